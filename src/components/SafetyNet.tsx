@@ -1,0 +1,32 @@
+import { Component, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useThemeColor } from '@/hooks/useThemeColor';
+import { useTranslate } from '@/hooks/useTranslate';
+import { reportError } from '@/platform/crashReports';
+import { upperFirst } from '@/utils/upperFirst';
+import { Button } from './Button';
+import { Text } from './Text';
+
+const Failure = ({ onRetry }: { onRetry: () => void }) => {
+  const translate = useTranslate();
+  return (
+    <View role="alert" style={[styles.page, { backgroundColor: useThemeColor('surface') }]}>
+      <Text>{translate('app.screenFailed')}</Text>
+      <Button label={upperFirst(translate('app.tryAgain'))} onPress={onRetry} />
+    </View>
+  );
+};
+
+/** Stands in for a screen that throws, so that the rest of the app keeps working. */
+export class SafetyNet extends Component<{ children: ReactNode }, { failed: boolean }> {
+  override state = { failed: false };
+  static getDerivedStateFromError = () => ({ failed: true });
+  override componentDidCatch = reportError;
+  override render() {
+    return this.state.failed ? <Failure onRetry={() => this.setState({ failed: false })} /> : this.props.children;
+  }
+}
+
+const styles = StyleSheet.create({
+  page: { alignItems: 'center', flex: 1, gap: 16, justifyContent: 'center', padding: 24 },
+});

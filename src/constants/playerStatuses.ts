@@ -1,0 +1,76 @@
+/** How regularly a player plays. The API also sends it in other letter cases. */
+export const PlayingStatus = {
+  Inactive: 'inactive',
+  NotPlaying: 'not_playing',
+  Starter: 'starter',
+  Substitute: 'substitute',
+  Reliever: 'reliever',
+} as const;
+export type PlayingStatus = (typeof PlayingStatus)[keyof typeof PlayingStatus];
+
+export const FootballPlayingStatus = {
+  Starter: 'starter',
+  Substitute: 'substitute',
+  NotPlaying: 'not_playing',
+  Newcomer: 'Newcomer',
+  NotCovered: 'Not covered',
+  NoClub: 'No club',
+} as const;
+export type FootballPlayingStatus = (typeof FootballPlayingStatus)[keyof typeof FootballPlayingStatus];
+
+/** A filter: "Reliever" and "Inactive" are spelt otherwise than in `PlayingStatus`. */
+export const BaseballPlayingStatus = {
+  Starter: 'starter',
+  Substitute: 'substitute',
+  NotPlaying: 'not_playing',
+  Reliever: 'Reliever',
+  Inactive: 'Inactive',
+  NoClub: 'No club',
+} as const;
+export type BaseballPlayingStatus = (typeof BaseballPlayingStatus)[keyof typeof BaseballPlayingStatus];
+
+export const BasketballPlayingStatus = {
+  KeyPlayer: 'Key Player',
+  RolePlayer: 'Role Player',
+  ReservePlayer: 'Reserve Player',
+  NoClub: 'No club',
+} as const;
+export type BasketballPlayingStatus = (typeof BasketballPlayingStatus)[keyof typeof BasketballPlayingStatus];
+
+/** Football and basketball share this filter; the sport decides which of them it offers. */
+export const PlayingStatusOptions = {
+  All: 'all',
+  NotPlaying: 'not_playing',
+  Substitute: 'substitute',
+  Starter: 'starter',
+  KeyPlayer: 'Key Player',
+  RolePlayer: 'Role Player',
+  ReservePlayer: 'Reserve Player',
+} as const;
+export type PlayingStatusOptions = (typeof PlayingStatusOptions)[keyof typeof PlayingStatusOptions];
+
+/** Whether a player can play. An empty status counts as unknown. */
+export const AvailabilityStatuses = {
+  Available: 'Available',
+  GameTimeDecision: 'Game-time decision',
+  Injury: 'Injury',
+  Suspension: 'Suspension',
+  Unknown: 'Unknown',
+} as const;
+export type AvailabilityStatuses = (typeof AvailabilityStatuses)[keyof typeof AvailabilityStatuses];
+
+/** What the community expects of a football player for the next game: picked, doubtful, on the bench, out of the squad. */
+export const LineupBuilderPlayerStatus = {
+  Pick: 'pick',
+  Doubt: 'doubt',
+  Miss: 'miss',
+  Out: 'out',
+} as const;
+export type LineupBuilderPlayerStatus = (typeof LineupBuilderPlayerStatus)[keyof typeof LineupBuilderPlayerStatus];
+
+/** Whether a player has cards at all. */
+export const VexaloLicensedOptions = {
+  Licensed: 'licensed',
+  NotLicensed: 'not_licensed',
+} as const;
+export type VexaloLicensedOptions = (typeof VexaloLicensedOptions)[keyof typeof VexaloLicensedOptions];

@@ -1,0 +1,10 @@
+import { useCallback } from 'react';
+import { translate, type TextKey, type TextValues } from '@/i18n/translate';
+import { selectLocale } from '@/store/user/selectors';
+import { useAppSelector } from '@/store/store';
+
+/** Gives texts in the manager's language; a change of it shows at once. */
+export const useTranslate = () => {
+  const locale = useAppSelector(selectLocale);
+  return useCallback((key: TextKey, values?: TextValues) => translate(key, values, locale), [locale]);
+};

@@ -1,0 +1,17 @@
+import { localApiUrl } from './localApi';
+
+/**
+ * What a build is given by its environment, with the local API's values as defaults.
+ * A phone build for the stores stops when one is missing: see `metro.config.js`.
+ */
+export const config = {
+  /** The root of the API and of the web site, ending in "/". */
+  apiUrl: () => process.env.EXPO_PUBLIC_API_URL ?? localApiUrl(),
+  /** The key that live events are followed with. */
+  realTimeKey: process.env.EXPO_PUBLIC_REAL_TIME_KEY ?? 'quillbit-local',
+  /** A cluster of the live-event service; none: the API's own host. */
+  realTimeCluster: process.env.EXPO_PUBLIC_REAL_TIME_CLUSTER ?? '',
+  /** What texts call the web site. */
+  webSite: process.env.EXPO_PUBLIC_WEB_SITE ?? 'quillbit.example',
+  supportEmail: process.env.EXPO_PUBLIC_SUPPORT_EMAIL ?? 'support@quillbit.example',
+};

@@ -1,0 +1,4 @@
+import { emptied } from '@/store/signOut';
+import { userSlice } from './userSlice';
+
+export const user = { user: emptied(userSlice, 'locale') };
