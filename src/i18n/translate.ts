@@ -19,6 +19,9 @@ interface TextTree {
   readonly [name: string]: string | TextTree | undefined;
 }
 
+/** The app's own texts are there in French too: one that is missing does not compile. */
+type AppTexts = { app: Record<keyof (typeof appTexts)['en-GB']['app'], unknown> };
+
 const british: TextTree[] = [englishGBTranslations, appTexts[Locales.enGb]];
 
 /** Where a language looks for a text, in this order. The large French table is loaded only for those who read it. */
@@ -27,7 +30,7 @@ const getTables: Record<Locales, () => TextTree[]> = {
   [Locales.enUs]: () => [englishUSTranslations, appTexts[Locales.enUs], ...british],
   [Locales.fr]: () => [
     (require('./frenchTranslations') as typeof import('./frenchTranslations')).frenchTranslations,
-    appTexts[Locales.fr],
+    appTexts[Locales.fr] satisfies AppTexts,
     ...british,
   ],
 };
