@@ -1,6 +1,7 @@
 import { config } from '@/platform/config';
 import type { Translation } from './englishGBTranslations';
 
+/** French also names the substitute without the blank that the API puts before him. */
 type FrenchOnly = { fullPositions: Record<'short' | 'long', { Substitute: string }> };
 
 export const frenchTranslations: Translation & FrenchOnly = {
@@ -2096,7 +2097,7 @@ export const frenchTranslations: Translation & FrenchOnly = {
     sub: 'REM',
     dnp: 'DNP',
     inactive: 'inactif',
-    reserve: 'réserviste',
+    reserve: 'réserve',
     reliever: 'releveur',
     starter: 'titulaire',
     onBench: 'sur le banc',
@@ -2114,7 +2115,7 @@ export const frenchTranslations: Translation & FrenchOnly = {
     noclub: 'sans club',
     notcovered: 'non couvert',
     'not covered': 'non couvert',
-    not_playing: 'réserviste',
+    not_playing: 'réserve',
     notCovered: 'non couvert',
   },
   scout: {
