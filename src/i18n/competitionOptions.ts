@@ -40,7 +40,8 @@ export const getSelectedEligibleCompetitionsLabel = (
   selected: readonly unknown[],
   options: readonly ExtendedListOption[],
 ): string => {
-  const isAll = !selected.length || selected.length === options.length || (selected.length === 1 && selected[0] === ALL_STAR);
+  const isAll =
+    !selected.length || selected.length === options.length || (selected.length === 1 && selected[0] === ALL_STAR);
   if (isAll) return translate('leagues.allStar');
   return options
     .filter(({ value }) => selected.includes(value))
