@@ -19,16 +19,17 @@ interface TextTree {
   readonly [name: string]: string | TextTree | undefined;
 }
 
+/** The app's own texts are there in French too: one that is missing does not compile. */
+type AppTexts = { app: Record<keyof (typeof appTexts)['en-GB']['app'], unknown> };
+
 const british: TextTree[] = [englishGBTranslations, appTexts[Locales.enGb]];
 
-/** Where a language looks for a text, in this order. The large French table is loaded only for those who read it. */
-const getTables: Record<Locales, () => TextTree[]> = {
-  [Locales.enGb]: () => british,
-  [Locales.enUs]: () => [englishUSTranslations, appTexts[Locales.enUs], ...british],
+/** What other languages say differently. The large French table is loaded only for those who read it. */
+const getTranslations: Partial<Record<Locales, () => TextTree[]>> = {
+  [Locales.enUs]: () => [englishUSTranslations, appTexts[Locales.enUs]],
   [Locales.fr]: () => [
     (require('./frenchTranslations') as typeof import('./frenchTranslations')).frenchTranslations,
-    appTexts[Locales.fr],
-    ...british,
+    appTexts[Locales.fr] satisfies AppTexts,
   ],
 };
 
@@ -44,11 +45,7 @@ const find = (tables: TextTree[], key: string): string | PluralForms | undefined
 };
 
 /** What was found before: lists ask for the same few texts over and over while they scroll. */
-const found: Record<Locales, Map<string, string | PluralForms>> = {
-  [Locales.enGb]: new Map(),
-  [Locales.enUs]: new Map(),
-  [Locales.fr]: new Map(),
-};
+const found: Partial<Record<Locales, Map<string, string | PluralForms>>> = {};
 
 /** 0 takes `zero` where there is one, exactly 1 takes `one`, all else `other`: the same in every language. */
 const pickForm = ({ zero, one, other }: PluralForms, count?: string | number) =>
@@ -63,10 +60,11 @@ export const setI18nLanguage = (locale: Locales) => {
 
 /** A text in the language asked for, else in the language of the app; what that lacks is British English. */
 export const translate = (key: TextKey, values: TextValues = {}, locale: Locales = language): string => {
-  let entry = found[locale].get(key);
+  const known = (found[locale] ??= new Map());
+  let entry = known.get(key);
   if (entry === undefined) {
-    entry = find(getTables[locale](), key) ?? '';
-    found[locale].set(key, entry);
+    entry = find([...(getTranslations[locale]?.() ?? []), ...british], key) ?? '';
+    known.set(key, entry);
   }
   const text = typeof entry === 'string' ? entry : pickForm(entry, values.count);
   return text.includes('{{') ? text.replace(/\{\{(\w+)\}\}/g, (_, name: string) => String(values[name] ?? '')) : text;
