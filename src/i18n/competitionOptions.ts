@@ -5,7 +5,7 @@ import { translate } from './translate';
 /** Stands for every competition in the filter of the pick scores. */
 export const ALL_STAR = 'allStar';
 
-const getAllStarPicture = () => `${config.pictureStorageUrl()}competition/all-star.svg`;
+const getAllStarLogo = () => `${config.pictureStorageUrl()}competition/all-star.svg`;
 
 export const getAllStarCompetition = (
   onPress: () => void,
@@ -13,7 +13,7 @@ export const getAllStarCompetition = (
 ): SelectAllItem => ({
   type: 'selectAll',
   label: translate('leagues.allStar'),
-  picture: getAllStarPicture(),
+  logoUrl: getAllStarLogo(),
   onPress,
   selectIsActivated,
   isSectionTitle: false,
@@ -28,7 +28,7 @@ export const getEligibleCompetitionsForFilter = <Option extends ExtendedListOpti
 export const getAllStarCompetitionForPickScore = () => ({
   name: translate('leagues.allStar'),
   value: ALL_STAR,
-  picture: getAllStarPicture(),
+  logoUrl: getAllStarLogo(),
 });
 
 export const getEligibleCompetitionsForPickScoreFilter = <Option extends ExtendedListOption>(

@@ -58,9 +58,9 @@ export const getBasketPlayingStatusesOptionsListShort = () => [
 
 /** What is expected of a player for his next game, with the names of the icons. */
 export const getFootballStartingLineupStatusesList = () => [
-  { ...option(LineupBuilderPlayerStatus.Pick, 'starter'), icon: 'Jersey' },
-  { ...option(LineupBuilderPlayerStatus.Miss, 'onBench'), icon: 'Bench' },
-  { ...option(LineupBuilderPlayerStatus.Out, 'outLong'), icon: 'Out' },
+  { ...option(LineupBuilderPlayerStatus.Pick, 'starter'), icon: 'Jersey' as const },
+  { ...option(LineupBuilderPlayerStatus.Miss, 'onBench'), icon: 'Bench' as const },
+  { ...option(LineupBuilderPlayerStatus.Out, 'outLong'), icon: 'Out' as const },
 ];
 
 const STATUS_TEXTS: Record<string, StatusText> = {

@@ -13,7 +13,7 @@ export interface ExtendedListOption<Value = unknown> {
   /** The name of an icon before the label. */
   icon?: string;
   /** The address of a logo before the label. */
-  picture?: string;
+  logoUrl?: string;
   CustomLeftColumnComponent?: ComponentType;
   CustomRightColumnComponent?: ComponentType;
   tagProps?: { label: string; neutral?: boolean };
@@ -32,7 +32,7 @@ export interface SelectAllItem {
   type: 'selectAll';
   label: string;
   icon?: string;
-  picture?: string;
+  logoUrl?: string;
   onPress: () => void;
   selectIsActivated: (state: RootState) => boolean;
   disabled?: boolean;
