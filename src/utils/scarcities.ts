@@ -1,3 +1,4 @@
+import type { IconName } from '@/components/icons/Icon';
 import { Rarities, SCARCITIES_SUPPLY, TradableUppercaseScarcities, UppercaseScarcities } from '@/constants/scarcities';
 import { Sports } from '@/constants/sports';
 
@@ -30,7 +31,7 @@ const CARD_ICONS = [
   [/unique/i, 'UniqueCard'],
   [/common/i, 'CommonCard'],
   [/mix|custom ?series/i, 'MultiCard'],
-] as const;
+] as const satisfies (readonly [RegExp, IconName])[];
 
 /** The name of a scarcity's card icon. It takes scarcities and rarities in any spelling. */
 export const getScarcityCardIcon = (label?: string | null) =>

@@ -1,4 +1,5 @@
 import type { ComponentType } from 'react';
+import type { IconName } from '@/components/icons/Icon';
 import type { RootState } from '@/store/store';
 import type { ColorRef } from '@/theme/themeColors';
 
@@ -11,7 +12,7 @@ export interface ExtendedListOption<Value = unknown> {
   secondaryLabel?: string;
   disabled?: boolean;
   /** The name of an icon before the label. */
-  icon?: string;
+  icon?: IconName;
   /** The address of a logo before the label. */
   logoUrl?: string;
   CustomLeftColumnComponent?: ComponentType;
@@ -31,7 +32,7 @@ export interface ExtendedListOption<Value = unknown> {
 export interface SelectAllItem {
   type: 'selectAll';
   label: string;
-  icon?: string;
+  icon?: IconName;
   logoUrl?: string;
   onPress: () => void;
   selectIsActivated: (state: RootState) => boolean;
