@@ -24,24 +24,21 @@ const isFresh = async (sport: Sports) => {
 };
 
 /** Brings nothing while the copy on the device is less than an hour old. */
-export const getAllGameweeksForSport = operation(
-  types.getAllGameweeksForSport,
-  async (sport, { rejectWithValue }) => {
-    if (await isFresh(sport)) return [];
-    const result = await QBApi<{ gameweeks?: GameweekAnswer[] }>({
-      endpoint: GET_ALL_GAMEWEEKS_FOR_SPORT_ENDPOINT + sport,
-    });
-    const answer = recordOf(result);
-    if (!answer) return rejectWithValue('No gameweeks');
-    const gameweeks = (answer.gameweeks ?? []).map((gameweek) => ({
-      ...gameweek,
-      id: getFullGameweekId(sport, gameweek.GwNumber),
-      sport,
-    }));
-    updateGameweeksInAsyncStorage(gameweeks, sport);
-    return gameweeks;
-  },
-);
+export const getAllGameweeksForSport = operation(types.getAllGameweeksForSport, async (sport, { rejectWithValue }) => {
+  if (await isFresh(sport)) return [];
+  const result = await QBApi<{ gameweeks?: GameweekAnswer[] }>({
+    endpoint: GET_ALL_GAMEWEEKS_FOR_SPORT_ENDPOINT + sport,
+  });
+  const answer = recordOf(result);
+  if (!answer) return rejectWithValue('No gameweeks');
+  const gameweeks = (answer.gameweeks ?? []).map((gameweek) => ({
+    ...gameweek,
+    id: getFullGameweekId(sport, gameweek.GwNumber),
+    sport,
+  }));
+  updateGameweeksInAsyncStorage(gameweeks, sport);
+  return gameweeks;
+});
 
 export const getAllGameweeks = () => (dispatch: AppDispatch) => {
   for (const sport of [Sports.VexaloFootball, Sports.VexaloBasketball, Sports.VexaloBaseball])
