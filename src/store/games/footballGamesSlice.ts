@@ -125,7 +125,7 @@ export const footballGamesSlice = createSlice({
         },
       )
       .addMatcher(getPlayerStats.fulfilled, (state, { payload }) => {
-        meet(state, [fromFeatured(payload.game)]);
+        if (payload.game) meet(state, [fromFeatured(payload.game)]);
       });
   },
 });

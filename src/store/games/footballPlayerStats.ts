@@ -100,8 +100,9 @@ export const formatFootballLineupResultsToStats = (
 
 export const formatPlayerStatsFromScoreSheet = (sheet: FootballScoreSheetRecord): FootballPlayerStatsByGameRecord => {
   const { player, game } = sheet;
+  const stats = sheet.stats && getStatsFromScoreSheet(sheet.stats);
   return {
-    ...getPart({ Status: game.status, HasLineups: game.hasLineups }, getStatsFromScoreSheet(sheet.stats)),
+    ...getPart({ Status: game.status, HasLineups: game.hasLineups }, stats),
     id: getPlayerStatsByGameId(player.playerId, game.gameId),
     playerId: player.playerId,
     gameId: game.gameId,

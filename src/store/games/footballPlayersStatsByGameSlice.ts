@@ -64,6 +64,7 @@ export const footballPlayersStatsByGameSlice = createSlice({
         keep(state, formatFootballLineupResultsToStats(data.lineups, data, meta.arg.originalArgs.managerSlug));
       })
       .addMatcher(getPlayerStats.fulfilled, (state, { payload }) => {
+        if (!payload.player || !payload.game) return;
         const record = formatPlayerStatsFromScoreSheet(payload);
         // A score sheet doesn't hold every figure.
         const stats = { ...state.entities[record.id]?.stats, ...withoutAbsent(record.stats ?? {}) };

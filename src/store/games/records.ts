@@ -279,6 +279,17 @@ export interface LiveFootballGameRecord {
 }
 
 type StatGroup = 'general' | 'goalkeeping' | 'defending' | 'possession' | 'attack' | 'decisive';
+export interface ScoreSheetStats extends Partial<Record<StatGroup, { name: StatEnum; stat?: number }[]>> {
+  score: number;
+  decisiveScore?: number;
+  allAroundScore?: number;
+  minsPlayed?: number;
+  position?: string;
+  formationPlace?: number;
+  onGameSheet?: boolean;
+  subbedOn?: boolean;
+  subbedOff?: boolean;
+}
 /** How a football player got his score in a game. */
 export interface FootballScoreSheetRecord {
   player: {
@@ -290,17 +301,7 @@ export interface FootballScoreSheetRecord {
     jerseyNumber?: number;
   };
   game: Omit<FeaturedGameRecord, 'pinned' | 'notified' | 'playersLinedUpIds' | 'playersGalleryIds'>;
-  stats: Partial<Record<StatGroup, { name: StatEnum; stat?: number }[]>> & {
-    score: number;
-    decisiveScore?: number;
-    allAroundScore?: number;
-    minsPlayed?: number;
-    position?: string;
-    formationPlace?: number;
-    onGameSheet?: boolean;
-    subbedOn?: boolean;
-    subbedOff?: boolean;
-  };
+  stats?: ScoreSheetStats;
   /** The manager's lineups that hold him. */
   lineups?: unknown[];
 }

@@ -1,5 +1,5 @@
 import { StatEnum } from '@/constants/gameStatistics';
-import type { FootballPlayerGameStatsRecord, FootballScoreSheetRecord } from './records';
+import type { FootballPlayerGameStatsRecord, ScoreSheetStats } from './records';
 
 /** A score sheet groups its counts, and has other names for them than the statistics in lists. */
 const COUNTS = {
@@ -67,7 +67,7 @@ const COUNTS = {
 } satisfies Record<string, Partial<Record<keyof FootballPlayerGameStatsRecord, StatEnum>>>;
 
 /** The statistics of a score sheet in the form that lists have them. */
-export const getStatsFromScoreSheet = (stats: FootballScoreSheetRecord['stats']): FootballPlayerGameStatsRecord => {
+export const getStatsFromScoreSheet = (stats: ScoreSheetStats): FootballPlayerGameStatsRecord => {
   const counts = Object.entries(COUNTS).flatMap(([group, names]) =>
     Object.entries(names).map(([field, name]) => {
       const entry = stats[group as keyof typeof COUNTS]?.find((stat) => stat.name === name);
