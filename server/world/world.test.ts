@@ -238,6 +238,13 @@ test('the world is the same everywhere', async () => {
     const { stdout } = await promisify(execFile)(process.execPath, ['--import', 'tsx', '-e', script], options);
     return JSON.parse(stdout) as unknown;
   };
-  const digests = {};
+  const digests = {
+    players: '0d8758f95fd2',
+    games: '572916dd9863',
+    results: '1824c2f99052',
+    managers: 'a922c6ad4b60',
+    cards: 'f8bfb9a1fd50',
+    lineups: '45efb2d2ffb6',
+  };
   expect(await Promise.all(['Pacific/Auckland', 'America/Los_Angeles'].map(run))).toEqual([digests, digests]);
 }, 30_000);
