@@ -15,14 +15,14 @@ import {
   totalOf,
   type Lineup,
 } from './lineups';
-import { findManager, managers, type Manager } from './managers';
+import { findManager, MAIN, managers, type Manager } from './managers';
 import { worldOf } from './sports';
 
 /**
  * The main account's lineups are to show something: a podium, a place just above and just below a line, a gameweek with
  * high rewards and one without any. So they are chosen by who knows the results, and every figure is still worked out.
+ * What she entered depends on how long ago the gameweek was.
  */
-export const MAIN = 'marie-orvelin';
 
 interface Wish {
   division: string;
