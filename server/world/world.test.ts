@@ -6,12 +6,14 @@ import type { FootballPositions } from '@/constants/positions';
 import { SCARCITIES_SUPPLY } from '@/constants/scarcities';
 import { Sports } from '@/constants/sports';
 import { TEST_NOW } from '@/testing/testNow';
+import { getTeams } from '@/utils/teams';
 import { footballStats } from '../views/footballStats';
 import { managerEntry } from '../views/manager';
 import { playerRecord } from '../views/player';
 import { teamRecord } from '../views/team';
 import { averagesOf } from './averages';
 import { cardsOf, findCard, type Card } from './cards';
+import { BASEBALL_CLUBS, BASKETBALL_CLUBS } from './clubs';
 import { CAST, type Role } from './cast';
 import { DIVISIONS, divisionId, findDivision } from './divisions';
 import { scriptOf, type Side } from './football/script';
@@ -40,6 +42,7 @@ const broken = <Item>(
   [...items].flatMap((item) =>
     Object.entries(rules).flatMap(([rule, holds]) => (holds(item) ? [] : [`${nameOf(item)}: ${rule}`])),
   );
+const valuesOf = (sport: Sports) => getTeams(sport).map(({ value }) => value);
 const isUnique = (list: unknown[]) => new Set(list).size === list.length;
 
 const pastGames = Array.from({ length: 104 }, (_, i) => CURRENT - 104 + i).flatMap((number) =>
@@ -64,6 +67,12 @@ test('teams, players and managers are found again by every id', () => {
       'has an address of 40 digits': ({ address }) => /^0x[0-9a-f]{40}$/.test(address),
     }),
   ).toEqual([]);
+});
+
+test('the club filters of the app offer every club', () => {
+  const offered = new Set([Sports.VexaloFootball, Sports.VexaloBasketball, Sports.VexaloBaseball].flatMap(valuesOf));
+  const clubs = [...TEAMS.filter(({ isNational }) => !isNational), ...BASKETBALL_CLUBS, ...BASEBALL_CLUBS];
+  expect(broken(clubs, ({ id }) => id, { 'is offered': ({ id }) => offered.has(id) })).toEqual([]);
 });
 
 test('gameweeks follow one another without a gap, and one is always on', () => {

@@ -9,12 +9,12 @@ import { TeamImage } from './TeamImage';
 const address = 'https://pictures.example/club.png';
 
 test.each([
-  ['a team with a logo', <TeamImage source={address} />, [address]],
-  ['a team without one, which gets a shield', <TeamImage source="" />, []],
-  ['a club with a picture', <ClubImage uri={address} />, [address]],
-  ['a club without one', <ClubImage uri="" />, [unknownClub]],
-  ['a player without one', <RoundImage uri="" localPath="" />, []],
-])('%s', (_, element, pictures) => {
+  { what: 'a team with a logo', element: <TeamImage source={address} />, pictures: [address] },
+  { what: 'a team without one, which gets a shield', element: <TeamImage source="" />, pictures: [] },
+  { what: 'a club with a picture', element: <ClubImage uri={address} />, pictures: [address] },
+  { what: 'a club without one', element: <ClubImage uri="" />, pictures: [unknownClub] },
+  { what: 'a player without one', element: <RoundImage uri="" localPath="" />, pictures: [] },
+])('$what', ({ element, pictures }) => {
   render(element);
   expect(screen.UNSAFE_queryAllByType(Image).map(({ props }) => props.source)).toEqual(pictures);
 });
