@@ -1,0 +1,29 @@
+import { StyleSheet } from 'react-native';
+import { Text } from '@/components/Text';
+import { ThemedView } from '@/components/themed/ThemedView';
+import { useTranslate } from '@/hooks/useTranslate';
+import type { TextKey } from '@/i18n/translate';
+import { upperFirst } from '@/utils/upperFirst';
+
+const TITLES: Record<string, TextKey> = {
+  GameweekCenter: 'bottomBar.gwCenter',
+  ScoutPlayers: 'bottomBar.scout',
+  LineupBuilder: 'bottomBar.lineupBuilder',
+  MarketPage: 'bottomBar.market',
+  UserGallery: 'bottomBar.gallery',
+};
+
+/** The home of a tab that holds no more than its title yet. */
+export const TabHome = ({ route }: { route: { name: string } }) => {
+  const translate = useTranslate();
+  const title = TITLES[route.name];
+  return (
+    <ThemedView backgroundColorRef="surface" style={styles.page}>
+      <Text role="heading" size="large">
+        {title && upperFirst(translate(title))}
+      </Text>
+    </ThemedView>
+  );
+};
+
+const styles = StyleSheet.create({ page: { alignItems: 'center', flex: 1, justifyContent: 'center' } });
