@@ -1,7 +1,10 @@
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { CustomStatusbar } from '@/components/CustomStatusbar';
 import { useCachedResources } from '@/hooks/useCachedResources';
+import { useLanguage } from '@/hooks/useLanguage';
+import { useNavigationBar } from '@/hooks/useNavigationBar';
 import { usePriceInfo } from '@/hooks/usePriceInfo';
+import { useThemeColor } from '@/hooks/useThemeColor';
 import { useUserStatus } from '@/hooks/useUserStatus';
 import type { RoutingInstrumentation } from '@/platform/crashReports';
 import { Navigation } from './Navigation';
@@ -10,7 +13,9 @@ import { Navigation } from './Navigation';
 export const HydratedApp = ({ routingInstrumentation }: { routingInstrumentation: RoutingInstrumentation }) => {
   const isReady = useCachedResources();
   const { isUserChecked } = useUserStatus();
+  useLanguage();
   usePriceInfo();
+  useNavigationBar(useThemeColor('surface'));
 
   if (!isReady || !isUserChecked) return null;
   return (
