@@ -1,0 +1,71 @@
+import { hashOf } from './random';
+import { pngOf, type Colour } from './png';
+
+/** How records name their pictures: the answer gets the address of whoever asks in its place. */
+export const PICTURES = 'picture://';
+export const PICTURES_PATH = '/img/';
+
+const LARGEST = 1280;
+
+// Each letter has seven lines of five dots, and each line is one digit to the base 32.
+const LETTERS: Record<string, string> = Object.fromEntries(
+  (
+    'A ehhvhhh B uhhuhhu C ehggghe D uhhhhhu E vgguggv F vgguggg G ehgnhhf H hhhvhhh I e44444e J 72222ic K hikokih ' +
+    'L ggggggv M hrllhhh N hhpljhh O ehhhhhe P uhhuggg Q ehhhlid R uhhukih S fgge11u T v444444 U hhhhhhe V hhhhha4 ' +
+    'W hhhllla X hha4ahh Y hha4444 Z v1248gv 0 ehjlphe 1 4c4444e 2 eh1248v 3 v2421he 4 26aiv22 5 vgu11he 6 68guhhe ' +
+    '7 v124888 8 ehhehhe 9 ehhf12c'
+  )
+    .split(' ')
+    .flatMap((part, i, all) => (i % 2 ? [] : [[part, all[i + 1] ?? '']])),
+);
+const isDot = (letter: string | undefined, x: number, y: number) =>
+  (parseInt(LETTERS[letter ?? '']?.[y] ?? '0', 32) >> (4 - x)) % 2 === 1;
+
+export interface Drawing {
+  /** Up to four letters or digits. */
+  text: string;
+  back: Colour;
+  front: Colour;
+  shape?: 'disc' | 'shield' | 'plate';
+  /** Height by width. */
+  ratio?: number;
+}
+
+const CLEAR = 0;
+const BACK = 1;
+const FRONT = 2;
+
+/** `x` and `y` run from 0 to 1. */
+const isInside = (shape: Drawing['shape'], x: number, y: number) => {
+  if (shape === 'disc') return (x - 0.5) ** 2 + (y - 0.5) ** 2 <= 0.25;
+  if (shape === 'shield')
+    return Math.abs(x - 0.5) <= 0.45 && (y < 0.5 || (x - 0.5) ** 2 / 0.2 + (y - 0.5) ** 2 <= 0.25);
+  return true;
+};
+
+export const drawPicture = ({ text, back, front, shape, ratio = 1 }: Drawing, asked: number) => {
+  const width = Math.min(Math.max(Math.round(asked), 1), LARGEST);
+  const height = Math.round(width * ratio);
+  const letters = text.toUpperCase().slice(0, 4);
+  const dot = (width * 0.7) / Math.max(letters.length * 6 - 1, 11);
+  const left = (width - (letters.length * 6 - 1) * dot) / 2;
+  const top = (height - 7 * dot) / 2;
+  return pngOf(width, height, [[0, 0, 0, 0], back, front], (x, y) => {
+    if (!isInside(shape, (x + 0.5) / width, (y + 0.5) / height)) return CLEAR;
+    const column = Math.floor((x - left) / dot);
+    const line = Math.floor((y - top) / dot);
+    const isLetter = column >= 0 && line >= 0 && line < 7 && column % 6 < 5;
+    return isLetter && isDot(letters[Math.floor(column / 6)], column % 6, line) ? FRONT : BACK;
+  });
+};
+
+/** For records without colours of their own. */
+export const colourOf = (id: string): Colour => {
+  const hash = hashOf(id);
+  return [60 + (hash % 120), 60 + ((hash >>> 8) % 120), 60 + ((hash >>> 16) % 120)];
+};
+export const initialsOf = (id: string) =>
+  id
+    .split(/[^a-z0-9]+/i)
+    .map((word) => word[0])
+    .join('');
