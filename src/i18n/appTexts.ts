@@ -5,19 +5,27 @@ export const appTexts = {
   [Locales.enGb]: {
     app: {
       back: 'back',
+      clear: 'clear',
       close: 'close',
+      hideCharacters: 'hide characters',
       reset: 'reset',
       screenFailed: 'Something went wrong here. The rest of the app keeps working.',
+      showCharacters: 'show characters',
+      toggles: { favorite: 'favourite', notifications: 'notifications', pushPin: 'pinned' },
       tryAgain: 'try again',
     },
   },
-  [Locales.enUs]: { app: {} },
+  [Locales.enUs]: { app: { toggles: { favorite: 'favorite' } } },
   [Locales.fr]: {
     app: {
       back: 'retour',
+      clear: 'effacer',
       close: 'fermer',
+      hideCharacters: 'masquer les caractères',
       reset: 'réinitialiser',
       screenFailed: 'Un problème est survenu ici. Le reste de l’application continue de fonctionner.',
+      showCharacters: 'afficher les caractères',
+      toggles: { favorite: 'favori', notifications: 'notifications', pushPin: 'épinglé' },
       tryAgain: 'réessayer',
     },
   },
