@@ -1,20 +1,17 @@
-import { NavigationContainer, useNavigationContainerRef } from '@react-navigation/native';
+import { NavigationContainer } from '@react-navigation/native';
 import { memo } from 'react';
 import type { RoutingInstrumentation } from '@/platform/crashReports';
+import { navigationRef } from '@/platform/navigation';
 import { linkingConfiguration } from './linkingConfiguration';
 import { RootNavigator } from './RootNavigator';
-import type { RootRoutes } from './routeParameters';
 
-export const Navigation = memo(({ routingInstrumentation }: { routingInstrumentation: RoutingInstrumentation }) => {
-  const container = useNavigationContainerRef<RootRoutes>();
-  return (
-    <NavigationContainer
-      ref={container}
-      linking={linkingConfiguration}
-      documentTitle={{ enabled: false }}
-      onReady={() => routingInstrumentation?.registerNavigationContainer(container)}
-    >
-      <RootNavigator />
-    </NavigationContainer>
-  );
-});
+export const Navigation = memo(({ routingInstrumentation }: { routingInstrumentation: RoutingInstrumentation }) => (
+  <NavigationContainer
+    ref={navigationRef}
+    linking={linkingConfiguration}
+    documentTitle={{ enabled: false }}
+    onReady={() => routingInstrumentation?.registerNavigationContainer(navigationRef)}
+  >
+    <RootNavigator />
+  </NavigationContainer>
+));

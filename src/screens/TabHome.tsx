@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { Text } from '@/components/Text';
+import { Title } from '@/components/text/Title';
 import { ThemedView } from '@/components/themed/ThemedView';
 import { useTranslate } from '@/hooks/useTranslate';
 import type { TextKey } from '@/i18n/translate';
@@ -19,9 +19,7 @@ export const TabHome = ({ route }: { route: { name: string } }) => {
   const title = TITLES[route.name];
   return (
     <ThemedView backgroundColorRef="surface" style={styles.page}>
-      <Text role="heading" size="large">
-        {title && upperFirst(translate(title))}
-      </Text>
+      <Title role="heading">{title && upperFirst(translate(title))}</Title>
     </ThemedView>
   );
 };

@@ -1,5 +1,6 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import {
+  ASK_PASSWORD_RESET,
   GET_MOBILE_LOGIN_URL_ENDPOINT,
   POST_AUTH_QUILLBIT_LOGIN_ENDPOINT,
   POST_AUTH_VEXALO_MOBILE_LOGIN_ENDPOINT,
@@ -10,6 +11,7 @@ import { claimsOf, type SessionTokensRecord } from '@/api/tokens';
 import { translate } from '@/i18n/translate';
 import { SecureStoreKeys, setSecureStoreKey } from '@/platform/secureStore';
 import { openSignInPage } from '@/platform/signInPage';
+import { operation } from '@/store/operation';
 import type { PlainOperation } from '@/store/store';
 import { devDebug } from '@/utils/devDebug';
 import { upperFirst } from '@/utils/upperFirst';
@@ -22,6 +24,7 @@ import {
   setLoginUrl,
 } from './authSlice';
 import { initializeUser } from './operations';
+import { passwordReset } from './operationTypes';
 import { setTermsAccepted, setUser } from './userSlice';
 
 /** The waiting screen stays for as long while the first screen comes up behind it. */
@@ -114,3 +117,10 @@ export const validateRegistration = (): PlainOperation => async (dispatch, getSt
   const result = await QBApi({ endpoint: POST_VALIDATE_REGISTRATION_ENDPOINT, method: RestMethods.Post, body });
   dispatch(hasError(result) ? setAccountValidationError(true) : setTermsAccepted(true));
 };
+
+/** Lets the server send a mail. What becomes of it is not told, so that nobody learns whose names it knows. */
+export const askForPasswordReset = operation(passwordReset, async ({ username }, { rejectWithValue }) => {
+  if (!username) return rejectWithValue('No user name');
+  const result = await QBApi({ endpoint: ASK_PASSWORD_RESET, method: RestMethods.Post, body: { username } });
+  if (hasError(result)) return rejectWithValue(String(result.error));
+});
