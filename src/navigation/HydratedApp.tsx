@@ -1,6 +1,7 @@
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { CustomStatusbar } from '@/components/CustomStatusbar';
 import { useCachedResources } from '@/hooks/useCachedResources';
+import { useGameweeks } from '@/hooks/useGameweeks';
 import { useLanguage } from '@/hooks/useLanguage';
 import { useNavigationBar } from '@/hooks/useNavigationBar';
 import { usePriceInfo } from '@/hooks/usePriceInfo';
@@ -14,6 +15,7 @@ export const HydratedApp = ({ routingInstrumentation }: { routingInstrumentation
   const isReady = useCachedResources();
   const { isUserChecked } = useUserStatus();
   useLanguage();
+  useGameweeks();
   usePriceInfo();
   useNavigationBar(useThemeColor('surface'));
 
