@@ -13,17 +13,6 @@ test('whoever signs in through the outside game sees the tabs, and still does af
 test.describe('refused', () => {
   test.use({ expectedErrors: /401|Unauthorized|No code provided/ });
 
-  test('a sign-in that the server has ended leads back to the login', async ({ page, api }) => {
-    await page.goto('/');
-    await signIn(page, 'marie');
-    await expect(page.getByRole('tab', { name: 'Market' })).toBeVisible();
-    api.tokenLife(0);
-    api.fault('POST_AUTH_REFRESH_TOKENS_ENDPOINT', '401');
-    await page.reload();
-    await expect(page.getByRole('button', { name: 'Log in with Vexalo' })).toBeVisible();
-    await expect(page.getByRole('tab')).toHaveCount(0);
-  });
-
   test('a password that is refused twice is told twice', async ({ page }) => {
     await page.goto('/');
     const legacy = page.getByRole('button', { name: 'Log in with a legacy account' });
@@ -62,4 +51,15 @@ test('a new manager accepts the terms once', async ({ page }) => {
   await expect(page.getByRole('tab', { name: 'Market' })).toBeVisible();
   await page.reload();
   await expect(page.getByRole('tab', { name: 'Market' })).toBeVisible();
+});
+
+test.describe('with a sign-in that the server has ended', () => {
+  test.use({ as: 'marie', expectedErrors: /401|Unauthorized/ });
+  test('the app starts with the login', async ({ page, api }) => {
+    api.tokenLife(0);
+    api.fault('POST_AUTH_REFRESH_TOKENS_ENDPOINT', '401');
+    await page.goto('/');
+    await expect(page.getByRole('button', { name: 'Log in with Vexalo' })).toBeVisible();
+    await expect(page.getByRole('tab')).toHaveCount(0);
+  });
 });
