@@ -13,6 +13,8 @@ export default {
       <TotalScoreCircle score={-1} length={32} sport={Sports.VexaloBaseball} />
     </>
   ),
-  'all-around averages': [undefined, -14, -0.4, 8, 17, 26, 34].map((score) => <AAAvgScore key={`${score}`} score={score} />),
+  'all-around averages': [undefined, -14, -0.4, 8, 17, 26, 34].map((score) => (
+    <AAAvgScore key={`${score}`} score={score} />
+  )),
   'decisive averages': [20, 35, 62, 74, 88].map((score) => <DsAvgScore key={score} score={score} small={score < 80} />),
 };
