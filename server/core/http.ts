@@ -4,7 +4,7 @@ import { extname, join, normalize } from 'node:path';
 import { BasicError } from '@/constants/apiErrors';
 import type { Fault } from './controls';
 import { LIMIT, OFFSET, PAGING_ANSWERS } from './paging';
-import { colourOf, drawPicture, initialsOf, PICTURES, PICTURES_PATH } from './pictures';
+import { drawPicture, drawVector, PICTURES, PICTURES_PATH, type Drawing } from './pictures';
 import { Refusal, refuse } from './refusal';
 
 const LARGEST_BODY = 1_000_000;
@@ -52,11 +52,10 @@ export const sendJson = (response: ServerResponse, status: number, value: unknow
 export const sendPage = (response: ServerResponse, html: string) =>
   response.writeHead(200, { 'content-type': TYPES['.html'] }).end(html);
 
-export const sendPicture = (response: ServerResponse, path: string, query: URLSearchParams) => {
-  const id = path.slice(path.lastIndexOf('/') + 1, path.lastIndexOf('.'));
-  const drawing = { text: initialsOf(id), back: colourOf(id), front: [255, 255, 255] as const };
-  const png = drawPicture(drawing, Number(query.get('width')) || 160);
-  response.writeHead(200, { 'content-type': 'image/png', 'cache-control': 'max-age=86400' }).end(png);
+export const sendPicture = (response: ServerResponse, drawing: Drawing, isVector: boolean, width: number) => {
+  response.setHeader('cache-control', 'max-age=86400');
+  response.setHeader('content-type', isVector ? 'image/svg+xml' : 'image/png');
+  response.end(isVector ? drawVector(drawing) : drawPicture(drawing, width));
 };
 
 /** A file of a browser build; every other path is one of the app's own, and gets its page. */

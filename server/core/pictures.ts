@@ -1,9 +1,11 @@
-import { hashOf } from './random';
 import { pngOf, type Colour } from './png';
+import { hashOf } from './random';
 
 /** How records name their pictures: the answer gets the address of whoever asks in its place. */
 export const PICTURES = 'picture://';
 export const PICTURES_PATH = '/img/';
+/** Where the app asks for pictures of other sites. */
+export const isPicture = (path: string) => /^\/(img|flags-iso|competition)\//.test(path);
 
 const LARGEST = 1280;
 
@@ -57,6 +59,18 @@ export const drawPicture = ({ text, back, front, shape, ratio = 1 }: Drawing, as
     const isLetter = column >= 0 && line >= 0 && line < 7 && column % 6 < 5;
     return isLetter && isDot(letters[Math.floor(column / 6)], column % 6, line) ? FRONT : BACK;
   });
+};
+
+const hex = ([red, green, blue]: Colour) => `rgb(${red},${green},${blue})`;
+/** The same for those who want vectors. */
+export const drawVector = ({ text, back, front, shape }: Drawing) => {
+  const area = shape === 'plate' || !shape ? '<rect width="100" height="100"' : '<circle cx="50" cy="50" r="50"';
+  const letters = text
+    .toUpperCase()
+    .slice(0, 4)
+    .replace(/[^A-Z0-9]/g, '');
+  return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 100 100">${area} fill="${hex(back)}"/>
+<text x="50" y="62" text-anchor="middle" font-family="sans-serif" font-size="36" fill="${hex(front)}">${letters}</text></svg>`;
 };
 
 /** For records without colours of their own. */

@@ -10,40 +10,54 @@ export const hashOf = (text: string): number => {
   return (hash ^ (hash >>> 16)) >>> 0;
 };
 
-/**
- * A stream of chance that belongs to one record, so that a new record or field never shifts another's. It uses plain
- * arithmetic alone: the same numbers come out on every machine.
- */
-export const chanceFor = (...ids: (string | number)[]) => {
-  let state = hashOf([SEED, ...ids].join(' '));
+/** A stream of chance. It uses plain arithmetic alone: the same numbers come out on every machine. */
+export class Chance {
+  #state: number;
+  constructor(state: number) {
+    this.#state = state;
+  }
+
   /** At least 0 and below 1. */
-  const next = () => {
-    state = (state + 0x6d2b79f5) | 0;
-    let mixed = Math.imul(state ^ (state >>> 15), 1 | state);
+  next() {
+    this.#state = (this.#state + 0x6d2b79f5) | 0;
+    let mixed = Math.imul(this.#state ^ (this.#state >>> 15), 1 | this.#state);
     mixed = (mixed + Math.imul(mixed ^ (mixed >>> 7), 61 | mixed)) ^ mixed;
     return ((mixed ^ (mixed >>> 14)) >>> 0) / 4294967296;
-  };
+  }
+
+  between(from: number, to: number) {
+    return from + this.next() * (to - from);
+  }
+
   /** A whole number; both ends are possible. */
-  const whole = (from: number, to: number) => from + Math.floor(next() * (to - from + 1));
-  const pick = <Item>(list: readonly Item[]) => list[whole(0, list.length - 1)] as Item;
-  return {
-    next,
-    whole,
-    pick,
-    between: (from: number, to: number) => from + next() * (to - from),
-    /** True that often: 0 never, 1 always. */
-    happens: (share: number) => next() < share,
-    /** Around 0, mostly between -1 and 1, never beyond 3. */
-    swing: () => next() + next() + next() + next() + next() + next() - 3,
-    /** Some of a list, in an order of chance. */
-    some: <Item>(list: readonly Item[], count = list.length) => {
-      const rest = [...list];
-      for (let i = 0; i < Math.min(count, rest.length); i++) {
-        const other = whole(i, rest.length - 1);
-        [rest[i], rest[other]] = [rest[other] as Item, rest[i] as Item];
-      }
-      return rest.slice(0, count);
-    },
-  };
-};
-export type Chance = ReturnType<typeof chanceFor>;
+  whole(from: number, to: number) {
+    return from + Math.floor(this.next() * (to - from + 1));
+  }
+
+  /** True that often: 0 never, 1 always. */
+  happens(share: number) {
+    return this.next() < share;
+  }
+
+  /** Around 0, mostly between -1 and 1, never beyond 3. */
+  swing() {
+    return this.next() + this.next() + this.next() + this.next() + this.next() + this.next() - 3;
+  }
+
+  pick<Item>(list: readonly Item[]) {
+    return list[this.whole(0, list.length - 1)] as Item;
+  }
+
+  /** Some of a list, in an order of chance. */
+  some<Item>(list: readonly Item[], count = list.length) {
+    const rest = [...list];
+    for (let i = 0; i < Math.min(count, rest.length); i++) {
+      const other = this.whole(i, rest.length - 1);
+      [rest[i], rest[other]] = [rest[other] as Item, rest[i] as Item];
+    }
+    return rest.slice(0, count);
+  }
+}
+
+/** The stream of one record: a new record or field never shifts another's. */
+export const chanceFor = (...ids: (string | number)[]) => new Chance(hashOf(`${SEED} ${ids.join(' ')}`));

@@ -4,7 +4,7 @@ import { findManager } from '../world/managers';
 
 export default feature('managers', [
   serve('GET', 'GET_MANAGER_INFO_ENDPOINT', ':manager', ({ params }) => {
-    const manager = findManager(params.manager ?? '');
+    const manager = findManager(params.manager);
     return { manager: { ...managerEntry(manager), TeamName: manager.clubName, VexaloAddress: manager.address } };
   }),
   todo(

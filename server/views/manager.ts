@@ -5,5 +5,5 @@ import { picture } from './picture';
 export const managerEntry = ({ nickname, slug, hasPicture, joined }: Manager) => ({
   Nickname: nickname,
   PictureUrl: hasPicture ? picture('managers', slug) : '',
-  CreationDate: joined,
+  CreationDate: new Date(joined).toISOString(),
 });

@@ -72,3 +72,10 @@ export const GW_CENTER_PULL_TO_REFRESH_COOLDOWN = 20_000;
 export const LANDING_PAGE_DATA_REFRESH_COOLDOWN = 300_000;
 export const LANDING_PAGE_PULL_TO_REFRESH_COOLDOWN = 30_000;
 export const LANDING_PAGE_TILES_REFRESH_COOLDOWN = 1_800_000;
+
+/** The filters of the games lists before the manager changes them, in the order of the filter sheet. */
+export const ORDERED_DEFAULT_GAME_PREFERENCES = {
+  liveOnly: false,
+  withLinedUpPlayersOnly: true,
+  withGalleryPlayersOnly: false,
+};

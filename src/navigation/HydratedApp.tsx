@@ -1,6 +1,7 @@
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { CustomStatusbar } from '@/components/CustomStatusbar';
 import { useCachedResources } from '@/hooks/useCachedResources';
+import { useGameweeks } from '@/hooks/useGameweeks';
 import { usePriceInfo } from '@/hooks/usePriceInfo';
 import { useUserStatus } from '@/hooks/useUserStatus';
 import type { RoutingInstrumentation } from '@/platform/crashReports';
@@ -10,6 +11,7 @@ import { Navigation } from './Navigation';
 export const HydratedApp = ({ routingInstrumentation }: { routingInstrumentation: RoutingInstrumentation }) => {
   const isReady = useCachedResources();
   const { isUserChecked } = useUserStatus();
+  useGameweeks();
   usePriceInfo();
 
   if (!isReady || !isUserChecked) return null;

@@ -1,5 +1,6 @@
-import { GameweekStatus } from '@/constants/gameweeks';
+import { GameweekStatus, GW_CENTER_PULL_TO_REFRESH_COOLDOWN } from '@/constants/gameweeks';
 import type { Sports } from '@/constants/sports';
+import { ONE_HOUR_AS_MS } from '@/constants/time';
 import type { GameweekRecord } from '@/store/gameweeks/records';
 
 type Dates = Pick<GameweekRecord, 'StartDate' | 'EndDate'>;
@@ -89,4 +90,15 @@ export const getCalendarClock = (gameweeks: readonly Dates[]) => {
     }
     return last;
   };
+};
+
+/**
+ * Whether to ask again for what a gameweek's lists show. Nothing changes any more 36 hours after its end.
+ * `lastFetchTime` is an ISO text, or empty.
+ */
+export const getShouldRefreshGameweekData = (lastFetchTime: string, gameweek: Dates, hasData: boolean): boolean => {
+  const now = Date.now();
+  if (!hasData) return true;
+  if (now - 36 * ONE_HOUR_AS_MS > Date.parse(gameweek.EndDate)) return false;
+  return !lastFetchTime || now - GW_CENTER_PULL_TO_REFRESH_COOLDOWN > Date.parse(lastFetchTime);
 };

@@ -3,7 +3,7 @@ import { DEFAULT_FOOTBALL_TAB, DEFAULT_GAMEWEEK_CENTER_SPORT, type GameweekCente
 import type { Sports } from '@/constants/sports';
 import { getGameweekCenterTabForSport } from '@/utils/gameweekCenterTabs';
 import { getTournamentLoadingId } from '@/utils/tournaments';
-import { fetchGameweekTournaments } from './operationTypes';
+import { fetchGameweekTournaments, selectedGameweekChanged } from './operationTypes';
 import type { GameweekRecord } from './records';
 
 const initialState = {
@@ -36,9 +36,6 @@ export const gameweekCenterSlice = createSlice({
   name: 'gameweekCenter',
   initialState,
   reducers: {
-    selectedGameweekChanged: (state, { payload }: PayloadAction<GameweekRecord>) => {
-      state.selectedGameweek = payload;
-    },
     setGameweekCenterTab: set('activeTab'),
     /** With `tab`, the new sport opens at the tab that is most like it. */
     setGameweekCenterSport: (state, { payload }: PayloadAction<{ sport: Sports; tab?: GameweekCenterTab }>) => {
@@ -59,6 +56,9 @@ export const gameweekCenterSlice = createSlice({
   },
   extraReducers: (listen) => {
     listen
+      .addCase(selectedGameweekChanged, (state, { payload }) => {
+        state.selectedGameweek = payload;
+      })
       .addCase(fetchGameweekTournaments.pending, (state, action) => {
         const id = loadingId(action);
         if (!state.tournamentsLoading.includes(id)) state.tournamentsLoading.push(id);
@@ -70,7 +70,6 @@ export const gameweekCenterSlice = createSlice({
 });
 
 export const {
-  selectedGameweekChanged,
   setGameweekCenterTab,
   setGameweekCenterSport,
   setLineupIndexToShare,

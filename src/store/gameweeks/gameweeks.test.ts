@@ -25,14 +25,14 @@ import {
   selectLineupIndexToShare,
   selectNextGameweek,
 } from './gameweekCenterSelectors';
-import { selectedGameweekChanged, setGameweekCenterSport, setLineupIndexToShare } from './gameweekCenterSlice';
-import { getAllGameweeksForSport, updateNextGameweekGames } from './operationTypes';
+import { setGameweekCenterSport, setLineupIndexToShare } from './gameweekCenterSlice';
+import { getAllGameweeksForSport, selectedGameweekChanged, updateNextGameweekGames } from './operationTypes';
 
 const football = Sports.VexaloFootball;
 // Three gameweeks; between the first two lies a day without any.
-const FIRST = buildGameweek(10, '2026-03-02T12:00:00Z', '2026-03-05T12:00:00Z');
-const SECOND = buildGameweek(11, '2026-03-06T12:00:00Z', '2026-03-09T12:00:00Z');
-const THIRD = buildGameweek(12, '2026-03-09T12:00:00Z', '2026-03-13T12:00:00Z');
+const FIRST = buildGameweek(10, '2026-03-02T08:00:00Z', '2026-03-05T08:00:00Z');
+const SECOND = buildGameweek(11, '2026-03-06T08:00:00Z', '2026-03-09T08:00:00Z');
+const THIRD = buildGameweek(12, '2026-03-09T08:00:00Z', '2026-03-13T08:00:00Z');
 
 const at = (time: string) => jest.setSystemTime(new Date(time));
 const meta = <Argument>(arg: Argument) => ({ arg, requestId: '' });
@@ -46,12 +46,12 @@ afterEach(() => void jest.useRealTimers());
 
 test.each([
   ['2026-03-01T00:00:00.000Z', undefined, undefined, []],
-  ['2026-03-02T12:00:00.000Z', 10, undefined, [11, 12]],
-  ['2026-03-05T11:59:59.999Z', 10, undefined, [11, 12]],
-  ['2026-03-05T12:00:00.001Z', 10, 10, [11, 12]],
-  ['2026-03-06T12:00:00.000Z', 11, 10, [12]],
-  ['2026-03-09T12:00:00.000Z', 12, 10, []],
-  ['2026-03-09T12:00:00.001Z', 12, 11, []],
+  ['2026-03-02T08:00:00.000Z', 10, undefined, [11, 12]],
+  ['2026-03-05T07:59:59.999Z', 10, undefined, [11, 12]],
+  ['2026-03-05T08:00:00.001Z', 10, 10, [11, 12]],
+  ['2026-03-06T08:00:00.000Z', 11, 10, [12]],
+  ['2026-03-09T08:00:00.000Z', 12, 10, []],
+  ['2026-03-09T08:00:00.001Z', 12, 11, []],
   ['2026-04-01T00:00:00.000Z', 12, 12, []],
 ])('at %s the current gameweek is %s, the previous %s and the next ones %s', (time, current, previous, next) => {
   const { getState } = storeWith(THIRD, FIRST, SECOND);
@@ -74,7 +74,7 @@ test('a kept gameweek is replaced whole, an answer is laid over it, and none is 
 });
 
 test('filters offer the coming gameweeks in the language of the manager', () => {
-  at('2026-03-03T12:00:00Z');
+  at('2026-03-03T08:00:00Z');
   const store = storeWith(FIRST, THIRD, SECOND);
   const options = () => selectNextFootballGameweeksForFilter(store.getState());
   expect(options()).toEqual([
@@ -128,16 +128,16 @@ test('the picker offers the selected gameweek and up to four on each side', () =
 });
 
 test('the status of the selected gameweek follows the time, its title the language', () => {
-  at('2026-03-03T12:00:00Z');
+  at('2026-03-03T08:00:00Z');
   const store = storeWith(FIRST, SECOND, THIRD);
   store.dispatch(selectedGameweekChanged(SECOND));
   const { getState } = store;
   expect(selectGameweekCenterSelectedGameweekStatus(getState())).toBe(GameweekStatus.future);
   expect(selectGameweekCenterSelectedGameweekLabelTitle(getState())).toBe('Next gameweek');
-  at('2026-03-06T12:00:00Z');
+  at('2026-03-06T08:00:00Z');
   expect(selectGameweekCenterSelectedGameweekStatus(getState())).toBe(GameweekStatus.current);
   expect(selectGameweekCenterSelectedGameweekLabelTitle(getState())).toBe('Live gameweek');
-  at('2026-03-09T12:00:00.001Z');
+  at('2026-03-09T08:00:00.001Z');
   expect(selectGameweekCenterSelectedGameweekFullStatus(getState())).toBe(GameweekStatus.previous);
 });
 

@@ -1,3 +1,4 @@
+import { createAction } from '@reduxjs/toolkit';
 import type { TradableUppercaseScarcities } from '@/constants/scarcities';
 import type { Sports } from '@/constants/sports';
 import { operationType } from '@/store/operation';
@@ -14,3 +15,6 @@ export const fetchGameweekTournaments = operationType<
   { scarcity: TradableUppercaseScarcities; tournaments: GameweekTournamentRecord[] },
   { gameweek: GameweekRecord; scarcity: TradableUppercaseScarcities; sport: Sports }
 >('gameweekTournaments/fetchTournaments');
+
+/** Whoever keeps something of the selected gameweek listens to it. */
+export const selectedGameweekChanged = createAction<GameweekRecord>('gameweekCenter/selectedGameweekChanged');

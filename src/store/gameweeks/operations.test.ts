@@ -6,8 +6,8 @@ import { buildGameweek } from '@/testing/gameweeks';
 import { selectAllGameweeks, selectNextGameweekGamesGameweekNumber } from './calendarSelectors';
 import { fullGameweeksReceived } from './fullGameweeksSlice';
 import { getAllGameweeksFromAsyncStorage, getGameweekUpdateDateStorageKey } from './gameweekCache';
-import { selectedGameweekChanged } from './gameweekCenterSlice';
 import { checkNextGameweekGames, fetchGameweekTournaments, getAllGameweeksForSport } from './operations';
+import { selectedGameweekChanged } from './operationTypes';
 import { selectGameweekTournaments } from './tournamentSelectors';
 
 const NOW = Date.UTC(2026, 2, 3, 12);
@@ -21,7 +21,7 @@ beforeAll(() => {
   jest.useFakeTimers({ now: NOW, doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask', 'setTimeout'] });
   jest.spyOn(console, 'error').mockImplementation(() => {});
   jest.spyOn(globalThis, 'fetch').mockImplementation(async (url) => {
-    const path = String(url).split('/apiv2/')[1] ?? '';
+    const path = (url as string).split('/apiv2/')[1] ?? '';
     asked.push(path);
     return Response.json(await answer(path));
   });

@@ -8,7 +8,7 @@ import { Sports } from '@/constants/sports';
 import { ONE_HOUR_AS_MS } from '@/constants/time';
 import { getAsyncStorageKey } from '@/platform/asyncStorage';
 import { operation } from '@/store/operation';
-import type { AppDispatch, RootState } from '@/store/store';
+import type { PlainOperation } from '@/store/store';
 import { getFullGameweekId } from '@/utils/gameweeks';
 import { getFullTournaments, getTournamentLoadingId } from '@/utils/tournaments';
 import { selectNextFootballGameweek, selectNextGameweekGamesGameweekNumber } from './calendarSelectors';
@@ -40,7 +40,7 @@ export const getAllGameweeksForSport = operation(types.getAllGameweeksForSport, 
   return gameweeks;
 });
 
-export const getAllGameweeks = () => (dispatch: AppDispatch) => {
+export const getAllGameweeks = (): PlainOperation<void> => (dispatch) => {
   for (const sport of [Sports.VexaloFootball, Sports.VexaloBasketball, Sports.VexaloBaseball])
     void dispatch(getAllGameweeksForSport(sport));
 };
@@ -55,7 +55,7 @@ export const updateNextGameweekGames = operation(
 );
 
 /** Asks what every club plays next, once for each new next football gameweek. */
-export const checkNextGameweekGames = () => async (dispatch: AppDispatch, getState: () => RootState) => {
+export const checkNextGameweekGames = (): PlainOperation => async (dispatch, getState) => {
   const next = selectNextFootballGameweek(getState());
   if (!next) return console.error('[checkNextGameweekGames] no gameweek, cannot check next gameweek games');
   if (next.GwNumber !== selectNextGameweekGamesGameweekNumber(getState()))

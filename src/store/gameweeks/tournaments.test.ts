@@ -4,8 +4,8 @@ import { createStore } from '@/store/store';
 import { setScarcity } from '@/store/user/userSlice';
 import { buildGameweek } from '@/testing/gameweeks';
 import { getFullTournaments } from '@/utils/tournaments';
-import { selectedGameweekChanged, setGameweekCenterSport } from './gameweekCenterSlice';
-import { fetchGameweekTournaments } from './operationTypes';
+import { setGameweekCenterSport } from './gameweekCenterSlice';
+import { fetchGameweekTournaments, selectedGameweekChanged } from './operationTypes';
 import type { Division, FootballDivision } from './records';
 import {
   selectFootballGameweekTournamentsSorted,
