@@ -9,6 +9,7 @@ export const RefreshControl = ({
   refreshing,
   onRefresh,
   tintColor,
+  progressBackgroundColor,
   progressViewOffset = 0,
   style,
   children,
@@ -38,9 +39,16 @@ export const RefreshControl = ({
   return (
     <View ref={box} style={style}>
       {children}
-      {refreshing && <ActivityIndicator color={tintColor} style={[styles.spinner, { top: progressViewOffset + 16 }]} />}
+      {refreshing && (
+        <ActivityIndicator
+          color={tintColor}
+          style={[styles.spinner, { backgroundColor: progressBackgroundColor, top: progressViewOffset + 16 }]}
+        />
+      )}
     </View>
   );
 };
 
-const styles = StyleSheet.create({ spinner: { alignSelf: 'center', position: 'absolute' } });
+const styles = StyleSheet.create({
+  spinner: { alignSelf: 'center', borderRadius: 20, padding: 8, position: 'absolute' },
+});

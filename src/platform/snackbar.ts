@@ -16,4 +16,6 @@ export const hostSnackbar = (draw: (request: SnackbarRequest) => void) => {
   };
 };
 
-export const showSnackbar = (request: SnackbarRequest) => show?.(request);
+export const showSnackbar = (request: SnackbarRequest) => {
+  if (request.text) show?.(request);
+};

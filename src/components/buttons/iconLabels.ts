@@ -9,6 +9,10 @@ export const iconLabels = {
   Edit: 'buttons.edit',
   FilterAlt: 'filters.filters',
   Help: 'buttons.help',
+  Info: 'app.information',
+  IosShare: 'gwCenter.lineups.share',
+  MoreHoriz: 'app.moreOptions',
   Reset: 'app.reset',
   Search: 'buttons.search',
+  Tune: 'filters.preferences',
 } satisfies Record<string, TextKey>;

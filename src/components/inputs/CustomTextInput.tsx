@@ -121,7 +121,7 @@ export const CustomTextInput = ({
           style={[styles.text, { color: textColor }]}
         />
         {hasError && (
-          <View style={[styles.holder, styles.mark]}>
+          <View role="img" aria-label={upperFirst(translate('app.error'))} style={[styles.holder, styles.mark]}>
             <Icon name="Error" colorRef="error" width={SMALL_BUTTON_ICON_WIDTH} />
           </View>
         )}

@@ -14,12 +14,14 @@ export interface HighlightedDateProps {
   defaultColorRef: ColorRef;
 }
 
+const getDayOfMonth = () => new Date().getDate();
+
 /** The label of a day's tab. Within the current gameweek today's number has a circle. */
 export const HighlightedDate = ({ label, isFocused, activeColorRef, defaultColorRef }: HighlightedDateProps) => {
   const isCurrentGameweek = useAppSelector(selectGameweekCenterGameweekIsCurrent);
   const colorRef = isFocused ? activeColorRef : defaultColorRef;
   const [weekday, day] = label.split('. ');
-  const isToday = isCurrentGameweek && !!day && Number(day) === new Date().getDate();
+  const isToday = isCurrentGameweek && !!day && Number(day) === getDayOfMonth();
   if (!isToday)
     return (
       <Label size="large" colorRef={colorRef}>

@@ -190,7 +190,7 @@ const styles = StyleSheet.create({
   share: { flex: 1 },
   padded: { paddingHorizontal: LABEL_PADDING },
   line: { bottom: 0, left: 0, position: 'absolute' },
-  fade: { height: TAB_ITEM_HEIGHT, pointerEvents: 'none', position: 'absolute', top: 0, width: 100 },
+  fade: { height: TAB_ITEM_HEIGHT - 1, pointerEvents: 'none', position: 'absolute', top: 0, width: 100 },
   left: { borderTopLeftRadius: BORDER_RADIUS.large, left: 0 },
   right: { borderTopRightRadius: BORDER_RADIUS.large, right: 0 },
 });

@@ -12,6 +12,7 @@ export const CardImage = ({ uri, width, noMemo = false }: CardImageProps) =>
   uri ? (
     <Image
       source={uri}
+      recyclingKey={uri}
       cachePolicy={noMemo ? 'disk' : 'memory-disk'}
       contentFit="contain"
       style={{ height: Math.round(width * CARD_WIDTH_TO_HEIGHT_RATIO), width }}

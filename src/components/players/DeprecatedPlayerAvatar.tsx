@@ -64,6 +64,7 @@ export const DeprecatedPlayerAvatar = ({
         {avatar ? (
           <Image
             source={avatar}
+            recyclingKey={avatar}
             contentFit="contain"
             style={[styles.picture, { height: getAvatarHeight(pictureDiameter), width: pictureDiameter }]}
           />

@@ -1,11 +1,10 @@
+import { Scarcities } from '@/constants/scarcities';
 import { VexaloCardIcon } from './VexaloCardIcon';
-
-const SCARCITIES = ['common', 'limited', 'rare', 'super_rare', 'unique', 'custom_series'];
 
 export default {
   'of each scarcity, small, disabled': (
     <>
-      {SCARCITIES.map((scarcity) => (
+      {Object.values(Scarcities).map((scarcity) => (
         <VexaloCardIcon key={scarcity} scarcity={scarcity} />
       ))}
       <VexaloCardIcon small scarcity="rare" />
