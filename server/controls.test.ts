@@ -54,3 +54,18 @@ test.each([
   expect(answer.status).toBe(status);
   expect(await answer.json()).toMatchObject({ error: expect.any(String) });
 });
+
+test('the control page sends its forms to the same controls', async () => {
+  const press = (name: string, fields: Record<string, string>) =>
+    fetch(`${api.url}control/${name}`, { method: 'POST', body: new URLSearchParams(fields), redirect: 'manual' });
+  expect((await press('fault', { endpoint: 'GET_LEAGUES', kind: '500', times: '1' })).headers.get('location')).toBe(
+    '/control',
+  );
+  expect((await leagues()).status).toBe(500);
+  expect((await press('fault', { endpoint: 'GET_NOTHING', kind: '500' })).status).toBe(404);
+  const page = await (await fetch(`${api.url}control`)).text();
+  expect(page).toContain('<td>/apiv2/nomenclatures/leagues?sport=vl_football<td>GET_LEAGUES');
+
+  await fetch(`${api.url}apiv2/<b>x`);
+  expect(await (await fetch(`${api.url}control`)).text()).not.toContain('<b>x');
+});

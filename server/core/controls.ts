@@ -1,3 +1,5 @@
+import type { Sport } from '../world/gameweeks';
+import { worldOf } from '../world/sports';
 import type { Clock } from './clock';
 import type { Endpoint } from './feature';
 import type { SignIns } from './signIns';
@@ -42,6 +44,8 @@ export const createControls = (clock: Clock, signIns: SignIns, forgetSaved: () =
     ) => void faults.set(endpoint, { kind, times, errorCode }),
     clock: clock.set,
     advance: clock.advance,
+    /** Goes to the next kick-off of the game that always runs. */
+    restartGame: (sport: Sport) => clock.set(worldOf(sport).nextRun(clock.now())),
     tokenLife: signIns.tokenLife,
     /** What was asked, in order: everything, or of one endpoint. */
     requests: (endpoint?: Endpoint) => asked.filter(({ endpoints }) => !endpoint || endpoints.includes(endpoint)),

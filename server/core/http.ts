@@ -16,7 +16,7 @@ const TYPES: Record<string, string> = {
   '.ico': 'image/x-icon',
 };
 
-export const readBody = async (request: IncomingMessage): Promise<unknown> => {
+export const readText = async (request: IncomingMessage): Promise<string> => {
   const parts: Buffer[] = [];
   let size = 0;
   for await (const part of request as AsyncIterable<Buffer>) {
@@ -24,9 +24,13 @@ export const readBody = async (request: IncomingMessage): Promise<unknown> => {
     if (size > LARGEST_BODY) refuse(BasicError.RequestBodyInvalid, 'The body is too long');
     parts.push(part);
   }
-  if (!size) return undefined;
+  return Buffer.concat(parts).toString();
+};
+
+export const parseJson = (text: string): unknown => {
+  if (!text) return undefined;
   try {
-    return JSON.parse(Buffer.concat(parts).toString()) as unknown;
+    return JSON.parse(text) as unknown;
   } catch {
     return refuse(BasicError.RequestBodyInvalid, 'The body is no JSON');
   }

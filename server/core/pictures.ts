@@ -28,7 +28,7 @@ export interface Drawing {
   text: string;
   back: Colour;
   front: Colour;
-  shape?: 'disc' | 'shield' | 'plate';
+  shape?: 'disc' | 'shield';
   /** Height by width. */
   ratio?: number;
 }
@@ -37,40 +37,41 @@ const CLEAR = 0;
 const BACK = 1;
 const FRONT = 2;
 
-/** `x` and `y` run from 0 to 1. */
+/** Whether a point lies within a shape; both run from -1 to 1, and the middle is 0. */
 const isInside = (shape: Drawing['shape'], x: number, y: number) => {
-  if (shape === 'disc') return (x - 0.5) ** 2 + (y - 0.5) ** 2 <= 0.25;
-  if (shape === 'shield')
-    return Math.abs(x - 0.5) <= 0.45 && (y < 0.5 || (x - 0.5) ** 2 / 0.2 + (y - 0.5) ** 2 <= 0.25);
-  return true;
+  if (shape === 'disc' || (shape === 'shield' && y > 0)) return x ** 2 + y ** 2 <= 1;
+  return Math.abs(x) <= 1 && Math.abs(y) <= 1;
 };
+/** So far the edge reaches inwards: light shapes need one on light screens. */
+const EDGE = 0.93;
 
 export const drawPicture = ({ text, back, front, shape, ratio = 1 }: Drawing, asked: number) => {
   const width = Math.min(Math.max(Math.round(asked), 1), LARGEST);
   const height = Math.round(width * ratio);
   const letters = text.toUpperCase().slice(0, 4);
-  const dot = (width * 0.7) / Math.max(letters.length * 6 - 1, 11);
+  const dot = (width * 0.6) / Math.max(letters.length * 6 - 1, 11);
   const left = (width - (letters.length * 6 - 1) * dot) / 2;
   const top = (height - 7 * dot) / 2;
-  return pngOf(width, height, [[0, 0, 0, 0], back, front], (x, y) => {
-    if (!isInside(shape, (x + 0.5) / width, (y + 0.5) / height)) return CLEAR;
-    const column = Math.floor((x - left) / dot);
-    const line = Math.floor((y - top) / dot);
-    const isLetter = column >= 0 && line >= 0 && line < 7 && column % 6 < 5;
-    return isLetter && isDot(letters[Math.floor(column / 6)], column % 6, line) ? FRONT : BACK;
+  return pngOf(width, height, [[0, 0, 0, 0], back, front], (column, line) => {
+    const [x, y] = [((column + 0.5) / width) * 2 - 1, ((line + 0.5) / height) * 2 - 1];
+    if (!isInside(shape, x, y)) return CLEAR;
+    if (!isInside(shape, x / EDGE, y / EDGE)) return FRONT;
+    const [across, down] = [Math.floor((column - left) / dot), Math.floor((line - top) / dot)];
+    const isLetter = across >= 0 && down >= 0 && down < 7 && across % 6 < 5;
+    return isLetter && isDot(letters[Math.floor(across / 6)], across % 6, down) ? FRONT : BACK;
   });
 };
 
 const hex = ([red, green, blue]: Colour) => `rgb(${red},${green},${blue})`;
 /** The same for those who want vectors. */
 export const drawVector = ({ text, back, front, shape }: Drawing) => {
-  const area = shape === 'plate' || !shape ? '<rect width="100" height="100"' : '<circle cx="50" cy="50" r="50"';
+  const area = shape ? '<circle cx="50" cy="50" r="47"' : '<rect x="3" y="3" width="94" height="94"';
   const letters = text
     .toUpperCase()
     .slice(0, 4)
     .replace(/[^A-Z0-9]/g, '');
-  return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 100 100">${area} fill="${hex(back)}"/>
-<text x="50" y="62" text-anchor="middle" font-family="sans-serif" font-size="36" fill="${hex(front)}">${letters}</text></svg>`;
+  return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 100 100">${area} fill="${hex(back)}" stroke="${hex(front)}" stroke-width="6"/>
+<text x="50" y="61" text-anchor="middle" font-family="sans-serif" font-size="32" fill="${hex(front)}">${letters}</text></svg>`;
 };
 
 /** For records without colours of their own. */
@@ -78,8 +79,8 @@ export const colourOf = (id: string): Colour => {
   const hash = hashOf(id);
   return [60 + (hash % 120), 60 + ((hash >>> 8) % 120), 60 + ((hash >>> 16) % 120)];
 };
-export const initialsOf = (id: string) =>
-  id
-    .split(/[^a-z0-9]+/i)
-    .map((word) => word[0])
-    .join('');
+/** Of the first word and the last. */
+export const initialsOf = (id: string) => {
+  const words = id.split(/[^a-z0-9]+/i).filter(Boolean);
+  return [words[0], words.length > 1 ? words.at(-1) : ''].map((word) => word?.[0] ?? '').join('');
+};

@@ -1,12 +1,15 @@
 /** The world's seed: another one gives another world. */
 const SEED = 'quillbit';
 
+// Taken out once: jest looks a global up anew each time, which takes longer than the arithmetic.
+const { floor, imul } = Math;
+
 /** A whole number of 32 bits for a text, spread evenly. */
 export const hashOf = (text: string): number => {
   let hash = 2166136261;
-  for (let i = 0; i < text.length; i++) hash = Math.imul(hash ^ text.charCodeAt(i), 16777619);
-  hash = Math.imul(hash ^ (hash >>> 16), 2246822507);
-  hash = Math.imul(hash ^ (hash >>> 13), 3266489909);
+  for (let i = 0; i < text.length; i++) hash = imul(hash ^ text.charCodeAt(i), 16777619);
+  hash = imul(hash ^ (hash >>> 16), 2246822507);
+  hash = imul(hash ^ (hash >>> 13), 3266489909);
   return (hash ^ (hash >>> 16)) >>> 0;
 };
 
@@ -20,8 +23,8 @@ export class Chance {
   /** At least 0 and below 1. */
   next() {
     this.#state = (this.#state + 0x6d2b79f5) | 0;
-    let mixed = Math.imul(this.#state ^ (this.#state >>> 15), 1 | this.#state);
-    mixed = (mixed + Math.imul(mixed ^ (mixed >>> 7), 61 | mixed)) ^ mixed;
+    let mixed = imul(this.#state ^ (this.#state >>> 15), 1 | this.#state);
+    mixed = (mixed + imul(mixed ^ (mixed >>> 7), 61 | mixed)) ^ mixed;
     return ((mixed ^ (mixed >>> 14)) >>> 0) / 4294967296;
   }
 
@@ -31,7 +34,7 @@ export class Chance {
 
   /** A whole number; both ends are possible. */
   whole(from: number, to: number) {
-    return from + Math.floor(this.next() * (to - from + 1));
+    return from + floor(this.next() * (to - from + 1));
   }
 
   /** True that often: 0 never, 1 always. */

@@ -2,7 +2,7 @@ import { Sports } from '@/constants/sports';
 import { isNotified, pinnedGames } from '../core/accountData';
 import { feature, serve, type Call } from '../core/feature';
 import { gameRow, gameTeams } from '../views/game';
-import { playerInGame, playersByGame } from '../views/playersInGame';
+import { linedUpPlayers, ownPlayers, playerInGame } from '../views/playersInGame';
 import { teamLogo } from '../views/team';
 import { oddsOf } from '../world/football/odds';
 import { findGame, gamesOf, gamesOfTeam, listedGames, type Game } from '../world/games';
@@ -13,6 +13,9 @@ import { pickScoreOf, projectionOf } from '../world/prospects';
 import { squadOf } from '../world/squads';
 import { standingsOf } from '../world/standings';
 import { findTeam, TEAMS, type Team } from '../world/teams';
+
+/** A game with so many of a manager's players is his favourite. */
+const FAVOURITE = 8;
 
 const NO_GAME = { GameId: '' };
 
@@ -27,7 +30,7 @@ const nextGame = (team: Team, gameweek: number, now: number) => {
     game: gameRow(game, now),
     ...gameTeams(game),
     nb_of_games: games.length,
-    opponent_logos: opponents.map((opponent) => teamLogo(opponent)),
+    opponent_logos: opponents.map((opponent) => teamLogo(opponent, 'svg')),
     pick_scores: Object.fromEntries(squad.map((player) => [player.id, { pickScore: pickScoreOf(player, game, now) }])),
     projected_scores: squad.map((player) => ({ playerId: player.id, ...projectionOf(player, game, now) })),
   };
@@ -35,7 +38,7 @@ const nextGame = (team: Team, gameweek: number, now: number) => {
 
 /** A manager's players in the games of a gameweek, by game id; `asked` leaves out all but some. */
 const playersInGames = ({ params, now }: Call, sport: Sport, asked?: string[]) => {
-  const games = playersByGame(findManager(params.manager), findGameweek(params.gameweek, sport), now);
+  const games = linedUpPlayers(findManager(params.manager), findGameweek(params.gameweek, sport), now);
   const lists = [...games].map(([game, players]) => {
     const some = players.filter(({ player }) => !asked || asked.includes(player.id));
     return [game.id, some.map((player) => playerInGame(player, game, now))] as const;
@@ -54,11 +57,10 @@ const byTeam = (games: Game[], now: number) =>
 export default feature('games', [
   serve('GET', 'GET_GAMES_LIST_ENDPOINT', ':gameweek', ({ params, query, saved, now, account }) => {
     const gameweek = findGameweek(params.gameweek, sportOf(query.text('sport')));
-    const own = account.managerSlug && playersByGame(findManager(account.managerSlug), gameweek, now);
+    const own = account.managerSlug && ownPlayers(findManager(account.managerSlug), gameweek, now);
     return listedGames(gameweek.sport, gameweek.number, now).map((game) => ({
       ...gameTeams(game),
-      // A favourite is a game in which one of his lineups plays.
-      favorite: !!own && !!own.get(game)?.some(({ isLinedUp }) => isLinedUp),
+      favorite: !!own && (own.get(game)?.length ?? 0) >= FAVOURITE,
       pinned: pinnedGames({ saved }).has(game.id),
       notified: isNotified({ saved }, game.id),
       game: gameRow(game, now),

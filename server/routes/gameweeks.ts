@@ -11,7 +11,7 @@ import { footballDivision } from '../views/division';
 import { gameRow, gameTeams } from '../views/game';
 import { gameweekRecord } from '../views/gameweek';
 import { picture } from '../views/picture';
-import { playersByGame, type OwnPlayer } from '../views/playersInGame';
+import { isLinedUp, linedUpPlayers, type OwnPlayer } from '../views/playersInGame';
 import { amounts } from '../views/price';
 import { DIVISIONS } from '../world/divisions';
 import { gamesOf, stateOf, type Game } from '../world/games';
@@ -82,8 +82,8 @@ const featuredGame = (game: Game, own: OwnPlayer[], { saved, now }: Call) => {
     awayTeamLogo: teams.away_team_logo,
     pinned: pinnedGames({ saved }).has(game.id),
     notified: isNotified({ saved }, game.id),
-    playersLinedUpIds: own.filter(({ isLinedUp }) => isLinedUp).map(({ player }) => player.id),
-    playersGalleryIds: own.filter(({ isLinedUp }) => !isLinedUp).map(({ player }) => player.id),
+    playersLinedUpIds: own.filter(isLinedUp).map(({ player }) => player.id),
+    playersGalleryIds: own.filter((one) => !isLinedUp(one)).map(({ player }) => player.id),
   };
 };
 
@@ -93,7 +93,7 @@ const landingGames = (gameweek: Gameweek, manager: Manager | undefined, call: Ca
   const day = (instant: number) => Math.floor(instant / ONE_DAY_AS_MS);
   const shown = Math.min(Math.max(now, gameweek.start), gameweek.end);
   const daily = games.filter(({ kickOff }) => day(kickOff) === day(shown));
-  const own = manager && playersByGame(manager, gameweek, now);
+  const own = manager && linedUpPlayers(manager, gameweek, now);
   const count = (list: Game[], statuses: readonly string[]) =>
     list.filter((game) => statuses.includes(stateOf(game, now).status)).length;
   return {

@@ -1,7 +1,7 @@
 import { cardsOf, type Card } from '../world/cards';
+import { lineupsOf } from '../world/chosenLineups';
 import { gamesOfPlayer, type Game } from '../world/games';
 import type { Gameweek } from '../world/gameweeks';
-import { entriesOfManager } from '../world/leaderboards';
 import type { Lineup } from '../world/lineups';
 import type { Manager } from '../world/managers';
 import { clubAt, type Player } from '../world/players';
@@ -11,30 +11,32 @@ import { lineupOfPlayer } from './lineup';
 import { playerRecord, playerStatus } from './player';
 import { teamRecord } from './team';
 
-/** A player whose card a manager has, with his lineups of the gameweek that hold him. */
+/** A player whose card a manager has, with the manager's lineups that hold him. */
 export interface OwnPlayer {
   player: Player;
   lineups: { lineup: Lineup; card: Card }[];
-  isLinedUp: boolean;
 }
+export const isLinedUp = ({ lineups }: OwnPlayer) => lineups.length > 0;
 
 /** The players of a manager's cards, by the games that they have in a gameweek. */
-export const playersByGame = (manager: Manager, gameweek: Gameweek, now: number) => {
-  const players = new Set(cardsOf(manager).flatMap(({ player }) => (player.sport === gameweek.sport ? [player] : [])));
-  const lineups = entriesOfManager(manager, gameweek, now).map(({ lineup }) => lineup);
-  const games = new Map<Game, OwnPlayer[]>();
-  for (const player of players) {
-    const holding = lineups.flatMap((lineup) =>
-      lineup.cards.filter((card) => card.player === player).map((card) => ({ lineup, card })),
-    );
-    for (const game of gamesOfPlayer(player, gameweek.number, now))
-      games.set(game, [...(games.get(game) ?? []), { player, lineups: holding, isLinedUp: holding.length > 0 }]);
-  }
+export const ownPlayers = (manager: Manager, { sport, number }: Gameweek, now: number) => {
+  const players = new Set(cardsOf(manager).flatMap(({ player }) => (player.sport === sport ? [player] : [])));
+  const games = new Map<Game, Player[]>();
+  for (const player of players)
+    for (const game of gamesOfPlayer(player, number, now)) games.set(game, [...(games.get(game) ?? []), player]);
   return games;
 };
 
+/** The same, with his lineups of the gameweek. */
+export const linedUpPlayers = (manager: Manager, gameweek: Gameweek, now: number): Map<Game, OwnPlayer[]> => {
+  const cards = lineupsOf(manager, gameweek, now).flatMap((lineup) => lineup.cards.map((card) => ({ lineup, card })));
+  const withLineups = (player: Player) => ({ player, lineups: cards.filter(({ card }) => card.player === player) });
+  const games = [...ownPlayers(manager, gameweek, now)];
+  return new Map(games.map(([game, players]) => [game, players.map(withLineups)]));
+};
+
 /** One player in one game, as a manager sees him. */
-export const playerInGame = ({ player, lineups, isLinedUp }: OwnPlayer, game: Game, now: number) => {
+export const playerInGame = ({ player, lineups }: OwnPlayer, game: Game, now: number) => {
   const stats = footballStats(player, game, now);
   const club = clubAt(player, now);
   return {
@@ -42,7 +44,7 @@ export const playerInGame = ({ player, lineups, isLinedUp }: OwnPlayer, game: Ga
     stats,
     vx5_score: stats.VX5Score,
     lineups: lineups.map(({ lineup, card }) => lineupOfPlayer(lineup, card)),
-    off_lineups: !isLinedUp,
+    off_lineups: !lineups.length,
     playerStatus: playerStatus(player, now),
     team: club && teamRecord(findTeam(club)),
   };

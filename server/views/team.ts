@@ -3,7 +3,8 @@ import { findLeague } from '../world/leagues';
 import type { Team } from '../world/teams';
 import { picture } from './picture';
 
-export const teamLogo = ({ id }: Team) => (isCast('clubWithoutLogo', id) ? '' : picture('teams', id));
+export const teamLogo = ({ id }: Team, type?: 'svg') =>
+  isCast('clubWithoutLogo', id) ? '' : picture('teams', id, type);
 
 export const teamRecord = (team: Team) => ({
   TeamId: team.id,

@@ -14,7 +14,7 @@ import {
   mayEnter,
   type Lineup,
 } from './lineups';
-import { findManager, managers } from './managers';
+import { findManager, managers, type Manager } from './managers';
 import { worldOf } from './sports';
 
 /**
@@ -125,8 +125,14 @@ const othersLineups = remembered(
   ({ sport, number }) => `${sport} ${number}`,
 );
 
-/** Every lineup that is entered in a gameweek; none before it begins. */
-export const enteredLineups = (gameweek: Gameweek, now: number): Lineup[] => {
-  const back = currentGameweek(gameweek.sport, now).number - gameweek.number;
-  return back < 0 ? [] : [...chosenLineups({ gameweek, back }), ...othersLineups(gameweek)];
+const backOf = ({ sport, number }: Gameweek, now: number) => currentGameweek(sport, now).number - number;
+
+/** What a manager has entered in a gameweek; nothing before it begins. */
+export const lineupsOf = (manager: Manager, gameweek: Gameweek, now: number): Lineup[] => {
+  const back = backOf(gameweek, now);
+  if (back < 0) return [];
+  return manager.slug === MAIN ? chosenLineups({ gameweek, back }) : guessedLineups({ manager, gameweek });
 };
+
+export const allLineups = (gameweek: Gameweek, now: number): Lineup[] =>
+  backOf(gameweek, now) < 0 ? [] : [...lineupsOf(findManager(MAIN), gameweek, now), ...othersLineups(gameweek)];

@@ -1,5 +1,5 @@
 import { remembered } from '../core/memory';
-import { enteredLineups } from './chosenLineups';
+import { allLineups } from './chosenLineups';
 import type { Division, Prize } from './divisions';
 import type { Gameweek } from './gameweeks';
 import { lineupScoreOf, type Lineup } from './lineups';
@@ -22,7 +22,7 @@ const ranked = remembered(
   40,
   ({ gameweek, now }: { gameweek: Gameweek; now: number }): Entry[] => {
     const ranks = new Map<Division, number>();
-    return enteredLineups(gameweek, now)
+    return allLineups(gameweek, now)
       .map((lineup) => ({ lineup, score: lineupScoreOf(lineup, now) }))
       .sort((a, b) => b.score - a.score)
       .map(({ lineup, score }) => {

@@ -35,6 +35,8 @@ export interface SportWorld {
   points: (game: Game, now?: number) => Points;
   /** Of everyone who played, at the end. */
   results: (game: Game) => ReadonlyMap<Player, Result>;
+  /** When the running game that anyone can watch begins anew. */
+  nextRun: (now: number) => number;
   /** A player's score at an instant. */
   score: (game: Game, player: Player, now: number) => number;
 }
@@ -50,6 +52,7 @@ const NO_GAMES: SportWorld = {
   },
   points: () => ({ home: 0, away: 0 }),
   results: () => new Map(),
+  nextRun: (now) => now,
   score: () => 0,
 };
 

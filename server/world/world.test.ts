@@ -6,11 +6,18 @@ import type { FootballPositions } from '@/constants/positions';
 import { SCARCITIES_SUPPLY } from '@/constants/scarcities';
 import { Sports } from '@/constants/sports';
 import { TEST_NOW } from '@/testing/testNow';
+import { getTeams } from '@/utils/teams';
 import { footballStats } from '../views/footballStats';
+import { managerEntry } from '../views/manager';
+import { playerRecord } from '../views/player';
+import { teamRecord } from '../views/team';
+import { averagesOf } from './averages';
 import { cardsOf, findCard, type Card } from './cards';
+import { BASEBALL_CLUBS, BASKETBALL_CLUBS } from './clubs';
+import { CAST, type Role } from './cast';
 import { DIVISIONS, divisionId, findDivision } from './divisions';
 import { scriptOf, type Side } from './football/script';
-import { countsOf, sheetOf } from './football/sheet';
+import { countOf, sheetOf } from './football/sheet';
 import { findGame, gamesOf, gamesOfPlayer, pointsOf, stateOf, type Game } from './games';
 import { findGameweek, gameweekId, gameweekOf, listedGameweeks, seasonOf } from './gameweeks';
 import { entriesOf, entriesOfManager } from './leaderboards';
@@ -35,6 +42,7 @@ const broken = <Item>(
   [...items].flatMap((item) =>
     Object.entries(rules).flatMap(([rule, holds]) => (holds(item) ? [] : [`${nameOf(item)}: ${rule}`])),
   );
+const valuesOf = (sport: Sports) => getTeams(sport).map(({ value }) => value);
 const isUnique = (list: unknown[]) => new Set(list).size === list.length;
 
 const pastGames = Array.from({ length: 104 }, (_, i) => CURRENT - 104 + i).flatMap((number) =>
@@ -59,6 +67,12 @@ test('teams, players and managers are found again by every id', () => {
       'has an address of 40 digits': ({ address }) => /^0x[0-9a-f]{40}$/.test(address),
     }),
   ).toEqual([]);
+});
+
+test('the club filters of the app offer every club', () => {
+  const offered = new Set([Sports.VexaloFootball, Sports.VexaloBasketball, Sports.VexaloBaseball].flatMap(valuesOf));
+  const clubs = [...TEAMS.filter(({ isNational }) => !isNational), ...BASKETBALL_CLUBS, ...BASEBALL_CLUBS];
+  expect(broken(clubs, ({ id }) => id, { 'is offered': ({ id }) => offered.has(id) })).toEqual([]);
 });
 
 test('gameweeks follow one another without a gap, and one is always on', () => {
@@ -94,7 +108,7 @@ test('every game of a year has two elevens, and as many goals as scorers', () =>
         const { home: homeGoals, away: awayGoals } = pointsOf(game, now);
         const { minute } = stateOf(game, now);
         const sum = ({ stays }: Side, name: 'Goals' | 'OwnGoals') =>
-          [...stays.keys()].reduce((all, player) => all + countsOf(sheetOf(game, player, minute))[name], 0);
+          [...stays.keys()].reduce((all, player) => all + countOf(sheetOf(game, player, minute), name), 0);
         const [of, by] = [sum(home, 'Goals') + sum(away, 'OwnGoals'), sum(away, 'Goals') + sum(home, 'OwnGoals')];
         return of === homeGoals && by === awayGoals;
       },
@@ -103,20 +117,16 @@ test('every game of a year has two elevens, and as many goals as scorers', () =>
 });
 
 test('a score is what its statistics are worth', () => {
-  const players = gamesOf(football, CURRENT, now).flatMap((game) => {
-    const { home, away } = scriptOf(game);
-    return [...home.stays.keys(), ...away.stays.keys()].map((player) => ({ player, game }));
+  const sheets = pastGames.slice(-30).flatMap((game) => {
+    const players = [...scriptOf(game).home.stays.keys(), ...scriptOf(game).away.stays.keys()];
+    return players.map((player) => ({ player, game, stats: footballStats(player, game, now) }));
   });
   expect(
-    broken(players, ({ player, game }) => `${player.id} in ${game.id}`, {
-      'adds up': ({ player, game }) => {
-        const stats = footballStats(player, game, now);
+    broken(sheets, ({ player, game }) => `${player.id} in ${game.id}`, {
+      'adds up': ({ player, stats }) => {
         const weights = Object.entries(FOOTBALL_SCORING_MATRIX_2022[player.position as FootballPositions]);
         const points = weights.reduce((sum, [stat, weight]) => sum + stats[stat as FootballInGameStats] * weight, 0);
-        const total = Math.min(Math.max(stats.Level + points, 0), 100);
-        return (
-          Math.abs(stats.VX5Score - (stateOf(game, now).minute < 0 || !stats.Level ? stats.VX5Score : total)) < 0.01
-        );
+        return Math.abs(stats.VX5Score - Math.min(Math.max(stats.Level + points, 0), 100)) < 0.01;
       },
     }),
   ).toEqual([]);
@@ -209,6 +219,21 @@ test('divisions are found by each of their names', () => {
       'is found': (one) => [divisionId(one, gameweek), one.shortId, one.name].every((id) => findDivision(id) === one),
     }),
   ).toEqual([]);
+});
+
+test('the cast plays its roles', () => {
+  const player = (role: Role) => playerRecord(findPlayer(CAST[role]), now);
+  expect(player('playerWithoutPicture').Avatar).toBe('');
+  expect(player('playerWithoutSport').Sport).toBe('');
+  expect(player('playerWithoutClub').TeamId).toBe('');
+  expect(player('namesake').DisplayName).toBe(player('otherNamesake').DisplayName);
+  expect(player('playerWithSingleName')).toMatchObject({ DisplayName: 'Zandoval', MatchName: '' });
+  expect(findPlayer(CAST.playerWhoMoved).clubs).toHaveLength(2);
+  expect(findPlayer(CAST.playerWithoutCards).hasCards).toBe(false);
+  expect(gamesOfPlayer(findPlayer(CAST.playerWithoutNextGame), CURRENT + 1, now)).toEqual([]);
+  expect(averagesOf(findPlayer(CAST.playerWithoutFortyGameAverage), 40, now).total).toBe(-1);
+  expect(teamRecord(findTeam(CAST.clubWithoutLogo)).PictureUrl).toBe('');
+  expect(managerEntry(findManager(CAST.managerWithoutPicture)).PictureUrl).toBe('');
 });
 
 /**

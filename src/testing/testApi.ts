@@ -10,7 +10,8 @@ const MOVING = [
 
 /**
  * Gives a test file a local API of its own, at `TEST_NOW`, on which whoever sends no token is Marie. After each test it
- * is as it was at first, and everything that was asked must have been served.
+ * is as it was at first, and everything that was asked must have been served. `advance` moves the server's clock alone,
+ * and `jest.setSystemTime` the device's.
  */
 export const testApi = (options: ServerOptions = {}): ApiServer => {
   let api: ApiServer;
@@ -22,6 +23,7 @@ export const testApi = (options: ServerOptions = {}): ApiServer => {
   afterEach(() => {
     const unserved = api.unserved();
     api.reset();
+    jest.setSystemTime(TEST_NOW);
     expect(unserved).toEqual([]);
   });
   afterAll(async () => {

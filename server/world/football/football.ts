@@ -8,7 +8,7 @@ import { resultsOf } from './results';
 import { scheduleOf } from './schedule';
 import { scriptOf } from './script';
 import { scoreOf, sheetOf } from './sheet';
-import { findStageGame, gamesOnStage, runBefore } from './stage';
+import { findStageGame, gamesOnStage, RUN_LENGTH, runBefore, runStart } from './stage';
 
 const GOALS = new Set<string>([GameEventTypes.G, GameEventTypes.PG, GameEventTypes.OG]);
 
@@ -33,6 +33,7 @@ export const football: SportWorld = {
   state: footballState,
   points: goalsOf,
   results: resultsOf,
+  nextRun: (now) => runStart(now) + RUN_LENGTH,
   score: (game, player, now) => {
     const { status, minute } = footballState(game, now);
     if (status === GameStatus.played) return resultsOf(game).get(player)?.total ?? 0;

@@ -7,6 +7,8 @@ import type { Game } from '../games';
 import type { Player } from '../players';
 import { GAME_LENGTH, scriptOf, type GameEvent } from './script';
 
+const { floor, max, min, round } = Math; // see `random.ts`
+
 /** Actions that decide a game, for better or worse. With the app's other statistics they make a score sheet. */
 const DECISIVE = {
   Goals: 1,
@@ -36,6 +38,7 @@ export interface Sheet {
   minutes: number;
   counts: Uint8Array;
 }
+export const countOf = ({ counts }: Sheet, name: CountName) => counts[AT[name]] ?? 0;
 export const countsOf = ({ counts }: Sheet) =>
   Object.fromEntries(NAMES.map((name, place) => [name, counts[place] ?? 0])) as Record<CountName, number>;
 
@@ -135,14 +138,14 @@ export const sheetOf = (game: Game, player: Player, minute: number): Sheet => {
   if (!side || !stay || minute < stay.from) return { ...sheet, counts };
 
   const length = stay.to - stay.from;
-  const minutes = Math.min(minute - stay.from, length);
+  const minutes = min(minute - stay.from, length);
   const chance = chanceFor('sheet', game.id, player.id);
   const skill = 0.6 + player.talent / 160;
   for (const { place, rate, costly } of ACTIONS.get(player.position) ?? []) {
     const usual = (rate * (costly ? 2 - skill : skill) * length) / GAME_LENGTH;
-    const total = Math.floor(usual * chance.between(0.45, 1.55) + chance.next());
+    const total = floor(usual * chance.between(0.45, 1.55) + chance.next());
     // Counts grow at times of their own, and are whole by the end.
-    counts[place] = Math.floor((total * minutes) / length + ((place * 0.37) % 1));
+    counts[place] = floor((total * minutes) / length + ((place * 0.37) % 1));
   }
   let subbedOff = false;
   for (const event of events) {
@@ -153,7 +156,7 @@ export const sheetOf = (game: Game, player: Player, minute: number): Sheet => {
     if (event.kind === 'substitution' && event.other === player) subbedOff = true;
   }
   const count = (name: CountName) => counts[AT[name]] ?? 0;
-  counts[AT.SavedIbox] = Math.min(count('SavedIbox'), count('Saves'));
+  counts[AT.SavedIbox] = min(count('SavedIbox'), count('Saves'));
   counts[AT.CleanSheet] = minutes >= 60 && !count('GoalsConceded') ? 1 : 0;
   const tens = [count('DuelWon'), count('PossWon'), count('SuccessfulFinalThirdPasses'), count('EffectiveClearance')];
   const doubles = tens.filter((value) => value >= 10).length;
@@ -168,8 +171,8 @@ export interface Score {
   allAround: number;
 }
 
-const rounded = (value: number) => Math.round(value * 100) / 100;
-const between = (value: number, from: number, to: number) => Math.min(Math.max(value, from), to);
+const rounded = (value: number) => round(value * 100) / 100;
+const between = (value: number, from: number, to: number) => min(max(value, from), to);
 
 /** Where each one begins who takes part, and what a decisive action adds or costs. */
 const STARTER = 30;
