@@ -15,7 +15,6 @@ import { playerRecord } from '../views/player';
 import { teamRecord } from '../views/team';
 import { averagesOf } from './averages';
 import { cardsOf, findCard, type Card } from './cards';
-import { BASEBALL_CLUBS, BASKETBALL_CLUBS } from './clubs';
 import { CAST, type Role } from './cast';
 import { BASEBALL_CLUBS, BASKETBALL_CLUBS, FOOTBALL_CLUBS } from './clubs';
 import { DIVISIONS, divisionId, findDivision } from './divisions';
