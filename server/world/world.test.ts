@@ -30,6 +30,7 @@ import { entriesOf, entriesOfManager } from './leaderboards';
 import { LEAGUES } from './leagues';
 import { ledgerOf, movesOf } from './ledger';
 import { findListing, listingsOf } from './listings';
+import { findLongLeague, longLeagues, placesIn } from './longLeagues';
 import { findManager, MAIN, managers } from './managers';
 import { findPlayer, playersOf } from './players';
 import { floorOf } from './prices';
@@ -252,6 +253,21 @@ test('the main account stands where it shows something', () => {
     ['no_rewards', false, true],
     ['no_rewards', false, false],
   ]);
+});
+
+test('a long league adds up the best gameweeks of its month', () => {
+  const [league] = longLeagues(now);
+  const places = league ? placesIn({ league, now }) : [];
+  expect(league && findLongLeague(league.id)).toEqual(league);
+  expect(places.length).toBeGreaterThan(95);
+  expect(
+    broken(places, ({ manager }) => manager.slug, {
+      'has the sum of what counts': ({ total, scores }) => {
+        const counted = scores.flatMap((one) => (one?.isCounted ? one.entry.score : []));
+        return counted.length <= 4 && Math.abs(counted.reduce((sum, score) => sum + score, 0) - total) < 0.01;
+      },
+    }),
+  ).toEqual([]);
 });
 
 test('divisions are found by each of their names', () => {
