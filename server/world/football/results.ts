@@ -8,8 +8,8 @@ import { scoreOf, sheetOf } from './sheet';
 // Most players of a game are never asked for.
 const known = remembered(
   6000,
-  (_: Game) => new Map<Player, Result>(),
-  ({ id }) => id,
+  () => new Map<Player, Result>(),
+  ({ id }: Game) => id,
 );
 
 /** Everyone who was on the field. */
