@@ -3,14 +3,21 @@ import { StyleSheet, View } from 'react-native';
 import { useThemeColor } from '@/hooks/useThemeColor';
 import { useTranslate } from '@/hooks/useTranslate';
 import { reportError } from '@/platform/crashReports';
+import { useAppDispatch } from '@/store/store';
+import { hideSplashScreen } from '@/store/utils/operations';
 import { upperFirst } from '@/utils/upperFirst';
 import { Button } from './Button';
 import { Text } from './Text';
 
 const Failure = ({ onRetry }: { onRetry: () => void }) => {
   const translate = useTranslate();
+  const dispatch = useAppDispatch();
   return (
-    <View role="alert" style={[styles.page, { backgroundColor: useThemeColor('surface') }]}>
+    <View
+      role="alert"
+      onLayout={() => void dispatch(hideSplashScreen())} // it may stand in for the very first screen
+      style={[styles.page, { backgroundColor: useThemeColor('surface') }]}
+    >
       <Text>{translate('app.screenFailed')}</Text>
       <Button label={upperFirst(translate('app.tryAgain'))} onPress={onRetry} />
     </View>

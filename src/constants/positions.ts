@@ -243,3 +243,35 @@ export const LineupBaseballPositions = {
   ExtraHitter: 'Extra Hitter',
 } as const;
 export type LineupBaseballPositions = (typeof LineupBaseballPositions)[keyof typeof LineupBaseballPositions];
+
+/** From the goal to the front, as lists and pages show them. */
+export const POSITIONS_ORDER: readonly FootballPositions[] = [
+  FootballPositions.Goalkeeper,
+  FootballPositions.Defender,
+  FootballPositions.Midfielder,
+  FootballPositions.Forward,
+];
+
+/** The codes of places on the field that have a text, under "playerFullPositionsMap."; any other code is shown as it is. */
+export const FOOTBALL_TRANSLATED_SHORT_POSITIONS = [
+  'CAM',
+  'CB',
+  'CDM',
+  'CF',
+  'CM',
+  'GK',
+  'LAM',
+  'LB',
+  'LDM',
+  'LF',
+  'LM',
+  'LW',
+  'LWB',
+  'RAM',
+  'RB',
+  'RDM',
+  'RF',
+  'RM',
+  'RW',
+  'RWB',
+] as const;

@@ -1,9 +1,8 @@
-import { useColorScheme } from 'react-native';
-import { useAppSelector } from '@/store/store';
-import { selectSafeTheme } from '@/store/utils/selectors';
+import { createContext, useContext } from 'react';
+import { Themes } from '@/theme/themes';
+
+/** `ThemeProvider` keeps it. Colours stand in every row of every list: none of them may listen to the store itself. */
+export const ThemeContext = createContext<Themes>(Themes.light);
 
 /** The theme in force, followed at once when the manager or the phone changes it. */
-export const useSafeTheme = () => {
-  const deviceScheme = useColorScheme();
-  return useAppSelector((state) => selectSafeTheme(state, deviceScheme));
-};
+export const useSafeTheme = () => useContext(ThemeContext);

@@ -3359,3 +3359,14 @@ export const englishGBTranslations = {
     ios: 'open App Store',
   },
 } as const;
+
+/** The forms of a text that depend on a count. */
+export type PluralForms = { readonly zero?: string; readonly one?: string; readonly other: string };
+type TranslationOf<Node> = Node extends string
+  ? string
+  : keyof Node extends keyof PluralForms
+    ? PluralForms
+    : { readonly [Name in keyof Node]?: TranslationOf<Node[Name]> };
+
+/** The texts in another language, under the same keys. What it lacks reads as in British English. */
+export type Translation = TranslationOf<typeof englishGBTranslations>;

@@ -1,17 +1,129 @@
+import { CardStatuses } from '@/constants/cards';
+import { HomeAwayOptions, LastGames } from '@/constants/filters';
+import { BaseballInGameStats, BasketballInGameStats, FootballInGameStats } from '@/constants/gameStatistics';
+import { GamesImportance, LineupInvalidReason, PreferredProjection } from '@/constants/lineupBuilder';
+import { BaseballHalf, FootballLiveCommentaryType } from '@/constants/liveEvents';
 import { Locales } from '@/constants/locales';
-import { translate } from './translate';
+import { PriceAlertTypes, ValuationOrigins } from '@/constants/market';
+import {
+  BaseballPlayingStatus,
+  BasketballPlayingStatus,
+  FootballPlayingStatus,
+  PlayingStatus,
+} from '@/constants/playerStatuses';
+import {
+  BaseballPositions,
+  BaseballPositionsShort,
+  BasketballPositionsShort,
+  FootballFullPosition,
+  FootballPositionsExtended,
+  FullPositions,
+  LineupBaseballPositions,
+  LineupBuilderPlayerPositions,
+} from '@/constants/positions';
+import { UppercaseScarcities } from '@/constants/scarcities';
+import { ManagersGameweekPerformanceSortOrders, ManagersTournamentPerformanceSortOrders } from '@/constants/sortOrders';
+import { Sports } from '@/constants/sports';
+import { WatchlistPrivacy } from '@/constants/watchlists';
+import { appTexts } from './appTexts';
+import { englishGBTranslations } from './englishGBTranslations';
+import { englishUSTranslations } from './englishUSTranslations';
+import { frenchTranslations } from './frenchTranslations';
+import { hasText, translate } from './translate';
 
 test.each([
-  ['games.gamesCount', 0, 'no game'],
-  ['games.gamesCount', 1, '1 game'],
-  ['games.gamesCount', 5, '5 games'],
-  ['card.card', 0, 'cards'],
-  ['playerStatsModal.baseballDetailedStats.InningsPitched', 1.5, 'Innings Pitched (IP)'],
-] as const)('%s with %s reads "%s"', (key, count, text) => {
-  expect(translate(key, { count })).toBe(text);
+  ['en-GB', 'games.gamesCount', 0, 'no game'],
+  ['en-GB', 'games.gamesCount', 1, '1 game'],
+  ['en-GB', 'games.gamesCount', 5, '5 games'],
+  ['en-GB', 'card.card', 0, 'cards'],
+  ['en-GB', 'playerStatsModal.baseballDetailedStats.InningsPitched', 1.5, 'Innings Pitched (IP)'],
+  ['en-GB', 'lineupBuilder.export.lineupsToBeExported', 1, '1 out of 3 teams will be exported to Vexalo.'],
+  ['fr', 'lineupBuilder.export.lineupsToBeExported', 1, '1 équipe sur 3 sera exportée sur Vexalo.'],
+  ['fr', 'card.card', 0, 'carte'],
+  ['fr', 'decisiveActions.goal', 0, 'buts'],
+  ['fr', 'decisiveActions.goal', 1.5, 'buts'],
+] as const)('in %s, %s with %s reads "%s"', (locale, key, count, text) => {
+  expect(translate(key, { count, total: 3 }, locale)).toBe(text);
 });
 
-test('a text that a language lacks is British English; an empty one is a text', () => {
+test('what a language lacks is British English, text by text; an empty text is a text', () => {
   expect(translate('scarcities.LIMITED', {}, Locales.fr)).toBe('limited');
-  expect(translate('gwCenter.lineups.rewards.from')).toBe('');
+  expect(translate('teamPage.tabs.roster', {}, Locales.enUs)).toBe('roster');
+  expect(translate('teamPage.tabs.overview', {}, Locales.enUs)).toBe('overview');
+  expect(translate('app.close', {}, Locales.enUs)).toBe('close');
+  expect(translate('gallery.overview.lineUp4')).toBe('');
+});
+
+type Tree = { readonly [name: string]: string | Tree | undefined };
+
+const textsOf = (tree: Tree, path = ''): [key: string, text: string][] =>
+  Object.entries(tree).flatMap(([name, node]) =>
+    typeof node === 'object' ? textsOf(node, `${path}${name}.`) : [[path + name, node ?? '']],
+  );
+
+test('a translation has the placeholders of the British text', () => {
+  const placeholders = (text: string) => text.match(/\{\{\w+\}\}/g)?.toSorted();
+  const british = new Map(textsOf({ ...englishGBTranslations, ...appTexts['en-GB'] }));
+  const translated = [englishUSTranslations, frenchTranslations, appTexts.fr].flatMap((table) => textsOf(table));
+  const wrong = translated.filter(([key, text]) => {
+    const original = british.get(key);
+    return original !== undefined && String(placeholders(text)) !== String(placeholders(original));
+  });
+  expect(wrong).toEqual([]);
+});
+
+const lowerCase = (values: object) => Object.values(values).map((value: string) => value.toLowerCase());
+const playingStatuses = [PlayingStatus, FootballPlayingStatus, BaseballPlayingStatus, BasketballPlayingStatus]
+  .flatMap((values) => Object.values(values))
+  .map((status) => status.charAt(0).toLowerCase() + status.slice(1).replaceAll(' ', ''));
+
+/** Groups whose keys are built from values, and the values that screens must handle without a text. */
+test.each<[group: string, values: object, without?: string[]]>([
+  ['scarcities', UppercaseScarcities],
+  ['scarcitiesSegmentedButton', UppercaseScarcities],
+  ['sports', Sports],
+  ['sportsShort', Sports],
+  ['fullPositions.short', FullPositions],
+  ['fullPositions.long', FullPositions],
+  ['playerFullPositionsShort', FootballFullPosition],
+  ['playerPositions', lowerCase(FootballPositionsExtended)],
+  ['playerPositions.baseball', BaseballPositionsShort],
+  ['playerPositions.baseballLong', BaseballPositions],
+  ['playerPositions.baseballLong2', BaseballPositionsShort],
+  ['playerPositions.basketball', BasketballPositionsShort, ['F', 'G', 'G-F', 'NA']],
+  ['playerPositions.basketballLong', BasketballPositionsShort, ['G-F', 'NA']],
+  ['playerPositionsShort', lowerCase({ ...FootballPositionsExtended, ...LineupBaseballPositions })],
+  ['playerPositionsShort', lowerCase({ ...BaseballPositionsShort, ...BasketballPositionsShort }), ['g-f', 'na']],
+  ['playingStatus', playingStatuses],
+  ['card', lowerCase(CardStatuses), ['instant buy']],
+  ['market.valuationsOrigin', ValuationOrigins, ['lifetime']],
+  ['market.valuationsOriginLong', ValuationOrigins, ['lifetime']],
+  ['notifications.priceAlerts.type', PriceAlertTypes],
+  ['notifications.priceAlerts.typeLong', PriceAlertTypes],
+  ['watchlists.privacy', WatchlistPrivacy],
+  ['watchlists.privacyLong', WatchlistPrivacy],
+  ['watchlists.privacyExplanation', WatchlistPrivacy],
+  ['scout.rankings.legends', LastGames],
+  ['games', HomeAwayOptions],
+  ['games.baseball', BaseballHalf],
+  ['gwCenter.managers.gameweekPerformanceSortOrders', ManagersGameweekPerformanceSortOrders],
+  [
+    'gwCenter.managers.tournamentPerformanceSortOrders',
+    ManagersTournamentPerformanceSortOrders,
+    ['gwPoints asc', 'gwPoints desc'],
+  ],
+  ['lineupBuilder.invalidReasons', LineupInvalidReason],
+  ['lineupBuilder.selection', LineupBuilderPlayerPositions],
+  ['lineupBuilder.suggestion.settings.gamesImportance', GamesImportance],
+  ['lineupBuilder.suggestion.settings.preferredProjection', PreferredProjection],
+  ['playerStatsModal.detailedStats', FootballInGameStats],
+  ['playerStatsModal.baseballDetailedStats', BaseballInGameStats, ['EliminatedBatters']],
+  ['playerStatsModal.basketballDetailedStats', BasketballInGameStats],
+  [
+    'gameDetails.footballCommentaries',
+    Object.keys(FootballLiveCommentaryType),
+    ['Fulltime', 'Halftime', 'HalftimeSummary', 'KickOf', 'PenaltySoGoal', 'PenaltySoMiss'],
+  ],
+])('%s has a text for every value', (group, values, without = []) => {
+  expect(Object.values(values).filter((value) => !hasText(`${group}.${value}`))).toEqual(without);
 });

@@ -1,11 +1,11 @@
 import { Locales } from '@/constants/locales';
 import { appTexts } from './appTexts';
-import { englishGBTranslations } from './englishGBTranslations';
+import { englishGBTranslations, type PluralForms } from './englishGBTranslations';
+import { englishUSTranslations } from './englishUSTranslations';
 
-type Form = 'zero' | 'one' | 'other';
 type KeysOf<Node, Path extends string> = Node extends string
   ? Path
-  : | (keyof Node extends Form ? Path : never)
+  : | (keyof Node extends keyof PluralForms ? Path : never)
     | { [Name in keyof Node & string]: KeysOf<Node[Name], `${Path}.${Name}`> }[keyof Node & string];
 type KeysOfTable<Table> = { [Group in keyof Table & string]: KeysOf<Table[Group], Group> }[keyof Table & string];
 
@@ -15,15 +15,41 @@ export type TextKey = KeysOfTable<typeof englishGBTranslations> | KeysOfTable<(t
 /** Values for the placeholders of a text. `count` also picks its plural form. */
 export type TextValues = Record<string, string | number>;
 
-export interface TextTree {
-  readonly [name: string]: string | TextTree;
+interface TextTree {
+  readonly [name: string]: string | TextTree | undefined;
 }
 
-const tables: Record<Locales, TextTree> = {
-  [Locales.enGb]: { ...englishGBTranslations, ...appTexts[Locales.enGb] },
-  [Locales.enUs]: { ...appTexts[Locales.enUs] },
-  [Locales.fr]: { ...appTexts[Locales.fr] },
+/** The app's own texts are there in French too: one that is missing does not compile. */
+type AppTexts = { app: Record<keyof (typeof appTexts)['en-GB']['app'], unknown> };
+
+const british: TextTree[] = [englishGBTranslations, appTexts[Locales.enGb]];
+
+/** What other languages say differently. The large French table is loaded only for those who read it. */
+const getTranslations: Partial<Record<Locales, () => TextTree[]>> = {
+  [Locales.enUs]: () => [englishUSTranslations, appTexts[Locales.enUs]],
+  [Locales.fr]: () => [
+    (require('./frenchTranslations') as typeof import('./frenchTranslations')).frenchTranslations,
+    appTexts[Locales.fr] satisfies AppTexts,
+  ],
 };
+
+const find = (tables: TextTree[], key: string): string | PluralForms | undefined => {
+  const names = key.split('.');
+  for (const table of tables) {
+    let node: TextTree[string] = table;
+    for (const name of names) node = typeof node === 'object' ? node[name] : undefined;
+    if (typeof node === 'string') return node;
+    if (typeof node === 'object' && typeof node.other === 'string') return node as PluralForms;
+  }
+  return undefined;
+};
+
+/** What was found before: lists ask for the same few texts over and over while they scroll. */
+const found: Partial<Record<Locales, Map<string, string | PluralForms>>> = {};
+
+/** 0 takes `zero` where there is one, exactly 1 takes `one`, all else `other`: the same in every language. */
+const pickForm = ({ zero, one, other }: PluralForms, count?: string | number) =>
+  (count === 0 ? zero : count === 1 ? one : other) ?? other;
 
 let language: Locales = Locales.enGb;
 
@@ -32,22 +58,17 @@ export const setI18nLanguage = (locale: Locales) => {
   language = locale;
 };
 
-/** 0 takes `zero` where there is one, exactly 1 takes `one`, all else `other`: the same in every language. */
-const getForm = (forms: TextTree, count: unknown) =>
-  (count === 0 && forms.zero) || (count === 1 && forms.one) || forms.other;
-
-const findText = (locale: Locales, key: string, count: unknown): string | undefined => {
-  let node: string | TextTree | undefined = tables[locale];
-  for (const name of key.split('.')) node = typeof node === 'object' ? node[name] : undefined;
-  if (typeof node === 'object') node = getForm(node, count);
-  return typeof node === 'string' ? node : undefined;
-};
-
 /** A text in the language asked for, else in the language of the app; what that lacks is British English. */
 export const translate = (key: TextKey, values: TextValues = {}, locale: Locales = language): string => {
-  const text = findText(locale, key, values.count) ?? findText(Locales.enGb, key, values.count) ?? '';
-  return text.replace(/\{\{(\w+)\}\}/g, (_, name: string) => String(values[name] ?? ''));
+  const known = (found[locale] ??= new Map());
+  let entry = known.get(key);
+  if (entry === undefined) {
+    entry = find([...(getTranslations[locale]?.() ?? []), ...british], key) ?? '';
+    known.set(key, entry);
+  }
+  const text = typeof entry === 'string' ? entry : pickForm(entry, values.count);
+  return text.includes('{{') ? text.replace(/\{\{(\w+)\}\}/g, (_, name: string) => String(values[name] ?? '')) : text;
 };
 
 /** Whether a key that was built from data has a text. */
-export const hasText = (key: string): key is TextKey => findText(Locales.enGb, key, 2) !== undefined;
+export const hasText = (key: string): key is TextKey => find(british, key) !== undefined;

@@ -7,10 +7,14 @@ import { localApiUrl } from './localApi';
 export const config = {
   /** The root of the API and of the web site, ending in "/". */
   apiUrl: () => process.env.EXPO_PUBLIC_API_URL ?? localApiUrl(),
+  /** Where the pictures lie that no answer names, ending in "/"; the API's own host unless one is given. */
+  pictureStorageUrl: () => process.env.EXPO_PUBLIC_PICTURE_STORAGE_URL ?? config.apiUrl(),
   /** The key that live events are followed with. */
   realTimeKey: process.env.EXPO_PUBLIC_REAL_TIME_KEY ?? 'quillbit-local',
   /** A cluster of the live-event service; none: the API's own host. */
   realTimeCluster: process.env.EXPO_PUBLIC_REAL_TIME_CLUSTER ?? '',
+  /** Where the build service shows an over-the-air update, ending in "/". */
+  buildDashboard: process.env.EXPO_PUBLIC_BUILD_DASHBOARD_URL ?? '',
   /** What texts call the web site. */
   webSite: process.env.EXPO_PUBLIC_WEB_SITE ?? 'quillbit.example',
   supportEmail: process.env.EXPO_PUBLIC_SUPPORT_EMAIL ?? 'support@quillbit.example',

@@ -2,22 +2,54 @@ import { enGB } from 'date-fns/locale/en-GB';
 import { enUS } from 'date-fns/locale/en-US';
 import { fr } from 'date-fns/locale/fr';
 import { format } from 'date-fns/format';
+import { formatDistance } from 'date-fns/formatDistance';
+import { formatDistanceStrict } from 'date-fns/formatDistanceStrict';
 import { DateLocales } from '@/constants/locales';
+import { ONE_DAY_AS_MS } from '@/constants/time';
 
 export const dateLocales = { [DateLocales.enGb]: enGB, [DateLocales.enUs]: enUS, [DateLocales.fr]: fr };
 
-/**
- * Writes dates in one language and the device's time zone, without full stops: "20 déc 2024".
- * No date, or one that cannot be read, gives an empty text.
- */
+/** A date, or what one can be made of: the text that the API sends, or milliseconds. None, "" and 0 are no date. */
+export type DateLike = Date | string | number | null | undefined;
+
+/** No date, or one that cannot be read, gives an empty text. */
+const writeDate = (date: DateLike, write: (date: Date) => string): string => {
+  if (!date) return '';
+  try {
+    return write(new Date(date));
+  } catch (error) {
+    console.error('Error formatting date', error);
+    return '';
+  }
+};
+
+/** Writes dates in one language and the device's time zone, without full stops: "20 déc 2024". */
 export const getLocalizedDate =
   (locale: DateLocales) =>
-  (date: Date | string | number | null | undefined, pattern: string): string => {
-    if (!date) return '';
-    try {
-      return format(new Date(date), pattern, { locale: dateLocales[locale] }).replaceAll('.', '');
-    } catch (error) {
-      console.error('Error formatting date', error);
-      return '';
-    }
-  };
+  (date: DateLike, pattern: string): string =>
+    writeDate(date, (moment) => format(moment, pattern, { locale: dateLocales[locale] }).replaceAll('.', ''));
+
+/** How far a date is from now, in the largest unit that fits: "5 hours ago", or "5 hours" without suffix. */
+export const getDistanceToNowStrict =
+  (locale: DateLocales) =>
+  (date: DateLike, addSuffix = true): string =>
+    writeDate(date, (moment) => formatDistanceStrict(moment, Date.now(), { addSuffix, locale: dateLocales[locale] }));
+
+/** The same in rounder words: "about 5 hours ago". */
+export const getDistanceToNow =
+  (locale: DateLocales) =>
+  (date: DateLike, addSuffix = true): string =>
+    writeDate(date, (moment) => formatDistance(moment, Date.now(), { addSuffix, locale: dateLocales[locale] }));
+
+/**
+ * What remains until an end, as "5 hours"; once it has passed, nothing remains: "0 seconds". `count` is for the words
+ * beside it, which agree with the time: only "1" is in the singular, also in French.
+ */
+export const getTimeLeft = (locale: DateLocales, end: DateLike) => {
+  const now = Date.now();
+  const time = writeDate(end, (moment) =>
+    formatDistanceStrict(Math.max(moment.getTime(), now), now, { locale: dateLocales[locale] }),
+  );
+  const isInDays = new Date(end ?? 0).getTime() - now >= ONE_DAY_AS_MS;
+  return { time, count: Number.parseInt(time, 10) === 1 ? 1 : 2, isInDays };
+};

@@ -1,16 +1,30 @@
 import { Currencies } from '@/constants/currencies';
-import { getEthPrice } from './prices';
+import { getConvertedPriceRange, getEthPrice, safelyFixNumber } from './prices';
 
 const rates = { eth: 1, eur: 2000 };
+const { eth, eur, gbp } = Currencies;
 
 test.each([
-  ['1,5', Currencies.eur, 0.00075],
-  ['1.5', Currencies.eur, 0.00075],
-  ['1,5', Currencies.eth, 1.5],
-  ['', Currencies.eur, 0],
-  ['-1', Currencies.eur, -1],
-  ['100', Currencies.gbp, 100],
-  ['1,234,5', Currencies.eur, Number.NaN],
-])('%s typed in %s is searched as %s ETH', (typed, currency, eth) => {
-  expect(getEthPrice(currency, typed, rates)).toBe(eth);
+  ['1,5', eur, 0.00075],
+  ['1.5', eur, 0.00075],
+  ['1,5', eth, 1.5],
+  ['', eur, 0],
+  ['-1', eur, -1],
+  ['100', gbp, 100],
+  ['1,234,5', eur, Number.NaN],
+])('%s typed in %s is searched as %s ETH', (typed, currency, amount) => {
+  expect(getEthPrice(currency, typed, rates)).toBe(amount);
+});
+
+test.each([
+  [['0.5', '2'], eur, eth, ['1000', '4000']],
+  [['1000', '1,5'], eth, eur, ['0.5', '0.00075']],
+  [['0', '-1'], eth, eur, ['0', '-1']],
+  [['1', 'much'], gbp, eth, ['1', 'much']],
+] as const)('a price filter of %s in %s, which was in %s', (range, to, from, converted) => {
+  expect(getConvertedPriceRange(range, to, from, rates)).toEqual(converted);
+});
+
+test('a number keeps more decimals the smaller it is', () => {
+  expect([0.1 + 0.2, 1234.567, 0.0123456].map(safelyFixNumber)).toEqual([0.3, 1235, 0.0123]);
 });

@@ -1,4 +1,5 @@
-import { getRarityFromLabel, getScarcityFromLabel } from './scarcities';
+import { Sports } from '@/constants/sports';
+import { getRarityFromLabel, getScarcityFromLabel, getSupplyFromScarcity } from './scarcities';
 
 test.each([
   ['Global Super Rare', 'SUPER RARE', 'super_rare'],
@@ -9,4 +10,14 @@ test.each([
 ])('the label %s speaks of %s', (label, scarcity, rarity) => {
   expect(getScarcityFromLabel(label)).toBe(scarcity);
   expect(getRarityFromLabel(label)).toBe(rarity);
+});
+
+test.each([
+  ['LIMITED', undefined, 1000],
+  ['LIMITED', Sports.VexaloBasketball, 5000],
+  ['COMMON', undefined, -1],
+  [undefined, undefined, -1],
+  ['LIMITED', Sports.All, -1],
+] as const)('a season of %s cards in %s has %s of them', (scarcity, sport, supply) => {
+  expect(getSupplyFromScarcity(scarcity, sport)).toBe(supply);
 });

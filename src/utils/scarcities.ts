@@ -1,4 +1,6 @@
-import { Rarities, UppercaseScarcities } from '@/constants/scarcities';
+import type { IconName } from '@/components/icons/Icon';
+import { Rarities, SCARCITIES_SUPPLY, TradableUppercaseScarcities, UppercaseScarcities } from '@/constants/scarcities';
+import { Sports } from '@/constants/sports';
 
 // The first word found decides, so "super rare" stands before "rare".
 const WORDS = [
@@ -15,3 +17,22 @@ export const getScarcityFromLabel = (label?: string | null): UppercaseScarcities
   findWord(label)?.[1] ?? UppercaseScarcities.Common;
 
 export const getRarityFromLabel = (label?: string | null): Rarities => findWord(label)?.[2] ?? Rarities.Common;
+
+/** How many cards there are of a scarcity; -1 where they are not counted, as for common cards. */
+export const getSupplyFromScarcity = (
+  scarcity: UppercaseScarcities | null | undefined,
+  sport: Sports = Sports.VexaloFootball,
+): number => SCARCITIES_SUPPLY[sport]?.[scarcity as TradableUppercaseScarcities] ?? -1;
+
+const CARD_ICONS = [
+  [/limited/i, 'LimitedCard'],
+  [/super[ _]?rare/i, 'SuperRareCard'],
+  [/rare/i, 'RareCard'],
+  [/unique/i, 'UniqueCard'],
+  [/common/i, 'CommonCard'],
+  [/mix|custom ?series/i, 'MultiCard'],
+] as const satisfies (readonly [RegExp, IconName])[];
+
+/** The name of a scarcity's card icon. It takes scarcities and rarities in any spelling. */
+export const getScarcityCardIcon = (label?: string | null) =>
+  CARD_ICONS.find(([word]) => label && word.test(label))?.[1] ?? 'CommonCard';

@@ -1,7 +1,10 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { CardSeasonTypes } from '@/constants/cards';
 import { Currencies } from '@/constants/currencies';
 import type { Locales } from '@/constants/locales';
 import { TradableUppercaseScarcities } from '@/constants/scarcities';
+import { getPlayersForPlayerFinder } from '@/store/scouting/operationTypes';
+import { verifyEmailAddress } from './operationTypes';
 import type { ManagerEntry } from './records';
 
 const initialState = {
@@ -44,6 +47,16 @@ export const userSlice = createSlice({
     setUserManager: set('manager'),
     setLastManagerUpdateTime: set('lastManagerUpdateTime'),
     setDeleteAccountError: set('deleteAccountError'),
+  },
+  extraReducers: (listen) => {
+    listen
+      .addCase(verifyEmailAddress.fulfilled, (state, { payload }) => {
+        state.emailAddress = payload.email;
+      })
+      // Whoever searches for players of one scarcity sees it first from then on. The server is not told.
+      .addCase(getPlayersForPlayerFinder.fulfilled, (state, { payload }) => {
+        state.scarcity = payload[0]?.floorPrice?.[CardSeasonTypes.All]?.Scarcity || state.scarcity;
+      });
   },
 });
 

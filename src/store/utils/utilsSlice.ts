@@ -1,5 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { LocalThemes } from '@/constants/filters';
+import { fetchTeamsStats } from '@/store/lineupBuilder/operationTypes';
 import type { PriceInfo } from '@/utils/prices';
 
 const initialState = {
@@ -73,6 +74,11 @@ export const utilsSlice = createSlice({
     setDynamicBottomSheetIndexDisplayed: set('dynamicBottomSheetIndexDisplayed'),
     setDynamicBottomSheetListIndexDisplayed: set('dynamicBottomSheetListIndexDisplayed'),
     setDynamicBottomSheetSearchInput: set('dynamicBottomSheetSearchInput'),
+  },
+  extraReducers: (listen) => {
+    listen.addCase(fetchTeamsStats.fulfilled, (state, { payload }) => {
+      state.teamStatsLastUpdateTime[payload.gameweekId] = payload.timestamp;
+    });
   },
 });
 

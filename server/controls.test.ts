@@ -1,0 +1,71 @@
+import { GET_LEAGUES } from '@/api/endpoints';
+import { startServer, type ApiServer } from './server';
+
+let api: ApiServer;
+beforeAll(async () => {
+  api = await startServer({ as: 'marie' });
+});
+afterEach(() => api.reset());
+afterAll(() => api.close());
+
+const leagues = (options?: RequestInit) => fetch(`${api.url}apiv2/${GET_LEAGUES}vl_football`, options);
+
+test.each([
+  ['401', 401, '{"error":"Asked to fail"}'],
+  ['403', 403, '{"error":"Asked to fail"}'],
+  ['500', 500, '{"error":"Asked to fail"}'],
+  ['errorBody', 200, '{"error":"Asked to fail","errorCode":"NOT_OWNED"}'],
+  ['emptyBody', 200, ''],
+  ['notJson', 200, 'Asked to fail'],
+] as const)('the fault %s answers %i and %s, as often as asked', async (kind, status, body) => {
+  api.fault('GET_LEAGUES', kind, { times: 2, errorCode: kind === 'errorBody' ? 'NOT_OWNED' : undefined });
+  for (const _ of [1, 2]) {
+    const answer = await leagues();
+    expect([answer.status, await answer.text()]).toEqual([status, body]);
+  }
+  expect(await (await leagues()).json()).toHaveProperty('leagues');
+});
+
+test('a broken line, no answer, and a late one', async () => {
+  api.fault('GET_LEAGUES', 'brokenLine');
+  await expect(leagues()).rejects.toThrow('fetch failed');
+  api.fault('GET_LEAGUES', 'noAnswer');
+  await expect(leagues({ signal: AbortSignal.timeout(100) })).rejects.toThrow('timeout');
+  api.delay('*', 80);
+  const began = performance.now();
+  await leagues();
+  expect(performance.now() - began).toBeGreaterThan(75);
+});
+
+test('what nobody serves is named with its endpoint and file', async () => {
+  const answer = await fetch(`${api.url}apiv2/VX5/players/marie-orvelin/560`);
+  expect(answer.status).toBe(501);
+  expect(api.unserved()).toEqual([expect.stringContaining('GET /apiv2/VX5/players/marie-orvelin/560')]);
+  expect(api.requests().map(({ path }) => path)).toEqual(['/apiv2/VX5/players/marie-orvelin/560']);
+});
+
+test.each([
+  ['a body that is no JSON', 'apiv2/mobile/changeLang', { method: 'POST', body: '{' }, 400],
+  ['a value of the wrong type', 'apiv2/mobile/changeLang', { method: 'POST', body: '{"value":{}}' }, 400],
+  ['an unknown id', 'apiv2/manager/info/nobody', {}, 404],
+  ['a path that cannot be read', 'apiv2/manager/info/%zz', {}, 400],
+])('%s gets an error', async (_, path, options, status) => {
+  const answer = await fetch(api.url + path, options);
+  expect(answer.status).toBe(status);
+  expect(await answer.json()).toMatchObject({ error: expect.any(String) });
+});
+
+test('the control page sends its forms to the same controls', async () => {
+  const press = (name: string, fields: Record<string, string>) =>
+    fetch(`${api.url}control/${name}`, { method: 'POST', body: new URLSearchParams(fields), redirect: 'manual' });
+  expect((await press('fault', { endpoint: 'GET_LEAGUES', kind: '500', times: '1' })).headers.get('location')).toBe(
+    '/control',
+  );
+  expect((await leagues()).status).toBe(500);
+  expect((await press('fault', { endpoint: 'GET_NOTHING', kind: '500' })).status).toBe(404);
+  const page = await (await fetch(`${api.url}control`)).text();
+  expect(page).toContain('<td>/apiv2/nomenclatures/leagues?sport=vl_football<td>GET_LEAGUES');
+
+  await fetch(`${api.url}apiv2/<b>x`);
+  expect(await (await fetch(`${api.url}control`)).text()).not.toContain('<b>x');
+});

@@ -1,0 +1,29 @@
+import { crc32, deflateSync } from 'node:zlib';
+
+export type Colour = readonly [red: number, green: number, blue: number, alpha?: number];
+
+const chunk = (name: string, data: Buffer) => {
+  const body = Buffer.concat([Buffer.from(name, 'latin1'), data]);
+  const frame = Buffer.alloc(8);
+  frame.writeUInt32BE(data.length);
+  frame.writeUInt32BE(crc32(body), 4);
+  return Buffer.concat([frame.subarray(0, 4), body, frame.subarray(4)]);
+};
+
+/** A picture in which each pixel is one of a few colours. */
+export const pngOf = (width: number, height: number, palette: Colour[], colourAt: (x: number, y: number) => number) => {
+  const pixels = Buffer.alloc((width + 1) * height); // each line begins with a 0: no filter
+  for (let y = 0; y < height; y++) for (let x = 0; x < width; x++) pixels[y * (width + 1) + 1 + x] = colourAt(x, y);
+  const header = Buffer.alloc(13);
+  header.writeUInt32BE(width);
+  header.writeUInt32BE(height, 4);
+  header.set([8, 3], 8); // 8 bits a pixel, from a palette
+  return Buffer.concat([
+    Buffer.from([137, 80, 78, 71, 13, 10, 26, 10]),
+    chunk('IHDR', header),
+    chunk('PLTE', Buffer.from(palette.flatMap(([red, green, blue]) => [red, green, blue]))),
+    chunk('tRNS', Buffer.from(palette.map(([, , , alpha = 255]) => alpha))),
+    chunk('IDAT', deflateSync(pixels, { level: 1 })),
+    chunk('IEND', Buffer.alloc(0)),
+  ]);
+};

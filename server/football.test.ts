@@ -1,0 +1,104 @@
+import { TEST_NOW } from '@/testing/testNow';
+import { startServer, type ApiServer } from './server';
+
+let api: ApiServer;
+beforeAll(async () => {
+  api = await startServer({ as: 'marie', now: TEST_NOW });
+});
+afterEach(() => api.reset());
+afterAll(() => api.close());
+
+const get = async (path: string) => (await (await fetch(`${api.url}apiv2/${path}`)).json()) as never;
+const post = (path: string) => fetch(`${api.url}apiv2/${path}`, { method: 'POST' });
+
+interface Row {
+  pinned: boolean;
+  game: { GameId: string; GameTime: string; Status: string; Period: number; TimeMin: number; HasLineups: boolean };
+}
+const games = (gameweek = 560): Promise<Row[]> => get(`games/gameweek/${gameweek}?sport=vl_football`);
+const stage = async () => (await games()).slice(0, 4).map(({ game }) => game);
+
+test('one game runs, one rests, one is about to start and one has ended, whenever one looks', async () => {
+  for (const hours of [0, 7, 40, 90, 200]) {
+    api.reset();
+    api.advance(hours * 3_600_000);
+    const list: Row[] = await get(`games/gameweek/${hours > 100 ? 562 : hours > 60 ? 561 : 560}?sport=vl_football`);
+    expect(list.slice(0, 4).map(({ game }) => game)).toEqual([
+      expect.objectContaining({ Status: 'playing' }),
+      expect.objectContaining({ Status: 'playing', Period: 10 }),
+      expect.objectContaining({ Status: 'scheduled', HasLineups: true }),
+      expect.objectContaining({ Status: 'played' }),
+    ]);
+  }
+});
+
+test('the running game goes on by the minute, and begins anew as another game', async () => {
+  const [first] = await stage();
+  expect(first).toMatchObject({ TimeMin: 66, Period: 2 });
+  api.advance(13_000);
+  expect((await stage())[0]).toMatchObject({ GameId: first?.GameId, TimeMin: 67 });
+
+  api.restartGame('vl_football');
+  const [next] = await stage();
+  expect(next).toMatchObject({ TimeMin: 0, Period: 1 });
+  expect(next?.GameId).not.toBe(first?.GameId);
+  // Whoever watched the first one sees how it ended.
+  const before = (await games()).find(({ game }) => game.GameId === first?.GameId);
+  expect(before?.game).toMatchObject({ Status: 'played', TimeMin: 90 });
+});
+
+test('when the gameweek has ended, its ordinary games take over', async () => {
+  api.advance(3 * 24 * 3_600_000);
+  const ids = (await games()).map(({ game }) => game.GameId);
+  expect(ids.slice(0, 4)).toEqual(['f05600000', 'f05600001', 'f05600002', 'f05600003']);
+  expect((await games()).every(({ game }) => game.Status === 'played')).toBe(true);
+});
+
+test('a pinned game stays pinned until it is unpinned', async () => {
+  const id = (await stage())[0]?.GameId;
+  await post(`games/id/${id}/pin`);
+  expect((await games()).filter(({ pinned }) => pinned).map(({ game }) => game.GameId)).toEqual([id]);
+  await post(`games/id/${id}/unpin`);
+  expect((await games()).some(({ pinned }) => pinned)).toBe(false);
+  expect((await post('games/id/f05600999/pin')).status).toBe(404);
+});
+
+test('the players in games are those of the manager, with the lineups that hold them', async () => {
+  const lists: Record<string, { player: { PlayerId: string }; lineups: object[]; off_lineups: boolean }[]> = await get(
+    'mobile/playersInGames/560/marie-orvelin?sport=vl_football',
+  );
+  const own = Object.values(lists).flat();
+  expect(own.flatMap(({ lineups }) => lineups)).toHaveLength(40); // eight lineups of five
+  expect(own.every(({ lineups, off_lineups }) => off_lineups === !lineups.length)).toBe(true);
+  const counts = (await games()).map(({ game }) => lists[game.GameId]?.length ?? 0);
+  expect(counts).toEqual(expect.arrayContaining([0, 4, 5, 7]));
+
+  const [one] = own;
+  const some = await fetch(`${api.url}apiv2/mobile/playersInGames/560/marie-orvelin`, {
+    method: 'POST',
+    body: JSON.stringify({ playerIds: [one?.player.PlayerId] }),
+  });
+  expect(Object.values((await some.json()) as object).flat()).toEqual([one]);
+});
+
+test('the landing page shows what a gameweek is about', async () => {
+  const page = (gameweek: string) => get(`gw/id/football-gw${gameweek}/landing?gamesSize=4`);
+  expect(await page('0560')).toMatchObject({
+    timeline: 'LIVE',
+    tiles: expect.arrayContaining(['GAMES', 'FAN_ZONE']),
+    games: { featuredGames: { length: 4 } },
+    rewards: { level: 'high' },
+  });
+  expect(await page('0561')).toMatchObject({ timeline: 'NEXT', rewards: { level: 'no_rewards' } });
+  const { previews } = (await page('0561')) as { previews: { id: string }[] };
+  await post(`gw/previews/id/${previews[0]?.id}/viewed`);
+  expect(await page('0561')).toMatchObject({ previews: [{ viewed: true }, { viewed: false }, { viewed: false }] });
+});
+
+test('every club has an entry for the next gameweek, also without a game', async () => {
+  const map: Record<string, { game: { GameId: string }; nb_of_games: number }> = await get('games/teamMap/561');
+  const without = Object.values(map).filter(({ game }) => !game.GameId);
+  expect(Object.keys(map)).toHaveLength(64);
+  expect(without.length).toBeGreaterThan(20);
+  expect(without.every(({ nb_of_games }) => nb_of_games === 0)).toBe(true);
+});

@@ -1,0 +1,104 @@
+import { Sports } from '@/constants/sports';
+import { isNotified, pinnedGames } from '../core/accountData';
+import { feature, serve, type Call } from '../core/feature';
+import { gameRow, gameTeams } from '../views/game';
+import { linedUpPlayers, ownPlayers, playerInGame } from '../views/playersInGame';
+import { teamLogo } from '../views/team';
+import { oddsOf } from '../world/football/odds';
+import { findGame, gamesOf, gamesOfTeam, listedGames, type Game } from '../world/games';
+import { findGameweek, sportOf, type Sport } from '../world/gameweeks';
+import { LEAGUES } from '../world/leagues';
+import { findManager } from '../world/managers';
+import { pickScoreOf, projectionOf } from '../world/prospects';
+import { squadOf } from '../world/squads';
+import { standingsOf } from '../world/standings';
+import { findTeam, TEAMS, type Team } from '../world/teams';
+
+/** A game with so many of a manager's players is his favourite. */
+const FAVOURITE = 8;
+
+const NO_GAME = { GameId: '' };
+
+/** What a team plays next, and what is expected of its players. */
+const nextGame = (team: Team, gameweek: number, now: number) => {
+  const games = gamesOfTeam(team.sport, team.id, gameweek, now);
+  const [game] = games;
+  if (!game) return { game: NO_GAME, nb_of_games: 0, opponent_logos: [], pick_scores: {}, projected_scores: [] };
+  const opponents = games.map(({ home, away }) => findTeam(home === team.id ? away : home));
+  const squad = squadOf(team, now);
+  return {
+    game: gameRow(game, now),
+    ...gameTeams(game),
+    nb_of_games: games.length,
+    opponent_logos: opponents.map((opponent) => teamLogo(opponent, 'svg')),
+    pick_scores: Object.fromEntries(squad.map((player) => [player.id, { pickScore: pickScoreOf(player, game, now) }])),
+    projected_scores: squad.map((player) => ({ playerId: player.id, ...projectionOf(player, game, now) })),
+  };
+};
+
+/** A manager's players in the games of a gameweek, by game id; `asked` leaves out all but some. */
+const playersInGames = ({ params, now }: Call, sport: Sport, asked?: string[]) => {
+  const games = linedUpPlayers(findManager(params.manager), findGameweek(params.gameweek, sport), now);
+  const lists = [...games].map(([game, players]) => {
+    const some = players.filter(({ player }) => !asked || asked.includes(player.id));
+    return [game.id, some.map((player) => playerInGame(player, game, now))] as const;
+  });
+  return Object.fromEntries(lists.filter(([, players]) => players.length));
+};
+
+const byTeam = (games: Game[], now: number) =>
+  Object.fromEntries(
+    games.flatMap((game) => {
+      const record = { game: gameRow(game, now), ...gameTeams(game) };
+      return [game.home, game.away].map((team) => [team, record]);
+    }),
+  );
+
+export default feature('games', [
+  serve('GET', 'GET_GAMES_LIST_ENDPOINT', ':gameweek', ({ params, query, saved, now, account }) => {
+    const gameweek = findGameweek(params.gameweek, sportOf(query.text('sport')));
+    const own = account.managerSlug && ownPlayers(findManager(account.managerSlug), gameweek, now);
+    return listedGames(gameweek.sport, gameweek.number, now).map((game) => ({
+      ...gameTeams(game),
+      favorite: !!own && (own.get(game)?.length ?? 0) >= FAVOURITE,
+      pinned: pinnedGames({ saved }).has(game.id),
+      notified: isNotified({ saved }, game.id),
+      game: gameRow(game, now),
+    }));
+  }),
+  serve('POST', 'POST_PIN_GAME', ':game/pin', ({ params, saved, now }) => {
+    pinnedGames({ saved }).add(findGame(params.game, now).id);
+  }),
+  serve('POST', 'POST_PIN_GAME', ':game/unpin', ({ params, saved, now }) => {
+    pinnedGames({ saved }).delete(findGame(params.game, now).id);
+  }),
+
+  serve('GET', 'GET_PLAYERS_IN_GAMES_ENDPOINT', ':gameweek/:manager', (call) =>
+    playersInGames(call, sportOf(call.query.text('sport'))),
+  ),
+  serve('GET', 'GET_PLAYERS_IN_GAMES_ALL_SPORTS_ENDPOINT', ':gameweek/:manager', (call) =>
+    playersInGames(call, sportOf(call.query.text('sport'))),
+  ),
+  serve('POST', 'POST_PLAYERS_IN_GAMES_ENDPOINT', ':gameweek/:manager', (call) =>
+    playersInGames(call, Sports.VexaloFootball, call.body.list('playerIds')),
+  ),
+
+  // The number is football's; every club is there, also those without a game.
+  serve('GET', 'GET_GAMEWEEK_GAMES_ENDPOINT', ':gameweek', ({ params, now }) => {
+    const { number } = findGameweek(params.gameweek);
+    return Object.fromEntries(TEAMS.map((team) => [team.id, nextGame(team, number, now)]));
+  }),
+  serve('GET', 'GET_LINEUP_BUILDER_GAMES_ODDS', ':gameweek', ({ params, now }) => {
+    const { sport, number } = findGameweek(params.gameweek, Sports.VexaloFootball);
+    const games = gamesOf(sport, number, now);
+    const standings = LEAGUES.flatMap(({ slug }) =>
+      standingsOf(slug, now).map(({ team, rank }) => [team.id + slug, { rank }]),
+    );
+    return {
+      odds: Object.fromEntries(games.map((game) => [game.id, oddsOf(game).result])),
+      full_odds: Object.fromEntries(games.map((game) => [game.id, oddsOf(game).goals])),
+      standings: Object.fromEntries(standings),
+      games: byTeam(games, now),
+    };
+  }),
+]);

@@ -1,0 +1,152 @@
+import {
+  FINISHED_GAME_STATUSES,
+  GAME_LIVE_STATUSES,
+  GameweekTimeline,
+  LandingPageTiles as Tile,
+} from '@/constants/games';
+import { ONE_DAY_AS_MS } from '@/constants/time';
+import { isNotified, pinnedGames } from '../core/accountData';
+import { feature, serve, type Call } from '../core/feature';
+import { footballDivision } from '../views/division';
+import { gameRow, gameTeams } from '../views/game';
+import { gameweekRecord } from '../views/gameweek';
+import { picture } from '../views/picture';
+import { isLinedUp, linedUpPlayers, type OwnPlayer } from '../views/playersInGame';
+import { amounts } from '../views/price';
+import { DIVISIONS } from '../world/divisions';
+import { gamesOf, stateOf, type Game } from '../world/games';
+import { currentGameweek, findGameweek, listedGameweeks, sportOf, type Gameweek } from '../world/gameweeks';
+import { entriesOf, entriesOfManager } from '../world/leaderboards';
+import { findManager, type Manager } from '../world/managers';
+import { findPreview, previewsOf } from '../world/previews';
+import { rewardsOf } from '../world/rewards';
+
+/** A kind that the app does not know: it shows the other tiles. */
+const UNKNOWN_TILE = 'FAN_ZONE';
+const TILES: Record<GameweekTimeline, string[]> = {
+  [GameweekTimeline.Past]: [Tile.TileRewards, Tile.TileGames, Tile.TileLeaderboard, Tile.TileSentRewardsStats],
+  [GameweekTimeline.Previous]: [
+    Tile.TileRewards,
+    Tile.TileGames,
+    Tile.TileImpactPlayers,
+    Tile.TileManagerWatchlists,
+    Tile.TileLeaderboard,
+    Tile.TileSentRewardsStats,
+  ],
+  [GameweekTimeline.Live]: [
+    Tile.TileRewards,
+    Tile.TileGames,
+    Tile.TileImpactPlayers,
+    UNKNOWN_TILE,
+    Tile.TileManagerWatchlists,
+    Tile.TileLeaderboard,
+    Tile.TilePreviews,
+    Tile.TileGameweekData,
+  ],
+  [GameweekTimeline.Next]: [
+    Tile.TilePreviews,
+    Tile.TileGames,
+    Tile.TilePickScores,
+    Tile.TileMatchUps,
+    Tile.TileGameweekData,
+  ],
+  [GameweekTimeline.Incoming]: [Tile.TileGames, Tile.TileGameweekData],
+};
+
+const timelineOf = ({ sport, number }: Gameweek, now: number) => {
+  const ahead = number - currentGameweek(sport, now).number;
+  if (ahead < -1) return GameweekTimeline.Past;
+  if (ahead > 1) return GameweekTimeline.Incoming;
+  return [GameweekTimeline.Previous, GameweekTimeline.Live, GameweekTimeline.Next][ahead + 1] as GameweekTimeline;
+};
+
+const featuredGame = (game: Game, own: OwnPlayer[], { saved, now }: Call) => {
+  const row = gameRow(game, now);
+  const teams = gameTeams(game);
+  return {
+    gameId: row.GameId,
+    gameTime: row.GameTime,
+    status: row.Status,
+    hasLineups: row.HasLineups,
+    period: row.Period,
+    timeMin: row.TimeMin,
+    homeCode: row.HomeCode,
+    awayCode: row.AwayCode,
+    homeGoals: row.HomeGoals,
+    awayGoals: row.AwayGoals,
+    homeDisplayName: teams.home_team,
+    awayDisplayName: teams.away_team,
+    homeShortName: teams.home_team_shortname,
+    awayShortName: teams.away_team_shortname,
+    homeTeamLogo: teams.home_team_logo,
+    awayTeamLogo: teams.away_team_logo,
+    pinned: pinnedGames({ saved }).has(game.id),
+    notified: isNotified({ saved }, game.id),
+    playersLinedUpIds: own.filter(isLinedUp).map(({ player }) => player.id),
+    playersGalleryIds: own.filter((one) => !isLinedUp(one)).map(({ player }) => player.id),
+  };
+};
+
+const landingGames = (gameweek: Gameweek, manager: Manager | undefined, call: Call) => {
+  const { now, query } = call;
+  const games = gamesOf(gameweek.sport, gameweek.number, now);
+  const day = (instant: number) => Math.floor(instant / ONE_DAY_AS_MS);
+  const shown = Math.min(Math.max(now, gameweek.start), gameweek.end);
+  const daily = games.filter(({ kickOff }) => day(kickOff) === day(shown));
+  const own = manager && linedUpPlayers(manager, gameweek, now);
+  const count = (list: Game[], statuses: readonly string[]) =>
+    list.filter((game) => statuses.includes(stateOf(game, now).status)).length;
+  return {
+    featuredGames: games
+      .slice(0, query.number('gamesSize'))
+      .map((game) => featuredGame(game, own?.get(game) ?? [], call)),
+    dailyTotalGames: daily.length,
+    dailyTotalLiveGames: count(daily, GAME_LIVE_STATUSES),
+    gameweekCompletion: Math.round((100 * count(games, FINISHED_GAME_STATUSES)) / Math.max(games.length, 1)),
+  };
+};
+
+const watchedPreviews = ({ saved }: Pick<Call, 'saved'>) => saved('watchedPreviews', () => new Set<string>());
+
+export default feature('gameweeks', [
+  serve('GET', 'GET_ALL_GAMEWEEKS_FOR_SPORT_ENDPOINT', '', ({ query, now }) => ({
+    gameweeks: listedGameweeks(sportOf(query.text('sport')), now).map(gameweekRecord),
+  })),
+  serve('GET', 'GET_GAMEWEEK_DIVISIONS_FULL_ENDPOINT', ':gameweek', ({ params, query, now }) => {
+    const gameweek = findGameweek(params.gameweek, sportOf(query.text('sport')));
+    return DIVISIONS.filter(({ sport }) => sport === gameweek.sport).map((one) => footballDivision(one, gameweek, now));
+  }),
+
+  serve('GET', 'GET_LANDING_PAGE', ':gameweek/landing', (call) => {
+    const { params, now, account } = call;
+    const gameweek = findGameweek(params.gameweek);
+    const manager = account.managerSlug ? findManager(account.managerSlug) : undefined;
+    const rewards = rewardsOf(manager ? entriesOfManager(manager, gameweek, now) : []);
+    const sent = rewardsOf(entriesOf(gameweek, now));
+    const total = (counts: object) => (Object.values(counts) as number[]).reduce((sum, count) => sum + count, 0);
+    const timeline = timelineOf(gameweek, now);
+    return {
+      timeline,
+      tiles: TILES[timeline],
+      games: landingGames(gameweek, manager, call),
+      previews: previewsOf(gameweek.number).map(({ id, creator, film }) => ({
+        id,
+        creatorName: creator,
+        avatarUrl: picture('creators', creator),
+        youtubeId: film,
+        viewed: watchedPreviews(call).has(id),
+      })),
+      rewards: {
+        level: rewards.level,
+        gamingYield: amounts(rewards.eth),
+        coins: rewards.coins,
+        boxes: Object.entries(rewards.boxes).map(([quality, count]) => ({ quality, count })),
+        cards: Object.entries(rewards.cards).map(([scarcity, count]) => ({ scarcity, count })),
+      },
+      sentRewardsStats: { totalCards: total(sent.cards), totalBoxes: total(sent.boxes) },
+    };
+  }),
+  serve('POST', 'SET_PREVIEW_VIEWED', '', ({ params, saved }) => {
+    watchedPreviews({ saved }).add(findPreview(params.previewId).id);
+  }),
+]);

@@ -1,0 +1,49 @@
+import { UppercaseScarcities } from '@/constants/scarcities';
+import type { Colour } from '../core/png';
+import { colourOf, initialsOf, type Drawing } from '../core/pictures';
+import { findCard } from '../world/cards';
+import { clubAt, findPlayer } from '../world/players';
+import { findTeam } from '../world/teams';
+
+const WHITE: Colour = [255, 255, 255];
+const colour = (hex: string): Colour =>
+  [1, 3, 5].map((place) => parseInt(hex.slice(place, place + 2), 16)) as unknown as Colour;
+
+const SCARCITIES: Record<string, Colour> = {
+  [UppercaseScarcities.Limited]: [214, 162, 41],
+  [UppercaseScarcities.Rare]: [196, 48, 48],
+  [UppercaseScarcities.SuperRare]: [44, 92, 196],
+  [UppercaseScarcities.Unique]: [28, 28, 32],
+};
+/** Cards are higher than wide. */
+const CARD_RATIO = 1.612;
+
+const ofTeam = (id: string): Drawing => {
+  const { code, colours } = findTeam(id);
+  return { text: code, back: colour(colours[0]), front: colour(colours[1]), shape: 'shield' };
+};
+
+/** How the pictures of records look; all others show the initials of their id. */
+const DRAWINGS: Record<string, (id: string) => Drawing> = {
+  teams: ofTeam,
+  players: (id) => {
+    const player = findPlayer(id);
+    const club = clubAt(player, Date.UTC(2026, 8, 1));
+    const [back, front] = club ? findTeam(club).colours : ['#707070', '#ffffff'];
+    return { text: initialsOf(player.slug), back: colour(back), front: colour(front) };
+  },
+  cards: (id) => {
+    const { player, scarcity } = findCard(id);
+    return { text: initialsOf(player.slug), back: SCARCITIES[scarcity] ?? WHITE, front: WHITE, ratio: CARD_RATIO };
+  },
+  managers: (id) => ({ text: initialsOf(id), back: colourOf(id), front: WHITE, shape: 'disc' }),
+  round: (id) => ({ text: id.replace('_', ''), back: colourOf(id), front: WHITE, shape: 'disc' }), // flags
+};
+
+/** What a path such as "/img/teams/arsenal-london.png" shows. */
+export const drawingOf = (path: string): Drawing => {
+  const words = decodeURIComponent(path).split('/');
+  const id = (words.at(-1) ?? '').replace(/\.\w+$/, '');
+  const kind = words.find((word) => Object.hasOwn(DRAWINGS, word)) ?? '';
+  return DRAWINGS[kind]?.(id) ?? { text: initialsOf(id), back: colourOf(id), front: WHITE };
+};

@@ -1,0 +1,51 @@
+import { FootballPositions } from '@/constants/positions';
+import { footballState } from '../world/football/clock';
+import { scriptOf } from '../world/football/script';
+import { countsOf, scoreOf, sheetOf } from '../world/football/sheet';
+import type { Game } from '../world/games';
+import { clubAt, type Player } from '../world/players';
+
+/**
+ * A football player's statistics in a game. Each position has a score of its own, and its fields bear names that follow
+ * no rule.
+ */
+export const footballStats = (player: Player, game: Game, now: number) => {
+  const { minute, hasLineups } = footballState(game, now);
+  const known = sheetOf(game, player, minute);
+  // Nobody knows who plays before the line-ups are out.
+  const sheet = hasLineups ? known : { ...known, onSheet: false, started: false };
+  const own = scoreOf(sheet, player.position);
+  const goalkeeper = scoreOf(sheet, FootballPositions.Goalkeeper);
+  const defender = scoreOf(sheet, FootballPositions.Defender);
+  const midfielder = scoreOf(sheet, FootballPositions.Midfielder);
+  const forward = scoreOf(sheet, FootballPositions.Forward);
+  const { home, away } = scriptOf(game);
+  const eleven = [home, away].flatMap(({ lines }) => [lines.flat()]).find((players) => players.includes(player)) ?? [];
+  return {
+    ...countsOf(sheet),
+    GameId: game.id,
+    PlayerId: player.id,
+    TeamId: clubAt(player, game.kickOff) ?? '',
+    NewScore: own.total,
+    VX5Score: own.total,
+    Level: own.decisive,
+    AllAroundScore: own.allAround,
+    VX5ScoreGK: String(goalkeeper.total),
+    NewScoreDF: String(defender.total),
+    NewScoreMD: String(midfielder.total),
+    VX5ScoreFW: String(forward.total),
+    LevelGK: goalkeeper.decisive,
+    NewLevelFD: defender.decisive,
+    LevelFD: forward.decisive,
+    AaGK: goalkeeper.allAround,
+    NewAaDF: defender.allAround,
+    NewAaMD: midfielder.allAround,
+    AaFW: forward.allAround,
+    OnGameSheet: sheet.onSheet,
+    Started: sheet.started,
+    FormationPlace: hasLineups ? eleven.indexOf(player) + 1 : 0,
+    mins_played: sheet.minutes,
+    SubbedOn: sheet.subbedOn,
+    SubbedOff: sheet.subbedOff,
+  };
+};

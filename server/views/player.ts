@@ -1,0 +1,51 @@
+import { PlayingStatus } from '@/constants/playerStatuses';
+import { availabilityOf } from '../world/availability';
+import { averagesOf } from '../world/averages';
+import { isCast } from '../world/cast';
+import { currentGameweek } from '../world/gameweeks';
+import { ageOf, clubAt, type Player } from '../world/players';
+import { nationalTeamOf } from '../world/squads';
+import { isoDay } from './date';
+import { picture } from './picture';
+
+/** How regularly he plays, by his last five games. */
+const playingStatusOf = (player: Player, now: number) => {
+  const { started, played } = averagesOf(player, 5, now);
+  if (started >= 3) return PlayingStatus.Starter;
+  return played >= 2 ? PlayingStatus.Substitute : PlayingStatus.NotPlaying;
+};
+
+export const playerPictures = ({ id }: Player) => {
+  const hasNone = isCast('playerWithoutPicture', id);
+  const address = hasNone ? '' : picture('players', id);
+  return { Avatar: address, PictureUrl: address, SquaredPictureUrl: address, TrimmedPictureUrl: address };
+};
+
+export const playerRecord = (player: Player, now: number) => ({
+  PlayerId: player.id,
+  DisplayName: player.name,
+  FullName: player.name,
+  MatchName: player.matchName,
+  ShortName: player.shortName,
+  ShortMatchName: player.shortName,
+  Slug: player.slug,
+  Sport: isCast('playerWithoutSport', player.id) ? '' : player.sport,
+  Position: player.position,
+  MainPosition: player.places[0],
+  Age: ageOf(player, now),
+  BirthDate: isoDay(player.born),
+  Height: player.height,
+  Country: player.country,
+  NationalTeam: nationalTeamOf(player) ?? '',
+  JerseyNumber: player.shirtNumber,
+  ShirtNumber: player.shirtNumber,
+  TeamId: clubAt(player, now) ?? '',
+  PlayingStatus: playingStatusOf(player, now),
+  ...playerPictures(player),
+});
+
+/** Whether he can play in the current gameweek. */
+export const playerStatus = (player: Player, now: number) => {
+  const { status, reliability } = availabilityOf(player, currentGameweek(player.sport, now).number);
+  return { playerId: player.id, status, reliabilityScore: reliability };
+};

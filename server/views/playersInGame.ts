@@ -1,0 +1,51 @@
+import { cardsOf, type Card } from '../world/cards';
+import { lineupsOf } from '../world/chosenLineups';
+import { gamesOfPlayer, type Game } from '../world/games';
+import type { Gameweek } from '../world/gameweeks';
+import type { Lineup } from '../world/lineups';
+import type { Manager } from '../world/managers';
+import { clubAt, type Player } from '../world/players';
+import { findTeam } from '../world/teams';
+import { footballStats } from './footballStats';
+import { lineupOfPlayer } from './lineup';
+import { playerRecord, playerStatus } from './player';
+import { teamRecord } from './team';
+
+/** A player whose card a manager has, with the manager's lineups that hold him. */
+export interface OwnPlayer {
+  player: Player;
+  lineups: { lineup: Lineup; card: Card }[];
+}
+export const isLinedUp = ({ lineups }: OwnPlayer) => lineups.length > 0;
+
+/** The players of a manager's cards, by the games that they have in a gameweek. */
+export const ownPlayers = (manager: Manager, { sport, number }: Gameweek, now: number) => {
+  const players = new Set(cardsOf(manager).flatMap(({ player }) => (player.sport === sport ? [player] : [])));
+  const games = new Map<Game, Player[]>();
+  for (const player of players)
+    for (const game of gamesOfPlayer(player, number, now)) games.set(game, [...(games.get(game) ?? []), player]);
+  return games;
+};
+
+/** The same, with his lineups of the gameweek. */
+export const linedUpPlayers = (manager: Manager, gameweek: Gameweek, now: number): Map<Game, OwnPlayer[]> => {
+  const cards = lineupsOf(manager, gameweek, now).flatMap((lineup) => lineup.cards.map((card) => ({ lineup, card })));
+  const withLineups = (player: Player) => ({ player, lineups: cards.filter(({ card }) => card.player === player) });
+  const games = [...ownPlayers(manager, gameweek, now)];
+  return new Map(games.map(([game, players]) => [game, players.map(withLineups)]));
+};
+
+/** One player in one game, as a manager sees him. */
+export const playerInGame = ({ player, lineups }: OwnPlayer, game: Game, now: number) => {
+  const stats = footballStats(player, game, now);
+  const club = clubAt(player, now);
+  return {
+    player: playerRecord(player, now),
+    stats,
+    vx5_score: stats.VX5Score,
+    lineups: lineups.map(({ lineup, card }) => lineupOfPlayer(lineup, card)),
+    off_lineups: !lineups.length,
+    playerStatus: playerStatus(player, now),
+    team: club && teamRecord(findTeam(club)),
+  };
+};

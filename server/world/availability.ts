@@ -1,0 +1,52 @@
+import { AvailabilityStatuses } from '@/constants/playerStatuses';
+import { chanceFor, type Chance } from '../core/random';
+import { gameweekOf } from './gameweeks';
+import type { Player } from './players';
+
+export interface Availability {
+  status: AvailabilityStatuses;
+  /** Below 100 it is doubtful. */
+  reliability: number;
+  motive: string;
+  source: string;
+  /** When it changed last, and when it is expected to end. */
+  since: number;
+  until?: number;
+}
+
+/** It holds for three weeks. */
+const GAMEWEEKS = 6;
+const firstOf = (gameweek: number) => gameweek - (gameweek % GAMEWEEKS);
+const chanceOf = (player: Player, gameweek: number) => chanceFor('availability', player.id, firstOf(gameweek));
+
+const { Available, GameTimeDecision, Injury, Suspension, Unknown } = AvailabilityStatuses;
+const statusOf = (chance: Chance) => {
+  const draw = chance.next();
+  if (draw < 0.06) return Injury;
+  if (draw < 0.08) return Suspension;
+  if (draw < 0.11) return GameTimeDecision;
+  return draw < 0.12 ? Unknown : Available;
+};
+
+const INJURIES = ['hamstring', 'ankle sprain', 'knee ligament', 'groin strain', 'concussion protocol'];
+const SOURCES = ['Club website', 'Press conference', 'Local press'];
+
+/** Whether a player can play in a gameweek. */
+export const availabilityOf = (player: Player, gameweek: number): Availability => {
+  const chance = chanceOf(player, gameweek);
+  const status = statusOf(chance);
+  const source = chance.pick(SOURCES);
+  const since = gameweekOf(player.sport, firstOf(gameweek)).start;
+  const until = gameweekOf(player.sport, firstOf(gameweek) + GAMEWEEKS).start;
+  if (status === Injury) return { status, reliability: 100, motive: chance.pick(INJURIES), source, since, until };
+  if (status === Suspension) return { status, reliability: 100, motive: 'red card', source, since, until };
+  if (status === GameTimeDecision) return { status, reliability: 50, motive: 'illness', source, since };
+  if (status === Unknown) return { status, reliability: 0, motive: '', source: '', since };
+  return { status, reliability: chance.happens(0.05) ? 75 : 100, motive: '', source: '', since };
+};
+
+/** Injured or suspended. */
+export const isOut = (player: Player, gameweek: number) => {
+  const status = statusOf(chanceOf(player, gameweek));
+  return status === Injury || status === Suspension;
+};

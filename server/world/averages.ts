@@ -1,0 +1,76 @@
+import { remembered } from '../core/memory';
+import { isCast } from './cast';
+import type { Game } from './games';
+import { currentGameweek, gameweekOf, type Sport } from './gameweeks';
+import { clubAt, type Player } from './players';
+import { worldOf, type Result } from './sports';
+import { nationalTeamOf } from './squads';
+
+/** Games are kept for so many gameweeks. */
+const KEPT = 104;
+
+/** What each team plays in a gameweek, the latest first. */
+const gamesByTeam = remembered(
+  400,
+  ({ sport, gameweek }: { sport: Sport; gameweek: number }) => {
+    const games = new Map<string, Game[]>();
+    for (const game of [...worldOf(sport).schedule(gameweek)].sort((a, b) => b.kickOff - a.kickOff))
+      for (const team of [game.home, game.away]) games.set(team, [...(games.get(team) ?? []), game]);
+    return games;
+  },
+  ({ sport, gameweek }) => `${sport} ${gameweek}`,
+);
+const gamesIn = (player: Player, gameweek: number): Game[] => {
+  const games = gamesByTeam({ sport: player.sport, gameweek });
+  const club = clubAt(player, gameweekOf(player.sport, gameweek).start);
+  return games.get(nationalTeamOf(player) ?? '') ?? games.get(club ?? '') ?? [];
+};
+
+/**
+ * A player's last games, the latest first, whether he took part or not. Only gameweeks count that ended before the
+ * current one: figures hold still while one works.
+ */
+export const lastGames = (player: Player, count: number, now: number): Game[] => {
+  const { number } = currentGameweek(player.sport, now);
+  const games: Game[] = [];
+  for (let gameweek = number - 1; gameweek >= number - KEPT && games.length < count; gameweek--)
+    games.push(...gamesIn(player, gameweek));
+  return games.slice(0, count);
+};
+
+export interface Averages {
+  /** -1 when he took part in none of the games. */
+  total: number;
+  decisive: number;
+  allAround: number;
+  played: number;
+  started: number;
+  /** How many games there were. */
+  games: number;
+}
+
+const mean = (results: Result[], field: 'total' | 'decisive' | 'allAround') =>
+  results.length
+    ? Math.round((results.reduce((sum, result) => sum + result[field], 0) / results.length) * 10) / 10
+    : -1;
+
+const average = remembered(
+  20_000,
+  ({ player, count, now }: { player: Player; count: number; now: number }): Averages => {
+    const games =
+      count === 40 && isCast('playerWithoutFortyGameAverage', player.id) ? [] : lastGames(player, count, now);
+    const results = games.flatMap((game) => worldOf(game.sport).results(game).get(player) ?? []);
+    return {
+      total: mean(results, 'total'),
+      decisive: mean(results, 'decisive'),
+      allAround: mean(results, 'allAround'),
+      played: results.length,
+      started: results.filter(({ started }) => started).length,
+      games: games.length,
+    };
+  },
+  ({ player, count, now }) => `${player.id} ${count} ${currentGameweek(player.sport, now).number}`,
+);
+
+/** What a player scored on average in those of his last games in which he played. The app asks for 5, 15 and 40. */
+export const averagesOf = (player: Player, count: number, now: number) => average({ player, count, now });

@@ -1,0 +1,28 @@
+/**
+ * Odd records by their role, for tests and demonstrations. Whoever makes a record asks `isCast` whether it is to be an
+ * odd one.
+ */
+export const CAST = {
+  clubWithoutLogo: 'toronto-toronto-ontario',
+  managerWithoutPicture: 'nina-valcroze',
+  // Five of Arsenal and five of Chelsea, whose games everyone sees first
+  playerWithoutPicture: 'p00008',
+  playerWithoutSport: 'p00009',
+  playerWithoutFortyGameAverage: 'p00016',
+  playerWithSingleName: 'p00012',
+  playerWithLongName: 'p00013',
+  playerWithApostrophe: 'p00014',
+  playerWithHyphen: 'p00021',
+  playerWithAccents: 'p00022',
+  /** Two players of one name. */
+  namesake: 'p00056',
+  otherNamesake: 'p00057',
+  /** He left another club in summer. */
+  playerWhoMoved: 'p00020',
+  playerWithoutClub: 'p01441',
+  playerWithoutNextGame: 'p01442',
+  playerWithoutCards: 'p01453',
+} as const;
+
+export type Role = keyof typeof CAST;
+export const isCast = (role: Role, id: string) => CAST[role] === id;

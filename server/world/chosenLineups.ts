@@ -1,0 +1,138 @@
+import { ONE_HOUR_AS_MS } from '@/constants/time';
+import { remembered } from '../core/memory';
+import { chanceFor, type Chance } from '../core/random';
+import { cardsOf, powerOf, type Card } from './cards';
+import { findDivision, type Division } from './divisions';
+import { currentGameweek, type Gameweek } from './gameweeks';
+import {
+  cardScoreOf,
+  fitsSlot,
+  guessedLineups,
+  isAffordable,
+  lineupScoreOf,
+  makeLineup,
+  mayEnter,
+  type Lineup,
+} from './lineups';
+import { findManager, managers, type Manager } from './managers';
+import { worldOf } from './sports';
+
+/**
+ * The main account's lineups are to show something: a podium, a place just above and just below a line, a gameweek with
+ * high rewards and one without any. So they are chosen by who knows the results, and every figure is still worked out.
+ */
+export const MAIN = 'marie-orvelin';
+
+interface Wish {
+  division: string;
+  rank: number;
+  hidden?: boolean;
+}
+const wish = (division: string, rank: number, hidden = false): Wish => ({ division, rank, hidden });
+
+const NOW = [
+  wish('-global-all_star-division-5', 20), // the last who is promoted
+  wish('-global-all_star-division-5', 21),
+  wish('-global-all_star-division-4', 2),
+  wish('-global-all_star-division-2', 3),
+  wish('-global-cap-division-11', 12),
+  wish('-champion_europe-division-5', 35),
+  wish('-global-all_star-division-1', 2, true),
+  wish('-global-cap-division-8', 4, true),
+];
+/** Counted back from the current gameweek; then from the beginning again. */
+const BEFORE: Wish[][] = [
+  [wish('-global-all_star-division-5', 1), wish('-global-all_star-division-4', 1), wish('-global-cap-division-11', 3)],
+  [wish('-global-all_star-division-5', 8), wish('-champion_europe-division-5', 60)],
+  [wish('-global-all_star-division-5', 45), wish('-global-cap-division-11', 90)],
+  [wish('-global-all_star-division-5', 62)],
+  [wish('-global-all_star-division-5', 170)],
+  [],
+];
+
+/** When the current gameweek's places are right: a weekend's Saturday afternoon. */
+const SHOWN = 27.5 * ONE_HOUR_AS_MS;
+const TRIES = 3000;
+/** Nobody wins without his best cards. */
+const TOP = 3;
+
+/** Cards whose score lies between two others; the nearest that were found. */
+const search = (
+  free: Card[],
+  division: Division,
+  gameweek: Gameweek,
+  now: number,
+  [low, high]: [low: number, high: number],
+  chance: Chance,
+) => {
+  const fitting = free.filter((card) => mayEnter(card, division, gameweek));
+  const scores = new Map(
+    fitting.map((card) => [card, cardScoreOf(card, gameweek, now) * powerOf(card, gameweek.start)]),
+  );
+  const { slots } = worldOf(division.sport);
+  const best = fitting.sort((a, b) => (scores.get(b) ?? 0) - (scores.get(a) ?? 0));
+  const places = slots.map((slot) =>
+    best.filter((card) => fitsSlot(card, slot)).slice(0, high === Infinity ? TOP : undefined),
+  );
+  if (places.some(({ length }) => !length)) return undefined;
+
+  const wanted = (low + high) / 2 / slots.length;
+  const distanceOf = (card: Card) => Math.abs((scores.get(card) ?? 0) - wanted);
+  let nearest: Lineup | undefined;
+  let distance = Infinity;
+  for (let i = 0; i < TRIES && distance > 0; i++) {
+    const cards = places.map((place) => {
+      const [one, other] = [chance.pick(place), chance.pick(place)];
+      return distanceOf(one) < distanceOf(other) ? one : other;
+    });
+    if (new Set(cards.map(({ player }) => player)).size < cards.length || !isAffordable(cards, division, gameweek))
+      continue;
+    const lineup = makeLineup(findManager(MAIN), gameweek, division, 1, cards);
+    const score = lineupScoreOf(lineup, now);
+    const away = score <= low ? low - score + 0.01 : score >= high ? score - high + 0.01 : 0;
+    if (away < distance) [nearest, distance] = [lineup, away];
+  }
+  return nearest?.cards;
+};
+
+const choose = ({ gameweek, back }: { gameweek: Gameweek; back: number }): Lineup[] => {
+  const wishes = back ? (BEFORE[(back - 1) % BEFORE.length] ?? []) : NOW;
+  const instant = back ? gameweek.end : gameweek.start + SHOWN;
+  const chance = chanceFor('chosen', gameweek.number, back);
+  const others = othersLineups(gameweek);
+  const chosen: Lineup[] = [];
+  for (const { division: id, rank, hidden } of wishes) {
+    const division = findDivision(id);
+    const own = chosen.filter((lineup) => lineup.division === division);
+    const rivals = [...others.filter((lineup) => lineup.division === division), ...own];
+    const scores = rivals.map((lineup) => lineupScoreOf(lineup, instant)).sort((a, b) => b - a);
+    const free = cardsOf(findManager(MAIN)).filter((card) => !chosen.some(({ cards }) => cards.includes(card)));
+    const high = rank === 1 ? Infinity : (scores[rank - 2] ?? scores.at(-1) ?? Infinity);
+    const between: [number, number] = [scores[rank - 1] ?? 0, high];
+    const cards = search(free, division, gameweek, instant, between, chance);
+    if (cards) chosen.push(makeLineup(findManager(MAIN), gameweek, division, own.length + 1, cards, hidden));
+  }
+  return chosen;
+};
+const chosenLineups = remembered(100, choose, ({ gameweek: { sport, number }, back }) => `${sport} ${number} ${back}`);
+
+const othersLineups = remembered(
+  100,
+  (gameweek: Gameweek) =>
+    managers()
+      .filter(({ slug }) => slug !== MAIN)
+      .flatMap((manager) => guessedLineups({ manager, gameweek })),
+  ({ sport, number }) => `${sport} ${number}`,
+);
+
+const backOf = ({ sport, number }: Gameweek, now: number) => currentGameweek(sport, now).number - number;
+
+/** What a manager has entered in a gameweek; nothing before it begins. */
+export const lineupsOf = (manager: Manager, gameweek: Gameweek, now: number): Lineup[] => {
+  const back = backOf(gameweek, now);
+  if (back < 0) return [];
+  return manager.slug === MAIN ? chosenLineups({ gameweek, back }) : guessedLineups({ manager, gameweek });
+};
+
+export const allLineups = (gameweek: Gameweek, now: number): Lineup[] =>
+  backOf(gameweek, now) < 0 ? [] : [...lineupsOf(findManager(MAIN), gameweek, now), ...othersLineups(gameweek)];

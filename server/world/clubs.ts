@@ -1,0 +1,187 @@
+/** The clubs of the world, written by hand. Ids are the values of the app's club filters. */
+export interface ClubRow {
+  id: string;
+  name: string;
+  /** Where there is little room. */
+  shortName: string;
+  code: string;
+  /** Of the shirt, and of what is written on it. */
+  colours: readonly [back: string, front: string];
+  /** From 1 to 100: how good the players are. */
+  strength: number;
+}
+
+type Row = readonly [id: string, name: string, short: string, code: string, back: string, front: string, num: number];
+const rows = (...list: Row[]): ClubRow[] =>
+  list.map(([id, name, shortName, code, back, front, strength]) => {
+    return { id, name, shortName, code, colours: [back, front], strength };
+  });
+
+/** By league. */
+export const FOOTBALL_CLUBS = {
+  'premier-league': rows(
+    ['arsenal-london', 'Arsenal FC', 'Arsenal', 'ARS', '#db0007', '#ffffff', 90],
+    ['aston-villa-birmingham', 'Aston Villa FC', 'Aston Villa', 'AVL', '#670e36', '#95bfe5', 80],
+    ['chelsea-london', 'Chelsea FC', 'Chelsea', 'CHE', '#034694', '#ffffff', 83],
+    ['everton-liverpool', 'Everton FC', 'Everton', 'EVE', '#003399', '#ffffff', 68],
+    ['liverpool-liverpool', 'Liverpool FC', 'Liverpool', 'LIV', '#c8102e', '#f6eb61', 89],
+    ['manchester-city-manchester', 'Manchester City FC', 'Man City', 'MCI', '#6cabdd', '#1c2c5b', 91],
+    ['manchester-united-manchester', 'Manchester United FC', 'Man United', 'MUN', '#da291c', '#fbe122', 79],
+    ['newcastle-united-newcastle-upon-tyne', 'Newcastle United FC', 'Newcastle', 'NEW', '#241f20', '#ffffff', 78],
+    ['tottenham-hotspur-london', 'Tottenham Hotspur FC', 'Tottenham', 'TOT', '#ffffff', '#132257', 77],
+    ['west-ham-united-london', 'West Ham United FC', 'West Ham', 'WHU', '#7a263a', '#1bb1e7', 66],
+  ),
+  laliga: rows(
+    ['athletic-club-bilbao', 'Athletic Club', 'Athletic', 'ATH', '#ee2523', '#ffffff', 78],
+    ['atletico-madrid-madrid', 'Atlético de Madrid', 'Atlético', 'ATM', '#cb3524', '#ffffff', 84],
+    ['barcelona-barcelona', 'FC Barcelona', 'Barcelona', 'BAR', '#a50044', '#edbb00', 90],
+    ['celta-de-vigo-vigo', 'RC Celta de Vigo', 'Celta', 'CEL', '#8ac3ee', '#ffffff', 66],
+    ['real-betis-sevilla', 'Real Betis Balompié', 'Betis', 'BET', '#0bb363', '#ffffff', 74],
+    ['real-madrid-madrid', 'Real Madrid CF', 'Real Madrid', 'RMA', '#ffffff', '#00529f', 91],
+    [
+      'real-sociedad-donostia-san-sebastian',
+      'Real Sociedad de Fútbol',
+      'Real Sociedad',
+      'RSO',
+      '#0067b1',
+      '#ffffff',
+      74,
+    ],
+    ['sevilla-sevilla', 'Sevilla FC', 'Sevilla', 'SEV', '#ffffff', '#d4021d', 69],
+    ['valencia-valencia', 'Valencia CF', 'Valencia', 'VAL', '#ffffff', '#ee3524', 63],
+    ['villarreal-villarreal', 'Villarreal CF', 'Villarreal', 'VIL', '#ffe667', '#005187', 76],
+  ),
+  bundesliga: rows(
+    ['bayer-leverkusen-leverkusen', 'Bayer 04 Leverkusen', 'Leverkusen', 'B04', '#e32221', '#000000', 84],
+    ['bayern-munchen-munchen', 'FC Bayern München', 'Bayern', 'FCB', '#dc052d', '#ffffff', 92],
+    ['borussia-dortmund-dortmund', 'Borussia Dortmund', 'Dortmund', 'BVB', '#fde100', '#000000', 81],
+    [
+      'borussia-monchengladbach-monchengladbach',
+      'Borussia Mönchengladbach',
+      'Gladbach',
+      'BMG',
+      '#000000',
+      '#1fd655',
+      66,
+    ],
+    ['eintracht-frankfurt-frankfurt-am-main', 'Eintracht Frankfurt', 'Frankfurt', 'SGE', '#e1000f', '#ffffff', 75],
+    ['hoffenheim-sinsheim', 'TSG Hoffenheim', 'Hoffenheim', 'TSG', '#1961b5', '#ffffff', 65],
+    ['rb-leipzig-leipzig', 'RB Leipzig', 'Leipzig', 'RBL', '#ffffff', '#dd0741', 79],
+    ['stuttgart-stuttgart', 'VfB Stuttgart', 'Stuttgart', 'VFB', '#ffffff', '#e32219', 74],
+    ['werder-bremen-bremen', 'SV Werder Bremen', 'Bremen', 'SVW', '#1d9053', '#ffffff', 64],
+    ['wolfsburg-wolfsburg', 'VfL Wolfsburg', 'Wolfsburg', 'WOB', '#65b32e', '#ffffff', 64],
+  ),
+  'ligue-1': rows(
+    ['lens-lens', 'RC Lens', 'Lens', 'RCL', '#ec1c24', '#fff200', 68],
+    ['lille-villeneuve-d-ascq', 'LOSC Lille', 'Lille', 'LIL', '#e01e13', '#24216a', 74],
+    ['monaco-monaco', 'AS Monaco FC', 'Monaco', 'ASM', '#e51b22', '#ffffff', 75],
+    ['nantes-nantes', 'FC Nantes', 'Nantes', 'FCN', '#fcd405', '#00793f', 58],
+    ['nice-nice', 'OGC Nice', 'Nice', 'NIC', '#000000', '#ee2223', 68],
+    ['olympique-lyonnais-lyon', 'Olympique Lyonnais', 'Lyon', 'LYO', '#ffffff', '#da0812', 72],
+    ['olympique-marseille-marseille', 'Olympique de Marseille', 'Marseille', 'MAR', '#ffffff', '#2faee0', 76],
+    ['paris-saint-germain-paris', 'Paris Saint-Germain FC', 'Paris', 'PSG', '#004170', '#da291c', 91],
+    ['rennes-rennes', 'Stade Rennais FC', 'Rennes', 'REN', '#e23228', '#000000', 66],
+    ['strasbourg-strasbourg', 'RC Strasbourg Alsace', 'Strasbourg', 'STR', '#009fe3', '#ffffff', 67],
+  ),
+  'serie-a': rows(
+    ['atalanta-bergamo', 'Atalanta BC', 'Atalanta', 'ATA', '#1e71b8', '#000000', 79],
+    ['bologna-bologna', 'Bologna FC 1909', 'Bologna', 'BOL', '#1a2f48', '#a21c26', 72],
+    ['fiorentina-firenze', 'ACF Fiorentina', 'Fiorentina', 'FIO', '#482e92', '#ffffff', 71],
+    ['internazionale-milano', 'FC Internazionale Milano', 'Inter', 'INT', '#010e80', '#ffffff', 87],
+    ['juventus-torino', 'Juventus FC', 'Juventus', 'JUV', '#000000', '#ffffff', 81],
+    ['lazio-roma', 'SS Lazio', 'Lazio', 'LAZ', '#87d8f7', '#15366f', 73],
+    ['milan-milano', 'AC Milan', 'Milan', 'MIL', '#fb090b', '#000000', 80],
+    ['napoli-napoli', 'SSC Napoli', 'Napoli', 'NAP', '#12a0d7', '#ffffff', 85],
+    ['roma-roma', 'AS Roma', 'Roma', 'ROM', '#8e1f2f', '#f0bc42', 78],
+    ['torino-torino', 'Torino FC', 'Torino', 'TOR', '#8a1e03', '#ffffff', 63],
+  ),
+  'major-league-soccer': rows(
+    ['atlanta-united-atlanta-georgia', 'Atlanta United FC', 'Atlanta', 'ATL', '#80000a', '#a19060', 52],
+    ['austin-austin-texas', 'Austin FC', 'Austin', 'ATX', '#00b140', '#000000', 50],
+    ['inter-miami-fort-lauderdale-florida', 'Inter Miami CF', 'Miami', 'MIA', '#f7b5cd', '#231f20', 63],
+    ['los-angeles-fc-los-angeles-california', 'Los Angeles FC', 'LAFC', 'LAF', '#000000', '#c39e6d', 61],
+    ['los-angeles-galaxy-carson-california', 'LA Galaxy', 'Galaxy', 'LAG', '#00245d', '#ffd200', 55],
+    ['new-york-city-new-york-new-york', 'New York City FC', 'New York City', 'NYC', '#6cace4', '#041e42', 56],
+    ['philadelphia-union-chester-pennsylvania', 'Philadelphia Union', 'Philadelphia', 'PHI', '#071b2c', '#b19b69', 58],
+    ['portland-timbers-portland-oregon', 'Portland Timbers', 'Portland', 'POR', '#004812', '#ebe72b', 53],
+    ['seattle-sounders-seattle-washington', 'Seattle Sounders FC', 'Seattle', 'SEA', '#5d9741', '#005595', 58],
+    ['toronto-toronto-ontario', 'Toronto FC', 'Toronto', 'TFC', '#b81137', '#455560', 49],
+  ),
+};
+
+/** Their ids are shown as text in places: one plain word each. */
+export const NATIONAL_TEAMS = rows(
+  ['brazil', 'Brazil', 'Brazil', 'BRA', '#ffdc02', '#193375', 89],
+  ['england', 'England', 'England', 'ENG', '#ffffff', '#cf081f', 88],
+  ['france', 'France', 'France', 'FRA', '#002654', '#ffffff', 91],
+  ['japan', 'Japan', 'Japan', 'JPN', '#000b63', '#ffffff', 76],
+);
+
+const named = (...list: (readonly [id: string, name: string, code: string])[]) =>
+  list.map(([id, name, code]) => ({ id, name, code }));
+
+export const BASKETBALL_CLUBS = named(
+  ['atlanta-hawks', 'Atlanta Hawks', 'ATL'],
+  ['boston-celtics', 'Boston Celtics', 'BOS'],
+  ['brooklyn-nets', 'Brooklyn Nets', 'BKN'],
+  ['charlotte-hornets', 'Charlotte Hornets', 'CHA'],
+  ['chicago-bulls', 'Chicago Bulls', 'CHI'],
+  ['cleveland-cavaliers', 'Cleveland Cavaliers', 'CLE'],
+  ['dallas-mavericks', 'Dallas Mavericks', 'DAL'],
+  ['denver-nuggets', 'Denver Nuggets', 'DEN'],
+  ['detroit-pistons', 'Detroit Pistons', 'DET'],
+  ['golden-state-warriors', 'Golden State Warriors', 'GSW'],
+  ['houston-rockets', 'Houston Rockets', 'HOU'],
+  ['indiana-pacers', 'Indiana Pacers', 'IND'],
+  ['los-angeles-clippers', 'Los Angeles Clippers', 'LAC'],
+  ['los-angeles-lakers', 'Los Angeles Lakers', 'LAL'],
+  ['memphis-grizzlies', 'Memphis Grizzlies', 'MEM'],
+  ['miami-heat', 'Miami Heat', 'MIA'],
+  ['milwaukee-bucks', 'Milwaukee Bucks', 'MIL'],
+  ['minnesota-timberwolves', 'Minnesota Timberwolves', 'MIN'],
+  ['new-orleans-pelicans', 'New Orleans Pelicans', 'NOP'],
+  ['new-york-knicks', 'New York Knicks', 'NYK'],
+  ['oklahoma-city-thunder', 'Oklahoma City Thunder', 'OKC'],
+  ['orlando-magic', 'Orlando Magic', 'ORL'],
+  ['philadelphia-76ers', 'Philadelphia 76ers', 'PHI'],
+  ['phoenix-suns', 'Phoenix Suns', 'PHX'],
+  ['portland-trail-blazers', 'Portland Trail Blazers', 'POR'],
+  ['sacramento-kings', 'Sacramento Kings', 'SAC'],
+  ['san-antonio-spurs', 'San Antonio Spurs', 'SAS'],
+  ['toronto-raptors', 'Toronto Raptors', 'TOR'],
+  ['utah-jazz', 'Utah Jazz', 'UTA'],
+  ['washington-wizards', 'Washington Wizards', 'WAS'],
+);
+
+export const BASEBALL_CLUBS = named(
+  ['arizona-diamondbacks', 'Arizona Diamondbacks', 'ARI'],
+  ['atlanta-braves', 'Atlanta Braves', 'ATL'],
+  ['baltimore-orioles', 'Baltimore Orioles', 'BAL'],
+  ['boston-red-sox', 'Boston Red Sox', 'BOS'],
+  ['chicago-cubs', 'Chicago Cubs', 'CHC'],
+  ['chicago-white-sox', 'Chicago White Sox', 'CWS'],
+  ['cincinnati-reds', 'Cincinnati Reds', 'CIN'],
+  ['cleveland-guardians', 'Cleveland Guardians', 'CLE'],
+  ['colorado-rockies', 'Colorado Rockies', 'COL'],
+  ['detroit-tigers', 'Detroit Tigers', 'DET'],
+  ['houston-astros', 'Houston Astros', 'HOU'],
+  ['kansas-city-royals', 'Kansas City Royals', 'KCR'],
+  ['los-angeles-angels', 'Los Angeles Angels', 'LAA'],
+  ['los-angeles-dodgers', 'Los Angeles Dodgers', 'LAD'],
+  ['miami-marlins', 'Miami Marlins', 'MIA'],
+  ['milwaukee-brewers', 'Milwaukee Brewers', 'MIL'],
+  ['minnesota-twins', 'Minnesota Twins', 'MIN'],
+  ['new-york-mets', 'New York Mets', 'NYM'],
+  ['new-york-yankees', 'New York Yankees', 'NYY'],
+  ['oakland-athletics', 'Oakland Athletics', 'OAK'],
+  ['philadelphia-phillies', 'Philadelphia Phillies', 'PHI'],
+  ['pittsburgh-pirates', 'Pittsburgh Pirates', 'PIT'],
+  ['san-diego-padres', 'San Diego Padres', 'SDP'],
+  ['san-francisco-giants', 'San Francisco Giants', 'SFG'],
+  ['seattle-mariners', 'Seattle Mariners', 'SEA'],
+  ['st-louis-cardinals', 'St. Louis Cardinals', 'STL'],
+  ['tampa-bay-rays', 'Tampa Bay Rays', 'TBR'],
+  ['texas-rangers', 'Texas Rangers', 'TEX'],
+  ['toronto-blue-jays', 'Toronto Blue Jays', 'TOR'],
+  ['washington-nationals', 'Washington Nationals', 'WAS'],
+);

@@ -1,0 +1,31 @@
+import { createHash } from 'node:crypto';
+import { Sports } from '@/constants/sports';
+import { averagesOf } from './averages';
+import { cardsOf } from './cards';
+import { gamesOf } from './games';
+import { currentGameweek, gameweekOf, type Gameweek } from './gameweeks';
+import { entriesOf } from './leaderboards';
+import { managers } from './managers';
+import { playersOf } from './players';
+import { worldOf } from './sports';
+
+const digest = (value: unknown) => createHash('sha256').update(JSON.stringify(value)).digest('hex').slice(0, 12);
+
+/** A short text for all entities of a kind: it changes when one of them does. */
+export const digestsOf = (now: number) => {
+  const sport = Sports.VexaloFootball;
+  const current = currentGameweek(sport, now);
+  const gameweeks = [-60, -20, -1, 0, 1].map((ahead) => gameweekOf(sport, current.number + ahead));
+  const resultsIn = ({ number }: Gameweek) =>
+    worldOf(sport)
+      .schedule(number)
+      .map((game) => [game, [...worldOf(sport).results(game)].map(([player, result]) => [player.id, result])]);
+  return {
+    players: digest(playersOf(sport).map((player) => [player, averagesOf(player, 5, now)])),
+    games: digest(gameweeks.flatMap(({ number }) => gamesOf(sport, number, now))),
+    results: digest(gameweeks.flatMap(resultsIn)),
+    managers: digest(managers()),
+    cards: digest(managers().flatMap((manager) => cardsOf(manager).map(({ owner, ...card }) => [owner.slug, card]))),
+    lineups: digest(entriesOf(current, now).map(({ lineup, score, rank }) => [lineup.id, score, rank])),
+  };
+};

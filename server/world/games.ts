@@ -1,0 +1,71 @@
+import { BasicError } from '@/constants/apiErrors';
+import type { GameStatus } from '@/constants/games';
+import { Sports } from '@/constants/sports';
+import { refuse } from '../core/refusal';
+import { gameweekOf, type Sport } from './gameweeks';
+import { clubAt, type Player } from './players';
+import { worldOf } from './sports';
+import { nationalTeamOf } from './squads';
+
+export interface Game {
+  id: string;
+  sport: Sport;
+  gameweek: number;
+  /** The slug of a league. */
+  competition: string;
+  home: string;
+  away: string;
+  kickOff: number;
+  /** It does not keep to the clock. */
+  stage?: 'running' | 'resting';
+}
+
+export interface GameState {
+  status: GameStatus;
+  /** 0 before the start. */
+  period: number;
+  /** -1 before the start. */
+  minute: number;
+  hasLineups: boolean;
+}
+
+/** Goals, points or runs. */
+export interface Points {
+  home: number;
+  away: number;
+}
+
+/** The games of a gameweek as they stand. In football, each team has one at most. */
+export const gamesOf = (sport: Sport, gameweek: number, now: number) => worldOf(sport).games(gameweek, now);
+
+/** With those that whoever watches may still have on his screen. */
+export const listedGames = (sport: Sport, gameweek: number, now: number): Game[] => [
+  ...gamesOf(sport, gameweek, now),
+  ...worldOf(sport).justLeft(gameweek, now),
+];
+
+const LETTERS: Record<string, Sport> = {
+  f: Sports.VexaloFootball,
+  k: Sports.VexaloBasketball,
+  b: Sports.VexaloBaseball,
+};
+/** A game is found from its id alone, also long after it left every list. */
+export const findGame = (id = '', now: number): Game => {
+  const [, letter = '', gameweek, index] = /^([fkb])(\d{4})(\d{4})$/.exec(id) ?? [];
+  const sport = LETTERS[letter];
+  const game = sport && worldOf(sport).findGame(Number(gameweek), Number(index), now);
+  return game ?? refuse(BasicError.NotFound, `There is no game "${id}"`);
+};
+
+export const stateOf = (game: Game, now: number) => worldOf(game.sport).state(game, now);
+export const pointsOf = (game: Game, now: number) => worldOf(game.sport).points(game, now);
+
+export const gamesOfTeam = (sport: Sport, team: string, gameweek: number, now: number) =>
+  gamesOf(sport, gameweek, now).filter(({ home, away }) => home === team || away === team);
+
+/** A player's games: those of his national team when it calls him up, else his club's. */
+export const gamesOfPlayer = (player: Player, gameweek: number, now: number) => {
+  const club = clubAt(player, gameweekOf(player.sport, gameweek).start);
+  const teams = [nationalTeamOf(player), club].filter((team) => team !== undefined);
+  return teams.map((team) => gamesOfTeam(player.sport, team, gameweek, now)).find(({ length }) => length) ?? [];
+};

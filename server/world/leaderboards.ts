@@ -1,0 +1,45 @@
+import { remembered } from '../core/memory';
+import { allLineups } from './chosenLineups';
+import type { Division, Prize } from './divisions';
+import type { Gameweek } from './gameweeks';
+import { lineupScoreOf, type Lineup } from './lineups';
+import type { Manager } from './managers';
+
+export interface Entry {
+  lineup: Lineup;
+  score: number;
+  rank: number;
+  /** What it wins as things stand. */
+  prize?: Prize;
+  coins: number;
+}
+
+const prizeOf = ({ prizes }: Division, rank: number) => prizes.find(({ to }) => rank <= to)?.prize;
+const coinsOf = ({ coins }: Division, score: number) =>
+  coins.reduce((sum, { score: from, reward }) => (score >= from ? Math.max(sum, reward) : sum), 0);
+
+const ranked = remembered(
+  40,
+  ({ gameweek, now }: { gameweek: Gameweek; now: number }): Entry[] => {
+    const ranks = new Map<Division, number>();
+    return allLineups(gameweek, now)
+      .map((lineup) => ({ lineup, score: lineupScoreOf(lineup, now) }))
+      .sort((a, b) => b.score - a.score)
+      .map(({ lineup, score }) => {
+        const rank = (ranks.get(lineup.division) ?? 0) + 1;
+        ranks.set(lineup.division, rank);
+        return { lineup, score, rank, prize: prizeOf(lineup.division, rank), coins: coinsOf(lineup.division, score) };
+      });
+  },
+  ({ gameweek: { sport, number, end }, now }) => `${sport} ${number} ${Math.min(now, end)}`,
+);
+
+/** Every lineup of a gameweek with its score and its rank in its division. */
+export const entriesOf = (gameweek: Gameweek, now: number) => ranked({ gameweek, now });
+
+/** One division's, the best first. */
+export const leaderboardOf = (division: Division, gameweek: Gameweek, now: number) =>
+  entriesOf(gameweek, now).filter(({ lineup }) => lineup.division === division);
+
+export const entriesOfManager = (manager: Manager, gameweek: Gameweek, now: number) =>
+  entriesOf(gameweek, now).filter(({ lineup }) => lineup.manager === manager);

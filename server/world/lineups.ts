@@ -1,0 +1,109 @@
+import { remembered } from '../core/memory';
+import { chanceFor, type Chance } from '../core/random';
+import { cardsOf, powerOf, type Card } from './cards';
+import { DIVISIONS, divisionId, type Division } from './divisions';
+import { gamesOfPlayer } from './games';
+import type { Gameweek } from './gameweeks';
+import type { Manager } from './managers';
+import { ageOf, clubAt } from './players';
+import { costOf } from './prospects';
+import { worldOf, type Slot } from './sports';
+import { findTeam } from './teams';
+
+export interface Lineup {
+  id: string;
+  manager: Manager;
+  gameweek: Gameweek;
+  division: Division;
+  /** From 1: a division may take several lineups of one manager. */
+  teamNumber: number;
+  /** In the order of the slots. */
+  cards: Card[];
+  captain: Card;
+  /** The manager's own list leaves it out until he shows it again. */
+  hidden: boolean;
+}
+
+export const fitsSlot = ({ player }: Card, { positions }: Slot) => positions.includes(player.position);
+
+export const makeLineup = (
+  manager: Manager,
+  gameweek: Gameweek,
+  division: Division,
+  teamNumber: number,
+  cards: Card[],
+  hidden = false,
+): Lineup => {
+  const captain = cards.reduce((best, card) => (card.player.talent > best.player.talent ? card : best));
+  const id = `${divisionId(division, gameweek)}--${manager.slug}-${teamNumber}`;
+  return { id, manager, gameweek, division, teamNumber, cards, captain, hidden };
+};
+
+/** Whether a card may enter: its player has a game, and the division takes him. */
+export const mayEnter = (card: Card, { scarcity, maxAge, leagues }: Division, { number, start }: Gameweek) => {
+  if (scarcity && card.scarcity !== scarcity) return false;
+  if (maxAge && ageOf(card.player, start) > maxAge) return false;
+  const club = clubAt(card.player, start);
+  if (leagues && !(club && leagues.includes(findTeam(club).league))) return false;
+  return gamesOfPlayer(card.player, number, start).length > 0;
+};
+export const isAffordable = (cards: Card[], { cap }: Division, { start }: Gameweek) =>
+  !cap || cards.reduce((sum, { player }) => sum + costOf(player, start), 0) <= cap;
+
+/** The captain's points count half as much again. */
+const CAPTAIN = 0.5;
+export const multiplierOf = ({ captain, gameweek }: Lineup, card: Card) =>
+  powerOf(card, gameweek.start) + (card === captain ? CAPTAIN : 0);
+
+export const cardScoreOf = (card: Card, { number }: Gameweek, now: number) => {
+  const [game] = gamesOfPlayer(card.player, number, now);
+  return game ? worldOf(game.sport).score(game, card.player, now) : 0;
+};
+export const lineupScoreOf = (lineup: Lineup, now: number) => {
+  const points = lineup.cards.map((card) => cardScoreOf(card, lineup.gameweek, now) * multiplierOf(lineup, card));
+  return Math.round(points.reduce((sum, one) => sum + one, 0) * 100) / 100;
+};
+
+/** How often those who can enter a division do so. */
+const SHARES: Record<string, number> = {
+  '-global-all_star-division-5': 1,
+  '-global-all_star-division-4': 1,
+  '-global-all_star-division-2': 1,
+  '-global-all_star-division-1': 1,
+  '-global-cap-division-11': 0.6,
+  '-champion_europe-division-5': 0.5,
+  '-starter-division-6': 0.1,
+};
+const OTHERWISE = 0.3;
+
+const choose = (manager: Manager, gameweek: Gameweek, division: Division, free: Card[], chance: Chance) => {
+  const fitting = free.filter((card) => mayEnter(card, division, gameweek));
+  const liking = new Map(
+    fitting.map((card) => [card, card.player.talent + chance.swing() * (30 - 25 * manager.skill)]),
+  );
+  const best = fitting.sort((a, b) => (liking.get(b) ?? 0) - (liking.get(a) ?? 0));
+  const cards: Card[] = [];
+  const { slots } = worldOf(division.sport);
+  for (const slot of slots) {
+    const card = best.find((one) => fitsSlot(one, slot) && !cards.some(({ player }) => player === one.player));
+    if (card) cards.push(card);
+  }
+  return cards.length === slots.length && isAffordable(cards, division, gameweek) ? cards : undefined;
+};
+
+/** What a manager enters who does not know how it ends. No card plays twice. */
+export const guessedLineups = remembered(
+  4000,
+  ({ manager, gameweek }: { manager: Manager; gameweek: Gameweek }): Lineup[] => {
+    const chance = chanceFor('lineups', manager.vexaloId, gameweek.number);
+    const used = new Set<Card>();
+    return DIVISIONS.filter(({ sport, isOpen }) => isOpen && sport === gameweek.sport).flatMap((division) => {
+      if (!chance.happens(SHARES[division.shortId] ?? OTHERWISE)) return [];
+      const free = cardsOf(manager).filter((card) => !used.has(card));
+      const cards = choose(manager, gameweek, division, free, chance);
+      cards?.forEach((card) => used.add(card));
+      return cards ? [makeLineup(manager, gameweek, division, 1, cards)] : [];
+    });
+  },
+  ({ manager, gameweek }) => `${manager.slug} ${gameweek.sport} ${gameweek.number}`,
+);

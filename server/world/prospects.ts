@@ -1,0 +1,56 @@
+import { MatchupDifficulties, PickScoreGroups } from '@/constants/games';
+import { availabilityOf, isOut } from './availability';
+import { averagesOf } from './averages';
+import type { Game } from './games';
+import { clubAt, type Player } from './players';
+import { findTeam } from './teams';
+
+/** What is expected of players: their averages, bent by the game that comes. */
+
+const USUAL = 15;
+const LEAST_COST = 20;
+
+/** The points that a player takes of a capped lineup's budget. */
+export const costOf = (player: Player, now: number) =>
+  Math.max(LEAST_COST, Math.round(averagesOf(player, USUAL, now).total));
+
+/** From -1, a much stronger opponent, to 1. */
+export const matchupOf = (player: Player, game: Game, now: number) => {
+  const team = [game.home, game.away].find((one) => one === clubAt(player, now)) ?? game.home;
+  const opponent = team === game.home ? game.away : game.home;
+  const advantage = team === game.home ? 4 : -4;
+  return Math.min(Math.max((findTeam(team).strength - findTeam(opponent).strength + advantage) / 30, -1), 1);
+};
+
+const DIFFICULTIES: [from: number, label: MatchupDifficulties][] = [
+  [0.4, MatchupDifficulties.Great],
+  [0.05, MatchupDifficulties.Good],
+  [-0.35, MatchupDifficulties.Decent],
+  [-1, MatchupDifficulties.Bad],
+];
+export const difficultyOf = (matchup: number) => DIFFICULTIES.find(([from]) => matchup >= from)?.[1];
+
+/** The score and the minutes that a player can expect in a game. */
+export const projectionOf = (player: Player, game: Game, now: number) => {
+  const { total, played, started, games } = averagesOf(player, USUAL, now);
+  if (isOut(player, game.gameweek) || total < 0) return { score: 0, minutes: 0 };
+  const { reliability } = availabilityOf(player, game.gameweek);
+  const minutes = Math.round(((started * 84 + (played - started) * 20) / games) * (reliability / 100));
+  return { score: Math.round(total * (1 + matchupOf(player, game, now) * 0.15) * 10) / 10, minutes };
+};
+
+const GRADES: [from: number, grade: PickScoreGroups][] = [
+  [66, PickScoreGroups.AAA],
+  [62, PickScoreGroups.AA],
+  [58, PickScoreGroups.A],
+  [54, PickScoreGroups.B],
+  [50, PickScoreGroups.C],
+  [46, PickScoreGroups.D],
+  [42, PickScoreGroups.E],
+  [0, PickScoreGroups.F],
+];
+/** How good a pick he is for a game, from AAA to F. */
+export const pickScoreOf = (player: Player, game: Game, now: number): PickScoreGroups => {
+  const { score } = projectionOf(player, game, now);
+  return GRADES.find(([from]) => score >= from)?.[1] ?? PickScoreGroups.F;
+};

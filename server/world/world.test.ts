@@ -1,0 +1,252 @@
+import { execFile } from 'node:child_process';
+import { promisify } from 'node:util';
+import { FOOTBALL_SCORING_MATRIX_2022 } from '@/constants/footballScoring';
+import type { FootballInGameStats } from '@/constants/gameStatistics';
+import type { FootballPositions } from '@/constants/positions';
+import { SCARCITIES_SUPPLY } from '@/constants/scarcities';
+import { Sports } from '@/constants/sports';
+import { TEST_NOW } from '@/testing/testNow';
+import { getTeams } from '@/utils/teams';
+import { footballStats } from '../views/footballStats';
+import { managerEntry } from '../views/manager';
+import { playerRecord } from '../views/player';
+import { teamRecord } from '../views/team';
+import { averagesOf } from './averages';
+import { cardsOf, findCard, type Card } from './cards';
+import { BASEBALL_CLUBS, BASKETBALL_CLUBS } from './clubs';
+import { CAST, type Role } from './cast';
+import { DIVISIONS, divisionId, findDivision } from './divisions';
+import { scriptOf, type Side } from './football/script';
+import { countOf, sheetOf } from './football/sheet';
+import { findGame, gamesOf, gamesOfPlayer, pointsOf, stateOf, type Game } from './games';
+import { findGameweek, gameweekId, gameweekOf, listedGameweeks, seasonOf } from './gameweeks';
+import { entriesOf, entriesOfManager } from './leaderboards';
+import { LEAGUES } from './leagues';
+import { findManager, managers } from './managers';
+import { findPlayer, playersOf } from './players';
+import { rewardsOf } from './rewards';
+import { worldOf } from './sports';
+import { standingsOf } from './standings';
+import { findTeam, TEAMS } from './teams';
+
+const football = Sports.VexaloFootball;
+const CURRENT = 560;
+const now = TEST_NOW;
+
+/** Each rule says what is wrong with a record, so that a failure names all broken ones. */
+const broken = <Item>(
+  items: Iterable<Item>,
+  nameOf: (item: Item) => string,
+  rules: Record<string, (item: Item) => boolean>,
+) =>
+  [...items].flatMap((item) =>
+    Object.entries(rules).flatMap(([rule, holds]) => (holds(item) ? [] : [`${nameOf(item)}: ${rule}`])),
+  );
+const valuesOf = (sport: Sports) => getTeams(sport).map(({ value }) => value);
+const isUnique = (list: unknown[]) => new Set(list).size === list.length;
+
+const pastGames = Array.from({ length: 104 }, (_, i) => CURRENT - 104 + i).flatMap((number) =>
+  worldOf(football).schedule(number),
+);
+
+test('teams, players and managers are found again by every id', () => {
+  expect(isUnique(TEAMS.map(({ code, league }) => league + code))).toBe(true);
+  expect(broken(TEAMS, ({ id }) => id, { 'is found': (team) => findTeam(team.id) === team })).toEqual([]);
+  const players = playersOf(football);
+  expect(players).toHaveLength(1460);
+  expect(
+    broken(players, ({ id }) => id, {
+      'is found': (player) => findPlayer(player.id) === player,
+      'has an id that can be joined': ({ id }) => /^p\d{5}$/.test(id),
+      'has clubs one after the other': ({ clubs }) => clubs.every(({ from }, i) => !i || clubs[i - 1]?.to === from),
+    }),
+  ).toEqual([]);
+  expect(
+    broken(managers(), ({ slug }) => slug, {
+      'is found': (one) => [one.slug, one.vexaloId, one.address].every((id) => findManager(id) === one),
+      'has an address of 40 digits': ({ address }) => /^0x[0-9a-f]{40}$/.test(address),
+    }),
+  ).toEqual([]);
+});
+
+test('the club filters of the app offer every club', () => {
+  const offered = new Set([Sports.VexaloFootball, Sports.VexaloBasketball, Sports.VexaloBaseball].flatMap(valuesOf));
+  const clubs = [...TEAMS.filter(({ isNational }) => !isNational), ...BASKETBALL_CLUBS, ...BASEBALL_CLUBS];
+  expect(broken(clubs, ({ id }) => id, { 'is offered': ({ id }) => offered.has(id) })).toEqual([]);
+});
+
+test('gameweeks follow one another without a gap, and one is always on', () => {
+  for (const sport of [Sports.VexaloFootball, Sports.VexaloBasketball, Sports.VexaloBaseball]) {
+    const gameweeks = listedGameweeks(sport, now);
+    expect(
+      broken(gameweeks, gameweekId, {
+        'begins when the one before ends': ({ number, start }) => gameweekOf(sport, number - 1).end === start,
+        'is found': (gameweek) => findGameweek(gameweekId(gameweek)).start === gameweek.start,
+      }),
+    ).toEqual([]);
+    expect(gameweeks.filter(({ start, end }) => start <= now && now < end)).toHaveLength(1);
+  }
+});
+
+const teamsIn = (games: Game[]) => games.flatMap(({ home, away }) => [home, away]);
+
+test('every game of a year has two elevens, and as many goals as scorers', () => {
+  const stage = gamesOf(football, CURRENT, now);
+  expect(isUnique(teamsIn(stage))).toBe(true);
+  expect(
+    broken([...pastGames, ...stage], ({ id }) => id, {
+      'is found': (game) => findGame(game.id, now).kickOff === game.kickOff,
+      'lies in its gameweek': ({ gameweek, kickOff, stage: part }) =>
+        !!part || (gameweekOf(football, gameweek).start <= kickOff && kickOff < gameweekOf(football, gameweek).end),
+      'has elevens of different players': (game) =>
+        [scriptOf(game).home, scriptOf(game).away].every(({ lines, bench, out }) => {
+          const all = [...lines.flat(), ...bench, ...out];
+          return lines.flat().length === 11 && lines[0]?.length === 1 && isUnique(all);
+        }),
+      'has a scorer for each goal': (game) => {
+        const { home, away } = scriptOf(game);
+        const { home: homeGoals, away: awayGoals } = pointsOf(game, now);
+        const { minute } = stateOf(game, now);
+        const sum = ({ stays }: Side, name: 'Goals' | 'OwnGoals') =>
+          [...stays.keys()].reduce((all, player) => all + countOf(sheetOf(game, player, minute), name), 0);
+        const [of, by] = [sum(home, 'Goals') + sum(away, 'OwnGoals'), sum(away, 'Goals') + sum(home, 'OwnGoals')];
+        return of === homeGoals && by === awayGoals;
+      },
+    }),
+  ).toEqual([]);
+});
+
+test('a score is what its statistics are worth', () => {
+  const sheets = pastGames.slice(-30).flatMap((game) => {
+    const players = [...scriptOf(game).home.stays.keys(), ...scriptOf(game).away.stays.keys()];
+    return players.map((player) => ({ player, game, stats: footballStats(player, game, now) }));
+  });
+  expect(
+    broken(sheets, ({ player, game }) => `${player.id} in ${game.id}`, {
+      'adds up': ({ player, stats }) => {
+        const weights = Object.entries(FOOTBALL_SCORING_MATRIX_2022[player.position as FootballPositions]);
+        const points = weights.reduce((sum, [stat, weight]) => sum + stats[stat as FootballInGameStats] * weight, 0);
+        return Math.abs(stats.VX5Score - Math.min(Math.max(stats.Level + points, 0), 100)) < 0.01;
+      },
+    }),
+  ).toEqual([]);
+});
+
+test('tables say what the results say', () => {
+  const season = pastGames.filter(({ kickOff }) => seasonOf(kickOff) === seasonOf(now));
+  const lines = LEAGUES.flatMap(({ slug }) => standingsOf(slug, now));
+  const goals = (team: string, own: boolean) =>
+    season.reduce((sum, game) => {
+      if (game.competition !== findTeam(team).league || ![game.home, game.away].includes(team)) return sum;
+      return sum + pointsOf(game, now)[(game.home === team) === own ? 'home' : 'away'];
+    }, 0);
+  expect(
+    broken(lines, ({ team }) => team.id, {
+      'has its goals': ({ team, scored }) => scored === goals(team.id, true),
+      'has its goals against': ({ team, conceded }) => conceded === goals(team.id, false),
+      'has played as often as it won, drew and lost': (line) => line.played === line.won + line.drawn + line.lost,
+      'has its points': ({ won, drawn, points }) => points === 3 * won + drawn,
+    }),
+  ).toEqual([]);
+});
+
+test('each card is there once, within the supply', () => {
+  const cards = managers().flatMap(cardsOf);
+  expect(
+    isUnique(cards.map(({ player, season, scarcity, serial }) => [player.id, season, scarcity, serial].join())),
+  ).toBe(true);
+  expect(
+    broken(cards, ({ slug }) => slug, {
+      'is found': (card) => findCard(card.id) === card,
+      'has an id of 12 digits': ({ id }) => /^0x[0-9a-f]{12}$/.test(id),
+      'leaves the upper half to the market': ({ scarcity, serial }) =>
+        serial <= Math.ceil((SCARCITIES_SUPPLY[football]?.[scarcity] ?? 0) / 2),
+    }),
+  ).toEqual([]);
+});
+
+test('lineups hold owned cards of different players who have a game', () => {
+  for (const number of [CURRENT, CURRENT - 1, CURRENT - 2]) {
+    const entries = entriesOf(gameweekOf(football, number), now);
+    expect(isUnique(entries.map(({ lineup }) => lineup.id))).toBe(true);
+    const uses = new Map<Card, number>();
+    for (const card of entries.flatMap(({ lineup }) => lineup.cards)) uses.set(card, (uses.get(card) ?? 0) + 1);
+    expect(
+      broken(entries, ({ lineup }) => lineup.id, {
+        'holds five players': ({ lineup }) => new Set(lineup.cards.map(({ player }) => player)).size === 5,
+        'holds owned cards': ({ lineup }) => lineup.cards.every(({ owner }) => owner === lineup.manager),
+        'shares no card': ({ lineup }) => lineup.cards.every((card) => uses.get(card) === 1),
+        'holds players with a game': ({ lineup }) =>
+          lineup.cards.every(({ player }) => gamesOfPlayer(player, number, now).length > 0),
+      }),
+    ).toEqual([]);
+  }
+});
+
+test('the main account stands where it shows something', () => {
+  const places = (number: number) =>
+    entriesOfManager(findManager('marie-orvelin'), gameweekOf(football, number), now).map(
+      ({ lineup, rank }) => `${lineup.division.name} #${rank}${lineup.hidden ? ' hidden' : ''}`,
+    );
+  expect(places(CURRENT)).toHaveLength(8);
+  expect(places(CURRENT)).toEqual(
+    expect.arrayContaining([
+      'Global All Star Limited #20',
+      'Global All Star Limited #21',
+      'Global All Star Rare #2',
+      'Global All Star Unique #2 hidden',
+    ]),
+  );
+  const rewards = [1, 2, 3, 4, 5, 6].map((back) => {
+    const gameweek = gameweekOf(football, CURRENT - back);
+    const { level, coins } = rewardsOf(entriesOfManager(findManager('marie-orvelin'), gameweek, now));
+    return [level, coins > 0, places(gameweek.number).length > 0];
+  });
+  expect(rewards).toEqual([
+    ['high', true, true],
+    ['medium', true, true],
+    ['low', true, true],
+    ['low', true, true], // coins alone
+    ['no_rewards', false, true],
+    ['no_rewards', false, false],
+  ]);
+});
+
+test('divisions are found by each of their names', () => {
+  const gameweek = gameweekOf(football, CURRENT);
+  expect(
+    broken(DIVISIONS, ({ shortId }) => shortId, {
+      'is found': (one) => [divisionId(one, gameweek), one.shortId, one.name].every((id) => findDivision(id) === one),
+    }),
+  ).toEqual([]);
+});
+
+test('the cast plays its roles', () => {
+  const player = (role: Role) => playerRecord(findPlayer(CAST[role]), now);
+  expect(player('playerWithoutPicture').Avatar).toBe('');
+  expect(player('playerWithoutSport').Sport).toBe('');
+  expect(player('playerWithoutClub').TeamId).toBe('');
+  expect(player('namesake').DisplayName).toBe(player('otherNamesake').DisplayName);
+  expect(player('playerWithSingleName')).toMatchObject({ DisplayName: 'Zandoval', MatchName: '' });
+  expect(findPlayer(CAST.playerWhoMoved).clubs).toHaveLength(2);
+  expect(findPlayer(CAST.playerWithoutCards).hasCards).toBe(false);
+  expect(gamesOfPlayer(findPlayer(CAST.playerWithoutNextGame), CURRENT + 1, now)).toEqual([]);
+  expect(averagesOf(findPlayer(CAST.playerWithoutFortyGameAverage), 40, now).total).toBe(-1);
+  expect(teamRecord(findTeam(CAST.clubWithoutLogo)).PictureUrl).toBe('');
+  expect(managerEntry(findManager(CAST.managerWithoutPicture)).PictureUrl).toBe('');
+});
+
+/**
+ * The same world on every machine and in every time zone. When you meant to change it, take over the new values; when
+ * you only added something, look why it moved what was there.
+ */
+test('the world is the same everywhere', async () => {
+  const script = `console.log(JSON.stringify(require('./server/world/digest.ts').digestsOf(${now})))`;
+  const run = async (zone: string) => {
+    const options = { env: { ...process.env, TZ: zone } };
+    const { stdout } = await promisify(execFile)(process.execPath, ['--import', 'tsx', '-e', script], options);
+    return JSON.parse(stdout) as unknown;
+  };
+  const digests = {};
+  expect(await Promise.all(['Pacific/Auckland', 'America/Los_Angeles'].map(run))).toEqual([digests, digests]);
+}, 30_000);

@@ -1,0 +1,56 @@
+import { config } from '@/platform/config';
+import { devDebug } from '@/utils/devDebug';
+import { Errors } from './errors';
+
+export const BASE_REQUEST_HEADERS = {
+  'Content-Type': 'application/json',
+  Accept: 'application/json, text/plain, */*',
+};
+
+const TIMEOUT = 12_000;
+const LONG_TIMEOUT = 30_000;
+
+export interface HttpAnswer {
+  status: number;
+  headers: Headers;
+  /** Reads the body. One that stalls is given up after the time that the headers had. */
+  text: () => Promise<string>;
+}
+
+/**
+ * Sends a request, and once more when no answer comes: phones lose their network for moments. `path` follows the root
+ * of the API. Fails when the second attempt does.
+ */
+export const executeFetch = async (
+  path: string,
+  request: RequestInit,
+  retryAllowed = true,
+  longTimeout = false,
+): Promise<HttpAnswer> => {
+  const abort = new AbortController();
+  const inTime = async <Result>(step: Promise<Result>): Promise<Result> => {
+    let timer: ReturnType<typeof setTimeout> | undefined;
+    const late = new Promise<never>((_, fail) => {
+      timer = setTimeout(
+        () => {
+          fail(new Error(Errors.TimeoutError));
+          abort.abort();
+        },
+        longTimeout ? LONG_TIMEOUT : TIMEOUT,
+      );
+    });
+    return Promise.race([step, late]).finally(() => clearTimeout(timer));
+  };
+  try {
+    const answer = await inTime(fetch(config.apiUrl() + path, { ...request, signal: abort.signal }));
+    return { status: answer.status, headers: answer.headers, text: () => inTime(answer.text()) };
+  } catch (error) {
+    console.error(`[executeFetch] ${path}`, error);
+    if (!retryAllowed) {
+      console.error(`[executeFetch] query ${path} failed two times, abort`);
+      throw new Error(Errors.FailedAfterRetryError, { cause: error });
+    }
+    devDebug('[executeFetch] retry query');
+    return executeFetch(path, request, false, longTimeout);
+  }
+};

@@ -1,0 +1,49 @@
+import { StyleSheet, View } from 'react-native';
+import { ThemedText } from '@/components/themed/ThemedText';
+import { ThemedView } from '@/components/themed/ThemedView';
+import { CARD_ICONS } from './CardIcon';
+import { Icon, type IconName } from './Icon';
+import { ICON_PATHS } from './iconPaths';
+import { PAINTED_ICONS } from './paintedIcons';
+
+const Sheet = ({ names }: { names: object }) => (
+  <ThemedView style={styles.sheet}>
+    {Object.keys(names).map((name) => (
+      <View key={name} style={styles.icon}>
+        <Icon name={name as IconName} width={32} />
+        <ThemedText colorRef="onSurfaceVariant" style={styles.name} numberOfLines={1}>
+          {name}
+        </ThemedText>
+      </View>
+    ))}
+  </ThemedView>
+);
+
+const styles = StyleSheet.create({
+  sheet: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 16, paddingVertical: 12 },
+  icon: { alignItems: 'center', gap: 4, width: '20%' },
+  name: { fontSize: 9 },
+});
+
+const row = { alignItems: 'center', flexDirection: 'row', gap: 12, padding: 12 } as const;
+
+export default {
+  'in one colour': <Sheet names={ICON_PATHS} />,
+  'in their own colours': <Sheet names={PAINTED_ICONS} />,
+  cards: <Sheet names={CARD_ICONS} />,
+  'cards that are not selected': (
+    <ThemedView style={row}>
+      {(Object.keys(CARD_ICONS) as IconName[]).map((name) => (
+        <Icon key={name} name={name} colorRef="onSurfaceVariant" />
+      ))}
+    </ThemedView>
+  ),
+  'sizes and colours': (
+    <ThemedView style={row}>
+      <Icon name="Shield" width={12} colorRef="primary" />
+      <Icon name="Shield" width={16} colorRef="error" />
+      <Icon name="Shield" colorRef="vexaloBrand" />
+      <Icon name="Shield" width={64} colorRef="outline" />
+    </ThemedView>
+  ),
+};

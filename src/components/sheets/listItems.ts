@@ -1,0 +1,48 @@
+import type { ComponentType } from 'react';
+import type { IconName } from '@/components/icons/Icon';
+import type { RootState } from '@/store/store';
+import type { ColorRef } from '@/theme/themeColors';
+
+/** An option of a list. It holds plain data only, so that any module can build one. */
+export interface ExtendedListOption<Value = unknown> {
+  name: string;
+  /** What a press hands over, and what is compared with the selected values. */
+  value?: Value;
+  /** A second line; an empty one keeps its place. */
+  secondaryLabel?: string;
+  disabled?: boolean;
+  /** The name of an icon before the label. */
+  icon?: IconName;
+  /** The address of a logo before the label. */
+  logoUrl?: string;
+  CustomLeftColumnComponent?: ComponentType;
+  CustomRightColumnComponent?: ComponentType;
+  tagProps?: { label: string; neutral?: boolean };
+  /** Either of them puts a dot in its colour before the label. */
+  scarcity?: string;
+  rarity?: string;
+  /** In place of the colour of the label and the icon. */
+  colorRef?: ColorRef;
+  extraData?: unknown;
+  /** The item that a list opens on. */
+  isInitialValue?: boolean;
+}
+
+/** The row that selects or clears a whole group. */
+export interface SelectAllItem {
+  type: 'selectAll';
+  label: string;
+  icon?: IconName;
+  logoUrl?: string;
+  onPress: () => void;
+  selectIsActivated: (state: RootState) => boolean;
+  disabled?: boolean;
+  /** Drawn as the title of its group, unless this is false. */
+  isSectionTitle?: boolean;
+}
+
+/** What stands in a list beside its options. */
+export type BottomSheetListSpecialItem =
+  | SelectAllItem
+  | { type: 'sectionTitle'; label: string }
+  | { type: 'extraComponent'; ExtraComponent: ComponentType };

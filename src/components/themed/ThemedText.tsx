@@ -1,0 +1,13 @@
+import { Text, type TextProps } from 'react-native';
+import { useThemeColor, type ThemeOptions } from '@/hooks/useThemeColor';
+import type { ColorRef } from '@/theme/themeColors';
+
+export interface ThemedTextProps extends Omit<TextProps, 'allowFontScaling'>, ThemeOptions {
+  colorRef?: ColorRef;
+}
+
+/** Keeps its size, whatever text size is set on the phone. */
+export const ThemedText = ({ colorRef = 'onSurface', forceDark, forceLight, style, ...rest }: ThemedTextProps) => {
+  const color = useThemeColor(colorRef, { forceDark, forceLight });
+  return <Text {...rest} allowFontScaling={false} style={[{ color }, style]} />;
+};

@@ -1,0 +1,23 @@
+import { TouchableOpacity, type TouchableOpacityProps } from 'react-native';
+import { useThemeColor, type ThemeOptions } from '@/hooks/useThemeColor';
+import type { ColorRef } from '@/theme/themeColors';
+
+export interface ThemedTouchableOpacityProps extends TouchableOpacityProps, ThemeOptions {
+  backgroundColorRef?: ColorRef;
+  borderColorRef?: ColorRef;
+}
+
+/** Its content fades while a finger is on it: to `ACTIVE_OPACITIES.middle`, unless something speaks against it. */
+export const ThemedTouchableOpacity = ({
+  backgroundColorRef = 'surfaceContainer',
+  borderColorRef = 'transparent',
+  forceDark,
+  forceLight,
+  style,
+  ...rest
+}: ThemedTouchableOpacityProps) => {
+  const options = { forceDark, forceLight };
+  const backgroundColor = useThemeColor(backgroundColorRef, options);
+  const borderColor = useThemeColor(borderColorRef, options);
+  return <TouchableOpacity {...rest} style={[{ backgroundColor, borderColor }, style]} />;
+};

@@ -1,0 +1,11 @@
+import { interpolateColor, useAnimatedStyle } from 'react-native-reanimated';
+import { usePulse } from './usePulse';
+
+/** Both are colour values. */
+export const useButtonColorTransition = (backgroundColor: string, pressedBackgroundColor: string) => {
+  const { progress, onPressIn } = usePulse();
+  const animatedStyle = useAnimatedStyle(() => ({
+    backgroundColor: interpolateColor(progress.get(), [0, 1], [backgroundColor, pressedBackgroundColor]),
+  }));
+  return { animatedStyle, onPressIn };
+};

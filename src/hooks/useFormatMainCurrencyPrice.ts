@@ -1,0 +1,15 @@
+import { useCallback } from 'react';
+import { selectMainCurrency } from '@/store/user/selectors';
+import { useAppSelector } from '@/store/store';
+import { useFormatPrice } from './useFormatPrice';
+
+/** Writes amounts that are in the main currency already. Here 0 is no price. */
+export const useFormatMainCurrencyPrice = () => {
+  const formatPrice = useFormatPrice();
+  const currency = useAppSelector(selectMainCurrency);
+  return useCallback(
+    (amount: number | null | undefined, maxDigits?: number, minDigits?: number) =>
+      formatPrice(amount || -1, currency, maxDigits, minDigits),
+    [formatPrice, currency],
+  );
+};

@@ -1,0 +1,67 @@
+import { act } from '@testing-library/react-native';
+import { ONE_MINUTE_AS_MS } from '@/constants/time';
+import { fullGameweeksReceived } from '@/store/gameweeks/fullGameweeksSlice';
+import { setUser } from '@/store/user/userSlice';
+import { buildGameweek } from '@/testing/gameweeks';
+import { render } from '@/testing/render';
+import { useGameweeks } from './useGameweeks';
+
+let mockIsActive = true;
+let mockListener = () => {};
+jest.mock('@/platform/appState', () => ({
+  isAppActive: () => mockIsActive,
+  onAppStateChange: (listener: () => void) => {
+    mockListener = listener;
+    return () => {};
+  },
+}));
+
+const GAMEWEEKS = [
+  buildGameweek(10, '2026-03-02T12:00:00Z', '2026-03-05T12:00:00Z'),
+  buildGameweek(11, '2026-03-05T12:00:00Z', '2026-03-09T12:00:00Z'),
+  buildGameweek(12, '2026-03-09T12:00:00Z', '2026-03-13T12:00:00Z'),
+  buildGameweek(13, '2026-03-13T12:00:00Z', '2026-03-16T12:00:00Z'),
+];
+const Root = () => {
+  useGameweeks();
+  return null;
+};
+
+test('the calendar is asked for once signed in, and next games follow it while the app is in front', async () => {
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  jest.useFakeTimers({ now: new Date('2026-03-05T11:35:00Z') });
+  const asked: string[] = [];
+  jest.spyOn(globalThis, 'fetch').mockImplementation(async (url) => {
+    asked.push((url as string).split('/apiv2/')[1] ?? '');
+    return Response.json({});
+  });
+  const asks = async (step: () => unknown) => {
+    asked.length = 0;
+    await act(async () => {
+      step();
+      await jest.advanceTimersByTimeAsync(0);
+    });
+    return asked.join(' ');
+  };
+  const comeToFront = (isActive: boolean) => () => {
+    mockIsActive = isActive;
+    mockListener();
+  };
+  const pass = (minutes: number) => () => jest.advanceTimersByTime(minutes * ONE_MINUTE_AS_MS);
+
+  const { store } = render(<Root />);
+  expect(await asks(() => store.dispatch(fullGameweeksReceived(GAMEWEEKS)))).toBe('');
+  expect(await asks(() => store.dispatch(setUser({ isConnected: true })))).toBe(
+    'games/teamMap/11 gw/all?sport=vl_football gw/all?sport=vl_basketball gw/all?sport=vl_baseball',
+  );
+  expect(await asks(pass(20))).toBe('');
+  expect(await asks(pass(10))).toBe('games/teamMap/12');
+
+  expect(await asks(comeToFront(false))).toBe('');
+  jest.setSystemTime(new Date('2026-03-09T12:00:00Z'));
+  expect(await asks(pass(60))).toBe('');
+  expect(await asks(comeToFront(true))).toBe('games/teamMap/13');
+
+  expect(await asks(() => store.dispatch(setUser({ isConnected: false })))).toBe('');
+  expect(await asks(() => store.dispatch(setUser({ isConnected: true })))).toBe('');
+});

@@ -1,0 +1,13 @@
+import { useCallback } from 'react';
+import { localizeNumberWithDecimals } from '@/utils/numbers';
+import { useLocale } from './useLocale';
+
+/** Writes numbers in the manager's language. */
+export const useLocalizeNumber = () => {
+  const locale = useLocale();
+  return useCallback(
+    (value: number | undefined, maxDigits: number, minDigits?: number) =>
+      localizeNumberWithDecimals(value, locale, maxDigits, minDigits),
+    [locale],
+  );
+};

@@ -1,0 +1,7 @@
+import { selectMainCurrency } from '@/store/user/selectors';
+import { useAppSelector } from '@/store/store';
+import { getPriceForCurrencyValues, type CurrencyValues } from '@/utils/priceRecords';
+
+/** The amount in the main currency; 0 for no price. */
+export const usePriceForCurrencyValues = (values?: CurrencyValues | null) =>
+  getPriceForCurrencyValues(useAppSelector(selectMainCurrency), values);

@@ -1,0 +1,25 @@
+import * as display from './displayValues';
+
+test.each([
+  [display.displayNumberOrDash('-1'), '-'],
+  [display.displayNumberOrDash('-1', true), '-1'],
+  [display.displayMinutesOrNA('63'), '63′'],
+  [display.displayMinutesOrNA('noData'), 'N/A'],
+  [display.displayLocalizedScoreOrDash('NaN'), '-'],
+  [display.displayScoreOrDash(-0.4), '0'],
+  [display.displayScoreOrDash(-2.5), '-3'],
+  [display.displayScoreOrDash(undefined), '-'],
+  [display.displayPriceOrNoSale('noPrice'), 'no sale'],
+  [display.displayPriceOrNone('€5'), '€5'],
+  [display.displayPercentOrDashes('42'), '42%'],
+  [display.displayPercentOrDashes('12,5'), '---'],
+  [display.displayPercentOrDashes('-1'), '---'],
+  [display.displayPercentOrDashes(''), '---'],
+  [display.displayDefinedPercentOrDash('0%'), '-'],
+  [display.displayPercentFromNumber(0.256), '26%'],
+  [display.displayNotNullPercentOrDash(33.4), '33%'],
+  [display.displayNotNullPercentOrDash(0), '-'],
+  [display.displayNotNullPercentOrDash(Infinity), '---'],
+])('%s', (shown, expected) => {
+  expect(shown).toBe(expected);
+});

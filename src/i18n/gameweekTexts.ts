@@ -1,0 +1,55 @@
+import { GameweekStatus } from '@/constants/gameweeks';
+import type { Locales } from '@/constants/locales';
+import { Sports } from '@/constants/sports';
+import { localDay, localDayOfMonthShort, localMonth, localMonthAndYear } from '@/constants/time';
+import type { GameweekRecord } from '@/store/gameweeks/records';
+import type { getLocalizedDate } from '@/utils/dates';
+import { upperFirst } from '@/utils/upperFirst';
+import { translate } from './translate';
+
+// The texts call a future gameweek "incoming" and the current one "live".
+const NAMES = {
+  [GameweekStatus.current]: 'live',
+  [GameweekStatus.next]: 'next',
+  [GameweekStatus.previous]: 'previous',
+  [GameweekStatus.future]: 'incoming',
+  [GameweekStatus.past]: 'past',
+} as const;
+
+/** The key of the short text on a gameweek's tag. */
+export const getGameweekLabelRef = (status: GameweekStatus) => `tags.${NAMES[status]}` as const;
+
+export const getGameweekLabelTitle = (status: GameweekStatus, locale?: Locales) =>
+  upperFirst(translate(`gwCenter.gwTitle.${NAMES[status]}`, {}, locale));
+
+/** Gameweeks with such a name are single days of play. */
+const MATCHDAY = 'Matchday';
+
+const getLabel = ({ DisplayName, GwNumber, sport, VexaloGwNumber }: GameweekRecord) => {
+  const shownNumber = VexaloGwNumber ?? GwNumber;
+  const isMatchday = DisplayName?.includes(MATCHDAY);
+  const matchday = isMatchday && DisplayName.split(': ')[1];
+  if (matchday) return matchday.toUpperCase();
+  if (!shownNumber) return '';
+  if (sport !== Sports.VexaloBaseball || isMatchday) return `GW ${shownNumber}`;
+  return DisplayName.slice(0, Math.max(0, DisplayName.indexOf(':')));
+};
+
+const getDates = (write: ReturnType<typeof getLocalizedDate>, { DisplayName, StartDate, EndDate }: GameweekRecord) => {
+  if (!StartDate || !EndDate) return '';
+  const isMatchday = DisplayName?.includes(MATCHDAY);
+  const [start, end] = [new Date(StartDate), new Date(EndDate)];
+  const inOneMonth = start.getMonth() === end.getMonth() && start.getFullYear() === end.getFullYear();
+  return inOneMonth
+    ? `${write(start, localDay)}-${write(end, localDay)} ${write(end, isMatchday ? localMonth : localMonthAndYear)}`
+    : `${write(start, localDayOfMonthShort)}-${write(end, localDayOfMonthShort)} ${isMatchday ? '' : write(start, 'yyyy')}`;
+};
+
+/** "GW 512" and "5-8 Mar 2024". `write` comes from `getLocalizedDate` or its hook. */
+export const getDisplayableGameweekText = (
+  write: ReturnType<typeof getLocalizedDate>,
+  gameweek?: GameweekRecord | null,
+) => ({
+  gameweekText: gameweek ? getLabel(gameweek) : '',
+  datesText: gameweek ? getDates(write, gameweek) : '',
+});

@@ -1,0 +1,33 @@
+import {
+  ALL_UPPERCASE_SCARCITIES_FOR_LIST,
+  UPPERCASE_SCARCITIES_FOR_LIST,
+  type UppercaseScarcities,
+} from '@/constants/scarcities';
+import { getScarcityCardIcon } from '@/utils/scarcities';
+import { upperFirst } from '@/utils/upperFirst';
+import { translate } from './translate';
+
+type TextGroup = 'scarcities' | 'scarcitiesSegmentedButton';
+const option = <Scarcity extends UppercaseScarcities>(value: Scarcity, group: TextGroup) => ({
+  name: upperFirst(translate(`${group}.${value}`)),
+  value,
+  icon: getScarcityCardIcon(value),
+});
+
+/** The scarcities of a filter that offers only some of them; all four without `only`. */
+const getOffered = (only?: readonly string[]) =>
+  UPPERCASE_SCARCITIES_FOR_LIST.filter((scarcity) => !only || only.includes(scarcity));
+
+export const getAllScarcitiesOptions = () =>
+  ALL_UPPERCASE_SCARCITIES_FOR_LIST.map((scarcity) => option(scarcity, 'scarcities'));
+
+export const getScarcitiesOptions = (only?: readonly string[]) =>
+  getOffered(only).map((scarcity) => option(scarcity, 'scarcities'));
+
+export const getScarcitiesOptionsForSegmentedButton = (only?: readonly string[]) =>
+  getOffered(only).map((scarcity) => option(scarcity, 'scarcitiesSegmentedButton'));
+
+export const getScarcitiesOptionsForSegmentedButtonWithAll = () => [
+  { name: upperFirst(translate('filters.all')), value: 'all' },
+  ...getScarcitiesOptionsForSegmentedButton(),
+];

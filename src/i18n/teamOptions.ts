@@ -1,0 +1,13 @@
+import { Sports } from '@/constants/sports';
+import { getTeams } from '@/utils/teams';
+import { upperFirst } from '@/utils/upperFirst';
+import { translate } from './translate';
+
+const withAll = (sport: Sports) => [
+  { name: upperFirst(translate('filters.allTeams')), value: 'all' },
+  ...getTeams(sport),
+];
+
+export const getFootballTeamsWithAll = () => withAll(Sports.VexaloFootball);
+export const getBasketballTeamsWithAll = () => withAll(Sports.VexaloBasketball);
+export const getBaseballTeamsWithAll = () => withAll(Sports.VexaloBaseball);

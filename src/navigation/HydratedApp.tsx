@@ -1,0 +1,24 @@
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
+import { CustomStatusbar } from '@/components/CustomStatusbar';
+import { useCachedResources } from '@/hooks/useCachedResources';
+import { useGameweeks } from '@/hooks/useGameweeks';
+import { usePriceInfo } from '@/hooks/usePriceInfo';
+import { useUserStatus } from '@/hooks/useUserStatus';
+import type { RoutingInstrumentation } from '@/platform/crashReports';
+import { Navigation } from './Navigation';
+
+/** Runs what lasts as long as the app, in this order, and shows nothing until it knows whom it shows it to. */
+export const HydratedApp = ({ routingInstrumentation }: { routingInstrumentation: RoutingInstrumentation }) => {
+  const isReady = useCachedResources();
+  const { isUserChecked } = useUserStatus();
+  useGameweeks();
+  usePriceInfo();
+
+  if (!isReady || !isUserChecked) return null;
+  return (
+    <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+      <Navigation routingInstrumentation={routingInstrumentation} />
+      <CustomStatusbar />
+    </SafeAreaProvider>
+  );
+};

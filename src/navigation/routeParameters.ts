@@ -1,0 +1,204 @@
+import type { Rarities, UppercaseScarcities } from '@/constants/scarcities';
+import type { PriceAlertTypes, TransactionTypes } from '@/constants/market';
+import type { Sports } from '@/constants/sports';
+
+/** What is shown while nobody is signed in. */
+export type SignInRoutes = {
+  Login: undefined;
+  LoginFailedModal: undefined;
+  AccountExpiredModal: undefined;
+  LoginModal: undefined;
+  ForgotPasswordModal: undefined;
+};
+
+/** The one screen of a manager who has not accepted the terms yet. */
+export type AccountCreationRoutes = {
+  AccountCreation: undefined;
+};
+
+/** Everything that opens above the tabs, from anywhere, with the parameters that its openers pass. */
+export type MainRoutes = {
+  BottomTabNavigator: undefined;
+  Settings: undefined;
+  ThemePickerModal: undefined;
+  DefaultGameNotifications: undefined;
+  ErrorBottomSheet: { label?: string; noContact?: boolean; title?: string };
+  DeleteAccountModal: undefined;
+  UpdateAvailableModal: { appVersion?: string };
+  EditEmailModal: { userEmail?: string; username?: string };
+  PreviewVideo: { isLub?: boolean; startingIndex?: number; videosId?: string[]; videosName?: string[] };
+  LanguagePicker: undefined;
+
+  LineupSummary: { editMode?: boolean };
+  LongTermLeaderboards: undefined;
+  PriceGraph: { routeId?: string; sport?: Sports };
+  PlayerFinderFiltersModal: undefined;
+  LiveAuctionsSettings: undefined;
+  PickScoresFilters: undefined;
+  VX5ScoreFilters: { id?: string };
+  PlayerStatsMarketFilters: { id?: string };
+  PlayerStatsPriceFilters: { id?: string };
+  LiveOffersSettings: undefined;
+  PriceAlertsFiltersModal: undefined;
+  PriceAlertsSortOrdersModal: undefined;
+  LiveBundleFilters: undefined;
+  CollectionsFilters: undefined;
+  PlayersInWatchlistFilters: undefined;
+  SimilarPlayersFilters: { routeId?: string };
+  PlayersRankingsFiltersModal: undefined;
+  GalleryCardsFiltersModal: { id?: string };
+  GamingRewardsFilters: { id?: string };
+  GamingUtilityFilters: { id?: string };
+  InjuriesFilters: { id?: string };
+  GalleryTransactionsFilters: { id?: string };
+  RoasterPriceFilters: { id?: string };
+  PlayerLinksToWatchlistsModal: { playerId?: string; playerName?: string };
+  CollectionsSortOrder: undefined;
+  CollectionCardsSortOrder: undefined;
+  CollectionCardsPositionsFilter: undefined;
+  ExportLineupsStatus: undefined;
+  ImpactPlayersFilters: undefined;
+  CardsRewardsFilters: undefined;
+  BoxesRewardsFilters: undefined;
+  MatchupsFilters: undefined;
+  GamesFilters: undefined;
+  PickScoresPreferences: undefined;
+  LeaderboardsFiltersModal: undefined;
+  LeaderboardsPreferencesModal: undefined;
+  LongTermLeaderboardsFiltersModal: undefined;
+  FootballDetailedLineupModal: { index?: number; lineupId?: string; managerNickname?: string; managerSlug?: string };
+  BasketballDetailedLineupModal: { index?: number; lineupId?: string; managerNickname?: string; managerSlug?: string };
+  BaseballDetailedLineupModal: { index?: number; lineupId?: string; managerNickname?: string };
+  DetailedLongTermLeagueModal: { id?: string };
+  LongTermLeagueMenuModal: { id?: string };
+  SelectPresetModal: { forAuctions?: boolean };
+  AddPlayersToWatchlistModal: undefined;
+  CreateWatchlistModal: { playerId?: string; playerName?: string };
+  EditWatchlistModal: { watchlistId?: string };
+  PlayerOptionsModal: { playerId?: string; playerName?: string };
+  DeleteWatchlistModal: { watchlistId?: string; watchlistName?: string };
+  ReactivateWatchlistModal: { watchlist?: object };
+  DeleteAllPriceAlertsForPlayerModal: { playerId?: string; playerName?: string };
+  WatchlistOptionsModal: { watchlist?: object };
+  CreateDraftModal: undefined;
+  EditDraftNameModal: { draft?: object };
+  DraftMenuModal: { draft?: object; title?: string };
+  FiltersPresetOptions: { forAuctions?: boolean };
+  CreatePresetModal: { forAuctions?: boolean };
+  WatchListMenuModal: { id?: string; title?: string };
+  NewWatchListModal: { isAddition?: boolean; isCreation?: boolean; watchListId?: string };
+  NextGamesModal: { playerRouteId?: string; teamId?: string };
+  CardsOwnedModal: { routeId?: string };
+  EditWatchListModal: { isCreation?: boolean; watchListId?: string };
+  ShareLineupMenuModal: {
+    fromDetailedModal?: boolean;
+    isHidden?: boolean;
+    lineupId?: string;
+    lineupIndex?: number;
+    title?: string;
+    tournamentId?: string;
+  };
+  PriceAlertOptionsModal: { alertConfigId?: string; playerId?: string };
+  LineupStrengthDetailModal: { indicators?: object; strength?: number };
+  DeleteDraftModal: { draft?: object };
+  DeleteLineupModal: { lineup?: object; navigateHome?: boolean };
+  DeleteManagerWatchListModal: { id?: string };
+  MoreStatsModal: {
+    cardId?: string;
+    competitionsEligibleIds?: string[];
+    context?: string;
+    divisionName?: string;
+    divisionRarity?: Rarities;
+    gameweekId?: string;
+    isCapped?: boolean;
+    isLineupBuilder?: boolean;
+    pickScore?: object;
+  };
+  LineupMenuModal: { lineup?: object };
+  LineupSummaryModal: { lineup?: object };
+  LineupSuggestion: undefined;
+  TakeBackDiscardedPlayers: undefined;
+  DiscardPlayersHelp: undefined;
+  PickedPlayerHelp: { lineupName?: string; playerName?: string };
+  RevertSettingsAndLineup: undefined;
+  TransactionOfferDetail: { offerId?: string; type?: TransactionTypes; userVexaloAddress?: string };
+  TransactionAuctionDetail: { offerId?: string };
+  TransactionRewardDetail: { date?: string; offerId?: string; player?: object };
+  PriceAlertsTypePickerModal: undefined;
+  AllPriceAlertsOptions: undefined;
+  ConfirmDeleteAllPriceAlerts: undefined;
+  UsualLineup: { teamId?: string };
+  Card: { auctionId?: string; cardId?: string; instantBuyId?: string; offerId?: string };
+  FootballPlayersStats: {
+    cardPosition?: string;
+    gameId?: string;
+    managerNickname?: string;
+    playerId?: string;
+    playerStatsByGameId?: string;
+  };
+  CreateLineup: { draftId?: string; draftUniqueId?: string };
+  CreateLineupFootball: undefined;
+  CreateLineupTeamFootball: { selectedCompetitionId?: string };
+  CreatePriceAlertModal: {
+    alertConfigId?: string;
+    editType?: PriceAlertTypes;
+    isEditMode?: boolean;
+    playerId?: string;
+    playerName?: string;
+  };
+  DiscardedPlayers: undefined;
+  GameNotifications: { gameId?: string; matchName?: string };
+  GameweekCenterGameweek: undefined;
+  CommunityWatchlistsSortOrder: undefined;
+  GameweekCenterSport: undefined;
+  ImpactPlayersTournament: undefined;
+  GameweekRewardsTournament: { tab?: object };
+  MatchupsLeagues: undefined;
+  LeaderboardsTournament: undefined;
+  LineupBuilderFiltersBasketball: undefined;
+  LineupBuilderFiltersFootball: undefined;
+  LineupBuilderGameweek: undefined;
+  LineupBuilderLegend: undefined;
+  LineupBuilderPreferences: undefined;
+  LineupBuilderSport: undefined;
+  LineupHistoryLegend: undefined;
+  LineupHistoryTierDetails: { gameweekSelected?: string; lineupPerformance?: object };
+  LineupsSortOrder: undefined;
+  DraftsSelector: undefined;
+  LongTermLeaguesLeagueSelector: undefined;
+  LongTermLeaguesPeriodSelector: undefined;
+  ManagersSortOrder: undefined;
+  ManagersTournament: undefined;
+  ManagersWatchlistSelector: undefined;
+  PerformersFilters: undefined;
+  PerformersPosition: undefined;
+  PickScoreTournament: undefined;
+  PickScorePosition: undefined;
+  PlayerCollectionCardsModal: {
+    collectionScore?: number;
+    managerSlug?: string;
+    playerId?: string;
+    playerName?: string;
+    scarcity?: UppercaseScarcities;
+    season?: string;
+    teamId?: string;
+    teamName?: string;
+  };
+  PlayersRankingsLastGames: undefined;
+  PlayersRankingsPosition: undefined;
+  PriceAlertsForPlayer: { playerId?: string; playerName?: string };
+  RewardOverview: { lineupId?: string; managerSlug?: string };
+  SearchPlayerToCreatePriceAlert: undefined;
+  Standings: { standings?: object; teamId?: string };
+  TeamGamesLeague: { teamId?: string };
+  TeamGamesOpponent: { teamId?: string };
+  SuggestionSettings: undefined;
+};
+
+/** Pages that more than one tab opens in its own stack. */
+export type SharedTabRoutes = {
+  SelectedPlayer: { id: string };
+};
+
+export type RootRoutes = SignInRoutes & AccountCreationRoutes & MainRoutes;
+export type AppRoutes = RootRoutes & SharedTabRoutes;

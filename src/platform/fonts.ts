@@ -1,0 +1,17 @@
+import { useFonts } from 'expo-font';
+
+const FACES = {
+  interBold: require('@/assets/fonts/Inter-Bold.ttf'),
+  interMedium: require('@/assets/fonts/Inter-Medium.ttf'),
+  interRegular: require('@/assets/fonts/Inter-Regular.ttf'),
+  interSemiBold: require('@/assets/fonts/Inter-SemiBold.ttf'),
+  poppinsBold: require('@/assets/fonts/Poppins-Bold.ttf'),
+  poppinsMedium: require('@/assets/fonts/Poppins-Medium.ttf'),
+  poppinsRegular: require('@/assets/fonts/Poppins-Regular.ttf'),
+  poppinsSemiBold: require('@/assets/fonts/Poppins-SemiBold.ttf'),
+};
+/** What styles name as `fontFamily`. */
+export type FontFamily = keyof typeof FACES;
+
+/** Loads the app's fonts. Gives whether they are there, and what went wrong. */
+export const useAppFonts = () => useFonts(FACES);

@@ -1,0 +1,6 @@
+import { Platform } from 'react-native';
+
+export const isIos = Platform.OS === 'ios';
+export const isAndroid = Platform.OS === 'android';
+/** Before API level 29. */
+export const isAndroidBefore10 = Platform.OS === 'android' && Platform.Version < 29;

@@ -1,0 +1,3 @@
+export const isIos = false;
+export const isAndroid = false;
+export const isAndroidBefore10 = false;

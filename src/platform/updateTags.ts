@@ -1,0 +1,25 @@
+/** What the phone says of the code that it runs: built into the app, or an update that came over the air. */
+export interface RunningUpdate {
+  updateId: string | null;
+  isEmbeddedLaunch: boolean;
+  manifest: {
+    metadata?: { updateGroup?: unknown };
+    extra?: { expoClient?: { owner?: string; slug?: string } };
+  };
+}
+
+/** Tells crash reports apart by update. `dashboard` is the build service's web address, ending in "/". */
+export const updateTags = ({ updateId, isEmbeddedLaunch, manifest }: RunningUpdate, dashboard: string) => {
+  const group = manifest.metadata?.updateGroup;
+  const { owner = '[account]', slug = '[project]' } = manifest.extra?.expoClient ?? {};
+  return {
+    'expo-update-id': updateId,
+    'expo-is-embedded-update': isEmbeddedLaunch,
+    ...(typeof group === 'string'
+      ? {
+          'expo-update-group-id': group,
+          'expo-update-debug-url': `${dashboard}accounts/${owner}/projects/${slug}/updates/${group}`,
+        }
+      : isEmbeddedLaunch && { 'expo-update-debug-url': 'not applicable for embedded updates' }),
+  };
+};

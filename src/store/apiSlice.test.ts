@@ -1,0 +1,63 @@
+import { configureStore, createReducer } from '@reduxjs/toolkit';
+import { GET_PRICE_INFO_ENDPOINT } from '@/api/endpoints';
+import { Errors } from '@/api/errors';
+import { Currencies } from '@/constants/currencies';
+import { testApi } from '@/testing/testApi';
+import { TEST_NOW } from '@/testing/testNow';
+import type { PriceInfo } from '@/utils/prices';
+import { apiSlice } from './apiSlice';
+import { queryType } from './queryType';
+import { createStore } from './store';
+import { userLoggedOut } from './user/operations';
+
+const api = testApi();
+const asked = () => api.requests('GET_PRICE_INFO_ENDPOINT').length;
+
+const { getRates } = apiSlice.injectEndpoints({
+  endpoints: (build) => ({
+    getRates: build.query<PriceInfo, Currencies>({ query: () => ({ endpoint: GET_PRICE_INFO_ENDPOINT }) }),
+  }),
+}).endpoints;
+const rates = getRates.select(Currencies.eur);
+
+test('an answer is asked for once, and a slice can keep it', async () => {
+  const getRatesType = queryType<PriceInfo, Currencies>('getRates');
+  const kept = createReducer<unknown>(null, (listen) => {
+    listen.addMatcher(getRatesType.fulfilled, (_, { payload, meta }) => ({
+      rate: payload[meta.arg.originalArgs],
+      timestamp: meta.baseQueryMeta?.timestamp,
+    }));
+  });
+  const store = configureStore({
+    reducer: { api: apiSlice.reducer, kept },
+    middleware: (usual) => usual().concat(apiSlice.middleware),
+  });
+  await Promise.all([1, 2].map(() => store.dispatch(getRates.initiate(Currencies.eur))));
+  expect(asked()).toBe(1);
+  expect(store.getState().kept).toEqual({ rate: 2500, timestamp: new Date(TEST_NOW).toISOString() });
+});
+
+test.each([
+  ['403', 'Not authorized'],
+  ['emptyBody', Errors.JSONParseError],
+] as const)('the failure %s becomes the error %s of the entry', async (fault, error) => {
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  const store = createStore();
+  api.fault('GET_PRICE_INFO_ENDPOINT', fault);
+  await store.dispatch(getRates.initiate(Currencies.eur));
+  expect(rates(store.getState())).toMatchObject({ isError: true, error });
+});
+
+test('the next manager gets answers of his own', async () => {
+  const store = createStore();
+  await store.dispatch(getRates.initiate(Currencies.eur));
+  expect(rates(store.getState()).data).toHaveProperty('eur');
+  api.delay('GET_PRICE_INFO_ENDPOINT', 50);
+  const late = store.dispatch(getRates.initiate(Currencies.eur, { forceRefetch: true }));
+  await store.dispatch(userLoggedOut({ skipRequest: true }));
+  expect(rates(store.getState()).data).toBeUndefined();
+  await store.dispatch(getRates.initiate(Currencies.eur));
+  await late;
+  expect(rates(store.getState())).toMatchObject({ isSuccess: true, data: { eur: 2500 } });
+  expect(asked()).toBe(3);
+});

@@ -1,0 +1,21 @@
+import { createApi, type BaseQueryFn } from '@reduxjs/toolkit/query/react';
+import { Errors } from '@/api/errors';
+import { hasError, QBApi, type ApiRequest } from '@/api/QBApi';
+
+type ApiQuery = Pick<ApiRequest, 'api' | 'endpoint' | 'method' | 'body'>;
+
+/** Never throws: what fails becomes the error of the cache entry. `timestamp` is when the answer was there. */
+export const apiBaseQuery: BaseQueryFn<ApiQuery, unknown, unknown, object, { timestamp: string }> = async (query) => {
+  const result = await QBApi(query);
+  const meta = { timestamp: new Date().toISOString() };
+  if (hasError(result)) return { error: result.error, meta };
+  return result.data ? { data: result.data, meta } : { error: Errors.UnknownFetchError, meta };
+};
+
+/**
+ * Keeps answers by question for as long as a screen shows them, and a while longer. A family adds its questions from a
+ * file of its own, which loads with the first screen that asks:
+ * `const teamsApi = apiSlice.injectEndpoints({ endpoints: (build) => ({ getTeamInfo: build.query(…) }) })`.
+ * Slices hear of the answers by `queryType`.
+ */
+export const apiSlice = createApi({ reducerPath: 'api', baseQuery: apiBaseQuery, endpoints: () => ({}) });

@@ -1,0 +1,118 @@
+import { Sports } from '@/constants/sports';
+import type { GameweekPerformerRecord } from '@/store/analysis/records';
+import type { FootballLineup, FootballLineupsAnswer } from '@/store/results/records';
+import {
+  getDidNotPlay,
+  getInStartingLineup,
+  getPlayerName,
+  getPlayerStatsByGameId,
+  getPlayingStatus,
+} from '@/utils/footballStats';
+import type {
+  FootballPlayerGameStatsRecord,
+  FootballPlayerStatsByGameRecord,
+  FootballScoreSheetRecord,
+  GameRow,
+  GameWithPlayersRecord,
+  PlayerInLists,
+} from './records';
+import { getStatsFromScoreSheet } from './scoreSheetStats';
+
+const getIdentity = (player: PlayerInLists, gameId = '', slug = '') => ({
+  id: getPlayerStatsByGameId(player.PlayerId, gameId, slug),
+  playerId: player.PlayerId,
+  gameId,
+  playerName: getPlayerName(player.DisplayName, player.MatchName),
+  displayName: player.DisplayName,
+  position: player.Position,
+  jerseyNumber: player.JerseyNumber,
+  age: player.Age,
+  avatar: player.Avatar,
+});
+
+/** What every source tells of a player in a game. */
+const getPart = (
+  { Status, HasLineups }: Pick<GameRow, 'Status' | 'HasLineups'>,
+  stats?: FootballPlayerGameStatsRecord,
+) => ({
+  ...getPlayingStatus(stats, Status, HasLineups),
+  didNotPlay: getDidNotPlay(Status, HasLineups),
+  inStartingLineup: getInStartingLineup(Status, HasLineups, stats?.OnGameSheet),
+  VX5Score: stats?.NewScore,
+  decisiveScore: stats?.Level,
+  wasSubbedOn: stats?.SubbedOn,
+  wasSubbedOff: stats?.SubbedOff,
+  stats,
+});
+
+export const formatPlayerStatsFromGames = (
+  games: readonly GameWithPlayersRecord[],
+): FootballPlayerStatsByGameRecord[] =>
+  games.flatMap(({ game, playersInGame }) =>
+    playersInGame.map(({ player, stats, lineups }) => ({
+      ...getIdentity(player, game.GameId),
+      ...getPart(game, stats),
+      sport: Sports.VexaloFootball,
+      lineups,
+    })),
+  );
+
+export const getPerformersStatsByGame = (
+  performers: readonly GameweekPerformerRecord[],
+): FootballPlayerStatsByGameRecord[] =>
+  performers.map(({ player, stats, game, lineups }) => ({
+    ...getIdentity(player, stats.GameId),
+    ...getPart(game, stats),
+    sport: Sports.VexaloFootball,
+    lineups: lineups ?? [],
+    isLinedUp: true,
+    didNotPlay: false,
+  }));
+
+/** The players of lineups. Those of another manager get his slug in their ids: his own, or the one that is given. */
+export const formatFootballLineupResultsToStats = (
+  lineups: readonly FootballLineup[],
+  { stats = {}, games = {} }: Pick<FootballLineupsAnswer, 'stats' | 'games'>,
+  managerSlug = '',
+  slugFromLineup = false,
+): FootballPlayerStatsByGameRecord[] =>
+  lineups.flatMap(({ lineup, players }) => {
+    const slug = slugFromLineup ? lineup.VexaloUserSlug : managerSlug;
+    return [...(players?.rare_players ?? []), ...(players?.common_players ?? [])].map((entry) => {
+      const { player, card, game, allLineups = [] } = entry;
+      const national = games[player.NationalTeam ?? ''];
+      const isCalledUp = national !== undefined && national.game.GameId === game?.GameId;
+      const row = isCalledUp ? national : games[player.TeamId ?? ''];
+      if (!row) return { ...getIdentity(player, '', slug), lineups: allLineups };
+      const line = stats[player.PlayerId];
+      return {
+        ...getIdentity(player, row.game.GameId, slug),
+        ...getPart(row.game, line),
+        lineups: allLineups,
+        position: card.Position,
+        VX5Score: line?.VX5Score ?? 0,
+        decisiveScore: line?.Level ?? 0,
+        wasSubbedOn: line?.SubbedOn ?? false,
+        wasSubbedOff: line?.SubbedOff ?? false,
+      };
+    });
+  });
+
+export const formatPlayerStatsFromScoreSheet = (sheet: FootballScoreSheetRecord): FootballPlayerStatsByGameRecord => {
+  const { player, game } = sheet;
+  const stats = sheet.stats && getStatsFromScoreSheet(sheet.stats);
+  return {
+    ...getPart({ Status: game.status, HasLineups: game.hasLineups }, stats),
+    id: getPlayerStatsByGameId(player.playerId, game.gameId),
+    playerId: player.playerId,
+    gameId: game.gameId,
+    playerName: player.name,
+    displayName: player.name,
+    position: player.position,
+    jerseyNumber: player.jerseyNumber,
+    age: player.age,
+    avatar: player.avatar,
+    sport: Sports.VexaloFootball,
+    lineups: sheet.lineups ?? [],
+  };
+};

@@ -1,0 +1,23 @@
+import { GET_PLAYER_MOMENTUM, GET_PLAYER_STATS } from '@/api/endpoints';
+import { withValues } from '@/api/withValues';
+import { apiSlice } from '@/store/apiSlice';
+import type { FootballScoreSheetRecord, PlayerInGameKey, PlayerMomentumRecord } from './records';
+
+/** What screens ask about one football player in one game. */
+export const footballPlayersStatsApi = apiSlice.injectEndpoints({
+  endpoints: (build) => ({
+    getPlayerStats: build.query<FootballScoreSheetRecord, PlayerInGameKey>({
+      query: ({ gameId, playerId }) => ({
+        endpoint: `${withValues(GET_PLAYER_STATS, { playerId, gameId })}?withPickscore=1&withQBScores=1&withOdds=1`,
+      }),
+      keepUnusedDataFor: 1800,
+    }),
+    getPlayerMomentum: build.query<PlayerMomentumRecord, PlayerInGameKey>({
+      query: ({ gameId, playerId }) => ({
+        endpoint: `${GET_PLAYER_MOMENTUM}?playerId=${encodeURIComponent(playerId)}&gameId=${encodeURIComponent(gameId)}`,
+      }),
+    }),
+  }),
+});
+
+export const { useGetPlayerStatsQuery, useGetPlayerMomentumQuery } = footballPlayersStatsApi;

@@ -1,0 +1,92 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { ORDERED_DEFAULT_GAME_PREFERENCES, type SelectedDayStatus } from '@/constants/gameweeks';
+import { selectedGameweekChanged } from '@/store/gameweeks/operationTypes';
+import { getDefaultSelectedDayAndIndex, getGameweekDays, getSelectedDayStatus } from '@/utils/gamesList';
+import { fetchGames } from './operationTypes';
+import type { GamesPreferencesRecord } from './records';
+
+const initialState = {
+  /** False asks the list that is shown to refresh itself. */
+  areGamesUpToDate: false,
+  /** When the last request ended; empty after a change of gameweek. */
+  lastFetchTime: '',
+  loading: false,
+  refreshing: false,
+  /** The newest request, unless another gameweek was chosen since it began. */
+  requestId: '',
+  pinnedGamesExpanded: true,
+  preferences: ORDERED_DEFAULT_GAME_PREFERENCES as GamesPreferencesRecord,
+  /** Of the selected gameweek, see `getGameweekDays`. */
+  gameweekDays: [] as string[],
+  selectedDayIndex: 0,
+  selectedDayStatus: null as SelectedDayStatus | null,
+};
+export type GamesState = typeof initialState;
+/** These belong to the selected gameweek, which stays when the manager signs out. */
+export const DAYS = ['gameweekDays', 'selectedDayIndex', 'selectedDayStatus'] as const;
+
+/** Ends a request. One for a gameweek that the manager has left says nothing about the games now shown. */
+const settle = (state: GamesState, requestId: string, time?: string) => {
+  if (state.requestId && state.requestId !== requestId) return;
+  state.loading = false;
+  if (!state.requestId) return;
+  state.areGamesUpToDate = true;
+  state.refreshing = false;
+  if (time) state.lastFetchTime = time;
+};
+
+export const gamesSlice = createSlice({
+  name: 'games',
+  initialState,
+  reducers: {
+    resetGames: ({ gameweekDays, selectedDayIndex, selectedDayStatus }) => ({
+      ...initialState,
+      gameweekDays,
+      selectedDayIndex,
+      selectedDayStatus,
+    }),
+    setAreGamesUpToDate: (state, { payload }: PayloadAction<boolean>) => {
+      state.areGamesUpToDate = payload;
+    },
+    setRefreshingGames: (state, { payload }: PayloadAction<boolean>) => {
+      state.refreshing = payload;
+    },
+    setPinnedGamesExpanded: (state, { payload }: PayloadAction<boolean>) => {
+      state.pinnedGamesExpanded = payload;
+    },
+    gamesPreferencesUpdated: (state, { payload }: PayloadAction<Partial<GamesPreferencesRecord>>) => {
+      Object.assign(state.preferences, payload);
+    },
+    updateSelectedDay: (state, { payload }: PayloadAction<{ day: string; index: number }>) => {
+      state.selectedDayIndex = payload.index;
+      state.selectedDayStatus = getSelectedDayStatus(payload.day);
+    },
+  },
+  extraReducers: (listen) => {
+    listen
+      .addCase(fetchGames.pending, (state, { meta }) => {
+        state.loading = true;
+        state.requestId = meta.requestId;
+      })
+      .addCase(fetchGames.fulfilled, (state, { meta, payload }) => settle(state, meta.requestId, payload.timestamp))
+      .addCase(fetchGames.rejected, (state, { meta, payload }) => settle(state, meta.requestId, payload))
+      .addCase(selectedGameweekChanged, (state, { payload }) => {
+        state.gameweekDays = getGameweekDays(payload);
+        const { selectedDay, selectedIndex } = getDefaultSelectedDayAndIndex(state.gameweekDays);
+        state.selectedDayIndex = selectedIndex;
+        state.selectedDayStatus = selectedDay ? getSelectedDayStatus(selectedDay) : null;
+        state.areGamesUpToDate = false;
+        state.lastFetchTime = '';
+        state.requestId = '';
+      });
+  },
+});
+
+export const {
+  resetGames,
+  setAreGamesUpToDate,
+  setRefreshingGames,
+  setPinnedGamesExpanded,
+  gamesPreferencesUpdated,
+  updateSelectedDay,
+} = gamesSlice.actions;

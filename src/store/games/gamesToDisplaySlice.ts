@@ -1,0 +1,37 @@
+import { createEntityAdapter, createSlice } from '@reduxjs/toolkit';
+import { Sports } from '@/constants/sports';
+import {
+  getGamesToDisplay,
+  getLinedUpPlayersInBaseballGames,
+  getLinedUpPlayersInBasketballGames,
+  getLinedUpPlayersInGames,
+} from '@/utils/gamesList';
+import { fetchGames, pinGame } from './operationTypes';
+import type { GameToDisplayRecord } from './records';
+
+export const gamesToDisplayAdapter = createEntityAdapter<GameToDisplayRecord, string>({
+  selectId: ({ gameId }) => gameId,
+});
+
+const JOINS: Partial<Record<Sports, typeof getLinedUpPlayersInGames>> = {
+  [Sports.VexaloFootball]: getLinedUpPlayersInGames,
+  [Sports.VexaloBasketball]: getLinedUpPlayersInBasketballGames,
+  [Sports.VexaloBaseball]: getLinedUpPlayersInBaseballGames,
+};
+
+/** The games of every gameweek that the manager has looked at. */
+export const gamesToDisplaySlice = createSlice({
+  name: 'gamesToDisplay',
+  initialState: gamesToDisplayAdapter.getInitialState(),
+  reducers: {},
+  extraReducers: (listen) => {
+    listen
+      .addCase(fetchGames.fulfilled, (state, { payload: { games, gameweek, playersMap, sport } }) => {
+        const joined = JOINS[sport]?.(games, playersMap) ?? [];
+        gamesToDisplayAdapter.setMany(state, getGamesToDisplay(joined, sport, gameweek.id));
+      })
+      .addCase(pinGame.fulfilled, (state, { payload: { gameId, pin } }) => {
+        gamesToDisplayAdapter.updateOne(state, { id: gameId, changes: { pinned: pin } });
+      });
+  },
+});

@@ -1,0 +1,40 @@
+import type { Sports } from '@/constants/sports';
+import type { GameweekRecord } from '@/store/gameweeks/records';
+import { operationType } from '@/store/operation';
+import { queryType } from '@/store/queryType';
+import type {
+  FootballPlayerStatsByGameRecord,
+  FootballScoreSheetRecord,
+  GamesListItemRecord,
+  LiveFootballGameRecord,
+  PlayerInGameKey,
+  PlayerMomentumRecord,
+  PlayersInGames,
+} from './records';
+
+/** The games of a gameweek with the manager's players in them. Rejected with the time at which it failed. */
+export const fetchGames = operationType<{
+  games: GamesListItemRecord[];
+  gameweek: GameweekRecord;
+  playersMap: PlayersInGames;
+  sport: Sports;
+  timestamp: string;
+}>('games/gamesFetched');
+
+/** `gameweekId` is the server's id of the selected gameweek. */
+export const pinGame = operationType<
+  { gameId: string; gameweekId: string; pin: boolean },
+  { gameId: string; pin: boolean }
+>('games/pinGame');
+
+/** A football game in full, or what is known of it before its line-ups. */
+export const getFootballGame = operationType<
+  { gameId: string; notified?: boolean } & (
+    | { gameData: LiveFootballGameRecord; playersStatsByGame: FootballPlayerStatsByGameRecord[] }
+    | { preGameData: LiveFootballGameRecord }
+  ),
+  string
+>('liveFootballGames/getFootballGame');
+
+export const getPlayerStats = queryType<FootballScoreSheetRecord, PlayerInGameKey>('getPlayerStats');
+export const getPlayerMomentum = queryType<PlayerMomentumRecord, PlayerInGameKey>('getPlayerMomentum');

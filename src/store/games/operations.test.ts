@@ -1,0 +1,90 @@
+import { Sports } from '@/constants/sports';
+import { ONE_DAY_AS_MS, ONE_MINUTE_AS_MS } from '@/constants/time';
+import { keyValueStorage } from '@/platform/deviceStorage';
+import { selectCurrentGameweekForSport } from '@/store/gameweeks/calendarSelectors';
+import { setGameweekCenterSport } from '@/store/gameweeks/gameweekCenterSlice';
+import { getAllGameweeksForSport } from '@/store/gameweeks/operations';
+import { selectedGameweekChanged } from '@/store/gameweeks/operationTypes';
+import { hydrateCache } from '@/store/hydrateCache';
+import { createStore } from '@/store/store';
+import { setUser } from '@/store/user/userSlice';
+import { testApi } from '@/testing/testApi';
+import { TEST_NOW } from '@/testing/testNow';
+import { pinGame, updateGamesList, updateGamesPreferences } from './operations';
+import {
+  selectAllGamesToDisplay,
+  selectFootballGameById,
+  selectFootballPlayersStatsByGameById,
+  selectGamesPreferences,
+  selectPinnedGamesLength,
+  selectSelectedDayIndex,
+} from './selectors';
+
+const api = testApi();
+jest.setTimeout(30_000); // the first question makes the local API play a year of games
+beforeEach(() => {
+  jest.setSystemTime(TEST_NOW);
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+});
+
+const openGames = async (sport: Sports) => {
+  const store = createStore();
+  store.dispatch(setUser({ vexaloSlug: 'marie-orvelin' }));
+  await keyValueStorage.remove(`gameweeks_updated_${sport}`);
+  await store.dispatch(getAllGameweeksForSport(sport));
+  store.dispatch(setGameweekCenterSport({ sport }));
+  const gameweek = selectCurrentGameweekForSport(store.getState(), sport);
+  if (!gameweek) throw new Error(`No gameweek of ${sport}`);
+  store.dispatch(selectedGameweekChanged(gameweek));
+  await store.dispatch(updateGamesList());
+  return store;
+};
+
+test('football games come with the manager’s players and their figures', async () => {
+  const store = await openGames(Sports.VexaloFootball);
+  const games = selectAllGamesToDisplay(store.getState());
+  const own = games.find(({ hasPlayersInGame }) => hasPlayersInGame);
+  expect(games.length).toBeGreaterThan(20);
+  const [statsId = ''] = own?.playersLinedUpIds ?? [];
+  expect(selectFootballPlayersStatsByGameById(store.getState(), statsId)?.gameId).toBe(own?.gameId);
+  expect(selectFootballGameById(store.getState(), own?.gameId ?? '')?.home_team).toBe(own?.homeTeam);
+});
+
+test('games are asked for again after 20 seconds, and no more once the gameweek is long over', async () => {
+  const store = await openGames(Sports.VexaloFootball);
+  const asks = async (after: number) => {
+    jest.setSystemTime(Date.now() + after);
+    const before = api.requests('GET_GAMES_LIST_ENDPOINT').length;
+    await store.dispatch(updateGamesList());
+    expect(store.getState().games).toMatchObject({ areGamesUpToDate: true, loading: false });
+    return api.requests('GET_GAMES_LIST_ENDPOINT').length > before;
+  };
+  expect([await asks(20_000), await asks(1)]).toEqual([false, true]);
+  api.fault('GET_PLAYERS_IN_GAMES_ENDPOINT', '500');
+  const held = selectAllGamesToDisplay(store.getState());
+  expect([await asks(ONE_MINUTE_AS_MS), await asks(1)]).toEqual([true, false]);
+  expect(selectAllGamesToDisplay(store.getState())).toBe(held);
+  expect(await asks(10 * ONE_DAY_AS_MS)).toBe(false);
+});
+
+test('a game is pinned once the server has agreed', async () => {
+  const store = await openGames(Sports.VexaloFootball);
+  const pinned = () => selectPinnedGamesLength(store.getState(), selectSelectedDayIndex(store.getState()));
+  const today = new Date().getDate();
+  const game = selectAllGamesToDisplay(store.getState()).find(
+    ({ gameTime, pinned: isPinned }) => new Date(gameTime).getDate() === today && !isPinned,
+  );
+  const before = pinned();
+  api.fault('POST_PIN_GAME', '500');
+  await store.dispatch(pinGame({ gameId: game?.gameId ?? '', pin: true }));
+  expect(pinned()).toBe(before);
+  await store.dispatch(pinGame({ gameId: game?.gameId ?? '', pin: true }));
+  expect(pinned()).toBe(before + 1);
+});
+
+test('chosen filters are there again at the next start', async () => {
+  createStore().dispatch(updateGamesPreferences({ withGalleryPlayersOnly: true }));
+  const store = createStore();
+  await store.dispatch(hydrateCache());
+  expect(selectGamesPreferences(store.getState())).toMatchObject({ liveOnly: false, withGalleryPlayersOnly: true });
+});

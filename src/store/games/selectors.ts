@@ -1,0 +1,171 @@
+import { createSelector, weakMapMemoize } from '@reduxjs/toolkit';
+import { differenceInCalendarDays } from 'date-fns/differenceInCalendarDays';
+import type { GameStatus } from '@/constants/games';
+import {
+  DEFAULT_BASEBALL_TAB,
+  DEFAULT_BASKETBALL_TAB,
+  DEFAULT_FOOTBALL_TAB,
+  SelectedDayStatus,
+  type GameweekCenterTab,
+} from '@/constants/gameweeks';
+import { translate } from '@/i18n/translate';
+import {
+  selectGameweekCenterSelectedGameWeekId,
+  selectGameweekCenterSelectedGameweekStatus,
+  selectGameweekCenterSelectedTab,
+} from '@/store/gameweeks/gameweekCenterSelectors';
+import type { RootState } from '@/store/store';
+import { selectLocale } from '@/store/user/selectors';
+import { filterGames, getSelectedDayStatus, sortGamesToDisplay } from '@/utils/gamesList';
+import { footballPlayersStatsByGameAdapter } from './footballPlayersStatsByGameSlice';
+import { gamesToDisplayAdapter } from './gamesToDisplaySlice';
+import type {
+  FootballGameRecord,
+  FootballGamesListRow,
+  FootballPlayerStatsByGameRecord,
+  GameListEntryRecord,
+  GamesPreferencesRecord,
+  GameToDisplayRecord,
+} from './records';
+
+export const selectGamesListLoading = (state: RootState) => state.games.loading;
+export const selectGamesListRefreshing = (state: RootState) => state.games.refreshing;
+export const selectAreGamesUpToDate = (state: RootState) => state.games.areGamesUpToDate;
+export const selectGamesLastFetchTime = (state: RootState) => state.games.lastFetchTime;
+export const selectGameweekDays = (state: RootState) => state.games.gameweekDays;
+export const selectSelectedDayIndex = (state: RootState) => state.games.selectedDayIndex;
+export const selectSelectedDayStatus = (state: RootState) => state.games.selectedDayStatus;
+export const selectPinnedGamesExpanded = (state: RootState) => state.games.pinnedGamesExpanded;
+export const selectGamesPreferences = (state: RootState) => state.games.preferences;
+export const selectGamesPreferencesLiveOnly = (state: RootState) => state.games.preferences.liveOnly;
+export const selectGamesPreferencesWithGalleryPlayersOnly = (state: RootState) =>
+  state.games.preferences.withGalleryPlayersOnly;
+/** The filters that are on, in the order of the filter sheet. */
+export const selectGamesPreferencesEnabled = createSelector(
+  [selectGamesPreferences],
+  ({ liveOnly, withLinedUpPlayersOnly, withGalleryPlayersOnly }) =>
+    Object.entries({ liveOnly, withLinedUpPlayersOnly, withGalleryPlayersOnly })
+      .filter(([, isOn]) => isOn)
+      .map(([name]) => name as keyof GamesPreferencesRecord),
+);
+/** How many filters take effect. */
+export const selectGamesFiltersNumberEnabled = (state: RootState) => {
+  const { liveOnly, withLinedUpPlayersOnly, withGalleryPlayersOnly } = selectGamesPreferences(state);
+  const counts = [
+    liveOnly && selectSelectedDayStatus(state) !== SelectedDayStatus.past,
+    withLinedUpPlayersOnly && withGalleryPlayersOnly,
+    withGalleryPlayersOnly,
+  ];
+  return counts.filter(Boolean).length;
+};
+
+const GAMES_TABS: GameweekCenterTab[] = [DEFAULT_FOOTBALL_TAB, DEFAULT_BASKETBALL_TAB, DEFAULT_BASEBALL_TAB];
+export const selectGamesTabIsFocused = (state: RootState) =>
+  GAMES_TABS.includes(selectGameweekCenterSelectedTab(state));
+
+const records = gamesToDisplayAdapter.getSelectors((state: RootState) => state.gamesToDisplay);
+export const selectAllGamesToDisplay = records.selectAll;
+export const selectGameToDisplayById = (state: RootState, gameId: string): GameToDisplayRecord | undefined =>
+  state.gamesToDisplay.entities[gameId];
+
+const selectGamesOfGameweek = createSelector(
+  [selectAllGamesToDisplay, selectGameweekCenterSelectedGameWeekId],
+  (games, gameweekId) => games.filter((game) => game.gameweekId === gameweekId),
+);
+export const selectAreGameweekGamesFetched = (state: RootState) => selectGamesOfGameweek(state).length > 0;
+
+// From here on, `dayIndex` names one of the gameweek's days.
+export const selectDisplayedDay = (state: RootState, dayIndex: number): string | undefined =>
+  selectGameweekDays(state)[dayIndex];
+export const selectGameweekGames = createSelector([selectGamesOfGameweek, selectDisplayedDay], (games, day) =>
+  day ? games.filter(({ gameTime }) => differenceInCalendarDays(gameTime, day) === 0) : [],
+);
+
+const filterAndSort = (
+  games: GameToDisplayRecord[],
+  gameweekStatus: Parameters<typeof filterGames>[1],
+  { liveOnly, withLinedUpPlayersOnly, withGalleryPlayersOnly }: GamesPreferencesRecord,
+  dayStatus: SelectedDayStatus | null,
+) =>
+  filterGames(games, gameweekStatus, liveOnly, withLinedUpPlayersOnly, withGalleryPlayersOnly, dayStatus).sort(
+    sortGamesToDisplay,
+  );
+/** By kick-off. */
+export const selectFilteredFootballGames = createSelector(
+  [
+    selectGameweekGames,
+    selectGameweekCenterSelectedGameweekStatus,
+    selectGamesPreferences,
+    (state: RootState, dayIndex: number) => {
+      const day = selectDisplayedDay(state, dayIndex);
+      return day ? getSelectedDayStatus(day) : null;
+    },
+  ],
+  filterAndSort,
+);
+
+/** The same object for the same content, so that a refresh draws only the rows that have changed. */
+const getEntry = weakMapMemoize(
+  (id: string, gameStatus: GameStatus, hasGalleryPlayers: boolean, hasLineups?: boolean): GameListEntryRecord => ({
+    id,
+    gameStatus,
+    hasGalleryPlayers,
+    hasLineups,
+  }),
+);
+const toEntries = (games: GameToDisplayRecord[]) =>
+  games.map((game) => getEntry(game.gameId, game.status, game.hasGalleryPlayers, game.hasLineups));
+
+/** The rows of the basketball and baseball lists. */
+export const selectFilteredGamesToDisplayIds = createSelector(
+  [
+    createSelector(
+      [
+        selectGameweekGames,
+        selectGameweekCenterSelectedGameweekStatus,
+        selectGamesPreferences,
+        selectSelectedDayStatus,
+      ],
+      filterAndSort,
+    ),
+  ],
+  toEntries,
+);
+
+export const selectAllGamesIds = createSelector([selectFilteredFootballGames], toEntries);
+export const selectPinnedGamesIds = createSelector([selectFilteredFootballGames], (games) =>
+  toEntries(games.filter(({ pinned }) => pinned)),
+);
+export const selectUnpinnedGamesIds = createSelector([selectFilteredFootballGames], (games) =>
+  toEntries(games.filter(({ pinned }) => !pinned)),
+);
+export const selectPinnedGamesLength = (state: RootState, dayIndex: number) =>
+  selectPinnedGamesIds(state, dayIndex).length;
+export const selectUnpinnedGamesLength = (state: RootState, dayIndex: number) =>
+  selectUnpinnedGamesIds(state, dayIndex).length;
+export const selectTotalGamesLength = (state: RootState, dayIndex: number) => selectAllGamesIds(state, dayIndex).length;
+export const selectFiltersSubtitle = (state: RootState, dayIndex: number) =>
+  translate('filters.results', { count: selectTotalGamesLength(state, dayIndex) }, selectLocale(state));
+
+/** The rows of the football list. A pinned game stands among all games too. */
+export const selectFootballGamesToDisplayIds = createSelector(
+  [selectPinnedGamesIds, selectAllGamesIds, selectPinnedGamesExpanded],
+  (pinned, all, isExpanded): FootballGamesListRow[] => [
+    ...(pinned.length ? (['pinnedGames', ...(isExpanded ? pinned : [])] as const) : []),
+    ...(all.length ? (['allGames', ...all] as const) : []),
+  ],
+);
+
+export const selectFootballGameById = (state: RootState, gameId: string): FootballGameRecord | undefined =>
+  state.footballGames.entities[gameId];
+
+const stats = footballPlayersStatsByGameAdapter.getSelectors((state: RootState) => state.footballPlayersStatsByGame);
+/** Takes the id that `getPlayerStatsByGameId` makes. */
+export const selectFootballPlayersStatsByGameById = (
+  state: RootState,
+  id: string,
+): FootballPlayerStatsByGameRecord | undefined => state.footballPlayersStatsByGame.entities[id];
+export const selectAllFootballPlayersStatsByGame = stats.selectAll;
+export const selectFootballPlayersStatsByGameEntities = stats.selectEntities;
+export const selectFootballPlayersStatsByGameIds = stats.selectIds;
+export const selectTotalFootballPlayersStatsByGame = stats.selectTotal;

@@ -1,0 +1,12 @@
+import { emptied, kept } from '@/store/signOut';
+import { footballGamesSlice } from './footballGamesSlice';
+import { footballPlayersStatsByGameSlice } from './footballPlayersStatsByGameSlice';
+import { DAYS, gamesSlice } from './gamesSlice';
+import { gamesToDisplaySlice } from './gamesToDisplaySlice';
+
+export const games = {
+  games: emptied(gamesSlice, ...DAYS),
+  gamesToDisplay: emptied(gamesToDisplaySlice),
+  footballGames: kept(footballGamesSlice),
+  footballPlayersStatsByGame: emptied(footballPlayersStatsByGameSlice),
+};

@@ -1,0 +1,85 @@
+import { createSelector, weakMapMemoize } from '@reduxjs/toolkit';
+import { PLAYS_IN_NEXT_GAMEWEEK_DEFAULT_VALUE } from '@/constants/filters';
+import type { DateLocales, Locales } from '@/constants/locales';
+import { Sports } from '@/constants/sports';
+import { getDisplayableGameweekText } from '@/i18n/gameweekTexts';
+import { translate } from '@/i18n/translate';
+import type { RootState } from '@/store/store';
+import { selectDateLocaleKey, selectLocale } from '@/store/user/selectors';
+import { getLocalizedDate } from '@/utils/dates';
+import { getCalendarClock, getCurrentGameweek, getMostRecentGameweek } from '@/utils/gameweeks';
+import { fullGameweeksAdapter } from './fullGameweeksSlice';
+import type { GameweekRecord } from './records';
+
+const records = fullGameweeksAdapter.getSelectors((state: RootState) => state.fullGameweeks);
+
+export const selectAllGameweeks = records.selectAll;
+export const selectFullGameweekById = (state: RootState, id: string): GameweekRecord | undefined =>
+  state.fullGameweeks.entities[id];
+
+export const selectGameweeksForSport = createSelector(
+  [selectAllGameweeks, (_: RootState, sport: Sports) => sport],
+  (gameweeks, sport) => gameweeks.filter((gameweek) => gameweek.sport === sport),
+);
+
+export const selectGameweekByNumber = (state: RootState, gameweekNumber: number, sport: Sports) =>
+  selectGameweeksForSport(state, sport).find(({ GwNumber }) => GwNumber === gameweekNumber);
+
+// The selectors below also depend on the time. They give the same object until a gameweek starts or ends, or their
+// data change, and cost no more than a look at the clock: a hundred modules read them at every change of the store.
+const selectClock = createSelector(
+  // The selected gameweek may have other dates than the calendar has by now.
+  [selectAllGameweeks, (state: RootState) => state.gameweekCenter.selectedGameweek],
+  (gameweeks, selected) => getCalendarClock(selected ? [...gameweeks, selected] : gameweeks),
+);
+/** Now, as far as gameweeks are concerned. */
+export const selectCalendarTime = (state: RootState) => selectClock(state)();
+
+const getMostRecent = weakMapMemoize(getMostRecentGameweek<GameweekRecord>);
+const getCurrent = weakMapMemoize(
+  (gameweeks: GameweekRecord[], time: number) =>
+    getCurrentGameweek(gameweeks, time) ?? getMostRecentGameweek(gameweeks, time),
+);
+
+/** The gameweek in progress. Between two gameweeks, the one that ended last stays the current one. */
+export const selectCurrentGameweekForSport = (state: RootState, sport: Sports): GameweekRecord | undefined =>
+  getCurrent(selectGameweeksForSport(state, sport), selectCalendarTime(state));
+
+/** The gameweek that ended last. */
+export const selectPreviousGameweekForSport = (state: RootState, sport: Sports): GameweekRecord | undefined =>
+  getMostRecent(selectGameweeksForSport(state, sport), selectCalendarTime(state));
+
+const getLater = weakMapMemoize((gameweeks: GameweekRecord[], current?: GameweekRecord) =>
+  current
+    ? gameweeks.filter(({ GwNumber }) => GwNumber > current.GwNumber).sort((a, b) => a.GwNumber - b.GwNumber)
+    : [],
+);
+export const selectNextFootballGameweeks = (state: RootState): GameweekRecord[] =>
+  getLater(
+    selectGameweeksForSport(state, Sports.VexaloFootball),
+    selectCurrentGameweekForSport(state, Sports.VexaloFootball),
+  );
+export const selectNextFootballGameweek = (state: RootState): GameweekRecord | undefined =>
+  selectNextFootballGameweeks(state)[0];
+
+const getFilterOptions = weakMapMemoize((gameweeks: GameweekRecord[], dateLocale: DateLocales, locale: Locales) => [
+  { value: PLAYS_IN_NEXT_GAMEWEEK_DEFAULT_VALUE, name: translate('filters.noGWFilter', {}, locale) },
+  ...gameweeks.map((gameweek) => {
+    const { gameweekText, datesText } = getDisplayableGameweekText(getLocalizedDate(dateLocale), gameweek);
+    return { value: String(gameweek.GwNumber), name: `${gameweekText} : ${datesText}` };
+  }),
+]);
+/** What players' filters offer: no gameweek, or one of the coming ones. */
+export const selectNextFootballGameweeksForFilter = (state: RootState) =>
+  getFilterOptions(selectNextFootballGameweeks(state), selectDateLocaleKey(state), selectLocale(state));
+
+export const selectNextGameweekGames = (state: RootState) => state.gameweeks.nextGameweekGames;
+export const selectNextGameweekGamesGameweekNumber = (state: RootState) =>
+  state.gameweeks.nextGameweekGamesGameweekNumber;
+
+/** What a player's club plays next, else his national team. Null until the games are known. */
+export const selectNextGameweekGame = (state: RootState, teamId?: string | null, nationalTeamId?: string | null) => {
+  const games = selectNextGameweekGames(state);
+  if (!games || (!teamId && !nationalTeamId)) return null;
+  return games[teamId ?? ''] ?? games[nationalTeamId ?? ''];
+};

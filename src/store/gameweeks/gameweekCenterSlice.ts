@@ -1,0 +1,79 @@
+import { createSlice, isAnyOf, type PayloadAction } from '@reduxjs/toolkit';
+import { DEFAULT_FOOTBALL_TAB, DEFAULT_GAMEWEEK_CENTER_SPORT, type GameweekCenterTab } from '@/constants/gameweeks';
+import type { Sports } from '@/constants/sports';
+import { getGameweekCenterTabForSport } from '@/utils/gameweekCenterTabs';
+import { getTournamentLoadingId } from '@/utils/tournaments';
+import { fetchGameweekTournaments, selectedGameweekChanged } from './operationTypes';
+import type { GameweekRecord } from './records';
+
+const initialState = {
+  activeTab: DEFAULT_FOOTBALL_TAB as GameweekCenterTab,
+  sport: DEFAULT_GAMEWEEK_CENTER_SPORT as Sports,
+  /** As it was when it was selected; none until the calendar is known. */
+  selectedGameweek: null as GameweekRecord | null,
+  /** Of the manager's own lineups: the ranking summary, and that of the hidden ones. */
+  rankingSummaryOpened: false,
+  hiddenRankingSummaryOpened: false,
+  // Whose picture the manager has asked to share. The lineup that does it takes the request back.
+  lineupIndexToShare: null as number | null,
+  lineupIndexToShareFromDetailedModal: null as number | null,
+  /** For which gameweeks and sports tournaments are being asked, see `getTournamentLoadingId`. */
+  tournamentsLoading: [] as string[],
+};
+export type GameweekCenterState = typeof initialState;
+
+/** An action that sets the field. */
+const set =
+  <Field extends keyof GameweekCenterState>(field: Field) =>
+  (state: GameweekCenterState, { payload }: PayloadAction<GameweekCenterState[Field]>) => {
+    state[field] = payload;
+  };
+
+const loadingId = ({ meta: { arg } }: { meta: { arg: { gameweek: GameweekRecord; sport: Sports } } }) =>
+  getTournamentLoadingId(arg.gameweek.GwNumber, arg.sport);
+
+export const gameweekCenterSlice = createSlice({
+  name: 'gameweekCenter',
+  initialState,
+  reducers: {
+    setGameweekCenterTab: set('activeTab'),
+    /** With `tab`, the new sport opens at the tab that is most like it. */
+    setGameweekCenterSport: (state, { payload }: PayloadAction<{ sport: Sports; tab?: GameweekCenterTab }>) => {
+      state.sport = payload.sport;
+      if (!payload.tab) return;
+      state.activeTab = getGameweekCenterTabForSport(payload.sport, payload.tab);
+      state.rankingSummaryOpened = false;
+      state.hiddenRankingSummaryOpened = false;
+    },
+    setLineupIndexToShare: set('lineupIndexToShare'),
+    setLineupIndexToShareFromDetailedModal: set('lineupIndexToShareFromDetailedModal'),
+    toggleRankingSummaryOpened: (state) => {
+      state.rankingSummaryOpened = !state.rankingSummaryOpened;
+    },
+    toggleHiddenRankingSummaryOpened: (state) => {
+      state.hiddenRankingSummaryOpened = !state.hiddenRankingSummaryOpened;
+    },
+  },
+  extraReducers: (listen) => {
+    listen
+      .addCase(selectedGameweekChanged, (state, { payload }) => {
+        state.selectedGameweek = payload;
+      })
+      .addCase(fetchGameweekTournaments.pending, (state, action) => {
+        const id = loadingId(action);
+        if (!state.tournamentsLoading.includes(id)) state.tournamentsLoading.push(id);
+      })
+      .addMatcher(isAnyOf(fetchGameweekTournaments.fulfilled, fetchGameweekTournaments.rejected), (state, action) => {
+        state.tournamentsLoading = state.tournamentsLoading.filter((id) => id !== loadingId(action));
+      });
+  },
+});
+
+export const {
+  setGameweekCenterTab,
+  setGameweekCenterSport,
+  setLineupIndexToShare,
+  setLineupIndexToShareFromDetailedModal,
+  toggleRankingSummaryOpened,
+  toggleHiddenRankingSummaryOpened,
+} = gameweekCenterSlice.actions;

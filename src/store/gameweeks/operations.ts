@@ -1,0 +1,80 @@
+import {
+  GET_ALL_GAMEWEEKS_FOR_SPORT_ENDPOINT,
+  GET_GAMEWEEK_DIVISIONS_FULL_ENDPOINT,
+  GET_GAMEWEEK_GAMES_ENDPOINT,
+} from '@/api/endpoints';
+import { QBApi, recordOf } from '@/api/QBApi';
+import { Sports } from '@/constants/sports';
+import { ONE_HOUR_AS_MS } from '@/constants/time';
+import { getAsyncStorageKey } from '@/platform/asyncStorage';
+import { operation } from '@/store/operation';
+import type { PlainOperation } from '@/store/store';
+import { getFullGameweekId } from '@/utils/gameweeks';
+import { getFullTournaments, getTournamentLoadingId } from '@/utils/tournaments';
+import { selectNextFootballGameweek, selectNextGameweekGamesGameweekNumber } from './calendarSelectors';
+import { getGameweekUpdateDateStorageKey, updateGameweeksInAsyncStorage } from './gameweekCache';
+import { selectGameweekCenterTournamentsLoading } from './gameweekCenterSelectors';
+import * as types from './operationTypes';
+import type { Division, GameweekAnswer, NextGameweekGames } from './records';
+
+/** A stamp from the future, left by a clock that was wrong, doesn't count. */
+const isFresh = async (sport: Sports) => {
+  const age = Date.now() - Number(await getAsyncStorageKey(getGameweekUpdateDateStorageKey(sport)));
+  return age >= 0 && age < ONE_HOUR_AS_MS;
+};
+
+/** Brings nothing while the copy on the device is less than an hour old. */
+export const getAllGameweeksForSport = operation(types.getAllGameweeksForSport, async (sport, { rejectWithValue }) => {
+  if (await isFresh(sport)) return [];
+  const result = await QBApi<{ gameweeks?: GameweekAnswer[] }>({
+    endpoint: GET_ALL_GAMEWEEKS_FOR_SPORT_ENDPOINT + sport,
+  });
+  const answer = recordOf(result);
+  if (!answer) return rejectWithValue('No gameweeks');
+  const gameweeks = (answer.gameweeks ?? []).map((gameweek) => ({
+    ...gameweek,
+    id: getFullGameweekId(sport, gameweek.GwNumber),
+    sport,
+  }));
+  updateGameweeksInAsyncStorage(gameweeks, sport);
+  return gameweeks;
+});
+
+export const getAllGameweeks = (): PlainOperation<void> => (dispatch) => {
+  for (const sport of [Sports.VexaloFootball, Sports.VexaloBasketball, Sports.VexaloBaseball])
+    void dispatch(getAllGameweeksForSport(sport));
+};
+
+export const updateNextGameweekGames = operation(
+  types.updateNextGameweekGames,
+  async (gameweekNumber, { rejectWithValue }) => {
+    const result = await QBApi<NextGameweekGames>({ endpoint: GET_GAMEWEEK_GAMES_ENDPOINT + gameweekNumber });
+    const nextGames = recordOf(result);
+    return nextGames ? { gameweekNumber, nextGames } : rejectWithValue('No games');
+  },
+);
+
+/** Asks what every club plays next, once for each new next football gameweek. */
+export const checkNextGameweekGames = (): PlainOperation => async (dispatch, getState) => {
+  const next = selectNextFootballGameweek(getState());
+  if (!next) return console.error('[checkNextGameweekGames] no gameweek, cannot check next gameweek games');
+  if (next.GwNumber !== selectNextGameweekGamesGameweekNumber(getState()))
+    await dispatch(updateNextGameweekGames(next.GwNumber));
+};
+
+/** Doesn't begin while the same tournaments are being asked for. */
+export const fetchGameweekTournaments = operation(
+  types.fetchGameweekTournaments,
+  async ({ gameweek, scarcity, sport }, { rejectWithValue }) => {
+    const result = await QBApi<Division[]>({
+      endpoint: `${GET_GAMEWEEK_DIVISIONS_FULL_ENDPOINT}${gameweek.GwNumber}?sport=${sport}&withRegisteredLineupsOnly=true&withPickScoreRights=true`,
+    });
+    const divisions = recordOf(result);
+    if (!divisions) return rejectWithValue('No tournaments');
+    return { scarcity, tournaments: getFullTournaments(divisions, gameweek, sport) };
+  },
+  {
+    condition: ({ gameweek, sport }, { getState }) =>
+      !selectGameweekCenterTournamentsLoading(getState()).includes(getTournamentLoadingId(gameweek.GwNumber, sport)),
+  },
+);

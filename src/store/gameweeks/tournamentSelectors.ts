@@ -1,0 +1,60 @@
+import { createSelector } from '@reduxjs/toolkit';
+import type { Locales } from '@/constants/locales';
+import { RARITIES_ORDER } from '@/constants/scarcities';
+import { Sports } from '@/constants/sports';
+import { translate } from '@/i18n/translate';
+import type { RootState } from '@/store/store';
+import { selectFavoriteRarity, selectLocale } from '@/store/user/selectors';
+import { getGroupedTournaments, isFootballFullTournament } from '@/utils/tournaments';
+import { upperFirst } from '@/utils/upperFirst';
+import { selectGameweekCenterSelectedGameWeek, selectGameweekCenterSport } from './gameweekCenterSelectors';
+import { gameweekTournamentsAdapter } from './gameweekTournamentsSlice';
+import type { GameweekTournamentRecord, TournamentOption } from './records';
+
+const records = gameweekTournamentsAdapter.getSelectors((state: RootState) => state.gameweekTournaments);
+
+export const selectAllGameweekTournaments = records.selectAll;
+/** Takes the id that `getFullTournamentId` makes. */
+export const selectGameweekTournamentById = (state: RootState, id: string): GameweekTournamentRecord | undefined =>
+  state.gameweekTournaments.entities[id];
+
+const selectTournamentsOfSport = createSelector(
+  [selectAllGameweekTournaments, selectGameweekCenterSelectedGameWeek, (_: RootState, sport: Sports) => sport],
+  (tournaments, gameweek, sport) =>
+    tournaments.filter((record) => record.gwNumber === gameweek?.GwNumber && record.sport === sport),
+);
+/** Those of the gameweek and sport that the gameweek center shows. */
+export const selectGameweekTournaments = (state: RootState) =>
+  selectTournamentsOfSport(state, selectGameweekCenterSport(state));
+export const selectGameweekTournamentsFetched = (state: RootState) => selectGameweekTournaments(state).length > 0;
+
+export const selectFootballGameweekTournaments = createSelector(
+  [(state: RootState) => selectTournamentsOfSport(state, Sports.VexaloFootball)],
+  (tournaments) => tournaments.filter(isFootballFullTournament),
+);
+const compareNames = (a: string, b: string) => (a < b ? -1 : a > b ? 1 : 0);
+/** By rarity, then by name. */
+export const selectFootballGameweekTournamentsSorted = createSelector(
+  [selectFootballGameweekTournaments],
+  (tournaments) =>
+    [...tournaments].sort(
+      (a, b) =>
+        RARITIES_ORDER.indexOf(a.RarityType) - RARITIES_ORDER.indexOf(b.RarityType) ||
+        compareNames(a.divisionFullDisplayName, b.divisionFullDisplayName),
+    ),
+);
+
+/** What tournament pickers offer. The first is the one to begin with. */
+export const selectGroupedGameweekTournaments = createSelector(
+  [selectGameweekTournaments, selectFavoriteRarity],
+  getGroupedTournaments,
+);
+export const ALL_TOURNAMENTS = 'all';
+const withAll = (options: TournamentOption[], locale: Locales): TournamentOption[] => {
+  const name = upperFirst(translate('gwCenter.filters.allTournaments', {}, locale));
+  return options.length ? [{ name, value: ALL_TOURNAMENTS }, ...options] : options;
+};
+export const selectGroupedGameweekTournamentsWithAll = createSelector(
+  [selectGroupedGameweekTournaments, selectLocale],
+  withAll,
+);

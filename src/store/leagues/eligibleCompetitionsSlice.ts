@@ -1,0 +1,20 @@
+import { createEntityAdapter, createSlice } from '@reduxjs/toolkit';
+import { competitionsFetched } from './operationTypes';
+import type { EligibleCompetitionRecord } from './records';
+
+export const eligibleCompetitionsAdapter = createEntityAdapter<EligibleCompetitionRecord>();
+
+export const eligibleCompetitionsSlice = createSlice({
+  name: 'eligibleCompetitions',
+  initialState: eligibleCompetitionsAdapter.getInitialState(),
+  reducers: {},
+  extraReducers: (listen) => {
+    // Competitions that an answer leaves out stay.
+    listen.addCase(competitionsFetched.fulfilled, (state, { payload: { competitions, sport } }) => {
+      eligibleCompetitionsAdapter.setMany(
+        state,
+        competitions.map((competition) => ({ ...competition, sport })),
+      );
+    });
+  },
+});

@@ -1,0 +1,24 @@
+import { createEntityAdapter, createSlice } from '@reduxjs/toolkit';
+import { seasonsFetched } from './operationTypes';
+import type { CardSeasonRecord } from './records';
+
+/** The latest season comes first. */
+export const seasonsAdapter = createEntityAdapter<CardSeasonRecord>({
+  sortComparer: (one, other) => other.value.localeCompare(one.value),
+});
+
+export const seasonsSlice = createSlice({
+  name: 'seasons',
+  initialState: seasonsAdapter.getInitialState(),
+  reducers: { clearSeasons: seasonsAdapter.removeAll },
+  extraReducers: (listen) => {
+    // Seasons that an answer leaves out stay.
+    listen.addCase(seasonsFetched.fulfilled, (state, { payload, meta }) => {
+      const seasons = payload.map(String);
+      seasonsAdapter.upsertMany(
+        state,
+        seasons.map((season) => ({ id: season, value: season, sport: meta.arg.sport })),
+      );
+    });
+  },
+});

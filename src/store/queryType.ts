@@ -1,0 +1,25 @@
+import type { PayloadAction, UnknownAction } from '@reduxjs/toolkit';
+
+interface Meta<Argument> {
+  arg: { endpointName: string; originalArgs: Argument };
+  /** With an answer: when it was there, as ISO text. */
+  baseQueryMeta?: { timestamp: string };
+}
+type Moment<Payload, Argument> = (action: UnknownAction) => action is PayloadAction<Payload, string, Meta<Argument>>;
+
+/**
+ * The moments of a request that the cache sends, for slices that keep what it answers:
+ * `listen.addMatcher(getTeamInfo.fulfilled, (state, { payload, meta }) => …)`. `name` is the endpoint's.
+ */
+export const queryType = <Result, Argument = void>(name: string) => {
+  const moment =
+    <Payload>(end: string): Moment<Payload, Argument> =>
+    (action): action is PayloadAction<Payload, string, Meta<Argument>> =>
+      action.type.endsWith(`/${end}`) &&
+      (action.meta as Partial<Meta<Argument>> | undefined)?.arg?.endpointName === name;
+  return {
+    pending: moment<undefined>('pending'),
+    fulfilled: moment<Result>('fulfilled'),
+    rejected: moment<unknown>('rejected'),
+  };
+};

@@ -1,0 +1,37 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { LineupsSortOrders } from '@/constants/sortOrders';
+import type { ManagerDetails } from './records';
+
+const initialState = {
+  /** The manager whose lineups are shown. */
+  managerDetails: null as ManagerDetails | null,
+  isSummaryExpanded: false,
+  /** Of his long-term leagues. */
+  sortOrder: LineupsSortOrders.bestRank as LineupsSortOrders,
+};
+export type ManagerLineupsResultsScreenState = typeof initialState;
+
+/** The lineups of another manager. Leaving the screen resets it. */
+export const managerLineupsResultsScreenSlice = createSlice({
+  name: 'managerLineupsResultsScreen',
+  initialState,
+  reducers: {
+    setManagerDetails: (state, { payload }: PayloadAction<ManagerDetails | null>) => {
+      state.managerDetails = payload;
+    },
+    toggleIsManagerSummaryExpanded: (state) => {
+      state.isSummaryExpanded = !state.isSummaryExpanded;
+    },
+    setManagerLineupsSortOrder: (state, { payload }: PayloadAction<LineupsSortOrders>) => {
+      state.sortOrder = payload;
+    },
+    resetManagerLineupsResult: () => initialState,
+  },
+});
+
+export const {
+  setManagerDetails,
+  toggleIsManagerSummaryExpanded,
+  setManagerLineupsSortOrder,
+  resetManagerLineupsResult,
+} = managerLineupsResultsScreenSlice.actions;

@@ -1,0 +1,6 @@
+import { operationType } from '@/store/operation';
+import type { PlayerFinderResultRecord } from './records';
+
+export const getPlayersForPlayerFinder = operationType<PlayerFinderResultRecord[]>(
+  'playerFinder/getPlayersForPlayerFinder',
+);

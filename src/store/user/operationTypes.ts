@@ -1,0 +1,3 @@
+import { operationType } from '@/store/operation';
+
+export const verifyEmailAddress = operationType<{ email: string }, string>('user/verifyEmail');

@@ -1,0 +1,83 @@
+import { GET_AUTH_PROFILE_ENDPOINT, POST_AUTH_LOGOUT_ENDPOINT } from '@/api/endpoints';
+import { QBApi, recordOf, RestMethods } from '@/api/QBApi';
+import { currentSession, endSession } from '@/api/session';
+import { claimsOf, getNewTokens, isAlive } from '@/api/tokens';
+import { Currencies } from '@/constants/currencies';
+import { TradableUppercaseScarcities } from '@/constants/scarcities';
+import { AsyncStorageKeys } from '@/platform/asyncStorage';
+import { setReportedUser } from '@/platform/crashReports';
+import { keyValueStorage, secureStorage } from '@/platform/deviceStorage';
+import { getSecureStoreKey, SecureStoreKeys } from '@/platform/secureStore';
+import { apiSlice } from '@/store/apiSlice';
+import { operation } from '@/store/operation';
+import * as types from '@/store/signOut';
+import type { PlainOperation } from '@/store/store';
+import { dropDebounced } from '@/utils/debounced';
+import { devDebug } from '@/utils/devDebug';
+import type { UserProfileRecord } from './records';
+import { setUser } from './userSlice';
+
+/** Loads the profile, which signs the manager in. When it can't be had, all stays as it is. */
+export const initializeUser = (): PlainOperation => async (dispatch) => {
+  const profile = recordOf(await QBApi<Partial<UserProfileRecord>>({ endpoint: GET_AUTH_PROFILE_ENDPOINT }));
+  const { user, vexaloUser, currency = Currencies.eth } = profile ?? {};
+  if (!user || !vexaloUser) return;
+  // In one step: the first screen is chosen by the connection and the terms together.
+  dispatch(
+    setUser({
+      emailAddress: user.Email ?? '',
+      mainCurrency: currency,
+      secondaryCurrency: user.MobileFiat || null,
+      isConnected: true,
+      manager: vexaloUser,
+      scarcity: user.MobileScarcity || TradableUppercaseScarcities.Limited,
+      vexaloId: vexaloUser.VexaloId,
+      vexaloSlug: vexaloUser.Slug,
+      termsAccepted: user.TermsAccepted,
+    }),
+  );
+  setReportedUser({ email: user.Email, username: vexaloUser.Slug });
+};
+
+/**
+ * Signs in at start whoever was signed in when the app closed. Without a network he gets in as well, with what the
+ * phone knows of him.
+ */
+export const restoreSignIn = (): PlainOperation => async (dispatch) => {
+  const claims = claimsOf(await getSecureStoreKey(SecureStoreKeys.AccessToken));
+  const vexaloSlug = (await getSecureStoreKey(SecureStoreKeys.VexaloSlug)) ?? '';
+  if (!claims) return;
+  dispatch(setUser({ vexaloSlug, username: claims.sub ?? '' }));
+  let isAccepted = isAlive(claims);
+  for (let attempt = 1; !isAccepted && attempt <= 2; attempt++) {
+    const { newRefreshTokenReceived, logoutUser } = await getNewTokens('');
+    if (logoutUser) return;
+    isAccepted = newRefreshTokenReceived;
+  }
+  dispatch(setUser({ isConnected: true }));
+  if (isAccepted) await dispatch(initializeUser());
+};
+
+/** Removes from the phone what belongs to the manager. Nobody waits for it. */
+export const locallyLogOutUser = (): PlainOperation<void> => () => {
+  endSession();
+  dropDebounced();
+  setReportedUser(null);
+  Promise.all([
+    ...Object.values(SecureStoreKeys).map(secureStorage.remove),
+    ...Object.values(AsyncStorageKeys).map(keyValueStorage.remove),
+  ]).catch((error) => devDebug(`[locallyLogOutUser] failed to write in the secure store: ${String(error)}`));
+  devDebug('[logoutUser] successfully logged out locally');
+};
+
+/** Signs out, whether the server answers or not. Its end empties the store: see `emptied`. */
+export const userLoggedOut = operation(types.userLoggedOut, async ({ skipRequest }, { dispatch, rejectWithValue }) => {
+  const session = currentSession();
+  if (!skipRequest) {
+    await QBApi({ endpoint: POST_AUTH_LOGOUT_ENDPOINT, method: RestMethods.Post, body: {} });
+    // Signed out meanwhile, and perhaps in again: that sign-in is not to end.
+    if (session !== currentSession()) return rejectWithValue('Signed out already');
+  }
+  for (const query of dispatch(apiSlice.util.getRunningQueriesThunk())) query.abort();
+  dispatch(locallyLogOutUser());
+});

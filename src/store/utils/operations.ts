@@ -1,0 +1,35 @@
+import { GET_PRICE_INFO_ENDPOINT } from '@/api/endpoints';
+import { QBApi, recordOf } from '@/api/QBApi';
+import { ONE_MINUTE_AS_MS } from '@/constants/time';
+import { hideSplash } from '@/platform/splashScreen';
+import type { PlainOperation } from '@/store/store';
+import type { PriceInfo } from '@/utils/prices';
+import { setPriceInfo, setPriceInfoLastUpdateTime, setSplashScreenDismissed } from './utilsSlice';
+
+const PRICE_INFO_LIFE = 10 * ONE_MINUTE_AS_MS;
+
+/** What cannot be had leaves the rates as they were: an old rate is better than none. */
+export const getPriceInfo = (): PlainOperation => async (dispatch) => {
+  const priceInfo = recordOf(await QBApi<PriceInfo>({ endpoint: GET_PRICE_INFO_ENDPOINT }));
+  if (!priceInfo) return;
+  dispatch(setPriceInfo(priceInfo));
+  dispatch(setPriceInfoLastUpdateTime(new Date().toISOString()));
+};
+
+/** Asks for the rates when there are none, or old ones. */
+export const updatePriceInfo = (): PlainOperation => async (dispatch, getState) => {
+  const { priceInfo, priceInfoLastUpdateTime } = getState().utils;
+  const isFresh = Date.parse(priceInfoLastUpdateTime) >= Date.now() - PRICE_INFO_LIFE;
+  if (!priceInfo || !isFresh) await dispatch(getPriceInfo());
+};
+
+/** For the first screen, once it is laid out. Tried again at its next layout when the phone refuses. */
+export const hideSplashScreen = (): PlainOperation => async (dispatch, getState) => {
+  if (getState().utils.splashScreenDismissed) return;
+  try {
+    await hideSplash();
+    dispatch(setSplashScreenDismissed(true));
+  } catch (error) {
+    console.error('SplashScreen.hideAsync() failed', error);
+  }
+};

@@ -1,0 +1,37 @@
+import { layout } from './layout';
+import { SPACING } from './scales';
+
+/** A card picture's height by its width. */
+export const CARD_WIDTH_TO_HEIGHT_RATIO = 1.612;
+export const DYNAMIC_CARD_WIDTH_FOR_BUNDLE = Math.round(layout.width * (layout.width > 416 ? 0.178 : 0.17));
+/** A card in the row of cards of a bundle. */
+export const CARD_WIDTH_FOR_BUNDLE = Math.min(DYNAMIC_CARD_WIDTH_FOR_BUNDLE, 72);
+
+export const AVATAR_WIDTH_TO_HEIGHT_RATIO = 1 / 0.7;
+/** The height of a player's picture. */
+export const getAvatarHeight = (width: number) => width * AVATAR_WIDTH_TO_HEIGHT_RATIO;
+
+// Round avatars, and the player's picture inside each.
+export const AVATAR_DIAMETER = 40;
+export const AVATAR_PICTURE_DIAMETER = 28;
+export const SMALL_AVATAR_DIAMETER = 32;
+export const SMALL_PICTURE_DIAMETER = 22;
+export const XS_AVATAR_DIAMETER = 20;
+export const XS_PICTURE_DIAMETER = 14;
+// The ring around an emphasised avatar, and the gap inside it.
+export const AVATAR_EMPHASIS_WIDTH = 2;
+export const AVATAR_EMPHASIS_SPACE = 2;
+
+/** A player's picture on a watchlist card. */
+export const AVATAR_LENGTH = 94;
+/** A player's picture in the header of a statistics card. */
+export const BIG_AVATAR_LENGTH = 110;
+export const AVATAR_TOP_PADDING = 4;
+export const NEXT_GAME_HEIGHT = 25;
+export const PLAYER_STATS_CARD_HEADER_HEIGHT_WITH_NEXT_GAME = 114;
+
+export const PLAYER_COMPACT_CARD_HEIGHT = 202;
+export const PLAYER_COMPACT_CARD_DATA_SECTION_HEIGHT = 88;
+export const PLAYER_COMPACT_CARD_SEPARATOR_HEIGHT = SPACING.m;
+/** What a list reckons with for each card. */
+export const PLAYER_COMPACT_CARD_FULL_HEIGHT = PLAYER_COMPACT_CARD_HEIGHT + PLAYER_COMPACT_CARD_SEPARATOR_HEIGHT;

@@ -1,0 +1,43 @@
+import { GameStatus } from '@/constants/games';
+import type { FootballPlayerGameStatsRecord, PlayingStatusFlags } from '@/store/games/records';
+
+/**
+ * The id of a player's statistics in a game, in every sport. The lineups of another manager have statistics of their
+ * own, with his slug as `suffix`.
+ */
+export const getPlayerStatsByGameId = (playerId: string, gameId = '', suffix = '') => playerId + gameId + suffix;
+
+/** The part after the first space, or everything. */
+const withoutFirstWord = (name: string) => name.slice(name.indexOf(' ') + 1);
+/** A player's name where there is little room. */
+export const getPlayerName = (displayName: string, matchName?: string | null) =>
+  withoutFirstWord(matchName || displayName);
+
+export const getDidNotPlay = (status?: GameStatus, hasLineups?: boolean) =>
+  status === GameStatus.scheduled && !hasLineups;
+
+export const getInStartingLineup = (status?: GameStatus, hasLineups?: boolean, onGameSheet?: boolean) =>
+  status === GameStatus.scheduled && hasLineups === true && onGameSheet === true;
+
+export const getPlayingStatus = (
+  stats: FootballPlayerGameStatsRecord | null | undefined,
+  status: GameStatus | undefined,
+  hasLineups = false,
+): PlayingStatusFlags => {
+  const isPlaying = status === GameStatus.playing;
+  const isScheduled = status === GameStatus.scheduled;
+  const isPlayed = status === GameStatus.played;
+  if (!stats) {
+    const outOfGameSheet = isPlaying || (isScheduled && hasLineups);
+    return { onBench: false, outOfGameSheet, wasOnBench: false, wasOut: isPlayed };
+  }
+  const { Started, mins_played, OnGameSheet = false, FormationPlace } = stats;
+  const isSubstitute = !Started && hasLineups;
+  const isWaiting = isSubstitute && ((isPlaying && mins_played === 0) || (isScheduled && FormationPlace === 0));
+  return {
+    onBench: isWaiting && OnGameSheet,
+    outOfGameSheet: isWaiting && !OnGameSheet,
+    wasOnBench: isSubstitute && isPlayed && mins_played === 0 && OnGameSheet,
+    wasOut: isPlayed && !OnGameSheet,
+  };
+};

@@ -1,0 +1,104 @@
+import { GameweekStatus, GW_CENTER_PULL_TO_REFRESH_COOLDOWN } from '@/constants/gameweeks';
+import type { Sports } from '@/constants/sports';
+import { ONE_HOUR_AS_MS } from '@/constants/time';
+import type { GameweekRecord } from '@/store/gameweeks/records';
+
+type Dates = Pick<GameweekRecord, 'StartDate' | 'EndDate'>;
+
+export const getFullGameweekId = (sport: Sports, gameweekNumber: number) => `${sport}-${gameweekNumber}`;
+
+/** The id by which requests and tournaments name a gameweek. */
+export const getSafeGameweekId = (gameweek?: Pick<GameweekRecord, 'Id' | 'GwId'> | null): string =>
+  gameweek?.GwId || gameweek?.Id || '';
+
+/** The gameweek in progress; of two that overlap, the first in the list. */
+export const getCurrentGameweek = <Gameweek extends Dates>(
+  gameweeks: readonly Gameweek[],
+  time: number,
+): Gameweek | undefined =>
+  gameweeks.find(({ StartDate, EndDate }) => Date.parse(StartDate) <= time && time < Date.parse(EndDate));
+
+/** The gameweek that ended last. */
+export const getMostRecentGameweek = <Gameweek extends Dates>(
+  gameweeks: readonly Gameweek[],
+  time: number,
+): Gameweek | undefined => {
+  let latest: Gameweek | undefined;
+  let latestEnd = -Infinity;
+  for (const gameweek of gameweeks) {
+    const end = Date.parse(gameweek.EndDate);
+    if (end < time && end > latestEnd) [latest, latestEnd] = [gameweek, end];
+  }
+  return latest;
+};
+
+/** The next gameweek by number; the last one is followed by itself. */
+export const getNextGameweek = (
+  gameweek: GameweekRecord | null | undefined,
+  gameweeks: readonly GameweekRecord[],
+): GameweekRecord | null => {
+  if (!gameweek) return null;
+  const later = gameweeks.filter(({ GwNumber }) => GwNumber > gameweek.GwNumber);
+  return later.reduce((next, other) => (other.GwNumber < next.GwNumber ? other : next), later[0] ?? gameweek);
+};
+
+/** Past, current or future. No gameweek counts as current. */
+export const getGameweekStatus = (gameweek?: Dates | null, time = Date.now()): GameweekStatus => {
+  if (gameweek && time > Date.parse(gameweek.EndDate)) return GameweekStatus.past;
+  if (gameweek && time < Date.parse(gameweek.StartDate)) return GameweekStatus.future;
+  return GameweekStatus.current;
+};
+
+/** Like `getGameweekStatus`, but the neighbours of the current gameweek have names of their own. */
+export const getFullGameweekStatus = (
+  gameweek: GameweekRecord | null | undefined,
+  currentNumber: number,
+  nextNumber: number,
+  previousNumber: number,
+  time = Date.now(),
+): GameweekStatus => {
+  switch (gameweek?.GwNumber) {
+    case undefined:
+    case currentNumber:
+      return GameweekStatus.current;
+    case nextNumber:
+      return GameweekStatus.next;
+    case previousNumber:
+      return GameweekStatus.previous;
+    default:
+      return getGameweekStatus(gameweek, time);
+  }
+};
+
+/**
+ * What is current, past or next only changes when a gameweek starts or ends. The function that this gives answers with
+ * the last such instant. Whoever remembers an answer about "now" together with it needs no new one until the next.
+ */
+export const getCalendarClock = (gameweeks: readonly Dates[]) => {
+  const changes = gameweeks.flatMap(({ StartDate, EndDate }) => {
+    const end = Date.parse(EndDate);
+    // At the very instant of its end a gameweek is no longer in progress, and has not ended before it either.
+    return [Date.parse(StartDate), end, end + 1];
+  });
+  let last = 0;
+  let next = 0;
+  return () => {
+    const now = Date.now();
+    if (now < last || now >= next) {
+      last = Math.max(0, ...changes.filter((change) => change <= now));
+      next = Math.min(...changes.filter((change) => change > now));
+    }
+    return last;
+  };
+};
+
+/**
+ * Whether to ask again for what a gameweek's lists show. Nothing changes any more 36 hours after its end.
+ * `lastFetchTime` is an ISO text, or empty.
+ */
+export const getShouldRefreshGameweekData = (lastFetchTime: string, gameweek: Dates, hasData: boolean): boolean => {
+  const now = Date.now();
+  if (!hasData) return true;
+  if (now - 36 * ONE_HOUR_AS_MS > Date.parse(gameweek.EndDate)) return false;
+  return !lastFetchTime || now - GW_CENTER_PULL_TO_REFRESH_COOLDOWN > Date.parse(lastFetchTime);
+};

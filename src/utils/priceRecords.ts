@@ -1,0 +1,97 @@
+import { CardSeasonTypes } from '@/constants/cards';
+import { Currencies } from '@/constants/currencies';
+import type { TradableUppercaseScarcities } from '@/constants/scarcities';
+
+// The API writes one price in four forms. Where an amount is missing it sends -1, 0 or nothing.
+
+export interface PriceObject {
+  /** In ETH. */
+  price: number;
+  eur: number;
+  gbp: number;
+  usd: number;
+}
+export type CurrencyValues = Record<Currencies, number>;
+export interface MarketPriceRecord {
+  /** In ETH. */
+  Price: number;
+  PriceEur: number;
+  PriceGbp: number;
+  PriceUsd: number;
+}
+export type MarketPricesBySeason = Partial<Record<CardSeasonTypes, MarketPriceRecord>>;
+
+export type SeasonPrice = CurrencyValues & {
+  /** How the price was found, such as "7d"; only valuations tell it. */
+  origin?: string;
+};
+/** A scarcity without prices has no entry. */
+export type SeasonPriceTable = Partial<
+  Record<CardSeasonTypes, Partial<Record<TradableUppercaseScarcities, SeasonPrice>>>
+>;
+
+const MARKET_FIELDS = {
+  [Currencies.eth]: 'Price',
+  [Currencies.eur]: 'PriceEur',
+  [Currencies.gbp]: 'PriceGbp',
+  [Currencies.usd]: 'PriceUsd',
+} as const;
+
+/** 0 for no price. */
+export const getPriceForCurrency = (currency: Currencies, record?: PriceObject | null): number =>
+  record?.price ? (record[currency === Currencies.eth ? 'price' : currency] ?? 0) : 0;
+
+export const getGenericMarketPriceForCurrency = (currency: Currencies, values: CurrencyValues): number =>
+  values[currency] ?? 0;
+
+/** 0 for no price. */
+export const getPriceForCurrencyValues = (currency: Currencies, values?: CurrencyValues | null): number =>
+  values?.eth ? getGenericMarketPriceForCurrency(currency, values) : 0;
+
+/** -1 for no price. */
+export const getMarketPriceForCurrency = (currency: Currencies, record?: MarketPriceRecord | null): number =>
+  !record || record.Price === 0 ? -1 : (record[MARKET_FIELDS[currency]] ?? -1);
+
+/** As `getMarketPriceForCurrency`, but an ETH price that is missing or negative leaves no price in any currency. */
+export const getMarketPrice = (record: MarketPriceRecord | null | undefined, currency: Currencies): number =>
+  record && record.Price > 0 ? getMarketPriceForCurrency(currency, record) : -1;
+
+/** In the main and the second currency; 0 for a second one that is not chosen. */
+export const getMarketPrices = (
+  record: MarketPriceRecord | null | undefined,
+  mainCurrency: Currencies,
+  secondaryCurrency?: Currencies | null,
+): [number, number] => {
+  if (!record || !(record.Price > 0)) return [-1, -1];
+  return [getMarketPrice(record, mainCurrency), secondaryCurrency ? getMarketPrice(record, secondaryCurrency) : 0];
+};
+
+/** The price of in-season cards where there is one, else that of all cards. */
+export const getInSeasonPrice = (prices: MarketPricesBySeason | null | undefined, currency: Currencies) => {
+  const inSeason = prices?.[CardSeasonTypes.InSeason];
+  const season = inSeason && inSeason.Price > 0 ? CardSeasonTypes.InSeason : CardSeasonTypes.All;
+  return { price: getMarketPriceForCurrency(currency, prices?.[season]), season };
+};
+
+export const getPriceForSeasonAndScarcity = (
+  table: SeasonPriceTable | null | undefined,
+  season: CardSeasonTypes,
+  scarcity: TradableUppercaseScarcities,
+  currency: Currencies,
+) => {
+  const cell = table?.[season]?.[scarcity];
+  return { price: cell?.[currency], valuationOrigin: cell?.origin || undefined };
+};
+
+/** For the chosen seasons of a filter: a split of its own only when it is chosen alone. */
+export const getPriceForSeasonsAndScarcity = (
+  table: SeasonPriceTable | null | undefined,
+  seasons: readonly string[],
+  scarcity: TradableUppercaseScarcities,
+  currency: Currencies,
+) => {
+  const [only] = seasons.length === 1 ? seasons : [];
+  const isSplit =
+    only === CardSeasonTypes.Classic || (only === CardSeasonTypes.InSeason && table?.[CardSeasonTypes.InSeason]);
+  return getPriceForSeasonAndScarcity(table, isSplit ? only : CardSeasonTypes.All, scarcity, currency);
+};
