@@ -4,6 +4,7 @@ import { mkdirSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync }
 import { join } from 'node:path';
 import { chromium, type Browser, type CDPSession, type Page } from '@playwright/test';
 import { longLists } from '../e2e/longLists';
+import { signIn } from '../e2e/signIn';
 import { startServer } from '../server/server';
 import { browser } from './browser.mjs';
 
@@ -23,7 +24,7 @@ const verdict = (value: number, goal: number) => `${value <= goal ? 'good' : 'TO
 const kilobytes = (bytes: number) => `${Math.round(bytes / 1024)} kB`;
 
 const build = () => {
-  const env = { ...process.env, CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' };
+  const env = { ...process.env, CI: '1', EXPO_OFFLINE: '1', EXPO_NO_DOTENV: '1', EXPO_NO_TELEMETRY: '1' };
   const expo = (command: string) => execSync(`npx expo ${command}`, { env, stdio: ['ignore', 'ignore', 'inherit'] });
   for (const folder of [APP, EMPTY_APP]) rmSync(folder, { recursive: true, force: true });
   mkdirSync(EMPTY_APP, { recursive: true });
@@ -38,10 +39,13 @@ const sizeOf = (folder: string) =>
     .map((file) => statSync(join(folder, file)))
     .reduce((sum, file) => sum + (file.isFile() ? file.size : 0), 0);
 
-/** Gives `steps` a phone that has never seen the app. */
-const onPhone = async <Result>(chrome: Browser, steps: (page: Page, devTools: CDPSession) => Promise<Result>) => {
+type Steps<Result> = (page: Page, devTools: CDPSession) => Promise<Result>;
+
+/** Gives `steps` a phone that has never seen the app, with Marie signed in. */
+const onPhone = async <Result>(chrome: Browser, url: string, steps: Steps<Result>) => {
   const phone = await chrome.newContext({ viewport: { width: 390, height: 844 }, isMobile: true, hasTouch: true });
   const page = await phone.newPage();
+  await signIn(page, url, 'marie');
   const result = await steps(page, await phone.newCDPSession(page));
   await phone.close();
   return result;
@@ -49,7 +53,7 @@ const onPhone = async <Result>(chrome: Browser, steps: (page: Page, devTools: CD
 
 /** The time until there is something to see, and the bytes that the start takes. */
 const start = (chrome: Browser, url: string) =>
-  onPhone(chrome, async (page, devTools) => {
+  onPhone(chrome, url, async (page, devTools) => {
     await devTools.send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN });
     await page.goto(url);
     await page.waitForFunction(() => performance.getEntriesByName('first-contentful-paint').length);
@@ -64,7 +68,7 @@ const start = (chrome: Browser, url: string) =>
 
 /** The times of all frames in which something scrolls, while the screen is thrown three times. */
 const throwList = (chrome: Browser, url: string, open: (page: Page) => Promise<unknown>) =>
-  onPhone(chrome, async (page, devTools) => {
+  onPhone(chrome, url, async (page, devTools) => {
     await page.goto(url);
     await open(page);
     await devTools.send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN });
@@ -109,7 +113,7 @@ const bench = async () => {
   console.log(
     `Start: ${our.toFixed()} ms, an empty app ${their.toFixed()} ms; ratio ${ratio}: ${verdict(ratio, START_GOAL)}`,
   );
-  console.log(`Size: ${kilobytes(loaded)} at start, ${kilobytes(sizeOf(APP))} in all`);
+  console.log(`Size: ${kilobytes(loaded)} loaded by the start, ${kilobytes(sizeOf(APP))} in the whole build`);
 
   for (const [name, open] of Object.entries(longLists)) {
     const frames = await throwList(chrome, app.url, open);
