@@ -3,7 +3,7 @@ import { expect, test } from './app';
 test.use({
   as: 'marie',
   build: 'dist/development',
-  expectedErrors: [/^WebSocket connection to \S+\/(hot|message)/], // nobody sends changes here
+  expectedErrors: /^WebSocket connection to \S+\/(hot|message)/, // nobody sends changes here
 });
 
 test('the showroom shows every piece of the kit in each theme and language', async ({ page }) => {

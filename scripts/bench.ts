@@ -4,7 +4,7 @@ import { mkdirSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync }
 import { join } from 'node:path';
 import { chromium, type Browser, type CDPSession, type Page } from '@playwright/test';
 import { longLists } from '../e2e/longLists';
-import { signIn } from '../e2e/signIn';
+import { startAs } from '../e2e/startAs';
 import { startServer } from '../server/server';
 import { browser } from './browser.mjs';
 
@@ -45,7 +45,7 @@ type Steps<Result> = (page: Page, devTools: CDPSession) => Promise<Result>;
 const onPhone = async <Result>(chrome: Browser, url: string, steps: Steps<Result>) => {
   const phone = await chrome.newContext({ viewport: { width: 390, height: 844 }, isMobile: true, hasTouch: true });
   const page = await phone.newPage();
-  await signIn(page, url, 'marie');
+  await startAs(page, url, 'marie');
   const result = await steps(page, await phone.newCDPSession(page));
   await phone.close();
   return result;

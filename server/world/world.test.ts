@@ -1,10 +1,12 @@
 import { execFile } from 'node:child_process';
 import { promisify } from 'node:util';
 import { FOOTBALL_SCORING_MATRIX_2022 } from '@/constants/footballScoring';
+import { FOOTBALL_TEAMS } from '@/constants/footballTeams';
 import type { FootballInGameStats } from '@/constants/gameStatistics';
 import type { FootballPositions } from '@/constants/positions';
 import { SCARCITIES_SUPPLY } from '@/constants/scarcities';
 import { Sports } from '@/constants/sports';
+import { BASEBALL_TEAMS, BASKETBALL_TEAMS, type Team } from '@/constants/teams';
 import { TEST_NOW } from '@/testing/testNow';
 import { getTeams } from '@/utils/teams';
 import { footballStats } from '../views/footballStats';
@@ -13,8 +15,8 @@ import { playerRecord } from '../views/player';
 import { teamRecord } from '../views/team';
 import { averagesOf } from './averages';
 import { cardsOf, findCard, type Card } from './cards';
-import { BASEBALL_CLUBS, BASKETBALL_CLUBS } from './clubs';
 import { CAST, type Role } from './cast';
+import { BASEBALL_CLUBS, BASKETBALL_CLUBS, FOOTBALL_CLUBS } from './clubs';
 import { DIVISIONS, divisionId, findDivision } from './divisions';
 import { scriptOf, type Side } from './football/script';
 import { countOf, sheetOf } from './football/sheet';
@@ -73,6 +75,15 @@ test('the club filters of the app offer every club', () => {
   const offered = new Set([Sports.VexaloFootball, Sports.VexaloBasketball, Sports.VexaloBaseball].flatMap(valuesOf));
   const clubs = [...TEAMS.filter(({ isNational }) => !isNational), ...BASKETBALL_CLUBS, ...BASEBALL_CLUBS];
   expect(broken(clubs, ({ id }) => id, { 'is offered': ({ id }) => offered.has(id) })).toEqual([]);
+});
+
+test('the filters of the app offer every club by its id and name', () => {
+  const offers = (teams: readonly Team[]) => new Set(teams.map(({ value, name }) => `${value} ${name}`));
+  const missing = (clubs: { id: string; name: string }[], teams: readonly Team[]) =>
+    clubs.map(({ id, name }) => `${id} ${name}`).filter((club) => !offers(teams).has(club));
+  expect(missing(Object.values(FOOTBALL_CLUBS).flat(), FOOTBALL_TEAMS)).toEqual([]);
+  expect(missing(BASKETBALL_CLUBS, BASKETBALL_TEAMS)).toEqual([]);
+  expect(missing(BASEBALL_CLUBS, BASEBALL_TEAMS)).toEqual([]);
 });
 
 test('gameweeks follow one another without a gap, and one is always on', () => {
@@ -247,6 +258,13 @@ test('the world is the same everywhere', async () => {
     const { stdout } = await promisify(execFile)(process.execPath, ['--import', 'tsx', '-e', script], options);
     return JSON.parse(stdout) as unknown;
   };
-  const digests = {};
+  const digests = {
+    players: '0d8758f95fd2',
+    games: '572916dd9863',
+    results: '1824c2f99052',
+    managers: 'a922c6ad4b60',
+    cards: 'f8bfb9a1fd50',
+    lineups: '45efb2d2ffb6',
+  };
   expect(await Promise.all(['Pacific/Auckland', 'America/Los_Angeles'].map(run))).toEqual([digests, digests]);
 }, 30_000);
