@@ -30,7 +30,9 @@ test('a broken line, no answer, and a late one', async () => {
   api.fault('GET_LEAGUES', 'brokenLine');
   await expect(leagues()).rejects.toThrow('fetch failed');
   api.fault('GET_LEAGUES', 'noAnswer');
-  await expect(leagues({ signal: AbortSignal.timeout(100) })).rejects.toThrow('timeout');
+  const patience = new AbortController();
+  setTimeout(() => patience.abort(), 100);
+  await expect(leagues({ signal: patience.signal })).rejects.toThrow('aborted');
   api.delay('*', 80);
   const began = performance.now();
   await leagues();

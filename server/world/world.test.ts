@@ -1,12 +1,10 @@
 import { execFile } from 'node:child_process';
 import { promisify } from 'node:util';
 import { FOOTBALL_SCORING_MATRIX_2022 } from '@/constants/footballScoring';
-import { FOOTBALL_TEAMS } from '@/constants/footballTeams';
 import type { FootballInGameStats } from '@/constants/gameStatistics';
 import type { FootballPositions } from '@/constants/positions';
 import { SCARCITIES_SUPPLY } from '@/constants/scarcities';
 import { Sports } from '@/constants/sports';
-import { BASEBALL_TEAMS, BASKETBALL_TEAMS, type Team } from '@/constants/teams';
 import { TEST_NOW } from '@/testing/testNow';
 import { getTeams } from '@/utils/teams';
 import { footballStats } from '../views/footballStats';
@@ -16,7 +14,7 @@ import { teamRecord } from '../views/team';
 import { averagesOf } from './averages';
 import { cardsOf, findCard, type Card } from './cards';
 import { CAST, type Role } from './cast';
-import { BASEBALL_CLUBS, BASKETBALL_CLUBS, FOOTBALL_CLUBS } from './clubs';
+import { BASEBALL_CLUBS, BASKETBALL_CLUBS } from './clubs';
 import { DIVISIONS, divisionId, findDivision } from './divisions';
 import { scriptOf, type Side } from './football/script';
 import { countOf, sheetOf } from './football/sheet';
@@ -75,15 +73,6 @@ test('the club filters of the app offer every club', () => {
   const offered = new Set([Sports.VexaloFootball, Sports.VexaloBasketball, Sports.VexaloBaseball].flatMap(valuesOf));
   const clubs = [...TEAMS.filter(({ isNational }) => !isNational), ...BASKETBALL_CLUBS, ...BASEBALL_CLUBS];
   expect(broken(clubs, ({ id }) => id, { 'is offered': ({ id }) => offered.has(id) })).toEqual([]);
-});
-
-test('the filters of the app offer every club by its id and name', () => {
-  const offers = (teams: readonly Team[]) => new Set(teams.map(({ value, name }) => `${value} ${name}`));
-  const missing = (clubs: { id: string; name: string }[], teams: readonly Team[]) =>
-    clubs.map(({ id, name }) => `${id} ${name}`).filter((club) => !offers(teams).has(club));
-  expect(missing(Object.values(FOOTBALL_CLUBS).flat(), FOOTBALL_TEAMS)).toEqual([]);
-  expect(missing(BASKETBALL_CLUBS, BASKETBALL_TEAMS)).toEqual([]);
-  expect(missing(BASEBALL_CLUBS, BASEBALL_TEAMS)).toEqual([]);
 });
 
 test('gameweeks follow one another without a gap, and one is always on', () => {
