@@ -1,7 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
 import { render } from '@/testing/render';
 import { SafetyNet } from './SafetyNet';
-import { Text } from './Text';
 
 test('a screen that throws can be tried again', () => {
   jest.spyOn(console, 'error').mockImplementation(() => {});

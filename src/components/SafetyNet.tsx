@@ -1,26 +1,27 @@
 import { Component, type ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { useThemeColor } from '@/hooks/useThemeColor';
+import { StyleSheet } from 'react-native';
+import { FilledButton } from '@/components/buttons/FilledButton';
+import { Body } from '@/components/text/Body';
+import { ThemedView } from '@/components/themed/ThemedView';
 import { useTranslate } from '@/hooks/useTranslate';
 import { reportError } from '@/platform/crashReports';
 import { useAppDispatch } from '@/store/store';
 import { hideSplashScreen } from '@/store/utils/operations';
 import { upperFirst } from '@/utils/upperFirst';
-import { Button } from './Button';
-import { Text } from './Text';
 
 const Failure = ({ onRetry }: { onRetry: () => void }) => {
   const translate = useTranslate();
   const dispatch = useAppDispatch();
   return (
-    <View
+    <ThemedView
       role="alert"
+      backgroundColorRef="surface"
       onLayout={() => void dispatch(hideSplashScreen())} // it may stand in for the very first screen
-      style={[styles.page, { backgroundColor: useThemeColor('surface') }]}
+      style={styles.page}
     >
-      <Text>{translate('app.screenFailed')}</Text>
-      <Button label={upperFirst(translate('app.tryAgain'))} onPress={onRetry} />
-    </View>
+      <Body style={styles.text}>{translate('app.screenFailed')}</Body>
+      <FilledButton autoWidth title={upperFirst(translate('app.tryAgain'))} onPress={onRetry} />
+    </ThemedView>
   );
 };
 
@@ -36,4 +37,5 @@ export class SafetyNet extends Component<{ children: ReactNode }, { failed: bool
 
 const styles = StyleSheet.create({
   page: { alignItems: 'center', flex: 1, gap: 16, justifyContent: 'center', padding: 24 },
+  text: { textAlign: 'center' },
 });

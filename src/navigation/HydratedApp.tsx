@@ -2,7 +2,10 @@ import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-c
 import { CustomStatusbar } from '@/components/CustomStatusbar';
 import { useCachedResources } from '@/hooks/useCachedResources';
 import { useGameweeks } from '@/hooks/useGameweeks';
+import { useLanguage } from '@/hooks/useLanguage';
+import { useNavigationBar } from '@/hooks/useNavigationBar';
 import { usePriceInfo } from '@/hooks/usePriceInfo';
+import { useThemeColor } from '@/hooks/useThemeColor';
 import { useUserStatus } from '@/hooks/useUserStatus';
 import type { RoutingInstrumentation } from '@/platform/crashReports';
 import { Navigation } from './Navigation';
@@ -11,8 +14,10 @@ import { Navigation } from './Navigation';
 export const HydratedApp = ({ routingInstrumentation }: { routingInstrumentation: RoutingInstrumentation }) => {
   const isReady = useCachedResources();
   const { isUserChecked } = useUserStatus();
+  useLanguage();
   useGameweeks();
   usePriceInfo();
+  useNavigationBar(useThemeColor('surface'));
 
   if (!isReady || !isUserChecked) return null;
   return (

@@ -1,3 +1,4 @@
+import type { NavigatorScreenParams } from '@react-navigation/native';
 import type { Rarities, UppercaseScarcities } from '@/constants/scarcities';
 import type { PriceAlertTypes, TransactionTypes } from '@/constants/market';
 import type { Sports } from '@/constants/sports';
@@ -18,7 +19,7 @@ export type AccountCreationRoutes = {
 
 /** Everything that opens above the tabs, from anywhere, with the parameters that its openers pass. */
 export type MainRoutes = {
-  BottomTabNavigator: undefined;
+  BottomTabNavigator: NavigatorScreenParams<TabRoutes> | undefined;
   Settings: undefined;
   ThemePickerModal: undefined;
   DefaultGameNotifications: undefined;
@@ -195,10 +196,58 @@ export type MainRoutes = {
   SuggestionSettings: undefined;
 };
 
-/** Pages that more than one tab opens in its own stack. */
-export type SharedTabRoutes = {
-  SelectedPlayer: { id: string };
+/** The tabs, in their order in the bar. */
+export type TabRoutes = {
+  GameweekCenterNavigator: NavigatorScreenParams<TabPages> | undefined;
+  ScoutNavigator: NavigatorScreenParams<TabPages> | undefined;
+  LineupBuilderNavigator: NavigatorScreenParams<TabPages> | undefined;
+  MarketNavigator: NavigatorScreenParams<TabPages> | undefined;
+  GalleryNavigator: NavigatorScreenParams<TabPages> | undefined;
 };
 
-export type RootRoutes = SignInRoutes & AccountCreationRoutes & MainRoutes;
-export type AppRoutes = RootRoutes & SharedTabRoutes;
+/** Pages that open inside a tab, above its first page; some of them in several tabs. */
+export type TabPages = {
+  SelectedPlayer: { id: string };
+  TeamPage: { teamId: string };
+  Game: { gameId: string; sport?: Sports };
+  BaseballPlayersStats: { playersIds: string[]; initialPlayerId: string; showAllGames?: boolean };
+  BasketballPlayersStats: { playersIds: string[]; initialPlayerId: string; showAllGames?: boolean };
+
+  GameweekCenter: undefined;
+  Games: undefined;
+  Lineups: undefined;
+  GameweekAnalysis: undefined;
+  GameweekData: undefined;
+  ImpactPlayers: undefined;
+  Matchups: undefined;
+  GameweekCenterRewards: undefined;
+  Leaderboards: undefined;
+  ManagersWatchlists: undefined;
+  ManagerLineupsResults: { managerSlug: string; manager?: object; sport?: Sports };
+
+  ScoutPlayers: undefined;
+  WatchlistPage: { watchlistId: string };
+
+  LineupBuilder: undefined;
+  LineupSelection: { isCreation?: boolean };
+  GameweekPreviews: undefined;
+
+  MarketPage: undefined;
+  BundleDetails: { bundleId: string };
+
+  UserGallery: undefined;
+  GamingStatistics: { id: string };
+  GalleryManagement: { id: string };
+  MyCollections: { id: string };
+  CollectionPage: { collectionId: string };
+  GalleryFinancial: { id: string };
+};
+
+/** In development builds alone. */
+export type DevelopmentRoutes = { Showroom: undefined };
+
+export type RootRoutes = SignInRoutes & AccountCreationRoutes & MainRoutes & DevelopmentRoutes;
+export type AppRoutes = RootRoutes & TabRoutes & TabPages;
+
+/** What a screen is given: `({ route }: ScreenProps<'Card'>)`. */
+export type ScreenProps<Name extends keyof AppRoutes> = { route: { params: AppRoutes[Name] } };

@@ -15,6 +15,10 @@ export const config = {
   realTimeCluster: process.env.EXPO_PUBLIC_REAL_TIME_CLUSTER ?? '',
   /** Where the build service shows an over-the-air update, ending in "/". */
   buildDashboard: process.env.EXPO_PUBLIC_BUILD_DASHBOARD_URL ?? '',
+  /** The outside game's web site, without a "/" at its end. The local API stands in for its flags. */
+  gameSite: () => process.env.EXPO_PUBLIC_GAME_URL ?? config.apiUrl().replace(/\/$/, ''),
+  /** The app's number in the iOS store. */
+  appStoreId: process.env.EXPO_PUBLIC_APP_STORE_ID ?? '',
   /** What texts call the web site. */
   webSite: process.env.EXPO_PUBLIC_WEB_SITE ?? 'quillbit.example',
   supportEmail: process.env.EXPO_PUBLIC_SUPPORT_EMAIL ?? 'support@quillbit.example',

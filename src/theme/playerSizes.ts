@@ -1,5 +1,5 @@
 import { layout } from './layout';
-import { SPACING } from './scales';
+import { BORDER_RADIUS, SPACING } from './scales';
 
 /** A card picture's height by its width. */
 export const CARD_WIDTH_TO_HEIGHT_RATIO = 1.612;
@@ -35,3 +35,12 @@ export const PLAYER_COMPACT_CARD_DATA_SECTION_HEIGHT = 88;
 export const PLAYER_COMPACT_CARD_SEPARATOR_HEIGHT = SPACING.m;
 /** What a list reckons with for each card. */
 export const PLAYER_COMPACT_CARD_FULL_HEIGHT = PLAYER_COMPACT_CARD_HEIGHT + PLAYER_COMPACT_CARD_SEPARATOR_HEIGHT;
+
+// The small pill with a player's score; skeletons take its size.
+export const SCORE_ELLIPSE_SMALL_CONTAINER_HEIGHT = 20;
+export const SCORE_ELLIPSE_SMALL_CONTAINER_WIDTH = 28;
+
+/** Of the cards on the player page. */
+export const PLAYER_STATS_CARD_BORDER_RADIUS = BORDER_RADIUS.large;
+/** Below a section title on the player page. */
+export const PLAYER_TAB_VERTICAL_SPACE = 10;

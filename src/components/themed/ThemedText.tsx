@@ -1,5 +1,6 @@
 import { Text, type TextProps } from 'react-native';
 import { useThemeColor, type ThemeOptions } from '@/hooks/useThemeColor';
+import { fitText } from '@/platform/fitText';
 import type { ColorRef } from '@/theme/themeColors';
 
 export interface ThemedTextProps extends Omit<TextProps, 'allowFontScaling'>, ThemeOptions {
@@ -9,5 +10,12 @@ export interface ThemedTextProps extends Omit<TextProps, 'allowFontScaling'>, Th
 /** Keeps its size, whatever text size is set on the phone. */
 export const ThemedText = ({ colorRef = 'onSurface', forceDark, forceLight, style, ...rest }: ThemedTextProps) => {
   const color = useThemeColor(colorRef, { forceDark, forceLight });
-  return <Text {...rest} allowFontScaling={false} style={[{ color }, style]} />;
+  return (
+    <Text
+      {...rest}
+      ref={rest.adjustsFontSizeToFit ? fitText : undefined}
+      allowFontScaling={false}
+      style={[{ color }, style]}
+    />
+  );
 };

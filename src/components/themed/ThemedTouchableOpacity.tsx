@@ -1,4 +1,4 @@
-import { TouchableOpacity, type TouchableOpacityProps } from 'react-native';
+import { TouchableOpacity, type AccessibilityRole, type TouchableOpacityProps } from 'react-native';
 import { useThemeColor, type ThemeOptions } from '@/hooks/useThemeColor';
 import type { ColorRef } from '@/theme/themeColors';
 
@@ -13,11 +13,19 @@ export const ThemedTouchableOpacity = ({
   borderColorRef = 'transparent',
   forceDark,
   forceLight,
+  role,
   style,
   ...rest
 }: ThemedTouchableOpacityProps) => {
   const options = { forceDark, forceLight };
   const backgroundColor = useThemeColor(backgroundColorRef, options);
   const borderColor = useThemeColor(borderColorRef, options);
-  return <TouchableOpacity {...rest} style={[{ backgroundColor, borderColor }, style]} />;
+  return (
+    <TouchableOpacity
+      // Phones pass a `role` over here.
+      accessibilityRole={role as AccessibilityRole}
+      {...rest}
+      style={[{ backgroundColor, borderColor }, style]}
+    />
+  );
 };

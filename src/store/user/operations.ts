@@ -14,6 +14,8 @@ import * as types from '@/store/signOut';
 import type { PlainOperation } from '@/store/store';
 import { dropDebounced } from '@/utils/debounced';
 import { devDebug } from '@/utils/devDebug';
+import { initializeLocaleWithServer } from './locale';
+import { profileLoaded } from './operationTypes';
 import type { UserProfileRecord } from './records';
 import { setUser } from './userSlice';
 
@@ -22,6 +24,7 @@ export const initializeUser = (): PlainOperation => async (dispatch) => {
   const profile = recordOf(await QBApi<Partial<UserProfileRecord>>({ endpoint: GET_AUTH_PROFILE_ENDPOINT }));
   const { user, vexaloUser, currency = Currencies.eth } = profile ?? {};
   if (!user || !vexaloUser) return;
+  const scarcity = user.MobileScarcity || TradableUppercaseScarcities.Limited;
   // In one step: the first screen is chosen by the connection and the terms together.
   dispatch(
     setUser({
@@ -30,13 +33,15 @@ export const initializeUser = (): PlainOperation => async (dispatch) => {
       secondaryCurrency: user.MobileFiat || null,
       isConnected: true,
       manager: vexaloUser,
-      scarcity: user.MobileScarcity || TradableUppercaseScarcities.Limited,
+      scarcity,
       vexaloId: vexaloUser.VexaloId,
       vexaloSlug: vexaloUser.Slug,
       termsAccepted: user.TermsAccepted,
     }),
   );
+  dispatch(profileLoaded({ mainCurrency: currency, scarcity }));
   setReportedUser({ email: user.Email, username: vexaloUser.Slug });
+  void dispatch(initializeLocaleWithServer(user.Lang));
 };
 
 /**

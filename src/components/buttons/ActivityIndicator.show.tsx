@@ -1,0 +1,10 @@
+import { ActivityIndicator } from './ActivityIndicator';
+
+export default {
+  'in both sizes': (
+    <>
+      <ActivityIndicator colorRef="primary" />
+      <ActivityIndicator small colorRef="onSurface" />
+    </>
+  ),
+};

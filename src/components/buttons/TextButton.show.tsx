@@ -1,0 +1,19 @@
+import { TextButton } from './TextButton';
+
+export default {
+  'by colour': (
+    <>
+      <TextButton autoWidth primary title="Primary" />
+      <TextButton autoWidth neutral title="Neutral" />
+      <TextButton autoWidth destructive title="Destructive" />
+      <TextButton autoWidth disabled title="Disabled" />
+    </>
+  ),
+  'with an icon, small': (
+    <>
+      <TextButton autoWidth primary icon="Add" title="Add a player" />
+      <TextButton autoWidth primary small icon="Add" title="Add a player" />
+    </>
+  ),
+  'as wide as its parent': <TextButton primary title="Supprimer définitivement toutes les alertes de prix du joueur" />,
+};

@@ -1,0 +1,23 @@
+import { Icon, type IconName, type IconProps } from '@/components/icons/Icon';
+
+export const ToggleButtonIcons = {
+  Favorite: 'favorite',
+  Notifications: 'notifications',
+  PushPin: 'pushPin',
+} as const;
+export type ToggleButtonIcons = (typeof ToggleButtonIcons)[keyof typeof ToggleButtonIcons];
+
+const ICONS: Record<ToggleButtonIcons, { on: IconName; off: IconName }> = {
+  [ToggleButtonIcons.Favorite]: { on: 'HeartCheck', off: 'FavoriteOutline' },
+  [ToggleButtonIcons.Notifications]: { on: 'NotificationsActive', off: 'NotificationsOutline' },
+  [ToggleButtonIcons.PushPin]: { on: 'PushPin', off: 'PushPinOutline' },
+};
+
+export interface ToggleIconProps extends Omit<IconProps, 'name'> {
+  icon: ToggleButtonIcons;
+  active?: boolean;
+}
+
+export const ToggleIcon = ({ icon, active = false, ...rest }: ToggleIconProps) => (
+  <Icon {...rest} name={ICONS[icon][active ? 'on' : 'off']} />
+);

@@ -1,0 +1,205 @@
+import { useState, type Ref } from 'react';
+// oxlint-disable-next-line no-restricted-imports -- the one place
+import { StyleSheet, TextInput, View, type TextInputProps } from 'react-native';
+import { IconButton } from '@/components/buttons/IconButton';
+import { Icon, type IconName } from '@/components/icons/Icon';
+import { SMALL_ICON_WIDTH } from '@/theme/iconSizes';
+import { Body } from '@/components/text/Body';
+import { ThemedView } from '@/components/themed/ThemedView';
+import { useThemeColor } from '@/hooks/useThemeColor';
+import { useTranslate } from '@/hooks/useTranslate';
+import { SMALL_BUTTON_ICON_WIDTH, SMALL_ICON_BUTTON_LENGTH } from '@/theme/buttonSizes';
+import { fonts } from '@/theme/fonts';
+import { BORDER_RADIUS, DISABLED_OPACITY, SPACING } from '@/theme/scales';
+import { upperFirst } from '@/utils/upperFirst';
+
+const AUTO_COMPLETE = {
+  username: 'username',
+  password: 'current-password',
+  emailAddress: 'email',
+  none: 'off',
+} as const;
+
+export interface CustomTextInputProps extends Pick<
+  TextInputProps,
+  'autoFocus' | 'keyboardType' | 'onSubmitEditing' | 'placeholder' | 'returnKeyType'
+> {
+  /** The caller keeps the text. */
+  input: string;
+  setInput: (text: string) => void;
+  /** What screen readers call the field, where the placeholder doesn't say it. */
+  label?: string;
+  leftIcon?: IconName;
+  disabled?: boolean;
+  isRequired?: boolean;
+  /** The manager can type on, and sees the error. */
+  maxLength?: number;
+  /** Whether a text is wrong. */
+  customCheckError?: (text: string) => boolean;
+  customErrorMessage?: string;
+  /** Every comma becomes a point. */
+  isNumbersInput?: boolean;
+  secureTextEntry?: boolean;
+  /** What the phone may fill in. */
+  textContentType?: keyof typeof AUTO_COMPLETE;
+  /** Reaches the field itself, to move the focus. */
+  ref?: Ref<TextInput>;
+}
+
+export const CustomTextInput = ({
+  input,
+  setInput,
+  placeholder = '',
+  label = placeholder,
+  leftIcon,
+  disabled = false,
+  isRequired = false,
+  maxLength = 0,
+  customCheckError,
+  customErrorMessage,
+  isNumbersInput = false,
+  secureTextEntry = false,
+  textContentType = 'none',
+  returnKeyType = 'done',
+  ...rest
+}: CustomTextInputProps) => {
+  const translate = useTranslate();
+  const [isFocused, setIsFocused] = useState(false);
+  const [isTextShown, setIsTextShown] = useState(false);
+  const [hasCustomError, setHasCustomError] = useState(false);
+  const [hasLimitError, setHasLimitError] = useState(false);
+  const hasError = hasCustomError || hasLimitError;
+
+  const textColor = useThemeColor(disabled ? 'onDisable' : 'onSurface');
+  const placeholderColor = useThemeColor(disabled ? 'onDisable' : 'onSurfaceVariant');
+  const noteColorRef = hasError ? 'error' : 'onSurfaceVariant';
+
+  // Only what the manager does is checked: a text that was there before stays without a mark.
+  const change = (text: string) => {
+    setInput(text);
+    const isTooLong = maxLength > 0 && text.length > maxLength;
+    if (isRequired) setHasLimitError(!text || isTooLong);
+    else if (customCheckError) setHasCustomError(customCheckError(text));
+    else {
+      setHasLimitError(isTooLong);
+      if (!isTooLong) setHasCustomError(false);
+    }
+  };
+
+  return (
+    <View style={styles.field}>
+      <ThemedView
+        backgroundColorRef={disabled ? 'surfaceDisable' : 'transparentInverseSurfaceLow'}
+        borderColorRef={hasError ? 'error' : isFocused ? 'outline' : 'transparentInverseSurfaceLow'}
+        style={[styles.box, disabled && styles.disabled]}
+      >
+        {leftIcon && (
+          <Icon
+            name={leftIcon}
+            colorRef={disabled ? 'onDisable' : isFocused ? 'onSurface' : 'onSurfaceVariant'}
+            width={SMALL_ICON_WIDTH}
+          />
+        )}
+        <TextInput
+          {...rest}
+          aria-label={label}
+          value={input}
+          onChangeText={(text) => change(isNumbersInput ? text.replaceAll(',', '.') : text)}
+          onFocus={() => setIsFocused(true)}
+          onBlur={() => setIsFocused(false)}
+          editable={!disabled}
+          placeholder={placeholder}
+          placeholderTextColor={placeholderColor}
+          selectionColor={textColor}
+          secureTextEntry={secureTextEntry && !isTextShown}
+          textContentType={textContentType}
+          autoComplete={AUTO_COMPLETE[textContentType]}
+          returnKeyType={returnKeyType}
+          allowFontScaling={false}
+          autoCapitalize="none"
+          autoCorrect={false}
+          style={[styles.text, { color: textColor }]}
+        />
+        {hasError && (
+          <View role="img" aria-label={upperFirst(translate('app.error'))} style={[styles.holder, styles.mark]}>
+            <Icon name="Error" colorRef="error" width={SMALL_BUTTON_ICON_WIDTH} />
+          </View>
+        )}
+        {secureTextEntry && (
+          <View style={styles.holder}>
+            <IconButton
+              neutral
+              small
+              icon={isTextShown ? 'VisibilityOff' : 'Visibility'}
+              label={upperFirst(translate(isTextShown ? 'app.hideCharacters' : 'app.showCharacters'))}
+              onPress={() => setIsTextShown(!isTextShown)}
+            />
+          </View>
+        )}
+        {!!input && !hasLimitError && !secureTextEntry && (
+          <View style={styles.holder}>
+            <IconButton
+              neutral
+              small
+              icon="Close"
+              label={upperFirst(translate('app.clear'))}
+              disabled={disabled}
+              onPress={() => change('')}
+            />
+          </View>
+        )}
+      </ThemedView>
+      <View style={styles.notes}>
+        {isRequired && (
+          <Body size="small" colorRef={noteColorRef}>
+            {upperFirst(translate('buttons.required'))}
+          </Body>
+        )}
+        {maxLength > 0 && (
+          <>
+            <Body size="small" colorRef={noteColorRef}>
+              {upperFirst(translate('textInput.maxCharacters', { max: maxLength }))}
+            </Body>
+            <Body size="small" colorRef={noteColorRef}>
+              {`${input.length} / ${maxLength}`}
+            </Body>
+          </>
+        )}
+        {hasCustomError && (
+          <Body role="alert" size="small" colorRef="error">
+            {customErrorMessage}
+          </Body>
+        )}
+      </View>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  field: { width: '100%' },
+  box: {
+    alignItems: 'center',
+    borderRadius: BORDER_RADIUS.halfCircle,
+    borderWidth: 1,
+    flexDirection: 'row',
+    height: 40,
+    paddingLeft: SPACING.m,
+  },
+  disabled: { opacity: DISABLED_OPACITY },
+  text: {
+    flex: 1,
+    fontFamily: fonts.families.interMedium,
+    fontSize: fonts.sizes.s,
+    height: '100%',
+    paddingLeft: SPACING.s,
+    paddingVertical: 0,
+  },
+  holder: { paddingRight: SPACING.s },
+  mark: { alignItems: 'center', minWidth: SMALL_ICON_BUTTON_LENGTH + SPACING.s },
+  notes: {
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    marginTop: SPACING.xxs,
+    paddingHorizontal: SPACING.m,
+  },
+});

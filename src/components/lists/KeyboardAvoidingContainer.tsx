@@ -1,0 +1,11 @@
+import type { ReactNode } from 'react';
+import { KeyboardAvoidingView, StyleSheet } from 'react-native';
+
+/** Fills its parent, and keeps its foot above the keyboard. */
+export const KeyboardAvoidingContainer = ({ children }: { children: ReactNode }) => (
+  <KeyboardAvoidingView behavior="padding" style={styles.fill}>
+    {children}
+  </KeyboardAvoidingView>
+);
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

@@ -1,0 +1,48 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { Animated } from 'react-native';
+import { render } from '@/testing/render';
+import { TabBar, type TabBarProps } from './TabBar';
+
+const setUp = ({ defaultPrevented = false }) => {
+  const calls: string[] = [];
+  const navigation = {
+    emit: ({ target }: { target: string }) => {
+      calls.push(`event for ${target}`);
+      return { defaultPrevented };
+    },
+  };
+  render(
+    <TabBar
+      state={
+        { index: 0, routes: ['Scores', 'Prices'].map((name) => ({ key: `${name}-1`, name })) } as TabBarProps['state']
+      }
+      descriptors={{}}
+      navigation={navigation as unknown as TabBarProps['navigation']}
+      position={new Animated.Value(0)}
+      jumpTo={(key) => calls.push(`jump to ${key}`)}
+      onTabPress={(name) => calls.push(`pressed ${name}`)}
+    />,
+  );
+  return calls;
+};
+
+test.each([
+  ['opens another tab', 'Prices', false, ['event for Prices-1', 'jump to Prices-1', 'pressed Prices']],
+  ['changes nothing on the tab that is shown', 'Scores', false, ['event for Scores-1']],
+  ['changes nothing where a listener prevents it', 'Prices', true, ['event for Prices-1']],
+])('a press %s', (_, name, defaultPrevented, expected) => {
+  const calls = setUp({ defaultPrevented });
+  fireEvent.press(screen.getByRole('tab', { name }));
+  expect(calls).toEqual(expected);
+});
+
+test('the line follows only when every tab is measured', () => {
+  setUp({});
+  const measure = (name: string, width: number) =>
+    fireEvent(screen.getByText(name), 'layout', { nativeEvent: { layout: { width } } });
+  const hasLine = () => JSON.stringify(screen.toJSON()).includes('scaleX');
+  measure('Scores', 40);
+  expect(hasLine()).toBe(false);
+  measure('Prices', 50);
+  expect(hasLine()).toBe(true);
+});

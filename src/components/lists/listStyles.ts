@@ -1,0 +1,21 @@
+import { StyleSheet } from 'react-native';
+import { colors } from '@/theme/colors';
+import { GLOBAL_VERTICAL_SEPARATOR_SPACE, layout, MAIN_CONTAINER_PADDING } from '@/theme/layout';
+import { SPACING } from '@/theme/scales';
+
+/** What screens with lists have in common. */
+export const listStyles = StyleSheet.create({
+  mainContainer: {
+    alignItems: 'center',
+    backgroundColor: colors.brandGreen,
+    flex: 1,
+    height: layout.height,
+    justifyContent: 'flex-start',
+    width: '100%',
+  },
+  horizontalPadding: { paddingHorizontal: MAIN_CONTAINER_PADDING },
+  listContentContainer: { paddingVertical: GLOBAL_VERTICAL_SEPARATOR_SPACE },
+  listPaddingBottom: { paddingBottom: GLOBAL_VERTICAL_SEPARATOR_SPACE },
+  tabContainer: { paddingTop: SPACING.xs },
+  landscapeListContainer: { width: layout.height },
+});

@@ -1,0 +1,35 @@
+import { StyleSheet } from 'react-native';
+import { Label } from '@/components/text/Label';
+import { ThemedView } from '@/components/themed/ThemedView';
+import type { QualityScale } from '@/constants/scoreScales';
+import { displayScoreOrDash } from '@/i18n/displayValues';
+import { BORDER_RADIUS } from '@/theme/scales';
+import { getColorRefDimFixedFromScoreScale, getTextColorRefDimFixedFromScoreScale } from '@/theme/scoreColors';
+
+export interface AverageScoreProps {
+  score?: number | null;
+  small?: boolean;
+}
+
+/** What the badges of both averages have in common. */
+export const AverageScore = ({ score, small = true, scale }: AverageScoreProps & { scale: QualityScale }) => (
+  <ThemedView
+    backgroundColorRef={getColorRefDimFixedFromScoreScale(score, scale)}
+    style={[styles.circle, small && styles.small]}
+  >
+    <Label size={small ? 'small' : 'medium'} colorRef={getTextColorRefDimFixedFromScoreScale(score, scale)}>
+      {displayScoreOrDash(score)}
+    </Label>
+  </ThemedView>
+);
+
+const styles = StyleSheet.create({
+  circle: {
+    alignItems: 'center',
+    borderRadius: BORDER_RADIUS.fullCircle,
+    height: 40,
+    justifyContent: 'center',
+    width: 40,
+  },
+  small: { height: 24, width: 24 },
+});

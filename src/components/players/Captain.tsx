@@ -1,0 +1,23 @@
+import { Circle, Path } from 'react-native-svg';
+import { CARD_ICONS } from '@/components/icons/CardIcon';
+import { IconFrame } from '@/components/icons/IconFrame';
+import { useThemeColor } from '@/hooks/useThemeColor';
+import type { ColorRef } from '@/theme/themeColors';
+
+export interface CaptainProps {
+  width?: number;
+  fillColorRef?: ColorRef;
+  /** Of the letter. */
+  colorRef?: ColorRef;
+}
+
+export const Captain = ({
+  width,
+  fillColorRef = 'captainCaptainContainer',
+  colorRef = 'captainOnCaptainContainer',
+}: CaptainProps) => (
+  <IconFrame width={width}>
+    <Circle cx="12" cy="12" r="10.5" fill={useThemeColor(fillColorRef)} />
+    <Path d={CARD_ICONS.CommonCard.glyph} fill={useThemeColor(colorRef)} />
+  </IconFrame>
+);

@@ -1,0 +1,26 @@
+import { ThemedView } from '@/components/themed/ThemedView';
+import { Sports } from '@/constants/sports';
+import { DeprecatedPlayerAvatar } from './DeprecatedPlayerAvatar';
+import { UnknownPlayerAvatar } from './UnknownPlayerAvatar';
+
+const SPORTS = [Sports.VexaloFootball, Sports.VexaloBasketball, Sports.VexaloBaseball, undefined];
+
+export default {
+  'without a picture': SPORTS.map((sport) => <UnknownPlayerAvatar key={sport ?? 'anybody'} size={80} sport={sport} />),
+  'in its sizes, marked': (
+    <>
+      <DeprecatedPlayerAvatar sport={Sports.VexaloFootball} />
+      <DeprecatedPlayerAvatar small sport={Sports.VexaloFootball} />
+      <DeprecatedPlayerAvatar xs sport={Sports.VexaloFootball} />
+      <DeprecatedPlayerAvatar withBorder sport={Sports.VexaloBaseball} />
+      <DeprecatedPlayerAvatar emphasized captainBadge sport={Sports.VexaloBasketball} />
+      <DeprecatedPlayerAvatar lowOpacity sport={Sports.VexaloFootball} />
+    </>
+  ),
+  'on a pitch': (
+    <ThemedView backgroundColorRef="graphicGrassFieldBackground" style={{ flexDirection: 'row', padding: 8 }}>
+      <DeprecatedPlayerAvatar onField sport={Sports.VexaloFootball} />
+      <DeprecatedPlayerAvatar onField emphasized captainBadge sport={Sports.VexaloFootball} />
+    </ThemedView>
+  ),
+};

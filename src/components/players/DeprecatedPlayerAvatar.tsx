@@ -1,0 +1,97 @@
+import { Image } from 'expo-image';
+import { StyleSheet, View } from 'react-native';
+import { ThemedView } from '@/components/themed/ThemedView';
+import type { Sports } from '@/constants/sports';
+import { useThemeColor } from '@/hooks/useThemeColor';
+import { SMALL_ICON_WIDTH } from '@/theme/iconSizes';
+import { AVATAR_EMPHASIS_SPACE, AVATAR_EMPHASIS_WIDTH, getAvatarHeight } from '@/theme/playerSizes';
+import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import type { ColorRef } from '@/theme/themeColors';
+import { AvatarEmphasis } from './AvatarEmphasis';
+import { Captain } from './Captain';
+import { getAvatarSize } from './getAvatarSize';
+import { UnknownPlayerAvatar } from './UnknownPlayerAvatar';
+
+export interface DeprecatedPlayerAvatarProps {
+  /** The address of his picture. */
+  avatar?: string;
+  /** Chooses what stands in for a missing picture. */
+  sport?: Sports;
+  small?: boolean;
+  xs?: boolean;
+  /** On a pitch. */
+  onField?: boolean;
+  withBorder?: boolean;
+  /** With an open ring. */
+  emphasized?: boolean;
+  lowOpacity?: boolean;
+  captainBadge?: boolean;
+  backgroundColorRef?: ColorRef;
+  /** Of border and ring. */
+  borderColorRef?: ColorRef;
+}
+
+/** The round picture of a player on field views and in lists. */
+export const DeprecatedPlayerAvatar = ({
+  avatar,
+  sport,
+  small = false,
+  xs = false,
+  onField = false,
+  withBorder = false,
+  emphasized = false,
+  lowOpacity = false,
+  captainBadge = false,
+  backgroundColorRef = onField && !avatar ? 'surfaceContainerHighest' : 'transparentInverseSurfaceLow',
+  borderColorRef = onField ? 'white' : 'outline',
+}: DeprecatedPlayerAvatarProps) => {
+  const { containerDiameter, pictureDiameter } = getAvatarSize(small, xs);
+  const diameter = containerDiameter + 2 * (AVATAR_EMPHASIS_WIDTH + AVATAR_EMPHASIS_SPACE) + AVATAR_EMPHASIS_WIDTH;
+  const ringColor = useThemeColor(borderColorRef);
+  return (
+    <View
+      style={[
+        styles.box,
+        { height: diameter, width: diameter },
+        withBorder && [styles.border, { borderColor: ringColor }],
+        lowOpacity && styles.lowOpacity,
+      ]}
+    >
+      <ThemedView
+        backgroundColorRef={backgroundColorRef}
+        style={[styles.circle, { height: containerDiameter, width: containerDiameter }]}
+      >
+        {avatar ? (
+          <Image
+            source={avatar}
+            recyclingKey={avatar}
+            contentFit="contain"
+            style={[styles.picture, { height: getAvatarHeight(pictureDiameter), width: pictureDiameter }]}
+          />
+        ) : (
+          <UnknownPlayerAvatar size={containerDiameter} sport={sport} />
+        )}
+      </ThemedView>
+      {emphasized && <AvatarEmphasis diameter={diameter} color={ringColor} />}
+      {captainBadge && (
+        <View style={styles.captain}>
+          <Captain width={SMALL_ICON_WIDTH} />
+        </View>
+      )}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  box: { alignItems: 'center', justifyContent: 'center' },
+  border: { borderRadius: BORDER_RADIUS.fullCircle, borderWidth: AVATAR_EMPHASIS_WIDTH },
+  lowOpacity: { opacity: 0.3 },
+  circle: {
+    alignItems: 'center',
+    borderRadius: BORDER_RADIUS.fullCircle,
+    justifyContent: 'flex-end',
+    overflow: 'hidden',
+  },
+  picture: { borderRadius: BORDER_RADIUS.fullCircle, bottom: -2 },
+  captain: { position: 'absolute', right: SPACING.xxs, top: SPACING.m },
+});

@@ -1,0 +1,80 @@
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Icon } from '@/components/icons/Icon';
+import { Label } from '@/components/text/Label';
+import { ThemedTouchableOpacity } from '@/components/themed/ThemedTouchableOpacity';
+import { LARGE_STATS_COLUMN_WIDTH, SMALL_STATS_COLUMN_WIDTH, STATS_COLUMN_WIDTH } from '@/theme/lineupBuilderSizes';
+import { ACTIVE_OPACITIES, SPACING } from '@/theme/scales';
+
+export const getStatsColumnWidth = (smallColumn = false, largeColumn = false) => {
+  if (smallColumn) return SMALL_STATS_COLUMN_WIDTH;
+  return largeColumn ? LARGE_STATS_COLUMN_WIDTH : STATS_COLUMN_WIDTH;
+};
+
+export interface LegendLabelProps {
+  title: string;
+  /** The table is sorted by this column. */
+  isAsc?: boolean;
+  isDesc?: boolean;
+  onPress?: () => void;
+  disabled?: boolean;
+  keepColorWhenDisabled?: boolean;
+  leftAligned?: boolean;
+  /** Ends with a dot. */
+  highlighted?: boolean;
+  smallColumn?: boolean;
+  largeColumn?: boolean;
+}
+
+/** The title of a column of statistics; a press sorts by it. */
+export const LegendLabel = memo(
+  ({
+    title,
+    isAsc = false,
+    isDesc = false,
+    onPress,
+    disabled = false,
+    keepColorWhenDisabled = false,
+    leftAligned = false,
+    highlighted = false,
+    smallColumn,
+    largeColumn,
+  }: LegendLabelProps) => {
+    const sortColorRef = isAsc || isDesc ? 'primary' : 'onSurfaceVariant';
+    return (
+      <ThemedTouchableOpacity
+        role="button"
+        disabled={disabled}
+        onPress={onPress}
+        activeOpacity={ACTIVE_OPACITIES.middle}
+        backgroundColorRef="transparent"
+        style={[styles.column, { width: getStatsColumnWidth(smallColumn, largeColumn) }]}
+      >
+        <Label
+          size="small"
+          colorRef={disabled && !keepColorWhenDisabled ? 'onDisable' : sortColorRef}
+          style={leftAligned ? styles.left : styles.centered}
+        >
+          {title}
+          {highlighted && (
+            <Label size="small" colorRef="primary">
+              {' •'}
+            </Label>
+          )}
+        </Label>
+        {(isAsc || isDesc) && (
+          <View style={styles.chevron}>
+            <Icon name={isDesc ? 'ExpandMore' : 'ExpandLess'} colorRef="primary" />
+          </View>
+        )}
+      </ThemedTouchableOpacity>
+    );
+  },
+);
+
+const styles = StyleSheet.create({
+  column: { alignItems: 'center', height: '100%', justifyContent: 'center', paddingHorizontal: SPACING.xxxs },
+  centered: { textAlign: 'center' },
+  left: { textAlign: 'left', width: '100%' },
+  chevron: { marginVertical: -SPACING.xs },
+});

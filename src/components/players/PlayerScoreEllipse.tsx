@@ -1,0 +1,112 @@
+import { StyleSheet, View } from 'react-native';
+import { LiveCircle } from '@/components/lists/LiveCircle';
+import { Label } from '@/components/text/Label';
+import { ThemedView } from '@/components/themed/ThemedView';
+import { Sports } from '@/constants/sports';
+import { fonts } from '@/theme/fonts';
+import { SCORE_ELLIPSE_SMALL_CONTAINER_HEIGHT, SCORE_ELLIPSE_SMALL_CONTAINER_WIDTH } from '@/theme/playerSizes';
+import { BORDER_RADIUS, ELEVATIONS, SPACING } from '@/theme/scales';
+import { getScoreColorRef } from '@/theme/scoreColors';
+import { ScoreEllipseGameTime } from './ScoreEllipseGameTime';
+import { ScoreEllipsePlayerScore } from './ScoreEllipsePlayerScore';
+
+export interface PlayerScoreEllipseProps {
+  /** None counts as 0. */
+  score?: number | null;
+  sport?: Sports;
+  /** The card's power, by which the shown score is multiplied; the colours follow the score itself. */
+  power?: number;
+  small?: boolean;
+  shadow?: boolean;
+  isLive?: boolean;
+  wasSubbedOff?: boolean;
+  /** The game has not begun. */
+  isScheduled?: boolean;
+  /** He is announced for a scheduled game. */
+  inStartingLineup?: boolean;
+  gameTime?: string;
+  gameHasStarted?: boolean;
+  onBench?: boolean;
+  outOfGameSheet?: boolean;
+  /** He did not play. */
+  dnp?: boolean;
+  /** The game's data are being mended. */
+  isMaintenance?: boolean;
+}
+
+/** All there is to say of a player in a game: his score, what he does instead of playing, or when it begins. */
+export const PlayerScoreEllipse = ({
+  score: given,
+  sport = Sports.VexaloFootball,
+  power = 0,
+  small = false,
+  shadow = false,
+  isLive = false,
+  wasSubbedOff = false,
+  isScheduled = false,
+  inStartingLineup = false,
+  gameTime,
+  gameHasStarted = false,
+  onBench = false,
+  outOfGameSheet = false,
+  dnp = false,
+  isMaintenance = false,
+}: PlayerScoreEllipseProps) => {
+  const score = given ?? 0;
+  const hasPlayed = !isScheduled && !onBench && !outOfGameSheet;
+  const isStarter = isScheduled && inStartingLineup;
+  const scoreColorRef = hasPlayed ? getScoreColorRef(score, sport) : 'surfaceContainerHighest';
+  return (
+    <View>
+      <ThemedView
+        backgroundColorRef={isMaintenance ? 'primary' : scoreColorRef}
+        style={[styles.pill, small && styles.small, shadow && ELEVATIONS.small]}
+      >
+        {isMaintenance ? (
+          <Label size="large" colorRef="white" style={styles.maintenance}>
+            !
+          </Label>
+        ) : isScheduled && !isStarter ? (
+          <ScoreEllipseGameTime gameTime={gameTime} gameHasStarted={gameHasStarted} />
+        ) : (
+          <ScoreEllipsePlayerScore
+            score={score}
+            sport={sport}
+            power={power}
+            small={small}
+            hasPlayed={hasPlayed}
+            onBench={onBench}
+            outOfGameSheet={outOfGameSheet}
+            dnp={dnp}
+          />
+        )}
+      </ThemedView>
+      {isLive && !wasSubbedOff && (
+        <View style={styles.mark}>
+          <LiveCircle />
+        </View>
+      )}
+      {isStarter && (
+        <View style={styles.mark}>
+          <ThemedView backgroundColorRef="graphicChartsSuperRare" style={styles.starter} />
+        </View>
+      )}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  pill: {
+    alignItems: 'center',
+    borderRadius: BORDER_RADIUS.medium,
+    flexDirection: 'row',
+    height: 24,
+    justifyContent: 'center',
+    minWidth: 40,
+    paddingHorizontal: SPACING.xs,
+  },
+  small: { height: SCORE_ELLIPSE_SMALL_CONTAINER_HEIGHT, minWidth: SCORE_ELLIPSE_SMALL_CONTAINER_WIDTH },
+  maintenance: { fontSize: fonts.fitSizes.s },
+  mark: { bottom: 0, justifyContent: 'center', left: -SPACING.xs, position: 'absolute', top: 0 },
+  starter: { borderRadius: 2, height: 4, width: 4 },
+});

@@ -1,0 +1,49 @@
+import { StyleSheet, View } from 'react-native';
+import { Label } from '@/components/text/Label';
+import { ThemedView } from '@/components/themed/ThemedView';
+import { Sports } from '@/constants/sports';
+import { useLocalizeNumber } from '@/hooks/useLocalizeNumber';
+import { displayNumberOrDash } from '@/i18n/displayValues';
+import { fonts } from '@/theme/fonts';
+import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { getTotalScoreColorsRefsWithContrastDarker } from '@/theme/totalScoreColors';
+
+export interface TotalScoreCircleProps {
+  score?: number | null;
+  /** The circle's diameter, without its halo. */
+  length?: number;
+  sport?: Sports;
+}
+
+const getFontSize = (length: number) => {
+  if (length <= 26) return fonts.fitSizes.xxs;
+  return length <= 32 ? fonts.fitSizes.s : fonts.fitSizes.m;
+};
+
+/** A total or average score. */
+export const TotalScoreCircle = ({ score, length = 60, sport = Sports.VexaloBasketball }: TotalScoreCircleProps) => {
+  const localizeNumber = useLocalizeNumber();
+  const [colorRef, backgroundColorRef] = getTotalScoreColorsRefsWithContrastDarker(score, sport);
+  const text = localizeNumber(score ?? undefined, length <= 32 ? 0 : 1, 0);
+  const haloLength = length + Math.floor((length * 16) / 60);
+  const margin = (length - haloLength) / 2;
+  return (
+    <View style={[styles.box, { height: length, width: length }]}>
+      <ThemedView
+        backgroundColorRef={backgroundColorRef}
+        style={[styles.halo, { height: haloLength, left: margin, top: margin, width: haloLength }]}
+      />
+      <ThemedView backgroundColorRef={backgroundColorRef} style={styles.circle}>
+        <Label colorRef={colorRef} style={{ fontSize: getFontSize(length) }}>
+          {displayNumberOrDash(text, sport === Sports.VexaloBaseball)}
+        </Label>
+      </ThemedView>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  box: { marginVertical: SPACING.xs },
+  halo: { borderRadius: BORDER_RADIUS.fullCircle, opacity: 0.3, position: 'absolute' },
+  circle: { alignItems: 'center', borderRadius: BORDER_RADIUS.fullCircle, flex: 1, justifyContent: 'center' },
+});

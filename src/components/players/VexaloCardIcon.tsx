@@ -1,0 +1,22 @@
+import { StyleSheet, View } from 'react-native';
+import { Icon } from '@/components/icons/Icon';
+import { SMALL_ICON_WIDTH } from '@/theme/iconSizes';
+import { getScarcityCardIcon } from '@/utils/scarcities';
+
+export interface VexaloCardIconProps {
+  scarcity: string;
+  small?: boolean;
+  disabled?: boolean;
+}
+
+/** The small card that stands for a scarcity. */
+export const VexaloCardIcon = ({ scarcity, small = false, disabled = false }: VexaloCardIconProps) => (
+  <View style={[styles.box, disabled && styles.disabled]}>
+    <Icon name={getScarcityCardIcon(scarcity)} width={small ? SMALL_ICON_WIDTH : undefined} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  box: { alignItems: 'center', justifyContent: 'center' },
+  disabled: { opacity: 0.18 },
+});

@@ -1,0 +1,11 @@
+import { StyleSheet } from 'react-native';
+import { SPACING } from '@/theme/scales';
+import { Title } from './Title';
+
+export const ListSectionTitle = ({ label }: { label: string }) => (
+  <Title role="heading" size="small" colorRef="onSurfaceVariant" style={styles.title}>
+    {label}
+  </Title>
+);
+
+const styles = StyleSheet.create({ title: { marginVertical: SPACING.s } });

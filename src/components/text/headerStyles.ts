@@ -1,0 +1,16 @@
+import { StyleSheet } from 'react-native';
+import { colors } from '@/theme/colors';
+import { GAMEWEEK_CENTER_HEADER_HEIGHT } from '@/theme/gameweekCenterSizes';
+
+/** The brand's header at the top of the main screens, over all else on them. */
+export const headerStyles = StyleSheet.create({
+  headerContainer: {
+    backgroundColor: colors.brandGreen,
+    height: GAMEWEEK_CENTER_HEADER_HEIGHT,
+    justifyContent: 'flex-end',
+    position: 'absolute',
+    top: 0,
+    width: '100%',
+    zIndex: 1_000_000,
+  },
+});

@@ -1,0 +1,18 @@
+import { useNavigation } from '@react-navigation/native';
+import { useCallback } from 'react';
+import { navigationRef, type RouteName } from '@/platform/navigation';
+
+/**
+ * Closes the calling screen, which names its own route. Once it is closed or something lies above it, nothing
+ * happens: a cross that is pressed while the sheet slides away takes no other sheet with it.
+ */
+export const useGoBack = () => {
+  const navigation = useNavigation();
+  return useCallback(
+    (name: RouteName) => {
+      const isShown = navigationRef.isReady() && navigationRef.getCurrentRoute()?.name === name;
+      if (isShown && navigation.isFocused() && navigation.canGoBack()) navigation.goBack();
+    },
+    [navigation],
+  );
+};

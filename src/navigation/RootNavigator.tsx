@@ -1,0 +1,25 @@
+import { StyleSheet, View } from 'react-native';
+import { useAppDispatch, useAppSelector } from '@/store/store';
+import { selectAreTermsAccepted, selectIsConnected } from '@/store/user/selectors';
+import { hideSplashScreen } from '@/store/utils/operations';
+import { routesOf } from './routes';
+import { accountCreation, signIn } from './routes/signIn';
+import { RouteStack } from './RouteStack';
+
+const main = routesOf('BottomTabNavigator');
+
+/** Who has signed in and accepted the terms sees the app; anyone else what he has to do for it, and nothing behind it. */
+export const RootNavigator = () => {
+  const dispatch = useAppDispatch();
+  const isConnected = useAppSelector(selectIsConnected);
+  const areTermsAccepted = useAppSelector(selectAreTermsAccepted);
+  const routes = !isConnected ? signIn : areTermsAccepted ? main : accountCreation;
+  return (
+    // Laid out together with the first screen, whichever that is.
+    <View style={styles.fill} onLayout={() => void dispatch(hideSplashScreen())}>
+      <RouteStack routes={routes} />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

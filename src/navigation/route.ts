@@ -1,0 +1,24 @@
+import type { NavigationProp, ParamListBase } from '@react-navigation/native';
+import type { StackNavigationOptions } from '@react-navigation/stack';
+import type { ComponentType } from 'react';
+import type { PRESENTATIONS } from './presentations';
+import type { RootRoutes, TabPages, TabRoutes } from './routeParameters';
+
+export type Tab = keyof TabRoutes;
+
+/** How one route shows what. */
+export interface Route {
+  /** Loads the screen when its route is first opened: `() => require('@/modals/cards/Card').Card`. */
+  screen: () => ComponentType<object>;
+  /** Left out for a page. */
+  as?: keyof typeof PRESENTATIONS;
+  /** The tabs that open it inside themselves; left out for what opens above all of them. */
+  tabs?: readonly Tab[];
+  /** What this route has otherwise than its presentation. */
+  options?: StackNavigationOptions | ((at: { navigation: NavigationProp<ParamListBase> }) => StackNavigationOptions);
+}
+
+/** The routes of a family, by name. */
+export type Routes = { [Name in keyof RootRoutes]?: Route & { tabs?: undefined } } & {
+  [Name in keyof TabPages]?: Route & { tabs: readonly Tab[] };
+};

@@ -1,0 +1,10 @@
+import type { Routes } from '@/navigation/route';
+
+// Decided out here: within the object the showroom would come along into production builds.
+const development: Routes = __DEV__ ? { Showroom: { screen: () => require('@/showroom/Showroom').Showroom } } : {};
+
+/** What serves all families. */
+export const app: Routes = {
+  BottomTabNavigator: { screen: () => require('@/navigation/BottomTabNavigator').BottomTabNavigator },
+  ...development,
+};

@@ -1,0 +1,3 @@
+import type { Routes } from '@/navigation/route';
+
+export const playerPage: Routes = {};

@@ -1,0 +1,5 @@
+import type { Routes } from '@/navigation/route';
+
+export const scouting: Routes = {
+  ScoutPlayers: { tabs: ['ScoutNavigator'], screen: () => require('@/screens/TabHome').TabHome },
+};

@@ -1,0 +1,2 @@
+/** Phones shrink a text with `adjustsFontSizeToFit` by themselves. */
+export const fitText = undefined;

@@ -1,0 +1,2 @@
+/** What the links into this page begin with. */
+export const baseAppUrl = `${globalThis.location?.origin}/`;

@@ -1,0 +1,52 @@
+import {
+  CommonActions,
+  createNavigationContainerRef,
+  StackActions,
+  type NavigationState,
+  type PartialState,
+} from '@react-navigation/native';
+import type { AppRoutes } from '@/navigation/routeParameters';
+
+export type RouteName = keyof AppRoutes;
+
+/** A route's name, then its parameters; they can be left out where none is needed. */
+export type RouteCall<Name extends RouteName> = Name extends RouteName
+  ? undefined extends AppRoutes[Name]
+    ? [name: Name]
+    : object extends AppRoutes[Name]
+      ? [name: Name, params?: AppRoutes[Name]]
+      : [name: Name, params: AppRoutes[Name]]
+  : never;
+
+/** The navigation of the whole app, for code outside of screens. Until the container is ready, all here does nothing. */
+export const navigationRef = createNavigationContainerRef<AppRoutes>();
+
+export const navigate = <Name extends RouteName>(...[name, params]: RouteCall<Name>) => {
+  if (navigationRef.isReady()) navigationRef.dispatch(CommonActions.navigate(name, params));
+};
+
+/** Opens a route above the one that is shown, unless that has the same name. */
+export const push = <Name extends RouteName>(...[name, params]: RouteCall<Name>) => {
+  if (navigationRef.isReady() && navigationRef.getCurrentRoute()?.name !== name)
+    navigationRef.dispatch(StackActions.push(name, params));
+};
+
+export const pop = (count = 1) => {
+  if (navigationRef.isReady()) navigationRef.dispatch(StackActions.pop(count));
+};
+
+export const popToTop = () => {
+  if (navigationRef.isReady()) navigationRef.dispatch(StackActions.popToTop());
+};
+
+type AnyState = NavigationState | PartialState<NavigationState>;
+interface ShownRoute {
+  name: string;
+  params?: object;
+}
+
+/** The routes on show, from the outermost navigator's to the innermost. */
+export const getFocusedRoutes = (state: AnyState | undefined = navigationRef.getRootState()): ShownRoute[] => {
+  const route = state?.routes[state.index ?? state.routes.length - 1];
+  return route ? [route, ...getFocusedRoutes(route.state ?? { routes: [] })] : [];
+};

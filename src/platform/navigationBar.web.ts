@@ -1,0 +1,2 @@
+/** Browsers have no such bar. */
+export const setNavigationBarColor = (_color: string) => {};

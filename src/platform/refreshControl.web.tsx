@@ -1,0 +1,54 @@
+import { useEffect, useRef } from 'react';
+import { ActivityIndicator, StyleSheet, View, type RefreshControlProps } from 'react-native';
+
+/** How far a finger pulls before the list loads anew. */
+const DISTANCE = 80;
+
+/** Browsers have no pull to refresh for a list inside the page. The scroll view comes as the child. */
+export const RefreshControl = ({
+  refreshing,
+  onRefresh,
+  tintColor,
+  progressBackgroundColor,
+  progressViewOffset = 0,
+  style,
+  children,
+}: RefreshControlProps) => {
+  const box = useRef<View>(null);
+  const refresh = useRef(onRefresh);
+  useEffect(() => {
+    refresh.current = onRefresh;
+  });
+  useEffect(() => {
+    const element = box.current as unknown as HTMLElement;
+    const list = element.firstElementChild as HTMLElement;
+    list.style.overscrollBehaviorY = 'contain';
+    let start: number | undefined;
+    const touch = new AbortController();
+    const onTouch = (type: 'touchstart' | 'touchend', react: (y: number) => void) =>
+      list.addEventListener(type, ({ changedTouches: [finger] }) => finger && react(finger.clientY), {
+        passive: true,
+        signal: touch.signal,
+      });
+    onTouch('touchstart', (y) => (start = list.scrollTop <= 0 ? y : undefined));
+    onTouch('touchend', (y) => {
+      if (start !== undefined && list.scrollTop <= 0 && y - start > DISTANCE) refresh.current?.();
+    });
+    return () => touch.abort();
+  }, []);
+  return (
+    <View ref={box} style={style}>
+      {children}
+      {refreshing && (
+        <ActivityIndicator
+          color={tintColor}
+          style={[styles.spinner, { backgroundColor: progressBackgroundColor, top: progressViewOffset + 16 }]}
+        />
+      )}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  spinner: { alignSelf: 'center', borderRadius: 20, padding: 8, position: 'absolute' },
+});

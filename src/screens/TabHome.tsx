@@ -1,0 +1,27 @@
+import { StyleSheet } from 'react-native';
+import { Title } from '@/components/text/Title';
+import { ThemedView } from '@/components/themed/ThemedView';
+import { useTranslate } from '@/hooks/useTranslate';
+import type { TextKey } from '@/i18n/translate';
+import { upperFirst } from '@/utils/upperFirst';
+
+const TITLES: Record<string, TextKey> = {
+  GameweekCenter: 'bottomBar.gwCenter',
+  ScoutPlayers: 'bottomBar.scout',
+  LineupBuilder: 'bottomBar.lineupBuilder',
+  MarketPage: 'bottomBar.market',
+  UserGallery: 'bottomBar.gallery',
+};
+
+/** The home of a tab that holds no more than its title yet. */
+export const TabHome = ({ route }: { route: { name: string } }) => {
+  const translate = useTranslate();
+  const title = TITLES[route.name];
+  return (
+    <ThemedView backgroundColorRef="surface" style={styles.page}>
+      <Title role="heading">{title && upperFirst(translate(title))}</Title>
+    </ThemedView>
+  );
+};
+
+const styles = StyleSheet.create({ page: { alignItems: 'center', flex: 1, justifyContent: 'center' } });

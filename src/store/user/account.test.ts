@@ -1,0 +1,109 @@
+import { Currencies } from '@/constants/currencies';
+import { Locales } from '@/constants/locales';
+import { ONE_DAY_AS_MS } from '@/constants/time';
+import { translate } from '@/i18n/translate';
+import { getSecureStoreKey, SecureStoreKeys, setSecureStoreKey } from '@/platform/secureStore';
+import { createStore } from '@/store/store';
+import { storeSignIn } from '@/testing/storeSignIn';
+import { testApi } from '@/testing/testApi';
+import { TEST_NOW } from '@/testing/testNow';
+import { deleteAccount, getUserManagerDetails, updateMainCurrency, updateSecondaryCurrency } from './account';
+import { initializeLanguage, updateLocale } from './locale';
+import { initializeUser, userLoggedOut } from './operations';
+
+const api = testApi({ as: '' });
+let store: ReturnType<typeof createStore>;
+const user = () => store.getState().user;
+
+const phoneSpeaks = (language: string) =>
+  Object.defineProperty(globalThis, 'navigator', { value: { language }, configurable: true });
+const signIn = async (account: string) => {
+  await storeSignIn(account);
+  await store.dispatch(initializeUser());
+};
+beforeEach(async () => {
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  phoneSpeaks('en-US');
+  store = createStore();
+  await store.dispatch(userLoggedOut({ skipRequest: true }));
+});
+
+test('of two quick choices the last one stays, and a refused one is told', async () => {
+  await signIn('marie');
+  api.delay('POST_UPDATE_MAIN_CURRENCY_ENDPOINT', 20);
+  const choices = [updateMainCurrency(Currencies.usd), updateMainCurrency(Currencies.gbp)];
+  await Promise.all([...choices, updateSecondaryCurrency(null)].map((choice) => store.dispatch(choice)));
+  expect(user()).toMatchObject({ mainCurrency: 'gbp', secondaryCurrency: null });
+  await store.dispatch(initializeUser());
+  expect(user()).toMatchObject({ mainCurrency: 'gbp', secondaryCurrency: null });
+
+  api.fault('POST_UPDATE_MAIN_CURRENCY_ENDPOINT', '500');
+  await store.dispatch(updateMainCurrency(Currencies.eur));
+  expect(user().mainCurrency).toBe('gbp');
+  expect(store.getState().utils.snackbarMessage).toBe('Save failed');
+});
+
+test("the manager's entry is asked for once a day", async () => {
+  await signIn('marie');
+  const ask = () => store.dispatch(getUserManagerDetails());
+  await ask();
+  await ask();
+  expect(api.requests('GET_MANAGER_INFO_ENDPOINT')).toHaveLength(1);
+  jest.setSystemTime(TEST_NOW + ONE_DAY_AS_MS);
+  await ask();
+  jest.setSystemTime(TEST_NOW);
+  expect(api.requests('GET_MANAGER_INFO_ENDPOINT')).toHaveLength(2);
+});
+
+test('an account that could not be deleted stays signed in', async () => {
+  await signIn('marie');
+  api.fault('POST_DELETE_ACCOUNT_ENDPOINT', '500');
+  await store.dispatch(deleteAccount());
+  expect(user()).toMatchObject({ isConnected: true, deleteAccountError: true });
+  await store.dispatch(deleteAccount());
+  expect(user()).toMatchObject({ isConnected: false, deleteAccountError: false });
+});
+
+describe('the language', () => {
+  const stored = () => getSecureStoreKey(SecureStoreKeys.Locale);
+
+  test.each([
+    ['en-US', '', 'en-US'],
+    ['fr-CA', '', 'fr'],
+    ['en-AU', '', 'en-GB'],
+    ['de-DE', '', 'en-GB'],
+    ['en-GB', 'fr', 'fr'],
+  ])('of a phone that speaks %s, with %p kept from the last run, is %s', async (device, kept, expected) => {
+    phoneSpeaks(device);
+    if (kept) await setSecureStoreKey(SecureStoreKeys.Locale, kept);
+    await store.dispatch(initializeLanguage());
+    expect(user().locale).toBe(expected);
+    expect(await stored()).toBe(expected);
+  });
+
+  test('on the server wins, and outside of screens it is there as soon as in the store', async () => {
+    await store.dispatch(initializeLanguage());
+    const texts: string[] = [];
+    store.subscribe(() => user().locale === Locales.fr && texts.push(translate('bottomBar.market')));
+    await signIn('noah');
+    expect(texts[0]).toBe('Marché');
+    expect(api.requests('POST_UPDATE_LOCALE_ENDPOINT')).toEqual([]);
+  });
+
+  test('is saved for an account that has none', async () => {
+    await store.dispatch(initializeLanguage());
+    await signIn('marie');
+    while (!api.requests('POST_UPDATE_LOCALE_ENDPOINT').length) await new Promise(setImmediate);
+    expect(api.requests('POST_UPDATE_LOCALE_ENDPOINT')).toMatchObject([{ body: { value: 'en-US' } }]);
+  });
+
+  test('changes once the server has accepted it', async () => {
+    await signIn('nina');
+    api.fault('POST_UPDATE_LOCALE_ENDPOINT', '500');
+    await store.dispatch(updateLocale(Locales.fr));
+    expect(user().locale).toBe('en-GB');
+    await store.dispatch(updateLocale(Locales.fr));
+    expect(user().locale).toBe('fr');
+    expect(await stored()).toBe('fr');
+  });
+});

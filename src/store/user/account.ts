@@ -1,0 +1,67 @@
+import {
+  ASK_APP_RATING,
+  GET_MANAGER_INFO_ENDPOINT,
+  POST_DELETE_ACCOUNT_ENDPOINT,
+  POST_UPDATE_MAIN_CURRENCY_ENDPOINT,
+  POST_UPDATE_SCARCITY_ENDPOINT,
+} from '@/api/endpoints';
+import { hasError, QBApi, recordOf, RestMethods } from '@/api/QBApi';
+import type { Currencies } from '@/constants/currencies';
+import type { TradableUppercaseScarcities } from '@/constants/scarcities';
+import { ONE_DAY_AS_MS } from '@/constants/time';
+import { askInAppReview } from '@/platform/storePage';
+import type { PlainOperation } from '@/store/store';
+import { devDebug } from '@/utils/devDebug';
+import { userLoggedOut } from './operations';
+import type { ManagerEntry } from './records';
+import { save } from './save';
+import {
+  setDeleteAccountError,
+  setLastManagerUpdateTime,
+  setMainCurrency,
+  setScarcity,
+  setSecondaryCurrency,
+  setUserManager,
+} from './userSlice';
+
+/** Keeps the manager's name and picture up to date, once a day. */
+export const getUserManagerDetails = (): PlainOperation => async (dispatch, getState) => {
+  const { manager, lastManagerUpdateTime, vexaloSlug } = getState().user;
+  if (manager && Date.parse(lastManagerUpdateTime) > Date.now() - ONE_DAY_AS_MS) return;
+  const endpoint = GET_MANAGER_INFO_ENDPOINT + encodeURIComponent(vexaloSlug);
+  const answer = recordOf(await QBApi<{ manager?: ManagerEntry }>({ endpoint }));
+  if (!answer?.manager) return;
+  dispatch(setLastManagerUpdateTime(new Date().toISOString()));
+  dispatch(setUserManager(answer.manager));
+};
+
+export const updateMainCurrency = (currency: Currencies) =>
+  save(POST_UPDATE_MAIN_CURRENCY_ENDPOINT, () => ({ currency }), setMainCurrency(currency));
+
+/** Null for none. */
+export const updateSecondaryCurrency = (secondary: Currencies | null) =>
+  save(
+    POST_UPDATE_MAIN_CURRENCY_ENDPOINT,
+    ({ user }) => ({ currency: user.mainCurrency, secondary }),
+    setSecondaryCurrency(secondary),
+  );
+
+export const updateFavoriteScarcity = (scarcity: TradableUppercaseScarcities) =>
+  save(POST_UPDATE_SCARCITY_ENDPOINT, () => ({ value: scarcity }), setScarcity(scarcity));
+
+/** Signs out once the account is gone; else it is said where the deletion was asked for. */
+export const deleteAccount = (): PlainOperation => async (dispatch, getState) => {
+  const result = await QBApi({ endpoint: POST_DELETE_ACCOUNT_ENDPOINT, method: RestMethods.Post, body: {} });
+  if (!hasError(result) && result.data) {
+    devDebug('[deleteAccount] success');
+    await dispatch(userLoggedOut({ skipRequest: true }));
+  } else if (getState().user.isConnected) {
+    console.error('[deleteAccount] error', result);
+    dispatch(setDeleteAccountError(true));
+  }
+};
+
+/** The server says when it is time to ask for a rating. */
+export const askAppRating = (): PlainOperation => async () => {
+  if (recordOf(await QBApi<{ shouldAsk?: boolean }>({ endpoint: ASK_APP_RATING }))?.shouldAsk) await askInAppReview();
+};

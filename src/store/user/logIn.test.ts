@@ -1,0 +1,82 @@
+import { setI18nLanguage } from '@/i18n/translate';
+import { Locales } from '@/constants/locales';
+import { getSecureStoreKey, SecureStoreKeys } from '@/platform/secureStore';
+import { createStore } from '@/store/store';
+import { testApi } from '@/testing/testApi';
+import { setEmailAddress } from './authSlice';
+import { userLoggedOut } from './operations';
+import { loginWithVexalo, logInWithQuillbit, logInWithVexaloCode, validateRegistration } from './signIn';
+
+const api = testApi({ as: '' });
+const refusal = 'Login failed, please try again.';
+const waiting = () => new Promise((done) => setTimeout(done, 550));
+
+let store: ReturnType<typeof createStore>;
+const state = () => store.getState();
+const shown = () => {
+  const { isVerifyingAccount, errorMessage, isWrongAccount, isUnlinkedAccount } = state().auth;
+  return { isVerifyingAccount, errorMessage, isWrongAccount, isUnlinkedAccount };
+};
+const NOTHING = { isVerifyingAccount: false, errorMessage: '', isWrongAccount: false, isUnlinkedAccount: false };
+
+beforeEach(async () => {
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  store = createStore();
+  await store.dispatch(userLoggedOut({ skipRequest: true }));
+  setI18nLanguage(Locales.enGb);
+});
+
+/** Signs in on the outside game's page, and brings its code back. */
+const comeBackAs = async (account: string) => {
+  await store.dispatch(loginWithVexalo()); // learns where the page is, and opens nothing yet
+  const answer = await fetch(`${state().auth.loginUrl}/${account}`, { redirect: 'manual' });
+  await answer.text();
+  const back = new URL(answer.headers.get('location')!);
+  await store.dispatch(logInWithVexaloCode(back.searchParams.get('code') ?? ''));
+};
+
+test('whoever comes back with a code is let in, and the waiting screen stays for a moment', async () => {
+  await comeBackAs('marie');
+  expect(state().user).toMatchObject({ isConnected: true, username: 'marie', vexaloSlug: 'marie-orvelin' });
+  expect(shown()).toEqual({ ...NOTHING, isVerifyingAccount: true });
+  await waiting();
+  expect(shown()).toEqual(NOTHING);
+  expect(await getSecureStoreKey(SecureStoreKeys.VexaloSlug)).toBe('marie-orvelin');
+});
+
+test.each([
+  ['with a code that is refused', () => comeBackAs('refused'), { errorMessage: refusal }],
+  ['without a code', () => comeBackAs('none'), { errorMessage: refusal }],
+  ['with an account that is not linked', () => comeBackAs('lea'), { isUnlinkedAccount: true }],
+  ['with a wrong password', () => store.dispatch(logInWithQuillbit('marie', 'typo')), { isWrongAccount: true }],
+  ['with a locked account', () => store.dispatch(logInWithQuillbit('locked', 'quillbit')), { isWrongAccount: true }],
+  ['without a password', () => store.dispatch(logInWithQuillbit('marie', '')), {}],
+])('a sign-in %s leaves nothing on the phone', async (_, signIn, expected) => {
+  await signIn();
+  expect(shown()).toEqual({ ...NOTHING, ...expected });
+  expect(state().user.isConnected).toBe(false);
+  expect(await getSecureStoreKey(SecureStoreKeys.AccessToken)).toBeNull();
+});
+
+test('a profile that does not come is told', async () => {
+  api.fault('GET_AUTH_PROFILE_ENDPOINT', '500');
+  await store.dispatch(logInWithQuillbit('marie', 'quillbit'));
+  await waiting();
+  expect(shown()).toEqual({ ...NOTHING, errorMessage: refusal });
+});
+
+test('the terms are accepted once the server knows it', async () => {
+  await store.dispatch(logInWithQuillbit('tom', 'quillbit'));
+  expect(state().user).toMatchObject({ isConnected: true, termsAccepted: false });
+  store.dispatch(setEmailAddress(' tom@mail.example '));
+  api.fault('POST_VALIDATE_REGISTRATION_ENDPOINT', '500');
+  await store.dispatch(validateRegistration());
+  expect(state().auth).toMatchObject({ accountValidationError: true, emailAddress: ' tom@mail.example ' });
+  expect(state().user.termsAccepted).toBe(false);
+  await store.dispatch(validateRegistration());
+  expect(state().auth.accountValidationError).toBe(false);
+  expect(state().user.termsAccepted).toBe(true);
+  expect(api.requests('POST_VALIDATE_REGISTRATION_ENDPOINT').at(-1)).toMatchObject({
+    body: { email: 'tom@mail.example', termsAccepted: true },
+  });
+});

@@ -1,0 +1,126 @@
+import type { UnknownAction } from '@reduxjs/toolkit';
+import {
+  ASK_PASSWORD_RESET,
+  GET_MOBILE_LOGIN_URL_ENDPOINT,
+  POST_AUTH_QUILLBIT_LOGIN_ENDPOINT,
+  POST_AUTH_VEXALO_MOBILE_LOGIN_ENDPOINT,
+  POST_VALIDATE_REGISTRATION_ENDPOINT,
+} from '@/api/endpoints';
+import { hasError, QBApi, recordOf, RestMethods } from '@/api/QBApi';
+import { claimsOf, type SessionTokensRecord } from '@/api/tokens';
+import { translate } from '@/i18n/translate';
+import { SecureStoreKeys, setSecureStoreKey } from '@/platform/secureStore';
+import { openSignInPage } from '@/platform/signInPage';
+import { operation } from '@/store/operation';
+import type { PlainOperation } from '@/store/store';
+import { devDebug } from '@/utils/devDebug';
+import { upperFirst } from '@/utils/upperFirst';
+import {
+  setAccountValidationError,
+  setIsUnlinkedAccount,
+  setIsVerifyingAccount,
+  setIsWrongAccount,
+  setLoginErrorMessage,
+  setLoginUrl,
+} from './authSlice';
+import { initializeUser } from './operations';
+import { passwordReset } from './operationTypes';
+import { setTermsAccepted, setUser } from './userSlice';
+
+/** The waiting screen stays for as long while the first screen comes up behind it. */
+const CHANGE_OF_SCREENS = 500;
+
+interface SignInAnswer extends SessionTokensRecord {
+  /** Missing or empty for an account that is not linked to the outside game. */
+  vexaloSlug?: string;
+}
+
+const failureText = () => upperFirst(translate('login.error.authentication'));
+
+export const updateLoginUrl = (): PlainOperation => async (dispatch) => {
+  const result = await QBApi<string>({ endpoint: GET_MOBILE_LOGIN_URL_ENDPOINT });
+  if (!hasError(result) && typeof result.data === 'string' && result.data) dispatch(setLoginUrl(result.data));
+};
+
+const logIn =
+  (endpoint: string, body: object, refused: UnknownAction): PlainOperation =>
+  async (dispatch, getState) => {
+    dispatch(setIsVerifyingAccount(true));
+    const answer = recordOf(await QBApi<SignInAnswer>({ endpoint, method: RestMethods.Post, body }));
+    const claims = claimsOf(answer?.accessToken);
+    if (!answer || !claims) {
+      // Only now: a refusal by status 401 signs out, which empties what was set before.
+      dispatch(refused);
+      dispatch(setIsVerifyingAccount(false));
+      return;
+    }
+    dispatch(setLoginErrorMessage(''));
+    const { accessToken, refreshToken, vexaloSlug } = answer;
+    // Nothing is stored for an account that can't be used: the next start would take it for a sign-in.
+    if (!vexaloSlug) {
+      dispatch(setIsUnlinkedAccount(true));
+      dispatch(setIsVerifyingAccount(false));
+      return;
+    }
+    await setSecureStoreKey(SecureStoreKeys.AccessToken, accessToken);
+    await setSecureStoreKey(SecureStoreKeys.RefreshToken, refreshToken);
+    void setSecureStoreKey(SecureStoreKeys.VexaloSlug, vexaloSlug);
+    dispatch(setUser({ vexaloSlug, username: claims.sub ?? '' }));
+    await dispatch(initializeUser()); // lets the manager in
+    if (!getState().user.isConnected) dispatch(setLoginErrorMessage(failureText()));
+    setTimeout(() => dispatch(setIsVerifyingAccount(false)), CHANGE_OF_SCREENS);
+  };
+
+/** `code` is what the outside game has sent back with the manager: it works once. */
+export const logInWithVexaloCode =
+  (code: string): PlainOperation =>
+  async (dispatch) => {
+    devDebug('[logInWithVexaloCode] received code');
+    if (!code || code === 'null') {
+      console.error('[Login] No code provided');
+      dispatch(setLoginErrorMessage(failureText()));
+      return;
+    }
+    dispatch(setIsUnlinkedAccount(false));
+    await dispatch(logIn(POST_AUTH_VEXALO_MOBILE_LOGIN_ENDPOINT, { code }, setLoginErrorMessage(failureText())));
+  };
+
+/** For accounts from before the outside game signed managers in. */
+export const logInWithQuillbit =
+  (username: string, password: string): PlainOperation =>
+  async (dispatch) => {
+    if (!username || !password) return;
+    await dispatch(logIn(POST_AUTH_QUILLBIT_LOGIN_ENDPOINT, { username, password }, setIsWrongAccount(true)));
+  };
+
+/** Shows the outside game's sign-in page. While its address is unknown, asks for that and shows nothing. */
+export const loginWithVexalo = (): PlainOperation => async (dispatch, getState) => {
+  const { loginUrl } = getState().auth;
+  if (!loginUrl) {
+    console.error('[Login] No login url found, refetching it');
+    await dispatch(updateLoginUrl());
+    return;
+  }
+  dispatch(setLoginErrorMessage(''));
+  const finish = (address: string) => dispatch(logInWithVexaloCode(new URL(address).searchParams.get('code') ?? ''));
+  try {
+    await openSignInPage(loginUrl, finish);
+  } catch (error) {
+    console.error('[Login] The sign-in page does not open', error);
+  }
+};
+
+/** Accepts the terms, with or without an e-mail address. */
+export const validateRegistration = (): PlainOperation => async (dispatch, getState) => {
+  dispatch(setAccountValidationError(false));
+  const body = { email: getState().auth.emailAddress.trim(), termsAccepted: true };
+  const result = await QBApi({ endpoint: POST_VALIDATE_REGISTRATION_ENDPOINT, method: RestMethods.Post, body });
+  dispatch(hasError(result) ? setAccountValidationError(true) : setTermsAccepted(true));
+};
+
+/** Lets the server send a mail. What becomes of it is not told, so that nobody learns whose names it knows. */
+export const askForPasswordReset = operation(passwordReset, async ({ username }, { rejectWithValue }) => {
+  if (!username) return rejectWithValue('No user name');
+  const result = await QBApi({ endpoint: ASK_PASSWORD_RESET, method: RestMethods.Post, body: { username } });
+  if (hasError(result)) return rejectWithValue(String(result.error));
+});
