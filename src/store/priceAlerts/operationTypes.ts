@@ -22,3 +22,6 @@ export const deleteAllPriceAlertsByPlayerId = operationType<void, { playerId: st
   'priceAlerts/deletePlayerPriceAlerts',
 );
 export const deleteAllPriceAlerts = operationType<void>('priceAlerts/deleteAllPriceAlerts');
+/** `requestId` is what the server has answered to the deletion. */
+export const cancelDeleteAllPriceAlerts = operationType<void, { requestId: string }>(
+  'priceAlerts/cancelDeleteAllPriceAlerts',
