@@ -25,3 +25,4 @@ export const deleteAllPriceAlerts = operationType<void>('priceAlerts/deleteAllPr
 /** `requestId` is what the server has answered to the deletion. */
 export const cancelDeleteAllPriceAlerts = operationType<void, { requestId: string }>(
   'priceAlerts/cancelDeleteAllPriceAlerts',
+);
