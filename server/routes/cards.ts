@@ -1,11 +1,24 @@
 import { feature, serve, todo } from '../core/feature';
 import { cardInfo } from '../views/cardInfo';
 import { auctionDetails, instantBuyDetails, offerDetails } from '../views/listing';
-import { findCard } from '../world/galleries';
+import { ownedCards } from '../views/ownedCard';
+
+import { cardsOf, findCard } from '../world/galleries';
 import { findListing } from '../world/listings';
+import { findManager } from '../world/managers';
+import { findPlayer } from '../world/players';
 import { ListingKinds } from '../world/sales';
 
 export default feature('cards', [
+  serve('GET', 'GET_CARDS_OWNED_ENDPOINT', ':player/:manager', ({ params, query, now }) => {
+    const [player, manager] = [findPlayer(params.player), findManager(params.manager)];
+    query.flag('withDetails'); // without them the app has no use for the cards
+    return ownedCards(
+      cardsOf(manager).filter((card) => card.player === player),
+      manager,
+      now,
+    );
+  }),
   // The manager who asks changes nothing in the answer.
   serve('GET', 'GET_CARD_INFO_ENDPOINT', ':card', ({ params, query, now }) => {
     query.text('manager');
@@ -20,5 +33,5 @@ export default feature('cards', [
   serve('GET', 'GET_INSTANT_BUY_INFO_ENDPOINT', '', ({ params, now }) =>
     instantBuyDetails(findListing(ListingKinds.InstantBuy, params.instantBuyId, now), now),
   ),
-  todo('GET_CARDS_OWNED_ENDPOINT', 'GET_REWARD_DETAILS_ENDPOINT'),
+  todo('GET_REWARD_DETAILS_ENDPOINT'),
 ]);
