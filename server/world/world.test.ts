@@ -10,6 +10,7 @@ import { ONE_DAY_AS_MS } from '@/constants/time';
 import { TEST_NOW } from '@/testing/testNow';
 import { getTeams } from '@/utils/teams';
 import { footballStats } from '../views/footballStats';
+import { cardRecord } from '../views/card';
 import { managerEntry } from '../views/manager';
 import { playerRecord } from '../views/player';
 import { amounts, averagePrice, marketPrice, pastValuation, priceSplit, priceTables } from '../views/price';
@@ -29,7 +30,7 @@ import { findGameweek, gameweekId, gameweekOf, listedGameweeks, seasonOf } from 
 import { entriesOf, entriesOfManager } from './leaderboards';
 import { LEAGUES } from './leagues';
 import { ledgerOf, movesOf } from './ledger';
-import { findListing, listingsOf } from './listings';
+import { findListing, listingsOf, offerOf } from './listings';
 import { findLongLeague, longLeagues, placesIn } from './longLeagues';
 import { findManager, MAIN, managers } from './managers';
 import { findPlayer, playersOf } from './players';
@@ -311,6 +312,12 @@ test('the cast plays its roles', () => {
   expect(prices('playerWithTinyPrice').LIMITED?.ALL?.bestMarketPrice).toMatchObject({ eth: 0, eur: 0.1 });
   expect(prices('playerWithHugePrice').UNIQUE?.ALL?.bestMarketPrice.eth).toBe(1250);
   expect(teamRecord(findTeam(CAST.clubWithoutLogo)).PictureUrl).toBe('');
+  const card = findCard(CAST.cardWithoutSeason);
+  expect([cardRecord(card, now).Season, card.owner?.slug, offerOf(card, now)?.seller?.slug]).toEqual([
+    undefined,
+    MAIN,
+    MAIN,
+  ]);
   expect(managerEntry(findManager(CAST.managerWithoutPicture)).PictureUrl).toBe('');
 });
 
