@@ -18,15 +18,28 @@ import { ListingKinds, type Listing } from './sales';
 
 const { Auction, Offer, InstantBuy, Bundle } = ListingKinds;
 
+const { VexaloFootball: football, VexaloBasketball: basketball, VexaloBaseball: baseball } = Sports;
 /**
  * Listings live in slots. When one ends, the slot's next one begins with a new id and card: something always ends soon,
  * and the lists never run dry.
  */
 const SLOTS: Record<ListingKinds, [sport: Sport, count: number][]> = {
-  [Auction]: [[Sports.VexaloFootball, 300]],
-  [Offer]: [[Sports.VexaloFootball, 140]],
-  [InstantBuy]: [[Sports.VexaloFootball, 20]],
-  [Bundle]: [[Sports.VexaloFootball, 24]],
+  [Auction]: [
+    [football, 300],
+    [basketball, 60],
+    [baseball, 60],
+  ],
+  [Offer]: [
+    [football, 140],
+    [basketball, 20],
+    [baseball, 20],
+  ],
+  [InstantBuy]: [
+    [football, 20],
+    [basketball, 10],
+    [baseball, 10],
+  ],
+  [Bundle]: [[football, 24]],
 };
 const LENGTHS = [
   6 * ONE_MINUTE_AS_MS,
@@ -53,7 +66,10 @@ interface Slot {
 
 const slotsOf = remembered(4, (kind: ListingKinds): Slot[] => {
   const ordinary = SLOTS[kind].flatMap(([sport, count]) => Array.from({ length: count }, () => sport));
-  const own = kind === Offer ? PLAYED.flatMap(cardsOf).filter(({ id }) => hashOf(`on sale ${id}`) % 4 === 0) : [];
+  const own =
+    kind === Offer
+      ? PLAYED.flatMap((manager) => cardsOf(manager)).filter(({ id }) => hashOf(`on sale ${id}`) % 4 === 0)
+      : [];
   return [
     ...ordinary.map((sport, number) => ({ kind, number, sport, length: LENGTHS[number % LENGTHS.length] ?? 0 })),
     ...own.map((card, i) => ({
