@@ -80,8 +80,10 @@ export const fitsFilters = (player: Player, filters: PlayerFilters, now: number)
       Object.entries(ranges).every(([name, range]) => isWithin(averages[name as keyof typeof ranges], range))
     );
   };
-  const status: string = club ? playingStatusOf(player, now) : FootballPlayingStatus.NoClub;
-  const statuses = [status.toLowerCase(), BASKETBALL_STATUSES[status]?.toLowerCase()];
+  const hasStatus = (asked: string) => {
+    const status = club ? playingStatusOf(player, now) : FootballPlayingStatus.NoClub;
+    return [status, BASKETBALL_STATUSES[status]].some((one) => one?.toLowerCase() === asked.toLowerCase());
+  };
   const isEligible = (id: string) => {
     const competition = ELIGIBLE_COMPETITIONS.find((one) => one.id === id);
     return !!league && !!competition?.leagues.includes(league) && (!competition.under23 || under23End(player) > now);
@@ -94,7 +96,7 @@ export const fitsFilters = (player: Player, filters: PlayerFilters, now: number)
     isAsked(filters.leagues, (one) => findLeague(one).slug === league) &&
     isAsked(filters.teams, (one) => one === club) &&
     isAsked(filters.competitions, isEligible) &&
-    isAsked(filters.playingStatuses, (one) => statuses.includes(one.toLowerCase())) &&
+    isAsked(filters.playingStatuses, hasStatus) &&
     isWithin(age, [from, to < MAX_AGE_TO_FILTER_ON ? to : undefined]) &&
     (!filters.under23 || under23End(player) > now) &&
     (!gameweek || playsInDays(player, gameweekOf(Sports.VexaloFootball, gameweek), now)) &&

@@ -28,7 +28,7 @@ export interface Move {
 
 /** Galleries are as they were on this day; afterwards only rewards are added. */
 const LAST = Date.UTC(2026, 10, 20);
-const DAYS = 5 * ONE_DAY_AS_MS;
+const SOME_DAYS = 5 * ONE_DAY_AS_MS;
 
 const FROM_GAME = [Kind.Auction, Kind.Auction, Kind.Auction, Kind.InstantBuy, Kind.BundledAuction, Kind.Pack];
 const FROM_MANAGERS = [Kind.SingleSaleOffer, Kind.SingleSaleOffer, Kind.DirectOffer];
@@ -43,16 +43,12 @@ const trades = once(() => {
   const main = findManager(MAIN);
   const [own, others] = [cardsOf(main, TRADED), galleryCards(TRADED).filter(({ owner }) => owner !== main)];
   const spread = (cards: Card[], i: number) => cards[Math.floor(((i + 0.5) * cards.length) / TRADES)] as Card;
-  const pairs = Array.from({ length: TRADES }, (_, i) => [spread(own, i), spread(others, i)] as const);
-  return new Map(
-    pairs.flatMap(
-      ([one, other]) =>
-        [
-          [one, other],
-          [other, one],
-        ] as const,
-    ),
-  );
+  const exchanged = new Map<Card, Card>();
+  for (let i = 0; i < TRADES; i++) {
+    const [one, other] = [spread(own, i), spread(others, i)];
+    exchanged.set(one, other).set(other, one);
+  }
+  return exchanged;
 });
 
 /** Who had a card before its owner: nobody, for most. The main account has sold some, too. */
@@ -94,7 +90,7 @@ const historyOf = (card: Card): Move[] => {
       inReturn: exchanged,
     });
   } else if (former) {
-    const sold = Math.round(chance.between(Math.max(date, owner.joined) + DAYS, LAST + DAYS));
+    const sold = Math.round(chance.between(Math.max(date, owner.joined) + SOME_DAYS, LAST + SOME_DAYS));
     moves.push({
       card,
       kind: chance.pick(FROM_MANAGERS),

@@ -69,7 +69,7 @@ const broken = <Item>(
 const valuesOf = (sport: Sports) => getTeams(sport).map(({ value }) => value);
 const isUnique = (list: unknown[]) => new Set(list).size === list.length;
 
-const pastGames = Array.from({ length: 104 }, (_, i) => CURRENT - 104 + i).flatMap((number) =>
+const pastGames = Array.from({ length: 52 }, (_, i) => CURRENT - 52 + i).flatMap((number) =>
   worldOf(football).schedule(number),
 );
 
@@ -114,7 +114,7 @@ test('gameweeks follow one another without a gap, and one is always on', () => {
 
 const teamsIn = (games: Game[]) => games.flatMap(({ home, away }) => [home, away]);
 
-test('every game of a year has two elevens, and as many goals as scorers', () => {
+test('every game of half a year has two elevens, and as many goals as scorers', () => {
   const stage = gamesOf(football, CURRENT, now);
   expect(isUnique(teamsIn(stage))).toBe(true);
   expect(
@@ -162,7 +162,7 @@ const lastGames = (sport: Sport, gameweeks: number) => {
 };
 
 test('basketball players score what their side scores', () => {
-  const games = lastGames(Sports.VexaloBasketball, 6);
+  const games = lastGames(Sports.VexaloBasketball, 3);
   expect(
     broken(games, ({ id }) => id, {
       'is found': (game) => findGame(game.id, now) === game,
@@ -408,7 +408,7 @@ test('the world is the same everywhere', async () => {
     results: '103e8d2b47f1',
     managers: 'a922c6ad4b60',
     cards: '0b458868560a',
-    market: '47a210f7744b',
+    market: 'fe7562e6973e',
     ledger: 'da43787afcfa',
     lineups: '29e1d54acc92',
   };

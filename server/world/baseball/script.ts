@@ -89,7 +89,7 @@ const pickSide = (game: Game, team: string, chance: Chance) => {
   // Starting pitchers take turns.
   const starters = ready.filter(({ position }) => position === Position.SP);
   const relievers = ready.filter(({ position }) => position === Position.RP);
-  const staff = [chance.pick(starters), ...chance.some(relievers)];
+  const staff = [...chance.some(starters, 1), ...chance.some(relievers)];
   const bench = ready.filter((player) => !PITCHERS.includes(player.position));
   return { team, hitters, staff, bench };
 };
