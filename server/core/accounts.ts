@@ -1,6 +1,7 @@
 import { Currencies } from '@/constants/currencies';
 import { Locales } from '@/constants/locales';
 import { TradableUppercaseScarcities } from '@/constants/scarcities';
+import { MAIN } from '../world/managers';
 
 /** Who can sign in. What an account changes lies here or in its `saved` data until the server stops or is reset. */
 export interface Account {
@@ -30,7 +31,7 @@ const account = (login: string, rest: Partial<Account> = {}): Account => ({
 });
 
 export const createAccounts = () => [
-  account('marie', { managerSlug: 'marie-orvelin', locale: '' }),
+  account('marie', { managerSlug: MAIN, locale: '' }),
   account('noah', {
     managerSlug: 'noah-tressigny',
     locale: Locales.fr,

@@ -56,11 +56,10 @@ export const sendJson = (response: ServerResponse, status: number, value: unknow
 export const sendPage = (response: ServerResponse, html: string) =>
   response.writeHead(200, { 'content-type': TYPES['.html'] }).end(html);
 
-export const sendPicture = (response: ServerResponse, drawing: Drawing, isVector: boolean, width: number) => {
-  response.setHeader('cache-control', 'max-age=86400');
-  response.setHeader('content-type', isVector ? 'image/svg+xml' : 'image/png');
-  response.end(isVector ? drawVector(drawing) : drawPicture(drawing, width));
-};
+export const sendPicture = (response: ServerResponse, drawing: Drawing, isVector: boolean, width: number) =>
+  response
+    .writeHead(200, { 'cache-control': 'max-age=86400', 'content-type': isVector ? 'image/svg+xml' : 'image/png' })
+    .end(isVector ? drawVector(drawing) : drawPicture(drawing, width));
 
 /** A file of a browser build; every other path is one of the app's own, and gets its page. */
 export const sendFile = (response: ServerResponse, folder: string, path: string) => {

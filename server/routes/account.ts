@@ -4,7 +4,7 @@ import { Locales } from '@/constants/locales';
 import { TradableUppercaseScarcities } from '@/constants/scarcities';
 import { feature, open, serve } from '../core/feature';
 import { refuse } from '../core/refusal';
-import { SIGN_IN } from '../core/signInPage';
+import { SIGN_IN } from '../pages/signIn';
 import { managerEntry } from '../views/manager';
 import { findManager } from '../world/managers';
 

@@ -7,7 +7,7 @@ import { once } from '../core/memory';
 import { chanceFor, hashOf, type Chance } from '../core/random';
 import { refuse } from '../core/refusal';
 import { seasonOf } from './gameweeks';
-import { managers, type Manager } from './managers';
+import { MAIN, managers, type Manager } from './managers';
 import { clubAt, playersOf, type Player } from './players';
 import { findTeam } from './teams';
 
@@ -38,7 +38,7 @@ export const CARD_SEASONS = [...new Set(SEASONS)];
 
 /** How many cards of each scarcity a manager has; the others have 25 of one, so that every leaderboard has entrants. */
 const GALLERIES: Record<string, Partial<Record<CardScarcity, number>>> = {
-  'marie-orvelin': { [Limited]: 120, [Rare]: 60, [SuperRare]: 30, [Unique]: 10 },
+  [MAIN]: { [Limited]: 120, [Rare]: 60, [SuperRare]: 30, [Unique]: 10 },
   'noah-tressigny': { [Limited]: 10, [Rare]: 25, [SuperRare]: 5 },
   'nina-valcroze': {},
   'tom-ashgrave': {},
@@ -51,7 +51,7 @@ const scarcityOf = (place: number): CardScarcity => {
 const galleryOf = ({ slug }: Manager, place: number) => GALLERIES[slug] ?? { [scarcityOf(place)]: 25 };
 
 /** She has nobody of this league: some of its games are without her players. */
-const LEFT_OUT: Record<string, string> = { 'marie-orvelin': 'major-league-soccer' };
+const LEFT_OUT: Record<string, string> = { [MAIN]: 'major-league-soccer' };
 
 /** Players to choose from, so that every position fills a lineup. */
 const POSITIONS = [

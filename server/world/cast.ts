@@ -5,7 +5,7 @@
 export const CAST = {
   clubWithoutLogo: 'toronto-toronto-ontario',
   managerWithoutPicture: 'nina-valcroze',
-  // Five of Arsenal and five of Chelsea, whose games everyone sees first
+  // Of Arsenal and Chelsea, whose games stand first in every list
   playerWithoutPicture: 'p00008',
   playerWithoutSport: 'p00009',
   playerWithoutFortyGameAverage: 'p00016',

@@ -1,7 +1,7 @@
 import { ONE_HOUR_AS_MS } from '@/constants/time';
 import { remembered } from '../core/memory';
 import { chanceFor, type Chance } from '../core/random';
-import { cardsOf, powerOf, type Card } from './cards';
+import { cardsOf, type Card } from './cards';
 import { findDivision, type Division } from './divisions';
 import { currentGameweek, type Gameweek } from './gameweeks';
 import {
@@ -12,16 +12,17 @@ import {
   lineupScoreOf,
   makeLineup,
   mayEnter,
+  totalOf,
   type Lineup,
 } from './lineups';
-import { findManager, managers, type Manager } from './managers';
+import { findManager, MAIN, managers, type Manager } from './managers';
 import { worldOf } from './sports';
 
 /**
  * The main account's lineups are to show something: a podium, a place just above and just below a line, a gameweek with
  * high rewards and one without any. So they are chosen by who knows the results, and every figure is still worked out.
+ * What she entered depends on how long ago the gameweek was.
  */
-export const MAIN = 'marie-orvelin';
 
 interface Wish {
   division: string;
@@ -66,33 +67,30 @@ const search = (
   chance: Chance,
 ) => {
   const fitting = free.filter((card) => mayEnter(card, division, gameweek));
-  const scores = new Map(
-    fitting.map((card) => [card, cardScoreOf(card, gameweek, now) * powerOf(card, gameweek.start)]),
-  );
+  const scores = new Map(fitting.map((card) => [card, cardScoreOf(card, gameweek, now)]));
+  const scoreOf = (card: Card) => scores.get(card) ?? 0;
+  const best = fitting.sort((a, b) => scoreOf(b) - scoreOf(a));
   const { slots } = worldOf(division.sport);
-  const best = fitting.sort((a, b) => (scores.get(b) ?? 0) - (scores.get(a) ?? 0));
   const places = slots.map((slot) =>
     best.filter((card) => fitsSlot(card, slot)).slice(0, high === Infinity ? TOP : undefined),
   );
   if (places.some(({ length }) => !length)) return undefined;
 
   const wanted = (low + high) / 2 / slots.length;
-  const distanceOf = (card: Card) => Math.abs((scores.get(card) ?? 0) - wanted);
-  let nearest: Lineup | undefined;
+  const isNearer = (one: Card, other: Card) => (scoreOf(one) - wanted) ** 2 < (scoreOf(other) - wanted) ** 2;
+  let nearest: Card[] | undefined;
   let distance = Infinity;
   for (let i = 0; i < TRIES && distance > 0; i++) {
     const cards = places.map((place) => {
       const [one, other] = [chance.pick(place), chance.pick(place)];
-      return distanceOf(one) < distanceOf(other) ? one : other;
+      return isNearer(one, other) ? one : other;
     });
-    if (new Set(cards.map(({ player }) => player)).size < cards.length || !isAffordable(cards, division, gameweek))
-      continue;
-    const lineup = makeLineup(findManager(MAIN), gameweek, division, 1, cards);
-    const score = lineupScoreOf(lineup, now);
+    const score = totalOf(makeLineup(findManager(MAIN), gameweek, division, 1, cards), scoreOf);
     const away = score <= low ? low - score + 0.01 : score >= high ? score - high + 0.01 : 0;
-    if (away < distance) [nearest, distance] = [lineup, away];
+    const isOpen = new Set(cards.map(({ player }) => player)).size === cards.length;
+    if (away < distance && isOpen && isAffordable(cards, division, gameweek)) [nearest, distance] = [cards, away];
   }
-  return nearest?.cards;
+  return nearest;
 };
 
 const choose = ({ gameweek, back }: { gameweek: Gameweek; back: number }): Lineup[] => {

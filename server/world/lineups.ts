@@ -59,10 +59,13 @@ export const cardScoreOf = (card: Card, { number }: Gameweek, now: number) => {
   const [game] = gamesOfPlayer(card.player, number, now);
   return game ? worldOf(game.sport).score(game, card.player, now) : 0;
 };
-export const lineupScoreOf = (lineup: Lineup, now: number) => {
-  const points = lineup.cards.map((card) => cardScoreOf(card, lineup.gameweek, now) * multiplierOf(lineup, card));
+/** What a lineup makes of its cards' scores. */
+export const totalOf = (lineup: Lineup, scoreOf: (card: Card) => number) => {
+  const points = lineup.cards.map((card) => scoreOf(card) * multiplierOf(lineup, card));
   return Math.round(points.reduce((sum, one) => sum + one, 0) * 100) / 100;
 };
+export const lineupScoreOf = (lineup: Lineup, now: number) =>
+  totalOf(lineup, (card) => cardScoreOf(card, lineup.gameweek, now));
 
 /** How often those who can enter a division do so. */
 const SHARES: Record<string, number> = {

@@ -37,9 +37,12 @@ const manager = (number: number, slug: string, nickname: string, clubName: strin
   };
 };
 
+/** The manager with the big gallery, whose lineups are chosen to show something. */
+export const MAIN = 'marie-orvelin';
+
 /** Those that the accounts play as. */
 const PLAYED = [
-  manager(7, 'marie-orvelin', 'Marie Orvelin', 'Harbour Lights', Date.UTC(2023, 8, 14)),
+  manager(7, MAIN, 'Marie Orvelin', 'Harbour Lights', Date.UTC(2023, 8, 14)),
   manager(12, 'noah-tressigny', 'Noah Tressigny', 'Les Renards du Nord', Date.UTC(2024, 1, 3)),
   manager(31, 'nina-valcroze', 'nina', '', Date.UTC(2026, 11, 10)),
   manager(44, 'tom-ashgrave', 'Tom Ashgrave', 'Ashgrave Wanderers', Date.UTC(2026, 10, 28)),

@@ -13,8 +13,8 @@ import { playerRecord } from '../views/player';
 import { teamRecord } from '../views/team';
 import { averagesOf } from './averages';
 import { cardsOf, findCard, type Card } from './cards';
-import { BASEBALL_CLUBS, BASKETBALL_CLUBS } from './clubs';
 import { CAST, type Role } from './cast';
+import { BASEBALL_CLUBS, BASKETBALL_CLUBS } from './clubs';
 import { DIVISIONS, divisionId, findDivision } from './divisions';
 import { scriptOf, type Side } from './football/script';
 import { countOf, sheetOf } from './football/sheet';
@@ -247,6 +247,13 @@ test('the world is the same everywhere', async () => {
     const { stdout } = await promisify(execFile)(process.execPath, ['--import', 'tsx', '-e', script], options);
     return JSON.parse(stdout) as unknown;
   };
-  const digests = {};
+  const digests = {
+    players: '0d8758f95fd2',
+    games: '572916dd9863',
+    results: '1824c2f99052',
+    managers: 'a922c6ad4b60',
+    cards: 'f8bfb9a1fd50',
+    lineups: '45efb2d2ffb6',
+  };
   expect(await Promise.all(['Pacific/Auckland', 'America/Los_Angeles'].map(run))).toEqual([digests, digests]);
 }, 30_000);

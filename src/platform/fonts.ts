@@ -1,17 +1,5 @@
 import { useFonts } from 'expo-font';
+import { FONT_FACES } from './fontFaces';
 
-const FACES = {
-  interBold: require('@/assets/fonts/Inter-Bold.ttf'),
-  interMedium: require('@/assets/fonts/Inter-Medium.ttf'),
-  interRegular: require('@/assets/fonts/Inter-Regular.ttf'),
-  interSemiBold: require('@/assets/fonts/Inter-SemiBold.ttf'),
-  poppinsBold: require('@/assets/fonts/Poppins-Bold.ttf'),
-  poppinsMedium: require('@/assets/fonts/Poppins-Medium.ttf'),
-  poppinsRegular: require('@/assets/fonts/Poppins-Regular.ttf'),
-  poppinsSemiBold: require('@/assets/fonts/Poppins-SemiBold.ttf'),
-};
-/** What styles name as `fontFamily`. */
-export type FontFamily = keyof typeof FACES;
-
-/** Loads the app's fonts. Gives whether they are there, and what went wrong. */
-export const useAppFonts = () => useFonts(FACES);
+/** Loads the app's typefaces. Gives whether they are there, and what went wrong. */
+export const useAppFonts = () => useFonts(FONT_FACES);

@@ -10,16 +10,14 @@ export interface RunningUpdate {
 
 /** Tells crash reports apart by update. `dashboard` is the build service's web address, ending in "/". */
 export const updateTags = ({ updateId, isEmbeddedLaunch, manifest }: RunningUpdate, dashboard: string) => {
-  const group = manifest.metadata?.updateGroup;
+  const { updateGroup } = manifest.metadata ?? {};
+  const group = typeof updateGroup === 'string' ? updateGroup : undefined;
   const { owner = '[account]', slug = '[project]' } = manifest.extra?.expoClient ?? {};
+  const builtIn = isEmbeddedLaunch ? 'not applicable for embedded updates' : undefined;
   return {
     'expo-update-id': updateId,
     'expo-is-embedded-update': isEmbeddedLaunch,
-    ...(typeof group === 'string'
-      ? {
-          'expo-update-group-id': group,
-          'expo-update-debug-url': `${dashboard}accounts/${owner}/projects/${slug}/updates/${group}`,
-        }
-      : isEmbeddedLaunch && { 'expo-update-debug-url': 'not applicable for embedded updates' }),
+    'expo-update-group-id': group,
+    'expo-update-debug-url': group ? `${dashboard}accounts/${owner}/projects/${slug}/updates/${group}` : builtIn,
   };
 };

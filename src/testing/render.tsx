@@ -2,16 +2,24 @@ import { render as renderElement } from '@testing-library/react-native';
 import type { ReactElement, ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { ThemeProvider } from '@/components/themed/ThemeProvider';
+import { apiSlice } from '@/store/apiSlice';
 import { createStore } from '@/store/store';
 
+// The request cache keeps answers for a minute after their screen is gone. No test waits for that.
+const endings: (() => void)[] = [];
+afterEach(() => endings.splice(0).forEach((end) => end()));
+
 /** Renders a component with a store of its own, unless one is given. */
-export const render = (element: ReactElement, store = createStore()) => ({
-  store,
-  ...renderElement(element, {
-    wrapper: ({ children }: { children: ReactNode }) => (
-      <Provider store={store}>
-        <ThemeProvider>{children}</ThemeProvider>
-      </Provider>
-    ),
-  }),
-});
+export const render = (element: ReactElement, store = createStore()) => {
+  endings.push(() => store.dispatch(apiSlice.util.resetApiState()));
+  return {
+    store,
+    ...renderElement(element, {
+      wrapper: ({ children }: { children: ReactNode }) => (
+        <Provider store={store}>
+          <ThemeProvider>{children}</ThemeProvider>
+        </Provider>
+      ),
+    }),
+  };
+};

@@ -1,5 +1,5 @@
 import type { TextProps } from 'react-native';
-import type { FontFamily } from '@/platform/fonts';
+import type { FONT_FACES } from '@/platform/fontFaces';
 import { isVerySmallDevice } from './layout';
 
 /** A face carries its weight: no text sets one. */
@@ -12,7 +12,7 @@ const families = {
   poppinsRegular: 'poppinsRegular',
   poppinsSemiBold: 'poppinsSemiBold',
   poppinsMedium: 'poppinsMedium',
-} as const satisfies { [Family in FontFamily]: Family };
+} as const satisfies { [Family in keyof typeof FONT_FACES]: Family };
 
 const sizes = {
   xxxxs: 6,

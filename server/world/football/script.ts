@@ -10,8 +10,10 @@ import { findTeam, type Team } from '../teams';
 import { expectedGoals } from './odds';
 import { playsInternationals } from './schedule';
 
-/** What happens in a game. `by` scores, is booked, misses or comes on; `other` assists, saves or goes off, or
- * was fouled for the penalty. */
+/**
+ * What happens in a game. `by` scores, is booked, misses or comes on; `other` assists, saves, goes off or was fouled for
+ * the penalty.
+ */
 export interface GameEvent {
   minute: number;
   /** Besides the app's kinds: a missed penalty, and a substitution. */

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { ThemedText } from '@/components/themed/ThemedText';
+import { Label } from '@/components/text/Label';
 import { ThemedView } from '@/components/themed/ThemedView';
+import { singleLineCropped } from '@/theme/fonts';
 import { CARD_ICONS } from './CardIcon';
 import { Icon, type IconName } from './Icon';
 import { ICON_PATHS } from './iconPaths';
@@ -11,18 +12,17 @@ const Sheet = ({ names }: { names: object }) => (
     {Object.keys(names).map((name) => (
       <View key={name} style={styles.icon}>
         <Icon name={name as IconName} width={32} />
-        <ThemedText colorRef="onSurfaceVariant" style={styles.name} numberOfLines={1}>
+        <Label size="extraSmall" colorRef="onSurfaceVariant" {...singleLineCropped}>
           {name}
-        </ThemedText>
+        </Label>
       </View>
     ))}
   </ThemedView>
 );
 
 const styles = StyleSheet.create({
-  sheet: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 16, paddingVertical: 12 },
+  sheet: { flexDirection: 'row', flexWrap: 'wrap', paddingVertical: 12, rowGap: 16, width: '100%' },
   icon: { alignItems: 'center', gap: 4, width: '20%' },
-  name: { fontSize: 9 },
 });
 
 const row = { alignItems: 'center', flexDirection: 'row', gap: 12, padding: 12 } as const;

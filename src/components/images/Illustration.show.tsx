@@ -1,7 +1,7 @@
 import { ThemedView } from '@/components/themed/ThemedView';
 import { Illustration } from './Illustration';
 
-const style = { flexDirection: 'row', flexWrap: 'wrap' } as const;
+const style = { flexDirection: 'row', flexWrap: 'wrap', width: '100%' } as const;
 
 export default {
   'a picture for each theme': (

@@ -25,3 +25,13 @@ test('rates are asked for again when they are older than ten minutes, and outliv
   api.fault('GET_PRICE_INFO_ENDPOINT', 'emptyBody');
   expect([await asks(1), selectPriceInfo(store.getState())]).toEqual([true, held]);
 });
+
+test('the splash screen is hidden once, or again when the phone has refused', async () => {
+  const hideSplash = jest.fn(async () => {}).mockRejectedValueOnce(new Error('not now'));
+  jest.resetModules();
+  jest.doMock('@/platform/splashScreen', () => ({ hideSplash }));
+  const { hideSplashScreen } = require('./operations') as typeof import('./operations');
+  const store = createStore();
+  for (const _ of [1, 2, 3]) await store.dispatch(hideSplashScreen());
+  expect(hideSplash).toHaveBeenCalledTimes(2);
+});

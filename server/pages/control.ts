@@ -3,11 +3,11 @@ import { BasicError } from '@/constants/apiErrors';
 import { Sports } from '@/constants/sports';
 import { ONE_MINUTE_AS_MS } from '@/constants/time';
 import { sportOf } from '../world/gameweeks';
-import { FAULTS, type Controls } from './controls';
-import type { Endpoint } from './feature';
-import type { Fields } from './fields';
+import { FAULTS, type Controls } from '../core/controls';
+import type { Endpoint } from '../core/feature';
+import type { Fields } from '../core/fields';
 import { escape, pageOf } from './html';
-import { refuse } from './refusal';
+import { refuse } from '../core/refusal';
 
 export const CONTROL = '/control';
 
