@@ -1,14 +1,16 @@
 import { BasicError } from '@/constants/apiErrors';
-import { CardEditions } from '@/constants/cards';
+import { CardEditions, CardSeasonTypes } from '@/constants/cards';
 import { FootballPositions } from '@/constants/positions';
 import { SCARCITIES_SUPPLY, UppercaseScarcities } from '@/constants/scarcities';
 import { Sports } from '@/constants/sports';
+import { ONE_DAY_AS_MS } from '@/constants/time';
 import { once } from '../core/memory';
 import { chanceFor, hashOf, type Chance } from '../core/random';
 import { refuse } from '../core/refusal';
 import { seasonOf } from './gameweeks';
 import { MAIN, managers, type Manager } from './managers';
 import { clubAt, playersOf, type Player } from './players';
+import type { Lot } from './prices';
 import { findTeam } from './teams';
 
 const { Limited, Rare, SuperRare, Unique } = UppercaseScarcities;
@@ -137,6 +139,17 @@ const byOwner = once(() => {
 export const cardsOf = (manager: Manager): Card[] => byOwner().get(manager.slug) ?? [];
 
 export const isInSeason = ({ season }: Card, now: number) => season === seasonOf(now);
+
+/** How many cards of a lot there are: a season's come out evenly over its year. */
+export const supplyOf = ({ player, scarcity, season }: Lot, now: number): number => {
+  const whole = SCARCITIES_SUPPLY[player.sport]?.[scarcity] ?? 0;
+  const current = seasonOf(now);
+  const passed = (now - Date.UTC(current, 7, 1)) / (365 * ONE_DAY_AS_MS);
+  const inSeason = Math.ceil(whole * Math.min(passed, 1));
+  const classic = whole * CARD_SEASONS.filter((one) => one < current).length;
+  if (season === CardSeasonTypes.All) return inSeason + classic;
+  return season === CardSeasonTypes.InSeason ? inSeason : classic;
+};
 
 /** What a card adds to its player's score: shares of one. */
 export const bonusesOf = (card: Card, now: number) => ({

@@ -1,4 +1,5 @@
 import { createHash } from 'node:crypto';
+import { CardSeasonTypes } from '@/constants/cards';
 import { Sports } from '@/constants/sports';
 import { averagesOf } from './averages';
 import { cardsOf } from './cards';
@@ -7,6 +8,7 @@ import { currentGameweek, gameweekOf, type Gameweek } from './gameweeks';
 import { entriesOf } from './leaderboards';
 import { managers } from './managers';
 import { playersOf } from './players';
+import { CARD_SCARCITIES, valuationOf } from './prices';
 import { worldOf } from './sports';
 
 const digest = (value: unknown) => createHash('sha256').update(JSON.stringify(value)).digest('hex').slice(0, 12);
@@ -22,6 +24,11 @@ export const digestsOf = (now: number) => {
       .map((game) => [game, [...worldOf(sport).results(game)].map(([player, result]) => [player.id, result])]);
   return {
     players: digest(playersOf(sport).map((player) => [player, averagesOf(player, 5, now)])),
+    prices: digest(
+      playersOf(sport).map((player) =>
+        CARD_SCARCITIES.map((scarcity) => valuationOf({ player, scarcity, season: CardSeasonTypes.All }, now)),
+      ),
+    ),
     games: digest(gameweeks.flatMap(({ number }) => gamesOf(sport, number, now))),
     results: digest(gameweeks.flatMap(resultsIn)),
     managers: digest(managers()),

@@ -1,15 +1,17 @@
 import { execFile } from 'node:child_process';
 import { promisify } from 'node:util';
+import { CardSeasonTypes } from '@/constants/cards';
 import { FOOTBALL_SCORING_MATRIX_2022 } from '@/constants/footballScoring';
 import type { FootballInGameStats } from '@/constants/gameStatistics';
 import type { FootballPositions } from '@/constants/positions';
-import { SCARCITIES_SUPPLY } from '@/constants/scarcities';
+import { SCARCITIES_SUPPLY, UppercaseScarcities } from '@/constants/scarcities';
 import { Sports } from '@/constants/sports';
 import { TEST_NOW } from '@/testing/testNow';
 import { getTeams } from '@/utils/teams';
 import { footballStats } from '../views/footballStats';
 import { managerEntry } from '../views/manager';
 import { playerRecord } from '../views/player';
+import { amounts, averagePrice, marketPrice, pastValuation, priceSplit, priceTables } from '../views/price';
 import { teamRecord } from '../views/team';
 import { averagesOf } from './averages';
 import { cardsOf, findCard, type Card } from './cards';
@@ -24,6 +26,7 @@ import { entriesOf, entriesOfManager } from './leaderboards';
 import { LEAGUES } from './leagues';
 import { findManager, managers } from './managers';
 import { findPlayer, playersOf } from './players';
+import { floorOf } from './prices';
 import { rewardsOf } from './rewards';
 import { worldOf } from './sports';
 import { standingsOf } from './standings';
@@ -221,6 +224,21 @@ test('divisions are found by each of their names', () => {
   ).toEqual([]);
 });
 
+test('a price is the same amount in each of its forms', () => {
+  const lot = {
+    player: findPlayer(CAST.playerWithKnownFloor),
+    scarcity: UppercaseScarcities.Limited,
+    season: CardSeasonTypes.All,
+  } as const;
+  const floor = floorOf(lot, now);
+  expect(amounts(floor)).toEqual({ eth: 0.0523, eur: 130.75, usd: 151.67, gbp: 112.45 });
+  expect(marketPrice(floor)).toEqual({ Price: 0.0523, PriceEur: 130.75, PriceUsd: 151.67, PriceGbp: 112.45 });
+  expect(averagePrice(floor)).toEqual({ Average: 0.0523, EurAverage: 130.75, UsdAverage: 151.67, GbpAverage: 112.45 });
+  expect(pastValuation(floor)).toEqual({ Valuation: 0.0523, Eur: 130.75, Usd: 151.67, Gbp: 112.45 });
+  expect(priceTables(lot.player, now).floor.ALL.LIMITED).toEqual(amounts(floor));
+  expect(priceSplit(lot.player, now).LIMITED?.ALL?.bestMarketPrice).toEqual(amounts(floor));
+});
+
 test('the cast plays its roles', () => {
   const player = (role: Role) => playerRecord(findPlayer(CAST[role]), now);
   expect(player('playerWithoutPicture').Avatar).toBe('');
@@ -232,6 +250,11 @@ test('the cast plays its roles', () => {
   expect(findPlayer(CAST.playerWithoutCards).hasCards).toBe(false);
   expect(gamesOfPlayer(findPlayer(CAST.playerWithoutNextGame), CURRENT + 1, now)).toEqual([]);
   expect(averagesOf(findPlayer(CAST.playerWithoutFortyGameAverage), 40, now).total).toBe(-1);
+  const prices = (role: Role) => priceSplit(findPlayer(CAST[role]), now);
+  expect([prices('playerWithoutPrices'), prices('playerWithoutCards')]).toEqual([{}, {}]);
+  expect(Object.keys(prices('playerWithoutInSeasonPrice').LIMITED ?? {})).toEqual(['ALL', 'CLASSIC']);
+  expect(prices('playerWithTinyPrice').LIMITED?.ALL?.bestMarketPrice).toMatchObject({ eth: 0, eur: 0.1 });
+  expect(prices('playerWithHugePrice').UNIQUE?.ALL?.bestMarketPrice.eth).toBe(1250);
   expect(teamRecord(findTeam(CAST.clubWithoutLogo)).PictureUrl).toBe('');
   expect(managerEntry(findManager(CAST.managerWithoutPicture)).PictureUrl).toBe('');
 });
@@ -250,6 +273,7 @@ test('the world is the same everywhere', async () => {
   const digests = {
     players: '0d8758f95fd2',
     games: '572916dd9863',
+    prices: 'f4136a40833c',
     results: '1824c2f99052',
     managers: 'a922c6ad4b60',
     cards: 'f8bfb9a1fd50',

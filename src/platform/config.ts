@@ -8,7 +8,7 @@ export const config = {
   /** The root of the API and of the web site, ending in "/". */
   apiUrl: () => process.env.EXPO_PUBLIC_API_URL ?? localApiUrl(),
   /** Where the pictures lie that no answer names, ending in "/"; the API's own host unless one is given. */
-  pictureStorageUrl: () => process.env.EXPO_PUBLIC_PICTURE_STORAGE_URL ?? config.apiUrl(),
+  pictureStorageUrl: () => process.env.EXPO_PUBLIC_PICTURE_STORAGE_URL || config.apiUrl(),
   /** The key that live events are followed with. */
   realTimeKey: process.env.EXPO_PUBLIC_REAL_TIME_KEY ?? 'quillbit-local',
   /** A cluster of the live-event service; none: the API's own host. */
