@@ -6,9 +6,12 @@ test.use({
   expectedErrors: /^WebSocket connection to \S+\/(hot|message)/, // nobody sends changes here
 });
 
-test('the showroom shows every piece of the kit in each theme and language', async ({ page }) => {
+test('the showroom shows every piece of the kit', async ({ page }) => {
   await page.goto('/Showroom');
-  for (const name of ['dark', 'fr', 'en-US', 'light', 'en-GB'])
-    await page.getByRole('button', { name, exact: true }).click();
-  await expect(page.getByRole('button', { name: 'dark', exact: true })).toBeVisible();
+  await page.getByRole('radio', { name: 'French' }).click();
+  const folders = page.getByRole('tab');
+  await expect(folders).not.toHaveCount(0);
+  for (let i = 0; i < (await folders.count()); i++) await folders.nth(i).click();
+  // One piece that throws would stand in for the whole page.
+  await expect(folders.first()).toBeVisible();
 });

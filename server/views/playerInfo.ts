@@ -4,11 +4,11 @@ import { hasPriceAlerts } from '../core/priceAlerts';
 import type { Call } from '../core/feature';
 import { remembered } from '../core/memory';
 import { averagesOf } from '../world/averages';
-import { supplyOf } from '../world/cards';
+import { CARD_SCARCITIES, supplyOf } from '../world/cards';
 import { currentGameweek, type Sport } from '../world/gameweeks';
 import { findLeague } from '../world/leagues';
 import { clubAt, playersOf, under23End, type Player } from '../world/players';
-import { CARD_SCARCITIES } from '../world/prices';
+
 import { findTeam } from '../world/teams';
 import { isoDay } from './date';
 import { playerRecord, playerStatus } from './player';

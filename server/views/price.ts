@@ -1,8 +1,8 @@
 import { CardSeasonTypes } from '@/constants/cards';
 import { Currencies } from '@/constants/currencies';
-import { supplyOf, type CardScarcity } from '../world/cards';
+import { CARD_SCARCITIES, supplyOf, type CardScarcity } from '../world/cards';
 import type { Player } from '../world/players';
-import { CARD_SCARCITIES, floorOf, valuationOf, type Lot } from '../world/prices';
+import { floorOf, valuationOf, type Lot } from '../world/prices';
 import { RATES } from '../world/rates';
 
 /** Whole cents of a currency; ETH keeps four decimals. */

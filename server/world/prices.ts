@@ -16,11 +16,10 @@ export interface Lot {
 }
 
 const { Limited, Rare, SuperRare, Unique } = UppercaseScarcities;
-export const CARD_SCARCITIES: readonly CardScarcity[] = [Limited, Rare, SuperRare, Unique];
 const FACTORS = { [Limited]: 1, [Rare]: 4, [SuperRare]: 18, [Unique]: 90 };
 
 /** The least that anyone asks. */
-const LEAST = 0.0003;
+export const LEAST = 0.0003;
 /** Prices have four decimals. */
 export const roundedPrice = (eth: number) => Math.round(eth * 10_000) / 10_000;
 
