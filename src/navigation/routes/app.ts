@@ -6,6 +6,7 @@ const development: Routes = __DEV__ ? { Showroom: { screen: () => require('@/sho
 /** What serves all families. */
 export const app: Routes = {
   BottomTabNavigator: { screen: () => require('@/navigation/BottomTabNavigator').BottomTabNavigator },
+  ErrorBottomSheet: { as: 'modal', screen: () => require('@/modals/app/ErrorBottomSheet').ErrorBottomSheet },
   UpdateAvailableModal: {
     as: 'modal',
     screen: () => require('@/modals/app/UpdateAvailableModal').UpdateAvailableModal,
