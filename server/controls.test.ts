@@ -1,3 +1,4 @@
+import { setTimeout as pause } from 'node:timers/promises';
 import { GET_LEAGUES } from '@/api/endpoints';
 import { startServer, type ApiServer } from './server';
 
@@ -8,7 +9,7 @@ beforeAll(async () => {
 afterEach(() => api.reset());
 afterAll(() => api.close());
 
-const leagues = (options?: RequestInit) => fetch(`${api.url}apiv2/${GET_LEAGUES}vl_football`, options);
+const leagues = () => fetch(`${api.url}apiv2/${GET_LEAGUES}vl_football`);
 
 test.each([
   ['401', 401, '{"error":"Asked to fail"}'],
@@ -30,9 +31,9 @@ test('a broken line, no answer, and a late one', async () => {
   api.fault('GET_LEAGUES', 'brokenLine');
   await expect(leagues()).rejects.toThrow('fetch failed');
   api.fault('GET_LEAGUES', 'noAnswer');
-  const patience = new AbortController();
-  setTimeout(() => patience.abort(), 100);
-  await expect(leagues({ signal: patience.signal })).rejects.toThrow('aborted');
+  // No signal ends the waiting: Node 20 may lose it while it clears its memory.
+  const waiting = leagues().catch(() => undefined);
+  expect(await Promise.race([waiting, pause(100, 'nothing')])).toBe('nothing');
   api.delay('*', 80);
   const began = performance.now();
   await leagues();

@@ -2,6 +2,8 @@ import { BasicError } from '@/constants/apiErrors';
 import { safelyConvertToNumber } from '@/utils/prices';
 import { refuse } from './refusal';
 
+export type Range = [from: number | undefined, to: number | undefined];
+
 const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
@@ -27,6 +29,7 @@ export class Fields {
     return new Fields(values, BasicError.QueryParamInvalid);
   }
 
+  has = (name: string) => Object.hasOwn(this.#values, name);
   names = () => Object.keys(this.#values);
   /** The fields that nobody asked for: filters without effect. */
   unread = () => this.names().filter((name) => !this.#read.has(name));
@@ -55,6 +58,12 @@ export class Fields {
     return typeof number === 'number' && Number.isFinite(number) ? number : this.#wrong(name, 'a number');
   }
 
+  /** Two bounds; an empty list, and a bound that is no number, leave it open. */
+  range(name: string): Range {
+    const [from, to] = this.list(name).map((text) => (text ? safelyConvertToNumber(text) : NaN));
+    return [from, to].map((bound) => (Number.isFinite(bound) ? bound : undefined)) as Range;
+  }
+
   flag(name: string): boolean {
     const value = this.#get(name) ?? false;
     if (value === true || value === 'true' || value === 1 || value === '1') return true;
@@ -67,7 +76,11 @@ export class Fields {
     const value = this.#get(name) ?? [];
     const list: unknown[] = Array.isArray(value) ? value : [value];
     return list.map((item) =>
-      typeof item === 'string' || typeof item === 'number' ? String(item) : this.#wrong(name, 'a list of texts'),
+      item === null
+        ? ''
+        : typeof item === 'string' || typeof item === 'number'
+          ? String(item)
+          : this.#wrong(name, 'a list of texts'),
     );
   }
 

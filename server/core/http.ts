@@ -45,11 +45,12 @@ export const allowBrowsers = (response: ServerResponse) => {
   response.setHeader('access-control-max-age', '600');
 };
 
-/** No value is an answer without a body. */
-export const sendJson = (response: ServerResponse, status: number, value: unknown) => {
+/** No value is an answer without a body. Its pictures have the width that was asked for. */
+export const sendJson = (response: ServerResponse, status: number, value: unknown, width?: number) => {
   if (value === undefined) return response.writeHead(204).end();
   const pictures = `"http://${response.req.headers.host}${PICTURES_PATH}`;
-  const text = JSON.stringify(value).replaceAll(`"${PICTURES}`, pictures);
+  const answer = JSON.stringify(value).replaceAll(`"${PICTURES}`, pictures);
+  const text = width ? answer.replaceAll('.png"', `.png?width=${width}"`) : answer;
   response.writeHead(status, { 'content-type': 'application/json' }).end(text);
 };
 

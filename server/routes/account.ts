@@ -71,7 +71,7 @@ export default feature('account', [
   serve('POST', 'POST_UPDATE_MAIN_CURRENCY_ENDPOINT', '', ({ account, body }) => {
     const second = body.choice('secondary', Currencies) ?? '';
     account.currency = body.choice('currency', Currencies) ?? missing('currency');
-    if (body.names().includes('secondary')) account.secondCurrency = second;
+    if (body.has('secondary')) account.secondCurrency = second;
   }),
   serve('POST', 'POST_UPDATE_LOCALE_ENDPOINT', '', ({ account, body }) => {
     account.locale = body.choice('value', Locales) ?? missing('value');

@@ -1,12 +1,37 @@
-import { feature, todo } from '../core/feature';
+import { feature, serve, todo } from '../core/feature';
+import { cardInfo } from '../views/cardInfo';
+import { auctionDetails, instantBuyDetails, offerDetails } from '../views/listing';
+import { ownedCards } from '../views/ownedCard';
+
+import { cardsOf, findCard } from '../world/galleries';
+import { findListing } from '../world/listings';
+import { findManager } from '../world/managers';
+import { findPlayer } from '../world/players';
+import { ListingKinds } from '../world/sales';
 
 export default feature('cards', [
-  todo(
-    'GET_CARD_INFO_ENDPOINT',
-    'GET_CARDS_OWNED_ENDPOINT',
-    'GET_AUCTION_DETAILS_ENDPOINT',
-    'GET_OFFER_DETAILS_ENDPOINT',
-    'GET_INSTANT_BUY_INFO_ENDPOINT',
-    'GET_REWARD_DETAILS_ENDPOINT',
+  serve('GET', 'GET_CARDS_OWNED_ENDPOINT', ':player/:manager', ({ params, query, now }) => {
+    const [player, manager] = [findPlayer(params.player), findManager(params.manager)];
+    query.flag('withDetails'); // without them the app has no use for the cards
+    return ownedCards(
+      cardsOf(manager).filter((card) => card.player === player),
+      manager,
+      now,
+    );
+  }),
+  // The manager who asks changes nothing in the answer.
+  serve('GET', 'GET_CARD_INFO_ENDPOINT', ':card', ({ params, query, now }) => {
+    query.text('manager');
+    return cardInfo(findCard(params.card), now);
+  }),
+  serve('GET', 'GET_AUCTION_DETAILS_ENDPOINT', ':auction', ({ params, now }) =>
+    auctionDetails(findListing(ListingKinds.Auction, params.auction, now), now),
   ),
+  serve('GET', 'GET_OFFER_DETAILS_ENDPOINT', ':offer', ({ params, now }) =>
+    offerDetails(findListing(ListingKinds.Offer, params.offer, now), now),
+  ),
+  serve('GET', 'GET_INSTANT_BUY_INFO_ENDPOINT', '', ({ params, now }) =>
+    instantBuyDetails(findListing(ListingKinds.InstantBuy, params.instantBuyId, now), now),
+  ),
+  todo('GET_REWARD_DETAILS_ENDPOINT'),
 ]);

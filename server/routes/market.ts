@@ -1,11 +1,92 @@
-import { feature, todo } from '../core/feature';
+import { filterPresets, removePreset, savePreset } from '../core/filterPresets';
+import { feature, serve } from '../core/feature';
+import type { Fields } from '../core/fields';
+import { sorted } from '../core/sorted';
+import { auctionRow, offerRow, teamsOf } from '../views/listing';
+import { lotOf } from '../world/cards';
+import { fitsCardFilters, isWithin, type CardFilters } from '../world/filtered';
+import { sportOf } from '../world/gameweeks';
+import { listingsOf } from '../world/listings';
+import { floorOf, valuationOf } from '../world/prices';
+import { ListingKinds, priceOf, type Listing } from '../world/sales';
+
+const scoreFilter = (window: Fields) => ({
+  enabled: window.flag('enabled'),
+  total: window.range('average_range'),
+  decisive: window.range('decisive_range'),
+  allAround: window.range('all_around_range'),
+});
+
+/** The filters that auctions and offers have in common; some bear another name with offers. */
+const cardFilters = (body: Fields): CardFilters => ({
+  positions: body.list('position'),
+  leagues: body.list('league'),
+  teams: body.list('teams'),
+  competitions: body.list('competitionsEligible'),
+  playingStatuses: body.list('playing_status'),
+  ages: body.range(body.has('age_range') ? 'age_range' : 'age'),
+  under23: body.flag('u23'),
+  gameweek: body.number('gw'),
+  scores: {
+    5: scoreFilter(body.record('last_5')),
+    15: scoreFilter(body.record('last_15')),
+    40: scoreFilter(body.record('last_40')),
+  },
+  scarcities: body.list('scarcity'),
+  seasons: body.list('seasons'),
+  floor: body.range('best_market_price'),
+  valuation: body.range('average_price'),
+});
+
+/** What is for sale and passes the filters of a request. */
+const found = (kind: ListingKinds, body: Fields, now: number): Listing[] => {
+  const filters = cardFilters(body);
+  const [prices, underAverage, underFloor, atFloor] = [
+    body.range('current_price'),
+    body.flag('under_avg'),
+    body.flag('under_mp'),
+    body.flag('bmp'),
+  ];
+  return listingsOf(kind, sportOf(body.text('sport')), now).filter((listing) => {
+    const [card] = listing.cards;
+    const lot = lotOf(card, now);
+    const price = priceOf(listing, now);
+    return (
+      isWithin(price, prices) &&
+      (!underAverage || price < valuationOf(lot, now).eth) &&
+      (!underFloor || price < floorOf(lot, now)) &&
+      (!atFloor || price === floorOf(lot, now)) &&
+      fitsCardFilters(card, filters, now)
+    );
+  });
+};
+
+const playersOf = (listings: Listing[]) => listings.map(({ cards: [card] }) => card.player);
 
 export default feature('market', [
-  todo(
-    'POST_FILTERED_AUCTIONS_ENDPOINT',
-    'POST_FILTERED_OFFERS_ENDPOINT',
-    'GET_FILTERS_PRESETS_LIST_ENDPOINT',
-    'POST_ADD_FILTERS_PRESET_ENDPOINT',
-    'POST_REMOVE_FILTERS_PRESET_ENDPOINT',
-  ),
+  serve('POST', 'POST_FILTERED_AUCTIONS_ENDPOINT', '', ({ body, now, page }) => {
+    const auctions = page(
+      sorted(found(ListingKinds.Auction, body, now), 'end,asc', { end: ({ end }) => end }, ({ id }) => id),
+    );
+    return { auctions: auctions.map((one) => auctionRow(one, now)), teams: teamsOf(playersOf(auctions), now) };
+  }),
+  serve('POST', 'POST_FILTERED_OFFERS_ENDPOINT', '', ({ body, query, now, page }) => {
+    const orders = {
+      createdAt: ({ start }: Listing) => start,
+      endingAt: ({ end }: Listing) => end,
+      price: (listing: Listing) => priceOf(listing, now),
+    };
+    const offers = page(sorted(found(ListingKinds.Offer, body, now), query.text('sort'), orders, ({ id }) => id));
+    return { offers: offers.map((one) => offerRow(one, now)), teams: teamsOf(playersOf(offers), now) };
+  }),
+
+  serve('GET', 'GET_FILTERS_PRESETS_LIST_ENDPOINT', '', filterPresets),
+  serve('POST', 'POST_ADD_FILTERS_PRESET_ENDPOINT', '', (call) => {
+    savePreset(call);
+    return { success: true };
+  }),
+  serve('POST', 'POST_REMOVE_FILTERS_PRESET_ENDPOINT', '', (call) => {
+    removePreset(call, call.body.text('name'));
+    return { success: true };
+  }),
 ]);

@@ -1,5 +1,8 @@
-import { feature, todo } from '../core/feature';
+import { feature, serve, todo } from '../core/feature';
+import { priceTables } from '../views/price';
+import { findPlayer } from '../world/players';
 
 export default feature('playerPrices', [
-  todo('GET_PLAYER_PRICES_ENDPOINT', 'POST_PLAYER_PRICE_GRAPH_ENDPOINT', 'GET_LIVE_MARKET_ENDPOINT'),
+  serve('GET', 'GET_PLAYER_PRICES_ENDPOINT', '', ({ params, now }) => priceTables(findPlayer(params.playerId), now)),
+  todo('POST_PLAYER_PRICE_GRAPH_ENDPOINT', 'GET_LIVE_MARKET_ENDPOINT'),
 ]);

@@ -1,19 +1,11 @@
-import { PlayingStatus } from '@/constants/playerStatuses';
 import { availabilityOf } from '../world/availability';
-import { averagesOf } from '../world/averages';
+import { playingStatusOf } from '../world/averages';
 import { isCast } from '../world/cast';
 import { currentGameweek } from '../world/gameweeks';
 import { ageOf, clubAt, type Player } from '../world/players';
 import { nationalTeamOf } from '../world/squads';
 import { isoDay } from './date';
 import { picture } from './picture';
-
-/** How regularly he plays, by his last five games. */
-const playingStatusOf = (player: Player, now: number) => {
-  const { started, played } = averagesOf(player, 5, now);
-  if (started >= 3) return PlayingStatus.Starter;
-  return played >= 2 ? PlayingStatus.Substitute : PlayingStatus.NotPlaying;
-};
 
 export const playerPictures = ({ id }: Player) => {
   const hasNone = isCast('playerWithoutPicture', id);
@@ -43,6 +35,27 @@ export const playerRecord = (player: Player, now: number) => ({
   PlayingStatus: playingStatusOf(player, now),
   ...playerPictures(player),
 });
+
+/** The same in small letters, as instant buys, alerts and score sheets send him. */
+export const playerLite = (player: Player, now: number) => {
+  const { Avatar, PictureUrl, SquaredPictureUrl, TrimmedPictureUrl } = playerPictures(player);
+  return {
+    playerId: player.id,
+    name: player.name,
+    shortName: player.shortName,
+    slug: player.slug,
+    position: player.position,
+    country: player.country,
+    nationalTeam: nationalTeamOf(player) ?? '',
+    age: ageOf(player, now),
+    birthDate: isoDay(player.born),
+    jerseyNumber: player.shirtNumber,
+    avatar: Avatar,
+    pictureUrl: PictureUrl,
+    squaredPictureUrl: SquaredPictureUrl,
+    trimmedPictureUrl: TrimmedPictureUrl,
+  };
+};
 
 /** Whether he can play in the current gameweek. */
 export const playerStatus = (player: Player, now: number) => {

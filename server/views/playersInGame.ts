@@ -1,4 +1,5 @@
-import { cardsOf, type Card } from '../world/cards';
+import type { Card } from '../world/cards';
+import { cardsOf } from '../world/galleries';
 import { lineupsOf } from '../world/chosenLineups';
 import { gamesOfPlayer, type Game } from '../world/games';
 import type { Gameweek } from '../world/gameweeks';

@@ -1,3 +1,4 @@
+import { PlayingStatus } from '@/constants/playerStatuses';
 import { remembered } from '../core/memory';
 import { isCast } from './cast';
 import type { Game } from './games';
@@ -74,3 +75,10 @@ const average = remembered(
 
 /** What a player scored on average in those of his last games in which he played. The app asks for 5, 15 and 40. */
 export const averagesOf = (player: Player, count: number, now: number) => average({ player, count, now });
+
+/** How regularly he plays, by his last five games. */
+export const playingStatusOf = (player: Player, now: number) => {
+  const { started, played } = averagesOf(player, 5, now);
+  if (started >= 3) return PlayingStatus.Starter;
+  return played >= 2 ? PlayingStatus.Substitute : PlayingStatus.NotPlaying;
+};

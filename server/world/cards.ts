@@ -1,91 +1,87 @@
-import { BasicError } from '@/constants/apiErrors';
-import { CardEditions } from '@/constants/cards';
-import { FootballPositions } from '@/constants/positions';
+import { CardEditions, CardSeasonTypes } from '@/constants/cards';
 import { SCARCITIES_SUPPLY, UppercaseScarcities } from '@/constants/scarcities';
-import { Sports } from '@/constants/sports';
-import { once } from '../core/memory';
-import { chanceFor, hashOf, type Chance } from '../core/random';
-import { refuse } from '../core/refusal';
+import { ONE_DAY_AS_MS } from '@/constants/time';
+import { chanceFor, hashOf } from '../core/random';
 import { seasonOf } from './gameweeks';
-import { MAIN, managers, type Manager } from './managers';
-import { clubAt, playersOf, type Player } from './players';
-import { findTeam } from './teams';
+import type { Manager } from './managers';
+import { clubAt, type Player } from './players';
+import type { Lot } from './prices';
 
 const { Limited, Rare, SuperRare, Unique } = UppercaseScarcities;
 export type CardScarcity = typeof Limited | typeof Rare | typeof SuperRare | typeof Unique;
+export const CARD_SCARCITIES: readonly CardScarcity[] = [Limited, Rare, SuperRare, Unique];
 
-export interface Card {
-  /** "0x" and 12 hex digits. */
-  id: string;
-  /** "milo-dervane-2026-super_rare-7" */
-  slug: string;
+/** What makes a card unique. */
+export interface Print {
   player: Player;
-  /** The club of the season that the card is of. */
-  team: string;
   season: number;
   scarcity: CardScarcity;
   serial: number;
+}
+
+export interface Card extends Print {
+  /** "0x" and 12 hex digits: the print, so that every card is found from its id alone. */
+  id: string;
+  /** "milo-dervane-2026-super_rare-7" */
+  slug: string;
+  /** The club of the season that the card is of. */
+  team: string;
   edition: CardEditions;
   /** From 0 to 1, of what a card can learn. */
   experience: number;
-  owner: Manager;
+  /** Nobody has a card yet that the outside game itself sells. */
+  owner?: Manager;
 }
 
 /** The latest season that cards are of. */
 const SEASON = 2026;
-const SEASONS = [SEASON, SEASON, SEASON, SEASON - 1, SEASON - 2];
+/** More cards are of the latest one. */
+export const SEASONS = [SEASON, SEASON, SEASON, SEASON, SEASON - 1, SEASON - 2, SEASON - 3];
 export const CARD_SEASONS = [...new Set(SEASONS)];
 
-/** How many cards of each scarcity a manager has; the others have 25 of one, so that every leaderboard has entrants. */
-const GALLERIES: Record<string, Partial<Record<CardScarcity, number>>> = {
-  [MAIN]: { [Limited]: 120, [Rare]: 60, [SuperRare]: 30, [Unique]: 10 },
-  'noah-tressigny': { [Limited]: 10, [Rare]: 25, [SuperRare]: 5 },
-  'nina-valcroze': {},
-  'tom-ashgrave': {},
-};
-const scarcityOf = (place: number): CardScarcity => {
-  if (place < 3) return Unique;
-  if (place < 8) return SuperRare;
-  return place < 18 ? Rare : Limited;
-};
-const galleryOf = ({ slug }: Manager, place: number) => GALLERIES[slug] ?? { [scarcityOf(place)]: 25 };
+export const supplyOfSeason = ({ player, scarcity }: Pick<Print, 'player' | 'scarcity'>) =>
+  SCARCITIES_SUPPLY[player.sport]?.[scarcity] ?? 0;
 
-/** She has nobody of this league: some of its games are without her players. */
-const LEFT_OUT: Record<string, string> = { [MAIN]: 'major-league-soccer' };
-
-/** Players to choose from, so that every position fills a lineup. */
-const POSITIONS = [
-  FootballPositions.Goalkeeper,
-  FootballPositions.Defender,
-  FootballPositions.Midfielder,
-  FootballPositions.Forward,
-  FootballPositions.Midfielder,
-];
-
-/** Galleries hold the lower half of the serial numbers, the market the upper one: no card is in both. */
-const makeSerials = () => {
-  const given = new Map<string, number>();
-  return (player: Player, season: number, scarcity: CardScarcity): number | undefined => {
-    const key = `${player.id} ${season} ${scarcity}`;
-    const half = Math.ceil((SCARCITIES_SUPPLY[player.sport]?.[scarcity] ?? 1) / 2);
-    const before = given.get(key) ?? 0;
-    if (before === half) return undefined;
-    given.set(key, before + 1);
-    return 1 + ((hashOf(key) + before * 7) % half); // 7 divides no half: each number comes once
-  };
+/**
+ * Galleries hold the lower half of the serial numbers, the market the upper one: no card is in both. Of unique cards it
+ * is every other one.
+ */
+export const lastInGalleries = ({ player, season, scarcity }: Omit<Print, 'serial'>) => {
+  const supply = supplyOfSeason({ player, scarcity });
+  return supply === 1 ? hashOf(`${player.id} ${season}`) % 2 : Math.ceil(supply / 2);
 };
 
-const makeCard = (player: Player, season: number, scarcity: CardScarcity, serial: number, owner: Manager): Card => {
+export const printId = ({ player, season, scarcity, serial }: Print) => {
+  const parts: [number: number, length: number][] = [
+    [Number(player.id.slice(1)), 5],
+    [season - 2000, 2],
+    [CARD_SCARCITIES.indexOf(scarcity), 1],
+    [serial, 4],
+  ];
+  return `0x${parts.map(([number, length]) => number.toString(16).padStart(length, '0')).join('')}`;
+};
+
+/** What an id says; nothing when there is no such card. `findPlayer` refuses ids of nobody. */
+export const printOf = (id: string, findPlayer: (id: string) => Player): Print | undefined => {
+  if (!/^0x[\da-f]{12}$/.test(id)) return undefined;
+  const part = (from: number, to: number) => parseInt(id.slice(from, to), 16);
+  const scarcity = CARD_SCARCITIES[part(9, 10)];
+  if (!scarcity) return undefined;
+  const player = findPlayer(`p${String(part(2, 7)).padStart(5, '0')}`);
+  const [season, serial] = [2000 + part(7, 9), part(10, 14)];
+  const exists = player.hasCards && CARD_SEASONS.includes(season) && serial <= supplyOfSeason({ player, scarcity });
+  return exists && serial ? { player, season, scarcity, serial } : undefined;
+};
+
+export const makeCard = (print: Print, owner?: Manager): Card => {
+  const { player, season, scarcity, serial } = print;
   const slug = `${player.slug}-${season}-${scarcity.toLowerCase().replace(' ', '_')}-${serial}`;
   const chance = chanceFor('card', player.id, slug);
   return {
-    id: `0x${[1, 2].map((part) => hashOf(`${player.id} ${slug} ${part}`).toString(16).padStart(8, '0').slice(0, 6)).join('')}`,
+    ...print,
+    id: printId(print),
     slug,
-    player,
     team: clubAt(player, Date.UTC(season, 8, 1)) ?? player.clubs[0]?.team ?? '',
-    season,
-    scarcity,
-    serial,
     edition: chance.happens(0.06)
       ? chance.pick([CardEditions.AwayKit, CardEditions.Holo, CardEditions.Legend])
       : CardEditions.Classic,
@@ -94,49 +90,25 @@ const makeCard = (player: Player, season: number, scarcity: CardScarcity, serial
   };
 };
 
-const leagueOf = ({ clubs }: Player) => findTeam(clubs.at(-1)?.team).league;
+export const isInSeason = ({ season }: Pick<Print, 'season'>, now: number) => season === seasonOf(now);
 
-const footballCards = once(() => {
-  const players = playersOf(Sports.VexaloFootball).filter(({ hasCards }) => hasCards);
-  const fitting = new Map(POSITIONS.map((position) => [position, players.filter((one) => one.position === position)]));
-  const serialOf = makeSerials();
-  const draw = (chance: Chance, position: FootballPositions, leftOut?: string): Player => {
-    const candidates = fitting.get(position) ?? players;
-    const [one, other] = [chance.pick(candidates), chance.pick(candidates)];
-    const player = one.talent > other.talent ? one : other;
-    return leftOut && leagueOf(player) === leftOut ? draw(chance, position, leftOut) : player;
-  };
-  return managers().flatMap((owner, place) => {
-    const chance = chanceFor('gallery', owner.vexaloId);
-    return Object.entries(galleryOf(owner, place - Object.keys(GALLERIES).length)).flatMap(([name, count]) => {
-      const scarcity = name as CardScarcity;
-      const cards: Card[] = [];
-      while (cards.length < count) {
-        const player = draw(
-          chance,
-          POSITIONS[cards.length % POSITIONS.length] as FootballPositions,
-          LEFT_OUT[owner.slug],
-        );
-        const season = chance.pick(SEASONS);
-        const serial = serialOf(player, season, scarcity);
-        if (serial) cards.push(makeCard(player, season, scarcity, serial, owner));
-      }
-      return cards;
-    });
-  });
+/** The cards whose prices are a card's: those of its player and scarcity that are in season, or those that are not. */
+export const lotOf = (card: Print, now: number): Lot => ({
+  player: card.player,
+  scarcity: card.scarcity,
+  season: isInSeason(card, now) ? CardSeasonTypes.InSeason : CardSeasonTypes.Classic,
 });
 
-const byId = once(() => new Map(footballCards().map((card) => [card.id, card])));
-export const findCard = (id = ''): Card => byId().get(id) ?? refuse(BasicError.NotFound, `There is no card "${id}"`);
-
-const byOwner = once(() => {
-  const galleries = new Map(managers().map(({ slug }): [string, Card[]] => [slug, []]));
-  for (const card of footballCards()) galleries.get(card.owner.slug)?.push(card);
-  return galleries;
-});
-export const cardsOf = (manager: Manager): Card[] => byOwner().get(manager.slug) ?? [];
-
-export const isInSeason = ({ season }: Card, now: number) => season === seasonOf(now);
+/** How many cards of a lot there are: a season's come out evenly over its year. */
+export const supplyOf = (lot: Lot, now: number): number => {
+  const whole = supplyOfSeason(lot);
+  const current = seasonOf(now);
+  const passed = (now - Date.UTC(current, 7, 1)) / (365 * ONE_DAY_AS_MS);
+  const inSeason = Math.ceil(whole * Math.min(passed, 1));
+  const classic = whole * CARD_SEASONS.filter((one) => one < current).length;
+  if (lot.season === CardSeasonTypes.All) return inSeason + classic;
+  return lot.season === CardSeasonTypes.InSeason ? inSeason : classic;
+};
 
 /** What a card adds to its player's score: shares of one. */
 export const bonusesOf = (card: Card, now: number) => ({

@@ -22,6 +22,14 @@ export const CAST = {
   playerWithoutClub: 'p01441',
   playerWithoutNextGame: 'p01442',
   playerWithoutCards: 'p01453',
+  playerWithoutPrices: 'p00010',
+  playerWithoutInSeasonPrice: 'p00011',
+  /** His limited cards always cost 0.0523 ETH. */
+  playerWithKnownFloor: 'p00015',
+  /** So little that nothing is left in ETH, though there are some cents. */
+  playerWithTinyPrice: 'p00024',
+  /** 1,250 ETH for his unique card. */
+  playerWithHugePrice: 'p00019',
 } as const;
 
 export type Role = keyof typeof CAST;

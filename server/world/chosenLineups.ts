@@ -1,9 +1,10 @@
 import { ONE_HOUR_AS_MS } from '@/constants/time';
 import { remembered } from '../core/memory';
 import { chanceFor, type Chance } from '../core/random';
-import { cardsOf, type Card } from './cards';
-import { findDivision, type Division } from './divisions';
-import { currentGameweek, type Gameweek } from './gameweeks';
+import type { Card } from './cards';
+import { cardsOf } from './galleries';
+import { findDivision, prizeOf, type Division, type Prize } from './divisions';
+import { currentGameweek, gameweekOf, type Gameweek, type Sport } from './gameweeks';
 import {
   cardScoreOf,
   fitsSlot,
@@ -45,7 +46,7 @@ const NOW = [
 const BEFORE: Wish[][] = [
   [wish('-global-all_star-division-5', 1), wish('-global-all_star-division-4', 1), wish('-global-cap-division-11', 3)],
   [wish('-global-all_star-division-5', 8), wish('-champion_europe-division-5', 60)],
-  [wish('-global-all_star-division-5', 45), wish('-global-cap-division-11', 90)],
+  [wish('-global-all_star-division-5', 45)],
   [wish('-global-all_star-division-5', 62)],
   [wish('-global-all_star-division-5', 170)],
   [],
@@ -93,8 +94,10 @@ const search = (
   return nearest;
 };
 
+const wishesOf = (back: number) => BEFORE[(back - 1) % BEFORE.length] ?? [];
+
 const choose = ({ gameweek, back }: { gameweek: Gameweek; back: number }): Lineup[] => {
-  const wishes = back ? (BEFORE[(back - 1) % BEFORE.length] ?? []) : NOW;
+  const wishes = back ? wishesOf(back) : NOW;
   const instant = back ? gameweek.end : gameweek.start + SHOWN;
   const chance = chanceFor('chosen', gameweek.number, back);
   const others = othersLineups(gameweek);
@@ -134,3 +137,23 @@ export const lineupsOf = (manager: Manager, gameweek: Gameweek, now: number): Li
 
 export const allLineups = (gameweek: Gameweek, now: number): Lineup[] =>
   backOf(gameweek, now) < 0 ? [] : [...lineupsOf(findManager(MAIN), gameweek, now), ...othersLineups(gameweek)];
+
+export interface Win {
+  gameweek: Gameweek;
+  division: Division;
+  rank: number;
+  prize: Prize;
+}
+/** She has played for somewhat more than a year. */
+const SO_FAR = 130;
+/** What the main account has won in past gameweeks, the latest first: the ranks that her lineups were chosen for. */
+export const winsOfMain = (sport: Sport, now: number): Win[] => {
+  const { number } = currentGameweek(sport, now);
+  return Array.from({ length: SO_FAR }, (_, i) => i + 1).flatMap((back) =>
+    wishesOf(back).flatMap(({ division: id, rank }) => {
+      const division = findDivision(id);
+      const prize = prizeOf(division, rank);
+      return prize ? [{ gameweek: gameweekOf(sport, number - back), division, rank, prize }] : [];
+    }),
+  );
+};

@@ -1,12 +1,18 @@
 import { createHash } from 'node:crypto';
+import { CardSeasonTypes } from '@/constants/cards';
 import { Sports } from '@/constants/sports';
 import { averagesOf } from './averages';
-import { cardsOf } from './cards';
+import { CARD_SCARCITIES } from './cards';
+import { cardsOf } from './galleries';
 import { gamesOf } from './games';
 import { currentGameweek, gameweekOf, type Gameweek } from './gameweeks';
 import { entriesOf } from './leaderboards';
-import { managers } from './managers';
+import { ledgerOf } from './ledger';
+import { listingsOf } from './listings';
+import { findManager, MAIN, managers } from './managers';
 import { playersOf } from './players';
+import { valuationOf } from './prices';
+import { ListingKinds, priceOf } from './sales';
 import { worldOf } from './sports';
 
 const digest = (value: unknown) => createHash('sha256').update(JSON.stringify(value)).digest('hex').slice(0, 12);
@@ -22,10 +28,25 @@ export const digestsOf = (now: number) => {
       .map((game) => [game, [...worldOf(sport).results(game)].map(([player, result]) => [player.id, result])]);
   return {
     players: digest(playersOf(sport).map((player) => [player, averagesOf(player, 5, now)])),
+    prices: digest(
+      playersOf(sport).map((player) =>
+        CARD_SCARCITIES.map((scarcity) => valuationOf({ player, scarcity, season: CardSeasonTypes.All }, now)),
+      ),
+    ),
     games: digest(gameweeks.flatMap(({ number }) => gamesOf(sport, number, now))),
     results: digest(gameweeks.flatMap(resultsIn)),
     managers: digest(managers()),
-    cards: digest(managers().flatMap((manager) => cardsOf(manager).map(({ owner, ...card }) => [owner.slug, card]))),
+    cards: digest(
+      managers().flatMap((manager) =>
+        cardsOf(manager).map(({ owner, player, ...card }) => [owner?.slug, player.id, card]),
+      ),
+    ),
+    market: digest(
+      Object.values(ListingKinds).flatMap((kind) =>
+        listingsOf(kind, sport, now).map((one) => [one.id, one.cards.map(({ id }) => id), priceOf(one, now)]),
+      ),
+    ),
+    ledger: digest(ledgerOf(findManager(MAIN), now).map(({ card, date, price }) => [card.id, date, price])),
     lineups: digest(entriesOf(current, now).map(({ lineup, score, rank }) => [lineup.id, score, rank])),
   };
 };

@@ -112,6 +112,9 @@ export const DIVISIONS: Division[] = [
   division('special', 1, 'Special Weekly', Limited, { rarity: Rarities.Mix, logo: 'special_weekly', isOpen: false }),
 ];
 
+/** What a rank wins. */
+export const prizeOf = ({ prizes }: Division, rank: number) => prizes.find(({ to }) => rank <= to)?.prize;
+
 /** The gameweek's id, followed by the short one. */
 export const divisionId = ({ shortId }: Division, gameweek: Gameweek) =>
   (secondGameweekId(gameweek) ?? gameweekId(gameweek)) + shortId;

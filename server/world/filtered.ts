@@ -1,6 +1,12 @@
+import { FootballPlayingStatus } from '@/constants/playerStatuses';
+import type { Range } from '../core/fields';
 import { MAX_AGE_TO_FILTER_ON } from '@/constants/filters';
+import { averagesOf, playingStatusOf } from './averages';
+import { lotOf, type Card } from './cards';
+import { gamesOfPlayer } from './games';
 import { ELIGIBLE_COMPETITIONS, findLeague } from './leagues';
 import { ageOf, clubAt, under23End, type Player } from './players';
+import { floorOf, valuationOf } from './prices';
 import { findTeam } from './teams';
 
 /** The filters that many lists share. A missing one, an empty one, "all" and "0" restrict nothing. */
@@ -12,15 +18,41 @@ export interface PlayerFilters {
   teams?: string[];
   /** Ids of the eligible competitions. */
   competitions?: string[];
+  playingStatuses?: string[];
   /** The highest age that can be asked for is open. */
-  ages?: [from: number | undefined, to: number | undefined];
+  ages?: Range;
+  under23?: boolean;
+  /** The number of a gameweek in which he has a game. */
+  gameweek?: number;
+  /** By how many of his last games. */
+  scores?: Partial<Record<5 | 15 | 40, ScoreFilter>>;
   search?: string;
+}
+
+/** What he scored on average; it only counts when it is switched on. */
+export interface ScoreFilter {
+  enabled: boolean;
+  total: Range;
+  decisive: Range;
+  allAround: Range;
+}
+
+export interface CardFilters extends PlayerFilters {
+  scarcities?: string[];
+  /** Years, or a part of the seasons. */
+  seasons?: string[];
+  /** In ETH. */
+  floor?: Range;
+  valuation?: Range;
 }
 
 const OPEN = new Set(['all', '0', '']);
 /** Whether a value is among those asked for. */
 export const isAsked = (asked: string[] | undefined, fits: (one: string) => boolean) =>
   !asked?.some((one) => !OPEN.has(one)) || asked.some((one) => OPEN.has(one) || fits(one));
+
+export const isWithin = (value: number, [from = -Infinity, to = Infinity]: Range = [undefined, undefined]) =>
+  from <= value && value <= to;
 
 /** A text without its accents and capitals. */
 const plain = (text: string) => text.normalize('NFD').replace(/\p{M}/gu, '').toLowerCase();
@@ -30,7 +62,16 @@ export const fitsFilters = (player: Player, filters: PlayerFilters, now: number)
   const club = clubAt(player, now);
   const league = club && findTeam(club).league;
   const age = ageOf(player, now);
-  const [from = 0, to = MAX_AGE_TO_FILTER_ON] = filters.ages ?? [];
+  const [from, to = MAX_AGE_TO_FILTER_ON] = filters.ages ?? [];
+  const { scores = {}, gameweek } = filters;
+  const hasScores = ([count, { enabled, ...ranges }]: [string, ScoreFilter]) => {
+    const averages = averagesOf(player, Number(count), now);
+    return (
+      !enabled ||
+      Object.entries(ranges).every(([name, range]) => isWithin(averages[name as keyof typeof ranges], range))
+    );
+  };
+  const status = club ? playingStatusOf(player, now) : FootballPlayingStatus.NoClub;
   const isEligible = (id: string) => {
     const competition = ELIGIBLE_COMPETITIONS.find((one) => one.id === id);
     return !!league && !!competition?.leagues.includes(league) && (!competition.under23 || under23End(player) > now);
@@ -41,9 +82,23 @@ export const fitsFilters = (player: Player, filters: PlayerFilters, now: number)
     isAsked(filters.leagues, (one) => findLeague(one).slug === league) &&
     isAsked(filters.teams, (one) => one === club) &&
     isAsked(filters.competitions, isEligible) &&
-    age >= from &&
-    (age <= to || to >= MAX_AGE_TO_FILTER_ON) &&
+    isAsked(filters.playingStatuses, (one) => one.toLowerCase() === status.toLowerCase()) &&
+    isWithin(age, [from, to < MAX_AGE_TO_FILTER_ON ? to : undefined]) &&
+    (!filters.under23 || under23End(player) > now) &&
+    (!gameweek || gamesOfPlayer(player, gameweek, now).length > 0) &&
+    Object.entries(scores).every(hasScores) &&
     containsText(player.name, filters.search)
+  );
+};
+
+export const fitsCardFilters = (card: Card, filters: CardFilters, now: number) => {
+  const lot = lotOf(card, now);
+  return (
+    isAsked(filters.scarcities, (one) => one.toUpperCase() === card.scarcity) &&
+    isAsked(filters.seasons, (one) => one === String(card.season) || one === lot.season) &&
+    (!filters.floor || isWithin(floorOf(lot, now), filters.floor)) &&
+    (!filters.valuation || isWithin(valuationOf(lot, now).eth, filters.valuation)) &&
+    fitsFilters(card.player, filters, now)
   );
 };
 

@@ -1,6 +1,6 @@
 import { remembered } from '../core/memory';
 import { allLineups } from './chosenLineups';
-import type { Division, Prize } from './divisions';
+import { prizeOf, type Division, type Prize } from './divisions';
 import type { Gameweek } from './gameweeks';
 import { lineupScoreOf, type Lineup } from './lineups';
 import type { Manager } from './managers';
@@ -14,7 +14,6 @@ export interface Entry {
   coins: number;
 }
 
-const prizeOf = ({ prizes }: Division, rank: number) => prizes.find(({ to }) => rank <= to)?.prize;
 const coinsOf = ({ coins }: Division, score: number) =>
   coins.reduce((sum, { score: from, reward }) => (score >= from ? Math.max(sum, reward) : sum), 0);
 

@@ -1,6 +1,7 @@
 import { remembered } from '../core/memory';
 import { chanceFor, type Chance } from '../core/random';
-import { cardsOf, powerOf, type Card } from './cards';
+import { powerOf, type Card } from './cards';
+import { cardsOf } from './galleries';
 import { DIVISIONS, divisionId, type Division } from './divisions';
 import { gamesOfPlayer } from './games';
 import type { Gameweek } from './gameweeks';

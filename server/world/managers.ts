@@ -20,7 +20,7 @@ export interface Manager {
   skill: number;
 }
 
-const OTHERS = 196;
+const COUNT = 196;
 
 const manager = (number: number, slug: string, nickname: string, clubName: string, joined: number): Manager => {
   const id = `manager-${padded(number)}`;
@@ -41,7 +41,7 @@ const manager = (number: number, slug: string, nickname: string, clubName: strin
 export const MAIN = 'marie-orvelin';
 
 /** Those that the accounts play as. */
-const PLAYED = [
+export const PLAYED = [
   manager(7, MAIN, 'Marie Orvelin', 'Harbour Lights', Date.UTC(2023, 8, 14)),
   manager(12, 'noah-tressigny', 'Noah Tressigny', 'Les Renards du Nord', Date.UTC(2024, 1, 3)),
   manager(31, 'nina-valcroze', 'nina', '', Date.UTC(2026, 11, 10)),
@@ -58,7 +58,9 @@ const makeOther = (_: unknown, i: number) => {
   return manager(number, `${slugOf(nickname)}-${number}`, nickname, clubName, joined);
 };
 
-export const managers = once(() => [...PLAYED, ...Array.from({ length: OTHERS }, makeOther)]);
+/** Everyone else: nobody signs in as one of them. */
+export const otherManagers = once(() => Array.from({ length: COUNT }, makeOther));
+export const managers = once(() => [...PLAYED, ...otherManagers()]);
 
 const byId = once(
   () => new Map(managers().flatMap((one) => [one.slug, one.vexaloId, one.address].map((id) => [id, one] as const))),

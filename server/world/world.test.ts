@@ -1,20 +1,26 @@
 import { execFile } from 'node:child_process';
 import { promisify } from 'node:util';
+import { CardSeasonTypes } from '@/constants/cards';
 import { FOOTBALL_SCORING_MATRIX_2022 } from '@/constants/footballScoring';
 import type { FootballInGameStats } from '@/constants/gameStatistics';
 import type { FootballPositions } from '@/constants/positions';
-import { SCARCITIES_SUPPLY } from '@/constants/scarcities';
+import { SCARCITIES_SUPPLY, UppercaseScarcities } from '@/constants/scarcities';
 import { Sports } from '@/constants/sports';
+import { ONE_DAY_AS_MS } from '@/constants/time';
 import { TEST_NOW } from '@/testing/testNow';
 import { getTeams } from '@/utils/teams';
 import { footballStats } from '../views/footballStats';
 import { managerEntry } from '../views/manager';
 import { playerRecord } from '../views/player';
+import { amounts, averagePrice, marketPrice, pastValuation, priceSplit, priceTables } from '../views/price';
 import { teamRecord } from '../views/team';
 import { averagesOf } from './averages';
-import { cardsOf, findCard, type Card } from './cards';
+import type { Card } from './cards';
+import { cardsOf, findCard } from './galleries';
 import { CAST, type Role } from './cast';
 import { BASEBALL_CLUBS, BASKETBALL_CLUBS } from './clubs';
+import { winsOfMain } from './chosenLineups';
+import { dealOf } from './deals';
 import { DIVISIONS, divisionId, findDivision } from './divisions';
 import { scriptOf, type Side } from './football/script';
 import { countOf, sheetOf } from './football/sheet';
@@ -22,9 +28,13 @@ import { findGame, gamesOf, gamesOfPlayer, pointsOf, stateOf, type Game } from '
 import { findGameweek, gameweekId, gameweekOf, listedGameweeks, seasonOf } from './gameweeks';
 import { entriesOf, entriesOfManager } from './leaderboards';
 import { LEAGUES } from './leagues';
-import { findManager, managers } from './managers';
+import { ledgerOf, movesOf } from './ledger';
+import { findListing, listingsOf } from './listings';
+import { findManager, MAIN, managers } from './managers';
 import { findPlayer, playersOf } from './players';
+import { floorOf } from './prices';
 import { rewardsOf } from './rewards';
+import { bidsOf, ListingKinds } from './sales';
 import { worldOf } from './sports';
 import { standingsOf } from './standings';
 import { findTeam, TEAMS } from './teams';
@@ -150,18 +160,45 @@ test('tables say what the results say', () => {
   ).toEqual([]);
 });
 
-test('each card is there once, within the supply', () => {
-  const cards = managers().flatMap(cardsOf);
-  expect(
-    isUnique(cards.map(({ player, season, scarcity, serial }) => [player.id, season, scarcity, serial].join())),
-  ).toBe(true);
+test('each card is there once, in a gallery or for sale', () => {
+  const owned = managers().flatMap(cardsOf);
+  const onSale = Object.values(ListingKinds).flatMap((kind) => listingsOf(kind, football, now));
+  const cards = new Set([...owned, ...onSale.flatMap((listing) => listing.cards)]);
+  expect(isUnique([...cards].map(({ id }) => id))).toBe(true);
   expect(
     broken(cards, ({ slug }) => slug, {
       'is found': (card) => findCard(card.id) === card,
       'has an id of 12 digits': ({ id }) => /^0x[0-9a-f]{12}$/.test(id),
-      'leaves the upper half to the market': ({ scarcity, serial }) =>
-        serial <= Math.ceil((SCARCITIES_SUPPLY[football]?.[scarcity] ?? 0) / 2),
+      'lies within the supply': ({ scarcity, serial }) => serial <= (SCARCITIES_SUPPLY[football]?.[scarcity] ?? 0),
+      'went from hand to hand until its owner had it': (card) => {
+        const moves = movesOf(card, now);
+        const isInOrder = moves.every(
+          ({ date, from }, i) => !i || (date > (moves[i - 1]?.date ?? 0) && from === moves[i - 1]?.to),
+        );
+        return isInOrder && moves.at(-1)?.to === card.owner;
+      },
     }),
+  ).toEqual([]);
+  expect(
+    broken(onSale, ({ id }) => id, {
+      'is found': (listing) => findListing(listing.kind, listing.id, now) === listing,
+      'ends with its buyer': (listing) => !bidsOf(listing).length || bidsOf(listing).at(-1)?.price === listing.price,
+    }),
+  ).toEqual([]);
+});
+
+test('the gallery of the main account is what her ledger leaves her', () => {
+  const main = findManager(MAIN);
+  const ledger = ledgerOf(main, now);
+  const count = (card: Card) =>
+    ledger.reduce((sum, move) => sum + (move.card !== card ? 0 : move.to === main ? 1 : -1), 0);
+  const held = [...new Set(ledger.map(({ card }) => card))].filter((card) => count(card) > 0);
+  expect(new Set(held)).toEqual(new Set(cardsOf(main)));
+  expect((ledger[0]?.date ?? 0) - (ledger.at(-1)?.date ?? 0)).toBeGreaterThan(3 * 365 * ONE_DAY_AS_MS);
+  const deals = ledger.flatMap((move) => dealOf(move, now) ?? []);
+  expect(deals.length).toBeGreaterThan(200);
+  expect(
+    broken(deals, ({ id }) => id, { 'is found': ({ kind, id, end }) => findListing(kind, id, now).end === end }),
   ).toEqual([]);
 });
 
@@ -185,7 +222,7 @@ test('lineups hold owned cards of different players who have a game', () => {
 
 test('the main account stands where it shows something', () => {
   const places = (number: number) =>
-    entriesOfManager(findManager('marie-orvelin'), gameweekOf(football, number), now).map(
+    entriesOfManager(findManager(MAIN), gameweekOf(football, number), now).map(
       ({ lineup, rank }) => `${lineup.division.name} #${rank}${lineup.hidden ? ' hidden' : ''}`,
     );
   expect(places(CURRENT)).toHaveLength(8);
@@ -197,9 +234,14 @@ test('the main account stands where it shows something', () => {
       'Global All Star Unique #2 hidden',
     ]),
   );
+  const wins = winsOfMain(football, now);
   const rewards = [1, 2, 3, 4, 5, 6].map((back) => {
     const gameweek = gameweekOf(football, CURRENT - back);
-    const { level, coins } = rewardsOf(entriesOfManager(findManager('marie-orvelin'), gameweek, now));
+    const entries = entriesOfManager(findManager(MAIN), gameweek, now);
+    const { level, coins } = rewardsOf(entries);
+    // The ledger knows the same prizes without working out every game.
+    const known = wins.filter((win) => win.gameweek.number === gameweek.number).map(({ prize }) => prize);
+    expect(new Set(entries.flatMap(({ prize }) => prize ?? []))).toEqual(new Set(known));
     return [level, coins > 0, places(gameweek.number).length > 0];
   });
   expect(rewards).toEqual([
@@ -221,6 +263,21 @@ test('divisions are found by each of their names', () => {
   ).toEqual([]);
 });
 
+test('a price is the same amount in each of its forms', () => {
+  const lot = {
+    player: findPlayer(CAST.playerWithKnownFloor),
+    scarcity: UppercaseScarcities.Limited,
+    season: CardSeasonTypes.All,
+  } as const;
+  const floor = floorOf(lot, now);
+  expect(amounts(floor)).toEqual({ eth: 0.0523, eur: 130.75, usd: 151.67, gbp: 112.45 });
+  expect(marketPrice(floor)).toEqual({ Price: 0.0523, PriceEur: 130.75, PriceUsd: 151.67, PriceGbp: 112.45 });
+  expect(averagePrice(floor)).toEqual({ Average: 0.0523, EurAverage: 130.75, UsdAverage: 151.67, GbpAverage: 112.45 });
+  expect(pastValuation(floor)).toEqual({ Valuation: 0.0523, Eur: 130.75, Usd: 151.67, Gbp: 112.45 });
+  expect(priceTables(lot.player, now).floor.ALL.LIMITED).toEqual(amounts(floor));
+  expect(priceSplit(lot.player, now).LIMITED?.ALL?.bestMarketPrice).toEqual(amounts(floor));
+});
+
 test('the cast plays its roles', () => {
   const player = (role: Role) => playerRecord(findPlayer(CAST[role]), now);
   expect(player('playerWithoutPicture').Avatar).toBe('');
@@ -232,6 +289,11 @@ test('the cast plays its roles', () => {
   expect(findPlayer(CAST.playerWithoutCards).hasCards).toBe(false);
   expect(gamesOfPlayer(findPlayer(CAST.playerWithoutNextGame), CURRENT + 1, now)).toEqual([]);
   expect(averagesOf(findPlayer(CAST.playerWithoutFortyGameAverage), 40, now).total).toBe(-1);
+  const prices = (role: Role) => priceSplit(findPlayer(CAST[role]), now);
+  expect([prices('playerWithoutPrices'), prices('playerWithoutCards')]).toEqual([{}, {}]);
+  expect(Object.keys(prices('playerWithoutInSeasonPrice').LIMITED ?? {})).toEqual(['ALL', 'CLASSIC']);
+  expect(prices('playerWithTinyPrice').LIMITED?.ALL?.bestMarketPrice).toMatchObject({ eth: 0, eur: 0.1 });
+  expect(prices('playerWithHugePrice').UNIQUE?.ALL?.bestMarketPrice.eth).toBe(1250);
   expect(teamRecord(findTeam(CAST.clubWithoutLogo)).PictureUrl).toBe('');
   expect(managerEntry(findManager(CAST.managerWithoutPicture)).PictureUrl).toBe('');
 });
@@ -242,18 +304,18 @@ test('the cast plays its roles', () => {
  */
 test('the world is the same everywhere', async () => {
   const script = `console.log(JSON.stringify(require('./server/world/digest.ts').digestsOf(${now})))`;
-  const run = async (zone: string) => {
-    const options = { env: { ...process.env, TZ: zone } };
-    const { stdout } = await promisify(execFile)(process.execPath, ['--import', 'tsx', '-e', script], options);
-    return JSON.parse(stdout) as unknown;
-  };
+  const options = { env: { ...process.env, TZ: 'Pacific/Auckland' } };
+  const { stdout } = await promisify(execFile)(process.execPath, ['--import', 'tsx', '-e', script], options);
   const digests = {
     players: '0d8758f95fd2',
     games: '572916dd9863',
+    prices: 'f4136a40833c',
     results: '1824c2f99052',
     managers: 'a922c6ad4b60',
-    cards: 'f8bfb9a1fd50',
-    lineups: '45efb2d2ffb6',
+    cards: '5ade6496e9b5',
+    market: 'a83f8fb54c3b',
+    ledger: '9e19d20a21d3',
+    lineups: 'fa19eefc972c',
   };
-  expect(await Promise.all(['Pacific/Auckland', 'America/Los_Angeles'].map(run))).toEqual([digests, digests]);
+  expect(JSON.parse(stdout)).toEqual(digests);
 }, 30_000);

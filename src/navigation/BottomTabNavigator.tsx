@@ -1,29 +1,47 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import { useNavigationState } from '@react-navigation/native';
+import { getFocusedRouteNameFromRoute, useNavigationState } from '@react-navigation/native';
 import type { ReactElement } from 'react';
+import { StyleSheet } from 'react-native';
+import type { IconName } from '@/components/icons/Icon';
 import { SafetyNet } from '@/components/SafetyNet';
+import { useSnackbar } from '@/hooks/useSnackbar';
+import { useThemeColor } from '@/hooks/useThemeColor';
 import { useTranslate } from '@/hooks/useTranslate';
 import type { TextKey } from '@/i18n/translate';
+import { isIos } from '@/platform/operatingSystem';
+import { colors } from '@/theme/colors';
+import { layout } from '@/theme/layout';
+import { upperFirst } from '@/utils/upperFirst';
 import type { Tab } from './route';
 import type { TabPages, TabRoutes } from './routeParameters';
 import { routesOf } from './routes';
 import { RouteStack } from './RouteStack';
+import { TabItem } from './TabItem';
 
 interface TabOptions {
   name: Tab;
   /** The page that it starts with. */
   home: keyof TabPages;
   title: TextKey;
+  icon?: IconName;
   /** Starts anew each time it is chosen. */
   forgets?: boolean;
 }
 const TABS: TabOptions[] = [
-  { name: 'GameweekCenterNavigator', home: 'GameweekCenter', title: 'bottomBar.gwCenter' },
-  { name: 'ScoutNavigator', home: 'ScoutPlayers', title: 'bottomBar.scout' },
-  { name: 'LineupBuilderNavigator', home: 'LineupBuilder', title: 'bottomBar.lineupBuilder', forgets: true },
-  { name: 'MarketNavigator', home: 'MarketPage', title: 'bottomBar.market' },
+  { name: 'GameweekCenterNavigator', home: 'GameweekCenter', title: 'bottomBar.gwCenter', icon: 'GwCenter' },
+  { name: 'ScoutNavigator', home: 'ScoutPlayers', title: 'bottomBar.scout', icon: 'Scout' },
+  {
+    name: 'LineupBuilderNavigator',
+    home: 'LineupBuilder',
+    title: 'bottomBar.lineupBuilder',
+    icon: 'LineupBuilder',
+    forgets: true,
+  },
+  { name: 'MarketNavigator', home: 'MarketPage', title: 'bottomBar.market', icon: 'Sell' },
   { name: 'GalleryNavigator', home: 'UserGallery', title: 'bottomBar.gallery', forgets: true },
 ];
+/** Needs the whole screen. */
+const WITHOUT_BAR = 'LineupSelection' satisfies keyof TabPages;
 
 // Made once: a component made while rendering would lose its state at each change of tab.
 const tabs = TABS.map(({ name, home, ...rest }) => {
@@ -39,20 +57,47 @@ const Tabs = createBottomTabNavigator<TabRoutes>();
 
 export const BottomTabNavigator = () => {
   const translate = useTranslate();
+  const bar = [
+    styles.bar,
+    {
+      backgroundColor: useThemeColor('surfaceContainer'),
+      borderTopColor: useThemeColor(isIos ? 'transparent' : 'surfaceContainerLow'),
+    },
+  ];
+  useSnackbar();
   return (
     <Tabs.Navigator screenOptions={{ headerShown: false, tabBarHideOnKeyboard: true }}>
-      {tabs.map(({ name, title, forgets, Pages }) => (
-        <Tabs.Screen
-          key={name}
-          name={name}
-          component={Pages}
-          layout={({ route, children }) => {
-            const page = <SafetyNet>{children}</SafetyNet>;
-            return forgets ? <WhileChosen name={route.name}>{page}</WhileChosen> : page;
-          }}
-          options={{ tabBarLabel: translate(title), tabBarIcon: () => null }}
-        />
-      ))}
+      {tabs.map(({ name, title: key, icon, forgets, Pages }) => {
+        const title = upperFirst(translate(key));
+        return (
+          <Tabs.Screen
+            key={name}
+            name={name}
+            component={Pages}
+            layout={({ route, children }) => {
+              const page = <SafetyNet>{children}</SafetyNet>;
+              return forgets ? <WhileChosen name={route.name}>{page}</WhileChosen> : page;
+            }}
+            options={({ route }) => ({
+              tabBarButton: (button) => <TabItem {...button} title={title} icon={icon} />,
+              tabBarStyle: getFocusedRouteNameFromRoute(route) === WITHOUT_BAR ? styles.noBar : bar,
+            })}
+          />
+        );
+      })}
     </Tabs.Navigator>
   );
 };
+
+const styles = StyleSheet.create({
+  bar: {
+    borderTopWidth: 1,
+    elevation: 8,
+    minHeight: layout.bottomInset ? 57 : 60,
+    shadowColor: colors.shadow,
+    shadowOffset: { width: 0, height: 0 },
+    shadowOpacity: 1,
+    shadowRadius: 24,
+  },
+  noBar: { display: 'none' },
+});

@@ -1,4 +1,7 @@
 import { StyleSheet, View } from 'react-native';
+import { Snackbar } from '@/components/Snackbar';
+import { useDeferredLinking } from '@/hooks/useDeferredLinking';
+import { useOrientationLock } from '@/hooks/useOrientationLock';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { selectAreTermsAccepted, selectIsConnected } from '@/store/user/selectors';
 import { hideSplashScreen } from '@/store/utils/operations';
@@ -10,6 +13,8 @@ const main = routesOf('BottomTabNavigator');
 
 /** Who has signed in and accepted the terms sees the app; anyone else what he has to do for it, and nothing behind it. */
 export const RootNavigator = () => {
+  useDeferredLinking();
+  useOrientationLock();
   const dispatch = useAppDispatch();
   const isConnected = useAppSelector(selectIsConnected);
   const areTermsAccepted = useAppSelector(selectAreTermsAccepted);
@@ -18,6 +23,7 @@ export const RootNavigator = () => {
     // Laid out together with the first screen, whichever that is.
     <View style={styles.fill} onLayout={() => void dispatch(hideSplashScreen())}>
       <RouteStack routes={routes} />
+      {routes === main && <Snackbar />}
     </View>
   );
 };

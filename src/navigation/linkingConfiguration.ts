@@ -19,7 +19,7 @@ const placeOf = (state: AnyState, below = 0): string => {
 
 /** Links open games, and nothing else. */
 export const linkingConfiguration: LinkingOptions<RootRoutes> = {
-  prefixes: [baseAppUrl, 'quillbit://'],
+  prefixes: [baseAppUrl],
   config: {
     screens: {
       BottomTabNavigator: {

@@ -8,7 +8,7 @@ export const config = {
   /** The root of the API and of the web site, ending in "/". */
   apiUrl: () => process.env.EXPO_PUBLIC_API_URL ?? localApiUrl(),
   /** Where the pictures lie that no answer names, ending in "/"; the API's own host unless one is given. */
-  pictureStorageUrl: () => process.env.EXPO_PUBLIC_PICTURE_STORAGE_URL ?? config.apiUrl(),
+  pictureStorageUrl: () => process.env.EXPO_PUBLIC_PICTURE_STORAGE_URL || config.apiUrl(),
   /** The key that live events are followed with. */
   realTimeKey: process.env.EXPO_PUBLIC_REAL_TIME_KEY ?? 'quillbit-local',
   /** A cluster of the live-event service; none: the API's own host. */
@@ -19,6 +19,8 @@ export const config = {
   gameSite: () => process.env.EXPO_PUBLIC_GAME_URL ?? config.apiUrl().replace(/\/$/, ''),
   /** The app's number in the iOS store. */
   appStoreId: process.env.EXPO_PUBLIC_APP_STORE_ID ?? '',
+  /** The page that plays a hosted video, once the video's id follows it. */
+  videoPlayer: process.env.EXPO_PUBLIC_VIDEO_PLAYER_URL ?? 'https://www.youtube-nocookie.com/embed/',
   /** What texts call the web site. */
   webSite: process.env.EXPO_PUBLIC_WEB_SITE ?? 'quillbit.example',
   supportEmail: process.env.EXPO_PUBLIC_SUPPORT_EMAIL ?? 'support@quillbit.example',

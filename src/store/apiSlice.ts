@@ -1,15 +1,19 @@
 import { createApi, type BaseQueryFn } from '@reduxjs/toolkit/query/react';
 import { Errors } from '@/api/errors';
-import { hasError, QBApi, type ApiRequest } from '@/api/QBApi';
+import { hasError, QBApi, recordOf, type ApiRequest } from '@/api/QBApi';
 
 type ApiQuery = Pick<ApiRequest, 'api' | 'endpoint' | 'method' | 'body'>;
 
-/** Never throws: what fails becomes the error of the cache entry. `timestamp` is when the answer was there. */
+/**
+ * Never throws: what fails becomes the error of the cache entry, and so does an answer without a body. `timestamp` is
+ * when the answer was there.
+ */
 export const apiBaseQuery: BaseQueryFn<ApiQuery, unknown, unknown, object, { timestamp: string }> = async (query) => {
-  const result = await QBApi(query);
+  const result = await QBApi<object>(query);
   const meta = { timestamp: new Date().toISOString() };
-  if (hasError(result)) return { error: result.error, meta };
-  return result.data ? { data: result.data, meta } : { error: Errors.UnknownFetchError, meta };
+  const data = recordOf(result);
+  if (data) return { data, meta };
+  return { error: hasError(result) ? result.error : Errors.UnknownFetchError, meta };
 };
 
 /**

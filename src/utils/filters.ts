@@ -10,6 +10,10 @@ export const getNewValuesForListWithAll = (values: readonly string[], pressed: s
   return pressed === 'all' || !rest.length ? ['all'] : rest;
 };
 
+/** The choice of a filter that takes one value or all: pressing the chosen value goes back to all. */
+export const getNewValueForSingleChoiceListWithAll = (value: string, pressed: string): string =>
+  value === pressed ? 'all' : pressed;
+
 /** The age range to send: the highest age that can be chosen stands for every age above it. */
 export const getMaxAgeRange = ([min, max]: readonly [number, number]): [number, number] => [
   min,

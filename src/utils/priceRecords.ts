@@ -24,11 +24,36 @@ export type MarketPricesBySeason = Partial<Record<CardSeasonTypes, MarketPriceRe
 export type SeasonPrice = CurrencyValues & {
   /** How the price was found, such as "7d"; only valuations tell it. */
   origin?: string;
+  period?: string;
 };
 /** A scarcity without prices has no entry. */
 export type SeasonPriceTable = Partial<
   Record<CardSeasonTypes, Partial<Record<TradableUppercaseScarcities, SeasonPrice>>>
 >;
+
+/** What a player's cards of a scarcity and season split cost, and how many there are. Any of it can be missing. */
+export interface CardPrices {
+  /** The floor price. */
+  bestMarketPrice?: SeasonPrice;
+  /** The average of the last sales. */
+  valuation?: SeasonPrice;
+  supply?: number;
+}
+export type PriceSplit = Partial<
+  Record<TradableUppercaseScarcities, Partial<Record<CardSeasonTypes, CardPrices | null>>>
+>;
+
+/** The price tables of a player, as the prices request has them too. */
+export const getPlayerPricesFromPlayerInfo = (playerId: string, split?: PriceSplit | null) => {
+  const tableOf = (kind: 'bestMarketPrice' | 'valuation'): SeasonPriceTable =>
+    Object.fromEntries(
+      Object.values(CardSeasonTypes).map((season) => {
+        const prices = Object.entries(split ?? {}).map(([scarcity, seasons]) => [scarcity, seasons?.[season]?.[kind]]);
+        return [season, Object.fromEntries(prices.filter(([, price]) => price))];
+      }),
+    );
+  return { id: playerId, floor: tableOf('bestMarketPrice'), last_avg: tableOf('valuation') };
+};
 
 const MARKET_FIELDS = {
   [Currencies.eth]: 'Price',

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import icon from '@/assets/images/icon.png';
+import icon from '@/assets/images/app/icon.png';
 import { ThemedView } from '@/components/themed/ThemedView';
 import { ClubImage } from './ClubImage';
 import { RoundImage } from './RoundImage';

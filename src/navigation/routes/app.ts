@@ -11,5 +11,10 @@ const development: Routes = __DEV__
 /** What serves all families. */
 export const app: Routes = {
   BottomTabNavigator: { screen: () => require('@/navigation/BottomTabNavigator').BottomTabNavigator },
+  UpdateAvailableModal: {
+    as: 'modal',
+    screen: () => require('@/modals/app/UpdateAvailableModal').UpdateAvailableModal,
+  },
+  PreviewVideo: { as: 'notice', screen: () => require('@/modals/app/PreviewVideo').PreviewVideo },
   ...development,
 };

@@ -1,8 +1,10 @@
 import type { FootballPlayerGameStatsRecord, GameRow, PlayerInLists } from '@/store/games/records';
+import type { Availability } from '@/store/players/records';
 
 /** A player of a football gameweek with his score. */
 export interface GameweekPerformerRecord {
   player: PlayerInLists;
+  playerStatus?: Availability;
   stats: FootballPlayerGameStatsRecord;
   game: GameRow;
   /** The manager's lineups that hold him. */

@@ -1,6 +1,7 @@
 import type { Sports } from '@/constants/sports';
 import type { GameweekRecord } from '@/store/gameweeks/records';
 import { operationType } from '@/store/operation';
+import type { PlayerRecord, PlayerStatusRecord } from '@/store/players/records';
 import { queryType } from '@/store/queryType';
 import type {
   FootballPlayerStatsByGameRecord,
@@ -30,7 +31,13 @@ export const pinGame = operationType<
 /** A football game in full, or what is known of it before its line-ups. */
 export const getFootballGame = operationType<
   { gameId: string; notified?: boolean } & (
-    | { gameData: LiveFootballGameRecord; playersStatsByGame: FootballPlayerStatsByGameRecord[] }
+    | {
+        gameData: LiveFootballGameRecord;
+        playersStatsByGame: FootballPlayerStatsByGameRecord[];
+        /** Those of both line-ups. */
+        allPlayers?: PlayerRecord[];
+        allPlayerStatuses?: PlayerStatusRecord[];
+      }
     | { preGameData: LiveFootballGameRecord }
   ),
   string

@@ -2,6 +2,7 @@ import type { FootballInGameStats, StatEnum } from '@/constants/gameStatistics';
 import type { GameStatus } from '@/constants/games';
 import type { Sports } from '@/constants/sports';
 import type { FeaturedGameRecord } from '@/store/landingPage/records';
+import type { Availability, PlayerLiteRecord, PlayerRecord, PlayerStatusRecord } from '@/store/players/records';
 
 /** A game as the API sends it in lists. */
 export interface GameRow {
@@ -95,19 +96,15 @@ export interface FootballPlayerGameStatsRecord
 }
 
 /** A player as lists of games and lineups send him. */
-export interface PlayerInLists {
-  PlayerId: string;
+export interface PlayerInLists extends PlayerRecord {
   DisplayName: string;
-  MatchName?: string;
   Position: string;
-  Age?: number;
-  Avatar?: string;
-  JerseyNumber?: number;
 }
 
 /** One of the manager's players in a game. */
 export interface PlayerInGameRecord<Stats = FootballPlayerGameStatsRecord> {
   player: PlayerInLists;
+  playerStatus?: PlayerStatusRecord;
   stats?: Stats;
   /** The manager's lineups that hold him. */
   lineups?: unknown[];
@@ -292,14 +289,9 @@ export interface ScoreSheetStats extends Partial<Record<StatGroup, { name: StatE
 }
 /** How a football player got his score in a game. */
 export interface FootballScoreSheetRecord {
-  player: {
-    playerId: string;
-    name: string;
-    position: string;
-    age?: number;
-    avatar?: string;
-    jerseyNumber?: number;
-  };
+  player: PlayerLiteRecord;
+  playerStatus?: Availability;
+  team?: { teamId: string };
   game: Omit<FeaturedGameRecord, 'pinned' | 'notified' | 'playersLinedUpIds' | 'playersGalleryIds'>;
   stats?: ScoreSheetStats;
   /** The manager's lineups that hold him. */

@@ -1,5 +1,6 @@
 import type { FootballPlayerGameStatsRecord, GamesListItemRecord, PlayerInLists } from '@/store/games/records';
 import type { GameweekTournamentRecord } from '@/store/gameweeks/records';
+import type { Availability } from '@/store/players/records';
 
 /** The first page of a leaderboard. */
 export interface LeaderboardPage {
@@ -13,7 +14,7 @@ export interface ManagerDetails {
 }
 
 export interface FootballLineupCard {
-  player: PlayerInLists & { TeamId?: string; NationalTeam?: string };
+  player: PlayerInLists;
   /** The position that the card holds in the lineup. */
   card: { Position: string };
   game?: { GameId?: string };
@@ -29,6 +30,8 @@ export interface FootballLineupsAnswer {
   lineups?: FootballLineup[];
   /** By player id. */
   stats?: Record<string, FootballPlayerGameStatsRecord>;
+  /** By player id. */
+  playerStatuses?: Record<string, Availability>;
   /** What each team plays, by the id of the club or national team. */
   games?: Record<string, GamesListItemRecord>;
 }

@@ -1,0 +1,4 @@
+import type { Page } from '@playwright/test';
+
+/** What `npm run bench` throws: a name, and the steps from the app's first screen to the long list. */
+export const longLists: Record<string, (page: Page) => Promise<unknown>> = {};

@@ -1,0 +1,17 @@
+import { expect, test } from './app';
+
+test.use({
+  as: 'marie',
+  build: 'dist/development',
+  expectedErrors: /^WebSocket connection to \S+\/(hot|message)/, // nobody sends changes here
+});
+
+test('the showroom shows every piece of the kit', async ({ page }) => {
+  await page.goto('/Showroom');
+  await page.getByRole('radio', { name: 'French' }).click();
+  const folders = page.getByRole('tab');
+  await expect(folders).not.toHaveCount(0);
+  for (let i = 0; i < (await folders.count()); i++) await folders.nth(i).click();
+  // One piece that throws would stand in for the whole page.
+  await expect(folders.first()).toBeVisible();
+});

@@ -1,0 +1,101 @@
+import type { CardSpecialAttributes } from '@/constants/cards';
+import { Currencies } from '@/constants/currencies';
+import { DurationsBeforeEnd, PriceAlertTypes, PurchaseOptions } from '@/constants/market';
+import { TradableUppercaseScarcities } from '@/constants/scarcities';
+import { ONE_DAY_AS_MS, ONE_HOUR_AS_MS } from '@/constants/time';
+import { MAIN } from '../world/managers';
+import type { Call } from './feature';
+import { padded } from './ids';
+
+/** What a manager wants to be told of. */
+export interface PriceAlertSettings {
+  playerIds: string[];
+  listingType: PriceAlertTypes;
+  /** By kind; those in per cent lie below the floor or the valuation. */
+  priceFilters: Record<string, { priceType: string; currency?: Currencies; price?: number; pricePct?: number }>;
+  durationsBeforeEnd: DurationsBeforeEnd[];
+  editions: CardSpecialAttributes[];
+  seasons: string[];
+  scarcity: TradableUppercaseScarcities;
+  acceptedCurrency: PurchaseOptions;
+}
+export interface PriceAlert extends PriceAlertSettings {
+  id: string;
+  updated: number;
+  /** When it fired last. */
+  sent?: number;
+}
+
+interface AccountAlerts {
+  byId: Map<string, PriceAlert>;
+  count: number;
+  /** Those of the last deletion of all, under the id that takes it back. */
+  deleted?: { undoId: string; alerts: PriceAlert[] };
+}
+
+const { Limited, Rare, SuperRare } = TradableUppercaseScarcities;
+const atFixedPrice = (price: number, currency: Currencies = Currencies.eth) => ({
+  custom: { priceType: 'custom', currency, price },
+});
+const belowFloor = (pricePct: number) => ({ floor: { priceType: 'floor', pricePct } });
+const belowValuation = (pricePct: number) => ({ last_avg: { priceType: 'last_avg', pricePct } });
+
+type First = Partial<PriceAlertSettings> & { playerIds: string[]; daysAgo: number; sentHoursAgo?: number };
+const FIRST_ALERTS: Record<string, First[]> = {
+  [MAIN]: [
+    { playerIds: ['p00005'], priceFilters: belowFloor(0), daysAgo: 9, sentHoursAgo: 3 },
+    {
+      playerIds: ['p00005'],
+      listingType: PriceAlertTypes.Auction,
+      priceFilters: belowFloor(15),
+      durationsBeforeEnd: [DurationsBeforeEnd['15m'], DurationsBeforeEnd.WhenListed],
+      editions: ['serial_1', 'jersey_mint'],
+      seasons: ['IN_SEASON', '2025'],
+      scarcity: Rare,
+      daysAgo: 2,
+    },
+    { playerIds: ['p00017'], priceFilters: atFixedPrice(0.02), daysAgo: 30, sentHoursAgo: 50 },
+    {
+      playerIds: ['p00045'],
+      priceFilters: { ...atFixedPrice(120, Currencies.eur), ...belowValuation(10) },
+      scarcity: SuperRare,
+      acceptedCurrency: PurchaseOptions.Fiat,
+      daysAgo: 1,
+    },
+    {
+      playerIds: ['p00070'],
+      listingType: PriceAlertTypes.Auction,
+      durationsBeforeEnd: [DurationsBeforeEnd['5m']],
+      daysAgo: 60,
+      sentHoursAgo: 400,
+    },
+    { playerIds: ['p00031', 'p00032'], priceFilters: belowFloor(0), daysAgo: 4 },
+  ],
+  'noah-tressigny': [{ playerIds: ['p00017'], priceFilters: belowValuation(5), scarcity: Rare, daysAgo: 3 }],
+};
+
+const idOf = (number: number) => `a${padded(number)}`;
+
+const alertsOf = ({ account, now, saved }: Pick<Call, 'account' | 'now' | 'saved'>) =>
+  saved('priceAlerts', (): AccountAlerts => {
+    const first = FIRST_ALERTS[account.managerSlug ?? ''] ?? [];
+    const alerts = first.map(({ daysAgo, sentHoursAgo, ...settings }, i): PriceAlert => {
+      return {
+        id: idOf(i + 1),
+        listingType: PriceAlertTypes.Offer,
+        priceFilters: {},
+        durationsBeforeEnd: [],
+        editions: [],
+        seasons: [],
+        scarcity: Limited,
+        acceptedCurrency: PurchaseOptions.All,
+        ...settings,
+        updated: now - daysAgo * ONE_DAY_AS_MS,
+        sent: sentHoursAgo && now - sentHoursAgo * ONE_HOUR_AS_MS,
+      };
+    });
+    return { byId: new Map(alerts.map((alert) => [alert.id, alert])), count: alerts.length };
+  });
+
+export const hasPriceAlerts = (call: Pick<Call, 'account' | 'now' | 'saved'>, playerId: string) =>
+  [...alertsOf(call).byId.values()].some(({ playerIds }) => playerIds.includes(playerId));

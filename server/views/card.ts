@@ -1,0 +1,27 @@
+import { bonusesOf, powerOf, type Card } from '../world/cards';
+import { picture } from './picture';
+
+export const cardRecord = (card: Card, now: number) => {
+  const bonuses = bonusesOf(card, now);
+  return {
+    TokenId: card.id,
+    Slug: card.slug,
+    PlayerId: card.player.id,
+    Position: card.player.position,
+    TeamId: card.team,
+    Season: String(card.season),
+    Scarcity: card.scarcity,
+    SerialNumber: card.serial,
+    CardEdition: card.edition,
+    // As text; "0" for a bonus that it has not.
+    Power: String(powerOf(card, now)),
+    CardPower: {
+      season: String(bonuses.season),
+      xp: String(bonuses.xp),
+      scarcity: String(bonuses.scarcity),
+      collection: String(bonuses.collection),
+    },
+    PictureUrl: picture('cards', card.id),
+    AvatarUrl: picture('players', card.player.id),
+  };
+};

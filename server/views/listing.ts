@@ -1,0 +1,190 @@
+import { Currencies } from '@/constants/currencies';
+import { averagesOf } from '../world/averages';
+import { bonusesOf, lotOf, powerOf, type Card } from '../world/cards';
+import type { Manager } from '../world/managers';
+import { clubAt, type Player } from '../world/players';
+import { floorOf, valuationOf } from '../world/prices';
+import { bidsUntil, nextBidOf, priceOf, type Listing } from '../world/sales';
+import { findTeam } from '../world/teams';
+import { cardRecord } from './card';
+import { isoTime } from './date';
+import { managerEntry } from './manager';
+import { picture } from './picture';
+import { playerLite, playerRecord, playerStatus } from './player';
+import { amounts, averagePrice, marketPrice, pastValuation } from './price';
+import { teamLogo, teamRecord } from './team';
+
+/** A card's power and what it is made of. */
+export const powerBreakdown = (card: Card, now: number) => {
+  const { season, scarcity, xp, collection } = bonusesOf(card, now);
+  return { Power: powerOf(card, now), Season: season, Scarcity: scarcity, Xp: xp, Collection: collection };
+};
+
+/** The card that is for sale, as the market's lists show it. */
+const cardOnMarket = (card: Card, now: number) => {
+  const { player } = card;
+  const lot = lotOf(card, now);
+  const { eth, origin } = valuationOf(lot, now);
+  const { eth: r30, ...fiat } = amounts(eth);
+  const [five, fifteen, forty] = ([5, 15, 40] as const).map((count) => averagesOf(player, count, now));
+  return {
+    card: cardRecord(card, now),
+    player: playerRecord(player, now),
+    player_status: playerStatus(player, now),
+    bmp: floorOf(lot, now),
+    best_market_price_split: { Split: lot.season },
+    valuation_origin: origin,
+    r30,
+    ...fiat,
+    avg5: five?.total,
+    avg20: fifteen?.total,
+    avg40: forty?.total,
+    l5: five?.played,
+    l20: fifteen?.played,
+    l40: forty?.played,
+    adjustedPowerAfterBuy: powerBreakdown(card, now),
+  };
+};
+
+export const auctionRow = (listing: Listing, now: number) => ({
+  auction: { AuctionId: listing.id, CurrentPrice: priceOf(listing, now), EndingAt: isoTime(listing.end) },
+  next_bid: nextBidOf(listing, now),
+  ...cardOnMarket(listing.cards[0], now),
+});
+
+/** "Wei" or not: the amounts are ETH. */
+export const offerRow = (listing: Listing, now: number) => ({
+  offer: {
+    OfferId: listing.id,
+    SendAmountInWei: 0,
+    ReceiveAmountInWei: priceOf(listing, now),
+    EndingAt: isoTime(listing.end),
+  },
+  ...cardOnMarket(listing.cards[0], now),
+});
+
+/** The clubs of the players in a list, by id. */
+export const teamsOf = (players: Player[], now: number) =>
+  Object.fromEntries(
+    players.flatMap((player) => {
+      const club = clubAt(player, now);
+      return club ? [[club, { pictureUrl: teamLogo(findTeam(club)) }]] : [];
+    }),
+  );
+
+/** A card with its player and his club, as the detail answers have it. */
+export const cardEntry = (card: Card, now: number) => {
+  const club = clubAt(card.player, now);
+  return {
+    card: cardRecord(card, now),
+    player: playerRecord(card.player, now),
+    team: club && teamRecord(findTeam(club)),
+    adjustedPowerAfterBuy: powerBreakdown(card, now),
+  };
+};
+
+export const auctionDetails = (listing: Listing, now: number) => {
+  const [card] = listing.cards;
+  const lot = lotOf(card, now);
+  const { adjustedPowerAfterBuy, ...entry } = cardEntry(card, now);
+  const hasEnded = listing.end <= now;
+  const price = priceOf(listing, now);
+  return {
+    auction: {
+      AuctionId: listing.id,
+      EndingDate: hasEnded ? isoTime(listing.end) : null,
+      EndingAt: isoTime(listing.end),
+      EndingPrice: hasEnded ? price : 0,
+      CurrentPrice: price,
+    },
+    card: { ...entry, rt: averagePrice(valuationOf(lot, now).eth), bmp: marketPrice(floorOf(lot, now)) },
+    next_bid: nextBidOf(listing, now),
+    // The highest first
+    bids: bidsUntil(listing, now)
+      .map((bid) => {
+        const { eth, ...bid_price_fiat } = amounts(bid.price);
+        return {
+          bid: { CreationDate: isoTime(bid.date), Price: eth },
+          manager: managerEntry(bid.manager),
+          bid_price_fiat,
+        };
+      })
+      .reverse(),
+    adjustedPowerAfterBuy,
+    valuation_then: pastValuation(valuationOf(lot, Math.min(now, listing.end)).eth),
+  };
+};
+
+/** What one side of an offer gives: money, cards, or both. */
+const sideValue = (eth: number, cards: Card[], date: number, now: number) => {
+  const sum = (valueOf: (card: Card) => number) => cards.reduce((all, card) => all + Math.max(0, valueOf(card)), 0);
+  const figures = {
+    eth: amounts(eth),
+    valuation_history: amounts(eth + sum((card) => valuationOf(lotOf(card, date), date).eth)),
+    cards: amounts(sum((card) => valuationOf(lotOf(card, now), now).eth)),
+    floor: amounts(sum((card) => floorOf(lotOf(card, now), now))),
+  };
+  const inCurrency = (currency: Currencies) =>
+    Object.fromEntries(Object.entries(figures).map(([name, amount]) => [name, amount[currency]]));
+  return {
+    value_eth: inCurrency(Currencies.eth),
+    value_eur: inCurrency(Currencies.eur),
+    value_gbp: inCurrency(Currencies.gbp),
+    value_usd: inCurrency(Currencies.usd),
+  };
+};
+
+const managerInOffer = (manager: Manager) => ({
+  ...managerEntry(manager),
+  TeamName: manager.clubName,
+  VexaloAddress: manager.address,
+});
+
+export const offerDetails = (listing: Listing, now: number) => {
+  const { cards, inReturn = [], seller, buyer, isDirect = false, end } = listing;
+  const isAccepted = !!buyer && end <= now;
+  const date = Math.min(end, now);
+  const price = priceOf(listing, now);
+  return {
+    offer: {
+      OfferId: listing.id,
+      PublicOffer: !isDirect,
+      EndingAt: isoTime(end),
+      AcceptationDate: isAccepted ? isoTime(end) : null,
+      ReceiveAmountInWei: price,
+    },
+    players_sent: cards.map((card) => cardEntry(card, now)),
+    players_received: inReturn.map((card) => cardEntry(card, now)),
+    manager_sending: seller && managerInOffer(seller),
+    manager_receiving: buyer && (isAccepted || isDirect) ? managerInOffer(buyer) : undefined,
+    sent_value: sideValue(0, cards, date, now),
+    received_value: sideValue(price, inReturn, date, now),
+  };
+};
+
+/** Instant buys write everything in small letters. */
+export const instantBuyDetails = (listing: Listing, now: number) => {
+  const [card] = listing.cards;
+  const club = clubAt(card.player, now);
+  const {
+    Power: power,
+    Season: season,
+    Scarcity: scarcity,
+    Xp: xp,
+    Collection: collection,
+  } = powerBreakdown(card, now);
+  return {
+    instantBuy: { ...amounts(priceOf(listing, now)), endDate: isoTime(listing.end) },
+    card: {
+      power: String(power),
+      scarcity: card.scarcity,
+      pictureUrl: picture('cards', card.id),
+      season: card.season,
+      serialNumber: card.serial,
+      position: card.player.position,
+    },
+    player: playerLite(card.player, now),
+    team: { pictureUrl: club ? teamLogo(findTeam(club)) : '' },
+    adjustedPowerAfterBuy: { power, season, scarcity, xp, collection },
+  };
+};

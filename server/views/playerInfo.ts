@@ -1,0 +1,90 @@
+import { CardSeasonTypes } from '@/constants/cards';
+import { FootballFullPosition } from '@/constants/positions';
+import { hasPriceAlerts } from '../core/priceAlerts';
+import type { Call } from '../core/feature';
+import { remembered } from '../core/memory';
+import { averagesOf } from '../world/averages';
+import { CARD_SCARCITIES, supplyOf } from '../world/cards';
+import { currentGameweek, type Sport } from '../world/gameweeks';
+import { findLeague } from '../world/leagues';
+import { clubAt, playersOf, under23End, type Player } from '../world/players';
+
+import { findTeam } from '../world/teams';
+import { isoDay } from './date';
+import { playerRecord, playerStatus } from './player';
+import { priceSplit } from './price';
+import { teamRecord } from './team';
+
+const CODES: Record<string, string> = {
+  [FootballFullPosition.gk]: 'GK',
+  [FootballFullPosition.centreDef]: 'CB',
+  [FootballFullPosition.leftDef]: 'LB',
+  [FootballFullPosition.rightDef]: 'RB',
+  [FootballFullPosition.centreDefMid]: 'CDM',
+  [FootballFullPosition.centreMid]: 'CM',
+  [FootballFullPosition.centreAttMid]: 'CAM',
+  [FootballFullPosition.leftMid]: 'LM',
+  [FootballFullPosition.rightMid]: 'RM',
+  [FootballFullPosition.centreFwd]: 'CF',
+  [FootballFullPosition.leftFwd]: 'LF',
+  [FootballFullPosition.rightFwd]: 'RF',
+};
+const CARD_COUNTS: Record<string, string> = {
+  Goalkeeper: 'gk_cards',
+  Defender: 'def_cards',
+  Midfielder: 'mid_cards',
+  Forward: 'fw_cards',
+};
+
+/** All players of a sport, the best average of the last 15 games first. */
+const ranking = remembered(
+  3,
+  ({ sport, now }: { sport: Sport; now: number }) =>
+    playersOf(sport)
+      .map((player) => ({ player, average: averagesOf(player, 15, now).total }))
+      .sort((a, b) => b.average - a.average)
+      .map(({ player }) => player),
+  ({ sport, now }) => `${sport} ${currentGameweek(sport, now).number}`,
+);
+
+const averagesRecord = (player: Player, now: number) => {
+  const [five, fifteen, forty] = [5, 15, 40].map((count) => averagesOf(player, count, now));
+  return {
+    avg_5: five?.total,
+    avg_15: fifteen?.total,
+    avg_40: forty?.total,
+    gms_5: five?.played,
+    gms_15: fifteen?.played,
+    gms_40: forty?.played,
+  };
+};
+
+/** All that is known of a player. */
+export const playerInfo = (player: Player, call: Pick<Call, 'account' | 'now' | 'saved'>) => {
+  const { now } = call;
+  const club = clubAt(player, now);
+  const team = club && findTeam(club);
+  const ranked = ranking({ sport: player.sport, now });
+  const lots = CARD_SCARCITIES.map((scarcity) => ({ player, scarcity, season: CardSeasonTypes.All }));
+  const cards = lots.reduce((sum, lot) => sum + supplyOf(lot, now), 0);
+  const counts = Object.entries(CARD_COUNTS).map(([position, name]) => [
+    name,
+    position === player.position ? cards : 0,
+  ]);
+  const eligibleUntil = under23End(player);
+  return {
+    player: playerRecord(player, now),
+    team: team && teamRecord(team),
+    leagueCountry: team && findLeague(team.league).country,
+    availabilityStatus: playerStatus(player, now),
+    averages: averagesRecord(player, now),
+    prices: { split: priceSplit(player, now) },
+    position: Object.fromEntries(counts),
+    positionShortNames: player.places.map((place) => CODES[place] ?? place),
+    contract_end: club ? isoDay(player.contractEnd) : null,
+    u23_eligibility_end: eligibleUntil > now ? isoDay(eligibleUntil) : null,
+    overall_ranking: ranked.indexOf(player) + 1,
+    position_ranking: ranked.filter(({ position }) => position === player.position).indexOf(player) + 1,
+    has_player_alerts: hasPriceAlerts(call, player.id),
+  };
+};

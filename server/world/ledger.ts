@@ -1,0 +1,154 @@
+import { LowercaseCardStatuses as Kind } from '@/constants/cards';
+import { Sports } from '@/constants/sports';
+import { ONE_DAY_AS_MS } from '@/constants/time';
+import { once, remembered } from '../core/memory';
+import { chanceFor } from '../core/random';
+import { lotOf, type Card } from './cards';
+import { winsOfMain, type Win } from './chosenLineups';
+import { cardsOf, galleryCards } from './galleries';
+import { currentGameweek, seasonOf } from './gameweeks';
+import { findManager, MAIN, otherManagers, type Manager } from './managers';
+import { LEAST, roundedPrice, valuationOf } from './prices';
+
+/** A card changes hands. */
+export interface Move {
+  card: Card;
+  kind: Kind;
+  date: number;
+  /** None: the outside game itself. */
+  from?: Manager;
+  to: Manager;
+  /** In ETH; 0 for what costs nothing. */
+  price: number;
+  /** With a trade, the card that is given for it. */
+  inReturn?: Card;
+  /** What a reward was won with. Only the main account's are known. */
+  win?: Win;
+}
+
+/** Galleries are as they were on this day; afterwards only rewards are added. */
+const LAST = Date.UTC(2026, 10, 20);
+const DAYS = 5 * ONE_DAY_AS_MS;
+
+const FROM_GAME = [Kind.Auction, Kind.Auction, Kind.Auction, Kind.InstantBuy, Kind.BundledAuction, Kind.Pack];
+const FROM_MANAGERS = [Kind.SingleSaleOffer, Kind.SingleSaleOffer, Kind.DirectOffer];
+
+const priceOn = (card: Card, date: number, share: number) =>
+  Math.max(LEAST, roundedPrice(valuationOf(lotOf(card, date), date).eth * share));
+
+/** The main account has made so many trades with others. */
+const TRADES = 12;
+const trades = once(() => {
+  const main = findManager(MAIN);
+  const own = cardsOf(main);
+  const others = galleryCards().filter(({ owner }) => owner !== main);
+  const spread = (cards: Card[], i: number) => cards[Math.floor(((i + 0.5) * cards.length) / TRADES)] as Card;
+  const pairs = Array.from({ length: TRADES }, (_, i) => [spread(own, i), spread(others, i)] as const);
+  return new Map(
+    pairs.flatMap(
+      ([one, other]) =>
+        [
+          [one, other],
+          [other, one],
+        ] as const,
+    ),
+  );
+});
+
+/** Who had a card before its owner: nobody, for most. The main account has sold some, too. */
+const formerOwner = (card: Card) => {
+  const chance = chanceFor('former owner', card.id);
+  const isMain = card.owner?.slug === MAIN;
+  if (!chance.happens(isMain ? 0.3 : 0.1)) return undefined;
+  return !isMain && chance.happens(0.25) ? findManager(MAIN) : chance.pick(otherManagers());
+};
+
+/** How a card came to its owner when it was no reward. */
+const historyOf = (card: Card): Move[] => {
+  const { owner, season, id } = card;
+  if (!owner) return [];
+  const chance = chanceFor('moves', id);
+  const exchanged = trades().get(card);
+  const former = exchanged ? exchanged.owner : formerOwner(card);
+  const first = former ?? owner;
+  const start = Math.max(Date.UTC(season, 7, 1), first.joined);
+  const date = Math.round(chance.between(start, former ? (start + LAST) / 2 : LAST));
+  const kind = chance.pick(first.slug === MAIN ? FROM_GAME : [...FROM_GAME, Kind.Reward]);
+  const price = [Kind.Pack, Kind.Reward].some((one) => one === kind)
+    ? 0
+    : priceOn(card, date, chance.between(0.8, 1.1));
+  const moves: Move[] = [{ card, kind, date, to: first, price }];
+  if (exchanged && former) {
+    // Both cards change hands at once.
+    const later = Math.max(
+      Date.UTC(Math.max(season, exchanged.season), 7, 1),
+      ...[owner, former].map(({ joined }) => joined),
+    );
+    moves.push({
+      card,
+      kind: Kind.Trade,
+      date: (later + LAST) / 2,
+      from: former,
+      to: owner,
+      price: 0,
+      inReturn: exchanged,
+    });
+  } else if (former) {
+    const sold = Math.round(chance.between(Math.max(date, owner.joined) + DAYS, LAST + DAYS));
+    moves.push({
+      card,
+      kind: chance.pick(FROM_MANAGERS),
+      date: sold,
+      from: former,
+      to: owner,
+      price: priceOn(card, sold, chance.between(0.85, 1.3)),
+    });
+  }
+  return moves;
+};
+
+/** The main account's reward cards: for each prize the newest card of its scarcity that there was by then. */
+const rewards = remembered(
+  10,
+  (now: number) => {
+    const free = cardsOf(findManager(MAIN))
+      .filter((card) => !trades().has(card))
+      .sort((a, b) => b.season - a.season);
+    const won = new Map<Card, Win>();
+    for (const win of winsOfMain(Sports.VexaloFootball, now))
+      for (const { scarcity } of win.prize.cards ?? []) {
+        const fits = (card: Card) => card.scarcity === scarcity && card.season <= seasonOf(win.gameweek.end);
+        const place = free.findIndex(fits);
+        for (const card of place < 0 ? [] : free.splice(place, 1)) won.set(card, win);
+      }
+    return won;
+  },
+  (now) => currentGameweek(Sports.VexaloFootball, now).number,
+);
+
+/** Every time that a card has changed hands, the first time first. */
+export const movesOf = (card: Card, now: number): Move[] => {
+  const win = rewards(now).get(card);
+  const moves: Move[] =
+    win && card.owner
+      ? [{ card, kind: Kind.Reward, date: win.gameweek.end, to: card.owner, price: 0, win }]
+      : historyOf(card);
+  return moves.filter(({ date }) => date <= now);
+};
+
+/** The cards that managers once had. */
+const formerCards = once(() => {
+  const cards = new Map<Manager, Card[]>();
+  for (const card of galleryCards()) {
+    const owner = trades().get(card)?.owner ?? formerOwner(card);
+    if (owner) cards.set(owner, [...(cards.get(owner) ?? []), card]);
+  }
+  return cards;
+});
+
+/** What a manager has got and given away, the latest first: all that is known of his money. */
+export const ledgerOf = (manager: Manager, now: number): Move[] =>
+  [...cardsOf(manager), ...(formerCards().get(manager) ?? [])]
+    .flatMap((card) => movesOf(card, now))
+    .filter(({ from, to }) => from === manager || to === manager)
+    .sort((a, b) => b.date - a.date);

@@ -1,0 +1,28 @@
+import { useEffect } from 'react';
+import { reportError } from '@/platform/crashReports';
+import { openAppLink } from '@/platform/links';
+import { navigationRef, popToTop } from '@/platform/navigation';
+import { useAppDispatch, useAppSelector } from '@/store/store';
+import { setDeferredLink } from '@/store/linking/linkingSlice';
+import { selectDeferredLink } from '@/store/linking/selectors';
+import { selectIsConnected } from '@/store/user/selectors';
+import { devDebug } from '@/utils/devDebug';
+
+/** Opens the link of a notification as soon as somebody is signed in. */
+export const useDeferredLinking = () => {
+  const dispatch = useAppDispatch();
+  const link = useAppSelector(selectDeferredLink);
+  const isConnected = useAppSelector(selectIsConnected);
+  useEffect(() => {
+    if (!link || !isConnected) return;
+    // Closes a sheet that is open, or else what lies above the tab's home: not both.
+    if (navigationRef.isReady() && navigationRef.canGoBack()) popToTop();
+    devDebug(`[useDeferredLinking] opening link: ${link}`);
+    openAppLink(link)
+      .catch((error: unknown) => {
+        reportError(error);
+        console.error(`[useDeferredLinking] could not open supported link ${link}`, error);
+      })
+      .finally(() => dispatch(setDeferredLink('')));
+  }, [dispatch, isConnected, link]);
+};

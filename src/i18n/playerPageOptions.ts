@@ -1,0 +1,32 @@
+import { GameLocation, InGameStatuses, VX5ScorePeriods } from '@/constants/playerPage';
+import type { Locales } from '@/constants/locales';
+import { capitalize } from '@/utils/texts';
+import { upperFirst } from '@/utils/upperFirst';
+import { hasText, translate } from './translate';
+
+export const getVx5ScorePeriods = () =>
+  Object.values(VX5ScorePeriods).map((period) => ({ name: translate(`playerPage.graphPeriods.${period}`), period }));
+
+export const getInGameStatuses = () =>
+  [
+    { name: translate('startingLineup.starter'), value: InGameStatuses.Started, icon: 'Jersey' as const },
+    { name: translate('startingLineup.subbedIn'), value: InGameStatuses.SubbedIn, icon: 'SwapVert' as const },
+    { name: translate('startingLineup.benched'), value: InGameStatuses.Benched, icon: 'Bench' as const },
+    { name: translate('startingLineup.out'), value: InGameStatuses.NotInSquad, icon: 'Out' as const },
+  ].map((status) => ({ ...status, name: upperFirst(status.name) }));
+
+export const getGamesLocationForFilters = () =>
+  Object.values(GameLocation).map((value) => ({ name: upperFirst(translate(`games.${value}`)), value }));
+
+// The choice above all others in the filters of a player's scores.
+const all = (key: 'competitions.all' | 'teams.all', locale?: Locales) => [
+  { name: capitalize(translate(key, {}, locale)), value: 'all' },
+];
+export const getDefaultCompetitions = (locale?: Locales) => all('competitions.all', locale);
+export const getDefaultTeams = (locale?: Locales) => all('teams.all', locale);
+
+/** Where a player stood in a game: "Centre Defender". A place without a text is shown as it is. */
+export const getFieldPositionName = (position: string, locale?: Locales) => {
+  const key = `fullPositions.long.${position}`;
+  return hasText(key) ? upperFirst(translate(key, {}, locale)) : position;
+};

@@ -1,0 +1,67 @@
+import type { BottomTabBarButtonProps } from '@react-navigation/bottom-tabs';
+import { StyleSheet, View } from 'react-native';
+import { GalleryEllipseIcon, GalleryIcon } from '@/components/icons/GalleryIcon';
+import { Icon, type IconName } from '@/components/icons/Icon';
+import { ClubImage } from '@/components/images/ClubImage';
+import { Label } from '@/components/text/Label';
+import { ThemedPressableAnimatedOpacity } from '@/components/themed/ThemedPressableAnimatedOpacity';
+import { useAppSelector } from '@/store/store';
+import { selectUserManager } from '@/store/user/selectors';
+import { singleLine } from '@/theme/fonts';
+import { DEFAULT_ICON_WIDTH } from '@/theme/iconSizes';
+import { layout } from '@/theme/layout';
+import { SPACING } from '@/theme/scales';
+
+const ManagerPicture = ({ focused }: { focused: boolean }) => {
+  const manager = useAppSelector(selectUserManager);
+  if (manager?.PictureUrl === '') return <GalleryIcon focused={focused} />;
+  return (
+    <View style={styles.frame}>
+      {focused && (
+        <View style={StyleSheet.absoluteFill}>
+          <GalleryEllipseIcon />
+        </View>
+      )}
+      <ClubImage uri={manager?.PictureUrl} size={20} />
+    </View>
+  );
+};
+
+interface TabItemProps extends BottomTabBarButtonProps {
+  title: string;
+  /** Without one it is the manager himself. */
+  icon?: IconName;
+}
+
+export const TabItem = ({ title, icon, 'aria-selected': focused = false, onPress, onLongPress }: TabItemProps) => {
+  const colorRef = focused ? 'primary' : 'onSurfaceVariant';
+  return (
+    <ThemedPressableAnimatedOpacity
+      role="tab"
+      aria-label={title}
+      aria-selected={focused}
+      onPress={onPress}
+      onLongPress={onLongPress}
+      viewStyle={styles.item}
+    >
+      {icon ? <Icon name={icon} colorRef={colorRef} /> : <ManagerPicture focused={focused} />}
+      <Label colorRef={colorRef} {...singleLine}>
+        {title}
+      </Label>
+    </ThemedPressableAnimatedOpacity>
+  );
+};
+
+const styles = StyleSheet.create({
+  item: {
+    alignItems: 'center',
+    alignSelf: 'center',
+    flex: 1,
+    gap: SPACING.xxs,
+    justifyContent: layout.bottomInset ? 'flex-end' : 'center',
+    maxWidth: 80,
+    paddingHorizontal: SPACING.xxxs,
+    width: '100%',
+  },
+  frame: { alignItems: 'center', height: DEFAULT_ICON_WIDTH, justifyContent: 'center', width: DEFAULT_ICON_WIDTH },
+});

@@ -1,0 +1,103 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { Linking } from 'react-native';
+import { Body } from '@/components/text/Body';
+import { navigationRef } from '@/platform/navigation';
+import { createStore } from '@/store/store';
+import { setSnackbar, setUndoDeleteAllPriceAlertsRequestId } from '@/store/utils/utilsSlice';
+import { setUser } from '@/store/user/userSlice';
+import { render } from '@/testing/render';
+import { Navigation } from './Navigation';
+import { setDeferredLink } from '@/store/linking/linkingSlice';
+
+const mockPage = ({ route }: { route: { name: string; params?: object } }) => (
+  <Body>{`${route.name} ${Object.values(route.params ?? {}).join(' ')}`}</Body>
+);
+jest.mock('./routes/playerPage', () => ({
+  playerPage: {
+    SelectedPlayer: { tabs: ['MarketNavigator', 'GalleryNavigator'], screen: () => mockPage },
+    Game: { tabs: ['GameweekCenterNavigator'], screen: () => mockPage },
+  },
+}));
+jest.mock('./routes/settings', () => ({ settings: { Settings: { screen: () => mockPage } } }));
+
+const asked = jest.spyOn(globalThis, 'fetch');
+beforeEach(() => asked.mockResolvedValue({ status: 204, headers: new Headers() } as Response));
+
+const open = async (user: Parameters<typeof setUser>[0], link?: string) => {
+  jest.mocked(Linking.getInitialURL).mockResolvedValue(link ?? null);
+  const store = createStore();
+  store.dispatch(setUser(user));
+  render(<Navigation routingInstrumentation={undefined} />, store);
+  await act(async () => {});
+  return store;
+};
+const MANAGER = { isConnected: true, termsAccepted: true };
+const shown = () => navigationRef.getCurrentRoute()?.name;
+const choose = (title: string) => fireEvent.press(screen.getByRole('tab', { name: title }));
+const push = (name: 'SelectedPlayer', params: { id: string }) =>
+  act(() => navigationRef.dispatch({ type: 'PUSH', payload: { name, params } }));
+
+test.each([
+  [{ isConnected: false }, 'Login'],
+  [{ isConnected: true, termsAccepted: false }, 'AccountCreation'],
+  [MANAGER, 'GameweekCenter'],
+])('for %o the app starts with %s', async (user, first) => {
+  await open(user);
+  expect(shown()).toBe(first);
+});
+
+test('signing out removes every page', async () => {
+  const store = await open(MANAGER);
+  choose('Market');
+  push('SelectedPlayer', { id: 'p1' });
+  act(() => navigationRef.navigate('Settings'));
+  act(() => void store.dispatch(setUser({ isConnected: false })));
+  expect(navigationRef.getRootState()?.routes).toMatchObject([{ name: 'Login' }]);
+});
+
+test.each([
+  ['Market', 'SelectedPlayer'],
+  ['My club', 'UserGallery'],
+])('the tab "%s" comes back with %s', async (title, expected) => {
+  await open(MANAGER);
+  choose(title);
+  push('SelectedPlayer', { id: 'p1' });
+  expect(shown()).toBe('SelectedPlayer');
+  choose('Scout');
+  expect(shown()).toBe('ScoutPlayers');
+  choose(title);
+  expect(shown()).toBe(expected);
+});
+
+test.each([
+  ['quillbit://game/123', 'Game', { gameId: '123' }],
+  ['quillbit://game/a%2Fb/vl_basketball', 'Game', { gameId: 'a/b', sport: 'vl_basketball' }],
+  ['quillbit://settings', 'GameweekCenter', undefined],
+])('the link %s opens %s', async (link, name, params) => {
+  await open(MANAGER, link);
+  expect(navigationRef.getCurrentRoute()).toMatchObject(params ? { name, params } : { name });
+});
+
+test('a link that was tapped while signed out is opened after the sign-in', async () => {
+  const openUrl = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
+  const store = await open({ isConnected: false });
+  await act(async () => void store.dispatch(setDeferredLink('quillbit://game/123')));
+  expect(openUrl).not.toHaveBeenCalled();
+  await act(async () => void store.dispatch(setUser(MANAGER)));
+  expect(openUrl).toHaveBeenCalledWith('quillbit://game/123');
+  expect(store.getState().linking.deferredLink).toBe('');
+});
+
+test('a message shows once, and what it undoes is what it was shown with', async () => {
+  const store = await open(MANAGER);
+  act(() => {
+    store.dispatch(setUndoDeleteAllPriceAlertsRequestId('u1'));
+    store.dispatch(setSnackbar({ message: 'Price alerts will be deleted', forceDark: false }));
+  });
+  expect(store.getState().utils).toMatchObject({ snackbarMessage: '', undoDeleteAllPriceAlertsRequestId: '' });
+  screen.getByText('Price alerts will be deleted');
+  await act(async () => fireEvent.press(screen.getByRole('button', { name: 'Undo' })));
+  const undone = expect.stringMatching(/user\/priceAlerts\/all\/undo\?id=u1$/);
+  expect(asked).toHaveBeenCalledWith(undone, expect.objectContaining({ method: 'PUT' }));
+  expect(screen.queryByText('Price alerts will be deleted')).toBeNull();
+});

@@ -1,0 +1,2 @@
+/** Browsers turn as their window is. */
+export const lockPortrait = () => {};

@@ -1,0 +1,53 @@
+import { execFileSync } from 'node:child_process';
+import { existsSync, readdirSync, readFileSync } from 'node:fs';
+
+interface Phones {
+  ios: { infoPlist: Record<string, unknown> };
+  android: { manifest: { manifest: { 'uses-permission': { $: Record<string, string> }[] } } };
+}
+
+/** What libraries ask for on Android in their own manifests: it is added when the app is compiled. */
+const askedByLibraries = () =>
+  readdirSync('node_modules')
+    .flatMap((name) =>
+      name.startsWith('@') ? readdirSync(`node_modules/${name}`).map((part) => `${name}/${part}`) : name,
+    )
+    .map((name) => `node_modules/${name}/android/src/main/AndroidManifest.xml`)
+    .filter((file) => existsSync(file))
+    .flatMap((file) => readFileSync(file, 'utf8').match(/<uses-permission[^>]+/g) ?? [])
+    .map((tag) => /android:name="([^"]+)"/.exec(tag)?.[1]);
+
+test('phones are asked for nothing that the app does not use', () => {
+  const expo = ['node_modules/expo/bin/cli', 'config', '--type', 'introspect', '--json'];
+  const config = JSON.parse(execFileSync(process.execPath, expo, { encoding: 'utf8' })) as {
+    _internal: { modResults: Phones };
+  };
+  const { android, ios } = config._internal.modResults;
+
+  const own = android.manifest.manifest['uses-permission'].map(({ $ }) => $);
+  const blocked = own.filter((tag) => tag['tools:node'] === 'remove').map((tag) => tag['android:name']);
+  const used = ['INTERNET', 'ACCESS_NETWORK_STATE', 'POST_NOTIFICATIONS', 'VIBRATE'].map(
+    (name) => `android.permission.${name}`,
+  );
+  const asked = [...own.map((tag) => tag['android:name']), ...askedByLibraries()];
+  expect(asked.filter((name) => ![...blocked, ...used].includes(name))).toEqual([]);
+
+  expect(Object.keys(ios.infoPlist).filter((key) => key.endsWith('UsageDescription'))).toEqual([
+    'NSPhotoLibraryAddUsageDescription', // "Save Image" in the share sheet ends an app without it
+    'NSLocalNetworkUsageDescription', // development builds only
+  ]);
+});
+
+test('a production build for phones is not made without its values', async () => {
+  const { transformer } = require('../../metro.config') as {
+    transformer: {
+      getTransformOptions: (files: string[], options: { dev: boolean; platform: string }) => Promise<object>;
+    };
+  };
+  delete process.env.EXPO_PUBLIC_API_URL;
+  delete process.env.EXPO_PUBLIC_API_PORT;
+  const build = (dev: boolean, platform: string) => transformer.getTransformOptions([], { dev, platform });
+  await expect(build(false, 'ios')).rejects.toThrow('EXPO_PUBLIC_API_URL');
+  await expect(build(true, 'ios')).resolves.toBeDefined();
+  await expect(build(false, 'web')).resolves.toBeDefined();
+});

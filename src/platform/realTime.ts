@@ -1,0 +1,52 @@
+import Pusher, { type Options } from 'pusher-js';
+import { config } from './config';
+
+export const PusherConnectionStates = {
+  Connecting: 'CONNECTING',
+  Connected: 'CONNECTED',
+  Disconnected: 'DISCONNECTED',
+  Disconnecting: 'DISCONNECTING',
+  Reconnecting: 'RECONNECTING',
+} as const;
+export type PusherConnectionStates = (typeof PusherConnectionStates)[keyof typeof PusherConnectionStates];
+
+const STATES: Record<string, PusherConnectionStates> = {
+  connecting: PusherConnectionStates.Connecting,
+  connected: PusherConnectionStates.Connected,
+  unavailable: PusherConnectionStates.Reconnecting,
+};
+
+/** Without a cluster the API's own host sends the events. */
+const optionsOf = (cluster: string): Options => {
+  if (cluster) return { cluster };
+  const { hostname, port } = new URL(config.apiUrl());
+  return {
+    cluster,
+    wsHost: hostname,
+    wsPort: Number(port),
+    forceTLS: false,
+    enabledTransports: ['ws'],
+    enableStats: false,
+  };
+};
+
+let client: Pusher | undefined;
+
+export const getPusherState = (): PusherConnectionStates =>
+  STATES[client?.connection.state ?? ''] ?? PusherConnectionStates.Disconnected;
+
+/** The one connection to the live events. It is made when it is first wanted, and takes its channels up again. */
+export const realTime = {
+  connect: () => {
+    if (client) client.connect();
+    else client = new Pusher(config.realTimeKey, optionsOf(config.realTimeCluster));
+  },
+  disconnect: () => client?.disconnect(),
+  /** Events come with their name and their record. The connection has to be made before. */
+  subscribe: (channel: string, onEvent: (name: string, record: unknown) => void) => {
+    client?.subscribe(channel).bind_global((name: string, record: unknown) => {
+      if (!name.startsWith('pusher:')) onEvent(name, record);
+    });
+  },
+  unsubscribe: (channel: string) => client?.unsubscribe(channel),
+};

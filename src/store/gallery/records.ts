@@ -1,0 +1,15 @@
+import type { PlayerRecord } from '@/store/players/records';
+
+/** A card in a manager's gallery. */
+export interface GalleryCardRecord {
+  player: PlayerRecord;
+  /** The signed-in manager has price alerts on its player. */
+  has_price_alerts?: boolean;
+}
+
+/** A card in the valuation of a manager's gallery. */
+export interface RosterPriceRecord {
+  card: { PlayerId: string };
+  /** As in `GalleryCardRecord`. */
+  has_price_alerts?: boolean;
+}

@@ -1,0 +1,19 @@
+import { createEntityAdapter, createSlice } from '@reduxjs/toolkit';
+import { getCardsOwned } from './operationTypes';
+import type { CardsOwnedRecord } from './records';
+
+export const cardsOwnedAdapter = createEntityAdapter<CardsOwnedRecord, string>({
+  selectId: ({ playerId }) => playerId,
+});
+
+/** The signed-in manager's own cards, by player. */
+export const cardsOwnedSlice = createSlice({
+  name: 'cardsOwned',
+  initialState: cardsOwnedAdapter.getInitialState(),
+  reducers: {},
+  extraReducers: (listen) => {
+    listen.addCase(getCardsOwned.fulfilled, (state, { payload }) => {
+      cardsOwnedAdapter.setOne(state, payload);
+    });
+  },
+});

@@ -1,0 +1,23 @@
+import { GET_CARDS_OWNED_ENDPOINT } from '@/api/endpoints';
+import { hasError, QBApi, recordOf } from '@/api/QBApi';
+import { operation } from '@/store/operation';
+import { selectVexaloSlug } from '@/store/user/selectors';
+import * as types from './operationTypes';
+import type { OwnedCardRecord } from './records';
+
+export const getCardsOwned = operation(
+  types.getCardsOwned,
+  async ({ playerId }, { getState, rejectWithValue }) => {
+    const slug = selectVexaloSlug(getState());
+    if (!slug) {
+      console.error('[fetchCardsOwned] no vexaloSlug');
+      return rejectWithValue('');
+    }
+    const path = [playerId, slug].map(encodeURIComponent).join('/');
+    const result = await QBApi<OwnedCardRecord[]>({ endpoint: `${GET_CARDS_OWNED_ENDPOINT}${path}?withDetails=true` });
+    if (hasError(result)) return rejectWithValue(String(result.error));
+    const cards = recordOf(result);
+    return cards ? { cards, playerId } : rejectWithValue('No cards');
+  },
+  { question: ({ playerId }) => `cardsOwned ${playerId}` },
+);

@@ -1,0 +1,23 @@
+import { GET_PLAYER_INFO_ENDPOINT, GET_PLAYER_PRICES_ENDPOINT } from '@/api/endpoints';
+import { withValues } from '@/api/withValues';
+import { apiSlice } from '@/store/apiSlice';
+import type { PlayerInfoRecord, PlayerPricesRecord } from './records';
+
+/**
+ * What screens ask about one player. The answers fill the caches of this folder, where they are read. Each player page
+ * asks for itself, by its route key.
+ */
+export const playersApi = apiSlice.injectEndpoints({
+  endpoints: (build) => ({
+    getPlayerInfo: build.query<PlayerInfoRecord, { playerId: string; routeId?: string }>({
+      query: ({ playerId }) => ({ endpoint: GET_PLAYER_INFO_ENDPOINT + encodeURIComponent(playerId) }),
+      keepUnusedDataFor: 600,
+    }),
+    getPlayerPrices: build.query<Omit<PlayerPricesRecord, 'id'>, { playerId: string }>({
+      query: ({ playerId }) => ({ endpoint: withValues(GET_PLAYER_PRICES_ENDPOINT, { playerId }) }),
+      keepUnusedDataFor: 120,
+    }),
+  }),
+});
+
+export const { useGetPlayerInfoQuery, useGetPlayerPricesQuery } = playersApi;

@@ -1,0 +1,45 @@
+import { translate } from '@/i18n/translate';
+import { selectWatchedPlayers } from '@/store/priceAlerts/selectors';
+import type { RootState } from '@/store/store';
+import { selectLocale } from '@/store/user/selectors';
+import { playerHasPriceAlertsAdapter } from './playerHasPriceAlertsSlice';
+import { playersAdapter } from './playersSlice';
+import { playerStatusAdapter } from './playerStatusSlice';
+import type {
+  CardsOwnedRecord,
+  NextGameRecord,
+  OwnedCardRecord,
+  PlayerInfoRecord,
+  PlayerPricesRecord,
+} from './records';
+
+// Each gives nothing for a player who is not known.
+
+export const selectPlayerById = (state: RootState, playerId: string) =>
+  playersAdapter.selectById(state.players, playerId);
+export const selectPlayerStatusById = (state: RootState, playerId: string) =>
+  playerStatusAdapter.selectById(state.playerStatus, playerId);
+export const selectPlayerInfo = (state: RootState, playerId: string): PlayerInfoRecord | undefined =>
+  state.playerInfo.entities[playerId];
+export const selectPlayerPricesById = (state: RootState, playerId: string): PlayerPricesRecord | undefined =>
+  state.playerPrices.entities[playerId];
+
+export const selectCardsOwnedById = (state: RootState, playerId: string): CardsOwnedRecord | undefined =>
+  state.cardsOwned.entities[playerId];
+const NO_CARDS: OwnedCardRecord[] = [];
+export const selectCardsOwned = (state: RootState, playerId: string) =>
+  selectCardsOwnedById(state, playerId)?.cards ?? NO_CARDS;
+/** "2 cards owned" */
+export const selectCardsOwnedTitle = (state: RootState, playerId: string) =>
+  translate('playerPage.cardsOwnedAlt', { count: selectCardsOwned(state, playerId).length }, selectLocale(state));
+
+export const selectPlayerHasPriceAlertsById = (state: RootState, playerId: string) =>
+  playerHasPriceAlertsAdapter.selectById(state.playerHasPriceAlerts, playerId);
+
+/** Nothing when it is not known: only then is it worth asking. A held alert knows better than the last list. */
+export const selectPlayerHasPriceAlerts = (state: RootState, playerId: string): boolean | undefined =>
+  selectWatchedPlayers(state).has(playerId) || selectPlayerHasPriceAlertsById(state, playerId)?.hasPriceAlerts;
+
+/** What a team plays next. */
+export const selectNextGameById = (state: RootState, teamId: string): NextGameRecord | undefined =>
+  state.nextGames.entities[teamId];

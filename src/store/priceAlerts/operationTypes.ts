@@ -1,0 +1,28 @@
+import { operationType } from '@/store/operation';
+import { queryType } from '@/store/queryType';
+import type { PriceAlertRecord, PriceAlertsAnswer, PriceAlertsRecord } from './records';
+
+/** `withoutFilters` asks for all of the manager's alerts, whatever filters his list has. */
+export const getAllPriceAlerts = operationType<PriceAlertsRecord, { withoutFilters?: boolean; refresh?: boolean }>(
+  'priceAlerts/getAllPriceAlerts',
+);
+/** The alerts on one player. */
+export const getPlayerPriceAlerts = queryType<PriceAlertsAnswer, { playerId: string }>('getPlayerPriceAlerts');
+
+export const createPriceAlert = operationType<void, { playerId: string }>('priceAlerts/createPriceAlert');
+/** Answers with what the alert is from now on. */
+export const editPriceAlert = operationType<Partial<PriceAlertRecord>, { alertConfigId: string; playerId: string }>(
+  'priceAlerts/editPriceAlert',
+);
+
+export const deletePriceAlert = operationType<void, { alertConfigId: string; playerId: string }>(
+  'priceAlerts/deletePriceAlert',
+);
+export const deleteAllPriceAlertsByPlayerId = operationType<void, { playerId: string }>(
+  'priceAlerts/deletePlayerPriceAlerts',
+);
+export const deleteAllPriceAlerts = operationType<void>('priceAlerts/deleteAllPriceAlerts');
+/** `requestId` is what the server has answered to the deletion. */
+export const cancelDeleteAllPriceAlerts = operationType<void, { requestId: string }>(
+  'priceAlerts/cancelDeleteAllPriceAlerts',
+);

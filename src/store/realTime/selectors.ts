@@ -1,0 +1,3 @@
+import type { RootState } from '@/store/store';
+
+export const selectWebsocketChannels = (state: RootState) => state.websockets.channels;

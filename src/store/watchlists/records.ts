@@ -1,0 +1,7 @@
+import type { PlayerRecord } from '@/store/players/records';
+
+export interface PlayerInWatchlistRecord {
+  player: PlayerRecord;
+  /** The manager has price alerts on him. */
+  has_price_alerts?: boolean;
+}
