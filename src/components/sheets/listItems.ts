@@ -46,3 +46,20 @@ export type BottomSheetListSpecialItem =
   | SelectAllItem
   | { type: 'sectionTitle'; label: string }
   | { type: 'extraComponent'; ExtraComponent: ComponentType };
+
+/** Nothing is drawn for a missing item: a list can leave rows out in place. */
+export type ListItem<Value = unknown> = ExtendedListOption<Value> | BottomSheetListSpecialItem | null | undefined;
+
+export const isExtendedListOption = <Value>(item: ListItem<Value>): item is ExtendedListOption<Value> =>
+  !!item && 'name' in item && item.name !== undefined;
+
+/** What can be equal to a value: any text to a text, but no number. */
+type Alike<Value> = Value extends string ? string : Value extends number ? number : Value;
+/** Gives the selected value, or all of them. */
+export type SelectedItems<Value> = (
+  state: RootState,
+  id: string,
+) => Alike<NoInfer<Value>> | readonly Alike<NoInfer<Value>>[] | null | undefined;
+
+/** `isSelected` is the state before the press. */
+export type OnPressItem<Value> = (value: NoInfer<Value>, isSelected: boolean, extraData: unknown) => void;
