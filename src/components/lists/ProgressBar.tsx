@@ -7,6 +7,8 @@ export interface ProgressBarProps {
   lineWidth?: number;
   lineHeight?: number;
   colorRef?: ColorRef;
+  /** Of the whole line, under the progress. */
+  trackColorRef?: ColorRef;
   isSquare?: boolean;
 }
 
@@ -15,13 +17,14 @@ export const ProgressBar = ({
   lineWidth = 32,
   lineHeight = 4,
   colorRef = 'graphicChartsDefaultChart1',
+  trackColorRef = 'outlineVariant',
   isSquare = false,
 }: ProgressBarProps) => {
   const line = { borderRadius: isSquare ? 0 : lineHeight / 2, height: lineHeight };
   // The least progress shows as a dot.
   const width = Math.min(Math.max(lineWidth * progress, lineHeight), lineWidth);
   return (
-    <ThemedView backgroundColorRef="outlineVariant" style={[line, { width: lineWidth }]}>
+    <ThemedView backgroundColorRef={trackColorRef} style={[line, { width: lineWidth }]}>
       {progress > 0 && <ThemedView backgroundColorRef={colorRef} style={[line, { width }]} />}
     </ThemedView>
   );
