@@ -60,6 +60,7 @@ const styles = StyleSheet.create({
     gap: SPACING.xxs,
     justifyContent: layout.bottomInset ? 'flex-end' : 'center',
     maxWidth: 80,
+    paddingHorizontal: SPACING.xxxs,
     width: '100%',
   },
   frame: { alignItems: 'center', height: DEFAULT_ICON_WIDTH, justifyContent: 'center', width: DEFAULT_ICON_WIDTH },

@@ -5,6 +5,7 @@ import {
 } from '@react-navigation/stack';
 import { isAndroidBefore10, isIos } from '@/platform/operatingSystem';
 import { layout, MODAL_GESTURE_RESPONSE_DISTANCE } from '@/theme/layout';
+import { MODAL_PUSH_TRANSITION_DELAY } from '@/theme/sheetSizes';
 
 /** Slides up from the bottom, while what lies below goes darker. */
 const slideOverDimmed: StackCardStyleInterpolator = (card) => ({
@@ -39,10 +40,15 @@ export const PRESENTATIONS = {
   modal: { ...overlay, gestureEnabled: true, gestureResponseDistance: layout.height },
   /** No swipe closes it. */
   notice: { ...overlay, gestureEnabled: false },
-  /** For every screen with `useBottomSheetInModal`: the sheet moves and dims by itself. */
+  /** For every screen with `useBottomSheetInModal`: the sheet moves and dims by itself. The route waits for it to go. */
   sheet: {
     presentation: 'transparentModal',
-    animation: 'none',
+    animation: 'default',
+    cardStyleInterpolator: () => ({}),
+    transitionSpec: {
+      open: { animation: 'timing', config: { duration: 0 } },
+      close: { animation: 'timing', config: { duration: MODAL_PUSH_TRANSITION_DELAY } },
+    },
     gestureEnabled: false,
     cardOverlayEnabled: false,
     cardStyle: { flex: 1 },

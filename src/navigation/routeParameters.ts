@@ -244,7 +244,7 @@ export type TabPages = {
 };
 
 /** In development builds alone. */
-export type DevelopmentRoutes = { Showroom: undefined };
+export type DevelopmentRoutes = { Showroom: undefined; ShowroomSheet: { piece: string; sheet: string } };
 
 export type RootRoutes = SignInRoutes & AccountCreationRoutes & MainRoutes & DevelopmentRoutes;
 export type AppRoutes = RootRoutes & TabRoutes & TabPages;

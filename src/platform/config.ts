@@ -19,6 +19,8 @@ export const config = {
   gameSite: () => process.env.EXPO_PUBLIC_GAME_URL ?? config.apiUrl().replace(/\/$/, ''),
   /** The app's number in the iOS store. */
   appStoreId: process.env.EXPO_PUBLIC_APP_STORE_ID ?? '',
+  /** The page that plays a hosted video, once the video's id follows it. */
+  videoPlayer: process.env.EXPO_PUBLIC_VIDEO_PLAYER_URL ?? 'https://www.youtube-nocookie.com/embed/',
   /** What texts call the web site. */
   webSite: process.env.EXPO_PUBLIC_WEB_SITE ?? 'quillbit.example',
   supportEmail: process.env.EXPO_PUBLIC_SUPPORT_EMAIL ?? 'support@quillbit.example',

@@ -1,17 +1,15 @@
-import { useState, type Ref } from 'react';
-// oxlint-disable-next-line no-restricted-imports -- the one place
-import { StyleSheet, TextInput, View, type TextInputProps } from 'react-native';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { IconButton } from '@/components/buttons/IconButton';
 import { Icon, type IconName } from '@/components/icons/Icon';
 import { SMALL_ICON_WIDTH } from '@/theme/iconSizes';
 import { Body } from '@/components/text/Body';
 import { ThemedView } from '@/components/themed/ThemedView';
-import { useThemeColor } from '@/hooks/useThemeColor';
 import { useTranslate } from '@/hooks/useTranslate';
 import { SMALL_BUTTON_ICON_WIDTH, SMALL_ICON_BUTTON_LENGTH } from '@/theme/buttonSizes';
-import { fonts } from '@/theme/fonts';
 import { BORDER_RADIUS, DISABLED_OPACITY, SPACING } from '@/theme/scales';
 import { upperFirst } from '@/utils/upperFirst';
+import { TextField, type TextFieldProps } from './TextField';
 
 const AUTO_COMPLETE = {
   username: 'username',
@@ -21,8 +19,8 @@ const AUTO_COMPLETE = {
 } as const;
 
 export interface CustomTextInputProps extends Pick<
-  TextInputProps,
-  'autoFocus' | 'keyboardType' | 'onSubmitEditing' | 'placeholder' | 'returnKeyType'
+  TextFieldProps,
+  'autoFocus' | 'keyboardType' | 'onSubmitEditing' | 'placeholder' | 'ref' | 'returnKeyType'
 > {
   /** The caller keeps the text. */
   input: string;
@@ -42,8 +40,6 @@ export interface CustomTextInputProps extends Pick<
   secureTextEntry?: boolean;
   /** What the phone may fill in. */
   textContentType?: keyof typeof AUTO_COMPLETE;
-  /** Reaches the field itself, to move the focus. */
-  ref?: Ref<TextInput>;
 }
 
 export const CustomTextInput = ({
@@ -70,8 +66,6 @@ export const CustomTextInput = ({
   const [hasLimitError, setHasLimitError] = useState(false);
   const hasError = hasCustomError || hasLimitError;
 
-  const textColor = useThemeColor(disabled ? 'onDisable' : 'onSurface');
-  const placeholderColor = useThemeColor(disabled ? 'onDisable' : 'onSurfaceVariant');
   const noteColorRef = hasError ? 'error' : 'onSurfaceVariant';
 
   // Only what the manager does is checked: a text that was there before stays without a mark.
@@ -100,7 +94,7 @@ export const CustomTextInput = ({
             width={SMALL_ICON_WIDTH}
           />
         )}
-        <TextInput
+        <TextField
           {...rest}
           aria-label={label}
           value={input}
@@ -109,16 +103,12 @@ export const CustomTextInput = ({
           onBlur={() => setIsFocused(false)}
           editable={!disabled}
           placeholder={placeholder}
-          placeholderTextColor={placeholderColor}
-          selectionColor={textColor}
+          colorRef={disabled ? 'onDisable' : 'onSurface'}
+          placeholderColorRef={disabled ? 'onDisable' : 'onSurfaceVariant'}
           secureTextEntry={secureTextEntry && !isTextShown}
           textContentType={textContentType}
           autoComplete={AUTO_COMPLETE[textContentType]}
           returnKeyType={returnKeyType}
-          allowFontScaling={false}
-          autoCapitalize="none"
-          autoCorrect={false}
-          style={[styles.text, { color: textColor }]}
         />
         {hasError && (
           <View role="img" aria-label={upperFirst(translate('app.error'))} style={[styles.holder, styles.mark]}>
@@ -182,18 +172,11 @@ const styles = StyleSheet.create({
     borderRadius: BORDER_RADIUS.halfCircle,
     borderWidth: 1,
     flexDirection: 'row',
+    gap: SPACING.s,
     height: 40,
     paddingLeft: SPACING.m,
   },
   disabled: { opacity: DISABLED_OPACITY },
-  text: {
-    flex: 1,
-    fontFamily: fonts.families.interMedium,
-    fontSize: fonts.sizes.s,
-    height: '100%',
-    paddingLeft: SPACING.s,
-    paddingVertical: 0,
-  },
   holder: { paddingRight: SPACING.s },
   mark: { alignItems: 'center', minWidth: SMALL_ICON_BUTTON_LENGTH + SPACING.s },
   notes: {

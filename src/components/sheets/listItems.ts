@@ -46,3 +46,18 @@ export type BottomSheetListSpecialItem =
   | SelectAllItem
   | { type: 'sectionTitle'; label: string }
   | { type: 'extraComponent'; ExtraComponent: ComponentType };
+
+/** Nothing is drawn for a missing item: a list can leave rows out in place. */
+export type ListItem<Value = unknown> = ExtendedListOption<Value> | BottomSheetListSpecialItem | null | undefined;
+
+export const isExtendedListOption = <Value>(item: ListItem<Value>): item is ExtendedListOption<Value> =>
+  !!item && 'name' in item && item.name !== undefined;
+
+/** Gives the selected value, or all of them. */
+export type SelectedItems<Value> = (
+  state: RootState,
+  id: string,
+) => NoInfer<Value> | readonly NoInfer<Value>[] | null | undefined;
+
+/** `isSelected` is the state before the press. */
+export type OnPressItem<Value> = (value: NoInfer<Value>, isSelected: boolean, extraData: unknown) => void;

@@ -69,6 +69,12 @@ const styles = StyleSheet.create({
     paddingBottom: SPACING.s,
   },
   main: { alignItems: 'center', gap: SPACING.s, marginTop: SPACING.xl },
-  newcomers: { alignItems: 'center', flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center' },
+  newcomers: {
+    alignItems: 'center',
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'center',
+    marginTop: SPACING.s,
+  },
   separator: { height: 1, marginVertical: SPACING.s },
 });

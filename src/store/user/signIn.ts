@@ -115,6 +115,7 @@ export const validateRegistration = (): PlainOperation => async (dispatch, getSt
   dispatch(setAccountValidationError(false));
   const body = { email: getState().auth.emailAddress.trim(), termsAccepted: true };
   const result = await QBApi({ endpoint: POST_VALIDATE_REGISTRATION_ENDPOINT, method: RestMethods.Post, body });
+  if (!getState().user.isConnected) return; // signed out meanwhile
   dispatch(hasError(result) ? setAccountValidationError(true) : setTermsAccepted(true));
 };
 

@@ -1,0 +1,28 @@
+import type { StackNavigationOptions } from '@react-navigation/stack';
+import { StyleSheet, View } from 'react-native';
+import { colors } from '@/theme/colors';
+import { fonts } from '@/theme/fonts';
+import { SPACING } from '@/theme/scales';
+import { IconButton } from './buttons/IconButton';
+
+/** The options of a route whose page has a header in the brand's colour. The route adds its title. */
+export const commonHeaderOptions: StackNavigationOptions = {
+  gestureEnabled: true,
+  gestureDirection: 'horizontal',
+  headerShown: true,
+  headerStyle: { backgroundColor: colors.brandGreen, elevation: 0, shadowOpacity: 0 },
+  headerTitleAlign: 'left',
+  headerTitleStyle: {
+    color: colors.white,
+    fontFamily: fonts.families.poppinsSemiBold,
+    fontSize: fonts.fitSizes.xl,
+    marginRight: SPACING.l,
+  },
+  headerLeft: ({ onPress }) => (
+    <View style={styles.back}>
+      <IconButton white icon="ChevronLeft" onPress={onPress} />
+    </View>
+  ),
+};
+
+const styles = StyleSheet.create({ back: { marginLeft: SPACING.xs, marginRight: -SPACING.m } });

@@ -1,0 +1,44 @@
+import type { Ref } from 'react';
+// oxlint-disable-next-line no-restricted-imports -- the one place
+import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
+import { useThemeColor } from '@/hooks/useThemeColor';
+import { fonts } from '@/theme/fonts';
+import type { ColorRef } from '@/theme/themeColors';
+
+export interface TextFieldProps extends Omit<TextInputProps, 'style'> {
+  colorRef?: ColorRef;
+  placeholderColorRef?: ColorRef;
+  /** Reaches the field itself, to move the focus. */
+  ref?: Ref<TextInput>;
+}
+
+/** The bare field in which one types. What surrounds it is up to the inputs that are made of it. */
+export const TextField = ({
+  colorRef = 'onSurface',
+  placeholderColorRef = 'onSurfaceVariant',
+  ...rest
+}: TextFieldProps) => {
+  const color = useThemeColor(colorRef);
+  return (
+    <TextInput
+      {...rest}
+      placeholderTextColor={useThemeColor(placeholderColorRef)}
+      selectionColor={color}
+      allowFontScaling={false}
+      autoCapitalize="none"
+      autoCorrect={false}
+      style={[styles.text, { color }]}
+    />
+  );
+};
+
+const styles = StyleSheet.create({
+  text: {
+    flex: 1,
+    fontFamily: fonts.families.interMedium,
+    fontSize: fonts.sizes.s,
+    height: '100%',
+    minWidth: 0,
+    paddingVertical: 0,
+  },
+});

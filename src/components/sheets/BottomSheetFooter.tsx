@@ -1,0 +1,7 @@
+import { View } from 'react-native';
+import { layout } from '@/theme/layout';
+
+/** Ends what scrolls in a sheet: its last row can be drawn up over the phone's own bar. */
+export const BottomSheetFooter = ({ extraHeight = 0 }: { extraHeight?: number }) => (
+  <View style={{ height: layout.bottomInset + extraHeight }} />
+);

@@ -1,0 +1,31 @@
+import { useBottomSheetScrollableCreator } from '@gorhom/bottom-sheet';
+import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
+import type { Ref } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { BOTTOM_SHEET_MAX_HEIGHT } from '@/theme/sheetSizes';
+import { BottomSheetFooter } from './BottomSheetFooter';
+
+interface SheetListProps<Item> extends Pick<
+  FlashListProps<Item>,
+  'data' | 'getItemType' | 'keyExtractor' | 'ListEmptyComponent' | 'ListHeaderComponent' | 'onEndReached' | 'renderItem'
+> {
+  ref?: Ref<FlashListRef<Item>>;
+}
+
+/** A long list in a sheet of a fixed height: in one that fits its content, all rows would be drawn at once. */
+export const SheetList = <Item,>(props: SheetListProps<Item>) => (
+  <View style={styles.window}>
+    <FlashList
+      {...props}
+      renderScrollComponent={useBottomSheetScrollableCreator()}
+      bounces={false}
+      keyboardShouldPersistTaps="handled"
+      ListFooterComponent={BottomSheetFooter}
+    />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  // The sheet's own height is known only after the first layout, in which a list without an end would draw every row.
+  window: { flex: 1, maxHeight: BOTTOM_SHEET_MAX_HEIGHT },
+});

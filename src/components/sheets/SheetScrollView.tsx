@@ -1,0 +1,26 @@
+import { BottomSheetScrollView, type BottomSheetScrollViewMethods } from '@gorhom/bottom-sheet';
+import type { ReactNode, Ref } from 'react';
+import type { ScrollView, StyleProp, ViewStyle } from 'react-native';
+import { BottomSheetFooter } from './BottomSheetFooter';
+
+interface SheetScrollViewProps {
+  children: ReactNode;
+  contentContainerStyle?: StyleProp<ViewStyle>;
+  /** Which children stay at the top when they get there. */
+  stickyHeaderIndices?: number[];
+  ref?: Ref<ScrollView>;
+}
+
+/** The content of a sheet: once it is scrolled to its top, it hands the finger over to the sheet. */
+export const SheetScrollView = ({ children, ref, ...rest }: SheetScrollViewProps) => (
+  <BottomSheetScrollView
+    {...rest}
+    ref={ref as Ref<BottomSheetScrollViewMethods>}
+    bounces={false}
+    showsVerticalScrollIndicator={false}
+    keyboardShouldPersistTaps="handled"
+  >
+    {children}
+    <BottomSheetFooter />
+  </BottomSheetScrollView>
+);

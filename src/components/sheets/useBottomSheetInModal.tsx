@@ -1,0 +1,53 @@
+import type Sheet from '@gorhom/bottom-sheet';
+import { useCallback, useLayoutEffect, useRef, useState, useSyncExternalStore } from 'react';
+import { BottomSheetFrame, type BottomSheetContent, type BottomSheetLook } from './BottomSheetFrame';
+
+export interface BottomSheetOptions extends BottomSheetLook {
+  /** Takes the route away. It may be called twice for one closing. */
+  onClose?: () => void;
+}
+
+/** Hands the options of now to the sheet, which must stay one component: another one would be another sheet. */
+const createLook = (look: BottomSheetLook) => {
+  let follow = () => {};
+  return {
+    get: () => look,
+    set: (next: BottomSheetLook) => {
+      if (JSON.stringify(next) === JSON.stringify(look)) return;
+      look = next;
+      follow();
+    },
+    subscribe: (listener: () => void) => {
+      follow = listener;
+      return () => {};
+    },
+  };
+};
+
+/**
+ * The sheet of a screen whose route is shown as a `sheet`: it opens with the screen, and `onClose` goes back.
+ * `closeBottomSheet` is for its buttons.
+ */
+export const useBottomSheetInModal = ({ onClose, ...look }: BottomSheetOptions = {}) => {
+  const ref = useRef<Sheet>(null);
+  const close = useRef(onClose);
+  const closeBottomSheet = useCallback(() => {
+    ref.current?.close();
+    close.current?.();
+  }, []);
+  const snapToIndex = useCallback((index: number) => ref.current?.snapToIndex(index), []);
+  const [{ BottomSheet, setLook }] = useState(() => {
+    const { get, set, subscribe } = createLook(look);
+    return {
+      BottomSheet: (content: BottomSheetContent) => (
+        <BottomSheetFrame {...useSyncExternalStore(subscribe, get)} {...content} ref={ref} onClose={closeBottomSheet} />
+      ),
+      setLook: set,
+    };
+  });
+  useLayoutEffect(() => {
+    close.current = onClose;
+    setLook(look);
+  });
+  return { BottomSheet, closeBottomSheet, ref, snapToIndex };
+};

@@ -1,0 +1,37 @@
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import WebView from 'react-native-webview';
+import { config } from './config';
+import { playerAddress, playerCommand, type VideoPlayerProps } from './videoPlayer';
+
+const pageOf = (video: VideoPlayerProps) =>
+  `<!doctype html><meta name="viewport" content="width=device-width, initial-scale=1">
+<style>html, body, iframe { background: black; border: 0; display: block; height: 100%; margin: 0; width: 100% }</style>
+<iframe allow="autoplay; encrypted-media" src="${playerAddress(video)}"></iframe>`;
+
+/** Fills its parent with a hosted video, and takes no touches. Another video is another element: give it a `key`. */
+export const HostedVideo = (video: VideoPlayerProps) => {
+  const { isPlaying } = video;
+  const view = useRef<WebView>(null);
+  const [html] = useState(() => pageOf(video));
+  const tell = () => {
+    const command = JSON.stringify(playerCommand(isPlaying));
+    view.current?.injectJavaScript(
+      `document.querySelector('iframe')?.contentWindow.postMessage(${command}, '*'); true`,
+    );
+  };
+  useEffect(tell, [isPlaying]);
+  return (
+    <WebView
+      ref={view}
+      source={{ html, baseUrl: config.apiUrl() }}
+      onLoadEnd={tell} // it hears nothing before
+      allowsInlineMediaPlayback
+      mediaPlaybackRequiresUserAction={false}
+      scrollEnabled={false}
+      style={styles.video}
+    />
+  );
+};
+
+const styles = StyleSheet.create({ video: { backgroundColor: 'black', pointerEvents: 'none' } });
