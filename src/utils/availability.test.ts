@@ -1,3 +1,4 @@
+import type { Availability } from '@/store/players/records';
 import { getAvailabilityIcon, getAvailabilityWord } from './availability';
 
 test.each([
@@ -10,6 +11,6 @@ test.each([
   ['', undefined, 'UnknownStatus', 'unknown'],
   ['On holiday', undefined, null, 'unknown'],
 ])('%s with a reliability of %s', (status, reliabilityScore, icon, word) => {
-  const availability = { status, reliabilityScore };
+  const availability = { status, reliabilityScore } as Availability;
   expect([getAvailabilityIcon(availability), getAvailabilityWord(availability)]).toEqual([icon, word]);
 });

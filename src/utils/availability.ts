@@ -1,13 +1,6 @@
 import type { IconName } from '@/components/icons/Icon';
 import { AvailabilityStatuses } from '@/constants/playerStatuses';
-
-/** Whether a player can play. */
-export interface Availability {
-  /** Empty counts as unknown. */
-  status: string;
-  /** Below 100 the player is doubtful. */
-  reliabilityScore?: number | null;
-}
+import type { Availability } from '@/store/players/records';
 
 /** What follows alone from the status; a doubtful player is told by his icon. */
 const WORDS = {
