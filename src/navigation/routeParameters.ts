@@ -189,7 +189,7 @@ export type MainRoutes = {
   PlayersRankingsLastGames: undefined;
   PlayersRankingsPosition: undefined;
   PriceAlertsForPlayer: { playerId?: string; playerName?: string };
-  RewardOverview: { lineupId?: string; managerSlug?: string };
+  RewardOverview: { lineupId: string; managerSlug: string };
   SearchPlayerToCreatePriceAlert: undefined;
   Standings: { standings?: object; teamId?: string };
   TeamGamesLeague: { teamId?: string };

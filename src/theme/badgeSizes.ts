@@ -13,3 +13,12 @@ export const DEFAULT_PENTAGON_SIZE = 32;
 export const IMPACT_SMALL_SIZE = 28;
 export const IMPACT_MEDIUM_SIZE = 32;
 export const IMPACT_LARGE_SIZE = 40;
+
+// The chip with what a player did in a game.
+export const MEDIUM_CONTAINER_WIDTH = 48;
+export const MEDIUM_CONTAINER_HEIGHT = 24;
+export const SMALL_CONTAINER_WIDTH = 28;
+export const SMALL_CONTAINER_HEIGHT = 20;
+
+/** Of the icons on the cards of a lineup. The strip that carries them is half as high. */
+export const DEFAULT_ACTION_ICON_SIZE = 17;

@@ -4,7 +4,7 @@ import type { ColorRef } from '@/theme/themeColors';
 export interface ProgressBarProps {
   /** 0 to 1. */
   progress: number;
-  lineWidth?: number;
+  lineWidth?: number | '100%';
   lineHeight?: number;
   colorRef?: ColorRef;
   /** Of the whole line, under the progress. */
@@ -21,11 +21,15 @@ export const ProgressBar = ({
   isSquare = false,
 }: ProgressBarProps) => {
   const line = { borderRadius: isSquare ? 0 : lineHeight / 2, height: lineHeight };
-  // The least progress shows as a dot.
-  const width = Math.min(Math.max(lineWidth * progress, lineHeight), lineWidth);
   return (
     <ThemedView backgroundColorRef={trackColorRef} style={[line, { width: lineWidth }]}>
-      {progress > 0 && <ThemedView backgroundColorRef={colorRef} style={[line, { width }]} />}
+      {progress > 0 && (
+        // The least progress shows as a dot.
+        <ThemedView
+          backgroundColorRef={colorRef}
+          style={[line, { maxWidth: '100%', minWidth: lineHeight, width: `${100 * progress}%` }]}
+        />
+      )}
     </ThemedView>
   );
 };
