@@ -1,11 +1,15 @@
 import { CardTagTypes } from '@/constants/cards';
+import { Currencies } from '@/constants/currencies';
 import { Sports } from '@/constants/sports';
 import { chanceFor } from '../core/random';
 import type { Card } from '../world/cards';
 import { lineupsOf } from '../world/chosenLineups';
 import { currentGameweek } from '../world/gameweeks';
+import { offerOf } from '../world/listings';
 import type { Manager } from '../world/managers';
+import { priceOf } from '../world/sales';
 import { cardRecord } from './card';
+import { isoTime } from './date';
 
 const STATUSES = ['DYN_M10', 'DYN_M5', 'DYN_LAT', 'DYN_5', 'DYN_20'];
 
@@ -17,6 +21,12 @@ const tagOf = (card: Card) => {
   return { tagType: CardTagTypes.Dynamic, status: chance.pick(STATUSES) };
 };
 
+const saleRecord = (card: Card, now: number) => {
+  const offer = offerOf(card, now);
+  if (!offer) return null;
+  return { EndingAt: isoTime(offer.end), AmountReference: priceOf(offer, now), Currency: Currencies.eth };
+};
+
 /** Cards as their owner sees them. */
 export const ownedCards = (cards: Card[], owner: Manager, now: number) => {
   const lineups = lineupsOf(owner, currentGameweek(Sports.VexaloFootball, now), now);
@@ -25,6 +35,6 @@ export const ownedCards = (cards: Card[], owner: Manager, now: number) => {
     card: cardRecord(card, now),
     cardTag: tagOf(card),
     inVX5Use: used.has(card),
-    offer: null,
+    offer: saleRecord(card, now),
   }));
 };

@@ -60,7 +60,7 @@ const average = remembered(
   ({ player, count, now }: { player: Player; count: number; now: number }): Averages => {
     const games =
       count === 40 && isCast('playerWithoutFortyGameAverage', player.id) ? [] : lastGames(player, count, now);
-    const results = games.flatMap((game) => worldOf(game.sport).results(game).get(player) ?? []);
+    const results = games.flatMap((game) => worldOf(game.sport).result(game, player) ?? []);
     return {
       total: mean(results, 'total'),
       decisive: mean(results, 'decisive'),

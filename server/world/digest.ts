@@ -25,7 +25,12 @@ export const digestsOf = (now: number) => {
   const resultsIn = ({ number }: Gameweek) =>
     worldOf(sport)
       .schedule(number)
-      .map((game) => [game, [...worldOf(sport).results(game)].map(([player, result]) => [player.id, result])]);
+      .map((game) => [
+        game,
+        worldOf(sport)
+          .participants(game)
+          .map((player) => [player.id, worldOf(sport).result(game, player)]),
+      ]);
   return {
     players: digest(playersOf(sport).map((player) => [player, averagesOf(player, 5, now)])),
     prices: digest(

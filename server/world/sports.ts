@@ -33,8 +33,9 @@ export interface SportWorld {
   state: (game: Game, now: number) => GameState;
   /** The score at an instant, or the last one. */
   points: (game: Game, now?: number) => Points;
-  /** Of everyone who played, at the end. */
-  results: (game: Game) => ReadonlyMap<Player, Result>;
+  participants: (game: Game) => Player[];
+  /** How a player ended a game; nothing when he didn't take part. */
+  result: (game: Game, player: Player) => Result | undefined;
   /** When the running game that anyone can watch begins anew. */
   nextRun: (now: number) => number;
   /** A player's score at an instant. */
@@ -51,7 +52,8 @@ const NO_GAMES: SportWorld = {
     throw new Error('This sport has no games');
   },
   points: () => ({ home: 0, away: 0 }),
-  results: () => new Map(),
+  participants: () => [],
+  result: () => undefined,
   nextRun: (now) => now,
   score: () => 0,
 };

@@ -10,6 +10,7 @@ import { ONE_DAY_AS_MS } from '@/constants/time';
 import { TEST_NOW } from '@/testing/testNow';
 import { getTeams } from '@/utils/teams';
 import { footballStats } from '../views/footballStats';
+import { cardRecord } from '../views/card';
 import { managerEntry } from '../views/manager';
 import { playerRecord } from '../views/player';
 import { amounts, averagePrice, marketPrice, pastValuation, priceSplit, priceTables } from '../views/price';
@@ -29,7 +30,8 @@ import { findGameweek, gameweekId, gameweekOf, listedGameweeks, seasonOf } from 
 import { entriesOf, entriesOfManager } from './leaderboards';
 import { LEAGUES } from './leagues';
 import { ledgerOf, movesOf } from './ledger';
-import { findListing, listingsOf } from './listings';
+import { findListing, listingsOf, offerOf } from './listings';
+import { findLongLeague, longLeagues, placesIn } from './longLeagues';
 import { findManager, MAIN, managers } from './managers';
 import { findPlayer, playersOf } from './players';
 import { floorOf } from './prices';
@@ -254,6 +256,21 @@ test('the main account stands where it shows something', () => {
   ]);
 });
 
+test('a long league adds up the best gameweeks of its month', () => {
+  const [league] = longLeagues(now);
+  const places = league ? placesIn({ league, now }) : [];
+  expect(league && findLongLeague(league.id)).toEqual(league);
+  expect(places.length).toBeGreaterThan(95);
+  expect(
+    broken(places, ({ manager }) => manager.slug, {
+      'has the sum of what counts': ({ total, scores }) => {
+        const counted = scores.flatMap((one) => (one?.isCounted ? one.entry.score : []));
+        return counted.length <= 4 && Math.abs(counted.reduce((sum, score) => sum + score, 0) - total) < 0.01;
+      },
+    }),
+  ).toEqual([]);
+});
+
 test('divisions are found by each of their names', () => {
   const gameweek = gameweekOf(football, CURRENT);
   expect(
@@ -295,6 +312,12 @@ test('the cast plays its roles', () => {
   expect(prices('playerWithTinyPrice').LIMITED?.ALL?.bestMarketPrice).toMatchObject({ eth: 0, eur: 0.1 });
   expect(prices('playerWithHugePrice').UNIQUE?.ALL?.bestMarketPrice.eth).toBe(1250);
   expect(teamRecord(findTeam(CAST.clubWithoutLogo)).PictureUrl).toBe('');
+  const card = findCard(CAST.cardWithoutSeason);
+  expect([cardRecord(card, now).Season, card.owner?.slug, offerOf(card, now)?.seller?.slug]).toEqual([
+    undefined,
+    MAIN,
+    MAIN,
+  ]);
   expect(managerEntry(findManager(CAST.managerWithoutPicture)).PictureUrl).toBe('');
 });
 

@@ -4,7 +4,7 @@ import { FootballPositions, LineupBuilderPlayerPositions } from '@/constants/pos
 import type { Game } from '../games';
 import type { SportWorld } from '../sports';
 import { footballState } from './clock';
-import { resultsOf } from './results';
+import { participantsOf, resultOf } from './results';
 import { scheduleOf } from './schedule';
 import { scriptOf } from './script';
 import { scoreOf, sheetOf } from './sheet';
@@ -32,11 +32,12 @@ export const football: SportWorld = {
   findGame: (gameweek, index, now) => scheduleOf(gameweek)[index] ?? findStageGame(gameweek, index, now),
   state: footballState,
   points: goalsOf,
-  results: resultsOf,
+  participants: participantsOf,
+  result: resultOf,
   nextRun: (now) => runStart(now) + RUN_LENGTH,
   score: (game, player, now) => {
     const { status, minute } = footballState(game, now);
-    if (status === GameStatus.played) return resultsOf(game).get(player)?.total ?? 0;
+    if (status === GameStatus.played) return resultOf(game, player)?.total ?? 0;
     return scoreOf(sheetOf(game, player, minute), player.position).total;
   },
 };

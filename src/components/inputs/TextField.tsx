@@ -39,6 +39,9 @@ const styles = StyleSheet.create({
     fontSize: fonts.sizes.s,
     height: '100%',
     minWidth: 0,
+    // Browsers would frame it once more.
+    outlineStyle: 'solid',
+    outlineWidth: 0,
     paddingVertical: 0,
   },
 });

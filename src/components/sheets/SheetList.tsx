@@ -4,6 +4,7 @@ import type { Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BOTTOM_SHEET_MAX_HEIGHT } from '@/theme/sheetSizes';
 import { BottomSheetFooter } from './BottomSheetFooter';
+import { useShownPage } from './useShownPage';
 
 interface SheetListProps<Item> extends Pick<
   FlashListProps<Item>,
@@ -17,7 +18,7 @@ export const SheetList = <Item,>(props: SheetListProps<Item>) => (
   <View style={styles.window}>
     <FlashList
       {...props}
-      renderScrollComponent={useBottomSheetScrollableCreator()}
+      renderScrollComponent={useBottomSheetScrollableCreator({ focusHook: useShownPage })}
       bounces={false}
       keyboardShouldPersistTaps="handled"
       ListFooterComponent={BottomSheetFooter}

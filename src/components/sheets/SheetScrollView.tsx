@@ -2,25 +2,29 @@ import { BottomSheetScrollView, type BottomSheetScrollViewMethods } from '@gorho
 import type { ReactNode, Ref } from 'react';
 import type { ScrollView, StyleProp, ViewStyle } from 'react-native';
 import { BottomSheetFooter } from './BottomSheetFooter';
+import { useShownPage } from './useShownPage';
 
 interface SheetScrollViewProps {
   children: ReactNode;
   contentContainerStyle?: StyleProp<ViewStyle>;
   /** Which children stay at the top when they get there. */
   stickyHeaderIndices?: number[];
+  /** Room for what lies over the foot of the sheet. */
+  extraFooterHeight?: number;
   ref?: Ref<ScrollView>;
 }
 
 /** The content of a sheet: once it is scrolled to its top, it hands the finger over to the sheet. */
-export const SheetScrollView = ({ children, ref, ...rest }: SheetScrollViewProps) => (
+export const SheetScrollView = ({ children, extraFooterHeight, ref, ...rest }: SheetScrollViewProps) => (
   <BottomSheetScrollView
     {...rest}
     ref={ref as Ref<BottomSheetScrollViewMethods>}
+    focusHook={useShownPage}
     bounces={false}
     showsVerticalScrollIndicator={false}
     keyboardShouldPersistTaps="handled"
   >
     {children}
-    <BottomSheetFooter />
+    <BottomSheetFooter extraHeight={extraFooterHeight} />
   </BottomSheetScrollView>
 );

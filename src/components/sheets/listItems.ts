@@ -53,11 +53,13 @@ export type ListItem<Value = unknown> = ExtendedListOption<Value> | BottomSheetL
 export const isExtendedListOption = <Value>(item: ListItem<Value>): item is ExtendedListOption<Value> =>
   !!item && 'name' in item && item.name !== undefined;
 
+/** What can be equal to a value: any text to a text, but no number. */
+type Alike<Value> = Value extends string ? string : Value extends number ? number : Value;
 /** Gives the selected value, or all of them. */
 export type SelectedItems<Value> = (
   state: RootState,
   id: string,
-) => NoInfer<Value> | readonly NoInfer<Value>[] | null | undefined;
+) => Alike<NoInfer<Value>> | readonly Alike<NoInfer<Value>>[] | null | undefined;
 
 /** `isSelected` is the state before the press. */
 export type OnPressItem<Value> = (value: NoInfer<Value>, isSelected: boolean, extraData: unknown) => void;

@@ -1,0 +1,65 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { createStore } from '@/store/store';
+import { setDynamicBottomSheetIndexDisplayed, setDynamicBottomSheetSearchInput } from '@/store/utils/utilsSlice';
+import { renderScreen } from '@/testing/renderScreen';
+import { DynamicBottomSheetList, type MainComponentProps } from './DynamicBottomSheetList';
+import { SubModalButton } from './SubModalButton';
+
+const items = [
+  { name: 'São Paulo', value: 'sao' },
+  { name: 'Lyon', value: 'ol' },
+];
+const Main = ({ openList }: MainComponentProps) => (
+  <>
+    <SubModalButton title="Club" onPress={() => openList({ listIndex: 0 })} />
+    <SubModalButton title="Rivals" onPress={() => openList({ listIndex: 1 })} />
+  </>
+);
+const onPressItem = jest.fn();
+const list = { items, withSearch: true, searchPlaceholder: 'Search a club', onPressItem };
+const Filters = () => (
+  <DynamicBottomSheetList
+    mainTitle="Filters"
+    MainComponent={Main}
+    lists={[
+      { ...list, id: 'club', title: 'Club list' },
+      { ...list, id: 'rivals', title: 'Rival list', multiChoice: true },
+    ]}
+    onClose={() => {}}
+  />
+);
+
+const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
+const title = () => screen.queryByRole('heading')?.props.children;
+const search = (text: string) => {
+  press('Search');
+  fireEvent.changeText(screen.getByLabelText('Search a club'), text);
+};
+
+test('a single choice ends the search and leads back, many choices stay', () => {
+  renderScreen('PlayerFinderFiltersModal', Filters);
+  press('Club');
+  search('sao');
+  expect(screen.queryByText('Lyon')).toBeNull();
+  fireEvent.press(screen.getByText('São Paulo'));
+  expect(title()).toBe('Filters');
+
+  press('Rivals');
+  expect(title()).toBe('Rival list');
+  fireEvent.press(screen.getByText('Lyon'));
+  expect(title()).toBe('Rival list');
+  expect(onPressItem.mock.calls.map(([value]) => value)).toEqual(['sao', 'ol']);
+
+  search('nowhere');
+  expect(screen.queryByText('No results found')).not.toBeNull();
+});
+
+test('a sheet opens on its main page, however the last one went', () => {
+  const store = createStore();
+  store.dispatch(setDynamicBottomSheetIndexDisplayed(1));
+  store.dispatch(setDynamicBottomSheetSearchInput('sao'));
+  renderScreen('PlayerFinderFiltersModal', Filters, { store });
+  expect(title()).toBe('Filters');
+  press('Club');
+  expect(screen.queryByText('Lyon')).not.toBeNull();
+});

@@ -1,0 +1,83 @@
+import { useCallback, useLayoutEffect, useState, type ComponentType } from 'react';
+import { useAppDispatch, useAppSelector } from '@/store/store';
+import {
+  selectDynamicBottomSheetIndexDisplayed,
+  selectDynamicBottomSheetListIndexDisplayed,
+} from '@/store/utils/selectors';
+import {
+  setDynamicBottomSheetIndexDisplayed,
+  setDynamicBottomSheetListIndexDisplayed,
+  setDynamicBottomSheetSearchInput,
+} from '@/store/utils/utilsSlice';
+import { BOTTOM_SHEET_MAX_HEIGHT } from '@/theme/sheetSizes';
+import { BottomSheetListWrapper, type DynamicListDescriptor } from './BottomSheetListWrapper';
+import { DynamicFiltersHeader, type DynamicFiltersHeaderProps } from './DynamicFiltersHeader';
+import { SheetPages } from './SheetPages';
+import { useBottomSheetInModal } from './useBottomSheetInModal';
+
+/** What the main page is given to open a list, by its place among the lists. `snapIndex` is the height it needs. */
+export interface MainComponentProps {
+  openList: (to: { listIndex: number; snapIndex?: number }) => void;
+}
+
+export interface DynamicBottomSheetListProps<Values extends readonly unknown[]> extends DynamicFiltersHeaderProps {
+  MainComponent: ComponentType<MainComponentProps>;
+  lists: { [Index in keyof Values]: DynamicListDescriptor<Values[Index]> };
+  snapPoints?: readonly number[];
+  initialSnapIndex?: number;
+}
+
+const TALLEST = [BOTTOM_SHEET_MAX_HEIGHT];
+
+/** A sheet of filters, whose rows open lists on its second page. Each press counts at once. */
+export const DynamicBottomSheetList = <const Values extends readonly unknown[]>({
+  MainComponent,
+  lists,
+  snapPoints = TALLEST,
+  initialSnapIndex = 0,
+  ...header
+}: DynamicBottomSheetListProps<Values>) => {
+  const dispatch = useAppDispatch();
+  const page = useAppSelector(selectDynamicBottomSheetIndexDisplayed);
+  const listIndex = useAppSelector(selectDynamicBottomSheetListIndexDisplayed);
+  const list: DynamicListDescriptor | undefined = lists[listIndex];
+  const { BottomSheet, snapToIndex } = useBottomSheetInModal({
+    onClose: header.onClose,
+    noHandle: true,
+    enableDynamicSizing: false,
+    customSnapPoints: snapPoints,
+    initialSnapIndex,
+    backgroundColorRef: 'surfaceContainerHigh',
+  });
+
+  const showMainPage = useCallback(() => {
+    dispatch(setDynamicBottomSheetIndexDisplayed(0));
+    dispatch(setDynamicBottomSheetSearchInput(''));
+  }, [dispatch]);
+  // However the last sheet went, this one begins on its main page; and it leaves the next one nothing.
+  useLayoutEffect(() => {
+    showMainPage();
+    return showMainPage;
+  }, [showMainPage]);
+
+  const openList: MainComponentProps['openList'] = ({ listIndex: index, snapIndex = 0 }) => {
+    dispatch(setDynamicBottomSheetListIndexDisplayed(index));
+    dispatch(setDynamicBottomSheetIndexDisplayed(1));
+    snapToIndex(snapIndex);
+  };
+  const goBack = () => {
+    showMainPage();
+    snapToIndex(initialSnapIndex);
+  };
+  // The lists wait for the first that is opened: a sheet comes up faster without them.
+  const [hasOpened, setHasOpened] = useState(false);
+  if (page === 1 && !hasOpened) setHasOpened(true);
+  return (
+    <BottomSheet header={<DynamicFiltersHeader {...header} lists={lists} goBack={goBack} />}>
+      <SheetPages shown={page}>
+        <MainComponent openList={openList} />
+        {hasOpened && list && <BottomSheetListWrapper key={list.id} list={list} isShown={page === 1} goBack={goBack} />}
+      </SheetPages>
+    </BottomSheet>
+  );
+};

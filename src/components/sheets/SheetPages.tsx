@@ -1,0 +1,38 @@
+import { useEffect, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { layout } from '@/theme/layout';
+import { MODAL_PUSH_TRANSITION_DELAY } from '@/theme/sheetSizes';
+import { IsPageShown } from './useShownPage';
+
+interface SheetPagesProps {
+  shown: number;
+  /** Two or more. */
+  children: readonly ReactNode[];
+}
+
+/** Pages side by side, one of them on show. They slide once the sheet has moved to its next height. */
+export const SheetPages = ({ shown, children }: SheetPagesProps) => {
+  const position = useSharedValue(shown);
+  useEffect(() => {
+    const timer = setTimeout(() => position.set(withTiming(shown)), MODAL_PUSH_TRANSITION_DELAY);
+    return () => clearTimeout(timer);
+  }, [position, shown]);
+  const slide = useAnimatedStyle(() => ({ transform: [{ translateX: -position.get() * layout.width }] }));
+  return (
+    <Animated.View style={[styles.row, { width: children.length * layout.width }, slide]}>
+      {children.map((page, index) => (
+        <IsPageShown key={index} value={index === shown}>
+          <View aria-hidden={index !== shown} style={styles.page}>
+            {page}
+          </View>
+        </IsPageShown>
+      ))}
+    </Animated.View>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: { flex: 1, flexDirection: 'row' },
+  page: { width: layout.width },
+});
