@@ -1,11 +1,12 @@
 import { restoreGamesPreferences } from './games/restored';
 import { restoreGameweeks } from './gameweeks/restored';
+import { restoreFootballLineupsSortOrder } from './results/restored';
 import type { PlainOperation } from './store';
 import { restoreTheme } from './utils/restored';
 import { storeHydrationCompleted } from './utils/utilsSlice';
 
 /** One after the other, in the order of `AsyncStorageKeys`; the cached gameweeks follow the theme. */
-const STEPS = [restoreTheme, restoreGameweeks, restoreGamesPreferences];
+const STEPS = [restoreTheme, restoreGameweeks, restoreFootballLineupsSortOrder, restoreGamesPreferences];
 
 /** Brings back what the last run has left on the phone, before the first screen shows. */
 export const hydrateCache = (): PlainOperation => async (dispatch) => {

@@ -120,7 +120,10 @@ export const BottomSheetFrame = ({
         animationConfigs={MOTION}
         topInset={layout.topInset}
         keyboardBlurBehavior="restore"
+        // A group is no control: screen readers find what is in it.
         accessible={false}
+        accessibilityLabel={null}
+        accessibilityRole={null}
         backdropComponent={Backdrop}
         backgroundComponent={null}
         handleComponent={noHandle && !header ? null : SheetTop}

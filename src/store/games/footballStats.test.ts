@@ -4,6 +4,7 @@ import { Sports } from '@/constants/sports';
 import { getManagersTournamentPerformance, getFootballLineupsResults } from '@/store/results/operationTypes';
 import type { FootballLineupCard } from '@/store/results/records';
 import { createStore } from '@/store/store';
+import { buildGameweek } from '@/testing/gameweeks';
 import { getPlayerName, getPlayingStatus } from '@/utils/footballStats';
 import { fetchLandingPage } from '@/store/landingPage/operationTypes';
 import { updateNextGameweekGames } from '@/store/gameweeks/operationTypes';
@@ -58,10 +59,16 @@ const LINEUP = {
   },
 };
 
+const RESULTS = {
+  lineups: { ...LINEUPS, lineups: [LINEUP] },
+  gameweek: buildGameweek(560, '2026-12-11T12:00Z', '2026-12-14T21:30Z'),
+  managerSlug: 'marie',
+};
+
 test('lineups bring their players’ figures, each manager’s under ids of their own', () => {
   const store = createStore();
   const find = (id: string) => selectFootballPlayersStatsByGameById(store.getState(), id);
-  store.dispatch(getFootballLineupsResults.fulfilled({ lineups: { ...LINEUPS, lineups: [LINEUP] } }, about(undefined)));
+  store.dispatch(getFootballLineupsResults.fulfilled(RESULTS, about(undefined)));
   expect(find('p1g1')).toMatchObject({ VX5Score: 61, decisiveScore: 45, position: 'Midfielder', wasOut: false });
   expect(find('p2g2')).toMatchObject({ VX5Score: 0, outOfGameSheet: true });
   expect(find('p3')).toMatchObject({ gameId: '', displayName: 'p3' });
@@ -76,7 +83,7 @@ test('lineups bring their players’ figures, each manager’s under ids of thei
 
 test('a score sheet renews what it holds of a player, and leaves the rest', async () => {
   const store = createStore();
-  store.dispatch(getFootballLineupsResults.fulfilled({ lineups: { ...LINEUPS, lineups: [LINEUP] } }, about(undefined)));
+  store.dispatch(getFootballLineupsResults.fulfilled(RESULTS, about(undefined)));
   const sheet: FootballScoreSheetRecord = {
     player: { playerId: 'p1', name: 'Ana Lima', position: 'Defender' },
     game: { gameId: 'g1', gameTime: GameTime, status: played, hasLineups: true },
