@@ -39,16 +39,17 @@ const pointsFor = ({ type, points }: Play) => {
   return points + weights.reduce((sum, [, weight]) => sum + weight, 0);
 };
 
+const BEFORE_THE_GAME = { sequence: 0, quarter: 1, clock: '12:00' };
+
 const playRecord = (game: Game, place: number) => {
   const play = scriptOf(game).plays[place];
-  const [quarter, time] = [quarterOf(place), clock(clockAt(place))];
-  if (!play) return { sequence: 0, quarter, clock: time };
+  if (!play) return BEFORE_THE_GAME;
   const { type, side, by, other, scores } = play;
   const help = other ? ` (${HELP[type]}: ${other.matchName})` : '';
   return {
     sequence: place + 1,
-    quarter,
-    clock: time,
+    quarter: quarterOf(place),
+    clock: clock(clockAt(place)),
     type,
     description: `${by ? `${by.matchName} ` : ''}${TEXTS[type]}${help}`,
     teamId: side === 0 ? game.home : game.away,

@@ -1,5 +1,6 @@
 import { BasketballPlayingStatus, FootballPlayingStatus, PlayingStatus } from '@/constants/playerStatuses';
 import { Sports } from '@/constants/sports';
+import { foldAccents } from '@/utils/foldAccents';
 import type { Range } from '../core/fields';
 import { MAX_AGE_TO_FILTER_ON } from '@/constants/filters';
 import { averagesOf, playingStatusOf } from './averages';
@@ -56,9 +57,7 @@ export const isAsked = (asked: string[] | undefined, fits: (one: string) => bool
 export const isWithin = (value: number, [from = -Infinity, to = Infinity]: Range = [undefined, undefined]) =>
   from <= value && value <= to;
 
-/** A text without its accents and capitals. */
-const plain = (text: string) => text.normalize('NFD').replace(/\p{M}/gu, '').toLowerCase();
-export const containsText = (text: string, search = '') => plain(text).includes(plain(search.trim()));
+export const containsText = (text: string, search = '') => foldAccents(text).includes(foldAccents(search.trim()));
 
 /** Basketball's filter has words of its own. */
 const BASKETBALL_STATUSES: Record<string, string> = {
