@@ -35,7 +35,7 @@ export const NextGameWithPickScore = ({
   const hasGame = !!next?.game?.GameId || (isBaseball && opponents.length > 0);
   const isAtHome = !!next?.home_team_id && [teamId, nationalTeam].includes(next.home_team_id);
   return (
-    <View style={[styles.box, isBaseball && styles.narrow]}>
+    <View style={[styles.box, isBaseball && hasGame && styles.narrow]}>
       {!hasGame && <XSEmptyState text={upperFirst(translate('emptyStates.noGameNextGameweek'))} />}
       {hasGame && isBaseball && <NextBaseballGamesSnapshot games={opponents} />}
       {hasGame && sport === Sports.VexaloFootball && (
@@ -55,6 +55,6 @@ export const NextGameWithPickScore = ({
 };
 
 const styles = StyleSheet.create({
-  box: { alignItems: 'center', flex: 1, gap: SPACING.xxs, height: '100%', justifyContent: 'center' },
+  box: { alignItems: 'center', flex: 1, gap: SPACING.xs, height: '100%' },
   narrow: { flex: 0.5 },
 });

@@ -75,7 +75,7 @@ export const TransactionCard = (props: TransactionCardProps) => {
       activeOpacity={ACTIVE_OPACITIES.light}
       style={styles.card}
     >
-      <View style={isBundle && styles.bundleColumn}>
+      <View style={[styles.picture, isBundle && styles.bundleColumn]}>
         <CardImage uri={card.PictureUrl} width={LIVE_TRANSACTION_CARD_LEFT_COLUMN_WIDTH} />
         <TransactionCardRemainingTime endingDate={props.endingDate} />
       </View>
@@ -158,10 +158,11 @@ const styles = StyleSheet.create({
     marginHorizontal: MAIN_CONTAINER_PADDING,
     padding: LIVE_TRANSACTION_PADDING,
   },
+  picture: { gap: SPACING.xxs },
   bundleColumn: { justifyContent: 'center', width: LIVE_TRANSACTION_VEXALO_CARD_WIDTH },
   lines: { flex: 1, justifyContent: 'space-between' },
   prices: { flexDirection: 'row', height: LIVE_TRANSACTION_CARD_SECOND_LINE_HEIGHT },
-  form: { alignItems: 'center', flexDirection: 'row', height: LIVE_TRANSACTION_CARD_THIRD_LINE_HEIGHT },
-  first: { width: LIVE_TRANSACTION_CARD_LEFT_COLUMN_WIDTH },
+  form: { alignItems: 'flex-start', flexDirection: 'row', height: LIVE_TRANSACTION_CARD_THIRD_LINE_HEIGHT },
+  first: { alignItems: 'flex-start', width: LIVE_TRANSACTION_CARD_LEFT_COLUMN_WIDTH },
   projection: { flex: 0.5 },
 });

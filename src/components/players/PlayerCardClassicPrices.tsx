@@ -17,7 +17,11 @@ interface PlayerCardClassicPricesProps {
 }
 
 /** What a player's cards cost: the floor price beside the average. */
-export const PlayerCardClassicPrices = ({ bestMarketPrice, average, valuationOrigin }: PlayerCardClassicPricesProps) => {
+export const PlayerCardClassicPrices = ({
+  bestMarketPrice,
+  average,
+  valuationOrigin,
+}: PlayerCardClassicPricesProps) => {
   const translate = useTranslate();
   const originKey = `market.valuationsOrigin.${valuationOrigin}`;
   const price = (label: string, value: string) => (

@@ -8,10 +8,16 @@ import {
   getFieldSelectors,
   getResultsNumber,
 } from './filterSelectors';
+import { getAuctionId } from './liveAuctionsSlice';
+import { getDistinct } from './pageReducers';
 import { getSportFields } from './sportFields';
 
 export const selectMarketPageLiveAuctions = (state: RootState) => state.liveAuctions.liveAuctions;
+export const selectUniqueLiveAuctions = createSelector([selectMarketPageLiveAuctions], (auctions) =>
+  getDistinct(auctions, getAuctionId),
+);
 export const selectLiveAuctionsLoading = (state: RootState) => state.liveAuctions.loading;
+export const selectLiveAuctionsHasFailed = (state: RootState) => state.liveAuctions.hasFailed;
 export const selectLiveAuctionsIsLoadingMore = (state: RootState) => state.liveAuctions.isLoadingMore;
 export const selectLiveAuctionsEndReached = (state: RootState) => state.liveAuctions.endReached;
 export const selectLiveAuctionsTotalNumber = (state: RootState) => state.liveAuctions.totalAuctions;

@@ -2,17 +2,14 @@ import { createSlice } from '@reduxjs/toolkit';
 import { DEFAULT_AUCTIONS_FILTERS } from './defaultFilters';
 import { getFilterReducers, getFiltersState } from './filterReducers';
 import { createPreset, getMarketPageLiveAuctions, loadMoreLiveAuctions, refetchLiveAuctions } from './operationTypes';
-import { getPageReducers } from './pageReducers';
+import { getPageReducers, initialPagesState } from './pageReducers';
 import type { AuctionRecord } from './records';
 
 const initialState = {
   /** As the answers gave them: one can be there twice. */
   liveAuctions: [] as AuctionRecord[],
   totalAuctions: 0,
-  loading: true,
-  isLoadingMore: false,
-  endReached: false,
-  hasTooMany: false,
+  ...initialPagesState,
   ...getFiltersState(DEFAULT_AUCTIONS_FILTERS),
 };
 
@@ -37,7 +34,7 @@ export const liveAuctionsSlice = createSlice({
       .addCase(getMarketPageLiveAuctions.fulfilled, (state, { payload }) => {
         pages.keepFirst(state, payload.auctions, payload);
       })
-      .addCase(getMarketPageLiveAuctions.rejected, pages.endLoading)
+      .addCase(getMarketPageLiveAuctions.rejected, pages.failFirst)
       .addCase(loadMoreLiveAuctions.pending, pages.beginNext)
       .addCase(loadMoreLiveAuctions.fulfilled, (state, { payload }) => {
         pages.keepNext(state, payload.auctions, payload);

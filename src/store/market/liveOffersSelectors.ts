@@ -22,6 +22,7 @@ export const selectUniqueLiveOffers = createSelector([selectMarketPageLiveOffers
   getDistinct(offers, getOfferId),
 );
 export const selectLiveOffersLoading = (state: RootState) => state.liveOffers.loading;
+export const selectLiveOffersHasFailed = (state: RootState) => state.liveOffers.hasFailed;
 export const selectLiveOffersIsLoadingMore = (state: RootState) => state.liveOffers.isLoadingMore;
 export const selectLiveOffersEndReached = (state: RootState) => state.liveOffers.endReached;
 export const selectLiveOffersTotalNumber = (state: RootState) => state.liveOffers.totalOffers;

@@ -2,17 +2,15 @@ import { createSlice } from '@reduxjs/toolkit';
 import { DEFAULT_OFFERS_FILTERS } from './defaultFilters';
 import { getFilterReducers, getFiltersState } from './filterReducers';
 import { createPreset, getMarketPageLiveOffers, loadMoreLiveOffers, refetchLiveOffers } from './operationTypes';
-import { getPageReducers } from './pageReducers';
+import { getPageReducers, initialPagesState } from './pageReducers';
 import type { OfferRecord } from './records';
 
 const initialState = {
   /** As the answers gave them: one can be there twice. */
   liveOffers: [] as OfferRecord[],
   totalOffers: 0,
-  loading: true,
-  isLoadingMore: false,
+  ...initialPagesState,
   endReached: true,
-  hasTooMany: false,
   ...getFiltersState(DEFAULT_OFFERS_FILTERS),
 };
 
@@ -37,7 +35,7 @@ export const liveOffersSlice = createSlice({
       .addCase(getMarketPageLiveOffers.fulfilled, (state, { payload }) => {
         pages.keepFirst(state, payload.offers, payload);
       })
-      .addCase(getMarketPageLiveOffers.rejected, pages.endLoading)
+      .addCase(getMarketPageLiveOffers.rejected, pages.failFirst)
       .addCase(loadMoreLiveOffers.pending, pages.beginNext)
       .addCase(loadMoreLiveOffers.fulfilled, (state, { payload }) => pages.keepNext(state, payload.offers, payload))
       .addCase(loadMoreLiveOffers.rejected, pages.endNext)
@@ -46,7 +44,9 @@ export const liveOffersSlice = createSlice({
         state.loading = true;
       })
       .addCase(refetchLiveOffers.fulfilled, (state, { payload }) => pages.renew(state, payload.offers))
-      .addCase(refetchLiveOffers.rejected, pages.endLoading)
+      .addCase(refetchLiveOffers.rejected, (state) => {
+        state.loading = false;
+      })
       .addCase(createPreset.fulfilled, (state, action) => filters.keepSaved(state, action, false));
   },
 });

@@ -9,7 +9,17 @@ interface PagesState {
   endReached: boolean;
   /** There are more than the server counts. */
   hasTooMany: boolean;
+  /** The first page could not be had: the list is empty, but nobody knows whether there is anything. */
+  hasFailed: boolean;
 }
+
+export const initialPagesState: PagesState = {
+  loading: true,
+  isLoadingMore: false,
+  endReached: false,
+  hasTooMany: false,
+  hasFailed: false,
+};
 
 /** The first row of each id: the market moves between two pages, and one of them can bring what the other has. */
 export const getDistinct = <Row>(rows: readonly Row[], idOf: (row: Row) => string): Row[] => {
@@ -36,14 +46,15 @@ export const getPageReducers = <Row, Rows extends string, Total extends string>(
   return {
     /** Whatever was asked before is void: nobody hears how it ends. */
     beginFirst: (state: State) => {
-      Object.assign(state, { [rowsField]: [], loading: true, isLoadingMore: false });
+      Object.assign(state, { [rowsField]: [], loading: true, isLoadingMore: false, hasFailed: false });
     },
     keepFirst: (state: State, rows: Row[], page: PageOfList) => {
       keepPage(state, rows, page);
       state.loading = false;
     },
-    endLoading: (state: State) => {
+    failFirst: (state: State) => {
       state.loading = false;
+      state.hasFailed = true;
     },
     beginNext: (state: State) => {
       state.isLoadingMore = true;
@@ -59,7 +70,7 @@ export const getPageReducers = <Row, Rows extends string, Total extends string>(
     renew: (state: State, rows: Row[]) => {
       const held = new Map(heldIn(state).map((row) => [idOf(row), row]));
       const renewed = rows.map((row): Row => copyWithStructuralSharing(held.get(idOf(row)), row));
-      Object.assign(state, { [rowsField]: renewed, loading: false });
+      Object.assign(state, { [rowsField]: renewed, loading: false, hasFailed: false });
     },
   };
 };

@@ -1,5 +1,7 @@
 import type { CardSeasonTypes } from '@/constants/cards';
 import type { TradableUppercaseScarcities } from '@/constants/scarcities';
+import type { Sports } from '@/constants/sports';
+import type { AutocompleteSearchTypes } from '@/constants/watchlists';
 import type { PlayerRecord } from '@/store/players/records';
 
 /** One player that a search by filters has found. */
@@ -9,4 +11,18 @@ export interface PlayerFinderResultRecord {
   has_price_alerts?: boolean;
   /** A season split without a price is absent. */
   floorPrice?: Partial<Record<CardSeasonTypes, { Scarcity?: TradableUppercaseScarcities | '' }>>;
+}
+
+/** A player or a club that the search has found while one types. */
+export interface AutocompleteResultRecord {
+  item_id: string;
+  item_name: string;
+  item_type?: AutocompleteSearchTypes;
+  /** A player's picture, or a club's logo. */
+  Picture?: string;
+  /** Of players alone: the club. */
+  TeamName?: string;
+  TeamPictureUrl?: string;
+  /** Absent for football. */
+  sport?: Sports;
 }
