@@ -1,5 +1,5 @@
 import { operationType } from '@/store/operation';
-import type { PlayerInWatchlistRecord, WatchlistCharacteristicsRecord, WatchlistRecord } from './records';
+import type { WatchlistCharacteristicsRecord, WatchlistPlayerRecord, WatchlistRecord } from './records';
 
 /** The manager's own lists. */
 export const getOwnedWatchlists = operationType<{ ownedWatchlists: WatchlistRecord[] }>(
@@ -24,6 +24,6 @@ export const getWatchlist = operationType<
   string
 >('watchlistPage/getWatchlist');
 /** The players of the list whose page is open. */
-export const getWatchlistPlayers = operationType<{ players?: PlayerInWatchlistRecord[]; watchlistId: string }>(
+export const getWatchlistPlayers = operationType<{ players: WatchlistPlayerRecord[]; watchlistId: string }>(
   'watchlistPage/getWatchlistPlayers',
 );

@@ -4,7 +4,6 @@ import {
   POST_ADD_WATCHLIST_ITEMS_ENDPOINT,
   POST_CREATE_WATCHLIST_ENDPOINT,
   POST_ENABLE_WATCHLIST_ENDPOINT,
-  POST_FOLLOW_WATCHLIST_ENDPOINT,
   POST_PIN_WATCHLIST_ENDPOINT,
   POST_REMOVE_WATCHLIST_ITEMS_ENDPOINT,
   POST_UNPIN_WATCHLIST_ENDPOINT,
@@ -38,7 +37,7 @@ import {
   selectNewWatchlistPrivacy,
 } from './tabSelectors';
 import { setCreatedWatchlistId } from './watchlistPageSlice';
-import { removeWatchlist, setWatchlist, updateWatchlist, upsertWatchlists } from './watchlistsSlice';
+import { removeWatchlist, setWatchlist, updateWatchlist } from './watchlistsSlice';
 
 /** Whether the server has agreed. What it refuses is told. */
 type Change = PlainOperation<Promise<boolean>>;

@@ -1,7 +1,11 @@
-import type { WatchlistsSortOrders } from '@/constants/sortOrders';
+import type { Currencies } from '@/constants/currencies';
+import type { ValuationOrigins } from '@/constants/market';
+import type { PlayersInWatchlistsSortOrders, WatchlistsSortOrders } from '@/constants/sortOrders';
 import type { Sports } from '@/constants/sports';
 import type { WatchlistPrivacy, WatchlistTypes } from '@/constants/watchlists';
-import type { PlayerRecord } from '@/store/players/records';
+import type { PriceRange, ScoreFilterRecord } from '@/store/market/records';
+import type { Availability, PlayerRecord } from '@/store/players/records';
+import type { TeamRecord } from '@/store/teams/records';
 
 /** A list of players or of managers. */
 export interface WatchlistRecord {
@@ -63,12 +67,79 @@ export interface WatchlistCharacteristicsRecord {
   ages?: PlayerGroup[];
 }
 
-export interface PlayerInWatchlistRecord {
-  player: PlayerRecord;
+/** By scarcity. Amounts are in ETH, and below in money. */
+interface FloorPrice {
+  Price: number;
+  PriceEur: number;
+  PriceUsd: number;
+  PriceGbp: number;
+}
+interface AveragePrice {
+  Average: number;
+  EurAverage: number;
+  UsdAverage: number;
+  GbpAverage: number;
+  /** How the averages were found; without one for money it is that of the ETH average. */
+  ValuationOrigin?: ValuationOrigins | '';
+  ValuationOriginFiat?: ValuationOrigins | '';
+}
+/** Over a window of games. */
+interface ScoreAverage {
+  /** Without the games that he did not play. */
+  AverageNoDnp: number;
+  GamesPlayed: number;
+}
+
+/** A player as the search in a watchlist finds him. What he has no price for is absent, 0 or less. */
+export interface WatchlistPlayerRecord {
+  player: PlayerRecord & { InternationalTrip?: boolean };
+  team?: TeamRecord;
+  availability_status?: Availability;
+  bmp_limited?: FloorPrice;
+  bmp_rare?: FloorPrice;
+  bmp_sr?: FloorPrice;
+  bmp_u?: FloorPrice;
+  real_time_limited?: AveragePrice;
+  real_time_rare?: AveragePrice;
+  real_time_super_rare?: AveragePrice;
+  real_time_unique?: AveragePrice;
+  scores_5?: ScoreAverage;
+  scores_15?: ScoreAverage;
+  scores_40?: ScoreAverage;
   /** The manager has price alerts on him. */
   has_price_alerts?: boolean;
   /** He is in one of the manager's watchlists. */
   favorite?: boolean;
+}
+
+/** Which players of a watchlist its page shows. An empty list restricts nothing. */
+export interface PlayersInWatchlistFiltersRecord {
+  sortBy: PlayersInWatchlistsSortOrders;
+  scarcities: string[];
+  footballPositions: string[];
+  baseballPositions: string[];
+  basketballPositions: string[];
+  /** One status, or "all". */
+  playingStatus: string;
+  /** By slug. */
+  leagues: string[];
+  footballTeams: string[];
+  basketballTeams: string[];
+  baseballTeams: string[];
+  /** The number of a coming football gameweek in which the player's club plays, or "0" for any. */
+  gameweekFilterValue: string;
+  /** The highest age that can be chosen stands for every age above it. */
+  ageRange: [number, number];
+  u23Only: boolean;
+  floorPriceFilterActivated: boolean;
+  floorPriceRange: PriceRange;
+  averagePriceFilterActivated: boolean;
+  averagePriceRange: PriceRange;
+  /** Of both price ranges. */
+  localCurrency: Currencies;
+  scoreFiltersL5: ScoreFilterRecord;
+  scoreFiltersL15: ScoreFilterRecord;
+  scoreFiltersL40: ScoreFilterRecord;
 }
 
 export interface FavoritePlayerRecord {

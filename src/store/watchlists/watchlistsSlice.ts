@@ -33,7 +33,7 @@ export const watchlistsSlice = createSlice({
       .addCase(getWatchlist.fulfilled, (state, { payload }) => {
         if (payload.watchlist) watchlistsAdapter.upsertOne(state, payload.watchlist);
       })
-      .addCase(getWatchlistPlayers.fulfilled, (state, { payload: { watchlistId, players = [] } }) => {
+      .addCase(getWatchlistPlayers.fulfilled, (state, { payload: { watchlistId, players } }) => {
         const watchlist = state.entities[watchlistId];
         if (!watchlist) return;
         const found = players.map(({ player }) => player.PlayerId);
