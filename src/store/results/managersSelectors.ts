@@ -7,6 +7,9 @@ import type { ManagerInTournamentRecord, ManagerPerformanceRecord } from './reco
 
 export const selectManagersPerformanceIsLoading = (state: RootState) => state.managers.isLoading;
 export const selectTournamentsResultsFetched = (state: RootState) => state.managers.tournamentsResultsFetched;
+/** Nobody has asked for the list since another one was wanted. */
+export const selectAreManagersMissing = ({ managers }: RootState) =>
+  !managers.tournamentsResultsFetched && !managers.requestId;
 export const selectManagersSelectedWatchlistId = (state: RootState) => state.managers.selectedWatchlistId;
 
 /** The tournament in effect: the chosen one where the gameweek has it, else its first one; empty without any. */
