@@ -5,6 +5,7 @@ import { footballLineupsResultsScreenSlice } from './footballLineupsResultsScree
 import { footballLineupsResultsSlice } from './footballLineupsResultsSlice';
 import { footballLineupsSlice } from './footballLineupsSlice';
 import { managerLineupsResultsScreenSlice } from './managerLineupsResultsScreenSlice';
+import { managersSlice } from './managersSlice';
 
 export const results = {
   baseballLineupsResults: emptied(baseballLineupsResultsSlice),
@@ -13,4 +14,5 @@ export const results = {
   footballLineupsResults: emptied(footballLineupsResultsSlice),
   footballLineupsResultsScreen: emptied(footballLineupsResultsScreenSlice),
   managerLineupsResultsScreen: emptied(managerLineupsResultsScreenSlice),
+  managers: emptied(managersSlice),
 };
