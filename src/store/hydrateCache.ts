@@ -7,7 +7,11 @@ import {
 import { restoreGamesPreferences } from './games/restored';
 import { restoreGameweeks } from './gameweeks/restored';
 import { restoreLastVersionModalUpdateShown } from './landingPage/restored';
-import { restoreFootballLineupsSortOrder, restoreManagersWatchlist } from './results/restored';
+import {
+  restoreFootballLineupsSortOrder,
+  restoreLeaderboardsTournament,
+  restoreManagersWatchlist,
+} from './results/restored';
 import type { PlainOperation } from './store';
 import { restoreTheme } from './utils/restored';
 import { storeHydrationCompleted } from './utils/utilsSlice';
@@ -21,6 +25,7 @@ const STEPS = [
   restoreImpactPlayersFilters,
   restoreMatchupsFilters,
   restorePickScoresPreferences,
+  restoreLeaderboardsTournament,
   restoreManagersWatchlist,
   restoreGamesPreferences,
   restoreLastVersionModalUpdateShown,
