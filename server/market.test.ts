@@ -13,6 +13,8 @@ interface Row {
   offer: { OfferId: string; ReceiveAmountInWei: number; EndingAt: string };
   card: { TokenId: string; Scarcity: string; Season: string };
   player: { PlayerId: string; Position: string; Age: number; TeamId: string };
+  notification_enabled: boolean;
+  has_player_alerts: boolean;
   bmp: number;
   r30: number;
   avg20: number;
@@ -68,6 +70,19 @@ test('offers come in the order that is asked for, and are never under the floor 
   const atFloor = await offers({ bmp: true });
   expect(atFloor.length).toBeGreaterThan(0);
   expect(atFloor.every(({ offer, bmp }) => offer.ReceiveAmountInWei === bmp)).toBe(true);
+});
+
+test('the bell of a player rings in both lists', async () => {
+  const flagged = async (rows: Promise<Row[]>, flag: 'notification_enabled' | 'has_player_alerts') =>
+    new Set((await rows).filter((row) => row[flag]).map(({ player }) => player.PlayerId));
+  const watched = new Set([
+    ...(await flagged(auctions(), 'notification_enabled')),
+    ...(await flagged(offers(), 'has_player_alerts')),
+  ]);
+  expect([...watched].every((id) => ['p00005', 'p00017', 'p00045', 'p00070', 'p00031', 'p00032'].includes(id))).toBe(
+    true,
+  );
+  expect(watched.size).toBeGreaterThan(0);
 });
 
 test('an auction ends with a winner, and the next one begins', async () => {

@@ -15,15 +15,13 @@ export const hashOf = (text: string): number => {
 
 /** A stream of chance. It uses plain arithmetic alone: the same numbers come out on every machine. */
 export class Chance {
-  #state: number;
-  constructor(state: number) {
-    this.#state = state;
-  }
+  // No `#state`: that takes three times as long, and the world asks for millions of numbers.
+  constructor(private state: number) {}
 
   /** At least 0 and below 1. */
   next() {
-    this.#state = (this.#state + 0x6d2b79f5) | 0;
-    let mixed = imul(this.#state ^ (this.#state >>> 15), 1 | this.#state);
+    this.state = (this.state + 0x6d2b79f5) | 0;
+    let mixed = imul(this.state ^ (this.state >>> 15), 1 | this.state);
     mixed = (mixed + imul(mixed ^ (mixed >>> 7), 61 | mixed)) ^ mixed;
     return ((mixed ^ (mixed >>> 14)) >>> 0) / 4294967296;
   }

@@ -1,6 +1,7 @@
 import { filterPresets, removePreset, savePreset } from '../core/filterPresets';
-import { feature, serve } from '../core/feature';
+import { feature, serve, type Call } from '../core/feature';
 import type { Fields } from '../core/fields';
+import { hasPriceAlerts } from '../core/priceAlerts';
 import { sorted } from '../core/sorted';
 import { auctionRow, offerRow, teamsOf } from '../views/listing';
 import { lotOf } from '../world/cards';
@@ -61,23 +62,33 @@ const found = (kind: ListingKinds, body: Fields, now: number): Listing[] => {
   });
 };
 
+/** One of the account's price alerts names the player. */
+const isWatched = ({ cards: [card] }: Listing, call: Call) => hasPriceAlerts(call, card.player.id);
 const playersOf = (listings: Listing[]) => listings.map(({ cards: [card] }) => card.player);
 
 export default feature('market', [
-  serve('POST', 'POST_FILTERED_AUCTIONS_ENDPOINT', '', ({ body, now, page }) => {
+  serve('POST', 'POST_FILTERED_AUCTIONS_ENDPOINT', '', (call) => {
+    const { body, now, page } = call;
     const auctions = page(
       sorted(found(ListingKinds.Auction, body, now), 'end,asc', { end: ({ end }) => end }, ({ id }) => id),
     );
-    return { auctions: auctions.map((one) => auctionRow(one, now)), teams: teamsOf(playersOf(auctions), now) };
+    return {
+      auctions: auctions.map((one) => ({ ...auctionRow(one, now), notification_enabled: isWatched(one, call) })),
+      teams: teamsOf(playersOf(auctions), now),
+    };
   }),
-  serve('POST', 'POST_FILTERED_OFFERS_ENDPOINT', '', ({ body, query, now, page }) => {
+  serve('POST', 'POST_FILTERED_OFFERS_ENDPOINT', '', (call) => {
+    const { body, query, now, page } = call;
     const orders = {
       createdAt: ({ start }: Listing) => start,
       endingAt: ({ end }: Listing) => end,
       price: (listing: Listing) => priceOf(listing, now),
     };
     const offers = page(sorted(found(ListingKinds.Offer, body, now), query.text('sort'), orders, ({ id }) => id));
-    return { offers: offers.map((one) => offerRow(one, now)), teams: teamsOf(playersOf(offers), now) };
+    return {
+      offers: offers.map((one) => ({ ...offerRow(one, now), has_player_alerts: isWatched(one, call) })),
+      teams: teamsOf(playersOf(offers), now),
+    };
   }),
 
   serve('GET', 'GET_FILTERS_PRESETS_LIST_ENDPOINT', '', filterPresets),

@@ -1,4 +1,5 @@
 import { bonusesOf, powerOf, type Card } from '../world/cards';
+import { isCast } from '../world/cast';
 import { picture } from './picture';
 
 export const cardRecord = (card: Card, now: number) => {
@@ -9,7 +10,7 @@ export const cardRecord = (card: Card, now: number) => {
     PlayerId: card.player.id,
     Position: card.player.position,
     TeamId: card.team,
-    Season: String(card.season),
+    Season: isCast('cardWithoutSeason', card.id) ? undefined : String(card.season),
     Scarcity: card.scarcity,
     SerialNumber: card.serial,
     CardEdition: card.edition,

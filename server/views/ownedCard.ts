@@ -1,11 +1,14 @@
 import { CardTagTypes } from '@/constants/cards';
-import { Sports } from '@/constants/sports';
+import { Currencies } from '@/constants/currencies';
 import { chanceFor } from '../core/random';
 import type { Card } from '../world/cards';
 import { lineupsOf } from '../world/chosenLineups';
-import { currentGameweek } from '../world/gameweeks';
+import { currentGameweek, SPORTS } from '../world/gameweeks';
+import { offerOf } from '../world/listings';
 import type { Manager } from '../world/managers';
+import { priceOf } from '../world/sales';
 import { cardRecord } from './card';
+import { isoTime } from './date';
 
 const STATUSES = ['DYN_M10', 'DYN_M5', 'DYN_LAT', 'DYN_5', 'DYN_20'];
 
@@ -17,14 +20,20 @@ const tagOf = (card: Card) => {
   return { tagType: CardTagTypes.Dynamic, status: chance.pick(STATUSES) };
 };
 
+const saleRecord = (card: Card, now: number) => {
+  const offer = offerOf(card, now);
+  if (!offer) return null;
+  return { EndingAt: isoTime(offer.end), AmountReference: priceOf(offer, now), Currency: Currencies.eth };
+};
+
 /** Cards as their owner sees them. */
 export const ownedCards = (cards: Card[], owner: Manager, now: number) => {
-  const lineups = lineupsOf(owner, currentGameweek(Sports.VexaloFootball, now), now);
+  const lineups = SPORTS.flatMap((sport) => lineupsOf(owner, currentGameweek(sport, now), now));
   const used = new Set(lineups.flatMap((lineup) => lineup.cards));
   return cards.map((card) => ({
     card: cardRecord(card, now),
     cardTag: tagOf(card),
     inVX5Use: used.has(card),
-    offer: null,
+    offer: saleRecord(card, now),
   }));
 };

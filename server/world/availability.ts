@@ -1,7 +1,8 @@
 import { AvailabilityStatuses } from '@/constants/playerStatuses';
+import { remembered } from '../core/memory';
 import { chanceFor, type Chance } from '../core/random';
-import { gameweekOf } from './gameweeks';
-import type { Player } from './players';
+import { gameweekOf, type Sport } from './gameweeks';
+import { playersOf, type Player } from './players';
 
 export interface Availability {
   status: AvailabilityStatuses;
@@ -45,8 +46,17 @@ export const availabilityOf = (player: Player, gameweek: number): Availability =
   return { status, reliability: chance.happens(0.05) ? 75 : 100, motive: '', source: '', since };
 };
 
+const outSince = remembered(
+  100,
+  ({ sport, first }: { sport: Sport; first: number }) =>
+    new Set(
+      playersOf(sport).filter((player) => {
+        const status = statusOf(chanceOf(player, first));
+        return status === Injury || status === Suspension;
+      }),
+    ),
+  ({ sport, first }) => sport + first,
+);
 /** Injured or suspended. */
-export const isOut = (player: Player, gameweek: number) => {
-  const status = statusOf(chanceOf(player, gameweek));
-  return status === Injury || status === Suspension;
-};
+export const isOut = (player: Player, gameweek: number) =>
+  outSince({ sport: player.sport, first: firstOf(gameweek) }).has(player);

@@ -28,6 +28,8 @@ export const CAST = {
   playerWithKnownFloor: 'p00015',
   /** So little that nothing is left in ETH, though there are some cents. */
   playerWithTinyPrice: 'p00024',
+  /** The main account has it, and sells it. */
+  cardWithoutSeason: '0x0008d1810020',
   /** 1,250 ETH for his unique card. */
   playerWithHugePrice: 'p00019',
 } as const;

@@ -1,3 +1,5 @@
+import type { LineupBuilderPreferencesRecord } from '@/store/lineupBuilder/records';
+
 /** How reliable a projected lineup is; anything unknown counts as low. */
 export const LineupBuilderProjectionReliability = {
   high: 'high',
@@ -96,3 +98,37 @@ export const ExportLUBStatus = {
   PendingApproval: 'PENDING_APPROVAL',
 } as const;
 export type ExportLUBStatus = (typeof ExportLUBStatus)[keyof typeof ExportLUBStatus];
+
+/** What the list of basketball candidates says of them. */
+export const LineupBuilderBasketballTabs = {
+  Classic: 'classic',
+  Vol: 'vol',
+  Games: 'games',
+  Minutes: 'minutes',
+} as const;
+export type LineupBuilderBasketballTabs =
+  (typeof LineupBuilderBasketballTabs)[keyof typeof LineupBuilderBasketballTabs];
+
+/** How the manager sees his candidates until he chooses otherwise. */
+export const LINEUP_BUILDER_PREFERENCES: LineupBuilderPreferencesRecord = {
+  affordablePlayerOnly: false,
+  alwaysShowCost: false,
+  competitionAdjusted: false,
+  currentTeamOnly: false,
+  hideDuplicates: false,
+  hidePlayerPicture: false,
+  highlightSeasonCards: true,
+  homeAwayAdjusted: false,
+  pickScore: LineupBuilderPickScore.Global,
+  powerAdjusted: false,
+  showOngoingOfferPlayers: false,
+  showPickedPlayers: false,
+};
+
+/** The divisions whose lineups are told how likely a reward is: the part of a division's id that they have in common. */
+export const CAP_ODDS_DIVISIONS_TYPES = [
+  'global-cap-division-11',
+  'global-cap-division-8',
+  'global-cap-division-5',
+  'global-cap-division-2',
+] as const;

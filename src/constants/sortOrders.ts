@@ -8,6 +8,7 @@ export const LineupsSortOrders = {
   highestLivePower: 'live',
 } as const;
 export type LineupsSortOrders = (typeof LineupsSortOrders)[keyof typeof LineupsSortOrders];
+export const DEFAULT_LINEUP_SORT_ORDER: LineupsSortOrders = LineupsSortOrders.bestRank;
 
 /** `VX5Avg20` is the average over 15 games. */
 export const ManagerCardsSortOrders = {

@@ -19,6 +19,14 @@ export const displayLocalizedScoreOrDash = (score: string): string =>
 export const displayScoreOrDash = (score: number | null | undefined): string =>
   isMissing(score) ? '-' : String(roundAway(score));
 
+/** For the badges of costs, projections and differences. There what rounds to nothing keeps its minus sign. */
+export const displayRoundedOrDash = (value: number | null | undefined): string =>
+  isMissing(value) ? '-' : `${value < 0 ? '-' : ''}${Math.round(Math.abs(value))}`;
+
+/** "+5", "+0", "0", "-0": every gain has its sign. */
+export const displayDifferenceOrDash = (difference: number | null | undefined): string =>
+  `${(difference ?? 0) > 0 ? '+' : ''}${displayRoundedOrDash(difference)}`;
+
 const priceOr = (text: () => string) => (price: string) => (price === NO_PRICE ? text() : price);
 export const displayPriceOrNone = priceOr(() => translate('market.NONE'));
 export const displayPriceOrNoSale = priceOr(() => translate('market.noSale'));

@@ -2,6 +2,7 @@ import type { NavigatorScreenParams } from '@react-navigation/native';
 import type { Rarities, UppercaseScarcities } from '@/constants/scarcities';
 import type { PriceAlertTypes, TransactionTypes } from '@/constants/market';
 import type { Sports } from '@/constants/sports';
+import type { LineupPerformanceRecord } from '@/store/lineupBuilder/records';
 
 /** What is shown while nobody is signed in. */
 export type SignInRoutes = {
@@ -163,7 +164,7 @@ export type MainRoutes = {
   LineupBuilderPreferences: undefined;
   LineupBuilderSport: undefined;
   LineupHistoryLegend: undefined;
-  LineupHistoryTierDetails: { gameweekSelected?: string; lineupPerformance?: object };
+  LineupHistoryTierDetails: { gameweekSelected?: number; lineupPerformance?: LineupPerformanceRecord };
   LineupsSortOrder: undefined;
   DraftsSelector: undefined;
   LongTermLeaguesLeagueSelector: undefined;
@@ -188,7 +189,7 @@ export type MainRoutes = {
   PlayersRankingsLastGames: undefined;
   PlayersRankingsPosition: undefined;
   PriceAlertsForPlayer: { playerId?: string; playerName?: string };
-  RewardOverview: { lineupId?: string; managerSlug?: string };
+  RewardOverview: { lineupId: string; managerSlug: string };
   SearchPlayerToCreatePriceAlert: undefined;
   Standings: { standings?: object; teamId?: string };
   TeamGamesLeague: { teamId?: string };

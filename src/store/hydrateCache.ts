@@ -1,11 +1,30 @@
+import {
+  restoreImpactPlayersFilters,
+  restoreImpactPlayersTournament,
+  restoreMatchupsFilters,
+  restorePickScoresPreferences,
+} from './analysis/restored';
 import { restoreGamesPreferences } from './games/restored';
 import { restoreGameweeks } from './gameweeks/restored';
+import { restoreLastVersionModalUpdateShown } from './landingPage/restored';
+import { restoreFootballLineupsSortOrder, restoreManagersWatchlist } from './results/restored';
 import type { PlainOperation } from './store';
 import { restoreTheme } from './utils/restored';
 import { storeHydrationCompleted } from './utils/utilsSlice';
 
 /** One after the other, in the order of `AsyncStorageKeys`; the cached gameweeks follow the theme. */
-const STEPS = [restoreTheme, restoreGameweeks, restoreGamesPreferences];
+const STEPS = [
+  restoreTheme,
+  restoreGameweeks,
+  restoreFootballLineupsSortOrder,
+  restoreImpactPlayersTournament,
+  restoreImpactPlayersFilters,
+  restoreMatchupsFilters,
+  restorePickScoresPreferences,
+  restoreManagersWatchlist,
+  restoreGamesPreferences,
+  restoreLastVersionModalUpdateShown,
+];
 
 /** Brings back what the last run has left on the phone, before the first screen shows. */
 export const hydrateCache = (): PlainOperation => async (dispatch) => {

@@ -1,4 +1,5 @@
 import { GameStatus } from '@/constants/games';
+import { FootballPositions } from '@/constants/positions';
 import type { FootballPlayerGameStatsRecord, PlayingStatusFlags } from '@/store/games/records';
 
 /**
@@ -41,3 +42,14 @@ export const getPlayingStatus = (
     wasOut: isPlayed && !OnGameSheet,
   };
 };
+
+const SCORES = {
+  [FootballPositions.Goalkeeper]: 'VX5ScoreGK',
+  [FootballPositions.Defender]: 'VX5ScoreDF',
+  [FootballPositions.Midfielder]: 'VX5ScoreMD',
+  [FootballPositions.Forward]: 'VX5ScoreFW',
+} as const;
+
+/** A player scores differently at each position; 0 where nothing is known. */
+export const getScoreByPosition = (position?: string | null, stats?: FootballPlayerGameStatsRecord | null): number =>
+  Number(stats?.[SCORES[position as FootballPositions]]) || 0;

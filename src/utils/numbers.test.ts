@@ -1,6 +1,12 @@
 import { Locales } from '@/constants/locales';
 import { displayPercentOrDashes } from '@/i18n/displayValues';
-import { getBonus, getDisplayableBonus, localizeNumberWithDecimals, roundBigIntegers } from './numbers';
+import {
+  getBonus,
+  getDisplayableBonus,
+  localizeNumberWithDecimals,
+  roundBigIntegers,
+  withOrdinalSuffix,
+} from './numbers';
 
 const { enGb, enUs, fr } = Locales;
 
@@ -36,4 +42,11 @@ test('a multiplier is shown as its bonus', () => {
     '7,5%',
   ]);
   expect(displayPercentOrDashes(getBonus(undefined, enGb))).toBe('---');
+});
+
+test.each([
+  [enGb, [1, 2, 3, 4, 11, 12, 13, 21, 111, 1001, 0], '1st 2nd 3rd 4th 11th 12th 13th 21st 111th 1,001st '],
+  [fr, [1, 2, 11, 21], '1ᵉʳ 2ᵉ 11ᵉ 21ᵉ'],
+])('places in %s', (locale, places, text) => {
+  expect(places.map((place) => withOrdinalSuffix(place, locale)).join(' ')).toBe(text);
 });

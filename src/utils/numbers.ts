@@ -78,3 +78,17 @@ export const getDisplayableBonus = (multiplier: string | undefined, locale: Loca
 /** "0.05" gives "5%". */
 export const getDisplayableBonusFromPercent = (fraction: string, locale: Locales): string =>
   `${localizeNumberWithDecimals(Number.parseFloat(fraction) * 100, locale, 1)}%`;
+
+const ENGLISH_ORDINALS = [
+  [/(^|[^1])1$/, 'st'],
+  [/(^|[^1])2$/, 'nd'],
+  [/(^|[^1])3$/, 'rd'],
+] as const;
+
+/** "1st", "1,011th", "2ᵉ". No number, and 0, give nothing. */
+export const withOrdinalSuffix = (value: number | null | undefined, locale: Locales): string => {
+  if (!value) return '';
+  const frenchSuffix = value === 1 ? 'ᵉʳ' : 'ᵉ';
+  const englishSuffix = ENGLISH_ORDINALS.find(([ending]) => ending.test(String(value)))?.[1] ?? 'th';
+  return localizeNumberWithDecimals(value, locale, 0) + (locale === Locales.fr ? frenchSuffix : englishSuffix);
+};

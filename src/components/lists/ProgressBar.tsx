@@ -4,9 +4,11 @@ import type { ColorRef } from '@/theme/themeColors';
 export interface ProgressBarProps {
   /** 0 to 1. */
   progress: number;
-  lineWidth?: number;
+  lineWidth?: number | '100%';
   lineHeight?: number;
   colorRef?: ColorRef;
+  /** Of the whole line, under the progress. */
+  trackColorRef?: ColorRef;
   isSquare?: boolean;
 }
 
@@ -15,14 +17,19 @@ export const ProgressBar = ({
   lineWidth = 32,
   lineHeight = 4,
   colorRef = 'graphicChartsDefaultChart1',
+  trackColorRef = 'outlineVariant',
   isSquare = false,
 }: ProgressBarProps) => {
   const line = { borderRadius: isSquare ? 0 : lineHeight / 2, height: lineHeight };
-  // The least progress shows as a dot.
-  const width = Math.min(Math.max(lineWidth * progress, lineHeight), lineWidth);
   return (
-    <ThemedView backgroundColorRef="outlineVariant" style={[line, { width: lineWidth }]}>
-      {progress > 0 && <ThemedView backgroundColorRef={colorRef} style={[line, { width }]} />}
+    <ThemedView backgroundColorRef={trackColorRef} style={[line, { width: lineWidth }]}>
+      {progress > 0 && (
+        // The least progress shows as a dot.
+        <ThemedView
+          backgroundColorRef={colorRef}
+          style={[line, { maxWidth: '100%', minWidth: lineHeight, width: `${100 * progress}%` }]}
+        />
+      )}
     </ThemedView>
   );
 };

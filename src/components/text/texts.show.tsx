@@ -1,5 +1,6 @@
 import { singleLine, singleLineCropped } from '@/theme/fonts';
 import { Body } from './Body';
+import { Display } from './Display';
 import { Headline } from './Headline';
 import { Label } from './Label';
 import { Title } from './Title';
@@ -19,6 +20,7 @@ export default {
   Body: inSizes(Body),
   Title: inSizes(Title),
   Headline: inSizes(Headline),
+  Display: inSizes(Display),
   'on one line, shrunk or cut': (
     <>
       <Body {...singleLine}>{LONG}</Body>

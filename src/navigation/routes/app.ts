@@ -11,6 +11,7 @@ const development: Routes = __DEV__
 /** What serves all families. */
 export const app: Routes = {
   BottomTabNavigator: { screen: () => require('@/navigation/BottomTabNavigator').BottomTabNavigator },
+  ErrorBottomSheet: { as: 'modal', screen: () => require('@/modals/app/ErrorBottomSheet').ErrorBottomSheet },
   UpdateAvailableModal: {
     as: 'modal',
     screen: () => require('@/modals/app/UpdateAvailableModal').UpdateAvailableModal,

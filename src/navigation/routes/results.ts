@@ -1,3 +1,9 @@
 import type { Routes } from '@/navigation/route';
 
-export const results: Routes = {};
+export const results: Routes = {
+  LineupsSortOrder: { as: 'sheet', screen: () => require('@/modals/results/LineupsSortOrder').LineupsSortOrder },
+  RewardOverview: {
+    as: 'sheet',
+    screen: () => require('@/modals/results/RewardOverviewBottomSheet').RewardOverviewBottomSheet,
+  },
+};

@@ -4,6 +4,7 @@ import { Sports } from '@/constants/sports';
 import { getManagersTournamentPerformance, getFootballLineupsResults } from '@/store/results/operationTypes';
 import type { FootballLineupCard } from '@/store/results/records';
 import { createStore } from '@/store/store';
+import { buildGameweek } from '@/testing/gameweeks';
 import { getPlayerName, getPlayingStatus } from '@/utils/footballStats';
 import { fetchLandingPage } from '@/store/landingPage/operationTypes';
 import { updateNextGameweekGames } from '@/store/gameweeks/operationTypes';
@@ -58,10 +59,16 @@ const LINEUP = {
   },
 };
 
+const RESULTS = {
+  lineups: { ...LINEUPS, lineups: [LINEUP] },
+  gameweek: buildGameweek(560, '2026-12-11T12:00Z', '2026-12-14T21:30Z'),
+  managerSlug: 'marie',
+};
+
 test('lineups bring their players’ figures, each manager’s under ids of their own', () => {
   const store = createStore();
   const find = (id: string) => selectFootballPlayersStatsByGameById(store.getState(), id);
-  store.dispatch(getFootballLineupsResults.fulfilled({ lineups: { ...LINEUPS, lineups: [LINEUP] } }, about(undefined)));
+  store.dispatch(getFootballLineupsResults.fulfilled(RESULTS, about(undefined)));
   expect(find('p1g1')).toMatchObject({ VX5Score: 61, decisiveScore: 45, position: 'Midfielder', wasOut: false });
   expect(find('p2g2')).toMatchObject({ VX5Score: 0, outOfGameSheet: true });
   expect(find('p3')).toMatchObject({ gameId: '', displayName: 'p3' });
@@ -76,7 +83,7 @@ test('lineups bring their players’ figures, each manager’s under ids of thei
 
 test('a score sheet renews what it holds of a player, and leaves the rest', async () => {
   const store = createStore();
-  store.dispatch(getFootballLineupsResults.fulfilled({ lineups: { ...LINEUPS, lineups: [LINEUP] } }, about(undefined)));
+  store.dispatch(getFootballLineupsResults.fulfilled(RESULTS, about(undefined)));
   const sheet: FootballScoreSheetRecord = {
     player: { playerId: 'p1', name: 'Ana Lima', position: 'Defender' },
     game: { gameId: 'g1', gameTime: GameTime, status: played, hasLineups: true },
@@ -92,7 +99,7 @@ test('a score sheet renews what it holds of a player, and leaves the rest', asyn
   process.env.EXPO_PUBLIC_API_URL = 'http://api/';
   const fetched = jest.spyOn(globalThis, 'fetch').mockImplementation(async () => Response.json(sheet));
   const { getPlayerStats } = footballPlayersStatsApi.endpoints;
-  await store.dispatch(getPlayerStats.initiate({ gameId: 'g1', playerId: 'p1' }, { subscribe: false }));
+  await store.dispatch(getPlayerStats.initiate({ gameId: 'g1', playerId: 'p1' }));
   expect(fetched.mock.lastCall?.[0]).toContain('/players/id/p1/games/id/g1/score?withPickscore=1');
   const record = selectFootballPlayersStatsByGameById(store.getState(), 'p1g1');
   expect(record).toMatchObject({ VX5Score: 52.5, decisiveScore: 45, playerName: 'Ana Lima', wasOut: false });
@@ -103,7 +110,12 @@ test('a game is known from wherever it was met; a team without one adds none', (
   const store = createStore();
   const find = (id: string) => selectFootballGameById(store.getState(), id);
   const featured = { gameId: 'g1', gameTime: GameTime, status: scheduled, homeDisplayName: 'Arsenal', homeGoals: 0 };
-  store.dispatch(fetchLandingPage.fulfilled({ games: { featuredGames: [featured] } }, about({} as never)));
+  store.dispatch(
+    fetchLandingPage.fulfilled(
+      { games: { featuredGames: [featured] }, gameweekId: '', timestamp: '' },
+      about({} as never),
+    ),
+  );
   const row = { game: { GameId: 'g1', GameTime, Status: playing, HomeGoals: 1 } };
   const nextGames = { club: row, idle: { game: { ...row.game, GameId: '' } } };
   store.dispatch(updateNextGameweekGames.fulfilled({ gameweekNumber: 11, nextGames }, about(11)));

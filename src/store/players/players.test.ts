@@ -126,7 +126,7 @@ test('a team keeps its last known game until another one is known', () => {
 
 describe('with the API', () => {
   const api = testApi({ as: '' });
-  const OWNED = 'p00055';
+  const OWNED = 'p00546';
 
   test.each([OWNED, 'p00011', 'p00010'])(
     'the information on %s has the prices that come alone too',

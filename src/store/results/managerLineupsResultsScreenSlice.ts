@@ -1,5 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import { LineupsSortOrders } from '@/constants/sortOrders';
+import { DEFAULT_LINEUP_SORT_ORDER, type LineupsSortOrders } from '@/constants/sortOrders';
 import type { ManagerDetails } from './records';
 
 const initialState = {
@@ -7,7 +7,7 @@ const initialState = {
   managerDetails: null as ManagerDetails | null,
   isSummaryExpanded: false,
   /** Of his long-term leagues. */
-  sortOrder: LineupsSortOrders.bestRank as LineupsSortOrders,
+  sortOrder: DEFAULT_LINEUP_SORT_ORDER,
 };
 export type ManagerLineupsResultsScreenState = typeof initialState;
 

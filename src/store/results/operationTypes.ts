@@ -2,21 +2,43 @@ import type { Sports } from '@/constants/sports';
 import type { GameweekRecord } from '@/store/gameweeks/records';
 import { operationType } from '@/store/operation';
 import { queryType } from '@/store/queryType';
-import type { FootballLineupsAnswer, LeaderboardPage, ManagerTournamentResultsRecord } from './records';
+import type {
+  FootballLineupsAnswer,
+  LeaderboardPage,
+  ManagerPerformanceRecord,
+  ManagerTournamentResultsRecord,
+  USSportsLineupRecord,
+} from './records';
 
 export const fetchLeaderboard = operationType<LeaderboardPage>('gameweekLeaderboards/leaderboardFetched');
 
-/** The manager's own football lineups in the selected gameweek. */
-export const getFootballLineupsResults = operationType<{ lineups: FootballLineupsAnswer }>(
-  'footballLineups/footballLineupsResultsUpdated',
-);
+/** The manager's own football lineups in the selected gameweek. Rejected with the time at which it failed. */
+export const getFootballLineupsResults = operationType<{
+  lineups: FootballLineupsAnswer;
+  gameweek: GameweekRecord;
+  managerSlug: string;
+  lastFetchTime?: string;
+}>('footballLineups/footballLineupsResultsUpdated');
 /** Those of another manager. */
 export const getManagerFootballLineupsResults = queryType<
   { data?: FootballLineupsAnswer },
   { managerSlug: string; gameweek: GameweekRecord }
 >('getManagerFootballLineupsResults');
 
+export const getBasketballLineupsResults = operationType<{ lineups: USSportsLineupRecord[] }>(
+  'basketballLineups/lineupsResultsUpdated',
+);
+export const fetchBaseballLineupsResults = operationType<{ lineups: USSportsLineupRecord[] }>(
+  'baseballLineups/lineupsResultsUpdated',
+);
+
+/** How the managers of the chosen watchlist do: in the whole gameweek, or in one tournament. */
+export const getManagersGameweekPerformance = operationType<{
+  managersPerformance: ManagerPerformanceRecord[];
+  timestamp: string;
+}>('managers/gameweekPerformanceFetched');
 export const getManagersTournamentPerformance = operationType<{
   sport: Sports;
   tournamentResults: ManagerTournamentResultsRecord;
+  timestamp?: string;
 }>('managers/tournamentPerformanceFetched');

@@ -1,0 +1,76 @@
+import { StyleSheet, View } from 'react-native';
+import { Label } from '@/components/text/Label';
+import { Sports } from '@/constants/sports';
+import { useTranslate } from '@/hooks/useTranslate';
+import type { GameProjectionRecord } from '@/store/lineupBuilder/records';
+import { SPACING } from '@/theme/scales';
+import { upperFirst } from '@/utils/upperFirst';
+import { ProjectedGame, type GameOfPlayer } from './ProjectedGame';
+import { ProjectedGameWithMinutes } from './ProjectedGameWithMinutes';
+
+export interface AllProjectedGamesProps extends Omit<GameOfPlayer, 'projection'> {
+  projections?: GameProjectionRecord[] | null;
+  displayMinutes?: boolean;
+  displayMinutesAndScore?: boolean;
+  /** All games but the best one are faint. */
+  highlightBestProjection?: boolean;
+  bestProjectedGameId?: string;
+  isColumn?: boolean;
+  /** A column with less room between the games. */
+  smallColumn?: boolean;
+  smallItems?: boolean;
+}
+
+const SHOWN = 3;
+
+/** The next games of a basketball player, and what is expected of him in them. */
+export const AllProjectedGames = ({
+  projections,
+  displayMinutes,
+  displayMinutesAndScore = false,
+  highlightBestProjection = false,
+  bestProjectedGameId = '',
+  isColumn = false,
+  smallColumn = false,
+  smallItems,
+  ...player
+}: AllProjectedGamesProps) => {
+  const translate = useTranslate();
+  if (!projections?.length) {
+    return <Label colorRef="onSurfaceVariant">{upperFirst(translate('playerPage.noGame'))}</Label>;
+  }
+  return (
+    <View style={[styles.games, isColumn ? styles.column : styles.row, smallColumn && styles.smallColumn]}>
+      {projections.slice(0, SHOWN).map((projection) => (
+        <View
+          key={projection.game.GameId}
+          style={[
+            isColumn && styles.cell,
+            highlightBestProjection && projection.game.GameId !== bestProjectedGameId && styles.faint,
+          ]}
+        >
+          {displayMinutesAndScore ? (
+            <ProjectedGameWithMinutes {...player} projection={projection} />
+          ) : (
+            <ProjectedGame
+              {...player}
+              projection={projection}
+              displayMinutes={displayMinutes}
+              small={smallItems}
+              sport={Sports.VexaloBasketball}
+            />
+          )}
+        </View>
+      ))}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  games: { gap: SPACING.s },
+  row: { alignItems: 'center', flexDirection: 'row', justifyContent: 'center' },
+  column: { width: '100%' },
+  cell: { alignItems: 'flex-start' },
+  smallColumn: { gap: SPACING.xxs, paddingTop: SPACING.xxs },
+  faint: { opacity: 0.5 },
+});

@@ -1,0 +1,20 @@
+import { Icon } from '@/components/icons/Icon';
+import { DEFAULT_ICON_WIDTH, SMALL_ICON_WIDTH } from '@/theme/iconSizes';
+
+export interface HomeOrAwayProps {
+  home?: boolean;
+  xl?: boolean;
+  large?: boolean;
+  small?: boolean;
+}
+
+const getWidth = ({ xl, large, small }: HomeOrAwayProps) => {
+  if (xl) return DEFAULT_ICON_WIDTH;
+  if (large) return 20;
+  return small ? 12 : SMALL_ICON_WIDTH;
+};
+
+/** Where a team plays. */
+export const HomeOrAway = ({ home = false, ...sizes }: HomeOrAwayProps) => (
+  <Icon name={home ? 'Home' : 'Away'} width={getWidth(sizes)} />
+);

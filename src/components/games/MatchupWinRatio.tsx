@@ -1,0 +1,72 @@
+import { StyleSheet, View } from 'react-native';
+import { TeamImage } from '@/components/images/TeamImage';
+import { Label } from '@/components/text/Label';
+import type { LineupBuilderPlayerPositions } from '@/constants/positions';
+import { useTranslate } from '@/hooks/useTranslate';
+import { useWithOrdinalSuffix } from '@/hooks/useWithOrdinalSuffix';
+import type { GameFullOddsRecord } from '@/store/lineupBuilder/records';
+import { SPACING } from '@/theme/scales';
+import { getMatchupChance } from '@/utils/matchups';
+import { roundAway } from '@/utils/numbers';
+import type { ResultChances } from '@/utils/odds';
+import { upperFirst } from '@/utils/upperFirst';
+import { HomeOrAway } from './HomeOrAway';
+
+export interface MatchupWinRatioProps {
+  hasNextGame: boolean;
+  isNextGameHome: boolean;
+  opposingTeamPictureUrl?: string | null;
+  /** Its place in the table; 0 when it is not known. */
+  opposingTeamRank?: number;
+  gameOdds?: ResultChances;
+  playerOdds?: GameFullOddsRecord;
+  /** The slot of the lineup that he would fill: it decides which chance is shown. */
+  positionSelected?: LineupBuilderPlayerPositions;
+  /** Without rank and chance. */
+  small?: boolean;
+}
+
+/** A football player's next game: "vs. [logo] 3rd · 25% CS". */
+export const MatchupWinRatio = ({
+  hasNextGame,
+  isNextGameHome,
+  opposingTeamPictureUrl,
+  opposingTeamRank,
+  gameOdds,
+  playerOdds,
+  positionSelected,
+  small = false,
+}: MatchupWinRatioProps) => {
+  const translate = useTranslate();
+  const withOrdinalSuffix = useWithOrdinalSuffix();
+  if (!hasNextGame) {
+    return (
+      <Label size="small" colorRef="onSurfaceVariant">
+        {upperFirst(translate('games.gamesCount.zero'))}
+      </Label>
+    );
+  }
+  const { chance, of } = getMatchupChance({ gameOdds, playerOdds, isNextGameHome, positionSelected });
+  const words = {
+    cleanSheet: () => translate('lineupBuilder.moreStats.cs').toUpperCase(),
+    threeGoals: () => translate('lineupBuilder.moreStats.gs'),
+    win: () => upperFirst(translate('lineupBuilder.selection.win')),
+  };
+  const rank = withOrdinalSuffix(opposingTeamRank);
+  return (
+    <View style={styles.row}>
+      <HomeOrAway home={isNextGameHome} small={small} />
+      <Label size={small ? 'small' : 'medium'} colorRef="onSurfaceVariant">
+        vs.
+      </Label>
+      <TeamImage source={opposingTeamPictureUrl} length={small ? 13 : 16} />
+      {!small && opposingTeamRank !== undefined && (
+        <Label colorRef="onSurfaceVariant">{chance ? `${rank} · ${roundAway(chance)}% ${words[of]()}` : rank}</Label>
+      )}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: { alignItems: 'center', flexDirection: 'row', gap: SPACING.xxs, height: '100%', justifyContent: 'center' },
+});

@@ -1,0 +1,65 @@
+import { StyleSheet, View } from 'react-native';
+import { TeamImage } from '@/components/images/TeamImage';
+import { ProjectedScore, type ProjectedScoreProps } from '@/components/players/ProjectedScore';
+import { ProjectedTime } from '@/components/players/ProjectedTime';
+import { Label } from '@/components/text/Label';
+import type { Sports } from '@/constants/sports';
+import type { GameProjectionRecord } from '@/store/lineupBuilder/records';
+import { SPACING } from '@/theme/scales';
+import { getGameIsHome } from '@/utils/getGameIsHome';
+
+export interface GameOfPlayer {
+  projection?: GameProjectionRecord | null;
+  playerTeam: { TeamId: string };
+  /** The power of his card. */
+  cardPower?: ProjectedScoreProps['power'];
+}
+
+export interface ProjectedGameProps extends GameOfPlayer {
+  sport: Sports;
+  /** His minutes, not his score. */
+  displayMinutes?: boolean;
+  small?: boolean;
+  vertical?: boolean;
+}
+
+/** The logo of the team that the player meets. */
+export const getOpponentPictureUrl = (
+  { game, homeTeam, awayTeam }: GameProjectionRecord,
+  playerTeam: { TeamId: string },
+) => (getGameIsHome(game, playerTeam) ? awayTeam : homeTeam).PictureUrl;
+
+/** A game that is still to come, and what is expected of a player in it. */
+export const ProjectedGame = ({
+  projection,
+  playerTeam,
+  cardPower,
+  sport,
+  displayMinutes = false,
+  small = false,
+  vertical = false,
+}: ProjectedGameProps) => {
+  if (!projection) {
+    return (
+      <Label size="small" colorRef="onSurfaceVariant">
+        -
+      </Label>
+    );
+  }
+  const { score, minutes } = projection.projection;
+  return (
+    <View style={[styles.game, !vertical && styles.row]}>
+      <TeamImage source={getOpponentPictureUrl(projection, playerTeam)} length={small ? 24 : 26} />
+      {displayMinutes ? (
+        <ProjectedTime small minutes={minutes} />
+      ) : (
+        <ProjectedScore score={score} power={cardPower} small={small} sport={sport} />
+      )}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  game: { alignItems: 'center', gap: SPACING.xxs, justifyContent: 'center' },
+  row: { flexDirection: 'row' },
+});

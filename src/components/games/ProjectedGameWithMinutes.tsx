@@ -1,0 +1,23 @@
+import { StyleSheet, View } from 'react-native';
+import { TeamImage } from '@/components/images/TeamImage';
+import { ProjectedScore } from '@/components/players/ProjectedScore';
+import { ProjectedTime } from '@/components/players/ProjectedTime';
+import { Label } from '@/components/text/Label';
+import { Sports } from '@/constants/sports';
+import { getOpponentPictureUrl, type GameOfPlayer } from './ProjectedGame';
+
+/** A basketball game that is still to come, with the score and the minutes that are expected of a player. */
+export const ProjectedGameWithMinutes = ({ projection, playerTeam, cardPower }: GameOfPlayer) =>
+  projection ? (
+    <View style={styles.game}>
+      <TeamImage source={getOpponentPictureUrl(projection, playerTeam)} length={24} />
+      <ProjectedScore score={projection.projection.score} power={cardPower} sport={Sports.VexaloBasketball} />
+      <ProjectedTime small minutes={projection.projection.minutes} />
+    </View>
+  ) : (
+    <Label colorRef="onSurfaceVariant">-</Label>
+  );
+
+const styles = StyleSheet.create({
+  game: { alignItems: 'center', flexDirection: 'row', justifyContent: 'space-evenly', width: '100%' },
+});

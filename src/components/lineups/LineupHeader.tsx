@@ -1,0 +1,95 @@
+import { StyleSheet, View } from 'react-native';
+import { DefaultTag, TAG_MEDIUM_HEIGHT } from '@/components/buttons/DefaultTag';
+import { Body } from '@/components/text/Body';
+import { Label } from '@/components/text/Label';
+import { ThemedView } from '@/components/themed/ThemedView';
+import type { Sports } from '@/constants/sports';
+import { singleLine, singleLineCropped } from '@/theme/fonts';
+import { DETAILED_CARD_HEADER, SMALL_DETAILED_CARD_HEADER } from '@/theme/lineupResultsSizes';
+import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import type { ColorRef } from '@/theme/themeColors';
+import { upperFirst } from '@/utils/upperFirst';
+import { LineupHeaderButtons, type LineupHeaderButtonsProps } from './LineupHeaderButtons';
+import { LineupResult } from './LineupResult';
+import { TournamentLogo } from './TournamentLogo';
+
+export interface LineupHeaderProps extends LineupHeaderButtonsProps {
+  tournamentLogo?: string | null;
+  sport: Sports;
+  /** The score that the lineup aims at. */
+  thresholdTarget?: string | number;
+  divisionName?: string | number;
+  /** "super_rare" */
+  rarity?: string;
+  pts?: number;
+  rank?: number;
+  rankColorRef: ColorRef;
+  /** Shown while the card is being made a picture. */
+  managerNickname?: string;
+  small?: boolean;
+  withButtons?: boolean;
+}
+
+/** The head of a lineup that is shown whole: its competition, its rank and its points. */
+export const LineupHeader = ({
+  tournamentLogo,
+  sport,
+  thresholdTarget,
+  divisionName,
+  rarity = '',
+  pts,
+  rank,
+  rankColorRef,
+  managerNickname,
+  small = false,
+  withButtons = true,
+  ...buttons
+}: LineupHeaderProps) => (
+  <View style={[styles.header, small && styles.small]}>
+    <TournamentLogo logoUrl={tournamentLogo} sport={sport} />
+    <View style={styles.texts}>
+      <View style={[styles.line, styles.first]}>
+        <Label colorRef="onSurfaceVariant" {...singleLine} style={styles.name}>
+          {buttons.tournamentName}
+        </Label>
+        {!!thresholdTarget && <DefaultTag icon="Target" label={`${thresholdTarget}`} />}
+      </View>
+      {!!divisionName && (
+        <Body size="small" colorRef="onSurfaceVariant" {...singleLine}>
+          {`Division ${divisionName} · ${upperFirst(rarity.replace('_', ' '))}`}
+        </Body>
+      )}
+      <View style={styles.line}>
+        <LineupResult lineupPoints={pts} rank={rank} rankColorRef={rankColorRef} separatorColorRef="outlineVariant" />
+        {buttons.sharing && !!managerNickname && (
+          <ThemedView backgroundColorRef="transparentInverseSurfaceLow" style={styles.manager}>
+            <Label {...singleLineCropped}>{managerNickname}</Label>
+          </ThemedView>
+        )}
+      </View>
+    </View>
+    {withButtons && <LineupHeaderButtons {...buttons} />}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  header: {
+    alignItems: 'center',
+    flexDirection: 'row',
+    gap: SPACING.s,
+    height: DETAILED_CARD_HEADER,
+    width: '100%',
+  },
+  small: { height: SMALL_DETAILED_CARD_HEADER },
+  texts: { flex: 1, height: '100%', justifyContent: 'space-evenly' },
+  line: { alignItems: 'center', flexDirection: 'row', gap: SPACING.m, justifyContent: 'space-between' },
+  first: { gap: SPACING.s, justifyContent: 'flex-start' },
+  name: { flexShrink: 1 },
+  manager: {
+    borderRadius: BORDER_RADIUS.halfCircle,
+    flexShrink: 1,
+    height: TAG_MEDIUM_HEIGHT,
+    justifyContent: 'center',
+    paddingHorizontal: SPACING.s,
+  },
+});

@@ -1,0 +1,48 @@
+import { StyleSheet, View } from 'react-native';
+import { Label } from '@/components/text/Label';
+import { ThemedView } from '@/components/themed/ThemedView';
+import { useLocalizeNumber } from '@/hooks/useLocalizeNumber';
+import { useWithOrdinalSuffix } from '@/hooks/useWithOrdinalSuffix';
+import { SPACING } from '@/theme/scales';
+import type { ColorRef } from '@/theme/themeColors';
+
+export interface LineupResultProps {
+  lineupPoints?: number;
+  rank?: number;
+  rankColorRef: ColorRef;
+  separatorColorRef: ColorRef;
+  /** On a podium the points have the colour of the rank. */
+  isPodium?: boolean;
+}
+
+/** "4th | 54.25 pts" */
+export const LineupResult = ({
+  lineupPoints,
+  rank,
+  rankColorRef,
+  separatorColorRef,
+  isPodium = false,
+}: LineupResultProps) => {
+  const localizeNumber = useLocalizeNumber();
+  const withOrdinalSuffix = useWithOrdinalSuffix();
+  return (
+    <View style={styles.row}>
+      {rank != null && (
+        <>
+          <Label size="large" colorRef={rankColorRef}>
+            {withOrdinalSuffix(rank)}
+          </Label>
+          <ThemedView backgroundColorRef={separatorColorRef} style={styles.separator} />
+        </>
+      )}
+      <Label size="large" colorRef={isPodium ? rankColorRef : 'onSurface'}>
+        {`${localizeNumber(lineupPoints ?? 0, 2)} pts`}
+      </Label>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: { alignItems: 'center', flexDirection: 'row' },
+  separator: { height: SPACING.m, marginHorizontal: SPACING.s, width: 1 },
+});

@@ -1,0 +1,26 @@
+import { View } from 'react-native';
+import { Sports } from '@/constants/sports';
+import type { LineupBuilderNbaPlayerRecord } from '@/store/lineupBuilder/records';
+import { Cost } from './Cost';
+import { lineupSelectionItemStyles as rowStyles } from './lineupSelectionItemStyles';
+import { ProjectedScore } from './ProjectedScore';
+import { Ratio } from './Ratio';
+import { ScoreDifference } from './ScoreDifference';
+
+/** The figures of a basketball candidate: his cost, and what is expected of him. */
+export const BasketballClassicStats = ({ item }: { item: LineupBuilderNbaPlayerRecord }) => (
+  <View style={rowStyles.statsContainer}>
+    <View style={rowStyles.statsColumn}>
+      <Cost cost={item.average.AverageNoDnp} />
+    </View>
+    <View style={rowStyles.statsColumn}>
+      <ProjectedScore large score={item.bestProjection} power={item.card.Power} sport={Sports.VexaloBasketball} />
+    </View>
+    <View style={rowStyles.statsColumn}>
+      <ScoreDifference difference={item.projectionDiff} />
+    </View>
+    <View style={rowStyles.statsColumn}>
+      <Ratio ratio={item.projectionRatio} />
+    </View>
+  </View>
+);

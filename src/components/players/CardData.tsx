@@ -1,0 +1,53 @@
+import { StyleSheet, View } from 'react-native';
+import { Label } from '@/components/text/Label';
+import { ThemedView } from '@/components/themed/ThemedView';
+import { useDisplayableBonus } from '@/hooks/useDisplayableBonus';
+import { selectHighlighPowerAdjusted } from '@/store/lineupBuilder/selectors';
+import { useAppSelector } from '@/store/store';
+import { SPACING } from '@/theme/scales';
+import { lineupSelectionItemStyles } from './lineupSelectionItemStyles';
+import { VexaloCardIcon } from './VexaloCardIcon';
+
+export interface CardDataProps {
+  scarcity: string;
+  /** How many of these cards the manager has. */
+  duplicates?: number;
+  /** The multiplier of his score, as text: "1.05". */
+  power?: string;
+  withLeftMargin?: boolean;
+}
+
+/** What card of a player it is: its scarcity, its copies and its bonus. */
+export const CardData = ({ scarcity, duplicates, power, withLeftMargin = false }: CardDataProps) => {
+  const isPowerCounted = useAppSelector(selectHighlighPowerAdjusted);
+  const bonus = useDisplayableBonus(power);
+  return (
+    <View style={[styles.row, withLeftMargin && styles.indented]}>
+      <VexaloCardIcon small scarcity={scarcity} />
+      <View style={[styles.row, styles.figures]}>
+        {!!duplicates && (
+          <>
+            <Label size="small" colorRef="onSurfaceVariant">
+              {`x${duplicates}`}
+            </Label>
+            <ThemedView
+              backgroundColorRef="transparentInverseSurfaceLow"
+              style={lineupSelectionItemStyles.verticalSeparator}
+            />
+          </>
+        )}
+        {!!power && (
+          <Label size="small" colorRef={isPowerCounted ? 'primary' : 'onSurfaceVariant'}>
+            {bonus}
+          </Label>
+        )}
+      </View>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: { alignItems: 'center', flexDirection: 'row', gap: SPACING.xxxs },
+  figures: { gap: SPACING.s },
+  indented: { marginLeft: SPACING.xxxs },
+});

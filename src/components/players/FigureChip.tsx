@@ -1,0 +1,23 @@
+import { StyleSheet } from 'react-native';
+import { Label } from '@/components/text/Label';
+import { ThemedView } from '@/components/themed/ThemedView';
+import { BORDER_RADIUS } from '@/theme/scales';
+import type { ColorRef } from '@/theme/themeColors';
+
+interface FigureChipProps {
+  text: string;
+  width: number;
+  backgroundColorRef: ColorRef;
+  colorRef: ColorRef;
+}
+
+/** What the chips of a player's figures have in common. */
+export const FigureChip = ({ text, width, backgroundColorRef, colorRef }: FigureChipProps) => (
+  <ThemedView backgroundColorRef={backgroundColorRef} style={[styles.chip, { width }]}>
+    <Label colorRef={colorRef}>{text}</Label>
+  </ThemedView>
+);
+
+const styles = StyleSheet.create({
+  chip: { alignItems: 'center', borderRadius: BORDER_RADIUS.halfCircle, height: 20, justifyContent: 'center' },
+});

@@ -1,0 +1,69 @@
+import { View } from 'react-native';
+import {
+  selectLineBuilderPlayersPreferences,
+  selectLineBuilderPowerAdjusted,
+  selectLineupBuilderSelectedCompetitionRules,
+  selectPlayerVx5ScoreL15,
+  selectPlayerVx5ScoreL5,
+} from '@/store/lineupBuilder/selectors';
+import type { PlayerBreakdownRecord } from '@/store/lineupBuilder/records';
+import { useAppSelector } from '@/store/store';
+import { knownAverage } from '@/utils/averages';
+import { getPickScoreGroupFromBreakdown } from '@/utils/pickScores';
+import { Cost } from './Cost';
+import { FootballScoreAverage } from './FootballScoreAverage';
+import { lineupSelectionItemStyles as rowStyles } from './lineupSelectionItemStyles';
+import { PickScore } from './PickScore';
+
+export interface FootballClassicStatsProps {
+  item: PlayerBreakdownRecord;
+  /** The grade for the card's own position, not for the one that is being filled. */
+  getPickScoreFromCard?: boolean;
+}
+
+/** The figures of a football candidate: his cost, his form and his grade. */
+export const FootballClassicStats = ({ item, getPickScoreFromCard = false }: FootballClassicStatsProps) => {
+  'use memo';
+  const rules = useAppSelector(selectLineupBuilderSelectedCompetitionRules);
+  const { alwaysShowCost } = useAppSelector(selectLineBuilderPlayersPreferences);
+  const isPowerAdjusted = useAppSelector(selectLineBuilderPowerAdjusted);
+  const l5 = useAppSelector((state) => selectPlayerVx5ScoreL5(state, item));
+  const l15 = useAppSelector((state) => selectPlayerVx5ScoreL15(state, item));
+  const power = isPowerAdjusted ? Number(item.card.Power ?? 1) : 1;
+  const getAverage = (detailed: number, other: number) => {
+    const average = knownAverage(detailed) ?? knownAverage(other);
+    return average === undefined ? undefined : average * power;
+  };
+  return (
+    <View style={rowStyles.statsContainer}>
+      {(rules?.isCapped || alwaysShowCost) && (
+        <View style={rowStyles.statsColumn}>
+          <Cost small cost={item.cost} />
+        </View>
+      )}
+      <View style={rowStyles.statsColumn}>
+        <FootballScoreAverage
+          score={getAverage(l5.average, item.last_5)}
+          gamesNumber={5}
+          gamesPlayed={knownAverage(l5.gamesPlayed) ?? item.s5Apps}
+        />
+      </View>
+      <View style={rowStyles.statsColumn}>
+        <FootballScoreAverage
+          score={getAverage(l15.average, item.last_15)}
+          gamesNumber={15}
+          gamesPlayed={knownAverage(l15.gamesPlayed) ?? item.s15Apps}
+        />
+      </View>
+      <View style={rowStyles.statsColumn}>
+        <PickScore
+          pickScore={getPickScoreGroupFromBreakdown(
+            item,
+            getPickScoreFromCard ? item.card.Position : item.lineup_position,
+          )}
+          dataIsDefined={item.next_game.GameId !== ''}
+        />
+      </View>
+    </View>
+  );
+};

@@ -1,0 +1,60 @@
+import { StyleSheet } from 'react-native';
+import { Label } from '@/components/text/Label';
+import { ThemedView } from '@/components/themed/ThemedView';
+import { SCORES_SCALES } from '@/constants/scoreScales';
+import { Sports } from '@/constants/sports';
+import { displayScoreOrDash } from '@/i18n/displayValues';
+import { SCORE_COMPONENT_LENGTH } from '@/theme/badgeSizes';
+import { BORDER_RADIUS } from '@/theme/scales';
+import { getColorRefBrightFixedFromScoreScale, getTextColorRefBrightFixedFromScoreScale } from '@/theme/scoreColors';
+import { knownAverage } from '@/utils/averages';
+import { LabelledAverage } from './LabelledAverage';
+import { StarterPercentage } from './StarterPercentage';
+
+export interface FootballScoreAverageProps {
+  /** -1 for none. */
+  score?: number | null;
+  label?: string;
+  /** Over how many games. */
+  gamesNumber?: number;
+  gamesPlayed?: number;
+  /** Of 100; it wins over the two counts. */
+  gamesPlayedPct?: number;
+  displayPercentage?: boolean;
+  displayStaterPercentage?: boolean;
+}
+
+const getShare = ({ gamesNumber, gamesPlayed, gamesPlayedPct }: FootballScoreAverageProps) => {
+  if (gamesPlayedPct !== undefined) return gamesPlayedPct / 100 || 0;
+  return gamesNumber && gamesPlayed ? gamesPlayed / gamesNumber : 0;
+};
+
+/** A football player's average, and in how many of the games he played. */
+export const FootballScoreAverage = (props: FootballScoreAverageProps) => {
+  const { label, displayPercentage, displayStaterPercentage = true } = props;
+  const score = knownAverage(props.score);
+  const scale = SCORES_SCALES[Sports.VexaloFootball];
+  return (
+    <LabelledAverage label={label}>
+      <ThemedView backgroundColorRef={getColorRefBrightFixedFromScoreScale(score, scale)} style={styles.badge}>
+        <Label colorRef={getTextColorRefBrightFixedFromScoreScale(score, scale)}>{displayScoreOrDash(score)}</Label>
+      </ThemedView>
+      {displayStaterPercentage && (
+        <StarterPercentage
+          progress={score === undefined ? -1 : getShare(props)}
+          displayPercentage={displayPercentage}
+        />
+      )}
+    </LabelledAverage>
+  );
+};
+
+const styles = StyleSheet.create({
+  badge: {
+    alignItems: 'center',
+    borderRadius: BORDER_RADIUS['extra-small'],
+    height: SCORE_COMPONENT_LENGTH,
+    justifyContent: 'center',
+    width: SCORE_COMPONENT_LENGTH,
+  },
+});

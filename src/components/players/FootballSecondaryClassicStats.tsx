@@ -1,0 +1,57 @@
+import { StyleSheet, View } from 'react-native';
+import { MatchupWinRatio } from '@/components/games/MatchupWinRatio';
+import { ThemedView } from '@/components/themed/ThemedView';
+import type { PlayerBreakdownRecord } from '@/store/lineupBuilder/records';
+import { selectLineupBuilderFootballPositionSelected } from '@/store/lineupBuilder/selectors';
+import { selectGameOdds, selectTeamRank, selectVx5Odds } from '@/store/lineupBuilder/teamsStatsSelectors';
+import { useAppSelector } from '@/store/store';
+import { SPACING } from '@/theme/scales';
+import { getGameIsHome } from '@/utils/getGameIsHome';
+import { LineupProjection } from './LineupProjection';
+import { lineupSelectionItemStyles } from './lineupSelectionItemStyles';
+
+export interface FootballSecondaryClassicStatsProps {
+  item: PlayerBreakdownRecord;
+  /** The chance of a win, whatever position is being filled. */
+  displayWinRatio?: boolean;
+  noGameOdds?: boolean;
+}
+
+/** The lower line of a football candidate: whether he will play, and against whom. */
+export const FootballSecondaryClassicStats = ({
+  item,
+  displayWinRatio = false,
+  noGameOdds = false,
+}: FootballSecondaryClassicStatsProps) => {
+  'use memo';
+  const { next_game: game, opposing_team: opponent } = item;
+  const position = useAppSelector(selectLineupBuilderFootballPositionSelected);
+  const rank = useAppSelector((state) => selectTeamRank(state, 'lineupBuilder', opponent.TeamId, game.CompSlug));
+  const gameOdds = useAppSelector((state) => selectGameOdds(state, game.GameId));
+  const playerOdds = useAppSelector((state) => selectVx5Odds(state, game.GameId));
+  const hasNextGame = game.GameId !== '';
+  return (
+    <View style={styles.line}>
+      {hasNextGame && (
+        <>
+          <LineupProjection projectedLineup={item.projected_lineup} />
+          <ThemedView
+            backgroundColorRef="transparentInverseSurfaceLow"
+            style={lineupSelectionItemStyles.verticalSeparator}
+          />
+        </>
+      )}
+      <MatchupWinRatio
+        hasNextGame={hasNextGame}
+        isNextGameHome={getGameIsHome(game, item.player_team)}
+        opposingTeamPictureUrl={opponent.PictureUrl}
+        opposingTeamRank={rank}
+        gameOdds={noGameOdds ? undefined : gameOdds}
+        playerOdds={playerOdds}
+        positionSelected={displayWinRatio ? undefined : position}
+      />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({ line: { alignItems: 'center', flexDirection: 'row', gap: SPACING.s } });

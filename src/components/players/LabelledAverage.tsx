@@ -1,0 +1,30 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Label } from '@/components/text/Label';
+import { singleLine } from '@/theme/fonts';
+import { SPACING } from '@/theme/scales';
+
+interface LabelledAverageProps {
+  label?: string;
+  /** Leaves more room between the parts. */
+  spacious?: boolean;
+  children: ReactNode;
+}
+
+/** An average's label, its badge and what stands under it. */
+export const LabelledAverage = ({ label, spacious = false, children }: LabelledAverageProps) => (
+  <View style={[styles.column, spacious && styles.spacious]}>
+    {!!label && (
+      <Label size="small" colorRef="onSurfaceVariant" {...singleLine} style={styles.label}>
+        {label}
+      </Label>
+    )}
+    {children}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  column: { alignItems: 'center', gap: SPACING.xxs },
+  spacious: { gap: SPACING.s },
+  label: { textAlign: 'center' },
+});

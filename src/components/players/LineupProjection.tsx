@@ -1,0 +1,85 @@
+import { StyleSheet } from 'react-native';
+import { TAG_MEDIUM_HEIGHT } from '@/components/buttons/DefaultTag';
+import { Icon } from '@/components/icons/Icon';
+import { Label } from '@/components/text/Label';
+import { ThemedView } from '@/components/themed/ThemedView';
+import { LineupBuilderProjectionReliability } from '@/constants/lineupBuilder';
+import { LineupBuilderPlayerStatus } from '@/constants/playerStatuses';
+import { useTranslate } from '@/hooks/useTranslate';
+import { displayPercentFromNumber } from '@/i18n/displayValues';
+import type { ProjectedLineupRecord } from '@/store/lineupBuilder/records';
+import { SMALL_ICON_WIDTH } from '@/theme/iconSizes';
+import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import type { ColorRef } from '@/theme/themeColors';
+import { getProjectionDetails, type ProjectionDetails } from '@/utils/projectedLineups';
+import { upperFirst } from '@/utils/upperFirst';
+import { lineupSelectionItemStyles } from './lineupSelectionItemStyles';
+import { ProjectionReliabilityIcon } from './ProjectionReliabilityIcon';
+
+export interface LineupProjectionProps {
+  projectedLineup?: ProjectedLineupRecord | null;
+  /** His next game is known: a projection that is missing is still to come. */
+  dataIsDefined?: boolean;
+  displayOnlyStarterProbability?: boolean;
+}
+
+/** The pill's colour, and that of what it says. */
+const getColors = (
+  { outOrSub, projectedPercentage, projectedStatus }: ProjectionDetails,
+  reliability: LineupBuilderProjectionReliability,
+): [ColorRef, ColorRef] => {
+  const isSure = projectedPercentage === 1 && reliability === LineupBuilderProjectionReliability.high;
+  if (isSure && projectedStatus === LineupBuilderPlayerStatus.Pick) {
+    return ['qualityScaleExcellentQualityContainerDimFixed', 'qualityScaleExcellentOnDimQualityContainerFixed'];
+  }
+  return outOrSub
+    ? ['qualityScaleVeryBadQualityContainerDimFixed', 'qualityScaleVeryBadOnDimQualityContainerFixed']
+    : ['surfaceContainerLow', 'onSurfaceVariant'];
+};
+
+/** Whether a player is expected to start his next game, to sit on the bench or to be left out. */
+export const LineupProjection = ({
+  projectedLineup,
+  dataIsDefined = true,
+  displayOnlyStarterProbability,
+}: LineupProjectionProps) => {
+  const translate = useTranslate();
+  const details = projectedLineup?.guesses && getProjectionDetails(projectedLineup, displayOnlyStarterProbability);
+  if (!details || details.projectedStatus === LineupBuilderPlayerStatus.Doubt) {
+    return (
+      <ThemedView backgroundColorRef="surfaceContainerLow" style={styles.pill}>
+        {dataIsDefined && <Icon name="HourGlass" width={SMALL_ICON_WIDTH} colorRef="onSurfaceVariant" />}
+        <Label colorRef="onSurfaceVariant">
+          {dataIsDefined ? upperFirst(translate('lineupBuilder.selection.waiting')) : translate('scores.NA')}
+        </Label>
+      </ThemedView>
+    );
+  }
+  const [backgroundColorRef, colorRef] = getColors(details, projectedLineup.reliabilityLevel);
+  return (
+    <ThemedView backgroundColorRef={backgroundColorRef} style={styles.pill}>
+      <ProjectionReliabilityIcon
+        projectedReliability={projectedLineup.reliabilityLevel}
+        width={SMALL_ICON_WIDTH}
+        colorRef={colorRef}
+      />
+      <ThemedView
+        backgroundColorRef="transparentInverseSurfaceLow"
+        style={lineupSelectionItemStyles.verticalSeparator}
+      />
+      <Icon name={details.Icon} width={SMALL_ICON_WIDTH} colorRef={colorRef} />
+      <Label colorRef={colorRef}>{displayPercentFromNumber(details.projectedPercentage)}</Label>
+    </ThemedView>
+  );
+};
+
+const styles = StyleSheet.create({
+  pill: {
+    alignItems: 'center',
+    borderRadius: BORDER_RADIUS.halfCircle,
+    flexDirection: 'row',
+    gap: SPACING.xxs,
+    height: TAG_MEDIUM_HEIGHT,
+    paddingHorizontal: SPACING.s,
+  },
+});

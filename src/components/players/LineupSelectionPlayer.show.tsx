@@ -1,0 +1,61 @@
+import { View } from 'react-native';
+import { ThemedView } from '@/components/themed/ThemedView';
+import { AvailabilityStatuses } from '@/constants/playerStatuses';
+import { CardData } from './CardData';
+import { HighlightTag } from './HighlightTag';
+import { LineupSelectionPlayer, type LineupSelectionPlayerProps } from './LineupSelectionPlayer';
+import { TeamAndPosition } from './TeamAndPosition';
+
+const player: LineupSelectionPlayerProps = {
+  name: 'Milo Dervane',
+  mainPosition: 'Forward',
+  secondaryPosition: 'leftFwd',
+  scarcity: 'super rare',
+  power: '1.05',
+  season: 2026,
+  availabilityStatus: { status: AvailabilityStatuses.Available },
+};
+
+const row = (props: Partial<LineupSelectionPlayerProps>) => (
+  <ThemedView style={{ borderRadius: 8, flexDirection: 'row', height: 84, paddingHorizontal: 12, paddingVertical: 8 }}>
+    <LineupSelectionPlayer {...player} {...props} />
+  </ThemedView>
+);
+
+export default {
+  'in a row of the lineup builder': (
+    <>
+      {row({})}
+      {row({
+        name: 'Maximilian-Alexander von Hohenstaufen',
+        mainPosition: 'Midfielder',
+        secondaryPosition: 'centreDefMid',
+        availabilityStatus: { status: AvailabilityStatuses.Injury },
+        scarcity: 'unique',
+        duplicates: 12,
+        power: '1.125',
+      })}
+    </>
+  ),
+  'club and positions': (
+    <>
+      <TeamAndPosition mainPosition="Forward" secondaryPosition="leftFwd" />
+      <TeamAndPosition mainPosition="Goalkeeper" secondaryPosition="gk" />
+      <TeamAndPosition mainPosition="Starting Pitcher" />
+      <TeamAndPosition mainPosition="G-F" />
+      <TeamAndPosition verticalDisplay mainPosition="Defender" secondaryPosition="rightDef" />
+    </>
+  ),
+  'card and season': (
+    <>
+      <CardData scarcity="rare" power="1.05" duplicates={3} />
+      <CardData scarcity="limited" power="1.125" />
+      <CardData scarcity="unique" power="0" />
+      <CardData scarcity="common" />
+      <View style={{ flexDirection: 'row', gap: 8 }}>
+        <HighlightTag small label="2026" />
+        <HighlightTag label="2026" icon="Star" />
+      </View>
+    </>
+  ),
+};

@@ -1,0 +1,97 @@
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { DefaultTag } from '@/components/buttons/DefaultTag';
+import { ThemedView } from '@/components/themed/ThemedView';
+import { Sports } from '@/constants/sports';
+import {
+  selectHidePlayerPicture,
+  selectLineBuilderPlayersPreferences,
+  selectLineupBuilderSelectedCompetitionRules,
+  selectLineupBuilderSport,
+} from '@/store/lineupBuilder/selectors';
+import { useAppSelector } from '@/store/store';
+import { LINEUP_BUILDER_SELECTION_LEFT_COLUMN_WIDTH } from '@/theme/lineupBuilderSizes';
+import { SPACING } from '@/theme/scales';
+import { CardData, type CardDataProps } from './CardData';
+import { HighlightTag } from './HighlightTag';
+import { lineupSelectionItemStyles } from './lineupSelectionItemStyles';
+import { PlayerAvatar } from './PlayerAvatar';
+import { PlayerName, type PlayerNameProps } from './PlayerName';
+import { TeamAndPosition, type TeamAndPositionProps } from './TeamAndPosition';
+
+export interface LineupSelectionPlayerProps
+  extends PlayerNameProps, Omit<TeamAndPositionProps, 'verticalDisplay'>, Omit<CardDataProps, 'withLeftMargin'> {
+  season: number;
+  /** The card has the bonus of the running season: its tag stands out where that counts. */
+  highlightSeason?: boolean;
+  playerAvatarUrl?: string | null;
+}
+
+const Line = () => (
+  <ThemedView backgroundColorRef="outlineVariant" style={lineupSelectionItemStyles.verticalSeparator} />
+);
+
+/** The player in a row of the lineup builder. Long lists are made of it: it is drawn again only for new values. */
+export const LineupSelectionPlayer = memo(
+  ({
+    name,
+    availabilityStatus,
+    mainPosition,
+    secondaryPosition,
+    clubPictureUrl,
+    playerAvatarUrl,
+    season,
+    highlightSeason = false,
+    ...card
+  }: LineupSelectionPlayerProps) => {
+    'use memo';
+    const sport = useAppSelector(selectLineupBuilderSport);
+    const isPictureHidden = useAppSelector(selectHidePlayerPicture);
+    const rules = useAppSelector(selectLineupBuilderSelectedCompetitionRules);
+    const { highlightSeasonCards } = useAppSelector(selectLineBuilderPlayersPreferences);
+    const hasSeasonBonus = rules?.seasonBonusLimits !== undefined;
+    const SeasonTag = highlightSeasonCards && hasSeasonBonus && highlightSeason ? HighlightTag : DefaultTag;
+    const team = (
+      <TeamAndPosition
+        mainPosition={mainPosition}
+        secondaryPosition={secondaryPosition}
+        clubPictureUrl={clubPictureUrl}
+      />
+    );
+    return (
+      <View style={styles.player}>
+        <PlayerName name={name} availabilityStatus={availabilityStatus} />
+        {isPictureHidden ? (
+          <View style={[styles.line, styles.withoutPicture]}>
+            {team}
+            <Line />
+            <CardData {...card} />
+            <Line />
+            <SeasonTag small label={`${season}`} />
+          </View>
+        ) : (
+          <View style={styles.withPicture}>
+            <PlayerAvatar avatar={playerAvatarUrl} cardPicture={sport !== Sports.VexaloFootball} sport={sport} />
+            <View style={styles.lines}>
+              <View style={styles.indented}>{team}</View>
+              <View style={styles.line}>
+                <CardData {...card} withLeftMargin />
+                <Line />
+                <SeasonTag small label={`${season}`} />
+              </View>
+            </View>
+          </View>
+        )}
+      </View>
+    );
+  },
+);
+
+const styles = StyleSheet.create({
+  player: { justifyContent: 'space-between', width: LINEUP_BUILDER_SELECTION_LEFT_COLUMN_WIDTH },
+  withPicture: { flexDirection: 'row', gap: SPACING.xxs },
+  withoutPicture: { marginVertical: SPACING.xxs },
+  lines: { flexShrink: 1, justifyContent: 'space-evenly' },
+  line: { alignItems: 'center', flexDirection: 'row', gap: SPACING.xs },
+  indented: { marginLeft: SPACING.xxxs },
+});

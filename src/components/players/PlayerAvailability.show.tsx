@@ -1,0 +1,31 @@
+import { View } from 'react-native';
+import { AvailabilityStatuses } from '@/constants/playerStatuses';
+import type { Availability } from '@/store/players/records';
+import { PlayerAvailabilityContainer } from './PlayerAvailabilityContainer';
+import { PlayerName } from './PlayerName';
+
+const { Available, GameTimeDecision, Injury, Suspension, Unknown } = AvailabilityStatuses;
+const ALL: Availability[] = [
+  { status: Available, reliabilityScore: 50 },
+  { status: Injury, reliabilityScore: 100 },
+  { status: Injury, reliabilityScore: 99 },
+  { status: Suspension },
+  { status: GameTimeDecision },
+  { status: Unknown },
+];
+
+export default {
+  'with a legend: available, injured, perhaps injured, suspended, undecided, unknown': ALL.map((availability, i) => (
+    <PlayerAvailabilityContainer key={i} withLegend playerAvailability={availability} />
+  )),
+  'in a column': ALL.map((availability, i) => (
+    <PlayerAvailabilityContainer key={i} row={false} playerAvailability={availability} />
+  )),
+  'after a name': (
+    <View style={{ gap: 8, width: 200 }}>
+      <PlayerName name="Milo Dervane" availabilityStatus={{ status: Injury }} />
+      <PlayerName name="Maximilian-Alexander von Hohenstaufen zu Wolfenbüttel" availabilityStatus={{ status: '' }} />
+      <PlayerName name="Ono" />
+    </View>
+  ),
+};

@@ -1,0 +1,58 @@
+import { StyleSheet, View } from 'react-native';
+import { Body } from '@/components/text/Body';
+import { Label } from '@/components/text/Label';
+import { useTranslate } from '@/hooks/useTranslate';
+import type { Availability } from '@/store/players/records';
+import { SPACING } from '@/theme/scales';
+import { getAvailabilityWord } from '@/utils/availability';
+import { upperFirst } from '@/utils/upperFirst';
+import { PlayerAvailability } from './PlayerAvailability';
+
+export interface PlayerAvailabilityContainerProps {
+  playerAvailability?: Availability | null;
+  /** False for a column with a title and a large icon. */
+  row?: boolean;
+  /** In a row: says it in a word too. */
+  withLegend?: boolean;
+}
+
+/** Whether a player can play; nothing where it is not known. */
+export const PlayerAvailabilityContainer = ({
+  playerAvailability,
+  row = true,
+  withLegend = false,
+}: PlayerAvailabilityContainerProps) => {
+  const translate = useTranslate();
+  if (!playerAvailability) return null;
+  const word = getAvailabilityWord(playerAvailability);
+  const legend = upperFirst(translate(`playerAvailability.statuses.${word}`));
+  if (row) {
+    return (
+      <View
+        role={withLegend ? undefined : 'img'}
+        aria-label={withLegend ? undefined : legend}
+        style={[styles.row, !withLegend && styles.afterName]}
+      >
+        <PlayerAvailability playerAvailability={playerAvailability} />
+        {withLegend && <Label colorRef="onSurfaceVariant">{legend}</Label>}
+      </View>
+    );
+  }
+  return (
+    <View style={styles.column}>
+      <Label size="small" colorRef="onSurfaceVariant">
+        {upperFirst(translate('playerAvailability.status'))}
+      </Label>
+      <PlayerAvailability big playerAvailability={playerAvailability} />
+      <Body size="small" colorRef="onSurfaceVariant">
+        {upperFirst(translate(`playerAvailability.shortStatuses.${word}`))}
+      </Body>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: { alignItems: 'center', flexDirection: 'row', gap: SPACING.xxs },
+  afterName: { marginLeft: SPACING.xxs },
+  column: { alignItems: 'center', gap: SPACING.xs, justifyContent: 'center' },
+});

@@ -1,0 +1,24 @@
+import { StyleSheet, View } from 'react-native';
+import { Label } from '@/components/text/Label';
+import { singleLineCropped } from '@/theme/fonts';
+import type { Availability } from '@/store/players/records';
+import { PlayerAvailabilityContainer } from './PlayerAvailabilityContainer';
+
+export interface PlayerNameProps {
+  name: string;
+  availabilityStatus?: Availability | null;
+}
+
+export const PlayerName = ({ name, availabilityStatus }: PlayerNameProps) => (
+  <View style={styles.row}>
+    <Label size="large" {...singleLineCropped} style={styles.name}>
+      {name}
+    </Label>
+    <PlayerAvailabilityContainer playerAvailability={availabilityStatus} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { alignItems: 'center', flexDirection: 'row' },
+  name: { flexShrink: 1 },
+});

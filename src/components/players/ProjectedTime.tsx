@@ -1,0 +1,30 @@
+import { StyleSheet, View } from 'react-native';
+import { Label } from '@/components/text/Label';
+import { displayRoundedOrDash } from '@/i18n/displayValues';
+import { DEFAULT_PENTAGON_SIZE, SMALL_PENTAGON_SIZE } from '@/theme/badgeSizes';
+import { getRealTimePlayedColorRef, getRealTimePlayedTextColorRefOnSurface } from '@/theme/playedTimeColors';
+import { EmptyPentagon } from './EmptyPentagon';
+
+export interface ProjectedTimeProps {
+  minutes: number;
+  small?: boolean;
+}
+
+/** How long a player is expected to play. */
+export const ProjectedTime = ({ minutes, small = false }: ProjectedTimeProps) => (
+  <View>
+    <EmptyPentagon
+      colorRef={getRealTimePlayedColorRef(minutes)}
+      length={small ? SMALL_PENTAGON_SIZE : DEFAULT_PENTAGON_SIZE}
+    />
+    <View style={styles.over}>
+      <Label size={small ? 'small' : 'medium'} colorRef={getRealTimePlayedTextColorRefOnSurface(minutes)}>
+        {`${displayRoundedOrDash(minutes)}′`}
+      </Label>
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  over: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,48 @@
+import { StyleSheet, View } from 'react-native';
+import { TeamImage } from '@/components/images/TeamImage';
+import { Label } from '@/components/text/Label';
+import { FootballFullPosition, FootballPositions } from '@/constants/positions';
+import { useTranslate } from '@/hooks/useTranslate';
+import { hasText } from '@/i18n/translate';
+import { singleLine } from '@/theme/fonts';
+import { SPACING } from '@/theme/scales';
+
+export interface TeamAndPositionProps {
+  mainPosition: string;
+  /** Counts only if it is a place on the football field. */
+  secondaryPosition?: string | null;
+  clubPictureUrl?: string | null;
+  verticalDisplay?: boolean;
+}
+
+const isPlace = (position?: string | null): position is FootballFullPosition =>
+  !!position && position in FootballFullPosition;
+
+/** A player's club and where he plays: "FOR · LF". */
+export const TeamAndPosition = ({
+  mainPosition,
+  secondaryPosition,
+  clubPictureUrl,
+  verticalDisplay = false,
+}: TeamAndPositionProps) => {
+  const translate = useTranslate();
+  const key = `playerPositionsShort.${mainPosition.toLowerCase()}`;
+  const positions = [hasText(key) ? translate(key) : mainPosition];
+  if (isPlace(secondaryPosition) && mainPosition !== FootballPositions.Goalkeeper) {
+    positions.push(translate(`playerFullPositionsShort.${secondaryPosition}`));
+  }
+  return (
+    <View style={verticalDisplay ? styles.column : styles.row}>
+      <TeamImage source={clubPictureUrl} length={16} />
+      <Label colorRef="onSurfaceVariant" {...singleLine} style={styles.positions}>
+        {positions.join(' · ').toUpperCase()}
+      </Label>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: { alignItems: 'center', flexDirection: 'row', gap: SPACING.xxs },
+  column: { alignItems: 'flex-start', gap: SPACING.xxs },
+  positions: { flexShrink: 1 },
+});

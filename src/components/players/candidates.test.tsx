@@ -1,0 +1,108 @@
+import { act, screen } from '@testing-library/react-native';
+import { GameStatus } from '@/constants/games';
+import { LineupBuilderProjectionReliability } from '@/constants/lineupBuilder';
+import { LineupBuilderPlayerPositions } from '@/constants/positions';
+import { Sports } from '@/constants/sports';
+import {
+  lineupBuilderSelectedGameweekChanged,
+  setFootballPositionSelected,
+  updateLineupBuilderPreferences,
+} from '@/store/lineupBuilder/lineupBuilderSlice';
+import {
+  fetchLineupsForPicker,
+  fetchTeamsStats,
+  filterPlayers,
+  newEmptyLineupCreated,
+} from '@/store/lineupBuilder/operationTypes';
+import type { CompetitionRulesRecord, PlayerBreakdownRecord } from '@/store/lineupBuilder/records';
+import { createStore } from '@/store/store';
+import { buildGameweek } from '@/testing/gameweeks';
+import { render } from '@/testing/render';
+import { getDraftUniqueId } from '@/utils/lineupBuilderIds';
+import { FootballClassicStats } from './FootballClassicStats';
+import { FootballSecondaryClassicStats } from './FootballSecondaryClassicStats';
+
+const gameweek = buildGameweek(560, '2026-12-11T12:00Z', '2026-12-14T21:30Z');
+const draftId = 'default';
+
+/** A manager who fills a lineup of a competition with these rules. */
+const beginLineup = (rules: CompetitionRulesRecord) => {
+  const store = createStore();
+  const competition = { id: 'cap', rules };
+  const draftUniqueId = getDraftUniqueId(draftId, gameweek.id, Sports.VexaloFootball);
+  const data = { unavailableCompetitions: [competition] };
+  const meta = { arg: { draftId }, requestId: '' };
+  store.dispatch(lineupBuilderSelectedGameweekChanged(gameweek));
+  store.dispatch(fetchLineupsForPicker.fulfilled({ draftId, gameweekId: gameweek.id, data }, meta));
+  store.dispatch(newEmptyLineupCreated({ competition, draftId, draftUniqueId }));
+  return store;
+};
+
+const candidate: PlayerBreakdownRecord = {
+  card: { TokenId: '0x1', Position: 'Midfielder', Power: '1.1' },
+  player: { PlayerId: 'p1' },
+  player_team: { TeamId: 'lyon' },
+  opposing_team: { TeamId: 'paris' },
+  next_game: {
+    GameId: 'g1',
+    GameTime: '2026-12-12T20:00Z',
+    Status: GameStatus.scheduled,
+    HomeTeamId: 'lyon',
+    CompSlug: 'ligue-1',
+  },
+  lineup_position: 'Extra',
+  cost: 54,
+  last_5: 41.6,
+  last_15: -1,
+  s5Apps: 3,
+  s15Apps: 0,
+  pick_score_group: 'B',
+  pickScoreGroupByPosition: { Extra: 'A' },
+  projected_lineup: {
+    guesses: 12,
+    reliabilityLevel: LineupBuilderProjectionReliability.high,
+    pickPctAdjusted: 0.8,
+    missPctAdjusted: 0.2,
+    outPctAdjusted: 0,
+  },
+};
+const shownTexts = () => screen.queryAllByText(/./).map(({ props }) => String(props.children));
+
+test('a candidate shows his form as it is known, his cost where it counts and his grade for the slot', () => {
+  const store = beginLineup({ isCapped: true, withCardPower: true });
+  const { rerender } = render(<FootballClassicStats item={candidate} />, store);
+  expect(shownTexts()).toEqual(['54', '42', '60%', '-', '-', 'A']);
+
+  const scores = { all: { all: { all: { l15: { average: 50, gamesPlayed: 15 } } } } };
+  const footballPlayers = { breakdown: [candidate], vx5_scores_detailed: { p1: { Midfielder: scores } } };
+  const meta = { arg: { competitionId: 'cap' }, requestId: '' };
+  act(() => {
+    store.dispatch(filterPlayers.fulfilled({ footballPlayers }, meta));
+    store.dispatch(updateLineupBuilderPreferences({ powerAdjusted: true }));
+  });
+  rerender(<FootballClassicStats getPickScoreFromCard item={candidate} />);
+  expect(shownTexts()).toEqual(['54', '46', '60%', '55', '100%', 'B']);
+});
+
+test('the lower line tells the chance that matters for the slot', () => {
+  const store = beginLineup({});
+  const goals = { home: 1.25, away: 4 };
+  const gamesStats = {
+    odds: { g1: { home: 2, draw: 4, away: 4 } },
+    full_odds: { g1: { away_goals500: goals } },
+    standings: { 'parisligue-1': { rank: 3 } },
+  };
+  const answer = { gameweekId: gameweek.id, gamesStats, timestamp: '' };
+  store.dispatch(fetchTeamsStats.fulfilled(answer, { arg: undefined, requestId: '' }));
+  const { rerender } = render(<FootballSecondaryClassicStats item={candidate} />, store);
+  expect(shownTexts()).toEqual(['80%', 'vs.', '3rd · 25% CS']);
+
+  act(() => void store.dispatch(setFootballPositionSelected(LineupBuilderPlayerPositions.Extra)));
+  expect(shownTexts().at(-1)).toBe('3rd · 50% Win');
+  rerender(<FootballSecondaryClassicStats noGameOdds item={candidate} />);
+  expect(shownTexts().at(-1)).toBe('3rd');
+  rerender(
+    <FootballSecondaryClassicStats item={{ ...candidate, next_game: { ...candidate.next_game, GameId: '' } }} />,
+  );
+  expect(shownTexts()).toEqual(['No game']);
+});

@@ -1,0 +1,57 @@
+import { ThemedView } from '@/components/themed/ThemedView';
+import { Currencies } from '@/constants/currencies';
+import { BoxQuality } from '@/constants/rewards';
+import type { LineupRewardRecord } from '@/store/results/records';
+import { AllRewards } from './AllRewards';
+import { CardsRewards } from './CardsRewards';
+import { CoinsReward } from './CoinsReward';
+import { EthReward } from './EthReward';
+import { FiatReward } from './FiatReward';
+
+const nothing: LineupRewardRecord = { cards: [], eth: 0, fiat: { eur: 0, usd: 0, gbp: 0 }, hasReward: false };
+
+export default {
+  'all rewards of a lineup, and none': (
+    <>
+      <AllRewards
+        onSurface
+        coinsReward={1250}
+        reward={{
+          cards: [{ scarcity: 'limited', tier: 1 }],
+          eth: 0.05,
+          fiat: { eur: 120, usd: 131.5, gbp: 99 },
+          hasReward: true,
+          boxRewards: [{ quality: BoxQuality.Premium, count: 3 }],
+        }}
+      />
+      <AllRewards reward={nothing} />
+    </>
+  ),
+  'cards, the scarcest first': (
+    <CardsRewards
+      onSurface
+      rewards={[
+        { scarcity: 'rare', tier: 2 },
+        { scarcity: 'LIMITED', tier: 0 },
+        { scarcity: 'unique', tier: 1 },
+        { tier: 3 },
+      ]}
+    />
+  ),
+  'money and coins': (
+    <>
+      <EthReward onSurface reward="1.23456" />
+      <FiatReward onSurface reward={1234.5} currency={Currencies.gbp} />
+      <CoinsReward onSurface reward={12_000} />
+    </>
+  ),
+  'on a graphic': (
+    <ThemedView
+      backgroundColorRef="secondaryFixed"
+      style={{ borderRadius: 8, flexDirection: 'row', gap: 4, padding: 8 }}
+    >
+      <CardsRewards rewards={[{ scarcity: 'super rare', tier: 0 }]} />
+      <EthReward reward={0.01} />
+    </ThemedView>
+  ),
+};

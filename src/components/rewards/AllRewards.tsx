@@ -1,0 +1,38 @@
+import { StyleSheet, View } from 'react-native';
+import { Label } from '@/components/text/Label';
+import { Currencies } from '@/constants/currencies';
+import { useTranslate } from '@/hooks/useTranslate';
+import type { LineupRewardRecord } from '@/store/results/records';
+import { selectMainCurrency } from '@/store/user/selectors';
+import { useAppSelector } from '@/store/store';
+import { SPACING } from '@/theme/scales';
+import { upperFirst } from '@/utils/upperFirst';
+import { BoxesReward } from './BoxesReward';
+import { CardsRewards } from './CardsRewards';
+import { CoinsReward } from './CoinsReward';
+import { EthReward } from './EthReward';
+import type { RewardTagLook } from './RewardTag';
+
+export interface AllRewardsProps extends RewardTagLook {
+  reward: LineupRewardRecord;
+  coinsReward?: number;
+}
+
+/** Everything that a lineup wins. */
+export const AllRewards = ({ reward, coinsReward, onSurface }: AllRewardsProps) => {
+  const translate = useTranslate();
+  const currency = useAppSelector(selectMainCurrency);
+  return (
+    <View style={styles.row}>
+      {!reward.hasReward && !reward.boxRewards && (
+        <Label colorRef="onSurfaceVariant">{upperFirst(translate('gwCenter.lineups.rewards.noReward'))}</Label>
+      )}
+      <CardsRewards largeGap rewards={reward.cards} onSurface={onSurface} />
+      <EthReward reward={currency === Currencies.eth ? reward.eth : reward.fiat[currency]} onSurface={onSurface} />
+      <CoinsReward reward={coinsReward} onSurface={onSurface} />
+      <BoxesReward boxes={reward.boxRewards} onSurface={onSurface} />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({ row: { alignItems: 'center', flexDirection: 'row', gap: SPACING.s } });

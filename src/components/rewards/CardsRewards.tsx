@@ -1,0 +1,30 @@
+import { StyleSheet, View } from 'react-native';
+import { VexaloCardIcon } from '@/components/players/VexaloCardIcon';
+import { SPACING } from '@/theme/scales';
+import { sortCardRewards, type CardReward } from '@/utils/cardRewards';
+import { RewardTag, type RewardTagLook } from './RewardTag';
+
+export interface CardsRewardsProps extends RewardTagLook {
+  rewards?: readonly CardReward[] | null;
+  largeGap?: boolean;
+}
+
+/** The cards of a reward, the scarcest first. */
+export const CardsRewards = ({ rewards, largeGap = false, onSurface }: CardsRewardsProps) =>
+  rewards?.length ? (
+    <View style={[styles.row, largeGap && styles.largeGap]}>
+      {sortCardRewards(rewards).map(({ scarcity, tier }, i) => (
+        <RewardTag
+          key={i}
+          onSurface={onSurface}
+          Icon={<VexaloCardIcon small scarcity={scarcity ?? ''} />}
+          text={tier === 0 ? 'Star' : `Tier ${tier}`}
+        />
+      ))}
+    </View>
+  ) : null;
+
+const styles = StyleSheet.create({
+  row: { alignItems: 'center', flexDirection: 'row', gap: SPACING.xxs },
+  largeGap: { gap: SPACING.s },
+});

@@ -1,0 +1,75 @@
+import { StyleSheet, View } from 'react-native';
+import { ProgressBar } from '@/components/lists/ProgressBar';
+import { Body } from '@/components/text/Body';
+import { Label } from '@/components/text/Label';
+import { ThemedView } from '@/components/themed/ThemedView';
+import { useLocalizeNumber } from '@/hooks/useLocalizeNumber';
+import { useRoundBigIntegers } from '@/hooks/useRoundBigIntegers';
+import { useTranslate } from '@/hooks/useTranslate';
+import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
+import { DIVISION_PROGRESS_CONTAINER_HEIGHT, PROGRESS_LINE_HEIGHT } from '@/theme/lineupResultsSizes';
+import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { upperFirst } from '@/utils/upperFirst';
+
+export interface DivisionProgressProps {
+  /** The cards of all its lineups; a missing count is 0. */
+  competition?: { cardsPlayed?: number; cardsLeft?: number; cardsLive?: number } | null;
+}
+
+/** How much of a division has been played. */
+export const DivisionProgress = ({ competition }: DivisionProgressProps) => {
+  const translate = useTranslate();
+  const localizeNumber = useLocalizeNumber();
+  const roundBigIntegers = useRoundBigIntegers();
+  if (!competition) return null;
+  const { cardsPlayed = 0, cardsLeft = 0, cardsLive = 0 } = competition;
+  const total = cardsPlayed + cardsLeft + cardsLive;
+  const isDone = !cardsLeft && !cardsLive && cardsPlayed > 0;
+  // Cards that play now count as played.
+  const completion = total && Math.floor(100 - (cardsLeft * 100) / total);
+  return (
+    <ThemedView style={styles.block}>
+      <View style={styles.texts}>
+        <Label colorRef="primary" style={styles.title}>
+          {upperFirst(
+            isDone
+              ? translate('gwCenter.lineups.rewards.rankingsCompleted')
+              : translate('gwCenter.lineups.rewards.completedX', { completion }),
+          )}
+        </Label>
+        <Body size="small">
+          {isDone
+            ? translate('gwCenter.lineups.rewards.totalCards', { totalCards: roundBigIntegers(total) })
+            : translate('gwCenter.lineups.rewards.remainingCardsShort', {
+                cardsLeft: roundBigIntegers(cardsLeft),
+                count: cardsLeft,
+              })}
+        </Body>
+        <ThemedView backgroundColorRef="outlineVariant" style={styles.divider} />
+        <Body size="small">
+          {translate('gwCenter.lineups.rewards.cardsLiveShort', { cardsLive: localizeNumber(cardsLive, 0) })}
+        </Body>
+      </View>
+      <ProgressBar
+        progress={total && 1 - cardsLeft / total}
+        lineWidth="100%"
+        lineHeight={PROGRESS_LINE_HEIGHT}
+        colorRef="primary"
+      />
+    </ThemedView>
+  );
+};
+
+const styles = StyleSheet.create({
+  block: {
+    borderRadius: BORDER_RADIUS.small,
+    height: DIVISION_PROGRESS_CONTAINER_HEIGHT,
+    justifyContent: 'space-between',
+    paddingHorizontal: MAIN_CONTAINER_PADDING,
+    paddingVertical: SPACING.l,
+    width: '100%',
+  },
+  texts: { alignItems: 'center', flexDirection: 'row', gap: SPACING.xs },
+  title: { flex: 1 },
+  divider: { height: SPACING.l, width: 1 },
+});

@@ -1,0 +1,58 @@
+import { StyleSheet } from 'react-native';
+import { ProgressBar } from '@/components/lists/ProgressBar';
+import { Body } from '@/components/text/Body';
+import { Label } from '@/components/text/Label';
+import { ThemedView } from '@/components/themed/ThemedView';
+import { useTranslate } from '@/hooks/useTranslate';
+import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
+import { LEAGUE_PROGRESS_CONTAINER_HEIGHT, PROGRESS_LINE_HEIGHT } from '@/theme/lineupResultsSizes';
+import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { upperFirst } from '@/utils/upperFirst';
+
+/** How far a long-term league has come, in per cent of its whole and of the gameweek that is on. */
+export interface LeagueProgressRecord {
+  totalProgress: number;
+  gwProgress: number;
+  pastOrOngoingGw: number;
+  totalGw: number;
+}
+
+export const LeagueProgress = ({ progress }: { progress?: LeagueProgressRecord | null }) => {
+  const translate = useTranslate();
+  if (!progress) return null;
+  const { totalProgress, gwProgress, pastOrOngoingGw, totalGw } = progress;
+  return (
+    <ThemedView style={styles.block}>
+      <Label size="large">
+        {upperFirst(
+          totalProgress === 100
+            ? translate('gwCenter.lineups.rewards.rankingsCompleted')
+            : translate('gwCenter.lineups.rewards.rankingsCompletedX', { completion: Math.round(totalProgress) }),
+        )}
+      </Label>
+      <Body size="small">
+        {upperFirst(
+          translate('gwCenter.lineups.ofCurrentGw', { gwProgress: Math.round(gwProgress), pastOrOngoingGw, totalGw }),
+        )}
+      </Body>
+      <ProgressBar
+        progress={totalProgress / 100}
+        lineWidth="100%"
+        lineHeight={PROGRESS_LINE_HEIGHT}
+        colorRef="primary"
+      />
+    </ThemedView>
+  );
+};
+
+const styles = StyleSheet.create({
+  block: {
+    alignItems: 'center',
+    borderRadius: BORDER_RADIUS.medium,
+    gap: SPACING.s,
+    height: LEAGUE_PROGRESS_CONTAINER_HEIGHT,
+    justifyContent: 'center',
+    paddingHorizontal: MAIN_CONTAINER_PADDING,
+    width: '100%',
+  },
+});

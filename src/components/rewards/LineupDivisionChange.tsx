@@ -1,0 +1,94 @@
+import { StyleSheet, View } from 'react-native';
+import { Icon } from '@/components/icons/Icon';
+import { Body } from '@/components/text/Body';
+import { Label } from '@/components/text/Label';
+import { useThemeColor } from '@/hooks/useThemeColor';
+import { useTranslate } from '@/hooks/useTranslate';
+import type { DivisionChangeRecord } from '@/store/results/records';
+import { SMALL_ICON_WIDTH } from '@/theme/iconSizes';
+import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
+import { OPACITY_VALUES } from '@/theme/opacityValues';
+import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { upperFirst } from '@/utils/upperFirst';
+
+export interface LineupDivisionChangeProps {
+  divisionNumber: string;
+  divisionChange: DivisionChangeRecord;
+  /** The lineup's. */
+  score: string | number;
+}
+
+interface ChangeProps {
+  quality: 'Excellent' | 'Terrible';
+  title: string;
+  /** The points between the lineup and the line. */
+  gap: number;
+  explanation: string;
+}
+
+const Change = ({ quality, title, gap, explanation }: ChangeProps) => {
+  const translate = useTranslate();
+  const backgroundColor = useThemeColor(`qualityScale${quality}QualityContainerDimFixed`, {}, OPACITY_VALUES['[30]']);
+  const colorRef = `qualityScale${quality}OnSurfaceContainer` as const;
+  return (
+    <View style={[styles.change, { backgroundColor }]}>
+      <View style={styles.title}>
+        <Icon
+          name={quality === 'Excellent' ? 'DoubleArrowUp' : 'DoubleArrowDown'}
+          width={SMALL_ICON_WIDTH}
+          colorRef={colorRef}
+        />
+        <Label size="small" colorRef={colorRef}>
+          {title}
+        </Label>
+      </View>
+      <Label size="large" colorRef="onSurfaceVariant">
+        {`${gap > 0 ? '+' : ''}${gap.toFixed(2)} ${translate('gwCenter.lineups.points')}`}
+      </Label>
+      <Body size="small" colorRef="onSurfaceVariant" style={styles.explanation}>
+        {explanation}
+      </Body>
+    </View>
+  );
+};
+
+/** How far a lineup is from promotion and relegation. */
+export const LineupDivisionChange = ({ divisionNumber, divisionChange, score }: LineupDivisionChangeProps) => {
+  const translate = useTranslate();
+  const { last_rank_promoted, last_rank_promoted_score, first_rank_relegated, first_rank_relegated_score } =
+    divisionChange;
+  const [above, below] = [Number(divisionNumber) - 1, Number(divisionNumber) + 1];
+  return (
+    <View style={styles.row}>
+      {!!last_rank_promoted_score && (
+        <Change
+          quality="Excellent"
+          title={`${upperFirst(translate('gwCenter.lineups.promotion'))} ${above}`}
+          gap={Number(score) - last_rank_promoted_score}
+          explanation={`1-${last_rank_promoted} ${translate('gwCenter.lineups.nextPromotion')} ${above}`}
+        />
+      )}
+      {!!first_rank_relegated_score && (
+        <Change
+          quality="Terrible"
+          title={`${upperFirst(translate('gwCenter.lineups.relegation'))} ${below}`}
+          gap={Number(score) - first_rank_relegated_score}
+          explanation={`${first_rank_relegated}+ ${translate('gwCenter.lineups.nextRelegation')} ${below}`}
+        />
+      )}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: SPACING.s, justifyContent: 'center', padding: MAIN_CONTAINER_PADDING },
+  change: {
+    alignItems: 'center',
+    borderRadius: BORDER_RADIUS.small,
+    flex: 1,
+    gap: SPACING.xxs,
+    padding: SPACING.s,
+  },
+  title: { alignItems: 'center', flexDirection: 'row', gap: SPACING.xxxs },
+  explanation: { textAlign: 'center' },
+});

@@ -1,0 +1,7 @@
+import { Image } from 'expo-image';
+import box from '@/assets/images/rewards/box.png';
+import { DEFAULT_ICON_WIDTH } from '@/theme/iconSizes';
+
+export const LootBoxDefaultReward = ({ width = DEFAULT_ICON_WIDTH }: { width?: number }) => (
+  <Image source={box} style={{ height: width, width }} />
+);

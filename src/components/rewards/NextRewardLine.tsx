@@ -1,0 +1,95 @@
+import { StyleSheet, View } from 'react-native';
+import { Label } from '@/components/text/Label';
+import { ThemedView } from '@/components/themed/ThemedView';
+import { useLocalizeNumber } from '@/hooks/useLocalizeNumber';
+import { useTranslate } from '@/hooks/useTranslate';
+import { SMALL_ICON_WIDTH } from '@/theme/iconSizes';
+import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
+import {
+  LINEUP_REWARD_CONTAINER_HEIGHT,
+  LINEUP_REWARD_LINE_HEIGHT,
+  NEXT_REWARD_LINE_RANK_WIDTH,
+} from '@/theme/lineupResultsSizes';
+import { SPACING } from '@/theme/scales';
+import type { CardReward } from '@/utils/cardRewards';
+import { upperFirst } from '@/utils/upperFirst';
+import { CardsRewards } from './CardsRewards';
+import { EthReward } from './EthReward';
+import { LootBoxDefaultReward } from './LootBoxDefaultReward';
+import { RewardRank } from './RewardRank';
+import { RewardTag } from './RewardTag';
+
+export interface NextRewardLineProps {
+  /** The last one that has the reward. */
+  rank: number;
+  /** The points that the lineup is above it; negative while it is below. */
+  gap: number;
+  /** The lineup holds this level. */
+  isUserRank: boolean;
+  /** In the main currency. */
+  ethReward: number;
+  rankHasCardRewards: boolean;
+  rewardCards: readonly CardReward[];
+  noRewards: boolean;
+  boxRewards: number;
+}
+
+/** One level of the rewards that a lineup can reach. */
+export const NextRewardLine = ({
+  rank,
+  gap,
+  isUserRank,
+  ethReward,
+  rankHasCardRewards,
+  rewardCards,
+  noRewards,
+  boxRewards,
+}: NextRewardLineProps) => {
+  const translate = useTranslate();
+  const localizeNumber = useLocalizeNumber();
+  return (
+    <ThemedView
+      backgroundColorRef={isUserRank ? 'surfaceDim' : 'surfaceContainer'}
+      borderColorRef="outlineVariant"
+      style={styles.line}
+    >
+      <View style={styles.rank}>
+        <RewardRank rank={rank} />
+      </View>
+      <View style={styles.rewards}>
+        <EthReward onSurface reward={ethReward} />
+        {rankHasCardRewards && <CardsRewards onSurface rewards={rewardCards} />}
+        {noRewards && (
+          <RewardTag onSurface noReward text={upperFirst(translate('gwCenter.lineups.rewards.noReward'))} />
+        )}
+        {boxRewards > 0 && (
+          <RewardTag onSurface text={`x${boxRewards}`} Icon={<LootBoxDefaultReward width={SMALL_ICON_WIDTH} />} />
+        )}
+      </View>
+      <Label size="large" colorRef={isUserRank ? 'primary' : 'onSurfaceVariant'} style={styles.gap}>
+        {isUserRank
+          ? upperFirst(translate('gwCenter.lineups.rewards.current'))
+          : `${gap > 0 ? '+' : ''}${localizeNumber(gap, 2, 2)}`}
+      </Label>
+    </ThemedView>
+  );
+};
+
+const styles = StyleSheet.create({
+  line: {
+    alignItems: 'center',
+    borderBottomWidth: 1,
+    flexDirection: 'row',
+    height: LINEUP_REWARD_LINE_HEIGHT,
+    paddingHorizontal: MAIN_CONTAINER_PADDING,
+  },
+  rank: { alignItems: 'flex-start', width: NEXT_REWARD_LINE_RANK_WIDTH },
+  rewards: {
+    alignItems: 'center',
+    flex: 1,
+    flexDirection: 'row',
+    gap: SPACING.xxs,
+    height: LINEUP_REWARD_CONTAINER_HEIGHT,
+  },
+  gap: { textAlign: 'right', width: 70 },
+});

@@ -1,0 +1,58 @@
+import { View } from 'react-native';
+import type { NextRewardLevelRecord } from '@/store/results/records';
+import { LineupDivisionChange } from './LineupDivisionChange';
+import { NextRewards } from './NextRewards';
+import { RewardRank } from './RewardRank';
+
+const level = (rank: number, gap: number, rest: Partial<NextRewardLevelRecord> = {}): NextRewardLevelRecord => ({
+  gap,
+  reward: { rank },
+  eth: 0,
+  ...rest,
+});
+const levels = [
+  level(1, -112.5, {
+    eth: 0.05,
+    reward: { rank: 1, probabilisticBundles: [{}, {}] },
+    reward_cards: [{ scarcity: 'limited', tier: 0 }],
+  }),
+  level(3, -3.2, { eth: 0.02 }),
+  level(30, 0, { reward_cards: [{ scarcity: 'limited', tier: 3 }] }),
+  level(1250, 10),
+];
+const wide = { width: '100%' } as const;
+
+export default {
+  'reward levels': (
+    <View style={wide}>
+      <NextRewards nextRewards={levels} currentRank={2} />
+    </View>
+  ),
+  'promotion and relegation, promotion alone': (
+    <View style={wide}>
+      <LineupDivisionChange
+        divisionNumber="3"
+        score="48.75"
+        divisionChange={{
+          last_rank_promoted: 20,
+          last_rank_promoted_score: 50.1,
+          first_rank_relegated: 140,
+          first_rank_relegated_score: 40,
+        }}
+      />
+      <LineupDivisionChange
+        divisionNumber="4"
+        score={60}
+        divisionChange={{ last_rank_promoted: 20, last_rank_promoted_score: 50.1 }}
+      />
+    </View>
+  ),
+  ranks: (
+    <>
+      {[1, 2, 3, 4].map((rank) => (
+        <RewardRank key={rank} rank={rank} />
+      ))}
+      <RewardRank small rank={1} />
+    </>
+  ),
+};

@@ -1,0 +1,66 @@
+import { StyleSheet } from 'react-native';
+import { Label } from '@/components/text/Label';
+import { ThemedView } from '@/components/themed/ThemedView';
+import { Currencies } from '@/constants/currencies';
+import { useTranslate } from '@/hooks/useTranslate';
+import type { NextRewardLevelRecord } from '@/store/results/records';
+import { useAppSelector } from '@/store/store';
+import { selectMainCurrency } from '@/store/user/selectors';
+import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
+import { LINEUP_REWARD_LINE_HEIGHT, NEXT_REWARD_LINE_RANK_WIDTH } from '@/theme/lineupResultsSizes';
+import { upperFirst } from '@/utils/upperFirst';
+import { NextRewardLine } from './NextRewardLine';
+
+export interface NextRewardsProps {
+  /** Which of the levels the lineup holds. */
+  currentRank: number;
+  nextRewards: readonly NextRewardLevelRecord[];
+}
+
+/** The rewards that a lineup can reach, and how far it is from each. */
+export const NextRewards = ({ currentRank, nextRewards }: NextRewardsProps) => {
+  const translate = useTranslate();
+  const currency = useAppSelector(selectMainCurrency);
+  return (
+    <>
+      <ThemedView borderColorRef="outlineVariant" style={styles.legend}>
+        <Label colorRef="onSurfaceVariant" style={styles.rank}>
+          {upperFirst(translate('gwCenter.lineups.rewards.legend.rank'))}
+        </Label>
+        <Label colorRef="onSurfaceVariant" style={styles.reward}>
+          {upperFirst(translate('gwCenter.lineups.rewards.legend.reward'))}
+        </Label>
+        <Label colorRef="onSurfaceVariant">{upperFirst(translate('gwCenter.lineups.rewards.legend.gap'))}</Label>
+      </ThemedView>
+      {nextRewards.map(({ gap, reward, reward_cards, eth, fiat }, i) => {
+        const cards = reward_cards ?? [];
+        const hasCards = !!cards[0]?.scarcity;
+        return (
+          <NextRewardLine
+            key={i}
+            rank={reward.rank}
+            gap={gap}
+            isUserRank={i === currentRank}
+            ethReward={currency === Currencies.eth ? eth : (fiat?.[currency] ?? 0)}
+            rankHasCardRewards={hasCards}
+            rewardCards={cards}
+            noRewards={!hasCards && eth === 0}
+            boxRewards={reward.probabilisticBundles?.length ?? 0}
+          />
+        );
+      })}
+    </>
+  );
+};
+
+const styles = StyleSheet.create({
+  legend: {
+    alignItems: 'center',
+    borderBottomWidth: 1,
+    flexDirection: 'row',
+    height: LINEUP_REWARD_LINE_HEIGHT,
+    paddingHorizontal: MAIN_CONTAINER_PADDING,
+  },
+  rank: { width: NEXT_REWARD_LINE_RANK_WIDTH },
+  reward: { flex: 1 },
+});

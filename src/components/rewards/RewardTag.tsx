@@ -1,0 +1,39 @@
+import type { ReactElement } from 'react';
+import { StyleSheet } from 'react-native';
+import { TAG_MEDIUM_HEIGHT } from '@/components/buttons/DefaultTag';
+import { Label } from '@/components/text/Label';
+import { ThemedView } from '@/components/themed/ThemedView';
+import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+
+export interface RewardTagLook {
+  /** It lies on a surface, not on a graphic. */
+  onSurface?: boolean;
+}
+
+export interface RewardTagProps extends RewardTagLook {
+  text: string;
+  Icon?: ReactElement;
+  /** It says that there is nothing to win. */
+  noReward?: boolean;
+}
+
+export const RewardTag = ({ text, Icon, noReward = false, onSurface = false }: RewardTagProps) => (
+  <ThemedView
+    backgroundColorRef={onSurface ? 'transparentInverseSurfaceLow' : 'transparentSurfaceContainerHigh'}
+    style={styles.tag}
+  >
+    {Icon}
+    <Label colorRef={noReward ? 'onSurfaceVariant' : 'onSurface'}>{text}</Label>
+  </ThemedView>
+);
+
+const styles = StyleSheet.create({
+  tag: {
+    alignItems: 'center',
+    borderRadius: BORDER_RADIUS.halfCircle,
+    flexDirection: 'row',
+    gap: SPACING.xxxs,
+    height: TAG_MEDIUM_HEIGHT,
+    paddingHorizontal: SPACING.s,
+  },
+});

@@ -1,0 +1,29 @@
+import { StackActions } from '@react-navigation/native';
+import { act, screen } from '@testing-library/react-native';
+import { navigationRef } from '@/platform/navigation';
+import { renderScreen } from '@/testing/renderScreen';
+import { LineupHistoryTierDetails } from './LineupHistoryTierDetails';
+
+const lineupPerformance = {
+  totalScore: 248.256,
+  totalCost: 238,
+  bountyThreshold: 0,
+  tierScoreThresholds: { LIMITED: [340, null, 255], RARE: [255] },
+};
+
+test('a lineup of a past gameweek stands beside what would have been rewarded', () => {
+  renderScreen('LineupHistoryTierDetails', LineupHistoryTierDetails, {
+    params: { gameweekSelected: 558, lineupPerformance },
+  });
+  const texts = screen.queryAllByText(/./).map(({ props }) => String(props.children));
+  expect(texts.join(' | ')).toBe(
+    'Tier details for GW 558 | Your lineup score | 248.26 | Your lineup cost | 238 | Star | 340 | Star | Tier 2 | 255',
+  );
+});
+
+test('a gameweek without a lineup opens nothing over the app', () => {
+  const params = { gameweekSelected: 558, lineupPerformance };
+  renderScreen('LineupHistoryTierDetails', LineupHistoryTierDetails, { params });
+  act(() => navigationRef.dispatch(StackActions.push('LineupHistoryTierDetails', { gameweekSelected: 557 })));
+  expect(navigationRef.getCurrentRoute()?.params).toEqual(params);
+});

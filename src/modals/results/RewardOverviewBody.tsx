@@ -1,0 +1,57 @@
+import { DivisionProgress } from '@/components/rewards/DivisionProgress';
+import { LineupDivisionChange } from '@/components/rewards/LineupDivisionChange';
+import { NextRewards } from '@/components/rewards/NextRewards';
+import { Sports } from '@/constants/sports';
+import { selectGameweekCenterSport } from '@/store/gameweeks/gameweekCenterSelectors';
+import {
+  selectBaseballLineupById,
+  selectBasketballLineupById,
+  selectFootballDivisionChange,
+  selectFootballLineupById,
+  selectFootballLineupsResults,
+} from '@/store/results/lineupsSelectors';
+import { useAppSelector } from '@/store/store';
+import { formatFootballNextRewardsCompetition, formatNextRewards, getRewardRank } from '@/utils/nextRewards';
+
+interface LineupOfManager {
+  lineupId: string;
+  managerSlug: string;
+}
+
+const FootballRewards = ({ lineupId, managerSlug }: LineupOfManager) => {
+  const levels = useAppSelector((state) => selectFootballLineupsResults(state, managerSlug))?.rewards_overview;
+  const { lineup, competition } = useAppSelector((state) => selectFootballLineupById(state, lineupId)) ?? {};
+  const divisionChange = useAppSelector((state) =>
+    selectFootballDivisionChange(state, managerSlug, competition?.DivisionId ?? ''),
+  );
+  const nextRewards = levels?.[lineupId] ?? [];
+  return (
+    <>
+      <DivisionProgress competition={formatFootballNextRewardsCompetition(competition)} />
+      <NextRewards nextRewards={nextRewards} currentRank={getRewardRank(nextRewards)} />
+      {divisionChange && (
+        <LineupDivisionChange
+          divisionNumber={competition?.DivisionNumber || '0'}
+          divisionChange={divisionChange}
+          score={lineup?.Score ?? 0}
+        />
+      )}
+    </>
+  );
+};
+
+const OtherRewards = ({ lineupId, sport }: Pick<LineupOfManager, 'lineupId'> & { sport: Sports }) => {
+  const selectLineup = sport === Sports.VexaloBasketball ? selectBasketballLineupById : selectBaseballLineupById;
+  const nextRewards = formatNextRewards(useAppSelector((state) => selectLineup(state, lineupId)));
+  return <NextRewards nextRewards={nextRewards} currentRank={getRewardRank(nextRewards)} />;
+};
+
+/** The reward levels of a lineup, in the sport of the gameweek center. */
+export const RewardOverviewBody = (lineup: LineupOfManager) => {
+  const sport = useAppSelector(selectGameweekCenterSport);
+  return sport === Sports.VexaloFootball ? (
+    <FootballRewards {...lineup} />
+  ) : (
+    <OtherRewards lineupId={lineup.lineupId} sport={sport} />
+  );
+};

@@ -1,0 +1,58 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { Sports } from '@/constants/sports';
+import { setGameweekCenterSport } from '@/store/gameweeks/gameweekCenterSlice';
+import { selectedGameweekChanged } from '@/store/gameweeks/operationTypes';
+import { hydrateCache } from '@/store/hydrateCache';
+import { selectFootballLineupsSortOrder } from '@/store/results/lineupsSelectors';
+import { getBasketballLineupsResults, getFootballLineupsResults } from '@/store/results/operationTypes';
+import { createStore } from '@/store/store';
+import { buildGameweek } from '@/testing/gameweeks';
+import { renderScreen } from '@/testing/renderScreen';
+import { LineupsSortOrder } from './LineupsSortOrder';
+import { RewardOverviewBottomSheet } from './RewardOverviewBottomSheet';
+
+const shownTexts = () => screen.queryAllByText(/./).map(({ props }) => String(props.children));
+const meta = { arg: undefined, requestId: '' };
+const params = { lineupId: 'l1', managerSlug: 'marie' };
+
+test('the reward levels of a football lineup, and how far its division’s edges are', () => {
+  const store = createStore();
+  const gameweek = buildGameweek(560, '2026-12-11T12:00Z', '2026-12-14T21:30Z');
+  const level = (rank: number, gap: number, eth = 0) => ({ gap, reward: { rank }, eth });
+  const lineups = {
+    lineups: [{ lineup: { LineupId: 'l1', Score: '48.75' }, competition: { DivisionId: 'd', DivisionNumber: '3' } }],
+    rewards_overview: { l1: [level(1, -12.5, 0.05), level(4, -3.2), level(10, 4.1), level(30, 10)] },
+    divisions_change_map: { d: { last_rank_promoted: 20, last_rank_promoted_score: 50.1 } },
+  };
+  store.dispatch(selectedGameweekChanged(gameweek));
+  store.dispatch(getFootballLineupsResults.fulfilled({ lineups, gameweek, managerSlug: 'marie' }, meta));
+  renderScreen('RewardOverview', RewardOverviewBottomSheet, { params, store });
+  const texts = shownTexts().join(' | ');
+  expect(texts).toContain(
+    '0.05 | -12.50 | 4th | No reward | -3.20 | 10th | No reward | Current | 30th | No reward | +10.00',
+  );
+  expect(texts).toContain('Promotion to division 2 | -1.35 points');
+  expect(texts).not.toContain('Relegation');
+});
+
+test('those of a basketball lineup', () => {
+  const store = createStore();
+  const step = { eth: 0, tier: 1, scarcity: 'LIMITED' };
+  const rewardOverview = [
+    { ...step, toScore: 300, to: 5 },
+    { ...step, toScore: 250, to: 50, scarcity: null },
+  ];
+  const lineups = [{ lineup: { lineupId: 'l1', score: 200 }, rewardOverview }];
+  store.dispatch(setGameweekCenterSport({ sport: Sports.VexaloBasketball }));
+  store.dispatch(getBasketballLineupsResults.fulfilled({ lineups }, meta));
+  renderScreen('RewardOverview', RewardOverviewBottomSheet, { params, store });
+  expect(shownTexts().slice(-6)).toEqual(['5th', 'Tier 1', '-100.00', '50th', 'No reward', 'Current']);
+});
+
+test('the chosen order of lineups survives a restart', async () => {
+  renderScreen('LineupsSortOrder', LineupsSortOrder);
+  fireEvent.press(screen.getByText('Highest live power'));
+  const restarted = createStore();
+  await restarted.dispatch(hydrateCache());
+  expect(selectFootballLineupsSortOrder(restarted.getState())).toBe('live');
+});

@@ -1,0 +1,21 @@
+import { createEntityAdapter, createSlice } from '@reduxjs/toolkit';
+import { Sports } from '@/constants/sports';
+import { getDraftUniqueId } from '@/utils/lineupBuilderIds';
+import { fetchLineupsForPicker } from './operationTypes';
+import type { FootballDraftRecord } from './records';
+
+export const footballDraftsAdapter = createEntityAdapter<FootballDraftRecord>();
+
+export const footballDraftsSlice = createSlice({
+  name: 'footballDrafts',
+  initialState: footballDraftsAdapter.getInitialState(),
+  reducers: {},
+  extraReducers: (listen) => {
+    listen.addCase(fetchLineupsForPicker.fulfilled, (state, { payload: { draftId, gameweekId, data } }) => {
+      footballDraftsAdapter.upsertOne(state, {
+        id: getDraftUniqueId(draftId, gameweekId, Sports.VexaloFootball),
+        allCompetitions: [...(data.availableCompetitions ?? []), ...(data.unavailableCompetitions ?? [])],
+      });
+    });
+  },
+});

@@ -1,0 +1,22 @@
+import { createEntityAdapter, createSlice } from '@reduxjs/toolkit';
+import { fetchTeamsStats } from './operationTypes';
+import type { GameFullOddsRecord } from './records';
+
+export const gamesFullOddsAdapter = createEntityAdapter<GameFullOddsRecord, string>({
+  selectId: ({ gameId }) => gameId,
+});
+
+export const gamesFullOddsSlice = createSlice({
+  name: 'gamesFullOdds',
+  initialState: gamesFullOddsAdapter.getInitialState(),
+  reducers: {},
+  extraReducers: (listen) => {
+    listen.addCase(fetchTeamsStats.fulfilled, (state, { payload: { gameweekId, gamesStats } }) => {
+      const games = Object.entries(gamesStats?.full_odds ?? {});
+      gamesFullOddsAdapter.setMany(
+        state,
+        games.map(([gameId, odds]) => ({ ...odds, gameId, gameweekId })),
+      );
+    });
+  },
+});

@@ -1,0 +1,20 @@
+import { createEntityAdapter, createSlice } from '@reduxjs/toolkit';
+import { fetchTeamsStats } from './operationTypes';
+import type { GameOddsRecord } from './records';
+
+export const gamesOddsAdapter = createEntityAdapter<GameOddsRecord>();
+
+export const gamesOddsSlice = createSlice({
+  name: 'gamesOdds',
+  initialState: gamesOddsAdapter.getInitialState(),
+  reducers: {},
+  extraReducers: (listen) => {
+    listen.addCase(fetchTeamsStats.fulfilled, (state, { payload: { gameweekId, gamesStats } }) => {
+      const games = Object.entries(gamesStats?.odds ?? {});
+      gamesOddsAdapter.setMany(
+        state,
+        games.map(([id, odds]) => ({ ...odds, id, gameweekId })),
+      );
+    });
+  },
+});

@@ -1,0 +1,20 @@
+import { createEntityAdapter, createSlice } from '@reduxjs/toolkit';
+import { fetchTeamsStats } from './operationTypes';
+import type { TeamStandingRecord } from './records';
+
+export const teamsStandingsAdapter = createEntityAdapter<TeamStandingRecord>();
+
+export const teamsStandingsSlice = createSlice({
+  name: 'teamsStandings',
+  initialState: teamsStandingsAdapter.getInitialState(),
+  reducers: {},
+  extraReducers: (listen) => {
+    listen.addCase(fetchTeamsStats.fulfilled, (state, { payload: { gameweekId, gamesStats } }) => {
+      const standings = Object.entries(gamesStats?.standings ?? {});
+      teamsStandingsAdapter.setMany(
+        state,
+        standings.map(([id, standing]) => ({ ...standing, id, gameweekId })),
+      );
+    });
+  },
+});

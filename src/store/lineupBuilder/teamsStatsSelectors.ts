@@ -1,0 +1,36 @@
+import { weakMapMemoize } from '@reduxjs/toolkit';
+import { selectGameweekCenterSelectedGameWeekId } from '@/store/gameweeks/gameweekCenterSelectors';
+import type { RootState } from '@/store/store';
+import { getOddsForGame } from '@/utils/odds';
+import { gamesFullOddsAdapter } from './gamesFullOddsSlice';
+import { gamesOddsAdapter } from './gamesOddsSlice';
+import { selectLineupBuilderSelectedGameweekId } from './selectors';
+import { teamsStandingsAdapter } from './teamsStandingsSlice';
+
+const odds = gamesOddsAdapter.getSelectors((state: RootState) => state.gamesOdds);
+const fullOdds = gamesFullOddsAdapter.getSelectors((state: RootState) => state.gamesFullOdds);
+const standings = teamsStandingsAdapter.getSelectors((state: RootState) => state.teamsStandings);
+
+/** Whose gameweek counts. */
+export type TeamsStatsCaller = 'lineupBuilder' | 'gameweekCenter';
+
+export const selectGameweekIdForTeamStats = (state: RootState, caller: TeamsStatsCaller) =>
+  caller === 'lineupBuilder'
+    ? selectLineupBuilderSelectedGameweekId(state)
+    : selectGameweekCenterSelectedGameWeekId(state);
+
+/** The place of a team in the table of a competition; 0 when it is not known. */
+export const selectTeamRank = (state: RootState, caller: TeamsStatsCaller, teamId: string, competition = '') => {
+  const standing = standings.selectById(state, teamId + competition);
+  return standing?.gameweekId === selectGameweekIdForTeamStats(state, caller) ? standing.rank : 0;
+};
+
+const getChances = weakMapMemoize(getOddsForGame);
+/** How likely each result of a game is. */
+export const selectGameOdds = (state: RootState, gameId: string) => {
+  const game = odds.selectById(state, gameId);
+  return game && getChances(game);
+};
+
+/** The odds on the goals of a game. */
+export const selectVx5Odds = fullOdds.selectById;

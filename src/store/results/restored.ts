@@ -1,0 +1,13 @@
+import { AsyncStorageKeys } from '@/platform/asyncStorage';
+import { restored } from '@/store/restored';
+import { setFootballLineupsSortOrder } from './footballLineupsResultsScreenSlice';
+import { setSelectedManagerWatchlistId } from './managersSlice';
+
+export const restoreFootballLineupsSortOrder = restored(
+  AsyncStorageKeys.FootballLineupsSortOrder,
+  setFootballLineupsSortOrder,
+);
+export const restoreManagersWatchlist = restored(
+  AsyncStorageKeys.ManagerDefaultWatchList,
+  setSelectedManagerWatchlistId,
+);

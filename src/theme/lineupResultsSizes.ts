@@ -1,0 +1,32 @@
+import { isSmallDevice, layout } from './layout';
+import { SPACING } from './scales';
+
+// A lineup in the list of results: a tile with its rewards below.
+export const LINEUP_SUMMARY_BODY_HEIGHT = 76;
+export const LINEUP_SUMMARY_FOOTER_HEIGHT = 36;
+export const LINEUP_SUMMARY_ITEM_HEIGHT = LINEUP_SUMMARY_BODY_HEIGHT + LINEUP_SUMMARY_FOOTER_HEIGHT;
+export const LINEUP_SUMMARY_SEPARATOR_HEIGHT = SPACING.s;
+
+// Tiles that are stacked behind the first one: three or more, two, one.
+export const LINEUP_SUMMARY_SECTION_HEADER_BIG_HEIGHT = 140;
+export const LINEUP_SUMMARY_SECTION_HEADER_MEDIUM_HEIGHT = 125;
+export const LINEUP_SUMMARY_SECTION_HEADER_SMALL_HEIGHT = 100;
+export const LINEUP_HIDDEN_SUMMARY_SECTION_HEADER_BIG_HEIGHT = 80;
+export const LINEUP_HIDDEN_SUMMARY_SECTION_HEADER_MEDIUM_HEIGHT = 66;
+export const LINEUP_HIDDEN_SUMMARY_SECTION_HEADER_SMALL_HEIGHT = 52;
+
+// A line of the reward levels.
+export const LINEUP_REWARD_LINE_HEIGHT = 40;
+export const LINEUP_REWARD_CONTAINER_HEIGHT = 22;
+export const NEXT_REWARD_LINE_RANK_WIDTH = 60;
+
+// A lineup shown whole.
+export const DETAILED_CARD_HEADER = 76;
+export const SMALL_DETAILED_CARD_HEADER = 62;
+/** Five cards stand side by side. */
+export const CARD_WIDTH_FOR_FOOTBALL_LINEUP = Math.round((layout.width - 20 - 4 * (isSmallDevice ? 2 : 4)) / 5);
+
+// How far a competition has come.
+export const LEAGUE_PROGRESS_CONTAINER_HEIGHT = 96;
+export const DIVISION_PROGRESS_CONTAINER_HEIGHT = 69;
+export const PROGRESS_LINE_HEIGHT = 8;

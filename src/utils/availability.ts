@@ -1,0 +1,18 @@
+import type { IconName } from '@/components/icons/Icon';
+import { AvailabilityStatuses } from '@/constants/playerStatuses';
+import type { Availability } from '@/store/players/records';
+
+/** What follows alone from the status; a doubtful player is told by his icon. */
+const WORDS = {
+  [AvailabilityStatuses.Available]: 'available',
+  [AvailabilityStatuses.Injury]: 'injury',
+  [AvailabilityStatuses.Suspension]: 'suspension',
+} as const;
+export const getAvailabilityWord = ({ status }: Availability) => WORDS[status as keyof typeof WORDS] ?? 'unknown';
+
+export const getAvailabilityIcon = ({ status, reliabilityScore }: Availability): IconName | null => {
+  if (status === AvailabilityStatuses.Available) return 'Alright';
+  if (!status || status === AvailabilityStatuses.Unknown) return 'UnknownStatus';
+  if (status === AvailabilityStatuses.GameTimeDecision || (reliabilityScore ?? 100) < 100) return 'Questionable';
+  return status === AvailabilityStatuses.Suspension || status === AvailabilityStatuses.Injury ? 'Unavailable' : null;
+};

@@ -1,0 +1,34 @@
+import { getRewardsWithThreshold, sortCardRewards } from './cardRewards';
+
+test('cards stand from the scarcest down, one without a scarcity last, and the given list stays as it is', () => {
+  const given = Object.freeze([
+    { tier: 0 },
+    { scarcity: 'rare', tier: 2 },
+    { scarcity: 'LIMITED', tier: 0 },
+    { scarcity: 'unique', tier: 1 },
+    { scarcity: 'rare', tier: 0 },
+    { scarcity: 'golden', tier: 3 },
+  ]);
+  expect(sortCardRewards(given).map(({ scarcity = 'none', tier }) => `${scarcity} ${tier}`)).toEqual([
+    'golden 3',
+    'unique 1',
+    'rare 0',
+    'rare 2',
+    'LIMITED 0',
+    'none 0',
+  ]);
+});
+
+test('equal scores share a line, and tiers without a score have none', () => {
+  expect(getRewardsWithThreshold({ LIMITED: [40, 0, 55], RARE: [55, null] })).toEqual([
+    {
+      threshold: 55,
+      cards: [
+        { scarcity: 'rare', tier: 0 },
+        { scarcity: 'limited', tier: 2 },
+      ],
+    },
+    { threshold: 40, cards: [{ scarcity: 'limited', tier: 0 }] },
+  ]);
+  expect(getRewardsWithThreshold(null)).toEqual([]);
+});

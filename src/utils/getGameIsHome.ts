@@ -1,0 +1,3 @@
+/** Whether a team plays at home. */
+export const getGameIsHome = (game: { HomeTeamId?: string }, team: { TeamId?: string }): boolean =>
+  game.HomeTeamId === team.TeamId;

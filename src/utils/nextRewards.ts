@@ -1,0 +1,48 @@
+import type {
+  CoinsRewardRecord,
+  FootballCompetitionRecord,
+  NextRewardLevelRecord,
+  USSportsLineupRecord,
+} from '@/store/results/records';
+
+/** How far a competition has come, by the cards of all its lineups. */
+export interface NextRewardsCompetitionRecord {
+  cardsLeft: number;
+  cardsLive: number;
+  cardsPlayed: number;
+  coinsRewards: CoinsRewardRecord[];
+  displayName: string;
+  divisionId: string;
+  endDate: string;
+  gameWeek: string;
+  gwNumber: number;
+}
+
+export const formatFootballNextRewardsCompetition = (
+  competition?: FootballCompetitionRecord | null,
+): NextRewardsCompetitionRecord => ({
+  cardsLeft: competition?.CardsLeft ?? 0,
+  cardsLive: competition?.CardsLive ?? 0,
+  cardsPlayed: competition?.CardsPlayed ?? 0,
+  coinsRewards: competition?.CoinsRewards ?? [],
+  displayName: competition?.DisplayName ?? '',
+  divisionId: competition?.DivisionId ?? '',
+  endDate: competition?.EndDate ?? '',
+  gameWeek: competition?.GameWeek ?? '',
+  gwNumber: competition?.GwNumber ?? 0,
+});
+
+/** The reward levels of a basketball or baseball lineup. */
+export const formatNextRewards = (lineup?: USSportsLineupRecord | null): NextRewardLevelRecord[] =>
+  (lineup?.rewardOverview ?? []).map(({ toScore, to, eth, tier, scarcity }) => ({
+    gap: (lineup?.lineup.score ?? 0) - toScore,
+    reward: { rank: to },
+    reward_cards: scarcity ? [{ tier, scarcity: scarcity.toLowerCase() }] : [],
+    eth,
+  }));
+
+/** The level that a lineup holds: the first that it has reached, in the given order, else the last. */
+export const getRewardRank = (levels: readonly NextRewardLevelRecord[]): number => {
+  const reached = levels.findIndex(({ gap }) => gap >= 0);
+  return reached < 0 ? levels.length - 1 : reached;
+};

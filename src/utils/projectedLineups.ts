@@ -1,0 +1,30 @@
+import type { IconName } from '@/components/icons/Icon';
+import { LineupBuilderPlayerStatus } from '@/constants/playerStatuses';
+import type { ProjectedLineupRecord } from '@/store/lineupBuilder/records';
+
+export interface ProjectionDetails {
+  Icon: IconName;
+  /** He is expected on the bench or out of the squad. */
+  outOrSub: boolean;
+  /** How sure that is, from 0 to 1. */
+  projectedPercentage: number;
+  projectedStatus: LineupBuilderPlayerStatus;
+}
+
+/** What at least half of the community expects; `onlyStarter` asks for his chance to start, whatever it is. */
+export const getProjectionDetails = (
+  { pickPctAdjusted, missPctAdjusted, outPctAdjusted }: ProjectedLineupRecord,
+  onlyStarter = false,
+): ProjectionDetails => {
+  const { Pick, Miss, Out, Doubt } = LineupBuilderPlayerStatus;
+  if (onlyStarter || pickPctAdjusted >= 0.5) {
+    return { Icon: 'Jersey', outOrSub: false, projectedPercentage: pickPctAdjusted, projectedStatus: Pick };
+  }
+  if (missPctAdjusted >= 0.5) {
+    return { Icon: 'Bench', outOrSub: true, projectedPercentage: missPctAdjusted, projectedStatus: Miss };
+  }
+  if (outPctAdjusted >= 0.5) {
+    return { Icon: 'Out', outOrSub: true, projectedPercentage: outPctAdjusted, projectedStatus: Out };
+  }
+  return { Icon: 'HourGlass', outOrSub: false, projectedPercentage: 0, projectedStatus: Doubt };
+};

@@ -1,0 +1,13 @@
+import { getRewardsBoxesTotal, getRewardsBoxesTotalString } from './rewardBoxes';
+
+test('the boxes of a manager are summed up, and the cards in them by scarcity', () => {
+  const limited = (count: number) => ({ scarcity: 'LIMITED', count });
+  const probabilisticBundleRewards = {
+    LITE: { total: 4, scarcities: [limited(3), { scarcity: 'UNIQUE', count: 1 }, { scarcity: 'COMMON', count: 9 }] },
+    STANDARD: null,
+    PREMIUM: { total: 2, scarcities: [limited(2)] },
+  };
+  expect(getRewardsBoxesTotal({ probabilisticBundleRewards })).toBe(6);
+  expect(getRewardsBoxesTotalString({ probabilisticBundleRewards })).toBe('Limited x5  |  Unique x1');
+  expect([getRewardsBoxesTotal({}), getRewardsBoxesTotalString({})]).toEqual([0, '']);
+});
