@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { useIsAppActive } from '@/hooks/useIsAppActive';
 import { useThemeColor } from '@/hooks/useThemeColor';
-import { registerForPushNotificationsAsync } from '@/store/notifications/operations';
+import { registerUnasked } from '@/store/notifications/operations';
 import { selectNotificationsToken } from '@/store/notifications/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { selectIsConnected } from '@/store/user/selectors';
@@ -14,6 +14,6 @@ export const useNotifications = () => {
   const isActive = useIsAppActive();
   const lightColor = useThemeColor('primary');
   useEffect(() => {
-    if (isConnected && isActive && !isRegistered) void dispatch(registerForPushNotificationsAsync(lightColor));
+    if (isConnected && isActive && !isRegistered) void dispatch(registerUnasked(lightColor));
   }, [dispatch, isActive, isConnected, isRegistered, lightColor]);
 };

@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { Sports } from '@/constants/sports';
+import type { AppRoutes } from '@/navigation/routeParameters';
 import { goToExternalLink } from '@/platform/externalLinks';
 import { baseAppUrl } from '@/platform/links';
 import { getFocusedRoutes } from '@/platform/navigation';
@@ -9,8 +10,8 @@ import { useAppDispatch } from '@/store/store';
 
 /** Whoever watches a football game sees there what its notifications say. They hold its id in their text. */
 const isAboutWatchedGame = (text: string) => {
-  const { gameId, sport = Sports.VexaloFootball } = (getFocusedRoutes().find(({ name }) => name === 'Game')?.params ??
-    {}) as { gameId?: string; sport?: Sports };
+  const game = getFocusedRoutes().find(({ name }) => name === 'Game');
+  const { gameId, sport = Sports.VexaloFootball } = (game?.params ?? {}) as Partial<AppRoutes['Game']>;
   return !!gameId && sport === Sports.VexaloFootball && text.includes(gameId);
 };
 

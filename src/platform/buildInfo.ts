@@ -6,7 +6,7 @@ export const buildInfo = {
   version: nativeApplicationVersion,
   buildNumber: nativeBuildVersion,
   /** Builds of the same one take the same updates. */
-  runtimeVersion,
+  runtimeVersion: runtimeVersion ?? '',
   /** Where it gets updates from. */
   channel,
   /** The update that came over the air and runs now; null for what was built into the app. */

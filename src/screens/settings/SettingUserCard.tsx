@@ -55,7 +55,7 @@ export const SettingUserCard = () => {
 };
 
 const styles = StyleSheet.create({
-  manager: { alignItems: 'center', flexDirection: 'row', gap: SPACING.m },
+  manager: { alignItems: 'center', flexDirection: 'row', gap: SPACING.m, marginBottom: SPACING.s },
   picture: { height: PICTURE_LENGTH, width: PICTURE_LENGTH },
   texts: { flex: 1 },
 });

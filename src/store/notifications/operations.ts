@@ -80,15 +80,21 @@ const register = (): PlainOperation => async (dispatch) => {
   }
 };
 
+/** Gives nothing where the question itself fails: then all stays as it is. */
+const askManager = (): Promise<boolean | undefined> =>
+  askForNotifications().catch((error: unknown) => void console.error('[askManager]', error));
+
 /** For buttons that open something about notifications: asks the manager to allow them, where they are not. */
 export const checkAndPromptNotificationsPermissions = (): PlainOperation => async (dispatch, getState) => {
   if (selectAreNotificationsAllowed(getState()) || !isRealPhone()) return;
-  if (await askForNotifications()) await dispatch(register());
+  if (await askManager()) await dispatch(register());
 };
 
 /** Asks whatever is known so far, since the manager may have changed it in the phone's settings. */
 export const forceCheckNotificationsPermissions = (): PlainOperation => async (dispatch) => {
-  if ((await askForNotifications()) && isRealPhone()) await dispatch(register());
+  const isGranted = await askManager();
+  if (isGranted === undefined) return;
+  if (isGranted && isRealPhone()) await dispatch(register());
   else dispatch(disableAllNotifications());
 };
 
@@ -128,7 +134,7 @@ export const toggleMarketNotifications = (): PlainOperation => (dispatch, getSta
   dispatch(switchMarket(!selectMarketNotificationsEnabled(getState())));
 
 /** At start, and when the manager comes back to an app that is not registered. It never asks him for anything. */
-export const registerForPushNotificationsAsync =
+export const registerUnasked =
   (lightColor: string): PlainOperation =>
   async (dispatch, getState) => {
     const session = currentSession();

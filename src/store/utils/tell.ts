@@ -7,7 +7,7 @@ import { setSnackbar } from './utilsSlice';
 /** Shows a text for a moment, at the foot of whatever screen is open. */
 export const tell = (text: TextKey) => setSnackbar({ message: upperFirst(translate(text)), forceDark: false });
 
-/** Says that a change was not saved; not to who comes after the manager that wanted it. */
+/** Says that a change was not saved, unless the manager has signed out since. */
 export const tellRefusal = (): PlainOperation<void> => (dispatch, getState) => {
   if (selectIsConnected(getState())) dispatch(tell('errors.saveFailed'));
 };
