@@ -81,8 +81,14 @@ const register = (): PlainOperation => async (dispatch) => {
 };
 
 /** Gives nothing where the question itself fails: then all stays as it is. */
-const askManager = (): Promise<boolean | undefined> =>
-  askForNotifications().catch((error: unknown) => void console.error('[askManager]', error));
+const askManager = async () => {
+  try {
+    return await askForNotifications();
+  } catch (error) {
+    console.error('[askManager]', error);
+    return undefined;
+  }
+};
 
 /** For buttons that open something about notifications: asks the manager to allow them, where they are not. */
 export const checkAndPromptNotificationsPermissions = (): PlainOperation => async (dispatch, getState) => {
@@ -139,9 +145,10 @@ export const registerUnasked =
   async (dispatch, getState) => {
     const session = currentSession();
     try {
-      // First of all, so that there are some when he is asked later.
-      if (isRealPhone()) for (const name of CHANNELS) await createNotificationChannel(name, lightColor);
-      if (!isRealPhone() || !(await areNotificationsGranted())) return dispatch(disableAllNotifications());
+      if (!isRealPhone()) return dispatch(disableAllNotifications());
+      // Whatever he has allowed: Android wants them there before he is asked.
+      for (const name of CHANNELS) await createNotificationChannel(name, lightColor);
+      if (!(await areNotificationsGranted())) return dispatch(disableAllNotifications());
       const token = await getPushToken();
       if (session !== currentSession() || selectAreNotificationsAllowed(getState())) return;
       await Promise.all([dispatch(enableNotifications(token)), dispatch(getMarketNotificationsStatus(token))]);
