@@ -98,7 +98,8 @@ test('the landing page shows what a gameweek is about', async () => {
 test('every club has an entry for the next gameweek, also without a game', async () => {
   const map: Record<string, { game: { GameId: string }; nb_of_games: number }> = await get('games/teamMap/561');
   const without = Object.values(map).filter(({ game }) => !game.GameId);
-  expect(Object.keys(map)).toHaveLength(64);
+  expect(Object.keys(map)).toHaveLength(64 + 30 + 30);
+  expect(Math.max(...Object.values(map).map((entry) => entry.nb_of_games))).toBeGreaterThan(2); // basketball clubs
   expect(without.length).toBeGreaterThan(20);
   expect(without.every(({ nb_of_games }) => nb_of_games === 0)).toBe(true);
 });

@@ -2,10 +2,12 @@
 export const createClock = (frozenAt?: number) => {
   let frozen = frozenAt;
   let shift = 0;
+  let listener = () => {};
   const now = () => frozen ?? Date.now() + shift;
   const set = (instant: number) => {
     if (frozen === undefined) shift = instant - Date.now();
     else frozen = instant;
+    listener();
   };
   return {
     now,
@@ -14,6 +16,11 @@ export const createClock = (frozenAt?: number) => {
     reset: () => {
       frozen = frozenAt;
       shift = 0;
+      listener();
+    },
+    /** Tells when somebody sets it; not when time passes. */
+    onSet: (listen: () => void) => {
+      listener = listen;
     },
   };
 };

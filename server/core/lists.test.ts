@@ -2,6 +2,7 @@ import { Sports } from '@/constants/sports';
 import { TEST_NOW } from '@/testing/testNow';
 import { CAST } from '../world/cast';
 import { filtered, type PlayerFilters } from '../world/filtered';
+import type { Sport } from '../world/gameweeks';
 import { ageOf, clubAt, playersOf } from '../world/players';
 import { pageOf } from './paging';
 import { sorted } from './sorted';
@@ -57,4 +58,16 @@ test('filters find players, however a request names what it wants', () => {
   expect([Math.min(...ages(20, 22)), Math.max(...ages(20, 22))]).toEqual([20, 22]);
   expect(ages(0, 99)).toHaveLength(players.length);
   expect(find({ search: 'VAUCIGNY-tórv' }).map(({ id }) => id)).toEqual([CAST.playerWithHyphen]);
+});
+
+test.each<[Sport, PlayerFilters, PlayerFilters]>([
+  [Sports.VexaloBaseball, { positions: ['SS'] }, { positions: ['Shortstop'] }],
+  [Sports.VexaloBaseball, { positions: ['MI'] }, { positions: ['2B', 'SS', 'C'] }],
+  [Sports.VexaloBasketball, { positions: ['Guard'] }, { positions: ['pg', 'sg', 'g', 'g-f'] }],
+  [Sports.VexaloBasketball, { playingStatuses: ['Key Player'] }, { playingStatuses: ['starter'] }],
+])('in %s, %j finds the same players as %j', (sport, one, other) => {
+  const found = (filters: PlayerFilters) => filtered(playersOf(sport), filters, TEST_NOW, (player) => player);
+  expect(found(one).length).toBeGreaterThan(10);
+  expect(found(one)).toEqual(found(other));
+  expect(found(one).length).toBeLessThan(playersOf(sport).length);
 });

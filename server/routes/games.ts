@@ -5,8 +5,8 @@ import { gameRow, gameTeams } from '../views/game';
 import { linedUpPlayers, ownPlayers, playerInGame } from '../views/playersInGame';
 import { teamLogo } from '../views/team';
 import { oddsOf } from '../world/football/odds';
-import { findGame, gamesOf, gamesOfTeam, listedGames, type Game } from '../world/games';
-import { findGameweek, sportOf, type Sport } from '../world/gameweeks';
+import { findGame, gamesInDays, gamesOf, listedGames, type Game } from '../world/games';
+import { findGameweek, sportOf, type Gameweek, type Sport } from '../world/gameweeks';
 import { LEAGUES } from '../world/leagues';
 import { findManager } from '../world/managers';
 import { pickScoreOf, projectionOf } from '../world/prospects';
@@ -20,10 +20,18 @@ const FAVOURITE = 8;
 const NO_GAME = { GameId: '' };
 
 /** What a team plays next, and what is expected of its players. */
-const nextGame = (team: Team, gameweek: number, now: number) => {
-  const games = gamesOfTeam(team.sport, team.id, gameweek, now);
+const nextGame = (team: Team, gameweek: Gameweek, now: number) => {
+  const games = gamesInDays(team, gameweek, now);
   const [game] = games;
-  if (!game) return { game: NO_GAME, nb_of_games: 0, opponent_logos: [], pick_scores: {}, projected_scores: [] };
+  if (!game)
+    return {
+      game: NO_GAME,
+      nb_of_games: 0,
+      opponent_logos: [],
+      opponent_and_games: [],
+      pick_scores: {},
+      projected_scores: [],
+    };
   const opponents = games.map(({ home, away }) => findTeam(home === team.id ? away : home));
   const squad = squadOf(team, now);
   return {
@@ -31,6 +39,10 @@ const nextGame = (team: Team, gameweek: number, now: number) => {
     ...gameTeams(game),
     nb_of_games: games.length,
     opponent_logos: opponents.map((opponent) => teamLogo(opponent, 'svg')),
+    opponent_and_games: [...new Set(opponents)].map((opponent) => ({
+      games: opponents.filter((one) => one === opponent).length,
+      logo: teamLogo(opponent),
+    })),
     pick_scores: Object.fromEntries(squad.map((player) => [player.id, { pickScore: pickScoreOf(player, game, now) }])),
     projected_scores: squad.map((player) => ({ playerId: player.id, ...projectionOf(player, game, now) })),
   };
@@ -85,8 +97,8 @@ export default feature('games', [
 
   // The number is football's; every club is there, also those without a game.
   serve('GET', 'GET_GAMEWEEK_GAMES_ENDPOINT', ':gameweek', ({ params, now }) => {
-    const { number } = findGameweek(params.gameweek);
-    return Object.fromEntries(TEAMS.map((team) => [team.id, nextGame(team, number, now)]));
+    const gameweek = findGameweek(params.gameweek);
+    return Object.fromEntries(TEAMS.map((team) => [team.id, nextGame(team, gameweek, now)]));
   }),
   serve('GET', 'GET_LINEUP_BUILDER_GAMES_ODDS', ':gameweek', ({ params, now }) => {
     const { sport, number } = findGameweek(params.gameweek, Sports.VexaloFootball);

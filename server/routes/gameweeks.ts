@@ -7,14 +7,14 @@ import {
 import { ONE_DAY_AS_MS } from '@/constants/time';
 import { isNotified, pinnedGames } from '../core/accountData';
 import { feature, serve, type Call } from '../core/feature';
-import { footballDivision } from '../views/division';
+import { divisionRecord } from '../views/division';
 import { gameRow, gameTeams } from '../views/game';
 import { gameweekRecord } from '../views/gameweek';
 import { picture } from '../views/picture';
 import { isLinedUp, linedUpPlayers, type OwnPlayer } from '../views/playersInGame';
 import { amounts } from '../views/price';
 import { DIVISIONS } from '../world/divisions';
-import { gamesOf, stateOf, type Game } from '../world/games';
+import { gamesOf, pointsOf, stateOf, type Game } from '../world/games';
 import { currentGameweek, findGameweek, listedGameweeks, sportOf, type Gameweek } from '../world/gameweeks';
 import { entriesOf, entriesOfManager } from '../world/leaderboards';
 import { findManager, type Manager } from '../world/managers';
@@ -62,6 +62,7 @@ const timelineOf = ({ sport, number }: Gameweek, now: number) => {
 
 const featuredGame = (game: Game, own: OwnPlayer[], { saved, now }: Call) => {
   const row = gameRow(game, now);
+  const { home, away } = pointsOf(game, now);
   const teams = gameTeams(game);
   return {
     gameId: row.GameId,
@@ -69,11 +70,11 @@ const featuredGame = (game: Game, own: OwnPlayer[], { saved, now }: Call) => {
     status: row.Status,
     hasLineups: row.HasLineups,
     period: row.Period,
-    timeMin: row.TimeMin,
+    timeMin: Math.max(0, stateOf(game, now).moment),
     homeCode: row.HomeCode,
     awayCode: row.AwayCode,
-    homeGoals: row.HomeGoals,
-    awayGoals: row.AwayGoals,
+    homeGoals: home,
+    awayGoals: away,
     homeDisplayName: teams.home_team,
     awayDisplayName: teams.away_team,
     homeShortName: teams.home_team_shortname,
@@ -114,7 +115,7 @@ export default feature('gameweeks', [
   })),
   serve('GET', 'GET_GAMEWEEK_DIVISIONS_FULL_ENDPOINT', ':gameweek', ({ params, query, now }) => {
     const gameweek = findGameweek(params.gameweek, sportOf(query.text('sport')));
-    return DIVISIONS.filter(({ sport }) => sport === gameweek.sport).map((one) => footballDivision(one, gameweek, now));
+    return DIVISIONS.filter(({ sport }) => sport === gameweek.sport).map((one) => divisionRecord(one, gameweek, now));
   }),
 
   serve('GET', 'GET_LANDING_PAGE', ':gameweek/landing', (call) => {

@@ -1,4 +1,5 @@
 import { FINISHED_GAME_STATUSES, GAME_LIVE_STATUSES } from '@/constants/games';
+import { Sports } from '@/constants/sports';
 import { divisionId, type Division } from '../world/divisions';
 import { gamesOfPlayer, stateOf } from '../world/games';
 import { gameweekId, type Gameweek } from '../world/gameweeks';
@@ -20,7 +21,7 @@ const progressOf = (division: Division, gameweek: Gameweek, now: number) => {
 const lastRank = ({ prizes }: Division, tier: number) =>
   prizes.findLast(({ prize }) => prize.cards?.some((card) => card.tier <= tier))?.to ?? null;
 
-export const footballDivision = (division: Division, gameweek: Gameweek, now: number) => ({
+const footballDivision = (division: Division, gameweek: Gameweek, now: number) => ({
   DivisionId: divisionId(division, gameweek),
   DivisionNumber: /\d+$/.exec(division.shortId)?.[0] ?? '',
   DisplayName: division.name,
@@ -39,3 +40,17 @@ export const footballDivision = (division: Division, gameweek: Gameweek, now: nu
   CoinsRewards: division.coins,
   ...progressOf(division, gameweek, now),
 });
+
+/** Basketball and baseball tell less. */
+const americanDivision = (division: Division, gameweek: Gameweek) => ({
+  divisionId: divisionId(division, gameweek),
+  displayName: division.name,
+  logo: divisionLogo({ division }),
+  paidRankLimit: lastRank(division, Infinity) ?? 0,
+  cap: division.cap ?? 0,
+});
+
+export const divisionRecord = (division: Division, gameweek: Gameweek, now: number) =>
+  division.sport === Sports.VexaloFootball
+    ? footballDivision(division, gameweek, now)
+    : americanDivision(division, gameweek);

@@ -10,8 +10,8 @@ import { clubAt, type Player } from '../world/players';
  * no rule.
  */
 export const footballStats = (player: Player, game: Game, now: number) => {
-  const { minute, hasLineups } = footballState(game, now);
-  const known = sheetOf(game, player, minute);
+  const { moment, hasLineups } = footballState(game, now);
+  const known = sheetOf(game, player, moment);
   // Nobody knows who plays before the line-ups are out.
   const sheet = hasLineups ? known : { ...known, onSheet: false, started: false };
   const own = scoreOf(sheet, player.position);

@@ -1,30 +1,46 @@
-import { pointsOf, stateOf, type Game } from '../world/games';
+import { Sports } from '@/constants/sports';
+import { stateOf, type Game, type GameState, type Points } from '../world/games';
+import type { Sport } from '../world/gameweeks';
 import { findLeague } from '../world/leagues';
+import { worldOf } from '../world/sports';
 import { findTeam } from '../world/teams';
+import { baseballRow } from './baseballGame';
+import { basketballRow } from './basketballGame';
 import { isoTime } from './date';
 import { teamLogo } from './team';
 
-/** The game itself. Football counts goals, the others a score: the app reads either. */
-export const gameRow = (game: Game, now: number) => {
-  const { status, period, minute, hasLineups } = stateOf(game, now);
-  const { home, away } = pointsOf(game, now);
+/** What each sport tells of a game besides. Football counts goals, the others a score. */
+const OF_SPORT: Record<Sport, (game: Game, state: GameState, points: Points) => object> = {
+  [Sports.VexaloFootball]: (_, { moment }, { home, away }) => {
+    return { TimeMin: Math.max(0, moment), HomeGoals: home, AwayGoals: away };
+  },
+  [Sports.VexaloBasketball]: (game, state, { home, away }) => {
+    return { HomeScore: home, AwayScore: away, ...basketballRow(game, state) };
+  },
+  [Sports.VexaloBaseball]: (game, state, { home, away }) => {
+    return { HomeScore: home, AwayScore: away, ...baseballRow(game, state) };
+  },
+};
+
+/** The game itself. */
+export const gameRow = (game: Game, now: number) => gameRowIn(game, stateOf(game, now), now);
+
+export const gameRowIn = (game: Game, state: GameState, now: number) => {
   const competition = findLeague(game.competition);
   return {
     GameId: game.id,
     GameTime: isoTime(game.kickOff),
-    Status: status,
-    Period: period,
-    TimeMin: Math.max(0, minute),
-    HomeGoals: home,
-    AwayGoals: away,
+    Status: state.status,
+    Period: state.period,
     HomeCode: findTeam(game.home).code,
     AwayCode: findTeam(game.away).code,
     HomeTeamId: game.home,
     AwayTeamId: game.away,
     CompDisplayName: competition.name,
     CompSlug: competition.slug,
-    HasLineups: hasLineups,
+    HasLineups: state.hasLineups,
     LastUpdate: isoTime(now),
+    ...OF_SPORT[game.sport](game, state, worldOf(game.sport).points(game, state.moment)),
   };
 };
 

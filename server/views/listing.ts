@@ -1,9 +1,11 @@
 import { Currencies } from '@/constants/currencies';
+import { Sports } from '@/constants/sports';
 import { averagesOf } from '../world/averages';
 import { bonusesOf, lotOf, powerOf, type Card } from '../world/cards';
 import type { Manager } from '../world/managers';
 import { clubAt, type Player } from '../world/players';
 import { floorOf, valuationOf } from '../world/prices';
+import { costOf } from '../world/prospects';
 import { bidsUntil, nextBidOf, priceOf, type Listing } from '../world/sales';
 import { findTeam } from '../world/teams';
 import { cardRecord } from './card';
@@ -27,6 +29,7 @@ const cardOnMarket = (card: Card, now: number) => {
   const { eth, origin } = valuationOf(lot, now);
   const { eth: r30, ...fiat } = amounts(eth);
   const [five, fifteen, forty] = ([5, 15, 40] as const).map((count) => averagesOf(player, count, now));
+  const isBasketball = player.sport === Sports.VexaloBasketball;
   return {
     card: cardRecord(card, now),
     player: playerRecord(player, now),
@@ -36,10 +39,11 @@ const cardOnMarket = (card: Card, now: number) => {
     valuation_origin: origin,
     r30,
     ...fiat,
-    avg5: five?.total,
+    // Basketball shows what a card costs in a lineup, and the minutes of play.
+    avg5: isBasketball ? costOf(player, now) : five?.total,
     avg20: fifteen?.total,
     avg40: forty?.total,
-    l5: five?.played,
+    l5: isBasketball ? five?.minutes : five?.played,
     l20: fifteen?.played,
     l40: forty?.played,
     adjustedPowerAfterBuy: powerBreakdown(card, now),

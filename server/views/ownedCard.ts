@@ -1,10 +1,9 @@
 import { CardTagTypes } from '@/constants/cards';
 import { Currencies } from '@/constants/currencies';
-import { Sports } from '@/constants/sports';
 import { chanceFor } from '../core/random';
 import type { Card } from '../world/cards';
 import { lineupsOf } from '../world/chosenLineups';
-import { currentGameweek } from '../world/gameweeks';
+import { currentGameweek, SPORTS } from '../world/gameweeks';
 import { offerOf } from '../world/listings';
 import type { Manager } from '../world/managers';
 import { priceOf } from '../world/sales';
@@ -29,7 +28,7 @@ const saleRecord = (card: Card, now: number) => {
 
 /** Cards as their owner sees them. */
 export const ownedCards = (cards: Card[], owner: Manager, now: number) => {
-  const lineups = lineupsOf(owner, currentGameweek(Sports.VexaloFootball, now), now);
+  const lineups = SPORTS.flatMap((sport) => lineupsOf(owner, currentGameweek(sport, now), now));
   const used = new Set(lineups.flatMap((lineup) => lineup.cards));
   return cards.map((card) => ({
     card: cardRecord(card, now),

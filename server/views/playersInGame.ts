@@ -1,12 +1,16 @@
+import { Sports } from '@/constants/sports';
 import type { Card } from '../world/cards';
 import { cardsOf } from '../world/galleries';
 import { lineupsOf } from '../world/chosenLineups';
-import { gamesOfPlayer, type Game } from '../world/games';
+import { gamesOfPlayer, stateOf, type Game } from '../world/games';
 import type { Gameweek } from '../world/gameweeks';
 import type { Lineup } from '../world/lineups';
 import type { Manager } from '../world/managers';
 import { clubAt, type Player } from '../world/players';
+import { worldOf } from '../world/sports';
 import { findTeam } from '../world/teams';
+import { baseballStats } from './baseballGame';
+import { basketballStats } from './basketballGame';
 import { footballStats } from './footballStats';
 import { lineupOfPlayer } from './lineup';
 import { playerRecord, playerStatus } from './player';
@@ -21,7 +25,7 @@ export const isLinedUp = ({ lineups }: OwnPlayer) => lineups.length > 0;
 
 /** The players of a manager's cards, by the games that they have in a gameweek. */
 export const ownPlayers = (manager: Manager, { sport, number }: Gameweek, now: number) => {
-  const players = new Set(cardsOf(manager).flatMap(({ player }) => (player.sport === sport ? [player] : [])));
+  const players = new Set(cardsOf(manager, sport).map(({ player }) => player));
   const games = new Map<Game, Player[]>();
   for (const player of players)
     for (const game of gamesOfPlayer(player, number, now)) games.set(game, [...(games.get(game) ?? []), player]);
@@ -36,14 +40,23 @@ export const linedUpPlayers = (manager: Manager, gameweek: Gameweek, now: number
   return new Map(games.map(([game, players]) => [game, players.map(withLineups)]));
 };
 
+/** Each sport has a sheet of its own. */
+export const statsIn = (game: Game, player: Player, now: number): object => {
+  if (game.sport === Sports.VexaloFootball) return footballStats(player, game, now);
+  const state = stateOf(game, now);
+  return game.sport === Sports.VexaloBasketball
+    ? basketballStats(player, game, state)
+    : baseballStats(player, game, state);
+};
+
 /** One player in one game, as a manager sees him. */
 export const playerInGame = ({ player, lineups }: OwnPlayer, game: Game, now: number) => {
-  const stats = footballStats(player, game, now);
+  const stats = statsIn(game, player, now);
   const club = clubAt(player, now);
   return {
     player: playerRecord(player, now),
     stats,
-    vx5_score: stats.VX5Score,
+    vx5_score: worldOf(game.sport).score(game, player, now),
     lineups: lineups.map(({ lineup, card }) => lineupOfPlayer(lineup, card)),
     off_lineups: !lineups.length,
     playerStatus: playerStatus(player, now),

@@ -1,10 +1,12 @@
 import { PlayingStatus } from '@/constants/playerStatuses';
+import { BaseballPositionsShort } from '@/constants/positions';
 import { remembered } from '../core/memory';
 import { isCast } from './cast';
 import type { Game } from './games';
 import { currentGameweek, gameweekOf, type Sport } from './gameweeks';
 import { clubAt, type Player } from './players';
-import { worldOf, type Result } from './sports';
+import type { Result } from './results';
+import { worldOf } from './sports';
 import { nationalTeamOf } from './squads';
 
 /** Games are kept for so many gameweeks. */
@@ -44,13 +46,15 @@ export interface Averages {
   total: number;
   decisive: number;
   allAround: number;
+  /** Those of a game in which he played; outs or times at bat in baseball. */
+  minutes: number;
   played: number;
   started: number;
   /** How many games there were. */
   games: number;
 }
 
-const mean = (results: Result[], field: 'total' | 'decisive' | 'allAround') =>
+const mean = (results: Result[], field: 'total' | 'decisive' | 'allAround' | 'minutes') =>
   results.length
     ? Math.round((results.reduce((sum, result) => sum + result[field], 0) / results.length) * 10) / 10
     : -1;
@@ -60,11 +64,12 @@ const average = remembered(
   ({ player, count, now }: { player: Player; count: number; now: number }): Averages => {
     const games =
       count === 40 && isCast('playerWithoutFortyGameAverage', player.id) ? [] : lastGames(player, count, now);
-    const results = games.flatMap((game) => worldOf(game.sport).result(game, player) ?? []);
+    const results = games.flatMap((game) => worldOf(game.sport).results(game).of(player) ?? []);
     return {
       total: mean(results, 'total'),
       decisive: mean(results, 'decisive'),
       allAround: mean(results, 'allAround'),
+      minutes: mean(results, 'minutes'),
       played: results.length,
       started: results.filter(({ started }) => started).length,
       games: games.length,
@@ -76,9 +81,11 @@ const average = remembered(
 /** What a player scored on average in those of his last games in which he played. The app asks for 5, 15 and 40. */
 export const averagesOf = (player: Player, count: number, now: number) => average({ player, count, now });
 
-/** How regularly he plays, by his last five games. */
+/** How regularly he plays, by his last five games. A pitcher who starts does so in one of five. */
 export const playingStatusOf = (player: Player, now: number) => {
-  const { started, played } = averagesOf(player, 5, now);
-  if (started >= 3) return PlayingStatus.Starter;
+  const isStartingPitcher = player.position === BaseballPositionsShort.SP;
+  const { started, played } = averagesOf(player, isStartingPitcher ? 15 : 5, now);
+  if (player.position === BaseballPositionsShort.RP) return played ? PlayingStatus.Reliever : PlayingStatus.Inactive;
+  if (started >= (isStartingPitcher ? 1 : 3)) return PlayingStatus.Starter;
   return played >= 2 ? PlayingStatus.Substitute : PlayingStatus.NotPlaying;
 };

@@ -52,13 +52,9 @@ export const lastInGalleries = ({ player, season, scarcity }: Omit<Print, 'seria
 };
 
 export const printId = ({ player, season, scarcity, serial }: Print) => {
-  const parts: [number: number, length: number][] = [
-    [Number(player.id.slice(1)), 5],
-    [season - 2000, 2],
-    [CARD_SCARCITIES.indexOf(scarcity), 1],
-    [serial, 4],
-  ];
-  return `0x${parts.map(([number, length]) => number.toString(16).padStart(length, '0')).join('')}`;
+  // Five digits, two, one and four
+  const number = (Number(player.id.slice(1)) * 0x100 + season - 2000) * 0x10 + CARD_SCARCITIES.indexOf(scarcity);
+  return `0x${(number * 0x10000 + serial).toString(16).padStart(12, '0')}`;
 };
 
 /** What an id says; nothing when there is no such card. `findPlayer` refuses ids of nobody. */

@@ -1,4 +1,5 @@
-import { ONE_HOUR_AS_MS } from '@/constants/time';
+import { Sports } from '@/constants/sports';
+import { ONE_DAY_AS_MS, ONE_HOUR_AS_MS } from '@/constants/time';
 import { remembered } from '../core/memory';
 import { chanceFor, type Chance } from '../core/random';
 import type { Card } from './cards';
@@ -32,28 +33,51 @@ interface Wish {
 }
 const wish = (division: string, rank: number, hidden = false): Wish => ({ division, rank, hidden });
 
-const NOW = [
-  wish('-global-all_star-division-5', 20), // the last who is promoted
-  wish('-global-all_star-division-5', 21),
-  wish('-global-all_star-division-4', 2),
-  wish('-global-all_star-division-2', 3),
-  wish('-global-cap-division-11', 12),
-  wish('-champion_europe-division-5', 35),
-  wish('-global-all_star-division-1', 2, true),
-  wish('-global-cap-division-8', 4, true),
-];
-/** Counted back from the current gameweek; then from the beginning again. */
-const BEFORE: Wish[][] = [
-  [wish('-global-all_star-division-5', 1), wish('-global-all_star-division-4', 1), wish('-global-cap-division-11', 3)],
-  [wish('-global-all_star-division-5', 8), wish('-champion_europe-division-5', 60)],
-  [wish('-global-all_star-division-5', 45)],
-  [wish('-global-all_star-division-5', 62)],
-  [wish('-global-all_star-division-5', 170)],
-  [],
-];
+interface Wishes {
+  now: Wish[];
+  /** Counted back from the current gameweek; then from the beginning again. */
+  before: Wish[][];
+  /** When the current gameweek's places are right: on a Saturday afternoon. */
+  shown: number;
+}
+const WISHES: Record<Sport, Wishes> = {
+  [Sports.VexaloFootball]: {
+    now: [
+      wish('-global-all_star-division-5', 20), // the last who is promoted
+      wish('-global-all_star-division-5', 21),
+      wish('-global-all_star-division-4', 2),
+      wish('-global-all_star-division-2', 3),
+      wish('-global-cap-division-11', 12),
+      wish('-champion_europe-division-5', 35),
+      wish('-global-all_star-division-1', 2, true),
+      wish('-global-cap-division-8', 4, true),
+    ],
+    before: [
+      [
+        wish('-global-all_star-division-5', 1),
+        wish('-global-all_star-division-4', 1),
+        wish('-global-cap-division-11', 3),
+      ],
+      [wish('-global-all_star-division-5', 8), wish('-champion_europe-division-5', 60)],
+      [wish('-global-all_star-division-5', 45)],
+      [wish('-global-all_star-division-5', 62)],
+      [wish('-global-all_star-division-5', 170)],
+      [],
+    ],
+    shown: 27.5 * ONE_HOUR_AS_MS,
+  },
+  [Sports.VexaloBasketball]: {
+    now: [wish('-champion_limited', 3), wish('-champion_rare', 4), wish('-contender_limited', 12, true)],
+    before: [[wish('-champion_limited', 2), wish('-champion_rare', 3)], [wish('-champion_limited', 32)], []],
+    shown: 123.5 * ONE_HOUR_AS_MS,
+  },
+  [Sports.VexaloBaseball]: {
+    now: [wish('-slugger_limited', 9), wish('-slugger_rare', 2)],
+    before: [[wish('-slugger_limited', 3)], [wish('-slugger_limited', 33)], []],
+    shown: 27.5 * ONE_HOUR_AS_MS,
+  },
+};
 
-/** When the current gameweek's places are right: a weekend's Saturday afternoon. */
-const SHOWN = 27.5 * ONE_HOUR_AS_MS;
 const TRIES = 3000;
 /** Nobody wins without his best cards. */
 const TOP = 3;
@@ -94,20 +118,24 @@ const search = (
   return nearest;
 };
 
-const wishesOf = (back: number) => BEFORE[(back - 1) % BEFORE.length] ?? [];
+const wishesOf = (sport: Sport, back: number) => {
+  const { now, before } = WISHES[sport];
+  return back ? (before[(back - 1) % before.length] ?? []) : now;
+};
 
 const choose = ({ gameweek, back }: { gameweek: Gameweek; back: number }): Lineup[] => {
-  const wishes = back ? wishesOf(back) : NOW;
-  const instant = back ? gameweek.end : gameweek.start + SHOWN;
+  const instant = back ? gameweek.end : gameweek.start + WISHES[gameweek.sport].shown;
   const chance = chanceFor('chosen', gameweek.number, back);
   const others = othersLineups(gameweek);
   const chosen: Lineup[] = [];
-  for (const { division: id, rank, hidden } of wishes) {
+  for (const { division: id, rank, hidden } of wishesOf(gameweek.sport, back)) {
     const division = findDivision(id);
     const own = chosen.filter((lineup) => lineup.division === division);
     const rivals = [...others.filter((lineup) => lineup.division === division), ...own];
     const scores = rivals.map((lineup) => lineupScoreOf(lineup, instant)).sort((a, b) => b - a);
-    const free = cardsOf(findManager(MAIN)).filter((card) => !chosen.some(({ cards }) => cards.includes(card)));
+    const free = cardsOf(findManager(MAIN), gameweek.sport).filter(
+      (card) => !chosen.some(({ cards }) => cards.includes(card)),
+    );
     const high = rank === 1 ? Infinity : (scores[rank - 2] ?? scores.at(-1) ?? Infinity);
     const between: [number, number] = [scores[rank - 1] ?? 0, high];
     const cards = search(free, division, gameweek, instant, between, chance);
@@ -144,13 +172,14 @@ export interface Win {
   rank: number;
   prize: Prize;
 }
-/** She has played for somewhat more than a year. */
-const SO_FAR = 130;
+/** So long she has played: somewhat more than a year. */
+const SO_FAR = 455 * ONE_DAY_AS_MS;
 /** What the main account has won in past gameweeks, the latest first: the ranks that her lineups were chosen for. */
 export const winsOfMain = (sport: Sport, now: number): Win[] => {
   const { number } = currentGameweek(sport, now);
-  return Array.from({ length: SO_FAR }, (_, i) => i + 1).flatMap((back) =>
-    wishesOf(back).flatMap(({ division: id, rank }) => {
+  const first = currentGameweek(sport, now - SO_FAR).number;
+  return Array.from({ length: number - first }, (_, i) => i + 1).flatMap((back) =>
+    wishesOf(sport, back).flatMap(({ division: id, rank }) => {
       const division = findDivision(id);
       const prize = prizeOf(division, rank);
       return prize ? [{ gameweek: gameweekOf(sport, number - back), division, rank, prize }] : [];

@@ -88,6 +88,13 @@ const division = (
   ...rest,
 });
 
+/** Those of basketball and baseball: their short ids hold no digit, and no other sport has the same. */
+const american = (sport: Sport, family: string, title: string, scarcity: CardScarcity, cap?: number): Division => ({
+  ...division(family, 0, title, scarcity, { sport, cap, coins: [] }),
+  shortId: `-${family}_${RARITIES[scarcity]}`,
+});
+const { VexaloBasketball: basketball, VexaloBaseball: baseball } = Sports;
+
 const EUROPE = LEAGUES.slice(0, 5).map(({ slug }) => slug);
 
 export const DIVISIONS: Division[] = [
@@ -110,6 +117,18 @@ export const DIVISIONS: Division[] = [
     logo: 'starter_rookie',
   }),
   division('special', 1, 'Special Weekly', Limited, { rarity: Rarities.Mix, logo: 'special_weekly', isOpen: false }),
+  american(basketball, 'champion', 'Champion', Limited),
+  american(basketball, 'champion', 'Champion', Rare),
+  american(basketball, 'champion', 'Champion', SuperRare),
+  american(basketball, 'champion', 'Champion', Unique),
+  american(basketball, 'contender', 'Contender', Limited, 110),
+  american(basketball, 'contender', 'Contender', Rare, 120),
+  american(baseball, 'slugger', 'Slugger', Limited),
+  american(baseball, 'slugger', 'Slugger', Rare),
+  american(baseball, 'slugger', 'Slugger', SuperRare),
+  american(baseball, 'slugger', 'Slugger', Unique),
+  american(baseball, 'rally', 'Rally', Limited),
+  american(baseball, 'rally', 'Rally', Rare),
 ];
 
 /** What a rank wins. */

@@ -1,9 +1,12 @@
-import { FootballPlayingStatus } from '@/constants/playerStatuses';
+import { BasketballPlayingStatus, FootballPlayingStatus, PlayingStatus } from '@/constants/playerStatuses';
+import { Sports } from '@/constants/sports';
+import { foldAccents } from '@/utils/foldAccents';
 import type { Range } from '../core/fields';
 import { MAX_AGE_TO_FILTER_ON } from '@/constants/filters';
 import { averagesOf, playingStatusOf } from './averages';
 import { lotOf, type Card } from './cards';
-import { gamesOfPlayer } from './games';
+import { playsInDays } from './games';
+import { gameweekOf } from './gameweeks';
 import { ELIGIBLE_COMPETITIONS, findLeague } from './leagues';
 import { ageOf, clubAt, under23End, type Player } from './players';
 import { floorOf, valuationOf } from './prices';
@@ -22,7 +25,7 @@ export interface PlayerFilters {
   /** The highest age that can be asked for is open. */
   ages?: Range;
   under23?: boolean;
-  /** The number of a gameweek in which he has a game. */
+  /** The number of a football gameweek in whose days he has a game. */
   gameweek?: number;
   /** By how many of his last games. */
   scores?: Partial<Record<5 | 15 | 40, ScoreFilter>>;
@@ -54,9 +57,14 @@ export const isAsked = (asked: string[] | undefined, fits: (one: string) => bool
 export const isWithin = (value: number, [from = -Infinity, to = Infinity]: Range = [undefined, undefined]) =>
   from <= value && value <= to;
 
-/** A text without its accents and capitals. */
-const plain = (text: string) => text.normalize('NFD').replace(/\p{M}/gu, '').toLowerCase();
-export const containsText = (text: string, search = '') => plain(text).includes(plain(search.trim()));
+export const containsText = (text: string, search = '') => foldAccents(text).includes(foldAccents(search.trim()));
+
+/** Basketball's filter has words of its own. */
+const BASKETBALL_STATUSES: Record<string, string> = {
+  [PlayingStatus.Starter]: BasketballPlayingStatus.KeyPlayer,
+  [PlayingStatus.Substitute]: BasketballPlayingStatus.RolePlayer,
+  [PlayingStatus.NotPlaying]: BasketballPlayingStatus.ReservePlayer,
+};
 
 export const fitsFilters = (player: Player, filters: PlayerFilters, now: number) => {
   const club = clubAt(player, now);
@@ -71,21 +79,26 @@ export const fitsFilters = (player: Player, filters: PlayerFilters, now: number)
       Object.entries(ranges).every(([name, range]) => isWithin(averages[name as keyof typeof ranges], range))
     );
   };
-  const status = club ? playingStatusOf(player, now) : FootballPlayingStatus.NoClub;
+  const hasStatus = (asked: string) => {
+    const status = club ? playingStatusOf(player, now) : FootballPlayingStatus.NoClub;
+    return [status, BASKETBALL_STATUSES[status]].some((one) => one?.toLowerCase() === asked.toLowerCase());
+  };
   const isEligible = (id: string) => {
     const competition = ELIGIBLE_COMPETITIONS.find((one) => one.id === id);
     return !!league && !!competition?.leagues.includes(league) && (!competition.under23 || under23End(player) > now);
   };
-  const positions = [player.position, ...player.places].map((position) => position.toLowerCase());
+  const positions = [player.position, ...player.places, ...(player.otherPositions ?? [])].map((position) =>
+    position.toLowerCase(),
+  );
   return (
     isAsked(filters.positions, (one) => positions.includes(one.toLowerCase())) &&
     isAsked(filters.leagues, (one) => findLeague(one).slug === league) &&
     isAsked(filters.teams, (one) => one === club) &&
     isAsked(filters.competitions, isEligible) &&
-    isAsked(filters.playingStatuses, (one) => one.toLowerCase() === status.toLowerCase()) &&
+    isAsked(filters.playingStatuses, hasStatus) &&
     isWithin(age, [from, to < MAX_AGE_TO_FILTER_ON ? to : undefined]) &&
     (!filters.under23 || under23End(player) > now) &&
-    (!gameweek || gamesOfPlayer(player, gameweek, now).length > 0) &&
+    (!gameweek || playsInDays(player, gameweekOf(Sports.VexaloFootball, gameweek), now)) &&
     Object.entries(scores).every(hasScores) &&
     containsText(player.name, filters.search)
   );

@@ -2,20 +2,27 @@ import { BasicError } from '@/constants/apiErrors';
 import { FootballPositions } from '@/constants/positions';
 import { UppercaseScarcities } from '@/constants/scarcities';
 import { Sports } from '@/constants/sports';
-import { once, remembered } from '../core/memory';
+import { remembered } from '../core/memory';
 import { chanceFor, hashOf, type Chance } from '../core/random';
 import { refuse } from '../core/refusal';
 import { lastInGalleries, makeCard, printOf, SEASONS, type Card, type CardScarcity, type Print } from './cards';
+import { SPORTS, type Sport } from './gameweeks';
 import { MAIN, managers, otherManagers, type Manager } from './managers';
 import { findPlayer, playersOf, type Player } from './players';
+import { worldOf } from './sports';
 import { findTeam } from './teams';
 
 const { Limited, Rare, SuperRare, Unique } = UppercaseScarcities;
 
-/** How many cards of each scarcity a manager has; the others have 25 of one, so that every leaderboard has entrants. */
-const GALLERIES: Record<string, Partial<Record<CardScarcity, number>>> = {
-  [MAIN]: { [Limited]: 120, [Rare]: 60, [SuperRare]: 30, [Unique]: 10 },
-  'noah-tressigny': { [Limited]: 10, [Rare]: 25, [SuperRare]: 5 },
+type Counts = Partial<Record<CardScarcity, number>>;
+/** How many cards those have who play the accounts. */
+const GALLERIES: Record<string, Partial<Record<Sport, Counts>>> = {
+  [MAIN]: {
+    [Sports.VexaloFootball]: { [Limited]: 120, [Rare]: 60, [SuperRare]: 30, [Unique]: 10 },
+    [Sports.VexaloBasketball]: { [Limited]: 50, [Rare]: 25, [SuperRare]: 12, [Unique]: 3 },
+    [Sports.VexaloBaseball]: { [Limited]: 40, [Rare]: 20, [SuperRare]: 8, [Unique]: 2 },
+  },
+  'noah-tressigny': { [Sports.VexaloFootball]: { [Limited]: 10, [Rare]: 25, [SuperRare]: 5 } },
   'nina-valcroze': {},
   'tom-ashgrave': {},
 };
@@ -24,21 +31,26 @@ const scarcityOf = (place: number): CardScarcity => {
   if (place < 8) return SuperRare;
   return place < 18 ? Rare : Limited;
 };
-const galleryOf = ({ slug }: Manager, place: number) => GALLERIES[slug] ?? { [scarcityOf(place)]: 25 };
+/** Everyone else has cards of one scarcity, so that every leaderboard has entrants; some also play the other sports. */
+const countsOf = ({ slug }: Manager, place: number, sport: Sport): Counts => {
+  const known = GALLERIES[slug];
+  if (known) return known[sport] ?? {};
+  if (sport === Sports.VexaloFootball) return { [scarcityOf(place)]: 25 };
+  const plays = place % 3 === (sport === Sports.VexaloBasketball ? 0 : 1);
+  return plays ? { [scarcityOf(Math.floor(place / 3))]: 14 } : {};
+};
 
 /** The main account chooses well, but has nobody of this league: some of its games are without her players. */
 const LEFT_OUT: Record<string, string> = { [MAIN]: 'major-league-soccer' };
 const CHOICES: Record<string, number> = { [MAIN]: 3 };
 const USUAL_CHOICES = 2;
 
-/** Players to choose from, so that every position fills a lineup. */
-const POSITIONS = [
-  FootballPositions.Goalkeeper,
-  FootballPositions.Defender,
-  FootballPositions.Midfielder,
-  FootballPositions.Forward,
-  FootballPositions.Midfielder,
-];
+const { Goalkeeper, Defender, Midfielder, Forward } = FootballPositions;
+/** What is drawn in turn, so that every position fills a lineup. */
+const positionsOf = (sport: Sport): (readonly string[])[] =>
+  sport === Sports.VexaloFootball
+    ? [[Goalkeeper], [Defender], [Midfielder], [Forward], [Midfielder]]
+    : worldOf(sport).slots.map(({ positions }) => positions);
 
 const makeSerials = () => {
   const given = new Map<string, number>();
@@ -54,23 +66,25 @@ const makeSerials = () => {
 
 const leagueOf = ({ clubs }: Player) => findTeam(clubs.at(-1)?.team).league;
 
-export const galleryCards = once(() => {
-  const players = playersOf(Sports.VexaloFootball).filter(({ hasCards }) => hasCards);
-  const fitting = new Map(POSITIONS.map((position) => [position, players.filter((one) => one.position === position)]));
+/** Every card of a sport that somebody has. */
+export const galleryCards = remembered(3, (sport: Sport) => {
+  const players = playersOf(sport).filter(({ hasCards }) => hasCards);
+  const fitting = positionsOf(sport).map((some) => players.filter(({ position }) => some.includes(position)));
   const serialOf = makeSerials();
-  const draw = (chance: Chance, position: FootballPositions, owner: Manager): Player => {
-    const candidates = fitting.get(position) ?? players;
+  const draw = (chance: Chance, candidates: Player[], owner: Manager): Player => {
     const some = Array.from({ length: CHOICES[owner.slug] ?? USUAL_CHOICES }, () => chance.pick(candidates));
     const best = some.reduce((one, other) => (other.talent > one.talent ? other : one));
-    return leagueOf(best) === LEFT_OUT[owner.slug] ? draw(chance, position, owner) : best;
+    return leagueOf(best) === LEFT_OUT[owner.slug] ? draw(chance, candidates, owner) : best;
   };
   return managers().flatMap((owner, place) => {
-    const chance = chanceFor('gallery', owner.vexaloId);
-    return Object.entries(galleryOf(owner, place - Object.keys(GALLERIES).length)).flatMap(([name, count]) => {
+    const ids = sport === Sports.VexaloFootball ? [] : [sport];
+    const chance = chanceFor('gallery', owner.vexaloId, ...ids);
+    const counts = countsOf(owner, place - Object.keys(GALLERIES).length, sport);
+    return Object.entries(counts).flatMap(([name, count]) => {
       const scarcity = name as CardScarcity;
       const cards: Card[] = [];
       while (cards.length < count) {
-        const player = draw(chance, POSITIONS[cards.length % POSITIONS.length] as FootballPositions, owner);
+        const player = draw(chance, fitting[cards.length % fitting.length] ?? players, owner);
         const season = chance.pick(SEASONS);
         const serial = serialOf({ player, season, scarcity });
         if (serial) cards.push(makeCard({ player, season, scarcity, serial }, owner));
@@ -80,14 +94,16 @@ export const galleryCards = once(() => {
   });
 });
 
-const byId = once(() => new Map(galleryCards().map((card) => [card.id, card])));
+const byId = remembered(3, (sport: Sport) => new Map(galleryCards(sport).map((card) => [card.id, card])));
 
-const byOwner = once(() => {
-  const galleries = new Map(managers().map(({ slug }): [string, Card[]] => [slug, []]));
-  for (const card of galleryCards()) galleries.get(card.owner?.slug ?? '')?.push(card);
+const byOwner = remembered(3, (sport: Sport) => {
+  const galleries = new Map(managers().map((manager): [Manager | undefined, Card[]] => [manager, []]));
+  for (const card of galleryCards(sport)) galleries.get(card.owner)?.push(card);
   return galleries;
 });
-export const cardsOf = (manager: Manager): Card[] => byOwner().get(manager.slug) ?? [];
+/** A manager's cards: of one sport, or all of them. */
+export const cardsOf = (manager: Manager, sport?: Sport): Card[] =>
+  (sport ? [sport] : SPORTS).flatMap((one) => byOwner(one).get(manager) ?? []);
 
 /** On the market, the outside game sells the cards of even serial numbers (of seasons, for unique ones), managers the others. */
 export const isNew = ({ season, serial, scarcity }: Print) => (scarcity === Unique ? season : serial) % 2 === 0;
@@ -105,6 +121,8 @@ export const marketCard = remembered(
 
 export const findCard = (id = ''): Card => {
   const print = printOf(id, findPlayer);
-  const card = byId().get(id) ?? (print && print.serial > lastInGalleries(print) ? marketCard(print) : undefined);
+  const card =
+    (print && byId(print.player.sport).get(id)) ??
+    (print && print.serial > lastInGalleries(print) ? marketCard(print) : undefined);
   return card ?? refuse(BasicError.NotFound, `There is no card "${id}"`);
 };

@@ -2,10 +2,11 @@ import { BasicError } from '@/constants/apiErrors';
 import type { GameStatus } from '@/constants/games';
 import { Sports } from '@/constants/sports';
 import { refuse } from '../core/refusal';
-import { gameweekOf, type Sport } from './gameweeks';
+import { currentGameweek, gameweekOf, type Gameweek, type Sport } from './gameweeks';
 import { clubAt, type Player } from './players';
 import { worldOf } from './sports';
 import { nationalTeamOf } from './squads';
+import { findTeam, type Team } from './teams';
 
 export interface Game {
   id: string;
@@ -24,8 +25,8 @@ export interface GameState {
   status: GameStatus;
   /** 0 before the start. */
   period: number;
-  /** -1 before the start. */
-  minute: number;
+  /** How much has happened: minutes in football, plays in basketball, pitches in baseball. -1 before the start. */
+  moment: number;
   hasLineups: boolean;
 }
 
@@ -58,10 +59,26 @@ export const findGame = (id = '', now: number): Game => {
 };
 
 export const stateOf = (game: Game, now: number) => worldOf(game.sport).state(game, now);
-export const pointsOf = (game: Game, now: number) => worldOf(game.sport).points(game, now);
+export const pointsOf = (game: Game, now: number) => worldOf(game.sport).points(game, stateOf(game, now).moment);
 
 export const gamesOfTeam = (sport: Sport, team: string, gameweek: number, now: number) =>
   gamesOf(sport, gameweek, now).filter(({ home, away }) => home === team || away === team);
+
+/** What a team plays in the days of a gameweek, which may be one of another sport. */
+export const gamesInDays = ({ sport, id }: Team, gameweek: Gameweek, now: number): Game[] => {
+  if (sport === gameweek.sport) return gamesOfTeam(sport, id, gameweek.number, now);
+  const { start, end } = gameweek;
+  const first = currentGameweek(sport, start).number;
+  const last = currentGameweek(sport, end - 1).number;
+  return Array.from({ length: last - first + 1 }, (_, i) => gamesOfTeam(sport, id, first + i, now))
+    .flat()
+    .filter(({ kickOff }) => start <= kickOff && kickOff < end);
+};
+
+export const playsInDays = (player: Player, gameweek: Gameweek, now: number) => {
+  const teams = [nationalTeamOf(player), clubAt(player, gameweek.start)].flatMap((id) => (id ? [findTeam(id)] : []));
+  return teams.some((team) => gamesInDays(team, gameweek, now).length > 0);
+};
 
 /** A player's games: those of his national team when it calls him up, else his club's. */
 export const gamesOfPlayer = (player: Player, gameweek: number, now: number) => {

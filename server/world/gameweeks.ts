@@ -37,7 +37,7 @@ export const gameweekOf = (sport: Sport, number: number): Gameweek => {
   const { number: first, start: begin, lengths } = CALENDARS[sport];
   const week = Math.floor((number - first) / lengths.length);
   const part = number - first - week * lengths.length;
-  const start = begin + week * WEEK + lengths.slice(0, part).reduce((sum, length) => sum + length, 0);
+  const start = begin + week * WEEK + (part && (lengths[0] ?? 0)); // there are two at most
   return { sport, number, start, end: start + (lengths[part] ?? 0) };
 };
 
@@ -45,8 +45,9 @@ export const gameweekOf = (sport: Sport, number: number): Gameweek => {
 export const currentGameweek = (sport: Sport, now: number): Gameweek => {
   const { number, start, lengths } = CALENDARS[sport];
   const week = Math.floor((now - start) / WEEK);
-  const candidates = lengths.map((_, part) => gameweekOf(sport, number + week * lengths.length + part));
-  return candidates.find(({ end }) => now < end) as Gameweek;
+  let gameweek = gameweekOf(sport, number + week * lengths.length);
+  while (gameweek.end <= now) gameweek = gameweekOf(sport, gameweek.number + 1);
+  return gameweek;
 };
 
 /** Seasons begin on the first of August and bear that year's number. */
@@ -74,7 +75,7 @@ export const gameweekId = ({ sport, number }: Gameweek) => `${WORDS[sport]}-gw${
 export const secondGameweekId = ({ sport, number }: Gameweek) =>
   sport === Sports.VexaloBasketball ? `basketball-week${padded(number)}` : undefined;
 
-const SPORTS = Object.keys(WORDS) as Sport[];
+export const SPORTS = Object.keys(WORDS) as Sport[];
 
 /** By a long id, or by the number of a sport's gameweek. */
 export const findGameweek = (id = '', sport: Sport = Sports.VexaloFootball): Gameweek => {

@@ -27,6 +27,7 @@ export const INTERNATIONAL: League = {
   listed: '',
 };
 
+/** Of football. */
 export const LEAGUES: League[] = [
   league('premier-league', 'Premier League', 'gb-eng', 'English Premier League'),
   league('laliga', 'LaLiga', 'es', 'LaLiga Santander'),
@@ -36,9 +37,21 @@ export const LEAGUES: League[] = [
   league('major-league-soccer', 'Major League Soccer', 'us', 'Major League Soccer'),
 ];
 
+export const NBA: League = {
+  slug: 'nba',
+  name: 'NBA',
+  sport: Sports.VexaloBasketball,
+  country: 'us',
+  listed: '',
+};
+export const MLB: League = { slug: 'mlb', name: 'MLB', sport: Sports.VexaloBaseball, country: 'us', listed: '' };
+
+/** What filters offer. */
+export const LISTED_LEAGUES = [...LEAGUES, NBA, MLB];
+
 /** Filters send a league as its slug, its name or its value in the fixed list. */
 export const findLeague = (id = ''): League =>
-  [...LEAGUES, INTERNATIONAL].find(({ slug, name, listed }) => [slug, name, listed].includes(id)) ??
+  [...LISTED_LEAGUES, INTERNATIONAL].find(({ slug, name, listed }) => [slug, name, listed].includes(id)) ??
   refuse(BasicError.NotFound, `There is no league "${id}"`);
 
 /** Competitions of the outside game that only some players may enter. */

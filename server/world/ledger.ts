@@ -6,7 +6,7 @@ import { chanceFor } from '../core/random';
 import { lotOf, type Card } from './cards';
 import { winsOfMain, type Win } from './chosenLineups';
 import { cardsOf, galleryCards } from './galleries';
-import { currentGameweek, seasonOf } from './gameweeks';
+import { currentGameweek, seasonOf, SPORTS, type Sport } from './gameweeks';
 import { findManager, MAIN, otherManagers, type Manager } from './managers';
 import { LEAST, roundedPrice, valuationOf } from './prices';
 
@@ -28,7 +28,7 @@ export interface Move {
 
 /** Galleries are as they were on this day; afterwards only rewards are added. */
 const LAST = Date.UTC(2026, 10, 20);
-const DAYS = 5 * ONE_DAY_AS_MS;
+const SOME_DAYS = 5 * ONE_DAY_AS_MS;
 
 const FROM_GAME = [Kind.Auction, Kind.Auction, Kind.Auction, Kind.InstantBuy, Kind.BundledAuction, Kind.Pack];
 const FROM_MANAGERS = [Kind.SingleSaleOffer, Kind.SingleSaleOffer, Kind.DirectOffer];
@@ -38,21 +38,17 @@ const priceOn = (card: Card, date: number, share: number) =>
 
 /** The main account has made so many trades with others. */
 const TRADES = 12;
+const TRADED = Sports.VexaloFootball;
 const trades = once(() => {
   const main = findManager(MAIN);
-  const own = cardsOf(main);
-  const others = galleryCards().filter(({ owner }) => owner !== main);
+  const [own, others] = [cardsOf(main, TRADED), galleryCards(TRADED).filter(({ owner }) => owner !== main)];
   const spread = (cards: Card[], i: number) => cards[Math.floor(((i + 0.5) * cards.length) / TRADES)] as Card;
-  const pairs = Array.from({ length: TRADES }, (_, i) => [spread(own, i), spread(others, i)] as const);
-  return new Map(
-    pairs.flatMap(
-      ([one, other]) =>
-        [
-          [one, other],
-          [other, one],
-        ] as const,
-    ),
-  );
+  const exchanged = new Map<Card, Card>();
+  for (let i = 0; i < TRADES; i++) {
+    const [one, other] = [spread(own, i), spread(others, i)];
+    exchanged.set(one, other).set(other, one);
+  }
+  return exchanged;
 });
 
 /** Who had a card before its owner: nobody, for most. The main account has sold some, too. */
@@ -94,7 +90,7 @@ const historyOf = (card: Card): Move[] => {
       inReturn: exchanged,
     });
   } else if (former) {
-    const sold = Math.round(chance.between(Math.max(date, owner.joined) + DAYS, LAST + DAYS));
+    const sold = Math.round(chance.between(Math.max(date, owner.joined) + SOME_DAYS, LAST + SOME_DAYS));
     moves.push({
       card,
       kind: chance.pick(FROM_MANAGERS),
@@ -110,12 +106,12 @@ const historyOf = (card: Card): Move[] => {
 /** The main account's reward cards: for each prize the newest card of its scarcity that there was by then. */
 const rewards = remembered(
   10,
-  (now: number) => {
-    const free = cardsOf(findManager(MAIN))
+  ({ sport, now }: { sport: Sport; now: number }) => {
+    const free = cardsOf(findManager(MAIN), sport)
       .filter((card) => !trades().has(card))
       .sort((a, b) => b.season - a.season);
     const won = new Map<Card, Win>();
-    for (const win of winsOfMain(Sports.VexaloFootball, now))
+    for (const win of winsOfMain(sport, now))
       for (const { scarcity } of win.prize.cards ?? []) {
         const fits = (card: Card) => card.scarcity === scarcity && card.season <= seasonOf(win.gameweek.end);
         const place = free.findIndex(fits);
@@ -123,12 +119,12 @@ const rewards = remembered(
       }
     return won;
   },
-  (now) => currentGameweek(Sports.VexaloFootball, now).number,
+  ({ sport, now }) => `${sport} ${currentGameweek(sport, now).number}`,
 );
 
 /** Every time that a card has changed hands, the first time first. */
 export const movesOf = (card: Card, now: number): Move[] => {
-  const win = rewards(now).get(card);
+  const win = rewards({ sport: card.player.sport, now }).get(card);
   const moves: Move[] =
     win && card.owner
       ? [{ card, kind: Kind.Reward, date: win.gameweek.end, to: card.owner, price: 0, win }]
@@ -139,7 +135,7 @@ export const movesOf = (card: Card, now: number): Move[] => {
 /** The cards that managers once had. */
 const formerCards = once(() => {
   const cards = new Map<Manager, Card[]>();
-  for (const card of galleryCards()) {
+  for (const card of SPORTS.flatMap(galleryCards)) {
     const owner = trades().get(card)?.owner ?? formerOwner(card);
     if (owner) cards.set(owner, [...(cards.get(owner) ?? []), card]);
   }

@@ -56,9 +56,12 @@ const CAPTAIN = 0.5;
 export const multiplierOf = ({ captain, gameweek }: Lineup, card: Card) =>
   powerOf(card, gameweek.start) + (card === captain ? CAPTAIN : 0);
 
+/** Of several games, the best one counts. */
 export const cardScoreOf = (card: Card, { number }: Gameweek, now: number) => {
-  const [game] = gamesOfPlayer(card.player, number, now);
-  return game ? worldOf(game.sport).score(game, card.player, now) : 0;
+  const scores = gamesOfPlayer(card.player, number, now).map((game) =>
+    worldOf(game.sport).score(game, card.player, now),
+  );
+  return scores.length ? Math.max(...scores) : 0;
 };
 /** What a lineup makes of its cards' scores. */
 export const totalOf = (lineup: Lineup, scoreOf: (card: Card) => number) => {
@@ -77,6 +80,14 @@ const SHARES: Record<string, number> = {
   '-global-cap-division-11': 0.6,
   '-champion_europe-division-5': 0.5,
   '-starter-division-6': 0.1,
+  '-champion_limited': 1,
+  '-champion_rare': 1,
+  '-champion_super_rare': 1,
+  '-champion_unique': 1,
+  '-slugger_limited': 1,
+  '-slugger_rare': 1,
+  '-slugger_super_rare': 1,
+  '-slugger_unique': 1,
 };
 const OTHERWISE = 0.3;
 
@@ -103,7 +114,7 @@ export const guessedLineups = remembered(
     const used = new Set<Card>();
     return DIVISIONS.filter(({ sport, isOpen }) => isOpen && sport === gameweek.sport).flatMap((division) => {
       if (!chance.happens(SHARES[division.shortId] ?? OTHERWISE)) return [];
-      const free = cardsOf(manager).filter((card) => !used.has(card));
+      const free = cardsOf(manager, gameweek.sport).filter((card) => !used.has(card));
       const cards = choose(manager, gameweek, division, free, chance);
       cards?.forEach((card) => used.add(card));
       return cards ? [makeLineup(manager, gameweek, division, 1, cards)] : [];

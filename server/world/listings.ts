@@ -2,14 +2,14 @@ import { BasicError } from '@/constants/apiErrors';
 import { CurrenciesAccepted } from '@/constants/market';
 import { UppercaseScarcities } from '@/constants/scarcities';
 import { Sports } from '@/constants/sports';
-import { ONE_DAY_AS_MS, ONE_HOUR_AS_MS, ONE_MINUTE_AS_MS } from '@/constants/time';
+import { ONE_DAY_AS_MS, ONE_HOUR_AS_MS } from '@/constants/time';
 import { padded } from '../core/ids';
 import { remembered } from '../core/memory';
 import { chanceFor, hashOf, type Chance } from '../core/random';
 import { refuse } from '../core/refusal';
-import { lastInGalleries, lotOf, SEASONS, supplyOfSeason, type Card } from './cards';
-import { cardsOf, isNew, marketCard } from './galleries';
+import { lastInGalleries, lotOf, SEASONS, supplyOfSeason, type Card, type CardScarcity } from './cards';
 import { findDeal } from './deals';
+import { cardsOf, isNew, marketCard } from './galleries';
 import type { Sport } from './gameweeks';
 import { otherManagers, PLAYED } from './managers';
 import { playersOf, type Player } from './players';
@@ -17,29 +17,31 @@ import { floorOf, LEAST, roundedPrice, valuationOf } from './prices';
 import { ListingKinds, type Listing } from './sales';
 
 const { Auction, Offer, InstantBuy, Bundle } = ListingKinds;
+const { VexaloFootball: football, VexaloBasketball: basketball, VexaloBaseball: baseball } = Sports;
 
 /**
  * Listings live in slots. When one ends, the slot's next one begins with a new id and card: something always ends soon,
  * and the lists never run dry.
  */
 const SLOTS: Record<ListingKinds, [sport: Sport, count: number][]> = {
-  [Auction]: [[Sports.VexaloFootball, 300]],
-  [Offer]: [[Sports.VexaloFootball, 140]],
-  [InstantBuy]: [[Sports.VexaloFootball, 20]],
-  [Bundle]: [[Sports.VexaloFootball, 24]],
+  [Auction]: [
+    [football, 300],
+    [basketball, 60],
+    [baseball, 60],
+  ],
+  [Offer]: [
+    [football, 140],
+    [basketball, 20],
+    [baseball, 20],
+  ],
+  [InstantBuy]: [
+    [football, 20],
+    [basketball, 10],
+    [baseball, 10],
+  ],
+  [Bundle]: [[football, 24]],
 };
-const LENGTHS = [
-  6 * ONE_MINUTE_AS_MS,
-  ONE_HOUR_AS_MS,
-  ONE_HOUR_AS_MS,
-  8 * ONE_HOUR_AS_MS,
-  8 * ONE_HOUR_AS_MS,
-  8 * ONE_HOUR_AS_MS,
-  2 * ONE_DAY_AS_MS,
-  2 * ONE_DAY_AS_MS,
-  2 * ONE_DAY_AS_MS,
-  10 * ONE_DAY_AS_MS,
-];
+const LENGTHS = [0.1, 1, 1, 8, 8, 8, 48, 48, 48, 240].map((hours) => hours * ONE_HOUR_AS_MS);
 /** From here on, slots offer the cards that those who play the accounts sell, always the same ones. */
 const OWN = 5000;
 
@@ -53,7 +55,10 @@ interface Slot {
 
 const slotsOf = remembered(4, (kind: ListingKinds): Slot[] => {
   const ordinary = SLOTS[kind].flatMap(([sport, count]) => Array.from({ length: count }, () => sport));
-  const own = kind === Offer ? PLAYED.flatMap(cardsOf).filter(({ id }) => hashOf(`on sale ${id}`) % 4 === 0) : [];
+  const own =
+    kind === Offer
+      ? PLAYED.flatMap((manager) => cardsOf(manager)).filter(({ id }) => hashOf(`on sale ${id}`) % 4 === 0)
+      : [];
   return [
     ...ordinary.map((sport, number) => ({ kind, number, sport, length: LENGTHS[number % LENGTHS.length] ?? 0 })),
     ...own.map((card, i) => ({
@@ -70,20 +75,12 @@ const slotsOf = remembered(4, (kind: ListingKinds): Slot[] => {
 const phaseOf = ({ kind, number, length }: Slot) => hashOf(`slot ${kind} ${number}`) % length;
 
 const { Limited, Rare, SuperRare, Unique } = UppercaseScarcities;
-const SCARCITIES = [
-  Limited,
-  Limited,
-  Limited,
-  Limited,
-  Limited,
-  Limited,
-  Rare,
-  Rare,
-  Rare,
-  SuperRare,
-  SuperRare,
-  Unique,
-];
+const drawScarcity = (chance: Chance): CardScarcity => {
+  const draw = chance.next();
+  if (draw < 0.5) return Limited;
+  if (draw < 0.75) return Rare;
+  return draw < 0.92 ? SuperRare : Unique;
+};
 
 /** The best first. */
 const traded = remembered(3, (sport: Sport) =>
@@ -100,7 +97,7 @@ const drawPlayer = (chance: Chance, sport: Sport): Player => {
 
 const drawCard = (chance: Chance, sport: Sport, start: number, fromGame: boolean): Card => {
   for (;;) {
-    const [player, season, scarcity] = [drawPlayer(chance, sport), chance.pick(SEASONS), chance.pick(SCARCITIES)];
+    const [player, season, scarcity] = [drawPlayer(chance, sport), chance.pick(SEASONS), drawScarcity(chance)];
     const [first, last] = [lastInGalleries({ player, season, scarcity }) + 1, supplyOfSeason({ player, scarcity })];
     const print = { player, season, scarcity, serial: chance.whole(first, Math.max(first, last)) };
     if (first <= last && isNew(print) === fromGame && floorOf(lotOf(print, start), start) > 0) return marketCard(print);

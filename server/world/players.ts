@@ -1,7 +1,9 @@
 import { BasicError } from '@/constants/apiErrors';
 import { Sports } from '@/constants/sports';
-import { once } from '../core/memory';
+import { once, remembered } from '../core/memory';
 import { refuse } from '../core/refusal';
+import { baseballPlayers } from './baseball/players';
+import { basketballPlayers } from './basketball/players';
 import { footballPlayers } from './football/players';
 import type { Sport } from './gameweeks';
 
@@ -19,6 +21,8 @@ export interface Player {
   height: number;
   shirtNumber: number;
   position: string;
+  /** What else filters call his position: "Shortstop" and "MI" for "SS". */
+  otherPositions?: readonly string[];
   /** Where he stands on the field, the usual place first. */
   places: string[];
   /** From 1 to 100. */
@@ -29,13 +33,16 @@ export interface Player {
   hasCards: boolean;
 }
 
-const MAKERS: Partial<Record<Sport, () => Player[]>> = {
+const MAKERS: Record<Sport, () => Player[]> = {
   [Sports.VexaloFootball]: footballPlayers,
+  [Sports.VexaloBasketball]: basketballPlayers,
+  [Sports.VexaloBaseball]: baseballPlayers,
 };
-const players = once(() => Object.values(MAKERS).flatMap((make) => make()));
-const byId = once(() => new Map(players().map((player) => [player.id, player])));
-
-export const playersOf = (sport: Sport): Player[] => players().filter((player) => player.sport === sport);
+export const playersOf = remembered(3, (sport: Sport): Player[] => MAKERS[sport]());
+const byId = once(() => {
+  const players = Object.keys(MAKERS).flatMap((sport) => playersOf(sport as Sport));
+  return new Map(players.map((player) => [player.id, player]));
+});
 
 export const findPlayer = (id = ''): Player =>
   byId().get(id) ?? refuse(BasicError.NotFound, `There is no player "${id}"`);

@@ -1,18 +1,25 @@
 import { MatchupDifficulties, PickScoreGroups } from '@/constants/games';
+import { Sports } from '@/constants/sports';
 import { availabilityOf, isOut } from './availability';
 import { averagesOf } from './averages';
 import type { Game } from './games';
+import type { Sport } from './gameweeks';
 import { clubAt, type Player } from './players';
 import { findTeam } from './teams';
 
 /** What is expected of players: their averages, bent by the game that comes. */
 
 const USUAL = 15;
-const LEAST_COST = 20;
+/** Football's scores begin where the others end. */
+const LEAST_COST: Record<Sport, number> = {
+  [Sports.VexaloFootball]: 20,
+  [Sports.VexaloBasketball]: 5,
+  [Sports.VexaloBaseball]: 1,
+};
 
 /** The points that a player takes of a capped lineup's budget. */
 export const costOf = (player: Player, now: number) =>
-  Math.max(LEAST_COST, Math.round(averagesOf(player, USUAL, now).total));
+  Math.max(LEAST_COST[player.sport], Math.round(averagesOf(player, USUAL, now).total));
 
 /** From -1, a much stronger opponent, to 1. */
 export const matchupOf = (player: Player, game: Game, now: number) => {
@@ -32,10 +39,10 @@ export const difficultyOf = (matchup: number) => DIFFICULTIES.find(([from]) => m
 
 /** The score and the minutes that a player can expect in a game. */
 export const projectionOf = (player: Player, game: Game, now: number) => {
-  const { total, played, started, games } = averagesOf(player, USUAL, now);
+  const { total, played, games, minutes: usual } = averagesOf(player, USUAL, now);
   if (isOut(player, game.gameweek) || total < 0) return { score: 0, minutes: 0 };
   const { reliability } = availabilityOf(player, game.gameweek);
-  const minutes = Math.round(((started * 84 + (played - started) * 20) / games) * (reliability / 100));
+  const minutes = Math.round(((usual * played) / games) * (reliability / 100));
   return { score: Math.round(total * (1 + matchupOf(player, game, now) * 0.15) * 10) / 10, minutes };
 };
 

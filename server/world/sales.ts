@@ -9,6 +9,7 @@ import { floorOf, LEAST, roundedPrice } from './prices';
 /** The first digit of a listing's id. Ids are digits only: one list sends them as numbers, another as text. */
 export const ListingKinds = { Auction: 1, Offer: 2, InstantBuy: 3, Bundle: 4 } as const;
 export type ListingKinds = (typeof ListingKinds)[keyof typeof ListingKinds];
+
 export interface Listing {
   id: string;
   kind: ListingKinds;
@@ -27,7 +28,7 @@ export interface Listing {
   /** Offered to one manager alone, and what is given for it besides the price. */
   isDirect?: boolean;
   inReturn?: Card[];
-  /** Offers without a price follow the floor price: this is how often they ask it. */
+  /** An offer without a price follows the floor price: it asks so many times as much. */
   floors?: number;
 }
 

@@ -1,17 +1,11 @@
 import { Sports } from '@/constants/sports';
+import { baseball } from './baseball/baseball';
+import { basketball } from './basketball/basketball';
 import { football } from './football/football';
 import type { Game, GameState, Points } from './games';
 import type { Sport } from './gameweeks';
 import type { Player } from './players';
-
-/** How a player ended a game. */
-export interface Result {
-  total: number;
-  decisive: number;
-  allAround: number;
-  started: boolean;
-  minutes: number;
-}
+import type { Results } from './results';
 
 /** A place in a lineup, and the players' positions that may fill it. */
 export interface Slot {
@@ -31,36 +25,19 @@ export interface SportWorld {
   justLeft: (gameweek: number, now: number) => Game[];
   findGame: (gameweek: number, index: number, now: number) => Game | undefined;
   state: (game: Game, now: number) => GameState;
-  /** The score at an instant, or the last one. */
-  points: (game: Game, now?: number) => Points;
-  participants: (game: Game) => Player[];
-  /** How a player ended a game; nothing when he didn't take part. */
-  result: (game: Game, player: Player) => Result | undefined;
+  /** The score after so much has happened; see `GameState`. */
+  points: (game: Game, moment?: number) => Points;
+  /** Of everyone who took part, at the end. */
+  results: (game: Game) => Results;
   /** When the running game that anyone can watch begins anew. */
   nextRun: (now: number) => number;
   /** A player's score at an instant. */
   score: (game: Game, player: Player, now: number) => number;
 }
 
-const NO_GAMES: SportWorld = {
-  slots: [],
-  schedule: () => [],
-  games: () => [],
-  justLeft: () => [],
-  findGame: () => undefined,
-  state: () => {
-    throw new Error('This sport has no games');
-  },
-  points: () => ({ home: 0, away: 0 }),
-  participants: () => [],
-  result: () => undefined,
-  nextRun: (now) => now,
-  score: () => 0,
-};
-
 const WORLDS: Record<Sport, SportWorld> = {
   [Sports.VexaloFootball]: football,
-  [Sports.VexaloBasketball]: NO_GAMES,
-  [Sports.VexaloBaseball]: NO_GAMES,
+  [Sports.VexaloBasketball]: basketball,
+  [Sports.VexaloBaseball]: baseball,
 };
 export const worldOf = (sport: Sport) => WORLDS[sport];

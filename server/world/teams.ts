@@ -1,9 +1,9 @@
 import { BasicError } from '@/constants/apiErrors';
 import { Sports } from '@/constants/sports';
 import { refuse } from '../core/refusal';
-import { FOOTBALL_CLUBS, NATIONAL_TEAMS, type ClubRow } from './clubs';
+import { BASEBALL_CLUBS, BASKETBALL_CLUBS, FOOTBALL_CLUBS, NATIONAL_TEAMS, type ClubRow } from './clubs';
 import type { Sport } from './gameweeks';
-import { INTERNATIONAL } from './leagues';
+import { INTERNATIONAL, MLB, NBA, type League } from './leagues';
 
 export interface Team extends ClubRow {
   sport: Sport;
@@ -12,15 +12,17 @@ export interface Team extends ClubRow {
   isNational: boolean;
 }
 
-const football =
-  (league: string, isNational = false) =>
-  (row: ClubRow) => {
-    return { ...row, league, isNational, sport: Sports.VexaloFootball };
-  };
+const inLeague =
+  ({ slug, sport }: Pick<League, 'slug' | 'sport'>, isNational = false) =>
+  (row: ClubRow): Team => ({ ...row, league: slug, sport, isNational });
 
 export const TEAMS: Team[] = [
-  ...Object.entries(FOOTBALL_CLUBS).flatMap(([league, rows]) => rows.map(football(league))),
-  ...NATIONAL_TEAMS.map(football(INTERNATIONAL.slug, true)),
+  ...Object.entries(FOOTBALL_CLUBS).flatMap(([slug, rows]) =>
+    rows.map(inLeague({ slug, sport: Sports.VexaloFootball })),
+  ),
+  ...NATIONAL_TEAMS.map(inLeague(INTERNATIONAL, true)),
+  ...BASKETBALL_CLUBS.map(inLeague(NBA)),
+  ...BASEBALL_CLUBS.map(inLeague(MLB)),
 ];
 const byId = new Map(TEAMS.map((team) => [team.id, team]));
 

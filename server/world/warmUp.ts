@@ -13,7 +13,7 @@ export const warmUp = async (now: number) => {
     const current = currentGameweek(sport, now);
     for (let number = current.number; number > current.number - GAMEWEEKS; number--)
       for (const game of worldOf(sport).schedule(number)) {
-        for (const player of worldOf(sport).participants(game)) worldOf(sport).result(game, player);
+        worldOf(sport).results(game);
         await setImmediate();
       }
     entriesOf(current, now);

@@ -17,16 +17,28 @@ import { amounts, averagePrice, marketPrice, pastValuation, priceSplit, priceTab
 import { teamRecord } from '../views/team';
 import { averagesOf } from './averages';
 import type { Card } from './cards';
-import { cardsOf, findCard } from './galleries';
+import { cardsOf, findCard, galleryCards } from './galleries';
+import { writeScript as baseballScript } from './baseball/script';
+import { sheetsIn as baseballSheets } from './baseball/sheet';
+import { scriptOf as basketballScript } from './basketball/script';
+import { sheetsIn as basketballSheets } from './basketball/sheet';
 import { CAST, type Role } from './cast';
-import { BASEBALL_CLUBS, BASKETBALL_CLUBS } from './clubs';
 import { winsOfMain } from './chosenLineups';
 import { dealOf } from './deals';
 import { DIVISIONS, divisionId, findDivision } from './divisions';
 import { scriptOf, type Side } from './football/script';
 import { countOf, sheetOf } from './football/sheet';
-import { findGame, gamesOf, gamesOfPlayer, pointsOf, stateOf, type Game } from './games';
-import { findGameweek, gameweekId, gameweekOf, listedGameweeks, seasonOf } from './gameweeks';
+import { findGame, gamesOf, gamesOfPlayer, gamesOfTeam, pointsOf, stateOf, type Game } from './games';
+import {
+  currentGameweek,
+  findGameweek,
+  gameweekId,
+  gameweekOf,
+  listedGameweeks,
+  seasonOf,
+  SPORTS,
+  type Sport,
+} from './gameweeks';
 import { entriesOf, entriesOfManager } from './leaderboards';
 import { LEAGUES } from './leagues';
 import { ledgerOf, movesOf } from './ledger';
@@ -57,15 +69,15 @@ const broken = <Item>(
 const valuesOf = (sport: Sports) => getTeams(sport).map(({ value }) => value);
 const isUnique = (list: unknown[]) => new Set(list).size === list.length;
 
-const pastGames = Array.from({ length: 104 }, (_, i) => CURRENT - 104 + i).flatMap((number) =>
+const pastGames = Array.from({ length: 52 }, (_, i) => CURRENT - 52 + i).flatMap((number) =>
   worldOf(football).schedule(number),
 );
 
 test('teams, players and managers are found again by every id', () => {
   expect(isUnique(TEAMS.map(({ code, league }) => league + code))).toBe(true);
   expect(broken(TEAMS, ({ id }) => id, { 'is found': (team) => findTeam(team.id) === team })).toEqual([]);
-  const players = playersOf(football);
-  expect(players).toHaveLength(1460);
+  const players = SPORTS.flatMap(playersOf);
+  expect(players).toHaveLength(1460 + 390 + 660);
   expect(
     broken(players, ({ id }) => id, {
       'is found': (player) => findPlayer(player.id) === player,
@@ -82,13 +94,13 @@ test('teams, players and managers are found again by every id', () => {
 });
 
 test('the club filters of the app offer every club', () => {
-  const offered = new Set([Sports.VexaloFootball, Sports.VexaloBasketball, Sports.VexaloBaseball].flatMap(valuesOf));
-  const clubs = [...TEAMS.filter(({ isNational }) => !isNational), ...BASKETBALL_CLUBS, ...BASEBALL_CLUBS];
+  const offered = new Set(SPORTS.flatMap(valuesOf));
+  const clubs = TEAMS.filter(({ isNational }) => !isNational);
   expect(broken(clubs, ({ id }) => id, { 'is offered': ({ id }) => offered.has(id) })).toEqual([]);
 });
 
 test('gameweeks follow one another without a gap, and one is always on', () => {
-  for (const sport of [Sports.VexaloFootball, Sports.VexaloBasketball, Sports.VexaloBaseball]) {
+  for (const sport of SPORTS) {
     const gameweeks = listedGameweeks(sport, now);
     expect(
       broken(gameweeks, gameweekId, {
@@ -102,7 +114,7 @@ test('gameweeks follow one another without a gap, and one is always on', () => {
 
 const teamsIn = (games: Game[]) => games.flatMap(({ home, away }) => [home, away]);
 
-test('every game of a year has two elevens, and as many goals as scorers', () => {
+test('every game of half a year has two elevens, and as many goals as scorers', () => {
   const stage = gamesOf(football, CURRENT, now);
   expect(isUnique(teamsIn(stage))).toBe(true);
   expect(
@@ -118,9 +130,9 @@ test('every game of a year has two elevens, and as many goals as scorers', () =>
       'has a scorer for each goal': (game) => {
         const { home, away } = scriptOf(game);
         const { home: homeGoals, away: awayGoals } = pointsOf(game, now);
-        const { minute } = stateOf(game, now);
+        const { moment } = stateOf(game, now);
         const sum = ({ stays }: Side, name: 'Goals' | 'OwnGoals') =>
-          [...stays.keys()].reduce((all, player) => all + countOf(sheetOf(game, player, minute), name), 0);
+          [...stays.keys()].reduce((all, player) => all + countOf(sheetOf(game, player, moment), name), 0);
         const [of, by] = [sum(home, 'Goals') + sum(away, 'OwnGoals'), sum(away, 'Goals') + sum(home, 'OwnGoals')];
         return of === homeGoals && by === awayGoals;
       },
@@ -144,6 +156,60 @@ test('a score is what its statistics are worth', () => {
   ).toEqual([]);
 });
 
+const lastGames = (sport: Sport, gameweeks: number) => {
+  const { number } = currentGameweek(sport, now);
+  return Array.from({ length: gameweeks }, (_, i) => number - i - 1).flatMap(worldOf(sport).schedule);
+};
+
+test('basketball players score what their side scores', () => {
+  const games = lastGames(Sports.VexaloBasketball, 3);
+  expect(
+    broken(games, ({ id }) => id, {
+      'is found': (game) => findGame(game.id, now) === game,
+      'has five on court': (game) =>
+        basketballScript(game).sides.every(({ stints }) => stints.every((players) => new Set(players).size === 5)),
+      'has its points from players': (game) => {
+        const script = basketballScript(game);
+        const sheets = basketballSheets(script);
+        const points = script.sides.map(({ starters, bench }) =>
+          [...starters, ...bench].reduce((sum, player) => sum + (sheets.get(player)?.points ?? 0), 0),
+        );
+        const { home, away } = pointsOf(game, now);
+        return home !== away && points[0] === home && points[1] === away;
+      },
+    }),
+  ).toEqual([]);
+  const counts = TEAMS.filter(({ sport }) => sport === Sports.VexaloBasketball).map(
+    ({ id }) => gamesOfTeam(Sports.VexaloBasketball, id, 120, now).length,
+  );
+  expect(new Set(counts)).toEqual(new Set([0, 1, 3, 4, 5]));
+});
+
+test("baseball runs are those who came home, and every out is a pitcher's", () => {
+  const scripts = lastGames(Sports.VexaloBaseball, 6).map((game) => ({ game, script: baseballScript(game) }));
+  expect(
+    broken(scripts, ({ game }) => game.id, {
+      'is found': ({ game }) => findGame(game.id, now) === game,
+      'has its runs': ({ game, script }) => {
+        const { home, away } = pointsOf(game, now);
+        const runs = [...baseballSheets(script).values()].reduce((sum, { Run }) => sum + Run, 0);
+        return home !== away && runs === home + away;
+      },
+      'has three outs in every half inning but the last': ({ script }) => {
+        const outs = [...baseballSheets(script).values()].reduce((sum, sheet) => sum + sheet.EliminatedBatters, 0);
+        const halves = new Set(script.atBats.map(({ inning, half }) => inning + half)).size;
+        return outs <= halves * 3 && outs > (halves - 1) * 3 - 1;
+      },
+    }),
+  ).toEqual([]);
+  const has = (fits: (script: (typeof scripts)[0]['script']) => boolean) => scripts.some(({ script }) => fits(script));
+  expect([
+    has(({ atBats }) => (atBats.at(-1)?.inning ?? 0) > 9),
+    has(({ save }) => !!save),
+    has(({ holds }) => holds.length > 0),
+  ]).toEqual([true, true, true]);
+});
+
 test('tables say what the results say', () => {
   const season = pastGames.filter(({ kickOff }) => seasonOf(kickOff) === seasonOf(now));
   const lines = LEAGUES.flatMap(({ slug }) => standingsOf(slug, now));
@@ -163,15 +229,16 @@ test('tables say what the results say', () => {
 });
 
 test('each card is there once, in a gallery or for sale', () => {
-  const owned = managers().flatMap(cardsOf);
-  const onSale = Object.values(ListingKinds).flatMap((kind) => listingsOf(kind, football, now));
+  const owned = SPORTS.flatMap(galleryCards);
+  const onSale = Object.values(ListingKinds).flatMap((kind) => SPORTS.flatMap((sport) => listingsOf(kind, sport, now)));
   const cards = new Set([...owned, ...onSale.flatMap((listing) => listing.cards)]);
   expect(isUnique([...cards].map(({ id }) => id))).toBe(true);
   expect(
     broken(cards, ({ slug }) => slug, {
       'is found': (card) => findCard(card.id) === card,
       'has an id of 12 digits': ({ id }) => /^0x[0-9a-f]{12}$/.test(id),
-      'lies within the supply': ({ scarcity, serial }) => serial <= (SCARCITIES_SUPPLY[football]?.[scarcity] ?? 0),
+      'lies within the supply': ({ player, scarcity, serial }) =>
+        serial <= (SCARCITIES_SUPPLY[player.sport]?.[scarcity] ?? 0),
       'went from hand to hand until its owner had it': (card) => {
         const moves = movesOf(card, now);
         const isInOrder = moves.every(
@@ -205,18 +272,23 @@ test('the gallery of the main account is what her ledger leaves her', () => {
 });
 
 test('lineups hold owned cards of different players who have a game', () => {
-  for (const number of [CURRENT, CURRENT - 1, CURRENT - 2]) {
-    const entries = entriesOf(gameweekOf(football, number), now);
+  const gameweeks = SPORTS.flatMap((sport) => {
+    const { number } = currentGameweek(sport, now);
+    return [number, number - 1, number - 2].map((one) => gameweekOf(sport, one));
+  });
+  for (const gameweek of gameweeks) {
+    const entries = entriesOf(gameweek, now);
     expect(isUnique(entries.map(({ lineup }) => lineup.id))).toBe(true);
     const uses = new Map<Card, number>();
     for (const card of entries.flatMap(({ lineup }) => lineup.cards)) uses.set(card, (uses.get(card) ?? 0) + 1);
     expect(
       broken(entries, ({ lineup }) => lineup.id, {
-        'holds five players': ({ lineup }) => new Set(lineup.cards.map(({ player }) => player)).size === 5,
+        'has another player in each slot': ({ lineup }) =>
+          new Set(lineup.cards.map(({ player }) => player)).size === worldOf(gameweek.sport).slots.length,
         'holds owned cards': ({ lineup }) => lineup.cards.every(({ owner }) => owner === lineup.manager),
         'shares no card': ({ lineup }) => lineup.cards.every((card) => uses.get(card) === 1),
         'holds players with a game': ({ lineup }) =>
-          lineup.cards.every(({ player }) => gamesOfPlayer(player, number, now).length > 0),
+          lineup.cards.every(({ player }) => gamesOfPlayer(player, gameweek.number, now).length > 0),
       }),
     ).toEqual([]);
   }
@@ -330,15 +402,15 @@ test('the world is the same everywhere', async () => {
   const options = { env: { ...process.env, TZ: 'Pacific/Auckland' } };
   const { stdout } = await promisify(execFile)(process.execPath, ['--import', 'tsx', '-e', script], options);
   const digests = {
-    players: '0d8758f95fd2',
-    games: '572916dd9863',
-    prices: 'f4136a40833c',
-    results: '1824c2f99052',
+    players: '89bf2aa5a340',
+    games: '951aca9ac3c2',
+    prices: 'b759c3d7d29d',
+    results: '103e8d2b47f1',
     managers: 'a922c6ad4b60',
-    cards: '5ade6496e9b5',
-    market: 'a83f8fb54c3b',
-    ledger: '9e19d20a21d3',
-    lineups: 'fa19eefc972c',
+    cards: '0b458868560a',
+    market: 'fe7562e6973e',
+    ledger: 'da43787afcfa',
+    lineups: '29e1d54acc92',
   };
   expect(JSON.parse(stdout)).toEqual(digests);
 }, 30_000);

@@ -1,43 +1,38 @@
+import { Sports } from '@/constants/sports';
+import { ONE_MINUTE_AS_MS } from '@/constants/time';
 import { GameStatus } from '@/constants/games';
-import { GameEventTypes } from '@/constants/liveEvents';
 import { FootballPositions, LineupBuilderPlayerPositions } from '@/constants/positions';
-import type { Game } from '../games';
+import { makeStage } from '../stage';
 import type { SportWorld } from '../sports';
 import { footballState } from './clock';
-import { participantsOf, resultOf } from './results';
+import { goalsUntil, outcomeOf } from './outcome';
 import { scheduleOf } from './schedule';
-import { scriptOf } from './script';
+import { GAME_LENGTH, scriptOf } from './script';
 import { scoreOf, sheetOf } from './sheet';
-import { findStageGame, gamesOnStage, RUN_LENGTH, runBefore, runStart } from './stage';
-
-const GOALS = new Set<string>([GameEventTypes.G, GameEventTypes.PG, GameEventTypes.OG]);
 
 const { Goalkeeper, Defender, Midfielder, Forward } = FootballPositions;
-
-const goalsOf = (game: Game, now = Infinity) => {
-  const minute = now === Infinity ? Infinity : footballState(game, now).minute;
-  const goals = minute < 0 ? [] : scriptOf(game).events.filter((one) => GOALS.has(one.kind) && one.minute <= minute);
-  const count = (team: string) => goals.filter((goal) => goal.team === team).length;
-  return { home: count(game.home), away: count(game.away) };
-};
 
 export const football: SportWorld = {
   slots: [
     ...[Goalkeeper, Defender, Midfielder, Forward].map((name) => ({ name, positions: [name] })),
     { name: LineupBuilderPlayerPositions.Extra, positions: [Defender, Midfielder, Forward] },
   ],
-  schedule: scheduleOf,
-  games: gamesOnStage,
-  justLeft: runBefore,
-  findGame: (gameweek, index, now) => scheduleOf(gameweek)[index] ?? findStageGame(gameweek, index, now),
+  ...makeStage({
+    sport: Sports.VexaloFootball,
+    letter: 'f',
+    run: 20 * ONE_MINUTE_AS_MS,
+    offset: 15 * ONE_MINUTE_AS_MS,
+    length: 105 * ONE_MINUTE_AS_MS,
+    rest: 50 * ONE_MINUTE_AS_MS,
+    schedule: scheduleOf,
+  }),
   state: footballState,
-  points: goalsOf,
-  participants: participantsOf,
-  result: resultOf,
-  nextRun: (now) => runStart(now) + RUN_LENGTH,
+  points: (game, moment = GAME_LENGTH) =>
+    moment < GAME_LENGTH ? goalsUntil(scriptOf(game), game, moment) : outcomeOf(game).goals,
+  results: (game) => outcomeOf(game).results,
   score: (game, player, now) => {
-    const { status, minute } = footballState(game, now);
-    if (status === GameStatus.played) return resultOf(game, player)?.total ?? 0;
-    return scoreOf(sheetOf(game, player, minute), player.position).total;
+    const { status, moment } = footballState(game, now);
+    if (status === GameStatus.played) return outcomeOf(game).results.of(player)?.total ?? 0;
+    return scoreOf(sheetOf(game, player, moment), player.position).total;
   },
 };

@@ -6,7 +6,8 @@ import { chanceFor } from '../../core/random';
 import type { Game } from '../games';
 import { gameweekOf } from '../gameweeks';
 import { INTERNATIONAL, LEAGUES } from '../leagues';
-import { clubsOf, TEAMS, type Team } from '../teams';
+import { pairsOf } from '../pairs';
+import { clubsOf, TEAMS } from '../teams';
 
 const FIRST_WEEKEND = 560;
 export const isWeekend = (gameweek: number) => (gameweek - FIRST_WEEKEND) % 2 === 0;
@@ -26,18 +27,6 @@ const INTERNATIONAL_SLOTS = [31.75, 54];
 const INTERNATIONAL_EVERY = 8;
 /** Whoever is called up then misses the game of his club. */
 export const playsInternationals = (gameweek: number) => gameweek % INTERNATIONAL_EVERY === 0;
-
-/** Each team meets every other one in turn, at home and away. */
-const pairsOf = (teams: Team[], round: number): [home: Team, away: Team][] => {
-  const others = teams.length - 1;
-  const at = (i: number) => teams[1 + ((i + round) % others)] as Team;
-  const turn = Math.floor(round / others) % 2 === 1;
-  return Array.from({ length: teams.length / 2 }, (_, i) => {
-    const pair: [Team, Team] = [i === 0 ? (teams[0] as Team) : at(others - i), at(i)];
-    const isTurned = (i === 0 ? round : i) % 2 === 1;
-    return turn === isTurned ? pair : [pair[1], pair[0]];
-  });
-};
 
 /** Nearly every club plays at a weekend, about half of them in between. */
 const plays = (gameweek: number, league: string, pair: number) =>

@@ -97,10 +97,12 @@ const play = (home: Side, away: Side, chance: Chance): GameEvent[] => {
     { side: home, other: away, goals: goals.home, changes: chance.some(CHANGES, 4) },
     { side: away, other: home, goals: goals.away, changes: chance.some(CHANGES, 4) },
   ];
-  const onField = (side: Side) => [...side.stays].filter(([, { to }]) => to === GAME_LENGTH).map(([player]) => player);
+  const fields = new Map([home, away].map((side) => [side, side.lines.flat()]));
+  const onField = (side: Side) => fields.get(side) ?? [];
   const leave = (side: Side, player: Player, minute: number) => {
     const stay = side.stays.get(player);
     if (stay) stay.to = minute;
+    onField(side).splice(onField(side).indexOf(player), 1);
   };
 
   const attack = (minute: number, side: Side, other: Side) => {
@@ -156,6 +158,7 @@ const play = (home: Side, away: Side, chance: Chance): GameEvent[] => {
     if (!on) return;
     leave(side, off, minute);
     side.stays.set(on, { from: minute, to: GAME_LENGTH });
+    onField(side).push(on);
     events.push({ minute, kind: 'substitution', team: side.team.id, by: on, other: off, reason });
   };
 
@@ -169,12 +172,13 @@ const play = (home: Side, away: Side, chance: Chance): GameEvent[] => {
   return events;
 };
 
-const write = (game: Game): Script => {
+/** All that happens in a game, from its line-ups to the last minute. */
+export const writeScript = (game: Game): Script => {
   const chance = chanceFor('script', game.id);
   const home = pickSide(game, findTeam(game.home), chance);
   const away = pickSide(game, findTeam(game.away), chance);
   return { home, away, events: play(home, away, chance) };
 };
 
-/** All that happens in a game, from its line-ups to the last minute. */
-export const scriptOf = remembered(6000, write, ({ id }) => id);
+/** The scripts of the games that are watched. Of all others, only the outcome is kept. */
+export const scriptOf = remembered(60, writeScript, ({ id }: Game) => id);

@@ -5,7 +5,7 @@ import { FootballPositions } from '@/constants/positions';
 import { chanceFor } from '../../core/random';
 import type { Game } from '../games';
 import type { Player } from '../players';
-import { GAME_LENGTH, scriptOf, type GameEvent } from './script';
+import { GAME_LENGTH, scriptOf, type GameEvent, type Script } from './script';
 
 const { floor, max, min, round } = Math; // see `random.ts`
 
@@ -24,6 +24,7 @@ const DECISIVE = {
 };
 type CountName = Stat | keyof typeof DECISIVE;
 const NAMES = [...Object.values(Stat), ...Object.keys(DECISIVE)] as CountName[];
+export const COUNT_NAMES = NAMES.length;
 /** The place of each count in a sheet. Averages take tens of thousands of sheets: lists of numbers make them fast. */
 const AT = Object.fromEntries(NAMES.map((name, place) => [name, place])) as Record<CountName, number>;
 
@@ -122,11 +123,19 @@ const isGoal = ({ kind }: GameEvent) =>
   kind === GameEventTypes.G || kind === GameEventTypes.PG || kind === GameEventTypes.OG;
 
 /** What a player has done in a game up to a minute. */
-export const sheetOf = (game: Game, player: Player, minute: number): Sheet => {
-  const { home, away, events } = scriptOf(game);
+export const sheetOf = (game: Game, player: Player, minute: number): Sheet =>
+  sheetIn(scriptOf(game), game, player, minute);
+
+/** Whoever looks at a sheet only once can lend it a list for its counts. */
+export const sheetIn = (
+  { home, away, events }: Script,
+  game: Game,
+  player: Player,
+  minute: number,
+  counts = new Uint8Array(COUNT_NAMES),
+): Sheet => {
   const side = [home, away].find(({ stays, bench }) => stays.has(player) || bench.includes(player));
   const stay = side?.stays.get(player);
-  const counts = new Uint8Array(NAMES.length);
   const sheet = {
     onSheet: !!side,
     started: stay?.from === 0,

@@ -1,6 +1,7 @@
-import { createContext, use, useState } from 'react';
+import { createContext, Fragment, use, useState } from 'react';
 import { Sports } from '@/constants/sports';
 import { getSelectedTeamsLabel } from '@/i18n/filterLabels';
+import fields from '@/components/filters/fields.show';
 import { getFootballPositions } from '@/i18n/positionOptions';
 import { getNewValuesOnPressItem } from '@/utils/filters';
 import { getTeams } from '@/utils/teams';
@@ -21,6 +22,9 @@ const Main = ({ openList }: MainComponentProps) => {
       <SubModalButton title="Position" subtitle={position} onPress={() => openList({ listIndex: 1 })} />
       <SubModalButton disabled title="Season" subtitle="2024" onPress={() => {}} />
       <SubModalButton icon="Jersey" title="Without a second line" tagProps={{ label: 'new' }} onPress={() => {}} />
+      {Object.entries(fields).map(([name, field]) => (
+        <Fragment key={name}>{field}</Fragment>
+      ))}
     </ScrollViewInDynamicList>
   );
 };

@@ -99,7 +99,7 @@ test('a score sheet renews what it holds of a player, and leaves the rest', asyn
   process.env.EXPO_PUBLIC_API_URL = 'http://api/';
   const fetched = jest.spyOn(globalThis, 'fetch').mockImplementation(async () => Response.json(sheet));
   const { getPlayerStats } = footballPlayersStatsApi.endpoints;
-  await store.dispatch(getPlayerStats.initiate({ gameId: 'g1', playerId: 'p1' }, { subscribe: false }));
+  await store.dispatch(getPlayerStats.initiate({ gameId: 'g1', playerId: 'p1' }));
   expect(fetched.mock.lastCall?.[0]).toContain('/players/id/p1/games/id/g1/score?withPickscore=1');
   const record = selectFootballPlayersStatsByGameById(store.getState(), 'p1g1');
   expect(record).toMatchObject({ VX5Score: 52.5, decisiveScore: 45, playerName: 'Ana Lima', wasOut: false });
@@ -110,7 +110,12 @@ test('a game is known from wherever it was met; a team without one adds none', (
   const store = createStore();
   const find = (id: string) => selectFootballGameById(store.getState(), id);
   const featured = { gameId: 'g1', gameTime: GameTime, status: scheduled, homeDisplayName: 'Arsenal', homeGoals: 0 };
-  store.dispatch(fetchLandingPage.fulfilled({ games: { featuredGames: [featured] } }, about({} as never)));
+  store.dispatch(
+    fetchLandingPage.fulfilled(
+      { games: { featuredGames: [featured] }, gameweekId: '', timestamp: '' },
+      about({} as never),
+    ),
+  );
   const row = { game: { GameId: 'g1', GameTime, Status: playing, HomeGoals: 1 } };
   const nextGames = { club: row, idle: { game: { ...row.game, GameId: '' } } };
   store.dispatch(updateNextGameweekGames.fulfilled({ gameweekNumber: 11, nextGames }, about(11)));

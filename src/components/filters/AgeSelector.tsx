@@ -1,0 +1,57 @@
+import { StyleSheet, View } from 'react-native';
+import { MAX_AGE_SELECTABLE } from '@/constants/filters';
+import { useTranslate } from '@/hooks/useTranslate';
+import { useAppSelector, type RootState } from '@/store/store';
+import { FILTERS_ROW_GAP } from '@/theme/sheetSizes';
+import { capitalize } from '@/utils/texts';
+import { upperFirst } from '@/utils/upperFirst';
+import { BottomSheetRangeSlider } from './BottomSheetRangeSlider';
+import { BottomSheetToggle } from './BottomSheetToggle';
+
+const MIN_AGE = 15;
+/** The outside game lets players who are younger enter its under-23 competitions. */
+const U23_AGE = 23;
+
+interface AgeSelectorProps {
+  /** Without both of these there is only the switch. */
+  ageRangeSelector?: (state: RootState) => readonly [number, number] | undefined;
+  setAgeRange?: (min: number, max: number) => void;
+  u23OnlySelector: (state: RootState) => boolean;
+  toggleU23Only: () => void;
+}
+
+const none = () => undefined;
+
+export const AgeSelector = ({
+  ageRangeSelector = none,
+  setAgeRange,
+  u23OnlySelector,
+  toggleU23Only,
+}: AgeSelectorProps) => {
+  const translate = useTranslate();
+  const [min, max] = useAppSelector(ageRangeSelector) ?? [0, MAX_AGE_SELECTABLE];
+  const isU23Only = useAppSelector(u23OnlySelector);
+  return (
+    <View style={styles.column}>
+      {ageRangeSelector !== none && setAgeRange && (
+        <BottomSheetRangeSlider
+          cappedMax
+          title={capitalize(translate('filters.age'))}
+          min={MIN_AGE}
+          max={MAX_AGE_SELECTABLE}
+          minValue={isU23Only ? U23_AGE : Math.max(min, MIN_AGE)}
+          maxValue={isU23Only ? MAX_AGE_SELECTABLE : Math.min(max, MAX_AGE_SELECTABLE)}
+          disabled={isU23Only}
+          onValueChanged={setAgeRange}
+        />
+      )}
+      <BottomSheetToggle
+        title={upperFirst(translate('filters.u23Eligible'))}
+        valueSelector={u23OnlySelector}
+        onToggle={toggleU23Only}
+      />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({ column: { gap: FILTERS_ROW_GAP } });

@@ -1,0 +1,31 @@
+import type { ExtendedListOption, OnPressItem, SelectedItems } from '@/components/sheets/listItems';
+import { useTranslate } from '@/hooks/useTranslate';
+import { upperFirst } from '@/utils/upperFirst';
+import { BottomSheetEmbeddedList } from './BottomSheetEmbeddedList';
+
+interface BottomSheetPlayingStatusFilterProps<Status> {
+  playingStatuses: readonly ExtendedListOption<Status>[];
+  selectorFunction: SelectedItems<Status>;
+  onPressItem: OnPressItem<Status>;
+  multiChoice?: boolean;
+  noLabel?: boolean;
+}
+
+export const BottomSheetPlayingStatusFilter = <Status,>({
+  playingStatuses,
+  selectorFunction,
+  noLabel = false,
+  multiChoice = true,
+  ...list
+}: BottomSheetPlayingStatusFilterProps<Status>) => {
+  const translate = useTranslate();
+  return (
+    <BottomSheetEmbeddedList
+      {...list}
+      multiChoice={multiChoice}
+      items={playingStatuses}
+      selectedItemsSelector={selectorFunction}
+      label={noLabel ? undefined : upperFirst(translate('filters.playingStatus'))}
+    />
+  );
+};

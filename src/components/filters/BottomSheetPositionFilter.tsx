@@ -1,0 +1,32 @@
+import type { ExtendedListOption, OnPressItem, SelectedItems } from '@/components/sheets/listItems';
+import { useTranslate } from '@/hooks/useTranslate';
+import { upperFirst } from '@/utils/upperFirst';
+import { BottomSheetEmbeddedList } from './BottomSheetEmbeddedList';
+
+interface BottomSheetPositionFilterProps<Position> {
+  positions: readonly ExtendedListOption<Position>[];
+  selectorFunction: SelectedItems<Position>;
+  onPressItem: OnPressItem<Position>;
+  multiChoice?: boolean;
+  disabled?: boolean;
+  noLabel?: boolean;
+}
+
+export const BottomSheetPositionFilter = <Position,>({
+  positions,
+  selectorFunction,
+  noLabel = false,
+  multiChoice = true,
+  ...list
+}: BottomSheetPositionFilterProps<Position>) => {
+  const translate = useTranslate();
+  return (
+    <BottomSheetEmbeddedList
+      {...list}
+      multiChoice={multiChoice}
+      items={positions}
+      selectedItemsSelector={selectorFunction}
+      label={noLabel ? undefined : upperFirst(translate('filters.position'))}
+    />
+  );
+};

@@ -1,0 +1,36 @@
+import type { OnPressItem, SelectedItems } from '@/components/sheets/listItems';
+import type { UppercaseScarcities } from '@/constants/scarcities';
+import { useTranslate } from '@/hooks/useTranslate';
+import { getAllScarcitiesOptions, getScarcitiesOptions } from '@/i18n/scarcityOptions';
+import type { TextKey } from '@/i18n/translate';
+import { upperFirst } from '@/utils/upperFirst';
+import { BottomSheetEmbeddedList } from './BottomSheetEmbeddedList';
+
+interface BottomSheetScarcitySelectorProps {
+  selectedItemsSelector: SelectedItems<UppercaseScarcities>;
+  onPressItem: OnPressItem<UppercaseScarcities>;
+  /** The tradable scarcities that are offered, in the usual order; all four without it. */
+  scarcities?: readonly string[];
+  /** With common cards and custom series. */
+  allScarcities?: boolean;
+  multiChoice?: boolean;
+  label?: TextKey;
+  noLabel?: boolean;
+}
+
+export const BottomSheetScarcitySelector = ({
+  scarcities,
+  allScarcities = false,
+  label = 'filters.scarcities',
+  noLabel = false,
+  ...list
+}: BottomSheetScarcitySelectorProps) => {
+  const translate = useTranslate();
+  return (
+    <BottomSheetEmbeddedList
+      {...list}
+      items={allScarcities ? getAllScarcitiesOptions() : getScarcitiesOptions(scarcities)}
+      label={noLabel ? undefined : upperFirst(translate(label))}
+    />
+  );
+};

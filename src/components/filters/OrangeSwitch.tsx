@@ -1,0 +1,47 @@
+import { StyleSheet } from 'react-native';
+import { Switch } from 'react-native-gesture-handler'; // a sheet does not move along with its knob
+import { useThemeColor } from '@/hooks/useThemeColor';
+import { isAndroid } from '@/platform/operatingSystem';
+import { useAppSelector, type RootState } from '@/store/store';
+
+export interface OrangeSwitchProps {
+  value?: boolean;
+  /** In place of `value`. */
+  selectorFunction?: (state: RootState) => boolean;
+  onValueChange: (value: boolean) => void;
+  /** What screen readers call it. */
+  label: string;
+  disabled?: boolean;
+  /** As large as the phone draws it. */
+  normalSize?: boolean;
+}
+
+export const OrangeSwitch = ({
+  value = false,
+  selectorFunction = () => value,
+  onValueChange,
+  label,
+  disabled = false,
+  normalSize = false,
+}: OrangeSwitchProps) => {
+  const isOn = useAppSelector(selectorFunction);
+  const isGrey = disabled && isAndroid;
+  const on = useThemeColor(isGrey ? 'surfaceDisable' : 'primary');
+  const off = useThemeColor(isGrey ? 'surfaceDisable' : 'transparentInverseSurfaceLow');
+  const thumb = useThemeColor(isOn ? 'onPrimary' : 'onSurfaceVariant');
+  return (
+    <Switch
+      aria-label={label}
+      value={isOn}
+      onValueChange={onValueChange}
+      disabled={disabled}
+      trackColor={{ true: on, false: off }}
+      ios_backgroundColor={off}
+      thumbColor={thumb}
+      {...{ activeThumbColor: thumb }} // browsers have a colour of its own for "on"
+      style={!normalSize && styles.small}
+    />
+  );
+};
+
+const styles = StyleSheet.create({ small: { transform: [{ scale: 0.8 }] } });

@@ -1,0 +1,43 @@
+import { SegmentedButton, type SegmentedButtonProps } from '@/components/buttons/SegmentedButton';
+import type { UppercaseScarcities } from '@/constants/scarcities';
+import { useLocale } from '@/hooks/useLocale';
+import {
+  getScarcitiesOptionsForSegmentedButton,
+  getScarcitiesOptionsForSegmentedButtonWithAll,
+} from '@/i18n/scarcityOptions';
+import type { RootState } from '@/store/store';
+
+type Offered =
+  | { withAll: true; scarcities?: undefined; onPressItem: (scarcity: UppercaseScarcities | 'all') => void }
+  | {
+      /** Begins with all together, and then offers all four. */
+      withAll?: false;
+      /** The scarcities that are offered, in the usual order; all four without it. */
+      scarcities?: readonly string[];
+      onPressItem: (scarcity: UppercaseScarcities) => void;
+    };
+
+type SegmentedButtonScarcitySelectorProps = Offered &
+  Pick<SegmentedButtonProps<string>, 'disabled' | 'onSurfaceContainer'> & {
+    selectedItemsSelector: (state: RootState) => string | readonly string[] | undefined;
+  };
+
+export const SegmentedButtonScarcitySelector = ({
+  selectedItemsSelector,
+  onPressItem,
+  scarcities,
+  withAll,
+  ...button
+}: SegmentedButtonScarcitySelectorProps) => {
+  useLocale(); // in which the options are written
+  return (
+    <SegmentedButton<string>
+      {...button}
+      data={
+        withAll ? getScarcitiesOptionsForSegmentedButtonWithAll() : getScarcitiesOptionsForSegmentedButton(scarcities)
+      }
+      selector={selectedItemsSelector}
+      onPressItem={onPressItem as (scarcity: string) => void}
+    />
+  );
+};

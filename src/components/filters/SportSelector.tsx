@@ -1,0 +1,34 @@
+import { SegmentedButton } from '@/components/buttons/SegmentedButton';
+import type { Sports } from '@/constants/sports';
+import { useLocale } from '@/hooks/useLocale';
+import { getUniqueSports, getUniqueSportsWithAll } from '@/i18n/sportOptions';
+import type { RootState } from '@/store/store';
+
+interface SportSelectorProps {
+  selectedItemSelector: (state: RootState) => Sports | readonly Sports[] | undefined;
+  onPress: (sport: Sports) => void;
+  /** The sports that are offered, in the usual order; all without it. */
+  sports?: readonly Sports[];
+  /** Begins with all sports together, and shows no icons. */
+  withAll?: boolean;
+  disabled?: boolean;
+}
+
+export const SportSelector = ({
+  selectedItemSelector,
+  onPress,
+  sports,
+  withAll = false,
+  disabled,
+}: SportSelectorProps) => {
+  useLocale(); // in which the options are written
+  const options = withAll ? getUniqueSportsWithAll() : getUniqueSports();
+  return (
+    <SegmentedButton<Sports>
+      data={options.filter(({ value }) => !sports || sports.includes(value))}
+      selector={selectedItemSelector}
+      onPressItem={onPress}
+      disabled={disabled}
+    />
+  );
+};

@@ -1,0 +1,17 @@
+import DateTimePicker from '@react-native-community/datetimepicker';
+import type { DatePickerProps } from './datePickerProps';
+import { isIos } from './operatingSystem';
+
+/** The phone's own calendar. */
+export const DatePicker = ({ date, minDate, maxDate, isDark, onPick, onDismiss }: DatePickerProps) => (
+  <DateTimePicker
+    mode="date"
+    display={isIos ? 'inline' : 'default'}
+    themeVariant={isDark ? 'dark' : 'light'}
+    value={date}
+    minimumDate={minDate}
+    maximumDate={maxDate}
+    onValueChange={(_, picked) => onPick(picked)}
+    onDismiss={onDismiss}
+  />
+);
