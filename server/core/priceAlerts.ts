@@ -1,3 +1,4 @@
+import { BasicError } from '@/constants/apiErrors';
 import type { CardSpecialAttributes } from '@/constants/cards';
 import { Currencies } from '@/constants/currencies';
 import { DurationsBeforeEnd, PriceAlertTypes, PurchaseOptions } from '@/constants/market';
@@ -6,6 +7,7 @@ import { ONE_DAY_AS_MS, ONE_HOUR_AS_MS } from '@/constants/time';
 import { MAIN } from '../world/managers';
 import type { Call } from './feature';
 import { padded } from './ids';
+import { refuse } from './refusal';
 
 /** What a manager wants to be told of. */
 export interface PriceAlertSettings {
@@ -76,7 +78,9 @@ const FIRST_ALERTS: Record<string, First[]> = {
 
 const idOf = (number: number) => `a${padded(number)}`;
 
-const alertsOf = ({ account, now, saved }: Pick<Call, 'account' | 'now' | 'saved'>) =>
+type Asked = Pick<Call, 'account' | 'now' | 'saved'>;
+
+const alertsOf = ({ account, now, saved }: Asked) =>
   saved('priceAlerts', (): AccountAlerts => {
     const first = FIRST_ALERTS[account.managerSlug ?? ''] ?? [];
     const alerts = first.map(({ daysAgo, sentHoursAgo, ...settings }, i): PriceAlert => {
@@ -97,5 +101,39 @@ const alertsOf = ({ account, now, saved }: Pick<Call, 'account' | 'now' | 'saved
     return { byId: new Map(alerts.map((alert) => [alert.id, alert])), count: alerts.length };
   });
 
-export const hasPriceAlerts = (call: Pick<Call, 'account' | 'now' | 'saved'>, playerId: string) =>
-  [...alertsOf(call).byId.values()].some(({ playerIds }) => playerIds.includes(playerId));
+export const listPriceAlerts = (call: Asked) => [...alertsOf(call).byId.values()];
+
+export const hasPriceAlerts = (call: Asked, playerId: string) =>
+  listPriceAlerts(call).some(({ playerIds }) => playerIds.includes(playerId));
+
+const findPriceAlert = (call: Asked, id = '') =>
+  alertsOf(call).byId.get(id) ?? refuse(BasicError.NotFound, `There is no price alert "${id}"`);
+
+/** Changes the alert of that id, or makes one. */
+export const savePriceAlert = (call: Asked, settings: PriceAlertSettings, id?: string): PriceAlert => {
+  const alerts = alertsOf(call);
+  const before = id === undefined ? { id: idOf(++alerts.count) } : findPriceAlert(call, id);
+  const alert = { ...before, ...settings, updated: call.now };
+  alerts.byId.set(alert.id, alert);
+  return alert;
+};
+
+export const deletePriceAlert = (call: Asked, id = '') => alertsOf(call).byId.delete(findPriceAlert(call, id).id);
+
+export const deletePriceAlertsOn = (call: Asked, playerId: string) => {
+  for (const { id, playerIds } of listPriceAlerts(call)) if (playerIds[0] === playerId) deletePriceAlert(call, id);
+};
+
+export const deleteAllPriceAlerts = (call: Asked) => {
+  const alerts = alertsOf(call);
+  const undoId = `u${padded(++alerts.count)}`;
+  alerts.deleted = { undoId, alerts: listPriceAlerts(call) };
+  alerts.byId.clear();
+  return undoId;
+};
+
+export const restorePriceAlerts = (call: Asked, undoId: string) => {
+  const { deleted, byId } = alertsOf(call);
+  if (deleted?.undoId !== undoId) return refuse(BasicError.NotFound, `Nothing was deleted as "${undoId}"`);
+  for (const alert of deleted.alerts) byId.set(alert.id, alert);
+};

@@ -1,13 +1,77 @@
-import { feature, serve, todo } from '../core/feature';
+import { GameLocation, InGameStatuses, VX5ScorePeriods } from '@/constants/playerPage';
+import { feature, serve, type Call } from '../core/feature';
+import { foundPlayer } from '../views/foundPlayer';
+import { nextGameRows } from '../views/nextGame';
 import { playerInfo } from '../views/playerInfo';
-import { findPlayer } from '../world/players';
+import { playerNews } from '../views/playerNews';
+import { playerScores } from '../views/playerScores';
+import { averagesOf } from '../world/averages';
+import { CARD_SCARCITIES } from '../world/cards';
+import { filtered, isWithin } from '../world/filtered';
+import { findPlayer, playersOf } from '../world/players';
+
+const scoreFilters = ({ query }: Call) => {
+  query.text('scoring');
+  const on = <Value>(names: Record<string, Value>) =>
+    Object.entries(names).flatMap(([name, value]) => (query.flag(name) ? [value] : []));
+  return {
+    period: query.choice('period', VX5ScorePeriods) ?? VX5ScorePeriods['6m'],
+    position: query.text('position').replace('null', ''),
+    team: query.text('teamId'),
+    competition: query.text('comp'),
+    place: query.text('fullPositions'),
+    statuses: on({
+      started: InGameStatuses.Started,
+      subbed: InGameStatuses.SubbedIn,
+      benched: InGameStatuses.Benched,
+      notInSquad: InGameStatuses.NotInSquad,
+    }),
+    locations: on({ home: GameLocation.Home, away: GameLocation.Away }),
+  };
+};
+
+/** No more are shown. */
+const SIMILAR = 30;
+
+const similarPlayers = (call: Call) => {
+  const { body, now, account } = call;
+  const player = findPlayer(body.text('player_id'));
+  const windows = ([5, 15, 40] as const).map((count) => ({
+    count,
+    scores: body.range(`qb_${count}_range`),
+    games: body.range(`games_played_${count}`),
+  }));
+  body.flag('withNextGame');
+  body.flag('withPriceSplit');
+  call.query.text('resizeWidth');
+  const filters = {
+    positions: body.list('position'),
+    leagues: body.list('league'),
+    ages: body.range('age'),
+  };
+  const scarcity = CARD_SCARCITIES.find((one) => one === account.scarcity) ?? CARD_SCARCITIES[0]!;
+  return filtered(playersOf(player.sport), filters, now, (one) => one)
+    .filter((one) => one !== player && one.hasCards)
+    .filter((one) =>
+      windows.every(({ count, scores, games }) => {
+        const { total, played } = averagesOf(one, count, now);
+        return isWithin(total, scores) && isWithin(played, games);
+      }),
+    )
+    .slice(0, SIMILAR)
+    .map((one) => foundPlayer(one, scarcity, call));
+};
 
 export default feature('playerPage', [
   serve('GET', 'GET_PLAYER_INFO_ENDPOINT', ':player', (call) => playerInfo(findPlayer(call.params.player), call)),
-  todo(
-    'GET_PLAYER_NEXT_GAMES_ENDPOINT',
-    'GET_PLAYER_DETAILED_STATS_ENDPOINT',
-    'GET_PLAYER_NEWS_ENDPOINT',
-    'POST_SIMILAR_PLAYERS',
-  ),
+  serve('GET', 'GET_PLAYER_DETAILED_STATS_ENDPOINT', ':player', (call) => {
+    const player = findPlayer(call.params.player);
+    const filters = scoreFilters(call);
+    return playerScores(player, { ...filters, position: filters.position || player.position }, call.now);
+  }),
+  serve('GET', 'GET_PLAYER_NEXT_GAMES_ENDPOINT', ':player', ({ params, now }) => ({
+    games: nextGameRows(findPlayer(params.player), now),
+  })),
+  serve('GET', 'GET_PLAYER_NEWS_ENDPOINT', '', ({ query, now }) => playerNews(findPlayer(query.text('playerId')), now)),
+  serve('POST', 'POST_SIMILAR_PLAYERS', '', similarPlayers),
 ]);

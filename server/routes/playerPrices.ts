@@ -1,8 +1,90 @@
-import { feature, serve, todo } from '../core/feature';
-import { priceTables } from '../views/price';
+import { CardSeasonTypes } from '@/constants/cards';
+import { Currencies } from '@/constants/currencies';
+import { TransactionTypes } from '@/constants/market';
+import { feature, serve, type Call } from '../core/feature';
+import type { Fields } from '../core/fields';
+import { cardRecord } from '../views/card';
+import { isoTime } from '../views/date';
+import { powerBreakdown } from '../views/listing';
+import { managerEntry } from '../views/manager';
+import { amounts, averagePrice, marketPrice, priceTables } from '../views/price';
+import { priceGraph } from '../views/priceGraph';
+import { CARD_SCARCITIES, lotOf } from '../world/cards';
+import { listingsOf } from '../world/listings';
+import { findManager } from '../world/managers';
 import { findPlayer } from '../world/players';
+import { floorOf, valuationOf } from '../world/prices';
+import { ListingKinds, priceOf, type Listing } from '../world/sales';
+
+/** In any case: "SUPER RARE" and "Super rare". */
+const scarcityOf = (fields: Fields) => {
+  const asked = fields.text('scarcity').toUpperCase();
+  return CARD_SCARCITIES.find((one) => one === asked);
+};
+
+const TYPES: Partial<Record<ListingKinds, TransactionTypes>> = {
+  [ListingKinds.Auction]: TransactionTypes.Auction,
+  [ListingKinds.Offer]: TransactionTypes.Offer,
+  [ListingKinds.InstantBuy]: TransactionTypes.InstantBuy,
+};
+
+const saleRecord = (listing: Listing, now: number) => {
+  const { id, kind, cards, end, seller, isDirect, currencies } = listing;
+  const [card] = cards;
+  const lot = lotOf(card, now);
+  const { eth: price, ...fiat } = amounts(priceOf(listing, now));
+  const valuation = valuationOf(lot, now);
+  return {
+    item_id: Number(id),
+    item_type: TYPES[kind],
+    ending_date: isoTime(end),
+    price,
+    ...fiat,
+    card: cardRecord(card, now),
+    adjustedPowerAfterBuy: powerBreakdown(card, now),
+    real_time_player_average_split: {
+      ...averagePrice(valuation.eth),
+      Split: lot.season,
+      ValuationOrigin: valuation.origin,
+    },
+    best_market_price_split: marketPrice(floorOf(lot, now)),
+    sender: isDirect && seller ? managerEntry(seller) : undefined,
+    currenciesAccepted: currencies,
+  };
+};
+
+/** What is for sale of one player, what ends soonest first. */
+const liveMarket = ({ query, now }: Call) => {
+  const player = findPlayer(query.text('playerId'));
+  const scarcity = scarcityOf(query);
+  const sales = [ListingKinds.Auction, ListingKinds.Offer, ListingKinds.InstantBuy]
+    .flatMap((kind) => listingsOf(kind, player.sport, now))
+    .filter(({ cards: [card] }) => card.player === player && card.scarcity === scarcity)
+    .sort((a, b) => a.end - b.end);
+  return { cards: sales.map((one) => saleRecord(one, now)) };
+};
+
+const graph = ({ body, now }: Call) => {
+  const scarcity = scarcityOf(body);
+  body.flag('split_graphs');
+  body.list('positions'); // a player's cards are all of one position here
+  const slug = body.text('vexalo_slug');
+  const filters = {
+    player: findPlayer(body.text('player_id')),
+    currency: body.choice('currency', Currencies) ?? Currencies.eth,
+    from: Date.parse(body.text('start_date')),
+    to: Date.parse(body.text('end_date')),
+    season: body.choice('seasonality_filter', CardSeasonTypes) ?? CardSeasonTypes.All,
+    seasons: body.list('seasons').map(Number),
+    withExpired: body.flag('expired'),
+  };
+  // There are no cards of custom series.
+  if (!scarcity) return { floor: 0, histories: [], prices: [] };
+  return priceGraph({ ...filters, scarcity }, slug ? findManager(slug) : undefined, now);
+};
 
 export default feature('playerPrices', [
   serve('GET', 'GET_PLAYER_PRICES_ENDPOINT', '', ({ params, now }) => priceTables(findPlayer(params.playerId), now)),
-  todo('POST_PLAYER_PRICE_GRAPH_ENDPOINT', 'GET_LIVE_MARKET_ENDPOINT'),
+  serve('POST', 'POST_PLAYER_PRICE_GRAPH_ENDPOINT', '', graph),
+  serve('GET', 'GET_LIVE_MARKET_ENDPOINT', '', liveMarket),
 ]);

@@ -3,6 +3,7 @@ import { FootballFullPosition } from '@/constants/positions';
 import { hasPriceAlerts } from '../core/priceAlerts';
 import type { Call } from '../core/feature';
 import { remembered } from '../core/memory';
+import { isFavorite } from '../core/watchlists';
 import { averagesOf } from '../world/averages';
 import { CARD_SCARCITIES, supplyOf } from '../world/cards';
 import { currentGameweek, type Sport } from '../world/gameweeks';
@@ -86,5 +87,6 @@ export const playerInfo = (player: Player, call: Pick<Call, 'account' | 'now' | 
     overall_ranking: ranked.indexOf(player) + 1,
     position_ranking: ranked.filter(({ position }) => position === player.position).indexOf(player) + 1,
     has_player_alerts: hasPriceAlerts(call, player.id),
+    is_favorite: isFavorite(call, player.id),
   };
 };

@@ -41,7 +41,7 @@ export const linedUpPlayers = (manager: Manager, gameweek: Gameweek, now: number
 };
 
 /** Each sport has a sheet of its own. */
-const statsIn = (game: Game, player: Player, now: number): object => {
+export const statsIn = (game: Game, player: Player, now: number): object => {
   if (game.sport === Sports.VexaloFootball) return footballStats(player, game, now);
   const state = stateOf(game, now);
   return game.sport === Sports.VexaloBasketball

@@ -1,4 +1,4 @@
-import { GameLocation, InGameStatuses, VX5ScorePeriods } from '@/constants/playerPage';
+import { GameLocation, GraphTimeFrames, InGameStatuses, VX5ScorePeriods } from '@/constants/playerPage';
 import type { Locales } from '@/constants/locales';
 import { capitalize } from '@/utils/texts';
 import { upperFirst } from '@/utils/upperFirst';
@@ -6,6 +6,12 @@ import { hasText, translate } from './translate';
 
 export const getVx5ScorePeriods = () =>
   Object.values(VX5ScorePeriods).map((period) => ({ name: translate(`playerPage.graphPeriods.${period}`), period }));
+
+export const getPriceGraphPeriods = () =>
+  Object.values(GraphTimeFrames).map((value) => ({
+    name: translate(`playerPage.graphPeriods.${value === 'All' ? 'all' : value}`),
+    value,
+  }));
 
 export const getInGameStatuses = () =>
   [

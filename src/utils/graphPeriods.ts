@@ -1,5 +1,6 @@
+import { addDays } from 'date-fns/addDays';
 import { sub } from 'date-fns/sub';
-import { DEFAULT_GRAPH_TIME_FRAME, VX5ScorePeriods, type GraphTimeFrames } from '@/constants/playerPage';
+import { VX5ScorePeriods, type GraphTimeFrames } from '@/constants/playerPage';
 
 /** Nothing older is shown. */
 const FIRST_DAY = new Date(1_554_073_210_000).toISOString();
@@ -14,8 +15,12 @@ const LENGTHS = {
 const getStart = (period: keyof typeof LENGTHS | 'all' | 'All') =>
   period in LENGTHS ? sub(Date.now(), LENGTHS[period as keyof typeof LENGTHS]).toISOString() : FIRST_DAY;
 
-/** Where a player's prices begin, as ISO text. They always end tomorrow. */
-export const getGraphStartDate = (period: GraphTimeFrames = DEFAULT_GRAPH_TIME_FRAME): string => getStart(period);
+/** A period of a player's prices, with its dates: it always ends tomorrow. */
+export const getGraphDates = (priceGraphTimeFrame: GraphTimeFrames) => ({
+  priceGraphTimeFrame,
+  priceGraphStartDate: getStart(priceGraphTimeFrame),
+  priceGraphEndDate: addDays(Date.now(), 1).toISOString(),
+});
 
 /** In place of a start date, where the last games are shown whenever they were. */
 export const BY_GAMES = 'GW';

@@ -2,8 +2,10 @@ import { TradesSelected } from '@/constants/playerPage';
 import { TransactionTypes } from '@/constants/market';
 import type { PlayerAverages } from '@/store/players/records';
 
+const WITHOUT_GAMES: PlayerAverages = { avg_5: -1, avg_15: -1, avg_40: -1, gms_5: 0, gms_15: 0, gms_40: 0 };
+
 /** What a search for similar players allows at first: a little more and a little less than he has. */
-export const getAveragesRanges = (averages: PlayerAverages) => {
+export const getAveragesRanges = (averages: PlayerAverages = WITHOUT_GAMES) => {
   const around = (value: number, width: number): [number, number] => [value - width, value + width];
   const score = (value: number, width: number) => around(value, width).map(Math.floor) as [number, number];
   return {

@@ -31,16 +31,19 @@ interface FollowerProps {
   values: SharedValue<Values>;
   held: SharedValue<Thumb | null>;
   write: (value: number) => string;
+  /** Where the low thumb stands at first. */
+  low: number;
 }
 
 /** Floats over the thumb that is held. It alone is drawn again when the value changes. */
-const Follower = ({ range, values, held, write }: FollowerProps) => {
+const Follower = ({ range, values, held, write, low }: FollowerProps) => {
+  'use memo';
   const value = useDerivedValue(() => values.get()[held.get() ?? 'low']);
-  const [shownValue, setShownValue] = useState(range.min);
+  const [shownValue, setShownValue] = useState(low);
   useAnimatedReaction(
     () => value.get(),
     (next, last) => {
-      if (next !== last) scheduleOnRN(setShownValue, next);
+      if (last !== null && next !== last) scheduleOnRN(setShownValue, next);
     },
   );
   const place = useAnimatedStyle(() => ({
@@ -184,7 +187,7 @@ export const SliderTrack = ({
             <SliderThumb disabled={disabled} />
           </Animated.View>
         )}
-        <Follower range={range} values={values} held={held} write={write} />
+        <Follower range={range} values={values} held={held} write={write} low={low} />
       </View>
     </GestureDetector>
   );

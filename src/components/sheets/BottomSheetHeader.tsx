@@ -7,16 +7,15 @@ import { ThemedView } from '@/components/themed/ThemedView';
 import { useAppSelector, type RootState } from '@/store/store';
 import { ICON_BUTTON_LENGTH } from '@/theme/buttonSizes';
 import { singleLine } from '@/theme/fonts';
-import { BOTTOM_SHEET_MARGIN_TOP, MAIN_CONTAINER_PADDING } from '@/theme/layout';
-import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
+import { SPACING } from '@/theme/scales';
 import {
   BOTTOM_SHEET_HEADER_HEIGHT,
   BOTTOM_SHEET_TOP_BORDER_RADIUS,
-  DRAG_INDICATOR_HEIGHT,
   DRAG_INDICATOR_TOTAL_HEIGHT,
-  DRAG_INDICATOR_WIDTH,
 } from '@/theme/sheetSizes';
 import type { ColorRef } from '@/theme/themeColors';
+import { BottomSheetHandle } from './BottomSheetHandle';
 
 export interface BottomSheetHeaderProps {
   title?: string;
@@ -57,7 +56,7 @@ export const BottomSheetHeader = ({
       borderColorRef="outlineVariant"
       style={[styles.header, displayDragIndicator && styles.tall, noBorder && styles.borderless]}
     >
-      {displayDragIndicator && <ThemedView backgroundColorRef="outline" style={styles.indicator} />}
+      {displayDragIndicator && <BottomSheetHandle backgroundColorRef="outline" />}
       <View style={styles.row}>
         {closeBottomSheet && (
           <View style={[styles.close, !!shownSubtitle && styles.besideSubtitle]}>
@@ -87,13 +86,6 @@ const styles = StyleSheet.create({
   },
   tall: { height: DRAG_INDICATOR_TOTAL_HEIGHT },
   borderless: { borderBottomWidth: 0 },
-  indicator: {
-    alignSelf: 'center',
-    borderRadius: BORDER_RADIUS.medium,
-    height: DRAG_INDICATOR_HEIGHT,
-    marginTop: BOTTOM_SHEET_MARGIN_TOP,
-    width: DRAG_INDICATOR_WIDTH,
-  },
   row: { alignItems: 'center', flex: 1, flexDirection: 'row', gap: SPACING.xs },
   close: { marginLeft: SPACING.xs },
   besideSubtitle: { paddingBottom: SPACING.l },

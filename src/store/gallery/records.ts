@@ -5,6 +5,8 @@ export interface GalleryCardRecord {
   player: PlayerRecord;
   /** The signed-in manager has price alerts on its player. */
   has_price_alerts?: boolean;
+  /** Its player is in one of his watchlists. */
+  favorited?: boolean;
 }
 
 /** A card in the valuation of a manager's gallery. */
@@ -12,4 +14,5 @@ export interface RosterPriceRecord {
   card: { PlayerId: string };
   /** As in `GalleryCardRecord`. */
   has_price_alerts?: boolean;
+  favorited?: boolean;
 }

@@ -99,7 +99,7 @@ test('a score sheet renews what it holds of a player, and leaves the rest', asyn
   process.env.EXPO_PUBLIC_API_URL = 'http://api/';
   const fetched = jest.spyOn(globalThis, 'fetch').mockImplementation(async () => Response.json(sheet));
   const { getPlayerStats } = footballPlayersStatsApi.endpoints;
-  await store.dispatch(getPlayerStats.initiate({ gameId: 'g1', playerId: 'p1' }, { subscribe: false }));
+  await store.dispatch(getPlayerStats.initiate({ gameId: 'g1', playerId: 'p1' }));
   expect(fetched.mock.lastCall?.[0]).toContain('/players/id/p1/games/id/g1/score?withPickscore=1');
   const record = selectFootballPlayersStatsByGameById(store.getState(), 'p1g1');
   expect(record).toMatchObject({ VX5Score: 52.5, decisiveScore: 45, playerName: 'Ana Lima', wasOut: false });

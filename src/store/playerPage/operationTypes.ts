@@ -1,11 +1,29 @@
+import type { VX5ScorePeriods } from '@/constants/playerPage';
 import { operationType } from '@/store/operation';
 import type { PlayerFinderResultRecord } from '@/store/scouting/records';
+import type { LiveMarketTransactionRecord, PlayerDetailedStatsRecord, PlayerNextGamesRecord } from './records';
 
-/** What a player page asks for itself, by its route key. */
-interface AskedByPage {
+// Each is asked and answered for one page.
+
+/** The key of its route. */
+interface OfPage {
   routeId: string;
 }
 
-export const getSimilarPlayers = operationType<AskedByPage & { players?: PlayerFinderResultRecord[] }, AskedByPage>(
+/** A `period` holds for this question alone, in place of that of the page's filters. */
+export const getPlayerStatsScores = operationType<
+  OfPage & { data: PlayerDetailedStatsRecord },
+  OfPage & { period?: VX5ScorePeriods }
+>('playerStatsVX5Score/playerStatsScoresFetched');
+
+export const getPlayerNextGames = operationType<OfPage & { nextGames: PlayerNextGamesRecord }, OfPage>(
+  'playerStatsOverallView/playerNextGamesFetched',
+);
+
+export const getSimilarPlayers = operationType<OfPage & { players?: PlayerFinderResultRecord[] | null }, OfPage>(
   'playerStatsOverallView/similarPlayersFetched',
+);
+
+export const getLiveMarketData = operationType<OfPage & { liveTransactions: LiveMarketTransactionRecord[] }, OfPage>(
+  'getLiveMarketData/liveMarketDataFetched',
 );

@@ -1,22 +1,59 @@
 import type { CardSeasonTypes } from '@/constants/cards';
+import type { Currencies } from '@/constants/currencies';
 import type { MatchupDifficulties } from '@/constants/games';
 import type { CurrenciesAccepted, TransactionTypes } from '@/constants/market';
-import type { AverageFilter, GameLocation, InGameStatuses, VX5ScorePeriods } from '@/constants/playerPage';
+import type {
+  AverageFilter,
+  GameLocation,
+  InGameStatuses,
+  TradesSelected,
+  VX5ScorePeriods,
+} from '@/constants/playerPage';
+import type { TradableUppercaseScarcities } from '@/constants/scarcities';
+import type { Sports } from '@/constants/sports';
 import type { CardRecord } from '@/store/cards/records';
 import type { GameRow } from '@/store/games/records';
+import type { PlayerFinderResultRecord } from '@/store/scouting/records';
 
 interface Option {
   name: string;
   value: string;
 }
 
-/** Which games the scores are of. "all" and an empty text or list restrict nothing. */
-export interface VX5ScoreFiltersRecord {
-  /** What the last answer offers to choose from, without the choice of all. */
-  competitions: Option[];
-  teams: Option[];
-  fieldPositions: { value: string }[];
+/** A player page that is open. What was not chosen on it is null: the manager's own choice then holds. */
+export interface PlayerStatsPageRecord {
+  /** The key of its route. */
+  id: string;
+  playerId: string;
+  sport: Sports;
 
+  overviewCardScarcity: TradableUppercaseScarcities | null;
+  priceCurrency: Currencies | null;
+  priceScarcity: TradableUppercaseScarcities | null;
+
+  marketCurrency: Currencies | null;
+  marketScarcity: TradableUppercaseScarcities | null;
+  liveTransactions: LiveMarketTransactionRecord[];
+  liveTransactionsDisplayed: TradesSelected;
+
+  /** Null until they are known. */
+  nextGames: PlayerNextGamesRecord | null;
+
+  similarPlayers: PlayerFinderResultRecord[];
+  similarPlayersFilters: SimilarPlayersFiltersRecord;
+  similarPlayersLoading: boolean;
+
+  /** The whole last answer; null until there is one. */
+  vx5Scores: PlayerDetailedStatsRecord | null;
+  vx5ScoreFilters: VX5ScoreFiltersRecord;
+  /** The period that is pressed. That of the filters follows when its scores are there. */
+  vx5ScoreGraphSelectedTimeFrameBox: VX5ScorePeriods;
+  vx5ScoreLoading: boolean;
+  vx5ScoreRefreshing: boolean;
+}
+
+/** Which games the scores are of. "all" and an empty text or list restrict nothing; the last answer has the choices. */
+export interface VX5ScoreFiltersRecord {
   inGameStatuses: InGameStatuses[];
   period: VX5ScorePeriods;
   /** The position that the scores are computed for. */

@@ -1,6 +1,7 @@
 import { GET_PLAYER_INFO_ENDPOINT, GET_PLAYER_PRICES_ENDPOINT } from '@/api/endpoints';
 import { withValues } from '@/api/withValues';
 import { apiSlice } from '@/store/apiSlice';
+import { removePlayerStatsPage } from '@/store/playerPage/playerStatsPageSlice';
 import type { PlayerInfoRecord, PlayerPricesRecord } from './records';
 
 /**
@@ -12,6 +13,11 @@ export const playersApi = apiSlice.injectEndpoints({
     getPlayerInfo: build.query<PlayerInfoRecord, { playerId: string; routeId?: string }>({
       query: ({ playerId }) => ({ endpoint: GET_PLAYER_INFO_ENDPOINT + encodeURIComponent(playerId) }),
       keepUnusedDataFor: 600,
+      // An answer that comes when its page was left has opened the page's state anew.
+      onCacheEntryAdded: async ({ routeId }, { cacheEntryRemoved, dispatch }) => {
+        await cacheEntryRemoved;
+        if (routeId) dispatch(removePlayerStatsPage(routeId));
+      },
     }),
     getPlayerPrices: build.query<Omit<PlayerPricesRecord, 'id'>, { playerId: string }>({
       query: ({ playerId }) => ({ endpoint: withValues(GET_PLAYER_PRICES_ENDPOINT, { playerId }) }),

@@ -90,7 +90,7 @@ export interface PlayerInfoRecord {
   position_ranking?: number;
   /** The manager has price alerts on him. */
   has_player_alerts?: boolean;
-  /** The manager follows him. */
+  /** He is in one of the manager's watchlists. */
   is_favorite?: boolean;
 }
 

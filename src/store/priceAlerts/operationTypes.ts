@@ -1,5 +1,6 @@
 import { operationType } from '@/store/operation';
 import { queryType } from '@/store/queryType';
+import type { AutocompleteResultRecord } from '@/store/scouting/records';
 import type { PriceAlertRecord, PriceAlertsAnswer, PriceAlertsRecord } from './records';
 
 /** `withoutFilters` asks for all of the manager's alerts, whatever filters his list has. */
@@ -8,6 +9,11 @@ export const getAllPriceAlerts = operationType<PriceAlertsRecord, { withoutFilte
 );
 /** The alerts on one player. */
 export const getPlayerPriceAlerts = queryType<PriceAlertsAnswer, { playerId: string }>('getPlayerPriceAlerts');
+
+/** Answers with the players that the typed text finds. */
+export const searchPlayerToCreatePriceAlert = operationType<{
+  results: { player?: AutocompleteResultRecord[] | null };
+}>('priceAlerts/searchPlayerToCreatePriceAlert');
 
 export const createPriceAlert = operationType<void, { playerId: string }>('priceAlerts/createPriceAlert');
 /** Answers with what the alert is from now on. */
@@ -21,6 +27,7 @@ export const deletePriceAlert = operationType<void, { alertConfigId: string; pla
 export const deleteAllPriceAlertsByPlayerId = operationType<void, { playerId: string }>(
   'priceAlerts/deletePlayerPriceAlerts',
 );
+/** Can be taken back for a while. */
 export const deleteAllPriceAlerts = operationType<void>('priceAlerts/deleteAllPriceAlerts');
 /** `requestId` is what the server has answered to the deletion. */
 export const cancelDeleteAllPriceAlerts = operationType<void, { requestId: string }>(

@@ -1,15 +1,142 @@
-import { PUT_CANCEL_DELETE_ALL_PRICE_ALERTS_ENDPOINT } from '@/api/endpoints';
-import { hasError, QBApi, RestMethods } from '@/api/QBApi';
+import {
+  DELETE_ALL_PRICE_ALERTS_ENDPOINT,
+  DELETE_PLAYER_PRICE_ALERTS_ENDPOINT,
+  GET_AUTOCOMPLETE_SEARCH_ENDPOINT,
+  POST_CREATE_PRICE_ALERT_ENDPOINT,
+  PRICE_ALERT_ENDPOINT,
+  PUT_CANCEL_DELETE_ALL_PRICE_ALERTS_ENDPOINT,
+} from '@/api/endpoints';
+import { apiConfig } from '@/api/apiConfig';
+import { hasError, QBApi, recordOf, RestMethods, type ApiRequest, type ApiSuccess } from '@/api/QBApi';
 import { withValues } from '@/api/withValues';
+import { DEBOUNCE_FILTER_TIME_FOR_AUTOCOMPLETE } from '@/constants/filters';
+import { DEFAULT_PRICE_ALERTS_FILTERS } from '@/constants/priceAlerts';
+import type { TextKey } from '@/i18n/translate';
 import { operation } from '@/store/operation';
+import type { PlainOperation, RootState } from '@/store/store';
+import { selectIsConnected } from '@/store/user/selectors';
+import { tell } from '@/store/utils/tell';
+import { setUndoDeleteAllPriceAlertsRequestId } from '@/store/utils/utilsSlice';
+import { debounced } from '@/utils/debounced';
+import { withoutAbsent } from '@/utils/withoutAbsent';
 import * as types from './operationTypes';
+import type { PriceAlertsAnswer } from './records';
+import { getCreatePriceAlertBody, getPriceAlertsQuery } from './requests';
 
-/** Brings back the price alerts that were deleted all at once. */
+export const getAllPriceAlerts = operation(
+  types.getAllPriceAlerts,
+  async ({ withoutFilters }, { getState, rejectWithValue }) => {
+    const filters = withoutFilters ? DEFAULT_PRICE_ALERTS_FILTERS : getState().notifications.priceAlertsFilters;
+    const answer = recordOf(await QBApi<PriceAlertsAnswer>({ endpoint: getPriceAlertsQuery(filters) }));
+    if (!answer) return rejectWithValue('No alerts');
+    return {
+      alertConfigs: answer.alertConfigs ?? [],
+      floorPrices: answer.floorPrices ?? {},
+      latestValuations: answer.latestValuations ?? {},
+      players: Object.values(answer.players ?? {}),
+    };
+  },
+  { question: 'priceAlerts' },
+);
+
+/** Finds nothing, and asks nobody, without a text. */
+export const searchPlayerToCreatePriceAlert = operation(
+  types.searchPlayerToCreatePriceAlert,
+  async (_, { getState, rejectWithValue }) => {
+    const text = getState().notifications.searchPlayerForPriceAlertInput;
+    if (!text) return rejectWithValue('No text');
+    const endpoint = `${GET_AUTOCOMPLETE_SEARCH_ENDPOINT}${encodeURIComponent(text)}&type=player&sport=vl_football&limit=10`;
+    const results = recordOf(await QBApi<object>({ api: apiConfig.searchApi, endpoint }));
+    return results ? { results } : rejectWithValue('No answer');
+  },
+  { question: 'playerForPriceAlert' },
+);
+const search = debounced((run: () => void) => run(), DEBOUNCE_FILTER_TIME_FOR_AUTOCOMPLETE);
+/** After each change of the text: it is read when the manager has stopped typing. */
+export const debouncedGetSearchPlayerToCreatePriceAlert = (): PlainOperation<void> => (dispatch) =>
+  search(() => void dispatch(searchPlayerToCreatePriceAlert()));
+
+/** Changes alerts on the server. A refusal gives nothing, and is told. */
+const change =
+  <Answer extends object>(
+    request: ApiRequest,
+    refusal: TextKey = 'errors.saveFailed',
+  ): PlainOperation<Promise<ApiSuccess<Answer> | undefined>> =>
+  async (dispatch, getState) => {
+    const result = await QBApi<Answer>(request);
+    if (!hasError(result)) return result;
+    if (selectIsConnected(getState())) dispatch(tell(refusal));
+    return undefined;
+  };
+
+/** A list that was asked for before still holds what is gone by now, so it is asked for again. */
+const remove =
+  <Answer extends object>(endpoint: string): PlainOperation<Promise<ApiSuccess<Answer> | undefined>> =>
+  async (dispatch, getState) => {
+    const result = await dispatch(change<Answer>({ endpoint, method: RestMethods.Delete }, 'filters.error'));
+    if (result && getState().notifications.priceAlertsAreLoading) void dispatch(getAllPriceAlerts({}));
+    return result;
+  };
+
+const REFUSED = 'The server has refused it';
+const getBody = ({ notifications }: RootState, playerId: string) =>
+  getCreatePriceAlertBody(notifications.createPriceAlertParams, playerId);
+
+/** Makes an alert from the form. The next list brings it. */
+export const createPriceAlert = operation(
+  types.createPriceAlert,
+  async ({ playerId }, { dispatch, getState, rejectWithValue }) => {
+    const body = getBody(getState(), playerId);
+    const endpoint = POST_CREATE_PRICE_ALERT_ENDPOINT;
+    if (!(await dispatch(change({ endpoint, method: RestMethods.Post, body })))) return rejectWithValue(REFUSED);
+    dispatch(tell('notifications.priceAlerts.priceAlertCreated'));
+  },
+);
+
+/** Changes an alert to what the form says. */
+export const editPriceAlert = operation(
+  types.editPriceAlert,
+  async ({ alertConfigId, playerId }, { dispatch, getState, rejectWithValue }) => {
+    const body = getBody(getState(), playerId);
+    const endpoint = withValues(PRICE_ALERT_ENDPOINT, { alertConfigId });
+    const result = await dispatch(change<{ LastUpdated?: string }>({ endpoint, method: RestMethods.Put, body }));
+    if (!result) return rejectWithValue(REFUSED);
+    dispatch(tell('notifications.priceAlerts.priceAlertUpdated'));
+    return withoutAbsent({ ...body, lastUpdated: recordOf(result)?.LastUpdated });
+  },
+);
+
+export const deletePriceAlert = operation(
+  types.deletePriceAlert,
+  async ({ alertConfigId }, { dispatch, rejectWithValue }) => {
+    const endpoint = withValues(PRICE_ALERT_ENDPOINT, { alertConfigId });
+    if (!(await dispatch(remove(endpoint)))) return rejectWithValue(REFUSED);
+  },
+);
+
+export const deleteAllPriceAlertsByPlayerId = operation(
+  types.deleteAllPriceAlertsByPlayerId,
+  async ({ playerId }, { dispatch, rejectWithValue }) => {
+    const endpoint = withValues(DELETE_PLAYER_PRICE_ALERTS_ENDPOINT, { playerId });
+    if (!(await dispatch(remove(endpoint)))) return rejectWithValue(REFUSED);
+  },
+);
+
+export const deleteAllPriceAlerts = operation(types.deleteAllPriceAlerts, async (_, { dispatch, rejectWithValue }) => {
+  const result = await dispatch(remove<{ undoId?: string }>(DELETE_ALL_PRICE_ALERTS_ENDPOINT));
+  if (!result) return rejectWithValue(REFUSED);
+  // Before the message, which offers to undo only what it knows of.
+  dispatch(setUndoDeleteAllPriceAlertsRequestId(recordOf(result)?.undoId ?? ''));
+  dispatch(tell('notifications.deleteAllPriceAlerts.willBeDeleted'));
+});
+
+/** Brings back the alerts that were deleted all at once, and shows what the server then has. */
 export const cancelDeleteAllPriceAlerts = operation(
   types.cancelDeleteAllPriceAlerts,
-  async ({ requestId }, { rejectWithValue }) => {
+  async ({ requestId }, { dispatch, rejectWithValue }) => {
     const endpoint = withValues(PUT_CANCEL_DELETE_ALL_PRICE_ALERTS_ENDPOINT, { requestId });
-    const result = await QBApi({ endpoint, method: RestMethods.Put });
-    if (hasError(result)) return rejectWithValue(String(result.error));
+    const result = await dispatch(change({ endpoint, method: RestMethods.Put }));
+    await dispatch(getAllPriceAlerts({}));
+    if (!result) return rejectWithValue(REFUSED);
   },
 );

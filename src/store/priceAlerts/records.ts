@@ -1,15 +1,69 @@
 import type { CardSpecialAttributes } from '@/constants/cards';
 import type { Currencies } from '@/constants/currencies';
 import type { DurationsBeforeEnd, PriceAlertTypes, PurchaseOptions } from '@/constants/market';
+import type { PriceAlertsSortOrders, PriceAlertTypesLocal } from '@/constants/priceAlerts';
 import type { TradableUppercaseScarcities } from '@/constants/scarcities';
+import type { Sports } from '@/constants/sports';
 import type { Availability, PlayerLiteRecord, PlayerRecord } from '@/store/players/records';
 import type { CurrencyValues } from '@/utils/priceRecords';
 
-/** A price that an alert waits for, by its kind: a fixed one, or so many per cent below the floor or the valuation. */
-export interface PriceConditions {
-  custom?: { priceType: 'custom'; currency: Currencies; price: number };
-  floor?: { priceType: 'floor'; pricePct: number };
-  last_avg?: { priceType: 'last_avg'; pricePct: number };
+interface FixedPrice<Price> {
+  priceType: 'custom';
+  currency: Currencies;
+  price: Price;
+}
+/** So many per cent below the floor price or the latest valuation. */
+interface RelativePrice {
+  priceType: 'floor' | 'last_avg';
+  pricePct: number;
+}
+type PriceType = 'custom' | 'floor' | 'last_avg';
+/** The prices that an alert waits for, each under its type. */
+export type PriceConditions = Partial<Record<PriceType, FixedPrice<number> | RelativePrice>>;
+
+/** The form in which an alert is made or changed. */
+export interface CreatePriceAlertParamsRecord {
+  type: PriceAlertTypes;
+  scarcity: TradableUppercaseScarcities;
+  /** Which cards it is limited to. Nothing chosen means all. */
+  cardEditions: CardSpecialAttributes[];
+  seasons: string[];
+  /** At most one of each type. A fixed price stands here as it was typed. */
+  priceFilters: (FixedPrice<string> | RelativePrice)[];
+  /** Counts for offers. */
+  acceptedCurrency: PurchaseOptions;
+  /** Counts for auctions. */
+  durationsBeforeEnd: DurationsBeforeEnd[];
+}
+
+/** What is sent to make or to change an alert. */
+export interface PriceAlertRequestRecord {
+  playerIds: string[];
+  listingType: PriceAlertTypes;
+  priceFilters: PriceConditions;
+  scarcity: TradableUppercaseScarcities;
+  editions: CardSpecialAttributes[];
+  seasons: string[];
+  acceptedCurrency: PurchaseOptions;
+  durationsBeforeEnd: DurationsBeforeEnd[];
+  sendMobile: boolean;
+  sendWeb: boolean;
+}
+
+/** Which alerts the manager's list shows, and in which order. Nothing chosen means all. */
+export interface PriceAlertsFiltersRecord {
+  sport: Sports;
+  type: PriceAlertTypesLocal;
+  sortOrder: PriceAlertsSortOrders;
+  scarcities: TradableUppercaseScarcities[];
+  cardEditions: CardSpecialAttributes[];
+  seasons: string[];
+  /** By id. */
+  competitionsEligible: string[];
+  /** As the clubs' filter names them. */
+  teams: string[];
+  positions: string[];
+  playingStatuses: string[];
 }
 
 export interface PriceAlertRecord {
@@ -50,6 +104,13 @@ export interface PlayerOfAlertsRecord extends Omit<PlayerLiteRecord, 'slug'> {
 
 /** By scarcity and currency. */
 export type AlertPrices = Partial<Record<TradableUppercaseScarcities, Partial<Record<Currencies, number>>>>;
+
+/** What a player's cards cost at the least, or what they were worth at last. */
+export interface FloorPricesRecord {
+  playerId: string;
+  scarcities: AlertPrices;
+}
+export type LastValuationsRecord = FloorPricesRecord;
 
 /** What the API answers: alerts with the players that they watch. Players and their prices come by player id. */
 export interface PriceAlertsAnswer {

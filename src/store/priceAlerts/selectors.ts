@@ -1,7 +1,7 @@
 import { createSelector } from '@reduxjs/toolkit';
 import type { RootState } from '@/store/store';
 import { priceAlertsAdapter } from './priceAlertsSlice';
-import type { PriceAlertRecord } from './records';
+import type { FloorPricesRecord, LastValuationsRecord, PriceAlertRecord } from './records';
 
 export const { selectAll: selectAllPriceAlerts } = priceAlertsAdapter.getSelectors(
   (state: RootState) => state.priceAlerts,
@@ -14,3 +14,18 @@ export const selectWatchedPlayers = createSelector(
   selectAllPriceAlerts,
   (alerts) => new Set(alerts.map(({ playerIds }) => playerIds[0])),
 );
+
+const NEVER = '1970-01-01';
+/** Those that fired come first, the latest one on top. */
+export const selectPriceAlertsForPlayer = createSelector(
+  [selectAllPriceAlerts, (_: RootState, playerId: string) => playerId],
+  (alerts, playerId) =>
+    alerts
+      .filter(({ playerIds }) => playerIds[0] === playerId)
+      .sort((a, b) => Date.parse(b.lastSent || NEVER) - Date.parse(a.lastSent || NEVER)),
+);
+
+export const selectFloorPricesByPlayerId = (state: RootState, playerId: string): FloorPricesRecord | undefined =>
+  state.floorPrices.entities[playerId];
+export const selectLastValuationsByPlayerId = (state: RootState, playerId: string): LastValuationsRecord | undefined =>
+  state.lastValuations.entities[playerId];

@@ -20,4 +20,6 @@ export interface TeamRosterEntryRecord {
   player: PlayerRecord;
   /** The manager has price alerts on him. */
   hasPriceAlerts?: boolean;
+  /** He is in one of the manager's watchlists. */
+  favorite?: boolean;
 }

@@ -1,10 +1,8 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import { Mutex } from 'async-mutex';
 import { hasError, QBApi, RestMethods } from '@/api/QBApi';
-import { translate } from '@/i18n/translate';
 import type { PlainOperation, RootState } from '@/store/store';
-import { setSnackbar } from '@/store/utils/utilsSlice';
-import { upperFirst } from '@/utils/upperFirst';
+import { tell } from '@/store/utils/tell';
 
 const lock = new Mutex();
 
@@ -24,6 +22,5 @@ export const save =
     lock.runExclusive(async () => {
       const result = await QBApi({ endpoint, method: RestMethods.Post, body: body(getState()) });
       if (!hasError(result) && result.data) await dispatch(accepted as PlainOperation);
-      else if (!isUnseen && getState().user.isConnected)
-        dispatch(setSnackbar({ message: upperFirst(translate('errors.saveFailed')), forceDark: false }));
+      else if (!isUnseen && getState().user.isConnected) dispatch(tell('errors.saveFailed'));
     });

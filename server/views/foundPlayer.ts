@@ -1,0 +1,58 @@
+import { CardSeasonTypes } from '@/constants/cards';
+import { Sports } from '@/constants/sports';
+import { getShownGameweekNumber } from '@/utils/gameweekNumber';
+import type { Call } from '../core/feature';
+import { hasPriceAlerts } from '../core/priceAlerts';
+import { averagesOf } from '../world/averages';
+import { CARD_SCARCITIES, type CardScarcity } from '../world/cards';
+import { clubAt, type Player } from '../world/players';
+import { floorOf } from '../world/prices';
+import { findTeam } from '../world/teams';
+import { nextGamesOf } from './nextGame';
+import { playerRecord, playerStatus } from './player';
+import { marketPrice } from './price';
+import { teamLogo, teamRecord } from './team';
+
+const nextGameLite = (player: Player, now: number) => {
+  const [next] = player.sport === Sports.VexaloFootball ? nextGamesOf(player, now) : [];
+  if (!next) return null;
+  const opponent = findTeam(next.opponent);
+  return {
+    vexaloGwNumber: getShownGameweekNumber(next.game.gameweek),
+    home: next.isHome,
+    opponentCode: opponent.code,
+    opponentLogo: teamLogo(opponent),
+  };
+};
+
+/** A player whom a search by filters has found, with the floor prices of one scarcity. */
+export const foundPlayer = (player: Player, scarcity: CardScarcity, call: Pick<Call, 'account' | 'now' | 'saved'>) => {
+  const { now } = call;
+  const club = clubAt(player, now);
+  const scores = (count: number) => {
+    const { total, played } = averagesOf(player, count, now);
+    return { AverageNoDnp: total, GamesPlayed: played };
+  };
+  const floors = Object.values(CardSeasonTypes).flatMap((season) => {
+    const price = floorOf({ player, scarcity, season }, now);
+    return price > 0 ? [[season, { ...marketPrice(price), Scarcity: scarcity }] as const] : [];
+  });
+  const [bmp_limited, bmp_rare, bmp_sr, bmp_u] = CARD_SCARCITIES.map((one) =>
+    marketPrice(floorOf({ player, scarcity: one, season: CardSeasonTypes.All }, now)),
+  );
+  return {
+    player: playerRecord(player, now),
+    team: club && teamRecord(findTeam(club)),
+    availability_status: playerStatus(player, now),
+    scores_5: scores(5),
+    scores_15: scores(15),
+    scores_40: scores(40),
+    floorPrice: Object.fromEntries(floors),
+    bmp_limited,
+    bmp_rare,
+    bmp_sr,
+    bmp_u,
+    nextGameLite: nextGameLite(player, now),
+    has_price_alerts: hasPriceAlerts(call, player.id),
+  };
+};

@@ -1,0 +1,49 @@
+import { NOT_STARTED_GAME_STATUSES } from '@/constants/games';
+import { getShownGameweekNumber } from '@/utils/gameweekNumber';
+import { gamesOfPlayer, stateOf, type Game } from '../world/games';
+import { currentGameweek } from '../world/gameweeks';
+import { findLeague } from '../world/leagues';
+import { clubAt, type Player } from '../world/players';
+import { difficultyOf, matchupOf } from '../world/prospects';
+import { nationalTeamOf } from '../world/squads';
+import { findTeam } from '../world/teams';
+import { gameRow } from './game';
+import { picture } from './picture';
+import { teamLogo } from './team';
+
+/** How far the list of coming games reaches. */
+const AHEAD = 9;
+
+/** The games that a player still has, the next one first. */
+export const nextGamesOf = (player: Player, now: number) => {
+  const { number } = currentGameweek(player.sport, now);
+  const games: Game[] = Array.from({ length: AHEAD }, (_, i) => gamesOfPlayer(player, number + i, now)).flat();
+  return games
+    .filter((game) => NOT_STARTED_GAME_STATUSES.includes(stateOf(game, now).status))
+    .map((game) => {
+      const own = [nationalTeamOf(player), clubAt(player, game.kickOff)];
+      const isHome = own.includes(game.home);
+      const [team, opponent] = isHome ? [game.home, game.away] : [game.away, game.home];
+      return { game, isHome, team, opponent };
+    });
+};
+
+export const nextGameRows = (player: Player, now: number) =>
+  nextGamesOf(player, now).map(({ game, isHome, ...teams }) => {
+    const [current, opponent] = [findTeam(teams.team), findTeam(teams.opponent)];
+    const matchup = matchupOf(player, game, now);
+    return {
+      game: gameRow(game, now),
+      home: isHome,
+      gw_number: getShownGameweekNumber(game.gameweek),
+      matchup_label: difficultyOf(matchup),
+      matchup_score: Math.round((matchup + 1) * 50),
+      current_id: current.id,
+      current_name: current.shortName,
+      current_logo: teamLogo(current),
+      opponent_id: opponent.id,
+      opponent_name: opponent.shortName,
+      opponent_logo: teamLogo(opponent),
+      compCountryPictureUrl: picture('flags/flags-iso/round/64', findLeague(game.competition).country.toUpperCase()),
+    };
+  });

@@ -1,0 +1,207 @@
+import { GameLocation, InGameStatuses, VX5ScorePeriods } from '@/constants/playerPage';
+import { FootballFullPosition as Place, FullPositions } from '@/constants/positions';
+import { Sports } from '@/constants/sports';
+import { getShownGameweekNumber } from '@/utils/gameweekNumber';
+import { GAMES_SHOWN, getVX5ScoreGraphStartDate } from '@/utils/graphPeriods';
+import { lastGames } from '../world/averages';
+import { scoreOf, sheetOf, type Score } from '../world/football/sheet';
+import type { Game } from '../world/games';
+import { gameweekOf, type Sport } from '../world/gameweeks';
+import { findLeague } from '../world/leagues';
+import { clubAt, type Player } from '../world/players';
+import { worldOf } from '../world/sports';
+import { findTeam } from '../world/teams';
+import { isoTime } from './date';
+import { gameRow, gameTeams } from './game';
+import { statsIn } from './playersInGame';
+
+export interface ScoreFilters {
+  period: VX5ScorePeriods;
+  /** The position that football scores are worked out for. */
+  position: string;
+  /** Empty or "all" for any. */
+  team: string;
+  competition: string;
+  place: string;
+  statuses: InGameStatuses[];
+  locations: GameLocation[];
+}
+
+const PLACES: Record<string, string> = {
+  [Place.gk]: FullPositions['Centre Goalkeeper'],
+  [Place.centreDef]: FullPositions['Centre Defender'],
+  [Place.leftDef]: FullPositions['Left Defender'],
+  [Place.rightDef]: FullPositions['Right Defender'],
+  [Place.centreDefMid]: FullPositions['Centre Defensive Midfielder'],
+  [Place.centreMid]: FullPositions['Centre Midfielder'],
+  [Place.centreAttMid]: FullPositions['Centre Attacking Midfielder'],
+  [Place.leftMid]: FullPositions['Left Midfielder'],
+  [Place.rightMid]: FullPositions['Right Midfielder'],
+  [Place.centreFwd]: FullPositions['Centre Striker'],
+  [Place.leftFwd]: FullPositions['Left Striker'],
+  [Place.rightFwd]: FullPositions['Right Striker'],
+};
+
+/** After the game, whatever the clock says. */
+const END = 1000;
+
+interface Appearance {
+  game: Game;
+  status: InGameStatuses;
+  /** Nothing for a game in which he didn't play. */
+  score?: Score;
+  minutes: number;
+  /** Where he stood. */
+  place: string;
+}
+
+const appearanceIn = (player: Player, game: Game, position: string): Appearance => {
+  const result = worldOf(game.sport).results(game).of(player);
+  const isFootball = game.sport === Sports.VexaloFootball;
+  const sheet = isFootball ? sheetOf(game, player, END) : undefined;
+  const unused = sheet?.onSheet ? InGameStatuses.Benched : InGameStatuses.NotInSquad;
+  const used = result?.started ? InGameStatuses.Started : InGameStatuses.SubbedIn;
+  return {
+    game,
+    status: result ? used : unused,
+    score: result && (sheet ? scoreOf(sheet, position) : result),
+    minutes: result?.minutes ?? 0,
+    place: isFootball && result?.started ? (PLACES[player.places[0] ?? ''] ?? '') : FullPositions.Substitute,
+  };
+};
+
+const isAny = (asked: string) => !asked || asked === 'all';
+const rounded = (value: number) => Math.round(value * 10) / 10;
+const mean = (values: number[]) =>
+  values.length ? rounded(values.reduce((sum, value) => sum + value, 0) / values.length) : -1;
+
+/** Eleven bars, the first for games in which he didn't play. */
+const BANDS: Record<Sport, number> = {
+  [Sports.VexaloFootball]: 10,
+  [Sports.VexaloBasketball]: 7,
+  [Sports.VexaloBaseball]: 5,
+};
+const bandsOf = (sport: Sport, appearances: Appearance[]) => {
+  const width = BANDS[sport];
+  const bars = Array.from({ length: 10 }, (_, i) => ({ label: String(i * width), count: 0 }));
+  for (const { score } of appearances) {
+    const bar = score && bars[Math.min(Math.max(Math.floor(score.total / width), 0), bars.length - 1)];
+    if (bar) bar.count++;
+  }
+  return [{ label: 'DNP', count: appearances.filter(({ score }) => !score).length }, ...bars];
+};
+
+type Counts = Record<string, number>;
+/** Football counts, basketball has averages, baseball neither. */
+const decisiveActions = (sport: Sport, all: Counts[]) => {
+  const sum = (name: string) => all.reduce((total, stats) => total + (stats[name] ?? 0), 0);
+  const average = (name: string) => (all.length ? rounded(sum(name) / all.length) : 0);
+  if (sport === Sports.VexaloBasketball)
+    return {
+      points: average('points'),
+      rebounds: average('totalRebounds'),
+      assists: average('assists'),
+      blocks: average('blocks'),
+      steals: average('steals'),
+      turnovers: average('turnovers'),
+      threePts: average('threePtMade'),
+      fantasyPointsPerMinutes: rounded(sum('score') / Math.max(1, sum('minutes'))),
+    };
+  if (sport === Sports.VexaloBaseball) return null;
+  return {
+    goals: sum('Goals'),
+    assists: sum('AdjustedGoalAssist'),
+    penalties_won: sum('AssistPenaltyWon'),
+    last_man_tackles: sum('LastManTackle'),
+    clearances_off_line: sum('ClearanceOffLine'),
+    clean_sheets: sum('CleanSheet'),
+    penalty_saves: sum('PenaltySave'),
+    red_cards: sum('RedCard'),
+    own_goals: sum('OwnGoals'),
+    errors_led_to_goal: sum('ErrorLeadToGoal'),
+    penalties_conceded: sum('PenaltyConceded'),
+  };
+};
+
+/** How a player did in his past games, the latest first; the graph begins with the oldest. */
+export const playerScores = (player: Player, filters: ScoreFilters, now: number) => {
+  const { sport } = player;
+  const isFootball = sport === Sports.VexaloFootball;
+  const count = GAMES_SHOWN[filters.period];
+  const start = count ? 0 : Date.parse(getVX5ScoreGraphStartDate(filters.period));
+  const all = lastGames(player, count ?? Infinity, now)
+    .filter(({ kickOff }) => kickOff >= start)
+    .map((game) => appearanceIn(player, game, filters.position));
+  const teamIn = ({ kickOff }: Game) => clubAt(player, kickOff) ?? '';
+  const shown = all.filter(
+    ({ game, status, place }) =>
+      (isAny(filters.team) || teamIn(game) === filters.team) &&
+      (isAny(filters.competition) || game.competition === filters.competition) &&
+      (isAny(filters.place) || place === filters.place) &&
+      filters.statuses.includes(status) &&
+      filters.locations.includes(game.away === teamIn(game) ? GameLocation.Away : GameLocation.Home),
+  );
+  const entries = shown.map(({ game, place, ...rest }) => {
+    const { number, start: gwStart, end: gwEnd } = gameweekOf(sport, game.gameweek);
+    const vexaloGwNumber = isFootball ? getShownGameweekNumber(number) : undefined;
+    const { home_team_logo, away_team_logo } = gameTeams(game);
+    const stats = { ...statsIn(game, player, now), ...(isFootball && { FullPosition: place }) };
+    return {
+      ...rest,
+      vexaloGwNumber,
+      entry: {
+        game: gameRow(game, now),
+        stats,
+        gw_number: number,
+        vexaloGwNumber,
+        gwStart: isoTime(gwStart),
+        gwEnd: isoTime(gwEnd),
+        home_team_logo,
+        away_team_logo,
+      },
+    };
+  });
+  const played = shown.flatMap(({ score }) => score ?? []);
+  const countOf = (...statuses: InGameStatuses[]) => shown.filter(({ status }) => statuses.includes(status)).length;
+  const { Started, SubbedIn, Benched, NotInSquad } = InGameStatuses;
+  const options = (values: string[], nameOf: (value: string) => string) =>
+    [...new Set(values)].filter(Boolean).map((value) => ({ name: nameOf(value), value }));
+  return {
+    stats: entries.map(({ entry }) => entry),
+    stat_chart: entries
+      .map(({ entry, score, vexaloGwNumber }) => ({
+        x: entry.gw_number,
+        y: score?.total ?? 0,
+        GwNumber: entry.gw_number,
+        vexaloGwNumber,
+        Played: !!score,
+        game: { GameTime: entry.game.GameTime },
+      }))
+      .reverse(),
+    competitions: options(
+      all.map(({ game }) => game.competition),
+      (slug) => findLeague(slug).name,
+    ),
+    teams: options(
+      all.map(({ game }) => teamIn(game)),
+      (id) => findTeam(id).shortName,
+    ),
+    all_positions: options(
+      all.map(({ place }) => place),
+      (place) => place,
+    ),
+    score_chart: bandsOf(sport, shown),
+    decisive_actions: decisiveActions(
+      sport,
+      entries.filter(({ score }) => score).map(({ entry }) => entry.stats as Counts),
+    ),
+    games_played: countOf(Started, SubbedIn),
+    games_started: countOf(Started),
+    games_on_bench: countOf(Benched),
+    not_on_game_sheets: countOf(NotInSquad),
+    average_no_dnp: mean(played.map(({ total }) => total)),
+    decisive_average: mean(played.map(({ decisive }) => decisive)),
+    all_around_average: mean(played.map(({ allAround }) => allAround)),
+    minutes_per_game: mean(shown.flatMap(({ score, minutes }) => (score ? minutes : []))),
+  };
+};

@@ -1,0 +1,84 @@
+import { CardSeasonTypes } from '@/constants/cards';
+import { Currencies } from '@/constants/currencies';
+import type { PriceAlert } from '../core/priceAlerts';
+import { playingStatusOf } from '../world/averages';
+import { CARD_SCARCITIES } from '../world/cards';
+import { findPlayer, clubAt, type Player } from '../world/players';
+import { floorOf, valuationOf, type Lot } from '../world/prices';
+import { RATES } from '../world/rates';
+import { findTeam } from '../world/teams';
+import { isoTime } from './date';
+import { playerLite, playerStatus } from './player';
+import { amounts } from './price';
+import { teamLogo } from './team';
+
+export const playerOf = ({ playerIds }: PriceAlert) => findPlayer(playerIds[0]);
+
+const lotsOf = (player: Player): Lot[] =>
+  CARD_SCARCITIES.map((scarcity) => ({ player, scarcity, season: CardSeasonTypes.All }));
+/** No price for a scarcity that has none, such as a custom series. */
+const lotOf = (alert: PriceAlert) => lotsOf(playerOf(alert)).find(({ scarcity }) => scarcity === alert.scarcity);
+export const floorOfAlert = (alert: PriceAlert, now: number) => {
+  const lot = lotOf(alert);
+  return lot ? floorOf(lot, now) : -1;
+};
+export const valuationOfAlert = (alert: PriceAlert, now: number) => {
+  const lot = lotOf(alert);
+  return lot ? valuationOf(lot, now).eth : -1;
+};
+
+/** What a price has to stay under, in ETH: the lowest of its conditions; -1 without any. */
+export const alertPriceOf = (alert: PriceAlert, now: number) => {
+  const prices = Object.values(alert.priceFilters).map(({ priceType, price = 0, currency, pricePct = 0 }) => {
+    if (priceType === 'custom') return price / RATES[currency ?? Currencies.eth];
+    const market = priceType === 'floor' ? floorOfAlert(alert, now) : valuationOfAlert(alert, now);
+    return market > 0 ? market * (1 - pricePct / 100) : market;
+  });
+  return prices.length ? Math.min(...prices) : -1;
+};
+
+export const priceAlertRecord = (alert: PriceAlert, now: number) => {
+  const { id, updated, sent, ...settings } = alert;
+  return {
+    alertConfigId: id,
+    ...settings,
+    computedPrice: amounts(alertPriceOf(alert, now)),
+    lastSent: sent ? isoTime(sent) : '',
+    lastUpdated: isoTime(updated),
+  };
+};
+
+const watchedPlayer = (player: Player, now: number) => {
+  const club = clubAt(player, now);
+  const team = club ? findTeam(club) : undefined;
+  return {
+    ...playerLite(player, now),
+    playingStatus: playingStatusOf(player, now),
+    status: playerStatus(player, now),
+    team: team && {
+      teamId: team.id,
+      displayName: team.shortName,
+      shortName: team.shortName,
+      pictureUrl: teamLogo(team),
+      league: team.league,
+      international: team.isNational,
+    },
+  };
+};
+
+/** Alerts, and by player id what the app shows beside them. */
+export const priceAlertsAnswer = (alerts: PriceAlert[], now: number) => {
+  const players = alerts.flatMap(({ playerIds }) => playerIds.map(findPlayer));
+  const byPlayer = <Value>(make: (player: Player) => Value) =>
+    Object.fromEntries(players.map((player) => [player.id, make(player)]));
+  const byScarcity = (priceOf: (lot: Lot) => number) => (player: Player) =>
+    Object.fromEntries(
+      lotsOf(player).flatMap((lot) => (priceOf(lot) > 0 ? [[lot.scarcity, amounts(priceOf(lot))]] : [])),
+    );
+  return {
+    alertConfigs: alerts.map((alert) => priceAlertRecord(alert, now)),
+    floorPrices: byPlayer(byScarcity((lot) => floorOf(lot, now))),
+    latestValuations: byPlayer(byScarcity((lot) => valuationOf(lot, now).eth)),
+    players: byPlayer((player) => watchedPlayer(player, now)),
+  };
+};

@@ -1,0 +1,27 @@
+import { act, screen, waitFor } from '@testing-library/react-native';
+import { createStore } from '@/store/store';
+import { userLoggedOut } from '@/store/user/operations';
+import { setUser } from '@/store/user/userSlice';
+import { setFavoritePlayers } from '@/store/watchlists/favoritePlayersSlice';
+import { renderScreen } from '@/testing/renderScreen';
+import { testApi } from '@/testing/testApi';
+import { FavoritePlayerIndicator } from './FavoritePlayerIndicator';
+
+const api = testApi();
+
+test('hearts ask once for whom nobody has told of yet, and for nobody after signing out', async () => {
+  const store = createStore();
+  store.dispatch(setUser({ isConnected: true }));
+  store.dispatch(setFavoritePlayers([{ id: 'told' }, { id: 'told too', isFavorite: true }]));
+  const players = ['told', 'told too', '', 'p00005', 'p00006'];
+  renderScreen(
+    'SelectedPlayer',
+    () => players.map((id) => <FavoritePlayerIndicator key={id} playerId={id} playerName="" />),
+    { store, params: { id: '' } },
+  );
+  const marks = () => screen.getAllByRole('switch').map((heart) => heart.props.accessibilityState.checked);
+  await waitFor(() => expect(marks()).toEqual([false, true, false, true, false]));
+  await act(() => store.dispatch(userLoggedOut({ skipRequest: true })));
+  expect(marks()).not.toContain(true);
+  expect(api.requests('GET_IS_IN_PLAYERS_WATCHLISTS_ENDPOINT')).toHaveLength(2);
+});

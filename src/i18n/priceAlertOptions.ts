@@ -1,0 +1,67 @@
+import { CardSpecialAttributes } from '@/constants/cards';
+import type { Locales } from '@/constants/locales';
+import { DurationsBeforeEnd, PriceAlertTypes } from '@/constants/market';
+import { PriceAlertsSortOrders, PriceAlertTypesLocal } from '@/constants/priceAlerts';
+import { upperFirst } from '@/utils/upperFirst';
+import { hasText, translate, type TextKey, type TextValues } from './translate';
+
+const option = <Value>(value: Value, key: TextKey, values?: TextValues, locale?: Locales) => ({
+  name: upperFirst(translate(key, values, locale)),
+  value,
+});
+
+export const getCreatePriceAlertTypes = () => [
+  option(PriceAlertTypes.Offer, 'notifications.priceAlerts.liveOffers'),
+  option(PriceAlertTypes.Auction, 'notifications.priceAlerts.auctions'),
+];
+
+export const getPriceAlertDurationsBeforeEnd = () => [
+  option(DurationsBeforeEnd['5m'], 'notifications.priceAlerts.durationsBeforeEnd.5m'),
+  option(DurationsBeforeEnd['15m'], 'notifications.priceAlerts.durationsBeforeEnd.15m'),
+  option(DurationsBeforeEnd['30m'], 'notifications.priceAlerts.durationsBeforeEnd.30m'),
+  option(DurationsBeforeEnd.WhenListed, 'notifications.priceAlerts.durationsBeforeEnd.whenListed'),
+];
+
+export const getPriceAlertsTypes = (locale?: Locales) => [
+  option(PriceAlertTypesLocal.All, 'market.auctionsAndOffers2', {}, locale),
+  option(PriceAlertTypesLocal.Auction, 'market.auctions', { count: 2 }, locale),
+  option(PriceAlertTypesLocal.Offer, 'market.offers', { count: 2 }, locale),
+];
+
+const SORT_ORDERS = {
+  triggerTimeDesc: PriceAlertsSortOrders.TriggerTimeDesc,
+  triggerTimeAsc: PriceAlertsSortOrders.TriggerTimeAsc,
+  priceAsc: PriceAlertsSortOrders.PriceAsc,
+  priceDesc: PriceAlertsSortOrders.PriceDesc,
+  floorPriceAsc: PriceAlertsSortOrders.FloorPriceAsc,
+  floorPriceDesc: PriceAlertsSortOrders.FloorPriceDesc,
+  latestValuationAsc: PriceAlertsSortOrders.LatestValuationAsc,
+  latestValuationDesc: PriceAlertsSortOrders.LatestValuationDesc,
+  editionTimeDesc: PriceAlertsSortOrders.EditionTimeDesc,
+  editionTimeAsc: PriceAlertsSortOrders.EditionTimeAsc,
+};
+export const getPriceAlertsSortOrders = () =>
+  Object.entries(SORT_ORDERS).map(([name, value]) =>
+    option(value, `notifications.priceAlerts.sortOrders.${name as keyof typeof SORT_ORDERS}`),
+  );
+
+export const getCardSpecialAttributesList = (locale?: Locales) =>
+  Object.values(CardSpecialAttributes).map((value) => option(value, `card.edition.${value}`, {}, locale));
+
+export const getCardEditionsValues = (): CardSpecialAttributes[] => Object.values(CardSpecialAttributes);
+
+/** In the order of choosing. */
+export const getSelectedEditionsLabel = (
+  selected: readonly string[],
+  options: readonly { name: string; value: string }[],
+  locale?: Locales,
+): string => {
+  if (!selected.length || selected[0] === 'all') return upperFirst(translate('filters.allEditions', {}, locale));
+  return selected.map((edition) => options.find(({ value }) => value === edition)?.name ?? '').join(', ');
+};
+
+/** Of any card: the outside game makes more editions than the app has texts for. */
+export const getCardEditionName = (edition: string): string => {
+  const key = `card.edition.${edition}`;
+  return upperFirst(hasText(key) ? translate(key) : edition);
+};

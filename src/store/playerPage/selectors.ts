@@ -1,0 +1,214 @@
+import { createSelector } from '@reduxjs/toolkit';
+import { GameLocation, InGameStatuses, TradesSelected } from '@/constants/playerPage';
+import { PlayerPositionsOptions } from '@/constants/positions';
+import { Sports } from '@/constants/sports';
+import { getSelectedLeaguesLabel } from '@/i18n/filterLabels';
+import { getDefaultCompetitions, getDefaultTeams, getFieldPositionName } from '@/i18n/playerPageOptions';
+import { translate, type TextKey } from '@/i18n/translate';
+import { selectPlayerInfo } from '@/store/players/selectors';
+import type { PlayerFinderResultRecord } from '@/store/scouting/records';
+import type { RootState } from '@/store/store';
+import {
+  selectFavoriteScarcity,
+  selectLocale,
+  selectMainCurrency,
+  selectSecondaryCurrency,
+} from '@/store/user/selectors';
+import type { Themes } from '@/theme/themes';
+import { getVX5ScoreGraphStartDate } from '@/utils/graphPeriods';
+import { getFilteredTrades } from '@/utils/playerPage';
+import { upperFirst } from '@/utils/upperFirst';
+import { getFormattedVX5ScoreGraphData } from './getFormattedVX5ScoreGraphData';
+import type {
+  LiveMarketTransactionRecord,
+  PlayerScoreRecord,
+  PlayerStatsPageRecord,
+  ScorePointRecord,
+} from './records';
+
+// `routeId` names a player page by the key of its route. Until its player's information is there, and once it has been
+// left, each selector gives what a football player's page shows at first.
+
+const selectPage = (state: RootState, routeId: string): PlayerStatsPageRecord | undefined =>
+  state.playerStatsPage.entities[routeId];
+
+export const selectPlayerId = (state: RootState, routeId: string) => selectPage(state, routeId)?.playerId;
+export const selectPlayerStatsSport = (state: RootState, routeId: string) =>
+  selectPage(state, routeId)?.sport ?? Sports.VexaloFootball;
+/** The same by the player, with or without a page of his. */
+export const selectPlayerPageSport = (state: RootState, playerId: string) =>
+  selectPlayerInfo(state, playerId)?.player.Sport || Sports.VexaloFootball;
+export const selectPlayerNextGames = (state: RootState, routeId: string) =>
+  selectPage(state, routeId)?.nextGames ?? null;
+
+// What is not chosen on the page is as the manager has it everywhere.
+export const selectOverviewCardScarcity = (state: RootState, routeId: string) =>
+  selectPage(state, routeId)?.overviewCardScarcity ?? selectFavoriteScarcity(state);
+export const selectSafePriceScarcity = (state: RootState, routeId: string) =>
+  selectPage(state, routeId)?.priceScarcity ?? selectFavoriteScarcity(state);
+export const selectSafePriceCurrency = (state: RootState, routeId: string) =>
+  selectPage(state, routeId)?.priceCurrency ?? selectMainCurrency(state);
+export const selectSafeMarketScarcity = (state: RootState, routeId: string) =>
+  selectPage(state, routeId)?.marketScarcity ?? selectFavoriteScarcity(state);
+const selectMarketCurrency = (state: RootState, routeId: string) =>
+  selectPage(state, routeId)?.marketCurrency ?? selectMainCurrency(state);
+/** The second one is null for a manager who has none. */
+export const selectSafeMarketCurrencies = createSelector(
+  [selectMarketCurrency, selectSecondaryCurrency],
+  (main, secondary) => [main, secondary] as const,
+);
+
+// The live market
+
+const NO_TRADES: LiveMarketTransactionRecord[] = [];
+export const selectLiveTransactions = (state: RootState, routeId: string) =>
+  selectPage(state, routeId)?.liveTransactions ?? NO_TRADES;
+export const selectLiveTransactionsDisplayed = (state: RootState, routeId: string) =>
+  selectPage(state, routeId)?.liveTransactionsDisplayed ?? TradesSelected.All;
+export const selectFilteredLiveTransactions = createSelector(
+  [selectLiveTransactions, selectLiveTransactionsDisplayed],
+  getFilteredTrades,
+);
+
+// Similar players
+
+const NO_PLAYERS: PlayerFinderResultRecord[] = [];
+export const selectSimilarPlayers = (state: RootState, routeId: string) =>
+  selectPage(state, routeId)?.similarPlayers ?? NO_PLAYERS;
+export const selectSimilarPlayersNumber = (state: RootState, routeId: string) =>
+  selectSimilarPlayers(state, routeId).length;
+export const selectSimilarPlayersLoading = (state: RootState, routeId: string) =>
+  selectPage(state, routeId)?.similarPlayersLoading ?? false;
+export const selectSimilarPlayersFilters = (state: RootState, routeId: string) =>
+  selectPage(state, routeId)?.similarPlayersFilters;
+export const selectSimilarPlayersAge = (state: RootState, routeId: string) =>
+  selectSimilarPlayersFilters(state, routeId)?.age;
+export const selectSimilarPlayersAverageFilter = (state: RootState, routeId: string) =>
+  selectSimilarPlayersFilters(state, routeId)?.averageFilter;
+export const selectSimilarPlayersPosition = (state: RootState, routeId: string) =>
+  selectSimilarPlayersFilters(state, routeId)?.position ?? PlayerPositionsOptions.All;
+export const selectSimilarPlayersLeague = (state: RootState, routeId: string) =>
+  selectSimilarPlayersFilters(state, routeId)?.league ?? '';
+export const selectSimilarPlayersLeagueLabel = createSelector([selectSimilarPlayersLeague, selectLocale], (league) =>
+  getSelectedLeaguesLabel([league]),
+);
+
+// Scores
+
+export const selectVX5ScoreDetailedStats = (state: RootState, routeId: string) =>
+  selectPage(state, routeId)?.vx5Scores ?? null;
+export const selectVX5ScoreLoading = (state: RootState, routeId: string) => selectPage(state, routeId)?.vx5ScoreLoading;
+export const selectVX5ScoreRefreshing = (state: RootState, routeId: string) =>
+  selectPage(state, routeId)?.vx5ScoreRefreshing;
+const NO_SCORES: PlayerScoreRecord[] = [];
+/** Game by game. */
+export const selectVX5Stats = (state: RootState, routeId: string) =>
+  selectVX5ScoreDetailedStats(state, routeId)?.stats ?? NO_SCORES;
+
+const NO_POINTS: ScorePointRecord[] = [];
+export const selectVX5GraphData = (state: RootState, routeId: string) =>
+  selectVX5ScoreDetailedStats(state, routeId)?.stat_chart ?? NO_POINTS;
+/** The period that is pressed. */
+export const selectVX5GraphTimeFrameBox = (state: RootState, routeId: string) =>
+  selectPage(state, routeId)?.vx5ScoreGraphSelectedTimeFrameBox;
+export const selectVX5ScoresFilters = (state: RootState, routeId: string) =>
+  selectPage(state, routeId)?.vx5ScoreFilters;
+/** What the graph shows. The clock is read again when there are new scores. */
+export const selectVX5ScoreStartDate = createSelector(
+  [(state: RootState, routeId: string) => selectVX5ScoresFilters(state, routeId)?.period, selectVX5GraphData],
+  (period) => ({ period, startDate: getVX5ScoreGraphStartDate(period) }),
+);
+export const selectFormattedVX5ScoreGraphData = createSelector(
+  [
+    selectVX5GraphData,
+    selectVX5ScoreStartDate,
+    (_state: RootState, _routeId: string, theme: Themes) => theme,
+    selectPlayerStatsSport,
+  ],
+  getFormattedVX5ScoreGraphData,
+);
+/** The ends of the score axis. */
+export const selectMaxValuesForVX5ScoreGraph = createSelector(
+  [selectVX5GraphData, selectPlayerStatsSport],
+  (points, sport): [lowest: number, highest: number] => {
+    if (sport === Sports.VexaloFootball) return [0, 100];
+    if (sport === Sports.VexaloBasketball) return [-10, 100];
+    const scores = points.map(({ y }) => y ?? 0);
+    return [Math.min(...scores), Math.max(...scores)];
+  },
+);
+
+// Filters of the scores
+
+export const selectVX5ScoresPosition = (state: RootState, routeId: string) =>
+  selectVX5ScoresFilters(state, routeId)?.position || null;
+const NO_STATUSES: InGameStatuses[] = [];
+export const selectVX5ScoresInGameStatuses = (state: RootState, routeId: string) =>
+  selectVX5ScoresFilters(state, routeId)?.inGameStatuses ?? NO_STATUSES;
+export const selectVX5GameLocationFilter = (state: RootState, routeId: string) =>
+  selectVX5ScoresFilters(state, routeId)?.gameLocation ?? GameLocation.All;
+export const selectVX5ScoresSelectedFieldPosition = (state: RootState, routeId: string) =>
+  selectVX5ScoresFilters(state, routeId)?.selectedFieldPosition ?? '';
+export const selectVX5ScoresSelectedCompetition = (state: RootState, routeId: string) =>
+  selectVX5ScoresFilters(state, routeId)?.selectedCompetition ?? '';
+export const selectVX5ScoresSelectedTeam = (state: RootState, routeId: string) =>
+  selectVX5ScoresFilters(state, routeId)?.selectedTeam ?? '';
+
+// What can be chosen is what the last answer has.
+export const selectVX5ScoresFieldPositions = createSelector(
+  [selectVX5ScoreDetailedStats, selectLocale],
+  (scores, locale) =>
+    (scores?.all_positions ?? [])
+      .filter(({ value }) => value.trim())
+      .map(({ value }) => ({ value, name: getFieldPositionName(value, locale) })),
+);
+export const selectVX5ScoresCompetitions = createSelector(
+  [selectVX5ScoreDetailedStats, selectLocale],
+  (scores, locale) => [...getDefaultCompetitions(locale), ...(scores?.competitions ?? []).filter(({ value }) => value)],
+);
+export const selectVX5ScoresTeams = createSelector([selectVX5ScoreDetailedStats, selectLocale], (scores, locale) => [
+  ...getDefaultTeams(locale),
+  ...(scores?.teams ?? []).filter(({ value }) => value),
+]);
+
+type Select<Value> = (state: RootState, routeId: string) => Value;
+/** The name of what is chosen. A choice that the last answer no longer offers has none. */
+const selectLabel = (
+  selectOptions: Select<{ name: string; value: string }[]>,
+  selectChosen: Select<string>,
+  withoutChoice: TextKey,
+) =>
+  createSelector(
+    [selectOptions, selectChosen, selectLocale],
+    (options, chosen, locale) =>
+      options.find(({ value }) => value === chosen)?.name ?? upperFirst(translate(withoutChoice, {}, locale)),
+  );
+export const selectVX5ScoresSelectedFieldPositionLabel = selectLabel(
+  selectVX5ScoresFieldPositions,
+  selectVX5ScoresSelectedFieldPosition,
+  'fieldPositions.all',
+);
+export const selectVX5ScoresSelectedCompetitionName = selectLabel(
+  selectVX5ScoresCompetitions,
+  selectVX5ScoresSelectedCompetition,
+  'competitions.all',
+);
+export const selectVX5ScoresSelectedTeamLabel = selectLabel(
+  selectVX5ScoresTeams,
+  selectVX5ScoresSelectedTeam,
+  'filters.allTeams',
+);
+
+/** How many filters of the sheet narrow the scores. */
+export const selectVX5ScoresActiveFilters = (state: RootState, routeId: string) => {
+  const filters = selectVX5ScoresFilters(state, routeId);
+  if (!filters) return 0;
+  const { selectedTeam, selectedCompetition, selectedFieldPosition, inGameStatuses } = filters;
+  const counts = [
+    !['', 'all'].includes(selectedTeam),
+    !['', 'all'].includes(selectedCompetition),
+    selectedFieldPosition,
+    inGameStatuses.length % Object.keys(InGameStatuses).length,
+  ];
+  return counts.filter(Boolean).length;
+};

@@ -1,0 +1,15 @@
+import { createSlice } from '@reduxjs/toolkit';
+import { alertPricesAdapter, keepPrices } from './alertPrices';
+import { getAllPriceAlerts, getPlayerPriceAlerts } from './operationTypes';
+
+/** What the cards of watched players cost at the least. */
+export const floorPricesSlice = createSlice({
+  name: 'floorPrices',
+  initialState: alertPricesAdapter.getInitialState(),
+  reducers: {},
+  extraReducers: (listen) => {
+    listen
+      .addCase(getAllPriceAlerts.fulfilled, (state, { payload }) => keepPrices(state, payload.floorPrices))
+      .addMatcher(getPlayerPriceAlerts.fulfilled, (state, { payload }) => keepPrices(state, payload.floorPrices));
+  },
+});

@@ -1,0 +1,55 @@
+import { createSelector } from '@reduxjs/toolkit';
+import { PriceAlertTypes } from '@/constants/market';
+import { MINIMUM_FIXED_PRICE } from '@/constants/priceAlerts';
+import { getSelectedSeasonsLabel } from '@/i18n/filterLabels';
+import { getCardSpecialAttributesList, getSelectedEditionsLabel } from '@/i18n/priceAlertOptions';
+import { selectAllFootballSeasonsWithClassic } from '@/store/leagues/selectors';
+import type { RootState } from '@/store/store';
+import { selectLocale } from '@/store/user/selectors';
+import { safelyConvertToNumber } from '@/utils/prices';
+
+// The form in which an alert is made or changed.
+
+export const selectCreatePriceAlertParams = (state: RootState) => state.notifications.createPriceAlertParams;
+export const selectCreatePriceAlertEditions = (state: RootState) => selectCreatePriceAlertParams(state).cardEditions;
+export const selectCreatePriceAlertSeasons = (state: RootState) => selectCreatePriceAlertParams(state).seasons;
+export const selectCreatePriceAlertParamsAcceptedCurrency = (state: RootState) =>
+  selectCreatePriceAlertParams(state).acceptedCurrency;
+
+const selectHasPrice = (type: 'custom' | 'floor' | 'last_avg') => (state: RootState) =>
+  selectCreatePriceAlertParams(state).priceFilters.some(({ priceType }) => priceType === type);
+export const selectCreatePriceAlertParamsFixedPriceEnabled = selectHasPrice('custom');
+export const selectCreatePriceAlertParamsFloorEnabled = selectHasPrice('floor');
+export const selectCreatePriceAlertParamsLastAvgEnabled = selectHasPrice('last_avg');
+
+// Whether the row above the choices clears them all, or chooses them.
+export const selectAllCreatePriceAlertEditionsEnabled = (state: RootState) =>
+  selectCreatePriceAlertEditions(state).length > 0;
+export const selectAllCreatePriceAlertSeasonsEnabled = (state: RootState) =>
+  selectCreatePriceAlertSeasons(state).length > 0;
+
+export const selectCreatePriceAlertSeasonsLabel = createSelector(
+  [selectCreatePriceAlertSeasons, selectAllFootballSeasonsWithClassic, selectLocale],
+  (seasons, items) => getSelectedSeasonsLabel(seasons, items),
+);
+export const selectCreatePriceAlertEditionsLabel = createSelector(
+  [selectCreatePriceAlertEditions, selectLocale],
+  (editions, locale) => getSelectedEditionsLabel(editions, getCardSpecialAttributesList(locale), locale),
+);
+
+/** An offer alert needs a price, an auction alert a time. */
+export const selectCreatePriceAlertFormIsValid = createSelector(
+  [selectCreatePriceAlertParams],
+  ({ type, priceFilters, durationsBeforeEnd }) => {
+    if (type === PriceAlertTypes.Auction) return durationsBeforeEnd.length > 0;
+    const isHighEnough = (price: string) => safelyConvertToNumber(price) > MINIMUM_FIXED_PRICE;
+    return (
+      priceFilters.length > 0 && priceFilters.every((one) => one.priceType !== 'custom' || isHighEnough(one.price))
+    );
+  },
+);
+
+// The search for a player to watch.
+export const selectSearchPlayerForPriceAlertInput = (state: RootState) =>
+  state.notifications.searchPlayerForPriceAlertInput;
+export const selectSearchPlayerForPriceAlertResults = (state: RootState) => state.notifications.searchPlayerResults;

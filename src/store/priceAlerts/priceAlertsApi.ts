@@ -1,0 +1,15 @@
+import { GET_PRICE_ALERTS_ENDPOINT } from '@/api/endpoints';
+import { apiSlice } from '@/store/apiSlice';
+import type { PriceAlertsAnswer } from './records';
+
+/** The alerts on one player. They are read in the store, where those of the list stand too. */
+export const priceAlertsApi = apiSlice.injectEndpoints({
+  endpoints: (build) => ({
+    getPlayerPriceAlerts: build.query<PriceAlertsAnswer, { playerId: string }>({
+      query: ({ playerId }) => ({ endpoint: `${GET_PRICE_ALERTS_ENDPOINT}?playerId=${encodeURIComponent(playerId)}` }),
+      keepUnusedDataFor: 300,
+    }),
+  }),
+});
+
+export const { useGetPlayerPriceAlertsQuery } = priceAlertsApi;

@@ -1,0 +1,8 @@
+import { operationType } from '@/store/operation';
+import type { PriceGraphAnswer } from './records';
+
+/** `routeId` is the key of the page that the graph stands on. */
+export const getPlayerPriceGraphData = operationType<
+  { routeId: string; priceGraphData: PriceGraphAnswer },
+  { routeId: string }
+>('priceGraph/graphDetailsFetched');

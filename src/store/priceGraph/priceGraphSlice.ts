@@ -1,0 +1,78 @@
+import { createEntityAdapter, createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { CardSeasonTypes } from '@/constants/cards';
+import { DEFAULT_GRAPH_TIME_FRAME } from '@/constants/playerPage';
+import { getGraphDates } from '@/utils/graphPeriods';
+import { getPlayerPriceGraphData } from './operationTypes';
+import type { PriceGraphRecord } from './records';
+
+export const priceGraphAdapter = createEntityAdapter<PriceGraphRecord>();
+const { updateOne } = priceGraphAdapter;
+
+const LATEST = -1;
+
+type NewGraph = Pick<PriceGraphRecord, 'id' | 'playerId' | 'playerName' | 'currency' | 'scarcity'>;
+
+/** The price graphs of the player pages that are open, by the keys of their routes. */
+export const priceGraphSlice = createSlice({
+  name: 'priceGraph',
+  initialState: priceGraphAdapter.getInitialState(),
+  reducers: {
+    /** Begins anew with the last month. */
+    setPriceGraph: {
+      reducer: (state, { payload }: PayloadAction<PriceGraphRecord>) => void priceGraphAdapter.setOne(state, payload),
+      prepare: (graph: NewGraph) => ({
+        payload: {
+          ...graph,
+          ...getGraphDates(DEFAULT_GRAPH_TIME_FRAME),
+          cardSeasonType: CardSeasonTypes.All,
+          seasons: [],
+          positions: [],
+          priceGraphShowDirectOffers: true,
+          priceGraphShowExpiredListings: false,
+          loading: true,
+          floor: 0,
+          histories: [],
+          priceGraphData: [],
+        },
+      }),
+    },
+    /** Asks for nothing: after a change of what is asked for, ask for the data too. */
+    updatePriceGraph: priceGraphAdapter.updateOne,
+    removePriceGraph: priceGraphAdapter.removeOne,
+    updatePriceGraphShowDirectOffers: (
+      state,
+      { payload: { routeId, value } }: PayloadAction<{ routeId: string; value: boolean }>,
+    ) => {
+      updateOne(state, {
+        id: routeId,
+        changes: { priceGraphShowDirectOffers: value, priceGraphTooltipIndex: LATEST },
+      });
+    },
+  },
+  extraReducers: (listen) => {
+    listen
+      .addCase(getPlayerPriceGraphData.pending, (state, { meta }) => {
+        const changes = { loading: true, priceGraphTooltipIndex: undefined, priceGraphData: [] };
+        updateOne(state, { id: meta.arg.routeId, changes });
+      })
+      .addCase(getPlayerPriceGraphData.fulfilled, (state, { payload: { routeId, priceGraphData } }) => {
+        const { floor, histories, prices } = priceGraphData;
+        updateOne(state, {
+          id: routeId,
+          changes: {
+            loading: false,
+            priceGraphTooltipIndex: LATEST,
+            floor: floor ?? 0,
+            histories: histories ?? [],
+            priceGraphData: prices ?? [],
+          },
+        });
+      })
+      .addCase(getPlayerPriceGraphData.rejected, (state, { meta }) => {
+        updateOne(state, { id: meta.arg.routeId, changes: { loading: false } });
+      });
+  },
+});
+
+export const { setPriceGraph, updatePriceGraph, removePriceGraph, updatePriceGraphShowDirectOffers } =
+  priceGraphSlice.actions;

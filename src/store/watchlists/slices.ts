@@ -1,0 +1,6 @@
+import { emptied } from '@/store/signOut';
+import { favoritePlayersSlice } from './favoritePlayersSlice';
+
+export const watchlists = {
+  favoritePlayers: emptied(favoritePlayersSlice),
+};
