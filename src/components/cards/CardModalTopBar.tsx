@@ -45,13 +45,13 @@ const styles = StyleSheet.create({
     borderTopLeftRadius: BOTTOM_SHEET_TOP_BORDER_RADIUS,
     borderTopRightRadius: BOTTOM_SHEET_TOP_BORDER_RADIUS,
   },
-  line: { height: ICONS_LINE_HEIGHT, paddingHorizontal: SPACING.l },
+  line: { height: ICONS_LINE_HEIGHT, paddingHorizontal: SPACING.s },
   // Centred in the sheet, beside the button.
   name: {
     ...StyleSheet.absoluteFill,
     alignItems: 'center',
     justifyContent: 'center',
-    paddingHorizontal: SPACING.l + ICONS_LINE_HEIGHT + SPACING.s,
+    paddingHorizontal: ICONS_LINE_HEIGHT + 2 * SPACING.s,
     pointerEvents: 'none',
   },
 });
