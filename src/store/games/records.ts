@@ -3,6 +3,7 @@ import type { GameStatus, MatchupDifficulties } from '@/constants/games';
 import type { Sports } from '@/constants/sports';
 import type { FeaturedGameRecord } from '@/store/landingPage/records';
 import type { Availability, PlayerLiteRecord, PlayerRecord, PlayerStatusRecord } from '@/store/players/records';
+import type { TeamRecord } from '@/store/teams/records';
 
 /** A game as the API sends it in lists. */
 export interface GameRow {
@@ -125,6 +126,7 @@ export interface PlayerInLists extends PlayerRecord {
 export interface PlayerInGameRecord<Stats = FootballPlayerGameStatsRecord> {
   player: PlayerInLists;
   playerStatus?: PlayerStatusRecord;
+  team?: TeamRecord;
   stats?: Stats;
   /** The manager's lineups that hold him. */
   lineups?: unknown[];
