@@ -55,6 +55,10 @@ export const getPlayerPricesFromPlayerInfo = (playerId: string, split?: PriceSpl
   return { id: playerId, floor: tableOf('bestMarketPrice'), last_avg: tableOf('valuation') };
 };
 
+/** -1 for no price. What costs nothing in ETH has no price in any currency. */
+export const getGenericMarketPrice = (currency: Currencies, values?: CurrencyValues | null): number =>
+  values && values.eth > 0 ? (values[currency] ?? -1) : -1;
+
 const MARKET_FIELDS = {
   [Currencies.eth]: 'Price',
   [Currencies.eur]: 'PriceEur',

@@ -1,3 +1,5 @@
 import type { Routes } from '@/navigation/route';
 
-export const cards: Routes = {};
+export const cards: Routes = {
+  Card: { as: 'sheet', screen: () => require('@/modals/cards/Card').Card },
+};
