@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { TextSkeleton } from '@/components/lists/TextSkeleton';
 import { Label } from '@/components/text/Label';
 import { ThemedView } from '@/components/themed/ThemedView';
-import type { TradableUppercaseScarcities, UppercaseScarcities } from '@/constants/scarcities';
+import type { UppercaseScarcities } from '@/constants/scarcities';
 import { useMainCurrencyPrice } from '@/hooks/useMainCurrencyPrice';
 import { useTranslate } from '@/hooks/useTranslate';
 import { displayPriceOrDashes } from '@/i18n/displayValues';
@@ -28,7 +28,7 @@ export const CardPrice = ({ playerId, inSeason, scarcity }: CardPriceProps) => {
   const { price } = getPriceForSeasonAndScarcity(
     prices?.floor,
     getSeasonType(inSeason),
-    scarcity as TradableUppercaseScarcities, // no table has a common card
+    scarcity,
     useAppSelector(selectMainCurrency),
   );
   const text = useMainCurrencyPrice(price);
