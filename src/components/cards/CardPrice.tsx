@@ -9,6 +9,7 @@ import { displayPriceOrDashes } from '@/i18n/displayValues';
 import { selectPlayerPricesById } from '@/store/players/selectors';
 import { useAppSelector } from '@/store/store';
 import { selectMainCurrency } from '@/store/user/selectors';
+import { singleLine } from '@/theme/fonts';
 import { BORDER_RADIUS, SPACING } from '@/theme/scales';
 import { getScarcityColorRef } from '@/theme/scarcityColors';
 import { getSeasonType } from '@/utils/cards';
@@ -34,7 +35,9 @@ export const CardPrice = ({ playerId, inSeason, scarcity }: CardPriceProps) => {
   const text = useMainCurrencyPrice(price);
   return (
     <ThemedView backgroundColorRef="transparentSurfaceContainerHigh" style={styles.box}>
-      <Label colorRef="onSurfaceVariant">{upperFirst(translate('market.floor'))}</Label>
+      <Label colorRef="onSurfaceVariant" {...singleLine} style={styles.label}>
+        {upperFirst(translate('market.floor'))}
+      </Label>
       {prices ? (
         <Label size="large" colorRef={getScarcityColorRef(scarcity)}>
           {displayPriceOrDashes(text)}
@@ -51,8 +54,10 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     borderRadius: BORDER_RADIUS.small,
     flexDirection: 'row',
+    gap: SPACING.xs,
     height: 33,
     justifyContent: 'space-between',
     paddingHorizontal: SPACING.m,
   },
+  label: { flexShrink: 1 },
 });
