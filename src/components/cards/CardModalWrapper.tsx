@@ -12,9 +12,10 @@ export const CardModalWrapper = ({ onGoBack }: { onGoBack: () => void }) => {
   const offerId = useAppSelector(selectCardModalOfferId);
   const parent = useAppSelector(selectCardModalParentModal);
   const ways = { onGoBack, closeParentModal: () => goBack(parent as RouteName) };
+  // Each begins at its top, also when it follows another at once.
   return offerId ? (
-    <CardMainComponentOffer offerIdFromProps={offerId} {...ways} />
+    <CardMainComponentOffer key={offerId} offerIdFromProps={offerId} {...ways} />
   ) : (
-    <CardMainComponent cardIdFromProps={cardId} {...ways} />
+    <CardMainComponent key={cardId} cardIdFromProps={cardId} {...ways} />
   );
 };
