@@ -13,6 +13,8 @@ export const config = {
   realTimeKey: process.env.EXPO_PUBLIC_REAL_TIME_KEY ?? 'quillbit-local',
   /** A cluster of the live-event service; none: the API's own host. */
   realTimeCluster: process.env.EXPO_PUBLIC_REAL_TIME_CLUSTER ?? '',
+  /** The app's id, 36 characters long, at the service that sends its notifications. Without it none arrive. */
+  pushProjectId: process.env.EXPO_PUBLIC_PUSH_PROJECT_ID ?? '',
   /** Where the build service shows an over-the-air update, ending in "/". */
   buildDashboard: process.env.EXPO_PUBLIC_BUILD_DASHBOARD_URL ?? '',
   /** The outside game's web site, without a "/" at its end. The local API stands in for its flags. */
