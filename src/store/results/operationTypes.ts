@@ -6,17 +6,19 @@ import type { WatchlistRecord } from '@/store/watchlists/records';
 import type {
   FootballLineupsAnswer,
   LeaderboardPage,
+  ManagerPerformanceRecord,
   ManagerTournamentResultsRecord,
   USSportsLineupRecord,
 } from './records';
 
 export const fetchLeaderboard = operationType<LeaderboardPage>('gameweekLeaderboards/leaderboardFetched');
 
-/** The manager's own football lineups in the selected gameweek. */
+/** The manager's own football lineups in the selected gameweek. Rejected with the time at which it failed. */
 export const getFootballLineupsResults = operationType<{
   lineups: FootballLineupsAnswer;
   gameweek: GameweekRecord;
   managerSlug: string;
+  lastFetchTime?: string;
 }>('footballLineups/footballLineupsResultsUpdated');
 /** Those of another manager. */
 export const getManagerFootballLineupsResults = queryType<
@@ -31,9 +33,15 @@ export const fetchBaseballLineupsResults = operationType<{ lineups: USSportsLine
   'baseballLineups/lineupsResultsUpdated',
 );
 
+/** How the managers of the chosen watchlist do: in the whole gameweek, or in one tournament. */
+export const getManagersGameweekPerformance = operationType<{
+  managersPerformance: ManagerPerformanceRecord[];
+  timestamp: string;
+}>('managers/gameweekPerformanceFetched');
 export const getManagersTournamentPerformance = operationType<{
   sport: Sports;
   tournamentResults: ManagerTournamentResultsRecord;
+  timestamp?: string;
 }>('managers/tournamentPerformanceFetched');
 
 /** The watchlists of managers: the signed-in manager's own and those that he follows. */
