@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Label } from '@/components/text/Label';
-import { singleLine } from '@/theme/fonts';
+import { singleLineCropped } from '@/theme/fonts';
 import { SPACING } from '@/theme/scales';
 
 interface LabelledAverageProps {
@@ -15,7 +15,7 @@ interface LabelledAverageProps {
 export const LabelledAverage = ({ label, spacious = false, children }: LabelledAverageProps) => (
   <View style={[styles.column, spacious && styles.spacious]}>
     {!!label && (
-      <Label size="small" colorRef="onSurfaceVariant" {...singleLine} style={styles.label}>
+      <Label size="small" colorRef="onSurfaceVariant" {...singleLineCropped} style={styles.label}>
         {label}
       </Label>
     )}
