@@ -7,4 +7,8 @@ export const longLists: Record<string, (page: Page) => Promise<unknown>> = {
     await page.getByRole('radio', { name: 'Community' }).click();
     await page.getByRole('switch', { name: 'Favorite' }).first().waitFor();
   },
+  'live auctions': async (page) => {
+    await page.getByRole('tab', { name: 'Market' }).click();
+    await page.waitForTimeout(1500);
+  },
 };
