@@ -1,6 +1,6 @@
 import { CardSeasonTypes } from '@/constants/cards';
 import { Currencies } from '@/constants/currencies';
-import type { TradableUppercaseScarcities } from '@/constants/scarcities';
+import type { TradableUppercaseScarcities, UppercaseScarcities } from '@/constants/scarcities';
 
 // The API writes one price in four forms. Where an amount is missing it sends -1, 0 or nothing.
 
@@ -102,13 +102,14 @@ export const getInSeasonPrice = (prices: MarketPricesBySeason | null | undefined
   return { price: getMarketPriceForCurrency(currency, prices?.[season]), season };
 };
 
+/** Nothing for common cards, which nobody sells. */
 export const getPriceForSeasonAndScarcity = (
   table: SeasonPriceTable | null | undefined,
   season: CardSeasonTypes,
-  scarcity: TradableUppercaseScarcities,
+  scarcity: UppercaseScarcities,
   currency: Currencies,
 ) => {
-  const cell = table?.[season]?.[scarcity];
+  const cell = table?.[season]?.[scarcity as TradableUppercaseScarcities];
   return { price: cell?.[currency], valuationOrigin: cell?.origin || undefined };
 };
 

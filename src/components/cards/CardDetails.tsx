@@ -7,7 +7,7 @@ import { useTranslate } from '@/hooks/useTranslate';
 import { getPositionNameInFull } from '@/i18n/positionNames';
 import type { CardRecord, LiteCardRecord } from '@/store/cards/records';
 import type { PlayerRecord } from '@/store/players/records';
-import { singleLineCropped } from '@/theme/fonts';
+import { singleLine } from '@/theme/fonts';
 import { BORDER_RADIUS, SPACING } from '@/theme/scales';
 import { getScarcityColorRef } from '@/theme/scarcityColors';
 import { getCardFields } from '@/utils/cards';
@@ -36,7 +36,7 @@ export const CardDetails = ({ card, inSeason, player, power }: CardDetailsProps)
         <Label
           size="large"
           colorRef={inSeason ? getScarcityColorRef(Scarcity) : 'onSurfaceVariant'}
-          {...singleLineCropped}
+          {...singleLine}
           style={styles.left}
         >
           {upperFirst(translate(`card.seasonTypeSingular.${inSeason ? 'inSeason' : 'classic'}`))}
@@ -45,7 +45,7 @@ export const CardDetails = ({ card, inSeason, player, power }: CardDetailsProps)
       </View>
       <ThemedView backgroundColorRef="outlineVariant" style={styles.separator} />
       <View style={styles.row}>
-        <Label colorRef="onSurfaceVariant" {...singleLineCropped} style={styles.left}>
+        <Label colorRef="onSurfaceVariant" {...singleLine} style={styles.left}>
           {upperFirst(position)}
         </Label>
         <Label colorRef="onSurfaceVariant">{supply > 0 ? `${SerialNumber}/${supply}` : SerialNumber}</Label>

@@ -22,7 +22,8 @@ export const CardMainComponentAuction = () => {
     <CardModalFrame
       card={entry.card}
       cardPower={getCardPowerFromAdjustedPowerAfterBuy(request.data.adjustedPowerAfterBuy)}
-      player={knownPlayer ?? entry.player}
+      // Until his information is there, the answer tells the most of him.
+      player={knownPlayer?.Sport ? knownPlayer : entry.player}
       teamLogo={entry.team?.PictureUrl}
       closeModal={closeModal}
     >

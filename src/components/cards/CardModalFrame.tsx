@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SheetScrollView } from '@/components/sheets/SheetScrollView';
+import { ThemedView } from '@/components/themed/ThemedView';
 import { Sports } from '@/constants/sports';
 import { useAnimatedGraphicHeader } from '@/hooks/useAnimatedGraphicHeader';
 import type { CardPowerFiguresRecord, CardRecord, LiteCardRecord } from '@/store/cards/records';
@@ -38,7 +39,7 @@ export const CardModalFrame = ({
   const isFootball = player?.Sport === Sports.VexaloFootball;
   const power = (isFootball && Number(cardPower.power) && cardPower.power) || getCardFields(card).Power;
   return (
-    <View style={styles.sheet}>
+    <ThemedView backgroundColorRef="surface" style={styles.sheet}>
       <SheetScrollView ref={scrollRef} stickyHeaderIndices={[0]} extraFooterHeight={LINK_TO_PLAYER_HEIGHT}>
         <CardModalTopBar
           closeModal={onGoBack ?? closeModal}
@@ -56,7 +57,7 @@ export const CardModalFrame = ({
         <View style={styles.body}>{children}</View>
       </SheetScrollView>
       <LinkToPlayerAndCard card={card} player={player} onPress={closeModal} />
-    </View>
+    </ThemedView>
   );
 };
 

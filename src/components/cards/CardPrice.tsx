@@ -2,13 +2,14 @@ import { StyleSheet } from 'react-native';
 import { TextSkeleton } from '@/components/lists/TextSkeleton';
 import { Label } from '@/components/text/Label';
 import { ThemedView } from '@/components/themed/ThemedView';
-import type { TradableUppercaseScarcities, UppercaseScarcities } from '@/constants/scarcities';
+import type { UppercaseScarcities } from '@/constants/scarcities';
 import { useMainCurrencyPrice } from '@/hooks/useMainCurrencyPrice';
 import { useTranslate } from '@/hooks/useTranslate';
 import { displayPriceOrDashes } from '@/i18n/displayValues';
 import { selectPlayerPricesById } from '@/store/players/selectors';
 import { useAppSelector } from '@/store/store';
 import { selectMainCurrency } from '@/store/user/selectors';
+import { singleLine } from '@/theme/fonts';
 import { BORDER_RADIUS, SPACING } from '@/theme/scales';
 import { getScarcityColorRef } from '@/theme/scarcityColors';
 import { getSeasonType } from '@/utils/cards';
@@ -28,13 +29,15 @@ export const CardPrice = ({ playerId, inSeason, scarcity }: CardPriceProps) => {
   const { price } = getPriceForSeasonAndScarcity(
     prices?.floor,
     getSeasonType(inSeason),
-    scarcity as TradableUppercaseScarcities, // no table has a common card
+    scarcity,
     useAppSelector(selectMainCurrency),
   );
   const text = useMainCurrencyPrice(price);
   return (
     <ThemedView backgroundColorRef="transparentSurfaceContainerHigh" style={styles.box}>
-      <Label colorRef="onSurfaceVariant">{upperFirst(translate('market.floor'))}</Label>
+      <Label colorRef="onSurfaceVariant" {...singleLine} style={styles.label}>
+        {upperFirst(translate('market.floor'))}
+      </Label>
       {prices ? (
         <Label size="large" colorRef={getScarcityColorRef(scarcity)}>
           {displayPriceOrDashes(text)}
@@ -51,8 +54,10 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     borderRadius: BORDER_RADIUS.small,
     flexDirection: 'row',
+    gap: SPACING.xs,
     height: 33,
     justifyContent: 'space-between',
     paddingHorizontal: SPACING.m,
   },
+  label: { flexShrink: 1 },
 });

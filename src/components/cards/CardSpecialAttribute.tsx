@@ -9,14 +9,8 @@ import type { CardInfoRecord } from '@/store/cards/records';
 import { BORDER_RADIUS, SPACING } from '@/theme/scales';
 import { upperFirst } from '@/utils/upperFirst';
 
-interface CardSpecialAttributeProps {
-  cardInfo?: CardInfoRecord['info'];
-  /** Leaves room below. */
-  hasFooter?: boolean;
-}
-
 /** What makes a card rarer than its scarcity; nothing for an ordinary one. */
-export const CardSpecialAttribute = ({ cardInfo, hasFooter = false }: CardSpecialAttributeProps) => {
+export const CardSpecialAttribute = ({ cardInfo }: { cardInfo?: CardInfoRecord['info'] }) => {
   const translate = useTranslate();
   const {
     firstSerialNumber = 0,
@@ -36,7 +30,7 @@ export const CardSpecialAttribute = ({ cardInfo, hasFooter = false }: CardSpecia
   const own = attributes.filter(({ value }) => value > 0);
   if (!own.length) return null;
   return (
-    <ThemedView backgroundColorRef="transparentInverseSurfaceLow" style={[styles.box, hasFooter && styles.withFooter]}>
+    <ThemedView backgroundColorRef="transparentInverseSurfaceLow" style={styles.box}>
       <View style={styles.row}>
         <Icon name="Star" width={12} />
         <Label size="large">{upperFirst(translate('gallery.collections.specialAttributes'))}</Label>
@@ -61,8 +55,13 @@ export const CardSpecialAttribute = ({ cardInfo, hasFooter = false }: CardSpecia
 };
 
 const styles = StyleSheet.create({
-  box: { borderRadius: BORDER_RADIUS.medium, gap: SPACING.m, paddingBottom: SPACING.s, paddingTop: SPACING.l },
-  withFooter: { marginBottom: SPACING.l },
+  box: {
+    borderRadius: BORDER_RADIUS.medium,
+    gap: SPACING.m,
+    marginTop: SPACING.l,
+    paddingBottom: SPACING.s,
+    paddingTop: SPACING.l,
+  },
   row: { alignItems: 'center', flexDirection: 'row', flexWrap: 'wrap', gap: SPACING.s, paddingHorizontal: SPACING.m },
   separator: { height: 1 },
   legend: { flexShrink: 1 },

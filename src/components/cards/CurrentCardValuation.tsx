@@ -4,7 +4,7 @@ import { Body } from '@/components/text/Body';
 import { Label } from '@/components/text/Label';
 import { ScreenSectionTitle } from '@/components/text/ScreenSectionTitle';
 import { ThemedView } from '@/components/themed/ThemedView';
-import type { TradableUppercaseScarcities, UppercaseScarcities } from '@/constants/scarcities';
+import type { UppercaseScarcities } from '@/constants/scarcities';
 import { useFormatMainCurrencyPrice } from '@/hooks/useFormatMainCurrencyPrice';
 import { useTranslate } from '@/hooks/useTranslate';
 import { displayPriceOrDashes } from '@/i18n/displayValues';
@@ -35,8 +35,7 @@ export const CurrentCardValuation = ({ inSeason, playerId, scarcity }: CurrentCa
     return null;
   }
   const priceIn = (table?: SeasonPriceTable) =>
-    // No table has a common card.
-    getPriceForSeasonAndScarcity(table, getSeasonType(inSeason), scarcity as TradableUppercaseScarcities, currency);
+    getPriceForSeasonAndScarcity(table, getSeasonType(inSeason), scarcity, currency);
   const floor = priceIn(prices?.floor);
   const average = priceIn(prices?.last_avg);
   const season = translate(`card.seasonTypeSingular.${inSeason ? 'inSeason' : 'classic'}`);

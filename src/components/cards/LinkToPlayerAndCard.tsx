@@ -12,6 +12,7 @@ import { BUTTON_HEIGHT } from '@/theme/buttonSizes';
 import { layout, MAIN_CONTAINER_PADDING } from '@/theme/layout';
 import { SPACING } from '@/theme/scales';
 import { getCardFields } from '@/utils/cards';
+import { upperFirst } from '@/utils/upperFirst';
 
 /** What the foot covers of a sheet, besides the phone's own bar. */
 export const LINK_TO_PLAYER_HEIGHT = BUTTON_HEIGHT + 2 * SPACING.l;
@@ -34,7 +35,7 @@ export const LinkToPlayerAndCard = ({ card, player, onPress }: LinkToPlayerAndCa
     >
       <FilledButton
         secondary
-        title={translate('buttons.viewPlayerInfo')}
+        title={upperFirst(translate('buttons.viewPlayerInfo'))}
         disabled={!player}
         onPress={() => {
           onPress();
@@ -43,7 +44,7 @@ export const LinkToPlayerAndCard = ({ card, player, onPress }: LinkToPlayerAndCa
       />
       <FilledButton
         primary
-        title={translate('buttons.viewCardOnVexalo')}
+        title={upperFirst(translate('buttons.viewCardOnVexalo'))}
         disabled={!player}
         onPress={() => {
           onPress();

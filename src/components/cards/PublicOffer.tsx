@@ -32,7 +32,8 @@ export const PublicOffer = ({ data, closeParentModal, onGoBack }: PublicOfferPro
     <CardModalFrame
       card={entry.card}
       cardPower={getCardPowerFromAdjustedPowerAfterBuy(entry.adjustedPowerAfterBuy)}
-      player={knownPlayer ?? entry.player}
+      // Until his information is there, the answer tells the most of him.
+      player={knownPlayer?.Sport ? knownPlayer : entry.player}
       teamLogo={entry.team?.PictureUrl}
       closeModal={closeParentModal ?? route.closeModal}
       onGoBack={onGoBack}

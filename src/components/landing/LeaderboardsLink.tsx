@@ -20,17 +20,16 @@ export const LeaderboardsLink = () => {
   const gameweekNumber = useAppSelector(selectGameweekCenterSelectedGameweekNumber);
   const loading = useAppSelector(selectGameweekCenterTournamentsLoading);
   const isLoading = loading.includes(getTournamentLoadingId(gameweekNumber, Sports.VexaloFootball));
+  const progress = isLoading ? (
+    <LeagueProgressSkeleton />
+  ) : (
+    isFootballFullTournament(tournament) && (
+      <DivisionProgress competition={formatFootballNextRewardsCompetition(tournament)} />
+    )
+  );
   return (
     <LandingTile title="gwCenter.landing.leaderboards" page="Leaderboards">
-      {(isLoading || isFootballFullTournament(tournament)) && (
-        <View style={styles.progress}>
-          {isLoading ? (
-            <LeagueProgressSkeleton />
-          ) : (
-            <DivisionProgress competition={formatFootballNextRewardsCompetition(tournament)} />
-          )}
-        </View>
-      )}
+      {progress && <View style={styles.progress}>{progress}</View>}
     </LandingTile>
   );
 };

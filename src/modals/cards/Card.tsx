@@ -17,7 +17,7 @@ const chooseContent = ({ auctionId, cardId, instantBuyId, offerId }: CardParamet
 };
 
 /** One card, or what it is for sale in; nothing without an id. */
-export const Card = ({ route: { params = {} } }: ScreenProps<'Card'>) => {
+export const Card = ({ route }: ScreenProps<'Card'>) => {
   const goBack = useGoBack();
   const { BottomSheet } = useBottomSheetInModal({
     backgroundColorRef: 'surface',
@@ -25,7 +25,7 @@ export const Card = ({ route: { params = {} } }: ScreenProps<'Card'>) => {
     enableDynamicSizing: false,
     onClose: () => goBack('Card'),
   });
-  const content = chooseContent(params);
+  const content = chooseContent(route.params ?? {});
   // A route that shows nothing would still lie over the app and catch every press.
   const isEmpty = !content;
   useEffect(() => {

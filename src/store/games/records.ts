@@ -114,6 +114,10 @@ export interface FootballPlayerGameStatsRecord
   FormationPlace?: number;
   SubbedOn?: boolean;
   SubbedOff?: boolean;
+  /** The minute at which he came on. */
+  subbedOnAt?: number;
+  /** "Injury", or why else he went off. */
+  SubReason?: string;
 }
 
 /** A player as lists of games and lineups send him. */
