@@ -41,10 +41,10 @@ test('a broken line, no answer, and a late one', async () => {
 });
 
 test('what nobody serves is named with its endpoint and file', async () => {
-  const answer = await fetch(`${api.url}apiv2/VX5/players/marie-orvelin/560`);
+  const answer = await fetch(`${api.url}apiv2/watchlists/trending`);
   expect(answer.status).toBe(501);
-  expect(api.unserved()).toEqual([expect.stringContaining('GET /apiv2/VX5/players/marie-orvelin/560')]);
-  expect(api.requests().map(({ path }) => path)).toEqual(['/apiv2/VX5/players/marie-orvelin/560']);
+  expect(api.unserved()).toEqual([expect.stringContaining('GET /apiv2/watchlists/trending')]);
+  expect(api.requests().map(({ path }) => path)).toEqual(['/apiv2/watchlists/trending']);
 });
 
 test.each([

@@ -1,12 +1,134 @@
-import { feature, todo } from '../core/feature';
+import { Sports } from '@/constants/sports';
+import { feature, serve, todo, type Call } from '../core/feature';
+import type { Range } from '../core/fields';
+import { sorted } from '../core/sorted';
+import { impactRow, matchupRow, performerRow, pickScoreRow } from '../views/analyses';
+import { ownPlayers } from '../views/playersInGame';
+import { amounts } from '../views/price';
+import { CARD_SCARCITIES } from '../world/cards';
+import { findDivision } from '../world/divisions';
+import { fitsFilters, isAsked, isWithin } from '../world/filtered';
+import { chancesToPlay } from '../world/football/chancesToPlay';
+import { chancesOf } from '../world/football/odds';
+import { performersOf } from '../world/football/performers';
+import { gamesOf, gamesOfPlayer } from '../world/games';
+import { findGameweek, type Gameweek } from '../world/gameweeks';
+import { cardsOf } from '../world/galleries';
+import { impactsIn } from '../world/impact';
+import { ELIGIBLE_COMPETITIONS } from '../world/leagues';
+import { findManager, type Manager } from '../world/managers';
+import { clubAt, playersOf, type Player } from '../world/players';
+import { floorOf, valuationOf } from '../world/prices';
+import { costOf, projectionOf } from '../world/prospects';
+import { findTeam } from '../world/teams';
+
+const FOOTBALL = Sports.VexaloFootball;
+
+const managerOf = ({ account }: Call) => (account.managerSlug ? findManager(account.managerSlug) : undefined);
+const playersOfManager = (manager?: Manager) =>
+  new Set(manager ? cardsOf(manager, FOOTBALL).map(({ player }) => player) : []);
+
+const performers = ({ params, now }: Call) => {
+  const { position = '', under23, league = '' } = params;
+  const filters = { positions: [position], under23: under23 === 'true', leagues: [league] };
+  return performersOf({ gameweek: findGameweek(params.gameweek).number, now }).filter(({ player }) =>
+    fitsFilters(player, filters, now),
+  );
+};
+
+const matchups = (gameweek: Gameweek, competitions: string[], now: number) =>
+  gamesOf(FOOTBALL, gameweek.number, now)
+    .flatMap((game) => [game.home, game.away].map((id) => ({ game, team: findTeam(id) })))
+    .filter(({ team }) =>
+      isAsked(competitions, (id) =>
+        ELIGIBLE_COMPETITIONS.some((competition) => competition.id === id && competition.leagues.includes(team.league)),
+      ),
+    )
+    .sort((a, b) => chancesOf(b.game, b.team.id).win - chancesOf(a.game, a.team.id).win);
+
+const STATUSES = ['pick', 'miss', 'out'] as const;
+
+/** What the app asks of the players of a gameweek, and the scarcity whose prices it wants to see. */
+const pickScores = ({ query, now }: Call) => {
+  const { number } = findGameweek(query.text('gw'));
+  const [scarcity = CARD_SCARCITIES[0]!] = CARD_SCARCITIES.filter((one) => query.list('scarcity').includes(one));
+  const range = (name: string): Range => [query.number(`${name}From`), query.number(`${name}To`)];
+  const currency = query.text('currency') as keyof ReturnType<typeof amounts>;
+  const [cost, floor, valuation, probability] = [
+    range('cost'),
+    range('floorPrice'),
+    range('latestValuation'),
+    range('cumulativeProbability'),
+  ];
+  const [statuses, trust] = [query.list('projectionStatus'), query.list('reliabilityLevel')];
+  const filters = { positions: query.list('position'), competitions: query.list('competitionsEligible') };
+  const fits = (player: Player) => {
+    const [game] = gamesOfPlayer(player, number, now);
+    if (!game || !player.hasCards || !isWithin(costOf(player, now), cost) || !fitsFilters(player, filters, now))
+      return [];
+    const lot = { player, scarcity, season: 'ALL' as const };
+    const chances = chancesToPlay(player, game, now);
+    const chance = STATUSES.reduce((sum, status) => sum + (statuses.includes(status) ? chances[status] : 0), 0);
+    const isFound =
+      isWithin(amounts(floorOf(lot, now))[currency], floor) &&
+      isWithin(amounts(valuationOf(lot, now).eth)[currency], valuation) &&
+      isAsked(trust, (one) => one === chances.reliability) &&
+      (!statuses.length || isWithin(chance, probability));
+    return isFound ? [{ player, game, scarcity, score: projectionOf(player, game, now).score }] : [];
+  };
+  return playersOf(FOOTBALL)
+    .flatMap(fits)
+    .sort((a, b) => b.score - a.score);
+};
 
 export default feature('analysis', [
-  todo(
-    'GET_GAMEWEEK_CENTER_PICK_SCORES',
-    'GET_GAMEWEEK_CENTER_PICK_SCORE_EXTRA_DATA',
-    'GET_GAMEWEEK_CENTER_IMPACT_PLAYERS',
-    'GET_GAMEWEEK_CENTER_MATCHUP',
-    'GET_ALL_PERFORMERS_ENDPOINT',
-    'GET_VX5_PERFORMERS_ENDPOINT',
-  ),
+  serve('GET', 'GET_VX5_PERFORMERS_ENDPOINT', ':position/:under23/:gameweek/:manager/:league', (call) => {
+    const { params, now } = call;
+    const manager = findManager(params.manager);
+    const own = playersOfManager(manager);
+    return performers(call)
+      .filter(({ player }) => own.has(player))
+      .map((one) => performerRow(one, manager, findGameweek(params.gameweek), now));
+  }),
+  // The end stands before the beginning.
+  serve('GET', 'GET_ALL_PERFORMERS_ENDPOINT', ':position/:under23/:gameweek/:league/:end/:start', (call) => {
+    const { params, now } = call;
+    return performers(call)
+      .slice(Number(params.start), Number(params.end))
+      .map((one) => performerRow(one, managerOf(call), findGameweek(params.gameweek), now));
+  }),
+
+  serve('GET', 'GET_GAMEWEEK_CENTER_IMPACT_PLAYERS', ':division/:position/:gameweek', (call) => {
+    const { params, query, now, page } = call;
+    const gameweek = findGameweek(params.gameweek);
+    const own = query.flag('inGallery') && playersOfManager(managerOf(call));
+    const impacts = impactsIn({ division: findDivision(params.division), gameweek, now }).filter(
+      ({ player }) => (!own || own.has(player)) && isAsked([params.position ?? ''], (one) => one === player.position),
+    );
+    const orders = {
+      impactScore: ({ impact }: (typeof impacts)[0]) => impact,
+      cardsUsed: ({ cardsUsed }: (typeof impacts)[0]) => cardsUsed,
+      playerScore: ({ score }: (typeof impacts)[0]) => score,
+    };
+    const list = sorted(impacts, query.text('sort') || 'impactScore,desc', orders, ({ player }) => player.id);
+    return { impact_players: page(list).map((one) => impactRow(one, gameweek, now)) };
+  }),
+
+  serve('GET', 'GET_GAMEWEEK_CENTER_MATCHUP', ':gameweek', (call) => {
+    const { params, query, now, page } = call;
+    const gameweek = findGameweek(params.gameweek);
+    const manager = managerOf(call);
+    const own = manager && ownPlayers(manager, gameweek, now);
+    return page(matchups(gameweek, query.list('competitionsEligible'), now)).map(({ game, team }) => {
+      const players = (own?.get(game) ?? []).filter((player) => team.isNational || clubAt(player, now) === team.id);
+      return matchupRow(game, team, players, now);
+    });
+  }),
+
+  serve('GET', 'GET_GAMEWEEK_CENTER_PICK_SCORES', '', (call) => ({
+    pickScores: call
+      .page(pickScores(call))
+      .map(({ player, game, scarcity }) => pickScoreRow(player, game, scarcity, call.now)),
+  })),
+  todo('GET_GAMEWEEK_CENTER_PICK_SCORE_EXTRA_DATA'),
 ]);

@@ -10,6 +10,9 @@ export const GameweekStatus = {
 } as const;
 export type GameweekStatus = (typeof GameweekStatus)[keyof typeof GameweekStatus];
 
+/** Gameweeks with such a name are single days of play. */
+export const MATCHDAY = 'Matchday';
+
 /** A day of a gameweek against today. */
 export const SelectedDayStatus = {
   future: 'future',

@@ -21,7 +21,7 @@ export const useGameweeks = () => {
   useEffect(() => {
     if (!isConnected || isCalendarRequested.current) return;
     isCalendarRequested.current = true;
-    dispatch(getAllGameweeks());
+    void dispatch(getAllGameweeks());
   }, [dispatch, isConnected]);
 
   const check = useEffectEvent(() => {

@@ -1,4 +1,4 @@
-import { GameweekStatus } from '@/constants/gameweeks';
+import { GameweekStatus, MATCHDAY } from '@/constants/gameweeks';
 import type { Locales } from '@/constants/locales';
 import { Sports } from '@/constants/sports';
 import { localDay, localDayOfMonthShort, localMonth, localMonthAndYear } from '@/constants/time';
@@ -21,9 +21,6 @@ export const getGameweekLabelRef = (status: GameweekStatus) => `tags.${NAMES[sta
 
 export const getGameweekLabelTitle = (status: GameweekStatus, locale?: Locales) =>
   upperFirst(translate(`gwCenter.gwTitle.${NAMES[status]}`, {}, locale));
-
-/** Gameweeks with such a name are single days of play. */
-const MATCHDAY = 'Matchday';
 
 const getLabel = ({ DisplayName, GwNumber, sport, VexaloGwNumber }: GameweekRecord) => {
   const shownNumber = VexaloGwNumber ?? GwNumber;

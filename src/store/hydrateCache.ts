@@ -1,12 +1,35 @@
+import {
+  restoreImpactPlayersFilters,
+  restoreImpactPlayersTournament,
+  restoreMatchupsFilters,
+  restorePickScoresPreferences,
+} from './analysis/restored';
 import { restoreGamesPreferences } from './games/restored';
 import { restoreGameweeks } from './gameweeks/restored';
-import { restoreFootballLineupsSortOrder } from './results/restored';
+import { restoreLastVersionModalUpdateShown } from './landingPage/restored';
+import {
+  restoreFootballLineupsSortOrder,
+  restoreLeaderboardsTournament,
+  restoreManagersWatchlist,
+} from './results/restored';
 import type { PlainOperation } from './store';
 import { restoreTheme } from './utils/restored';
 import { storeHydrationCompleted } from './utils/utilsSlice';
 
 /** One after the other, in the order of `AsyncStorageKeys`; the cached gameweeks follow the theme. */
-const STEPS = [restoreTheme, restoreGameweeks, restoreFootballLineupsSortOrder, restoreGamesPreferences];
+const STEPS = [
+  restoreTheme,
+  restoreGameweeks,
+  restoreFootballLineupsSortOrder,
+  restoreImpactPlayersTournament,
+  restoreImpactPlayersFilters,
+  restoreMatchupsFilters,
+  restorePickScoresPreferences,
+  restoreLeaderboardsTournament,
+  restoreManagersWatchlist,
+  restoreGamesPreferences,
+  restoreLastVersionModalUpdateShown,
+];
 
 /** Brings back what the last run has left on the phone, before the first screen shows. */
 export const hydrateCache = (): PlainOperation => async (dispatch) => {

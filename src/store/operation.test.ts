@@ -43,3 +43,22 @@ test.each([
   await Promise.all(ended);
   expect(store.getState()).toEqual(heard);
 });
+
+test('an answer is dropped when what it depends on has changed', async () => {
+  const searchIn = operation(search, answer, { dependsOn: (_, state) => [(state as unknown as string[])[0]] });
+  const store = configureStore({
+    reducer: (ends: string[] = ['all'], { type, payload }: UnknownAction): string[] => {
+      if (type === 'filter') return [payload as string, ...ends];
+      return typeof payload === 'string' ? [...ends, `${type} ${payload}`] : ends;
+    },
+  });
+  const ask = async (text: string, filter?: string) => {
+    const ended = store.dispatch(searchIn(text) as never);
+    if (filter) store.dispatch({ type: 'filter', payload: filter });
+    answers.get(text)?.();
+    await ended;
+    return store.getState().at(-1);
+  };
+  expect(await ask('a')).toBe('search/fulfilled a');
+  expect(await ask('b', 'goalkeepers')).toBe('search/rejected Asked again since');
+});

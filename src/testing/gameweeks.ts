@@ -22,3 +22,11 @@ export const buildGameweek = (
     ...fields,
   };
 };
+
+// Football's gameweeks of the local API: at `TEST_NOW` one is on, and one comes next.
+export const LIVE_GAMEWEEK = buildGameweek(560, '2026-12-11T12:00:00Z', '2026-12-14T21:30:00Z', {
+  Id: 'football-gw0560',
+});
+export const NEXT_GAMEWEEK = buildGameweek(561, '2026-12-14T21:30:00Z', '2026-12-18T12:00:00Z', {
+  Id: 'football-gw0561',
+});

@@ -34,3 +34,20 @@ export const oddsOf = (game: Game) => {
     },
   };
 };
+
+const percent = (chance: number) => Math.round(100 * chance);
+const threeGoals = (goals: number) => 1 - decay(goals) * (1 + goals + goals ** 2 / 2);
+
+/** What one side can expect, in percent. */
+export const chancesOf = (game: Game, team: string) => {
+  const goals = expectedGoals(findTeam(game.home).strength - findTeam(game.away).strength);
+  const { result } = oddsOf(game);
+  const [own, others, odds] =
+    team === game.home ? [goals.home, goals.away, result.home] : [goals.away, goals.home, result.away];
+  return {
+    win: percent(0.96 / odds),
+    cleanSheet: percent(decay(others)),
+    threeScored: percent(threeGoals(own)),
+    threeConceded: percent(threeGoals(others)),
+  };
+};

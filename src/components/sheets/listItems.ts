@@ -1,4 +1,5 @@
 import type { ComponentType } from 'react';
+import type { TagColorFlags } from '@/components/buttons/buttonColors';
 import type { IconName } from '@/components/icons/Icon';
 import type { RootState } from '@/store/store';
 import type { ColorRef } from '@/theme/themeColors';
@@ -17,7 +18,7 @@ export interface ExtendedListOption<Value = unknown> {
   logoUrl?: string;
   CustomLeftColumnComponent?: ComponentType;
   CustomRightColumnComponent?: ComponentType;
-  tagProps?: { label: string; neutral?: boolean };
+  tagProps?: TagColorFlags & { label: string };
   /** Either of them puts a dot in its colour before the label. */
   scarcity?: string;
   rarity?: string;

@@ -1,9 +1,31 @@
 import { operationType } from '@/store/operation';
-import type { GameweekPerformerRecord } from './records';
+import type { GameweekPerformerRecord, ImpactPlayerAnswer, MatchupAnswer, PickScoreAnswer } from './records';
 
 export const fetchGameweekPerformers = operationType<{ performers: GameweekPerformerRecord[] }>(
   'gameweekPerformers/fetchedGameweekPerformers',
 );
-export const fetchMoreGameweekPerformers = operationType<{ performers: GameweekPerformerRecord[] }>(
-  'gameweekPerformers/fetchedMoreGameweekPerformers',
+export const fetchMoreGameweekPerformers = operationType<{
+  performers: GameweekPerformerRecord[];
+  endReached: boolean;
+}>('gameweekPerformers/fetchedMoreGameweekPerformers');
+
+interface ForTile {
+  /** For the landing page, which shows the first few whatever the filters of the list say. */
+  isLandingPage?: boolean;
+  maxPlayers?: number;
+}
+
+/** Asked with a tournament's short id, answered with the one that is only good in this gameweek. */
+export const fetchImpactPlayersForCompetition = operationType<
+  { data?: ImpactPlayerAnswer[]; divisionId: string; gameweekId: string; isLandingPage: boolean },
+  { divisionId: string } & ForTile
+>('impactPlayers/impactPlayersFetched');
+
+export const fetchMatchupsForLeague = operationType<{ data: MatchupAnswer[]; gameweekNumber: number }, ForTile>(
+  'matchup/matchupFetched',
 );
+
+export const fetchPickScores = operationType<
+  { data?: PickScoreAnswer[]; gameweekId: string },
+  Pick<ForTile, 'maxPlayers'>
+>('pickScore/pickScoresFetched');

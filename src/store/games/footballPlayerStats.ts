@@ -1,5 +1,6 @@
 import { Sports } from '@/constants/sports';
 import type { GameweekPerformerRecord } from '@/store/analysis/records';
+import type { FeaturedGameRecord } from '@/store/landingPage/records';
 import type { FootballLineup, FootballLineupsAnswer } from '@/store/results/records';
 import {
   getDidNotPlay,
@@ -15,6 +16,7 @@ import type {
   GameRow,
   GameWithPlayersRecord,
   PlayerInLists,
+  PlayersInGames,
 } from './records';
 import { getStatsFromScoreSheet } from './scoreSheetStats';
 
@@ -56,6 +58,22 @@ export const formatPlayerStatsFromGames = (
       lineups,
     })),
   );
+
+/** Of a landing page's games alone: nothing else tells whether the line-ups of a game are known. */
+export const formatPlayersInFeaturedGames = (
+  players: PlayersInGames,
+  featuredGames: readonly FeaturedGameRecord[],
+): FootballPlayerStatsByGameRecord[] =>
+  Object.entries(players).flatMap(([gameId, rows = []]) => {
+    const game = featuredGames.find((one) => one.gameId === gameId);
+    if (!game) return [];
+    return rows.map(({ player, stats, lineups }) => ({
+      ...getIdentity(player, gameId),
+      ...getPart({ Status: game.status, HasLineups: game.hasLineups }, stats),
+      sport: Sports.VexaloFootball,
+      lineups: lineups ?? [],
+    }));
+  });
 
 export const getPerformersStatsByGame = (
   performers: readonly GameweekPerformerRecord[],

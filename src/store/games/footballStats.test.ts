@@ -110,7 +110,12 @@ test('a game is known from wherever it was met; a team without one adds none', (
   const store = createStore();
   const find = (id: string) => selectFootballGameById(store.getState(), id);
   const featured = { gameId: 'g1', gameTime: GameTime, status: scheduled, homeDisplayName: 'Arsenal', homeGoals: 0 };
-  store.dispatch(fetchLandingPage.fulfilled({ games: { featuredGames: [featured] } }, about({} as never)));
+  store.dispatch(
+    fetchLandingPage.fulfilled(
+      { games: { featuredGames: [featured] }, gameweekId: '', timestamp: '' },
+      about({} as never),
+    ),
+  );
   const row = { game: { GameId: 'g1', GameTime, Status: playing, HomeGoals: 1 } };
   const nextGames = { club: row, idle: { game: { ...row.game, GameId: '' } } };
   store.dispatch(updateNextGameweekGames.fulfilled({ gameweekNumber: 11, nextGames }, about(11)));

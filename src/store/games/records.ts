@@ -1,8 +1,9 @@
 import type { FootballInGameStats, StatEnum } from '@/constants/gameStatistics';
-import type { GameStatus } from '@/constants/games';
+import type { GameStatus, MatchupDifficulties } from '@/constants/games';
 import type { Sports } from '@/constants/sports';
 import type { FeaturedGameRecord } from '@/store/landingPage/records';
 import type { Availability, PlayerLiteRecord, PlayerRecord, PlayerStatusRecord } from '@/store/players/records';
+import type { TeamRecord } from '@/store/teams/records';
 
 /** A game as the API sends it in lists. */
 export interface GameRow {
@@ -30,6 +31,26 @@ export interface GameRow {
   CompDisplayName?: string;
   CompSlug?: string;
   LastUpdate?: string;
+}
+
+/** A game that a team has before it. */
+export interface NextGameTileRecord {
+  game: Pick<GameRow, 'GameId' | 'GameTime' | 'HomeCode' | 'AwayCode' | 'CompDisplayName'>;
+  /** The team plays at home. */
+  home: boolean;
+  currentId?: string;
+  currentName?: string;
+  currentLogo?: string;
+  opponentId?: string;
+  opponentName?: string;
+  opponentLogo?: string;
+  /** The outside game's number of its gameweek. */
+  vexaloGwNumber?: number;
+  matchupLabel?: MatchupDifficulties;
+  /** Below 0 where nothing is known of it. */
+  matchupScore?: number;
+  /** The flag of the competition's country. */
+  compCountryPictureUrl?: string;
 }
 
 export interface TeamsOfGame {
@@ -93,6 +114,10 @@ export interface FootballPlayerGameStatsRecord
   FormationPlace?: number;
   SubbedOn?: boolean;
   SubbedOff?: boolean;
+  /** The minute at which he came on. */
+  subbedOnAt?: number;
+  /** "Injury", or why else he went off. */
+  SubReason?: string;
 }
 
 /** A player as lists of games and lineups send him. */
@@ -105,6 +130,7 @@ export interface PlayerInLists extends PlayerRecord {
 export interface PlayerInGameRecord<Stats = FootballPlayerGameStatsRecord> {
   player: PlayerInLists;
   playerStatus?: PlayerStatusRecord;
+  team?: TeamRecord;
   stats?: Stats;
   /** The manager's lineups that hold him. */
   lineups?: unknown[];

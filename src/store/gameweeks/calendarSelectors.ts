@@ -73,6 +73,9 @@ const getFilterOptions = weakMapMemoize((gameweeks: GameweekRecord[], dateLocale
 export const selectNextFootballGameweeksForFilter = (state: RootState) =>
   getFilterOptions(selectNextFootballGameweeks(state), selectDateLocaleKey(state), selectLocale(state));
 
+/** Of football. */
+export const selectIsCalendarLoading = (state: RootState) => state.gameweeks.isCalendarLoading;
+
 export const selectNextGameweekGames = (state: RootState) => state.gameweeks.nextGameweekGames;
 export const selectNextGameweekGamesGameweekNumber = (state: RootState) =>
   state.gameweeks.nextGameweekGamesGameweekNumber;

@@ -1,8 +1,11 @@
-import { createSlice } from '@reduxjs/toolkit';
-import { updateNextGameweekGames } from './operationTypes';
+import { createSlice, isAnyOf } from '@reduxjs/toolkit';
+import { Sports } from '@/constants/sports';
+import { getAllGameweeksForSport, updateNextGameweekGames } from './operationTypes';
 import type { NextGameweekGames } from './records';
 
 const initialState = {
+  /** Football's; it is asked for as soon as a manager is signed in. */
+  isCalendarLoading: true,
   nextGameweekGames: null as NextGameweekGames | null,
   /** The football gameweek that they belong to. */
   nextGameweekGamesGameweekNumber: 0,
@@ -13,9 +16,16 @@ export const gameweeksSlice = createSlice({
   initialState,
   reducers: {},
   extraReducers: (listen) => {
-    listen.addCase(updateNextGameweekGames.fulfilled, (_, { payload }) => ({
-      nextGameweekGames: payload.nextGames,
-      nextGameweekGamesGameweekNumber: payload.gameweekNumber,
-    }));
+    listen
+      .addCase(updateNextGameweekGames.fulfilled, (state, { payload }) => {
+        state.nextGameweekGames = payload.nextGames;
+        state.nextGameweekGamesGameweekNumber = payload.gameweekNumber;
+      })
+      .addCase(getAllGameweeksForSport.pending, (state, { meta }) => {
+        if (meta.arg === Sports.VexaloFootball) state.isCalendarLoading = true;
+      })
+      .addMatcher(isAnyOf(getAllGameweeksForSport.fulfilled, getAllGameweeksForSport.rejected), (state, { meta }) => {
+        if (meta.arg === Sports.VexaloFootball) state.isCalendarLoading = false;
+      });
   },
 });

@@ -40,9 +40,9 @@ export const getAllGameweeksForSport = operation(types.getAllGameweeksForSport, 
   return gameweeks;
 });
 
-export const getAllGameweeks = (): PlainOperation<void> => (dispatch) => {
-  for (const sport of [Sports.VexaloFootball, Sports.VexaloBasketball, Sports.VexaloBaseball])
-    void dispatch(getAllGameweeksForSport(sport));
+export const getAllGameweeks = (): PlainOperation => async (dispatch) => {
+  const sports = [Sports.VexaloFootball, Sports.VexaloBasketball, Sports.VexaloBaseball];
+  await Promise.all(sports.map((sport) => dispatch(getAllGameweeksForSport(sport))));
 };
 
 export const updateNextGameweekGames = operation(

@@ -54,6 +54,10 @@ export interface FootballDivision {
   LogoUrl: string;
   /** False leaves it out of pickers; absent, it counts as enabled. */
   Enabled?: boolean;
+  // Of all lineups in it: the cards that still play, play now and have played.
+  CardsLeft?: number;
+  CardsLive?: number;
+  CardsPlayed?: number;
   /** The last places that win a reward of their kind. */
   PlaceThreshold1?: number | null;
   PlaceThreshold2?: number | null;

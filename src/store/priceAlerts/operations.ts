@@ -20,6 +20,7 @@ import { setUndoDeleteAllPriceAlertsRequestId } from '@/store/utils/utilsSlice';
 import { debounced } from '@/utils/debounced';
 import { withoutAbsent } from '@/utils/withoutAbsent';
 import * as types from './operationTypes';
+import { forgetPriceAlertsAnswers } from './priceAlertsApi';
 import type { PriceAlertsAnswer } from './records';
 import { getCreatePriceAlertBody, getPriceAlertsQuery } from './requests';
 
@@ -64,7 +65,10 @@ const change =
   ): PlainOperation<Promise<ApiSuccess<Answer> | undefined>> =>
   async (dispatch, getState) => {
     const result = await QBApi<Answer>(request);
-    if (!hasError(result)) return result;
+    if (!hasError(result)) {
+      dispatch(forgetPriceAlertsAnswers());
+      return result;
+    }
     if (selectIsConnected(getState())) dispatch(tell(refusal));
     return undefined;
   };

@@ -1,7 +1,7 @@
-import { createEntityAdapter, createSlice, type EntityState } from '@reduxjs/toolkit';
-import type { GameweekRecord } from '@/store/gameweeks/records';
+import { createEntityAdapter, createSlice } from '@reduxjs/toolkit';
+import { getFormattedLineupsResults } from './footballResults';
 import { getFootballLineupsResults, getManagerFootballLineupsResults } from './operationTypes';
-import type { FootballLineupsAnswer, FootballLineupsResultsRecord } from './records';
+import type { FootballLineupsResultsRecord } from './records';
 
 export const getFormattedLineupsResultsId = (gameweekNumber: number, managerSlug: string) =>
   `${gameweekNumber}-${managerSlug}`;
@@ -10,15 +10,6 @@ export const footballLineupsResultsAdapter = createEntityAdapter<FootballLineups
   selectId: ({ gameweekNumber, managerSlug }) => getFormattedLineupsResultsId(gameweekNumber, managerSlug),
 });
 
-const keep = (
-  state: EntityState<FootballLineupsResultsRecord, string>,
-  { rewards_overview, divisions_change_map }: FootballLineupsAnswer,
-  { GwNumber: gameweekNumber }: GameweekRecord,
-  managerSlug: string,
-) => {
-  footballLineupsResultsAdapter.setOne(state, { gameweekNumber, managerSlug, rewards_overview, divisions_change_map });
-};
-
 /** One record for each manager and gameweek. */
 export const footballLineupsResultsSlice = createSlice({
   name: 'footballLineupsResults',
@@ -26,12 +17,13 @@ export const footballLineupsResultsSlice = createSlice({
   reducers: {},
   extraReducers: (listen) => {
     listen
-      .addCase(getFootballLineupsResults.fulfilled, (state, { payload: { lineups, gameweek, managerSlug } }) =>
-        keep(state, lineups, gameweek, managerSlug),
-      )
+      .addCase(getFootballLineupsResults.fulfilled, (state, { payload: { lineups, gameweek, managerSlug } }) => {
+        footballLineupsResultsAdapter.setOne(state, getFormattedLineupsResults(lineups, gameweek, managerSlug));
+      })
       .addMatcher(getManagerFootballLineupsResults.fulfilled, (state, { payload: { data }, meta }) => {
         const { gameweek, managerSlug } = meta.arg.originalArgs;
-        if (data) keep(state, data, gameweek, managerSlug);
+        if (!data) return;
+        footballLineupsResultsAdapter.setOne(state, getFormattedLineupsResults(data, gameweek, managerSlug));
       });
   },
 });

@@ -1,23 +1,11 @@
-import { createEntityAdapter, createSlice, type EntityState } from '@reduxjs/toolkit';
-import type { GameweekRecord } from '@/store/gameweeks/records';
+import { createEntityAdapter, createSlice } from '@reduxjs/toolkit';
+import { getFootballFullLineups } from './footballResults';
 import { getFootballLineupsResults, getManagerFootballLineupsResults } from './operationTypes';
-import type { FootballLineupRecord, FootballLineupsAnswer } from './records';
+import type { FootballLineupRecord } from './records';
 
 export const footballLineupsAdapter = createEntityAdapter<FootballLineupRecord, string>({
   selectId: ({ lineup }) => lineup.LineupId,
 });
-
-const keep = (
-  state: EntityState<FootballLineupRecord, string>,
-  { lineups = [] }: FootballLineupsAnswer,
-  { GwNumber: gameweekNumber }: GameweekRecord,
-  managerSlug: string,
-) => {
-  footballLineupsAdapter.setMany(
-    state,
-    lineups.map((lineup) => ({ ...lineup, gameweekNumber, managerSlug })),
-  );
-};
 
 /** The football lineups of every manager and gameweek that was looked at. */
 export const footballLineupsSlice = createSlice({
@@ -26,12 +14,12 @@ export const footballLineupsSlice = createSlice({
   reducers: {},
   extraReducers: (listen) => {
     listen
-      .addCase(getFootballLineupsResults.fulfilled, (state, { payload: { lineups, gameweek, managerSlug } }) =>
-        keep(state, lineups, gameweek, managerSlug),
-      )
+      .addCase(getFootballLineupsResults.fulfilled, (state, { payload: { lineups, gameweek, managerSlug } }) => {
+        footballLineupsAdapter.setMany(state, getFootballFullLineups(lineups, gameweek, managerSlug));
+      })
       .addMatcher(getManagerFootballLineupsResults.fulfilled, (state, { payload: { data }, meta }) => {
         const { gameweek, managerSlug } = meta.arg.originalArgs;
-        if (data) keep(state, data, gameweek, managerSlug);
+        if (data) footballLineupsAdapter.setMany(state, getFootballFullLineups(data, gameweek, managerSlug));
       });
   },
 });

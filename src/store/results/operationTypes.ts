@@ -5,17 +5,19 @@ import { queryType } from '@/store/queryType';
 import type {
   FootballLineupsAnswer,
   LeaderboardPage,
+  ManagerPerformanceRecord,
   ManagerTournamentResultsRecord,
   USSportsLineupRecord,
 } from './records';
 
 export const fetchLeaderboard = operationType<LeaderboardPage>('gameweekLeaderboards/leaderboardFetched');
 
-/** The manager's own football lineups in the selected gameweek. */
+/** The manager's own football lineups in the selected gameweek. Rejected with the time at which it failed. */
 export const getFootballLineupsResults = operationType<{
   lineups: FootballLineupsAnswer;
   gameweek: GameweekRecord;
   managerSlug: string;
+  lastFetchTime?: string;
 }>('footballLineups/footballLineupsResultsUpdated');
 /** Those of another manager. */
 export const getManagerFootballLineupsResults = queryType<
@@ -30,7 +32,13 @@ export const fetchBaseballLineupsResults = operationType<{ lineups: USSportsLine
   'baseballLineups/lineupsResultsUpdated',
 );
 
+/** How the managers of the chosen watchlist do: in the whole gameweek, or in one tournament. */
+export const getManagersGameweekPerformance = operationType<{
+  managersPerformance: ManagerPerformanceRecord[];
+  timestamp: string;
+}>('managers/gameweekPerformanceFetched');
 export const getManagersTournamentPerformance = operationType<{
   sport: Sports;
   tournamentResults: ManagerTournamentResultsRecord;
+  timestamp?: string;
 }>('managers/tournamentPerformanceFetched');

@@ -1,9 +1,11 @@
 import type { FiatCurrencies } from '@/constants/currencies';
+import type { RewardLevel } from '@/constants/rewards';
+import type { UppercaseScarcities } from '@/constants/scarcities';
 import type { FootballPlayerGameStatsRecord, GamesListItemRecord, PlayerInLists } from '@/store/games/records';
 import type { GameweekTournamentRecord } from '@/store/gameweeks/records';
 import type { Availability } from '@/store/players/records';
 import type { CardReward } from '@/utils/cardRewards';
-import type { BoxReward } from '@/utils/rewardBoxes';
+import type { BoxReward, BoxStatistics } from '@/utils/rewardBoxes';
 
 /** The first page of a leaderboard. */
 export interface LeaderboardPage {
@@ -52,15 +54,67 @@ export interface FootballCompetitionRecord {
 }
 
 export interface FootballLineup {
-  lineup: { LineupId: string; VexaloUserSlug?: string; Score?: number | string };
+  lineup: {
+    LineupId: string;
+    VexaloUserSlug?: string;
+    // Some figures come as text.
+    Score?: number | string;
+    /** The best that it can still reach. */
+    MaxScore?: number | string;
+    LivePower?: number | string;
+    ProjectedScore?: number;
+    /** From 1, in its division. */
+    Rank?: number;
+    MaxRank?: number;
+    MinRank?: number;
+    ProjectedRank?: number;
+    /** Counts where the first few percent are rewarded. */
+    Top?: number;
+    CardsLive?: number;
+    CardsLeft?: number;
+  };
   competition?: FootballCompetitionRecord;
   players?: { rare_players?: FootballLineupCard[]; common_players?: FootballLineupCard[] };
+  targetThresholdScore?: number;
+  /** The manager has taken it out of his results. */
+  hidden?: boolean;
 }
 
 /** A lineup as it is kept. */
 export interface FootballLineupRecord extends FootballLineup {
   gameweekNumber: number;
   managerSlug: string;
+  reward: LineupRewardRecord;
+}
+
+type Money = Record<FiatCurrencies, number>;
+/** What a lineup has won, as the server sends it. */
+export interface RewardOfLineup {
+  lineupId: string;
+  eth: number;
+  fiat: Money;
+  reward_cards?: CardReward[] | null;
+  /** One entry for each box. */
+  probabilisticBundles?: unknown[] | null;
+}
+/** Cards of one scarcity. */
+export interface ScarcityRewardRecord {
+  total_cards: number;
+  text: string;
+}
+/** All that a manager's lineups of a gameweek have won together, in football or elsewhere. */
+export interface GameweekRewardsRecord {
+  rewards?: RewardOfLineup[] | null;
+  rewards_level?: RewardLevel;
+  eth_rewards?: number;
+  fiat_rewards?: Money;
+  coins_rewards?: number;
+  limited_rewards?: ScarcityRewardRecord;
+  rare_rewards?: ScarcityRewardRecord;
+  super_rare_rewards?: ScarcityRewardRecord;
+  unique_rewards?: ScarcityRewardRecord;
+  /** Present where boxes were won. */
+  box_rewards?: unknown;
 }
 
 /** A step of the rewards that a lineup can reach. */
@@ -87,17 +141,25 @@ export interface DivisionChangeRecord {
 }
 
 /** What a manager's football lineups of a gameweek have in common. */
-export interface FootballLineupsResultsRecord {
+export interface FootballLineupsResultsRecord extends GameweekRewardsRecord {
   gameweekNumber: number;
   managerSlug: string;
+  /** Hidden ones included. */
+  lineupsCount: number;
+  /** By lineup: what more points would bring. */
+  next_rewards?: Record<string, Omit<RewardOfLineup, 'lineupId' | 'probabilisticBundles'> & { gap: number }>;
   /** By lineup, from the first step on. */
   rewards_overview?: Record<string, NextRewardLevelRecord[] | undefined>;
   /** By division. */
   divisions_change_map?: Record<string, DivisionChangeRecord | undefined>;
 }
 
-export interface FootballLineupsAnswer extends Omit<FootballLineupsResultsRecord, 'gameweekNumber' | 'managerSlug'> {
+export interface FootballLineupsAnswer extends Omit<
+  FootballLineupsResultsRecord,
+  'gameweekNumber' | 'managerSlug' | 'lineupsCount'
+> {
   lineups?: FootballLineup[];
+  long_term_leagues?: unknown[];
   /** By player id. */
   stats?: Record<string, FootballPlayerGameStatsRecord>;
   /** By player id. */
@@ -106,9 +168,31 @@ export interface FootballLineupsAnswer extends Omit<FootballLineupsResultsRecord
   games?: Record<string, GamesListItemRecord>;
 }
 
-/** What the managers of a watchlist have done in a tournament. */
+/** A manager in a list. */
+export interface ListedManager extends ManagerDetails {
+  /** Empty for a manager without a picture. */
+  PictureUrl?: string;
+  /** What he calls his club. */
+  TeamName?: string;
+  VexaloId?: string;
+}
+
+/** What a manager of a watchlist has won in a gameweek. */
+export interface ManagerPerformanceRecord extends BoxStatistics {
+  manager: ListedManager;
+  /** Among the managers of the watchlist. */
+  rank: number;
+  ethEarned?: number;
+  /** The cards, by scarcity; `tiers` counts them from the star tier on. */
+  rewards?: Partial<Record<UppercaseScarcities, { total: number; tiers?: number[] }>>;
+}
+
+/** What a manager of a watchlist has done in a tournament. Without a lineup in it, the lineup's id is empty. */
+export interface ManagerInTournamentRecord extends Partial<Omit<ManagerPerformanceRecord, 'ethEarned'>> {
+  lineup?: FootballLineup | null;
+}
 export interface ManagerTournamentResultsRecord extends Omit<FootballLineupsAnswer, 'lineups'> {
-  managers?: { lineup?: FootballLineup | null }[];
+  managers?: ManagerInTournamentRecord[];
 }
 
 /** What a lineup has won, or wins as things stand. */

@@ -1,0 +1,136 @@
+import { FootballPositions } from '@/constants/positions';
+import type { CardScarcity } from '../world/cards';
+import { lineupsOf } from '../world/chosenLineups';
+import { averagesOf } from '../world/averages';
+import { chancesOf } from '../world/football/odds';
+import { averageAgainst } from '../world/football/opponents';
+import type { Performer } from '../world/football/performers';
+import { gamesOfPlayer, type Game } from '../world/games';
+import type { Gameweek } from '../world/gameweeks';
+import type { Impact } from '../world/impact';
+import type { Manager } from '../world/managers';
+import { clubAt, type Player } from '../world/players';
+import { floorOf, valuationOf, type Lot } from '../world/prices';
+import { costOf, matchupOf, pickScoreOf } from '../world/prospects';
+import { findTeam, type Team } from '../world/teams';
+import { chancesToPlay } from '../world/football/chancesToPlay';
+import { footballStats } from './footballStats';
+import { gameRow, gameTeams } from './game';
+import { lineupOfPlayer } from './lineup';
+import { playerRecord, playerStatus } from './player';
+import { averagePrice, marketPrice } from './price';
+import { teamLogo, teamRecord } from './team';
+
+const NO_GAME = { game: { GameId: '' } };
+const gameOf = (game: Game, now: number) => ({ game: gameRow(game, now), ...gameTeams(game) });
+
+export const performerRow = (
+  { player, game }: Performer,
+  manager: Manager | undefined,
+  gameweek: Gameweek,
+  now: number,
+) => {
+  const { home_team_shortname, away_team_shortname, ...teams } = gameTeams(game);
+  const club = clubAt(player, game.kickOff);
+  const lineups = manager ? lineupsOf(manager, gameweek, now) : [];
+  return {
+    player: playerRecord(player, now),
+    playerStatus: playerStatus(player, now),
+    team: club && teamRecord(findTeam(club)),
+    stats: footballStats(player, game, now),
+    game: gameRow(game, now),
+    lineups: lineups.flatMap((lineup) =>
+      lineup.cards.filter((card) => card.player === player).map((card) => lineupOfPlayer(lineup, card)),
+    ),
+    home_display_name: home_team_shortname,
+    away_display_name: away_team_shortname,
+    home_team_logo: teams.home_team_logo,
+    away_team_logo: teams.away_team_logo,
+  };
+};
+
+export const impactRow = ({ player, counts, impact }: Impact, gameweek: Gameweek, now: number) => {
+  const [game] = gamesOfPlayer(player, gameweek.number, now);
+  const club = clubAt(player, gameweek.start);
+  return {
+    player: playerRecord(player, now),
+    playerStatus: playerStatus(player, now),
+    playerTeamLogo: club ? teamLogo(findTeam(club)) : '',
+    game: game ? gameOf(game, now) : NO_GAME,
+    game_stats: game && { stats: footballStats(player, game, now) },
+    counts: [...counts].map(([scarcity, count]) => ({ scarcity, count })),
+    impactScore: impact,
+  };
+};
+
+const POSITIONS = [
+  FootballPositions.Goalkeeper,
+  FootballPositions.Defender,
+  FootballPositions.Midfielder,
+  FootballPositions.Forward,
+];
+/** An average score. */
+const USUAL = 45;
+
+/** From about -20 to 20: how much a club's game promises to players of a position. */
+const indicatorOf = (advantage: number, scoredAgainst: number) =>
+  Math.round(15 * advantage + (scoredAgainst - USUAL) / 3);
+
+const opponentOf = ({ home, away }: Game, team: string) => findTeam(home === team ? away : home);
+
+export const matchupRow = (game: Game, team: Team, players: Player[], now: number) => {
+  const opponent = opponentOf(game, team.id);
+  const chances = chancesOf(game, team.id);
+  const [gkAverage = 0, defAverage = 0, midAverage = 0, fwdAverage = 0] = POSITIONS.map((position) =>
+    averageAgainst(opponent, position, now),
+  );
+  const advantage = (team.strength - opponent.strength) / 30;
+  return {
+    game: gameOf(game, now),
+    team: teamRecord(team),
+    opp_team: teamRecord(opponent),
+    win_prob: chances.win,
+    cs_prob: chances.cleanSheet,
+    three_gs_prob: chances.threeScored,
+    three_gc_prob: chances.threeConceded,
+    opp_score_against: { gkAverage, defAverage, midAverage, fwdAverage },
+    matchup_scores: [gkAverage, defAverage, midAverage, fwdAverage].map((score) => indicatorOf(advantage, score)),
+    players: players.map((player) => playerRecord(player, now)),
+  };
+};
+
+export const pickScoreRow = (player: Player, game: Game, scarcity: CardScarcity, now: number) => {
+  const lot: Lot = { player, scarcity, season: 'ALL' };
+  const club = clubAt(player, game.kickOff) ?? game.home;
+  const opponent = opponentOf(game, club);
+  const scoredAgainst = averageAgainst(opponent, player.position, now);
+  const chances = chancesOf(game, club);
+  const [five, fifteen] = [5, 15].map((count) => averagesOf(player, count, now));
+  const { pick, miss, out, reliability } = chancesToPlay(player, game, now);
+  return {
+    player: playerRecord(player, now),
+    player_status: playerStatus(player, now),
+    pickScore: { position: player.position, score: pickScoreOf(player, game, now) },
+    cost: costOf(player, now),
+    oppA: scoredAgainst,
+    matchupScore: indicatorOf(matchupOf(player, game, now), scoredAgainst),
+    l5: five?.total,
+    l15: fifteen?.total,
+    gms5: five?.played,
+    gms15: fifteen?.played,
+    projection: {
+      pickPctAdjusted: pick,
+      missPctAdjusted: miss,
+      outPctAdjusted: out,
+      guesses: Math.round(40 * pick) + 5,
+      reliabilityLevel: reliability,
+    },
+    teamId: club,
+    teamLogo: teamLogo(findTeam(club)),
+    oddWin: chances.win,
+    oddCS: chances.cleanSheet,
+    odd3GS: chances.threeScored,
+    rt: { Scarcity: scarcity, ...averagePrice(valuationOf(lot, now).eth) },
+    bmp: marketPrice(floorOf(lot, now)),
+  };
+};

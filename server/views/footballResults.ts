@@ -1,0 +1,144 @@
+import { FINISHED_GAME_STATUSES, GAME_LIVE_STATUSES } from '@/constants/games';
+import { UppercaseScarcities } from '@/constants/scarcities';
+import { powerOf, type Card } from '../world/cards';
+import { divisionId, type Prize } from '../world/divisions';
+import { gamesOfPlayer, stateOf } from '../world/games';
+import type { Gameweek } from '../world/gameweeks';
+import { leaderboardOf, type Entry } from '../world/leaderboards';
+import type { Lineup } from '../world/lineups';
+import { clubAt } from '../world/players';
+import { rewardsOf } from '../world/rewards';
+import { findTeam } from '../world/teams';
+import { cardRecord } from './card';
+import { divisionRecord } from './division';
+import { footballStats } from './footballStats';
+import { gameRow, gameTeams } from './game';
+import { lineupOfPlayer } from './lineup';
+import { playerRecord, playerStatus } from './player';
+import { amounts } from './price';
+import { teamRecord } from './team';
+
+const gameOf = ({ player }: Card, { number }: Gameweek, now: number) => gamesOfPlayer(player, number, now)[0];
+
+const cardInLineup = (card: Card, lineup: Lineup, all: Lineup[], now: number) => {
+  const { player } = card;
+  const { gameweek, captain } = lineup;
+  const club = clubAt(player, gameweek.start);
+  return {
+    card: cardRecord(card, now),
+    player: playerRecord(player, now),
+    team: club && teamRecord(findTeam(club)),
+    game: { GameId: gameOf(card, gameweek, now)?.id ?? '' },
+    lineup_player: { Power: String(powerOf(card, gameweek.start)), IsCaptain: card === captain },
+    allLineups: all.flatMap((one) =>
+      one.cards.filter((other) => other.player === player).map((other) => lineupOfPlayer(one, other)),
+    ),
+  };
+};
+
+const lineupRecord = ({ lineup, score, rank }: Entry, all: Lineup[], now: number) => {
+  const { gameweek, division, cards, manager } = lineup;
+  const statuses = cards.flatMap((card) => {
+    const game = gameOf(card, gameweek, now);
+    return game ? [stateOf(game, now).status] : [];
+  });
+  const live = statuses.filter((status) => GAME_LIVE_STATUSES.includes(status)).length;
+  const over = statuses.filter((status) => FINISHED_GAME_STATUSES.includes(status)).length;
+  const open = statuses.length - over;
+  return {
+    lineup: {
+      LineupId: lineup.id,
+      VexaloUserSlug: manager.slug,
+      Score: String(score),
+      // A card can still bring a hundred points.
+      MaxScore: String(score + 100 * open),
+      Rank: rank,
+      MaxRank: open ? 1 : rank,
+      MinRank: rank + 5 * open,
+      ProjectedScore: score + 45 * open,
+      ProjectedRank: rank,
+      LivePower: String(live),
+      CardsLive: live,
+      CardsLeft: open - live,
+      Top: rank,
+    },
+    competition: divisionRecord(division, gameweek, now),
+    players: { common_players: [], rare_players: cards.map((card) => cardInLineup(card, lineup, all, now)) },
+    hidden: lineup.hidden,
+  };
+};
+
+const money = (eth = 0) => {
+  const { eth: amount, ...fiat } = amounts(eth);
+  return { eth: amount, fiat };
+};
+const prizeRecord = ({ cards = [], eth }: Prize) => ({ reward_cards: cards, ...money(eth) });
+
+/** What each step of a division's rewards is away from a lineup, the highest step first. */
+const stepsOf = ({ lineup, score }: Entry, now: number) => {
+  const table = leaderboardOf(lineup.division, lineup.gameweek, now);
+  return lineup.division.prizes.map(({ to, prize }) => ({
+    gap: Math.round((score - (table[to - 1]?.score ?? 0)) * 100) / 100,
+    reward: { rank: to, probabilisticBundles: prize.boxes ?? [] },
+    ...prizeRecord(prize),
+  }));
+};
+
+const divisionChange = ({ lineup: { division, gameweek } }: Entry, now: number) => {
+  const table = leaderboardOf(division, gameweek, now);
+  return {
+    last_rank_promoted: division.promoted,
+    last_rank_promoted_score: table[division.promoted - 1]?.score ?? 0,
+    first_rank_relegated: division.relegated,
+    first_rank_relegated_score: table[division.relegated - 1]?.score ?? 0,
+  };
+};
+
+const { Limited, Rare, SuperRare, Unique } = UppercaseScarcities;
+
+/** A manager's football lineups of a gameweek and all that belongs to them. */
+export const footballResults = (entries: Entry[], gameweek: Gameweek, now: number) => {
+  const all = entries.map(({ lineup }) => lineup);
+  const cards = all.flatMap((lineup) => lineup.cards);
+  const rewards = rewardsOf(entries);
+  const { eth, fiat } = money(rewards.eth);
+  const cardsOf = (scarcity: keyof typeof rewards.cards) => ({ total_cards: rewards.cards[scarcity] ?? 0, text: '' });
+  const steps = entries.map((entry) => [entry.lineup.id, stepsOf(entry, now)] as const);
+  const playing = cards.flatMap((card) => {
+    const game = gameOf(card, gameweek, now);
+    return game ? [{ player: card.player, game }] : [];
+  });
+  return {
+    lineups: entries.map((entry) => lineupRecord(entry, all, now)),
+    rewards: entries.flatMap(({ lineup, prize }) =>
+      prize ? [{ lineupId: lineup.id, probabilisticBundles: prize.boxes ?? [], ...prizeRecord(prize) }] : [],
+    ),
+    rewards_overview: Object.fromEntries(steps),
+    next_rewards: Object.fromEntries(
+      steps.flatMap(([id, levels]) => {
+        const next = levels.findLast(({ gap }) => gap < 0);
+        return next ? [[id, { ...next, gap: -next.gap }]] : [];
+      }),
+    ),
+    divisions_change_map: Object.fromEntries(
+      entries.map((entry) => [divisionId(entry.lineup.division, gameweek), divisionChange(entry, now)]),
+    ),
+    rewards_level: rewards.level,
+    eth_rewards: eth,
+    fiat_rewards: fiat,
+    coins_rewards: rewards.coins,
+    limited_rewards: cardsOf(Limited),
+    rare_rewards: cardsOf(Rare),
+    super_rare_rewards: cardsOf(SuperRare),
+    unique_rewards: cardsOf(Unique),
+    box_rewards: Object.keys(rewards.boxes).length ? rewards.boxes : null,
+    games: Object.fromEntries(
+      playing.flatMap(({ game }) => {
+        const record = { game: gameRow(game, now), ...gameTeams(game) };
+        return [game.home, game.away].map((team) => [team, record]);
+      }),
+    ),
+    stats: Object.fromEntries(playing.map(({ player, game }) => [player.id, footballStats(player, game, now)])),
+    playerStatuses: Object.fromEntries(cards.map(({ player }) => [player.id, playerStatus(player, now)])),
+  };
+};

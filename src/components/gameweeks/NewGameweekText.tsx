@@ -1,0 +1,57 @@
+import { PullDownButton } from '@/components/buttons/PullDownButton';
+import { GameweekStatus } from '@/constants/gameweeks';
+import { useGetDisplayableGameweekText } from '@/hooks/useGetDisplayableGameweekText';
+import { useTranslate } from '@/hooks/useTranslate';
+import { getGameweekLabelRef } from '@/i18n/gameweekTexts';
+import type { GameweekRecord } from '@/store/gameweeks/records';
+import { useAppSelector, type RootState } from '@/store/store';
+import { getFullGameweekStatus } from '@/utils/gameweeks';
+import { upperFirst } from '@/utils/upperFirst';
+
+type NumberSelector = (state: RootState) => number;
+
+export interface NewGameweekTextProps {
+  selectedGameweekSelector: (state: RootState) => GameweekRecord | null | undefined;
+  currentGameweekNumberSelector: NumberSelector;
+  nextGameweekNumberSelector: NumberSelector;
+  previousGameweekNumberSelector: NumberSelector;
+  /** Opens the picker. */
+  openBottomSheet: () => void;
+  disabled?: boolean;
+}
+
+/** The gameweek that a screen shows, and where it stands. */
+export const NewGameweekText = ({
+  selectedGameweekSelector,
+  currentGameweekNumberSelector,
+  nextGameweekNumberSelector,
+  previousGameweekNumberSelector,
+  openBottomSheet,
+  disabled,
+}: NewGameweekTextProps) => {
+  const translate = useTranslate();
+  const getText = useGetDisplayableGameweekText();
+  const gameweek = useAppSelector(selectedGameweekSelector);
+  const status = getFullGameweekStatus(
+    gameweek,
+    useAppSelector(currentGameweekNumberSelector),
+    useAppSelector(nextGameweekNumberSelector),
+    useAppSelector(previousGameweekNumberSelector),
+  );
+  const isLive = status === GameweekStatus.current;
+  return (
+    <PullDownButton
+      neutralTransparentBackground
+      keepColorWhenDisabled
+      fullWidth
+      disabled={disabled}
+      onPress={openBottomSheet}
+      label={getText(gameweek).gameweekText}
+      tagProps={{
+        label: upperFirst(translate(getGameweekLabelRef(status))),
+        live: isLive,
+        emphasizedOpaque: !isLive,
+      }}
+    />
+  );
+};

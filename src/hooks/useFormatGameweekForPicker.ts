@@ -1,0 +1,35 @@
+import type { ExtendedListOption } from '@/components/sheets/listItems';
+import { GameweekStatus } from '@/constants/gameweeks';
+import { getGameweekLabelRef } from '@/i18n/gameweekTexts';
+import type { GameweekRecord } from '@/store/gameweeks/records';
+import { getFullGameweekStatus } from '@/utils/gameweeks';
+import { upperFirst } from '@/utils/upperFirst';
+import { useGetDisplayableGameweekText } from './useGetDisplayableGameweekText';
+import { useTranslate } from './useTranslate';
+
+interface Calendar {
+  gameweeks: readonly GameweekRecord[];
+  currentGameweekNumber: number;
+  nextGameweekNumber: number;
+  previousGameweekNumber: number;
+  selectedGameweekNumber: number;
+}
+
+/** Gameweeks as options of a picker, which opens on the selected one. */
+export const useFormatGameweekForPicker = (calendar: Calendar): ExtendedListOption<number>[] => {
+  const translate = useTranslate();
+  const getText = useGetDisplayableGameweekText();
+  const { currentGameweekNumber, nextGameweekNumber, previousGameweekNumber, selectedGameweekNumber } = calendar;
+  return calendar.gameweeks.map((gameweek) => {
+    const { gameweekText, datesText } = getText(gameweek);
+    const status = getFullGameweekStatus(gameweek, currentGameweekNumber, nextGameweekNumber, previousGameweekNumber);
+    const isLive = status === GameweekStatus.current;
+    return {
+      value: gameweek.GwNumber,
+      name: gameweekText,
+      secondaryLabel: datesText,
+      isInitialValue: gameweek.GwNumber === selectedGameweekNumber,
+      tagProps: { label: upperFirst(translate(getGameweekLabelRef(status))), live: isLive, dim: !isLive },
+    };
+  });
+};

@@ -1,0 +1,51 @@
+import { useEffect, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { MainContainer } from '@/components/lists/MainContainer';
+import { Sports } from '@/constants/sports';
+import { useNavigationBar } from '@/hooks/useNavigationBar';
+import { useThemeColor } from '@/hooks/useThemeColor';
+import {
+  selectCurrentGameweek,
+  selectGameweekCenterSelectedGameWeek,
+  selectGameweekCenterSport,
+} from '@/store/gameweeks/gameweekCenterSelectors';
+import { changeGameweekCenterSport } from '@/store/gameweeks/selection';
+import { fetchCardSeasons, fetchEligibleCompetitions, fetchLeaguesForSport } from '@/store/leagues/operations';
+import { useAppDispatch, useAppSelector } from '@/store/store';
+import { FootballLandingPage } from './FootballLandingPage';
+import { GameweekCenterHeader } from './GameweekCenterHeader';
+import { GameweekCenterPages } from './GameweekCenterPages';
+import { useAnimatedGWCenterHeader } from './useAnimatedGWCenterHeader';
+
+const sport = Sports.VexaloFootball;
+
+/** The first thing that a manager sees: football's current gameweek, once the calendar is known. */
+export const GameweekCenterScreen = () => {
+  const dispatch = useAppDispatch();
+  const isFootball = useAppSelector(selectGameweekCenterSport) === sport;
+  const hasCurrent = useAppSelector((state) => selectCurrentGameweek(state) !== undefined);
+  const hasSelected = useAppSelector((state) => selectGameweekCenterSelectedGameWeek(state) !== null);
+  const { gameweekCenterScrollY, ...header } = useAnimatedGWCenterHeader();
+  useNavigationBar(useThemeColor('surfaceContainer'));
+
+  const hasEntered = useRef(false);
+  useEffect(() => {
+    if (hasEntered.current || !hasCurrent || hasSelected) return;
+    hasEntered.current = true;
+    void dispatch(changeGameweekCenterSport(sport));
+    void dispatch(fetchCardSeasons({ sport }));
+    void dispatch(fetchLeaguesForSport({ sport }));
+    void dispatch(fetchEligibleCompetitions());
+  }, [dispatch, hasCurrent, hasSelected]);
+
+  return (
+    <MainContainer>
+      {!isFootball && <GameweekCenterHeader {...header} />}
+      <View style={styles.body}>
+        {isFootball ? <FootballLandingPage /> : <GameweekCenterPages gameweekCenterScrollY={gameweekCenterScrollY} />}
+      </View>
+    </MainContainer>
+  );
+};
+
+const styles = StyleSheet.create({ body: { flex: 1 } });

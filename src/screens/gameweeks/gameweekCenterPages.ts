@@ -1,0 +1,23 @@
+import type { ComponentType } from 'react';
+import type { SharedValue } from 'react-native-reanimated';
+import type { GameweekCenterTab } from '@/constants/gameweeks';
+import { Sports } from '@/constants/sports';
+import type { TextKey } from '@/i18n/translate';
+
+export interface GameweekCenterPageProps {
+  /** For the list of the page: see `animateHeaderOnScroll`. It begins `GAMEWEEK_CENTER_TOP_OFFSET` below its top. */
+  gameweekCenterScrollY: SharedValue<number>;
+}
+
+export interface GameweekCenterPage {
+  tab: GameweekCenterTab;
+  title: TextKey;
+  /** Loads the page when its tab is first opened: `() => require('@/screens/games/GamesFlatList').GamesFlatList`. */
+  screen: () => ComponentType<GameweekCenterPageProps>;
+}
+
+/** What basketball and baseball show, tab by tab. Football has a page of tiles instead. */
+export const GAMEWEEK_CENTER_PAGES: Partial<Record<Sports, readonly GameweekCenterPage[]>> = {
+  [Sports.VexaloBasketball]: [],
+  [Sports.VexaloBaseball]: [],
+};

@@ -1,0 +1,207 @@
+import { CardsSortOrders, DEFAULT_PICK_SCORES_FILTERS, DEFAULT_PICK_SCORES_PREFERENCES } from '@/constants/analysis';
+import { Currencies } from '@/constants/currencies';
+import { PlayerPositionsOptions } from '@/constants/positions';
+import { TradableUppercaseScarcities } from '@/constants/scarcities';
+import { Sports } from '@/constants/sports';
+import { selectFootballPlayersStatsByGameById } from '@/store/games/selectors';
+import { fetchGameweekTournaments, selectedGameweekChanged } from '@/store/gameweeks/operationTypes';
+import { createStore } from '@/store/store';
+import { profileLoaded } from '@/store/user/operationTypes';
+import { setUser } from '@/store/user/userSlice';
+import { LIVE_GAMEWEEK, NEXT_GAMEWEEK } from '@/testing/gameweeks';
+import { testApi } from '@/testing/testApi';
+import { setUserPlayersOnly, setUserPlayersPosition } from './gameweekPerformersSlice';
+import { setImpactPlayersSelectedTournament, setMyPlayerOnly } from './impactPlayersPrefSlice';
+import {
+  debouncedGetPickScores,
+  fetchGameweekPerformers,
+  fetchImpactPlayersForCompetition,
+  fetchMatchupsForLeague,
+  fetchMoreGameweekPerformers,
+  fetchPickScores,
+} from './operations';
+import { setCardsSortOrder, setCostRange, toggleFootballPosition } from './pickScorePrefSlice';
+import { getPickScoresQuery } from './pickScoresQuery';
+import type { PickScoresFilters } from './records';
+import { countNbrFilters, selectPickScoreSelectedPositionsLabel } from './selectors';
+
+const api = testApi();
+jest.setTimeout(30_000); // the first question makes the local API play a year of games
+beforeEach(() => void jest.spyOn(console, 'error').mockImplementation(() => {}));
+
+const storeAt = (gameweek = LIVE_GAMEWEEK) => {
+  const store = createStore();
+  store.dispatch(setUser({ vexaloSlug: 'marie-orvelin' }));
+  store.dispatch(selectedGameweekChanged(gameweek));
+  return store;
+};
+const DIVISION = '-global-all_star-division-5';
+
+describe('performers', () => {
+  test('are the manager’s own at first, in one page, and then all of them, 30 at a time', async () => {
+    const store = storeAt();
+    const ids = () => store.getState().gameweekPerformers.gameweekPerformersIds;
+    await store.dispatch(fetchGameweekPerformers());
+    expect(ids().length).toBeGreaterThan(20);
+    expect(selectFootballPlayersStatsByGameById(store.getState(), ids()[0] ?? '')?.VX5Score).toBeGreaterThan(50);
+    await store.dispatch(fetchMoreGameweekPerformers());
+    expect(api.requests('GET_ALL_PERFORMERS_ENDPOINT')).toEqual([]);
+
+    store.dispatch(setUserPlayersOnly(false));
+    await store.dispatch(fetchGameweekPerformers());
+    await store.dispatch(fetchMoreGameweekPerformers());
+    expect(new Set(ids()).size).toBe(60);
+    api.fault('GET_ALL_PERFORMERS_ENDPOINT', '500');
+    await store.dispatch(fetchMoreGameweekPerformers());
+    expect(ids()).toHaveLength(60);
+    expect(store.getState().gameweekPerformers).toMatchObject({ endReached: true, isLoadingMore: false });
+  });
+
+  test('of the filters that were left never mix with those of the new ones', async () => {
+    const store = storeAt();
+    store.dispatch(setUserPlayersOnly(false));
+    await store.dispatch(fetchGameweekPerformers());
+    const late = store.dispatch(fetchMoreGameweekPerformers());
+    store.dispatch(setUserPlayersPosition(PlayerPositionsOptions.Goalkeeper));
+    await Promise.all([late, store.dispatch(fetchGameweekPerformers())]);
+    const { gameweekPerformersIds: ids, isLoadingMore, loading } = store.getState().gameweekPerformers;
+    const positions = ids.map((id) => selectFootballPlayersStatsByGameById(store.getState(), id)?.position);
+    expect(new Set(positions)).toEqual(new Set(['Goalkeeper']));
+    expect([isLoadingMore, loading]).toEqual([false, false]);
+  });
+});
+
+describe('impact players', () => {
+  const page = { divisionId: DIVISION };
+  const tile = { ...page, isLandingPage: true, maxPlayers: 3 };
+  const count = (store: ReturnType<typeof storeAt>) => [
+    store.getState().impactPlayers.ids.length,
+    store.getState().impactPlayersPref.playersDisplayed,
+  ];
+
+  test('come 30 at a time; what the landing page asks for doesn’t count', async () => {
+    const store = storeAt();
+    store.dispatch(setMyPlayerOnly(false));
+    await store.dispatch(fetchImpactPlayersForCompetition(page));
+    await store.dispatch(fetchImpactPlayersForCompetition(tile));
+    expect(count(store)).toEqual([30, 30]);
+    await store.dispatch(fetchImpactPlayersForCompetition(page));
+    expect(count(store)).toEqual([60, 60]);
+    store.dispatch(selectedGameweekChanged(NEXT_GAMEWEEK));
+    expect(count(store)).toEqual([60, 0]);
+  });
+
+  test.each([
+    ['a filter', setMyPlayerOnly(false)],
+    ['the tournament', setImpactPlayersSelectedTournament('-global-all_star-division-4')],
+    ['the gameweek', selectedGameweekChanged(NEXT_GAMEWEEK)],
+  ])('that were asked for before %s changed are dropped', async (_, change) => {
+    const store = storeAt();
+    const late = store.dispatch(fetchImpactPlayersForCompetition(page));
+    store.dispatch(change);
+    await late;
+    expect(count(store)).toEqual([0, 0]);
+    expect(store.getState().impactPlayersPref.isLoading).toBe(false);
+  });
+
+  test('are those of the favourite scarcity’s tournament, unless the gameweek has the chosen one', () => {
+    const store = storeAt();
+    const chosen = () => store.getState().impactPlayersPref.selectedTournamentShortId;
+    const answer = (sport: Sports, ...shortIds: string[]) => {
+      const scarcity = TradableUppercaseScarcities.Rare;
+      const tournaments = shortIds.map((shortId) => ({ shortId, divisionId: shortId, sport })) as never;
+      const arg = { gameweek: LIVE_GAMEWEEK, scarcity, sport };
+      store.dispatch(fetchGameweekTournaments.fulfilled({ scarcity, tournaments }, { arg, requestId: '' }));
+      return chosen();
+    };
+    store.dispatch(profileLoaded({ mainCurrency: Currencies.eur, scarcity: TradableUppercaseScarcities.Unique }));
+    expect(chosen()).toBe('-global-all_star-division-1');
+    store.dispatch(setImpactPlayersSelectedTournament(DIVISION));
+    expect(answer(Sports.VexaloFootball, 'other', DIVISION)).toBe(DIVISION);
+    expect(answer(Sports.VexaloBasketball, '-champion_rare')).toBe(DIVISION);
+    expect(answer(Sports.VexaloFootball, 'other')).toBe('-global-all_star-division-4');
+  });
+});
+
+test('match-ups are kept for each club, game and gameweek', async () => {
+  const store = storeAt(NEXT_GAMEWEEK);
+  await store.dispatch(fetchMatchupsForLeague({ isLandingPage: true, maxPlayers: 3 }));
+  expect(store.getState().matchups.ids).toHaveLength(3);
+  await store.dispatch(fetchMatchupsForLeague({}));
+  const { ids } = store.getState().matchups;
+  expect(ids.length).toBeGreaterThan(20);
+  expect(new Set(ids.map((id) => id.split('_')[1])).size).toBe(ids.length / 2);
+  expect(store.getState().matchupsPref.isLoading).toBe(false);
+});
+
+describe('pick scores', () => {
+  const CHOSEN = { ...DEFAULT_PICK_SCORES_FILTERS, footballPositions: [] };
+  const ALL_POSITIONS = '&position=forward&position=midfielder&position=defender&position=goalkeeper';
+  test.each<[string, Partial<PickScoresFilters>, string[], string]>([
+    ['the filters of a new manager', DEFAULT_PICK_SCORES_FILTERS, ['allStar'], '&position=Forward'],
+    ['every position', {}, [], ALL_POSITIONS],
+    [
+      'typed prices',
+      { floorPriceFilter: true, floorPriceRange: ['0.05', '1&costTo=5'], latestPriceRange: ['2', '3'] },
+      ['allStar', 'bundesliga'],
+      `${ALL_POSITIONS}&floorPriceFrom=0.05&floorPriceTo=1%26costTo%3D5`,
+    ],
+    [
+      'who is to start, in two competitions',
+      { playerStatus: ['pick'], trustIndicator: ['high'] },
+      ['bundesliga', 'laliga'],
+      `${ALL_POSITIONS}&reliabilityLevel=high&projectionStatus=pick&cumulativeProbabilityFrom=0.5&cumulativeProbabilityTo=1&competitionsEligible=bundesliga&competitionsEligible=laliga`,
+    ],
+  ])('ask for %s', (_, filters, competitions, expected) => {
+    const query = getPickScoresQuery({ ...CHOSEN, ...filters }, DEFAULT_PICK_SCORES_PREFERENCES, competitions);
+    expect(query).toBe(`&costFrom=0&costTo=100&currency=eth${expected}`);
+  });
+
+  test('are asked for once after several changes of filters', async () => {
+    const store = storeAt(NEXT_GAMEWEEK);
+    for (const cost of [10, 20, 30]) {
+      store.dispatch(setCostRange([cost, 100]));
+      store.dispatch(debouncedGetPickScores());
+      await new Promise((done) => setTimeout(done, 200));
+    }
+    expect(api.requests('GET_GAMEWEEK_CENTER_PICK_SCORES')).toHaveLength(0);
+    await new Promise((done) => setTimeout(done, 1500));
+    expect(api.requests('GET_GAMEWEEK_CENTER_PICK_SCORES')).toHaveLength(1);
+    expect(store.getState().pickScores.ids.length).toBeGreaterThan(60);
+  });
+
+  test('of other filters than the chosen ones are dropped; their order makes no difference', async () => {
+    const store = storeAt(NEXT_GAMEWEEK);
+    const late = store.dispatch(fetchPickScores({ maxPlayers: 3 }));
+    store.dispatch(toggleFootballPosition('Forward'));
+    await late;
+    expect(store.getState().pickScores.ids).toEqual([]);
+    const other = store.dispatch(fetchPickScores({ maxPlayers: 3 }));
+    store.dispatch(setCardsSortOrder(CardsSortOrders.Cost_ASC));
+    await other;
+    expect(store.getState().pickScores.ids).toHaveLength(3);
+  });
+
+  test('count their filters and name their positions', () => {
+    const store = storeAt();
+    const shown = () => [countNbrFilters(store.getState()), selectPickScoreSelectedPositionsLabel(store.getState())];
+    expect(shown()).toEqual([1, 'FOR']);
+    store.dispatch(toggleFootballPosition('Goalkeeper'));
+    store.dispatch(setCostRange([0, 90]));
+    expect(shown()).toEqual([2, 'FOR, GK']);
+    store.dispatch(toggleFootballPosition('Goalkeeper'));
+    store.dispatch(toggleFootballPosition('Forward'));
+    expect(shown()).toEqual([1, 'All positions']);
+  });
+
+  test('start with the manager’s currency and scarcity', () => {
+    const store = storeAt();
+    const load = (mainCurrency: Currencies, scarcity: TradableUppercaseScarcities) => {
+      store.dispatch(profileLoaded({ mainCurrency, scarcity }));
+      const { localCurrency, scarcities } = store.getState().pickScorePref.preferences;
+      return [localCurrency, ...scarcities];
+    };
+    expect(load('eur', 'RARE')).toEqual(['eur', 'RARE']);
+    expect(load('usd', 'UNIQUE')).toEqual(['usd', 'RARE']);
+  });
+});

@@ -1,0 +1,86 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { PlayerPositionsOptions } from '@/constants/positions';
+import { ALL_LEAGUES } from '@/i18n/leagueOptions';
+import { getPlayerStatsByGameId } from '@/utils/footballStats';
+import { fetchGameweekPerformers, fetchMoreGameweekPerformers } from './operationTypes';
+import type { GameweekPerformerRecord } from './records';
+
+const initialState = {
+  /** Of their statistics by game, the best performer first. */
+  gameweekPerformersIds: [] as string[],
+  loading: true,
+  isLoadingMore: false,
+  /** Until the first page has come, too: there is none to follow it. */
+  endReached: true,
+  refreshing: false,
+  /** The manager's own players: they come in one page. */
+  userPlayersOnly: true,
+  u23Only: false,
+  league: ALL_LEAGUES,
+  position: PlayerPositionsOptions.All as PlayerPositionsOptions,
+};
+export type GameweekPerformersState = typeof initialState;
+
+const set =
+  <Field extends keyof GameweekPerformersState>(field: Field) =>
+  (state: GameweekPerformersState, { payload }: PayloadAction<GameweekPerformersState[Field]>) => {
+    state[field] = payload;
+  };
+const idsOf = (performers: readonly GameweekPerformerRecord[]) =>
+  performers.map(({ player, stats }) => getPlayerStatsByGameId(player.PlayerId, stats.GameId));
+
+/** The players of the selected football gameweek by what they scored. Who changes a filter asks for the list anew. */
+export const gameweekPerformersSlice = createSlice({
+  name: 'gameweekPerformers',
+  initialState,
+  reducers: {
+    resetGameweekPerformersIds: (state) => {
+      state.gameweekPerformersIds = [];
+    },
+    toggleU23Only: (state) => {
+      state.u23Only = !state.u23Only;
+    },
+    toggleUserPlayersOnly: (state) => {
+      state.userPlayersOnly = !state.userPlayersOnly;
+    },
+    setUserPlayersOnly: set('userPlayersOnly'),
+    setUserPlayersLeague: set('league'),
+    setUserPlayersPosition: set('position'),
+    setRefreshingPlayers: set('refreshing'),
+  },
+  extraReducers: (listen) => {
+    listen
+      .addCase(fetchGameweekPerformers.pending, (state) => {
+        state.loading = true;
+      })
+      .addCase(fetchGameweekPerformers.fulfilled, (state, { payload }) => {
+        state.gameweekPerformersIds = idsOf(payload.performers);
+        state.loading = false;
+        state.endReached = false;
+      })
+      .addCase(fetchGameweekPerformers.rejected, (state) => {
+        state.loading = false;
+      })
+      .addCase(fetchMoreGameweekPerformers.pending, (state) => {
+        state.isLoadingMore = true;
+      })
+      .addCase(fetchMoreGameweekPerformers.fulfilled, (state, { payload }) => {
+        state.gameweekPerformersIds.push(...idsOf(payload.performers));
+        state.endReached = payload.endReached;
+        state.isLoadingMore = false;
+      })
+      .addCase(fetchMoreGameweekPerformers.rejected, (state) => {
+        state.isLoadingMore = false;
+      });
+  },
+});
+
+export const {
+  resetGameweekPerformersIds,
+  toggleU23Only,
+  toggleUserPlayersOnly,
+  setUserPlayersOnly,
+  setUserPlayersLeague,
+  setUserPlayersPosition,
+  setRefreshingPlayers,
+} = gameweekPerformersSlice.actions;

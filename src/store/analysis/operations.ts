@@ -1,0 +1,165 @@
+import {
+  GET_ALL_PERFORMERS_ENDPOINT,
+  GET_GAMEWEEK_CENTER_IMPACT_PLAYERS,
+  GET_GAMEWEEK_CENTER_MATCHUP,
+  GET_GAMEWEEK_CENTER_PICK_SCORES,
+  GET_VX5_PERFORMERS_ENDPOINT,
+} from '@/api/endpoints';
+import { QBApi, recordOf } from '@/api/QBApi';
+import { IMPACT_PLAYERS_DISPLAYED_BATCH, ImpactPlayersSortOrder, PERFORMERS_BATCH } from '@/constants/analysis';
+import { DEBOUNCE_FILTER_TIME } from '@/constants/filters';
+import { selectGameweekCenterSelectedGameWeek } from '@/store/gameweeks/gameweekCenterSelectors';
+import { operation } from '@/store/operation';
+import type { AppDispatch, PlainOperation, RootState } from '@/store/store';
+import { selectVexaloSlug } from '@/store/user/selectors';
+import { debounced } from '@/utils/debounced';
+import * as types from './operationTypes';
+import { getPickScoresQuery } from './pickScoresQuery';
+import type { GameweekPerformerRecord, ImpactPlayerAnswer, MatchupAnswer, PickScoreAnswer } from './records';
+import { selectMatchupSelectedEligibleCompetitions } from './selectors';
+
+const NO_GAMEWEEK = 'No selected gameweek';
+const NO_ANSWER = 'No answer';
+
+// An answer to other filters than the chosen ones would mix with theirs.
+const performersQuestion = {
+  question: 'gameweekPerformers',
+  dependsOn: (_: void, state: RootState) => {
+    const { userPlayersOnly, u23Only, league, position } = state.gameweekPerformers;
+    return [selectGameweekCenterSelectedGameWeek(state), userPlayersOnly, u23Only, league, position];
+  },
+};
+const NO_ONE = `${NO_GAMEWEEK} or no vexalo slug`;
+
+export const fetchGameweekPerformers = operation(
+  types.fetchGameweekPerformers,
+  async (_, { getState, rejectWithValue }) => {
+    const state = getState();
+    const gameweek = selectGameweekCenterSelectedGameWeek(state);
+    const slug = selectVexaloSlug(state);
+    if (!gameweek || !slug) return rejectWithValue(NO_ONE);
+    const { userPlayersOnly, u23Only, league, position } = state.gameweekPerformers;
+    const filters = `${position}/${u23Only}/${gameweek.GwNumber}`;
+    const endpoint = userPlayersOnly
+      ? `${GET_VX5_PERFORMERS_ENDPOINT}${filters}/${encodeURIComponent(slug)}/${encodeURIComponent(league)}`
+      : `${GET_ALL_PERFORMERS_ENDPOINT}${filters}/${encodeURIComponent(league)}/${PERFORMERS_BATCH}/0`;
+    const performers = recordOf(await QBApi<GameweekPerformerRecord[]>({ endpoint }));
+    return performers ? { performers } : rejectWithValue('Error fetching performers');
+  },
+  performersQuestion,
+);
+
+/** What fails ends the list. */
+export const fetchMoreGameweekPerformers = operation(
+  types.fetchMoreGameweekPerformers,
+  async (_, { getState, rejectWithValue }) => {
+    const state = getState();
+    const gameweek = selectGameweekCenterSelectedGameWeek(state);
+    if (!gameweek || !selectVexaloSlug(state)) return rejectWithValue(NO_ONE);
+    const { userPlayersOnly, u23Only, league, position, gameweekPerformersIds } = state.gameweekPerformers;
+    if (userPlayersOnly) return rejectWithValue('No more performers for user players');
+    const { length } = gameweekPerformersIds;
+    const filters = `${position}/${u23Only}/${gameweek.GwNumber}/${encodeURIComponent(league)}`;
+    const endpoint = `${GET_ALL_PERFORMERS_ENDPOINT}${filters}/${length + PERFORMERS_BATCH}/${length}`;
+    const performers = recordOf(await QBApi<GameweekPerformerRecord[]>({ endpoint })) ?? [];
+    return { performers, endReached: !performers.length };
+  },
+  performersQuestion,
+);
+
+const IMPACT_ORDERS: Partial<Record<ImpactPlayersSortOrder, string>> = {
+  [ImpactPlayersSortOrder.CARDS_ACS]: 'cardsUsed,asc',
+  [ImpactPlayersSortOrder.CARDS_DESC]: 'cardsUsed,desc',
+  [ImpactPlayersSortOrder.IMPACT_ASC]: 'impactScore,asc',
+  [ImpactPlayersSortOrder.IMPACT_DESC]: 'impactScore,desc',
+  [ImpactPlayersSortOrder.SCORE_ASC]: 'playerScore,asc',
+  [ImpactPlayersSortOrder.SCORE_DESC]: 'playerScore,desc',
+};
+
+/** The next page of the list, or the first rows for the landing page. */
+export const fetchImpactPlayersForCompetition = operation(
+  types.fetchImpactPlayersForCompetition,
+  async ({ divisionId, isLandingPage = false, maxPlayers }, { getState, rejectWithValue }) => {
+    const state = getState();
+    const gameweek = selectGameweekCenterSelectedGameWeek(state);
+    if (!gameweek) return rejectWithValue(NO_GAMEWEEK);
+    const { filters, sortOrder, playersDisplayed } = state.impactPlayersPref;
+    const { inGallery, position, sort, offset } = isLandingPage
+      ? { inGallery: false, position: 'all', sort: IMPACT_ORDERS[ImpactPlayersSortOrder.IMPACT_DESC], offset: 0 }
+      : {
+          inGallery: filters.myPlayerOnly,
+          position: filters.footballPositions ?? 'all',
+          sort: IMPACT_ORDERS[sortOrder] ?? '',
+          offset: playersDisplayed,
+        };
+    const id = gameweek.Id + divisionId;
+    const result = await QBApi<{ impact_players?: ImpactPlayerAnswer[] }>({
+      endpoint: `${GET_GAMEWEEK_CENTER_IMPACT_PLAYERS}/${id}/${position}/${gameweek.GwNumber}?inGallery=${inGallery}&sort=${sort}`,
+      offset,
+      limit: maxPlayers ?? IMPACT_PLAYERS_DISPLAYED_BATCH,
+    });
+    const answer = recordOf(result);
+    if (!answer) return rejectWithValue(NO_ANSWER);
+    return { data: answer.impact_players, divisionId: id, gameweekId: gameweek.Id, isLandingPage };
+  },
+  {
+    question: ({ isLandingPage }, state) =>
+      isLandingPage ? `impactPlayers ${selectGameweekCenterSelectedGameWeek(state)?.Id}` : 'impactPlayers',
+    dependsOn: ({ isLandingPage }, state) => {
+      const { filters, sortOrder, selectedTournamentShortId } = state.impactPlayersPref;
+      return isLandingPage
+        ? []
+        : [selectGameweekCenterSelectedGameWeek(state), filters, sortOrder, selectedTournamentShortId];
+    },
+  },
+);
+
+export const fetchMatchupsForLeague = operation(
+  types.fetchMatchupsForLeague,
+  async ({ isLandingPage, maxPlayers }, { getState, rejectWithValue }) => {
+    const state = getState();
+    const gameweek = selectGameweekCenterSelectedGameWeek(state);
+    if (!gameweek) return rejectWithValue(NO_GAMEWEEK);
+    const competitions = selectMatchupSelectedEligibleCompetitions(state).join('&competitionsEligible=');
+    const result = await QBApi<MatchupAnswer[]>({
+      endpoint: `${GET_GAMEWEEK_CENTER_MATCHUP}/${gameweek.GwNumber}?competitionsEligible=${competitions}`,
+      ...(isLandingPage && { offset: 0, limit: maxPlayers }),
+    });
+    const data = recordOf(result);
+    return data ? { data, gameweekNumber: gameweek.GwNumber } : rejectWithValue(NO_ANSWER);
+  },
+  { dependsOn: (_, state) => [selectMatchupSelectedEligibleCompetitions(state)] },
+);
+
+export const fetchPickScores = operation(
+  types.fetchPickScores,
+  async ({ maxPlayers }, { getState, rejectWithValue }) => {
+    const state = getState();
+    const gameweek = selectGameweekCenterSelectedGameWeek(state);
+    if (!gameweek) return rejectWithValue(NO_GAMEWEEK);
+    const { filters, preferences, selectedEligibleCompetition } = state.pickScorePref;
+    const query = getPickScoresQuery(filters, preferences, selectedEligibleCompetition);
+    const result = await QBApi<{ pickScores?: PickScoreAnswer[] }>({
+      endpoint: `${GET_GAMEWEEK_CENTER_PICK_SCORES}?gw=${gameweek.GwNumber}${query}`,
+      ...(maxPlayers && { offset: 0, limit: maxPlayers }),
+    });
+    const answer = recordOf(result);
+    return answer ? { data: answer.pickScores, gameweekId: gameweek.Id } : rejectWithValue(NO_ANSWER);
+  },
+  {
+    dependsOn: (_, { pickScorePref: { filters, preferences, selectedEligibleCompetition } }) => [
+      filters,
+      preferences,
+      selectedEligibleCompetition,
+    ],
+  },
+);
+
+const getPickScoresLater = debounced((dispatch: AppDispatch, argument: { maxPlayers?: number }) => {
+  void dispatch(fetchPickScores(argument));
+}, DEBOUNCE_FILTER_TIME);
+/** For changes of filters that follow one another: the last one asks. */
+export const debouncedGetPickScores =
+  (argument: { maxPlayers?: number } = {}): PlainOperation<void> =>
+  (dispatch) =>
+    getPickScoresLater(dispatch, argument);

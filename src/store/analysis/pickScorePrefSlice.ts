@@ -1,0 +1,121 @@
+import { createSlice, isAnyOf, type PayloadAction } from '@reduxjs/toolkit';
+import {
+  CardsSortOrders,
+  DEFAULT_PICK_SCORES_FILTERS,
+  DEFAULT_PICK_SCORES_PREFERENCES,
+  PICK_SCORES_DISPLAYED_BATCH,
+} from '@/constants/analysis';
+import type { Currencies } from '@/constants/currencies';
+import type { UppercaseScarcities } from '@/constants/scarcities';
+import { ALL_STAR } from '@/i18n/competitionOptions';
+import { profileLoaded } from '@/store/user/operationTypes';
+import { getNewValuesOnPressItem } from '@/utils/filters';
+import { fetchPickScores } from './operationTypes';
+import type { PickScoresFilters } from './records';
+
+const initialState = {
+  cardsSortOrder: CardsSortOrders.Score_DESC as CardsSortOrders,
+  filters: DEFAULT_PICK_SCORES_FILTERS,
+  preferences: DEFAULT_PICK_SCORES_PREFERENCES,
+  isLoading: false,
+  playersDisplayed: PICK_SCORES_DISPLAYED_BATCH,
+  /** Ids of competitions, or the one entry that stands for all of them. */
+  selectedEligibleCompetition: [ALL_STAR],
+  searchByNameEnabled: false,
+  searchInput: '',
+};
+export type PickScorePrefState = typeof initialState;
+
+const set =
+  <Field extends keyof PickScorePrefState>(field: Field) =>
+  (state: PickScorePrefState, { payload }: PayloadAction<PickScorePrefState[Field]>) => {
+    state[field] = payload;
+  };
+const setFilter =
+  <Field extends keyof PickScoresFilters>(field: Field) =>
+  ({ filters }: PickScorePrefState, { payload }: PayloadAction<PickScoresFilters[Field]>) => {
+    filters[field] = payload;
+  };
+type Listed = 'footballPositions' | 'playerStatus' | 'trustIndicator';
+/** Takes a value out of a filter, or adds it. */
+const toggle =
+  <Field extends Listed>(field: Field) =>
+  ({ filters }: PickScorePrefState, { payload }: PayloadAction<PickScoresFilters[Field][number]>) => {
+    filters[field] = getNewValuesOnPressItem<unknown>(filters[field], payload) as PickScoresFilters[Field];
+  };
+
+export const pickScorePrefSlice = createSlice({
+  name: 'pickScoresPref',
+  initialState,
+  reducers: {
+    addPlayersDisplayedBatch: (state) => {
+      state.playersDisplayed += PICK_SCORES_DISPLAYED_BATCH;
+    },
+    toggleFootballPosition: toggle('footballPositions'),
+    togglePlayerStatus: toggle('playerStatus'),
+    toggleTrustIndicator: toggle('trustIndicator'),
+    togglePickScoresScarcity: ({ preferences }, { payload }: PayloadAction<UppercaseScarcities>) => {
+      preferences.scarcities = getNewValuesOnPressItem(preferences.scarcities, payload);
+    },
+    setCostRange: setFilter('costRange'),
+    setPlayerStatusProbability: setFilter('playerStatusProbability'),
+    toggleFloorPriceFilter: ({ filters }) => {
+      filters.floorPriceFilter = !filters.floorPriceFilter;
+    },
+    setFloorPriceRange: setFilter('floorPriceRange'),
+    toggleLatestPriceFilter: ({ filters }) => {
+      filters.latestPriceFilter = !filters.latestPriceFilter;
+    },
+    setLatestPriceRange: setFilter('latestPriceRange'),
+    resetFilters: (state) => {
+      state.filters = DEFAULT_PICK_SCORES_FILTERS;
+    },
+    setPickScoresPreferences: set('preferences'),
+    initiateLocalCurrency: ({ preferences }, { payload }: PayloadAction<Currencies>) => {
+      preferences.localCurrency = payload;
+    },
+    setCardsSortOrder: set('cardsSortOrder'),
+    setPickScoreSelectedEligibleCompetition: set('selectedEligibleCompetition'),
+    setSearchByNameEnabled: set('searchByNameEnabled'),
+    setSearchInputValue: set('searchInput'),
+    searchByNameDisabled: (state) => {
+      state.searchByNameEnabled = false;
+      state.searchInput = '';
+    },
+  },
+  extraReducers: (listen) => {
+    listen
+      .addCase(fetchPickScores.pending, (state) => {
+        state.isLoading = true;
+      })
+      .addCase(profileLoaded, ({ preferences }, { payload }) => {
+        preferences.localCurrency = payload.mainCurrency;
+        if (!preferences.scarcities.length) preferences.scarcities = [payload.scarcity];
+      })
+      .addMatcher(isAnyOf(fetchPickScores.fulfilled, fetchPickScores.rejected), (state) => {
+        state.isLoading = false;
+      });
+  },
+});
+
+export const {
+  addPlayersDisplayedBatch,
+  toggleFootballPosition,
+  togglePlayerStatus,
+  toggleTrustIndicator,
+  togglePickScoresScarcity,
+  setCostRange,
+  setPlayerStatusProbability,
+  toggleFloorPriceFilter,
+  setFloorPriceRange,
+  toggleLatestPriceFilter,
+  setLatestPriceRange,
+  resetFilters,
+  setPickScoresPreferences,
+  initiateLocalCurrency,
+  setCardsSortOrder,
+  setPickScoreSelectedEligibleCompetition,
+  setSearchByNameEnabled,
+  setSearchInputValue,
+  searchByNameDisabled,
+} = pickScorePrefSlice.actions;

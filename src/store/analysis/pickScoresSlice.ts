@@ -1,0 +1,20 @@
+import { createEntityAdapter, createSlice } from '@reduxjs/toolkit';
+import { fetchPickScores } from './operationTypes';
+import type { PickScoreRecord } from './records';
+
+export const pickScoresAdapter = createEntityAdapter<PickScoreRecord>();
+
+/** Of all gameweeks that were looked at. */
+export const pickScoresSlice = createSlice({
+  name: 'pickScores',
+  initialState: pickScoresAdapter.getInitialState(),
+  reducers: { clearPickScore: pickScoresAdapter.removeAll },
+  extraReducers: (listen) => {
+    listen.addCase(fetchPickScores.fulfilled, (state, { payload: { data = [], gameweekId } }) => {
+      const rows = data.map((row) => ({ ...row, id: row.player.PlayerId + gameweekId + row.pickScore.position }));
+      pickScoresAdapter.setMany(state, rows);
+    });
+  },
+});
+
+export const { clearPickScore } = pickScoresSlice.actions;

@@ -1,0 +1,57 @@
+import { Sports } from '@/constants/sports';
+import { keyValueStorage } from '@/platform/deviceStorage';
+import { fetchLandingPage } from '@/store/landingPage/operations';
+import { selectLandingPageTilesLastFetchTime } from '@/store/landingPage/selectors';
+import { createStore } from '@/store/store';
+import { LIVE_GAMEWEEK, NEXT_GAMEWEEK } from '@/testing/gameweeks';
+import { testApi } from '@/testing/testApi';
+import { fullGameweeksReceived } from './fullGameweeksSlice';
+import { selectGameweekCenterSelectedGameweekNumber, selectGameweekCenterSelectedTab } from './gameweekCenterSelectors';
+import { setGameweekCenterTab } from './gameweekCenterSlice';
+import { selectedGameweekChanged } from './operationTypes';
+import { changeGameweekByNumber, changeGameweekCenterSport, selectGameweekByOffset } from './selection';
+import { selectGroupedGameweekTournaments } from './tournamentSelectors';
+
+const api = testApi();
+jest.setTimeout(30_000); // the first question makes the local API play a year of games
+
+const openFootball = () => {
+  const store = createStore();
+  store.dispatch(fullGameweeksReceived([LIVE_GAMEWEEK, NEXT_GAMEWEEK]));
+  store.dispatch(selectedGameweekChanged(LIVE_GAMEWEEK));
+  return store;
+};
+
+test.each([
+  ['the arrows ask for the page again', selectGameweekByOffset(1), selectGameweekByOffset(-1), undefined],
+  ['the picker doesn’t', changeGameweekByNumber(561), changeGameweekByNumber(560), expect.any(String)],
+])('whoever comes back to a gameweek: %s', async (_, leave, comeBack, expected) => {
+  const store = openFootball();
+  await store.dispatch(fetchLandingPage({ gameweek: LIVE_GAMEWEEK }));
+  store.dispatch(leave);
+  expect(selectGameweekCenterSelectedGameweekNumber(store.getState())).toBe(561);
+  store.dispatch(comeBack);
+  expect(selectLandingPageTilesLastFetchTime(store.getState())).toEqual(expected);
+});
+
+test('there is nothing beyond the calendar’s ends', () => {
+  const store = openFootball();
+  store.dispatch(selectGameweekByOffset(-1));
+  store.dispatch(changeGameweekByNumber(570));
+  expect(selectGameweekCenterSelectedGameweekNumber(store.getState())).toBe(560);
+});
+
+test('another sport opens at its current gameweek and a like tab, with its tournaments', async () => {
+  await keyValueStorage.remove(`gameweeks_updated_${Sports.VexaloBasketball}`);
+  const store = openFootball();
+  store.dispatch(setGameweekCenterTab('footballLeaderboards'));
+  // Its calendar could not be had when the app started.
+  await store.dispatch(changeGameweekCenterSport(Sports.VexaloBasketball));
+  expect(selectGameweekCenterSelectedGameweekNumber(store.getState())).toBe(120);
+  expect(selectGameweekCenterSelectedTab(store.getState())).toBe('basketballLeaderboards');
+  expect(selectGroupedGameweekTournaments(store.getState()).length).toBeGreaterThan(3);
+  const before = api.requests('GET_GAMEWEEK_DIVISIONS_FULL_ENDPOINT').length;
+  await store.dispatch(changeGameweekCenterSport(Sports.VexaloFootball));
+  await store.dispatch(changeGameweekCenterSport(Sports.VexaloBasketball));
+  expect(api.requests('GET_GAMEWEEK_DIVISIONS_FULL_ENDPOINT')).toHaveLength(before + 1);
+});

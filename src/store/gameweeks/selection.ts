@@ -1,0 +1,72 @@
+import { Sports } from '@/constants/sports';
+import { resetLandingPageFetchTimes } from '@/store/landingPage/landingPagesSlice';
+import type { PlainOperation } from '@/store/store';
+import { selectFavoriteScarcity } from '@/store/user/selectors';
+import { devDebug } from '@/utils/devDebug';
+import { selectCurrentGameweekForSport, selectGameweekByNumber } from './calendarSelectors';
+import {
+  selectGameweekCenterSelectedGameWeek,
+  selectGameweekCenterSelectedTab,
+  selectGameweekCenterSport,
+} from './gameweekCenterSelectors';
+import { setGameweekCenterSport } from './gameweekCenterSlice';
+import { fetchGameweekTournaments, getAllGameweeksForSport } from './operations';
+import { selectedGameweekChanged } from './operationTypes';
+import type { GameweekRecord } from './records';
+import { selectGameweekTournaments } from './tournamentSelectors';
+
+// What the whole gameweek center shows: one sport, and one of its gameweeks.
+
+/** Loads the tournaments of a gameweek that was just selected, once a run. */
+export const updateGameweekTournaments =
+  (given?: GameweekRecord): PlainOperation =>
+  async (dispatch, getState) => {
+    const state = getState();
+    const sport = selectGameweekCenterSport(state);
+    const gameweek = given ?? selectGameweekCenterSelectedGameWeek(state);
+    // Baseball shows none.
+    if (sport === Sports.VexaloBaseball || !gameweek || selectGameweekTournaments(state).length) return;
+    await dispatch(fetchGameweekTournaments({ gameweek, scarcity: selectFavoriteScarcity(state), sport }));
+  };
+
+const show =
+  (gameweek: GameweekRecord): PlainOperation =>
+  async (dispatch) => {
+    dispatch(selectedGameweekChanged(gameweek));
+    await dispatch(updateGameweekTournaments(gameweek));
+  };
+
+/** Opens a sport at its current gameweek. While none is known the last choice stays, and the calendar is asked for. */
+export const changeGameweekCenterSport =
+  (sport: Sports): PlainOperation =>
+  async (dispatch, getState) => {
+    const current = () => selectCurrentGameweekForSport(getState(), sport);
+    dispatch(setGameweekCenterSport({ sport, tab: selectGameweekCenterSelectedTab(getState()) }));
+    if (!current()) await dispatch(getAllGameweeksForSport(sport));
+    const gameweek = current();
+    if (gameweek && selectGameweekCenterSport(getState()) === sport) await dispatch(show(gameweek));
+  };
+
+/** One gameweek back or on. Whoever returns that way sees the gameweek that he left anew. */
+export const selectGameweekByOffset =
+  (offset: -1 | 1): PlainOperation<void> =>
+  (dispatch, getState) => {
+    const sport = selectGameweekCenterSport(getState());
+    const left = selectGameweekCenterSelectedGameWeek(getState());
+    if (!left) return;
+    const number = left.GwNumber + offset;
+    if (number < 1) return devDebug('[selectGameweekByOffset] Gameweek number is too low');
+    const gameweek = selectGameweekByNumber(getState(), number, sport);
+    if (!gameweek) return devDebug(`[selectGameweekByOffset] No gameweek ${number} of ${sport}`);
+    dispatch(resetLandingPageFetchTimes(left.Id));
+    void dispatch(show(gameweek));
+  };
+
+export const changeGameweekByNumber =
+  (number: number): PlainOperation<void> =>
+  (dispatch, getState) => {
+    const sport = selectGameweekCenterSport(getState());
+    const gameweek = selectGameweekByNumber(getState(), number, sport);
+    if (!gameweek) return devDebug(`[changeGameweekByNumber] No gameweek ${number} of ${sport}`);
+    void dispatch(show(gameweek));
+  };

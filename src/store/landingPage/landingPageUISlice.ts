@@ -1,0 +1,74 @@
+import { createSlice, isAnyOf, type PayloadAction } from '@reduxjs/toolkit';
+import { fetchFullLandingPageData, fetchLandingPage, fetchLiteLandingPageData } from './operationTypes';
+
+const initialState = {
+  /** From the request for the page until the data behind its tiles have come. */
+  isLoading: false,
+  /** The manager has pulled the page down. */
+  isRefreshing: false,
+  /** False asks the page to check whether it is old. */
+  tilesUpToDate: false,
+  /** When the page or the data behind its tiles came last. */
+  tilesLastUpdated: '',
+  /** A refresh has just ended. */
+  queryCompleted: false,
+  /** The app version of which the manager was told last. */
+  lastVersionModalUpdateShown: '',
+};
+export type LandingPageUIState = typeof initialState;
+
+const set =
+  <Field extends keyof LandingPageUIState>(field: Field) =>
+  (state: LandingPageUIState, { payload }: PayloadAction<LandingPageUIState[Field]>) => {
+    state[field] = payload;
+  };
+
+export const landingPageUISlice = createSlice({
+  name: 'landingPageUI',
+  initialState,
+  reducers: {
+    setLandingPageQueryCompleted: set('queryCompleted'),
+    setIsRefreshing: set('isRefreshing'),
+    setLandingPageTilesUpToDate: set('tilesUpToDate'),
+    setLastVersionModalUpdateShown: set('lastVersionModalUpdateShown'),
+  },
+  extraReducers: (listen) => {
+    listen
+      .addCase(fetchLandingPage.pending, (state) => {
+        state.isLoading = true;
+      })
+      // A timer brings the next try.
+      .addCase(fetchLandingPage.rejected, (state) => {
+        state.tilesUpToDate = true;
+      })
+      .addCase(fetchLandingPage.fulfilled, (state, { payload }) => {
+        state.tilesUpToDate = true;
+        state.tilesLastUpdated = payload.timestamp;
+      })
+      .addMatcher(
+        isAnyOf(fetchFullLandingPageData.fulfilled, fetchLiteLandingPageData.fulfilled),
+        (state, { payload }) => {
+          state.tilesLastUpdated = payload.timestamp;
+        },
+      )
+      .addMatcher(
+        isAnyOf(
+          fetchFullLandingPageData.fulfilled,
+          fetchFullLandingPageData.rejected,
+          fetchLiteLandingPageData.fulfilled,
+          fetchLiteLandingPageData.rejected,
+        ),
+        (state) => {
+          state.queryCompleted = true;
+          state.isLoading = false;
+        },
+      );
+  },
+});
+
+export const {
+  setLandingPageQueryCompleted,
+  setIsRefreshing,
+  setLandingPageTilesUpToDate,
+  setLastVersionModalUpdateShown,
+} = landingPageUISlice.actions;

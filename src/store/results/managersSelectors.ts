@@ -1,0 +1,36 @@
+import { createSelector } from '@reduxjs/toolkit';
+import { LANDING_PAGE_DISPLAYED_BATCH } from '@/constants/analysis';
+import { DEFAULT_MANAGERS_TOURNAMENT } from '@/constants/managers';
+import { selectGroupedGameweekTournamentsWithAll } from '@/store/gameweeks/tournamentSelectors';
+import type { RootState } from '@/store/store';
+import type { ManagerInTournamentRecord, ManagerPerformanceRecord } from './records';
+
+export const selectManagersPerformanceIsLoading = (state: RootState) => state.managers.isLoading;
+export const selectTournamentsResultsFetched = (state: RootState) => state.managers.tournamentsResultsFetched;
+/** Nobody has asked for the list since another one was wanted. */
+export const selectAreManagersMissing = ({ managers }: RootState) =>
+  !managers.tournamentsResultsFetched && !managers.requestId;
+export const selectManagersSelectedWatchlistId = (state: RootState) => state.managers.selectedWatchlistId;
+
+/** The tournament in effect: the chosen one where the gameweek has it, else its first one; empty without any. */
+export const selectManagersSelectedTournament = (state: RootState): string => {
+  const { selectedTournament } = state.managers;
+  const options = selectGroupedGameweekTournamentsWithAll(state);
+  const isOffered = options.some(({ value }) => value === selectedTournament);
+  return isOffered ? selectedTournament : (options[1]?.value ?? '');
+};
+
+const NONE: ManagerInTournamentRecord[] = [];
+/** In the order in which the server ranks them. */
+export const selectManagersPerformance = (
+  state: RootState,
+): readonly (ManagerPerformanceRecord | ManagerInTournamentRecord)[] => {
+  const tournament = selectManagersSelectedTournament(state);
+  const { managersGameweekPerformance, managersTournamentResults } = state.managers;
+  return tournament && tournament !== DEFAULT_MANAGERS_TOURNAMENT
+    ? (managersTournamentResults?.managers ?? NONE)
+    : managersGameweekPerformance;
+};
+export const selectManagersToDisplayLandingPage = createSelector([selectManagersPerformance], (managers) =>
+  managers.slice(0, LANDING_PAGE_DISPLAYED_BATCH),
+);

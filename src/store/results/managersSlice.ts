@@ -1,0 +1,131 @@
+import { createSlice, isAnyOf, type PayloadAction } from '@reduxjs/toolkit';
+import {
+  DEFAULT_MANAGERS_GAMEWEEK_PERFORMANCE_SORT_ORDER,
+  DEFAULT_MANAGERS_TOURNAMENT,
+  DEFAULT_MANAGERS_TOURNAMENT_PERFORMANCE_SORT_ORDER,
+  MANAGERS_PERFORMANCES_BATCH_SIZE,
+} from '@/constants/managers';
+import { selectedGameweekChanged } from '@/store/gameweeks/operationTypes';
+import { getManagersGameweekPerformance, getManagersTournamentPerformance } from './operationTypes';
+import type { ManagerPerformanceRecord, ManagerTournamentResultsRecord } from './records';
+
+const initialState = {
+  isLoading: true,
+  refreshing: false,
+  /** All managers of the list are shown, or it could not be had. */
+  endReached: false,
+  managersDisplayed: MANAGERS_PERFORMANCES_BATCH_SIZE,
+  /** When the last request ended. */
+  lastFetchTime: '',
+  /** The newest request, unless another list was chosen since it began. */
+  requestId: '',
+  managersGameweekPerformance: [] as ManagerPerformanceRecord[],
+  managersTournamentResults: null as ManagerTournamentResultsRecord | null,
+  /** "all", or a tournament's short id. */
+  selectedTournament: DEFAULT_MANAGERS_TOURNAMENT,
+  gameweekPerformanceSortOrder: DEFAULT_MANAGERS_GAMEWEEK_PERFORMANCE_SORT_ORDER,
+  tournamentPerformanceSortOrder: DEFAULT_MANAGERS_TOURNAMENT_PERFORMANCE_SORT_ORDER,
+  /** False asks whoever shows the list to load it. */
+  tournamentsResultsFetched: false,
+  /** Empty when none is chosen. */
+  selectedWatchlistId: '',
+};
+export type ManagersState = typeof initialState;
+
+/** Another list is wanted: what is still on its way belongs to the one before. */
+const empty = (state: ManagersState) => {
+  state.isLoading = true;
+  state.managersGameweekPerformance = [];
+  state.managersTournamentResults = null;
+  state.requestId = '';
+};
+/** An action that sets the field, and with it what the list shows. */
+const choose =
+  <Field extends keyof ManagersState>(field: Field) =>
+  (state: ManagersState, { payload }: PayloadAction<ManagersState[Field]>) => {
+    empty(state);
+    state[field] = payload;
+  };
+const set =
+  <Field extends keyof ManagersState>(field: Field) =>
+  (state: ManagersState, { payload }: PayloadAction<ManagersState[Field]>) => {
+    state[field] = payload;
+  };
+
+const settle = (state: ManagersState, time?: string) => {
+  Object.assign(state, { isLoading: false, refreshing: false, tournamentsResultsFetched: true });
+  if (time) state.lastFetchTime = time;
+};
+const isOutdated = (state: ManagersState, { requestId }: { requestId: string }) =>
+  requestId !== '' && requestId !== state.requestId;
+
+/** How the managers of a watchlist do in the selected gameweek. */
+export const managersSlice = createSlice({
+  name: 'managers',
+  initialState,
+  reducers: {
+    setManagersEndReached: set('endReached'),
+    setManagersDisplayed: set('managersDisplayed'),
+    setManagersGameweekPerformanceSortOrder: choose('gameweekPerformanceSortOrder'),
+    setManagersTournamentPerformanceSortOrder: choose('tournamentPerformanceSortOrder'),
+    setManagersSelectedTournament: choose('selectedTournament'),
+    setManagersPerformanceIsRefreshing: set('refreshing'),
+    setTournamentsResultsFetched: set('tournamentsResultsFetched'),
+    setSelectedManagerWatchlistId: (state, { payload }: PayloadAction<string>) => {
+      state.selectedWatchlistId = payload;
+      state.managersGameweekPerformance = [];
+      state.requestId = '';
+    },
+  },
+  extraReducers: (listen) => {
+    listen
+      .addCase(selectedGameweekChanged, (state) => {
+        empty(state);
+        state.tournamentsResultsFetched = false;
+      })
+      .addCase(getManagersGameweekPerformance.fulfilled, (state, { payload, meta }) => {
+        if (isOutdated(state, meta)) return;
+        settle(state, payload.timestamp);
+        state.managersGameweekPerformance = payload.managersPerformance;
+        state.managersDisplayed = MANAGERS_PERFORMANCES_BATCH_SIZE;
+        state.endReached = false;
+      })
+      .addCase(getManagersGameweekPerformance.rejected, (state, { payload, meta }) => {
+        if (isOutdated(state, meta)) return;
+        settle(state, payload);
+        state.managersGameweekPerformance = [];
+        state.managersDisplayed = MANAGERS_PERFORMANCES_BATCH_SIZE;
+        state.endReached = true;
+      })
+      .addCase(getManagersTournamentPerformance.fulfilled, (state, { payload, meta }) => {
+        if (isOutdated(state, meta)) return;
+        settle(state, payload.timestamp);
+        state.managersTournamentResults = payload.tournamentResults;
+        state.endReached = false;
+      })
+      .addCase(getManagersTournamentPerformance.rejected, (state, { payload, meta }) => {
+        if (isOutdated(state, meta)) return;
+        settle(state, payload);
+        state.managersTournamentResults = null;
+        state.endReached = true;
+      })
+      .addMatcher(
+        isAnyOf(getManagersGameweekPerformance.pending, getManagersTournamentPerformance.pending),
+        (state, { meta }) => {
+          state.isLoading = true;
+          state.requestId = meta.requestId;
+        },
+      );
+  },
+});
+
+export const {
+  setManagersEndReached,
+  setManagersDisplayed,
+  setManagersGameweekPerformanceSortOrder,
+  setManagersTournamentPerformanceSortOrder,
+  setManagersSelectedTournament,
+  setManagersPerformanceIsRefreshing,
+  setTournamentsResultsFetched,
+  setSelectedManagerWatchlistId,
+} = managersSlice.actions;

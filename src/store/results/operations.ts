@@ -1,0 +1,109 @@
+import {
+  GET_MANAGERS_PERFORMANCE_ENDPOINT,
+  GET_MANAGERS_TOURNAMENT_PERFORMANCE_ENDPOINT,
+  GET_VX5_RESULTS_ENDPOINT,
+  WATCHLIST_ON_ID_SEGMENT,
+} from '@/api/endpoints';
+import { CARD_RESIZE_WIDTH, QBApi, recordOf } from '@/api/QBApi';
+import { DEFAULT_MANAGERS_TOURNAMENT } from '@/constants/managers';
+import {
+  selectGameweekCenterSelectedGameWeek,
+  selectGameweekCenterSport,
+} from '@/store/gameweeks/gameweekCenterSelectors';
+import { operation } from '@/store/operation';
+import type { PlainOperation, RootState } from '@/store/store';
+import { selectVexaloSlug } from '@/store/user/selectors';
+import { getSafeGameweekId, getShouldRefreshGameweekData } from '@/utils/gameweeks';
+import { getCompleteTournamentId } from '@/utils/tournaments';
+import { setAreFootballLineupsRefreshing, setAreFootballLineupsUpToDate } from './footballLineupsResultsScreenSlice';
+import { selectFootballLineupsResults } from './lineupsSelectors';
+import { selectManagersSelectedTournament } from './managersSelectors';
+import * as types from './operationTypes';
+import type { FootballLineupsAnswer, ManagerPerformanceRecord, ManagerTournamentResultsRecord } from './records';
+
+const now = () => new Date().toISOString();
+
+/** Screens call `updateFootballLineupsResults` instead. */
+export const getFootballLineupsResults = operation(
+  types.getFootballLineupsResults,
+  async (_, { getState, rejectWithValue }) => {
+    const state = getState();
+    const gameweek = selectGameweekCenterSelectedGameWeek(state);
+    const managerSlug = selectVexaloSlug(state);
+    if (!gameweek || !managerSlug) {
+      console.error('[getFootballLineupsResults] no gameweek or manager', gameweek, managerSlug);
+      return rejectWithValue('');
+    }
+    const result = await QBApi<FootballLineupsAnswer>({
+      endpoint: `${GET_VX5_RESULTS_ENDPOINT}${encodeURIComponent(managerSlug)}/${gameweek.GwNumber}?resizeWidth=${CARD_RESIZE_WIDTH}`,
+    });
+    const lineups = recordOf(result);
+    return lineups?.lineups ? { gameweek, lineups, managerSlug, lastFetchTime: now() } : rejectWithValue(now());
+  },
+);
+
+/** Asks for the manager's lineups of the selected gameweek if those held are old enough. */
+export const updateFootballLineupsResults =
+  (managerSlug: string): PlainOperation =>
+  async (dispatch, getState) => {
+    const state = getState();
+    const gameweek = selectGameweekCenterSelectedGameWeek(state);
+    if (!gameweek) return console.error('[updateFootballLineupsResults] No gameweek selected');
+    const { lastFetchTime } = state.footballLineupsResultsScreen;
+    const hasResults = selectFootballLineupsResults(state, managerSlug) !== undefined;
+    if (getShouldRefreshGameweekData(lastFetchTime, gameweek, hasResults)) {
+      await dispatch(getFootballLineupsResults());
+      return;
+    }
+    dispatch(setAreFootballLineupsUpToDate(true));
+    dispatch(setAreFootballLineupsRefreshing(false));
+  };
+
+/** `path` stands between the watchlist and the query. */
+const getPerformanceEndpoint = (state: RootState, path: string, sortOrder: string) => {
+  const gameweekId = getSafeGameweekId(selectGameweekCenterSelectedGameWeek(state));
+  const query = `gameweek=${encodeURIComponent(gameweekId)}&sortBy=${encodeURIComponent(sortOrder)}&sport=${selectGameweekCenterSport(state)}`;
+  return `${WATCHLIST_ON_ID_SEGMENT}${encodeURIComponent(state.managers.selectedWatchlistId)}${path}?${query}`;
+};
+
+export const getManagersGameweekPerformance = operation(
+  types.getManagersGameweekPerformance,
+  async (_, { getState, rejectWithValue }) => {
+    const state = getState();
+    const { selectedWatchlistId, gameweekPerformanceSortOrder } = state.managers;
+    if (!selectGameweekCenterSelectedGameWeek(state) || !selectedWatchlistId) {
+      console.error('[getManagersGameweekPerformance] gameweek or watch list is not initialized');
+      return rejectWithValue('');
+    }
+    const endpoint = getPerformanceEndpoint(state, GET_MANAGERS_PERFORMANCE_ENDPOINT, gameweekPerformanceSortOrder);
+    const answer = recordOf(await QBApi<{ managers?: ManagerPerformanceRecord[] }>({ endpoint }));
+    return answer ? { managersPerformance: answer.managers ?? [], timestamp: now() } : rejectWithValue(now());
+  },
+);
+
+export const getManagersTournamentPerformance = operation(
+  types.getManagersTournamentPerformance,
+  async (_, { getState, rejectWithValue }) => {
+    const state = getState();
+    const gameweek = selectGameweekCenterSelectedGameWeek(state);
+    const { selectedWatchlistId, tournamentPerformanceSortOrder } = state.managers;
+    if (!gameweek || !selectedWatchlistId) {
+      console.error('[getManagersTournamentPerformance] tournament or gameweek is not initialized');
+      return rejectWithValue('');
+    }
+    const tournamentId = getCompleteTournamentId(selectManagersSelectedTournament(state), gameweek);
+    const path = GET_MANAGERS_TOURNAMENT_PERFORMANCE_ENDPOINT + encodeURIComponent(tournamentId);
+    const endpoint = getPerformanceEndpoint(state, path, tournamentPerformanceSortOrder);
+    const tournamentResults = recordOf(await QBApi<ManagerTournamentResultsRecord>({ endpoint }));
+    if (!tournamentResults) return rejectWithValue(now());
+    return { sport: selectGameweekCenterSport(state), tournamentResults, timestamp: now() };
+  },
+);
+
+/** What the managers of the chosen watchlist do, in the tournament that is in effect or in all. */
+export const getManagersPerformance = (): PlainOperation => async (dispatch, getState) => {
+  const tournament = selectManagersSelectedTournament(getState());
+  await (tournament && tournament !== DEFAULT_MANAGERS_TOURNAMENT
+    ? dispatch(getManagersTournamentPerformance())
+    : dispatch(getManagersGameweekPerformance()));
+};

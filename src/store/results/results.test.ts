@@ -1,0 +1,105 @@
+import { selectedGameweekChanged } from '@/store/gameweeks/operationTypes';
+import { createStore } from '@/store/store';
+import { setUser } from '@/store/user/userSlice';
+import { LIVE_GAMEWEEK, NEXT_GAMEWEEK } from '@/testing/gameweeks';
+import { testApi } from '@/testing/testApi';
+import { TEST_NOW } from '@/testing/testNow';
+import { getFootballFullLineups } from './footballResults';
+import { selectFootballLineupById, selectFootballLineupsResults } from './lineupsSelectors';
+import { setManagersSelectedTournament } from './managersSlice';
+import { selectManagersToDisplayLandingPage } from './managersSelectors';
+import { updateFootballLineupsResults } from './operations';
+import { getManagersGameweekPerformance } from './operationTypes';
+import type { FootballLineupsAnswer } from './records';
+
+const api = testApi();
+jest.setTimeout(30_000); // the first question makes the local API play a year of games
+const MARIE = 'marie-orvelin';
+
+const storeAt = (gameweek = LIVE_GAMEWEEK) => {
+  const store = createStore();
+  store.dispatch(setUser({ vexaloSlug: MARIE }));
+  store.dispatch(selectedGameweekChanged(gameweek));
+  return store;
+};
+
+describe('the manager’s football lineups', () => {
+  test('are asked for again after 20 seconds', async () => {
+    const store = storeAt();
+    const asks = async (after: number) => {
+      jest.setSystemTime(TEST_NOW + after);
+      const before = api.requests('GET_VX5_RESULTS_ENDPOINT').length;
+      await store.dispatch(updateFootballLineupsResults(MARIE));
+      expect(store.getState().footballLineupsResultsScreen).toMatchObject({ areLineupsUpToDate: true, loading: false });
+      return api.requests('GET_VX5_RESULTS_ENDPOINT').length - before;
+    };
+    expect([await asks(0), await asks(20_000), await asks(20_001)]).toEqual([1, 0, 1]);
+    expect(selectFootballLineupsResults(store.getState(), MARIE)).toMatchObject({ lineupsCount: 8 });
+  });
+
+  test('of a gameweek that was left are kept, and end no waiting for those of the new one', async () => {
+    const store = storeAt();
+    const late = store.dispatch(updateFootballLineupsResults(MARIE));
+    store.dispatch(selectedGameweekChanged(NEXT_GAMEWEEK));
+    await late;
+    expect(store.getState().footballLineupsResultsScreen).toMatchObject({ areLineupsUpToDate: false, loading: true });
+    expect(store.getState().footballLineups.ids).toHaveLength(8);
+  });
+
+  test.each<[string, FootballLineupsAnswer['rewards'], object]>([
+    ['no word of a reward', null, { hasReward: false, cards: [], eth: 0 }],
+    [
+      'two boxes',
+      [{ lineupId: 'l1', eth: 0, fiat: { eur: 0, usd: 0, gbp: 0 }, probabilisticBundles: [{}, {}] }],
+      {
+        hasReward: true,
+        cards: [],
+        boxRewards: [
+          { quality: 'PREMIUM', count: 1 },
+          { quality: 'PREMIUM', count: 1 },
+        ],
+      },
+    ],
+    [
+      'nothing won',
+      [{ lineupId: 'l1', eth: 0, fiat: { eur: 0, usd: 0, gbp: 0 } }],
+      { hasReward: false, boxRewards: [] },
+    ],
+  ])('with %s', (_, rewards, expected) => {
+    const [lineup] = getFootballFullLineups(
+      { lineups: [{ lineup: { LineupId: 'l1' } }], rewards },
+      LIVE_GAMEWEEK,
+      MARIE,
+    );
+    expect(lineup?.reward).toMatchObject(expected);
+    expect(lineup?.reward.boxRewards === undefined).toBe(rewards === null);
+  });
+
+  test('tell what they have won', async () => {
+    const store = storeAt();
+    await store.dispatch(updateFootballLineupsResults(MARIE));
+    const id = `${LIVE_GAMEWEEK.Id}-global-all_star-division-4--${MARIE}-1`;
+    expect(selectFootballLineupById(store.getState(), id)?.reward).toMatchObject({
+      cards: [{ scarcity: 'RARE', tier: 1 }],
+      hasReward: true,
+    });
+  });
+});
+
+test('managers of a list that was left don’t show under the new one', () => {
+  const store = storeAt();
+  const moment = (requestId: string) => ({ arg: undefined, requestId });
+  const answer = (requestId: string) => {
+    const managersPerformance = [{ rank: 1, manager: { Slug: requestId, Nickname: requestId } }];
+    const payload = { managersPerformance, timestamp: '' };
+    store.dispatch(getManagersGameweekPerformance.fulfilled(payload, moment(requestId)));
+    return selectManagersToDisplayLandingPage(store.getState()).map(({ manager }) => manager?.Slug);
+  };
+  store.dispatch(getManagersGameweekPerformance.pending(undefined, moment('first')));
+  store.dispatch(setManagersSelectedTournament('all'));
+  expect(answer('first')).toEqual([]);
+  store.dispatch(getManagersGameweekPerformance.pending(undefined, moment('second')));
+  store.dispatch(getManagersGameweekPerformance.rejected('', moment('first')));
+  expect(store.getState().managers).toMatchObject({ isLoading: true, tournamentsResultsFetched: false });
+  expect(answer('second')).toEqual(['second']);
+});
