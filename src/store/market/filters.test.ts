@@ -22,7 +22,7 @@ const begin = () => {
 };
 const { VexaloBaseball, VexaloBasketball } = Sports;
 
-test.each<[filters: Partial<OffersFiltersRecord>, auctions: object | null, offers: object]>([
+test.each<[filters: Partial<OffersFiltersRecord>, auctions: object, offers: object]>([
   [{}, { age: [15, 99], current_price: [], gw: 0 }, { age_range: [15, 99], seasons: [] }],
   [{ currentPriceFilter: true, currentPriceRange: ['0', '0,5'] }, { current_price: [0, 0.5] }, { bmp: false }],
   [
