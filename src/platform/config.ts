@@ -19,6 +19,8 @@ export const config = {
   buildDashboard: process.env.EXPO_PUBLIC_BUILD_DASHBOARD_URL ?? '',
   /** The outside game's web site, without a "/" at its end. The local API stands in for its flags. */
   gameSite: () => process.env.EXPO_PUBLIC_GAME_URL ?? config.apiUrl().replace(/\/$/, ''),
+  /** Tells the outside game's web site who has led a manager to a card; nothing, unless one is given. */
+  gameClickId: process.env.EXPO_PUBLIC_GAME_CLICK_ID ?? '',
   /** The app's number in the iOS store. */
   appStoreId: process.env.EXPO_PUBLIC_APP_STORE_ID ?? '',
   /** The page that plays a hosted video, once the video's id follows it. */
