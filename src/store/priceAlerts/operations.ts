@@ -14,7 +14,7 @@ import { DEFAULT_PRICE_ALERTS_FILTERS } from '@/constants/priceAlerts';
 import type { TextKey } from '@/i18n/translate';
 import { operation } from '@/store/operation';
 import type { PlainOperation, RootState } from '@/store/store';
-import { change } from '@/store/utils/change';
+import { change as changeOnServer } from '@/store/utils/change';
 import { tell } from '@/store/utils/tell';
 import { setUndoDeleteAllPriceAlertsRequestId } from '@/store/utils/utilsSlice';
 import { debounced } from '@/utils/debounced';
@@ -57,6 +57,7 @@ const search = debounced((run: () => void) => run(), DEBOUNCE_FILTER_TIME_FOR_AU
 export const debouncedGetSearchPlayerToCreatePriceAlert = (): PlainOperation<void> => (dispatch) =>
   search(() => void dispatch(searchPlayerToCreatePriceAlert()));
 
+/** Changes alerts on the server. Answers from before are of no use then. */
 const changeAlerts =
   <Answer extends object>(
     request: ApiRequest,
