@@ -14,7 +14,7 @@ import { DEFAULT_PRICE_ALERTS_FILTERS } from '@/constants/priceAlerts';
 import type { TextKey } from '@/i18n/translate';
 import { operation } from '@/store/operation';
 import type { PlainOperation, RootState } from '@/store/store';
-import { change as changeOnServer } from '@/store/utils/change';
+import { change } from '@/store/utils/change';
 import { tell } from '@/store/utils/tell';
 import { setUndoDeleteAllPriceAlertsRequestId } from '@/store/utils/utilsSlice';
 import { debounced } from '@/utils/debounced';
