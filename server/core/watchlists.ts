@@ -1,6 +1,7 @@
+import { BasicError } from '@/constants/apiErrors';
 import { Sports } from '@/constants/sports';
 import { ONE_DAY_AS_MS } from '@/constants/time';
-import { WatchlistPrivacy } from '@/constants/watchlists';
+import { WatchlistPrivacy, WatchlistTypes } from '@/constants/watchlists';
 import type { Sport } from '../world/gameweeks';
 import { LEAGUES } from '../world/leagues';
 import { findManager, MAIN, otherManagers, type Manager } from '../world/managers';
@@ -8,6 +9,7 @@ import { playersOf } from '../world/players';
 import type { Call } from './feature';
 import { padded } from './ids';
 import { chanceFor } from './random';
+import { refuse } from './refusal';
 
 export interface Watchlist {
   id: string;
@@ -55,7 +57,7 @@ const FIRST_OWN: Record<string, Chosen[]> = {
     { name: 'Big men', sport: VexaloBasketball, privacy: Unlisted, followers: 3, count: 18, daysAgo: 5 },
     { name: 'One to watch', sport: VexaloBaseball, privacy: Public, count: 1, daysAgo: 40 },
     { name: 'Rivals', sport: Multi, count: 65, daysAgo: 2 },
-    { name: 'Nobody yet', sport: Multi, daysAgo: 3 },
+    { name: 'Nobody yet', sport: Multi, daysAgo: 1 },
   ],
   'noah-tressigny': [
     { name: 'Les espoirs', sport: VexaloFootball, privacy: Public, followers: 12, count: 20, daysAgo: 3 },
@@ -134,8 +136,45 @@ export const watchlistsOf = ({ account: { managerSlug = '' }, now, saved }: Aski
     return new Map([...own, ...community].map((list) => [list.id, list]));
   });
 
+type Kind = Pick<Watchlist, 'sport'>;
+export const typeOf = ({ sport }: Kind) => (sport === Multi ? WatchlistTypes.Manager : WatchlistTypes.Player);
+
 export const isOwned = ({ owner }: Watchlist, { account }: Pick<Call, 'account'>) => owner.slug === account.managerSlug;
 
 /** He stands in one of the account's own lists. */
 export const isFavorite = (call: Asking, playerId: string) =>
   [...watchlistsOf(call).values()].some((list) => isOwned(list, call) && list.items.includes(playerId));
+
+export const findWatchlist = (call: Asking & Pick<Call, 'params'>) => {
+  const { watchlistId = '' } = call.params;
+  return watchlistsOf(call).get(watchlistId) ?? refuse(BasicError.NotFound, `There is no watchlist "${watchlistId}"`);
+};
+export const findOwnWatchlist = (call: Asking & Pick<Call, 'params'>) => {
+  const list = findWatchlist(call);
+  return isOwned(list, call) ? list : refuse(BasicError.NotOwned, `"${list.name}" belongs to someone else`);
+};
+
+/** How many lists an account may have at a time. */
+const MOST = { [WatchlistTypes.Player]: 6, [WatchlistTypes.Manager]: 3 };
+
+export const rightsOf = (call: Asking) => {
+  const lists = [...watchlistsOf(call).values()].filter((list) => isOwned(list, call) && list.enabled);
+  const rights = (type: WatchlistTypes) => {
+    const current = lists.filter((list) => typeOf(list) === type).length;
+    return { authorized: current < MOST[type], max: MOST[type], current };
+  };
+  return { player: rights(WatchlistTypes.Player), manager: rights(WatchlistTypes.Manager) };
+};
+export const demandRoom = (call: Asking, list: Kind) => {
+  if (!rightsOf(call)[typeOf(list)].authorized) refuse(BasicError.NotEnoughRights, 'There are too many lists already');
+};
+
+export const addWatchlist = (call: Asking, list: Pick<Watchlist, 'name' | 'privacy' | 'sport'>) => {
+  demandRoom(call, list);
+  const lists = watchlistsOf(call);
+  const added = call.saved('addedWatchlists', () => ({ count: 0 }));
+  const id = `w${padded(1000 + added.count++)}`;
+  const owner = findManager(call.account.managerSlug);
+  lists.set(id, { ...makeList({ ...list, id, owner, daysAgo: 0 }, call.now), created: call.now, updated: call.now });
+  return findWatchlist({ ...call, params: { watchlistId: id } });
+};

@@ -5,18 +5,11 @@ import { hasPriceAlerts } from '../core/priceAlerts';
 import { sorted } from '../core/sorted';
 import { auctionRow, offerRow, teamsOf } from '../views/listing';
 import { lotOf } from '../world/cards';
-import { fitsCardFilters, isWithin, type CardFilters } from '../world/filtered';
+import { fitsCardFilters, isWithin, scoreFilter, type CardFilters } from '../world/filtered';
 import { sportOf } from '../world/gameweeks';
 import { listingsOf } from '../world/listings';
 import { floorOf, valuationOf } from '../world/prices';
 import { ListingKinds, priceOf, type Listing } from '../world/sales';
-
-const scoreFilter = (window: Fields) => ({
-  enabled: window.flag('enabled'),
-  total: window.range('average_range'),
-  decisive: window.range('decisive_range'),
-  allAround: window.range('all_around_range'),
-});
 
 /** The filters that auctions and offers have in common; some bear another name with offers. */
 const cardFilters = (body: Fields): CardFilters => ({

@@ -1,15 +1,106 @@
-import { feature, serve, todo } from '../core/feature';
-import { isFavorite } from '../core/watchlists';
+import { CardSeasonTypes } from '@/constants/cards';
+import { feature, serve, todo, type Call } from '../core/feature';
+import { sorted } from '../core/sorted';
+import { findWatchlist, isFavorite } from '../core/watchlists';
+import { managersPerformance, type ManagerPerformance } from '../views/managersPerformance';
+import { playerInWatchlist } from '../views/watchlist';
+import { averagesOf } from '../world/averages';
+import { CARD_SCARCITIES, type CardScarcity } from '../world/cards';
+import { filtered, isAsked, isWithin, scoreFilter } from '../world/filtered';
+import { findGameweek, sportOf } from '../world/gameweeks';
+import { findManager } from '../world/managers';
+import { findPlayer, type Player } from '../world/players';
+import { floorOf, valuationOf, type Lot } from '../world/prices';
+
+const [Limited, Rare, SuperRare, Unique] = CARD_SCARCITIES as readonly [
+  CardScarcity,
+  CardScarcity,
+  CardScarcity,
+  CardScarcity,
+];
+
+/** The players of a list that pass the filters. A price has to fit in one of the scarcities that are asked for. */
+const playersIn = (call: Call): Player[] => {
+  const { body, now } = call;
+  const named = body.list('playerIds');
+  const players = findWatchlist(call)
+    .items.filter((id) => isAsked(named, (one) => one === id))
+    .map(findPlayer);
+  const [hasGameweek, gameweek] = [body.flag('gwFilter'), body.number('gwNumber')];
+  const filters = {
+    positions: body.list('position'),
+    leagues: body.list('league'),
+    teams: body.list('teams'),
+    playingStatuses: body.list('playingStatus'),
+    ages: body.range('ageRange'),
+    under23: body.flag('u23'),
+    gameweek: hasGameweek ? gameweek : undefined,
+    scores: {
+      5: scoreFilter(body.record('l5')),
+      15: scoreFilter(body.record('l15')),
+      40: scoreFilter(body.record('l40')),
+    },
+  };
+  const asked = body.list('scarcity');
+  const lotOf = (player: Player, scarcity: CardScarcity): Lot => ({ player, scarcity, season: CardSeasonTypes.All });
+  const costs = (range: string, priceOf: (lot: Lot) => number) => {
+    const bounds = body.range(range);
+    return (player: Player) =>
+      !bounds.some((bound) => bound !== undefined) ||
+      CARD_SCARCITIES.some(
+        (scarcity) => isAsked(asked, (one) => one === scarcity) && isWithin(priceOf(lotOf(player, scarcity)), bounds),
+      );
+  };
+  const valuation = (scarcity: CardScarcity) => (player: Player) => valuationOf(lotOf(player, scarcity), now).eth;
+  const average = (games: number) => (player: Player) => averagesOf(player, games, now).total;
+  // The best average ranks first.
+  const rank = (player: Player) => 100 - average(15)(player);
+  const orders = {
+    added: (player: Player) => players.indexOf(player),
+    l5: average(5),
+    l15: average(15),
+    l40: average(40),
+    realTimeLimited: valuation(Limited),
+    realTimeRare: valuation(Rare),
+    realTimeSuperRare: valuation(SuperRare),
+    realTimeUnique: valuation(Unique),
+    rankingPosition: rank,
+    rankingOverall: rank,
+  };
+  const found = filtered(players, filters, now, (player) => player)
+    .filter(costs('bmpRange', (lot) => floorOf(lot, now)))
+    .filter(costs('avgRange', (lot) => valuationOf(lot, now).eth));
+  return sorted(found, body.text('sortBy'), orders, ({ id }) => id).slice(0, body.number('limit') || undefined);
+};
 
 export default feature('watchlistContents', [
+  serve('POST', 'POST_SEARCH_PLAYERS_IN_WATCHLIST_ENDPOINT', ':watchlistId/players/search', (call) => ({
+    players: playersIn(call).map((player) => playerInWatchlist(player, call)),
+  })),
   serve('GET', 'GET_IS_IN_PLAYERS_WATCHLISTS_ENDPOINT', ':playerId', (call) =>
     isFavorite(call, call.params.playerId ?? ''),
   ),
+  serve('GET', 'GET_MANAGERS_PERFORMANCE_ENDPOINT', '', (call) => {
+    const { query, now } = call;
+    const gameweek = findGameweek(query.text('gameweek'), sportOf(query.text('sport')));
+    const managers = findWatchlist(call).items.map(findManager);
+    const cards = (scarcity: CardScarcity) => (one: ManagerPerformance) => one.rewards[scarcity]?.total ?? 0;
+    const orders = {
+      added: ({ manager }: ManagerPerformance) => managers.findIndex(({ slug }) => slug === manager.Slug),
+      ethEarned: (one: ManagerPerformance) => one.ethEarned,
+      name: ({ manager }: ManagerPerformance) => manager.Nickname.toLowerCase(),
+      rank: (one: ManagerPerformance) => one.rank,
+      rewardsLimited: cards(Limited),
+      rewardsRare: cards(Rare),
+      rewardsSuperRare: cards(SuperRare),
+      rewardsUnique: cards(Unique),
+    };
+    const list = managersPerformance(managers, gameweek, now);
+    return { managers: sorted(list, query.text('sortBy'), orders, ({ manager }) => manager.Slug) };
+  }),
   todo(
-    'POST_SEARCH_PLAYERS_IN_WATCHLIST_ENDPOINT',
     'GET_PLAYER_LINKS_TO_WATCHLISTS_ENDPOINT',
     'POST_SAVE_PLAYER_LINKS_TO_WATCHLISTS_ENDPOINT',
-    'GET_MANAGERS_PERFORMANCE_ENDPOINT',
     'GET_MANAGERS_TOURNAMENT_PERFORMANCE_ENDPOINT',
   ),
 ]);

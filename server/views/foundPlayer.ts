@@ -3,6 +3,7 @@ import { Sports } from '@/constants/sports';
 import { getShownGameweekNumber } from '@/utils/gameweekNumber';
 import type { Call } from '../core/feature';
 import { hasPriceAlerts } from '../core/priceAlerts';
+import { isFavorite } from '../core/watchlists';
 import { averagesOf } from '../world/averages';
 import { CARD_SCARCITIES, type CardScarcity } from '../world/cards';
 import { clubAt, type Player } from '../world/players';
@@ -54,5 +55,6 @@ export const foundPlayer = (player: Player, scarcity: CardScarcity, call: Pick<C
     bmp_u,
     nextGameLite: nextGameLite(player, now),
     has_price_alerts: hasPriceAlerts(call, player.id),
+    favorite: isFavorite(call, player.id),
   };
 };

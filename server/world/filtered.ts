@@ -1,7 +1,7 @@
 import { BasketballPlayingStatus, FootballPlayingStatus, PlayingStatus } from '@/constants/playerStatuses';
 import { Sports } from '@/constants/sports';
 import { foldAccents } from '@/utils/foldAccents';
-import type { Range } from '../core/fields';
+import type { Fields, Range } from '../core/fields';
 import { MAX_AGE_TO_FILTER_ON } from '@/constants/filters';
 import { averagesOf, playingStatusOf } from './averages';
 import { lotOf, type Card } from './cards';
@@ -39,6 +39,13 @@ export interface ScoreFilter {
   decisive: Range;
   allAround: Range;
 }
+
+export const scoreFilter = (window: Fields): ScoreFilter => ({
+  enabled: window.flag('enabled'),
+  total: window.range('average_range'),
+  decisive: window.range('decisive_range'),
+  allAround: window.range('all_around_range'),
+});
 
 export interface CardFilters extends PlayerFilters {
   scarcities?: string[];

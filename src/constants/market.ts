@@ -112,3 +112,18 @@ export const AveragePriceTimeFrames = {
   '30d': '30',
 } as const;
 export type AveragePriceTimeFrames = (typeof AveragePriceTimeFrames)[keyof typeof AveragePriceTimeFrames];
+
+/** The tabs of the market page. Their labels are texts of their own. */
+export const MarketPageTabs = {
+  liveAuctions: 'Live auctions',
+  liveOffers: 'Live offers',
+  liveBundles: 'Live bundles',
+} as const;
+export type MarketPageTabs = (typeof MarketPageTabs)[keyof typeof MarketPageTabs];
+
+export const LIVE_AUCTIONS_BATCH_SIZE = 20;
+export const LIVE_OFFERS_BATCH_SIZE = 20;
+/** After it a list of the market is old, and asked for again as soon as the manager looks at it. */
+export const LIVE_MARKET_AUTO_REFRESH_INTERVAL = 45_000;
+/** On one page of a bundle's bids. */
+export const BIDS_PER_COLUMN = 5;

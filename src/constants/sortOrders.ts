@@ -272,3 +272,14 @@ export const PlayerRankingsSortOrders = {
   bavgSeasonDesc: 'bavgseason desc',
 } as const;
 export type PlayerRankingsSortOrders = (typeof PlayerRankingsSortOrders)[keyof typeof PlayerRankingsSortOrders];
+
+/** `endingAtDesc` is offered as "newly listed": the latest end first. */
+export const OngoingOffersSortOrders = {
+  createdAtDesc: 'createdAt,desc',
+  createdAtAsc: 'createdAt,asc',
+  endingAtDesc: 'endingAt,desc',
+  endingAtAsc: 'endingAt,asc',
+  priceDesc: 'price,desc',
+  priceAsc: 'price,asc',
+} as const;
+export type OngoingOffersSortOrders = (typeof OngoingOffersSortOrders)[keyof typeof OngoingOffersSortOrders];

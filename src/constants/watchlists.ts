@@ -26,3 +26,15 @@ export const AutocompleteSearchTypes = {
   User: 'user',
 } as const;
 export type AutocompleteSearchTypes = (typeof AutocompleteSearchTypes)[keyof typeof AutocompleteSearchTypes];
+
+/** The views of the watchlists tab. */
+export const WatchlistsTabs = {
+  Owned: 'owned',
+  Followed: 'followed',
+  Community: 'community',
+} as const;
+export type WatchlistsTabs = (typeof WatchlistsTabs)[keyof typeof WatchlistsTabs];
+
+/** How old the manager's lists may be when he comes back to them, and when he pulls them down. */
+export const WATCHLISTS_REFRESH_DELAY_MINUTES = 5;
+export const WATCHLISTS_FORCE_REFRESH_DELAY_SECONDS = 15;

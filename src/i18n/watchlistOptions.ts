@@ -1,5 +1,6 @@
+import { PlayersInWatchlistsSortOrders, WatchlistsSortOrders } from '@/constants/sortOrders';
 import type { Sports } from '@/constants/sports';
-import { WatchlistTypes } from '@/constants/watchlists';
+import { WatchlistsTabs, WatchlistTypes } from '@/constants/watchlists';
 import { upperFirst } from '@/utils/upperFirst';
 import { translate } from './translate';
 
@@ -27,3 +28,53 @@ export const getWatchlistsAsBottomSheetItems = (
       secondaryLabel: `${upperFirst(translate('watchlists.createdBy'))} ${ownerDisplayName}`,
       tagProps: { neutral: true, label: translate('player.playersCount', { count: nbItems }) },
     }));
+
+export const getWatchlistsTabs = () =>
+  Object.values(WatchlistsTabs).map((value) => ({ name: upperFirst(translate(`watchlists.${value}`)), value }));
+
+const COMMUNITY_ORDERS = [
+  'createdAsc',
+  'createdDesc',
+  'nbFollowersAsc',
+  'nbFollowersDesc',
+  'nbItemsAsc',
+  'nbItemsDesc',
+  'updatedAsc',
+  'updatedDesc',
+  'relevance',
+  'nameAsc',
+  'nameDesc',
+] as const;
+export const getCommunityWatchlistsSortOrders = () =>
+  COMMUNITY_ORDERS.map((order) => ({
+    name: upperFirst(translate(`watchlists.communityWatchlistsSortOrders.${order}`)),
+    value: WatchlistsSortOrders[upperFirst(order) as Capitalize<typeof order>],
+  }));
+
+const PLAYER_ORDERS = [
+  'AddedDesc',
+  'AddedAsc',
+  'L5Asc',
+  'L5Desc',
+  'L15Asc',
+  'L15Desc',
+  'L40Asc',
+  'L40Desc',
+  'RealTimeLimitedAsc',
+  'RealTimeLimitedDesc',
+  'RealTimeRareAsc',
+  'RealTimeRareDesc',
+  'RealTimeSuperRareAsc',
+  'RealTimeSuperRareDesc',
+  'RealTimeUniqueAsc',
+  'RealTimeUniqueDesc',
+  'RankingPositionAsc',
+  'RankingPositionDesc',
+  'RankingOverallAsc',
+  'RankingOverallDesc',
+] as const;
+export const getPlayersInWatchlistSortOrders = () =>
+  PLAYER_ORDERS.map((order) => ({
+    name: upperFirst(translate(`watchlists.playersInWatchlistsSortOrders.${order}`)),
+    value: PlayersInWatchlistsSortOrders[order],
+  }));

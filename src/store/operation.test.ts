@@ -9,6 +9,7 @@ const search = operationType<string, string>('search');
 const more = operationType<string, string>('more');
 const searchPlayers = operation(search, answer, { question: 'players' });
 const loadMorePlayers = operation(more, answer, { question: 'players' });
+const goOn = operation(more, answer, { follows: 'players' });
 const searchByLetter = operation(search, answer, { question: (text) => `players ${text[0]}` });
 
 test.each([
@@ -19,6 +20,12 @@ test.each([
     [loadMorePlayers('page 2'), searchPlayers('a')],
     ['page 2', 'a'],
     ['more/rejected Asked again since', 'search/fulfilled a'],
+  ],
+  [
+    'what goes on from an older answer is not heard, and outdates nothing',
+    [searchPlayers('a'), goOn('page 2'), searchPlayers('ab'), goOn('page 3')],
+    ['page 2', 'a', 'ab', 'page 3'],
+    ['search/fulfilled ab', 'more/fulfilled page 3'],
   ],
   [
     'different questions are all answered',

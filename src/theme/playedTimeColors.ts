@@ -1,4 +1,4 @@
-import { BASKETBALL_AVERAGE_PLAYED_TIME_SCALE } from '@/constants/scoreScales';
+import { BASKETBALL_AVERAGE_PLAYED_TIME_SCALE, TIME_PLAYED_DIFF_SCALE } from '@/constants/scoreScales';
 import type { ColorToken } from './themeColors';
 
 type Minutes = number | null | undefined;
@@ -22,3 +22,13 @@ export const getPlayedTimeAverageColorRef = (minutes: Minutes): ColorToken =>
   minutes ? getRealTimePlayedColorRef(minutes) : 'transparentInverseSurfaceLow';
 export const getPlayedTimeAverageTextColorRef = (minutes: Minutes): ColorToken =>
   minutes ? getRealTimePlayedTextColorRefOnSurface(minutes) : 'onSurfaceVariant';
+
+/** How much longer or shorter than usual a player is expected to play. */
+const getDifferenceLength = (minutes: Minutes) => {
+  if (minutes == null || minutes < TIME_PLAYED_DIFF_SCALE.good) return 'Short';
+  return minutes < TIME_PLAYED_DIFF_SCALE.best ? 'Medium' : 'Long';
+};
+export const getTimeDifferenceColorRef = (minutes: Minutes): ColorToken =>
+  `time${getDifferenceLength(minutes)}TimeContainerFixed`;
+export const getTimeDifferenceTextColorRef = (minutes: Minutes): ColorToken =>
+  `time${getDifferenceLength(minutes)}OnTimeContainerFixed`;

@@ -20,15 +20,12 @@ export const LeaderboardsLink = () => {
   const gameweekNumber = useAppSelector(selectGameweekCenterSelectedGameweekNumber);
   const loading = useAppSelector(selectGameweekCenterTournamentsLoading);
   const isLoading = loading.includes(getTournamentLoadingId(gameweekNumber, Sports.VexaloFootball));
+  const competition = isFootballFullTournament(tournament) && formatFootballNextRewardsCompetition(tournament);
   return (
     <LandingTile title="gwCenter.landing.leaderboards" page="Leaderboards">
-      {(isLoading || isFootballFullTournament(tournament)) && (
+      {(isLoading || competition) && (
         <View style={styles.progress}>
-          {isLoading ? (
-            <LeagueProgressSkeleton />
-          ) : (
-            <DivisionProgress competition={formatFootballNextRewardsCompetition(tournament)} />
-          )}
+          {isLoading ? <LeagueProgressSkeleton /> : <DivisionProgress competition={competition || null} />}
         </View>
       )}
     </LandingTile>

@@ -1,5 +1,5 @@
 import type { Routes } from '@/navigation/route';
 
 export const market: Routes = {
-  MarketPage: { tabs: ['MarketNavigator'], screen: () => require('@/screens/TabHome').TabHome },
+  MarketPage: { tabs: ['MarketNavigator'], screen: () => require('@/screens/market/MarketPage').MarketPage },
 };

@@ -7,14 +7,13 @@ import {
   PUT_CANCEL_DELETE_ALL_PRICE_ALERTS_ENDPOINT,
 } from '@/api/endpoints';
 import { apiConfig } from '@/api/apiConfig';
-import { hasError, QBApi, recordOf, RestMethods, type ApiRequest, type ApiSuccess } from '@/api/QBApi';
+import { QBApi, recordOf, RestMethods, type ApiSuccess } from '@/api/QBApi';
 import { withValues } from '@/api/withValues';
 import { DEBOUNCE_FILTER_TIME_FOR_AUTOCOMPLETE } from '@/constants/filters';
 import { DEFAULT_PRICE_ALERTS_FILTERS } from '@/constants/priceAlerts';
-import type { TextKey } from '@/i18n/translate';
 import { operation } from '@/store/operation';
 import type { PlainOperation, RootState } from '@/store/store';
-import { selectIsConnected } from '@/store/user/selectors';
+import { change } from '@/store/utils/change';
 import { tell } from '@/store/utils/tell';
 import { setUndoDeleteAllPriceAlertsRequestId } from '@/store/utils/utilsSlice';
 import { debounced } from '@/utils/debounced';
@@ -55,19 +54,6 @@ const search = debounced((run: () => void) => run(), DEBOUNCE_FILTER_TIME_FOR_AU
 /** After each change of the text: it is read when the manager has stopped typing. */
 export const debouncedGetSearchPlayerToCreatePriceAlert = (): PlainOperation<void> => (dispatch) =>
   search(() => void dispatch(searchPlayerToCreatePriceAlert()));
-
-/** Changes alerts on the server. A refusal gives nothing, and is told. */
-const change =
-  <Answer extends object>(
-    request: ApiRequest,
-    refusal: TextKey = 'errors.saveFailed',
-  ): PlainOperation<Promise<ApiSuccess<Answer> | undefined>> =>
-  async (dispatch, getState) => {
-    const result = await QBApi<Answer>(request);
-    if (!hasError(result)) return result;
-    if (selectIsConnected(getState())) dispatch(tell(refusal));
-    return undefined;
-  };
 
 /** A list that was asked for before still holds what is gone by now, so it is asked for again. */
 const remove =

@@ -2,6 +2,7 @@ import type { Sports } from '@/constants/sports';
 import type { GameweekRecord } from '@/store/gameweeks/records';
 import { operationType } from '@/store/operation';
 import { queryType } from '@/store/queryType';
+import type { WatchlistRecord } from '@/store/watchlists/records';
 import type {
   FootballLineupsAnswer,
   LeaderboardPage,
@@ -42,3 +43,15 @@ export const getManagersTournamentPerformance = operationType<{
   tournamentResults: ManagerTournamentResultsRecord;
   timestamp?: string;
 }>('managers/tournamentPerformanceFetched');
+
+/** The watchlists of managers: the signed-in manager's own and those that he follows. */
+export const getManagersWatchlists = operationType<{ watchlists: WatchlistRecord[]; timestamp: string }>(
+  'managers/managersWatchlistsFetched',
+);
+/** `nbrManagersIds` is how many managers were chosen for the new list. */
+export const createManagersWatchList = operationType<{ watchlist: WatchlistRecord; nbrManagersIds: number }>(
+  'managers/managersWatchlistCreated',
+);
+export const editManagersWatchList = operationType<{ watchlist: WatchlistRecord }, { watchlistId: string }>(
+  'managers/managersWatchlistEdited',
+);

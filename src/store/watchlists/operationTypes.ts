@@ -1,7 +1,29 @@
 import { operationType } from '@/store/operation';
-import type { PlayerInWatchlistRecord } from './records';
+import type { WatchlistCharacteristicsRecord, WatchlistPlayerRecord, WatchlistRecord } from './records';
 
-/** The players of the watchlist whose page is open. */
-export const getWatchlistPlayers = operationType<{ players?: PlayerInWatchlistRecord[]; watchlistId: string }>(
+/** The manager's own lists. */
+export const getOwnedWatchlists = operationType<{ ownedWatchlists: WatchlistRecord[] }>(
+  'watchlists/getOwnedWatchlists',
+);
+/** Those that filters and pickers offer. */
+export const getOwnedAndFollowedWatchlists = operationType<{
+  ownedWatchlists: WatchlistRecord[];
+  followedWatchlists: WatchlistRecord[];
+}>('watchlists/getOwnedAndFollowedWatchlists');
+
+/** Is asked with what the list is, and answers with what it has become. */
+export const togglePinWatchlist = operationType<PinnedWatchlist, PinnedWatchlist>('watchlists/togglePinWatchlist');
+interface PinnedWatchlist {
+  watchlistId: string;
+  isPinned: boolean;
+}
+
+/** One list by its id, for its page. */
+export const getWatchlist = operationType<
+  { watchlist?: WatchlistRecord; characteristics?: WatchlistCharacteristicsRecord },
+  string
+>('watchlistPage/getWatchlist');
+/** The players of the list whose page is open. */
+export const getWatchlistPlayers = operationType<{ players: WatchlistPlayerRecord[]; watchlistId: string }>(
   'watchlistPage/getWatchlistPlayers',
 );

@@ -1,5 +1,15 @@
 import type { RootState } from '@/store/store';
 import { favoritePlayersAdapter } from './favoritePlayersSlice';
+import type { WatchlistRecord } from './records';
+import { watchlistsAdapter } from './watchlistsSlice';
+
+export const { selectAll: selectAllWatchlists } = watchlistsAdapter.getSelectors(
+  (state: RootState) => state.watchlists,
+);
+export const selectWatchlistById = (state: RootState, id: string): WatchlistRecord | undefined =>
+  state.watchlists.entities[id];
+export const selectWatchlistIsFollowed = (state: RootState, id: string) =>
+  selectWatchlistById(state, id)?.isFollowed ?? false;
 
 /** Nothing when no answer has named the player yet: only then is it worth asking. */
 export const selectFavoritePlayer = (state: RootState, playerId: string) =>

@@ -1,6 +1,12 @@
 import { emptied } from '@/store/signOut';
 import { favoritePlayersSlice } from './favoritePlayersSlice';
+import { scoutWatchlistsSlice } from './scoutWatchlistsSlice';
+import { watchlistPageSlice } from './watchlistPageSlice';
+import { watchlistsSlice } from './watchlistsSlice';
 
 export const watchlists = {
   favoritePlayers: emptied(favoritePlayersSlice),
+  scoutWatchlists: emptied(scoutWatchlistsSlice),
+  watchlistPage: emptied(watchlistPageSlice),
+  watchlists: emptied(watchlistsSlice),
 };

@@ -1,0 +1,72 @@
+import { CardSeasonTypes } from '@/constants/cards';
+import type { Call } from '../core/feature';
+import { isOwned, typeOf, type Watchlist } from '../core/watchlists';
+import { CARD_SCARCITIES } from '../world/cards';
+import { findLeague } from '../world/leagues';
+import { ageOf, clubAt, findPlayer, type Player } from '../world/players';
+import { valuationOf } from '../world/prices';
+import { findTeam } from '../world/teams';
+import { isoTime } from './date';
+import { foundPlayer } from './foundPlayer';
+import { managerEntry } from './manager';
+import { averagePrice } from './price';
+
+export const watchlistRecord = (list: Watchlist, call: Pick<Call, 'account'>) => ({
+  id: list.id,
+  name: list.name,
+  privacy: list.privacy,
+  sport: list.sport,
+  type: typeOf(list),
+  enabled: list.enabled,
+  isOwned: isOwned(list, call),
+  isFollowed: list.isFollowed,
+  isPinned: list.isPinned,
+  isDefault: false,
+  nbFollowers: list.followers,
+  nbItems: list.items.length,
+  owner: list.owner.slug,
+  ownerDisplayName: list.owner.nickname,
+  pictureUrl: managerEntry(list.owner).PictureUrl,
+  created: isoTime(list.created),
+  updated: isoTime(list.updated),
+});
+
+const AGES = ['U23', '23-28', '29+'];
+const ageGroupOf = (age: number) => (age < 23 ? AGES[0] : age < 29 ? AGES[1] : AGES[2]);
+
+/** How many of the players belong to each group, the largest group first. */
+const groups = (players: Player[], groupOf: (player: Player) => string | undefined) => {
+  const counts = Object.entries(Object.groupBy(players, (player) => groupOf(player) ?? ''));
+  return counts
+    .flatMap(([name, members = []]) => (name ? [{ name, shortName: name, amount: members.length }] : []))
+    .sort((a, b) => b.amount - a.amount);
+};
+
+export const characteristics = ({ items }: Watchlist, now: number) => {
+  const players = items.map(findPlayer);
+  const leagueOf = (player: Player) => {
+    const club = clubAt(player, now);
+    return club && findLeague(findTeam(club).league).name;
+  };
+  return {
+    positions: groups(players, ({ position }) => position),
+    competitions: groups(players, leagueOf),
+    ages: groups(players, (player) => ageGroupOf(ageOf(player, now))),
+  };
+};
+
+export const playerInWatchlist = (player: Player, call: Pick<Call, 'account' | 'now' | 'saved'>) => {
+  const [real_time_limited, real_time_rare, real_time_super_rare, real_time_unique] = CARD_SCARCITIES.map(
+    (scarcity) => {
+      const { eth, origin } = valuationOf({ player, scarcity, season: CardSeasonTypes.All }, call.now);
+      return { ...averagePrice(eth), ValuationOrigin: origin, ValuationOriginFiat: origin };
+    },
+  );
+  return {
+    ...foundPlayer(player, CARD_SCARCITIES[0]!, call),
+    real_time_limited,
+    real_time_rare,
+    real_time_super_rare,
+    real_time_unique,
+  };
+};

@@ -1,0 +1,60 @@
+import { StyleSheet, View } from 'react-native';
+import { XSEmptyState } from '@/components/lists/XSEmptyState';
+import { Label } from '@/components/text/Label';
+import { Sports } from '@/constants/sports';
+import { useTranslate } from '@/hooks/useTranslate';
+import { selectNextGameweekGame } from '@/store/gameweeks/calendarSelectors';
+import { useAppSelector } from '@/store/store';
+import { singleLine } from '@/theme/fonts';
+import { SPACING } from '@/theme/scales';
+import { upperFirst } from '@/utils/upperFirst';
+import { NextBaseballGamesSnapshot } from './NextBaseballGamesSnapshot';
+import { NextFootballGameWithPickScoreSnapshot } from './NextFootballGameWithPickScoreSnapshot';
+
+interface NextGameWithPickScoreProps {
+  playerId?: string;
+  teamId?: string;
+  /** Counts where the club has no game. */
+  nationalTeam?: string;
+  sport: Sports;
+  large?: boolean;
+}
+
+/** What a player plays in the next gameweek. Basketball has figures of its own for it. */
+export const NextGameWithPickScore = ({
+  playerId = '',
+  teamId,
+  nationalTeam,
+  sport,
+  large,
+}: NextGameWithPickScoreProps) => {
+  const translate = useTranslate();
+  const next = useAppSelector((state) => selectNextGameweekGame(state, teamId, nationalTeam));
+  const isBaseball = sport === Sports.VexaloBaseball;
+  const opponents = next?.opponent_and_games ?? [];
+  const hasGame = !!next?.game?.GameId || (isBaseball && opponents.length > 0);
+  const isAtHome = !!next?.home_team_id && [teamId, nationalTeam].includes(next.home_team_id);
+  return (
+    <View style={[styles.box, isBaseball && hasGame && styles.narrow]}>
+      {!hasGame && <XSEmptyState text={upperFirst(translate('emptyStates.noGameNextGameweek'))} />}
+      {hasGame && isBaseball && <NextBaseballGamesSnapshot games={opponents} />}
+      {hasGame && sport === Sports.VexaloFootball && (
+        <>
+          <Label size="small" colorRef="onSurfaceVariant" {...singleLine}>
+            {upperFirst(translate('market.nextGame'))}
+          </Label>
+          <NextFootballGameWithPickScoreSnapshot
+            oppositeTeamLogo={isAtHome ? next?.away_team_logo : next?.home_team_logo}
+            pickScore={next?.pick_scores?.[playerId]?.pickScore}
+            large={large}
+          />
+        </>
+      )}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  box: { alignItems: 'center', flex: 1, gap: SPACING.xs, height: '100%' },
+  narrow: { flex: 0.5 },
+});

@@ -1,0 +1,33 @@
+import { PlayerCardClassicPrices } from '@/components/players/PlayerCardClassicPrices';
+import type { CardSeasonTypes } from '@/constants/cards';
+import type { TradableUppercaseScarcities } from '@/constants/scarcities';
+import { useFormatMainCurrencyPrice } from '@/hooks/useFormatMainCurrencyPrice';
+import { selectPlayerPricesById } from '@/store/players/selectors';
+import { useAppSelector } from '@/store/store';
+import { selectFavoriteScarcity, selectMainCurrency } from '@/store/user/selectors';
+import { getPriceForSeasonAndScarcity } from '@/utils/priceRecords';
+
+interface PlayerCardPricesBySeasonProps {
+  playerId: string;
+  seasonType: CardSeasonTypes;
+  /** The card's; without it the manager's favourite one. */
+  scarcity?: TradableUppercaseScarcities;
+}
+
+/** The floor price and the recent average of a player's cards. */
+export const PlayerCardPricesBySeason = ({ playerId, seasonType, scarcity }: PlayerCardPricesBySeasonProps) => {
+  const formatPrice = useFormatMainCurrencyPrice();
+  const currency = useAppSelector(selectMainCurrency);
+  const favorite = useAppSelector(selectFavoriteScarcity);
+  const prices = useAppSelector((state) => selectPlayerPricesById(state, playerId));
+  const [floor, average] = [prices?.floor, prices?.last_avg].map((table) =>
+    getPriceForSeasonAndScarcity(table, seasonType, scarcity ?? favorite, currency),
+  );
+  return (
+    <PlayerCardClassicPrices
+      bestMarketPrice={formatPrice(floor?.price)}
+      average={formatPrice(average?.price)}
+      valuationOrigin={average?.valuationOrigin}
+    />
+  );
+};

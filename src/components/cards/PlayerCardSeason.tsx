@@ -1,0 +1,35 @@
+import { StyleSheet, View } from 'react-native';
+import { Label } from '@/components/text/Label';
+import { useTranslate } from '@/hooks/useTranslate';
+import { singleLine } from '@/theme/fonts';
+import { SPACING } from '@/theme/scales';
+import { getScarcityColorRef } from '@/theme/scarcityColors';
+import { upperFirst } from '@/utils/upperFirst';
+
+interface PlayerCardSeasonProps {
+  isInSeason: boolean;
+  scarcity: string;
+  /** What stands under the name of the split: a price as it is written, or a card's season. */
+  seasonOrPrice: string;
+}
+
+/** Whether a card counts as one of the season in progress. Those have the colour of their scarcity. */
+export const PlayerCardSeason = ({ isInSeason, scarcity, seasonOrPrice }: PlayerCardSeasonProps) => {
+  const translate = useTranslate();
+  const colorRef = isInSeason ? getScarcityColorRef(scarcity) : 'onSurfaceVariant';
+  return (
+    <View style={styles.box}>
+      <Label size="small" colorRef={colorRef} {...singleLine}>
+        {upperFirst(translate(`card.seasonTypeSingular.${isInSeason ? 'inSeason' : 'classic'}`))}
+      </Label>
+      <Label colorRef={colorRef} {...singleLine}>
+        {seasonOrPrice}
+      </Label>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  // Its texts stand level with the prices beside it.
+  box: { flex: 1, justifyContent: 'space-between', paddingVertical: SPACING.s, width: '100%' },
+});

@@ -1,0 +1,69 @@
+import { StyleSheet, View } from 'react-native';
+import { TeamImage } from '@/components/images/TeamImage';
+import { PlayerAvailabilityContainer } from '@/components/players/PlayerAvailabilityContainer';
+import { PriceAlertIndicator } from '@/components/players/PriceAlertIndicator';
+import { Body } from '@/components/text/Body';
+import { Label } from '@/components/text/Label';
+import { useLocale } from '@/hooks/useLocale';
+import { getDisplayablePlayingStatus } from '@/i18n/playingStatusOptions';
+import { getPositionName } from '@/i18n/positionNames';
+import type { Availability } from '@/store/players/records';
+import { singleLineCropped } from '@/theme/fonts';
+import { SPACING } from '@/theme/scales';
+import { upperFirst } from '@/utils/upperFirst';
+
+interface TransactionPlayerIdProps {
+  playerId: string;
+  name: string;
+  /** Of the card's power: "5%". */
+  bonus: string;
+  playerAvailability?: Availability | null;
+  playingStatus?: string | null;
+  position?: string | null;
+  /** The logo of his club; empty for none. */
+  teamImageUrl?: string;
+  /** With it there is a bell for price alerts on auctions. */
+  auctionId?: string;
+}
+
+/** Whose card it is. */
+export const TransactionPlayerId = ({
+  playerId,
+  name,
+  bonus,
+  playerAvailability,
+  playingStatus,
+  position,
+  teamImageUrl,
+  auctionId,
+}: TransactionPlayerIdProps) => {
+  useLocale(); // in which his position and status are written
+  const positionName = position ? `${upperFirst(getPositionName(position))} · ` : '';
+  return (
+    <View style={styles.row}>
+      <View style={styles.texts}>
+        <View style={styles.line}>
+          <Label size="large" {...singleLineCropped} style={styles.name}>
+            {name}
+          </Label>
+          <PlayerAvailabilityContainer playerAvailability={playerAvailability} />
+          <Label colorRef="onSurfaceVariant">{bonus}</Label>
+        </View>
+        <View style={styles.line}>
+          <TeamImage source={teamImageUrl} length={18} />
+          <Body size="small" colorRef="onSurfaceVariant" {...singleLineCropped} style={styles.name}>
+            {positionName + upperFirst(getDisplayablePlayingStatus(playingStatus))}
+          </Body>
+        </View>
+      </View>
+      {!!auctionId && <PriceAlertIndicator isAuction neutralOpaqueBackground playerId={playerId} playerName={name} />}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: { alignItems: 'center', flexDirection: 'row', gap: SPACING.s, width: '100%' },
+  texts: { flex: 1, gap: SPACING.xxs },
+  line: { alignItems: 'center', flexDirection: 'row', gap: SPACING.xxs },
+  name: { flexShrink: 1 },
+});

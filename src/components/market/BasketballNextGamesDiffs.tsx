@@ -1,0 +1,29 @@
+import { StyleSheet, View } from 'react-native';
+import { ScoreDifference } from '@/components/players/ScoreDifference';
+import { TimeDifference } from '@/components/players/TimeDifference';
+import { SPACING } from '@/theme/scales';
+
+interface BasketballNextGamesDiffsProps {
+  avgScore: number;
+  projectedScore: number;
+  // In minutes
+  avgTime: number;
+  projectTime: number;
+}
+
+/** How far a basketball player's projections lie from what is usual for him. */
+export const BasketballNextGamesDiffs = ({
+  avgScore,
+  projectedScore,
+  avgTime,
+  projectTime,
+}: BasketballNextGamesDiffsProps) => (
+  <View style={styles.box}>
+    <ScoreDifference difference={projectedScore - avgScore} />
+    <TimeDifference timeDifference={projectTime - avgTime} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  box: { alignItems: 'center', flex: 0.5, gap: SPACING.s, height: '100%', justifyContent: 'center' },
+});

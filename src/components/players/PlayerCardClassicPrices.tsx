@@ -1,0 +1,50 @@
+import { StyleSheet, View } from 'react-native';
+import { Label } from '@/components/text/Label';
+import { ThemedView } from '@/components/themed/ThemedView';
+import { useTranslate } from '@/hooks/useTranslate';
+import { displayPriceOrDashes } from '@/i18n/displayValues';
+import { hasText } from '@/i18n/translate';
+import { singleLine } from '@/theme/fonts';
+import { SPACING } from '@/theme/scales';
+import { upperFirst } from '@/utils/upperFirst';
+
+interface PlayerCardClassicPricesProps {
+  // Both prices as they are written, or `NO_PRICE`.
+  bestMarketPrice: string;
+  average: string;
+  /** How the average was found, such as "7d". */
+  valuationOrigin?: string;
+}
+
+/** What a player's cards cost: the floor price beside the average. */
+export const PlayerCardClassicPrices = ({
+  bestMarketPrice,
+  average,
+  valuationOrigin,
+}: PlayerCardClassicPricesProps) => {
+  const translate = useTranslate();
+  const originKey = `market.valuationsOrigin.${valuationOrigin}`;
+  const price = (label: string, value: string) => (
+    <View style={styles.column}>
+      <Label size="small" colorRef="onSurfaceVariant" {...singleLine}>
+        {upperFirst(label)}
+      </Label>
+      <Label colorRef="onSurfaceVariant" {...singleLine}>
+        {displayPriceOrDashes(value)}
+      </Label>
+    </View>
+  );
+  return (
+    <View style={styles.row}>
+      {price(translate('market.floorShort'), bestMarketPrice)}
+      <ThemedView backgroundColorRef="outlineVariant" style={styles.separator} />
+      {price(hasText(originKey) ? translate(originKey) : '---', average)}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: { alignItems: 'flex-end', flex: 1, flexDirection: 'row', height: '100%', padding: SPACING.s },
+  column: { alignItems: 'center', flex: 1, height: '100%', justifyContent: 'space-between' },
+  separator: { height: 16, width: 1 },
+});

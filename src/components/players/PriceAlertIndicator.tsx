@@ -1,0 +1,57 @@
+import { ToggleIconButton, type ToggleIconButtonProps } from '@/components/buttons/ToggleIconButton';
+import { ToggleButtonIcons } from '@/components/buttons/ToggleIcon';
+import { PriceAlertTypes } from '@/constants/market';
+import { useNavigationPush } from '@/hooks/useNavigationPush';
+import { setCreatePriceAlertParams } from '@/store/notifications/notificationsSlice';
+import { selectPlayerHasPriceAlerts } from '@/store/players/selectors';
+import { useGetPlayerPriceAlertsQuery } from '@/store/priceAlerts/priceAlertsApi';
+import { useAppDispatch, useAppSelector } from '@/store/store';
+
+interface PriceAlertIndicatorProps extends Pick<
+  ToggleIconButtonProps,
+  'mono' | 'neutralOpaqueBackground' | 'small' | 'white'
+> {
+  playerId: string;
+  playerName: string;
+  /** It stands at an auction: a new alert begins as one on auctions. */
+  isAuction?: boolean;
+}
+
+/** Asks for the alerts on a player. They fill the store, where his bell finds them. */
+const AlertsQuery = ({ playerId }: { playerId: string }) => {
+  useGetPlayerPriceAlertsQuery({ playerId });
+  return null;
+};
+
+/** The bell of a player: rings when the manager has price alerts on him, and leads to them or to a new one. */
+export const PriceAlertIndicator = ({
+  playerId,
+  playerName,
+  isAuction = false,
+  mono = false,
+  white = false,
+  ...look
+}: PriceAlertIndicatorProps) => {
+  const dispatch = useAppDispatch();
+  const push = useNavigationPush();
+  const hasAlerts = useAppSelector((state) => selectPlayerHasPriceAlerts(state, playerId));
+  const open = () => {
+    if (isAuction) dispatch(setCreatePriceAlertParams({ type: PriceAlertTypes.Auction }));
+    push(hasAlerts ? 'PriceAlertsForPlayer' : 'CreatePriceAlertModal', { playerId, playerName });
+  };
+  return (
+    <>
+      {/* Nearly every list tells of its players: its rows do without the query. */}
+      {hasAlerts === undefined && <AlertsQuery playerId={playerId} />}
+      <ToggleIconButton
+        {...look}
+        icon={ToggleButtonIcons.Notifications}
+        active={hasAlerts}
+        mono={mono}
+        white={white}
+        neutral={!mono && !white}
+        onPress={open}
+      />
+    </>
+  );
+};

@@ -1,0 +1,71 @@
+import { Currencies } from '@/constants/currencies';
+import {
+  MAX_AGE_SELECTABLE,
+  MIN_ALL_AROUND_SCORE,
+  MIN_FOOTBALL_AGE_SELECTABLE,
+  PLAYS_IN_NEXT_GAMEWEEK_DEFAULT_VALUE,
+} from '@/constants/filters';
+import { OngoingOffersSortOrders } from '@/constants/sortOrders';
+import { Sports } from '@/constants/sports';
+import type {
+  BundlesFiltersRecord,
+  MarketFiltersRecord,
+  OffersFiltersRecord,
+  PriceRange,
+  ScoreFilterRecord,
+} from './records';
+
+export const DEFAULT_SCORE_FILTERS: ScoreFilterRecord = {
+  all_around_range: [MIN_ALL_AROUND_SCORE, 100],
+  average_range: [0, 100],
+  decisive_range: [0, 100],
+  enabled: false,
+};
+
+/** What a price filter offers at first in a currency. */
+export const getDefaultPrices = (currency: Currencies): PriceRange => ['0', currency === Currencies.eth ? '1' : '5000'];
+
+// Filters are compared as JSON texts: all that descend from one of these have its order of fields.
+export const DEFAULT_AUCTIONS_FILTERS: MarketFiltersRecord = {
+  ageRange: [MIN_FOOTBALL_AGE_SELECTABLE, MAX_AGE_SELECTABLE],
+  averagePriceFilter: false,
+  averagePriceRange: getDefaultPrices(Currencies.eth),
+  baseballPlayingStatus: [],
+  baseballPositions: [],
+  baseballTeams: [],
+  basketballPlayingStatus: [],
+  basketballPositions: [],
+  basketballTeams: [],
+  bmpFilter: false,
+  bmpRange: getDefaultPrices(Currencies.eth),
+  currentPriceFilter: false,
+  currentPriceRange: getDefaultPrices(Currencies.eth),
+  footballPlayingStatus: [],
+  footballPositions: [],
+  footballTeams: [],
+  gameweekFilterValue: PLAYS_IN_NEXT_GAMEWEEK_DEFAULT_VALUE,
+  leagues: [],
+  localCurrency: Currencies.eth,
+  scarcities: [],
+  scoreFiltersL15: DEFAULT_SCORE_FILTERS,
+  scoreFiltersL40: DEFAULT_SCORE_FILTERS,
+  scoreFiltersL5: DEFAULT_SCORE_FILTERS,
+  competitionsEligible: [],
+  sport: Sports.VexaloFootball,
+  u23Only: false,
+  underAverage: false,
+  underMp: false,
+  watchlists: [],
+};
+
+export const DEFAULT_OFFERS_FILTERS: OffersFiltersRecord = {
+  ...DEFAULT_AUCTIONS_FILTERS,
+  order: OngoingOffersSortOrders.createdAtDesc,
+  seasons: [],
+};
+
+export const DEFAULT_BUNDLE_FILTERS: BundlesFiltersRecord = {
+  ...DEFAULT_AUCTIONS_FILTERS,
+  bundlePrice: false,
+  bundlePriceRange: getDefaultPrices(Currencies.eth),
+};

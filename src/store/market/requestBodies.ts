@@ -1,0 +1,67 @@
+import { Sports } from '@/constants/sports';
+import { getMaxAgeRange } from '@/utils/filters';
+import { getEthPrice, type PriceInfo } from '@/utils/prices';
+import type { MarketFiltersRecord, OffersFiltersRecord, PriceRange } from './records';
+import { getSportFields } from './sportFields';
+
+/** What the requests for auctions and offers have in common. */
+const getCommonBody = (filters: MarketFiltersRecord, priceInfo: PriceInfo) => {
+  const { positions, teams } = getSportFields(filters.sport);
+  const inEth = (isOn: boolean, range: PriceRange) =>
+    isOn ? range.map((bound) => getEthPrice(filters.localCurrency, bound, priceInfo)) : [];
+  return {
+    average_price: inEth(filters.averagePriceFilter, filters.averagePriceRange),
+    best_market_price: inEth(filters.bmpFilter, filters.bmpRange),
+    current_price: inEth(filters.currentPriceFilter, filters.currentPriceRange),
+    competitionsEligible: filters.competitionsEligible,
+    gw: Number.parseInt(filters.gameweekFilterValue, 10),
+    last_15: filters.scoreFiltersL15,
+    last_40: filters.scoreFiltersL40,
+    last_5: filters.scoreFiltersL5,
+    league: filters.leagues,
+    position: filters[positions],
+    scarcity: filters.scarcities,
+    sport: filters.sport,
+    teams: filters[teams],
+    u23: filters.u23Only,
+    under_avg: filters.underAverage,
+    watchlists: filters.watchlists,
+  };
+};
+
+const bySport = (football: string[], basketball: string[], baseball: string[]) => ({
+  [Sports.VexaloFootball]: football,
+  [Sports.VexaloBasketball]: basketball,
+  [Sports.VexaloBaseball]: baseball,
+});
+
+export const getPostAuctionsBody = (filters: MarketFiltersRecord, priceInfo: PriceInfo) => ({
+  ...getCommonBody(filters, priceInfo),
+  age: getMaxAgeRange(filters.ageRange),
+  // The server takes one, though several can be chosen for basketball and baseball.
+  playing_status: filters[getSportFields(filters.sport).playingStatus][0],
+  playing_status_by_sports: bySport([], [], []),
+  position_by_sports: bySport([], [], []),
+  under_mp: filters.underMp,
+});
+
+/** The status that offers are filtered by: baseball shares football's. */
+export const getOffersPlayingStatus = ({
+  sport,
+  basketballPlayingStatus,
+  footballPlayingStatus,
+}: OffersFiltersRecord) => (sport === Sports.VexaloBasketball ? basketballPlayingStatus : footballPlayingStatus)[0];
+
+export const getPostOffersBody = (filters: OffersFiltersRecord, priceInfo: PriceInfo) => ({
+  ...getCommonBody(filters, priceInfo),
+  age_range: getMaxAgeRange(filters.ageRange),
+  bmp: filters.underMp,
+  playing_status: getOffersPlayingStatus(filters),
+  playing_status_by_sports: bySport(
+    filters.footballPlayingStatus,
+    filters.basketballPlayingStatus,
+    filters.baseballPlayingStatus,
+  ),
+  position_by_sports: bySport(filters.footballPositions, filters.basketballPositions, filters.baseballPositions),
+  seasons: filters.seasons.map(Number),
+});

@@ -1,0 +1,137 @@
+import { createSlice, isAnyOf, type PayloadAction } from '@reduxjs/toolkit';
+import { WatchlistsSortOrders } from '@/constants/sortOrders';
+import { Sports } from '@/constants/sports';
+import { WatchlistPrivacy, WatchlistsTabs, WatchlistTypes } from '@/constants/watchlists';
+import { getOwnedAndFollowedWatchlists, getOwnedWatchlists } from './operationTypes';
+import type { CommunityWatchlistsFiltersRecord, WatchlistCreationRights, WatchlistRecord } from './records';
+
+/** Of the community only football's lists are shown. */
+export const DEFAULT_COMMUNITY_WATCHLISTS_FILTERS: CommunityWatchlistsFiltersRecord = {
+  limit: 100,
+  order: WatchlistsSortOrders.CreatedDesc,
+  searchQuery: '',
+  sports: [Sports.VexaloFootball],
+  types: [WatchlistTypes.Player],
+};
+
+const NEW_WATCHLIST = {
+  newWatchlistName: '',
+  newWatchlistPrivacy: WatchlistPrivacy.Private as WatchlistPrivacy,
+};
+const EDITED_WATCHLIST = {
+  editWatchlistName: '',
+  editWatchlistPrivacy: WatchlistPrivacy.Private as WatchlistPrivacy,
+};
+
+const initialState = {
+  watchlistTabSelected: WatchlistsTabs.Owned as WatchlistsTabs,
+  // In the server's order.
+  ownedWatchlistsIds: [] as string[],
+  followedWatchlistsIds: [] as string[],
+  searchUserWatchlist: '',
+  searchFollowedWatchlist: '',
+  /** As the last search of the community has found them. */
+  communityWatchlists: [] as WatchlistRecord[],
+  communityWatchlistsFilters: DEFAULT_COMMUNITY_WATCHLISTS_FILTERS,
+  /** Serves all three views. */
+  isLoading: true,
+  /** Whether the last question after the manager's lists, and after the community's, had no answer. */
+  haveFailed: { ofUser: false, ofCommunity: false },
+  /** The manager has pulled his lists down. */
+  refreshing: false,
+  /** When the manager's lists came last, as ISO text; empty before that. */
+  lastRefresh: '',
+  headerSectionHeight: 0,
+  ...NEW_WATCHLIST,
+  ...EDITED_WATCHLIST,
+  canCreateNewWatchlist: null as WatchlistCreationRights | null,
+};
+type State = typeof initialState;
+
+const idsOf = (watchlists: readonly WatchlistRecord[]) => watchlists.map(({ id }) => id);
+const setting =
+  <Field extends keyof State>(field: Field) =>
+  (state: State, { payload }: PayloadAction<State[Field]>) => {
+    state[field] = payload;
+  };
+
+/** The watchlists tab, and the sheets that make and change a list. */
+export const scoutWatchlistsSlice = createSlice({
+  name: 'watchlistPage',
+  initialState,
+  reducers: {
+    setWatchlistsTabSelected: setting('watchlistTabSelected'),
+    setOwnedWatchlistsIds: setting('ownedWatchlistsIds'),
+    setFollowedWatchlistsIds: setting('followedWatchlistsIds'),
+    setSearchUserWatchlist: setting('searchUserWatchlist'),
+    setSearchFollowedWatchlist: setting('searchFollowedWatchlist'),
+    setCommunityWatchlists: setting('communityWatchlists'),
+    updateCommunityWatchlistsFilters: (
+      state,
+      { payload }: PayloadAction<Partial<CommunityWatchlistsFiltersRecord>>,
+    ) => {
+      state.communityWatchlistsFilters = { ...state.communityWatchlistsFilters, ...payload };
+    },
+    setWatchlistsAreLoading: setting('isLoading'),
+    setWatchlistsHaveFailed: (state, { payload }: PayloadAction<Partial<State['haveFailed']>>) => {
+      Object.assign(state.haveFailed, payload);
+    },
+    setWatchlistsAreRefreshing: setting('refreshing'),
+    setWatchlistsLastRefresh: setting('lastRefresh'),
+    setWatchlistsHeaderSectionHeight: setting('headerSectionHeight'),
+    setNewWatchlistName: setting('newWatchlistName'),
+    setNewWatchlistPrivacy: setting('newWatchlistPrivacy'),
+    resetNewWatchlistModal: (state) => void Object.assign(state, NEW_WATCHLIST),
+    setEditWatchlistName: setting('editWatchlistName'),
+    setEditWatchlistPrivacy: setting('editWatchlistPrivacy'),
+    resetEditWatchlistModal: (state) => void Object.assign(state, EDITED_WATCHLIST),
+    setCanCreateNewWatchlist: setting('canCreateNewWatchlist'),
+  },
+  extraReducers: (listen) => {
+    listen
+      .addCase(getOwnedWatchlists.fulfilled, (state, { payload }) => {
+        state.ownedWatchlistsIds = idsOf(payload.ownedWatchlists);
+      })
+      .addCase(getOwnedAndFollowedWatchlists.fulfilled, (state, { payload }) => {
+        state.ownedWatchlistsIds = idsOf(payload.ownedWatchlists);
+        state.followedWatchlistsIds = idsOf(payload.followedWatchlists);
+      })
+      .addMatcher(isAnyOf(getOwnedWatchlists.pending, getOwnedAndFollowedWatchlists.pending), (state) => {
+        state.isLoading = true;
+      })
+      .addMatcher(
+        isAnyOf(
+          getOwnedWatchlists.fulfilled,
+          getOwnedWatchlists.rejected,
+          getOwnedAndFollowedWatchlists.fulfilled,
+          getOwnedAndFollowedWatchlists.rejected,
+        ),
+        (state) => {
+          state.isLoading = false;
+          state.refreshing = false;
+        },
+      );
+  },
+});
+
+export const {
+  setWatchlistsTabSelected,
+  setOwnedWatchlistsIds,
+  setFollowedWatchlistsIds,
+  setSearchUserWatchlist,
+  setSearchFollowedWatchlist,
+  setCommunityWatchlists,
+  updateCommunityWatchlistsFilters,
+  setWatchlistsAreLoading,
+  setWatchlistsHaveFailed,
+  setWatchlistsAreRefreshing,
+  setWatchlistsLastRefresh,
+  setWatchlistsHeaderSectionHeight,
+  setNewWatchlistName,
+  setNewWatchlistPrivacy,
+  resetNewWatchlistModal,
+  setEditWatchlistName,
+  setEditWatchlistPrivacy,
+  resetEditWatchlistModal,
+  setCanCreateNewWatchlist,
+} = scoutWatchlistsSlice.actions;

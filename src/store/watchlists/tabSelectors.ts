@@ -1,0 +1,79 @@
+import { createSelector } from '@reduxjs/toolkit';
+import { WatchlistsTabs, WatchlistTypes } from '@/constants/watchlists';
+import { getCommunityWatchlistsSortOrders } from '@/i18n/watchlistOptions';
+import type { RootState } from '@/store/store';
+import { selectLocale } from '@/store/user/selectors';
+import type { WatchlistRecord } from './records';
+
+export const selectWatchlistsSelectedTab = (state: RootState) => state.scoutWatchlists.watchlistTabSelected;
+export const selectOwnedWatchlistsIds = (state: RootState) => state.scoutWatchlists.ownedWatchlistsIds;
+export const selectFollowedWatchlistsIds = (state: RootState) => state.scoutWatchlists.followedWatchlistsIds;
+export const selectHasFetchedWatchlists = (state: RootState) =>
+  selectOwnedWatchlistsIds(state).length > 0 || selectFollowedWatchlistsIds(state).length > 0;
+
+export const selectUserWatchlistsSearchQuery = (state: RootState) => state.scoutWatchlists.searchUserWatchlist;
+export const selectFollowedWatchlistsSearchQuery = (state: RootState) => state.scoutWatchlists.searchFollowedWatchlist;
+export const selectCommunityWatchlists = (state: RootState) => state.scoutWatchlists.communityWatchlists;
+export const selectCommunityWatchlistsSearchQuery = (state: RootState) =>
+  state.scoutWatchlists.communityWatchlistsFilters.searchQuery;
+export const selectCommunityWatchlistsSortOrder = (state: RootState) =>
+  state.scoutWatchlists.communityWatchlistsFilters.order;
+export const selectCommunityWatchlistsSortOrderLabel = createSelector(
+  [selectCommunityWatchlistsSortOrder, selectLocale], // names follow the language
+  (order) => getCommunityWatchlistsSortOrders().find(({ value }) => value === order)?.name,
+);
+
+const selectRecords = (state: RootState) => state.watchlists.entities;
+/** In the order of the ids; a list that is gone is left out. */
+const recordsOf = (ids: readonly string[], records: Partial<Record<string, WatchlistRecord>>) =>
+  ids.flatMap((id) => records[id] ?? []);
+export const selectSortedOwnedWatchlists = createSelector([selectOwnedWatchlistsIds, selectRecords], recordsOf);
+export const selectSortedFollowedWatchlists = createSelector([selectFollowedWatchlistsIds, selectRecords], recordsOf);
+
+const NONE: WatchlistRecord[] = [];
+/** What the chosen view lists of the manager's lists: none of the community's. */
+export const selectUserWatchlists = createSelector(
+  [
+    selectWatchlistsSelectedTab,
+    selectSortedOwnedWatchlists,
+    selectSortedFollowedWatchlists,
+    selectUserWatchlistsSearchQuery,
+    selectFollowedWatchlistsSearchQuery,
+  ],
+  (tab, owned, followed, ownedSearch, followedSearch) => {
+    if (tab === WatchlistsTabs.Community) return NONE;
+    const isOwn = tab === WatchlistsTabs.Owned;
+    const text = (isOwn ? ownedSearch : followedSearch).toLowerCase();
+    return (isOwn ? owned : followed).filter(
+      ({ type, isOwned, isFollowed, name, owner }) =>
+        type === WatchlistTypes.Player &&
+        (isOwn ? isOwned : isFollowed) &&
+        [name, owner].some((one) => one.toLowerCase().includes(text)),
+    );
+  },
+);
+
+export const selectWatchlistIsLoading = (state: RootState) => state.scoutWatchlists.isLoading;
+/** What the chosen view shows could not be asked for. */
+export const selectWatchlistsHaveFailed = ({ scoutWatchlists }: RootState) => {
+  const { ofUser, ofCommunity } = scoutWatchlists.haveFailed;
+  return scoutWatchlists.watchlistTabSelected === WatchlistsTabs.Community ? ofCommunity : ofUser;
+};
+export const selectWatchlistsAreRefreshing = (state: RootState) => state.scoutWatchlists.refreshing;
+export const selectWatchlistsHeaderHeight = (state: RootState) => state.scoutWatchlists.headerSectionHeight;
+
+export const selectNewWatchlistName = (state: RootState) => state.scoutWatchlists.newWatchlistName;
+export const selectNewWatchlistPrivacy = (state: RootState) => state.scoutWatchlists.newWatchlistPrivacy;
+export const selectEditWatchlistName = (state: RootState) => state.scoutWatchlists.editWatchlistName;
+export const selectEditWatchlistPrivacy = (state: RootState) => state.scoutWatchlists.editWatchlistPrivacy;
+
+// Nothing until the server has told.
+const selectRights = (state: RootState) => state.scoutWatchlists.canCreateNewWatchlist;
+export const selectCanCreateNewPlayersWatchlist = (state: RootState) => selectRights(state)?.player.authorized;
+export const selectCanCreateNewManagersWatchlist = (state: RootState) => selectRights(state)?.manager.authorized;
+export const selectPlayersWatchlistsMax = (state: RootState) => selectRights(state)?.player.max;
+export const selectPlayersWatchlistsCount = (state: RootState) => selectRights(state)?.player.current;
+export const selectPlayersWatchlistsRemaining = (state: RootState) => {
+  const { max, current } = selectRights(state)?.player ?? {};
+  return max === undefined || current === undefined ? 0 : max - current;
+};

@@ -1,0 +1,32 @@
+import { Currencies } from '@/constants/currencies';
+import type { AuctionRecord, OfferRecord } from '@/store/market/records';
+import { valueOrZero } from './playerAverages';
+
+// What is for sale on the market: a card in an auction or in an offer. Prices are in ETH.
+
+export type LiveTransaction = AuctionRecord | OfferRecord;
+
+export const isOffer = (transaction: LiveTransaction): transaction is OfferRecord => 'offer' in transaction;
+
+export const getAuctionPrice = ({ auction }: AuctionRecord) => auction.CurrentPrice;
+export const getOfferPrice = ({ offer }: OfferRecord) =>
+  offer.SendAmountInWei > 0 ? offer.SendAmountInWei : offer.ReceiveAmountInWei;
+export const getTransactionEthPrice = (transaction: LiveTransaction) =>
+  isOffer(transaction) ? getOfferPrice(transaction) : getAuctionPrice(transaction);
+
+export const getEndingDate = (transaction: LiveTransaction) =>
+  (isOffer(transaction) ? transaction.offer : transaction.auction).EndingAt;
+
+/** The player's form for `PlayerScoreAverages`. */
+export const getPlayerAverages = ({ avg5, avg20, avg40, l5, l20, l40 }: LiveTransaction) => ({
+  average5: valueOrZero(avg5),
+  average20: valueOrZero(avg20),
+  average40: valueOrZero(avg40),
+  gamesPlayedLast5: valueOrZero(l5),
+  gamesPlayedLast20: valueOrZero(l20),
+  gamesPlayedLast40: valueOrZero(l40),
+});
+
+/** What such cards have cost of late. */
+export const getTransactionCardAveragePrice = (transaction: LiveTransaction, currency: Currencies): number =>
+  currency === Currencies.eth ? transaction.r30 : (transaction[currency] ?? -1);
