@@ -20,14 +20,16 @@ export const LeaderboardsLink = () => {
   const gameweekNumber = useAppSelector(selectGameweekCenterSelectedGameweekNumber);
   const loading = useAppSelector(selectGameweekCenterTournamentsLoading);
   const isLoading = loading.includes(getTournamentLoadingId(gameweekNumber, Sports.VexaloFootball));
-  const competition = isFootballFullTournament(tournament) && formatFootballNextRewardsCompetition(tournament);
+  const progress = isLoading ? (
+    <LeagueProgressSkeleton />
+  ) : (
+    isFootballFullTournament(tournament) && (
+      <DivisionProgress competition={formatFootballNextRewardsCompetition(tournament)} />
+    )
+  );
   return (
     <LandingTile title="gwCenter.landing.leaderboards" page="Leaderboards">
-      {(isLoading || competition) && (
-        <View style={styles.progress}>
-          {isLoading ? <LeagueProgressSkeleton /> : <DivisionProgress competition={competition || null} />}
-        </View>
-      )}
+      {progress && <View style={styles.progress}>{progress}</View>}
     </LandingTile>
   );
 };

@@ -5,7 +5,7 @@ import Sheet, {
 } from '@gorhom/bottom-sheet';
 import { useNavigation, type ParamListBase } from '@react-navigation/native';
 import type { StackNavigationProp } from '@react-navigation/stack';
-import { createContext, use, useCallback, useEffect, type ReactNode, type RefObject } from 'react';
+import { createContext, use, useCallback, useDeferredValue, useEffect, type ReactNode, type RefObject } from 'react';
 import { StyleSheet } from 'react-native';
 import { ReduceMotion } from 'react-native-reanimated';
 import { ThemedView } from '@/components/themed/ThemedView';
@@ -74,6 +74,8 @@ export const BottomSheetFrame = ({
 }: BottomSheetFrameProps) => {
   'use memo';
   const backgroundColor = useThemeColor(backgroundColorRef);
+  // The sheet comes up at a press and is filled on its way, unless its height depends on what fills it.
+  const isFilled = useDeferredValue(true, enableDynamicSizing);
   const navigation = useNavigation<StackNavigationProp<ParamListBase>>();
   // Whichever way the route goes, also by Android's own "back", the sheet slides down with it.
   useEffect(
@@ -130,7 +132,7 @@ export const BottomSheetFrame = ({
         style={[styles.sheet, { backgroundColor }]}
       >
         <KeyboardRoom />
-        {children}
+        {isFilled && children}
       </Sheet>
     </Top>
   );

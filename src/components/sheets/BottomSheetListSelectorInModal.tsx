@@ -47,8 +47,11 @@ export const BottomSheetListSelectorInModal = <Value,>({
   const initialRow = rows.findIndex((item) => isExtendedListOption(item) && item.isInitialValue);
   const offset = useRef(Math.max(initialRow - ROWS_ABOVE, 0) * BOTTOM_SHEET_TALL_FORM_ITEM_HEIGHT);
   useEffect(() => {
-    // Once: a list that is drawn again stays where the manager has scrolled it.
-    const timer = setTimeout(() => list.current?.scrollToOffset({ offset: offset.current, animated: true }), 500);
+    // Once, and only while nobody has scrolled: the list then stays where it is, however often it is drawn again.
+    const timer = setTimeout(() => {
+      if (!list.current?.getAbsoluteLastScrollOffset())
+        list.current?.scrollToOffset({ offset: offset.current, animated: true });
+    }, 500);
     return () => clearTimeout(timer);
   }, []);
 

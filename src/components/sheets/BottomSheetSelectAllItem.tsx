@@ -36,7 +36,7 @@ export const BottomSheetSelectAllItem = ({
     >
       <OptionIcon icon={icon} logoUrl={logoUrl} />
       {isSectionTitle ? (
-        <Title size="small" colorRef="onSurfaceVariant" numberOfLines={2} style={styles.label}>
+        <Title size="small" colorRef="onSurfaceVariant" numberOfLines={2} style={[styles.label, styles.twoLines]}>
           {label}
         </Title>
       ) : (
@@ -61,4 +61,5 @@ const styles = StyleSheet.create({
   option: { borderBottomWidth: 1, height: BOTTOM_SHEET_TALL_FORM_ITEM_HEIGHT },
   disabled: { opacity: DISABLED_OPACITY },
   label: { flex: 1 },
+  twoLines: { lineHeight: BOTTOM_SHEET_FORM_ITEM_HEIGHT / 2 },
 });

@@ -1,4 +1,4 @@
-import { useCallback, useLayoutEffect, useState, type ComponentType } from 'react';
+import { useCallback, useDeferredValue, useLayoutEffect, useState, type ComponentType } from 'react';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import {
   selectDynamicBottomSheetIndexDisplayed,
@@ -69,14 +69,17 @@ export const DynamicBottomSheetList = <const Values extends readonly unknown[]>(
     showMainPage();
     snapToIndex(initialSnapIndex);
   };
-  // The lists wait for the first that is opened: a sheet comes up faster without them.
+  // Without lists until the first one is opened, a sheet comes up faster; and the header answers a press before the list.
   const [hasOpened, setHasOpened] = useState(false);
   if (page === 1 && !hasOpened) setHasOpened(true);
+  const drawnList = useDeferredValue(hasOpened ? list : undefined);
   return (
     <BottomSheet header={<DynamicFiltersHeader {...header} lists={lists} goBack={goBack} />}>
       <SheetPages shown={page}>
         <MainComponent openList={openList} />
-        {hasOpened && list && <BottomSheetListWrapper key={list.id} list={list} isShown={page === 1} goBack={goBack} />}
+        {drawnList && (
+          <BottomSheetListWrapper key={drawnList.id} list={drawnList} isShown={page === 1} goBack={goBack} />
+        )}
       </SheetPages>
     </BottomSheet>
   );
