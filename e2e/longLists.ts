@@ -1,4 +1,14 @@
 import type { Page } from '@playwright/test';
 
 /** What `npm run bench` throws: a name, and the steps from the app's first screen to the long list. */
-export const longLists: Record<string, (page: Page) => Promise<unknown>> = {};
+export const longLists: Record<string, (page: Page) => Promise<unknown>> = {
+  'Watchlists of the community': async (page) => {
+    await page.getByRole('tab', { name: 'Scout' }).click();
+    await page.getByRole('radio', { name: 'Community' }).click();
+    await page.getByRole('switch', { name: 'Favorite' }).first().waitFor();
+  },
+  'live auctions': async (page) => {
+    await page.getByRole('tab', { name: 'Market' }).click();
+    await page.waitForTimeout(1500);
+  },
+};

@@ -1,3 +1,4 @@
+import type { GameNotification } from '@/constants/notifications';
 import type { Call } from './feature';
 
 /** What accounts have saved, where answers of several route files show it. */
@@ -6,9 +7,11 @@ type Saved = Pick<Call, 'saved'>;
 
 export const pinnedGames = ({ saved }: Saved) => saved('pinnedGames', () => new Set<string>());
 
-/** By game id: which of its notifications are on. */
+/** Which notifications of a game are on. */
+export type GameNotificationSettings = Record<GameNotification, boolean>;
+/** By game id. */
 export const gameNotifications = ({ saved }: Saved) =>
-  saved('gameNotifications', () => new Map<string, Record<string, boolean>>());
+  saved('gameNotifications', () => new Map<string, GameNotificationSettings>());
 
 export const isNotified = (saved: Saved, gameId: string) =>
   Object.values(gameNotifications(saved).get(gameId) ?? {}).includes(true);

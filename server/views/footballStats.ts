@@ -47,5 +47,6 @@ export const footballStats = (player: Player, game: Game, now: number) => {
     mins_played: sheet.minutes,
     SubbedOn: sheet.subbedOn,
     SubbedOff: sheet.subbedOff,
+    subbedOnAt: sheet.subbedOnAt,
   };
 };

@@ -11,6 +11,9 @@ export const GameStatus = {
 } as const;
 export type GameStatus = (typeof GameStatus)[keyof typeof GameStatus];
 
+/** The `Period` of a football game during the break. */
+export const FOOTBALL_HALF_TIME_PERIOD = 10;
+
 /** Where the landing page's gameweek stands in time. */
 export const GameweekTimeline = {
   Past: 'PAST',

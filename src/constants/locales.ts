@@ -6,6 +6,13 @@ export const Locales = {
 } as const;
 export type Locales = (typeof Locales)[keyof typeof Locales];
 
+/** Each language in its own words. */
+export const SUPPORTED_LOCALES_OPTIONS = [
+  { name: 'English (GB)', value: Locales.enGb },
+  { name: 'English (US)', value: Locales.enUs },
+  { name: 'Français', value: Locales.fr },
+];
+
 /** The keys of the date locales, in the order of `Locales`. */
 export const DateLocales = {
   enGb: 'enGB',

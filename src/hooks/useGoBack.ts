@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useCallback } from 'react';
-import { navigationRef, type RouteName } from '@/platform/navigation';
+import { getFocusedRoutes, type RouteName } from '@/platform/navigation';
 
 /**
  * Closes the calling screen, which names its own route. Once it is closed or something lies above it, nothing
@@ -10,7 +10,8 @@ export const useGoBack = () => {
   const navigation = useNavigation();
   return useCallback(
     (name: RouteName) => {
-      const isShown = navigationRef.isReady() && navigationRef.getCurrentRoute()?.name === name;
+      // A page with tabs of its own counts as well, though a tab is the innermost route then.
+      const isShown = getFocusedRoutes().some((route) => route.name === name);
       if (isShown && navigation.isFocused() && navigation.canGoBack()) navigation.goBack();
     },
     [navigation],

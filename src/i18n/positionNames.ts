@@ -6,6 +6,7 @@ import {
   POSITIONS_ORDER,
   type FootballPositions,
 } from '@/constants/positions';
+import { Sports } from '@/constants/sports';
 import { devDebug } from '@/utils/devDebug';
 import { hasText, translate } from './translate';
 
@@ -38,6 +39,14 @@ export const getPositionName = (position = ''): string =>
   getFootballPositionName(position) || getBaseballPositionName(position) || position;
 export const getPositionNameShort = (position = ''): string =>
   getFootballPositionNameShort(position) || getBaseballPositionName(position) || position;
+
+/** As a card's own sheet writes it: "Shooting Guard" where lists have "SG". */
+export const getPositionNameInFull = (position = '', sport?: Sports | ''): string => {
+  const group =
+    sport === Sports.VexaloBasketball ? 'basketballLong' : sport === Sports.VexaloBaseball ? 'baseballLong2' : '';
+  const key = `playerPositions.${group}.${position}`;
+  return group && hasText(key) ? translate(key) : getFootballPositionName(position) || position;
+};
 
 export const getPositionOptionsName = (position: PlayerPositionsOptions): string =>
   position === PlayerPositionsOptions.All ? translate('playerPositions.overall') : getPositionName(position);

@@ -1,7 +1,8 @@
 import { CardSpecialAttributes } from '@/constants/cards';
 import type { Locales } from '@/constants/locales';
-import { DurationsBeforeEnd, PriceAlertTypes } from '@/constants/market';
+import { DurationsBeforeEnd, PriceAlertTypes, PurchaseOptions } from '@/constants/market';
 import { PriceAlertsSortOrders, PriceAlertTypesLocal } from '@/constants/priceAlerts';
+import type { PriceConditions } from '@/store/priceAlerts/records';
 import { upperFirst } from '@/utils/upperFirst';
 import { hasText, translate, type TextKey, type TextValues } from './translate';
 
@@ -13,6 +14,12 @@ const option = <Value>(value: Value, key: TextKey, values?: TextValues, locale?:
 export const getCreatePriceAlertTypes = () => [
   option(PriceAlertTypes.Offer, 'notifications.priceAlerts.liveOffers'),
   option(PriceAlertTypes.Auction, 'notifications.priceAlerts.auctions'),
+];
+
+export const getPriceAlertFilterAccepterCurrencyList = () => [
+  option(PurchaseOptions.All, 'notifications.priceAlerts.acceptedCurrency.all'),
+  option(PurchaseOptions.Fiat, 'notifications.priceAlerts.acceptedCurrency.fiat'),
+  option(PurchaseOptions.Eth, 'notifications.priceAlerts.acceptedCurrency.eth'),
 ];
 
 export const getPriceAlertDurationsBeforeEnd = () => [
@@ -64,4 +71,22 @@ export const getSelectedEditionsLabel = (
 export const getCardEditionName = (edition: string): string => {
   const key = `card.edition.${edition}`;
   return upperFirst(hasText(key) ? translate(key) : edition);
+};
+
+const CONDITIONS: Partial<Record<string, TextKey | Partial<Record<string, TextKey>>>> = {
+  custom: 'notifications.priceAlerts.belowFixedPrice',
+  floor: {
+    [PriceAlertTypes.Auction]: 'notifications.priceAlerts.belowFloorPrice',
+    [PriceAlertTypes.Offer]: 'notifications.priceAlerts.isNewFloor',
+  },
+  last_avg: 'notifications.priceAlerts.belowLatestVal2',
+};
+/** What an alert waits for; nothing where it has no price. */
+export const getPriceAlertTypeLabel = (priceFilters: PriceConditions, listingType: PriceAlertTypes): string => {
+  const [kind, ...others] = Object.keys(priceFilters);
+  if (!kind) return '';
+  const key = others.length ? undefined : CONDITIONS[kind];
+  return upperFirst(
+    translate((typeof key === 'object' ? key[listingType] : key) ?? 'notifications.priceAlerts.dynamicPrice'),
+  );
 };

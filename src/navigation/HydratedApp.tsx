@@ -4,6 +4,8 @@ import { useCachedResources } from '@/hooks/useCachedResources';
 import { useGameweeks } from '@/hooks/useGameweeks';
 import { useLanguage } from '@/hooks/useLanguage';
 import { useNavigationBar } from '@/hooks/useNavigationBar';
+import { useNotifications } from '@/hooks/useNotifications';
+import { useNotificationsListener } from '@/hooks/useNotificationsListener';
 import { usePriceInfo } from '@/hooks/usePriceInfo';
 import { useThemeColor } from '@/hooks/useThemeColor';
 import { useUserStatus } from '@/hooks/useUserStatus';
@@ -15,6 +17,8 @@ export const HydratedApp = ({ routingInstrumentation }: { routingInstrumentation
   const isReady = useCachedResources();
   const { isUserChecked } = useUserStatus();
   useLanguage();
+  useNotificationsListener();
+  useNotifications();
   useGameweeks();
   usePriceInfo();
   useNavigationBar(useThemeColor('surface'));

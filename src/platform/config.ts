@@ -13,10 +13,14 @@ export const config = {
   realTimeKey: process.env.EXPO_PUBLIC_REAL_TIME_KEY ?? 'quillbit-local',
   /** A cluster of the live-event service; none: the API's own host. */
   realTimeCluster: process.env.EXPO_PUBLIC_REAL_TIME_CLUSTER ?? '',
+  /** The app's id, 36 characters long, at the service that sends its notifications. Without it none arrive. */
+  pushProjectId: process.env.EXPO_PUBLIC_PUSH_PROJECT_ID ?? '',
   /** Where the build service shows an over-the-air update, ending in "/". */
   buildDashboard: process.env.EXPO_PUBLIC_BUILD_DASHBOARD_URL ?? '',
   /** The outside game's web site, without a "/" at its end. The local API stands in for its flags. */
   gameSite: () => process.env.EXPO_PUBLIC_GAME_URL ?? config.apiUrl().replace(/\/$/, ''),
+  /** Tells the outside game's web site who has led a manager to a card; nothing, unless one is given. */
+  gameClickId: process.env.EXPO_PUBLIC_GAME_CLICK_ID ?? '',
   /** The app's number in the iOS store. */
   appStoreId: process.env.EXPO_PUBLIC_APP_STORE_ID ?? '',
   /** The page that plays a hosted video, once the video's id follows it. */

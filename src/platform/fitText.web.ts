@@ -1,6 +1,7 @@
 /** Browsers only cut a line that is too long: this shrinks its letters, as phones do. */
 const fit = (text: HTMLElement) => {
-  text.style.fontSize = '';
+  // Each change has the whole page laid out anew before the next text is measured.
+  if (text.style.fontSize) text.style.fontSize = '';
   // Letters don't shrink evenly: once or twice more may be needed.
   for (let round = 0; round < 4 && text.scrollWidth > text.clientWidth; round++) {
     const size = parseFloat(getComputedStyle(text).fontSize) * (text.clientWidth / text.scrollWidth);

@@ -21,8 +21,21 @@ export type RouteCall<Name extends RouteName> = Name extends RouteName
 /** The navigation of the whole app, for code outside of screens. Until the container is ready, all here does nothing. */
 export const navigationRef = createNavigationContainerRef<AppRoutes>();
 
+/** Pages that may lie over one another, and the parameter that tells one from the next. */
+const PARAMETERS: Partial<Record<RouteName, string>> = { SelectedPlayer: 'id', Card: 'cardId' };
+
+/** Whether this very page is on show. One with tabs of its own counts as well, though a tab is the innermost route then. */
+export const isShown = (name: RouteName, params?: object) => {
+  const parameter = PARAMETERS[name];
+  const valueOf = (values?: object) => parameter && (values as Record<string, unknown> | undefined)?.[parameter];
+  return getFocusedRoutes().some((route) => route.name === name && valueOf(route.params) === valueOf(params));
+};
+
+/** Leads to a route, wherever it is. Another player opens above the one on show, who would else lose his page. */
 export const navigate = <Name extends RouteName>(...[name, params]: RouteCall<Name>) => {
-  if (navigationRef.isReady()) navigationRef.dispatch(CommonActions.navigate(name, params));
+  if (!navigationRef.isReady()) return;
+  if (!(name in PARAMETERS)) navigationRef.dispatch(CommonActions.navigate(name, params));
+  else if (!isShown(name, params)) navigationRef.dispatch(StackActions.push(name, params));
 };
 
 /** Opens a route above the one that is shown, unless that has the same name. */

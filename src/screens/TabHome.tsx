@@ -1,6 +1,8 @@
 import { StyleSheet } from 'react-native';
+import { IconButton } from '@/components/buttons/IconButton';
 import { Title } from '@/components/text/Title';
 import { ThemedView } from '@/components/themed/ThemedView';
+import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { useTranslate } from '@/hooks/useTranslate';
 import type { TextKey } from '@/i18n/translate';
 import { upperFirst } from '@/utils/upperFirst';
@@ -16,10 +18,19 @@ const TITLES: Record<string, TextKey> = {
 /** The home of a tab that holds no more than its title yet. */
 export const TabHome = ({ route }: { route: { name: string } }) => {
   const translate = useTranslate();
+  const push = useNavigationPush();
   const title = TITLES[route.name];
   return (
     <ThemedView backgroundColorRef="surface" style={styles.page}>
       <Title role="heading">{title && upperFirst(translate(title))}</Title>
+      {route.name === 'UserGallery' && (
+        <IconButton
+          neutral
+          icon="Settings"
+          label={upperFirst(translate('settings.title'))}
+          onPress={() => push('Settings')}
+        />
+      )}
     </ThemedView>
   );
 };

@@ -4,6 +4,8 @@ interface Meta<Argument> {
   arg: { endpointName: string; originalArgs: Argument };
   /** With an answer: when it was there, as ISO text. */
   baseQueryMeta?: { timestamp: string };
+  /** Nothing was asked: the answer is there, or on its way. */
+  condition?: boolean;
 }
 type Moment<Payload, Argument> = (action: UnknownAction) => action is PayloadAction<Payload, string, Meta<Argument>>;
 
@@ -12,11 +14,11 @@ type Moment<Payload, Argument> = (action: UnknownAction) => action is PayloadAct
  * `listen.addMatcher(getTeamInfo.fulfilled, (state, { payload, meta }) => …)`. `name` is the endpoint's.
  */
 export const queryType = <Result, Argument = void>(name: string) => {
+  const isOf = (meta?: Partial<Meta<Argument>>) => meta?.arg?.endpointName === name && !meta.condition;
   const moment =
     <Payload>(end: string): Moment<Payload, Argument> =>
     (action): action is PayloadAction<Payload, string, Meta<Argument>> =>
-      action.type.endsWith(`/${end}`) &&
-      (action.meta as Partial<Meta<Argument>> | undefined)?.arg?.endpointName === name;
+      action.type.endsWith(`/${end}`) && isOf(action.meta as Partial<Meta<Argument>> | undefined);
   return {
     pending: moment<undefined>('pending'),
     fulfilled: moment<Result>('fulfilled'),

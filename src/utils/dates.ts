@@ -4,6 +4,7 @@ import { fr } from 'date-fns/locale/fr';
 import { format } from 'date-fns/format';
 import { formatDistance } from 'date-fns/formatDistance';
 import { formatDistanceStrict } from 'date-fns/formatDistanceStrict';
+import { subMonths } from 'date-fns/subMonths';
 import { DateLocales } from '@/constants/locales';
 import { ONE_DAY_AS_MS } from '@/constants/time';
 
@@ -53,3 +54,9 @@ export const getTimeLeft = (locale: DateLocales, end: DateLike) => {
   const isInDays = new Date(end ?? 0).getTime() - now >= ONE_DAY_AS_MS;
   return { time, count: Number.parseInt(time, 10) === 1 ? 1 : 2, isInDays };
 };
+
+/** Whether an end lies behind; what has none goes on. */
+export const hasEnded = (end: DateLike): boolean => !!end && new Date(end).getTime() < Date.now();
+
+/** Such a date is told by its distance to now, an older one by itself. */
+export const isOfLastMonth = (date: string): boolean => new Date(date) > subMonths(Date.now(), 1);

@@ -1,6 +1,10 @@
 import { GameStatus } from '@/constants/games';
 import { FootballPositions } from '@/constants/positions';
-import type { FootballPlayerGameStatsRecord, PlayingStatusFlags } from '@/store/games/records';
+import type {
+  FootballPlayerGameStatsRecord,
+  FootballPlayerStatsByGameRecord,
+  PlayingStatusFlags,
+} from '@/store/games/records';
 
 /**
  * The id of a player's statistics in a game, in every sport. The lineups of another manager have statistics of their
@@ -13,6 +17,10 @@ const withoutFirstWord = (name: string) => name.slice(name.indexOf(' ') + 1);
 /** A player's name where there is little room. */
 export const getPlayerName = (displayName: string, matchName?: string | null) =>
   withoutFirstWord(matchName || displayName);
+
+/** Whether enough is known of him for his score and his marks. */
+export const isFootballPlayerStatsByGame = (record?: FootballPlayerStatsByGameRecord) =>
+  record?.stats !== undefined && record.didNotPlay !== undefined && record.playerName !== '';
 
 export const getDidNotPlay = (status?: GameStatus, hasLineups?: boolean) =>
   status === GameStatus.scheduled && !hasLineups;

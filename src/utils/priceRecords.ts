@@ -1,6 +1,6 @@
 import { CardSeasonTypes } from '@/constants/cards';
 import { Currencies } from '@/constants/currencies';
-import type { TradableUppercaseScarcities } from '@/constants/scarcities';
+import type { TradableUppercaseScarcities, UppercaseScarcities } from '@/constants/scarcities';
 
 // The API writes one price in four forms. Where an amount is missing it sends -1, 0 or nothing.
 
@@ -55,6 +55,10 @@ export const getPlayerPricesFromPlayerInfo = (playerId: string, split?: PriceSpl
   return { id: playerId, floor: tableOf('bestMarketPrice'), last_avg: tableOf('valuation') };
 };
 
+/** -1 for no price. What costs nothing in ETH has no price in any currency. */
+export const getGenericMarketPrice = (currency: Currencies, values?: CurrencyValues | null): number =>
+  values && values.eth > 0 ? (values[currency] ?? -1) : -1;
+
 const MARKET_FIELDS = {
   [Currencies.eth]: 'Price',
   [Currencies.eur]: 'PriceEur',
@@ -98,13 +102,14 @@ export const getInSeasonPrice = (prices: MarketPricesBySeason | null | undefined
   return { price: getMarketPriceForCurrency(currency, prices?.[season]), season };
 };
 
+/** Nothing for common cards, which nobody sells. */
 export const getPriceForSeasonAndScarcity = (
   table: SeasonPriceTable | null | undefined,
   season: CardSeasonTypes,
-  scarcity: TradableUppercaseScarcities,
+  scarcity: UppercaseScarcities,
   currency: Currencies,
 ) => {
-  const cell = table?.[season]?.[scarcity];
+  const cell = table?.[season]?.[scarcity as TradableUppercaseScarcities];
   return { price: cell?.[currency], valuationOrigin: cell?.origin || undefined };
 };
 

@@ -35,6 +35,8 @@ export interface Sheet {
   /** He is or was on the field. */
   played: boolean;
   subbedOn: boolean;
+  /** The minute. */
+  subbedOnAt?: number;
   subbedOff: boolean;
   minutes: number;
   counts: Uint8Array;
@@ -171,7 +173,15 @@ export const sheetIn = (
   const doubles = tens.filter((value) => value >= 10).length;
   counts[AT.DoubleDouble] = doubles === 2 ? 1 : 0;
   counts[AT.TripleDouble] = doubles > 2 ? 1 : 0;
-  return { ...sheet, played: true, subbedOn: stay.from > 0, subbedOff, minutes, counts };
+  return {
+    ...sheet,
+    played: true,
+    subbedOn: stay.from > 0,
+    subbedOnAt: stay.from || undefined,
+    subbedOff,
+    minutes,
+    counts,
+  };
 };
 
 export interface Score {

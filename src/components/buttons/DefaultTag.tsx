@@ -1,3 +1,4 @@
+import type { ReactElement } from 'react';
 import { StyleSheet } from 'react-native';
 import { Icon, type IconName } from '@/components/icons/Icon';
 import { SMALL_ICON_WIDTH } from '@/theme/iconSizes';
@@ -12,6 +13,8 @@ export const TAG_MEDIUM_HEIGHT = 20;
 export interface DefaultTagProps extends TagColorFlags {
   label?: string;
   icon?: IconName;
+  /** A logo or a flag in place of the icon, `SMALL_ICON_WIDTH` wide. */
+  picture?: ReactElement;
   rightIcon?: IconName;
   small?: boolean;
   disabled?: boolean;
@@ -24,6 +27,7 @@ export interface DefaultTagProps extends TagColorFlags {
 export const DefaultTag = ({
   label,
   icon,
+  picture,
   rightIcon,
   small = false,
   disabled = false,
@@ -39,6 +43,7 @@ export const DefaultTag = ({
       style={[styles.tag, small && styles.small, disabled && styles.disabled]}
     >
       {icon && <Icon name={icon} colorRef={colorRef} width={SMALL_ICON_WIDTH} />}
+      {picture}
       {!!label && (
         <Label size={small ? 'small' : 'medium'} colorRef={colorRef} style={styles.label}>
           {label}

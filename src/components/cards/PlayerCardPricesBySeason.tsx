@@ -1,6 +1,6 @@
 import { PlayerCardClassicPrices } from '@/components/players/PlayerCardClassicPrices';
 import type { CardSeasonTypes } from '@/constants/cards';
-import type { TradableUppercaseScarcities } from '@/constants/scarcities';
+import type { UppercaseScarcities } from '@/constants/scarcities';
 import { useFormatMainCurrencyPrice } from '@/hooks/useFormatMainCurrencyPrice';
 import { selectPlayerPricesById } from '@/store/players/selectors';
 import { useAppSelector } from '@/store/store';
@@ -11,7 +11,7 @@ interface PlayerCardPricesBySeasonProps {
   playerId: string;
   seasonType: CardSeasonTypes;
   /** The card's; without it the manager's favourite one. */
-  scarcity?: TradableUppercaseScarcities;
+  scarcity?: UppercaseScarcities;
 }
 
 /** The floor price and the recent average of a player's cards. */

@@ -1,5 +1,5 @@
 import { SegmentedButton, type SegmentedButtonProps } from '@/components/buttons/SegmentedButton';
-import type { UppercaseScarcities } from '@/constants/scarcities';
+import type { TradableUppercaseScarcities } from '@/constants/scarcities';
 import { useLocale } from '@/hooks/useLocale';
 import {
   getScarcitiesOptionsForSegmentedButton,
@@ -8,13 +8,13 @@ import {
 import type { RootState } from '@/store/store';
 
 type Offered =
-  | { withAll: true; scarcities?: undefined; onPressItem: (scarcity: UppercaseScarcities | 'all') => void }
+  | { withAll: true; scarcities?: undefined; onPressItem: (scarcity: TradableUppercaseScarcities | 'all') => void }
   | {
       /** Begins with all together, and then offers all four. */
       withAll?: false;
       /** The scarcities that are offered, in the usual order; all four without it. */
       scarcities?: readonly string[];
-      onPressItem: (scarcity: UppercaseScarcities) => void;
+      onPressItem: (scarcity: TradableUppercaseScarcities) => void;
     };
 
 type SegmentedButtonScarcitySelectorProps = Offered &

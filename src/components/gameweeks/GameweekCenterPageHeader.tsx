@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { IconButton, type IconButtonProps } from '@/components/buttons/IconButton';
 import { Body } from '@/components/text/Body';
@@ -62,14 +61,11 @@ export const GameweekCenterPageHeader = ({
   iconRight,
   secondIconRight,
 }: GameweekCenterPageHeaderProps) => {
-  const navigation = useNavigation();
   const goBack = useGoBack();
-  // The rewards have tabs of their own: one of those is the current route then.
-  const leave = () => (page === 'GameweekCenterRewards' ? navigation.goBack() : goBack(page));
   return (
     <ThemedView backgroundColorRef="secondaryFixed" style={styles.header}>
       <View style={styles.line}>
-        <IconButton white icon="ChevronLeft" onPress={leave} />
+        <IconButton white icon="ChevronLeft" onPress={() => goBack(page)} />
         <Title role="heading" colorRef="onSecondaryFixed" style={styles.title} {...singleLineCropped}>
           {title}
         </Title>

@@ -29,6 +29,7 @@ const PathIcon = ({ name, width, colorRef = 'onSurface', forceDark, forceLight }
 };
 
 const PaintedIcon = ({ name, width }: { name: PaintedName; width?: number }) => {
+  'use memo';
   const theme = useSafeTheme();
   const { size, layers } = PAINTED_ICONS[name];
   return (

@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 import { ProgressBar } from '@/components/lists/ProgressBar';
 import { Label } from '@/components/text/Label';
 import { SCORE_COMPONENT_LENGTH } from '@/theme/badgeSizes';
-import { singleLine } from '@/theme/fonts';
 import { SPACING } from '@/theme/scales';
 import type { ColorRef } from '@/theme/themeColors';
 
@@ -33,7 +32,8 @@ export const BarWithFigure = ({
       trackColorRef={trackColorRef}
     />
     {text !== undefined && (
-      <Label size="small" colorRef={textColorRef} {...singleLine} style={styles.text}>
+      // "100%" is the longest. Rows of long lists have no time to measure what fits.
+      <Label size={text.length > 3 ? 'extraSmall' : 'small'} colorRef={textColorRef} numberOfLines={1}>
         {text}
       </Label>
     )}
@@ -42,5 +42,4 @@ export const BarWithFigure = ({
 
 const styles = StyleSheet.create({
   column: { alignItems: 'center', gap: SPACING.xxxs, maxHeight: 18, width: SCORE_COMPONENT_LENGTH },
-  text: { textAlign: 'center', width: '100%' },
 });

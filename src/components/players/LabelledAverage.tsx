@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Label } from '@/components/text/Label';
-import { singleLine } from '@/theme/fonts';
 import { SPACING } from '@/theme/scales';
 
 interface LabelledAverageProps {
@@ -15,7 +14,7 @@ interface LabelledAverageProps {
 export const LabelledAverage = ({ label, spacious = false, children }: LabelledAverageProps) => (
   <View style={[styles.column, spacious && styles.spacious]}>
     {!!label && (
-      <Label size="small" colorRef="onSurfaceVariant" {...singleLine} style={styles.label}>
+      <Label size="small" colorRef="onSurfaceVariant" numberOfLines={1}>
         {label}
       </Label>
     )}
@@ -26,5 +25,4 @@ export const LabelledAverage = ({ label, spacious = false, children }: LabelledA
 const styles = StyleSheet.create({
   column: { alignItems: 'center', gap: SPACING.xxs },
   spacious: { gap: SPACING.s },
-  label: { textAlign: 'center' },
 });

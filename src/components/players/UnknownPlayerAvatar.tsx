@@ -1,4 +1,5 @@
 import { Path } from 'react-native-svg';
+import { UnknownPlayer } from '@/components/cards/UnknownPlayer';
 import { IconFrame } from '@/components/icons/IconFrame';
 import { Sports } from '@/constants/sports';
 import { useThemeColor } from '@/hooks/useThemeColor';
@@ -23,7 +24,6 @@ const BASEBALL =
   'M13.5 15.9h13c-.3 3.5-3.1 6.1-6.5 6.1s-6.2-2.6-6.5-6.1z' +
   'M16.5 23.2a9 9 0 0 0 7 0v2.4c0 1.6-1.5 2.9-3.5 2.9s-3.5-1.3-3.5-2.9z' +
   'M5 40v-1.6c0-6.6 3.9-10.9 10-12.2.8 2.2 2.3 3.6 4.5 3.8V40zM35 40v-1.6c0-6.6-3.9-10.9-10-12.2-.8 2.2-2.3 3.6-4.5 3.8V40z';
-const ANYBODY = HEAD + 'M5 40v-1.6C5 30 11 25 20 25s15 5 15 13.4V40z';
 
 export interface UnknownPlayerAvatarProps {
   size: number;
@@ -35,15 +35,18 @@ export interface UnknownPlayerAvatarProps {
 
 /** In place of a picture that is missing. */
 export const UnknownPlayerAvatar = ({ size, sport, colorRef = 'outline' }: UnknownPlayerAvatarProps) => {
+  'use memo';
   const color = useThemeColor(sport === Sports.VexaloFootball ? colorRef : 'outline');
   const drawings: Partial<Record<Sports, string>> = {
     [Sports.VexaloFootball]: FOOTBALL,
     [Sports.VexaloBasketball]: BASKETBALL,
     [Sports.VexaloBaseball]: BASEBALL,
   };
+  const drawing = sport && drawings[sport];
+  if (!drawing) return <UnknownPlayer width={size} />;
   return (
     <IconFrame size={40} width={size}>
-      <Path d={(sport && drawings[sport]) ?? ANYBODY} fill={color} />
+      <Path d={drawing} fill={color} />
     </IconFrame>
   );
 };

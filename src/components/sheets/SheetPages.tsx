@@ -7,17 +7,21 @@ import { IsPageShown } from './useShownPage';
 
 interface SheetPagesProps {
   shown: number;
+  /** The sheet keeps its height, so that they need not wait for it. */
+  atOnce?: boolean;
   /** Two or more. */
   children: readonly ReactNode[];
 }
 
 /** Pages side by side, one of them on show. They slide once the sheet has moved to its next height. */
-export const SheetPages = ({ shown, children }: SheetPagesProps) => {
+export const SheetPages = ({ shown, atOnce = false, children }: SheetPagesProps) => {
   const position = useSharedValue(shown);
   useEffect(() => {
-    const timer = setTimeout(() => position.set(withTiming(shown)), MODAL_PUSH_TRANSITION_DELAY);
+    const slideThere = () => position.set(withTiming(shown, { duration: MODAL_PUSH_TRANSITION_DELAY }));
+    if (atOnce) return slideThere();
+    const timer = setTimeout(slideThere, MODAL_PUSH_TRANSITION_DELAY);
     return () => clearTimeout(timer);
-  }, [position, shown]);
+  }, [atOnce, position, shown]);
   const slide = useAnimatedStyle(() => ({ transform: [{ translateX: -position.get() * layout.width }] }));
   return (
     <Animated.View style={[styles.row, { width: children.length * layout.width }, slide]}>

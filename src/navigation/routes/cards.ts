@@ -1,3 +1,6 @@
 import type { Routes } from '@/navigation/route';
 
-export const cards: Routes = {};
+export const cards: Routes = {
+  Card: { as: 'sheet', screen: () => require('@/modals/cards/Card').Card },
+  CardsOwnedModal: { as: 'sheet', screen: () => require('@/modals/cards/CardsOwnedModal').CardsOwnedModal },
+};

@@ -1,3 +1,14 @@
 import type { Routes } from '@/navigation/route';
 
-export const playerPage: Routes = {};
+export const playerPage: Routes = {
+  SelectedPlayer: {
+    tabs: [
+      'GameweekCenterNavigator',
+      'ScoutNavigator',
+      'LineupBuilderNavigator',
+      'MarketNavigator',
+      'GalleryNavigator',
+    ],
+    screen: () => require('@/screens/playerPage/PlayerStatsPageScreen').PlayerStatsPageScreen,
+  },
+};

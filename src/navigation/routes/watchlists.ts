@@ -1,3 +1,8 @@
 import type { Routes } from '@/navigation/route';
 
-export const watchlists: Routes = {};
+export const watchlists: Routes = {
+  CommunityWatchlistsSortOrder: {
+    as: 'sheet',
+    screen: () => require('@/modals/watchlists/CommunityWatchlistsSortOrder').CommunityWatchlistsSortOrder,
+  },
+};

@@ -1,6 +1,5 @@
-import type { PlayerLiteRecord } from '@/store/players/records';
 import { queryType } from '@/store/queryType';
+import type { CardInfoRecord, InstantBuyRecord } from './records';
 
-export const getInstantBuyInfo = queryType<{ player?: PlayerLiteRecord }, { instantBuyId: string }>(
-  'getInstantBuyInfo',
-);
+export const getCardInfo = queryType<CardInfoRecord, { cardId: string; vexaloSlug: string }>('getCardInfo');
+export const getInstantBuyInfo = queryType<InstantBuyRecord, { instantBuyId: string }>('getInstantBuyInfo');

@@ -14,6 +14,7 @@ import {
 import { operation } from '@/store/operation';
 import type { PlainOperation } from '@/store/store';
 import { selectVexaloSlug } from '@/store/user/selectors';
+import { tellRefusal } from '@/store/utils/tell';
 import { getShouldRefreshGameweekData } from '@/utils/gameweeks';
 import { gamesPreferencesUpdated, setAreGamesUpToDate, setRefreshingGames } from './gamesSlice';
 import * as types from './operationTypes';
@@ -64,12 +65,15 @@ export const updateGamesList = (): PlainOperation => async (dispatch, getState) 
 };
 
 /** The game moves into or out of the pinned ones once the server has agreed. */
-export const pinGame = operation(types.pinGame, async ({ gameId, pin }, { getState, rejectWithValue }) => {
+export const pinGame = operation(types.pinGame, async ({ gameId, pin }, { dispatch, getState, rejectWithValue }) => {
   const result = await QBApi({
     endpoint: `${POST_PIN_GAME}/${encodeURIComponent(gameId)}/${pin ? 'pin' : 'unpin'}`,
     method: RestMethods.Post,
   });
-  if (hasError(result)) return rejectWithValue(String(result.error));
+  if (hasError(result)) {
+    dispatch(tellRefusal());
+    return rejectWithValue(String(result.error));
+  }
   return { gameId, gameweekId: selectGameweekCenterSelectedGameWeek(getState())?.Id ?? '', pin };
 });
 

@@ -1,5 +1,5 @@
 import type { FootballInGameStats, StatEnum } from '@/constants/gameStatistics';
-import type { GameStatus } from '@/constants/games';
+import type { GameStatus, MatchupDifficulties } from '@/constants/games';
 import type { Sports } from '@/constants/sports';
 import type { FeaturedGameRecord } from '@/store/landingPage/records';
 import type { Availability, PlayerLiteRecord, PlayerRecord, PlayerStatusRecord } from '@/store/players/records';
@@ -31,6 +31,26 @@ export interface GameRow {
   CompDisplayName?: string;
   CompSlug?: string;
   LastUpdate?: string;
+}
+
+/** A game that a team has before it. */
+export interface NextGameTileRecord {
+  game: Pick<GameRow, 'GameId' | 'GameTime' | 'HomeCode' | 'AwayCode' | 'CompDisplayName'>;
+  /** The team plays at home. */
+  home: boolean;
+  currentId?: string;
+  currentName?: string;
+  currentLogo?: string;
+  opponentId?: string;
+  opponentName?: string;
+  opponentLogo?: string;
+  /** The outside game's number of its gameweek. */
+  vexaloGwNumber?: number;
+  matchupLabel?: MatchupDifficulties;
+  /** Below 0 where nothing is known of it. */
+  matchupScore?: number;
+  /** The flag of the competition's country. */
+  compCountryPictureUrl?: string;
 }
 
 export interface TeamsOfGame {
@@ -94,6 +114,10 @@ export interface FootballPlayerGameStatsRecord
   FormationPlace?: number;
   SubbedOn?: boolean;
   SubbedOff?: boolean;
+  /** The minute at which he came on. */
+  subbedOnAt?: number;
+  /** "Injury", or why else he went off. */
+  SubReason?: string;
 }
 
 /** A player as lists of games and lineups send him. */

@@ -3,8 +3,24 @@ import { DEFAULT_CREATE_PRICE_ALERT_PARAMS, DEFAULT_PRICE_ALERTS_FILTERS } from 
 import { getAllPriceAlerts, searchPlayerToCreatePriceAlert } from '@/store/priceAlerts/operationTypes';
 import type { CreatePriceAlertParamsRecord, PriceAlertsFiltersRecord } from '@/store/priceAlerts/records';
 import type { AutocompleteResultRecord } from '@/store/scouting/records';
+import {
+  getDefaultGameNotificationsSubscriptions,
+  updateDefaultGameNotificationsSubscriptions,
+} from './operationTypes';
+import type { GameNotificationSettingsRecord } from './records';
 
 const initialState = {
+  /** By which this phone is registered for notifications; empty while it is not. */
+  token: '',
+  /** The phone allows them, and is registered for those of games. */
+  areNotificationsAllowed: false,
+  /** The phone is registered for those of the market. */
+  areMarketNotificationsAllowed: false,
+
+  /** What games notify of unless the manager says otherwise; null until it is known. */
+  defaultGameNotifications: null as GameNotificationSettingsRecord | null,
+  gameNotificationsLoading: true,
+
   /** The form in which an alert is made or changed. */
   createPriceAlertParams: DEFAULT_CREATE_PRICE_ALERT_PARAMS,
 
@@ -26,6 +42,15 @@ export const notificationsSlice = createSlice({
   name: 'notifications',
   initialState,
   reducers: {
+    setToken: (state, { payload }: PayloadAction<string>) => {
+      state.token = payload;
+    },
+    setAreNotificationsAllowed: (state, { payload }: PayloadAction<boolean>) => {
+      state.areNotificationsAllowed = payload;
+    },
+    setAreMarketNotificationsAllowed: (state, { payload }: PayloadAction<boolean>) => {
+      state.areMarketNotificationsAllowed = payload;
+    },
     setCreatePriceAlertParams: (state, { payload }: PayloadAction<Partial<CreatePriceAlertParamsRecord>>) => {
       Object.assign(state.createPriceAlertParams, payload);
     },
@@ -45,6 +70,19 @@ export const notificationsSlice = createSlice({
   },
   extraReducers: (listen) => {
     listen
+      .addCase(getDefaultGameNotificationsSubscriptions.pending, (state) => {
+        state.gameNotificationsLoading = true;
+      })
+      .addCase(getDefaultGameNotificationsSubscriptions.fulfilled, (state, { payload }) => {
+        state.gameNotificationsLoading = false;
+        state.defaultGameNotifications = payload;
+      })
+      .addCase(getDefaultGameNotificationsSubscriptions.rejected, (state) => {
+        state.gameNotificationsLoading = false;
+      })
+      .addCase(updateDefaultGameNotificationsSubscriptions.fulfilled, (state, { payload }) => {
+        state.defaultGameNotifications = payload.defaultGameNotifications;
+      })
       .addCase(getAllPriceAlerts.pending, (state, { meta }) => {
         state.priceAlertsAreLoading = true;
         if (meta.arg.refresh) state.priceAlertsAreRefreshing = true;
@@ -74,6 +112,9 @@ export const notificationsSlice = createSlice({
 });
 
 export const {
+  setToken,
+  setAreNotificationsAllowed,
+  setAreMarketNotificationsAllowed,
   setCreatePriceAlertParams,
   setPriceAlertsFilters,
   setSearchPlayerForPriceAlertInput,

@@ -66,6 +66,10 @@ export const playerStatsPageSlice = createSlice({
   name: 'playerStatsPage',
   initialState: playersStatsPageAdapter.getInitialState(),
   reducers: {
+    /** For a player who is known already: his page need not wait for the answer. */
+    openPlayerStatsPage: (state, { payload: { id, info } }: PayloadAction<{ id: string; info: PlayerInfoRecord }>) => {
+      playersStatsPageAdapter.addOne(state, { ...openPage(id, info), isEarly: true });
+    },
     removePlayerStatsPage: playersStatsPageAdapter.removeOne,
     setOverviewCardScarcity: set<'overviewCardScarcity'>,
     setPlayerMarketLiveTransactionsDisplayed: set<'liveTransactionsDisplayed'>,
@@ -120,12 +124,16 @@ export const playerStatsPageSlice = createSlice({
       })
       .addMatcher(getPlayerInfo.fulfilled, (state, { payload, meta }) => {
         const { routeId } = meta.arg.originalArgs;
-        if (routeId) playersStatsPageAdapter.setOne(state, openPage(routeId, payload));
+        if (!routeId) return;
+        // What was chosen since the page opened early stays.
+        if (state.entities[routeId]?.isEarly) updateOne(state, { id: routeId, changes: { isEarly: false } });
+        else playersStatsPageAdapter.setOne(state, openPage(routeId, payload));
       });
   },
 });
 
 export const {
+  openPlayerStatsPage,
   removePlayerStatsPage,
   setOverviewCardScarcity,
   setPlayerMarketLiveTransactionsDisplayed,

@@ -102,11 +102,19 @@ export interface PlayerPricesRecord {
   last_avg: SeasonPriceTable;
 }
 
+/** What the owner of a card asks for it. */
+export interface CardTagRecord {
+  /** How far a dynamic price lies from the valuation, as "DYN_M5"; without any status there is no price. */
+  status?: string;
+  tagType: CardTagTypes;
+  // Of a fixed price
+  price?: number;
+  currency?: Currencies;
+}
 /** A card of the signed-in manager. */
 export interface OwnedCardRecord {
   card: CardRecord;
-  /** What he asks for it. `status` tells how far a dynamic price lies from the valuation, as "DYN_M5". */
-  cardTag?: { status?: string; tagType: CardTagTypes; price?: number; currency?: Currencies } | null;
+  cardTag?: CardTagRecord | null;
   /** It is in one of his lineups. */
   inVX5Use?: boolean;
   /** Its running sale offer. */

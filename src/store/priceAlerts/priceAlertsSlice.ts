@@ -1,4 +1,4 @@
-import { createEntityAdapter, createSlice } from '@reduxjs/toolkit';
+import { createEntityAdapter, createSlice, type EntityState } from '@reduxjs/toolkit';
 import {
   deleteAllPriceAlerts,
   deleteAllPriceAlertsByPlayerId,
@@ -13,7 +13,12 @@ export const priceAlertsAdapter = createEntityAdapter<PriceAlertRecord, string>(
   selectId: ({ alertConfigId }) => alertConfigId,
 });
 
-/** The manager's alerts. One that was deleted elsewhere stays until he signs out; the list leaves it out. */
+const removeThoseOn = (state: EntityState<PriceAlertRecord, string>, playerId: string) => {
+  const ids = state.ids.filter((id) => state.entities[id]?.playerIds[0] === playerId);
+  priceAlertsAdapter.removeMany(state, ids);
+};
+
+/** The manager's alerts. One that was deleted elsewhere stays until its player is asked about; the list leaves it out. */
 export const priceAlertsSlice = createSlice({
   name: 'priceAlerts',
   initialState: priceAlertsAdapter.getInitialState(),
@@ -30,11 +35,12 @@ export const priceAlertsSlice = createSlice({
         priceAlertsAdapter.removeOne(state, meta.arg.alertConfigId);
       })
       .addCase(deleteAllPriceAlertsByPlayerId.fulfilled, (state, { meta }) => {
-        const ids = state.ids.filter((id) => state.entities[id]?.playerIds[0] === meta.arg.playerId);
-        priceAlertsAdapter.removeMany(state, ids);
+        removeThoseOn(state, meta.arg.playerId);
       })
       .addCase(deleteAllPriceAlerts.fulfilled, priceAlertsAdapter.removeAll)
-      .addMatcher(getPlayerPriceAlerts.fulfilled, (state, { payload }) => {
+      .addMatcher(getPlayerPriceAlerts.fulfilled, (state, { payload, meta }) => {
+        // These are all on him. One that is held besides was deleted, here or elsewhere.
+        removeThoseOn(state, meta.arg.originalArgs.playerId);
         priceAlertsAdapter.upsertMany(state, payload.alertConfigs ?? []);
       });
   },

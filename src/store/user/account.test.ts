@@ -7,9 +7,16 @@ import { createStore } from '@/store/store';
 import { storeSignIn } from '@/testing/storeSignIn';
 import { testApi } from '@/testing/testApi';
 import { TEST_NOW } from '@/testing/testNow';
-import { deleteAccount, getUserManagerDetails, updateMainCurrency, updateSecondaryCurrency } from './account';
+import {
+  chooseMainCurrency,
+  deleteAccount,
+  getUserManagerDetails,
+  updateMainCurrency,
+  updateSecondaryCurrency,
+} from './account';
 import { initializeLanguage, updateLocale } from './locale';
 import { initializeUser, userLoggedOut } from './operations';
+import { setUser } from './userSlice';
 
 const api = testApi({ as: '' });
 let store: ReturnType<typeof createStore>;
@@ -41,6 +48,51 @@ test('of two quick choices the last one stays, and a refused one is told', async
   await store.dispatch(updateMainCurrency(Currencies.eur));
   expect(user().mainCurrency).toBe('gbp');
   expect(store.getState().utils.snackbarMessage).toBe('Save failed');
+});
+
+describe('a main currency', () => {
+  const { eth, eur, usd } = Currencies;
+  const requests = () => api.requests('POST_UPDATE_MAIN_CURRENCY_ENDPOINT');
+  beforeEach(() => storeSignIn('nina'));
+
+  test.each([
+    [eth, usd, eur, eth, 2],
+    [eur, eth, eth, null, 2],
+    [eur, null, usd, null, 1],
+    [eth, usd, eth, usd, 1],
+  ])('%s beside %s that becomes %s has %s beside it', async (main, second, chosen, secondThen, asked) => {
+    store.dispatch(setUser({ mainCurrency: main, secondaryCurrency: second }));
+    await store.dispatch(chooseMainCurrency(chosen));
+    expect(user()).toMatchObject({ mainCurrency: chosen, secondaryCurrency: secondThen });
+    expect(requests()).toHaveLength(asked);
+  });
+
+  test('is not taken back by a profile from before', async () => {
+    await store.dispatch(initializeUser());
+    const ask = globalThis.fetch;
+    let answer = () => {};
+    const chosen = new Promise<void>((done) => (answer = done));
+    jest.spyOn(globalThis, 'fetch').mockImplementationOnce(async (...request) => {
+      const profile = await ask(...request);
+      await chosen;
+      return profile;
+    });
+    const late = store.dispatch(initializeUser());
+    await store.dispatch(chooseMainCurrency(usd));
+    answer();
+    await late;
+    expect(user().mainCurrency).toBe(usd);
+  });
+
+  test('that was chosen twice before a sign-out is not saved for the next manager', async () => {
+    store.dispatch(setUser({ isConnected: true }));
+    api.delay('POST_UPDATE_MAIN_CURRENCY_ENDPOINT', 20);
+    const choices = [eur, usd].map((currency) => store.dispatch(updateMainCurrency(currency)));
+    while (!requests().length) await new Promise(setImmediate);
+    await store.dispatch(userLoggedOut({ skipRequest: true }));
+    await Promise.all(choices);
+    expect(requests()).toHaveLength(1);
+  });
 });
 
 test("the manager's entry is asked for once a day", async () => {

@@ -4,17 +4,23 @@ import {
   POST_DELETE_ACCOUNT_ENDPOINT,
   POST_UPDATE_MAIN_CURRENCY_ENDPOINT,
   POST_UPDATE_SCARCITY_ENDPOINT,
+  VERIFY_EMAIL,
 } from '@/api/endpoints';
 import { hasError, QBApi, recordOf, RestMethods } from '@/api/QBApi';
-import type { Currencies } from '@/constants/currencies';
+import { Currencies } from '@/constants/currencies';
 import type { TradableUppercaseScarcities } from '@/constants/scarcities';
 import { ONE_DAY_AS_MS } from '@/constants/time';
 import { askInAppReview } from '@/platform/storePage';
+import { createQueue } from '@/store/createQueue';
+import { operation } from '@/store/operation';
 import type { PlainOperation } from '@/store/store';
+import { tellRefusal } from '@/store/utils/tell';
 import { devDebug } from '@/utils/devDebug';
 import { userLoggedOut } from './operations';
+import * as types from './operationTypes';
 import type { ManagerEntry } from './records';
-import { save } from './save';
+import { noteSaved, save } from './save';
+import { selectSecondaryCurrency } from './selectors';
 import {
   setDeleteAccountError,
   setLastManagerUpdateTime,
@@ -46,8 +52,38 @@ export const updateSecondaryCurrency = (secondary: Currencies | null) =>
     setSecondaryCurrency(secondary),
   );
 
+const inTurn = createQueue();
+
+/**
+ * Changes the main currency, and before it the second one where they don't go together: beside ETH that is another
+ * currency or none, beside any other it is ETH or none.
+ */
+export const chooseMainCurrency =
+  (currency: Currencies): PlainOperation =>
+  (dispatch, getState) =>
+    inTurn(async () => {
+      const secondary = selectSecondaryCurrency(getState());
+      if (currency !== Currencies.eth && secondary) await dispatch(updateSecondaryCurrency(Currencies.eth));
+      if (currency === Currencies.eth && secondary === Currencies.eth) await dispatch(updateSecondaryCurrency(null));
+      await dispatch(updateMainCurrency(currency));
+    });
+
 export const updateFavoriteScarcity = (scarcity: TradableUppercaseScarcities) =>
   save(POST_UPDATE_SCARCITY_ENDPOINT, () => ({ value: scarcity }), setScarcity(scarcity));
+
+/** A refusal is told. */
+export const verifyEmailAddress = operation(
+  types.verifyEmailAddress,
+  async ({ email }, { dispatch, rejectWithValue }) => {
+    const result = await QBApi({ endpoint: VERIFY_EMAIL, method: RestMethods.Post, body: { email } });
+    if (hasError(result)) {
+      dispatch(tellRefusal());
+      return rejectWithValue(String(result.error));
+    }
+    noteSaved();
+    return { email };
+  },
+);
 
 /** Signs out once the account is gone; else it is said where the deletion was asked for. */
 export const deleteAccount = (): PlainOperation => async (dispatch, getState) => {

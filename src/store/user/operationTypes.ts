@@ -3,7 +3,7 @@ import type { Currencies } from '@/constants/currencies';
 import type { TradableUppercaseScarcities } from '@/constants/scarcities';
 import { operationType } from '@/store/operation';
 
-export const verifyEmailAddress = operationType<{ email: string }, string>('user/verifyEmail');
+export const verifyEmailAddress = operationType<{ email: string }, { email: string }>('user/verifyEmail');
 export const passwordReset = operationType<void, { username: string }>('auth/resetPassword');
 
 /** For preferences that start from the manager's own: they take these where nothing has been chosen yet. */

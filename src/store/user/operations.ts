@@ -17,11 +17,19 @@ import { devDebug } from '@/utils/devDebug';
 import { initializeLocaleWithServer } from './locale';
 import { profileLoaded } from './operationTypes';
 import type { UserProfileRecord } from './records';
+import { countSaved } from './save';
 import { setUser } from './userSlice';
+
+/** Asks again when a choice was saved meanwhile: the answer could be from before, and would take it back. */
+const getProfile = async (): Promise<Partial<UserProfileRecord> | undefined> => {
+  const saved = countSaved();
+  const profile = recordOf(await QBApi<Partial<UserProfileRecord>>({ endpoint: GET_AUTH_PROFILE_ENDPOINT }));
+  return saved === countSaved() ? profile : getProfile();
+};
 
 /** Loads the profile, which signs the manager in. When it can't be had, all stays as it is. */
 export const initializeUser = (): PlainOperation => async (dispatch) => {
-  const profile = recordOf(await QBApi<Partial<UserProfileRecord>>({ endpoint: GET_AUTH_PROFILE_ENDPOINT }));
+  const profile = await getProfile();
   const { user, vexaloUser, currency = Currencies.eth } = profile ?? {};
   if (!user || !vexaloUser) return;
   const scarcity = user.MobileScarcity || TradableUppercaseScarcities.Limited;

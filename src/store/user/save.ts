@@ -1,10 +1,17 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
-import { Mutex } from 'async-mutex';
 import { hasError, QBApi, RestMethods } from '@/api/QBApi';
+import { createQueue } from '@/store/createQueue';
 import type { PlainOperation, RootState } from '@/store/store';
-import { tell } from '@/store/utils/tell';
+import { tellRefusal } from '@/store/utils/tell';
 
-const lock = new Mutex();
+const inTurn = createQueue();
+
+let saved = 0;
+/** Grows with all that the account accepts: a profile that was asked for before that is out of date. */
+export const countSaved = () => saved;
+export const noteSaved = () => {
+  saved += 1;
+};
 
 /**
  * Saves a choice for the account; `accepted` is what lets it count on the phone. One after another: of two quick choices
@@ -19,8 +26,10 @@ export const save =
     { isUnseen = false } = {},
   ): PlainOperation =>
   (dispatch, getState) =>
-    lock.runExclusive(async () => {
+    inTurn(async () => {
       const result = await QBApi({ endpoint, method: RestMethods.Post, body: body(getState()) });
-      if (!hasError(result) && result.data) await dispatch(accepted as PlainOperation);
-      else if (!isUnseen && getState().user.isConnected) dispatch(tell('errors.saveFailed'));
+      if (!hasError(result) && result.data) {
+        noteSaved();
+        await dispatch(accepted as PlainOperation);
+      } else if (!isUnseen) dispatch(tellRefusal());
     });

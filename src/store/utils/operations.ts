@@ -1,10 +1,12 @@
 import { GET_PRICE_INFO_ENDPOINT } from '@/api/endpoints';
 import { QBApi, recordOf } from '@/api/QBApi';
+import type { LocalThemes } from '@/constants/filters';
 import { ONE_MINUTE_AS_MS } from '@/constants/time';
+import { AsyncStorageKeys, setAsyncStorageKey } from '@/platform/asyncStorage';
 import { hideSplash } from '@/platform/splashScreen';
 import type { PlainOperation } from '@/store/store';
 import type { PriceInfo } from '@/utils/prices';
-import { setPriceInfo, setPriceInfoLastUpdateTime, setSplashScreenDismissed } from './utilsSlice';
+import { setPriceInfo, setPriceInfoLastUpdateTime, setSplashScreenDismissed, setTheme } from './utilsSlice';
 
 const PRICE_INFO_LIFE = 10 * ONE_MINUTE_AS_MS;
 
@@ -33,3 +35,11 @@ export const hideSplashScreen = (): PlainOperation => async (dispatch, getState)
     console.error('SplashScreen.hideAsync() failed', error);
   }
 };
+
+/** Counts at once, and at the next start. */
+export const chooseTheme =
+  (theme: LocalThemes): PlainOperation<void> =>
+  (dispatch) => {
+    dispatch(setTheme(theme));
+    void setAsyncStorageKey(AsyncStorageKeys.Theme, theme);
+  };

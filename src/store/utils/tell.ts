@@ -1,6 +1,13 @@
 import { translate, type TextKey } from '@/i18n/translate';
+import type { PlainOperation } from '@/store/store';
+import { selectIsConnected } from '@/store/user/selectors';
 import { upperFirst } from '@/utils/upperFirst';
 import { setSnackbar } from './utilsSlice';
 
 /** Shows a text for a moment, at the foot of whatever screen is open. */
 export const tell = (text: TextKey) => setSnackbar({ message: upperFirst(translate(text)), forceDark: false });
+
+/** Says that a change was not saved, unless the manager has signed out since. */
+export const tellRefusal = (): PlainOperation<void> => (dispatch, getState) => {
+  if (selectIsConnected(getState())) dispatch(tell('errors.saveFailed'));
+};

@@ -1,4 +1,5 @@
 import { createSelector } from '@reduxjs/toolkit';
+import { shallowEqual } from 'react-redux';
 import { WatchlistsTabs, WatchlistTypes } from '@/constants/watchlists';
 import { getCommunityWatchlistsSortOrders } from '@/i18n/watchlistOptions';
 import type { RootState } from '@/store/store';
@@ -77,3 +78,17 @@ export const selectPlayersWatchlistsRemaining = (state: RootState) => {
   const { max, current } = selectRights(state)?.player ?? {};
   return max === undefined || current === undefined ? 0 : max - current;
 };
+
+/** The ids of what the chosen view lists. They stay the same while only the lists themselves change. */
+export const selectShownWatchlistsIds = createSelector(
+  [selectWatchlistsSelectedTab, selectUserWatchlists, selectCommunityWatchlists],
+  (tab, ofUser, ofCommunity) => (tab === WatchlistsTabs.Community ? ofCommunity : ofUser).map(({ id }) => id),
+  { memoizeOptions: { resultEqualityCheck: shallowEqual } },
+);
+/** The search text of the chosen view. */
+export const selectShownWatchlistsSearchQuery = (state: RootState) =>
+  ({
+    [WatchlistsTabs.Owned]: selectUserWatchlistsSearchQuery,
+    [WatchlistsTabs.Followed]: selectFollowedWatchlistsSearchQuery,
+    [WatchlistsTabs.Community]: selectCommunityWatchlistsSearchQuery,
+  })[selectWatchlistsSelectedTab(state)](state);

@@ -1,0 +1,35 @@
+import { expect, test } from './app';
+
+test.use({ as: 'marie', expectedErrors: /500|Asked to fail/ });
+
+test('a community list is found, followed and pinned; a refused follow changes nothing and is told', async ({
+  page,
+  api,
+}) => {
+  await page.goto('/');
+  await page.getByRole('tab', { name: 'Scout' }).click();
+  await expect(page.getByText('Midweek rotation')).toBeVisible();
+  await page.getByRole('radio', { name: 'Community' }).click();
+  const search = page.getByRole('searchbox');
+  await search.fill('penalty takers, serie');
+  await search.press('Enter');
+  await expect(page.getByText('Clean sheets')).toHaveCount(0);
+
+  const follow = page.getByRole('switch', { name: 'Favorite' }).first();
+  api.fault('POST_FOLLOW_WATCHLIST_ENDPOINT', '500');
+  await follow.click();
+  await expect(page.getByRole('status')).toHaveText('Save failed');
+  await expect(follow).not.toBeChecked();
+  await follow.click();
+  await expect(follow).toBeChecked();
+
+  await page.getByRole('radio', { name: 'Followed' }).click();
+  await page.getByRole('searchbox').fill('PENALTY takers, serie');
+  const pin = page.getByRole('switch', { name: 'Pinned' });
+  await pin.click();
+  await expect(pin).toBeChecked();
+  await page.reload();
+  await page.getByRole('tab', { name: 'Scout' }).click();
+  await page.getByRole('radio', { name: 'Followed' }).click();
+  await expect(page.getByRole('switch', { name: 'Pinned' }).first()).toBeChecked();
+});

@@ -1,0 +1,46 @@
+import { useGetCardInfoQuery } from '@/store/cards/cardsApi';
+import { selectCardInfo } from '@/store/cards/selectors';
+import { useGetPlayerPricesQuery } from '@/store/players/playersApi';
+import { useAppSelector } from '@/store/store';
+import { selectVexaloSlug } from '@/store/user/selectors';
+import { getCardPowerFromAdjustedPowerAfterBuy } from '@/utils/cards';
+import { CardModalBody } from './CardModalBody';
+import { CardModalFallback } from './CardModalFallback';
+import { CardModalFrame } from './CardModalFrame';
+import { useCardRoute } from './useCardRoute';
+
+/** What another route's sheet hands over when it shows a card. */
+export interface EmbeddedCardProps {
+  closeParentModal?: () => void;
+  onGoBack?: () => void;
+}
+interface CardMainComponentProps extends EmbeddedCardProps {
+  cardIdFromProps?: string;
+}
+
+export const CardMainComponent = ({ cardIdFromProps, closeParentModal, onGoBack }: CardMainComponentProps) => {
+  const route = useCardRoute();
+  const cardId = cardIdFromProps ?? route.cardId ?? '';
+  const closeModal = closeParentModal ?? route.closeModal;
+  const vexaloSlug = useAppSelector(selectVexaloSlug);
+  const cardInfo = useAppSelector((state) => selectCardInfo(state, cardId));
+  const request = useGetCardInfoQuery({ cardId, vexaloSlug }, { skip: !cardId });
+  const playerId = cardInfo?.info.player?.PlayerId ?? '';
+  useGetPlayerPricesQuery({ playerId }, { skip: !playerId });
+  if (!cardId) return null;
+  if (!cardInfo)
+    return <CardModalFallback request={request} closeModal={onGoBack ?? closeModal} canGoBack={!!onGoBack} />;
+  const { card, player, team, powerBreakdown } = cardInfo.info;
+  return (
+    <CardModalFrame
+      card={card}
+      cardPower={getCardPowerFromAdjustedPowerAfterBuy(powerBreakdown)}
+      player={player}
+      teamLogo={team?.PictureUrl}
+      closeModal={closeModal}
+      onGoBack={onGoBack}
+    >
+      <CardModalBody cardId={cardId} cardInfo={cardInfo} />
+    </CardModalFrame>
+  );
+};

@@ -1,0 +1,33 @@
+import { useGetAuctionDetailsQuery } from '@/store/cards/marketPageApi';
+import { useGetPlayerInfoQuery } from '@/store/players/playersApi';
+import { selectPlayerById } from '@/store/players/selectors';
+import { useAppSelector } from '@/store/store';
+import { getCardPowerFromAdjustedPowerAfterBuy } from '@/utils/cards';
+import { CardModalBodyAuction } from './CardModalBodyAuction';
+import { CardModalFallback } from './CardModalFallback';
+import { CardModalFrame } from './CardModalFrame';
+import { useCardRoute } from './useCardRoute';
+
+export const CardMainComponentAuction = () => {
+  const { auctionId = '', closeModal } = useCardRoute();
+  // What is held from a minute ago shows at once, but others may have bid since.
+  const request = useGetAuctionDetailsQuery({ auctionId }, { refetchOnMountOrArgChange: true });
+  const entry = request.data?.card;
+  const playerId = entry?.player?.PlayerId ?? '';
+  // Brings the prices too.
+  useGetPlayerInfoQuery({ playerId }, { skip: !playerId });
+  const knownPlayer = useAppSelector((state) => selectPlayerById(state, playerId));
+  if (!request.data || !entry?.card) return <CardModalFallback request={request} closeModal={closeModal} />;
+  return (
+    <CardModalFrame
+      card={entry.card}
+      cardPower={getCardPowerFromAdjustedPowerAfterBuy(request.data.adjustedPowerAfterBuy)}
+      // Until his information is there, the answer tells the most of him.
+      player={knownPlayer?.Sport ? knownPlayer : entry.player}
+      teamLogo={entry.team?.PictureUrl}
+      closeModal={closeModal}
+    >
+      <CardModalBodyAuction auction={request.data} />
+    </CardModalFrame>
+  );
+};

@@ -1,0 +1,22 @@
+import { useGetOfferDetailsQuery } from '@/store/cards/marketPageApi';
+import type { EmbeddedCardProps } from './CardMainComponent';
+import { CardModalFallback } from './CardModalFallback';
+import { PrivateOffer } from './PrivateOffer';
+import { PublicOffer } from './PublicOffer';
+import { useCardRoute } from './useCardRoute';
+
+interface CardMainComponentOfferProps extends EmbeddedCardProps {
+  offerIdFromProps?: string | null;
+}
+
+export const CardMainComponentOffer = ({ offerIdFromProps, ...ways }: CardMainComponentOfferProps) => {
+  const route = useCardRoute();
+  const offerId = offerIdFromProps ?? route.offerId ?? '';
+  const request = useGetOfferDetailsQuery({ offerId }, { skip: !offerId });
+  const closeModal = ways.onGoBack ?? ways.closeParentModal ?? route.closeModal;
+  const { data } = request;
+  const isPublic = data?.offer.PublicOffer;
+  if (!data || (isPublic && !data.players_sent?.length))
+    return <CardModalFallback request={request} closeModal={closeModal} canGoBack={!!ways.onGoBack} />;
+  return isPublic ? <PublicOffer data={data} {...ways} /> : <PrivateOffer offer={data} closeModal={closeModal} />;
+};

@@ -1,0 +1,13 @@
+import { DefaultTag } from '@/components/buttons/DefaultTag';
+import { useTranslate } from '@/hooks/useTranslate';
+import { upperFirst } from '@/utils/upperFirst';
+
+export const NotForSaleTag = ({ small = false }: { small?: boolean }) => (
+  <DefaultTag
+    small={small}
+    icon={small ? undefined : 'Lock'}
+    graphicBackgroundColorRef="inverseSurface"
+    graphicColorRef="inverseOnSurface"
+    label={upperFirst(useTranslate()('card.notForSale'))}
+  />
+);

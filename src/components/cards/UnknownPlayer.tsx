@@ -1,0 +1,20 @@
+import { Path } from 'react-native-svg';
+import { IconFrame } from '@/components/icons/IconFrame';
+import { useThemeColor } from '@/hooks/useThemeColor';
+import type { ColorRef } from '@/theme/themeColors';
+
+interface UnknownPlayerProps {
+  colorRef?: ColorRef;
+  width?: number;
+  height?: number;
+}
+
+const HEAD = 'M20 8a8 8 0 1 1 0 16 8 8 0 0 1 0-16z';
+const SHOULDERS = 'M4 40v-2.4C4 30.8 10.8 26 20 26s16 4.8 16 11.6V40z';
+
+/** Anybody, a manager or a player, whose picture is missing. */
+export const UnknownPlayer = ({ colorRef = 'outline', width, height }: UnknownPlayerProps) => (
+  <IconFrame size={40} width={width} height={height}>
+    <Path d={HEAD + SHOULDERS} fill={useThemeColor(colorRef)} />
+  </IconFrame>
+);

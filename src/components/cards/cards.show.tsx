@@ -1,0 +1,98 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import { LowercaseCardStatuses } from '@/constants/cards';
+import { UppercaseScarcities } from '@/constants/scarcities';
+import { Sports } from '@/constants/sports';
+import { WIDTH_WITH_PADDING } from '@/theme/layout';
+import { AskedPrice } from './AskedPrice';
+import { CardDetails } from './CardDetails';
+import { CardModalSkeleton } from './CardModalSkeleton';
+import { CardMoveLine } from './CardMoveLine';
+import { CardPowerDetails } from './CardPowerDetails';
+import { CardSpecialAttribute } from './CardSpecialAttribute';
+import { CardUsedTag } from './CardUsedTag';
+import { DealerPicture } from './DealerPicture';
+import { NoPriceSetTag } from './NoPriceSetTag';
+import { NotForSaleTag } from './NotForSaleTag';
+import { OnSaleTag } from './OnSaleTag';
+import { PriceTag } from './PriceTag';
+import { UnknownPlayerSmall } from './UnknownPlayerSmall';
+
+const card = { TokenId: 'card', Scarcity: UppercaseScarcities.SuperRare, SerialNumber: 100, Position: 'SG' };
+const LONG_NAME = 'A manager whose name needs much more room than there is';
+const MOVES = Object.values(LowercaseCardStatuses).slice(0, 12);
+
+/** As wide as in a sheet. */
+const inSheet = (...pieces: ReactNode[]) => <View style={{ gap: 8, width: WIDTH_WITH_PADDING }}>{pieces}</View>;
+
+export default {
+  'price tags': (
+    <>
+      <OnSaleTag />
+      <NoPriceSetTag />
+      <NotForSaleTag />
+      <CardUsedTag />
+      <PriceTag icon="Sell" price="€1,234" />
+      <PriceTag icon="VitalSigns" label="-10%" price="Ξ 0.0500" />
+    </>
+  ),
+  'small tags': (
+    <>
+      <OnSaleTag small />
+      <NoPriceSetTag small />
+      <NotForSaleTag small />
+      <CardUsedTag small />
+    </>
+  ),
+  'without a picture': (
+    <>
+      <DealerPicture />
+      <DealerPicture Placeholder={UnknownPlayerSmall} />
+    </>
+  ),
+  'which card it is': inSheet(
+    <CardDetails
+      key="basketball"
+      inSeason
+      card={card}
+      player={{ PlayerId: 'p', Sport: Sports.VexaloBasketball }}
+      power="1.075"
+    />,
+    <CardDetails
+      key="common"
+      inSeason={false}
+      card={{ scarcity: UppercaseScarcities.Common, position: 'Forward', serialNumber: 12 }}
+      power="0"
+    />,
+  ),
+  'asked prices': inSheet(
+    <AskedPrice key="bid" label="Next bid" timeLeft="5 hours left" price="Ξ 0.0500" />,
+    <AskedPrice key="seller" picture={<DealerPicture />} label={`By ${LONG_NAME}`} price="€12,345" />,
+  ),
+  power: inSheet(
+    <CardPowerDetails key="power" cardPower={{ power: '1.075', season: '0.05', xp: '0', collection: '0.025' }} />,
+  ),
+  'special attributes': inSheet(
+    <CardSpecialAttribute
+      key="all"
+      cardInfo={{
+        card: { ...card, CardEdition: 'golden_boy' },
+        collection_metadata: { firstSerialNumber: 1, shirtMatchingSerialNumber: 1, specialEdition: 1 },
+      }}
+    />,
+  ),
+  history: inSheet(
+    MOVES.map((type, index) => (
+      <CardMoveLine
+        key={type}
+        fullCardMove={{
+          move: { type, date: '2026-11-01T12:00:00Z', price: 0.05 * index, eur: 100, usd: 110, gbp: 90 },
+          manager_receiving: { Nickname: LONG_NAME.slice(0, 8 * (index + 1)) },
+        }}
+        isFirst={index === 0}
+        isLast={index === MOVES.length - 1}
+      />
+    )),
+  ),
+  'while it loads': <CardModalSkeleton />,
+};

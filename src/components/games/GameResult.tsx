@@ -1,0 +1,92 @@
+import { StyleSheet, View } from 'react-native';
+import { TeamImage } from '@/components/images/TeamImage';
+import { Body } from '@/components/text/Body';
+import { Title } from '@/components/text/Title';
+import { GameStatus } from '@/constants/games';
+import { SPACING } from '@/theme/scales';
+import { getTeamNamesNumberOfLines } from '@/utils/getTeamNamesNumberOfLines';
+import { LiveTimer } from './LiveTimer';
+import { Score, type ScoreProps } from './Score';
+
+interface Team {
+  name?: string;
+  logo?: string;
+}
+
+export interface GameResultProps extends ScoreProps {
+  homeTeam?: string;
+  awayTeam?: string;
+  homeTeamLogo?: string;
+  awayTeamLogo?: string;
+  gameStatus?: GameStatus;
+  /** The kick-off. */
+  gameTime: string;
+  minutesPlayed?: number;
+  period?: number;
+  /** The hour of the kick-off also on another day. */
+  displayOnlyHour?: boolean;
+  small?: boolean;
+}
+
+const WITH_SCORE: readonly (GameStatus | undefined)[] = [GameStatus.played, GameStatus.playing];
+
+/** A football game in two lines: where it stands, and the two teams with their goals. */
+export const GameResult = ({
+  homeTeam,
+  awayTeam,
+  homeTeamLogo,
+  awayTeamLogo,
+  homeGoals,
+  awayGoals,
+  gameStatus,
+  displayOnlyHour = true,
+  small = false,
+  ...time
+}: GameResultProps) => (
+  <View style={styles.block}>
+    <View style={[styles.time, small && styles.smallTime]}>
+      <LiveTimer {...time} gameStatus={gameStatus} displayOnlyHour={displayOnlyHour} />
+    </View>
+    <View style={[styles.teams, small && styles.smallTeams]}>
+      <TeamSide name={homeTeam} logo={homeTeamLogo} small={small} />
+      <View style={small ? styles.smallMiddle : styles.middle}>
+        {WITH_SCORE.includes(gameStatus) ? (
+          <Score homeGoals={homeGoals} awayGoals={awayGoals} />
+        ) : (
+          <Title size="small" colorRef="onSurfaceVariant">
+            -
+          </Title>
+        )}
+      </View>
+      <TeamSide away name={awayTeam} logo={awayTeamLogo} small={small} />
+    </View>
+  </View>
+);
+
+const TeamSide = ({ name = '', logo, small, away = false }: Team & { small: boolean; away?: boolean }) => (
+  <View style={[styles.side, away && styles.away, small ? styles.smallSide : styles.wideSide]}>
+    <Body
+      adjustsFontSizeToFit
+      numberOfLines={getTeamNamesNumberOfLines(name)}
+      style={[styles.name, { textAlign: away ? 'left' : 'right' }]}
+    >
+      {name}
+    </Body>
+    <TeamImage source={logo} length={small ? 16 : 24} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  block: { paddingBottom: SPACING.m, width: '100%' },
+  time: { height: 32, justifyContent: 'center' },
+  smallTime: { height: 18 },
+  teams: { alignItems: 'center', flexDirection: 'row', height: SPACING.xl, justifyContent: 'center' },
+  smallTeams: { marginTop: SPACING.m },
+  side: { alignItems: 'center', flexDirection: 'row', justifyContent: 'flex-end' },
+  away: { flexDirection: 'row-reverse' },
+  wideSide: { flex: 3, gap: SPACING.s, paddingHorizontal: SPACING.s },
+  smallSide: { flexShrink: 1, gap: SPACING.xxs, paddingHorizontal: SPACING.xxs },
+  name: { flexShrink: 1 },
+  middle: { alignItems: 'center', flex: 1 },
+  smallMiddle: { alignItems: 'center', width: 40 },
+});

@@ -1,0 +1,54 @@
+import { isToday } from 'date-fns/isToday';
+import { Body } from '@/components/text/Body';
+import { Label } from '@/components/text/Label';
+import {
+  FOOTBALL_HALF_TIME_PERIOD,
+  GAME_LIVE_STATUSES,
+  GameStatus,
+  NOT_STARTED_GAME_STATUSES,
+} from '@/constants/games';
+import { hoursAndMinutes, localDayOfMonthShort } from '@/constants/time';
+import { useGetLocalizedDate } from '@/hooks/useGetLocalizedDate';
+import { useTranslate } from '@/hooks/useTranslate';
+import { singleLineCropped } from '@/theme/fonts';
+import { upperFirst } from '@/utils/upperFirst';
+
+export interface LiveTimerProps {
+  gameStatus?: GameStatus;
+  /** The kick-off. */
+  gameTime: string;
+  minutesPlayed?: number;
+  period?: number;
+  /** The hour of the kick-off also on another day. */
+  displayOnlyHour?: boolean;
+  isWhite?: boolean;
+  small?: boolean;
+}
+
+/** Where a football game stands: its kick-off, its minute, or that it is over. */
+export const LiveTimer = ({
+  gameStatus = GameStatus.created,
+  gameTime,
+  minutesPlayed = 0,
+  period = 0,
+  displayOnlyHour = false,
+  isWhite = false,
+  small = false,
+}: LiveTimerProps) => {
+  const translate = useTranslate();
+  const getLocalizedDate = useGetLocalizedDate();
+  const isLive = GAME_LIVE_STATUSES.includes(gameStatus);
+  const getText = () => {
+    if (period === FOOTBALL_HALF_TIME_PERIOD) return upperFirst(translate('gameDetails.halfTime'));
+    if (isLive) return `Live ${minutesPlayed}′`;
+    if (!NOT_STARTED_GAME_STATUSES.includes(gameStatus)) return upperFirst(translate('gameDetails.fullTime'));
+    return getLocalizedDate(gameTime, displayOnlyHour || isToday(gameTime) ? hoursAndMinutes : localDayOfMonthShort);
+  };
+  const Text = small ? Label : Body;
+  const colorRef = isLive ? 'liveOnSurface' : 'onSurfaceVariant';
+  return (
+    <Text size="small" colorRef={isWhite ? 'white' : colorRef} style={{ textAlign: 'center' }} {...singleLineCropped}>
+      {getText()}
+    </Text>
+  );
+};

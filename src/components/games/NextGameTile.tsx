@@ -1,0 +1,87 @@
+import { StyleSheet, View } from 'react-native';
+import { DefaultTag } from '@/components/buttons/DefaultTag';
+import { RoundImage } from '@/components/images/RoundImage';
+import { TeamImage } from '@/components/images/TeamImage';
+import { Label } from '@/components/text/Label';
+import { ThemedView } from '@/components/themed/ThemedView';
+import { useTranslate } from '@/hooks/useTranslate';
+import type { NextGameTileRecord } from '@/store/games/records';
+import { SMALL_ICON_WIDTH } from '@/theme/iconSizes';
+import { MAIN_CONTAINER_PADDING, WIDTH_WITH_PADDING } from '@/theme/layout';
+import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { upperFirst } from '@/utils/upperFirst';
+import { MatchupDifficulty } from './MatchupDifficulty';
+import { NextGameTime } from './NextGameTime';
+
+export const NEXT_GAME_TILE_HEIGHT = 96;
+
+/** A coming game of a team, between its two logos. */
+export const NextGameTile = ({ game: nextGame }: { game: NextGameTileRecord }) => {
+  const translate = useTranslate();
+  const { game, home, currentLogo, opponentLogo, compCountryPictureUrl } = nextGame;
+  const watermark = (logo: string | undefined, side: 'left' | 'right') =>
+    !!logo && (
+      <View style={[styles.watermark, { [side]: 0 }]}>
+        <TeamImage source={logo} length={WATERMARK_LENGTH} />
+      </View>
+    );
+  return (
+    <ThemedView style={styles.tile}>
+      {watermark(home ? currentLogo : opponentLogo, 'left')}
+      {watermark(home ? opponentLogo : currentLogo, 'right')}
+      <NextGameTime
+        game={game}
+        home={home}
+        currentLogo={currentLogo}
+        opponentLogo={opponentLogo}
+        gwNumber={nextGame.vexaloGwNumber}
+      />
+      <View style={styles.details}>
+        {!!game.CompDisplayName && (
+          <DefaultTag
+            label={upperFirst(game.CompDisplayName)}
+            picture={
+              compCountryPictureUrl ? (
+                <View style={styles.flag}>
+                  <RoundImage uri={compCountryPictureUrl} />
+                </View>
+              ) : undefined
+            }
+          />
+        )}
+        <View style={styles.matchup}>
+          <Label size="small" colorRef="onSurfaceVariant">
+            {upperFirst(translate('scores.matchup.matchup'))}
+          </Label>
+          <MatchupDifficulty
+            isOverallScore
+            matchupDifficulty={nextGame.matchupScore}
+            matchupLabel={nextGame.matchupLabel}
+          />
+        </View>
+      </View>
+    </ThemedView>
+  );
+};
+
+const WATERMARK_LENGTH = 140;
+const styles = StyleSheet.create({
+  tile: {
+    borderRadius: BORDER_RADIUS.large,
+    height: NEXT_GAME_TILE_HEIGHT,
+    overflow: 'hidden',
+    paddingHorizontal: MAIN_CONTAINER_PADDING,
+    paddingVertical: SPACING.m,
+    width: WIDTH_WITH_PADDING,
+  },
+  watermark: { bottom: -20, opacity: 0.07, pointerEvents: 'none', position: 'absolute' },
+  details: {
+    alignItems: 'center',
+    flexDirection: 'row',
+    gap: SPACING.m,
+    justifyContent: 'center',
+    marginTop: SPACING.m,
+  },
+  flag: { height: SMALL_ICON_WIDTH, width: SMALL_ICON_WIDTH },
+  matchup: { alignItems: 'center', flexDirection: 'row', gap: SPACING.s },
+});

@@ -1,0 +1,54 @@
+import { isToday } from 'date-fns/isToday';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { TeamImage } from '@/components/images/TeamImage';
+import { Label } from '@/components/text/Label';
+import { Title } from '@/components/text/Title';
+import { CHARACTERS_TO_SLICE_FOR_DAY_AND_MONTH, localizedHour, longLocalizedDate } from '@/constants/time';
+import { useGetLocalizedDate } from '@/hooks/useGetLocalizedDate';
+import { useTranslate } from '@/hooks/useTranslate';
+import type { NextGameTileRecord } from '@/store/games/records';
+import { SPACING } from '@/theme/scales';
+import { upperFirst } from '@/utils/upperFirst';
+
+export interface NextGameTimeProps extends Pick<NextGameTileRecord, 'game' | 'home' | 'currentLogo' | 'opponentLogo'> {
+  gwNumber?: number;
+}
+
+const LOGO_LENGTH = 40;
+
+/** Who plays whom, and when: the hour of a game today, else its day. */
+export const NextGameTime = ({ game, home, currentLogo, opponentLogo, gwNumber }: NextGameTimeProps) => {
+  const translate = useTranslate();
+  const getDate = useGetLocalizedDate();
+  const [homeLogo, awayLogo] = home ? [currentLogo, opponentLogo] : [opponentLogo, currentLogo];
+  const isOnToday = isToday(game.GameTime);
+  const day = () => getDate(game.GameTime, longLocalizedDate).slice(0, CHARACTERS_TO_SLICE_FOR_DAY_AND_MONTH);
+  const gameweek = gwNumber === undefined ? '' : `GW ${gwNumber}`;
+  const team = (code: ReactNode, logo: ReactNode, isHome: boolean) => (
+    <View style={[styles.team, isHome && styles.home]}>
+      {isHome && code}
+      {logo}
+      {!isHome && code}
+    </View>
+  );
+  return (
+    <View style={styles.row}>
+      {team(<Title size="small">{game.HomeCode}</Title>, <TeamImage source={homeLogo} length={LOGO_LENGTH} />, true)}
+      <View style={styles.time}>
+        <Title size="small">{isOnToday ? getDate(game.GameTime, localizedHour) : day()}</Title>
+        <Label size="small" colorRef="onSurfaceVariant">
+          {isOnToday ? upperFirst(translate('utils.today')) : gameweek}
+        </Label>
+      </View>
+      {team(<Title size="small">{game.AwayCode}</Title>, <TeamImage source={awayLogo} length={LOGO_LENGTH} />, false)}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: { alignItems: 'center', flexDirection: 'row', gap: SPACING.s, justifyContent: 'center' },
+  team: { alignItems: 'center', flex: 1, flexDirection: 'row', gap: SPACING.s },
+  home: { justifyContent: 'flex-end' },
+  time: { alignItems: 'center', width: 80 },
+});

@@ -1,0 +1,3 @@
+import { RequestFailure } from './RequestFailure';
+
+export default { 'with its button': <RequestFailure onRetry={() => {}} /> };

@@ -1,0 +1,3 @@
+import { AllNotificationsStatus } from './AllNotificationsStatus';
+
+export default { 'on a phone without them': <AllNotificationsStatus /> };

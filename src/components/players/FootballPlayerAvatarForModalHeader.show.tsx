@@ -1,0 +1,10 @@
+import { FootballPlayerAvatarForModalHeader } from './FootballPlayerAvatarForModalHeader';
+
+export default {
+  'two heights': (
+    <>
+      <FootballPlayerAvatarForModalHeader />
+      <FootballPlayerAvatarForModalHeader height={100} />
+    </>
+  ),
+};

@@ -1,0 +1,57 @@
+import { StyleSheet } from 'react-native';
+import { ThemedView } from '@/components/themed/ThemedView';
+import { FootballPositions } from '@/constants/positions';
+import type { FootballPlayerStatsByGameRecord } from '@/store/games/records';
+import { FootballScoringPlayerAvatar } from './FootballScoringPlayerAvatar';
+
+const player = (changes: Partial<FootballPlayerStatsByGameRecord>): FootballPlayerStatsByGameRecord => ({
+  id: '',
+  playerId: '',
+  gameId: '',
+  playerName: 'Dervane',
+  displayName: 'Milo Dervane',
+  position: FootballPositions.Goalkeeper,
+  jerseyNumber: 7,
+  VX5Score: 62.4,
+  lineups: [],
+  ...changes,
+});
+const busy = player({
+  wasSubbedOff: true,
+  stats: {
+    Goals: 3,
+    AdjustedGoalAssist: 1,
+    PenaltySaves: 1,
+    CleanSheet: 1,
+    YellowCard: 1,
+    RedCard: 1,
+    mins_played: 67,
+  },
+});
+const hurt = player({ wasSubbedOff: true, stats: { Goals: 2, mins_played: 80, SubReason: 'Injury' } });
+const substitute = player({ wasSubbedOn: true, stats: { Goals: 1, AdjustedGoalAssist: 4, OwnGoals: 1 } });
+const styles = StyleSheet.create({ pitch: { flexDirection: 'row', gap: 24, padding: 16 } });
+
+export default {
+  'what he did': (
+    <>
+      <FootballScoringPlayerAvatar showPlayerStats playerStats={busy} />
+      <FootballScoringPlayerAvatar showPlayerStats playerStats={hurt} />
+      <FootballScoringPlayerAvatar showPlayerStats playerStats={substitute} />
+      <FootballScoringPlayerAvatar showPlayerStats lowOpacity playerStats={player({ onBench: true })} />
+    </>
+  ),
+  'small, without statistics': (
+    <>
+      <FootballScoringPlayerAvatar small playerStats={busy} />
+      <FootballScoringPlayerAvatar />
+    </>
+  ),
+  'on a pitch': (
+    <ThemedView backgroundColorRef="secondaryFixed" style={styles.pitch}>
+      <FootballScoringPlayerAvatar onField emphasized playerStats={busy} />
+      <FootballScoringPlayerAvatar onField showPlayerStats playerStats={substitute} />
+      <FootballScoringPlayerAvatar onField crowdedLine playerStats={hurt} />
+    </ThemedView>
+  ),
+};

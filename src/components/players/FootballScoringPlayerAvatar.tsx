@@ -1,0 +1,103 @@
+import { StyleSheet, View } from 'react-native';
+import { GameScore } from '@/components/games/GameScore';
+import { Sports } from '@/constants/sports';
+import type { FootballPlayerStatsByGameRecord } from '@/store/games/records';
+import { SMALL_ICON_WIDTH } from '@/theme/iconSizes';
+import { BORDER_RADIUS, ELEVATIONS, SPACING } from '@/theme/scales';
+import { GoalsIcons } from './GoalsIcons';
+import { NegativeDecisiveActions } from './NegativeDecisiveActions';
+import { PlayerAvatar } from './PlayerAvatar';
+import { PlayerOnFieldName } from './PlayerOnFieldName';
+import { PositiveDecisiveActions } from './PositiveDecisiveActions';
+import { SubTime } from './SubTime';
+
+export interface FootballScoringPlayerAvatarProps {
+  /** The address of his picture. */
+  avatar?: string;
+  /** Without them there is nothing but the picture. */
+  playerStats?: FootballPlayerStatsByGameRecord;
+  /** With what he did in the game around the picture. */
+  showPlayerStats?: boolean;
+  /** He stands in a lineup of the manager. */
+  emphasized?: boolean;
+  lowOpacity?: boolean;
+  captainBadge?: boolean;
+  small?: boolean;
+  /** On a pitch, with his name. */
+  onField?: boolean;
+  /** Many stand in his line of the pitch. */
+  crowdedLine?: boolean;
+}
+
+/** A football player in one game: his picture, what he did, and his score. */
+export const FootballScoringPlayerAvatar = ({
+  avatar,
+  playerStats,
+  showPlayerStats = false,
+  emphasized = false,
+  lowOpacity = false,
+  captainBadge = false,
+  small = false,
+  onField = false,
+  crowdedLine = false,
+}: FootballScoringPlayerAvatarProps) => {
+  const withShadow = emphasized && onField;
+  const { stats, position } = playerStats ?? {};
+  return (
+    <View style={[styles.column, lowOpacity && styles.lowOpacity]}>
+      <View style={withShadow && styles.shadow}>
+        <PlayerAvatar
+          avatar={avatar}
+          captainBadge={captainBadge}
+          emphasized={emphasized}
+          onField={onField}
+          small={small}
+          sport={Sports.VexaloFootball}
+        />
+        {showPlayerStats && playerStats && (
+          <>
+            <View style={[styles.mark, styles.topRight]}>
+              <SubTime stats={playerStats} />
+            </View>
+            <View style={[styles.mark, styles.topLeft]}>
+              <NegativeDecisiveActions stats={stats} />
+            </View>
+            <View style={[styles.mark, styles.bottomLeft]}>
+              <PositiveDecisiveActions stats={stats} position={position} />
+            </View>
+            <View style={[styles.mark, styles.bottomRight]}>
+              <GoalsIcons stats={stats} />
+            </View>
+          </>
+        )}
+      </View>
+      {onField && playerStats && (
+        <PlayerOnFieldName
+          jerseyNumber={playerStats.jerseyNumber}
+          playerName={playerStats.playerName}
+          twoLinesDisplay={crowdedLine}
+        />
+      )}
+      {playerStats && (
+        <GameScore
+          score={playerStats.VX5Score ?? 0}
+          onBench={playerStats.onBench}
+          outOfGameSheet={playerStats.outOfGameSheet}
+          small={small}
+          withShadow={withShadow}
+        />
+      )}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  column: { alignItems: 'center', gap: SPACING.xxs },
+  lowOpacity: { opacity: 0.5 },
+  shadow: { ...ELEVATIONS.medium, borderRadius: BORDER_RADIUS.fullCircle },
+  mark: { position: 'absolute', zIndex: 100 },
+  topRight: { right: -SMALL_ICON_WIDTH / 2, top: -2 },
+  topLeft: { left: -6, top: -2 },
+  bottomLeft: { bottom: -2, left: -6 },
+  bottomRight: { bottom: -2, right: -6 },
+});

@@ -1,0 +1,6 @@
+import type { FootballPlayerGameStatsRecord } from '@/store/games/records';
+import { getGoalMarks } from '@/utils/actionMarks';
+import { MarkPair } from './MarkPair';
+
+export const GoalsIcons = ({ stats }: { stats?: FootballPlayerGameStatsRecord }) =>
+  stats && <MarkPair fromRight marks={getGoalMarks(stats)} />;

@@ -1,0 +1,39 @@
+import { StyleSheet, View } from 'react-native';
+import { Label } from '@/components/text/Label';
+import { SPACING } from '@/theme/scales';
+
+export interface PlayerOnFieldNameProps {
+  playerName: string;
+  jerseyNumber?: number;
+  /** 0 is a number too. */
+  displayZero?: boolean;
+  /** The number stands above the name. */
+  twoLinesDisplay?: boolean;
+}
+
+/** Under a player on a pitch or court, whatever its colour. */
+export const PlayerOnFieldName = ({
+  playerName,
+  jerseyNumber,
+  displayZero = false,
+  twoLinesDisplay = false,
+}: PlayerOnFieldNameProps) => (
+  <View style={[styles.row, twoLinesDisplay && styles.column]}>
+    {(!!jerseyNumber || (displayZero && jerseyNumber === 0)) && (
+      <Label size="small" colorRef="white" style={[styles.text, styles.number]}>
+        {jerseyNumber}
+      </Label>
+    )}
+    <Label colorRef="white" numberOfLines={1} ellipsizeMode="tail" style={[styles.text, styles.name]}>
+      {playerName}
+    </Label>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { alignItems: 'flex-end', flexDirection: 'row', gap: SPACING.xxxs, justifyContent: 'center' },
+  column: { alignItems: 'center', flexDirection: 'column', gap: 0 },
+  text: { textShadowColor: '#00000026', textShadowOffset: { width: 1, height: 1 }, textShadowRadius: 2 },
+  number: { paddingBottom: 1 },
+  name: { flexShrink: 1, textAlign: 'center' },
+});

@@ -1,0 +1,12 @@
+import type { FootballPlayerGameStatsRecord } from '@/store/games/records';
+import { getPositiveMarks } from '@/utils/actionMarks';
+import { MarkPair } from './MarkPair';
+
+export interface PositiveDecisiveActionsProps {
+  stats?: FootballPlayerGameStatsRecord;
+  position?: string;
+}
+
+/** All but goals. */
+export const PositiveDecisiveActions = ({ stats, position }: PositiveDecisiveActionsProps) =>
+  stats && <MarkPair marks={getPositiveMarks(stats, position)} />;

@@ -1,0 +1,86 @@
+import { StyleSheet, View } from 'react-native';
+import Svg, { Path } from 'react-native-svg';
+import { Label } from '@/components/text/Label';
+import { ThemedView } from '@/components/themed/ThemedView';
+import type { FootballPlayerStatsByGameRecord } from '@/store/games/records';
+import { SMALL_ICON_WIDTH } from '@/theme/iconSizes';
+import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import type { ColorRef } from '@/theme/themeColors';
+import { getSubstitution, type Substitution } from '@/utils/substitutions';
+
+interface Look {
+  /** Of the glyph's drawing. */
+  width: number;
+  height: number;
+  color: string;
+  path: string;
+  background: ColorRef;
+  border: ColorRef;
+  text: ColorRef;
+}
+
+const LOOKS: Record<Substitution['kind'], Look> = {
+  on: {
+    width: 5,
+    height: 4,
+    color: '#0A1F12',
+    path: 'M2.1.3q.4-.5.8 0l2 2.9q.3.8-.5.8H.6q-.8 0-.5-.8z',
+    background: 'qualityScaleVeryGoodQualityContainerBrightFixed',
+    border: 'qualityScaleVeryGoodQualityContainerDimFixed',
+    text: 'qualityScaleVeryGoodOnBrightQualityContainer',
+  },
+  off: {
+    width: 6,
+    height: 4,
+    color: '#421000',
+    path: 'M3.4 3.7q-.4.5-.8 0L.2.8Q-.1 0 .7 0h4.6q.8 0 .5.8z',
+    background: 'qualityScaleVeryBadQualityContainerBrightFixed',
+    border: 'qualityScaleVeryBadQualityContainerDimFixed',
+    text: 'qualityScaleVeryBadOnBrightQualityContainer',
+  },
+  injured: {
+    width: 5,
+    height: 6,
+    color: '#FFFFFF',
+    path: 'M1.8 1.2q0-.7.7-.7t.7.7v1.1h1.1q.7 0 .7.7t-.7.7H3.2v1.1q0 .7-.7.7t-.7-.7V3.7H.7Q0 3.7 0 3t.7-.7h1.1z',
+    background: 'live40',
+    border: 'qualityScaleTerribleQualityContainerDimFixed',
+    text: 'white',
+  },
+};
+
+/** When a player came on, or when and how he went off. */
+export const SubTime = ({ stats }: { stats: FootballPlayerStatsByGameRecord }) => {
+  const substitution = getSubstitution(stats);
+  if (!substitution) return null;
+  const { width, height, color, path, background, border, text } = LOOKS[substitution.kind];
+  return (
+    <ThemedView backgroundColorRef={background} borderColorRef={border} style={styles.pill}>
+      <View>
+        <Svg width={width} height={height} viewBox={`0 0 ${width} ${height}`}>
+          <Path d={path} fill={color} />
+        </Svg>
+      </View>
+      {!!substitution.minute && (
+        <Label size="small" colorRef={text} style={styles.minute}>
+          {`${Math.floor(substitution.minute)}′`}
+        </Label>
+      )}
+    </ThemedView>
+  );
+};
+
+const styles = StyleSheet.create({
+  pill: {
+    alignItems: 'center',
+    borderRadius: BORDER_RADIUS.fullCircle,
+    borderWidth: 1,
+    flexDirection: 'row',
+    gap: SPACING.xxxs,
+    height: SMALL_ICON_WIDTH,
+    justifyContent: 'center',
+    minWidth: SMALL_ICON_WIDTH,
+    paddingHorizontal: 3,
+  },
+  minute: { includeFontPadding: false, lineHeight: 12 },
+});

@@ -1,0 +1,51 @@
+import { StyleSheet } from 'react-native';
+import { Icon } from '@/components/icons/Icon';
+import { Label } from '@/components/text/Label';
+import { ThemedView } from '@/components/themed/ThemedView';
+import { TAG_MEDIUM_HEIGHT } from '@/components/buttons/DefaultTag';
+import type { Currencies } from '@/constants/currencies';
+import { useFormatPrice } from '@/hooks/useFormatPrice';
+import { displayPriceOrDashes } from '@/i18n/displayValues';
+import { SMALL_ICON_WIDTH } from '@/theme/iconSizes';
+import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { getScarcityContainerDimColorRef, getScarcityOnDimContainerColorRef } from '@/theme/scarcityColors';
+
+export interface PriceAlertTagProps {
+  scarcity: string;
+  price?: number;
+  currency: Currencies;
+  /** So many per cent below what the price follows. */
+  threshold?: number;
+  /** The price follows the market. */
+  dynamic?: boolean;
+}
+
+/** The price that an alert waits for, in the colours of its scarcity. */
+export const PriceAlertTag = ({ scarcity, price, currency, threshold, dynamic = false }: PriceAlertTagProps) => {
+  const formatPrice = useFormatPrice();
+  const colorRef = getScarcityOnDimContainerColorRef(scarcity);
+  return (
+    <ThemedView backgroundColorRef={getScarcityContainerDimColorRef(scarcity)} style={styles.pill}>
+      {(dynamic || threshold !== undefined) && (
+        <>
+          <Icon name="VitalSigns" colorRef={colorRef} width={SMALL_ICON_WIDTH} />
+          {threshold !== undefined && <Label colorRef={colorRef}>{`-${threshold}%`}</Label>}
+          <ThemedView backgroundColorRef={colorRef} style={styles.separator} />
+        </>
+      )}
+      <Label colorRef={colorRef}>{displayPriceOrDashes(formatPrice(price, currency))}</Label>
+    </ThemedView>
+  );
+};
+
+const styles = StyleSheet.create({
+  pill: {
+    alignItems: 'center',
+    borderRadius: BORDER_RADIUS.halfCircle,
+    flexDirection: 'row',
+    gap: SPACING.xxs,
+    height: TAG_MEDIUM_HEIGHT,
+    paddingHorizontal: SPACING.s,
+  },
+  separator: { height: '100%', opacity: 0.3, width: 1 },
+});

@@ -1,0 +1,13 @@
+import { StyleSheet } from 'react-native';
+import { Title } from '@/components/text/Title';
+import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
+import { SPACING } from '@/theme/scales';
+
+/** Above each section of the scout overview. */
+export const ScoutPlayersSectionTitle = ({ title }: { title: string }) => (
+  <Title role="heading" size="small" style={styles.title}>
+    {title}
+  </Title>
+);
+
+const styles = StyleSheet.create({ title: { marginBottom: SPACING.m, marginLeft: MAIN_CONTAINER_PADDING } });

@@ -1,0 +1,19 @@
+import { useCallback } from 'react';
+import type { Currencies } from '@/constants/currencies';
+import { useAppSelector } from '@/store/store';
+import { selectMainCurrency } from '@/store/user/selectors';
+import { selectPriceInfo } from '@/store/utils/selectors';
+import { convertAndFormatPrice } from '@/utils/formatPrice';
+import { useLocale } from './useLocale';
+
+/** Writes amounts of any currency in the main one. */
+export const useConvertAndFormatPrice = () => {
+  const locale = useLocale();
+  const mainCurrency = useAppSelector(selectMainCurrency);
+  const priceInfo = useAppSelector(selectPriceInfo);
+  return useCallback(
+    (amount: number | undefined, currency: Currencies) =>
+      convertAndFormatPrice(amount, mainCurrency, currency, priceInfo, locale),
+    [locale, mainCurrency, priceInfo],
+  );
+};

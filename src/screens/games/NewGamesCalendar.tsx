@@ -1,0 +1,69 @@
+import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
+import { StyleSheet, View } from 'react-native';
+import { GamesLoadingSkeleton } from '@/components/games/GamesLoadingSkeleton';
+import { TabBar } from '@/components/lists/TabBar';
+import { SafetyNet } from '@/components/SafetyNet';
+import { localDay, localDayOfWeek } from '@/constants/time';
+import { useGetLocalizedDate } from '@/hooks/useGetLocalizedDate';
+import { selectGameweekDays, selectSelectedDayIndex } from '@/store/games/selectors';
+import { useAppSelector } from '@/store/store';
+import { MAIN_CONTAINER_PADDING, WIDTH_WITH_PADDING } from '@/theme/layout';
+import { SPACING } from '@/theme/scales';
+import { NewGamesFlatList } from './NewGamesFlatList';
+import { NoGames } from './NoGames';
+import { useGamesRefresh } from './useGamesRefresh';
+
+const Tabs = createMaterialTopTabNavigator<Record<string, { dayDisplayedIndex: number }>>();
+
+const DayLoading = () => (
+  <View style={styles.loading}>
+    <GamesLoadingSkeleton />
+  </View>
+);
+
+/** A page for each day of the gameweek. It opens on today, later on the day that was last shown. */
+export const NewGamesCalendar = () => {
+  useGamesRefresh();
+  const getLocalizedDate = useGetLocalizedDate();
+  const days = useAppSelector(selectGameweekDays);
+  const selectedDayIndex = useAppSelector(selectSelectedDayIndex);
+  // "Sat. 14"
+  const names = days.map((day) => [localDayOfWeek, localDay].map((part) => getLocalizedDate(day, part)).join('. '));
+  if (!names.length) return <NoGames />;
+  return (
+    <View style={styles.calendar}>
+      <Tabs.Navigator
+        key={days[0]}
+        backBehavior="none"
+        initialRouteName={names[selectedDayIndex]}
+        initialLayout={{ width: WIDTH_WITH_PADDING }}
+        screenLayout={({ children }) => <SafetyNet>{children}</SafetyNet>}
+        screenOptions={{
+          animationEnabled: false,
+          lazy: true,
+          lazyPlaceholder: DayLoading,
+          sceneStyle: styles.day,
+        }}
+        tabBar={(props) => (
+          <TabBar
+            {...props}
+            takeAllScreen
+            highlightCurrentDay
+            noBorderRadius
+            outerHorizontalPadding={MAIN_CONTAINER_PADDING}
+          />
+        )}
+      >
+        {names.map((name, dayDisplayedIndex) => (
+          <Tabs.Screen key={name} name={name} component={NewGamesFlatList} initialParams={{ dayDisplayedIndex }} />
+        ))}
+      </Tabs.Navigator>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  calendar: { flex: 1, paddingHorizontal: MAIN_CONTAINER_PADDING },
+  day: { backgroundColor: 'transparent' },
+  loading: { paddingTop: SPACING.xxxl },
+});

@@ -1,0 +1,18 @@
+import type { ComponentType } from 'react';
+import { Sports } from '@/constants/sports';
+import type { TextKey } from '@/i18n/translate';
+
+export interface PlayerPage {
+  title: TextKey;
+  /** Loads the page when it is first shown. It reads its player's state by the key of the route. */
+  screen: () => ComponentType<{ routeId: string }>;
+  /** The sports whose players have it. */
+  sports: readonly Sports[];
+}
+
+const ALL = [Sports.VexaloFootball, Sports.VexaloBasketball, Sports.VexaloBaseball];
+
+/** What there is to read of a player, in the order of the tabs. */
+export const playerPages: PlayerPage[] = [
+  { title: 'playerPage.overview', sports: ALL, screen: () => require('./OverallView').OverallView },
+];

@@ -1,0 +1,28 @@
+import { createEntityAdapter, createSlice } from '@reduxjs/toolkit';
+import { getCardInfo } from './operationTypes';
+import type { CardPageRecord } from './records';
+
+export const cardPageAdapter = createEntityAdapter<CardPageRecord>();
+
+/** The cards that were opened. One that is asked for again shows what is known of it meanwhile. */
+export const cardPageSlice = createSlice({
+  name: 'cardPage',
+  initialState: cardPageAdapter.getInitialState(),
+  reducers: {},
+  extraReducers: (listen) => {
+    listen
+      .addMatcher(getCardInfo.pending, (state, { meta }) => {
+        const id = meta.arg.originalArgs.cardId;
+        const cardInfo = state.entities[id]?.cardInfo ?? null;
+        cardPageAdapter.setOne(state, { id, cardInfo, cardInfoLoading: true });
+      })
+      .addMatcher(getCardInfo.fulfilled, (state, { meta, payload: cardInfo }) => {
+        cardPageAdapter.setOne(state, { id: meta.arg.originalArgs.cardId, cardInfo, cardInfoLoading: false });
+      })
+      .addMatcher(getCardInfo.rejected, (state, { meta }) => {
+        cardPageAdapter.updateOne(state, { id: meta.arg.originalArgs.cardId, changes: { cardInfoLoading: false } });
+      });
+  },
+});
+
+export const cardPageReducer = cardPageSlice.reducer;

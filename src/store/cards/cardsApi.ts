@@ -1,0 +1,17 @@
+import { GET_CARD_INFO_ENDPOINT } from '@/api/endpoints';
+import { apiSlice } from '@/store/apiSlice';
+import type { CardInfoRecord } from './records';
+
+/** The answer is read from the store, which still holds the last one when a card is asked for again. */
+export const cardsApi = apiSlice.injectEndpoints({
+  endpoints: (build) => ({
+    getCardInfo: build.query<CardInfoRecord, { cardId: string; vexaloSlug: string }>({
+      query: ({ cardId, vexaloSlug }) => ({
+        endpoint: `${GET_CARD_INFO_ENDPOINT}${encodeURIComponent(cardId)}?manager=${encodeURIComponent(vexaloSlug)}`,
+      }),
+      keepUnusedDataFor: 300,
+    }),
+  }),
+});
+
+export const { useGetCardInfoQuery } = cardsApi;

@@ -1,0 +1,25 @@
+import {
+  GET_AUCTION_DETAILS_ENDPOINT,
+  GET_INSTANT_BUY_INFO_ENDPOINT,
+  GET_OFFER_DETAILS_ENDPOINT,
+} from '@/api/endpoints';
+import { withValues } from '@/api/withValues';
+import { apiSlice } from '@/store/apiSlice';
+import type { AuctionDetailsRecord, InstantBuyRecord, OfferDetailsRecord } from './records';
+
+/** What is for sale, or was, by its id. */
+export const marketPageApi = apiSlice.injectEndpoints({
+  endpoints: (build) => ({
+    getAuctionDetails: build.query<AuctionDetailsRecord, { auctionId: string }>({
+      query: ({ auctionId }) => ({ endpoint: GET_AUCTION_DETAILS_ENDPOINT + encodeURIComponent(auctionId) }),
+    }),
+    getInstantBuyInfo: build.query<InstantBuyRecord, { instantBuyId: string }>({
+      query: ({ instantBuyId }) => ({ endpoint: withValues(GET_INSTANT_BUY_INFO_ENDPOINT, { instantBuyId }) }),
+    }),
+    getOfferDetails: build.query<OfferDetailsRecord, { offerId: string }>({
+      query: ({ offerId }) => ({ endpoint: GET_OFFER_DETAILS_ENDPOINT + encodeURIComponent(offerId) }),
+    }),
+  }),
+});
+
+export const { useGetAuctionDetailsQuery, useGetInstantBuyInfoQuery, useGetOfferDetailsQuery } = marketPageApi;

@@ -1,0 +1,14 @@
+import type { RootState } from '@/store/store';
+import type { CardMoveRecord, CardPageRecord } from './records';
+
+// Each gives nothing for a card that was never asked for.
+
+export const selectCardById = (state: RootState, cardId: string): CardPageRecord | undefined =>
+  state.card.entities[cardId];
+/** Null until the first answer. */
+export const selectCardInfo = (state: RootState, cardId: string) => selectCardById(state, cardId)?.cardInfo;
+export const selectCardInfoLoading = (state: RootState, cardId: string) =>
+  selectCardById(state, cardId)?.cardInfoLoading;
+
+const NO_MOVES: CardMoveRecord[] = [];
+export const selectCardMoves = (state: RootState, cardId: string) => selectCardInfo(state, cardId)?.moves ?? NO_MOVES;

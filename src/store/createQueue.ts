@@ -1,0 +1,15 @@
+import { Mutex } from 'async-mutex';
+import { currentSession } from '@/api/session';
+
+/**
+ * Gives a queue for what changes the same thing on the server: each change begins once the one before has ended, refused
+ * or not, and so starts from what is then confirmed. Where an operation is to wait, let the queue run its whole dispatch.
+ * What still waits when the manager signs out never begins: it would change the next one's account.
+ */
+export const createQueue = () => {
+  const lock = new Mutex();
+  return <Result>(run: () => Promise<Result>): Promise<Result | undefined> => {
+    const session = currentSession();
+    return lock.runExclusive(async () => (session === currentSession() ? run() : undefined));
+  };
+};

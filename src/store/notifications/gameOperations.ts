@@ -1,0 +1,102 @@
+import { POST_GAME_NOTIFICATIONS_ENDPOINT, SET_GAME_NOTIFICATIONS_ENDPOINT } from '@/api/endpoints';
+import { hasError, QBApi, recordOf, RestMethods } from '@/api/QBApi';
+import { DEBOUNCE_FILTER_TIME } from '@/constants/filters';
+import type { GameNotification } from '@/constants/notifications';
+import { createQueue } from '@/store/createQueue';
+import { operation } from '@/store/operation';
+import type { AppDispatch, PlainOperation, RootState } from '@/store/store';
+import { tellRefusal } from '@/store/utils/tell';
+import { debounced } from '@/utils/debounced';
+import { updateGameNotifications as gameNotificationsChanged } from './gameNotificationsSlice';
+import * as types from './operationTypes';
+import type { GameNotificationSettingsRecord } from './records';
+import {
+  selectAllGameNotificationsEnabled,
+  selectGameNotificationsById,
+  selectSafeGameNotificationsById,
+} from './selectors';
+import { settingsOf } from './settingsOf';
+
+const inTurn = createQueue();
+
+/** For whoever opens the sheet of a game. What the manager has changed since is not taken back. */
+export const getGameNotifications = operation(
+  types.getGameNotifications,
+  async (gameId, { getState, rejectWithValue }) => {
+    const before = selectSafeGameNotificationsById(getState(), gameId);
+    const request = { endpoint: POST_GAME_NOTIFICATIONS_ENDPOINT, method: RestMethods.Post, body: { gameId } };
+    const answer = recordOf(await QBApi<Partial<GameNotificationSettingsRecord>>(request));
+    if (!answer) return rejectWithValue('No settings');
+    if (before !== selectSafeGameNotificationsById(getState(), gameId)) return rejectWithValue('Changed since');
+    return { id: gameId, gameNotifications: settingsOf((name) => answer[name]) };
+  },
+);
+
+const isSaved = async (gameId: string, settings: GameNotificationSettingsRecord) => {
+  const body = { ...settings, gameId };
+  return !hasError(await QBApi({ endpoint: SET_GAME_NOTIFICATIONS_ENDPOINT, method: RestMethods.Post, body }));
+};
+
+const toggleAll = operation(
+  types.toggleAllGameNotifications,
+  async ({ gameId, areOn }, { dispatch, rejectWithValue }) => {
+    const gameNotifications = settingsOf(() => areOn);
+    if (await isSaved(gameId, gameNotifications)) return { id: gameId, gameNotifications, notified: areOn };
+    dispatch(tellRefusal());
+    return rejectWithValue('Refused');
+  },
+);
+/** Switches everything off, or everything on where nothing is. It shows once the server has it. */
+export const toggleAllGameNotifications =
+  (gameId: string): PlainOperation =>
+  async (dispatch, getState) => {
+    const areOn = !selectAllGameNotificationsEnabled(getState(), gameId);
+    await inTurn(() => dispatch(toggleAll({ gameId, areOn })));
+  };
+
+/** Saves what shows already. After a refusal it shows again what the server has. */
+export const updateGameNotifications = operation(
+  types.updateGameNotifications,
+  async ({ gameId, gameNotifications }, { dispatch, getState, rejectWithValue }) => {
+    const isAccepted = await isSaved(gameId, gameNotifications);
+    const shown = selectSafeGameNotificationsById(getState(), gameId);
+    if (isAccepted) {
+      return { id: gameId, gameNotifications: shown, notified: Object.values(gameNotifications).includes(true) };
+    }
+    // Else there is a newer change, whose save brings this one along.
+    if (shown === gameNotifications) {
+      dispatch(tellRefusal());
+      void dispatch(getGameNotifications(gameId));
+    }
+    return rejectWithValue('Refused');
+  },
+);
+
+const saveSoon = debounced(
+  (gameId: string, dispatch: AppDispatch, getState: () => RootState) =>
+    void inTurn(() => {
+      // Not what showed when it was asked for: a press on "all" may have been answered since.
+      const gameNotifications = selectSafeGameNotificationsById(getState(), gameId);
+      return dispatch(updateGameNotifications({ gameId, gameNotifications }));
+    }),
+  DEBOUNCE_FILTER_TIME,
+  (gameId) => gameId,
+);
+/** Saves what shows of a game, once the manager has stopped changing it. */
+export const debouncedUpdateGameNotification =
+  (gameId: string): PlainOperation<void> =>
+  (dispatch, getState) =>
+    saveSoon(gameId, dispatch, getState);
+
+/** Switches one kind of a game's notifications. It shows at once. */
+export const updateGameNotificationsAction =
+  (gameId: string, name: GameNotification, isOn: boolean): PlainOperation =>
+  async (dispatch, getState) => {
+    const areKnown = () => !!selectGameNotificationsById(getState(), gameId)?.gameNotifications;
+    // All kinds are saved together: the unknown ones would be switched off.
+    if (!areKnown()) await dispatch(getGameNotifications(gameId));
+    if (!areKnown()) return dispatch(tellRefusal());
+    const gameNotifications = { ...selectSafeGameNotificationsById(getState(), gameId), [name]: isOn };
+    dispatch(gameNotificationsChanged({ id: gameId, gameNotifications }));
+    dispatch(debouncedUpdateGameNotification(gameId));
+  };

@@ -1,0 +1,25 @@
+import type { GameNotification } from '@/constants/notifications';
+import { operationType } from '@/store/operation';
+import type { GameNotificationSettingsRecord, GameNotificationsRecord } from './records';
+
+type Known = Required<GameNotificationsRecord>;
+
+export const getGameNotifications = operationType<Omit<Known, 'notified'>, string>(
+  'gameNotifications/getGameNotifications',
+);
+export const toggleAllGameNotifications = operationType<Known, { gameId: string; areOn: boolean }>(
+  'gameNotifications/toggleAllGameNotifications',
+);
+export const updateGameNotifications = operationType<
+  Known,
+  { gameId: string; gameNotifications: GameNotificationSettingsRecord }
+>('gameNotifications/updateGameNotifications');
+
+export const getDefaultGameNotificationsSubscriptions = operationType<GameNotificationSettingsRecord>(
+  'gameNotifications/getDefaultGameNotifications',
+);
+/** `gamesIds` are the games that take the new defaults. */
+export const updateDefaultGameNotificationsSubscriptions = operationType<
+  { defaultGameNotifications: GameNotificationSettingsRecord; gamesIds: string[] },
+  { notificationKeyUpdated: GameNotification; subscriptionEnabled: boolean }
+>('gameNotifications/updateDefaultGameNotifications');

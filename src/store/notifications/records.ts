@@ -1,0 +1,14 @@
+import type { GameNotification } from '@/constants/notifications';
+
+/** What is on, by kind: of one game, or by default. The API reads and answers it like this. */
+export type GameNotificationSettingsRecord = Record<GameNotification, boolean>;
+
+/** What is known of a football game's notifications. */
+export interface GameNotificationsRecord {
+  /** The game's. */
+  id: string;
+  /** Whether any is on, as lists of games say. Missing until one has. */
+  notified?: boolean;
+  /** Missing until they are asked for. */
+  gameNotifications?: GameNotificationSettingsRecord;
+}

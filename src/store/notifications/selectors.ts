@@ -1,0 +1,52 @@
+import { createSelector } from '@reduxjs/toolkit';
+import { GAME_NOTIFICATIONS, TOTAL_DEFAULT_GAME_NOTIFICATIONS, type GameNotification } from '@/constants/notifications';
+import { translate } from '@/i18n/translate';
+import type { RootState } from '@/store/store';
+import { selectLocale } from '@/store/user/selectors';
+import { upperFirst } from '@/utils/upperFirst';
+import type { GameNotificationSettingsRecord, GameNotificationsRecord } from './records';
+import { settingsOf } from './settingsOf';
+
+export const selectNotificationsToken = (state: RootState) => state.notifications.token;
+/** The phone shows notifications. */
+export const selectAreNotificationsAllowed = (state: RootState) => state.notifications.areNotificationsAllowed;
+export const selectMarketNotificationsEnabled = (state: RootState) => state.notifications.areMarketNotificationsAllowed;
+export const selectCanCreateMarketNotifications = (state: RootState) =>
+  selectMarketNotificationsEnabled(state) && selectAreNotificationsAllowed(state);
+
+const NONE: readonly GameNotification[] = [];
+const keysOn = (settings?: GameNotificationSettingsRecord | null) =>
+  settings ? GAME_NOTIFICATIONS.filter((name) => settings[name]) : NONE;
+
+// Of one game.
+export const selectGameNotificationsById = (state: RootState, gameId: string): GameNotificationsRecord | undefined =>
+  state.gameNotifications.entities[gameId];
+const selectSettings = (state: RootState, gameId: string) =>
+  selectGameNotificationsById(state, gameId)?.gameNotifications;
+
+/** What is on; nothing until the settings are there. */
+export const selectGameNotificationsEnabled = createSelector([selectSettings], keysOn);
+/** Whether any is on, so that one press can switch all of them off. */
+export const selectAllGameNotificationsEnabled = (state: RootState, gameId: string) =>
+  selectGameNotificationsEnabled(state, gameId).length > 0;
+/** For bells: lists of games say it before the settings are there. */
+export const selectAreGameNotificationsEnabled = (state: RootState, gameId: string) =>
+  !!selectGameNotificationsById(state, gameId)?.notified || selectAllGameNotificationsEnabled(state, gameId);
+export const selectSafeGameNotificationsById = createSelector([selectSettings], (settings) =>
+  settingsOf((name) => settings?.[name]),
+);
+
+// Of every game for which the manager says nothing else.
+export const selectDefaultGameNotifications = (state: RootState) => state.notifications.defaultGameNotifications;
+export const selectDefaultGameNotificationsLoading = (state: RootState) => state.notifications.gameNotificationsLoading;
+export const selectDefaultGameNotificationsEnabled = createSelector([selectDefaultGameNotifications], keysOn);
+export const selectDefaultGameNotificationsNumberEnabled = (state: RootState) =>
+  selectDefaultGameNotificationsEnabled(state).length;
+/** "None", "7 active notifications", "All notifications"; empty while it is unknown. */
+export const selectDefaultGameNotificationsSubtitle = (state: RootState) => {
+  if (!selectDefaultGameNotifications(state)) return '';
+  const count = selectDefaultGameNotificationsNumberEnabled(state);
+  const areAllOn = count === TOTAL_DEFAULT_GAME_NOTIFICATIONS;
+  const key = areAllOn ? 'notifications.allNotifications' : 'notifications.activeNotifications';
+  return upperFirst(translate(key, { count }, selectLocale(state)));
+};

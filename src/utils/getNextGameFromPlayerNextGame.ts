@@ -1,0 +1,16 @@
+import type { NextGameTileRecord } from '@/store/games/records';
+import type { PlayerNextGameRow } from '@/store/playerPage/records';
+
+/** A coming game of a player, as the tiles of teams have it. */
+export const getNextGameFromPlayerNextGame = (row: PlayerNextGameRow): NextGameTileRecord => ({
+  ...row,
+  vexaloGwNumber: row.gw_number,
+  matchupLabel: row.matchup_label,
+  matchupScore: row.matchup_score,
+  currentId: row.current_id,
+  currentName: row.current_name,
+  currentLogo: row.current_logo,
+  opponentId: row.opponent_id,
+  opponentName: row.opponent_name,
+  opponentLogo: row.opponent_logo,
+});
