@@ -5,7 +5,7 @@ import { Sports } from '@/constants/sports';
 import { useTranslate } from '@/hooks/useTranslate';
 import { selectNextGameweekGame } from '@/store/gameweeks/calendarSelectors';
 import { useAppSelector } from '@/store/store';
-import { singleLine } from '@/theme/fonts';
+import { singleLineCropped } from '@/theme/fonts';
 import { SPACING } from '@/theme/scales';
 import { upperFirst } from '@/utils/upperFirst';
 import { NextBaseballGamesSnapshot } from './NextBaseballGamesSnapshot';
@@ -28,6 +28,7 @@ export const NextGameWithPickScore = ({
   sport,
   large,
 }: NextGameWithPickScoreProps) => {
+  'use memo';
   const translate = useTranslate();
   const next = useAppSelector((state) => selectNextGameweekGame(state, teamId, nationalTeam));
   const isBaseball = sport === Sports.VexaloBaseball;
@@ -40,7 +41,7 @@ export const NextGameWithPickScore = ({
       {hasGame && isBaseball && <NextBaseballGamesSnapshot games={opponents} />}
       {hasGame && sport === Sports.VexaloFootball && (
         <>
-          <Label size="small" colorRef="onSurfaceVariant" {...singleLine}>
+          <Label size="small" colorRef="onSurfaceVariant" {...singleLineCropped}>
             {upperFirst(translate('market.nextGame'))}
           </Label>
           <NextFootballGameWithPickScoreSnapshot

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Label } from '@/components/text/Label';
 import { useTranslate } from '@/hooks/useTranslate';
-import { singleLine } from '@/theme/fonts';
+import { singleLineCropped } from '@/theme/fonts';
 import { SPACING } from '@/theme/scales';
 import { getScarcityColorRef } from '@/theme/scarcityColors';
 import { upperFirst } from '@/utils/upperFirst';
@@ -15,14 +15,15 @@ interface PlayerCardSeasonProps {
 
 /** Whether a card counts as one of the season in progress. Those have the colour of their scarcity. */
 export const PlayerCardSeason = ({ isInSeason, scarcity, seasonOrPrice }: PlayerCardSeasonProps) => {
+  'use memo';
   const translate = useTranslate();
   const colorRef = isInSeason ? getScarcityColorRef(scarcity) : 'onSurfaceVariant';
   return (
     <View style={styles.box}>
-      <Label size="small" colorRef={colorRef} {...singleLine}>
+      <Label size="small" colorRef={colorRef} {...singleLineCropped}>
         {upperFirst(translate(`card.seasonTypeSingular.${isInSeason ? 'inSeason' : 'classic'}`))}
       </Label>
-      <Label colorRef={colorRef} {...singleLine}>
+      <Label colorRef={colorRef} {...singleLineCropped}>
         {seasonOrPrice}
       </Label>
     </View>

@@ -1,5 +1,4 @@
 import { useScrollToTop } from '@react-navigation/native';
-import type { ThunkAction, UnknownAction } from '@reduxjs/toolkit';
 import { FlashList, type FlashListRef, type ListRenderItem } from '@shopify/flash-list';
 import { useCallback, useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -9,6 +8,7 @@ import { SmallEmptyState } from '@/components/lists/SmallEmptyState';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { useTranslate } from '@/hooks/useTranslate';
 import type { TextKey } from '@/i18n/translate';
+import type { Load } from '@/store/market/operations';
 import { useAppDispatch, useAppSelector, type PlainOperation, type RootState } from '@/store/store';
 import { selectPriceInfo } from '@/store/utils/selectors';
 import { updatePriceInfo } from '@/store/utils/operations';
@@ -20,8 +20,6 @@ import { marketPageStyles } from './marketPageStyles';
 import { TransactionCardsLoading } from './TransactionCardsLoading';
 import { TransactionCardWrapper } from './TransactionCardWrapper';
 import { useMarketRefresh } from './useMarketRefresh';
-
-type Load = () => ThunkAction<Promise<unknown>, RootState, undefined, UnknownAction>;
 
 /** What tells one list of the market from the other. */
 export interface LiveList<Transaction extends LiveTransaction> {

@@ -1,7 +1,7 @@
 import { StyleSheet, type StyleProp, type TextStyle } from 'react-native';
 import { Label } from '@/components/text/Label';
 import { useCountdownShort } from '@/hooks/useCountdownShort';
-import { singleLine } from '@/theme/fonts';
+import { singleLineCropped } from '@/theme/fonts';
 
 interface TransactionCardRemainingTimeProps {
   endingDate: string;
@@ -18,7 +18,7 @@ export const TransactionCardRemainingTime = ({
   withSeparator = false,
   style,
 }: TransactionCardRemainingTimeProps) => (
-  <Label size={size} {...singleLine} style={[styles.label, style]}>
+  <Label size={size} {...singleLineCropped} style={[styles.label, style]}>
     {(withSeparator ? '- ' : '') + useCountdownShort(endingDate)}
   </Label>
 );

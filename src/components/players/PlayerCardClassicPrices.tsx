@@ -4,7 +4,7 @@ import { ThemedView } from '@/components/themed/ThemedView';
 import { useTranslate } from '@/hooks/useTranslate';
 import { displayPriceOrDashes } from '@/i18n/displayValues';
 import { hasText } from '@/i18n/translate';
-import { singleLine } from '@/theme/fonts';
+import { singleLineCropped } from '@/theme/fonts';
 import { SPACING } from '@/theme/scales';
 import { upperFirst } from '@/utils/upperFirst';
 
@@ -22,14 +22,15 @@ export const PlayerCardClassicPrices = ({
   average,
   valuationOrigin,
 }: PlayerCardClassicPricesProps) => {
+  'use memo';
   const translate = useTranslate();
   const originKey = `market.valuationsOrigin.${valuationOrigin}`;
   const price = (label: string, value: string) => (
     <View style={styles.column}>
-      <Label size="small" colorRef="onSurfaceVariant" {...singleLine}>
+      <Label size="small" colorRef="onSurfaceVariant" {...singleLineCropped}>
         {upperFirst(label)}
       </Label>
-      <Label colorRef="onSurfaceVariant" {...singleLine}>
+      <Label colorRef="onSurfaceVariant" {...singleLineCropped}>
         {displayPriceOrDashes(value)}
       </Label>
     </View>

@@ -14,7 +14,7 @@ import { DEFAULT_PRICE_ALERTS_FILTERS } from '@/constants/priceAlerts';
 import type { TextKey } from '@/i18n/translate';
 import { operation } from '@/store/operation';
 import type { PlainOperation, RootState } from '@/store/store';
-import { change } from '@/store/utils/change';
+import { change as changeOnServer } from '@/store/utils/change';
 import { tell } from '@/store/utils/tell';
 import { setUndoDeleteAllPriceAlertsRequestId } from '@/store/utils/utilsSlice';
 import { debounced } from '@/utils/debounced';
@@ -57,13 +57,14 @@ const search = debounced((run: () => void) => run(), DEBOUNCE_FILTER_TIME_FOR_AU
 export const debouncedGetSearchPlayerToCreatePriceAlert = (): PlainOperation<void> => (dispatch) =>
   search(() => void dispatch(searchPlayerToCreatePriceAlert()));
 
-const changeAlerts =
+/** Changes alerts on the server. Answers from before are of no use then. */
+const change =
   <Answer extends object>(
     request: ApiRequest,
     refusal?: TextKey,
   ): PlainOperation<Promise<ApiSuccess<Answer> | undefined>> =>
   async (dispatch) => {
-    const result = await dispatch(change<Answer>(request, refusal));
+    const result = await dispatch(changeOnServer<Answer>(request, refusal));
     if (result) dispatch(forgetPriceAlertsAnswers());
     return result;
   };
@@ -72,7 +73,7 @@ const changeAlerts =
 const remove =
   <Answer extends object>(endpoint: string): PlainOperation<Promise<ApiSuccess<Answer> | undefined>> =>
   async (dispatch, getState) => {
-    const result = await dispatch(changeAlerts<Answer>({ endpoint, method: RestMethods.Delete }, 'filters.error'));
+    const result = await dispatch(change<Answer>({ endpoint, method: RestMethods.Delete }, 'filters.error'));
     if (result && getState().notifications.priceAlertsAreLoading) void dispatch(getAllPriceAlerts({}));
     return result;
   };
@@ -87,7 +88,7 @@ export const createPriceAlert = operation(
   async ({ playerId }, { dispatch, getState, rejectWithValue }) => {
     const body = getBody(getState(), playerId);
     const endpoint = POST_CREATE_PRICE_ALERT_ENDPOINT;
-    if (!(await dispatch(changeAlerts({ endpoint, method: RestMethods.Post, body })))) return rejectWithValue(REFUSED);
+    if (!(await dispatch(change({ endpoint, method: RestMethods.Post, body })))) return rejectWithValue(REFUSED);
     dispatch(tell('notifications.priceAlerts.priceAlertCreated'));
   },
 );
@@ -98,7 +99,7 @@ export const editPriceAlert = operation(
   async ({ alertConfigId, playerId }, { dispatch, getState, rejectWithValue }) => {
     const body = getBody(getState(), playerId);
     const endpoint = withValues(PRICE_ALERT_ENDPOINT, { alertConfigId });
-    const result = await dispatch(changeAlerts<{ LastUpdated?: string }>({ endpoint, method: RestMethods.Put, body }));
+    const result = await dispatch(change<{ LastUpdated?: string }>({ endpoint, method: RestMethods.Put, body }));
     if (!result) return rejectWithValue(REFUSED);
     dispatch(tell('notifications.priceAlerts.priceAlertUpdated'));
     return withoutAbsent({ ...body, lastUpdated: recordOf(result)?.LastUpdated });
@@ -134,7 +135,7 @@ export const cancelDeleteAllPriceAlerts = operation(
   types.cancelDeleteAllPriceAlerts,
   async ({ requestId }, { dispatch, rejectWithValue }) => {
     const endpoint = withValues(PUT_CANCEL_DELETE_ALL_PRICE_ALERTS_ENDPOINT, { requestId });
-    const result = await dispatch(changeAlerts({ endpoint, method: RestMethods.Put }));
+    const result = await dispatch(change({ endpoint, method: RestMethods.Put }));
     await dispatch(getAllPriceAlerts({}));
     if (!result) return rejectWithValue(REFUSED);
   },

@@ -1,0 +1,122 @@
+import { Currencies } from '@/constants/currencies';
+import { Sports } from '@/constants/sports';
+import { fetchLeaguesForSport } from '@/store/leagues/operations';
+import { createStore } from '@/store/store';
+import { userLoggedOut } from '@/store/signOut';
+import { setUser } from '@/store/user/userSlice';
+import { setPriceInfo } from '@/store/utils/utilsSlice';
+import { testApi } from '@/testing/testApi';
+import * as auctions from './liveAuctionsFilters';
+import * as selectAuctions from './liveAuctionsSelectors';
+import { setMarketPageLiveAuctionsFilters } from './liveAuctionsSlice';
+import * as selectOffers from './liveOffersSelectors';
+import { setLiveOffersFilters } from './liveOffersSlice';
+import { getMarketPageLiveAuctions, getMarketPageLiveOffers } from './operations';
+import type { OffersFiltersRecord } from './records';
+
+const api = testApi();
+const begin = () => {
+  const store = createStore();
+  store.dispatch(setPriceInfo({ eth: 1, eur: 2000 }));
+  return store;
+};
+const { VexaloBaseball, VexaloBasketball } = Sports;
+
+test.each<[filters: Partial<OffersFiltersRecord>, auctions: object, offers: object]>([
+  [{}, { age: [15, 99], current_price: [], gw: 0 }, { age_range: [15, 99], seasons: [] }],
+  [{ currentPriceFilter: true, currentPriceRange: ['0', '0,5'] }, { current_price: [0, 0.5] }, { bmp: false }],
+  [
+    { bmpFilter: true, bmpRange: ['0', '5000'], localCurrency: Currencies.eur },
+    { best_market_price: [0, 2.5] },
+    { best_market_price: [0, 2.5] },
+  ],
+  [{ averagePriceFilter: true, averagePriceRange: ['', '1,000,5'] }, { average_price: [0, null] }, {}],
+  [{ underMp: true, seasons: ['2023'] }, { under_mp: true }, { bmp: true, seasons: [2023] }],
+  [
+    { sport: VexaloBaseball, footballPlayingStatus: ['starter'], baseballPlayingStatus: ['Reliever', 'Inactive'] },
+    { playing_status: 'Reliever' },
+    { playing_status: 'starter' },
+  ],
+  [
+    { sport: VexaloBasketball, basketballTeams: ['boston-celtics'], footballTeams: ['arsenal-london'] },
+    { teams: ['boston-celtics'] },
+    { teams: ['boston-celtics'] },
+  ],
+])('%j is asked for as %j among auctions and as %j among offers', async (filters, forAuctions, forOffers) => {
+  const store = begin();
+  store.dispatch(setMarketPageLiveAuctionsFilters(filters));
+  store.dispatch(setLiveOffersFilters(filters));
+  await store.dispatch(getMarketPageLiveAuctions());
+  await store.dispatch(getMarketPageLiveOffers());
+  expect(api.requests('POST_FILTERED_AUCTIONS_ENDPOINT')[0]?.body).toMatchObject(forAuctions);
+  expect(api.requests('POST_FILTERED_OFFERS_ENDPOINT')[0]?.body).toMatchObject(forOffers);
+});
+
+test.each<[filters: Partial<OffersFiltersRecord>, auctions: number, offers: number]>([
+  [{}, 0, 0],
+  [{ footballPlayingStatus: ['all'] }, 1, 0],
+  [{ sport: VexaloBaseball, footballPlayingStatus: ['starter'] }, 0, 0],
+  [{ sport: VexaloBasketball, leagues: ['nba'], footballTeams: ['arsenal-london'] }, 1, 1],
+  [{ ageRange: [16, 45] }, 1, 1],
+  [{ ageRange: [16, 45], u23Only: true }, 1, 1],
+  [{ gameweekFilterValue: '560', watchlists: ['gone'] }, 2, 2],
+])('%j counts as %i filters of auctions and %i of offers', (filters, forAuctions, forOffers) => {
+  const store = begin();
+  store.dispatch(setMarketPageLiveAuctionsFilters(filters));
+  store.dispatch(setLiveOffersFilters(filters));
+  expect(selectAuctions.selectLiveAuctionsActiveFilters(store.getState())).toBe(forAuctions);
+  expect(selectOffers.selectLiveOffersActiveFilters(store.getState())).toBe(forOffers);
+});
+
+test('the list begins with the favourite scarcity, once for each manager', () => {
+  const store = begin();
+  const filters = () => selectAuctions.selectLiveAuctionsFilters(store.getState());
+  store.dispatch(setUser({ mainCurrency: Currencies.eur, scarcity: 'RARE' }));
+  store.dispatch(auctions.initializeLiveAuctionsFilters());
+  expect(filters()).toMatchObject({ localCurrency: 'eur', bmpRange: ['0', '5000'], scarcities: ['RARE'] });
+  expect(selectAuctions.selectLiveAuctionsActiveFilters(store.getState())).toBe(1);
+
+  store.dispatch(auctions.resetLiveAuctionsFilters());
+  store.dispatch(auctions.initializeLiveAuctionsFilters());
+  expect(filters()).toMatchObject({ localCurrency: 'eth', scarcities: [] });
+
+  store.dispatch(userLoggedOut.fulfilled(undefined, { arg: {}, requestId: '' }));
+  store.dispatch(auctions.initializeLiveAuctionsFilters());
+  expect(filters().scarcities).toEqual(['LIMITED']);
+});
+
+test('another currency converts the prices', () => {
+  const store = begin();
+  store.dispatch(setMarketPageLiveAuctionsFilters({ bmpRange: ['1.23456', ''] }));
+  const changeTo = (currency: Currencies) => {
+    store.dispatch(auctions.updateMarketPageLiveAuctionsCurrency(currency));
+    return selectAuctions.selectMarketPageLiveAuctionsBmpRange(store.getState());
+  };
+  expect(changeTo(Currencies.eth)).toEqual(['1.23', '0']);
+  expect(changeTo(Currencies.eur)).toEqual(['2460', '0']);
+});
+
+test('one press chooses all leagues, or clears them as soon as there is one', async () => {
+  const store = begin();
+  await store.dispatch(fetchLeaguesForSport({ sport: Sports.VexaloFootball }));
+  const chosen = () => selectAuctions.selectMarketPageLiveAuctionsLeagues(store.getState());
+  const label = () => selectAuctions.selectLiveAuctionsLeaguesLabel(store.getState());
+  store.dispatch(auctions.updateLiveAuctionsLeagues('serie-a'));
+  store.dispatch(auctions.updateLiveAuctionsLeagues('bundesliga'));
+  expect([chosen(), label()]).toEqual([['serie-a', 'bundesliga'], 'Bundesliga, Serie A']);
+  store.dispatch(auctions.toggleLiveAuctionsSelectAllLeagues());
+  expect([chosen(), label()]).toEqual([[], 'All leagues']);
+  store.dispatch(auctions.toggleLiveAuctionsSelectAllLeagues());
+  expect(chosen().length).toBeGreaterThan(2);
+  expect(label()).toBe('All leagues');
+});
+
+test('a burst of changes asks once, with the last of them', async () => {
+  const store = begin();
+  for (const scarcity of ['RARE', 'UNIQUE'])
+    store.dispatch(auctions.updateLiveAuctionsFilters({ scarcities: [scarcity] }));
+  await new Promise((done) => setTimeout(done, 1100));
+  expect(api.requests('POST_FILTERED_AUCTIONS_ENDPOINT').map(({ body }) => body)).toMatchObject([
+    { scarcity: ['UNIQUE'] },
+  ]);
+});

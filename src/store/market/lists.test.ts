@@ -1,0 +1,127 @@
+import { createStore, type RootState } from '@/store/store';
+import { setPriceInfo } from '@/store/utils/utilsSlice';
+import { testApi } from '@/testing/testApi';
+import { getAuctionId, setMarketPageLiveAuctionsFilters } from './liveAuctionsSlice';
+import { selectUniqueLiveAuctions } from './liveAuctionsSelectors';
+import { setLiveOffersFilters } from './liveOffersSlice';
+import * as operations from './operations';
+
+const api = testApi();
+
+const auctions = {
+  endpoint: 'POST_FILTERED_AUCTIONS_ENDPOINT',
+  getFirst: operations.getMarketPageLiveAuctions as operations.Load,
+  getNext: operations.loadMoreLiveAuctions as operations.Load,
+  refetch: operations.refetchLiveAuctions as operations.Load,
+  filter: setMarketPageLiveAuctionsFilters,
+  read: ({ liveAuctions: { liveAuctions, totalAuctions, ...rest } }: RootState) => ({
+    ...rest,
+    ids: liveAuctions.map(getAuctionId),
+    scarcities: new Set(liveAuctions.map(({ card }) => card.Scarcity)),
+    total: totalAuctions,
+  }),
+} as const;
+const offers = {
+  endpoint: 'POST_FILTERED_OFFERS_ENDPOINT',
+  getFirst: operations.getMarketPageLiveOffers as operations.Load,
+  getNext: operations.loadMoreLiveOffers as operations.Load,
+  refetch: operations.refetchLiveOffers as operations.Load,
+  filter: setLiveOffersFilters,
+  read: ({ liveOffers: { liveOffers, totalOffers, ...rest } }: RootState) => ({
+    ...rest,
+    ids: liveOffers.map(({ offer }) => offer.OfferId),
+    scarcities: new Set(liveOffers.map(({ card }) => card.Scarcity)),
+    total: totalOffers,
+  }),
+} as const;
+
+describe.each([
+  ['auctions', auctions],
+  ['offers', offers],
+])('the live %s', (_, { endpoint, getFirst, getNext, refetch, filter, read }) => {
+  const begin = () => {
+    const store = createStore();
+    store.dispatch(setPriceInfo({ eth: 1, eur: 2500 }));
+    return { store, list: () => read(store.getState()) };
+  };
+  /** Lets the server have a question before the next one is asked. */
+  const arrived = async (count: number) => {
+    while (api.requests(endpoint).length < count) await new Promise((done) => setTimeout(done, 1));
+  };
+
+  test('come in growing pages, each of them once', async () => {
+    const { store, list } = begin();
+    await store.dispatch(getFirst());
+    expect(list()).toMatchObject({ loading: false, endReached: false, hasTooMany: false });
+    expect(list().ids).toHaveLength(20);
+    await store.dispatch(getNext());
+    expect(list().ids).toHaveLength(60);
+    while (!list().endReached) await store.dispatch(getNext());
+    expect(new Set(list().ids).size).toBe(list().total);
+    expect(list().ids).toHaveLength(list().total);
+  });
+
+  test('show what the latest filters find, whichever answer comes first', async () => {
+    const { store, list } = begin();
+    await store.dispatch(getFirst());
+    api.delay(endpoint, 60);
+    const outdated = [store.dispatch(getFirst()), store.dispatch(getNext()), store.dispatch(refetch())];
+    await arrived(4);
+    api.delay(endpoint, 120);
+    store.dispatch(filter({ scarcities: ['UNIQUE'] }));
+    const latest = store.dispatch(getFirst());
+    await Promise.all(outdated);
+    expect(list()).toMatchObject({ ids: [], loading: true, isLoadingMore: false });
+    await latest;
+    expect(list()).toMatchObject({ loading: false, scarcities: new Set(['UNIQUE']) });
+  });
+
+  test('lose no page that comes while they are asked for once more', async () => {
+    const { store, list } = begin();
+    await store.dispatch(getFirst());
+    api.delay(endpoint, 60);
+    const refetched = store.dispatch(refetch());
+    await arrived(2);
+    api.delay(endpoint, 0);
+    await store.dispatch(getNext());
+    await refetched;
+    expect(list()).toMatchObject({ loading: false });
+    expect(list().ids).toHaveLength(60);
+  });
+
+  test('stay as they were when an answer fails, but for the first page', async () => {
+    jest.spyOn(console, 'error').mockImplementation(() => {});
+    const { store, list } = begin();
+    await store.dispatch(getFirst());
+    const held = list().ids;
+    for (const ask of [getNext, refetch]) {
+      api.fault(endpoint, '500');
+      await store.dispatch(ask());
+      expect(list()).toMatchObject({ ids: held, loading: false, isLoadingMore: false, hasFailed: false });
+    }
+    api.fault(endpoint, '500');
+    await store.dispatch(getFirst());
+    expect(list()).toMatchObject({ ids: [], loading: false, hasFailed: true });
+    await store.dispatch(refetch());
+    expect(list()).toMatchObject({ hasFailed: false });
+  });
+
+  test('are not asked for without rates', async () => {
+    jest.spyOn(console, 'error').mockImplementation(() => {});
+    const store = createStore();
+    for (const ask of [getFirst, getNext, refetch]) await store.dispatch(ask());
+    expect(api.requests(endpoint)).toEqual([]);
+  });
+});
+
+test('an auction that comes again as it was is not drawn again', async () => {
+  const store = createStore();
+  store.dispatch(setPriceInfo({ eth: 1 }));
+  await store.dispatch(operations.getMarketPageLiveAuctions());
+  const before = selectUniqueLiveAuctions(store.getState());
+  api.advance(Date.parse(before[0]?.auction.EndingAt ?? '') - Date.now() + 1);
+  await store.dispatch(operations.refetchLiveAuctions());
+  const after = selectUniqueLiveAuctions(store.getState());
+  expect(after.filter((auction) => before.includes(auction)).length).toBeGreaterThan(0);
+  expect(after).not.toContain(before[0]);
+});
