@@ -1,6 +1,6 @@
 import { CardSpecialAttributes } from '@/constants/cards';
 import type { Locales } from '@/constants/locales';
-import { DurationsBeforeEnd, PriceAlertTypes } from '@/constants/market';
+import { DurationsBeforeEnd, PriceAlertTypes, PurchaseOptions } from '@/constants/market';
 import { PriceAlertsSortOrders, PriceAlertTypesLocal } from '@/constants/priceAlerts';
 import type { PriceConditions } from '@/store/priceAlerts/records';
 import { upperFirst } from '@/utils/upperFirst';
@@ -14,6 +14,12 @@ const option = <Value>(value: Value, key: TextKey, values?: TextValues, locale?:
 export const getCreatePriceAlertTypes = () => [
   option(PriceAlertTypes.Offer, 'notifications.priceAlerts.liveOffers'),
   option(PriceAlertTypes.Auction, 'notifications.priceAlerts.auctions'),
+];
+
+export const getPriceAlertFilterAccepterCurrencyList = () => [
+  option(PurchaseOptions.All, 'notifications.priceAlerts.acceptedCurrency.all'),
+  option(PurchaseOptions.Fiat, 'notifications.priceAlerts.acceptedCurrency.fiat'),
+  option(PurchaseOptions.Eth, 'notifications.priceAlerts.acceptedCurrency.eth'),
 ];
 
 export const getPriceAlertDurationsBeforeEnd = () => [

@@ -1,7 +1,9 @@
 import Sheet, {
   BottomSheetBackdrop,
+  BottomSheetFooter,
   useBottomSheetInternal,
   type BottomSheetBackdropProps,
+  type BottomSheetFooterProps,
 } from '@gorhom/bottom-sheet';
 import { useNavigation, type ParamListBase } from '@react-navigation/native';
 import type { StackNavigationProp } from '@react-navigation/stack';
@@ -28,6 +30,8 @@ export interface BottomSheetLook {
 export interface BottomSheetContent {
   /** Stays at the top while the rest scrolls, and drags the sheet. */
   header?: ReactNode;
+  /** Stays at the foot of the screen, over what scrolls: that leaves it room by `extraFooterHeight`. */
+  foot?: ReactNode;
   /** What scrolls is a `SheetScrollView` or a `SheetList`. */
   children: ReactNode;
 }
@@ -49,6 +53,8 @@ const MOTION = {
 
 const Top = createContext<ReactNode>(null);
 const SheetTop = () => use(Top);
+const Foot = createContext<ReactNode>(null);
+const SheetFoot = (props: BottomSheetFooterProps) => <BottomSheetFooter {...props}>{use(Foot)}</BottomSheetFooter>;
 
 /** The sheet makes room for the keyboard whichever of its fields has the focus; by itself it knows its own kind alone. */
 const KeyboardRoom = () => {
@@ -70,6 +76,7 @@ export const BottomSheetFrame = ({
   enableDynamicSizing = true,
   noHandle = false,
   header,
+  foot,
   children,
 }: BottomSheetFrameProps) => {
   'use memo';
@@ -110,30 +117,33 @@ export const BottomSheetFrame = ({
         </ThemedView>
       }
     >
-      <Sheet
-        ref={ref}
-        snapPoints={snapPoints}
-        index={initialSnapIndex}
-        enableDynamicSizing={enableDynamicSizing}
-        maxDynamicContentSize={BOTTOM_SHEET_MAX_HEIGHT}
-        enablePanDownToClose
-        // As soon as the finger has thrown it away: until the route goes, nothing below it can be pressed.
-        onAnimate={(_, next) => next === -1 && onClose()}
-        animationConfigs={MOTION}
-        topInset={layout.topInset}
-        keyboardBlurBehavior="restore"
-        // A group is no control: screen readers find what is in it.
-        accessible={false}
-        accessibilityLabel={null}
-        accessibilityRole={null}
-        backdropComponent={Backdrop}
-        backgroundComponent={null}
-        handleComponent={noHandle && !header ? null : SheetTop}
-        style={[styles.sheet, { backgroundColor }]}
-      >
-        <KeyboardRoom />
-        {isFilled && children}
-      </Sheet>
+      <Foot value={foot}>
+        <Sheet
+          ref={ref}
+          snapPoints={snapPoints}
+          index={initialSnapIndex}
+          enableDynamicSizing={enableDynamicSizing}
+          maxDynamicContentSize={BOTTOM_SHEET_MAX_HEIGHT}
+          enablePanDownToClose
+          // As soon as the finger has thrown it away: until the route goes, nothing below it can be pressed.
+          onAnimate={(_, next) => next === -1 && onClose()}
+          animationConfigs={MOTION}
+          topInset={layout.topInset}
+          keyboardBlurBehavior="restore"
+          // A group is no control: screen readers find what is in it.
+          accessible={false}
+          accessibilityLabel={null}
+          accessibilityRole={null}
+          backdropComponent={Backdrop}
+          backgroundComponent={null}
+          footerComponent={foot ? SheetFoot : undefined}
+          handleComponent={noHandle && !header ? null : SheetTop}
+          style={[styles.sheet, { backgroundColor }]}
+        >
+          <KeyboardRoom />
+          {isFilled && children}
+        </Sheet>
+      </Foot>
     </Top>
   );
 };

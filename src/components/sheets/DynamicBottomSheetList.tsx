@@ -1,4 +1,4 @@
-import { useCallback, useDeferredValue, useLayoutEffect, useState, type ComponentType } from 'react';
+import { type ComponentType, type ReactNode, useCallback, useDeferredValue, useLayoutEffect, useState } from 'react';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import {
   selectDynamicBottomSheetIndexDisplayed,
@@ -23,6 +23,8 @@ export interface MainComponentProps {
 export interface DynamicBottomSheetListProps<Values extends readonly unknown[]> extends DynamicFiltersHeaderProps {
   MainComponent: ComponentType<MainComponentProps>;
   lists: { [Index in keyof Values]: DynamicListDescriptor<Values[Index]> };
+  /** Lies over the foot of both pages. */
+  foot?: ReactNode;
   snapPoints?: readonly number[];
   initialSnapIndex?: number;
 }
@@ -33,6 +35,7 @@ const TALLEST = [BOTTOM_SHEET_MAX_HEIGHT];
 export const DynamicBottomSheetList = <const Values extends readonly unknown[]>({
   MainComponent,
   lists,
+  foot,
   snapPoints = TALLEST,
   initialSnapIndex = 0,
   ...header
@@ -74,7 +77,7 @@ export const DynamicBottomSheetList = <const Values extends readonly unknown[]>(
   if (page === 1 && !hasOpened) setHasOpened(true);
   const drawnList = useDeferredValue(hasOpened ? list : undefined);
   return (
-    <BottomSheet header={<DynamicFiltersHeader {...header} lists={lists} goBack={goBack} />}>
+    <BottomSheet header={<DynamicFiltersHeader {...header} lists={lists} goBack={goBack} />} foot={foot}>
       <SheetPages shown={page}>
         <MainComponent openList={openList} />
         {drawnList && (

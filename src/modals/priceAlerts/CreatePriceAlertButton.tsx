@@ -1,13 +1,10 @@
-import { StyleSheet } from 'react-native';
 import { FilledButton } from '@/components/buttons/FilledButton';
-import { ThemedView } from '@/components/themed/ThemedView';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { useTranslate } from '@/hooks/useTranslate';
 import { selectCanCreateMarketNotifications } from '@/store/notifications/selectors';
 import { useAppSelector } from '@/store/store';
-import { FLOATING_BUTTON_TOTAL_HEIGHT } from '@/theme/buttonSizes';
-import { layout, MAIN_CONTAINER_PADDING } from '@/theme/layout';
 import { upperFirst } from '@/utils/upperFirst';
+import { PriceAlertFoot } from './PriceAlertFoot';
 
 interface CreatePriceAlertButtonProps {
   playerId: string;
@@ -25,27 +22,13 @@ export const CreatePriceAlertButton = ({ playerId, playerName, closeModal }: Cre
     push('CreatePriceAlertModal', { playerId, playerName });
   };
   return (
-    <ThemedView backgroundColorRef="surfaceContainerHigh" borderColorRef="outlineVariant" style={styles.foot}>
+    <PriceAlertFoot>
       <FilledButton
         primary
         disabled={!canCreate}
         title={upperFirst(translate('notifications.priceAlerts.createPriceAlert'))}
         onPress={create}
       />
-    </ThemedView>
+    </PriceAlertFoot>
   );
 };
-
-const styles = StyleSheet.create({
-  foot: {
-    borderTopWidth: 1,
-    bottom: 0,
-    height: FLOATING_BUTTON_TOTAL_HEIGHT + layout.bottomInset,
-    justifyContent: 'center',
-    left: 0,
-    paddingBottom: layout.bottomInset,
-    paddingHorizontal: MAIN_CONTAINER_PADDING,
-    position: 'absolute',
-    right: 0,
-  },
-});

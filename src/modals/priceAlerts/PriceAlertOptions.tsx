@@ -3,7 +3,6 @@ import { BottomSheetListItem } from '@/components/sheets/BottomSheetListItem';
 import { SwipeableBottomModal } from '@/components/sheets/SwipeableBottomModal';
 import { useGoBack } from '@/hooks/useGoBack';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
-import { useRouteExists } from '@/hooks/useRouteExists';
 import { useTranslate } from '@/hooks/useTranslate';
 import type { ScreenProps } from '@/navigation/routeParameters';
 import { selectPlayerById } from '@/store/players/selectors';
@@ -20,7 +19,6 @@ export const PriceAlertOptions = ({ route: { params } }: ScreenProps<'PriceAlert
   const dispatch = useAppDispatch();
   const push = useNavigationPush();
   const goBack = useGoBack();
-  const canEdit = useRouteExists('CreatePriceAlertModal');
   const playerName = useAppSelector((state) => selectPlayerById(state, playerId)?.DisplayName) ?? '';
   const editType = useAppSelector((state) => selectPriceAlertById(state, alertConfigId)?.listingType);
   const close = () => goBack('PriceAlertOptionsModal');
@@ -36,12 +34,10 @@ export const PriceAlertOptions = ({ route: { params } }: ScreenProps<'PriceAlert
   return (
     <SwipeableBottomModal goBack={close}>
       <BottomSheetHeader title={playerName} closeBottomSheet={close} />
-      {canEdit && (
-        <BottomSheetListItem
-          item={{ name: upperFirst(translate('buttons.edit')), value: 'edit', icon: 'Edit' }}
-          onPressItem={edit}
-        />
-      )}
+      <BottomSheetListItem
+        item={{ name: upperFirst(translate('buttons.edit')), value: 'edit', icon: 'Edit' }}
+        onPressItem={edit}
+      />
       <BottomSheetListItem
         isLast
         item={{ name: upperFirst(translate('buttons.delete')), value: 'delete', icon: 'Delete' }}

@@ -32,11 +32,11 @@ export const PriceAlertsForPlayer = ({ route }: ScreenProps<'PriceAlertsForPlaye
           closeBottomSheet={closeBottomSheet}
         />
       }
+      foot={<CreatePriceAlertButton playerId={playerId} playerName={playerName} closeModal={closeBottomSheet} />}
     >
       <SheetScrollView extraFooterHeight={FLOATING_BUTTON_TOTAL_HEIGHT}>
         <PriceAlertsForPlayerBody playerId={playerId} playerName={playerName} />
       </SheetScrollView>
-      <CreatePriceAlertButton playerId={playerId} playerName={playerName} closeModal={closeBottomSheet} />
     </BottomSheet>
   );
 };

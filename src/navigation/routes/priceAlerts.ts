@@ -5,6 +5,10 @@ export const priceAlerts: Routes = {
     as: 'sheet',
     screen: () => require('@/modals/priceAlerts/PriceAlertsForPlayer').PriceAlertsForPlayer,
   },
+  CreatePriceAlertModal: {
+    as: 'sheet',
+    screen: () => require('@/modals/priceAlerts/CreatePriceAlert').CreatePriceAlert,
+  },
   PriceAlertOptionsModal: {
     as: 'modal',
     screen: () => require('@/modals/priceAlerts/PriceAlertOptions').PriceAlertOptions,

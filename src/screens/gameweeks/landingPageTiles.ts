@@ -1,4 +1,5 @@
 import type { ComponentType } from 'react';
+import { GamesLink } from '@/components/landing/GamesLink';
 import { GameweekDataLink } from '@/components/landing/GameweekDataLink';
 import { GameweekPreviewComponent } from '@/components/landing/GameweekPreviewComponent';
 import { GameweekRewardsLink } from '@/components/landing/GameweekRewardsLink';
@@ -11,6 +12,7 @@ import { LandingPageTiles as Kinds } from '@/constants/games';
  * out. A tile reads the store by itself.
  */
 export const LANDING_PAGE_TILES: { [Kind in Kinds]?: ComponentType } = {
+  [Kinds.TileGames]: GamesLink,
   [Kinds.TileGameweekData]: GameweekDataLink,
   [Kinds.TileLeaderboard]: LeaderboardsLink,
   [Kinds.TilePreviews]: GameweekPreviewComponent,

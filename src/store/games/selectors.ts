@@ -16,6 +16,7 @@ import {
 } from '@/store/gameweeks/gameweekCenterSelectors';
 import type { RootState } from '@/store/store';
 import { selectLocale } from '@/store/user/selectors';
+import { getPlayerStatsByGameId } from '@/utils/footballStats';
 import { filterGames, getSelectedDayStatus, sortGamesToDisplay } from '@/utils/gamesList';
 import { footballPlayersStatsByGameAdapter } from './footballPlayersStatsByGameSlice';
 import { gamesToDisplayAdapter } from './gamesToDisplaySlice';
@@ -169,3 +170,20 @@ export const selectAllFootballPlayersStatsByGame = stats.selectAll;
 export const selectFootballPlayersStatsByGameEntities = stats.selectEntities;
 export const selectFootballPlayersStatsByGameIds = stats.selectIds;
 export const selectTotalFootballPlayersStatsByGame = stats.selectTotal;
+
+const NOBODY: readonly string[] = [];
+/** Those of the players who have statistics in this game, the best score first. */
+export const selectSortedFootballPlayersIdsByScore = createSelector(
+  [
+    selectFootballPlayersStatsByGameEntities,
+    (_: RootState, playerIds: readonly string[]) => playerIds,
+    (_: RootState, __: readonly string[], gameId: string) => gameId,
+  ],
+  (entities, playerIds, gameId) => {
+    const found = playerIds.flatMap((playerId) => entities[getPlayerStatsByGameId(playerId, gameId)] ?? []);
+    if (!found.length) return NOBODY;
+    return found.sort((a, b) => (b.VX5Score ?? 0) - (a.VX5Score ?? 0)).map(({ id }) => id);
+  },
+);
+export const selectPlayersHaveStats = (state: RootState, playerIds: readonly string[], gameId: string) =>
+  selectSortedFootballPlayersIdsByScore(state, playerIds, gameId).length > 0;

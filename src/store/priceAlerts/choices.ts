@@ -1,4 +1,5 @@
 import type { CardSpecialAttributes } from '@/constants/cards';
+import type { DurationsBeforeEnd } from '@/constants/market';
 import { DEFAULT_CREATE_PRICE_ALERT_PARAMS } from '@/constants/priceAlerts';
 import { Sports } from '@/constants/sports';
 import { getCardEditionsValues } from '@/i18n/priceAlertOptions';
@@ -81,6 +82,21 @@ export const updateCreatePriceAlertEditions = (edition: CardSpecialAttributes) =
 export const toggleAllEditionsToCreatePriceAlert = changed(({ cardEditions }) => ({
   cardEditions: cardEditions.length ? [] : getCardEditionsValues(),
 }));
+
+type PriceCondition = CreatePriceAlertParamsRecord['priceFilters'][number];
+/** Adds a price to the form, or replaces that of its type. */
+export const setPriceCondition = (condition: PriceCondition) =>
+  changed(({ priceFilters }) => {
+    const isHeld = priceFilters.some(({ priceType }) => priceType === condition.priceType);
+    const replaced = priceFilters.map((one) => (one.priceType === condition.priceType ? condition : one));
+    return { priceFilters: isHeld ? replaced : [...priceFilters, condition] };
+  })();
+export const removePriceCondition = (type: PriceCondition['priceType']) =>
+  changed(({ priceFilters }) => ({ priceFilters: priceFilters.filter(({ priceType }) => priceType !== type) }))();
+export const toggleCreatePriceAlertDuration = (duration: DurationsBeforeEnd) =>
+  changed(({ durationsBeforeEnd }) => ({
+    durationsBeforeEnd: getNewValuesOnPressItem(durationsBeforeEnd, duration),
+  }))();
 
 /** Fills the form with an alert that is to be changed. */
 export const updatePriceAlertParamsToEdit =

@@ -16,6 +16,14 @@ export const selectCreatePriceAlertSeasons = (state: RootState) => selectCreateP
 export const selectCreatePriceAlertParamsAcceptedCurrency = (state: RootState) =>
   selectCreatePriceAlertParams(state).acceptedCurrency;
 
+export const selectCreatePriceAlertFixedPrice = (state: RootState) =>
+  selectCreatePriceAlertParams(state).priceFilters.find((one) => one.priceType === 'custom');
+/** Of a price below the floor or the valuation. */
+export const selectCreatePriceAlertPercentage = (state: RootState, type: 'floor' | 'last_avg') => {
+  const condition = selectCreatePriceAlertParams(state).priceFilters.find(({ priceType }) => priceType === type);
+  return condition && 'pricePct' in condition ? condition.pricePct : 0;
+};
+
 const selectHasPrice = (type: 'custom' | 'floor' | 'last_avg') => (state: RootState) =>
   selectCreatePriceAlertParams(state).priceFilters.some(({ priceType }) => priceType === type);
 export const selectCreatePriceAlertParamsFixedPriceEnabled = selectHasPrice('custom');

@@ -14,7 +14,7 @@ import { DEFAULT_PRICE_ALERTS_FILTERS } from '@/constants/priceAlerts';
 import type { TextKey } from '@/i18n/translate';
 import { operation } from '@/store/operation';
 import type { PlainOperation, RootState } from '@/store/store';
-import { change as changeOnServer } from '@/store/utils/change';
+import { change } from '@/store/utils/change';
 import { tell } from '@/store/utils/tell';
 import { setUndoDeleteAllPriceAlertsRequestId } from '@/store/utils/utilsSlice';
 import { debounced } from '@/utils/debounced';
@@ -58,13 +58,13 @@ export const debouncedGetSearchPlayerToCreatePriceAlert = (): PlainOperation<voi
   search(() => void dispatch(searchPlayerToCreatePriceAlert()));
 
 /** Changes alerts on the server. Answers from before are of no use then. */
-const change =
+const changeAlerts =
   <Answer extends object>(
     request: ApiRequest,
     refusal?: TextKey,
   ): PlainOperation<Promise<ApiSuccess<Answer> | undefined>> =>
   async (dispatch) => {
-    const result = await dispatch(changeOnServer<Answer>(request, refusal));
+    const result = await dispatch(change<Answer>(request, refusal));
     if (result) dispatch(forgetPriceAlertsAnswers());
     return result;
   };
@@ -73,7 +73,7 @@ const change =
 const remove =
   <Answer extends object>(endpoint: string): PlainOperation<Promise<ApiSuccess<Answer> | undefined>> =>
   async (dispatch, getState) => {
-    const result = await dispatch(change<Answer>({ endpoint, method: RestMethods.Delete }, 'filters.error'));
+    const result = await dispatch(changeAlerts<Answer>({ endpoint, method: RestMethods.Delete }, 'filters.error'));
     if (result && getState().notifications.priceAlertsAreLoading) void dispatch(getAllPriceAlerts({}));
     return result;
   };
@@ -88,7 +88,7 @@ export const createPriceAlert = operation(
   async ({ playerId }, { dispatch, getState, rejectWithValue }) => {
     const body = getBody(getState(), playerId);
     const endpoint = POST_CREATE_PRICE_ALERT_ENDPOINT;
-    if (!(await dispatch(change({ endpoint, method: RestMethods.Post, body })))) return rejectWithValue(REFUSED);
+    if (!(await dispatch(changeAlerts({ endpoint, method: RestMethods.Post, body })))) return rejectWithValue(REFUSED);
     dispatch(tell('notifications.priceAlerts.priceAlertCreated'));
   },
 );
@@ -99,7 +99,7 @@ export const editPriceAlert = operation(
   async ({ alertConfigId, playerId }, { dispatch, getState, rejectWithValue }) => {
     const body = getBody(getState(), playerId);
     const endpoint = withValues(PRICE_ALERT_ENDPOINT, { alertConfigId });
-    const result = await dispatch(change<{ LastUpdated?: string }>({ endpoint, method: RestMethods.Put, body }));
+    const result = await dispatch(changeAlerts<{ LastUpdated?: string }>({ endpoint, method: RestMethods.Put, body }));
     if (!result) return rejectWithValue(REFUSED);
     dispatch(tell('notifications.priceAlerts.priceAlertUpdated'));
     return withoutAbsent({ ...body, lastUpdated: recordOf(result)?.LastUpdated });
@@ -135,7 +135,7 @@ export const cancelDeleteAllPriceAlerts = operation(
   types.cancelDeleteAllPriceAlerts,
   async ({ requestId }, { dispatch, rejectWithValue }) => {
     const endpoint = withValues(PUT_CANCEL_DELETE_ALL_PRICE_ALERTS_ENDPOINT, { requestId });
-    const result = await dispatch(change({ endpoint, method: RestMethods.Put }));
+    const result = await dispatch(changeAlerts({ endpoint, method: RestMethods.Put }));
     await dispatch(getAllPriceAlerts({}));
     if (!result) return rejectWithValue(REFUSED);
   },

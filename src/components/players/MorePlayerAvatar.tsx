@@ -1,0 +1,30 @@
+import { StyleSheet } from 'react-native';
+import { Body } from '@/components/text/Body';
+import { ThemedView } from '@/components/themed/ThemedView';
+import { BORDER_RADIUS } from '@/theme/scales';
+import { getAvatarSize } from './getAvatarSize';
+
+export interface MorePlayerAvatarProps {
+  nbrPlayers: number;
+  small?: boolean;
+  xs?: boolean;
+  /** On a pitch. */
+  onField?: boolean;
+}
+
+/** In place of the players for whom there is no room. */
+export const MorePlayerAvatar = ({ nbrPlayers, small, xs, onField = false }: MorePlayerAvatarProps) => {
+  const { containerDiameter } = getAvatarSize(small, xs);
+  return (
+    <ThemedView
+      backgroundColorRef={onField ? 'transparentSurfaceContainerLow' : 'transparentInverseSurfaceLow'}
+      style={[styles.circle, { height: containerDiameter, width: containerDiameter }]}
+    >
+      <Body size="small" colorRef="onSurfaceVariant">{`+${nbrPlayers}`}</Body>
+    </ThemedView>
+  );
+};
+
+const styles = StyleSheet.create({
+  circle: { alignItems: 'center', borderRadius: BORDER_RADIUS.fullCircle, justifyContent: 'center' },
+});
