@@ -1,0 +1,38 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './app';
+
+test.use({ as: 'marie', expectedErrors: /500|Asked to fail|not initialized/ });
+
+/** Apart from the landing page, which stays below. */
+const openGames = async (page: Page) => {
+  await page.getByRole('link', { name: /^Games/ }).click();
+  return page
+    .locator('div')
+    .filter({ has: page.getByRole('tablist') })
+    .filter({ hasText: 'All games' })
+    .last();
+};
+
+test('a manager pins a game of today and chooses what he sees', async ({ page, api }) => {
+  await page.goto('/');
+  const games = await openGames(page);
+  await expect(games.getByRole('tab', { name: 'Sat. 12' })).toHaveAttribute('aria-selected', 'true');
+
+  const pin = games.getByRole('switch', { name: 'Pinned' }).first();
+  api.fault('POST_PIN_GAME', '500');
+  await pin.click();
+  await expect(page.getByText('Save failed')).toBeVisible();
+  await expect(pin).not.toBeChecked();
+  await pin.click();
+  await expect(games.getByRole('heading', { name: '1 Pinned game' })).toBeAttached();
+
+  await page.getByRole('button', { name: 'Filters' }).click();
+  const all = Number.parseInt((await page.getByText(/^\d+ results?$/).textContent()) ?? '', 10);
+  await page.getByRole('switch', { name: 'With gallery players' }).click();
+  await expect(page.getByText(/^\d+ results?$/)).not.toHaveText(`${all} results`);
+
+  await page.reload();
+  await openGames(page);
+  await page.getByRole('button', { name: /Filters/ }).click();
+  await expect(page.getByRole('switch', { name: 'With gallery players' })).toBeChecked();
+});
