@@ -7,6 +7,13 @@ export const longLists: Record<string, (page: Page) => Promise<unknown>> = {
     await page.getByRole('radio', { name: 'Community' }).click();
     await page.getByRole('switch', { name: 'Favorite' }).first().waitFor();
   },
+  'games of a Saturday': async (page) => {
+    await page.getByRole('button', { name: 'Previous gameweek' }).click();
+    await page.getByRole('link', { name: /^Games/ }).click();
+    await page.getByRole('tab', { name: /^Sat/ }).click();
+    await page.getByText('Full time').last().waitFor();
+    await page.waitForTimeout(1000);
+  },
   'live auctions': async (page) => {
     await page.getByRole('tab', { name: 'Market' }).click();
     await page.waitForTimeout(1500);
