@@ -2,20 +2,20 @@ import type { Page } from '@playwright/test';
 
 /** What `npm run bench` throws: a name, and the steps from the app's first screen to the long list. */
 export const longLists: Record<string, (page: Page) => Promise<unknown>> = {
+  'Live auctions': async (page) => {
+    await page.getByRole('tab', { name: 'Market' }).click();
+    await page.getByText('Floor').first().waitFor();
+  },
   'Watchlists of the community': async (page) => {
     await page.getByRole('tab', { name: 'Scout' }).click();
     await page.getByRole('radio', { name: 'Community' }).click();
     await page.getByRole('switch', { name: 'Favorite' }).first().waitFor();
   },
-  'games of a Saturday': async (page) => {
+  'Games of a Saturday': async (page) => {
     await page.getByRole('button', { name: 'Previous gameweek' }).click();
     await page.getByRole('link', { name: /^Games/ }).click();
     await page.getByRole('tab', { name: /^Sat/ }).click();
     await page.getByText('Full time').last().waitFor();
     await page.waitForTimeout(1000);
-  },
-  'live auctions': async (page) => {
-    await page.getByRole('tab', { name: 'Market' }).click();
-    await page.waitForTimeout(1500);
   },
 };

@@ -1,5 +1,4 @@
 import { useScrollToTop } from '@react-navigation/native';
-import type { ThunkAction, UnknownAction } from '@reduxjs/toolkit';
 import { FlashList, type FlashListRef, type ListRenderItem } from '@shopify/flash-list';
 import { useCallback, useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -9,6 +8,8 @@ import { SmallEmptyState } from '@/components/lists/SmallEmptyState';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { useTranslate } from '@/hooks/useTranslate';
 import type { TextKey } from '@/i18n/translate';
+import type { Load } from '@/store/market/operations';
+import type { PagesState } from '@/store/market/pageReducers';
 import { useAppDispatch, useAppSelector, type PlainOperation, type RootState } from '@/store/store';
 import { selectPriceInfo } from '@/store/utils/selectors';
 import { updatePriceInfo } from '@/store/utils/operations';
@@ -21,17 +22,12 @@ import { TransactionCardsLoading } from './TransactionCardsLoading';
 import { TransactionCardWrapper } from './TransactionCardWrapper';
 import { useMarketRefresh } from './useMarketRefresh';
 
-type Load = () => ThunkAction<Promise<unknown>, RootState, undefined, UnknownAction>;
-
 /** What tells one list of the market from the other. */
 export interface LiveList<Transaction extends LiveTransaction> {
   /** Each transaction once. */
   selectTransactions: (state: RootState) => readonly Transaction[];
   getId: (transaction: Transaction) => string;
-  selectLoading: (state: RootState) => boolean;
-  selectHasFailed: (state: RootState) => boolean;
-  selectIsLoadingMore: (state: RootState) => boolean;
-  selectEndReached: (state: RootState) => boolean;
+  selectPages: (state: RootState) => PagesState;
   selectActiveFilters: (state: RootState) => number;
   initializeFilters: () => PlainOperation<void>;
   load: Load;
@@ -72,10 +68,10 @@ export const LiveTransactionsList = <Transaction extends LiveTransaction>({
   useScrollToTop(ref);
 
   const transactions = useAppSelector(list.selectTransactions);
-  const isLoading = useAppSelector(list.selectLoading);
-  const hasFailed = useAppSelector(list.selectHasFailed);
-  const isLoadingMore = useAppSelector(list.selectIsLoadingMore);
-  const isEndReached = useAppSelector(list.selectEndReached);
+  const isLoading = useAppSelector((state) => list.selectPages(state).loading);
+  const hasFailed = useAppSelector((state) => list.selectPages(state).hasFailed);
+  const isLoadingMore = useAppSelector((state) => list.selectPages(state).isLoadingMore);
+  const isEndReached = useAppSelector((state) => list.selectPages(state).endReached);
 
   const load = useCallback(() => void dispatch(open(list)), [dispatch, list]);
   useEffect(load, [load]);

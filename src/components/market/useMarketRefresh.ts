@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useEffect, useRef } from 'react';
 import { LIVE_MARKET_AUTO_REFRESH_INTERVAL } from '@/constants/market';
 import { useIsAppActive } from '@/hooks/useIsAppActive';
 
@@ -8,16 +8,21 @@ import { useIsAppActive } from '@/hooks/useIsAppActive';
  * and is asked for once when he comes back. `refetch` must stay the same function.
  */
 export const useMarketRefresh = (refetch: () => void) => {
-  const [isStale, setIsStale] = useState(false);
   const isActive = useIsAppActive();
   const isSeen = useIsFocused() && isActive;
+  const now = useRef({ isSeen, isStale: false });
   useEffect(() => {
-    const timer = setInterval(() => setIsStale(true), LIVE_MARKET_AUTO_REFRESH_INTERVAL);
-    return () => clearInterval(timer);
-  }, []);
-  useEffect(() => {
-    if (!isStale || !isSeen) return;
-    setIsStale(false);
+    now.current.isSeen = isSeen;
+    if (!isSeen || !now.current.isStale) return;
+    now.current.isStale = false;
     refetch();
-  }, [isStale, isSeen, refetch]);
+  }, [isSeen, refetch]);
+  useEffect(() => {
+    const grow = () => {
+      if (now.current.isSeen) refetch();
+      else now.current.isStale = true;
+    };
+    const timer = setInterval(grow, LIVE_MARKET_AUTO_REFRESH_INTERVAL);
+    return () => clearInterval(timer);
+  }, [refetch]);
 };

@@ -3,9 +3,12 @@ import { ToggleButtonIcons } from '@/components/buttons/ToggleIcon';
 import { PriceAlertTypes } from '@/constants/market';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { setCreatePriceAlertParams } from '@/store/notifications/notificationsSlice';
+import { checkAndPromptNotificationsPermissions } from '@/store/notifications/operations';
+import { selectMarketNotificationsEnabled } from '@/store/notifications/selectors';
 import { selectPlayerHasPriceAlerts } from '@/store/players/selectors';
 import { useGetPlayerPriceAlertsQuery } from '@/store/priceAlerts/priceAlertsApi';
 import { useAppDispatch, useAppSelector } from '@/store/store';
+import { selectIsConnected } from '@/store/user/selectors';
 
 interface PriceAlertIndicatorProps extends Pick<
   ToggleIconButtonProps,
@@ -19,7 +22,9 @@ interface PriceAlertIndicatorProps extends Pick<
 
 /** Asks for the alerts on a player. They fill the store, where his bell finds them. */
 const AlertsQuery = ({ playerId }: { playerId: string }) => {
-  useGetPlayerPriceAlertsQuery({ playerId });
+  // Signing out empties the store under the screens that are still on their way out.
+  const skip = !useAppSelector(selectIsConnected);
+  useGetPlayerPriceAlertsQuery({ playerId }, { skip });
   return null;
 };
 
@@ -36,7 +41,9 @@ export const PriceAlertIndicator = ({
   const dispatch = useAppDispatch();
   const push = useNavigationPush();
   const hasAlerts = useAppSelector((state) => selectPlayerHasPriceAlerts(state, playerId));
+  const canRing = useAppSelector(selectMarketNotificationsEnabled);
   const open = () => {
+    void dispatch(checkAndPromptNotificationsPermissions());
     if (isAuction) dispatch(setCreatePriceAlertParams({ type: PriceAlertTypes.Auction }));
     push(hasAlerts ? 'PriceAlertsForPlayer' : 'CreatePriceAlertModal', { playerId, playerName });
   };
@@ -47,7 +54,7 @@ export const PriceAlertIndicator = ({
       <ToggleIconButton
         {...look}
         icon={ToggleButtonIcons.Notifications}
-        active={hasAlerts}
+        active={canRing && hasAlerts}
         mono={mono}
         white={white}
         neutral={!mono && !white}

@@ -39,7 +39,7 @@ export const CreatePriceAlert = ({ route: { params } }: ScreenProps<'CreatePrice
   const goBack = useGoBack();
   const seasons = useAppSelector(selectAllFootballSeasonsWithClassic);
   // However it goes, the next one begins with an empty form.
-  useEffect(() => () => void dispatch(resetCreatePriceAlertParams()), [dispatch]);
+  useEffect(() => () => dispatch(resetCreatePriceAlertParams()), [dispatch]);
 
   const close = () => goBack('CreatePriceAlertModal');
   const all = (

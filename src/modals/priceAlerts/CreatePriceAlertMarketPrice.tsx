@@ -48,7 +48,7 @@ export const CreatePriceAlertMarketPrice = ({ priceType, table, disabled }: Crea
     subtitle: [written, `(${kinds.filter(Boolean).join(', ')})`].filter(Boolean).join(' '),
     valueSelector: isFloor ? selectCreatePriceAlertParamsFloorEnabled : selectCreatePriceAlertParamsLastAvgEnabled,
     onToggle: (isOn: boolean) =>
-      void dispatch(
+      dispatch(
         isOn
           ? setPriceCondition({ priceType, pricePct: DEFAULT_MINIMUM_PERCENTAGE_BELOW_MARKET })
           : removePriceCondition(priceType),

@@ -1,13 +1,6 @@
 import { LiveTransactionsList, type LiveList } from '@/components/market/LiveTransactionsList';
 import { initializeLiveAuctionsFilters } from '@/store/market/liveAuctionsFilters';
-import {
-  selectLiveAuctionsActiveFilters,
-  selectLiveAuctionsEndReached,
-  selectLiveAuctionsHasFailed,
-  selectLiveAuctionsIsLoadingMore,
-  selectLiveAuctionsLoading,
-  selectUniqueLiveAuctions,
-} from '@/store/market/liveAuctionsSelectors';
+import { selectLiveAuctionsActiveFilters, selectUniqueLiveAuctions } from '@/store/market/liveAuctionsSelectors';
 import { getAuctionId } from '@/store/market/liveAuctionsSlice';
 import { getMarketPageLiveAuctions, loadMoreLiveAuctions, refetchLiveAuctions } from '@/store/market/operations';
 import type { AuctionRecord } from '@/store/market/records';
@@ -15,10 +8,7 @@ import type { AuctionRecord } from '@/store/market/records';
 const auctions: LiveList<AuctionRecord> = {
   selectTransactions: selectUniqueLiveAuctions,
   getId: getAuctionId,
-  selectLoading: selectLiveAuctionsLoading,
-  selectHasFailed: selectLiveAuctionsHasFailed,
-  selectIsLoadingMore: selectLiveAuctionsIsLoadingMore,
-  selectEndReached: selectLiveAuctionsEndReached,
+  selectPages: (state) => state.liveAuctions,
   selectActiveFilters: selectLiveAuctionsActiveFilters,
   initializeFilters: initializeLiveAuctionsFilters,
   load: getMarketPageLiveAuctions,

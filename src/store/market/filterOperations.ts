@@ -9,6 +9,7 @@ import {
 import type { PlainOperation, RootState } from '@/store/store';
 import { selectFavoriteScarcity, selectMainCurrency } from '@/store/user/selectors';
 import { selectPriceInfo } from '@/store/utils/selectors';
+import { selectFollowedWatchlistsIds, selectOwnedWatchlistsIds } from '@/store/watchlists/tabSelectors';
 import { getNewValuesOnPressItem } from '@/utils/filters';
 import { getConvertedPriceRange } from '@/utils/prices';
 import { getTeams } from '@/utils/teams';
@@ -19,30 +20,20 @@ import { getSportFields } from './sportFields';
 /** Some lists have filters of their own. */
 type Filters = MarketFiltersRecord & Partial<OffersFiltersRecord>;
 
-interface Choice {
-  /** Where the chosen ids are kept. */
-  getField: (
-    sport: Sports,
-  ) => 'leagues' | 'competitionsEligible' | 'seasons' | ReturnType<typeof getSportFields>['teams'];
-  /** What there is to choose from. */
-  getAll: (state: RootState, sport: Sports) => readonly string[];
-}
+type Ids = 'competitionsEligible' | 'leagues' | 'seasons' | ReturnType<typeof getSportFields>['teams'];
+/** The filters that hold ids: in which field, and what there is to choose from. */
 const CHOICES = {
-  leagues: {
-    getField: () => 'leagues',
-    getAll: (state, sport) => selectLeagueItems(state, sport).map(({ slug }) => slug),
-  },
-  teams: {
-    getField: (sport) => getSportFields(sport).teams,
-    getAll: (_, sport) => getTeams(sport).map(({ value }) => value),
-  },
-  competitions: {
-    getField: () => 'competitionsEligible',
-    getAll: (state, sport) =>
-      selectAllEligibleCompetitions(state).flatMap((one) => (one.sport === sport ? one.id : [])),
-  },
-  seasons: { getField: () => 'seasons', getAll: selectAllFootballSeasonsValues },
-} satisfies Record<string, Choice>;
+  leagues: [() => 'leagues', (state, sport) => selectLeagueItems(state, sport).map(({ slug }) => slug)],
+  teams: [(sport) => getSportFields(sport).teams, (_, sport) => getTeams(sport).map(({ value }) => value)],
+  competitions: [
+    () => 'competitionsEligible',
+    (state, sport) => selectAllEligibleCompetitions(state).flatMap((one) => (one.sport === sport ? one.id : [])),
+  ],
+  seasons: [() => 'seasons', selectAllFootballSeasonsValues],
+} satisfies Record<string, [field: (sport: Sports) => Ids, all: (state: RootState, sport: Sports) => string[]]>;
+type Choice = keyof typeof CHOICES;
+
+const WATCHLISTS = { owned: selectOwnedWatchlistsIds, followed: selectFollowedWatchlistsIds };
 
 interface FilteredList {
   select: (state: RootState) => { filters: Filters; initialized: boolean };
@@ -63,23 +54,32 @@ export const getFilterOperations = ({ select, change, reset, setInitialized, loa
       dispatch(loadSoon());
     };
   const choose =
-    (
-      { getField, getAll }: Choice,
-      getChosen: (chosen: string[], getAll: () => string[]) => string[],
-    ): PlainOperation<void> =>
+    (name: Choice, getChosen: (chosen: string[], getAll: () => string[]) => string[]): PlainOperation<void> =>
     (dispatch, getState) => {
       const { filters } = select(getState());
+      const [getField, getAll] = CHOICES[name];
       const field = getField(filters.sport);
-      dispatch(update({ [field]: getChosen(filters[field] ?? [], () => [...getAll(getState(), filters.sport)]) }));
+      dispatch(update({ [field]: getChosen(filters[field] ?? [], () => getAll(getState(), filters.sport)) }));
     };
+  const chooseWatchlists =
+    (getChosen: (chosen: string[], state: RootState) => string[]): PlainOperation<void> =>
+    (dispatch, getState) =>
+      dispatch(update({ watchlists: getChosen(select(getState()).filters.watchlists, getState()) }));
   return {
     update,
     /** Adds or removes one. */
-    toggle: (name: keyof typeof CHOICES) => (id: string) =>
-      choose(CHOICES[name], (chosen) => getNewValuesOnPressItem(chosen, id)),
+    toggle: (name: Choice, id: string) => choose(name, (chosen) => getNewValuesOnPressItem(chosen, id)),
     /** Clears a choice as soon as there is any, else chooses all. */
-    toggleAll: (name: keyof typeof CHOICES) => () =>
-      choose(CHOICES[name], (chosen, getAll) => (chosen.length ? [] : getAll())),
+    toggleAll: (name: Choice) => choose(name, (chosen, getAll) => (chosen.length ? [] : getAll())),
+    toggleWatchlist: (id: string) => chooseWatchlists((chosen) => getNewValuesOnPressItem(chosen, id)),
+    /** Clears or chooses the manager's own watchlists, or those that he follows, and leaves the others. */
+    toggleAllWatchlists: (part: keyof typeof WATCHLISTS) =>
+      chooseWatchlists((chosen, state) => {
+        const ids = WATCHLISTS[part](state);
+        if (!chosen.some((id) => ids.includes(id))) return [...new Set([...chosen, ...ids])];
+        const known = Object.values(WATCHLISTS).flatMap((selectIds) => selectIds(state));
+        return chosen.filter((id) => known.includes(id) && !ids.includes(id));
+      }),
 
     /** Lets a list begin with what the manager usually looks at. */
     initialize: (): PlainOperation<void> => (dispatch, getState) => {

@@ -5,7 +5,12 @@ import {
   PLAYS_IN_NEXT_GAMEWEEK_DEFAULT_VALUE,
 } from '@/constants/filters';
 import { getSelectedEligibleCompetitionsLabel } from '@/i18n/competitionOptions';
-import { getSelectedGameweekLabel, getSelectedLeaguesLabelFromStore, getSelectedTeamsLabel } from '@/i18n/filterLabels';
+import {
+  getSelectedGameweekLabel,
+  getSelectedLeaguesLabelFromStore,
+  getSelectedTeamsLabel,
+  getSelectedWatchlistsLabel,
+} from '@/i18n/filterLabels';
 import { selectNextFootballGameweeks } from '@/store/gameweeks/calendarSelectors';
 import {
   getFormattedEligibleCompetitions,
@@ -14,6 +19,12 @@ import {
 } from '@/store/leagues/selectors';
 import type { RootState } from '@/store/store';
 import { selectLocale } from '@/store/user/selectors';
+import {
+  selectFollowedWatchlistsIds,
+  selectOwnedWatchlistsIds,
+  selectSortedFollowedWatchlists,
+  selectSortedOwnedWatchlists,
+} from '@/store/watchlists/tabSelectors';
 import { getTeams } from '@/utils/teams';
 import type { MarketFiltersRecord } from './records';
 import { getSportFields } from './sportFields';
@@ -25,56 +36,71 @@ export const getFieldSelectors = <Filters extends object>(
   selectFilters: (state: RootState) => Filters,
   defaults: Filters,
 ) => {
-  const fields = Object.keys(defaults) as (keyof Filters)[];
-  const selectors = fields.map((field) => [field, (state: RootState) => selectFilters(state)[field]]);
+  const names = Object.keys(defaults) as (keyof Filters)[];
+  const selectors = names.map((name) => [name, (state: RootState) => selectFilters(state)[name]]);
   return Object.fromEntries(selectors) as FieldSelectors<Filters>;
 };
 
 const hasAny = (select: (state: RootState) => readonly unknown[]) => (state: RootState) => select(state).length > 0;
 
-/** What the filters of a list come to: the choices that its sport offers, and how a sheet sums up what is chosen. */
-export const getChoiceSelectors = (
-  selectFilters: (state: RootState) => MarketFiltersRecord,
-  fields: FieldSelectors<MarketFiltersRecord>,
+/** The filters of a list, one by one, and what they come to: what is chosen, and its names in one line. */
+export const getFilterSelectors = <Filters extends MarketFiltersRecord>(
+  selectFilters: (state: RootState) => Filters,
+  defaults: Filters,
 ) => {
-  const { sport, leagues, competitionsEligible } = fields;
-  const isOn = (window: 'scoreFiltersL5' | 'scoreFiltersL15' | 'scoreFiltersL40') => (state: RootState) =>
-    fields[window](state).enabled ?? false;
-  const teamsSelected = (state: RootState) => {
+  const fields = getFieldSelectors(selectFilters, defaults);
+  const { sport, leagues, competitionsEligible, gameweekFilterValue, watchlists }: FieldSelectors<MarketFiltersRecord> =
+    fields;
+
+  const teams = (state: RootState): string[] => {
     const filters = selectFilters(state);
     return filters[getSportFields(filters.sport).teams];
   };
-  const allTeams = (state: RootState) => getTeams(sport(state));
-  const allEligibleCompetitions = createSelector([selectAllEligibleCompetitions, sport], (all, chosen) =>
+  const leaguesOfSport = (state: RootState) => selectLeaguesBySport(state, sport(state))?.leagues;
+  const competitions = createSelector([selectAllEligibleCompetitions, sport], (all, chosen) =>
     getFormattedEligibleCompetitions(all.filter((competition) => competition.sport === chosen)),
   );
-  const leaguesOfSport = (state: RootState) => selectLeaguesBySport(state, sport(state))?.leagues;
-  // Labels follow the language, which their functions take from the app.
+  const knownWatchlists = createSelector(
+    [watchlists, selectSortedOwnedWatchlists, selectSortedFollowedWatchlists],
+    (ids, ...lists) => {
+      const known = new Map(lists.flat().map((watchlist) => [watchlist.id, watchlist]));
+      return ids.flatMap((id) => known.get(id) ?? []);
+    },
+  );
+  const hasWatchlistOf = (selectIds: (state: RootState) => readonly string[]) => (state: RootState) =>
+    watchlists(state).some((id) => selectIds(state).includes(id));
   return {
-    teamsSelected,
-    allTeams,
-    allTeamsEnabled: hasAny(teamsSelected),
-    teamsLabel: createSelector([teamsSelected, allTeams, selectLocale], getSelectedTeamsLabel),
-    allLeaguesEnabled: hasAny(leagues),
+    ...fields,
+    teams,
+    competitions,
+    leaguesOfSport,
+    hasTeams: hasAny(teams),
+    hasLeagues: hasAny(leagues),
+    hasCompetitions: hasAny(competitionsEligible),
+    hasOwnedWatchlists: hasWatchlistOf(selectOwnedWatchlistsIds),
+    hasFollowedWatchlists: hasWatchlistOf(selectFollowedWatchlistsIds),
+
+    // Their functions take the language from the app.
+    teamsLabel: createSelector(
+      [teams, (state: RootState) => getTeams(sport(state)), selectLocale],
+      getSelectedTeamsLabel,
+    ),
     /** While the leagues are not known, any choice of them reads as all. */
     leaguesLabel: createSelector([leaguesOfSport, leagues, selectLocale], (known, chosen) =>
       getSelectedLeaguesLabelFromStore(known, known ? chosen : []),
     ),
-    allEligibleCompetitions,
-    allEligibleCompetitionsEnabled: hasAny(competitionsEligible),
-    eligibleCompetitionsLabel: createSelector(
-      [competitionsEligible, allEligibleCompetitions, selectLocale],
+    competitionsLabel: createSelector(
+      [competitionsEligible, competitions, selectLocale],
       getSelectedEligibleCompetitionsLabel,
     ),
-    gameweekFilterLabel: createSelector(
-      [selectNextFootballGameweeks, fields.gameweekFilterValue, selectLocale],
+    gameweekLabel: createSelector(
+      [selectNextFootballGameweeks, gameweekFilterValue, selectLocale],
       getSelectedGameweekLabel,
     ),
-    scoreFiltersL5Enabled: isOn('scoreFiltersL5'),
-    scoreFiltersL15Enabled: isOn('scoreFiltersL15'),
-    scoreFiltersL40Enabled: isOn('scoreFiltersL40'),
+    watchlistsLabel: createSelector([knownWatchlists, selectLocale], getSelectedWatchlistsLabel),
   };
 };
+export type FilterSelectors = ReturnType<typeof getFilterSelectors<MarketFiltersRecord>>;
 
 const isNarrowed = ([min, max]: MarketFiltersRecord['ageRange']) =>
   min > MIN_FOOTBALL_AGE_SELECTABLE || max < MAX_AGE_SELECTABLE;

@@ -5,8 +5,12 @@ import { createStore } from '@/store/store';
 import { userLoggedOut } from '@/store/signOut';
 import { setUser } from '@/store/user/userSlice';
 import { setPriceInfo } from '@/store/utils/utilsSlice';
+import type { WatchlistRecord } from '@/store/watchlists/records';
+import { setFollowedWatchlistsIds, setOwnedWatchlistsIds } from '@/store/watchlists/scoutWatchlistsSlice';
+import { upsertWatchlists } from '@/store/watchlists/watchlistsSlice';
 import { testApi } from '@/testing/testApi';
 import * as auctions from './liveAuctionsFilters';
+
 import * as selectAuctions from './liveAuctionsSelectors';
 import { setMarketPageLiveAuctionsFilters } from './liveAuctionsSlice';
 import * as selectOffers from './liveOffersSelectors';
@@ -22,7 +26,7 @@ const begin = () => {
 };
 const { VexaloBaseball, VexaloBasketball } = Sports;
 
-test.each<[filters: Partial<OffersFiltersRecord>, auctions: object | null, offers: object]>([
+test.each<[filters: Partial<OffersFiltersRecord>, auctions: object, offers: object]>([
   [{}, { age: [15, 99], current_price: [], gw: 0 }, { age_range: [15, 99], seasons: [] }],
   [{ currentPriceFilter: true, currentPriceRange: ['0', '0,5'] }, { current_price: [0, 0.5] }, { bmp: false }],
   [
@@ -89,8 +93,8 @@ test('another currency converts the prices', () => {
   const store = begin();
   store.dispatch(setMarketPageLiveAuctionsFilters({ bmpRange: ['1.23456', ''] }));
   const changeTo = (currency: Currencies) => {
-    store.dispatch(auctions.updateMarketPageLiveAuctionsCurrency(currency));
-    return selectAuctions.selectMarketPageLiveAuctionsBmpRange(store.getState());
+    store.dispatch(auctions.liveAuctionsOperations.updateCurrency(currency));
+    return selectAuctions.liveAuctionsFilters.bmpRange(store.getState());
   };
   expect(changeTo(Currencies.eth)).toEqual(['1.23', '0']);
   expect(changeTo(Currencies.eur)).toEqual(['2460', '0']);
@@ -99,16 +103,31 @@ test('another currency converts the prices', () => {
 test('one press chooses all leagues, or clears them as soon as there is one', async () => {
   const store = begin();
   await store.dispatch(fetchLeaguesForSport({ sport: Sports.VexaloFootball }));
-  const chosen = () => selectAuctions.selectMarketPageLiveAuctionsLeagues(store.getState());
-  const label = () => selectAuctions.selectLiveAuctionsLeaguesLabel(store.getState());
-  store.dispatch(auctions.updateLiveAuctionsLeagues('serie-a'));
-  store.dispatch(auctions.updateLiveAuctionsLeagues('bundesliga'));
+  const chosen = () => selectAuctions.liveAuctionsFilters.leagues(store.getState());
+  const label = () => selectAuctions.liveAuctionsFilters.leaguesLabel(store.getState());
+  store.dispatch(auctions.liveAuctionsOperations.toggle('leagues', 'serie-a'));
+  store.dispatch(auctions.liveAuctionsOperations.toggle('leagues', 'bundesliga'));
   expect([chosen(), label()]).toEqual([['serie-a', 'bundesliga'], 'Bundesliga, Serie A']);
-  store.dispatch(auctions.toggleLiveAuctionsSelectAllLeagues());
+  store.dispatch(auctions.liveAuctionsOperations.toggleAll('leagues'));
   expect([chosen(), label()]).toEqual([[], 'All leagues']);
-  store.dispatch(auctions.toggleLiveAuctionsSelectAllLeagues());
+  store.dispatch(auctions.liveAuctionsOperations.toggleAll('leagues'));
   expect(chosen().length).toBeGreaterThan(2);
   expect(label()).toBe('All leagues');
+});
+
+test('one press chooses all own watchlists beside the others, or clears them alone', () => {
+  const store = begin();
+  const known = ['own', 'own too', 'other'].map((id) => ({ id, name: id }) as WatchlistRecord);
+  store.dispatch(upsertWatchlists(known));
+  store.dispatch(setOwnedWatchlistsIds(['own', 'own too']));
+  store.dispatch(setFollowedWatchlistsIds(['other']));
+  store.dispatch(setMarketPageLiveAuctionsFilters({ watchlists: ['own', 'gone', 'other'] }));
+  const press = () => {
+    store.dispatch(auctions.liveAuctionsOperations.toggleAllWatchlists('owned'));
+    return selectAuctions.liveAuctionsFilters.watchlistsLabel(store.getState());
+  };
+  expect(press()).toBe('other');
+  expect(press()).toBe('other, own, own too');
 });
 
 test('a burst of changes asks once, with the last of them', async () => {

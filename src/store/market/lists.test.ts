@@ -10,9 +10,9 @@ const api = testApi();
 
 const auctions = {
   endpoint: 'POST_FILTERED_AUCTIONS_ENDPOINT',
-  getFirst: operations.getMarketPageLiveAuctions,
-  getNext: operations.loadMoreLiveAuctions,
-  refetch: operations.refetchLiveAuctions,
+  getFirst: operations.getMarketPageLiveAuctions as operations.Load,
+  getNext: operations.loadMoreLiveAuctions as operations.Load,
+  refetch: operations.refetchLiveAuctions as operations.Load,
   filter: setMarketPageLiveAuctionsFilters,
   read: ({ liveAuctions: { liveAuctions, totalAuctions, ...rest } }: RootState) => ({
     ...rest,
@@ -23,9 +23,9 @@ const auctions = {
 } as const;
 const offers = {
   endpoint: 'POST_FILTERED_OFFERS_ENDPOINT',
-  getFirst: operations.getMarketPageLiveOffers,
-  getNext: operations.loadMoreLiveOffers,
-  refetch: operations.refetchLiveOffers,
+  getFirst: operations.getMarketPageLiveOffers as operations.Load,
+  getNext: operations.loadMoreLiveOffers as operations.Load,
+  refetch: operations.refetchLiveOffers as operations.Load,
   filter: setLiveOffersFilters,
   read: ({ liveOffers: { liveOffers, totalOffers, ...rest } }: RootState) => ({
     ...rest,

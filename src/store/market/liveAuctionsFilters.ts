@@ -8,7 +8,7 @@ import {
 import { debouncedGetLiveAuctions, getMarketPageLiveAuctions } from './operations';
 import type { MarketFiltersRecord } from './records';
 
-const { update, toggle, toggleAll, initialize, updateCurrency, reset } = getFilterOperations({
+export const liveAuctionsOperations = getFilterOperations({
   select: (state) => state.liveAuctions,
   change: setMarketPageLiveAuctionsFilters,
   reset: resetLiveAuctionsFiltersToDefault,
@@ -17,13 +17,6 @@ const { update, toggle, toggleAll, initialize, updateCurrency, reset } = getFilt
   loadSoon: debouncedGetLiveAuctions,
 });
 
-export const updateLiveAuctionsFilters: (changes: Partial<MarketFiltersRecord>) => PlainOperation<void> = update;
-export const updateLiveAuctionsLeagues = toggle('leagues');
-export const updateLiveAuctionsTeams = toggle('teams');
-export const updateLiveAuctionsEligibleCompetitions = toggle('competitions');
-export const toggleLiveAuctionsSelectAllLeagues = toggleAll('leagues');
-export const toggleLiveAuctionsSelectAllTeams = toggleAll('teams');
-export const toggleLiveAuctionsSelectAllEligibleCompetitions = toggleAll('competitions');
-export const initializeLiveAuctionsFilters = initialize;
-export const updateMarketPageLiveAuctionsCurrency = updateCurrency;
-export const resetLiveAuctionsFilters = reset;
+export const { initialize: initializeLiveAuctionsFilters, reset: resetLiveAuctionsFilters } = liveAuctionsOperations;
+export const updateLiveAuctionsFilters: (changes: Partial<MarketFiltersRecord>) => PlainOperation<void> =
+  liveAuctionsOperations.update;

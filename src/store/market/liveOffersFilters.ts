@@ -8,7 +8,7 @@ import {
 import { debouncedGetLiveOffers, getMarketPageLiveOffers } from './operations';
 import type { OffersFiltersRecord } from './records';
 
-const { update, toggle, toggleAll, initialize, updateCurrency, reset } = getFilterOperations({
+export const liveOffersOperations = getFilterOperations({
   select: (state) => state.liveOffers,
   change: setLiveOffersFilters,
   reset: resetLiveOffersFiltersToDefault,
@@ -17,15 +17,6 @@ const { update, toggle, toggleAll, initialize, updateCurrency, reset } = getFilt
   loadSoon: debouncedGetLiveOffers,
 });
 
-export const updateLiveOffersFilters: (changes: Partial<OffersFiltersRecord>) => PlainOperation<void> = update;
-export const updateLiveOffersLeagues = toggle('leagues');
-export const updateLiveOffersTeams = toggle('teams');
-export const updateLiveOffersEligibleCompetitions = toggle('competitions');
-export const updateLiveOffersSeasons = toggle('seasons');
-export const toggleLiveOffersSelectAllLeagues = toggleAll('leagues');
-export const toggleLiveOffersSelectAllTeams = toggleAll('teams');
-export const toggleLiveOffersSelectAllEligibleCompetitions = toggleAll('competitions');
-export const toggleLiveOffersSelectAllSeasons = toggleAll('seasons');
-export const initializeLiveOffersFilters = initialize;
-export const updateMarketPageLiveOffersCurrency = updateCurrency;
-export const resetLiveOffersFilters = reset;
+export const { initialize: initializeLiveOffersFilters, reset: resetLiveOffersFilters } = liveOffersOperations;
+export const updateLiveOffersFilters: (changes: Partial<OffersFiltersRecord>) => PlainOperation<void> =
+  liveOffersOperations.update;

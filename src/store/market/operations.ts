@@ -1,3 +1,4 @@
+import type { ThunkAction, UnknownAction } from '@reduxjs/toolkit';
 import { POST_FILTERED_AUCTIONS_ENDPOINT, POST_FILTERED_OFFERS_ENDPOINT } from '@/api/endpoints';
 import { CARD_RESIZE_WIDTH, hasError, QBApi, recordOf, RestMethods } from '@/api/QBApi';
 import { DEBOUNCE_FILTER_TIME } from '@/constants/filters';
@@ -12,6 +13,9 @@ import * as types from './operationTypes';
 import { getDistinct } from './pageReducers';
 import type { AuctionRecord, MarketTeams, OfferRecord } from './records';
 import { getPostAuctionsBody, getPostOffersBody } from './requestBodies';
+
+/** An operation that loads a part of a list. */
+export type Load = () => ThunkAction<Promise<unknown>, RootState, undefined, UnknownAction>;
 
 interface List<Answer> {
   pageSize: number;

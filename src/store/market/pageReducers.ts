@@ -2,7 +2,7 @@ import { isDraft, original } from '@reduxjs/toolkit';
 import { copyWithStructuralSharing } from '@reduxjs/toolkit/query';
 import type { PageOfList } from './operationTypes';
 
-interface PagesState {
+export interface PagesState {
   /** The first page is on its way, or not yet asked for. */
   loading: boolean;
   isLoadingMore: boolean;

@@ -57,6 +57,7 @@ const search = debounced((run: () => void) => run(), DEBOUNCE_FILTER_TIME_FOR_AU
 export const debouncedGetSearchPlayerToCreatePriceAlert = (): PlainOperation<void> => (dispatch) =>
   search(() => void dispatch(searchPlayerToCreatePriceAlert()));
 
+/** Changes alerts on the server. Answers from before are of no use then. */
 const changeAlerts =
   <Answer extends object>(
     request: ApiRequest,

@@ -1,0 +1,71 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './app';
+import { openRoute } from './openRoute';
+
+test.use({ as: 'marie', permissions: ['notifications'] });
+
+const PLAYER = { id: 'p00005', name: 'Riku Fujokabe' };
+/** A card of another player. */
+const CARD = '0x0008d1810020';
+
+const openPlayer = async (page: Page) => {
+  await page.goto('/');
+  await page.getByRole('tab', { name: 'Market' }).click();
+  const params = { screen: 'SelectedPlayer', params: { id: PLAYER.id } };
+  await openRoute(page, 'BottomTabNavigator', { screen: 'MarketNavigator', params });
+  await expect(page.getByRole('heading', { name: PLAYER.name }).first()).toBeVisible();
+};
+/** What lies below a sheet can still be found: the topmost comes last. */
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last();
+
+test('another player opens above the first, whose page is as it was on the way back', async ({ page }) => {
+  await openPlayer(page);
+  const rare = page.getByRole('radio', { name: 'Rare' });
+  await rare.click();
+  await button(page, 'View more games').click();
+  await expect(page.getByRole('heading', { name: 'Next games' })).toBeVisible();
+  await button(page, 'Close').click();
+
+  await openRoute(page, 'Card', { cardId: CARD });
+  await button(page, 'View player info').click();
+  const first = page.getByRole('heading', { name: PLAYER.name }).first();
+  await expect(first).toBeHidden();
+  await expect(rare).not.toBeChecked();
+  await button(page, 'Back').click();
+  await expect(first).toBeVisible();
+  await expect(rare).toBeChecked();
+});
+
+test('alerts on a player are made and deleted; those that went all at once come back', async ({ page }) => {
+  await openPlayer(page);
+  const bell = page.getByRole('switch', { name: 'Notifications' }).last();
+  const count = (text: string) => page.getByRole('heading', { name: text, exact: true });
+  await bell.click();
+  await expect(count('2 alerts for this player')).toBeVisible();
+  await button(page, 'More options').click();
+  await button(page, 'Delete').click();
+  await expect(count('1 alert for this player')).toBeVisible();
+
+  await button(page, 'Enable market notifications').click();
+  await button(page, 'Create a new price alert').click();
+  await expect(button(page, 'Create')).toBeDisabled();
+  await page.getByRole('switch', { name: 'Below latest valuation' }).click();
+  await button(page, 'Create').click();
+  await expect(page.getByText('Player price alert created.')).toBeVisible();
+  await bell.click();
+  await expect(count('2 alerts for this player')).toBeVisible();
+
+  await openRoute(page, 'ConfirmDeleteAllPriceAlerts', {});
+  await button(page, 'Delete all').click();
+  await expect(count('No alerts for this player')).toBeVisible();
+  await button(page, 'Undo').click();
+  await expect(count('2 alerts for this player')).toBeVisible();
+
+  await button(page, 'Delete all').click();
+  await expect(page.getByText(`remove all price alerts for ${PLAYER.name}?`)).toBeVisible();
+  await button(page, 'Delete all').click();
+  await expect(count('No alerts for this player')).toBeVisible();
+  await expect(button(page, 'Delete all')).toBeHidden();
+  await button(page, 'Close').click();
+  await expect(bell).not.toBeChecked();
+});

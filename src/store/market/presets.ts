@@ -1,0 +1,152 @@
+import {
+  GET_FILTERS_PRESETS_LIST_ENDPOINT,
+  POST_ADD_FILTERS_PRESET_ENDPOINT,
+  POST_REMOVE_FILTERS_PRESET_ENDPOINT,
+} from '@/api/endpoints';
+import { hasError, QBApi, recordOf, RestMethods, type ApiRequest } from '@/api/QBApi';
+import { ONE_MINUTE_AS_MS } from '@/constants/time';
+import { askNewest } from '@/store/askNewest';
+import { operation } from '@/store/operation';
+import type { PlainOperation } from '@/store/store';
+import { tellRefusal } from '@/store/utils/tell';
+import { selectLiveAuctionsFilters } from './liveAuctionsSelectors';
+import {
+  resetLiveAuctionsFiltersToDefault,
+  restoreLiveAuctionsFiltersFromPreset,
+  setLiveAuctionsPresetFilters,
+  setLiveAuctionsSelectedPreset,
+  setMarketPageLiveAuctionsFilters,
+} from './liveAuctionsSlice';
+import { selectLiveOffersFilters } from './liveOffersSelectors';
+import {
+  resetLiveOffersFiltersToDefault,
+  restoreLiveOffersFiltersFromPreset,
+  setLiveOffersFilters,
+  setLiveOffersPresetFilters,
+  setLiveOffersSelectedPreset,
+} from './liveOffersSlice';
+import { setLastPresetUpdateTime, setLiveTransactionsPresets } from './marketPageSlice';
+import { getMarketPageLiveAuctions, getMarketPageLiveOffers, type Load } from './operations';
+import * as types from './operationTypes';
+import { getFiltersFromPreset, getSavePresetBody } from './presetForms';
+import type { FiltersPresetRecord } from './records';
+import { selectCurrentPresetName, selectFiltersPresets } from './selectors';
+
+// A manager's presets serve both the auctions and the offers; each of the two lists has its own one applied.
+
+const PRESETS_LIFE = 5 * ONE_MINUTE_AS_MS;
+
+/** What cannot be had leaves the presets as they were. */
+export const fetchPresets = (): PlainOperation => async (dispatch) => {
+  const outdated = askNewest('filtersPresets');
+  const presets = recordOf(await QBApi<FiltersPresetRecord[]>({ endpoint: GET_FILTERS_PRESETS_LIST_ENDPOINT }));
+  if (presets && !outdated()) dispatch(setLiveTransactionsPresets(presets));
+};
+
+/** Asks for the presets when the last question is old enough, whatever became of it. */
+export const updatePresetsData =
+  (forced = false): PlainOperation<void> =>
+  (dispatch, getState) => {
+    const { lastPresetUpdateTime } = getState().marketPage;
+    const isFresh = !!lastPresetUpdateTime && Date.parse(lastPresetUpdateTime) + PRESETS_LIFE >= Date.now();
+    if (isFresh && !forced) return;
+    void dispatch(fetchPresets());
+    dispatch(setLastPresetUpdateTime(new Date().toISOString()));
+  };
+
+export const updatePresets = (): PlainOperation<void> => (dispatch, getState) => {
+  if (!selectFiltersPresets(getState()).length) dispatch(updatePresetsData(true));
+};
+
+/** Whether the server did as it was asked: some refusals are answers such as `false`. */
+const isDone = async (request: ApiRequest) => {
+  const result = await QBApi<unknown>({ ...request, method: RestMethods.Post });
+  return !hasError(result) && !!result.data;
+};
+const REFUSED = 'The server has refused it';
+
+/** Saves the filters of a list under a name. Another preset of this name gives way. */
+export const createPreset = operation(
+  types.createPreset,
+  async ({ forAuctions, presetName }, { dispatch, getState, rejectWithValue }) => {
+    const filters = forAuctions ? selectLiveAuctionsFilters(getState()) : selectLiveOffersFilters(getState());
+    const body = getSavePresetBody(filters, presetName);
+    if (await isDone({ endpoint: POST_ADD_FILTERS_PRESET_ENDPOINT, body })) return;
+    dispatch(tellRefusal());
+    return rejectWithValue(REFUSED);
+  },
+);
+
+export const deleteCurrentFilterPresets = operation(
+  types.deleteCurrentFilterPresets,
+  async ({ forAuctions }, { dispatch, getState, rejectWithValue }) => {
+    const presetName = selectCurrentPresetName(getState(), forAuctions);
+    const body = { name: presetName };
+    if (await isDone({ endpoint: POST_REMOVE_FILTERS_PRESET_ENDPOINT, body })) return { presetName };
+    dispatch(tellRefusal());
+    return rejectWithValue(REFUSED);
+  },
+);
+
+const auctions = {
+  forAuctions: true,
+  change: setMarketPageLiveAuctionsFilters,
+  reset: resetLiveAuctionsFiltersToDefault,
+  restore: restoreLiveAuctionsFiltersFromPreset,
+  setPresetFilters: setLiveAuctionsPresetFilters,
+  setSelectedPreset: setLiveAuctionsSelectedPreset,
+  load: getMarketPageLiveAuctions as Load,
+};
+const offers = {
+  forAuctions: false,
+  change: setLiveOffersFilters,
+  reset: resetLiveOffersFiltersToDefault,
+  restore: restoreLiveOffersFiltersFromPreset,
+  setPresetFilters: setLiveOffersPresetFilters,
+  setSelectedPreset: setLiveOffersSelectedPreset,
+  load: getMarketPageLiveOffers as Load,
+};
+type List = typeof auctions | typeof offers;
+
+const reset =
+  (list: List): PlainOperation<void> =>
+  (dispatch) => {
+    dispatch(list.reset());
+    void dispatch(list.load());
+  };
+
+/** An empty name takes the applied preset away, and with it all filters. */
+const apply =
+  (list: List, complaint: string) =>
+  (presetName: string): PlainOperation<void> =>
+  (dispatch, getState) => {
+    if (!presetName) return dispatch(reset(list));
+    const preset = selectFiltersPresets(getState()).find(({ name }) => name === presetName);
+    if (!preset) return console.error(complaint);
+    const filters = getFiltersFromPreset(preset);
+    dispatch(list.setSelectedPreset(presetName));
+    dispatch(list.setPresetFilters(filters));
+    dispatch(list.change(filters)); // what a preset doesn't hold stays
+    void dispatch(list.load());
+  };
+export const setAuctionsFiltersFromPreset = apply(auctions, '[setAuctionsFilters] preset not found');
+export const setOffersFiltersFromPreset = apply(offers, '[setOffersFilters] preset not found');
+
+/** Takes back what has changed since the preset was applied; without one, all filters. */
+export const restoreFilters =
+  (forAuctions: boolean): PlainOperation<void> =>
+  (dispatch) => {
+    const list = forAuctions ? auctions : offers;
+    dispatch(list.restore());
+    void dispatch(list.load());
+  };
+
+/** Deletes the preset that a list has applied. Each list that has it applied loses its filters with it. */
+export const deleteCurrentFilter =
+  (forAuctions: boolean): PlainOperation =>
+  async (dispatch, getState) => {
+    const end = await dispatch(deleteCurrentFilterPresets({ forAuctions }));
+    if (!deleteCurrentFilterPresets.fulfilled.match(end)) return;
+    for (const list of [auctions, offers])
+      if (selectCurrentPresetName(getState(), list.forAuctions) === end.payload.presetName) dispatch(reset(list));
+  };
