@@ -57,7 +57,7 @@ const FIRST_OWN: Record<string, Chosen[]> = {
     { name: 'Big men', sport: VexaloBasketball, privacy: Unlisted, followers: 3, count: 18, daysAgo: 5 },
     { name: 'One to watch', sport: VexaloBaseball, privacy: Public, count: 1, daysAgo: 40 },
     { name: 'Rivals', sport: Multi, count: 65, daysAgo: 2 },
-    { name: 'Nobody yet', sport: Multi, daysAgo: 3 },
+    { name: 'Nobody yet', sport: Multi, daysAgo: 1 },
   ],
   'noah-tressigny': [
     { name: 'Les espoirs', sport: VexaloFootball, privacy: Public, followers: 12, count: 20, daysAgo: 3 },

@@ -2,10 +2,13 @@ import { CardSeasonTypes } from '@/constants/cards';
 import { feature, serve, todo, type Call } from '../core/feature';
 import { sorted } from '../core/sorted';
 import { findWatchlist, isFavorite } from '../core/watchlists';
+import { managersPerformance, type ManagerPerformance } from '../views/managersPerformance';
 import { playerInWatchlist } from '../views/watchlist';
 import { averagesOf } from '../world/averages';
 import { CARD_SCARCITIES, type CardScarcity } from '../world/cards';
 import { filtered, isAsked, isWithin, scoreFilter } from '../world/filtered';
+import { findGameweek, sportOf } from '../world/gameweeks';
+import { findManager } from '../world/managers';
 import { findPlayer, type Player } from '../world/players';
 import { floorOf, valuationOf, type Lot } from '../world/prices';
 
@@ -77,10 +80,27 @@ export default feature('watchlistContents', [
   serve('GET', 'GET_IS_IN_PLAYERS_WATCHLISTS_ENDPOINT', ':playerId', (call) =>
     isFavorite(call, call.params.playerId ?? ''),
   ),
+  serve('GET', 'GET_MANAGERS_PERFORMANCE_ENDPOINT', '', (call) => {
+    const { query, now } = call;
+    const gameweek = findGameweek(query.text('gameweek'), sportOf(query.text('sport')));
+    const managers = findWatchlist(call).items.map(findManager);
+    const cards = (scarcity: CardScarcity) => (one: ManagerPerformance) => one.rewards[scarcity]?.total ?? 0;
+    const orders = {
+      added: ({ manager }: ManagerPerformance) => managers.findIndex(({ slug }) => slug === manager.Slug),
+      ethEarned: (one: ManagerPerformance) => one.ethEarned,
+      name: ({ manager }: ManagerPerformance) => manager.Nickname.toLowerCase(),
+      rank: (one: ManagerPerformance) => one.rank,
+      rewardsLimited: cards(Limited),
+      rewardsRare: cards(Rare),
+      rewardsSuperRare: cards(SuperRare),
+      rewardsUnique: cards(Unique),
+    };
+    const list = managersPerformance(managers, gameweek, now);
+    return { managers: sorted(list, query.text('sortBy'), orders, ({ manager }) => manager.Slug) };
+  }),
   todo(
     'GET_PLAYER_LINKS_TO_WATCHLISTS_ENDPOINT',
     'POST_SAVE_PLAYER_LINKS_TO_WATCHLISTS_ENDPOINT',
-    'GET_MANAGERS_PERFORMANCE_ENDPOINT',
     'GET_MANAGERS_TOURNAMENT_PERFORMANCE_ENDPOINT',
   ),
 ]);

@@ -52,6 +52,7 @@ export const gameweekPerformersSlice = createSlice({
     listen
       .addCase(fetchGameweekPerformers.pending, (state) => {
         state.loading = true;
+        state.isLoadingMore = false; // what was on its way belongs to the list before
       })
       .addCase(fetchGameweekPerformers.fulfilled, (state, { payload }) => {
         state.gameweekPerformersIds = idsOf(payload.performers);

@@ -21,13 +21,11 @@ import { selectMatchupSelectedEligibleCompetitions } from './selectors';
 const NO_GAMEWEEK = 'No selected gameweek';
 const NO_ANSWER = 'No answer';
 
+const PERFORMERS = 'gameweekPerformers';
 // An answer to other filters than the chosen ones would mix with theirs.
-const performersQuestion = {
-  question: 'gameweekPerformers',
-  dependsOn: (_: void, state: RootState) => {
-    const { userPlayersOnly, u23Only, league, position } = state.gameweekPerformers;
-    return [selectGameweekCenterSelectedGameWeek(state), userPlayersOnly, u23Only, league, position];
-  },
+const performersFilters = (_: void, state: RootState) => {
+  const { userPlayersOnly, u23Only, league, position } = state.gameweekPerformers;
+  return [selectGameweekCenterSelectedGameWeek(state), userPlayersOnly, u23Only, league, position];
 };
 const NO_ONE = `${NO_GAMEWEEK} or no vexalo slug`;
 
@@ -46,7 +44,7 @@ export const fetchGameweekPerformers = operation(
     const performers = recordOf(await QBApi<GameweekPerformerRecord[]>({ endpoint }));
     return performers ? { performers } : rejectWithValue('Error fetching performers');
   },
-  performersQuestion,
+  { question: PERFORMERS, dependsOn: performersFilters },
 );
 
 /** What fails ends the list. */
@@ -64,7 +62,7 @@ export const fetchMoreGameweekPerformers = operation(
     const performers = recordOf(await QBApi<GameweekPerformerRecord[]>({ endpoint })) ?? [];
     return { performers, endReached: !performers.length };
   },
-  performersQuestion,
+  { follows: PERFORMERS, dependsOn: performersFilters },
 );
 
 const IMPACT_ORDERS: Partial<Record<ImpactPlayersSortOrder, string>> = {

@@ -3,8 +3,8 @@ import { LANDING_PAGE_DATA_REFRESH_COOLDOWN, LANDING_PAGE_PULL_TO_REFRESH_COOLDO
 import { selectIsCalendarLoading } from '@/store/gameweeks/calendarSelectors';
 import { selectCurrentGameweek, selectGameweekCenterSelectedGameWeek } from '@/store/gameweeks/gameweekCenterSelectors';
 import { getAllGameweeks } from '@/store/gameweeks/operations';
-import { selectAreManagersMissing } from '@/store/results/managersSelectors';
-import { getManagersPerformance } from '@/store/results/operations';
+import { selectAreManagersMissing, selectManagersSelectedWatchlistId } from '@/store/results/managersSelectors';
+import { getManagersPerformance, getManagersWatchlists } from '@/store/results/operations';
 import type { PlainOperation } from '@/store/store';
 import { getShouldRefreshLandingPage, getShouldRefreshLandingPageFullData } from '@/utils/landingPage';
 import { setLandingPageQueryCompleted, setLandingPageTilesUpToDate } from './landingPageUISlice';
@@ -32,7 +32,8 @@ export const updateLandingPageData = (): PlainOperation => async (dispatch, getS
   const gameweek = selectGameweekCenterSelectedGameWeek(state);
   const hasGames = selectLandingPageGames(state) !== undefined;
   if (getShouldRefreshLandingPageFullData(selectLandingPageDataLastFetchTime(state), gameweek, hasGames)) {
-    await dispatch(fetchFullLandingPageData({ tiles: selectLandingPageTiles(state) }));
+    if (!selectManagersSelectedWatchlistId(state)) await dispatch(getManagersWatchlists());
+    await dispatch(fetchFullLandingPageData({ tiles: selectLandingPageTiles(getState()) }));
     return;
   }
   await dispatch(fetchLiteLandingPageData());

@@ -1,8 +1,10 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { LANDING_PAGE_DISPLAYED_BATCH } from '@/constants/analysis';
 import { DEFAULT_MANAGERS_TOURNAMENT } from '@/constants/managers';
+import { WatchlistTypes } from '@/constants/watchlists';
 import { selectGroupedGameweekTournamentsWithAll } from '@/store/gameweeks/tournamentSelectors';
 import type { RootState } from '@/store/store';
+import { selectWatchlistById } from '@/store/watchlists/selectors';
 import type { ManagerInTournamentRecord, ManagerPerformanceRecord } from './records';
 
 export const selectManagersPerformanceIsLoading = (state: RootState) => state.managers.isLoading;
@@ -34,3 +36,10 @@ export const selectManagersPerformance = (
 export const selectManagersToDisplayLandingPage = createSelector([selectManagersPerformance], (managers) =>
   managers.slice(0, LANDING_PAGE_DISPLAYED_BATCH),
 );
+
+/** The watchlist whose managers are shown, unless it was disabled. */
+export const selectManagersSelectedWatchlist = (state: RootState) => {
+  const id = selectManagersSelectedWatchlistId(state);
+  const watchlist = state.managers.managersWatchlistsIds.includes(id) ? selectWatchlistById(state, id) : undefined;
+  return watchlist?.enabled && watchlist.type === WatchlistTypes.Manager ? watchlist : undefined;
+};

@@ -6,7 +6,11 @@ import {
   MANAGERS_PERFORMANCES_BATCH_SIZE,
 } from '@/constants/managers';
 import { selectedGameweekChanged } from '@/store/gameweeks/operationTypes';
-import { getManagersGameweekPerformance, getManagersTournamentPerformance } from './operationTypes';
+import {
+  getManagersGameweekPerformance,
+  getManagersTournamentPerformance,
+  getManagersWatchlists,
+} from './operationTypes';
 import type { ManagerPerformanceRecord, ManagerTournamentResultsRecord } from './records';
 
 const initialState = {
@@ -29,6 +33,9 @@ const initialState = {
   tournamentsResultsFetched: false,
   /** Empty when none is chosen. */
   selectedWatchlistId: '',
+  /** In the server's order, disabled ones included. */
+  managersWatchlistsIds: [] as string[],
+  areManagersWatchlistsFetched: false,
 };
 export type ManagersState = typeof initialState;
 
@@ -108,6 +115,11 @@ export const managersSlice = createSlice({
         settle(state, payload);
         state.managersTournamentResults = null;
         state.endReached = true;
+      })
+      .addCase(getManagersWatchlists.fulfilled, (state, { payload }) => {
+        state.managersWatchlistsIds = payload.watchlists.map(({ id }) => id);
+        state.areManagersWatchlistsFetched = true;
+        state.selectedWatchlistId ||= state.managersWatchlistsIds[0] ?? '';
       })
       .addMatcher(
         isAnyOf(getManagersGameweekPerformance.pending, getManagersTournamentPerformance.pending),

@@ -2,10 +2,13 @@ import {
   GET_MANAGERS_PERFORMANCE_ENDPOINT,
   GET_MANAGERS_TOURNAMENT_PERFORMANCE_ENDPOINT,
   GET_VX5_RESULTS_ENDPOINT,
+  POST_SEARCH_INTERESTING_WATCHLISTS_ENDPOINT,
   WATCHLIST_ON_ID_SEGMENT,
 } from '@/api/endpoints';
-import { CARD_RESIZE_WIDTH, QBApi, recordOf } from '@/api/QBApi';
+import { CARD_RESIZE_WIDTH, QBApi, recordOf, RestMethods } from '@/api/QBApi';
 import { DEFAULT_MANAGERS_TOURNAMENT } from '@/constants/managers';
+import { WatchlistsSortOrders } from '@/constants/sortOrders';
+import { WatchlistTypes } from '@/constants/watchlists';
 import {
   selectGameweekCenterSelectedGameWeek,
   selectGameweekCenterSport,
@@ -13,6 +16,7 @@ import {
 import { operation } from '@/store/operation';
 import type { PlainOperation, RootState } from '@/store/store';
 import { selectVexaloSlug } from '@/store/user/selectors';
+import type { WatchlistRecord } from '@/store/watchlists/records';
 import { getSafeGameweekId, getShouldRefreshGameweekData } from '@/utils/gameweeks';
 import { getCompleteTournamentId } from '@/utils/tournaments';
 import { setAreFootballLineupsRefreshing, setAreFootballLineupsUpToDate } from './footballLineupsResultsScreenSlice';
@@ -59,6 +63,25 @@ export const updateFootballLineupsResults =
     dispatch(setAreFootballLineupsRefreshing(false));
   };
 
+/** The manager's own watchlists of managers and those that he follows. The first one is shown unless he has chosen. */
+export const getManagersWatchlists = operation(types.getManagersWatchlists, async (_, { rejectWithValue }) => {
+  const body = {
+    defaultFirst: true,
+    followedListFirst: true,
+    hideDisabled: false,
+    limit: 100,
+    order: WatchlistsSortOrders.UpdatedAsc,
+    ownedListFirst: true,
+    pinListFirst: true,
+    searchQuery: '',
+    sports: [],
+    types: [WatchlistTypes.Manager],
+  };
+  const request = { endpoint: POST_SEARCH_INTERESTING_WATCHLISTS_ENDPOINT, method: RestMethods.Post, body };
+  const watchlists = recordOf(await QBApi<WatchlistRecord[]>(request));
+  return watchlists ? { watchlists, timestamp: now() } : rejectWithValue(now());
+});
+
 /** `path` stands between the watchlist and the query. */
 const getPerformanceEndpoint = (state: RootState, path: string, sortOrder: string) => {
   const gameweekId = getSafeGameweekId(selectGameweekCenterSelectedGameWeek(state));
@@ -100,8 +123,9 @@ export const getManagersTournamentPerformance = operation(
   },
 );
 
-/** What the managers of the chosen watchlist do, in the tournament that is in effect or in all. */
+/** What the managers of the chosen watchlist do, in the tournament that is in effect or in all. No list, no question. */
 export const getManagersPerformance = (): PlainOperation => async (dispatch, getState) => {
+  if (!getState().managers.selectedWatchlistId) return;
   const tournament = selectManagersSelectedTournament(getState());
   await (tournament && tournament !== DEFAULT_MANAGERS_TOURNAMENT
     ? dispatch(getManagersTournamentPerformance())

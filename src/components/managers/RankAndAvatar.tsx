@@ -1,0 +1,44 @@
+import { StyleSheet, View } from 'react-native';
+import unknownClub from '@/assets/images/unknownClub.png';
+import { Icon, type IconName } from '@/components/icons/Icon';
+import { RoundImage } from '@/components/images/RoundImage';
+import { Label } from '@/components/text/Label';
+import { ThemedTouchableOpacity } from '@/components/themed/ThemedTouchableOpacity';
+import { Sports } from '@/constants/sports';
+import { useHasRoute } from '@/hooks/useHasRoute';
+import { useNavigationPush } from '@/hooks/useNavigationPush';
+
+const MEDALS: Partial<Record<number, IconName>> = { 1: 'FirstPlace', 2: 'SecondPlace', 3: 'ThirdPlace' };
+
+export interface RankAndAvatarProps {
+  rank: number;
+  pictureUrl?: string;
+  slug: string;
+}
+
+/** A manager's place, and his picture, which leads to his football lineups. */
+export const RankAndAvatar = ({ rank, pictureUrl, slug }: RankAndAvatarProps) => {
+  const push = useNavigationPush();
+  const hasPage = useHasRoute('ManagerLineupsResults');
+  const medal = MEDALS[rank];
+  return (
+    <View style={styles.row}>
+      {medal ? <Icon name={medal} /> : <Label size="small">{`#${rank}`}</Label>}
+      <ThemedTouchableOpacity
+        role="link"
+        aria-label={slug}
+        disabled={!hasPage}
+        backgroundColorRef="transparent"
+        onPress={() => push('ManagerLineupsResults', { managerSlug: slug, sport: Sports.VexaloFootball })}
+        style={styles.avatar}
+      >
+        <RoundImage uri={pictureUrl} localPath={unknownClub} />
+      </ThemedTouchableOpacity>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: { alignItems: 'center', flexDirection: 'row', justifyContent: 'space-between', width: 60 },
+  avatar: { height: 32, width: 32 },
+});
