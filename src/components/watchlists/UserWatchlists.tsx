@@ -72,7 +72,8 @@ export const UserWatchlists = ({ modifyScrollY }: UserWatchlistsProps) => {
       renderItem={isCommunity ? renderRow : renderTile}
       keyExtractor={(id) => id}
       getItemLayout={(_, index) => ({ length: rowHeight, offset: rowsBegin + rowHeight * index, index })}
-      maxToRenderPerBatch={100} // as many as there can be: drawn early, they leave nothing to do while one scrolls
+      // All of the hundred rows that there can be, soon: nothing is left to do while one scrolls.
+      maxToRenderPerBatch={100}
       ItemSeparatorComponent={isCommunity ? Rule : Gap}
       ListHeaderComponent={header}
       ListHeaderComponentStyle={!isCommunity && styles.header}
