@@ -1,7 +1,8 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './app';
 
-test.use({ as: 'marie', expectedErrors: /500|Asked to fail|not initialized/ });
+// A new start cuts off pictures that are on their way.
+test.use({ as: 'marie', expectedErrors: /500|Asked to fail|\/img\// });
 
 /** Apart from the landing page, which stays below. */
 const openGames = async (page: Page) => {

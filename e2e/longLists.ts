@@ -11,4 +11,11 @@ export const longLists: Record<string, (page: Page) => Promise<unknown>> = {
     await page.getByRole('radio', { name: 'Community' }).click();
     await page.getByRole('switch', { name: 'Favorite' }).first().waitFor();
   },
+  'Games of a Saturday': async (page) => {
+    await page.getByRole('button', { name: 'Previous gameweek' }).click();
+    await page.getByRole('link', { name: /^Games/ }).click();
+    await page.getByRole('tab', { name: /^Sat/ }).click();
+    await page.getByText('Full time').last().waitFor();
+    await page.waitForTimeout(1000);
+  },
 };

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { expect, test } from './app';
 import { openRoute } from './openRoute';
 
-test.use({ as: 'marie', permissions: ['notifications'] });
+test.use({ as: 'marie', permissions: ['notifications'], expectedErrors: /500|Asked to fail/ });
 
 const PLAYER = { id: 'p00005', name: 'Riku Fujokabe' };
 /** A card of another player. */
@@ -36,7 +36,7 @@ test('another player opens above the first, whose page is as it was on the way b
   await expect(rare).toBeChecked();
 });
 
-test('alerts on a player are made and deleted; those that went all at once come back', async ({ page }) => {
+test('alerts on a player are made and deleted; those that went all at once come back', async ({ page, api }) => {
   await openPlayer(page);
   const bell = page.getByRole('switch', { name: 'Notifications' }).last();
   const count = (text: string) => page.getByRole('heading', { name: text, exact: true });
@@ -50,6 +50,9 @@ test('alerts on a player are made and deleted; those that went all at once come 
   await button(page, 'Create a new price alert').click();
   await expect(button(page, 'Create')).toBeDisabled();
   await page.getByRole('switch', { name: 'Below latest valuation' }).click();
+  api.fault('POST_CREATE_PRICE_ALERT_ENDPOINT', '500');
+  await button(page, 'Create').click();
+  await expect(page.getByText('Save failed')).toBeVisible();
   await button(page, 'Create').click();
   await expect(page.getByText('Player price alert created.')).toBeVisible();
   await bell.click();

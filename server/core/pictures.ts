@@ -55,7 +55,7 @@ export const drawPicture = ({ text, back, front, shape, ratio = 1 }: Drawing, as
   return pngOf(width, height, [[0, 0, 0, 0], back, front], (column, line) => {
     const [x, y] = [((column + 0.5) / width) * 2 - 1, ((line + 0.5) / height) * 2 - 1];
     if (!isInside(shape, x, y)) return CLEAR;
-    if (!isInside(shape, x / EDGE, y / EDGE)) return FRONT;
+    if (shape && !isInside(shape, x / EDGE, y / EDGE)) return FRONT;
     const [across, down] = [Math.floor((column - left) / dot), Math.floor((line - top) / dot)];
     const isLetter = across >= 0 && down >= 0 && down < 7 && across % 6 < 5;
     return isLetter && isDot(letters[Math.floor(across / 6)], across % 6, down) ? FRONT : BACK;

@@ -1,3 +1,4 @@
+import type { SelectAllItem } from '@/components/sheets/listItems';
 import { Sports } from '@/constants/sports';
 import { getTeams } from '@/utils/teams';
 import { upperFirst } from '@/utils/upperFirst';
@@ -11,3 +12,13 @@ const withAll = (sport: Sports) => [
 export const getFootballTeamsWithAll = () => withAll(Sports.VexaloFootball);
 export const getBasketballTeamsWithAll = () => withAll(Sports.VexaloBasketball);
 export const getBaseballTeamsWithAll = () => withAll(Sports.VexaloBaseball);
+
+/** Teams under the row that selects them all. */
+export const getTeamsForFilter = <Option extends { name: string }>(
+  teams: readonly Option[],
+  onPress: () => void,
+  selectIsActivated: SelectAllItem['selectIsActivated'],
+): (SelectAllItem | Option)[] => [
+  { type: 'selectAll', label: upperFirst(translate('teams.all')), onPress, selectIsActivated, isSectionTitle: false },
+  ...teams,
+];

@@ -50,11 +50,13 @@ export const LandingPageGamePlayers = ({ game, isFutureGW }: LandingPageGamePlay
       </View>
     );
   return (
-    <View style={[styles.row, styles.players]}>
-      {shown.map((id) => (
-        <PlayerInGameItem key={id} small playerStatsByGameId={id} />
-      ))}
-      {ids.length > shown.length && <MorePlayerAvatar small nbrPlayers={ids.length - shown.length} />}
+    <View style={styles.row}>
+      <View style={styles.players}>
+        {shown.map((id) => (
+          <PlayerInGameItem key={id} small playerStatsByGameId={id} />
+        ))}
+        {ids.length > shown.length && <MorePlayerAvatar small nbrPlayers={ids.length - shown.length} />}
+      </View>
     </View>
   );
 };
@@ -62,6 +64,6 @@ export const LandingPageGamePlayers = ({ game, isFutureGW }: LandingPageGamePlay
 const styles = StyleSheet.create({
   row: { alignItems: 'center', flex: 1, flexDirection: 'row', gap: SPACING.xxs, justifyContent: 'center' },
   // The number of the others stands beside the pictures, not between them and the scores.
-  players: { alignItems: 'flex-start', paddingTop: SPACING.m },
+  players: { alignItems: 'flex-start', flexDirection: 'row', gap: SPACING.xxs },
   stands: { position: 'absolute' },
 });

@@ -10,6 +10,7 @@ import {
   isOffer,
   type LiveTransaction,
 } from '@/utils/liveTransactions';
+import { valueOrZero } from '@/utils/playerAverages';
 import { TransactionCard } from './TransactionCard';
 
 /** A running auction or offer; pressed, it opens. */
@@ -20,12 +21,11 @@ export const TransactionCardWrapper = ({ transaction }: { transaction: LiveTrans
   const formatPrice = useFormatPrice();
   const formatEth = useGlobalEthToCurrencyFormatter();
   const formatKnown = (price: number) => (price > 0 ? formatEth(price) : '-');
-  const id = isOffer(transaction)
-    ? { offerId: transaction.offer.OfferId }
-    : { auctionId: transaction.auction.AuctionId };
+  const auctionId = isOffer(transaction) ? '' : transaction.auction.AuctionId;
+  const open = () => push('Card', isOffer(transaction) ? { offerId: transaction.offer.OfferId } : { auctionId });
   return (
     <TransactionCard
-      {...id}
+      auctionId={auctionId}
       card={transaction.card}
       player={transaction.player}
       playerAvailability={transaction.player_status}
@@ -38,9 +38,9 @@ export const TransactionCardWrapper = ({ transaction }: { transaction: LiveTrans
       scarcity={transaction.card.Scarcity}
       power={String(transaction.adjustedPowerAfterBuy?.Power ?? 0)}
       averages={getPlayerAverages(transaction)}
-      avg5={transaction.avg5}
-      minutesPlayed={transaction.l5}
-      onPress={() => push('Card', id)}
+      avg5={valueOrZero(transaction.avg5)}
+      minutesPlayed={valueOrZero(transaction.l5)}
+      onPress={open}
     />
   );
 };

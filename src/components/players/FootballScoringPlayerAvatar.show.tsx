@@ -3,6 +3,8 @@ import { ThemedView } from '@/components/themed/ThemedView';
 import { FootballPositions } from '@/constants/positions';
 import type { FootballPlayerStatsByGameRecord } from '@/store/games/records';
 import { FootballScoringPlayerAvatar } from './FootballScoringPlayerAvatar';
+import { MorePlayerAvatar } from './MorePlayerAvatar';
+import { PlayerSkeleton } from './PlayerSkeleton';
 
 const player = (changes: Partial<FootballPlayerStatsByGameRecord>): FootballPlayerStatsByGameRecord => ({
   id: '',
@@ -45,6 +47,8 @@ export default {
     <>
       <FootballScoringPlayerAvatar small playerStats={busy} />
       <FootballScoringPlayerAvatar />
+      <MorePlayerAvatar nbrPlayers={12} />
+      <PlayerSkeleton />
     </>
   ),
   'on a pitch': (

@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 import { GameScore } from '@/components/games/GameScore';
 import { Sports } from '@/constants/sports';
 import type { FootballPlayerStatsByGameRecord } from '@/store/games/records';
-import { SMALL_ICON_WIDTH } from '@/theme/iconSizes';
 import { BORDER_RADIUS, ELEVATIONS, SPACING } from '@/theme/scales';
 import { GoalsIcons } from './GoalsIcons';
 import { NegativeDecisiveActions } from './NegativeDecisiveActions';
@@ -56,18 +55,10 @@ export const FootballScoringPlayerAvatar = ({
         />
         {showPlayerStats && playerStats && (
           <>
-            <View style={[styles.mark, styles.topRight]}>
-              <SubTime stats={playerStats} />
-            </View>
-            <View style={[styles.mark, styles.topLeft]}>
-              <NegativeDecisiveActions stats={stats} />
-            </View>
-            <View style={[styles.mark, styles.bottomLeft]}>
-              <PositiveDecisiveActions stats={stats} position={position} />
-            </View>
-            <View style={[styles.mark, styles.bottomRight]}>
-              <GoalsIcons stats={stats} />
-            </View>
+            <SubTime stats={playerStats} />
+            <NegativeDecisiveActions stats={stats} />
+            <PositiveDecisiveActions stats={stats} position={position} />
+            <GoalsIcons stats={stats} />
           </>
         )}
       </View>
@@ -95,9 +86,4 @@ const styles = StyleSheet.create({
   column: { alignItems: 'center', gap: SPACING.xxs },
   lowOpacity: { opacity: 0.5 },
   shadow: { ...ELEVATIONS.medium, borderRadius: BORDER_RADIUS.fullCircle },
-  mark: { position: 'absolute', zIndex: 100 },
-  topRight: { right: -SMALL_ICON_WIDTH / 2, top: -2 },
-  topLeft: { left: -6, top: -2 },
-  bottomLeft: { bottom: -2, left: -6 },
-  bottomRight: { bottom: -2, right: -6 },
 });

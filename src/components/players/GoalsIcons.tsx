@@ -3,4 +3,4 @@ import { getGoalMarks } from '@/utils/actionMarks';
 import { MarkPair } from './MarkPair';
 
 export const GoalsIcons = ({ stats }: { stats?: FootballPlayerGameStatsRecord }) =>
-  stats && <MarkPair fromRight marks={getGoalMarks(stats)} />;
+  stats && <MarkPair corner="bottomRight" marks={getGoalMarks(stats)} />;

@@ -3,18 +3,17 @@ import { Icon, type IconName } from '@/components/icons/Icon';
 import { SMALL_ICON_WIDTH } from '@/theme/iconSizes';
 
 export interface MarkPairProps {
-  /** At most two. The second lies over the first. */
+  /** At most two. The second lies over the first, towards the middle. */
   marks: readonly IconName[];
-  /** The first stands at the right end. */
-  fromRight?: boolean;
+  corner: 'topLeft' | 'bottomLeft' | 'bottomRight';
 }
 
-/** What a player did in a game, in a corner of his picture. */
-export const MarkPair = ({ marks, fromRight = false }: MarkPairProps) =>
+/** What a player did in a game, over a corner of his picture. */
+export const MarkPair = ({ marks, corner }: MarkPairProps) =>
   marks.length ? (
-    <View style={fromRight ? styles.fromRight : styles.row}>
+    <View style={[styles.row, styles[corner]]}>
       {marks.map((icon, index) => (
-        <View key={index} style={index > 0 && (fromRight ? styles.overNextRight : styles.overNextLeft)}>
+        <View key={index} style={index > 0 && (corner === 'bottomRight' ? styles.overNextRight : styles.overNextLeft)}>
           <Icon name={icon} width={SMALL_ICON_WIDTH} />
         </View>
       ))}
@@ -24,8 +23,10 @@ export const MarkPair = ({ marks, fromRight = false }: MarkPairProps) =>
 const OVERLAP = -SMALL_ICON_WIDTH / 2;
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row' },
-  fromRight: { flexDirection: 'row-reverse' },
+  row: { flexDirection: 'row', position: 'absolute', zIndex: 100 },
+  topLeft: { left: -6, top: -2 },
+  bottomLeft: { bottom: -2, left: -6 },
+  bottomRight: { bottom: -2, flexDirection: 'row-reverse', right: -6 },
   overNextLeft: { marginLeft: OVERLAP },
   overNextRight: { marginRight: OVERLAP },
 });

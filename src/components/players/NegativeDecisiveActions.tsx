@@ -4,4 +4,4 @@ import { MarkPair } from './MarkPair';
 
 /** With yellow cards, which decide nothing yet. */
 export const NegativeDecisiveActions = ({ stats }: { stats?: FootballPlayerGameStatsRecord }) =>
-  stats && <MarkPair marks={getNegativeMarks(stats)} />;
+  stats && <MarkPair corner="topLeft" marks={getNegativeMarks(stats)} />;

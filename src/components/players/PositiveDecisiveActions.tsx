@@ -9,4 +9,4 @@ export interface PositiveDecisiveActionsProps {
 
 /** All but goals. */
 export const PositiveDecisiveActions = ({ stats, position }: PositiveDecisiveActionsProps) =>
-  stats && <MarkPair marks={getPositiveMarks(stats, position)} />;
+  stats && <MarkPair corner="bottomLeft" marks={getPositiveMarks(stats, position)} />;

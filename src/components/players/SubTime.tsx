@@ -49,7 +49,7 @@ const LOOKS: Record<Substitution['kind'], Look> = {
   },
 };
 
-/** When a player came on, or when and how he went off. */
+/** When a player came on, or when and how he went off, over the corner of his picture. */
 export const SubTime = ({ stats }: { stats: FootballPlayerStatsByGameRecord }) => {
   const substitution = getSubstitution(stats);
   if (!substitution) return null;
@@ -81,6 +81,10 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     minWidth: SMALL_ICON_WIDTH,
     paddingHorizontal: 3,
+    position: 'absolute',
+    right: -SMALL_ICON_WIDTH / 2,
+    top: -2,
+    zIndex: 100,
   },
   minute: { includeFontPadding: false, lineHeight: 12 },
 });

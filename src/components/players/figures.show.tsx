@@ -4,6 +4,7 @@ import { ProjectedScore } from './ProjectedScore';
 import { ProjectedTime } from './ProjectedTime';
 import { Ratio } from './Ratio';
 import { ScoreDifference } from './ScoreDifference';
+import { TimeDifference } from './TimeDifference';
 
 export default {
   costs: (
@@ -30,6 +31,9 @@ export default {
         <ScoreDifference key={difference} difference={difference} />
       ))}
       <ScoreDifference />
+      {[-4.5, -4, 3, 11].map((difference) => (
+        <TimeDifference key={difference} timeDifference={difference} />
+      ))}
       <Ratio ratio={1.256} />
       <Ratio ratio={12} />
       <Ratio />

@@ -27,8 +27,8 @@ export interface DynamicFiltersHeaderProps {
   onClose: () => void;
   /** With it there is a button that resets what the sheet sets. */
   onReset?: () => void;
-  /** How many the filters leave. While it gives none, nothing is said of them. */
-  resultsSelector?: (state: RootState) => number | null | undefined;
+  /** How many the filters leave; "500+" where nobody counts further. While it gives none, nothing is said of them. */
+  resultsSelector?: (state: RootState) => number | string | null | undefined;
   resultsLoadingSelector?: (state: RootState) => boolean;
   resultsSelectorTitle?: 'results' | 'notifications';
   AdditionalRightIcons?: ReactNode;
@@ -95,7 +95,7 @@ export const DynamicFiltersHeader = ({
             {isLoading ? (
               <TextSkeleton height={12} maxWidth={110} />
             ) : (
-              typeof results === 'number' && (
+              results != null && (
                 <Label size="small">{translate(`filters.${resultsSelectorTitle}`, { count: results })}</Label>
               )
             )}

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { Body } from '@/components/text/Body';
 import { Label } from '@/components/text/Label';
 import { longLocalizedDate } from '@/constants/time';
-import { useFormatDistanceToNow } from '@/hooks/useFormatDistanceToNow';
+import { useFormatDistanceToNowStrict } from '@/hooks/useFormatDistanceToNowStrict';
 import { useGetLocalizedDate } from '@/hooks/useGetLocalizedDate';
 import { useTranslate } from '@/hooks/useTranslate';
 import { useAppSelector } from '@/store/store';
@@ -20,7 +20,7 @@ import { FollowWatchlist } from './FollowWatchlist';
 export const CommunityWatchlistRow = memo(({ watchlistId }: { watchlistId: string }) => {
   const translate = useTranslate();
   const getLocalizedDate = useGetLocalizedDate();
-  const formatDistanceToNow = useFormatDistanceToNow();
+  const formatDistanceToNow = useFormatDistanceToNowStrict();
   useIsFocused(); // coming back writes the time anew
   const watchlist = useAppSelector((state) => selectWatchlistById(state, watchlistId));
   if (!watchlist) return null;

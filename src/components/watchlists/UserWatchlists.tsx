@@ -72,7 +72,7 @@ export const UserWatchlists = ({ modifyScrollY }: UserWatchlistsProps) => {
       renderItem={isCommunity ? renderRow : renderTile}
       keyExtractor={(id) => id}
       getItemLayout={(_, index) => ({ length: rowHeight, offset: rowsBegin + rowHeight * index, index })}
-      windowSize={5}
+      maxToRenderPerBatch={100} // as many as there can be: drawn early, they leave nothing to do while one scrolls
       ItemSeparatorComponent={isCommunity ? Rule : Gap}
       ListHeaderComponent={header}
       ListHeaderComponentStyle={!isCommunity && styles.header}

@@ -8,7 +8,7 @@ import { Body } from '@/components/text/Body';
 import { Title } from '@/components/text/Title';
 import { ThemedView } from '@/components/themed/ThemedView';
 import { WatchlistPrivacy } from '@/constants/watchlists';
-import { useFormatDistanceToNow } from '@/hooks/useFormatDistanceToNow';
+import { useFormatDistanceToNowStrict } from '@/hooks/useFormatDistanceToNowStrict';
 import { useTranslate } from '@/hooks/useTranslate';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { togglePinWatchlist } from '@/store/watchlists/operations';
@@ -25,7 +25,7 @@ import { WatchlistLikes } from './WatchlistLikes';
 export const WatchlistTile = memo(({ watchlistId }: { watchlistId: string }) => {
   const dispatch = useAppDispatch();
   const translate = useTranslate();
-  const formatDistanceToNow = useFormatDistanceToNow();
+  const formatDistanceToNow = useFormatDistanceToNowStrict();
   useIsFocused(); // coming back writes the time anew
   const watchlist = useAppSelector((state) => selectWatchlistById(state, watchlistId));
   if (!watchlist) return null;

@@ -1,6 +1,5 @@
 import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
 import { StyleSheet, View } from 'react-native';
-import { GamesLoadingSkeleton } from '@/components/games/GamesLoadingSkeleton';
 import { TabBar } from '@/components/lists/TabBar';
 import { SafetyNet } from '@/components/SafetyNet';
 import { localDay, localDayOfWeek } from '@/constants/time';
@@ -8,18 +7,11 @@ import { useGetLocalizedDate } from '@/hooks/useGetLocalizedDate';
 import { selectGameweekDays, selectSelectedDayIndex } from '@/store/games/selectors';
 import { useAppSelector } from '@/store/store';
 import { MAIN_CONTAINER_PADDING, WIDTH_WITH_PADDING } from '@/theme/layout';
-import { SPACING } from '@/theme/scales';
 import { NewGamesFlatList } from './NewGamesFlatList';
 import { NoGames } from './NoGames';
 import { useGamesRefresh } from './useGamesRefresh';
 
 const Tabs = createMaterialTopTabNavigator<Record<string, { dayDisplayedIndex: number }>>();
-
-const DayLoading = () => (
-  <View style={styles.loading}>
-    <GamesLoadingSkeleton />
-  </View>
-);
 
 /** A page for each day of the gameweek. It opens on today, later on the day that was last shown. */
 export const NewGamesCalendar = () => {
@@ -40,8 +32,8 @@ export const NewGamesCalendar = () => {
         screenLayout={({ children }) => <SafetyNet>{children}</SafetyNet>}
         screenOptions={{
           animationEnabled: false,
+          // Without a placeholder: it would stay, and pulse unseen, on every day that is never opened.
           lazy: true,
-          lazyPlaceholder: DayLoading,
           sceneStyle: styles.day,
         }}
         tabBar={(props) => (
@@ -65,5 +57,4 @@ export const NewGamesCalendar = () => {
 const styles = StyleSheet.create({
   calendar: { flex: 1, paddingHorizontal: MAIN_CONTAINER_PADDING },
   day: { backgroundColor: 'transparent' },
-  loading: { paddingTop: SPACING.xxxl },
 });

@@ -16,7 +16,6 @@ import { upperFirst } from '@/utils/upperFirst';
 const TABS = [
   ['market.auctionTitle', MarketPageTabs.liveAuctions],
   ['market.offerTitle', MarketPageTabs.liveOffers],
-  ['market.bundleTitle', MarketPageTabs.liveBundles],
 ] as const;
 
 interface MarketTab {

@@ -121,3 +121,4 @@ export const getFilterOperations = ({ select, change, reset, setInitialized, loa
     },
   };
 };
+export type FilterOperations = ReturnType<typeof getFilterOperations>;

@@ -3,12 +3,14 @@ import {
   POST_ADD_FILTERS_PRESET_ENDPOINT,
   POST_REMOVE_FILTERS_PRESET_ENDPOINT,
 } from '@/api/endpoints';
-import { hasError, QBApi, recordOf, RestMethods, type ApiRequest } from '@/api/QBApi';
+import { hasError, QBApi, recordOf, RestMethods } from '@/api/QBApi';
 import { ONE_MINUTE_AS_MS } from '@/constants/time';
+import type { TextKey } from '@/i18n/translate';
 import { askNewest } from '@/store/askNewest';
 import { operation } from '@/store/operation';
 import type { PlainOperation } from '@/store/store';
-import { tellRefusal } from '@/store/utils/tell';
+import { selectIsConnected } from '@/store/user/selectors';
+import { tell } from '@/store/utils/tell';
 import { selectLiveAuctionsFilters } from './liveAuctionsSelectors';
 import {
   resetLiveAuctionsFiltersToDefault,
@@ -58,11 +60,16 @@ export const updatePresets = (): PlainOperation<void> => (dispatch, getState) =>
   if (!selectFiltersPresets(getState()).length) dispatch(updatePresetsData(true));
 };
 
-/** Whether the server did as it was asked: some refusals are answers such as `false`. */
-const isDone = async (request: ApiRequest) => {
-  const result = await QBApi<unknown>({ ...request, method: RestMethods.Post });
-  return !hasError(result) && !!result.data;
-};
+/** Gives whether the server has agreed: it also refuses with answers such as `false`. A refusal is told. */
+const changePresets =
+  (endpoint: string, body: object, refusal: TextKey): PlainOperation<Promise<boolean>> =>
+  async (dispatch, getState) => {
+    const result = await QBApi<unknown>({ endpoint, method: RestMethods.Post, body });
+    if (!hasError(result) && result.data) return true;
+    if (selectIsConnected(getState())) dispatch(tell(refusal));
+    return false;
+  };
+
 const REFUSED = 'The server has refused it';
 
 /** Saves the filters of a list under a name. Another preset of this name gives way. */
@@ -71,9 +78,8 @@ export const createPreset = operation(
   async ({ forAuctions, presetName }, { dispatch, getState, rejectWithValue }) => {
     const filters = forAuctions ? selectLiveAuctionsFilters(getState()) : selectLiveOffersFilters(getState());
     const body = getSavePresetBody(filters, presetName);
-    if (await isDone({ endpoint: POST_ADD_FILTERS_PRESET_ENDPOINT, body })) return;
-    dispatch(tellRefusal());
-    return rejectWithValue(REFUSED);
+    const isSaved = await dispatch(changePresets(POST_ADD_FILTERS_PRESET_ENDPOINT, body, 'errors.saveFailed'));
+    if (!isSaved) return rejectWithValue(REFUSED);
   },
 );
 
@@ -82,9 +88,8 @@ export const deleteCurrentFilterPresets = operation(
   async ({ forAuctions }, { dispatch, getState, rejectWithValue }) => {
     const presetName = selectCurrentPresetName(getState(), forAuctions);
     const body = { name: presetName };
-    if (await isDone({ endpoint: POST_REMOVE_FILTERS_PRESET_ENDPOINT, body })) return { presetName };
-    dispatch(tellRefusal());
-    return rejectWithValue(REFUSED);
+    const isGone = await dispatch(changePresets(POST_REMOVE_FILTERS_PRESET_ENDPOINT, body, 'filters.error'));
+    return isGone ? { presetName } : rejectWithValue(REFUSED);
   },
 );
 
@@ -141,12 +146,16 @@ export const restoreFilters =
     void dispatch(list.load());
   };
 
-/** Deletes the preset that a list has applied. Each list that has it applied loses its filters with it. */
+/**
+ * Deletes the preset that a list has applied, and gives whether the server agreed. Each list that has it applied loses
+ * its filters with it.
+ */
 export const deleteCurrentFilter =
-  (forAuctions: boolean): PlainOperation =>
+  (forAuctions: boolean): PlainOperation<Promise<boolean>> =>
   async (dispatch, getState) => {
     const end = await dispatch(deleteCurrentFilterPresets({ forAuctions }));
-    if (!deleteCurrentFilterPresets.fulfilled.match(end)) return;
+    if (!deleteCurrentFilterPresets.fulfilled.match(end)) return false;
     for (const list of [auctions, offers])
       if (selectCurrentPresetName(getState(), list.forAuctions) === end.payload.presetName) dispatch(reset(list));
+    return true;
   };

@@ -14,6 +14,7 @@ import * as form from './formSelectors';
 import * as list from './listSelectors';
 import * as operations from './operations';
 import type { CreatePriceAlertParamsRecord, PriceAlertsFiltersRecord } from './records';
+import { priceAlertsApi } from './priceAlertsApi';
 import { getCreatePriceAlertBody, getPriceAlertsQuery } from './requests';
 import { selectLastValuationsByPlayerId, selectPriceAlertById, selectPriceAlertsForPlayer } from './selectors';
 
@@ -187,6 +188,23 @@ test('the alerts of a player stand by when they fired, those that never did last
     'a0001',
     'a0002',
   ]);
+});
+
+test('an alert that was deleted does not come back with an answer from before', async () => {
+  const ask = () => store.dispatch(priceAlertsApi.endpoints.getPlayerPriceAlerts.initiate({ playerId: 'p00005' }));
+  const shown = () => now(selectPriceAlertsForPlayer, 'p00005').map(({ alertConfigId }) => alertConfigId);
+  await ask();
+  expect(shown()).toEqual(['a0001', 'a0002']);
+  store.dispatch(priceAlertsApi.util.resetApiState());
+
+  api.delay('GET_PRICE_ALERTS_ENDPOINT', 60);
+  const late = ask();
+  while (api.requests('GET_PRICE_ALERTS_ENDPOINT').length < 2) await new Promise(setImmediate);
+  await store.dispatch(operations.deletePriceAlert({ alertConfigId: 'a0001', playerId: 'p00005' }));
+  await late;
+  while (api.requests('GET_PRICE_ALERTS_ENDPOINT').length < 3) await new Promise(setImmediate);
+  await Promise.all(store.dispatch(priceAlertsApi.util.getRunningQueriesThunk()));
+  expect(shown()).toEqual(['a0002']);
 });
 
 test('a player is searched for when the typing stops, whatever is typed', async () => {

@@ -123,8 +123,9 @@ export const getManagersTournamentPerformance = operation(
   },
 );
 
-/** What the managers of the chosen watchlist do, in the tournament that is in effect or in all. */
+/** What the managers of the chosen watchlist do, in the tournament that is in effect or in all. No list, no question. */
 export const getManagersPerformance = (): PlainOperation => async (dispatch, getState) => {
+  if (!getState().managers.selectedWatchlistId) return;
   const tournament = selectManagersSelectedTournament(getState());
   await (tournament && tournament !== DEFAULT_MANAGERS_TOURNAMENT
     ? dispatch(getManagersTournamentPerformance())

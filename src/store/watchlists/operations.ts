@@ -11,6 +11,7 @@ import {
   WATCHLIST_ON_ID_SEGMENT,
 } from '@/api/endpoints';
 import { hasError, QBApi, recordOf, RestMethods } from '@/api/QBApi';
+import { currentSession } from '@/api/session';
 import { withValues } from '@/api/withValues';
 import { WatchlistPrivacy, WatchlistTypes } from '@/constants/watchlists';
 import { operation } from '@/store/operation';
@@ -47,8 +48,9 @@ const running = new Map<string, Promise<boolean>>();
 const once =
   (wish: string, run: (dispatch: AppDispatch, getState: () => RootState) => Promise<boolean>): Change =>
   (dispatch, getState) => {
-    const begun = running.get(wish) ?? run(dispatch, getState).finally(() => running.delete(wish));
-    running.set(wish, begun);
+    const own = `${currentSession()} ${wish}`;
+    const begun = running.get(own) ?? run(dispatch, getState).finally(() => running.delete(own));
+    running.set(own, begun);
     return begun;
   };
 
@@ -77,11 +79,13 @@ export const createWatchlist = (playerId = '') =>
     };
     const request = { endpoint: POST_CREATE_WATCHLIST_ENDPOINT, method: RestMethods.Post, body };
     const result = await dispatch(changeLists<WatchlistRecord>(request));
-    const created = result && recordOf(result);
-    if (!created) return false;
-    dispatch(setCreatedWatchlistId(created.id));
-    dispatch(setWatchlist({ ...created, isOwned: true }));
-    if (playerId) await dispatch(addPlayerToWatchlist(playerId, created.id));
+    if (!result) return false;
+    const created = recordOf(result);
+    if (created) {
+      dispatch(setCreatedWatchlistId(created.id));
+      dispatch(setWatchlist({ ...created, isOwned: true }));
+      if (playerId) await dispatch(addPlayerToWatchlist(playerId, created.id));
+    }
     void dispatch(getOwnedWatchlists());
     return true;
   });

@@ -1,0 +1,65 @@
+import { expect, test } from './app';
+
+test.use({ as: 'marie' });
+
+test('the auctions load, load more, and open', async ({ page, api }) => {
+  await page.goto('/');
+  await page.getByRole('tab', { name: 'Market' }).click();
+  const asked = () => api.requests('POST_FILTERED_AUCTIONS_ENDPOINT').length;
+  const cards = page.getByText('Floor', { exact: true });
+  await expect(cards.first()).toBeVisible();
+  expect(asked()).toBe(1);
+  await page.mouse.move(200, 500);
+  await expect(async () => {
+    await page.mouse.wheel(0, 3000);
+    expect(asked()).toBe(2);
+  }).toPass();
+  await cards.last().click();
+  await expect(page.getByText('Auction bids')).toBeVisible();
+});
+
+test('the auctions stay fresh while the manager looks at them', async ({ page, api }) => {
+  await page.clock.install();
+  await page.goto('/');
+  await page.getByRole('tab', { name: 'Market' }).click();
+  await expect(page.getByText('Floor', { exact: true }).first()).toBeVisible();
+  const asked = () => api.requests('POST_FILTERED_AUCTIONS_ENDPOINT').length;
+  await page.clock.runFor(46_000);
+  await expect.poll(asked).toBe(2);
+
+  await page.getByRole('button', { name: 'Filters' }).click();
+  await expect(page.getByRole('heading', { name: 'Auctions filters' })).toBeVisible();
+  await page.clock.runFor(90_000);
+  expect(asked()).toBe(2);
+  await page.getByRole('button', { name: 'Close' }).click();
+  await expect.poll(asked).toBe(3);
+});
+
+test('a filter changes the list, and is kept as a preset', async ({ page }) => {
+  await page.goto('/');
+  await page.getByRole('tab', { name: 'Market' }).click();
+  await page.getByRole('button', { name: 'Filters' }).click();
+  const results = page.getByText(/^\d+ results$/);
+  const before = await results.textContent();
+  await page.getByText('Goalkeeper', { exact: true }).click();
+  await expect(results).not.toHaveText(before ?? '');
+
+  await page.getByRole('button', { name: 'Save as' }).click();
+  await page.getByRole('textbox', { name: 'New preset' }).fill('Keepers');
+  await page.getByRole('button', { name: 'Save', exact: true }).click();
+  const preset = page.getByRole('button', { name: /^Keepers/ });
+  await expect(preset).toHaveText('Keepers');
+
+  const goalkeepers = await results.textContent();
+  await page.getByRole('button', { name: 'Reset' }).first().click();
+  await expect(results).not.toHaveText(goalkeepers ?? '');
+  await page.getByRole('button', { name: 'No preset selected' }).click();
+  await page.getByText('Keepers', { exact: true }).click();
+  await expect(results).toHaveText(goalkeepers ?? '');
+
+  await page.getByRole('button', { name: 'Delete' }).click();
+  await expect(preset).toBeHidden();
+  await page.getByRole('button', { name: 'No preset selected' }).click();
+  await expect(page.getByText('Cheap keepers')).toBeVisible();
+  await expect(page.getByText('Keepers', { exact: true })).toBeHidden();
+});

@@ -1,0 +1,103 @@
+import { Currencies } from '@/constants/currencies';
+import { createStore } from '@/store/store';
+import { setUser } from '@/store/user/userSlice';
+import { setPriceInfo } from '@/store/utils/utilsSlice';
+import { testApi } from '@/testing/testApi';
+import { TEST_NOW } from '@/testing/testNow';
+import { DEFAULT_AUCTIONS_FILTERS, DEFAULT_SCORE_FILTERS } from './defaultFilters';
+import { setMarketPageLiveAuctionsFilters } from './liveAuctionsSlice';
+import { setLiveOffersFilters } from './liveOffersSlice';
+import { getFiltersFromPreset } from './presetForms';
+import * as presets from './presets';
+import type { FiltersPresetRecord, MarketFiltersRecord } from './records';
+import { selectCurrentFiltersModified, selectCurrentPresetName, selectFiltersPresets } from './selectors';
+
+const api = testApi();
+const begin = () => {
+  const store = createStore();
+  store.dispatch(setPriceInfo({ eth: 1, eur: 2000 }));
+  store.dispatch(setUser({ isConnected: true }));
+  const applied = () =>
+    [true, false].map((forAuctions) => {
+      const name = selectCurrentPresetName(store.getState(), forAuctions);
+      return name + (selectCurrentFiltersModified(store.getState(), forAuctions) ? '*' : '');
+    });
+  const names = () => selectFiltersPresets(store.getState()).map(({ name }) => name);
+  return { store, applied, names };
+};
+
+const chosen: Partial<MarketFiltersRecord> = {
+  ageRange: [20, 45],
+  bmpFilter: true,
+  bmpRange: ['0.5', '200'],
+  localCurrency: Currencies.eur,
+  footballPlayingStatus: ['starter'],
+  footballPositions: ['Goalkeeper', 'Forward'],
+  footballTeams: ['arsenal-london', 'as-roma-roma'],
+  leagues: ['serie-a'],
+  scarcities: ['RARE', 'SUPER RARE'],
+  scoreFiltersL15: { ...DEFAULT_SCORE_FILTERS, average_range: [40, 100], enabled: true },
+  underMp: true,
+  watchlists: ['w00001'],
+};
+
+test('filters that were saved for one list are the same in the other', async () => {
+  const { store, applied } = begin();
+  store.dispatch(setMarketPageLiveAuctionsFilters(chosen));
+  expect(applied()).toEqual(['*', '']);
+  await store.dispatch(presets.createPreset({ forAuctions: true, presetName: 'Mine' }));
+  await store.dispatch(presets.fetchPresets());
+  store.dispatch(presets.setOffersFiltersFromPreset('Mine'));
+  expect(applied()).toEqual(['Mine', 'Mine']);
+  expect(store.getState().liveOffers.filters).toMatchObject(chosen);
+
+  store.dispatch(setLiveOffersFilters({ seasons: ['2026'] })); // not part of a preset
+  expect(applied()).toEqual(['Mine', 'Mine*']);
+  store.dispatch(presets.restoreFilters(false));
+  expect(applied()).toEqual(['Mine', 'Mine']);
+  store.dispatch(presets.setOffersFiltersFromPreset(''));
+  expect(applied()).toEqual(['Mine', '']);
+});
+
+test('a preset without bounds has the usual ones', () => {
+  const empty = { name: 'Old', currency: 'eth', min_age: null, max_age: 99, leagues: 'all', clubs: '' };
+  const { ageRange, bmpRange, leagues, footballTeams, scoreFiltersL5 } = DEFAULT_AUCTIONS_FILTERS;
+  expect(getFiltersFromPreset(empty as unknown as FiltersPresetRecord)).toMatchObject({
+    ageRange,
+    bmpRange,
+    leagues,
+    footballTeams,
+    scoreFiltersL5,
+  });
+});
+
+test('lists lose their filters with the preset, but not when the server refuses to delete it', async () => {
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  const { store, applied, names } = begin();
+  await store.dispatch(presets.fetchPresets());
+  const held = names();
+  store.dispatch(presets.setAuctionsFiltersFromPreset('Cheap keepers'));
+  store.dispatch(presets.setOffersFiltersFromPreset('Cheap keepers'));
+  api.fault('POST_REMOVE_FILTERS_PRESET_ENDPOINT', '500');
+  await store.dispatch(presets.deleteCurrentFilter(true));
+  expect([applied(), names()]).toEqual([['Cheap keepers', 'Cheap keepers'], held]);
+  expect(store.getState().utils.snackbarMessage).toBe('There was an error, please try again');
+
+  await store.dispatch(presets.deleteCurrentFilter(true));
+  expect([applied(), names()]).toEqual([['', ''], held.slice(1)]);
+});
+
+test('presets are asked for again after five minutes, or when one insists', async () => {
+  const { store } = begin();
+  const ask = (minutes: number, isForced?: boolean) => {
+    jest.setSystemTime(TEST_NOW + minutes * 60_000);
+    store.dispatch(presets.updatePresetsData(isForced));
+  };
+  ask(0);
+  ask(5);
+  ask(5.1);
+  ask(6);
+  ask(7, true);
+  await store.dispatch(presets.fetchPresets());
+  expect(api.requests('GET_FILTERS_PRESETS_LIST_ENDPOINT')).toHaveLength(4);
+});
