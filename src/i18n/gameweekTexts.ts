@@ -22,17 +22,23 @@ export const getGameweekLabelRef = (status: GameweekStatus) => `tags.${NAMES[sta
 export const getGameweekLabelTitle = (status: GameweekStatus, locale?: Locales) =>
   upperFirst(translate(`gwCenter.gwTitle.${NAMES[status]}`, {}, locale));
 
-const getLabel = ({ DisplayName, GwNumber, sport, VexaloGwNumber }: GameweekRecord) => {
+/** A gameweek, or the little that a route says of one. */
+export type WritableGameweek = Pick<GameweekRecord, 'GwNumber'> & Partial<GameweekRecord>;
+
+const getLabel = ({ DisplayName, GwNumber, sport, VexaloGwNumber }: WritableGameweek) => {
   const shownNumber = VexaloGwNumber ?? GwNumber;
   const isMatchday = DisplayName?.includes(MATCHDAY);
-  const matchday = isMatchday && DisplayName.split(': ')[1];
+  const matchday = isMatchday && DisplayName?.split(': ')[1];
   if (matchday) return matchday.toUpperCase();
   if (!shownNumber) return '';
   if (sport !== Sports.VexaloBaseball || isMatchday) return `GW ${shownNumber}`;
-  return DisplayName.slice(0, Math.max(0, DisplayName.indexOf(':')));
+  return DisplayName?.slice(0, Math.max(0, DisplayName.indexOf(':'))) ?? '';
 };
 
-const getDates = (write: ReturnType<typeof getLocalizedDate>, { DisplayName, StartDate, EndDate }: GameweekRecord) => {
+const getDates = (
+  write: ReturnType<typeof getLocalizedDate>,
+  { DisplayName, StartDate, EndDate }: WritableGameweek,
+) => {
   if (!StartDate || !EndDate) return '';
   const isMatchday = DisplayName?.includes(MATCHDAY);
   const [start, end] = [new Date(StartDate), new Date(EndDate)];
@@ -45,7 +51,7 @@ const getDates = (write: ReturnType<typeof getLocalizedDate>, { DisplayName, Sta
 /** "GW 512" and "5-8 Mar 2024". `write` comes from `getLocalizedDate` or its hook. */
 export const getDisplayableGameweekText = (
   write: ReturnType<typeof getLocalizedDate>,
-  gameweek?: GameweekRecord | null,
+  gameweek?: WritableGameweek | null,
 ) => ({
   gameweekText: gameweek ? getLabel(gameweek) : '',
   datesText: gameweek ? getDates(write, gameweek) : '',

@@ -165,7 +165,7 @@ describe('pick scores', () => {
       await new Promise((done) => setTimeout(done, 200));
     }
     expect(api.requests('GET_GAMEWEEK_CENTER_PICK_SCORES')).toHaveLength(0);
-    await new Promise((done) => setTimeout(done, 1500));
+    while (!store.getState().pickScores.ids.length) await new Promise((done) => setTimeout(done, 50));
     expect(api.requests('GET_GAMEWEEK_CENTER_PICK_SCORES')).toHaveLength(1);
     expect(store.getState().pickScores.ids.length).toBeGreaterThan(60);
   });

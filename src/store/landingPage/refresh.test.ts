@@ -28,7 +28,7 @@ test.each([
   ['6 minutes later', 6 * ONE_MINUTE_AS_MS, false, ['page', 'lineups']],
   ['pulled 10 seconds later', 10 * SECOND, true, []],
   ['pulled a minute later', ONE_MINUTE_AS_MS, true, ['page', 'lineups']],
-  ['pulled 40 minutes later', 40 * ONE_MINUTE_AS_MS, true, ['page', 'lineups', 'impact players']],
+  ['pulled 40 minutes later', 40 * ONE_MINUTE_AS_MS, true, ['page', 'lineups', 'impact players', 'managers']],
   ['6 days later', 6 * ONE_DAY_AS_MS, true, []],
 ])('%s, a page that was loaded asks for %s', async (_, after, isPulled, expected) => {
   const store = storeAt();
@@ -41,7 +41,12 @@ test.each([
     .requests()
     .slice(before)
     .map(({ path }) => path);
-  const parts = { page: '/landing', lineups: 'VX5/players/', 'impact players': 'VX5/impactPlayers/' };
+  const parts = {
+    page: '/landing',
+    lineups: 'VX5/players/',
+    'impact players': 'VX5/impactPlayers/',
+    managers: '/managers/gwPerformance',
+  };
   const asked = Object.entries(parts).filter(([, part]) => paths.some((path) => path.includes(part)));
   expect(asked.map(([name]) => name)).toEqual(expected);
   expect(paths).toHaveLength(expected.length);

@@ -1,0 +1,38 @@
+import { View } from 'react-native';
+import { BoxQuality, RewardLevel } from '@/constants/rewards';
+import { UppercaseScarcities } from '@/constants/scarcities';
+import type { LandingPageRewardsRecord } from '@/store/landingPage/records';
+import { calculateRewardsTileHeight } from '@/theme/rewardsTile';
+import { getLandingPageRewardDetails, getNumberOfLinesForSummary } from '@/utils/rewardDetails';
+import { RewardsDetails } from './RewardsDetails';
+import { RewardsTileBackground } from './RewardsTileBackground';
+
+const most: LandingPageRewardsRecord = {
+  cards: [
+    UppercaseScarcities.Limited,
+    UppercaseScarcities.Rare,
+    UppercaseScarcities.SuperRare,
+    UppercaseScarcities.Unique,
+  ].map((scarcity) => ({ scarcity, count: 12 })),
+  gamingYield: { eth: 1.2345, eur: 2345.6, usd: 2500, gbp: 2100 },
+  coins: 125_000,
+  boxes: [{ quality: BoxQuality.Premium, count: 12 }],
+};
+
+const tile = (level: RewardLevel, rewards?: LandingPageRewardsRecord) => {
+  const details = getLandingPageRewardDetails(rewards);
+  const height = calculateRewardsTileHeight(getNumberOfLinesForSummary(details));
+  return (
+    <View style={{ height, justifyContent: 'flex-end', padding: 16, width: '100%' }}>
+      <RewardsTileBackground level={level} height={height} />
+      <RewardsDetails rewardsDetails={details} />
+    </View>
+  );
+};
+
+export default {
+  'nothing won': tile(RewardLevel.noReward),
+  'coins alone': tile(RewardLevel.low, { coins: 40 }),
+  'cards alone': tile(RewardLevel.medium, { cards: [{ scarcity: UppercaseScarcities.Limited, count: 1 }] }),
+  'the most there can be': tile(RewardLevel.high, most),
+};
