@@ -134,8 +134,7 @@ test('a burst of changes asks once, with the last of them', async () => {
   const store = begin();
   for (const scarcity of ['RARE', 'UNIQUE'])
     store.dispatch(auctions.updateLiveAuctionsFilters({ scarcities: [scarcity] }));
-  await new Promise((done) => setTimeout(done, 1100));
-  expect(api.requests('POST_FILTERED_AUCTIONS_ENDPOINT').map(({ body }) => body)).toMatchObject([
-    { scarcity: ['UNIQUE'] },
-  ]);
+  const asked = () => api.requests('POST_FILTERED_AUCTIONS_ENDPOINT').map(({ body }) => body);
+  while (!asked().length) await new Promise((done) => setTimeout(done, 50));
+  expect(asked()).toMatchObject([{ scarcity: ['UNIQUE'] }]);
 });
