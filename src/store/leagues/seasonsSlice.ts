@@ -4,7 +4,7 @@ import type { CardSeasonRecord } from './records';
 
 /** The latest season comes first. */
 export const seasonsAdapter = createEntityAdapter<CardSeasonRecord>({
-  sortComparer: (one, other) => other.value.localeCompare(one.value),
+  sortComparer: (one, other) => (one.value < other.value ? 1 : -1),
 });
 
 export const seasonsSlice = createSlice({
