@@ -1,5 +1,4 @@
 import { useEffect, useRef } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { MainContainer } from '@/components/lists/MainContainer';
 import { Sports } from '@/constants/sports';
 import { useNavigationBar } from '@/hooks/useNavigationBar';
@@ -13,9 +12,7 @@ import { changeGameweekCenterSport } from '@/store/gameweeks/selection';
 import { fetchCardSeasons, fetchEligibleCompetitions, fetchLeaguesForSport } from '@/store/leagues/operations';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { FootballLandingPage } from './FootballLandingPage';
-import { GameweekCenterHeader } from './GameweekCenterHeader';
 import { GameweekCenterPages } from './GameweekCenterPages';
-import { useAnimatedGWCenterHeader } from './useAnimatedGWCenterHeader';
 
 const sport = Sports.VexaloFootball;
 
@@ -25,7 +22,6 @@ export const GameweekCenterScreen = () => {
   const isFootball = useAppSelector(selectGameweekCenterSport) === sport;
   const hasCurrent = useAppSelector((state) => selectCurrentGameweek(state) !== undefined);
   const hasSelected = useAppSelector((state) => selectGameweekCenterSelectedGameWeek(state) !== null);
-  const { gameweekCenterScrollY, ...header } = useAnimatedGWCenterHeader();
   useNavigationBar(useThemeColor('surfaceContainer'));
 
   const hasEntered = useRef(false);
@@ -38,14 +34,5 @@ export const GameweekCenterScreen = () => {
     void dispatch(fetchEligibleCompetitions());
   }, [dispatch, hasCurrent, hasSelected]);
 
-  return (
-    <MainContainer>
-      {!isFootball && <GameweekCenterHeader {...header} />}
-      <View style={styles.body}>
-        {isFootball ? <FootballLandingPage /> : <GameweekCenterPages gameweekCenterScrollY={gameweekCenterScrollY} />}
-      </View>
-    </MainContainer>
-  );
+  return <MainContainer>{isFootball ? <FootballLandingPage /> : <GameweekCenterPages />}</MainContainer>;
 };
-
-const styles = StyleSheet.create({ body: { flex: 1 } });
