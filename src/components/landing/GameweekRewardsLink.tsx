@@ -7,7 +7,7 @@ import { Body } from '@/components/text/Body';
 import { Title } from '@/components/text/Title';
 import { ThemedPressableAnimatedOpacity } from '@/components/themed/ThemedPressableAnimatedOpacity';
 import { ThemedView } from '@/components/themed/ThemedView';
-import { useHasRoute } from '@/hooks/useHasRoute';
+import { useRouteExists } from '@/hooks/useRouteExists';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { useTranslate } from '@/hooks/useTranslate';
 import { selectLandingPageSentRewardsStats } from '@/store/landingPage/selectors';
@@ -20,7 +20,7 @@ import { upperFirst } from '@/utils/upperFirst';
 export const GameweekRewardsLink = () => {
   const translate = useTranslate();
   const push = useNavigationPush();
-  const hasPage = useHasRoute('GameweekCenterRewards');
+  const hasPage = useRouteExists('GameweekCenterRewards');
   const { totalCards = 0, totalBoxes = 0 } = useAppSelector(selectLandingPageSentRewardsStats) ?? {};
   const isPending = !totalCards && !totalBoxes;
   const colorRef = isPending ? 'onDisable' : 'white';

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/components/icons/Icon';
 import { Title } from '@/components/text/Title';
 import { ThemedPressable } from '@/components/themed/ThemedPressable';
-import { useHasRoute } from '@/hooks/useHasRoute';
+import { useRouteExists } from '@/hooks/useRouteExists';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { useTranslate } from '@/hooks/useTranslate';
 import type { TextKey } from '@/i18n/translate';
@@ -29,7 +29,7 @@ export interface LandingTileProps {
 /** A tile of the landing page: a title that leads to a page, and the first of what one finds there. */
 export const LandingTile = ({ title, page, disabled = false, children }: LandingTileProps) => {
   const push = useNavigationPush();
-  const hasPage = useHasRoute(page);
+  const hasPage = useRouteExists(page);
   return (
     <ThemedPressable
       role="link"

@@ -3,7 +3,7 @@ import { RewardsDetails } from '@/components/rewards/RewardsDetails';
 import { RewardsTileBackground } from '@/components/rewards/RewardsTileBackground';
 import { ThemedPressableAnimatedOpacity } from '@/components/themed/ThemedPressableAnimatedOpacity';
 import { RewardLevel } from '@/constants/rewards';
-import { useHasRoute } from '@/hooks/useHasRoute';
+import { useRouteExists } from '@/hooks/useRouteExists';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { selectLandingPageRewards } from '@/store/landingPage/selectors';
 import { useAppSelector } from '@/store/store';
@@ -23,7 +23,7 @@ const COLORS: Partial<Record<RewardLevel, ColorRef>> = {
 /** What the manager has won in the gameweek; to his lineups. */
 export const VexaloResultsLink = () => {
   const push = useNavigationPush();
-  const hasPage = useHasRoute('Lineups');
+  const hasPage = useRouteExists('Lineups');
   const rewards = useAppSelector(selectLandingPageRewards);
   if (!rewards) return <ItemSkeleton height={ONE_REWARD_LINE_HEIGHT} width="100%" />;
   const details = getLandingPageRewardDetails(rewards);

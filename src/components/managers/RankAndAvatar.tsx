@@ -5,7 +5,7 @@ import { RoundImage } from '@/components/images/RoundImage';
 import { Label } from '@/components/text/Label';
 import { ThemedTouchableOpacity } from '@/components/themed/ThemedTouchableOpacity';
 import { Sports } from '@/constants/sports';
-import { useHasRoute } from '@/hooks/useHasRoute';
+import { useRouteExists } from '@/hooks/useRouteExists';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
 
 const MEDALS: Partial<Record<number, IconName>> = { 1: 'FirstPlace', 2: 'SecondPlace', 3: 'ThirdPlace' };
@@ -19,7 +19,7 @@ export interface RankAndAvatarProps {
 /** A manager's place, and his picture, which leads to his football lineups. */
 export const RankAndAvatar = ({ rank, pictureUrl, slug }: RankAndAvatarProps) => {
   const push = useNavigationPush();
-  const hasPage = useHasRoute('ManagerLineupsResults');
+  const hasPage = useRouteExists('ManagerLineupsResults');
   const medal = MEDALS[rank];
   return (
     <View style={styles.row}>
