@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, test } from './app';
+import { expect, settled, test } from './app';
 
 // A new start cuts off pictures that are on their way.
 test.use({ as: 'marie', expectedErrors: /500|Asked to fail|\/img\// });
@@ -32,6 +32,7 @@ test('a manager pins a game of today and chooses what he sees', async ({ page, a
   await page.getByRole('switch', { name: 'With gallery players' }).click();
   await expect(page.getByText(/^\d+ results?$/)).not.toHaveText(`${all} results`);
 
+  await settled(page);
   await page.reload();
   await openGames(page);
   await page.getByRole('button', { name: /Filters/ }).click();

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, signIn, test } from './app';
+import { expect, settled, signIn, test } from './app';
 
 const openSettings = async (page: Page) => {
   await page.getByRole('tab', { name: /My club|Mon club/ }).click();
@@ -15,6 +15,7 @@ test('a new language is there at once, and after a new start', async ({ page }) 
   await choice(page, 'Français').click();
   await expect(page.getByRole('heading', { name: 'Paramètres du compte' })).toBeVisible();
   await expect(choice(page, 'Sombre')).toBeVisible();
+  await settled(page);
   await page.reload();
   await openSettings(page);
   await expect(choice(page, 'Français')).toBeChecked();

@@ -1,4 +1,4 @@
-import { expect, signIn, test } from './app';
+import { expect, settled, signIn, test } from './app';
 
 test('whoever signs in through the outside game sees the tabs, and still does after a new start', async ({ page }) => {
   await page.goto('/');
@@ -6,7 +6,7 @@ test('whoever signs in through the outside game sees the tabs, and still does af
   await page.getByRole('tab', { name: 'Market' }).click();
   await expect(page.getByRole('heading', { name: 'Market' })).toBeVisible();
 
-  await page.waitForLoadState('networkidle');
+  await settled(page);
   await page.reload();
   await expect(page.getByRole('tab', { name: 'Market' })).toBeVisible();
 });
@@ -50,7 +50,7 @@ test('a new manager accepts the terms once', async ({ page }) => {
   await page.getByRole('checkbox').click();
   await next.click();
   await expect(page.getByRole('tab', { name: 'Market' })).toBeVisible();
-  await page.waitForLoadState('networkidle');
+  await settled(page);
   await page.reload();
   await expect(page.getByRole('tab', { name: 'Market' })).toBeVisible();
 });

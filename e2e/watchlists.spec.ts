@@ -1,4 +1,4 @@
-import { expect, test } from './app';
+import { expect, settled, test } from './app';
 
 test.use({ as: 'marie', expectedErrors: /500|Asked to fail/ });
 
@@ -28,6 +28,7 @@ test('a community list is found, followed and pinned; a refused follow changes n
   const pin = page.getByRole('switch', { name: 'Pinned' });
   await pin.click();
   await expect(pin).toBeChecked();
+  await settled(page);
   await page.reload();
   await page.getByRole('tab', { name: 'Scout' }).click();
   await page.getByRole('radio', { name: 'Followed' }).click();

@@ -1,11 +1,10 @@
 import { StyleSheet } from 'react-native';
-import { TAG_MEDIUM_HEIGHT } from '@/components/buttons/DefaultTag';
+import { TagFrame } from '@/components/buttons/TagFrame';
 import { Icon, type IconName } from '@/components/icons/Icon';
 import { Label } from '@/components/text/Label';
 import { ThemedView } from '@/components/themed/ThemedView';
 import { displayPriceOrDashes } from '@/i18n/displayValues';
 import { SMALL_ICON_WIDTH } from '@/theme/iconSizes';
-import { BORDER_RADIUS, SPACING } from '@/theme/scales';
 
 interface PriceTagProps {
   icon: IconName;
@@ -16,22 +15,14 @@ interface PriceTagProps {
 
 /** What the owner of a card asks for it. */
 export const PriceTag = ({ icon, label, price }: PriceTagProps) => (
-  <ThemedView backgroundColorRef="transparentInverseSurfaceLow" style={styles.pill}>
+  <TagFrame narrow backgroundColorRef="transparentInverseSurfaceLow">
     <Icon name={icon} width={SMALL_ICON_WIDTH} />
     {!!label && <Label>{label}</Label>}
     <ThemedView backgroundColorRef="outlineVariant" style={styles.separator} />
     <Label>{displayPriceOrDashes(price)}</Label>
-  </ThemedView>
+  </TagFrame>
 );
 
 const styles = StyleSheet.create({
-  pill: {
-    alignItems: 'center',
-    borderRadius: BORDER_RADIUS.halfCircle,
-    flexDirection: 'row',
-    gap: SPACING.xxs,
-    height: TAG_MEDIUM_HEIGHT,
-    paddingHorizontal: SPACING.xs,
-  },
   separator: { height: '60%', width: 1 },
 });

@@ -1,5 +1,4 @@
-import { StyleSheet } from 'react-native';
-import { TAG_MEDIUM_HEIGHT } from '@/components/buttons/DefaultTag';
+import { TagFrame } from '@/components/buttons/TagFrame';
 import { Icon } from '@/components/icons/Icon';
 import { Label } from '@/components/text/Label';
 import { ThemedView } from '@/components/themed/ThemedView';
@@ -9,7 +8,6 @@ import { useTranslate } from '@/hooks/useTranslate';
 import { displayPercentFromNumber } from '@/i18n/displayValues';
 import type { ProjectedLineupRecord } from '@/store/lineupBuilder/records';
 import { SMALL_ICON_WIDTH } from '@/theme/iconSizes';
-import { BORDER_RADIUS, SPACING } from '@/theme/scales';
 import type { ColorRef } from '@/theme/themeColors';
 import { getProjectionDetails, type ProjectionDetails } from '@/utils/projectedLineups';
 import { upperFirst } from '@/utils/upperFirst';
@@ -47,17 +45,17 @@ export const LineupProjection = ({
   const details = projectedLineup?.guesses && getProjectionDetails(projectedLineup, displayOnlyStarterProbability);
   if (!details || details.projectedStatus === LineupBuilderPlayerStatus.Doubt) {
     return (
-      <ThemedView backgroundColorRef="surfaceContainerLow" style={styles.pill}>
+      <TagFrame backgroundColorRef="surfaceContainerLow">
         {dataIsDefined && <Icon name="HourGlass" width={SMALL_ICON_WIDTH} colorRef="onSurfaceVariant" />}
         <Label colorRef="onSurfaceVariant">
           {dataIsDefined ? upperFirst(translate('lineupBuilder.selection.waiting')) : translate('scores.NA')}
         </Label>
-      </ThemedView>
+      </TagFrame>
     );
   }
   const [backgroundColorRef, colorRef] = getColors(details, projectedLineup.reliabilityLevel);
   return (
-    <ThemedView backgroundColorRef={backgroundColorRef} style={styles.pill}>
+    <TagFrame backgroundColorRef={backgroundColorRef}>
       <ProjectionReliabilityIcon
         projectedReliability={projectedLineup.reliabilityLevel}
         width={SMALL_ICON_WIDTH}
@@ -69,17 +67,6 @@ export const LineupProjection = ({
       />
       <Icon name={details.Icon} width={SMALL_ICON_WIDTH} colorRef={colorRef} />
       <Label colorRef={colorRef}>{displayPercentFromNumber(details.projectedPercentage)}</Label>
-    </ThemedView>
+    </TagFrame>
   );
 };
-
-const styles = StyleSheet.create({
-  pill: {
-    alignItems: 'center',
-    borderRadius: BORDER_RADIUS.halfCircle,
-    flexDirection: 'row',
-    gap: SPACING.xxs,
-    height: TAG_MEDIUM_HEIGHT,
-    paddingHorizontal: SPACING.s,
-  },
-});

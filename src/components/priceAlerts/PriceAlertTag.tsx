@@ -1,13 +1,12 @@
 import { StyleSheet } from 'react-native';
+import { TagFrame } from '@/components/buttons/TagFrame';
 import { Icon } from '@/components/icons/Icon';
 import { Label } from '@/components/text/Label';
 import { ThemedView } from '@/components/themed/ThemedView';
-import { TAG_MEDIUM_HEIGHT } from '@/components/buttons/DefaultTag';
 import type { Currencies } from '@/constants/currencies';
 import { useFormatPrice } from '@/hooks/useFormatPrice';
 import { displayPriceOrDashes } from '@/i18n/displayValues';
 import { SMALL_ICON_WIDTH } from '@/theme/iconSizes';
-import { BORDER_RADIUS, SPACING } from '@/theme/scales';
 import { getScarcityContainerDimColorRef, getScarcityOnDimContainerColorRef } from '@/theme/scarcityColors';
 
 export interface PriceAlertTagProps {
@@ -25,7 +24,7 @@ export const PriceAlertTag = ({ scarcity, price, currency, threshold, dynamic = 
   const formatPrice = useFormatPrice();
   const colorRef = getScarcityOnDimContainerColorRef(scarcity);
   return (
-    <ThemedView backgroundColorRef={getScarcityContainerDimColorRef(scarcity)} style={styles.pill}>
+    <TagFrame backgroundColorRef={getScarcityContainerDimColorRef(scarcity)}>
       {(dynamic || threshold !== undefined) && (
         <>
           <Icon name="VitalSigns" colorRef={colorRef} width={SMALL_ICON_WIDTH} />
@@ -34,18 +33,10 @@ export const PriceAlertTag = ({ scarcity, price, currency, threshold, dynamic = 
         </>
       )}
       <Label colorRef={colorRef}>{displayPriceOrDashes(formatPrice(price, currency))}</Label>
-    </ThemedView>
+    </TagFrame>
   );
 };
 
 const styles = StyleSheet.create({
-  pill: {
-    alignItems: 'center',
-    borderRadius: BORDER_RADIUS.halfCircle,
-    flexDirection: 'row',
-    gap: SPACING.xxs,
-    height: TAG_MEDIUM_HEIGHT,
-    paddingHorizontal: SPACING.s,
-  },
   separator: { height: '100%', opacity: 0.3, width: 1 },
 });
