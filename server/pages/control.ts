@@ -2,12 +2,12 @@ import * as endpoints from '@/api/endpoints';
 import { BasicError } from '@/constants/apiErrors';
 import { Sports } from '@/constants/sports';
 import { ONE_MINUTE_AS_MS } from '@/constants/time';
-import { sportOf } from '../world/gameweeks';
 import { FAULTS, type Controls } from '../core/controls';
 import type { Endpoint } from '../core/feature';
 import type { Fields } from '../core/fields';
-import { escape, pageOf } from './html';
 import { refuse } from '../core/refusal';
+import { sportOf } from '../world/gameweeks';
+import { escape, pageOf } from './html';
 
 export const CONTROL = '/control';
 

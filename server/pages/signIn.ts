@@ -1,5 +1,5 @@
-import { escape, pageOf } from './html';
 import type { SignIns } from '../core/signIns';
+import { escape, pageOf } from './html';
 
 /** Where the outside game would ask a manager to sign in. */
 export const SIGN_IN = '/sign-in';

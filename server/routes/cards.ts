@@ -2,7 +2,6 @@ import { feature, serve, todo } from '../core/feature';
 import { cardInfo } from '../views/cardInfo';
 import { auctionDetails, instantBuyDetails, offerDetails } from '../views/listing';
 import { ownedCards } from '../views/ownedCard';
-
 import { cardsOf, findCard } from '../world/galleries';
 import { findListing } from '../world/listings';
 import { findManager } from '../world/managers';

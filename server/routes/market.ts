@@ -1,6 +1,6 @@
-import { filterPresets, removePreset, savePreset } from '../core/filterPresets';
 import { feature, serve, type Call } from '../core/feature';
 import type { Fields } from '../core/fields';
+import { filterPresets, removePreset, savePreset } from '../core/filterPresets';
 import { hasPriceAlerts } from '../core/priceAlerts';
 import { sorted } from '../core/sorted';
 import { auctionRow, offerRow, teamsOf } from '../views/listing';

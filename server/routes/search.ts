@@ -1,3 +1,4 @@
+import { Sports } from '@/constants/sports';
 import { AutocompleteSearchTypes } from '@/constants/watchlists';
 import { feature, serveSearch, todo } from '../core/feature';
 import { managerEntry } from '../views/manager';
@@ -7,7 +8,6 @@ import { containsText, isAsked } from '../world/filtered';
 import { managers } from '../world/managers';
 import { clubAt, playersOf } from '../world/players';
 import { findTeam, TEAMS } from '../world/teams';
-import { Sports } from '@/constants/sports';
 
 const SPORTS = [Sports.VexaloFootball, Sports.VexaloBasketball, Sports.VexaloBaseball] as const;
 

@@ -1,7 +1,8 @@
 import { FootballPositions } from '@/constants/positions';
+import { averagesOf } from '../world/averages';
 import type { CardScarcity } from '../world/cards';
 import { lineupsOf } from '../world/chosenLineups';
-import { averagesOf } from '../world/averages';
+import { chancesToPlay } from '../world/football/chancesToPlay';
 import { chancesOf } from '../world/football/odds';
 import { averageAgainst } from '../world/football/opponents';
 import type { Performer } from '../world/football/performers';
@@ -13,7 +14,6 @@ import { clubAt, type Player } from '../world/players';
 import { floorOf, valuationOf, type Lot } from '../world/prices';
 import { costOf, matchupOf, pickScoreOf } from '../world/prospects';
 import { findTeam, type Team } from '../world/teams';
-import { chancesToPlay } from '../world/football/chancesToPlay';
 import { footballStats } from './footballStats';
 import { gameRow, gameTeams } from './game';
 import { lineupOfPlayer } from './lineup';

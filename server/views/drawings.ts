@@ -1,6 +1,6 @@
 import { UppercaseScarcities } from '@/constants/scarcities';
-import type { Colour } from '../core/png';
 import { colourOf, initialsOf, type Drawing } from '../core/pictures';
+import type { Colour } from '../core/png';
 import { findCard } from '../world/galleries';
 import { clubAt, findPlayer } from '../world/players';
 import { findTeam } from '../world/teams';

@@ -1,15 +1,14 @@
 import { CardSeasonTypes } from '@/constants/cards';
 import { FootballFullPosition } from '@/constants/positions';
-import { hasPriceAlerts } from '../core/priceAlerts';
 import type { Call } from '../core/feature';
 import { remembered } from '../core/memory';
+import { hasPriceAlerts } from '../core/priceAlerts';
 import { isFavorite } from '../core/watchlists';
 import { averagesOf } from '../world/averages';
 import { CARD_SCARCITIES, supplyOf } from '../world/cards';
 import { currentGameweek, type Sport } from '../world/gameweeks';
 import { findLeague } from '../world/leagues';
 import { clubAt, playersOf, under23End, type Player } from '../world/players';
-
 import { findTeam } from '../world/teams';
 import { isoDay } from './date';
 import { playerRecord, playerStatus } from './player';

@@ -1,7 +1,7 @@
 import { Sports } from '@/constants/sports';
 import type { Card } from '../world/cards';
-import { cardsOf } from '../world/galleries';
 import { lineupsOf } from '../world/chosenLineups';
+import { cardsOf } from '../world/galleries';
 import { gamesOfPlayer, stateOf, type Game } from '../world/games';
 import type { Gameweek } from '../world/gameweeks';
 import type { Lineup } from '../world/lineups';

@@ -3,8 +3,8 @@ import { ONE_DAY_AS_MS, ONE_HOUR_AS_MS } from '@/constants/time';
 import { remembered } from '../core/memory';
 import { chanceFor, type Chance } from '../core/random';
 import type { Card } from './cards';
-import { cardsOf } from './galleries';
 import { findDivision, prizeOf, type Division, type Prize } from './divisions';
+import { cardsOf } from './galleries';
 import { currentGameweek, gameweekOf, type Gameweek, type Sport } from './gameweeks';
 import {
   cardScoreOf,

@@ -1,8 +1,8 @@
+import { MAX_AGE_TO_FILTER_ON } from '@/constants/filters';
 import { BasketballPlayingStatus, FootballPlayingStatus, PlayingStatus } from '@/constants/playerStatuses';
 import { Sports } from '@/constants/sports';
 import { foldAccents } from '@/utils/foldAccents';
 import type { Fields, Range } from '../core/fields';
-import { MAX_AGE_TO_FILTER_ON } from '@/constants/filters';
 import { averagesOf, playingStatusOf } from './averages';
 import { lotOf, type Card } from './cards';
 import { playsInDays } from './games';

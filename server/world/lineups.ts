@@ -1,8 +1,8 @@
 import { remembered } from '../core/memory';
 import { chanceFor, type Chance } from '../core/random';
 import { powerOf, type Card } from './cards';
-import { cardsOf } from './galleries';
 import { DIVISIONS, divisionId, type Division } from './divisions';
+import { cardsOf } from './galleries';
 import { gamesOfPlayer } from './games';
 import type { Gameweek } from './gameweeks';
 import type { Manager } from './managers';

@@ -1,6 +1,6 @@
+import { BasicError } from '@/constants/apiErrors';
 import { padded } from '../core/ids';
 import { chanceFor } from '../core/random';
-import { BasicError } from '@/constants/apiErrors';
 import { refuse } from '../core/refusal';
 
 /** Freely licensed films, so that the player has something to show. */

@@ -1,5 +1,5 @@
-import { Sports } from '@/constants/sports';
 import { StandingsColors } from '@/constants/games';
+import { Sports } from '@/constants/sports';
 import { remembered } from '../core/memory';
 import { currentGameweek, gameweekOf, seasonOf } from './gameweeks';
 import { worldOf } from './sports';

@@ -9,25 +9,25 @@ import { Sports } from '@/constants/sports';
 import { ONE_DAY_AS_MS } from '@/constants/time';
 import { TEST_NOW } from '@/testing/testNow';
 import { getTeams } from '@/utils/teams';
-import { footballStats } from '../views/footballStats';
 import { cardRecord } from '../views/card';
+import { footballStats } from '../views/footballStats';
 import { managerEntry } from '../views/manager';
 import { playerRecord } from '../views/player';
 import { amounts, averagePrice, marketPrice, pastValuation, priceSplit, priceTables } from '../views/price';
 import { teamRecord } from '../views/team';
 import { averagesOf } from './averages';
-import type { Card } from './cards';
-import { cardsOf, findCard, galleryCards } from './galleries';
 import { writeScript as baseballScript } from './baseball/script';
 import { sheetsIn as baseballSheets } from './baseball/sheet';
 import { scriptOf as basketballScript } from './basketball/script';
 import { sheetsIn as basketballSheets } from './basketball/sheet';
+import type { Card } from './cards';
 import { CAST, type Role } from './cast';
 import { winsOfMain } from './chosenLineups';
 import { dealOf } from './deals';
 import { DIVISIONS, divisionId, findDivision } from './divisions';
 import { scriptOf, type Side } from './football/script';
 import { countOf, sheetOf } from './football/sheet';
+import { cardsOf, findCard, galleryCards } from './galleries';
 import { findGame, gamesOf, gamesOfPlayer, gamesOfTeam, pointsOf, stateOf, type Game } from './games';
 import {
   currentGameweek,

@@ -1,5 +1,3 @@
-import type { LineupBuilderPreferencesRecord } from '@/store/lineupBuilder/records';
-
 /** How reliable a projected lineup is; anything unknown counts as low. */
 export const LineupBuilderProjectionReliability = {
   high: 'high',
@@ -108,22 +106,6 @@ export const LineupBuilderBasketballTabs = {
 } as const;
 export type LineupBuilderBasketballTabs =
   (typeof LineupBuilderBasketballTabs)[keyof typeof LineupBuilderBasketballTabs];
-
-/** How the manager sees his candidates until he chooses otherwise. */
-export const LINEUP_BUILDER_PREFERENCES: LineupBuilderPreferencesRecord = {
-  affordablePlayerOnly: false,
-  alwaysShowCost: false,
-  competitionAdjusted: false,
-  currentTeamOnly: false,
-  hideDuplicates: false,
-  hidePlayerPicture: false,
-  highlightSeasonCards: true,
-  homeAwayAdjusted: false,
-  pickScore: LineupBuilderPickScore.Global,
-  powerAdjusted: false,
-  showOngoingOfferPlayers: false,
-  showPickedPlayers: false,
-};
 
 /** The divisions whose lineups are told how likely a reward is: the part of a division's id that they have in common. */
 export const CAP_ODDS_DIVISIONS_TYPES = [

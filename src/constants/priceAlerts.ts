@@ -1,7 +1,4 @@
-import type { CreatePriceAlertParamsRecord, PriceAlertsFiltersRecord } from '@/store/priceAlerts/records';
-import { PriceAlertTypes, PurchaseOptions } from './market';
-import { TradableUppercaseScarcities } from './scarcities';
-import { Sports } from './sports';
+import { PriceAlertTypes } from './market';
 
 /** The alerts that the list shows. */
 export const PriceAlertTypesLocal = { All: 'all', ...PriceAlertTypes } as const;
@@ -29,26 +26,3 @@ export const MIN_MINIMUM_PERCENTAGE_BELOW_MARKET = 0;
 export const MAX_MINIMUM_PERCENTAGE_BELOW_MARKET = 25;
 export const STEP_MINIMUM_PERCENTAGE_BELOW_MARKET = 5;
 export const DEFAULT_MINIMUM_PERCENTAGE_BELOW_MARKET = 10;
-
-export const DEFAULT_CREATE_PRICE_ALERT_PARAMS: CreatePriceAlertParamsRecord = {
-  type: PriceAlertTypes.Offer,
-  scarcity: TradableUppercaseScarcities.Limited,
-  cardEditions: [],
-  seasons: [],
-  priceFilters: [],
-  acceptedCurrency: PurchaseOptions.All,
-  durationsBeforeEnd: [],
-};
-
-export const DEFAULT_PRICE_ALERTS_FILTERS: PriceAlertsFiltersRecord = {
-  sport: Sports.VexaloFootball,
-  type: PriceAlertTypesLocal.All,
-  sortOrder: PriceAlertsSortOrders.TriggerTimeDesc,
-  scarcities: [],
-  cardEditions: [],
-  seasons: [],
-  competitionsEligible: [],
-  teams: [],
-  positions: [],
-  playingStatuses: [],
-};

@@ -1,10 +1,10 @@
 import { useCallback } from 'react';
 import type { Currencies } from '@/constants/currencies';
+import type { PriceInfo } from '@/records/prices';
 import { useAppSelector } from '@/store/store';
 import { selectMainCurrency } from '@/store/user/selectors';
 import { selectPriceInfo } from '@/store/utils/selectors';
 import { convertAndFormatEthPrice } from '@/utils/formatPrice';
-import type { PriceInfo } from '@/utils/prices';
 import { useLocale } from './useLocale';
 
 /** Writes ETH amounts in the main currency or another one, at the current rates or at those of a past day. */

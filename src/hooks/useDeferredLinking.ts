@@ -2,9 +2,9 @@ import { useEffect } from 'react';
 import { reportError } from '@/platform/crashReports';
 import { openAppLink } from '@/platform/links';
 import { navigationRef, popToTop } from '@/platform/navigation';
-import { useAppDispatch, useAppSelector } from '@/store/store';
 import { setDeferredLink } from '@/store/linking/linkingSlice';
 import { selectDeferredLink } from '@/store/linking/selectors';
+import { useAppDispatch, useAppSelector } from '@/store/store';
 import { selectIsConnected } from '@/store/user/selectors';
 import { devDebug } from '@/utils/devDebug';
 

@@ -1,7 +1,7 @@
-import type { ExtendedListOption } from '@/components/sheets/listItems';
 import { GameweekStatus } from '@/constants/gameweeks';
 import { getGameweekLabelRef } from '@/i18n/gameweekTexts';
-import type { GameweekRecord } from '@/store/gameweeks/records';
+import type { ExtendedListOption } from '@/i18n/listItems';
+import type { GameweekRecord } from '@/records/gameweeks';
 import { getFullGameweekStatus } from '@/utils/gameweeks';
 import { upperFirst } from '@/utils/upperFirst';
 import { useGetDisplayableGameweekText } from './useGetDisplayableGameweekText';

@@ -1,6 +1,6 @@
 import { useCallback } from 'react';
-import { selectMainCurrency } from '@/store/user/selectors';
 import { useAppSelector } from '@/store/store';
+import { selectMainCurrency } from '@/store/user/selectors';
 import { useFormatPrice } from './useFormatPrice';
 
 /** Writes amounts that are in the main currency already. Here 0 is no price. */

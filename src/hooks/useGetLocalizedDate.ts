@@ -1,6 +1,6 @@
 import { useMemo } from 'react';
-import { selectDateLocaleKey } from '@/store/user/selectors';
 import { useAppSelector } from '@/store/store';
+import { selectDateLocaleKey } from '@/store/user/selectors';
 import { getLocalizedDate } from '@/utils/dates';
 
 /** Writes dates in the manager's language. */

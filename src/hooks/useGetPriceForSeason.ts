@@ -1,8 +1,9 @@
 import type { CardSeasonTypes } from '@/constants/cards';
 import type { UppercaseScarcities } from '@/constants/scarcities';
-import { selectFavoriteScarcity, selectMainCurrency } from '@/store/user/selectors';
+import { type SeasonPriceTable } from '@/records/prices';
 import { useAppSelector } from '@/store/store';
-import { getPriceForSeasonAndScarcity, type SeasonPriceTable } from '@/utils/priceRecords';
+import { selectFavoriteScarcity, selectMainCurrency } from '@/store/user/selectors';
+import { getPriceForSeasonAndScarcity } from '@/utils/priceRecords';
 
 /** The price of a player's cards in the main currency, and how it was found; of the favourite scarcity without another. */
 export const useGetPriceForSeason = (

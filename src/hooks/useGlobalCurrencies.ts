@@ -1,5 +1,5 @@
-import { selectMainCurrency, selectSecondaryCurrency } from '@/store/user/selectors';
 import { useAppSelector } from '@/store/store';
+import { selectMainCurrency, selectSecondaryCurrency } from '@/store/user/selectors';
 
 /** The manager's main currency and his second one, if he has chosen one. */
 export const useGlobalCurrencies = () =>

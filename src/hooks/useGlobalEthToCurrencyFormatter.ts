@@ -1,7 +1,7 @@
 import { useCallback } from 'react';
 import type { Currencies } from '@/constants/currencies';
-import { selectMainCurrency } from '@/store/user/selectors';
 import { useAppSelector } from '@/store/store';
+import { selectMainCurrency } from '@/store/user/selectors';
 import { selectPriceInfo } from '@/store/utils/selectors';
 import { convertAndFormatEthPrice } from '@/utils/formatPrice';
 import { useLocale } from './useLocale';

@@ -1,6 +1,7 @@
-import { selectMainCurrency } from '@/store/user/selectors';
+import { type CurrencyValues } from '@/records/prices';
 import { useAppSelector } from '@/store/store';
-import { getPriceForCurrencyValues, type CurrencyValues } from '@/utils/priceRecords';
+import { selectMainCurrency } from '@/store/user/selectors';
+import { getPriceForCurrencyValues } from '@/utils/priceRecords';
 
 /** The amount in the main currency; 0 for no price. */
 export const usePriceForCurrencyValues = (values?: CurrencyValues | null) =>

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { useBottomSnackbar } from '@/hooks/useBottomSnackbar';
-import { useAppDispatch, useAppSelector } from '@/store/store';
 import { cancelDeleteAllPriceAlerts } from '@/store/priceAlerts/operations';
+import { useAppDispatch, useAppSelector } from '@/store/store';
 import {
   selectSnackbarForceDarkMode,
   selectSnackbarMessage,

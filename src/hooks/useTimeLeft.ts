@@ -1,5 +1,5 @@
-import { selectDateLocaleKey } from '@/store/user/selectors';
 import { useAppSelector } from '@/store/store';
+import { selectDateLocaleKey } from '@/store/user/selectors';
 import { getTimeLeft, type DateLike } from '@/utils/dates';
 import { useTranslate } from './useTranslate';
 

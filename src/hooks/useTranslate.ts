@@ -1,7 +1,7 @@
 import { useCallback } from 'react';
 import { translate, type TextKey, type TextValues } from '@/i18n/translate';
-import { selectLocale } from '@/store/user/selectors';
 import { useAppSelector } from '@/store/store';
+import { selectLocale } from '@/store/user/selectors';
 
 /** Gives texts in the manager's language; a change of it shows at once. */
 export const useTranslate = () => {

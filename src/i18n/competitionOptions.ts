@@ -1,5 +1,5 @@
-import type { ExtendedListOption, SelectAllItem } from '@/components/sheets/listItems';
 import { config } from '@/platform/config';
+import type { ExtendedListOption, SelectAllItem } from './listItems';
 import { translate } from './translate';
 
 /** Stands for every competition in the filter of the pick scores. */

@@ -1,6 +1,6 @@
-import type { ListItem } from '@/components/sheets/listItems';
 import type { GameNotification } from '@/constants/notifications';
 import { upperFirst } from '@/utils/upperFirst';
+import type { ListItem } from './listItems';
 import { translate, type TextKey } from './translate';
 
 type Row = [value: GameNotification, label: TextKey, note?: TextKey];

@@ -2,7 +2,7 @@ import { GameweekStatus, MATCHDAY } from '@/constants/gameweeks';
 import type { Locales } from '@/constants/locales';
 import { Sports } from '@/constants/sports';
 import { localDay, localDayOfMonthShort, localMonth, localMonthAndYear } from '@/constants/time';
-import type { GameweekRecord } from '@/store/gameweeks/records';
+import type { GameweekRecord } from '@/records/gameweeks';
 import type { getLocalizedDate } from '@/utils/dates';
 import { upperFirst } from '@/utils/upperFirst';
 import { translate } from './translate';

@@ -1,5 +1,5 @@
-import type { SelectAllItem } from '@/components/sheets/listItems';
 import { upperFirst } from '@/utils/upperFirst';
+import type { SelectAllItem } from './listItems';
 import { translate } from './translate';
 
 /** Stands for every league in filters. */

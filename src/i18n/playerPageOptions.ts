@@ -1,5 +1,5 @@
-import { GameLocation, GraphTimeFrames, InGameStatuses, VX5ScorePeriods } from '@/constants/playerPage';
 import type { Locales } from '@/constants/locales';
+import { GameLocation, GraphTimeFrames, InGameStatuses, VX5ScorePeriods } from '@/constants/playerPage';
 import { capitalize } from '@/utils/texts';
 import { upperFirst } from '@/utils/upperFirst';
 import { hasText, translate } from './translate';

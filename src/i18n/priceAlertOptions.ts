@@ -2,7 +2,7 @@ import { CardSpecialAttributes } from '@/constants/cards';
 import type { Locales } from '@/constants/locales';
 import { DurationsBeforeEnd, PriceAlertTypes, PurchaseOptions } from '@/constants/market';
 import { PriceAlertsSortOrders, PriceAlertTypesLocal } from '@/constants/priceAlerts';
-import type { PriceConditions } from '@/store/priceAlerts/records';
+import type { PriceConditions } from '@/records/priceAlerts';
 import { upperFirst } from '@/utils/upperFirst';
 import { hasText, translate, type TextKey, type TextValues } from './translate';
 

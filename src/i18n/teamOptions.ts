@@ -1,7 +1,7 @@
-import type { SelectAllItem } from '@/components/sheets/listItems';
 import { Sports } from '@/constants/sports';
 import { getTeams } from '@/utils/teams';
 import { upperFirst } from '@/utils/upperFirst';
+import type { SelectAllItem } from './listItems';
 import { translate } from './translate';
 
 const withAll = (sport: Sports) => [

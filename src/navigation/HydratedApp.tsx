@@ -1,5 +1,4 @@
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
-import { CustomStatusbar } from '@/components/CustomStatusbar';
 import { useCachedResources } from '@/hooks/useCachedResources';
 import { useGameweeks } from '@/hooks/useGameweeks';
 import { useLanguage } from '@/hooks/useLanguage';
@@ -9,6 +8,7 @@ import { useNotificationsListener } from '@/hooks/useNotificationsListener';
 import { usePriceInfo } from '@/hooks/usePriceInfo';
 import { useThemeColor } from '@/hooks/useThemeColor';
 import { useUserStatus } from '@/hooks/useUserStatus';
+import { CustomStatusbar } from '@/kit/CustomStatusbar';
 import type { RoutingInstrumentation } from '@/platform/crashReports';
 import { Navigation } from './Navigation';
 

@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
-import { Snackbar } from '@/components/Snackbar';
+import { accountCreation, signIn } from '@/features/signIn/routes';
 import { useDeferredLinking } from '@/hooks/useDeferredLinking';
 import { useOrientationLock } from '@/hooks/useOrientationLock';
+import { Snackbar } from '@/kit/Snackbar';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { selectAreTermsAccepted, selectIsConnected } from '@/store/user/selectors';
 import { hideSplashScreen } from '@/store/utils/operations';
 import { routesOf } from './routes';
-import { accountCreation, signIn } from './routes/signIn';
 import { RouteStack } from './RouteStack';
 
 const main = routesOf('BottomTabNavigator');

@@ -1,7 +1,7 @@
 import { createStackNavigator } from '@react-navigation/stack';
 import { Platform } from 'react-native';
-import { SafetyNet } from '@/components/SafetyNet';
 import { useThemeColor } from '@/hooks/useThemeColor';
+import { SafetyNet } from '@/kit/SafetyNet';
 import { PRESENTATIONS } from './presentations';
 import type { Route, Routes } from './route';
 

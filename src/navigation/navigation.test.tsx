@@ -1,24 +1,24 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Linking } from 'react-native';
-import { Body } from '@/components/text/Body';
+import { Body } from '@/kit/text/Body';
 import { navigationRef } from '@/platform/navigation';
+import { setDeferredLink } from '@/store/linking/linkingSlice';
 import { createStore } from '@/store/store';
-import { setSnackbar, setUndoDeleteAllPriceAlertsRequestId } from '@/store/utils/utilsSlice';
 import { setUser } from '@/store/user/userSlice';
+import { setSnackbar, setUndoDeleteAllPriceAlertsRequestId } from '@/store/utils/utilsSlice';
 import { render } from '@/testing/render';
 import { Navigation } from './Navigation';
-import { setDeferredLink } from '@/store/linking/linkingSlice';
 
 const mockPage = ({ route }: { route: { name: string; params?: object } }) => (
   <Body>{`${route.name} ${Object.values(route.params ?? {}).join(' ')}`}</Body>
 );
-jest.mock('./routes/playerPage', () => ({
+jest.mock('@/features/playerPage/routes', () => ({
   playerPage: {
     SelectedPlayer: { tabs: ['MarketNavigator', 'GalleryNavigator'], screen: () => mockPage },
     Game: { tabs: ['GameweekCenterNavigator'], screen: () => mockPage },
   },
 }));
-jest.mock('./routes/settings', () => ({ settings: { Settings: { screen: () => mockPage } } }));
+jest.mock('@/features/settings/routes', () => ({ settings: { Settings: { screen: () => mockPage } } }));
 
 const asked = jest.spyOn(globalThis, 'fetch');
 beforeEach(() => asked.mockResolvedValue({ status: 204, headers: new Headers() } as Response));

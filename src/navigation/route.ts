@@ -8,7 +8,7 @@ export type Tab = keyof TabRoutes;
 
 /** How one route shows what. */
 export interface Route {
-  /** Loads the screen when its route is first opened: `() => require('@/modals/cards/Card').Card`. */
+  /** Loads the screen when its route is first opened: `() => require('@/features/cards/Card').Card`. */
   screen: () => ComponentType<object>;
   /** Left out for a page. */
   as?: keyof typeof PRESENTATIONS;

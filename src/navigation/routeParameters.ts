@@ -1,8 +1,8 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
-import type { Rarities, UppercaseScarcities } from '@/constants/scarcities';
 import type { PriceAlertTypes, TransactionTypes } from '@/constants/market';
+import type { Rarities, UppercaseScarcities } from '@/constants/scarcities';
 import type { Sports } from '@/constants/sports';
-import type { LineupPerformanceRecord } from '@/store/lineupBuilder/records';
+import type { LineupPerformanceRecord } from '@/records/lineupBuilder';
 
 /** What is shown while nobody is signed in. */
 export type SignInRoutes = {

@@ -1,26 +1,28 @@
+import { analysis } from '@/features/analysis/routes';
+import { app } from '@/features/app/routes';
+import { cards } from '@/features/cards/routes';
+import { gallery } from '@/features/gallery/routes';
+import { games } from '@/features/games/routes';
+import { gameweeks } from '@/features/gameweeks/routes';
+import { lineupBuilder } from '@/features/lineupBuilder/routes';
+import { market } from '@/features/market/routes';
+import { playerPage } from '@/features/playerPage/routes';
+import { priceAlerts } from '@/features/priceAlerts/routes';
+import { priceGraph } from '@/features/priceGraph/routes';
+import { results } from '@/features/results/routes';
+import { scouting } from '@/features/scouting/routes';
+import { settings } from '@/features/settings/routes';
+import { teams } from '@/features/teams/routes';
+import { watchlists } from '@/features/watchlists/routes';
+import { appRoutes } from './appRoutes';
 import type { Route, Routes, Tab } from './route';
 import type { RootRoutes, TabPages } from './routeParameters';
-import { analysis } from './routes/analysis';
-import { app } from './routes/app';
-import { cards } from './routes/cards';
-import { gallery } from './routes/gallery';
-import { games } from './routes/games';
-import { gameweeks } from './routes/gameweeks';
-import { lineupBuilder } from './routes/lineupBuilder';
-import { market } from './routes/market';
-import { playerPage } from './routes/playerPage';
-import { priceAlerts } from './routes/priceAlerts';
-import { priceGraph } from './routes/priceGraph';
-import { results } from './routes/results';
-import { scouting } from './routes/scouting';
-import { settings } from './routes/settings';
-import { teams } from './routes/teams';
-import { watchlists } from './routes/watchlists';
 
 /** What a signed-in manager can open. */
 const routes: Routes = {
   ...analysis,
   ...app,
+  ...appRoutes,
   ...cards,
   ...gallery,
   ...games,

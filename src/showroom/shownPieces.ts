@@ -5,11 +5,11 @@ interface ShowFile {
   default?: Record<string, ReactElement>;
   sheets?: Record<string, ComponentType<{ onClose: () => void }>>;
 }
-const files = require.context('../components', true, /\.show\.tsx$/);
+const files = require.context('..', true, /\.show\.tsx$/);
 
 export const shownPieces = files.keys().map((file) => {
   const names = file.replace('.show.tsx', '').split('/').slice(1);
   const { default: shows = {}, sheets = {} } = files(file) as ShowFile;
-  return { name: names.pop()!, folder: names.join('/') || 'general', shows, sheets };
+  return { name: names.pop()!, folder: names.join('/'), shows, sheets };
 });
 export type ShownPiece = (typeof shownPieces)[number];

@@ -5,8 +5,7 @@ import {
   restorePickScoresPreferences,
 } from './analysis/restored';
 import { restoreGamesPreferences } from './games/restored';
-import { restoreGameweeks } from './gameweeks/restored';
-import { restoreLastVersionModalUpdateShown } from './landingPage/restored';
+import { restoreGameweeks, restoreLastVersionModalUpdateShown } from './gameweeks/restored';
 import {
   restoreFootballLineupsSortOrder,
   restoreLeaderboardsTournament,

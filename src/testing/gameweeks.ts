@@ -1,5 +1,5 @@
 import { Sports } from '@/constants/sports';
-import type { GameweekRecord } from '@/store/gameweeks/records';
+import type { GameweekRecord } from '@/records/gameweeks';
 import { getFullGameweekId } from '@/utils/gameweeks';
 
 /** A gameweek with these dates; football's unless another sport is given. */

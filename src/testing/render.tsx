@@ -1,7 +1,7 @@
 import { render as renderElement } from '@testing-library/react-native';
 import type { ReactElement, ReactNode } from 'react';
 import { Provider } from 'react-redux';
-import { ThemeProvider } from '@/components/themed/ThemeProvider';
+import { ThemeProvider } from '@/kit/themed/ThemeProvider';
 import { apiSlice } from '@/store/apiSlice';
 import { createStore } from '@/store/store';
 

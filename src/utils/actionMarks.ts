@@ -1,21 +1,23 @@
-import type { IconName } from '@/components/icons/Icon';
-import type { FootballPlayerGameStatsRecord } from '@/store/games/records';
-import { getDecisiveActions } from './decisiveActions';
+import type { FootballPlayerGameStatsRecord } from '@/records/games';
+import { getDecisiveActions, type DecisiveAction } from './decisiveActions';
 
-const SAME = ['X3', 'X4', 'X5', 'X6'] as const satisfies IconName[];
-const MORE = ['TwoMore', 'ThreeMore', 'FourMore', 'FiveMore', 'SixMore'] as const satisfies IconName[];
+const SAME = ['X3', 'X4', 'X5', 'X6'] as const;
+const MORE = ['TwoMore', 'ThreeMore', 'FourMore', 'FiveMore', 'SixMore'] as const;
 
-const badgeFor = (count: number, badges: readonly IconName[]) => badges[Math.min(count - 3, badges.length - 1)]!;
+/** The name of an icon. */
+type Mark = DecisiveAction | 'YellowCard' | (typeof SAME | typeof MORE)[number];
+
+const badgeFor = (count: number, badges: readonly Mark[]) => badges[Math.min(count - 3, badges.length - 1)]!;
 
 /** There is room for two. Of three and more, the second says how often the first happened, or how many others there are. */
-const atMostTwo = (icons: IconName[], countsSame = true): IconName[] => {
+const atMostTwo = (icons: Mark[], countsSame = true): Mark[] => {
   const [first] = icons;
   if (!first || icons.length < 3) return icons;
   const areSame = countsSame && icons.every((icon) => icon === first);
   return [first, badgeFor(icons.length, areSame ? SAME : MORE)];
 };
 
-const BAD: IconName[] = ['RedCard', 'OwnGoal', 'PenaltyFault', 'ErrorLeadToGoal'];
+const BAD: Mark[] = ['RedCard', 'OwnGoal', 'PenaltyFault', 'ErrorLeadToGoal'];
 
 // What a football player did in a game, for the corners of his picture.
 export const getGoalMarks = (stats: FootballPlayerGameStatsRecord) =>
@@ -23,7 +25,7 @@ export const getGoalMarks = (stats: FootballPlayerGameStatsRecord) =>
 export const getPositiveMarks = (stats: FootballPlayerGameStatsRecord, position?: string) =>
   atMostTwo(getDecisiveActions(stats, position).filter((icon) => icon !== 'Goal' && !BAD.includes(icon)));
 export const getNegativeMarks = (stats: FootballPlayerGameStatsRecord) => {
-  const yellowCards = Array.from({ length: stats.YellowCard ?? 0 }, (): IconName => 'YellowCard');
+  const yellowCards = Array.from({ length: stats.YellowCard ?? 0 }, (): Mark => 'YellowCard');
   const others = getDecisiveActions(stats).filter((icon) => BAD.includes(icon));
   return atMostTwo([...yellowCards, ...others], false);
 };

@@ -1,4 +1,4 @@
-import type { Availability } from '@/store/players/records';
+import type { Availability } from '@/records/players';
 import { getAvailabilityIcon, getAvailabilityWord } from './availability';
 
 test.each([

@@ -1,6 +1,5 @@
-import type { IconName } from '@/components/icons/Icon';
 import { AvailabilityStatuses } from '@/constants/playerStatuses';
-import type { Availability } from '@/store/players/records';
+import type { Availability } from '@/records/players';
 
 /** What follows alone from the status; a doubtful player is told by his icon. */
 const WORDS = {
@@ -10,7 +9,7 @@ const WORDS = {
 } as const;
 export const getAvailabilityWord = ({ status }: Availability) => WORDS[status as keyof typeof WORDS] ?? 'unknown';
 
-export const getAvailabilityIcon = ({ status, reliabilityScore }: Availability): IconName | null => {
+export const getAvailabilityIcon = ({ status, reliabilityScore }: Availability) => {
   if (status === AvailabilityStatuses.Available) return 'Alright';
   if (!status || status === AvailabilityStatuses.Unknown) return 'UnknownStatus';
   if (status === AvailabilityStatuses.GameTimeDecision || (reliabilityScore ?? 100) < 100) return 'Questionable';

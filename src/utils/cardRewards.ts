@@ -1,11 +1,5 @@
 import { LowercaseScarcities, SCARCITIES_ORDERED_HIGH_TO_LOW } from '@/constants/scarcities';
-
-export interface CardReward {
-  /** In any letter case. Without one it is a common card. */
-  scarcity?: string | null;
-  /** 0 is the star tier. */
-  tier: number;
-}
+import type { CardReward, RewardsWithThreshold } from '@/records/rewards';
 
 const rankOf = ({ scarcity }: CardReward) =>
   SCARCITIES_ORDERED_HIGH_TO_LOW.indexOf((scarcity || LowercaseScarcities.Common).toLowerCase() as LowercaseScarcities);
@@ -13,12 +7,6 @@ const rankOf = ({ scarcity }: CardReward) =>
 /** The scarcest first, then by tier. What no one has heard of yet stands before them all. */
 export const sortCardRewards = (rewards: readonly CardReward[]): CardReward[] =>
   [...rewards].sort((a, b) => rankOf(a) - rankOf(b) || a.tier - b.tier);
-
-/** Which cards a score brings. */
-export interface RewardsWithThreshold {
-  threshold: number;
-  cards: CardReward[];
-}
 
 /** From the highest score down. `tiers` has the score for each tier of a scarcity, and none or 0 where it has no such tier. */
 export const getRewardsWithThreshold = (

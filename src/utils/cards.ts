@@ -1,5 +1,5 @@
 import { CardSeasonTypes } from '@/constants/cards';
-import type { CardPowerFiguresRecord, CardRecord, LiteCardRecord, PowerBreakdownRecord } from '@/store/cards/records';
+import type { CardPowerFiguresRecord, CardRecord, LiteCardRecord, PowerBreakdownRecord } from '@/records/cards';
 
 type SeasonCard = Pick<CardRecord, 'CardPower'>;
 

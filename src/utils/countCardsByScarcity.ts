@@ -1,5 +1,5 @@
 import { UppercaseScarcities } from '@/constants/scarcities';
-import type { OwnedCardRecord } from '@/store/players/records';
+import type { OwnedCardRecord } from '@/records/cards';
 
 /** In the order in which they are shown. Common cards count nowhere. */
 export const COUNTED_SCARCITIES = {

@@ -1,9 +1,9 @@
-import { enGB } from 'date-fns/locale/en-GB';
-import { enUS } from 'date-fns/locale/en-US';
-import { fr } from 'date-fns/locale/fr';
 import { format } from 'date-fns/format';
 import { formatDistance } from 'date-fns/formatDistance';
 import { formatDistanceStrict } from 'date-fns/formatDistanceStrict';
+import { enGB } from 'date-fns/locale/en-GB';
+import { enUS } from 'date-fns/locale/en-US';
+import { fr } from 'date-fns/locale/fr';
 import { subMonths } from 'date-fns/subMonths';
 import { DateLocales } from '@/constants/locales';
 import { ONE_DAY_AS_MS } from '@/constants/time';

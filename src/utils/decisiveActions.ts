@@ -1,6 +1,5 @@
-import type { IconName } from '@/components/icons/Icon';
 import { FootballPositions } from '@/constants/positions';
-import type { FootballPlayerGameStatsRecord } from '@/store/games/records';
+import type { FootballPlayerGameStatsRecord } from '@/records/games';
 
 type Count = keyof FootballPlayerGameStatsRecord;
 
@@ -16,10 +15,12 @@ const ACTIONS = [
   ['OwnGoal', 'OwnGoals'],
   ['PenaltyFault', 'PenaltyConceded'],
   ['ErrorLeadToGoal', 'ErrorLeadToGoal'],
-] as const satisfies (readonly [IconName, Count, Count?])[];
+] as const satisfies (readonly [string, Count, Count?])[];
+/** The name of its icon. */
+export type DecisiveAction = (typeof ACTIONS)[number][0];
 
 /** An icon for each decisive action of a football player in a game. Only goalkeepers are praised for a clean sheet. */
-export const getDecisiveActions = (stats: FootballPlayerGameStatsRecord, position?: string): IconName[] =>
+export const getDecisiveActions = (stats: FootballPlayerGameStatsRecord, position?: string): DecisiveAction[] =>
   ACTIONS.flatMap(([icon, ...counts]) => {
     if (icon === 'CleanSheet' && position !== FootballPositions.Goalkeeper) return [];
     const sum = counts.reduce((total, count) => total + (stats[count] || 0), 0);

@@ -4,7 +4,7 @@ import type {
   FootballPlayerGameStatsRecord,
   FootballPlayerStatsByGameRecord,
   PlayingStatusFlags,
-} from '@/store/games/records';
+} from '@/records/games';
 
 /**
  * The id of a player's statistics in a game, in every sport. The lineups of another manager have statistics of their

@@ -1,8 +1,9 @@
 import { Currencies, CurrenciesSymbols } from '@/constants/currencies';
 import { Locales } from '@/constants/locales';
 import { NO_PRICE } from '@/constants/noValue';
+import { type PriceInfo } from '@/records/prices';
 import { writeSize } from './numbers';
-import { canConvert, convertPrice, type PriceInfo } from './prices';
+import { canConvert, convertPrice } from './prices';
 
 export const getEthMaxFractionDigit = (amount: number): number => {
   if (amount === 0) return 0;

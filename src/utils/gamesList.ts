@@ -9,8 +9,8 @@ import type {
   GameWithPlayersRecord,
   PlayerInGameRowRecord,
   PlayersInGames,
-} from '@/store/games/records';
-import type { GameweekRecord } from '@/store/gameweeks/records';
+} from '@/records/games';
+import type { GameweekRecord } from '@/records/gameweeks';
 import { getPlayerStatsByGameId } from './footballStats';
 
 /** One instant for each calendar day of a gameweek, from its start on at the same time of day. */

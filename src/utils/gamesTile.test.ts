@@ -1,5 +1,5 @@
 import { GameStatus } from '@/constants/games';
-import type { FeaturedGameRecord } from '@/store/landingPage/records';
+import type { FeaturedGameRecord } from '@/records/games';
 import { getField } from './gamesTile';
 
 const game = (players: Pick<FeaturedGameRecord, 'playersGalleryIds' | 'playersLinedUpIds'> = {}) => ({

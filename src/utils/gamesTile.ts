@@ -1,4 +1,5 @@
-import type { FeaturedGameRecord, LandingPageGamesRecord } from '@/store/landingPage/records';
+import type { FeaturedGameRecord } from '@/records/games';
+import type { LandingPageGamesRecord } from '@/records/gameweeks';
 
 const NOBODY: string[] = [];
 /** The manager's players in a game that count: before a gameweek all that he owns, then those in his lineups. */

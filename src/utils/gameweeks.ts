@@ -1,7 +1,7 @@
 import { GameweekStatus, GW_CENTER_PULL_TO_REFRESH_COOLDOWN } from '@/constants/gameweeks';
 import type { Sports } from '@/constants/sports';
 import { ONE_HOUR_AS_MS } from '@/constants/time';
-import type { GameweekRecord } from '@/store/gameweeks/records';
+import type { GameweekRecord } from '@/records/gameweeks';
 
 type Dates = Pick<GameweekRecord, 'StartDate' | 'EndDate'>;
 

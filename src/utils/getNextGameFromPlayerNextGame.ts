@@ -1,5 +1,5 @@
-import type { NextGameTileRecord } from '@/store/games/records';
-import type { PlayerNextGameRow } from '@/store/playerPage/records';
+import type { NextGameTileRecord } from '@/records/games';
+import type { PlayerNextGameRow } from '@/records/playerPage';
 
 /** A coming game of a player, as the tiles of teams have it. */
 export const getNextGameFromPlayerNextGame = (row: PlayerNextGameRow): NextGameTileRecord => ({

@@ -1,6 +1,6 @@
 import { LANDING_PAGE_TILES_REFRESH_COOLDOWN } from '@/constants/gameweeks';
 import { ONE_HOUR_AS_MS } from '@/constants/time';
-import type { GameweekRecord } from '@/store/gameweeks/records';
+import type { GameweekRecord } from '@/records/gameweeks';
 
 type End = Pick<GameweekRecord, 'EndDate'>;
 /** Nothing changes any more 36 hours after a gameweek's end. */

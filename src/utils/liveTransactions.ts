@@ -1,5 +1,5 @@
 import { Currencies } from '@/constants/currencies';
-import type { AuctionRecord, OfferRecord } from '@/store/market/records';
+import type { AuctionRecord, OfferRecord } from '@/records/market';
 import { valueOrZero } from './playerAverages';
 
 // What is for sale on the market: a card in an auction or in an offer. Prices are in ETH.

@@ -1,5 +1,5 @@
 import { LineupBuilderPlayerPositions } from '@/constants/positions';
-import type { GameFullOddsRecord } from '@/store/lineupBuilder/records';
+import type { GameFullOddsRecord } from '@/records/lineupBuilder';
 import type { ResultChances } from './odds';
 
 interface Matchup {

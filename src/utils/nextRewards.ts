@@ -3,7 +3,7 @@ import type {
   FootballCompetitionRecord,
   NextRewardLevelRecord,
   USSportsLineupRecord,
-} from '@/store/results/records';
+} from '@/records/results';
 
 /** How far a competition has come, by the cards of all its lineups. */
 export interface NextRewardsCompetitionRecord {

@@ -1,4 +1,4 @@
-import type { GameOddsRecord } from '@/store/lineupBuilder/records';
+import type { GameOddsRecord } from '@/records/lineupBuilder';
 
 /** How likely each result of a game is, in whole per cent. */
 export interface ResultChances {

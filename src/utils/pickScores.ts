@@ -1,5 +1,5 @@
 import { PickScoreGroups } from '@/constants/games';
-import type { PlayerBreakdownRecord } from '@/store/lineupBuilder/records';
+import type { PlayerBreakdownRecord } from '@/records/lineupBuilder';
 
 type Graded = Pick<PlayerBreakdownRecord, 'pickScoreGroupByPosition' | 'pick_score_group'>;
 

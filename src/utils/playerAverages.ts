@@ -1,4 +1,4 @@
-import type { PlayerInfoRecord } from '@/store/players/records';
+import type { PlayerInfoRecord } from '@/records/players';
 
 /** The API sends -1 for what it doesn't know. */
 export const valueOrZero = <Value extends number | undefined>(value: Value): Value | 0 => (value === -1 ? 0 : value);

@@ -1,6 +1,6 @@
-import { TradesSelected } from '@/constants/playerPage';
 import { TransactionTypes } from '@/constants/market';
-import type { PlayerAverages } from '@/store/players/records';
+import { TradesSelected } from '@/constants/playerPage';
+import type { PlayerAverages } from '@/records/players';
 
 const WITHOUT_GAMES: PlayerAverages = { avg_5: -1, avg_15: -1, avg_40: -1, gms_5: 0, gms_15: 0, gms_40: 0 };
 

@@ -1,47 +1,16 @@
 import { CardSeasonTypes } from '@/constants/cards';
 import { Currencies } from '@/constants/currencies';
 import type { TradableUppercaseScarcities, UppercaseScarcities } from '@/constants/scarcities';
+import type {
+  PriceObject,
+  CurrencyValues,
+  MarketPriceRecord,
+  MarketPricesBySeason,
+  SeasonPriceTable,
+  PriceSplit,
+} from '@/records/prices';
 
 // The API writes one price in four forms. Where an amount is missing it sends -1, 0 or nothing.
-
-export interface PriceObject {
-  /** In ETH. */
-  price: number;
-  eur: number;
-  gbp: number;
-  usd: number;
-}
-export type CurrencyValues = Record<Currencies, number>;
-export interface MarketPriceRecord {
-  /** In ETH. */
-  Price: number;
-  PriceEur: number;
-  PriceGbp: number;
-  PriceUsd: number;
-}
-export type MarketPricesBySeason = Partial<Record<CardSeasonTypes, MarketPriceRecord>>;
-
-export type SeasonPrice = CurrencyValues & {
-  /** How the price was found, such as "7d"; only valuations tell it. */
-  origin?: string;
-  period?: string;
-};
-/** A scarcity without prices has no entry. */
-export type SeasonPriceTable = Partial<
-  Record<CardSeasonTypes, Partial<Record<TradableUppercaseScarcities, SeasonPrice>>>
->;
-
-/** What a player's cards of a scarcity and season split cost, and how many there are. Any of it can be missing. */
-export interface CardPrices {
-  /** The floor price. */
-  bestMarketPrice?: SeasonPrice;
-  /** The average of the last sales. */
-  valuation?: SeasonPrice;
-  supply?: number;
-}
-export type PriceSplit = Partial<
-  Record<TradableUppercaseScarcities, Partial<Record<CardSeasonTypes, CardPrices | null>>>
->;
 
 /** The price tables of a player, as the prices request has them too. */
 export const getPlayerPricesFromPlayerInfo = (playerId: string, split?: PriceSplit | null) => {

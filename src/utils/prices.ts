@@ -1,7 +1,5 @@
 import { Currencies } from '@/constants/currencies';
-
-/** What one ETH is worth in each currency. */
-export type PriceInfo = Partial<Record<Currencies, number>>;
+import type { PriceInfo } from '@/records/prices';
 
 /** A typed number. Both "1,5" and "1.5" are one and a half, nothing is 0, and what is no number gives NaN. */
 export const safelyConvertToNumber = (text: string): number => Number(text.replace(',', '.'));

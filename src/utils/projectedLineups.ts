@@ -1,9 +1,8 @@
-import type { IconName } from '@/components/icons/Icon';
 import { LineupBuilderPlayerStatus } from '@/constants/playerStatuses';
-import type { ProjectedLineupRecord } from '@/store/lineupBuilder/records';
+import type { ProjectedLineupRecord } from '@/records/lineupBuilder';
 
 export interface ProjectionDetails {
-  Icon: IconName;
+  Icon: 'Jersey' | 'Bench' | 'Out' | 'HourGlass';
   /** He is expected on the bench or out of the squad. */
   outOrSub: boolean;
   /** How sure that is, from 0 to 1. */

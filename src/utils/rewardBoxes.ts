@@ -1,20 +1,9 @@
-import type { BoxQuality } from '@/constants/rewards';
 import { Scarcities, UppercaseScarcities } from '@/constants/scarcities';
-
-export interface BoxReward {
-  quality: BoxQuality;
-  count: number;
-}
+import type { BoxReward, BoxStatistics } from '@/records/rewards';
 
 export const getRewardsBoxesTotalFromRewards = (boxes: readonly BoxReward[]): number =>
   boxes.reduce((sum, { count }) => sum + count, 0);
 
-/** The boxes that a manager has won, by quality, and the cards that were in them. */
-export interface BoxStatistics {
-  probabilisticBundleRewards?: Partial<
-    Record<BoxQuality, { total?: number; scarcities?: { scarcity: string; count: number }[] } | null>
-  > | null;
-}
 const boxesOf = ({ probabilisticBundleRewards }: BoxStatistics) =>
   Object.values(probabilisticBundleRewards ?? {}).filter((boxes) => !!boxes);
 

@@ -1,5 +1,5 @@
 import { UppercaseScarcities } from '@/constants/scarcities';
-import type { LandingPageRewardsRecord } from '@/store/landingPage/records';
+import type { LandingPageRewardsRecord } from '@/records/gameweeks';
 import { getCardRewardCounts, getLandingPageRewardDetails, getNumberOfLinesForSummary } from './rewardDetails';
 
 const twice = [

@@ -1,8 +1,8 @@
 import type { FiatCurrencies } from '@/constants/currencies';
 import { UppercaseScarcities } from '@/constants/scarcities';
-import type { LandingPageRewardsRecord } from '@/store/landingPage/records';
-import type { ScarcityRewardRecord } from '@/store/results/records';
-import type { BoxReward } from './rewardBoxes';
+import type { LandingPageRewardsRecord } from '@/records/gameweeks';
+import type { ScarcityRewardRecord } from '@/records/results';
+import type { BoxReward } from '@/records/rewards';
 
 /** What a manager has won in a gameweek, alike wherever it comes from. */
 export interface RewardDetailsRecord {

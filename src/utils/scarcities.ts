@@ -1,4 +1,3 @@
-import type { IconName } from '@/components/icons/Icon';
 import { Rarities, SCARCITIES_SUPPLY, TradableUppercaseScarcities, UppercaseScarcities } from '@/constants/scarcities';
 import { Sports } from '@/constants/sports';
 
@@ -31,7 +30,7 @@ const CARD_ICONS = [
   [/unique/i, 'UniqueCard'],
   [/common/i, 'CommonCard'],
   [/mix|custom ?series/i, 'MultiCard'],
-] as const satisfies (readonly [RegExp, IconName])[];
+] as const;
 
 /** The name of a scarcity's card icon. It takes scarcities and rarities in any spelling. */
 export const getScarcityCardIcon = (label?: string | null) =>

@@ -1,4 +1,4 @@
-import type { FootballPlayerStatsByGameRecord } from '@/store/games/records';
+import type { FootballPlayerStatsByGameRecord } from '@/records/games';
 
 export interface Substitution {
   kind: 'on' | 'off' | 'injured';

@@ -9,7 +9,7 @@ import type {
   GameweekRecord,
   GameweekTournamentRecord,
   TournamentOption,
-} from '@/store/gameweeks/records';
+} from '@/records/gameweeks';
 import { getSafeGameweekId } from './gameweeks';
 import { getRarityFromLabel } from './scarcities';
 

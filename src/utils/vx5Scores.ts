@@ -1,4 +1,4 @@
-import type { DetailedScores, PlayerBreakdownRecord, PlayerScoreRecord } from '@/store/lineupBuilder/records';
+import type { DetailedScores, PlayerBreakdownRecord, PlayerScoreRecord } from '@/records/lineupBuilder';
 
 /** Stands in for a player whose form is not known. */
 export const DEFAULT_LINEUP_BUILDER_VX5_SCORE: PlayerScoreRecord = { average: -1, gamesPlayed: -1 };

@@ -1,9 +1,9 @@
-import { Sports } from '@/constants/sports';
-import { ONE_MINUTE_AS_MS } from '@/constants/time';
 import { GameStatus } from '@/constants/games';
 import { FootballPositions, LineupBuilderPlayerPositions } from '@/constants/positions';
-import { makeStage } from '../stage';
+import { Sports } from '@/constants/sports';
+import { ONE_MINUTE_AS_MS } from '@/constants/time';
 import type { SportWorld } from '../sports';
+import { makeStage } from '../stage';
 import { footballState } from './clock';
 import { goalsUntil, outcomeOf } from './outcome';
 import { scheduleOf } from './schedule';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { TeamImage } from '@/components/images/TeamImage';
-import { Label } from '@/components/text/Label';
+import { TeamImage } from '@/kit/images/TeamImage';
+import { Label } from '@/kit/text/Label';
 import { SPACING } from '@/theme/scales';
 
 interface NextBaseballGamesSnapshotProps {

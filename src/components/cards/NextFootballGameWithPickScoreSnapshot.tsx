@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { TeamImage } from '@/components/images/TeamImage';
 import { PickScore } from '@/components/players/PickScore';
-import { SPACING } from '@/theme/scales';
+import { TeamImage } from '@/kit/images/TeamImage';
 import type { PickScoreGroup } from '@/theme/pickScores';
+import { SPACING } from '@/theme/scales';
 
 interface NextFootballGameWithPickScoreSnapshotProps {
   oppositeTeamLogo?: string;

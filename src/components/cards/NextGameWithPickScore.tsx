@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { XSEmptyState } from '@/components/lists/XSEmptyState';
-import { Label } from '@/components/text/Label';
 import { Sports } from '@/constants/sports';
 import { useTranslate } from '@/hooks/useTranslate';
+import { XSEmptyState } from '@/kit/lists/XSEmptyState';
+import { Label } from '@/kit/text/Label';
 import { selectNextGameweekGame } from '@/store/gameweeks/calendarSelectors';
 import { useAppSelector } from '@/store/store';
 import { singleLineCropped } from '@/theme/fonts';

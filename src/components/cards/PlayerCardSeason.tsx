@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { Label } from '@/components/text/Label';
 import { useTranslate } from '@/hooks/useTranslate';
+import { Label } from '@/kit/text/Label';
 import { singleLineCropped } from '@/theme/fonts';
 import { SPACING } from '@/theme/scales';
 import { getScarcityColorRef } from '@/theme/scarcityColors';

@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
-import { TeamImage } from '@/components/images/TeamImage';
 import { PlayerAvailabilityContainer } from '@/components/players/PlayerAvailabilityContainer';
 import { PriceAlertIndicator } from '@/components/players/PriceAlertIndicator';
-import { Body } from '@/components/text/Body';
-import { Label } from '@/components/text/Label';
 import { useLocale } from '@/hooks/useLocale';
 import { getDisplayablePlayingStatus } from '@/i18n/playingStatusOptions';
 import { getPositionName } from '@/i18n/positionNames';
-import type { Availability } from '@/store/players/records';
+import { TeamImage } from '@/kit/images/TeamImage';
+import { Body } from '@/kit/text/Body';
+import { Label } from '@/kit/text/Label';
+import type { Availability } from '@/records/players';
 import { singleLineCropped } from '@/theme/fonts';
 import { SPACING } from '@/theme/scales';
 import { upperFirst } from '@/utils/upperFirst';

@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { MAX_AGE_SELECTABLE } from '@/constants/filters';
 import { useTranslate } from '@/hooks/useTranslate';
+import { BottomSheetRangeSlider } from '@/kit/filters/BottomSheetRangeSlider';
+import { BottomSheetToggle } from '@/kit/filters/BottomSheetToggle';
 import { useAppSelector, type RootState } from '@/store/store';
 import { FILTERS_ROW_GAP } from '@/theme/sheetSizes';
 import { capitalize } from '@/utils/texts';
 import { upperFirst } from '@/utils/upperFirst';
-import { BottomSheetRangeSlider } from './BottomSheetRangeSlider';
-import { BottomSheetToggle } from './BottomSheetToggle';
 
 const MIN_AGE = 15;
 /** The outside game lets players who are younger enter its under-23 competitions. */

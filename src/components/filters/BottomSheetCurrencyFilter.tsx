@@ -1,6 +1,6 @@
-import { SegmentedButton, type SegmentedButtonProps } from '@/components/buttons/SegmentedButton';
 import type { Currencies } from '@/constants/currencies';
 import { CURRENCIES_OPTIONS } from '@/i18n/currencyOptions';
+import { SegmentedButton, type SegmentedButtonProps } from '@/kit/buttons/SegmentedButton';
 import type { RootState } from '@/store/store';
 
 interface BottomSheetCurrencyFilterProps<Currency> extends Pick<

@@ -1,7 +1,7 @@
-import type { ExtendedListOption, OnPressItem, SelectedItems } from '@/components/sheets/listItems';
 import { useTranslate } from '@/hooks/useTranslate';
+import type { ExtendedListOption, OnPressItem, SelectedItems } from '@/i18n/listItems';
+import { BottomSheetEmbeddedList } from '@/kit/filters/BottomSheetEmbeddedList';
 import { upperFirst } from '@/utils/upperFirst';
-import { BottomSheetEmbeddedList } from './BottomSheetEmbeddedList';
 
 interface BottomSheetPlayingStatusFilterProps<Status> {
   playingStatuses: readonly ExtendedListOption<Status>[];

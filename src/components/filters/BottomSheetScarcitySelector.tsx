@@ -1,10 +1,10 @@
-import type { OnPressItem, SelectedItems } from '@/components/sheets/listItems';
 import type { UppercaseScarcities } from '@/constants/scarcities';
 import { useTranslate } from '@/hooks/useTranslate';
+import type { OnPressItem, SelectedItems } from '@/i18n/listItems';
 import { getAllScarcitiesOptions, getScarcitiesOptions } from '@/i18n/scarcityOptions';
 import type { TextKey } from '@/i18n/translate';
+import { BottomSheetEmbeddedList } from '@/kit/filters/BottomSheetEmbeddedList';
 import { upperFirst } from '@/utils/upperFirst';
-import { BottomSheetEmbeddedList } from './BottomSheetEmbeddedList';
 
 interface BottomSheetScarcitySelectorProps {
   selectedItemsSelector: SelectedItems<UppercaseScarcities>;

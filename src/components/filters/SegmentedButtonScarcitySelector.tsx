@@ -1,10 +1,10 @@
-import { SegmentedButton, type SegmentedButtonProps } from '@/components/buttons/SegmentedButton';
 import type { TradableUppercaseScarcities } from '@/constants/scarcities';
 import { useLocale } from '@/hooks/useLocale';
 import {
   getScarcitiesOptionsForSegmentedButton,
   getScarcitiesOptionsForSegmentedButtonWithAll,
 } from '@/i18n/scarcityOptions';
+import { SegmentedButton, type SegmentedButtonProps } from '@/kit/buttons/SegmentedButton';
 import type { RootState } from '@/store/store';
 
 type Offered =

@@ -1,7 +1,7 @@
-import { SegmentedButton } from '@/components/buttons/SegmentedButton';
 import type { Sports } from '@/constants/sports';
 import { useLocale } from '@/hooks/useLocale';
 import { getUniqueSports, getUniqueSportsWithAll } from '@/i18n/sportOptions';
+import { SegmentedButton } from '@/kit/buttons/SegmentedButton';
 import type { RootState } from '@/store/store';
 
 interface SportSelectorProps {

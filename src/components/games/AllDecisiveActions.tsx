@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { Icon } from '@/components/icons/Icon';
-import type { FootballPlayerGameStatsRecord } from '@/store/games/records';
+import { Icon } from '@/kit/icons/Icon';
+import type { FootballPlayerGameStatsRecord } from '@/records/games';
 import { SMALL_ICON_WIDTH } from '@/theme/iconSizes';
 import { getDecisiveActions } from '@/utils/decisiveActions';
 

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { Sports } from '@/constants/sports';
-import type { GameProjectionRecord } from '@/store/lineupBuilder/records';
+import type { GameProjectionRecord } from '@/records/lineupBuilder';
 import { AllProjectedGames } from './AllProjectedGames';
 import { ProjectedGame } from './ProjectedGame';
 

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { Label } from '@/components/text/Label';
 import { Sports } from '@/constants/sports';
 import { useTranslate } from '@/hooks/useTranslate';
-import type { GameProjectionRecord } from '@/store/lineupBuilder/records';
+import { Label } from '@/kit/text/Label';
+import type { GameProjectionRecord } from '@/records/lineupBuilder';
 import { SPACING } from '@/theme/scales';
 import { upperFirst } from '@/utils/upperFirst';
 import { ProjectedGame, type GameOfPlayer } from './ProjectedGame';

@@ -1,7 +1,5 @@
 import { GameStatus } from '@/constants/games';
-import { GamesLoadingSkeleton } from './GamesLoadingSkeleton';
 import { GameResult } from './GameResult';
-import { SectionListHeader } from './SectionListHeader';
 
 const game = {
   homeTeam: 'Leipzig',
@@ -30,11 +28,4 @@ export default {
       gameStatus={GameStatus.scheduled}
     />
   ),
-  'above the games of a day': (
-    <>
-      <SectionListHeader type="pinnedGames" numberOfGames={1} />
-      <SectionListHeader type="allGames" numberOfGames={12} />
-    </>
-  ),
-  loading: <GamesLoadingSkeleton />,
 };

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { TeamImage } from '@/components/images/TeamImage';
-import { Body } from '@/components/text/Body';
-import { Title } from '@/components/text/Title';
 import { GameStatus } from '@/constants/games';
+import { TeamImage } from '@/kit/images/TeamImage';
+import { Body } from '@/kit/text/Body';
+import { Title } from '@/kit/text/Title';
 import { SPACING } from '@/theme/scales';
 import { getTeamNamesNumberOfLines } from '@/utils/getTeamNamesNumberOfLines';
 import { LiveTimer } from './LiveTimer';

@@ -1,7 +1,5 @@
 import { isToday } from 'date-fns/isToday';
 import { StyleSheet } from 'react-native';
-import { Label } from '@/components/text/Label';
-import { ThemedView } from '@/components/themed/ThemedView';
 import { NOT_STARTED_GAME_STATUSES, type GameStatus } from '@/constants/games';
 import { Sports } from '@/constants/sports';
 import { hoursAndMinutes, localDayOfWeekWithDate } from '@/constants/time';
@@ -9,6 +7,8 @@ import { useGetLocalizedDate } from '@/hooks/useGetLocalizedDate';
 import { useLocalizeNumber } from '@/hooks/useLocalizeNumber';
 import { useTranslate } from '@/hooks/useTranslate';
 import { displayLocalizedScoreOrDash } from '@/i18n/displayValues';
+import { Label } from '@/kit/text/Label';
+import { ThemedView } from '@/kit/themed/ThemedView';
 import {
   MEDIUM_CONTAINER_HEIGHT,
   MEDIUM_CONTAINER_WIDTH,

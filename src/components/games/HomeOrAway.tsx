@@ -1,4 +1,4 @@
-import { Icon } from '@/components/icons/Icon';
+import { Icon } from '@/kit/icons/Icon';
 import { DEFAULT_ICON_WIDTH, SMALL_ICON_WIDTH } from '@/theme/iconSizes';
 
 export interface HomeOrAwayProps {

@@ -1,6 +1,4 @@
 import { isToday } from 'date-fns/isToday';
-import { Body } from '@/components/text/Body';
-import { Label } from '@/components/text/Label';
 import {
   FOOTBALL_HALF_TIME_PERIOD,
   GAME_LIVE_STATUSES,
@@ -10,6 +8,8 @@ import {
 import { hoursAndMinutes, localDayOfMonthShort } from '@/constants/time';
 import { useGetLocalizedDate } from '@/hooks/useGetLocalizedDate';
 import { useTranslate } from '@/hooks/useTranslate';
+import { Body } from '@/kit/text/Body';
+import { Label } from '@/kit/text/Label';
 import { singleLineCropped } from '@/theme/fonts';
 import { upperFirst } from '@/utils/upperFirst';
 

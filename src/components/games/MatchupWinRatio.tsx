@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-import { TeamImage } from '@/components/images/TeamImage';
-import { Label } from '@/components/text/Label';
 import type { LineupBuilderPlayerPositions } from '@/constants/positions';
 import { useTranslate } from '@/hooks/useTranslate';
 import { useWithOrdinalSuffix } from '@/hooks/useWithOrdinalSuffix';
-import type { GameFullOddsRecord } from '@/store/lineupBuilder/records';
+import { TeamImage } from '@/kit/images/TeamImage';
+import { Label } from '@/kit/text/Label';
+import type { GameFullOddsRecord } from '@/records/lineupBuilder';
 import { SPACING } from '@/theme/scales';
 import { getMatchupChance } from '@/utils/matchups';
 import { roundAway } from '@/utils/numbers';

@@ -1,5 +1,5 @@
 import { MatchupDifficulties } from '@/constants/games';
-import type { NextGameTileRecord } from '@/store/games/records';
+import type { NextGameTileRecord } from '@/records/games';
 import { MatchupDifficulty } from './MatchupDifficulty';
 import { NextGameTile } from './NextGameTile';
 

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
-import { DefaultTag } from '@/components/buttons/DefaultTag';
-import { RoundImage } from '@/components/images/RoundImage';
-import { TeamImage } from '@/components/images/TeamImage';
-import { Label } from '@/components/text/Label';
-import { ThemedView } from '@/components/themed/ThemedView';
 import { useTranslate } from '@/hooks/useTranslate';
-import type { NextGameTileRecord } from '@/store/games/records';
+import { DefaultTag } from '@/kit/buttons/DefaultTag';
+import { RoundImage } from '@/kit/images/RoundImage';
+import { TeamImage } from '@/kit/images/TeamImage';
+import { Label } from '@/kit/text/Label';
+import { ThemedView } from '@/kit/themed/ThemedView';
+import type { NextGameTileRecord } from '@/records/games';
 import { SMALL_ICON_WIDTH } from '@/theme/iconSizes';
 import { MAIN_CONTAINER_PADDING, WIDTH_WITH_PADDING } from '@/theme/layout';
 import { BORDER_RADIUS, SPACING } from '@/theme/scales';

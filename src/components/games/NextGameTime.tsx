@@ -1,13 +1,13 @@
 import { isToday } from 'date-fns/isToday';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { TeamImage } from '@/components/images/TeamImage';
-import { Label } from '@/components/text/Label';
-import { Title } from '@/components/text/Title';
 import { CHARACTERS_TO_SLICE_FOR_DAY_AND_MONTH, localizedHour, longLocalizedDate } from '@/constants/time';
 import { useGetLocalizedDate } from '@/hooks/useGetLocalizedDate';
 import { useTranslate } from '@/hooks/useTranslate';
-import type { NextGameTileRecord } from '@/store/games/records';
+import { TeamImage } from '@/kit/images/TeamImage';
+import { Label } from '@/kit/text/Label';
+import { Title } from '@/kit/text/Title';
+import type { NextGameTileRecord } from '@/records/games';
 import { SPACING } from '@/theme/scales';
 import { upperFirst } from '@/utils/upperFirst';
 

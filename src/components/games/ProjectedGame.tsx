@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-import { TeamImage } from '@/components/images/TeamImage';
 import { ProjectedScore, type ProjectedScoreProps } from '@/components/players/ProjectedScore';
 import { ProjectedTime } from '@/components/players/ProjectedTime';
-import { Label } from '@/components/text/Label';
 import type { Sports } from '@/constants/sports';
-import type { GameProjectionRecord } from '@/store/lineupBuilder/records';
+import { TeamImage } from '@/kit/images/TeamImage';
+import { Label } from '@/kit/text/Label';
+import type { GameProjectionRecord } from '@/records/lineupBuilder';
 import { SPACING } from '@/theme/scales';
 import { getGameIsHome } from '@/utils/getGameIsHome';
 

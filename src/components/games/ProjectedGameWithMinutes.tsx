@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { TeamImage } from '@/components/images/TeamImage';
 import { ProjectedScore } from '@/components/players/ProjectedScore';
 import { ProjectedTime } from '@/components/players/ProjectedTime';
-import { Label } from '@/components/text/Label';
 import { Sports } from '@/constants/sports';
+import { TeamImage } from '@/kit/images/TeamImage';
+import { Label } from '@/kit/text/Label';
 import { getOpponentPictureUrl, type GameOfPlayer } from './ProjectedGame';
 
 /** A basketball game that is still to come, with the score and the minutes that are expected of a player. */

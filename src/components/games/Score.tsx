@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { Title } from '@/components/text/Title';
+import { Title } from '@/kit/text/Title';
 import { SPACING } from '@/theme/scales';
 
 export interface ScoreProps {

@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
-import { IconButton, type IconButtonProps } from '@/components/buttons/IconButton';
-import { Body } from '@/components/text/Body';
-import { Title } from '@/components/text/Title';
-import { ThemedView } from '@/components/themed/ThemedView';
 import { useGetDisplayableGameweekText } from '@/hooks/useGetDisplayableGameweekText';
 import { useGoBack } from '@/hooks/useGoBack';
 import { useTranslate } from '@/hooks/useTranslate';
 import type { TextKey } from '@/i18n/translate';
+import { IconButton, type IconButtonProps } from '@/kit/buttons/IconButton';
+import { Body } from '@/kit/text/Body';
+import { Title } from '@/kit/text/Title';
+import { ThemedView } from '@/kit/themed/ThemedView';
 import type { RouteName } from '@/platform/navigation';
 import {
   selectGameweekCenterSelectedGameWeek,

@@ -1,9 +1,9 @@
-import { PullDownButton } from '@/components/buttons/PullDownButton';
 import { GameweekStatus } from '@/constants/gameweeks';
 import { useGetDisplayableGameweekText } from '@/hooks/useGetDisplayableGameweekText';
 import { useTranslate } from '@/hooks/useTranslate';
 import { getGameweekLabelRef } from '@/i18n/gameweekTexts';
-import type { GameweekRecord } from '@/store/gameweeks/records';
+import { PullDownButton } from '@/kit/buttons/PullDownButton';
+import type { GameweekRecord } from '@/records/gameweeks';
 import { useAppSelector, type RootState } from '@/store/store';
 import { getFullGameweekStatus } from '@/utils/gameweeks';
 import { upperFirst } from '@/utils/upperFirst';

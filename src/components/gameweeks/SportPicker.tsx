@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { IconButton } from '@/components/buttons/IconButton';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { useTranslate } from '@/hooks/useTranslate';
 import { getUniqueSports } from '@/i18n/sportOptions';
+import { IconButton } from '@/kit/buttons/IconButton';
 import { selectGameweekCenterSport } from '@/store/gameweeks/gameweekCenterSelectors';
 import { useAppSelector } from '@/store/store';
 import { upperFirst } from '@/utils/upperFirst';

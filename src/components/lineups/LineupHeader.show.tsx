@@ -1,5 +1,5 @@
-import { ThemedView } from '@/components/themed/ThemedView';
 import { Sports } from '@/constants/sports';
+import { ThemedView } from '@/kit/themed/ThemedView';
 import { getRankColorRefSimple } from '@/theme/rankColors';
 import { LineupHeader, type LineupHeaderProps } from './LineupHeader';
 import { LineupsItemCardSkeleton } from './LineupsItemCardSkeleton';

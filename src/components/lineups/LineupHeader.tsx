@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { DefaultTag, TAG_MEDIUM_HEIGHT } from '@/components/buttons/DefaultTag';
-import { Body } from '@/components/text/Body';
-import { Label } from '@/components/text/Label';
-import { ThemedView } from '@/components/themed/ThemedView';
 import type { Sports } from '@/constants/sports';
+import { DefaultTag, TAG_MEDIUM_HEIGHT } from '@/kit/buttons/DefaultTag';
+import { Body } from '@/kit/text/Body';
+import { Label } from '@/kit/text/Label';
+import { ThemedView } from '@/kit/themed/ThemedView';
 import { singleLine, singleLineCropped } from '@/theme/fonts';
 import { DETAILED_CARD_HEADER, SMALL_DETAILED_CARD_HEADER } from '@/theme/lineupResultsSizes';
 import { BORDER_RADIUS, SPACING } from '@/theme/scales';

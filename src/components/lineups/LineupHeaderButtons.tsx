@@ -1,5 +1,5 @@
-import { IconButton } from '@/components/buttons/IconButton';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
+import { IconButton } from '@/kit/buttons/IconButton';
 
 export interface LineupHeaderButtonsProps {
   lineupId?: string;

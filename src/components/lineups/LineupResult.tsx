@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { Label } from '@/components/text/Label';
-import { ThemedView } from '@/components/themed/ThemedView';
 import { useLocalizeNumber } from '@/hooks/useLocalizeNumber';
 import { useWithOrdinalSuffix } from '@/hooks/useWithOrdinalSuffix';
+import { Label } from '@/kit/text/Label';
+import { ThemedView } from '@/kit/themed/ThemedView';
 import { SPACING } from '@/theme/scales';
 import type { ColorRef } from '@/theme/themeColors';
 

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { SkeletonBox } from '@/components/lists/SkeletonBox';
+import { SkeletonBox } from '@/kit/lists/SkeletonBox';
 import { CARD_WIDTH_FOR_FOOTBALL_LINEUP } from '@/theme/lineupResultsSizes';
 import { CARD_WIDTH_TO_HEIGHT_RATIO } from '@/theme/playerSizes';
 import { BORDER_RADIUS, SPACING } from '@/theme/scales';

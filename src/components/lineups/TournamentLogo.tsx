@@ -1,9 +1,9 @@
 import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
-import { Icon } from '@/components/icons/Icon';
-import { Label } from '@/components/text/Label';
-import { ThemedView } from '@/components/themed/ThemedView';
 import { Sports } from '@/constants/sports';
+import { Icon } from '@/kit/icons/Icon';
+import { Label } from '@/kit/text/Label';
+import { ThemedView } from '@/kit/themed/ThemedView';
 import { isIos } from '@/platform/operatingSystem';
 import { BORDER_RADIUS } from '@/theme/scales';
 import { tournamentsIcons, type TournamentIcon } from './tournamentsIcons';

@@ -1,4 +1,4 @@
-import type { IconName } from '@/components/icons/Icon';
+import type { IconName } from '@/theme/icons/iconNames';
 import type { ColorRef } from '@/theme/themeColors';
 
 export interface TournamentIcon {

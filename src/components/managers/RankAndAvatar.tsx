@@ -1,12 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import unknownClub from '@/assets/images/unknownClub.png';
-import { Icon, type IconName } from '@/components/icons/Icon';
-import { RoundImage } from '@/components/images/RoundImage';
-import { Label } from '@/components/text/Label';
-import { ThemedTouchableOpacity } from '@/components/themed/ThemedTouchableOpacity';
 import { Sports } from '@/constants/sports';
-import { useRouteExists } from '@/hooks/useRouteExists';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
+import { useRouteExists } from '@/hooks/useRouteExists';
+import { Icon } from '@/kit/icons/Icon';
+import { RoundImage } from '@/kit/images/RoundImage';
+import { Label } from '@/kit/text/Label';
+import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
+import type { IconName } from '@/theme/icons/iconNames';
 
 const MEDALS: Partial<Record<number, IconName>> = { 1: 'FirstPlace', 2: 'SecondPlace', 3: 'ThirdPlace' };
 

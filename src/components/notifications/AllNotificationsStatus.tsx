@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
-import { TextButton } from '@/components/buttons/TextButton';
-import { Body } from '@/components/text/Body';
-import { ThemedView } from '@/components/themed/ThemedView';
 import { useTranslate } from '@/hooks/useTranslate';
+import { TextButton } from '@/kit/buttons/TextButton';
+import { Body } from '@/kit/text/Body';
+import { ThemedView } from '@/kit/themed/ThemedView';
 import { openNotificationSettings } from '@/platform/notifications';
 import { selectAreNotificationsAllowed } from '@/store/notifications/selectors';
 import { useAppSelector } from '@/store/store';

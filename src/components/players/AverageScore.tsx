@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
-import { Label } from '@/components/text/Label';
-import { ThemedView } from '@/components/themed/ThemedView';
 import type { QualityScale } from '@/constants/scoreScales';
 import { displayScoreOrDash } from '@/i18n/displayValues';
+import { Label } from '@/kit/text/Label';
+import { ThemedView } from '@/kit/themed/ThemedView';
 import { BORDER_RADIUS } from '@/theme/scales';
 import { getColorRefDimFixedFromScoreScale, getTextColorRefDimFixedFromScoreScale } from '@/theme/scoreColors';
 

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { ProgressBar } from '@/components/lists/ProgressBar';
-import { Label } from '@/components/text/Label';
+import { ProgressBar } from '@/kit/lists/ProgressBar';
+import { Label } from '@/kit/text/Label';
 import { SCORE_COMPONENT_LENGTH } from '@/theme/badgeSizes';
 import { SPACING } from '@/theme/scales';
 import type { ColorRef } from '@/theme/themeColors';

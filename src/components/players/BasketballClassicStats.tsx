@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { Sports } from '@/constants/sports';
-import type { LineupBuilderNbaPlayerRecord } from '@/store/lineupBuilder/records';
+import type { LineupBuilderNbaPlayerRecord } from '@/records/lineupBuilder';
 import { Cost } from './Cost';
 import { lineupSelectionItemStyles as rowStyles } from './lineupSelectionItemStyles';
 import { ProjectedScore } from './ProjectedScore';

@@ -1,5 +1,5 @@
 import { AllProjectedGames } from '@/components/games/AllProjectedGames';
-import type { LineupBuilderNbaPlayerRecord } from '@/store/lineupBuilder/records';
+import type { LineupBuilderNbaPlayerRecord } from '@/records/lineupBuilder';
 
 /** The lower line of a basketball candidate: his next games. */
 export const BasketballSecondaryClassicStats = ({ item }: { item: LineupBuilderNbaPlayerRecord }) => (

@@ -1,7 +1,7 @@
 import { Circle, Path } from 'react-native-svg';
-import { CARD_ICONS } from '@/components/icons/CardIcon';
-import { IconFrame } from '@/components/icons/IconFrame';
 import { useThemeColor } from '@/hooks/useThemeColor';
+import { IconFrame } from '@/kit/icons/IconFrame';
+import { CARD_ICONS } from '@/theme/icons/cardIcons';
 import type { ColorRef } from '@/theme/themeColors';
 
 export interface CaptainProps {

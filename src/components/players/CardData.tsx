@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { Label } from '@/components/text/Label';
-import { ThemedView } from '@/components/themed/ThemedView';
 import { useDisplayableBonus } from '@/hooks/useDisplayableBonus';
+import { Label } from '@/kit/text/Label';
+import { ThemedView } from '@/kit/themed/ThemedView';
 import { selectHighlighPowerAdjusted } from '@/store/lineupBuilder/selectors';
 import { useAppSelector } from '@/store/store';
 import { SPACING } from '@/theme/scales';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { Label } from '@/components/text/Label';
 import { displayRoundedOrDash } from '@/i18n/displayValues';
+import { Label } from '@/kit/text/Label';
 import { CostHexagon, type CostHexagonProps } from './CostHexagon';
 
 /** What a card costs in a lineup. */

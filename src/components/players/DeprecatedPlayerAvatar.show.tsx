@@ -1,5 +1,5 @@
-import { ThemedView } from '@/components/themed/ThemedView';
 import { Sports } from '@/constants/sports';
+import { ThemedView } from '@/kit/themed/ThemedView';
 import { DeprecatedPlayerAvatar } from './DeprecatedPlayerAvatar';
 import { UnknownPlayerAvatar } from './UnknownPlayerAvatar';
 

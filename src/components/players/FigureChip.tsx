@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
-import { Label } from '@/components/text/Label';
-import { ThemedView } from '@/components/themed/ThemedView';
+import { Label } from '@/kit/text/Label';
+import { ThemedView } from '@/kit/themed/ThemedView';
 import { BORDER_RADIUS } from '@/theme/scales';
 import type { ColorRef } from '@/theme/themeColors';
 

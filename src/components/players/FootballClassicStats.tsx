@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import type { PlayerBreakdownRecord } from '@/records/lineupBuilder';
 import {
   selectLineBuilderPlayersPreferences,
   selectLineBuilderPowerAdjusted,
@@ -6,7 +7,6 @@ import {
   selectPlayerVx5ScoreL15,
   selectPlayerVx5ScoreL5,
 } from '@/store/lineupBuilder/selectors';
-import type { PlayerBreakdownRecord } from '@/store/lineupBuilder/records';
 import { useAppSelector } from '@/store/store';
 import { knownAverage } from '@/utils/averages';
 import { getPickScoreGroupFromBreakdown } from '@/utils/pickScores';

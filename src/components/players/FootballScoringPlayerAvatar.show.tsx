@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
-import { ThemedView } from '@/components/themed/ThemedView';
 import { FootballPositions } from '@/constants/positions';
-import type { FootballPlayerStatsByGameRecord } from '@/store/games/records';
+import { ThemedView } from '@/kit/themed/ThemedView';
+import type { FootballPlayerStatsByGameRecord } from '@/records/games';
 import { FootballScoringPlayerAvatar } from './FootballScoringPlayerAvatar';
 import { MorePlayerAvatar } from './MorePlayerAvatar';
 import { PlayerSkeleton } from './PlayerSkeleton';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { GameScore } from '@/components/games/GameScore';
 import { Sports } from '@/constants/sports';
-import type { FootballPlayerStatsByGameRecord } from '@/store/games/records';
+import type { FootballPlayerStatsByGameRecord } from '@/records/games';
 import { BORDER_RADIUS, ELEVATIONS, SPACING } from '@/theme/scales';
 import { GoalsIcons } from './GoalsIcons';
 import { NegativeDecisiveActions } from './NegativeDecisiveActions';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { MatchupWinRatio } from '@/components/games/MatchupWinRatio';
-import { ThemedView } from '@/components/themed/ThemedView';
-import type { PlayerBreakdownRecord } from '@/store/lineupBuilder/records';
+import { ThemedView } from '@/kit/themed/ThemedView';
+import type { PlayerBreakdownRecord } from '@/records/lineupBuilder';
 import { selectLineupBuilderFootballPositionSelected } from '@/store/lineupBuilder/selectors';
 import { selectGameOdds, selectTeamRank, selectVx5Odds } from '@/store/lineupBuilder/teamsStatsSelectors';
 import { useAppSelector } from '@/store/store';

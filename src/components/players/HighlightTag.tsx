@@ -1,4 +1,4 @@
-import { DefaultTag, type DefaultTagProps } from '@/components/buttons/DefaultTag';
+import { DefaultTag, type DefaultTagProps } from '@/kit/buttons/DefaultTag';
 
 export const HighlightTag = (props: DefaultTagProps) => (
   <DefaultTag {...props} graphicBackgroundColorRef="tertiaryFixed" graphicColorRef="onTertiaryFixed" />

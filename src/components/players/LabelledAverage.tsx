@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Label } from '@/components/text/Label';
+import { Label } from '@/kit/text/Label';
 import { SPACING } from '@/theme/scales';
 
 interface LabelledAverageProps {

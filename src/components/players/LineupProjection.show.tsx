@@ -1,5 +1,5 @@
 import { LineupBuilderProjectionReliability } from '@/constants/lineupBuilder';
-import type { ProjectedLineupRecord } from '@/store/lineupBuilder/records';
+import type { ProjectedLineupRecord } from '@/records/lineupBuilder';
 import { LineupProjection } from './LineupProjection';
 
 const { high, medium, low } = LineupBuilderProjectionReliability;

@@ -1,12 +1,12 @@
-import { TagFrame } from '@/components/buttons/TagFrame';
-import { Icon } from '@/components/icons/Icon';
-import { Label } from '@/components/text/Label';
-import { ThemedView } from '@/components/themed/ThemedView';
 import { LineupBuilderProjectionReliability } from '@/constants/lineupBuilder';
 import { LineupBuilderPlayerStatus } from '@/constants/playerStatuses';
 import { useTranslate } from '@/hooks/useTranslate';
 import { displayPercentFromNumber } from '@/i18n/displayValues';
-import type { ProjectedLineupRecord } from '@/store/lineupBuilder/records';
+import { TagFrame } from '@/kit/buttons/TagFrame';
+import { Icon } from '@/kit/icons/Icon';
+import { Label } from '@/kit/text/Label';
+import { ThemedView } from '@/kit/themed/ThemedView';
+import type { ProjectedLineupRecord } from '@/records/lineupBuilder';
 import { SMALL_ICON_WIDTH } from '@/theme/iconSizes';
 import type { ColorRef } from '@/theme/themeColors';
 import { getProjectionDetails, type ProjectionDetails } from '@/utils/projectedLineups';

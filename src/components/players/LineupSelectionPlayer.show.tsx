@@ -1,6 +1,6 @@
 import { View } from 'react-native';
-import { ThemedView } from '@/components/themed/ThemedView';
 import { AvailabilityStatuses } from '@/constants/playerStatuses';
+import { ThemedView } from '@/kit/themed/ThemedView';
 import { CardData } from './CardData';
 import { HighlightTag } from './HighlightTag';
 import { LineupSelectionPlayer, type LineupSelectionPlayerProps } from './LineupSelectionPlayer';

@@ -1,8 +1,8 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { DefaultTag } from '@/components/buttons/DefaultTag';
-import { ThemedView } from '@/components/themed/ThemedView';
 import { Sports } from '@/constants/sports';
+import { DefaultTag } from '@/kit/buttons/DefaultTag';
+import { ThemedView } from '@/kit/themed/ThemedView';
 import {
   selectHidePlayerPicture,
   selectLineBuilderPlayersPreferences,

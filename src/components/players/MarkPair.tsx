@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { Icon, type IconName } from '@/components/icons/Icon';
+import { Icon } from '@/kit/icons/Icon';
+import type { IconName } from '@/theme/icons/iconNames';
 import { SMALL_ICON_WIDTH } from '@/theme/iconSizes';
 
 export interface MarkPairProps {

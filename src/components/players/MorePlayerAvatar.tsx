@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
-import { Body } from '@/components/text/Body';
-import { ThemedView } from '@/components/themed/ThemedView';
+import { Body } from '@/kit/text/Body';
+import { ThemedView } from '@/kit/themed/ThemedView';
 import { BORDER_RADIUS } from '@/theme/scales';
 import { getAvatarSize } from './getAvatarSize';
 

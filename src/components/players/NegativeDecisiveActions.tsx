@@ -1,4 +1,4 @@
-import type { FootballPlayerGameStatsRecord } from '@/store/games/records';
+import type { FootballPlayerGameStatsRecord } from '@/records/games';
 import { getNegativeMarks } from '@/utils/actionMarks';
 import { MarkPair } from './MarkPair';
 

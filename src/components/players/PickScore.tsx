@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import Svg, { Circle } from 'react-native-svg';
-import { Icon } from '@/components/icons/Icon';
-import { Label } from '@/components/text/Label';
 import { useThemeColor } from '@/hooks/useThemeColor';
+import { Icon } from '@/kit/icons/Icon';
+import { Label } from '@/kit/text/Label';
 import { isVerySmallDevice } from '@/theme/layout';
 import {
   getPickScoreColorRef,

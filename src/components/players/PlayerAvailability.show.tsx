@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { AvailabilityStatuses } from '@/constants/playerStatuses';
-import type { Availability } from '@/store/players/records';
+import type { Availability } from '@/records/players';
 import { PlayerAvailabilityContainer } from './PlayerAvailabilityContainer';
 import { PlayerName } from './PlayerName';
 

@@ -1,6 +1,6 @@
-import { Icon } from '@/components/icons/Icon';
+import { Icon } from '@/kit/icons/Icon';
+import type { Availability } from '@/records/players';
 import { DEFAULT_ICON_WIDTH, SMALL_ICON_WIDTH } from '@/theme/iconSizes';
-import type { Availability } from '@/store/players/records';
 import { getAvailabilityIcon } from '@/utils/availability';
 
 export interface PlayerAvailabilityProps {

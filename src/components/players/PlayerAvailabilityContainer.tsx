@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { Body } from '@/components/text/Body';
-import { Label } from '@/components/text/Label';
 import { useTranslate } from '@/hooks/useTranslate';
-import type { Availability } from '@/store/players/records';
+import { Body } from '@/kit/text/Body';
+import { Label } from '@/kit/text/Label';
+import type { Availability } from '@/records/players';
 import { SPACING } from '@/theme/scales';
 import { getAvailabilityWord } from '@/utils/availability';
 import { upperFirst } from '@/utils/upperFirst';

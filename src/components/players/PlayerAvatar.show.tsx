@@ -1,5 +1,5 @@
-import { ThemedView } from '@/components/themed/ThemedView';
 import { Sports } from '@/constants/sports';
+import { ThemedView } from '@/kit/themed/ThemedView';
 import { PlayerAvatar } from './PlayerAvatar';
 
 const drawing = (content: string) =>

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { Label } from '@/components/text/Label';
-import { ThemedView } from '@/components/themed/ThemedView';
 import { useTranslate } from '@/hooks/useTranslate';
 import { displayPriceOrDashes } from '@/i18n/displayValues';
 import { hasText } from '@/i18n/translate';
+import { Label } from '@/kit/text/Label';
+import { ThemedView } from '@/kit/themed/ThemedView';
 import { singleLineCropped } from '@/theme/fonts';
 import { SPACING } from '@/theme/scales';
 import { upperFirst } from '@/utils/upperFirst';

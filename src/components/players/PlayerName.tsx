@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { Label } from '@/components/text/Label';
+import { Label } from '@/kit/text/Label';
+import type { Availability } from '@/records/players';
 import { singleLineCropped } from '@/theme/fonts';
-import type { Availability } from '@/store/players/records';
 import { PlayerAvailabilityContainer } from './PlayerAvailabilityContainer';
 
 export interface PlayerNameProps {

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { Label } from '@/components/text/Label';
+import { Label } from '@/kit/text/Label';
 import { SPACING } from '@/theme/scales';
 
 export interface PlayerOnFieldNameProps {

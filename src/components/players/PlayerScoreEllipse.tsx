@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { LiveCircle } from '@/components/lists/LiveCircle';
-import { Label } from '@/components/text/Label';
-import { ThemedView } from '@/components/themed/ThemedView';
 import { Sports } from '@/constants/sports';
+import { LiveCircle } from '@/kit/lists/LiveCircle';
+import { Label } from '@/kit/text/Label';
+import { ThemedView } from '@/kit/themed/ThemedView';
 import { fonts } from '@/theme/fonts';
 import { SCORE_ELLIPSE_SMALL_CONTAINER_HEIGHT, SCORE_ELLIPSE_SMALL_CONTAINER_WIDTH } from '@/theme/playerSizes';
 import { BORDER_RADIUS, ELEVATIONS, SPACING } from '@/theme/scales';

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { SkeletonBox } from '@/components/lists/SkeletonBox';
+import { SkeletonBox } from '@/kit/lists/SkeletonBox';
 import {
   SCORE_ELLIPSE_SMALL_CONTAINER_HEIGHT,
   SCORE_ELLIPSE_SMALL_CONTAINER_WIDTH,

@@ -1,7 +1,7 @@
-import { ToggleIconButton, type ToggleIconButtonProps } from '@/components/buttons/ToggleIconButton';
-import { ToggleButtonIcons } from '@/components/buttons/ToggleIcon';
 import { PriceAlertTypes } from '@/constants/market';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
+import { ToggleButtonIcons } from '@/kit/buttons/ToggleIcon';
+import { ToggleIconButton, type ToggleIconButtonProps } from '@/kit/buttons/ToggleIconButton';
 import { setCreatePriceAlertParams } from '@/store/notifications/notificationsSlice';
 import { checkAndPromptNotificationsPermissions } from '@/store/notifications/operations';
 import { selectMarketNotificationsEnabled } from '@/store/notifications/selectors';

@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
-import { Label } from '@/components/text/Label';
-import { ThemedView } from '@/components/themed/ThemedView';
 import { SCORES_SCALES } from '@/constants/scoreScales';
 import type { Sports } from '@/constants/sports';
 import { displayRoundedOrDash } from '@/i18n/displayValues';
+import { Label } from '@/kit/text/Label';
+import { ThemedView } from '@/kit/themed/ThemedView';
 import { selectPowerAdjustedEnabled } from '@/store/lineupBuilder/selectors';
 import { useAppSelector } from '@/store/store';
 import {

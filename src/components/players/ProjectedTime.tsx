@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { Label } from '@/components/text/Label';
 import { displayRoundedOrDash } from '@/i18n/displayValues';
+import { Label } from '@/kit/text/Label';
 import { DEFAULT_PENTAGON_SIZE, SMALL_PENTAGON_SIZE } from '@/theme/badgeSizes';
 import { getRealTimePlayedColorRef, getRealTimePlayedTextColorRefOnSurface } from '@/theme/playedTimeColors';
 import { EmptyPentagon } from './EmptyPentagon';

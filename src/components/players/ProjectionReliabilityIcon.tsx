@@ -1,5 +1,5 @@
-import { Icon, type IconProps } from '@/components/icons/Icon';
 import { LineupBuilderProjectionReliability } from '@/constants/lineupBuilder';
+import { Icon, type IconProps } from '@/kit/icons/Icon';
 
 export interface ProjectionReliabilityIconProps extends Omit<IconProps, 'name'> {
   projectedReliability?: LineupBuilderProjectionReliability;

@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
-import { Label } from '@/components/text/Label';
-import { ThemedView } from '@/components/themed/ThemedView';
 import { SCORES_SCALES } from '@/constants/scoreScales';
 import type { Sports } from '@/constants/sports';
 import { displayScoreOrDash } from '@/i18n/displayValues';
+import { Label } from '@/kit/text/Label';
+import { ThemedView } from '@/kit/themed/ThemedView';
 import { BORDER_RADIUS } from '@/theme/scales';
 import {
   getColorRefBrightFixedFromScoreScale,

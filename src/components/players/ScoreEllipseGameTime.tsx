@@ -1,8 +1,8 @@
 import { isToday } from 'date-fns/isToday';
 import { StyleSheet } from 'react-native';
-import { Label } from '@/components/text/Label';
 import { hoursAndMinutes } from '@/constants/time';
 import { useGetLocalizedDate } from '@/hooks/useGetLocalizedDate';
+import { Label } from '@/kit/text/Label';
 import { fonts } from '@/theme/fonts';
 
 interface ScoreEllipseGameTimeProps {

@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
-import { Label } from '@/components/text/Label';
 import { SCORES_SCALES } from '@/constants/scoreScales';
 import type { Sports } from '@/constants/sports';
 import { useLocalizeNumber } from '@/hooks/useLocalizeNumber';
 import { useTranslate } from '@/hooks/useTranslate';
+import { Label } from '@/kit/text/Label';
 import { getTextColorRefBrightFixedFromScoreScale } from '@/theme/scoreColors';
 
 interface ScoreEllipsePlayerScoreProps {

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
-import { Label } from '@/components/text/Label';
-import { ThemedView } from '@/components/themed/ThemedView';
-import type { FootballPlayerStatsByGameRecord } from '@/store/games/records';
+import { Label } from '@/kit/text/Label';
+import { ThemedView } from '@/kit/themed/ThemedView';
+import type { FootballPlayerStatsByGameRecord } from '@/records/games';
 import { SMALL_ICON_WIDTH } from '@/theme/iconSizes';
 import { BORDER_RADIUS, SPACING } from '@/theme/scales';
 import type { ColorRef } from '@/theme/themeColors';

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { TeamImage } from '@/components/images/TeamImage';
-import { Label } from '@/components/text/Label';
 import { FootballFullPosition, FootballPositions } from '@/constants/positions';
 import { useTranslate } from '@/hooks/useTranslate';
 import { hasText } from '@/i18n/translate';
+import { TeamImage } from '@/kit/images/TeamImage';
+import { Label } from '@/kit/text/Label';
 import { singleLine } from '@/theme/fonts';
 import { SPACING } from '@/theme/scales';
 

@@ -1,8 +1,8 @@
 import { Path } from 'react-native-svg';
 import { UnknownPlayer } from '@/components/cards/UnknownPlayer';
-import { IconFrame } from '@/components/icons/IconFrame';
 import { Sports } from '@/constants/sports';
 import { useThemeColor } from '@/hooks/useThemeColor';
+import { IconFrame } from '@/kit/icons/IconFrame';
 import type { ColorRef } from '@/theme/themeColors';
 
 const HEAD = 'M20 7c3.6 0 6.5 3.4 6.5 7.5S23.6 22 20 22s-6.5-3.4-6.5-7.5S16.4 7 20 7z';

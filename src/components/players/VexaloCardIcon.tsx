@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { Icon } from '@/components/icons/Icon';
+import { Icon } from '@/kit/icons/Icon';
 import { SMALL_ICON_WIDTH } from '@/theme/iconSizes';
 import { getScarcityCardIcon } from '@/utils/scarcities';
 

@@ -3,6 +3,7 @@ import { GameStatus } from '@/constants/games';
 import { LineupBuilderProjectionReliability } from '@/constants/lineupBuilder';
 import { LineupBuilderPlayerPositions } from '@/constants/positions';
 import { Sports } from '@/constants/sports';
+import type { CompetitionRulesRecord, PlayerBreakdownRecord } from '@/records/lineupBuilder';
 import {
   lineupBuilderSelectedGameweekChanged,
   setFootballPositionSelected,
@@ -14,7 +15,6 @@ import {
   filterPlayers,
   newEmptyLineupCreated,
 } from '@/store/lineupBuilder/operationTypes';
-import type { CompetitionRulesRecord, PlayerBreakdownRecord } from '@/store/lineupBuilder/records';
 import { createStore } from '@/store/store';
 import { buildGameweek } from '@/testing/gameweeks';
 import { render } from '@/testing/render';

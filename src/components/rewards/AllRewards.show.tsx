@@ -1,7 +1,7 @@
-import { ThemedView } from '@/components/themed/ThemedView';
 import { Currencies } from '@/constants/currencies';
 import { BoxQuality } from '@/constants/rewards';
-import type { LineupRewardRecord } from '@/store/results/records';
+import { ThemedView } from '@/kit/themed/ThemedView';
+import type { LineupRewardRecord } from '@/records/results';
 import { AllRewards } from './AllRewards';
 import { CardsRewards } from './CardsRewards';
 import { CoinsReward } from './CoinsReward';

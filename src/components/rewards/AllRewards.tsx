@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-import { Label } from '@/components/text/Label';
 import { Currencies } from '@/constants/currencies';
 import { useTranslate } from '@/hooks/useTranslate';
-import type { LineupRewardRecord } from '@/store/results/records';
-import { selectMainCurrency } from '@/store/user/selectors';
+import { Label } from '@/kit/text/Label';
+import type { LineupRewardRecord } from '@/records/results';
 import { useAppSelector } from '@/store/store';
+import { selectMainCurrency } from '@/store/user/selectors';
 import { SPACING } from '@/theme/scales';
 import { upperFirst } from '@/utils/upperFirst';
 import { BoxesReward } from './BoxesReward';

@@ -1,5 +1,6 @@
+import { type BoxReward } from '@/records/rewards';
 import { SMALL_ICON_WIDTH } from '@/theme/iconSizes';
-import { getRewardsBoxesTotalFromRewards, type BoxReward } from '@/utils/rewardBoxes';
+import { getRewardsBoxesTotalFromRewards } from '@/utils/rewardBoxes';
 import { LootBoxDefaultReward } from './LootBoxDefaultReward';
 import { RewardTag, type RewardTagLook } from './RewardTag';
 

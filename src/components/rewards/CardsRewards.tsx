@@ -1,7 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { VexaloCardIcon } from '@/components/players/VexaloCardIcon';
+import { type CardReward } from '@/records/rewards';
 import { SPACING } from '@/theme/scales';
-import { sortCardRewards, type CardReward } from '@/utils/cardRewards';
+import { sortCardRewards } from '@/utils/cardRewards';
 import { RewardTag, type RewardTagLook } from './RewardTag';
 
 export interface CardsRewardsProps extends RewardTagLook {

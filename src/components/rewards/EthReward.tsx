@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { Currencies } from '@/constants/currencies';
 import { useLocalizeNumber } from '@/hooks/useLocalizeNumber';
-import { selectMainCurrency } from '@/store/user/selectors';
 import { useAppSelector } from '@/store/store';
+import { selectMainCurrency } from '@/store/user/selectors';
 import { SPACING } from '@/theme/scales';
 import { Ethereum } from './Ethereum';
 import { FiatReward } from './FiatReward';

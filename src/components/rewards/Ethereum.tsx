@@ -1,6 +1,6 @@
 import { Path } from 'react-native-svg';
-import { IconFrame } from '@/components/icons/IconFrame';
 import { useThemeColor } from '@/hooks/useThemeColor';
+import { IconFrame } from '@/kit/icons/IconFrame';
 
 export interface EthereumProps {
   length?: number;

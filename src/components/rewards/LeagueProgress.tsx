@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
-import { ProgressBar } from '@/components/lists/ProgressBar';
-import { Body } from '@/components/text/Body';
-import { Label } from '@/components/text/Label';
-import { ThemedView } from '@/components/themed/ThemedView';
 import { useTranslate } from '@/hooks/useTranslate';
+import { ProgressBar } from '@/kit/lists/ProgressBar';
+import { Body } from '@/kit/text/Body';
+import { Label } from '@/kit/text/Label';
+import { ThemedView } from '@/kit/themed/ThemedView';
 import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
 import { LEAGUE_PROGRESS_CONTAINER_HEIGHT, PROGRESS_LINE_HEIGHT } from '@/theme/lineupResultsSizes';
 import { BORDER_RADIUS, SPACING } from '@/theme/scales';

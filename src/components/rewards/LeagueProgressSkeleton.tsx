@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
-import { SkeletonBox } from '@/components/lists/SkeletonBox';
-import { ThemedView } from '@/components/themed/ThemedView';
+import { SkeletonBox } from '@/kit/lists/SkeletonBox';
+import { ThemedView } from '@/kit/themed/ThemedView';
 import { DIVISION_PROGRESS_CONTAINER_HEIGHT, PROGRESS_LINE_HEIGHT } from '@/theme/lineupResultsSizes';
 import { BORDER_RADIUS } from '@/theme/scales';
 

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-import { Icon } from '@/components/icons/Icon';
-import { Body } from '@/components/text/Body';
-import { Label } from '@/components/text/Label';
 import { useThemeColor } from '@/hooks/useThemeColor';
 import { useTranslate } from '@/hooks/useTranslate';
-import type { DivisionChangeRecord } from '@/store/results/records';
+import { Icon } from '@/kit/icons/Icon';
+import { Body } from '@/kit/text/Body';
+import { Label } from '@/kit/text/Label';
+import type { DivisionChangeRecord } from '@/records/results';
 import { SMALL_ICON_WIDTH } from '@/theme/iconSizes';
 import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
 import { OPACITY_VALUES } from '@/theme/opacityValues';

@@ -1,8 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { Label } from '@/components/text/Label';
-import { ThemedView } from '@/components/themed/ThemedView';
 import { useLocalizeNumber } from '@/hooks/useLocalizeNumber';
 import { useTranslate } from '@/hooks/useTranslate';
+import { Label } from '@/kit/text/Label';
+import { ThemedView } from '@/kit/themed/ThemedView';
+import type { CardReward } from '@/records/rewards';
 import { SMALL_ICON_WIDTH } from '@/theme/iconSizes';
 import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
 import {
@@ -11,7 +12,6 @@ import {
   NEXT_REWARD_LINE_RANK_WIDTH,
 } from '@/theme/lineupResultsSizes';
 import { SPACING } from '@/theme/scales';
-import type { CardReward } from '@/utils/cardRewards';
 import { upperFirst } from '@/utils/upperFirst';
 import { CardsRewards } from './CardsRewards';
 import { EthReward } from './EthReward';

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import type { NextRewardLevelRecord } from '@/store/results/records';
+import type { NextRewardLevelRecord } from '@/records/results';
 import { LineupDivisionChange } from './LineupDivisionChange';
 import { NextRewards } from './NextRewards';
 import { RewardRank } from './RewardRank';

@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
-import { Label } from '@/components/text/Label';
-import { ThemedView } from '@/components/themed/ThemedView';
 import { Currencies } from '@/constants/currencies';
 import { useTranslate } from '@/hooks/useTranslate';
-import type { NextRewardLevelRecord } from '@/store/results/records';
+import { Label } from '@/kit/text/Label';
+import { ThemedView } from '@/kit/themed/ThemedView';
+import type { NextRewardLevelRecord } from '@/records/results';
 import { useAppSelector } from '@/store/store';
 import { selectMainCurrency } from '@/store/user/selectors';
 import { MAIN_CONTAINER_PADDING } from '@/theme/layout';

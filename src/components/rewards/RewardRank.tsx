@@ -1,6 +1,6 @@
-import { Icon } from '@/components/icons/Icon';
-import { Label } from '@/components/text/Label';
 import { useWithOrdinalSuffix } from '@/hooks/useWithOrdinalSuffix';
+import { Icon } from '@/kit/icons/Icon';
+import { Label } from '@/kit/text/Label';
 import { singleLine } from '@/theme/fonts';
 import { SMALL_ICON_WIDTH } from '@/theme/iconSizes';
 

@@ -1,8 +1,8 @@
 import type { ReactElement } from 'react';
 import { StyleSheet } from 'react-native';
-import { TAG_MEDIUM_HEIGHT } from '@/components/buttons/DefaultTag';
-import { Label } from '@/components/text/Label';
-import { ThemedView } from '@/components/themed/ThemedView';
+import { TAG_MEDIUM_HEIGHT } from '@/kit/buttons/DefaultTag';
+import { Label } from '@/kit/text/Label';
+import { ThemedView } from '@/kit/themed/ThemedView';
 import { BORDER_RADIUS, SPACING } from '@/theme/scales';
 
 export interface RewardTagLook {

@@ -1,10 +1,10 @@
 import { View } from 'react-native';
 import { BoxQuality, RewardLevel } from '@/constants/rewards';
 import { UppercaseScarcities } from '@/constants/scarcities';
-import type { LandingPageRewardsRecord } from '@/store/landingPage/records';
-import { calculateRewardsTileHeight } from '@/theme/rewardsTile';
+import type { LandingPageRewardsRecord } from '@/records/gameweeks';
 import { getLandingPageRewardDetails, getNumberOfLinesForSummary } from '@/utils/rewardDetails';
 import { RewardsDetails } from './RewardsDetails';
+import { calculateRewardsTileHeight } from './rewardsTile';
 import { RewardsTileBackground } from './RewardsTileBackground';
 
 const most: LandingPageRewardsRecord = {

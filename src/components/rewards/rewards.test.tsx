@@ -1,6 +1,6 @@
 import { screen } from '@testing-library/react-native';
 import { Currencies } from '@/constants/currencies';
-import type { LineupRewardRecord } from '@/store/results/records';
+import type { LineupRewardRecord } from '@/records/results';
 import { createStore } from '@/store/store';
 import { setUser } from '@/store/user/userSlice';
 import { render } from '@/testing/render';

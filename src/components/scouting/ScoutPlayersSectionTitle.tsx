@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { Title } from '@/components/text/Title';
+import { Title } from '@/kit/text/Title';
 import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
 import { SPACING } from '@/theme/scales';
 

@@ -1,7 +1,7 @@
-import { FilledButton } from '@/components/buttons/FilledButton';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { useRouteExists } from '@/hooks/useRouteExists';
 import { useTranslate } from '@/hooks/useTranslate';
+import { FilledButton } from '@/kit/buttons/FilledButton';
 import { upperFirst } from '@/utils/upperFirst';
 
 interface TeamLinkProps {

@@ -3,6 +3,7 @@ import { Currencies } from '@/constants/currencies';
 import { PlayerPositionsOptions } from '@/constants/positions';
 import { TradableUppercaseScarcities } from '@/constants/scarcities';
 import { Sports } from '@/constants/sports';
+import type { PickScoresFilters } from '@/records/analysis';
 import { selectFootballPlayersStatsByGameById } from '@/store/games/selectors';
 import { fetchGameweekTournaments, selectedGameweekChanged } from '@/store/gameweeks/operationTypes';
 import { createStore } from '@/store/store';
@@ -22,7 +23,6 @@ import {
 } from './operations';
 import { setCardsSortOrder, setCostRange, toggleFootballPosition } from './pickScorePrefSlice';
 import { getPickScoresQuery } from './pickScoresQuery';
-import type { PickScoresFilters } from './records';
 import { countNbrFilters, selectPickScoreSelectedPositionsLabel } from './selectors';
 
 const api = testApi();

@@ -1,9 +1,9 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { PlayerPositionsOptions } from '@/constants/positions';
 import { ALL_LEAGUES } from '@/i18n/leagueOptions';
+import type { GameweekPerformerRecord } from '@/records/analysis';
 import { getPlayerStatsByGameId } from '@/utils/footballStats';
 import { fetchGameweekPerformers, fetchMoreGameweekPerformers } from './operationTypes';
-import type { GameweekPerformerRecord } from './records';
 
 const initialState = {
   /** Of their statistics by game, the best performer first. */

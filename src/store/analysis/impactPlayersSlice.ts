@@ -1,6 +1,6 @@
 import { createEntityAdapter, createSlice } from '@reduxjs/toolkit';
+import type { ImpactPlayerRecord } from '@/records/analysis';
 import { fetchImpactPlayersForCompetition } from './operationTypes';
-import type { ImpactPlayerRecord } from './records';
 
 export const impactPlayersAdapter = createEntityAdapter<ImpactPlayerRecord>();
 

@@ -1,6 +1,6 @@
 import { createEntityAdapter, createSlice } from '@reduxjs/toolkit';
+import type { MatchupRecord } from '@/records/analysis';
 import { fetchMatchupsForLeague } from './operationTypes';
-import type { MatchupRecord } from './records';
 
 export const matchupsAdapter = createEntityAdapter<MatchupRecord>();
 

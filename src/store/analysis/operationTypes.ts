@@ -1,5 +1,5 @@
+import type { GameweekPerformerRecord, ImpactPlayerAnswer, MatchupAnswer, PickScoreAnswer } from '@/records/analysis';
 import { operationType } from '@/store/operation';
-import type { GameweekPerformerRecord, ImpactPlayerAnswer, MatchupAnswer, PickScoreAnswer } from './records';
 
 export const fetchGameweekPerformers = operationType<{ performers: GameweekPerformerRecord[] }>(
   'gameweekPerformers/fetchedGameweekPerformers',

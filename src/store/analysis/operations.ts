@@ -8,6 +8,7 @@ import {
 import { QBApi, recordOf } from '@/api/QBApi';
 import { IMPACT_PLAYERS_DISPLAYED_BATCH, ImpactPlayersSortOrder, PERFORMERS_BATCH } from '@/constants/analysis';
 import { DEBOUNCE_FILTER_TIME } from '@/constants/filters';
+import type { GameweekPerformerRecord, ImpactPlayerAnswer, MatchupAnswer, PickScoreAnswer } from '@/records/analysis';
 import { selectGameweekCenterSelectedGameWeek } from '@/store/gameweeks/gameweekCenterSelectors';
 import { operation } from '@/store/operation';
 import type { AppDispatch, PlainOperation, RootState } from '@/store/store';
@@ -15,7 +16,6 @@ import { selectVexaloSlug } from '@/store/user/selectors';
 import { debounced } from '@/utils/debounced';
 import * as types from './operationTypes';
 import { getPickScoresQuery } from './pickScoresQuery';
-import type { GameweekPerformerRecord, ImpactPlayerAnswer, MatchupAnswer, PickScoreAnswer } from './records';
 import { selectMatchupSelectedEligibleCompetitions } from './selectors';
 
 const NO_GAMEWEEK = 'No selected gameweek';

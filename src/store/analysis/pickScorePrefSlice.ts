@@ -8,10 +8,10 @@ import {
 import type { Currencies } from '@/constants/currencies';
 import type { UppercaseScarcities } from '@/constants/scarcities';
 import { ALL_STAR } from '@/i18n/competitionOptions';
+import type { PickScoresFilters } from '@/records/analysis';
 import { profileLoaded } from '@/store/user/operationTypes';
 import { getNewValuesOnPressItem } from '@/utils/filters';
 import { fetchPickScores } from './operationTypes';
-import type { PickScoresFilters } from './records';
 
 const initialState = {
   cardsSortOrder: CardsSortOrders.Score_DESC as CardsSortOrders,

@@ -1,5 +1,5 @@
 import { ALL_STAR } from '@/i18n/competitionOptions';
-import type { PickScoresFilters, PickScoresPreferences } from './records';
+import type { PickScoresFilters, PickScoresPreferences } from '@/records/analysis';
 
 const ALL_POSITIONS = ['forward', 'midfielder', 'defender', 'goalkeeper'];
 

@@ -1,6 +1,6 @@
 import { createEntityAdapter, createSlice } from '@reduxjs/toolkit';
+import type { PickScoreRecord } from '@/records/analysis';
 import { fetchPickScores } from './operationTypes';
-import type { PickScoreRecord } from './records';
 
 export const pickScoresAdapter = createEntityAdapter<PickScoreRecord>();
 

@@ -1,6 +1,6 @@
 import { createEntityAdapter, createSlice } from '@reduxjs/toolkit';
+import type { CardPageRecord } from '@/records/cards';
 import { getCardInfo } from './operationTypes';
-import type { CardPageRecord } from './records';
 
 export const cardPageAdapter = createEntityAdapter<CardPageRecord>();
 

@@ -1,6 +1,6 @@
 import { GET_CARD_INFO_ENDPOINT } from '@/api/endpoints';
+import type { CardInfoRecord } from '@/records/cards';
 import { apiSlice } from '@/store/apiSlice';
-import type { CardInfoRecord } from './records';
 
 /** The answer is read from the store, which still holds the last one when a card is asked for again. */
 export const cardsApi = apiSlice.injectEndpoints({

@@ -4,8 +4,8 @@ import {
   GET_OFFER_DETAILS_ENDPOINT,
 } from '@/api/endpoints';
 import { withValues } from '@/api/withValues';
+import type { AuctionDetailsRecord, InstantBuyRecord, OfferDetailsRecord } from '@/records/cards';
 import { apiSlice } from '@/store/apiSlice';
-import type { AuctionDetailsRecord, InstantBuyRecord, OfferDetailsRecord } from './records';
 
 /** What is for sale, or was, by its id. */
 export const marketPageApi = apiSlice.injectEndpoints({

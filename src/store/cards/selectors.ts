@@ -1,5 +1,5 @@
+import type { CardMoveRecord, CardPageRecord } from '@/records/cards';
 import type { RootState } from '@/store/store';
-import type { CardMoveRecord, CardPageRecord } from './records';
 
 // Each gives nothing for a card that was never asked for.
 

@@ -1,5 +1,5 @@
+import type { GalleryCardRecord, RosterPriceRecord } from '@/records/gallery';
 import { operationType } from '@/store/operation';
-import type { GalleryCardRecord, RosterPriceRecord } from './records';
 
 export const getGalleryCards = operationType<{ cards?: GalleryCardRecord[] }, { id: string }>(
   'galleryCards/fetchedGalleryCards',

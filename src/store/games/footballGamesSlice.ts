@@ -1,19 +1,19 @@
 import { createEntityAdapter, createSlice, isAnyOf, type EntityState } from '@reduxjs/toolkit';
 import { Sports } from '@/constants/sports';
-import { fetchGameweekPerformers, fetchMoreGameweekPerformers } from '@/store/analysis/operationTypes';
-import { updateNextGameweekGames } from '@/store/gameweeks/operationTypes';
-import { fetchLandingPage } from '@/store/landingPage/operationTypes';
-import { fetchTeamsStats, filterPlayers } from '@/store/lineupBuilder/operationTypes';
-import { getFootballLineupsResults } from '@/store/results/operationTypes';
-import { withoutAbsent } from '@/utils/withoutAbsent';
-import { fetchGames, getFootballGame, getPlayerStats } from './operationTypes';
 import type {
   FootballGameRecord,
   FootballScoreSheetRecord,
   GameRow,
   LiveFootballGameRecord,
   TeamsOfGame,
-} from './records';
+} from '@/records/games';
+import { fetchGameweekPerformers, fetchMoreGameweekPerformers } from '@/store/analysis/operationTypes';
+import { updateNextGameweekGames } from '@/store/gameweeks/operationTypes';
+import { fetchLandingPage } from '@/store/gameweeks/operationTypes';
+import { fetchTeamsStats, filterPlayers } from '@/store/lineupBuilder/operationTypes';
+import { getFootballLineupsResults } from '@/store/results/operationTypes';
+import { withoutAbsent } from '@/utils/withoutAbsent';
+import { fetchGames, getFootballGame, getPlayerStats } from './operationTypes';
 
 export const footballGamesAdapter = createEntityAdapter<FootballGameRecord>();
 

@@ -1,14 +1,6 @@
 import { Sports } from '@/constants/sports';
-import type { GameweekPerformerRecord } from '@/store/analysis/records';
-import type { FeaturedGameRecord } from '@/store/landingPage/records';
-import type { FootballLineup, FootballLineupsAnswer } from '@/store/results/records';
-import {
-  getDidNotPlay,
-  getInStartingLineup,
-  getPlayerName,
-  getPlayerStatsByGameId,
-  getPlayingStatus,
-} from '@/utils/footballStats';
+import type { GameweekPerformerRecord } from '@/records/analysis';
+import type { FeaturedGameRecord } from '@/records/games';
 import type {
   FootballPlayerGameStatsRecord,
   FootballPlayerStatsByGameRecord,
@@ -17,7 +9,15 @@ import type {
   GameWithPlayersRecord,
   PlayerInLists,
   PlayersInGames,
-} from './records';
+} from '@/records/games';
+import type { FootballLineup, FootballLineupsAnswer } from '@/records/results';
+import {
+  getDidNotPlay,
+  getInStartingLineup,
+  getPlayerName,
+  getPlayerStatsByGameId,
+  getPlayingStatus,
+} from '@/utils/footballStats';
 import { getStatsFromScoreSheet } from './scoreSheetStats';
 
 const getIdentity = (player: PlayerInLists, gameId = '', slug = '') => ({

@@ -1,7 +1,7 @@
 import { GET_PLAYER_MOMENTUM, GET_PLAYER_STATS } from '@/api/endpoints';
 import { withValues } from '@/api/withValues';
+import type { FootballScoreSheetRecord, PlayerInGameKey, PlayerMomentumRecord } from '@/records/games';
 import { apiSlice } from '@/store/apiSlice';
-import type { FootballScoreSheetRecord, PlayerInGameKey, PlayerMomentumRecord } from './records';
 
 /** What screens ask about one football player in one game. */
 export const footballPlayersStatsApi = apiSlice.injectEndpoints({

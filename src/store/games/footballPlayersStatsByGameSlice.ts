@@ -1,7 +1,8 @@
 import { createEntityAdapter, createSlice, isAnyOf, type EntityState } from '@reduxjs/toolkit';
 import { Sports } from '@/constants/sports';
+import type { FootballPlayerStatsByGameRecord } from '@/records/games';
 import { fetchGameweekPerformers, fetchMoreGameweekPerformers } from '@/store/analysis/operationTypes';
-import { fetchPlayersInGames } from '@/store/landingPage/operationTypes';
+import { fetchPlayersInGames } from '@/store/gameweeks/operationTypes';
 import {
   getFootballLineupsResults,
   getManagerFootballLineupsResults,
@@ -17,7 +18,6 @@ import {
   getPerformersStatsByGame,
 } from './footballPlayerStats';
 import { fetchGames, getFootballGame, getPlayerMomentum, getPlayerStats } from './operationTypes';
-import type { FootballPlayerStatsByGameRecord } from './records';
 
 export const footballPlayersStatsByGameAdapter = createEntityAdapter<FootballPlayerStatsByGameRecord>();
 

@@ -1,15 +1,15 @@
 import { GameStatus } from '@/constants/games';
 import { StatEnum } from '@/constants/gameStatistics';
 import { Sports } from '@/constants/sports';
+import type { FootballScoreSheetRecord } from '@/records/games';
+import type { FootballLineupCard } from '@/records/results';
+import { updateNextGameweekGames } from '@/store/gameweeks/operationTypes';
+import { fetchLandingPage } from '@/store/gameweeks/operationTypes';
 import { getManagersTournamentPerformance, getFootballLineupsResults } from '@/store/results/operationTypes';
-import type { FootballLineupCard } from '@/store/results/records';
 import { createStore } from '@/store/store';
 import { buildGameweek } from '@/testing/gameweeks';
 import { getPlayerName, getPlayingStatus } from '@/utils/footballStats';
-import { fetchLandingPage } from '@/store/landingPage/operationTypes';
-import { updateNextGameweekGames } from '@/store/gameweeks/operationTypes';
 import { footballPlayersStatsApi } from './footballPlayersStatsApi';
-import type { FootballScoreSheetRecord } from './records';
 import { selectFootballGameById, selectFootballPlayersStatsByGameById } from './selectors';
 
 const { playing, played, scheduled } = GameStatus;

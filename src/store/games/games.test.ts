@@ -1,6 +1,7 @@
 import { GameStatus } from '@/constants/games';
 import { SelectedDayStatus } from '@/constants/gameweeks';
 import { Sports } from '@/constants/sports';
+import type { GameRow, GamesListItemRecord, PlayerInGameRecord } from '@/records/games';
 import { setGameweekCenterSport } from '@/store/gameweeks/gameweekCenterSlice';
 import { selectedGameweekChanged } from '@/store/gameweeks/operationTypes';
 import { userLoggedOut } from '@/store/signOut';
@@ -8,7 +9,6 @@ import { createStore } from '@/store/store';
 import { buildGameweek } from '@/testing/gameweeks';
 import { gamesPreferencesUpdated, resetGames, setPinnedGamesExpanded, updateSelectedDay } from './gamesSlice';
 import { fetchGames, pinGame } from './operationTypes';
-import type { GameRow, GamesListItemRecord, PlayerInGameRecord } from './records';
 import {
   selectFilteredGamesToDisplayIds,
   selectFootballGamesToDisplayIds,

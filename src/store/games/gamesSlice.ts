@@ -1,9 +1,9 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { ORDERED_DEFAULT_GAME_PREFERENCES, type SelectedDayStatus } from '@/constants/gameweeks';
+import type { GamesPreferencesRecord } from '@/records/games';
 import { selectedGameweekChanged } from '@/store/gameweeks/operationTypes';
 import { getDefaultSelectedDayAndIndex, getGameweekDays, getSelectedDayStatus } from '@/utils/gamesList';
 import { fetchGames } from './operationTypes';
-import type { GamesPreferencesRecord } from './records';
 
 const initialState = {
   /** False asks the list that is shown to refresh itself. */

@@ -1,5 +1,6 @@
 import { createEntityAdapter, createSlice } from '@reduxjs/toolkit';
 import { Sports } from '@/constants/sports';
+import type { GameToDisplayRecord } from '@/records/games';
 import {
   getGamesToDisplay,
   getLinedUpPlayersInBaseballGames,
@@ -7,7 +8,6 @@ import {
   getLinedUpPlayersInGames,
 } from '@/utils/gamesList';
 import { fetchGames, pinGame } from './operationTypes';
-import type { GameToDisplayRecord } from './records';
 
 export const gamesToDisplayAdapter = createEntityAdapter<GameToDisplayRecord, string>({
   selectId: ({ gameId }) => gameId,

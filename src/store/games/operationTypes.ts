@@ -1,8 +1,4 @@
 import type { Sports } from '@/constants/sports';
-import type { GameweekRecord } from '@/store/gameweeks/records';
-import { operationType } from '@/store/operation';
-import type { PlayerRecord, PlayerStatusRecord } from '@/store/players/records';
-import { queryType } from '@/store/queryType';
 import type {
   FootballPlayerStatsByGameRecord,
   FootballScoreSheetRecord,
@@ -11,7 +7,11 @@ import type {
   PlayerInGameKey,
   PlayerMomentumRecord,
   PlayersInGames,
-} from './records';
+} from '@/records/games';
+import type { GameweekRecord } from '@/records/gameweeks';
+import type { PlayerRecord, PlayerStatusRecord } from '@/records/players';
+import { operationType } from '@/store/operation';
+import { queryType } from '@/store/queryType';
 
 /** The games of a gameweek with the manager's players in them. Rejected with the time at which it failed. */
 export const fetchGames = operationType<{

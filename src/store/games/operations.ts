@@ -7,6 +7,7 @@ import {
 import { hasError, QBApi, recordOf, RestMethods } from '@/api/QBApi';
 import { Sports } from '@/constants/sports';
 import { AsyncStorageKeys, setAsyncStorageKey } from '@/platform/asyncStorage';
+import type { GamesListItemRecord, GamesPreferencesRecord, PlayersInGames } from '@/records/games';
 import {
   selectGameweekCenterSelectedGameWeek,
   selectGameweekCenterSport,
@@ -18,7 +19,6 @@ import { tellRefusal } from '@/store/utils/tell';
 import { getShouldRefreshGameweekData } from '@/utils/gameweeks';
 import { gamesPreferencesUpdated, setAreGamesUpToDate, setRefreshingGames } from './gamesSlice';
 import * as types from './operationTypes';
-import type { GamesListItemRecord, GamesPreferencesRecord, PlayersInGames } from './records';
 import { selectAreGameweekGamesFetched, selectGamesLastFetchTime, selectGamesPreferences } from './selectors';
 
 const PLAYERS_ENDPOINTS: Partial<Record<Sports, string>> = {

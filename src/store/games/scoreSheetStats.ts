@@ -1,5 +1,5 @@
 import { StatEnum } from '@/constants/gameStatistics';
-import type { FootballPlayerGameStatsRecord, ScoreSheetStats } from './records';
+import type { FootballPlayerGameStatsRecord, ScoreSheetStats } from '@/records/games';
 
 /** A score sheet groups its counts, and has other names for them than the statistics in lists. */
 const COUNTS = {

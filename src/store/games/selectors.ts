@@ -9,6 +9,14 @@ import {
   type GameweekCenterTab,
 } from '@/constants/gameweeks';
 import { translate } from '@/i18n/translate';
+import type {
+  FootballGameRecord,
+  FootballGamesListRow,
+  FootballPlayerStatsByGameRecord,
+  GameListEntryRecord,
+  GamesPreferencesRecord,
+  GameToDisplayRecord,
+} from '@/records/games';
 import {
   selectGameweekCenterSelectedGameWeekId,
   selectGameweekCenterSelectedGameweekStatus,
@@ -20,14 +28,6 @@ import { getPlayerStatsByGameId } from '@/utils/footballStats';
 import { filterGames, getSelectedDayStatus, sortGamesToDisplay } from '@/utils/gamesList';
 import { footballPlayersStatsByGameAdapter } from './footballPlayersStatsByGameSlice';
 import { gamesToDisplayAdapter } from './gamesToDisplaySlice';
-import type {
-  FootballGameRecord,
-  FootballGamesListRow,
-  FootballPlayerStatsByGameRecord,
-  GameListEntryRecord,
-  GamesPreferencesRecord,
-  GameToDisplayRecord,
-} from './records';
 
 export const selectGamesListLoading = (state: RootState) => state.games.loading;
 export const selectGamesListRefreshing = (state: RootState) => state.games.refreshing;

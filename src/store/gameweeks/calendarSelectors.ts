@@ -4,12 +4,12 @@ import type { DateLocales, Locales } from '@/constants/locales';
 import { Sports } from '@/constants/sports';
 import { getDisplayableGameweekText } from '@/i18n/gameweekTexts';
 import { translate } from '@/i18n/translate';
+import type { GameweekRecord } from '@/records/gameweeks';
 import type { RootState } from '@/store/store';
 import { selectDateLocaleKey, selectLocale } from '@/store/user/selectors';
 import { getLocalizedDate } from '@/utils/dates';
 import { getCalendarClock, getCurrentGameweek, getMostRecentGameweek } from '@/utils/gameweeks';
 import { fullGameweeksAdapter } from './fullGameweeksSlice';
-import type { GameweekRecord } from './records';
 
 const records = fullGameweeksAdapter.getSelectors((state: RootState) => state.fullGameweeks);
 

@@ -1,6 +1,6 @@
 import { createEntityAdapter, createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import type { GameweekRecord } from '@/records/gameweeks';
 import { getAllGameweeksForSport } from './operationTypes';
-import type { GameweekRecord } from './records';
 
 export const fullGameweeksAdapter = createEntityAdapter<GameweekRecord>();
 

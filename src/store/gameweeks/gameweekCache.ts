@@ -1,6 +1,6 @@
 import { Sports } from '@/constants/sports';
 import { getAsyncStorageKey, setAsyncStorageKey } from '@/platform/asyncStorage';
-import type { GameweekRecord } from './records';
+import type { GameweekRecord } from '@/records/gameweeks';
 
 // The calendar of the last run. It is everybody's, so signing out leaves it on the device.
 export const getGameweekStorageKey = (sport: Sports) => `gameweeks_${sport}`;

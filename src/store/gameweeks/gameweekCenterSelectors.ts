@@ -1,6 +1,7 @@
 import { weakMapMemoize } from '@reduxjs/toolkit';
 import { GAMEWEEKS_SELECTABLE_AROUND_CURRENT, GameweekStatus } from '@/constants/gameweeks';
 import { getGameweekLabelRef, getGameweekLabelTitle } from '@/i18n/gameweekTexts';
+import type { GameweekRecord } from '@/records/gameweeks';
 import { selectManagerSummaryExpanded } from '@/store/results/selectors';
 import type { RootState } from '@/store/store';
 import { selectLocale } from '@/store/user/selectors';
@@ -11,7 +12,6 @@ import {
   selectGameweeksForSport,
   selectPreviousGameweekForSport,
 } from './calendarSelectors';
-import type { GameweekRecord } from './records';
 
 /** What stands for the number of no gameweek. */
 const NO_NUMBER = -1;

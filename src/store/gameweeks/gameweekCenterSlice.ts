@@ -1,10 +1,10 @@
 import { createSlice, isAnyOf, type PayloadAction } from '@reduxjs/toolkit';
 import { DEFAULT_FOOTBALL_TAB, DEFAULT_GAMEWEEK_CENTER_SPORT, type GameweekCenterTab } from '@/constants/gameweeks';
 import type { Sports } from '@/constants/sports';
+import type { GameweekRecord } from '@/records/gameweeks';
 import { getGameweekCenterTabForSport } from '@/utils/gameweekCenterTabs';
 import { getTournamentLoadingId } from '@/utils/tournaments';
 import { fetchGameweekTournaments, selectedGameweekChanged } from './operationTypes';
-import type { GameweekRecord } from './records';
 
 const initialState = {
   activeTab: DEFAULT_FOOTBALL_TAB as GameweekCenterTab,

@@ -1,8 +1,8 @@
 import { createEntityAdapter, createSlice } from '@reduxjs/toolkit';
+import type { GameweekTournamentRecord } from '@/records/gameweeks';
 import { fetchLeaderboard } from '@/store/results/operationTypes';
 import { getFullTournamentId } from '@/utils/tournaments';
 import { fetchGameweekTournaments } from './operationTypes';
-import type { GameweekTournamentRecord } from './records';
 
 export const gameweekTournamentsAdapter = createEntityAdapter<GameweekTournamentRecord, string>({
   selectId: getFullTournamentId,

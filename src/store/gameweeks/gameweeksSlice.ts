@@ -1,7 +1,7 @@
 import { createSlice, isAnyOf } from '@reduxjs/toolkit';
 import { Sports } from '@/constants/sports';
+import type { NextGameweekGames } from '@/records/gameweeks';
 import { getAllGameweeksForSport, updateNextGameweekGames } from './operationTypes';
-import type { NextGameweekGames } from './records';
 
 const initialState = {
   /** Football's; it is asked for as soon as a manager is signed in. */

@@ -7,6 +7,7 @@ import { QBApi, recordOf } from '@/api/QBApi';
 import { Sports } from '@/constants/sports';
 import { ONE_HOUR_AS_MS } from '@/constants/time';
 import { getAsyncStorageKey } from '@/platform/asyncStorage';
+import type { Division, GameweekAnswer, NextGameweekGames } from '@/records/gameweeks';
 import { operation } from '@/store/operation';
 import type { PlainOperation } from '@/store/store';
 import { getFullGameweekId } from '@/utils/gameweeks';
@@ -15,7 +16,6 @@ import { selectNextFootballGameweek, selectNextGameweekGamesGameweekNumber } fro
 import { getGameweekUpdateDateStorageKey, updateGameweeksInAsyncStorage } from './gameweekCache';
 import { selectGameweekCenterTournamentsLoading } from './gameweekCenterSelectors';
 import * as types from './operationTypes';
-import type { Division, GameweekAnswer, NextGameweekGames } from './records';
 
 /** A stamp from the future, left by a clock that was wrong, doesn't count. */
 const isFresh = async (sport: Sports) => {

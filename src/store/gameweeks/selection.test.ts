@@ -1,13 +1,13 @@
 import { Sports } from '@/constants/sports';
 import { keyValueStorage } from '@/platform/deviceStorage';
-import { fetchLandingPage } from '@/store/landingPage/operations';
-import { selectLandingPageTilesLastFetchTime } from '@/store/landingPage/selectors';
 import { createStore } from '@/store/store';
 import { LIVE_GAMEWEEK, NEXT_GAMEWEEK } from '@/testing/gameweeks';
 import { testApi } from '@/testing/testApi';
 import { fullGameweeksReceived } from './fullGameweeksSlice';
 import { selectGameweekCenterSelectedGameweekNumber, selectGameweekCenterSelectedTab } from './gameweekCenterSelectors';
 import { setGameweekCenterTab } from './gameweekCenterSlice';
+import { fetchLandingPage } from './landingPageOperations';
+import { selectLandingPageTilesLastFetchTime } from './landingPageSelectors';
 import { selectedGameweekChanged } from './operationTypes';
 import { changeGameweekByNumber, changeGameweekCenterSport, selectGameweekByOffset } from './selection';
 import { selectGroupedGameweekTournaments } from './tournamentSelectors';

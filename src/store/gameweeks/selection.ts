@@ -1,5 +1,5 @@
 import { Sports } from '@/constants/sports';
-import { resetLandingPageFetchTimes } from '@/store/landingPage/landingPagesSlice';
+import type { GameweekRecord } from '@/records/gameweeks';
 import type { PlainOperation } from '@/store/store';
 import { selectFavoriteScarcity } from '@/store/user/selectors';
 import { devDebug } from '@/utils/devDebug';
@@ -10,9 +10,9 @@ import {
   selectGameweekCenterSport,
 } from './gameweekCenterSelectors';
 import { setGameweekCenterSport } from './gameweekCenterSlice';
+import { resetLandingPageFetchTimes } from './landingPagesSlice';
 import { fetchGameweekTournaments, getAllGameweeksForSport } from './operations';
 import { selectedGameweekChanged } from './operationTypes';
-import type { GameweekRecord } from './records';
 import { selectGameweekTournaments } from './tournamentSelectors';
 
 // What the whole gameweek center shows: one sport, and one of its gameweeks.

@@ -3,13 +3,13 @@ import type { Locales } from '@/constants/locales';
 import { RARITIES_ORDER } from '@/constants/scarcities';
 import { Sports } from '@/constants/sports';
 import { translate } from '@/i18n/translate';
+import type { GameweekTournamentRecord, TournamentOption } from '@/records/gameweeks';
 import type { RootState } from '@/store/store';
 import { selectFavoriteRarity, selectLocale } from '@/store/user/selectors';
 import { getGroupedTournaments, isFootballFullTournament } from '@/utils/tournaments';
 import { upperFirst } from '@/utils/upperFirst';
 import { selectGameweekCenterSelectedGameWeek, selectGameweekCenterSport } from './gameweekCenterSelectors';
 import { gameweekTournamentsAdapter } from './gameweekTournamentsSlice';
-import type { GameweekTournamentRecord, TournamentOption } from './records';
 
 const records = gameweekTournamentsAdapter.getSelectors((state: RootState) => state.gameweekTournaments);
 

@@ -1,12 +1,12 @@
 import { TradableUppercaseScarcities } from '@/constants/scarcities';
 import { Sports } from '@/constants/sports';
+import type { Division, FootballDivision } from '@/records/gameweeks';
 import { createStore } from '@/store/store';
 import { setScarcity } from '@/store/user/userSlice';
 import { buildGameweek } from '@/testing/gameweeks';
 import { getFullTournaments } from '@/utils/tournaments';
 import { setGameweekCenterSport } from './gameweekCenterSlice';
 import { fetchGameweekTournaments, selectedGameweekChanged } from './operationTypes';
-import type { Division, FootballDivision } from './records';
 import {
   selectFootballGameweekTournamentsSorted,
   selectGameweekTournaments,

@@ -1,6 +1,6 @@
 import { createEntityAdapter, createSlice } from '@reduxjs/toolkit';
+import type { EligibleCompetitionRecord } from '@/records/leagues';
 import { competitionsFetched } from './operationTypes';
-import type { EligibleCompetitionRecord } from './records';
 
 export const eligibleCompetitionsAdapter = createEntityAdapter<EligibleCompetitionRecord>();
 

@@ -1,6 +1,6 @@
 import { createEntityAdapter, createSlice } from '@reduxjs/toolkit';
+import type { CardSeasonRecord } from '@/records/leagues';
 import { seasonsFetched } from './operationTypes';
-import type { CardSeasonRecord } from './records';
 
 /** The latest season comes first. */
 export const seasonsAdapter = createEntityAdapter<CardSeasonRecord>({

@@ -1,8 +1,8 @@
 import { createEntityAdapter, createSlice } from '@reduxjs/toolkit';
 import { Sports } from '@/constants/sports';
+import type { FootballDraftRecord } from '@/records/lineupBuilder';
 import { getDraftUniqueId } from '@/utils/lineupBuilderIds';
 import { fetchLineupsForPicker } from './operationTypes';
-import type { FootballDraftRecord } from './records';
 
 export const footballDraftsAdapter = createEntityAdapter<FootballDraftRecord>();
 

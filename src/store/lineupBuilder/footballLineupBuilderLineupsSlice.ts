@@ -1,7 +1,7 @@
 import { createEntityAdapter, createSlice } from '@reduxjs/toolkit';
+import type { FootballLineupBuilderLineupRecord } from '@/records/lineupBuilder';
 import { getLineupBuilderLineupId } from '@/utils/lineupBuilderIds';
 import { newEmptyLineupCreated } from './operationTypes';
-import type { FootballLineupBuilderLineupRecord } from './records';
 
 export const footballLineupBuilderLineupsAdapter = createEntityAdapter<FootballLineupBuilderLineupRecord>();
 

@@ -1,6 +1,6 @@
 import { createEntityAdapter, createSlice } from '@reduxjs/toolkit';
+import type { GameFullOddsRecord } from '@/records/lineupBuilder';
 import { fetchTeamsStats } from './operationTypes';
-import type { GameFullOddsRecord } from './records';
 
 export const gamesFullOddsAdapter = createEntityAdapter<GameFullOddsRecord, string>({
   selectId: ({ gameId }) => gameId,

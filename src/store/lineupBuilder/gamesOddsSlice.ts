@@ -1,6 +1,6 @@
 import { createEntityAdapter, createSlice } from '@reduxjs/toolkit';
+import type { GameOddsRecord } from '@/records/lineupBuilder';
 import { fetchTeamsStats } from './operationTypes';
-import type { GameOddsRecord } from './records';
 
 export const gamesOddsAdapter = createEntityAdapter<GameOddsRecord>();
 

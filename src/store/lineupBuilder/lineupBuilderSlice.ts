@@ -1,11 +1,27 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import { LINEUP_BUILDER_PREFERENCES, LineupBuilderBasketballTabs } from '@/constants/lineupBuilder';
+import { LineupBuilderBasketballTabs, LineupBuilderPickScore } from '@/constants/lineupBuilder';
 import { LineupBuilderPlayerPositions } from '@/constants/positions';
 import { Sports } from '@/constants/sports';
-import type { GameweekRecord } from '@/store/gameweeks/records';
+import type { GameweekRecord } from '@/records/gameweeks';
+import type { LineupBuilderPreferencesRecord } from '@/records/lineupBuilder';
 import { getLineupBuilderLineupId } from '@/utils/lineupBuilderIds';
 import { newEmptyLineupCreated } from './operationTypes';
-import type { LineupBuilderPreferencesRecord } from './records';
+
+/** How the manager sees his candidates until he chooses otherwise. */
+export const LINEUP_BUILDER_PREFERENCES: LineupBuilderPreferencesRecord = {
+  affordablePlayerOnly: false,
+  alwaysShowCost: false,
+  competitionAdjusted: false,
+  currentTeamOnly: false,
+  hideDuplicates: false,
+  hidePlayerPicture: false,
+  highlightSeasonCards: true,
+  homeAwayAdjusted: false,
+  pickScore: LineupBuilderPickScore.Global,
+  powerAdjusted: false,
+  showOngoingOfferPlayers: false,
+  showPickedPlayers: false,
+};
 
 const initialState = {
   sport: Sports.VexaloFootball as Sports,

@@ -1,6 +1,6 @@
 import { createSlice } from '@reduxjs/toolkit';
+import type { DetailedScores } from '@/records/lineupBuilder';
 import { filterPlayers } from './operationTypes';
-import type { DetailedScores } from './records';
 
 const initialState = {
   /** The form of the football candidates. */

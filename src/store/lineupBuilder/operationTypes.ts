@@ -1,12 +1,12 @@
 import { createAction } from '@reduxjs/toolkit';
-import type { GamesListItemRecord } from '@/store/games/records';
-import { operationType } from '@/store/operation';
+import type { GamesListItemRecord } from '@/records/games';
 import type {
   DetailedScores,
   LineupBuilderCompetitionRecord,
   PlayerBreakdownRecord,
   TeamsStatsAnswer,
-} from './records';
+} from '@/records/lineupBuilder';
+import { operationType } from '@/store/operation';
 
 /** The odds and statistics of a gameweek's teams, and when they came. `games` is what each team plays, by team id. */
 export const fetchTeamsStats = operationType<

@@ -1,13 +1,13 @@
 import { weakMapMemoize } from '@reduxjs/toolkit';
 import { LineupBuilderBasketballTabs } from '@/constants/lineupBuilder';
 import { Sports } from '@/constants/sports';
+import type { CompetitionRulesRecord, PlayerBreakdownRecord } from '@/records/lineupBuilder';
 import { selectCurrentGameweekForSport, selectGameweeksForSport } from '@/store/gameweeks/calendarSelectors';
 import type { RootState } from '@/store/store';
 import { getNextGameweek } from '@/utils/gameweeks';
 import { getPlayerVx5Score } from '@/utils/vx5Scores';
 import { footballDraftsAdapter } from './footballDraftsSlice';
 import { footballLineupBuilderLineupsAdapter } from './footballLineupBuilderLineupsSlice';
-import type { CompetitionRulesRecord, PlayerBreakdownRecord } from './records';
 
 const drafts = footballDraftsAdapter.getSelectors((state: RootState) => state.footballDrafts);
 const lineups = footballLineupBuilderLineupsAdapter.getSelectors(

@@ -1,6 +1,6 @@
 import { createEntityAdapter, createSlice } from '@reduxjs/toolkit';
+import type { TeamStandingRecord } from '@/records/lineupBuilder';
 import { fetchTeamsStats } from './operationTypes';
-import type { TeamStandingRecord } from './records';
 
 export const teamsStandingsAdapter = createEntityAdapter<TeamStandingRecord>();
 

@@ -13,7 +13,7 @@ import type {
   OffersFiltersRecord,
   PriceRange,
   ScoreFilterRecord,
-} from './records';
+} from '@/records/market';
 
 export const DEFAULT_SCORE_FILTERS: ScoreFilterRecord = {
   all_around_range: [MIN_ALL_AROUND_SCORE, 100],

@@ -1,6 +1,7 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import type { Currencies } from '@/constants/currencies';
 import type { Sports } from '@/constants/sports';
+import type { MarketFiltersRecord, OffersFiltersRecord, PriceRange } from '@/records/market';
 import {
   selectAllEligibleCompetitions,
   selectAllFootballSeasonsValues,
@@ -14,7 +15,6 @@ import { getNewValuesOnPressItem } from '@/utils/filters';
 import { getConvertedPriceRange } from '@/utils/prices';
 import { getTeams } from '@/utils/teams';
 import { getDefaultPrices } from './defaultFilters';
-import type { MarketFiltersRecord, OffersFiltersRecord, PriceRange } from './records';
 import { getSportFields } from './sportFields';
 
 /** Some lists have filters of their own. */

@@ -1,5 +1,5 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
-import type { MarketFiltersRecord } from './records';
+import type { MarketFiltersRecord } from '@/records/market';
 
 /** The filters of a list, and the preset that it has applied. */
 export interface FiltersState<Filters extends MarketFiltersRecord> {

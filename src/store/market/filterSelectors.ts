@@ -11,6 +11,7 @@ import {
   getSelectedTeamsLabel,
   getSelectedWatchlistsLabel,
 } from '@/i18n/filterLabels';
+import type { MarketFiltersRecord } from '@/records/market';
 import { selectNextFootballGameweeks } from '@/store/gameweeks/calendarSelectors';
 import {
   getFormattedEligibleCompetitions,
@@ -26,7 +27,6 @@ import {
   selectSortedOwnedWatchlists,
 } from '@/store/watchlists/tabSelectors';
 import { getTeams } from '@/utils/teams';
-import type { MarketFiltersRecord } from './records';
 import { getSportFields } from './sportFields';
 
 type FieldSelectors<Filters> = { [Field in keyof Filters]: (state: RootState) => Filters[Field] };

@@ -1,22 +1,21 @@
 import { Currencies } from '@/constants/currencies';
 import { Sports } from '@/constants/sports';
+import type { OffersFiltersRecord } from '@/records/market';
+import type { WatchlistRecord } from '@/records/watchlists';
 import { fetchLeaguesForSport } from '@/store/leagues/operations';
-import { createStore } from '@/store/store';
 import { userLoggedOut } from '@/store/signOut';
+import { createStore } from '@/store/store';
 import { setUser } from '@/store/user/userSlice';
 import { setPriceInfo } from '@/store/utils/utilsSlice';
-import type { WatchlistRecord } from '@/store/watchlists/records';
 import { setFollowedWatchlistsIds, setOwnedWatchlistsIds } from '@/store/watchlists/scoutWatchlistsSlice';
 import { upsertWatchlists } from '@/store/watchlists/watchlistsSlice';
 import { testApi } from '@/testing/testApi';
 import * as auctions from './liveAuctionsFilters';
-
 import * as selectAuctions from './liveAuctionsSelectors';
 import { setMarketPageLiveAuctionsFilters } from './liveAuctionsSlice';
 import * as selectOffers from './liveOffersSelectors';
 import { setLiveOffersFilters } from './liveOffersSlice';
 import { getMarketPageLiveAuctions, getMarketPageLiveOffers } from './operations';
-import type { OffersFiltersRecord } from './records';
 
 const api = testApi();
 const begin = () => {

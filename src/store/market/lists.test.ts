@@ -1,8 +1,8 @@
 import { createStore, type RootState } from '@/store/store';
 import { setPriceInfo } from '@/store/utils/utilsSlice';
 import { testApi } from '@/testing/testApi';
-import { getAuctionId, setMarketPageLiveAuctionsFilters } from './liveAuctionsSlice';
 import { selectUniqueLiveAuctions } from './liveAuctionsSelectors';
+import { getAuctionId, setMarketPageLiveAuctionsFilters } from './liveAuctionsSlice';
 import { setLiveOffersFilters } from './liveOffersSlice';
 import * as operations from './operations';
 

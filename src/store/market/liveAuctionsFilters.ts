@@ -1,3 +1,4 @@
+import type { MarketFiltersRecord } from '@/records/market';
 import type { PlainOperation } from '@/store/store';
 import { getFilterOperations } from './filterOperations';
 import {
@@ -6,7 +7,6 @@ import {
   setMarketPageLiveAuctionsFilters,
 } from './liveAuctionsSlice';
 import { debouncedGetLiveAuctions, getMarketPageLiveAuctions } from './operations';
-import type { MarketFiltersRecord } from './records';
 
 export const liveAuctionsOperations = getFilterOperations({
   select: (state) => state.liveAuctions,

@@ -1,9 +1,9 @@
 import { createSlice } from '@reduxjs/toolkit';
+import type { AuctionRecord } from '@/records/market';
 import { DEFAULT_AUCTIONS_FILTERS } from './defaultFilters';
 import { getFilterReducers, getFiltersState } from './filterReducers';
 import { createPreset, getMarketPageLiveAuctions, loadMoreLiveAuctions, refetchLiveAuctions } from './operationTypes';
 import { getPageReducers, initialPagesState } from './pageReducers';
-import type { AuctionRecord } from './records';
 
 const initialState = {
   /** As the answers gave them: one can be there twice. */

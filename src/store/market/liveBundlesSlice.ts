@@ -1,6 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import type { BundlesFiltersRecord, BundleRecord } from '@/records/market';
 import { DEFAULT_BUNDLE_FILTERS } from './defaultFilters';
-import type { BundlesFiltersRecord, BundleRecord } from './records';
 
 const initialState = {
   liveBundles: [] as BundleRecord[],

@@ -1,3 +1,4 @@
+import type { OffersFiltersRecord } from '@/records/market';
 import type { PlainOperation } from '@/store/store';
 import { getFilterOperations } from './filterOperations';
 import {
@@ -6,7 +7,6 @@ import {
   setLiveOffersFiltersInitialized,
 } from './liveOffersSlice';
 import { debouncedGetLiveOffers, getMarketPageLiveOffers } from './operations';
-import type { OffersFiltersRecord } from './records';
 
 export const liveOffersOperations = getFilterOperations({
   select: (state) => state.liveOffers,

@@ -1,9 +1,9 @@
 import { createSlice } from '@reduxjs/toolkit';
+import type { OfferRecord } from '@/records/market';
 import { DEFAULT_OFFERS_FILTERS } from './defaultFilters';
 import { getFilterReducers, getFiltersState } from './filterReducers';
 import { createPreset, getMarketPageLiveOffers, loadMoreLiveOffers, refetchLiveOffers } from './operationTypes';
 import { getPageReducers, initialPagesState } from './pageReducers';
-import type { OfferRecord } from './records';
 
 const initialState = {
   /** As the answers gave them: one can be there twice. */

@@ -1,5 +1,6 @@
 import { createSlice, isAnyOf, type PayloadAction } from '@reduxjs/toolkit';
 import { MarketPageTabs } from '@/constants/market';
+import type { FiltersPresetRecord, MarketTeams } from '@/records/market';
 import {
   deleteCurrentFilterPresets,
   getMarketPageLiveAuctions,
@@ -9,7 +10,6 @@ import {
   refetchLiveAuctions,
   refetchLiveOffers,
 } from './operationTypes';
-import type { FiltersPresetRecord, MarketTeams } from './records';
 
 const initialState = {
   selectedTab: MarketPageTabs.liveAuctions as MarketPageTabs,

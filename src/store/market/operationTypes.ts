@@ -1,5 +1,5 @@
+import type { AuctionRecord, MarketTeams, OfferRecord } from '@/records/market';
 import { operationType } from '@/store/operation';
-import type { AuctionRecord, MarketTeams, OfferRecord } from './records';
 
 /** What an answer tells of the whole list behind its page. */
 export interface PageOfList {

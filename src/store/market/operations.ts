@@ -3,15 +3,15 @@ import { POST_FILTERED_AUCTIONS_ENDPOINT, POST_FILTERED_OFFERS_ENDPOINT } from '
 import { CARD_RESIZE_WIDTH, hasError, QBApi, recordOf, RestMethods } from '@/api/QBApi';
 import { DEBOUNCE_FILTER_TIME } from '@/constants/filters';
 import { LIVE_AUCTIONS_BATCH_SIZE, LIVE_OFFERS_BATCH_SIZE } from '@/constants/market';
+import type { AuctionRecord, MarketTeams, OfferRecord } from '@/records/market';
+import type { PriceInfo } from '@/records/prices';
 import { operation, type ThunkContext } from '@/store/operation';
 import type { AppDispatch, PlainOperation, RootState } from '@/store/store';
 import { selectPriceInfo } from '@/store/utils/selectors';
 import { debounced } from '@/utils/debounced';
-import type { PriceInfo } from '@/utils/prices';
 import { getOfferId } from './liveOffersSlice';
 import * as types from './operationTypes';
 import { getDistinct } from './pageReducers';
-import type { AuctionRecord, MarketTeams, OfferRecord } from './records';
 import { getPostAuctionsBody, getPostOffersBody } from './requestBodies';
 
 /** An operation that loads a part of a list. */

@@ -1,12 +1,12 @@
 import { MAX_AGE_SELECTABLE, PLAYS_IN_NEXT_GAMEWEEK_DEFAULT_VALUE } from '@/constants/filters';
-import { FootballPositions } from '@/constants/positions';
 import { PlayingStatusOptions } from '@/constants/playerStatuses';
+import { FootballPositions } from '@/constants/positions';
 import { TradableUppercaseScarcities } from '@/constants/scarcities';
 import { Sports } from '@/constants/sports';
+import type { FiltersPresetRecord, MarketFiltersRecord, PriceRange } from '@/records/market';
 import { getMaxAgeRange } from '@/utils/filters';
 import { safelyConvertToNumber } from '@/utils/prices';
 import { DEFAULT_AUCTIONS_FILTERS, DEFAULT_SCORE_FILTERS, getDefaultPrices } from './defaultFilters';
-import type { FiltersPresetRecord, MarketFiltersRecord, PriceRange } from './records';
 
 // The server takes filters in one form and lists them in another.
 

@@ -1,4 +1,5 @@
 import { Currencies } from '@/constants/currencies';
+import type { FiltersPresetRecord, MarketFiltersRecord } from '@/records/market';
 import { createStore } from '@/store/store';
 import { setUser } from '@/store/user/userSlice';
 import { setPriceInfo } from '@/store/utils/utilsSlice';
@@ -9,7 +10,6 @@ import { setMarketPageLiveAuctionsFilters } from './liveAuctionsSlice';
 import { setLiveOffersFilters } from './liveOffersSlice';
 import { getFiltersFromPreset } from './presetForms';
 import * as presets from './presets';
-import type { FiltersPresetRecord, MarketFiltersRecord } from './records';
 import { selectCurrentFiltersModified, selectCurrentPresetName, selectFiltersPresets } from './selectors';
 
 const api = testApi();

@@ -6,6 +6,7 @@ import {
 import { hasError, QBApi, recordOf, RestMethods } from '@/api/QBApi';
 import { ONE_MINUTE_AS_MS } from '@/constants/time';
 import type { TextKey } from '@/i18n/translate';
+import type { FiltersPresetRecord } from '@/records/market';
 import { askNewest } from '@/store/askNewest';
 import { operation } from '@/store/operation';
 import type { PlainOperation } from '@/store/store';
@@ -31,7 +32,6 @@ import { setLastPresetUpdateTime, setLiveTransactionsPresets } from './marketPag
 import { getMarketPageLiveAuctions, getMarketPageLiveOffers, type Load } from './operations';
 import * as types from './operationTypes';
 import { getFiltersFromPreset, getSavePresetBody } from './presetForms';
-import type { FiltersPresetRecord } from './records';
 import { selectCurrentPresetName, selectFiltersPresets } from './selectors';
 
 // A manager's presets serve both the auctions and the offers; each of the two lists has its own one applied.

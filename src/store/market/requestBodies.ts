@@ -1,7 +1,8 @@
 import { Sports } from '@/constants/sports';
+import type { MarketFiltersRecord, OffersFiltersRecord, PriceRange } from '@/records/market';
+import { type PriceInfo } from '@/records/prices';
 import { getMaxAgeRange } from '@/utils/filters';
-import { getEthPrice, type PriceInfo } from '@/utils/prices';
-import type { MarketFiltersRecord, OffersFiltersRecord, PriceRange } from './records';
+import { getEthPrice } from '@/utils/prices';
 import { getSportFields } from './sportFields';
 
 /** What the requests for auctions and offers have in common. */

@@ -1,7 +1,7 @@
+import type { MarketTeams } from '@/records/market';
 import type { RootState } from '@/store/store';
 import { selectLiveAuctionsFiltersModified, selectLiveAuctionsSelectedPreset } from './liveAuctionsSelectors';
 import { selectLiveOffersFiltersModified, selectLiveOffersSelectedPreset } from './liveOffersSelectors';
-import type { MarketTeams } from './records';
 
 export const selectMarketPageSelectedTab = (state: RootState) => state.marketPage.selectedTab;
 export const selectFiltersPresets = (state: RootState) => state.marketPage.presets;

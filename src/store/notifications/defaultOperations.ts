@@ -4,12 +4,12 @@ import {
 } from '@/api/endpoints';
 import { hasError, QBApi, recordOf, RestMethods } from '@/api/QBApi';
 import type { GameNotification } from '@/constants/notifications';
+import type { GameNotificationSettingsRecord } from '@/records/notifications';
 import { createQueue } from '@/store/createQueue';
 import { operation } from '@/store/operation';
 import type { PlainOperation } from '@/store/store';
 import { tellRefusal } from '@/store/utils/tell';
 import * as types from './operationTypes';
-import type { GameNotificationSettingsRecord } from './records';
 import { selectDefaultGameNotifications } from './selectors';
 import { settingsOf } from './settingsOf';
 

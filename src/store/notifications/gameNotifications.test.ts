@@ -1,5 +1,5 @@
-import { GAME_NOTIFICATIONS, type GameNotification } from '@/constants/notifications';
 import { Locales } from '@/constants/locales';
+import { GAME_NOTIFICATIONS, type GameNotification } from '@/constants/notifications';
 import { createStore } from '@/store/store';
 import { setUser } from '@/store/user/userSlice';
 import { testApi } from '@/testing/testApi';

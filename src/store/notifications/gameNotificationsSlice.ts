@@ -1,9 +1,9 @@
 import { createEntityAdapter, createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { Sports } from '@/constants/sports';
+import type { GameNotificationsRecord } from '@/records/notifications';
 import { fetchGames, getFootballGame } from '@/store/games/operationTypes';
 import { withoutAbsent } from '@/utils/withoutAbsent';
 import * as types from './operationTypes';
-import type { GameNotificationsRecord } from './records';
 
 /** Football's games alone: no other sport sends notifications. A change keeps the fields that it doesn't name. */
 export const gameNotificationsAdapter = createEntityAdapter<GameNotificationsRecord>();

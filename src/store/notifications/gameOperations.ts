@@ -2,6 +2,7 @@ import { POST_GAME_NOTIFICATIONS_ENDPOINT, SET_GAME_NOTIFICATIONS_ENDPOINT } fro
 import { hasError, QBApi, recordOf, RestMethods } from '@/api/QBApi';
 import { DEBOUNCE_FILTER_TIME } from '@/constants/filters';
 import type { GameNotification } from '@/constants/notifications';
+import type { GameNotificationSettingsRecord } from '@/records/notifications';
 import { createQueue } from '@/store/createQueue';
 import { operation } from '@/store/operation';
 import type { AppDispatch, PlainOperation, RootState } from '@/store/store';
@@ -9,7 +10,6 @@ import { tellRefusal } from '@/store/utils/tell';
 import { debounced } from '@/utils/debounced';
 import { updateGameNotifications as gameNotificationsChanged } from './gameNotificationsSlice';
 import * as types from './operationTypes';
-import type { GameNotificationSettingsRecord } from './records';
 import {
   selectAllGameNotificationsEnabled,
   selectGameNotificationsById,

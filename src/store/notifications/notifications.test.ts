@@ -4,8 +4,8 @@ import { createStore } from '@/store/store';
 import { userLoggedOut } from '@/store/user/operations';
 import { setUser } from '@/store/user/userSlice';
 import { testApi } from '@/testing/testApi';
-import * as operations from './operations';
 import { setAreNotificationsAllowed, setToken } from './notificationsSlice';
+import * as operations from './operations';
 
 const api = testApi();
 const ask = jest.fn();

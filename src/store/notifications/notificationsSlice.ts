@@ -1,13 +1,13 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import { DEFAULT_CREATE_PRICE_ALERT_PARAMS, DEFAULT_PRICE_ALERTS_FILTERS } from '@/constants/priceAlerts';
+import type { GameNotificationSettingsRecord } from '@/records/notifications';
+import type { CreatePriceAlertParamsRecord, PriceAlertsFiltersRecord } from '@/records/priceAlerts';
+import type { AutocompleteResultRecord } from '@/records/scouting';
+import { DEFAULT_CREATE_PRICE_ALERT_PARAMS, DEFAULT_PRICE_ALERTS_FILTERS } from '@/store/priceAlerts/defaults';
 import { getAllPriceAlerts, searchPlayerToCreatePriceAlert } from '@/store/priceAlerts/operationTypes';
-import type { CreatePriceAlertParamsRecord, PriceAlertsFiltersRecord } from '@/store/priceAlerts/records';
-import type { AutocompleteResultRecord } from '@/store/scouting/records';
 import {
   getDefaultGameNotificationsSubscriptions,
   updateDefaultGameNotificationsSubscriptions,
 } from './operationTypes';
-import type { GameNotificationSettingsRecord } from './records';
 
 const initialState = {
   /** By which this phone is registered for notifications; empty while it is not. */

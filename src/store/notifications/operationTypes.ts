@@ -1,6 +1,6 @@
 import type { GameNotification } from '@/constants/notifications';
+import type { GameNotificationSettingsRecord, GameNotificationsRecord } from '@/records/notifications';
 import { operationType } from '@/store/operation';
-import type { GameNotificationSettingsRecord, GameNotificationsRecord } from './records';
 
 type Known = Required<GameNotificationsRecord>;
 

@@ -1,10 +1,10 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { GAME_NOTIFICATIONS, TOTAL_DEFAULT_GAME_NOTIFICATIONS, type GameNotification } from '@/constants/notifications';
 import { translate } from '@/i18n/translate';
+import type { GameNotificationSettingsRecord, GameNotificationsRecord } from '@/records/notifications';
 import type { RootState } from '@/store/store';
 import { selectLocale } from '@/store/user/selectors';
 import { upperFirst } from '@/utils/upperFirst';
-import type { GameNotificationSettingsRecord, GameNotificationsRecord } from './records';
 import { settingsOf } from './settingsOf';
 
 export const selectNotificationsToken = (state: RootState) => state.notifications.token;

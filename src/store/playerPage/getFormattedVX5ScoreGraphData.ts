@@ -1,9 +1,9 @@
 import type { VX5ScorePeriods } from '@/constants/playerPage';
 import { Sports } from '@/constants/sports';
+import type { ScorePointRecord } from '@/records/playerPage';
 import { getColorRefForScoreGraph, getTextColorRefForScoreGraph } from '@/theme/scoreColors';
 import type { Themes } from '@/theme/themes';
 import { BY_GAMES, GAMES_SHOWN } from '@/utils/graphPeriods';
-import type { ScorePointRecord } from './records';
 
 interface Shown {
   startDate: string;

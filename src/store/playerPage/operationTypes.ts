@@ -1,7 +1,11 @@
 import type { VX5ScorePeriods } from '@/constants/playerPage';
+import type {
+  LiveMarketTransactionRecord,
+  PlayerDetailedStatsRecord,
+  PlayerNextGamesRecord,
+} from '@/records/playerPage';
+import type { PlayerFinderResultRecord } from '@/records/scouting';
 import { operationType } from '@/store/operation';
-import type { PlayerFinderResultRecord } from '@/store/scouting/records';
-import type { LiveMarketTransactionRecord, PlayerDetailedStatsRecord, PlayerNextGamesRecord } from './records';
 
 // Each is asked and answered for one page.
 

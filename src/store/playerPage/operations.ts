@@ -1,14 +1,18 @@
 import { GET_LIVE_MARKET_ENDPOINT, GET_PLAYER_NEXT_GAMES_ENDPOINT, POST_SIMILAR_PLAYERS } from '@/api/endpoints';
 import { QBApi, recordOf, RestMethods } from '@/api/QBApi';
 import { AverageFilter } from '@/constants/playerPage';
+import type {
+  LiveMarketTransactionRecord,
+  PlayerNextGamesRecord,
+  SimilarPlayersFiltersRecord,
+} from '@/records/playerPage';
+import type { PlayerInfoRecord } from '@/records/players';
+import type { PlayerFinderResultRecord } from '@/records/scouting';
 import { operation } from '@/store/operation';
 import { selectPlayerInfo } from '@/store/players/selectors';
-import type { PlayerInfoRecord } from '@/store/players/records';
-import type { PlayerFinderResultRecord } from '@/store/scouting/records';
 import type { PlainOperation, RootState } from '@/store/store';
 import * as types from './operationTypes';
 import { openPlayerStatsPage, setSimilarPlayersFilters } from './playerStatsPageSlice';
-import type { LiveMarketTransactionRecord, PlayerNextGamesRecord, SimilarPlayersFiltersRecord } from './records';
 import { selectPlayerId, selectSafeMarketScarcity, selectSimilarPlayersFilters } from './selectors';
 
 const NO_ANSWER = 'No answer';

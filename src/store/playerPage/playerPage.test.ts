@@ -1,11 +1,11 @@
-import { playersApi } from '@/store/players/playersApi';
-import type { PlayerRecord } from '@/store/players/records';
-import { createStore, type RootState } from '@/store/store';
 import { Locales } from '@/constants/locales';
+import type { PlayerDetailedStatsRecord } from '@/records/playerPage';
+import type { PlayerRecord } from '@/records/players';
+import { playersApi } from '@/store/players/playersApi';
+import { createStore, type RootState } from '@/store/store';
 import { setLocale, setMainCurrency, setScarcity, setSecondaryCurrency } from '@/store/user/userSlice';
 import { getLiveMarketData, getPlayerStatsScores, getSimilarPlayers } from './operationTypes';
 import * as page from './playerStatsPageSlice';
-import type { PlayerDetailedStatsRecord } from './records';
 import * as select from './selectors';
 
 let store: ReturnType<typeof createStore>;

@@ -3,11 +3,11 @@ import { MAX_AGE_SELECTABLE, MIN_FOOTBALL_AGE_SELECTABLE } from '@/constants/fil
 import { AverageFilter, DEFAULT_VX5_SCORE_PERIOD, GameLocation, TradesSelected } from '@/constants/playerPage';
 import { PlayerPositionsOptions } from '@/constants/positions';
 import { Sports } from '@/constants/sports';
+import type { PlayerStatsPageRecord, SimilarPlayersFiltersRecord, VX5ScoreFiltersRecord } from '@/records/playerPage';
+import type { PlayerInfoRecord } from '@/records/players';
 import { getPlayerInfo } from '@/store/players/operationTypes';
-import type { PlayerInfoRecord } from '@/store/players/records';
 import { getAveragesRanges } from '@/utils/playerPage';
 import { getLiveMarketData, getPlayerNextGames, getPlayerStatsScores, getSimilarPlayers } from './operationTypes';
-import type { PlayerStatsPageRecord, SimilarPlayersFiltersRecord, VX5ScoreFiltersRecord } from './records';
 
 export const playersStatsPageAdapter = createEntityAdapter<PlayerStatsPageRecord>();
 const { updateOne } = playersStatsPageAdapter;

@@ -1,8 +1,8 @@
 import type { VX5ScorePeriods } from '@/constants/playerPage';
 import { Sports } from '@/constants/sports';
+import type { ScorePointRecord } from '@/records/playerPage';
 import { getVX5ScoreGraphStartDate } from '@/utils/graphPeriods';
 import { getFormattedVX5ScoreGraphData } from './getFormattedVX5ScoreGraphData';
-import type { ScorePointRecord } from './records';
 
 beforeAll(() => void jest.useFakeTimers({ now: new Date('2026-12-31T12:00:00Z') }));
 afterAll(() => void jest.useRealTimers());

@@ -5,8 +5,14 @@ import { Sports } from '@/constants/sports';
 import { getSelectedLeaguesLabel } from '@/i18n/filterLabels';
 import { getDefaultCompetitions, getDefaultTeams, getFieldPositionName } from '@/i18n/playerPageOptions';
 import { translate, type TextKey } from '@/i18n/translate';
+import type {
+  LiveMarketTransactionRecord,
+  PlayerScoreRecord,
+  PlayerStatsPageRecord,
+  ScorePointRecord,
+} from '@/records/playerPage';
+import type { PlayerFinderResultRecord } from '@/records/scouting';
 import { selectPlayerInfo } from '@/store/players/selectors';
-import type { PlayerFinderResultRecord } from '@/store/scouting/records';
 import type { RootState } from '@/store/store';
 import {
   selectFavoriteScarcity,
@@ -19,12 +25,6 @@ import { getVX5ScoreGraphStartDate } from '@/utils/graphPeriods';
 import { getFilteredTrades } from '@/utils/playerPage';
 import { upperFirst } from '@/utils/upperFirst';
 import { getFormattedVX5ScoreGraphData } from './getFormattedVX5ScoreGraphData';
-import type {
-  LiveMarketTransactionRecord,
-  PlayerScoreRecord,
-  PlayerStatsPageRecord,
-  ScorePointRecord,
-} from './records';
 
 // `routeId` names a player page by the key of its route. Until its player's information is there, and once it has been
 // left, each selector gives what a football player's page shows at first.

@@ -1,6 +1,6 @@
 import { createEntityAdapter, createSlice } from '@reduxjs/toolkit';
+import type { CardsOwnedRecord } from '@/records/cards';
 import { getCardsOwned } from './operationTypes';
-import type { CardsOwnedRecord } from './records';
 
 export const cardsOwnedAdapter = createEntityAdapter<CardsOwnedRecord, string>({
   selectId: ({ playerId }) => playerId,

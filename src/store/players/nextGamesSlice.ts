@@ -1,6 +1,6 @@
 import { createEntityAdapter, createSlice } from '@reduxjs/toolkit';
+import type { NextGameRecord } from '@/records/games';
 import { fetchTeamsStats } from '@/store/lineupBuilder/operationTypes';
-import type { NextGameRecord } from './records';
 
 export const nextGamesAdapter = createEntityAdapter<NextGameRecord>();
 

@@ -1,6 +1,7 @@
+import type { OwnedCardRecord } from '@/records/cards';
+import type { PlayerInfoRecord, PlayerPricesRecord } from '@/records/players';
 import { operationType } from '@/store/operation';
 import { queryType } from '@/store/queryType';
-import type { OwnedCardRecord, PlayerInfoRecord, PlayerPricesRecord } from './records';
 
 /** `routeId` names the player page that asks, if one does. */
 export const getPlayerInfo = queryType<PlayerInfoRecord, { playerId: string; routeId?: string }>('getPlayerInfo');

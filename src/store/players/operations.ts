@@ -1,9 +1,9 @@
 import { GET_CARDS_OWNED_ENDPOINT } from '@/api/endpoints';
 import { hasError, QBApi, recordOf } from '@/api/QBApi';
+import type { OwnedCardRecord } from '@/records/cards';
 import { operation } from '@/store/operation';
 import { selectVexaloSlug } from '@/store/user/selectors';
 import * as types from './operationTypes';
-import type { OwnedCardRecord } from './records';
 
 export const getCardsOwned = operation(
   types.getCardsOwned,

@@ -1,5 +1,5 @@
-import type { PlayerOfAlertsRecord } from '@/store/priceAlerts/records';
-import type { PlayerLiteRecord, PlayerRecord } from './records';
+import type { PlayerLiteRecord, PlayerRecord } from '@/records/players';
+import type { PlayerOfAlertsRecord } from '@/records/priceAlerts';
 
 // Some answers have words of their own for the same player. What they leave out is emptied in the cache.
 

@@ -1,4 +1,5 @@
 import { createSlice, isAnyOf, type PayloadAction } from '@reduxjs/toolkit';
+import type { PlayerHasPriceAlertsRecord, PlayerRecord } from '@/records/players';
 import { getGalleryCards, getGalleryRoasterPrice } from '@/store/gallery/operationTypes';
 import {
   getMarketPageLiveAuctions,
@@ -18,7 +19,6 @@ import { getPlayersForPlayerFinder } from '@/store/scouting/operationTypes';
 import { getTeamRoster } from '@/store/teams/operationTypes';
 import { getWatchlistPlayers } from '@/store/watchlists/operationTypes';
 import { getPlayerInfo } from './operationTypes';
-import type { PlayerHasPriceAlertsRecord, PlayerRecord } from './records';
 
 export const playerHasPriceAlertsAdapter = recordCache<PlayerHasPriceAlertsRecord>(({ playerId }) => playerId);
 const { upsertMany } = playerHasPriceAlertsAdapter;

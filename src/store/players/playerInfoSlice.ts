@@ -1,6 +1,6 @@
 import { createEntityAdapter, createSlice } from '@reduxjs/toolkit';
+import type { PlayerInfoRecord } from '@/records/players';
 import { getPlayerInfo } from './operationTypes';
-import type { PlayerInfoRecord } from './records';
 
 export const playerInfoAdapter = createEntityAdapter<PlayerInfoRecord, string>({
   selectId: ({ player }) => player.PlayerId,

@@ -1,7 +1,7 @@
 import { createEntityAdapter, createSlice } from '@reduxjs/toolkit';
+import type { PlayerPricesRecord } from '@/records/players';
 import { getPlayerPricesFromPlayerInfo } from '@/utils/priceRecords';
 import { getPlayerInfo, getPlayerPrices } from './operationTypes';
-import type { PlayerPricesRecord } from './records';
 
 export const playerPricesAdapter = createEntityAdapter<PlayerPricesRecord>();
 

@@ -1,9 +1,9 @@
 import { createSlice } from '@reduxjs/toolkit';
+import type { Availability, PlayerStatusRecord } from '@/records/players';
 import { fetchGameweekPerformers } from '@/store/analysis/operationTypes';
 import { fetchGames, getFootballGame, getPlayerStats } from '@/store/games/operationTypes';
 import { recordCache } from '@/store/recordCache';
 import { getFootballLineupsResults, getManagerFootballLineupsResults } from '@/store/results/operationTypes';
-import type { Availability, PlayerStatusRecord } from './records';
 
 export const playerStatusAdapter = recordCache<PlayerStatusRecord>(({ playerId }) => playerId);
 const { upsertMany } = playerStatusAdapter;

@@ -1,8 +1,8 @@
 import { GET_PLAYER_INFO_ENDPOINT, GET_PLAYER_PRICES_ENDPOINT } from '@/api/endpoints';
 import { withValues } from '@/api/withValues';
+import type { PlayerInfoRecord, PlayerPricesRecord } from '@/records/players';
 import { apiSlice } from '@/store/apiSlice';
 import { removePlayerStatsPage } from '@/store/playerPage/playerStatsPageSlice';
-import type { PlayerInfoRecord, PlayerPricesRecord } from './records';
 
 /**
  * What screens ask about one player. The answers fill the caches of this folder, where they are read. Each player page

@@ -1,9 +1,11 @@
 import { createSlice, isAnyOf } from '@reduxjs/toolkit';
 import { Sports } from '@/constants/sports';
+import type { PlayerRecord } from '@/records/players';
+import type { FootballLineup } from '@/records/results';
 import { fetchGameweekPerformers, fetchMoreGameweekPerformers } from '@/store/analysis/operationTypes';
 import { getInstantBuyInfo } from '@/store/cards/operationTypes';
 import { fetchGames, getFootballGame, getPlayerStats } from '@/store/games/operationTypes';
-import { fetchPlayersInGames } from '@/store/landingPage/operationTypes';
+import { fetchPlayersInGames } from '@/store/gameweeks/operationTypes';
 import {
   getMarketPageLiveAuctions,
   getMarketPageLiveOffers,
@@ -17,10 +19,8 @@ import {
   getManagerFootballLineupsResults,
   getManagersTournamentPerformance,
 } from '@/store/results/operationTypes';
-import type { FootballLineup } from '@/store/results/records';
 import { getPlayerInfo } from './operationTypes';
 import { getPlayerFromAlerts, getPlayerFromPlayerLite } from './playerForms';
-import type { PlayerRecord } from './records';
 
 export const playersAdapter = recordCache<PlayerRecord>(({ PlayerId }) => PlayerId);
 const { upsertMany } = playersAdapter;

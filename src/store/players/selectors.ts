@@ -1,17 +1,13 @@
 import { translate } from '@/i18n/translate';
+import type { CardsOwnedRecord, OwnedCardRecord } from '@/records/cards';
+import type { NextGameRecord } from '@/records/games';
+import type { PlayerInfoRecord, PlayerPricesRecord } from '@/records/players';
 import { selectWatchedPlayers } from '@/store/priceAlerts/selectors';
 import type { RootState } from '@/store/store';
 import { selectLocale } from '@/store/user/selectors';
 import { playerHasPriceAlertsAdapter } from './playerHasPriceAlertsSlice';
 import { playersAdapter } from './playersSlice';
 import { playerStatusAdapter } from './playerStatusSlice';
-import type {
-  CardsOwnedRecord,
-  NextGameRecord,
-  OwnedCardRecord,
-  PlayerInfoRecord,
-  PlayerPricesRecord,
-} from './records';
 
 // Each gives nothing for a player who is not known.
 

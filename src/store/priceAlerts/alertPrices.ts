@@ -1,5 +1,5 @@
 import { createEntityAdapter, type EntityState } from '@reduxjs/toolkit';
-import type { AlertPrices, FloorPricesRecord } from './records';
+import type { AlertPrices, FloorPricesRecord } from '@/records/priceAlerts';
 
 /** Of floor prices and of valuations. */
 export const alertPricesAdapter = createEntityAdapter<FloorPricesRecord, string>({

@@ -1,8 +1,8 @@
 import type { CardSpecialAttributes } from '@/constants/cards';
 import type { DurationsBeforeEnd } from '@/constants/market';
-import { DEFAULT_CREATE_PRICE_ALERT_PARAMS } from '@/constants/priceAlerts';
 import { Sports } from '@/constants/sports';
 import { getCardEditionsValues } from '@/i18n/priceAlertOptions';
+import type { CreatePriceAlertParamsRecord, PriceAlertsFiltersRecord } from '@/records/priceAlerts';
 import {
   selectAllFootballEligibleCompetitionsValues,
   selectAllFootballSeasonsValuesWithClassic,
@@ -12,10 +12,10 @@ import type { PlainOperation, RootState } from '@/store/store';
 import { selectFavoriteScarcity } from '@/store/user/selectors';
 import { getNewValuesOnPressItem } from '@/utils/filters';
 import { getTeams } from '@/utils/teams';
+import { DEFAULT_CREATE_PRICE_ALERT_PARAMS } from './defaults';
 import { selectCreatePriceAlertParams } from './formSelectors';
 import { selectPriceAlertsFilters } from './listSelectors';
 import { getAllPriceAlerts } from './operations';
-import type { CreatePriceAlertParamsRecord, PriceAlertsFiltersRecord } from './records';
 import { selectPriceAlertById } from './selectors';
 
 // What managers press in the filters of their list, and in the form of an alert.

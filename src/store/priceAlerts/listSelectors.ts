@@ -5,11 +5,11 @@ import { Sports } from '@/constants/sports';
 import { getSelectedEligibleCompetitionsLabel } from '@/i18n/competitionOptions';
 import { getSelectedSeasonsLabel, getSelectedTeamsLabel } from '@/i18n/filterLabels';
 import { getCardEditionsValues, getPriceAlertsTypes } from '@/i18n/priceAlertOptions';
+import type { PriceAlertsFiltersRecord } from '@/records/priceAlerts';
 import { selectAllFootballEligibleCompetitions, selectAllFootballSeasonsWithClassic } from '@/store/leagues/selectors';
 import type { RootState } from '@/store/store';
 import { selectLocale } from '@/store/user/selectors';
 import { getTeams } from '@/utils/teams';
-import type { PriceAlertsFiltersRecord } from './records';
 
 // The manager's list of alerts, and its filters.
 

@@ -1,7 +1,7 @@
+import type { PriceAlertRecord, PriceAlertsAnswer, PriceAlertsRecord } from '@/records/priceAlerts';
+import type { AutocompleteResultRecord } from '@/records/scouting';
 import { operationType } from '@/store/operation';
 import { queryType } from '@/store/queryType';
-import type { AutocompleteResultRecord } from '@/store/scouting/records';
-import type { PriceAlertRecord, PriceAlertsAnswer, PriceAlertsRecord } from './records';
 
 /** `withoutFilters` asks for all of the manager's alerts, whatever filters his list has. */
 export const getAllPriceAlerts = operationType<PriceAlertsRecord, { withoutFilters?: boolean; refresh?: boolean }>(

@@ -1,3 +1,4 @@
+import { apiConfig } from '@/api/apiConfig';
 import {
   DELETE_ALL_PRICE_ALERTS_ENDPOINT,
   DELETE_PLAYER_PRICE_ALERTS_ENDPOINT,
@@ -6,12 +7,11 @@ import {
   PRICE_ALERT_ENDPOINT,
   PUT_CANCEL_DELETE_ALL_PRICE_ALERTS_ENDPOINT,
 } from '@/api/endpoints';
-import { apiConfig } from '@/api/apiConfig';
 import { QBApi, recordOf, RestMethods, type ApiRequest, type ApiSuccess } from '@/api/QBApi';
 import { withValues } from '@/api/withValues';
 import { DEBOUNCE_FILTER_TIME_FOR_AUTOCOMPLETE } from '@/constants/filters';
-import { DEFAULT_PRICE_ALERTS_FILTERS } from '@/constants/priceAlerts';
 import type { TextKey } from '@/i18n/translate';
+import type { PriceAlertsAnswer } from '@/records/priceAlerts';
 import { operation } from '@/store/operation';
 import type { PlainOperation, RootState } from '@/store/store';
 import { change } from '@/store/utils/change';
@@ -19,9 +19,9 @@ import { tell } from '@/store/utils/tell';
 import { setUndoDeleteAllPriceAlertsRequestId } from '@/store/utils/utilsSlice';
 import { debounced } from '@/utils/debounced';
 import { withoutAbsent } from '@/utils/withoutAbsent';
+import { DEFAULT_PRICE_ALERTS_FILTERS } from './defaults';
 import * as types from './operationTypes';
 import { forgetPriceAlertsAnswers } from './priceAlertsApi';
-import type { PriceAlertsAnswer } from './records';
 import { getCreatePriceAlertBody, getPriceAlertsQuery } from './requests';
 
 export const getAllPriceAlerts = operation(

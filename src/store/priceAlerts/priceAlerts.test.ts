@@ -1,4 +1,4 @@
-import { DEFAULT_CREATE_PRICE_ALERT_PARAMS, DEFAULT_PRICE_ALERTS_FILTERS } from '@/constants/priceAlerts';
+import type { CreatePriceAlertParamsRecord, PriceAlertsFiltersRecord } from '@/records/priceAlerts';
 import {
   cleanSearchPlayerToCreatePriceAlert,
   setCreatePriceAlertParams,
@@ -10,10 +10,10 @@ import { createStore, type RootState } from '@/store/store';
 import { setScarcity, setUser } from '@/store/user/userSlice';
 import { testApi } from '@/testing/testApi';
 import * as choices from './choices';
+import { DEFAULT_CREATE_PRICE_ALERT_PARAMS, DEFAULT_PRICE_ALERTS_FILTERS } from './defaults';
 import * as form from './formSelectors';
 import * as list from './listSelectors';
 import * as operations from './operations';
-import type { CreatePriceAlertParamsRecord, PriceAlertsFiltersRecord } from './records';
 import { priceAlertsApi } from './priceAlertsApi';
 import { getCreatePriceAlertBody, getPriceAlertsQuery } from './requests';
 import { selectLastValuationsByPlayerId, selectPriceAlertById, selectPriceAlertsForPlayer } from './selectors';

@@ -1,6 +1,6 @@
 import { GET_PRICE_ALERTS_ENDPOINT } from '@/api/endpoints';
+import type { PriceAlertsAnswer } from '@/records/priceAlerts';
 import { apiSlice } from '@/store/apiSlice';
-import type { PriceAlertsAnswer } from './records';
 
 /** The alerts on one player. They are read in the store, where those of the list stand too. */
 export const priceAlertsApi = apiSlice.enhanceEndpoints({ addTagTypes: ['priceAlerts'] }).injectEndpoints({

@@ -1,4 +1,5 @@
 import { createEntityAdapter, createSlice, type EntityState } from '@reduxjs/toolkit';
+import type { PriceAlertRecord } from '@/records/priceAlerts';
 import {
   deleteAllPriceAlerts,
   deleteAllPriceAlertsByPlayerId,
@@ -7,7 +8,6 @@ import {
   getAllPriceAlerts,
   getPlayerPriceAlerts,
 } from './operationTypes';
-import type { PriceAlertRecord } from './records';
 
 export const priceAlertsAdapter = createEntityAdapter<PriceAlertRecord, string>({
   selectId: ({ alertConfigId }) => alertConfigId,

@@ -1,14 +1,14 @@
 import { GET_PRICE_ALERTS_ENDPOINT } from '@/api/endpoints';
 import { PriceAlertTypes } from '@/constants/market';
 import { Sports } from '@/constants/sports';
-import { safelyConvertToNumber } from '@/utils/prices';
-import { getTeams } from '@/utils/teams';
 import type {
   CreatePriceAlertParamsRecord,
   PriceAlertRequestRecord,
   PriceAlertsFiltersRecord,
   PriceConditions,
-} from './records';
+} from '@/records/priceAlerts';
+import { safelyConvertToNumber } from '@/utils/prices';
+import { getTeams } from '@/utils/teams';
 
 /** Also holds what the form doesn't show for the type of alert. */
 export const getCreatePriceAlertBody = (

@@ -1,7 +1,7 @@
 import { createSelector } from '@reduxjs/toolkit';
+import type { FloorPricesRecord, LastValuationsRecord, PriceAlertRecord } from '@/records/priceAlerts';
 import type { RootState } from '@/store/store';
 import { priceAlertsAdapter } from './priceAlertsSlice';
-import type { FloorPricesRecord, LastValuationsRecord, PriceAlertRecord } from './records';
 
 export const { selectAll: selectAllPriceAlerts } = priceAlertsAdapter.getSelectors(
   (state: RootState) => state.priceAlerts,

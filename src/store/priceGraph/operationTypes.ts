@@ -1,5 +1,5 @@
+import type { PriceGraphAnswer } from '@/records/priceGraph';
 import { operationType } from '@/store/operation';
-import type { PriceGraphAnswer } from './records';
 
 /** `routeId` is the key of the page that the graph stands on. */
 export const getPlayerPriceGraphData = operationType<

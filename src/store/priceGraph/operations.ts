@@ -1,6 +1,7 @@
 import { POST_PLAYER_PRICE_GRAPH_ENDPOINT } from '@/api/endpoints';
 import { hasError, QBApi, recordOf, RestMethods } from '@/api/QBApi';
 import type { GraphTimeFrames } from '@/constants/playerPage';
+import type { PriceGraphAnswer, PriceGraphRecord } from '@/records/priceGraph';
 import { operation } from '@/store/operation';
 import type { PlainOperation } from '@/store/store';
 import { selectVexaloSlug } from '@/store/user/selectors';
@@ -8,7 +9,6 @@ import { getGraphDates } from '@/utils/graphPeriods';
 import { capitalize } from '@/utils/texts';
 import * as types from './operationTypes';
 import { updatePriceGraph } from './priceGraphSlice';
-import type { PriceGraphAnswer, PriceGraphRecord } from './records';
 
 const getBody = (graph: PriceGraphRecord, vexaloSlug: string) => ({
   currency: graph.currency,

@@ -1,9 +1,9 @@
 import { createEntityAdapter, createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { CardSeasonTypes } from '@/constants/cards';
 import { DEFAULT_GRAPH_TIME_FRAME } from '@/constants/playerPage';
+import type { PriceGraphRecord } from '@/records/priceGraph';
 import { getGraphDates } from '@/utils/graphPeriods';
 import { getPlayerPriceGraphData } from './operationTypes';
-import type { PriceGraphRecord } from './records';
 
 export const priceGraphAdapter = createEntityAdapter<PriceGraphRecord>();
 const { updateOne } = priceGraphAdapter;

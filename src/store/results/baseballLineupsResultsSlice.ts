@@ -1,6 +1,6 @@
 import { createEntityAdapter, createSlice } from '@reduxjs/toolkit';
+import type { USSportsLineupRecord } from '@/records/results';
 import { fetchBaseballLineupsResults } from './operationTypes';
-import type { USSportsLineupRecord } from './records';
 
 export const baseballLineupsResultsAdapter = createEntityAdapter<USSportsLineupRecord, string>({
   selectId: ({ lineup }) => lineup.lineupId,

@@ -1,7 +1,7 @@
 import { createEntityAdapter, createSlice } from '@reduxjs/toolkit';
+import type { FootballLineupsResultsRecord } from '@/records/results';
 import { getFormattedLineupsResults } from './footballResults';
 import { getFootballLineupsResults, getManagerFootballLineupsResults } from './operationTypes';
-import type { FootballLineupsResultsRecord } from './records';
 
 export const getFormattedLineupsResultsId = (gameweekNumber: number, managerSlug: string) =>
   `${gameweekNumber}-${managerSlug}`;

@@ -1,7 +1,7 @@
 import { createEntityAdapter, createSlice } from '@reduxjs/toolkit';
+import type { FootballLineupRecord } from '@/records/results';
 import { getFootballFullLineups } from './footballResults';
 import { getFootballLineupsResults, getManagerFootballLineupsResults } from './operationTypes';
-import type { FootballLineupRecord } from './records';
 
 export const footballLineupsAdapter = createEntityAdapter<FootballLineupRecord, string>({
   selectId: ({ lineup }) => lineup.LineupId,

@@ -1,12 +1,12 @@
 import { BoxQuality } from '@/constants/rewards';
-import type { GameweekRecord } from '@/store/gameweeks/records';
+import type { GameweekRecord } from '@/records/gameweeks';
 import type {
   FootballLineupRecord,
   FootballLineupsAnswer,
   FootballLineupsResultsRecord,
   LineupRewardRecord,
   RewardOfLineup,
-} from './records';
+} from '@/records/results';
 
 const getReward = (won?: RewardOfLineup): LineupRewardRecord => {
   if (!won) return { cards: [], eth: 0, fiat: { eur: 0, usd: 0, gbp: 0 }, hasReward: false };

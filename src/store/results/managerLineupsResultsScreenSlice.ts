@@ -1,6 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { DEFAULT_LINEUP_SORT_ORDER, type LineupsSortOrders } from '@/constants/sortOrders';
-import type { ManagerDetails } from './records';
+import type { ManagerDetails } from '@/records/results';
 
 const initialState = {
   /** The manager whose lineups are shown. */

@@ -2,10 +2,10 @@ import { createSelector } from '@reduxjs/toolkit';
 import { LANDING_PAGE_DISPLAYED_BATCH } from '@/constants/analysis';
 import { DEFAULT_MANAGERS_TOURNAMENT } from '@/constants/managers';
 import { WatchlistTypes } from '@/constants/watchlists';
+import type { ManagerInTournamentRecord, ManagerPerformanceRecord } from '@/records/results';
 import { selectGroupedGameweekTournamentsWithAll } from '@/store/gameweeks/tournamentSelectors';
 import type { RootState } from '@/store/store';
 import { selectWatchlistById } from '@/store/watchlists/selectors';
-import type { ManagerInTournamentRecord, ManagerPerformanceRecord } from './records';
 
 export const selectManagersPerformanceIsLoading = (state: RootState) => state.managers.isLoading;
 export const selectTournamentsResultsFetched = (state: RootState) => state.managers.tournamentsResultsFetched;

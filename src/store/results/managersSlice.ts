@@ -5,13 +5,13 @@ import {
   DEFAULT_MANAGERS_TOURNAMENT_PERFORMANCE_SORT_ORDER,
   MANAGERS_PERFORMANCES_BATCH_SIZE,
 } from '@/constants/managers';
+import type { ManagerPerformanceRecord, ManagerTournamentResultsRecord } from '@/records/results';
 import { selectedGameweekChanged } from '@/store/gameweeks/operationTypes';
 import {
   getManagersGameweekPerformance,
   getManagersTournamentPerformance,
   getManagersWatchlists,
 } from './operationTypes';
-import type { ManagerPerformanceRecord, ManagerTournamentResultsRecord } from './records';
 
 const initialState = {
   isLoading: true,

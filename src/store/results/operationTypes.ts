@@ -1,15 +1,15 @@
 import type { Sports } from '@/constants/sports';
-import type { GameweekRecord } from '@/store/gameweeks/records';
-import { operationType } from '@/store/operation';
-import { queryType } from '@/store/queryType';
-import type { WatchlistRecord } from '@/store/watchlists/records';
+import type { GameweekRecord } from '@/records/gameweeks';
 import type {
   FootballLineupsAnswer,
   LeaderboardPage,
   ManagerPerformanceRecord,
   ManagerTournamentResultsRecord,
   USSportsLineupRecord,
-} from './records';
+} from '@/records/results';
+import type { WatchlistRecord } from '@/records/watchlists';
+import { operationType } from '@/store/operation';
+import { queryType } from '@/store/queryType';
 
 export const fetchLeaderboard = operationType<LeaderboardPage>('gameweekLeaderboards/leaderboardFetched');
 

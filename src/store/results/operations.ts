@@ -9,6 +9,12 @@ import { CARD_RESIZE_WIDTH, QBApi, recordOf, RestMethods } from '@/api/QBApi';
 import { DEFAULT_MANAGERS_TOURNAMENT } from '@/constants/managers';
 import { WatchlistsSortOrders } from '@/constants/sortOrders';
 import { WatchlistTypes } from '@/constants/watchlists';
+import type {
+  FootballLineupsAnswer,
+  ManagerPerformanceRecord,
+  ManagerTournamentResultsRecord,
+} from '@/records/results';
+import type { WatchlistRecord } from '@/records/watchlists';
 import {
   selectGameweekCenterSelectedGameWeek,
   selectGameweekCenterSport,
@@ -16,14 +22,12 @@ import {
 import { operation } from '@/store/operation';
 import type { PlainOperation, RootState } from '@/store/store';
 import { selectVexaloSlug } from '@/store/user/selectors';
-import type { WatchlistRecord } from '@/store/watchlists/records';
 import { getSafeGameweekId, getShouldRefreshGameweekData } from '@/utils/gameweeks';
 import { getCompleteTournamentId } from '@/utils/tournaments';
 import { setAreFootballLineupsRefreshing, setAreFootballLineupsUpToDate } from './footballLineupsResultsScreenSlice';
 import { selectFootballLineupsResults } from './lineupsSelectors';
 import { selectManagersSelectedTournament } from './managersSelectors';
 import * as types from './operationTypes';
-import type { FootballLineupsAnswer, ManagerPerformanceRecord, ManagerTournamentResultsRecord } from './records';
 
 const now = () => new Date().toISOString();
 

@@ -1,3 +1,4 @@
+import type { FootballLineupsAnswer } from '@/records/results';
 import { selectedGameweekChanged } from '@/store/gameweeks/operationTypes';
 import { createStore } from '@/store/store';
 import { setUser } from '@/store/user/userSlice';
@@ -6,11 +7,10 @@ import { testApi } from '@/testing/testApi';
 import { TEST_NOW } from '@/testing/testNow';
 import { getFootballFullLineups } from './footballResults';
 import { selectFootballLineupById, selectFootballLineupsResults } from './lineupsSelectors';
-import { setManagersSelectedTournament } from './managersSlice';
 import { selectManagersToDisplayLandingPage } from './managersSelectors';
+import { setManagersSelectedTournament } from './managersSlice';
 import { updateFootballLineupsResults } from './operations';
 import { getManagersGameweekPerformance } from './operationTypes';
-import type { FootballLineupsAnswer } from './records';
 
 const api = testApi();
 jest.setTimeout(30_000); // the first question makes the local API play a year of games

@@ -1,5 +1,5 @@
+import type { PlayerFinderResultRecord } from '@/records/scouting';
 import { operationType } from '@/store/operation';
-import type { PlayerFinderResultRecord } from './records';
 
 export const getPlayersForPlayerFinder = operationType<PlayerFinderResultRecord[]>(
   'playerFinder/getPlayersForPlayerFinder',

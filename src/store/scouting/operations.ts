@@ -3,8 +3,8 @@ import { QBApi, recordOf, RestMethods } from '@/api/QBApi';
 import { WatchlistsSortOrders } from '@/constants/sortOrders';
 import { Sports } from '@/constants/sports';
 import { WatchlistTypes } from '@/constants/watchlists';
+import type { WatchlistRecord } from '@/records/watchlists';
 import type { PlainOperation } from '@/store/store';
-import type { WatchlistRecord } from '@/store/watchlists/records';
 import { upsertWatchlists } from '@/store/watchlists/watchlistsSlice';
 import { setWatchlistsGlimpseIds } from './scoutPlayersSlice';
 

@@ -1,5 +1,5 @@
+import type { TeamRosterEntryRecord } from '@/records/players';
 import { queryType } from '@/store/queryType';
-import type { TeamRosterEntryRecord } from './records';
 
 /** `roster` holds the squad in groups. */
 export const getTeamRoster = queryType<{ roster?: Record<string, TeamRosterEntryRecord[]> }, { teamId: string }>(

@@ -11,6 +11,7 @@ import { Currencies } from '@/constants/currencies';
 import type { TradableUppercaseScarcities } from '@/constants/scarcities';
 import { ONE_DAY_AS_MS } from '@/constants/time';
 import { askInAppReview } from '@/platform/storePage';
+import type { ManagerEntry } from '@/records/user';
 import { createQueue } from '@/store/createQueue';
 import { operation } from '@/store/operation';
 import type { PlainOperation } from '@/store/store';
@@ -18,7 +19,6 @@ import { tellRefusal } from '@/store/utils/tell';
 import { devDebug } from '@/utils/devDebug';
 import { userLoggedOut } from './operations';
 import * as types from './operationTypes';
-import type { ManagerEntry } from './records';
 import { noteSaved, save } from './save';
 import { selectSecondaryCurrency } from './selectors';
 import {

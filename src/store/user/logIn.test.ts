@@ -1,5 +1,5 @@
-import { setI18nLanguage } from '@/i18n/translate';
 import { Locales } from '@/constants/locales';
+import { setI18nLanguage } from '@/i18n/translate';
 import { getSecureStoreKey, SecureStoreKeys } from '@/platform/secureStore';
 import { createStore } from '@/store/store';
 import { testApi } from '@/testing/testApi';

@@ -8,6 +8,7 @@ import { AsyncStorageKeys } from '@/platform/asyncStorage';
 import { setReportedUser } from '@/platform/crashReports';
 import { keyValueStorage, secureStorage } from '@/platform/deviceStorage';
 import { getSecureStoreKey, SecureStoreKeys } from '@/platform/secureStore';
+import type { UserProfileRecord } from '@/records/user';
 import { apiSlice } from '@/store/apiSlice';
 import { operation } from '@/store/operation';
 import * as types from '@/store/signOut';
@@ -16,7 +17,6 @@ import { dropDebounced } from '@/utils/debounced';
 import { devDebug } from '@/utils/devDebug';
 import { initializeLocaleWithServer } from './locale';
 import { profileLoaded } from './operationTypes';
-import type { UserProfileRecord } from './records';
 import { countSaved } from './save';
 import { setUser } from './userSlice';
 

@@ -3,9 +3,9 @@ import { CardSeasonTypes } from '@/constants/cards';
 import { Currencies } from '@/constants/currencies';
 import type { Locales } from '@/constants/locales';
 import { TradableUppercaseScarcities } from '@/constants/scarcities';
+import type { ManagerEntry } from '@/records/user';
 import { getPlayersForPlayerFinder } from '@/store/scouting/operationTypes';
 import { verifyEmailAddress } from './operationTypes';
-import type { ManagerEntry } from './records';
 
 const initialState = {
   isConnected: false,

@@ -4,8 +4,8 @@ import type { LocalThemes } from '@/constants/filters';
 import { ONE_MINUTE_AS_MS } from '@/constants/time';
 import { AsyncStorageKeys, setAsyncStorageKey } from '@/platform/asyncStorage';
 import { hideSplash } from '@/platform/splashScreen';
+import type { PriceInfo } from '@/records/prices';
 import type { PlainOperation } from '@/store/store';
-import type { PriceInfo } from '@/utils/prices';
 import { setPriceInfo, setPriceInfoLastUpdateTime, setSplashScreenDismissed, setTheme } from './utilsSlice';
 
 const PRICE_INFO_LIFE = 10 * ONE_MINUTE_AS_MS;

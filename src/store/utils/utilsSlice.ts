@@ -1,7 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { LocalThemes } from '@/constants/filters';
+import type { PriceInfo } from '@/records/prices';
 import { fetchTeamsStats } from '@/store/lineupBuilder/operationTypes';
-import type { PriceInfo } from '@/utils/prices';
 
 const initialState = {
   theme: LocalThemes.Device as LocalThemes,

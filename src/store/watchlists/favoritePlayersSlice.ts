@@ -1,13 +1,13 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import type { PlayerRecord } from '@/records/players';
+import type { FavoritePlayerRecord } from '@/records/watchlists';
 import { getGalleryCards, getGalleryRoasterPrice } from '@/store/gallery/operationTypes';
 import { getSimilarPlayers } from '@/store/playerPage/operationTypes';
 import { getPlayerInfo } from '@/store/players/operationTypes';
-import type { PlayerRecord } from '@/store/players/records';
 import { recordCache, type RecordCache } from '@/store/recordCache';
 import { getPlayersForPlayerFinder } from '@/store/scouting/operationTypes';
 import { getTeamRoster } from '@/store/teams/operationTypes';
 import { getWatchlistPlayers } from './operationTypes';
-import type { FavoritePlayerRecord } from './records';
 
 export const favoritePlayersAdapter = recordCache<FavoritePlayerRecord>(({ id }) => id);
 const { upsertMany } = favoritePlayersAdapter;

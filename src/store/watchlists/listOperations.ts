@@ -14,12 +14,12 @@ import {
   WATCHLISTS_REFRESH_DELAY_MINUTES,
   WatchlistTypes,
 } from '@/constants/watchlists';
+import type { WatchlistCreationRights, WatchlistRecord } from '@/records/watchlists';
 import { askNewest } from '@/store/askNewest';
 import { operation } from '@/store/operation';
 import type { PlainOperation, RootState } from '@/store/store';
 import { searchLists } from './listRequests';
 import * as types from './operationTypes';
-import type { WatchlistCreationRights, WatchlistRecord } from './records';
 import {
   setCanCreateNewWatchlist,
   setCommunityWatchlists,

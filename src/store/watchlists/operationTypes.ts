@@ -1,5 +1,5 @@
+import type { WatchlistCharacteristicsRecord, WatchlistPlayerRecord, WatchlistRecord } from '@/records/watchlists';
 import { operationType } from '@/store/operation';
-import type { WatchlistCharacteristicsRecord, WatchlistPlayerRecord, WatchlistRecord } from './records';
 
 /** The manager's own lists. */
 export const getOwnedWatchlists = operationType<{ ownedWatchlists: WatchlistRecord[] }>(

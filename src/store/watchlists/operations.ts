@@ -14,6 +14,7 @@ import { hasError, QBApi, recordOf, RestMethods } from '@/api/QBApi';
 import { currentSession } from '@/api/session';
 import { withValues } from '@/api/withValues';
 import { WatchlistPrivacy, WatchlistTypes } from '@/constants/watchlists';
+import type { WatchlistRecord } from '@/records/watchlists';
 import { operation } from '@/store/operation';
 import { getWatchlistsGlimpse } from '@/store/scouting/operations';
 import { selectWatchlistsGlimpseIds } from '@/store/scouting/selectors';
@@ -26,7 +27,6 @@ import { changeLists } from './listRequests';
 import * as types from './operationTypes';
 import { getWatchlist, getWatchlistPlayers } from './pageOperations';
 import { selectCurrentWatchlistId, selectWatchListSport, selectWatchlistPageWatchlist } from './pageSelectors';
-import type { WatchlistRecord } from './records';
 import { setCommunityWatchlists, setFollowedWatchlistsIds } from './scoutWatchlistsSlice';
 import { selectWatchlistById, selectWatchlistIsFollowed } from './selectors';
 import {

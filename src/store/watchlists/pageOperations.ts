@@ -7,18 +7,25 @@ import {
 import { QBApi, recordOf, RestMethods } from '@/api/QBApi';
 import type { Currencies } from '@/constants/currencies';
 import { DEBOUNCE_FILTER_TIME, PLAYS_IN_NEXT_GAMEWEEK_DEFAULT_VALUE } from '@/constants/filters';
+import type { PriceRange } from '@/records/market';
+import { type PriceInfo } from '@/records/prices';
+import type { AutocompleteResultRecord } from '@/records/scouting';
+import type {
+  PlayersInWatchlistFiltersRecord,
+  WatchlistCharacteristicsRecord,
+  WatchlistPlayerRecord,
+  WatchlistRecord,
+} from '@/records/watchlists';
 import { selectLeagueItems } from '@/store/leagues/selectors';
 import { getDefaultPrices } from '@/store/market/defaultFilters';
-import type { PriceRange } from '@/store/market/records';
 import { getSportFields } from '@/store/market/sportFields';
 import { operation } from '@/store/operation';
-import type { AutocompleteResultRecord } from '@/store/scouting/records';
 import type { PlainOperation } from '@/store/store';
 import { selectMainCurrency } from '@/store/user/selectors';
 import { selectPriceInfo } from '@/store/utils/selectors';
 import { debounced } from '@/utils/debounced';
 import { getMaxAgeRange, getNewValuesOnPressItem } from '@/utils/filters';
-import { getConvertedPriceRange, getEthPrice, type PriceInfo } from '@/utils/prices';
+import { getConvertedPriceRange, getEthPrice } from '@/utils/prices';
 import * as types from './operationTypes';
 import {
   selectCurrentWatchlistId,
@@ -29,12 +36,6 @@ import {
   selectWatchlistLeagues,
   selectWatchlistPageWatchlistSport,
 } from './pageSelectors';
-import type {
-  PlayersInWatchlistFiltersRecord,
-  WatchlistCharacteristicsRecord,
-  WatchlistPlayerRecord,
-  WatchlistRecord,
-} from './records';
 import {
   clearWatchlistPlayers,
   resetWatchlistFiltersToDefault,

@@ -2,8 +2,8 @@ import { createSlice, isAnyOf, type PayloadAction } from '@reduxjs/toolkit';
 import { WatchlistsSortOrders } from '@/constants/sortOrders';
 import { Sports } from '@/constants/sports';
 import { WatchlistPrivacy, WatchlistsTabs, WatchlistTypes } from '@/constants/watchlists';
+import type { CommunityWatchlistsFiltersRecord, WatchlistCreationRights, WatchlistRecord } from '@/records/watchlists';
 import { getOwnedAndFollowedWatchlists, getOwnedWatchlists } from './operationTypes';
-import type { CommunityWatchlistsFiltersRecord, WatchlistCreationRights, WatchlistRecord } from './records';
 
 /** Of the community only football's lists are shown. */
 export const DEFAULT_COMMUNITY_WATCHLISTS_FILTERS: CommunityWatchlistsFiltersRecord = {

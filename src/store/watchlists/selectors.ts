@@ -1,6 +1,6 @@
+import type { WatchlistRecord } from '@/records/watchlists';
 import type { RootState } from '@/store/store';
 import { favoritePlayersAdapter } from './favoritePlayersSlice';
-import type { WatchlistRecord } from './records';
 import { watchlistsAdapter } from './watchlistsSlice';
 
 export const { selectAll: selectAllWatchlists } = watchlistsAdapter.getSelectors(

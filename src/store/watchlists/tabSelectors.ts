@@ -2,9 +2,9 @@ import { createSelector } from '@reduxjs/toolkit';
 import { shallowEqual } from 'react-redux';
 import { WatchlistsTabs, WatchlistTypes } from '@/constants/watchlists';
 import { getCommunityWatchlistsSortOrders } from '@/i18n/watchlistOptions';
+import type { WatchlistRecord } from '@/records/watchlists';
 import type { RootState } from '@/store/store';
 import { selectLocale } from '@/store/user/selectors';
-import type { WatchlistRecord } from './records';
 
 export const selectWatchlistsSelectedTab = (state: RootState) => state.scoutWatchlists.watchlistTabSelected;
 export const selectOwnedWatchlistsIds = (state: RootState) => state.scoutWatchlists.ownedWatchlistsIds;

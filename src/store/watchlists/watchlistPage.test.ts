@@ -1,3 +1,4 @@
+import type { PlayersInWatchlistFiltersRecord } from '@/records/watchlists';
 import { createStore, type RootState } from '@/store/store';
 import { setUser } from '@/store/user/userSlice';
 import { setPriceInfo } from '@/store/utils/utilsSlice';
@@ -6,7 +7,6 @@ import { getWatchlists } from './listOperations';
 import * as changes from './operations';
 import * as operations from './pageOperations';
 import * as select from './pageSelectors';
-import type { PlayersInWatchlistFiltersRecord } from './records';
 import {
   DEFAULT_PLAYERS_IN_WATCHLIST_FILTERS,
   setPlayerForWatchlistSearchQuery,

@@ -8,10 +8,14 @@ import {
 import { PlayingStatusOptions } from '@/constants/playerStatuses';
 import { PlayersInWatchlistsSortOrders } from '@/constants/sortOrders';
 import { Sports } from '@/constants/sports';
+import type { AutocompleteResultRecord } from '@/records/scouting';
+import type {
+  PlayersInWatchlistFiltersRecord,
+  WatchlistCharacteristicsRecord,
+  WatchlistPlayerRecord,
+} from '@/records/watchlists';
 import { DEFAULT_SCORE_FILTERS, getDefaultPrices } from '@/store/market/defaultFilters';
-import type { AutocompleteResultRecord } from '@/store/scouting/records';
 import { getWatchlist, getWatchlistPlayers } from './operationTypes';
-import type { PlayersInWatchlistFiltersRecord, WatchlistCharacteristicsRecord, WatchlistPlayerRecord } from './records';
 
 export const DEFAULT_PLAYERS_IN_WATCHLIST_FILTERS: PlayersInWatchlistFiltersRecord = {
   sortBy: PlayersInWatchlistsSortOrders.AddedDesc,

@@ -1,5 +1,6 @@
 import { Sports } from '@/constants/sports';
 import { WatchlistsTabs } from '@/constants/watchlists';
+import type { WatchlistRecord } from '@/records/watchlists';
 import { createManagersWatchList } from '@/store/results/operationTypes';
 import { setWatchlistsGlimpseIds } from '@/store/scouting/scoutPlayersSlice';
 import { userLoggedOut } from '@/store/signOut';
@@ -9,7 +10,6 @@ import { testApi } from '@/testing/testApi';
 import * as lists from './listOperations';
 import * as operations from './operations';
 import { getWatchlistPlayers } from './operationTypes';
-import type { WatchlistRecord } from './records';
 import * as tab from './scoutWatchlistsSlice';
 import { selectFavoritePlayer, selectWatchlistById } from './selectors';
 import * as select from './tabSelectors';

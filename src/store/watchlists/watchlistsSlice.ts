@@ -1,4 +1,5 @@
 import { createEntityAdapter, createSlice } from '@reduxjs/toolkit';
+import type { WatchlistRecord } from '@/records/watchlists';
 import { createManagersWatchList, editManagersWatchList, getManagersWatchlists } from '@/store/results/operationTypes';
 import {
   getOwnedAndFollowedWatchlists,
@@ -7,7 +8,6 @@ import {
   getWatchlistPlayers,
   togglePinWatchlist,
 } from './operationTypes';
-import type { WatchlistRecord } from './records';
 
 export const watchlistsAdapter = createEntityAdapter<WatchlistRecord>();
 const { upsertMany, updateOne } = watchlistsAdapter;

@@ -1,4 +1,0 @@
-import { OptionRow, type OptionRowProps } from '@/components/sheets/OptionRow';
-
-/** An option that stands on a page among other fields. A press never closes its sheet. */
-export const BottomSheetEmbeddedListItem = <Value,>(row: OptionRowProps<Value>) => <OptionRow embedded {...row} />;

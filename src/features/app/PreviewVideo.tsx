@@ -1,0 +1,94 @@
+import { Image } from 'expo-image';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Directions, Gesture, GestureDetector } from 'react-native-gesture-handler';
+import previewBackground from '@/assets/images/previewBackground.png';
+import { useGetLocalizedDate } from '@/hooks/useGetLocalizedDate';
+import { useGoBack } from '@/hooks/useGoBack';
+import { useTranslate } from '@/hooks/useTranslate';
+import { getDisplayableGameweekText } from '@/i18n/gameweekTexts';
+import { IconButton } from '@/kit/buttons/IconButton';
+import { ListIndexIndicators } from '@/kit/lists/ListIndexIndicators';
+import { Body } from '@/kit/text/Body';
+import { Title } from '@/kit/text/Title';
+import type { ScreenProps } from '@/navigation/routeParameters';
+import { HostedVideo } from '@/platform/HostedVideo';
+import { selectGameweekCenterSelectedGameWeek } from '@/store/gameweeks/gameweekCenterSelectors';
+import { useAppSelector } from '@/store/store';
+import { ICON_BUTTON_LENGTH } from '@/theme/buttonSizes';
+import { singleLineCropped } from '@/theme/fonts';
+import { layout, MAIN_CONTAINER_PADDING, WIDTH_WITH_PADDING } from '@/theme/layout';
+import { SPACING } from '@/theme/scales';
+import { upperFirst } from '@/utils/upperFirst';
+
+const HEADER_HEIGHT = 64;
+/** In the proportions of the window, below the header. */
+const VIDEO_HEIGHT = (WIDTH_WITH_PADDING * (layout.height - HEADER_HEIGHT - layout.topInset)) / layout.width - 34;
+
+/** Plays the videos about a gameweek: a fling shows the next one or the one before, a tap stops and goes on. */
+export const PreviewVideo = ({ route }: ScreenProps<'PreviewVideo'>) => {
+  const { videosId = [], videosName = [], startingIndex = 0 } = route.params;
+  const translate = useTranslate();
+  const goBack = useGoBack();
+  const [index, setIndex] = useState(startingIndex);
+  const [isPlaying, setIsPlaying] = useState(true);
+  const gameweek = useAppSelector(selectGameweekCenterSelectedGameWeek);
+  const { gameweekText, datesText } = getDisplayableGameweekText(useGetLocalizedDate(), gameweek);
+  const id = videosId[index];
+
+  const show = (next: number) => next in videosId && setIndex(next);
+  const gestures = Gesture.Race(
+    Gesture.Fling()
+      .runOnJS(true)
+      .direction(Directions.RIGHT)
+      .onStart(() => show(index - 1)),
+    Gesture.Fling()
+      .runOnJS(true)
+      .direction(Directions.LEFT)
+      .onStart(() => show(index + 1)),
+    Gesture.Tap()
+      .runOnJS(true)
+      .onStart(() => setIsPlaying(!isPlaying)),
+  );
+  return (
+    <View style={styles.screen}>
+      <GestureDetector gesture={gestures}>
+        <View style={styles.page}>
+          <Image source={previewBackground} contentFit="cover" style={StyleSheet.absoluteFill} />
+          <View style={styles.header}>
+            <Title size="small" colorRef="white" {...singleLineCropped}>
+              {videosName[index]}
+            </Title>
+            <Body size="small" colorRef="white">
+              {[upperFirst(translate('tags.incoming')), gameweekText, datesText].join(' · ')}
+            </Body>
+          </View>
+          <View style={styles.video}>{id && <HostedVideo key={id} id={id} isPlaying={isPlaying} />}</View>
+          <ListIndexIndicators highContrast numberOfItems={videosId.length} activeIndex={index} />
+        </View>
+      </GestureDetector>
+      {/* Beside what feels the taps, which would take them from the button. */}
+      <View style={styles.close}>
+        <IconButton white icon="Close" onPress={() => goBack('PreviewVideo')} />
+      </View>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  page: { alignItems: 'center', flex: 1, paddingTop: layout.topInset },
+  header: {
+    height: HEADER_HEIGHT,
+    justifyContent: 'center',
+    paddingLeft: MAIN_CONTAINER_PADDING + ICON_BUTTON_LENGTH + SPACING.xs,
+    paddingRight: MAIN_CONTAINER_PADDING,
+    width: '100%',
+  },
+  close: {
+    left: MAIN_CONTAINER_PADDING,
+    position: 'absolute',
+    top: layout.topInset + (HEADER_HEIGHT - ICON_BUTTON_LENGTH) / 2,
+  },
+  video: { height: VIDEO_HEIGHT, width: WIDTH_WITH_PADDING },
+});

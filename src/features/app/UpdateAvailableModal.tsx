@@ -1,0 +1,44 @@
+import { Image } from 'expo-image';
+import { StyleSheet, View } from 'react-native';
+import updateAvailable from '@/assets/images/updateAvailable.png';
+import { useGoBack } from '@/hooks/useGoBack';
+import { useTranslate } from '@/hooks/useTranslate';
+import { FilledButton } from '@/kit/buttons/FilledButton';
+import { BottomSheetHeader } from '@/kit/sheets/BottomSheetHeader';
+import { SwipeableBottomModal } from '@/kit/sheets/SwipeableBottomModal';
+import { Body } from '@/kit/text/Body';
+import { goToExternalLink } from '@/platform/externalLinks';
+import { isIos } from '@/platform/operatingSystem';
+import { STORE_LINK } from '@/platform/storePage';
+import { MAIN_CONTAINER_PADDING, WIDTH_WITH_PADDING } from '@/theme/layout';
+import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { upperFirst } from '@/utils/upperFirst';
+
+/** Stays open while the store shows the newer version. */
+export const UpdateAvailableModal = () => {
+  const translate = useTranslate();
+  const goBack = useGoBack();
+  const close = () => goBack('UpdateAvailableModal');
+  return (
+    <SwipeableBottomModal goBack={close}>
+      <BottomSheetHeader
+        title={upperFirst(translate('gwCenter.landing.updateAppModal.title'))}
+        closeBottomSheet={close}
+      />
+      <View style={styles.content}>
+        <Body>{upperFirst(translate('gwCenter.landing.updateAppModal.subTitle'))}</Body>
+        <Image source={updateAvailable} contentFit="cover" style={styles.picture} />
+        <FilledButton
+          primary
+          title={upperFirst(translate(isIos ? 'openStore.ios' : 'openStore.android'))}
+          onPress={() => void goToExternalLink(STORE_LINK)}
+        />
+      </View>
+    </SwipeableBottomModal>
+  );
+};
+
+const styles = StyleSheet.create({
+  content: { alignItems: 'center', gap: SPACING.l, padding: MAIN_CONTAINER_PADDING },
+  picture: { borderRadius: BORDER_RADIUS.medium, height: WIDTH_WITH_PADDING / 1.165, width: '100%' },
+});

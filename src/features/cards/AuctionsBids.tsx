@@ -1,0 +1,12 @@
+import { View } from 'react-native';
+import type { AuctionBidRecord } from '@/records/cards';
+import { BidCard } from './BidCard';
+
+export const AuctionsBids = ({ bids }: { bids?: readonly AuctionBidRecord[] }) =>
+  bids?.length ? (
+    <View>
+      {bids.map((bid, index) => (
+        <BidCard key={index} auctionBid={bid} isFirst={index === 0} isLast={index === bids.length - 1} />
+      ))}
+    </View>
+  ) : null;

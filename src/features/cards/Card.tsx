@@ -1,0 +1,35 @@
+import { useEffect } from 'react';
+import { useGoBack } from '@/hooks/useGoBack';
+import { useBottomSheetInModal } from '@/kit/sheets/useBottomSheetInModal';
+import type { ScreenProps } from '@/navigation/routeParameters';
+import { CardMainComponent } from './CardMainComponent';
+import { CardMainComponentAuction } from './CardMainComponentAuction';
+import { CardMainComponentInstantBuy } from './CardMainComponentInstantBuy';
+import { CardMainComponentOffer } from './CardMainComponentOffer';
+
+type CardParameters = ScreenProps<'Card'>['route']['params'];
+
+const chooseContent = ({ auctionId, cardId, instantBuyId, offerId }: CardParameters) => {
+  if (auctionId) return <CardMainComponentAuction />;
+  if (cardId) return <CardMainComponent />;
+  if (instantBuyId) return <CardMainComponentInstantBuy />;
+  return offerId ? <CardMainComponentOffer /> : null;
+};
+
+/** One card, or what it is for sale in; nothing without an id. */
+export const Card = ({ route }: ScreenProps<'Card'>) => {
+  const goBack = useGoBack();
+  const { BottomSheet } = useBottomSheetInModal({
+    backgroundColorRef: 'surface',
+    noHandle: true,
+    enableDynamicSizing: false,
+    onClose: () => goBack('Card'),
+  });
+  const content = chooseContent(route.params ?? {});
+  // A route that shows nothing would still lie over the app and catch every press.
+  const isEmpty = !content;
+  useEffect(() => {
+    if (isEmpty) goBack('Card');
+  }, [goBack, isEmpty]);
+  return content && <BottomSheet>{content}</BottomSheet>;
+};

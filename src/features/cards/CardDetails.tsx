@@ -1,0 +1,62 @@
+import { StyleSheet, View } from 'react-native';
+import { VexaloCardIcon } from '@/components/players/VexaloCardIcon';
+import { useDisplayableBonus } from '@/hooks/useDisplayableBonus';
+import { useTranslate } from '@/hooks/useTranslate';
+import { getPositionNameInFull } from '@/i18n/positionNames';
+import { Label } from '@/kit/text/Label';
+import { ThemedView } from '@/kit/themed/ThemedView';
+import type { CardRecord, LiteCardRecord } from '@/records/cards';
+import type { PlayerRecord } from '@/records/players';
+import { singleLine } from '@/theme/fonts';
+import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { getScarcityColorRef } from '@/theme/scarcityColors';
+import { getCardFields } from '@/utils/cards';
+import { getSupplyFromScarcity } from '@/utils/scarcities';
+import { upperFirst } from '@/utils/upperFirst';
+
+export interface CardDetailsProps {
+  card: CardRecord | LiteCardRecord;
+  inSeason: boolean;
+  player?: PlayerRecord;
+  /** The multiplier: "1.05". */
+  power: string;
+}
+
+/** Which card of its player it is: season, bonus, position and serial number. */
+export const CardDetails = ({ card, inSeason, player, power }: CardDetailsProps) => {
+  const translate = useTranslate();
+  const bonus = useDisplayableBonus(power);
+  const { Scarcity, Position, SerialNumber = '' } = getCardFields(card);
+  const supply = getSupplyFromScarcity(Scarcity, player?.Sport || undefined);
+  const position = getPositionNameInFull(Position || player?.Position, player?.Sport);
+  return (
+    <ThemedView backgroundColorRef="transparentSurfaceContainerHigh" style={styles.box}>
+      <View style={styles.row}>
+        <VexaloCardIcon scarcity={Scarcity} />
+        <Label
+          size="large"
+          colorRef={inSeason ? getScarcityColorRef(Scarcity) : 'onSurfaceVariant'}
+          {...singleLine}
+          style={styles.left}
+        >
+          {upperFirst(translate(`card.seasonTypeSingular.${inSeason ? 'inSeason' : 'classic'}`))}
+        </Label>
+        <Label size="large">{bonus}</Label>
+      </View>
+      <ThemedView backgroundColorRef="outlineVariant" style={styles.separator} />
+      <View style={styles.row}>
+        <Label colorRef="onSurfaceVariant" {...singleLine} style={styles.left}>
+          {upperFirst(position)}
+        </Label>
+        <Label colorRef="onSurfaceVariant">{supply > 0 ? `${SerialNumber}/${supply}` : SerialNumber}</Label>
+      </View>
+    </ThemedView>
+  );
+};
+
+const styles = StyleSheet.create({
+  box: { borderRadius: BORDER_RADIUS.small, height: 80, justifyContent: 'space-between', padding: SPACING.m },
+  row: { alignItems: 'center', flexDirection: 'row', gap: SPACING.xxs },
+  left: { flex: 1 },
+  separator: { height: 1 },
+});

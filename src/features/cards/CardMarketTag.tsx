@@ -1,0 +1,25 @@
+import { CardTagTypes } from '@/constants/cards';
+import type { CardTagRecord } from '@/records/cards';
+import { DynamicPriceTag, type DynamicPriceTagProps } from './DynamicPriceTag';
+import { FixedPriceTag } from './FixedPriceTag';
+import { NoPriceSetTag } from './NoPriceSetTag';
+import { NotForSaleTag } from './NotForSaleTag';
+
+interface CardMarketTagProps extends Omit<DynamicPriceTagProps, 'cardTag'> {
+  cardTag?: CardTagRecord | null;
+}
+
+/** What the manager has decided on the sale of a card. */
+export const CardMarketTag = ({ cardTag, ...card }: CardMarketTagProps) => {
+  if (!cardTag?.status) return <NoPriceSetTag />;
+  switch (cardTag.tagType) {
+    case CardTagTypes.NotForSale:
+      return <NotForSaleTag />;
+    case CardTagTypes.Fixed:
+      return <FixedPriceTag cardTag={cardTag} />;
+    case CardTagTypes.Dynamic:
+      return <DynamicPriceTag cardTag={cardTag} {...card} />;
+    default:
+      return null;
+  }
+};

@@ -1,0 +1,40 @@
+import { Sports } from '@/constants/sports';
+import { useGlobalEthToCurrencyFormatter } from '@/hooks/useGlobalEthToCurrencyFormatter';
+import { useTimeLeft } from '@/hooks/useTimeLeft';
+import { useTranslate } from '@/hooks/useTranslate';
+import { ScreenSectionTitle } from '@/kit/text/ScreenSectionTitle';
+import type { AuctionDetailsRecord } from '@/records/cards';
+import { getCardPowerFromAdjustedPowerAfterBuy, getPowerIsInSeason } from '@/utils/cards';
+import { hasEnded } from '@/utils/dates';
+import { upperFirst } from '@/utils/upperFirst';
+import { AskedPrice } from './AskedPrice';
+import { AuctionsBids } from './AuctionsBids';
+import { CardPowerDetails } from './CardPowerDetails';
+import { CurrentCardValuation } from './CurrentCardValuation';
+
+export const CardModalBodyAuction = ({ auction: details }: { auction: AuctionDetailsRecord }) => {
+  const { auction, bids, card: entry, next_bid: nextBid } = details;
+  const translate = useTranslate();
+  const formatEthPrice = useGlobalEthToCurrencyFormatter();
+  const timeLeft = useTimeLeft(auction.EndingAt);
+  const cardPower = getCardPowerFromAdjustedPowerAfterBuy(details.adjustedPowerAfterBuy);
+  return (
+    <>
+      <ScreenSectionTitle label={upperFirst(translate('market.auctionBids'))} />
+      {!!nextBid && !hasEnded(auction.EndingAt) && (
+        <AskedPrice
+          label={upperFirst(translate('market.nextBid'))}
+          timeLeft={timeLeft}
+          price={formatEthPrice(nextBid)}
+        />
+      )}
+      <AuctionsBids bids={bids} />
+      <CurrentCardValuation
+        inSeason={getPowerIsInSeason(cardPower)}
+        playerId={entry?.player?.PlayerId ?? ''}
+        scarcity={entry?.card.Scarcity}
+      />
+      {entry?.player?.Sport === Sports.VexaloFootball && <CardPowerDetails cardPower={cardPower} />}
+    </>
+  );
+};

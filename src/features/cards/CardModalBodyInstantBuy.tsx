@@ -1,0 +1,36 @@
+import { useMainCurrencyPrice } from '@/hooks/useMainCurrencyPrice';
+import { usePriceForCurrencyValues } from '@/hooks/usePriceForCurrencyValues';
+import { useTimeLeft } from '@/hooks/useTimeLeft';
+import { useTranslate } from '@/hooks/useTranslate';
+import { displayPriceOrDashes } from '@/i18n/displayValues';
+import { ScreenSectionTitle } from '@/kit/text/ScreenSectionTitle';
+import type { InstantBuyRecord } from '@/records/cards';
+import { getPowerIsInSeason } from '@/utils/cards';
+import { hasEnded } from '@/utils/dates';
+import { upperFirst } from '@/utils/upperFirst';
+import { AskedPrice } from './AskedPrice';
+import { CardPowerDetails } from './CardPowerDetails';
+import { CurrentCardValuation } from './CurrentCardValuation';
+
+export const CardModalBodyInstantBuy = ({ instantBuyInfo }: { instantBuyInfo: InstantBuyRecord }) => {
+  const { instantBuy, card, player, adjustedPowerAfterBuy: cardPower = {} } = instantBuyInfo;
+  const translate = useTranslate();
+  const timeLeft = useTimeLeft(instantBuy.endDate);
+  const price = useMainCurrencyPrice(usePriceForCurrencyValues(instantBuy));
+  return (
+    <>
+      <ScreenSectionTitle label={upperFirst(translate('market.instantBuy'))} />
+      <AskedPrice
+        label={upperFirst(translate('market.price'))}
+        timeLeft={hasEnded(instantBuy.endDate) ? '' : timeLeft}
+        price={displayPriceOrDashes(price)}
+      />
+      <CurrentCardValuation
+        inSeason={getPowerIsInSeason(cardPower)}
+        playerId={player?.playerId ?? ''}
+        scarcity={card?.scarcity}
+      />
+      <CardPowerDetails cardPower={cardPower} />
+    </>
+  );
+};

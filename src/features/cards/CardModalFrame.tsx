@@ -1,0 +1,67 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Sports } from '@/constants/sports';
+import { useAnimatedGraphicHeader } from '@/hooks/useAnimatedGraphicHeader';
+import { SheetScrollView } from '@/kit/sheets/SheetScrollView';
+import { ThemedView } from '@/kit/themed/ThemedView';
+import type { CardPowerFiguresRecord, CardRecord, LiteCardRecord } from '@/records/cards';
+import type { PlayerRecord } from '@/records/players';
+import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
+import { SPACING } from '@/theme/scales';
+import { getCardFields, getPowerIsInSeason } from '@/utils/cards';
+import { CardModalHeader } from './CardModalHeader';
+import { CardModalTopBar } from './CardModalTopBar';
+import { LINK_TO_PLAYER_HEIGHT, LinkToPlayerAndCard } from './LinkToPlayerAndCard';
+
+interface CardModalFrameProps {
+  card: CardRecord | LiteCardRecord;
+  cardPower: CardPowerFiguresRecord;
+  player?: PlayerRecord;
+  teamLogo?: string;
+  /** Closes the whole sheet. */
+  closeModal: () => void;
+  /** Leads back to where the card was chosen, inside the same sheet. */
+  onGoBack?: () => void;
+  children: ReactNode;
+}
+
+/** What the sheets of a card, an auction, an instant buy and an offer have in common: all but their middle. */
+export const CardModalFrame = ({
+  card,
+  cardPower,
+  player,
+  teamLogo,
+  closeModal,
+  onGoBack,
+  children,
+}: CardModalFrameProps) => {
+  const { scrollRef, opacityAnimStyle } = useAnimatedGraphicHeader();
+  const isFootball = player?.Sport === Sports.VexaloFootball;
+  const power = (isFootball && Number(cardPower.power) && cardPower.power) || getCardFields(card).Power;
+  return (
+    <ThemedView backgroundColorRef="surface" style={styles.sheet}>
+      <SheetScrollView ref={scrollRef} stickyHeaderIndices={[0]} extraFooterHeight={LINK_TO_PLAYER_HEIGHT}>
+        <CardModalTopBar
+          closeModal={onGoBack ?? closeModal}
+          canGoBack={!!onGoBack}
+          playerName={player?.DisplayName ?? ''}
+          opacityAnimStyle={opacityAnimStyle}
+        />
+        <CardModalHeader
+          card={card}
+          inSeason={getPowerIsInSeason(cardPower)}
+          player={player}
+          power={String(power ?? 0)}
+          teamLogo={teamLogo}
+        />
+        <View style={styles.body}>{children}</View>
+      </SheetScrollView>
+      <LinkToPlayerAndCard card={card} player={player} onPress={closeModal} />
+    </ThemedView>
+  );
+};
+
+const styles = StyleSheet.create({
+  sheet: { flex: 1 },
+  body: { gap: SPACING.m, paddingBottom: SPACING.l, paddingHorizontal: MAIN_CONTAINER_PADDING },
+});

@@ -1,0 +1,81 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { StyleSheet, View } from 'react-native';
+import { getNationalTeamPictureUrl } from '@/api/getNationalTeamPictureUrl';
+import { CardImage } from '@/components/players/CardImage';
+import { useThemeColor } from '@/hooks/useThemeColor';
+import { Icon } from '@/kit/icons/Icon';
+import { TeamImage } from '@/kit/images/TeamImage';
+import { Title } from '@/kit/text/Title';
+import { ThemedView } from '@/kit/themed/ThemedView';
+import {
+  FULL_LARGE_GRAPHIC_HEADER_HEIGHT,
+  GRAPHIC_HEADER_TOP_BAR_HEIGHT,
+  LARGE_GRAPHIC_HEADER_CONTAINER_HEIGHT,
+} from '@/theme/layout';
+import { CARD_WIDTH_TO_HEIGHT_RATIO } from '@/theme/playerSizes';
+import { SPACING } from '@/theme/scales';
+import { getCardFields } from '@/utils/cards';
+import { CardDetails, type CardDetailsProps } from './CardDetails';
+import { CardPrice } from './CardPrice';
+
+export interface CardModalHeaderProps extends CardDetailsProps {
+  teamLogo?: string;
+}
+
+const CARD_WIDTH = (LARGE_GRAPHIC_HEADER_CONTAINER_HEIGHT - SPACING.l) / CARD_WIDTH_TO_HEIGHT_RATIO;
+const WATERMARK_LENGTH = FULL_LARGE_GRAPHIC_HEADER_HEIGHT - 2 * SPACING.l;
+
+/** The card with its player. It begins below the top bar, which shows nothing of itself at first. */
+export const CardModalHeader = ({ teamLogo, ...details }: CardModalHeaderProps) => {
+  const { card, inSeason, player } = details;
+  const start = useThemeColor('linearOverlayEnd');
+  const end = useThemeColor('linearOverlayStart');
+  if (!player) return null;
+  const { Scarcity, PictureUrl } = getCardFields(card);
+  return (
+    <LinearGradient colors={[start, end]} style={styles.header}>
+      <ThemedView backgroundColorRef="transparentInverseSurfaceLow" style={styles.layer}>
+        <View style={styles.watermark}>
+          {teamLogo ? (
+            <TeamImage source={teamLogo} length={WATERMARK_LENGTH} />
+          ) : (
+            <Icon name="Shield" width={WATERMARK_LENGTH} colorRef="white" />
+          )}
+        </View>
+        <CardImage uri={PictureUrl} width={CARD_WIDTH} />
+        <View style={styles.texts}>
+          <View style={styles.player}>
+            <View style={styles.logos}>
+              <TeamImage source={teamLogo} length={24} />
+              {!!player.Country && <TeamImage source={getNationalTeamPictureUrl(player.Country)} />}
+            </View>
+            <Title role="heading" colorRef="onSurfaceVariant" numberOfLines={2}>
+              {player.DisplayName}
+            </Title>
+          </View>
+          <View style={styles.details}>
+            <CardDetails {...details} />
+            <CardPrice playerId={player.PlayerId} inSeason={inSeason} scarcity={Scarcity} />
+          </View>
+        </View>
+      </ThemedView>
+    </LinearGradient>
+  );
+};
+
+const styles = StyleSheet.create({
+  header: { height: FULL_LARGE_GRAPHIC_HEADER_HEIGHT, marginTop: -GRAPHIC_HEADER_TOP_BAR_HEIGHT },
+  layer: {
+    flex: 1,
+    flexDirection: 'row',
+    gap: SPACING.l,
+    overflow: 'hidden',
+    paddingHorizontal: SPACING.l,
+    paddingTop: GRAPHIC_HEADER_TOP_BAR_HEIGHT,
+  },
+  watermark: { bottom: 0, opacity: 0.1, position: 'absolute', right: -60 },
+  texts: { flex: 1, justifyContent: 'space-between', paddingBottom: SPACING.l },
+  player: { gap: SPACING.m },
+  logos: { alignItems: 'center', flexDirection: 'row', gap: SPACING.s },
+  details: { gap: SPACING.s },
+});

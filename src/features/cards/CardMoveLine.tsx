@@ -1,0 +1,47 @@
+import { Currencies } from '@/constants/currencies';
+import { useFormatDistanceToNowStrict } from '@/hooks/useFormatDistanceToNowStrict';
+import { useFormatPrice } from '@/hooks/useFormatPrice';
+import { useTranslate } from '@/hooks/useTranslate';
+import { displayPriceOrNothing } from '@/i18n/displayValues';
+import { hasText } from '@/i18n/translate';
+import type { CardMoveRecord } from '@/records/cards';
+import { useAppSelector } from '@/store/store';
+import { selectMainCurrency } from '@/store/user/selectors';
+import { upperFirst } from '@/utils/upperFirst';
+import { DealerPicture } from './DealerPicture';
+import { DealRow } from './DealRow';
+import { CARD_REWARD_MOVES, getCardMoveIcon } from './getCardMoveIcon';
+
+interface CardMoveLineProps {
+  fullCardMove: CardMoveRecord;
+  isFirst: boolean;
+  isLast: boolean;
+}
+
+/** How a card came to one of its owners. */
+export const CardMoveLine = ({ fullCardMove, isFirst, isLast }: CardMoveLineProps) => {
+  const { move, manager_receiving: manager } = fullCardMove;
+  const translate = useTranslate();
+  const formatPrice = useFormatPrice();
+  const formatDistance = useFormatDistanceToNowStrict();
+  const currency = useAppSelector(selectMainCurrency);
+  const kind = `card.moveDescriptionShort.${move.type}`;
+  // What came without a price cost nothing; one that is not known in the manager's currency is left out.
+  const price = move.price ? move[currency === Currencies.eth ? 'price' : currency] : 0;
+  return (
+    <DealRow
+      isFirst={isFirst}
+      isLast={isLast}
+      picture={<DealerPicture uri={manager?.PictureUrl} />}
+      name={manager?.Nickname}
+      icon={getCardMoveIcon(move)}
+      detail={hasText(kind) ? upperFirst(translate(kind)) : ''}
+      price={
+        CARD_REWARD_MOVES.includes(move.type)
+          ? upperFirst(translate('card.free'))
+          : displayPriceOrNothing(formatPrice(price, currency))
+      }
+      time={formatDistance(move.date)}
+    />
+  );
+};

@@ -1,0 +1,61 @@
+import { StyleSheet, View } from 'react-native';
+import { BottomSheetHeader } from '@/kit/sheets/BottomSheetHeader';
+import { SheetList } from '@/kit/sheets/SheetList';
+import type { OwnedCardRecord } from '@/records/cards';
+import { selectCardsOwned, selectCardsOwnedTitle, selectPlayerInfo } from '@/store/players/selectors';
+import { useAppDispatch, useAppSelector } from '@/store/store';
+import { setCardModalCardId, setCardModalParentModal } from '@/store/utils/utilsSlice';
+import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
+import { SPACING } from '@/theme/scales';
+import { CardOwnedFullTile } from './CardOwnedFullTile';
+
+interface CardOwnedModalMainComponentProps {
+  closeModal: () => void;
+  /** Shows the chosen card. */
+  openList: () => void;
+  playerId: string;
+}
+
+const Space = () => <View style={styles.space} />;
+
+/** The manager's cards of one player. */
+export const CardOwnedModalMainComponent = ({ closeModal, openList, playerId }: CardOwnedModalMainComponentProps) => {
+  const dispatch = useAppDispatch();
+  const cards = useAppSelector((state) => selectCardsOwned(state, playerId));
+  const playerInfo = useAppSelector((state) => selectPlayerInfo(state, playerId));
+  const renderItem = ({ item }: { item: OwnedCardRecord }) =>
+    playerInfo ? (
+      <View style={styles.row}>
+        <CardOwnedFullTile
+          cardOwned={item}
+          playerInfo={playerInfo}
+          onPress={() => {
+            dispatch(setCardModalCardId(item.card.TokenId));
+            dispatch(setCardModalParentModal('CardsOwnedModal'));
+            openList();
+          }}
+        />
+      </View>
+    ) : null;
+  return (
+    <View style={styles.page}>
+      <BottomSheetHeader
+        displayDragIndicator
+        titleSelector={(state) => selectCardsOwnedTitle(state, playerId)}
+        closeBottomSheet={closeModal}
+      />
+      <SheetList
+        data={cards}
+        keyExtractor={({ card }) => card.TokenId}
+        renderItem={renderItem}
+        ListHeaderComponent={Space}
+      />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  space: { height: SPACING.l },
+  row: { marginBottom: SPACING.s, marginHorizontal: MAIN_CONTAINER_PADDING },
+});

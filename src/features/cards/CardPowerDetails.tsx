@@ -1,0 +1,59 @@
+import { StyleSheet, View } from 'react-native';
+import { useDisplayableBonus } from '@/hooks/useDisplayableBonus';
+import { useGetDisplayableBonusFromPercent } from '@/hooks/useGetDisplayableBonusFromPercent';
+import { useTranslate } from '@/hooks/useTranslate';
+import { displayDefinedPercentOrDash } from '@/i18n/displayValues';
+import { Body } from '@/kit/text/Body';
+import { Label } from '@/kit/text/Label';
+import { ScreenSectionTitle } from '@/kit/text/ScreenSectionTitle';
+import { ThemedView } from '@/kit/themed/ThemedView';
+import type { CardPowerFiguresRecord } from '@/records/cards';
+import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { upperFirst } from '@/utils/upperFirst';
+
+/** A card's power, and what it is made of. */
+export const CardPowerDetails = ({ cardPower }: { cardPower: CardPowerFiguresRecord }) => {
+  const translate = useTranslate();
+  const getShare = useGetDisplayableBonusFromPercent();
+  const power = useDisplayableBonus(String(cardPower.power ?? 0));
+  const parts = [
+    [upperFirst(translate('card.newSeason')), cardPower.season],
+    [translate('card.xp').toUpperCase(), cardPower.xp],
+    [upperFirst(translate('card.collection')), cardPower.collection],
+  ] as const;
+  return (
+    <View style={styles.section}>
+      <ScreenSectionTitle label={upperFirst(translate('market.cardPowerDetails'))} />
+      <ThemedView style={styles.tile}>
+        <ThemedView
+          backgroundColorRef="transparent"
+          borderColorRef="outlineVariant"
+          style={[styles.line, styles.title]}
+        >
+          <Body size="small" colorRef="onSurfaceVariant">
+            {upperFirst(translate('card.power'))}
+          </Body>
+          <Label size="large">{power}</Label>
+        </ThemedView>
+        <View style={styles.parts}>
+          {parts.map(([name, share]) => (
+            <View key={name} style={styles.line}>
+              <Body size="small" colorRef="onSurfaceVariant">
+                {name}
+              </Body>
+              <Label>{displayDefinedPercentOrDash(getShare(String(share ?? 0)))}</Label>
+            </View>
+          ))}
+        </View>
+      </ThemedView>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  section: { gap: SPACING.m },
+  tile: { borderRadius: BORDER_RADIUS.medium, gap: SPACING.m, padding: SPACING.m },
+  line: { alignItems: 'center', flexDirection: 'row', justifyContent: 'space-between' },
+  title: { borderBottomWidth: 1, paddingBottom: SPACING.xs },
+  parts: { gap: SPACING.s },
+});

@@ -1,0 +1,63 @@
+import { StyleSheet } from 'react-native';
+import type { UppercaseScarcities } from '@/constants/scarcities';
+import { useMainCurrencyPrice } from '@/hooks/useMainCurrencyPrice';
+import { useTranslate } from '@/hooks/useTranslate';
+import { displayPriceOrDashes } from '@/i18n/displayValues';
+import { TextSkeleton } from '@/kit/lists/TextSkeleton';
+import { Label } from '@/kit/text/Label';
+import { ThemedView } from '@/kit/themed/ThemedView';
+import { selectPlayerPricesById } from '@/store/players/selectors';
+import { useAppSelector } from '@/store/store';
+import { selectMainCurrency } from '@/store/user/selectors';
+import { singleLine } from '@/theme/fonts';
+import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { getScarcityColorRef } from '@/theme/scarcityColors';
+import { getSeasonType } from '@/utils/cards';
+import { getPriceForSeasonAndScarcity } from '@/utils/priceRecords';
+import { upperFirst } from '@/utils/upperFirst';
+
+interface CardPriceProps {
+  playerId: string;
+  inSeason: boolean;
+  scarcity: UppercaseScarcities;
+}
+
+/** The floor price of a player's cards of one kind. */
+export const CardPrice = ({ playerId, inSeason, scarcity }: CardPriceProps) => {
+  const translate = useTranslate();
+  const prices = useAppSelector((state) => selectPlayerPricesById(state, playerId));
+  const { price } = getPriceForSeasonAndScarcity(
+    prices?.floor,
+    getSeasonType(inSeason),
+    scarcity,
+    useAppSelector(selectMainCurrency),
+  );
+  const text = useMainCurrencyPrice(price);
+  return (
+    <ThemedView backgroundColorRef="transparentSurfaceContainerHigh" style={styles.box}>
+      <Label colorRef="onSurfaceVariant" {...singleLine} style={styles.label}>
+        {upperFirst(translate('market.floor'))}
+      </Label>
+      {prices ? (
+        <Label size="large" colorRef={getScarcityColorRef(scarcity)}>
+          {displayPriceOrDashes(text)}
+        </Label>
+      ) : (
+        <TextSkeleton height={12} maxWidth={30} />
+      )}
+    </ThemedView>
+  );
+};
+
+const styles = StyleSheet.create({
+  box: {
+    alignItems: 'center',
+    borderRadius: BORDER_RADIUS.small,
+    flexDirection: 'row',
+    gap: SPACING.xs,
+    height: 33,
+    justifyContent: 'space-between',
+    paddingHorizontal: SPACING.m,
+  },
+  label: { flexShrink: 1 },
+});

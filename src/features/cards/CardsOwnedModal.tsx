@@ -1,0 +1,30 @@
+import { useGoBack } from '@/hooks/useGoBack';
+import { SheetPages } from '@/kit/sheets/SheetPages';
+import { useBottomSheetInModal } from '@/kit/sheets/useBottomSheetInModal';
+import type { ScreenProps } from '@/navigation/routeParameters';
+import { selectPlayerId } from '@/store/playerPage/selectors';
+import { useAppSelector } from '@/store/store';
+import { CardModalWrapper } from './CardModalWrapper';
+import { CardOwnedModalMainComponent } from './CardOwnedModalMainComponent';
+import { useCardModalPages } from './useCardModalPages';
+
+/** The manager's cards of the player whose page has opened it. */
+export const CardsOwnedModal = ({ route: { params } }: ScreenProps<'CardsOwnedModal'>) => {
+  const playerId = useAppSelector((state) => selectPlayerId(state, params?.routeId ?? '')) ?? '';
+  const leave = useGoBack();
+  const { BottomSheet, closeBottomSheet } = useBottomSheetInModal({
+    backgroundColorRef: 'surfaceContainerHigh',
+    noHandle: true,
+    enableDynamicSizing: false,
+    onClose: () => leave('CardsOwnedModal'),
+  });
+  const { shown, openCard, goBack } = useCardModalPages();
+  return (
+    <BottomSheet>
+      <SheetPages atOnce shown={shown}>
+        <CardOwnedModalMainComponent closeModal={closeBottomSheet} openList={openCard} playerId={playerId} />
+        <CardModalWrapper onGoBack={goBack} />
+      </SheetPages>
+    </BottomSheet>
+  );
+};

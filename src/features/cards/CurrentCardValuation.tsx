@@ -1,0 +1,84 @@
+import { StyleSheet, View } from 'react-native';
+import { VexaloCardIcon } from '@/components/players/VexaloCardIcon';
+import type { UppercaseScarcities } from '@/constants/scarcities';
+import { useFormatMainCurrencyPrice } from '@/hooks/useFormatMainCurrencyPrice';
+import { useTranslate } from '@/hooks/useTranslate';
+import { displayPriceOrDashes } from '@/i18n/displayValues';
+import { getTradingAverageLegend } from '@/i18n/getTradingAverageLegend';
+import { Body } from '@/kit/text/Body';
+import { Label } from '@/kit/text/Label';
+import { ScreenSectionTitle } from '@/kit/text/ScreenSectionTitle';
+import { ThemedView } from '@/kit/themed/ThemedView';
+import { type SeasonPriceTable } from '@/records/prices';
+import { selectPlayerPricesById } from '@/store/players/selectors';
+import { useAppSelector } from '@/store/store';
+import { selectMainCurrency } from '@/store/user/selectors';
+import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { getScarcityColorRef } from '@/theme/scarcityColors';
+import { getSeasonType } from '@/utils/cards';
+import { getPriceForSeasonAndScarcity } from '@/utils/priceRecords';
+import { upperFirst } from '@/utils/upperFirst';
+
+interface CurrentCardValuationProps {
+  inSeason: boolean;
+  playerId: string;
+  scarcity?: UppercaseScarcities;
+}
+
+/** What such cards cost at present: the floor price, and the average of the last sales. */
+export const CurrentCardValuation = ({ inSeason, playerId, scarcity }: CurrentCardValuationProps) => {
+  const translate = useTranslate();
+  const formatPrice = useFormatMainCurrencyPrice();
+  const currency = useAppSelector(selectMainCurrency);
+  const prices = useAppSelector((state) => selectPlayerPricesById(state, playerId));
+  if (!scarcity || !playerId) {
+    console.error('[TransactionDetailsMarketPrice] missing data');
+    return null;
+  }
+  const priceIn = (table?: SeasonPriceTable) =>
+    getPriceForSeasonAndScarcity(table, getSeasonType(inSeason), scarcity, currency);
+  const floor = priceIn(prices?.floor);
+  const average = priceIn(prices?.last_avg);
+  const season = translate(`card.seasonTypeSingular.${inSeason ? 'inSeason' : 'classic'}`);
+  return (
+    <>
+      <ScreenSectionTitle label={upperFirst(translate('market.currentValuation'))} />
+      <ThemedView style={styles.tile}>
+        <View style={styles.kind}>
+          <VexaloCardIcon small scarcity={scarcity} />
+          <Label size="large">{`${upperFirst(translate(`scarcities.${scarcity}`))} · ${upperFirst(season)}`}</Label>
+        </View>
+        <View style={styles.prices}>
+          <ThemedView backgroundColorRef="surfaceContainerLow" style={styles.price}>
+            <Label size="small" colorRef="onSurfaceVariant">
+              {upperFirst(translate('market.seasonSplit.floorPrice'))}
+            </Label>
+            <Label size="large" colorRef={getScarcityColorRef(scarcity)}>
+              {displayPriceOrDashes(formatPrice(floor.price))}
+            </Label>
+          </ThemedView>
+          <ThemedView backgroundColorRef="surfaceContainerLow" style={styles.price}>
+            <Label size="small" colorRef="onSurfaceVariant">
+              {upperFirst(translate('market.seasonSplit.lastSalesAverageShort'))}
+            </Label>
+            <Label size="large">
+              {displayPriceOrDashes(formatPrice(average.price))}
+              {!!average.price && average.price > 0 && (
+                <Body size="small" colorRef="onSurfaceVariant">
+                  {` (${getTradingAverageLegend(average.valuationOrigin)})`}
+                </Body>
+              )}
+            </Label>
+          </ThemedView>
+        </View>
+      </ThemedView>
+    </>
+  );
+};
+
+const styles = StyleSheet.create({
+  tile: { borderRadius: BORDER_RADIUS.medium, gap: SPACING.m, padding: SPACING.m },
+  kind: { alignItems: 'center', flexDirection: 'row', gap: SPACING.xxs },
+  prices: { flexDirection: 'row', gap: SPACING.m },
+  price: { borderRadius: BORDER_RADIUS.small, flex: 1, gap: SPACING.xxs, padding: SPACING.m },
+});

@@ -1,0 +1,75 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Body } from '@/kit/text/Body';
+import { Label } from '@/kit/text/Label';
+import { ThemedView } from '@/kit/themed/ThemedView';
+import { singleLineCropped } from '@/theme/fonts';
+import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+
+interface DealRowProps {
+  picture: ReactNode;
+  name?: string;
+  /** Below the name. */
+  detail: string;
+  icon?: ReactNode;
+  price: string;
+  /** Below the price. */
+  time?: string;
+  isFirst?: boolean;
+  isLast?: boolean;
+}
+
+/** Who gave how much for a card. All rows of a list form one block. */
+export const DealRow = ({
+  picture,
+  name,
+  detail,
+  icon,
+  price,
+  time,
+  isFirst = false,
+  isLast = false,
+}: DealRowProps) => (
+  <ThemedView borderColorRef="outlineVariant" style={[styles.row, isFirst && styles.first, isLast && styles.last]}>
+    {picture}
+    <View style={styles.who}>
+      <Label size="large" {...singleLineCropped}>
+        {name}
+      </Label>
+      <View style={styles.detail}>
+        {icon}
+        <Body size="small" colorRef="onSurfaceVariant">
+          {detail}
+        </Body>
+      </View>
+    </View>
+    <View style={styles.price}>
+      <Label size="large">{price}</Label>
+      {time !== undefined && (
+        <Body size="small" colorRef="onSurfaceVariant">
+          {time}
+        </Body>
+      )}
+    </View>
+  </ThemedView>
+);
+
+const styles = StyleSheet.create({
+  row: {
+    alignItems: 'center',
+    borderBottomWidth: 1,
+    flexDirection: 'row',
+    gap: SPACING.s,
+    height: 72,
+    paddingHorizontal: SPACING.m,
+  },
+  first: { borderTopLeftRadius: BORDER_RADIUS.medium, borderTopRightRadius: BORDER_RADIUS.medium },
+  last: {
+    borderBottomLeftRadius: BORDER_RADIUS.medium,
+    borderBottomRightRadius: BORDER_RADIUS.medium,
+    borderBottomWidth: 0,
+  },
+  who: { flex: 1, gap: SPACING.xxs },
+  detail: { alignItems: 'center', flexDirection: 'row', gap: SPACING.xxs },
+  price: { alignItems: 'flex-end', gap: SPACING.xxs },
+});

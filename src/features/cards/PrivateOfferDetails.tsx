@@ -1,0 +1,107 @@
+import { FlatList, StyleSheet, View } from 'react-native';
+import { CardImage } from '@/components/players/CardImage';
+import { useFormatEthPrice } from '@/hooks/useFormatEthPrice';
+import { useFormatPrice } from '@/hooks/useFormatPrice';
+import { useTranslate } from '@/hooks/useTranslate';
+import { displayPriceOrDashes } from '@/i18n/displayValues';
+import { Label } from '@/kit/text/Label';
+import { ThemedView } from '@/kit/themed/ThemedView';
+import type { DealerRecord, OfferedCardRecord, OfferValueRecord } from '@/records/cards';
+import { useAppSelector } from '@/store/store';
+import { selectMainCurrency } from '@/store/user/selectors';
+import { singleLineCropped } from '@/theme/fonts';
+import { isVerySmallDevice, MAIN_CONTAINER_PADDING, WIDTH_WITH_DOUBLE_PADDING } from '@/theme/layout';
+import { CARD_WIDTH_TO_HEIGHT_RATIO } from '@/theme/playerSizes';
+import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { getItemLayoutFixedLength } from '@/utils/getItemLayoutFixedLength';
+import { upperFirst } from '@/utils/upperFirst';
+import {
+  MULTIPLE_OFFER_CARDS_WIDTH,
+  OFFER_CARDS_FULL_WIDTH,
+  OFFER_CARDS_SEPARATOR_WIDTH,
+  PrivateOfferCardExchanged,
+} from './PrivateOfferCardExchanged';
+
+interface PrivateOfferDetailsProps {
+  manager?: DealerRecord;
+  players?: readonly OfferedCardRecord[];
+  totalOffer?: OfferValueRecord;
+}
+
+/** More do not fit beside one another. */
+const MOST_CARDS_AT_REST = isVerySmallDevice ? 2 : 3;
+
+/** What one manager gives in a trade, and what it was worth that day. */
+export const PrivateOfferDetails = ({ manager, players = [], totalOffer }: PrivateOfferDetailsProps) => {
+  const translate = useTranslate();
+  const formatPrice = useFormatPrice();
+  const formatEthPrice = useFormatEthPrice();
+  const currency = useAppSelector(selectMainCurrency);
+  const { eth = 0, valuation_history: worth } = totalOffer?.value_eth ?? {};
+  const amounts = [
+    !!eth && [translate('market.ethSent'), formatEthPrice(eth)],
+    eth !== worth && [
+      translate('market.totalOffer'),
+      formatPrice(totalOffer?.[`value_${currency}`].valuation_history, currency),
+    ],
+  ].filter((amount) => !!amount);
+  const [first] = players;
+  const doScroll = players.length > MOST_CARDS_AT_REST;
+  return (
+    <ThemedView style={styles.tile}>
+      <View style={styles.line}>
+        <View style={styles.manager}>
+          <Label size="small" colorRef="onSurfaceVariant" {...singleLineCropped}>
+            {manager?.TeamName}
+          </Label>
+          <Label {...singleLineCropped}>{manager?.Nickname}</Label>
+        </View>
+        {amounts.map(([label = '', price = '']) => (
+          <View key={label} style={styles.amount}>
+            <Label size="small" colorRef="onSurfaceVariant">
+              {upperFirst(label)}
+            </Label>
+            <Label>{displayPriceOrDashes(price)}</Label>
+          </View>
+        ))}
+      </View>
+      {first && <ThemedView backgroundColorRef="outlineVariant" style={styles.separator} />}
+      {players.length === 1 && <CardImage uri={first?.card.PictureUrl} width={120} />}
+      {players.length > 1 && (
+        <FlatList
+          horizontal
+          data={players}
+          keyExtractor={({ player }, index) => `${player?.PlayerId}${index}`}
+          renderItem={PrivateOfferCardExchanged}
+          getItemLayout={getItemLayoutFixedLength(OFFER_CARDS_FULL_WIDTH)}
+          scrollEnabled={doScroll}
+          bounces={false}
+          showsHorizontalScrollIndicator={false}
+          style={styles.cards}
+          contentContainerStyle={[styles.strip, !doScroll && styles.atRest]}
+        />
+      )}
+    </ThemedView>
+  );
+};
+
+const styles = StyleSheet.create({
+  tile: {
+    alignItems: 'center',
+    borderRadius: BORDER_RADIUS.medium,
+    gap: SPACING.m,
+    marginHorizontal: MAIN_CONTAINER_PADDING,
+    padding: SPACING.m,
+  },
+  line: { flexDirection: 'row', gap: SPACING.m, width: '100%' },
+  manager: { flex: 1, gap: SPACING.xxs },
+  amount: { alignItems: 'flex-end', gap: SPACING.xxs },
+  separator: { height: 1, width: '100%' },
+  cards: {
+    flexGrow: 0,
+    height: Math.round(MULTIPLE_OFFER_CARDS_WIDTH * CARD_WIDTH_TO_HEIGHT_RATIO),
+    width: WIDTH_WITH_DOUBLE_PADDING,
+  },
+  strip: { gap: OFFER_CARDS_SEPARATOR_WIDTH },
+  atRest: { flexGrow: 1, justifyContent: 'center' },
+});

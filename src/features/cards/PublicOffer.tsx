@@ -1,0 +1,44 @@
+import type { OfferDetailsRecord } from '@/records/cards';
+import { useGetCardInfoQuery } from '@/store/cards/cardsApi';
+import { selectCardInfo } from '@/store/cards/selectors';
+import { useGetPlayerInfoQuery } from '@/store/players/playersApi';
+import { selectPlayerById } from '@/store/players/selectors';
+import { useAppSelector } from '@/store/store';
+import { selectVexaloSlug } from '@/store/user/selectors';
+import { getCardPowerFromAdjustedPowerAfterBuy } from '@/utils/cards';
+import type { EmbeddedCardProps } from './CardMainComponent';
+import { CardModalFrame } from './CardModalFrame';
+import { PublicOfferBody } from './PublicOfferBody';
+import { useCardRoute } from './useCardRoute';
+
+interface PublicOfferProps extends EmbeddedCardProps {
+  data: OfferDetailsRecord;
+}
+
+/** A card that its owner sells to whoever pays his price. */
+export const PublicOffer = ({ data, closeParentModal, onGoBack }: PublicOfferProps) => {
+  const route = useCardRoute();
+  const [entry] = data.players_sent ?? [];
+  const cardId = entry?.card.TokenId ?? '';
+  const playerId = entry?.player?.PlayerId ?? '';
+  const vexaloSlug = useAppSelector(selectVexaloSlug);
+  const { refetch } = useGetCardInfoQuery({ cardId, vexaloSlug }, { skip: !cardId });
+  // Brings the prices too.
+  useGetPlayerInfoQuery({ playerId }, { skip: !playerId });
+  const knownPlayer = useAppSelector((state) => selectPlayerById(state, playerId));
+  const cardInfo = useAppSelector((state) => selectCardInfo(state, cardId));
+  if (!entry) return null;
+  return (
+    <CardModalFrame
+      card={entry.card}
+      cardPower={getCardPowerFromAdjustedPowerAfterBuy(entry.adjustedPowerAfterBuy)}
+      // Until his information is there, the answer tells the most of him.
+      player={knownPlayer?.Sport ? knownPlayer : entry.player}
+      teamLogo={entry.team?.PictureUrl}
+      closeModal={closeParentModal ?? route.closeModal}
+      onGoBack={onGoBack}
+    >
+      <PublicOfferBody data={data} cardInfo={cardInfo?.info} onRetry={() => void refetch()} />
+    </CardModalFrame>
+  );
+};

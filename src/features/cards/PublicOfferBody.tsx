@@ -1,0 +1,65 @@
+import { Sports } from '@/constants/sports';
+import { useGlobalEthToCurrencyFormatter } from '@/hooks/useGlobalEthToCurrencyFormatter';
+import { useTimeLeft } from '@/hooks/useTimeLeft';
+import { useTranslate } from '@/hooks/useTranslate';
+import { displayPriceOrDashes } from '@/i18n/displayValues';
+import { ContainerSkeleton } from '@/kit/lists/ContainerSkeleton';
+import { RequestFailure } from '@/kit/lists/RequestFailure';
+import { ScreenSectionTitle } from '@/kit/text/ScreenSectionTitle';
+import type { CardInfoRecord, OfferDetailsRecord } from '@/records/cards';
+import { selectCardInfoLoading } from '@/store/cards/selectors';
+import { useAppSelector } from '@/store/store';
+import { WIDTH_WITH_PADDING } from '@/theme/layout';
+import { getCardPowerFromAdjustedPowerAfterBuy, getPowerIsInSeason } from '@/utils/cards';
+import { hasEnded } from '@/utils/dates';
+import { upperFirst } from '@/utils/upperFirst';
+import { AskedPrice } from './AskedPrice';
+import { CardHistory } from './CardHistory';
+import { CardPowerDetails } from './CardPowerDetails';
+import { CardSpecialAttribute } from './CardSpecialAttribute';
+import { CurrentCardValuation } from './CurrentCardValuation';
+import { DealerPicture } from './DealerPicture';
+
+interface PublicOfferBodyProps {
+  data: OfferDetailsRecord;
+  /** Nothing while it loads, or when that failed. */
+  cardInfo?: CardInfoRecord['info'];
+  /** Asks for it again. */
+  onRetry: () => void;
+}
+
+export const PublicOfferBody = ({ data, cardInfo, onRetry }: PublicOfferBodyProps) => {
+  const { offer, manager_sending: seller, players_sent: [entry] = [] } = data;
+  const cardId = entry?.card.TokenId ?? '';
+  const translate = useTranslate();
+  const formatEthPrice = useGlobalEthToCurrencyFormatter();
+  const timeLeft = useTimeLeft(offer.EndingAt);
+  const isLoading = useAppSelector((state) => selectCardInfoLoading(state, cardId));
+  const cardPower = getCardPowerFromAdjustedPowerAfterBuy(entry?.adjustedPowerAfterBuy);
+  return (
+    <>
+      <CardSpecialAttribute cardInfo={cardInfo} />
+      <ScreenSectionTitle label={upperFirst(translate('market.offerDetails'))} />
+      <AskedPrice
+        picture={<DealerPicture uri={seller?.PictureUrl} />}
+        label={upperFirst(translate('utils.byX', { name: seller?.Nickname ?? '' }))}
+        timeLeft={hasEnded(offer.EndingAt) ? '' : timeLeft}
+        price={displayPriceOrDashes(formatEthPrice(offer.ReceiveAmountInWei))}
+      />
+      <CurrentCardValuation
+        inSeason={getPowerIsInSeason(cardPower)}
+        playerId={entry?.player?.PlayerId ?? ''}
+        scarcity={entry?.card.Scarcity}
+      />
+      {entry?.player?.Sport === Sports.VexaloFootball && <CardPowerDetails cardPower={cardPower} />}
+      <ScreenSectionTitle label={upperFirst(translate('card.transactionHistory'))} />
+      {cardInfo ? (
+        <CardHistory cardId={cardId} />
+      ) : isLoading === false ? (
+        <RequestFailure onRetry={onRetry} />
+      ) : (
+        <ContainerSkeleton width={WIDTH_WITH_PADDING} height={200} />
+      )}
+    </>
+  );
+};

@@ -1,0 +1,6 @@
+import type { Routes } from '@/navigation/route';
+
+export const cards: Routes = {
+  Card: { as: 'sheet', screen: () => require('./Card').Card },
+  CardsOwnedModal: { as: 'sheet', screen: () => require('./CardsOwnedModal').CardsOwnedModal },
+};

@@ -1,0 +1,66 @@
+import { StyleSheet, View } from 'react-native';
+import { SkeletonBox } from '@/kit/lists/SkeletonBox';
+import { ThemedView } from '@/kit/themed/ThemedView';
+import { GAMEWEEK_SEPARATOR_SPACE } from '@/theme/gamesList';
+import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
+import { AVATAR_DIAMETER } from '@/theme/playerSizes';
+import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+
+const CARDS = [0, 1, 2, 3];
+const PLAYERS = [0, 1, 2, 3, 4];
+
+/** While the first games of a gameweek load. */
+export const GamesLoadingSkeleton = () => (
+  <View style={styles.column}>
+    {CARDS.map((card) => (
+      <GamesSkeleton key={card} />
+    ))}
+  </View>
+);
+
+const GamesSkeleton = () => (
+  <ThemedView style={styles.card}>
+    <View style={styles.result}>
+      <SkeletonBox shape={styles.text} />
+      <View style={styles.teams}>
+        <SkeletonBox shape={styles.text} />
+        <SkeletonBox shape={styles.logo} />
+        <SkeletonBox shape={styles.score} />
+        <SkeletonBox shape={styles.logo} />
+        <SkeletonBox shape={styles.text} />
+      </View>
+    </View>
+    <ThemedView backgroundColorRef="outlineVariant" style={styles.line} />
+    <View style={styles.players}>
+      {PLAYERS.map((player) => (
+        <View key={player} style={styles.player}>
+          <SkeletonBox shape={styles.avatar} />
+          <SkeletonBox shape={styles.playerScore} />
+        </View>
+      ))}
+    </View>
+  </ThemedView>
+);
+
+const text = { borderRadius: BORDER_RADIUS.small, height: SPACING.l, width: 2 * SPACING.xxxl };
+
+const styles = StyleSheet.create({
+  column: { gap: GAMEWEEK_SEPARATOR_SPACE, paddingBottom: 100, width: '100%' },
+  card: { borderRadius: BORDER_RADIUS.medium, height: 170 },
+  result: { alignItems: 'center', gap: SPACING.s, height: 78, justifyContent: 'center' },
+  teams: { alignItems: 'center', flexDirection: 'row', gap: SPACING.s },
+  text,
+  score: { ...text, width: SPACING.xxxl },
+  logo: { borderRadius: BORDER_RADIUS.fullCircle, height: SPACING.xl, width: SPACING.xl },
+  line: { height: 1, width: '100%' },
+  players: {
+    alignItems: 'center',
+    flex: 1,
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    paddingHorizontal: MAIN_CONTAINER_PADDING,
+  },
+  player: { alignItems: 'center', gap: SPACING.xxs },
+  avatar: { borderRadius: BORDER_RADIUS.fullCircle, height: AVATAR_DIAMETER, width: AVATAR_DIAMETER },
+  playerScore: { borderRadius: BORDER_RADIUS.fullCircle, height: SPACING.xl, width: 2 * SPACING.xl },
+});

@@ -1,0 +1,78 @@
+import { StyleSheet, View } from 'react-native';
+import { GameResult } from '@/components/games/GameResult';
+import { NOT_STARTED_GAME_STATUSES } from '@/constants/games';
+import { useTranslate } from '@/hooks/useTranslate';
+import { DefaultTag } from '@/kit/buttons/DefaultTag';
+import { ToggleButtonIcons } from '@/kit/buttons/ToggleIcon';
+import { ToggleIconButton } from '@/kit/buttons/ToggleIconButton';
+import { ThemedView } from '@/kit/themed/ThemedView';
+import { pinGame } from '@/store/games/operations';
+import { selectGameToDisplayById } from '@/store/games/selectors';
+import { useAppDispatch, useAppSelector } from '@/store/store';
+import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { upperFirst } from '@/utils/upperFirst';
+import { GameNotificationsIcon } from './GameNotificationsIcon';
+import { PlayersInGameFlatlist } from './PlayersInGameFlatlist';
+
+/** A football game of the gameweek, with the manager's players in it. */
+export const GameweekGameCard = ({ gameId }: { gameId: string }) => {
+  'use memo';
+  const translate = useTranslate();
+  const dispatch = useAppDispatch();
+  const game = useAppSelector((state) => selectGameToDisplayById(state, gameId));
+  if (!game) return null;
+  const { status, homeTeamShortName = '', awayTeamShortName = '', pinned = false } = game;
+  return (
+    <ThemedView style={styles.card}>
+      {game.hasLineups && NOT_STARTED_GAME_STATUSES.includes(status) && (
+        <View style={styles.tag}>
+          <DefaultTag neutral icon="Jersey" label={upperFirst(translate('gwCenter.games.lineups'))} />
+        </View>
+      )}
+      <View style={styles.toggles}>
+        <ToggleIconButton
+          small
+          dim
+          icon={ToggleButtonIcons.PushPin}
+          active={pinned}
+          onPress={() => void dispatch(pinGame({ gameId, pin: !pinned }))}
+        />
+        <ThemedView backgroundColorRef="outlineVariant" style={styles.bar} />
+        <GameNotificationsIcon gameId={gameId} matchName={`${homeTeamShortName} - ${awayTeamShortName}`} />
+      </View>
+      <GameResult
+        homeTeam={homeTeamShortName}
+        awayTeam={awayTeamShortName}
+        homeTeamLogo={game.homeTeamLogo}
+        awayTeamLogo={game.awayTeamLogo}
+        homeGoals={game.homeGoals}
+        awayGoals={game.awayGoals}
+        gameStatus={status}
+        gameTime={game.gameTime}
+        minutesPlayed={game.timeMin}
+        period={game.period}
+      />
+      {game.hasGalleryPlayers && (
+        <>
+          <ThemedView backgroundColorRef="outlineVariant" style={styles.line} />
+          <PlayersInGameFlatlist gameData={game} />
+        </>
+      )}
+    </ThemedView>
+  );
+};
+
+const styles = StyleSheet.create({
+  card: { borderRadius: BORDER_RADIUS.medium, overflow: 'hidden', width: '100%' },
+  tag: { position: 'absolute', right: SPACING.s, top: SPACING.m },
+  toggles: {
+    alignItems: 'center',
+    flexDirection: 'row',
+    left: SPACING.xxs,
+    position: 'absolute',
+    top: SPACING.xxs,
+    zIndex: 1,
+  },
+  bar: { height: SPACING.m, width: 1 },
+  line: { height: 1, width: '100%' },
+});

@@ -1,0 +1,90 @@
+import { useIsFocused } from '@react-navigation/native';
+import { FlashList, type FlashListRef, type ListRenderItem } from '@shopify/flash-list';
+import { useEffect, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useScrollToTopBeforeDefault } from '@/hooks/useScrollToTopBeforeDefault';
+import { RefreshControlCustom } from '@/kit/lists/RefreshControlCustom';
+import type { FootballGamesListRow } from '@/records/games';
+import { setAreGamesUpToDate, setRefreshingGames, updateSelectedDay } from '@/store/games/gamesSlice';
+import {
+  selectDisplayedDay,
+  selectFootballGamesToDisplayIds,
+  selectGamesListRefreshing,
+  selectPinnedGamesLength,
+  selectTotalGamesLength,
+} from '@/store/games/selectors';
+import { useAppDispatch, useAppSelector } from '@/store/store';
+import { FLOATING_BUTTON_TOTAL_HEIGHT } from '@/theme/buttonSizes';
+import { GAMEWEEK_SEPARATOR_SPACE } from '@/theme/gamesList';
+import { SPACING } from '@/theme/scales';
+import { GameweekGameCard } from './GameweekGameCard';
+import { NoGames } from './NoGames';
+import { SectionListHeader } from './SectionListHeader';
+
+/** A pinned game has a second row among all games. */
+const getKey = (row: FootballGamesListRow, index: number) => (typeof row === 'string' ? row : `${row.id}-${index}`);
+const getKind = (row: FootballGamesListRow) => {
+  if (typeof row === 'string') return row;
+  return row.hasGalleryPlayers ? 'game with players' : 'game';
+};
+
+const Separator = ({ leadingItem }: { leadingItem: FootballGamesListRow }) => (
+  <View style={{ height: leadingItem === 'pinnedGames' ? SPACING.xs : GAMEWEEK_SEPARATOR_SPACE }} />
+);
+
+const DayHeader = ({ type, dayIndex }: { type: 'pinnedGames' | 'allGames'; dayIndex: number }) => {
+  const selectLength = type === 'pinnedGames' ? selectPinnedGamesLength : selectTotalGamesLength;
+  return <SectionListHeader type={type} numberOfGames={useAppSelector((state) => selectLength(state, dayIndex))} />;
+};
+
+const renderRow: ListRenderItem<FootballGamesListRow> = ({ item, extraData }) =>
+  typeof item === 'string' ? (
+    <DayHeader type={item} dayIndex={extraData as number} />
+  ) : (
+    <GameweekGameCard gameId={item.id} />
+  );
+
+/** The games of one day of the gameweek: those that the manager has pinned, then all of them. */
+export const NewGamesFlatList = ({ route }: { route: { params: { dayDisplayedIndex: number } } }) => {
+  const index = route.params.dayDisplayedIndex;
+  const dispatch = useAppDispatch();
+  const isFocused = useIsFocused();
+  const day = useAppSelector((state) => selectDisplayedDay(state, index));
+  const rows = useAppSelector((state) => selectFootballGamesToDisplayIds(state, index));
+  const isRefreshing = useAppSelector(selectGamesListRefreshing);
+
+  // The filters and their count follow the day on screen.
+  useEffect(() => {
+    if (isFocused && day) dispatch(updateSelectedDay({ day, index }));
+  }, [day, dispatch, index, isFocused]);
+
+  const list = useRef<FlashListRef<FootballGamesListRow>>(null);
+  const { modifyScrollY } = useScrollToTopBeforeDefault(list, 2);
+  const pull = () => {
+    dispatch(setRefreshingGames(true));
+    dispatch(setAreGamesUpToDate(false));
+  };
+  const hasRows = rows.length > 0;
+  return (
+    <FlashList
+      ref={list}
+      data={rows}
+      extraData={index}
+      keyExtractor={getKey}
+      getItemType={getKind}
+      renderItem={renderRow}
+      ItemSeparatorComponent={Separator}
+      ListEmptyComponent={NoGames}
+      bounces={hasRows}
+      scrollEnabled={hasRows}
+      showsVerticalScrollIndicator={false}
+      onScroll={({ nativeEvent }) => modifyScrollY(nativeEvent.contentOffset.y)}
+      refreshControl={<RefreshControlCustom refreshing={isRefreshing} onRefresh={pull} />}
+      contentContainerStyle={styles.content}
+    />
+  );
+};
+
+const styles = StyleSheet.create({
+  content: { paddingBottom: FLOATING_BUTTON_TOTAL_HEIGHT, paddingTop: SPACING.s },
+});

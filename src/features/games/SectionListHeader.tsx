@@ -1,0 +1,64 @@
+import { StyleSheet, View } from 'react-native';
+import { useTranslate } from '@/hooks/useTranslate';
+import { IconButton } from '@/kit/buttons/IconButton';
+import { Icon } from '@/kit/icons/Icon';
+import { Body } from '@/kit/text/Body';
+import { Title } from '@/kit/text/Title';
+import { ThemedView } from '@/kit/themed/ThemedView';
+import { setPinnedGamesExpanded } from '@/store/games/gamesSlice';
+import { selectPinnedGamesExpanded } from '@/store/games/selectors';
+import { useAppDispatch, useAppSelector } from '@/store/store';
+import { SPACING } from '@/theme/scales';
+import { upperFirst } from '@/utils/upperFirst';
+
+export interface SectionListHeaderProps {
+  type: 'pinnedGames' | 'allGames';
+  numberOfGames: number;
+}
+
+/** Above the pinned games of a day, which it can fold away, and above all games. */
+export const SectionListHeader = ({ type, numberOfGames: count }: SectionListHeaderProps) =>
+  type === 'pinnedGames' ? <PinnedGamesHeader count={count} /> : <AllGamesHeader count={count} />;
+
+const PinnedGamesHeader = ({ count }: { count: number }) => {
+  const translate = useTranslate();
+  const dispatch = useAppDispatch();
+  const isExpanded = useAppSelector(selectPinnedGamesExpanded);
+  return (
+    <View>
+      <View style={styles.row}>
+        <View style={styles.title}>
+          <Icon name="PushPin" width={18} />
+          <Title size="small" role="heading">
+            {`${count} ${upperFirst(translate('gwCenter.games.pinnedGames', { count }))}`}
+          </Title>
+        </View>
+        <IconButton
+          neutral
+          icon={isExpanded ? 'ExpandLess' : 'ExpandMore'}
+          label={upperFirst(translate(isExpanded ? 'app.collapse' : 'app.expand'))}
+          onPress={() => dispatch(setPinnedGamesExpanded(!isExpanded))}
+        />
+      </View>
+      {!isExpanded && <ThemedView backgroundColorRef="outlineVariant" style={styles.line} />}
+    </View>
+  );
+};
+
+const AllGamesHeader = ({ count }: { count: number }) => {
+  const translate = useTranslate();
+  return (
+    <View style={styles.row}>
+      <Title size="small" role="heading">
+        {upperFirst(translate('gwCenter.games.allGames'))}
+      </Title>
+      <Body colorRef="onSurfaceVariant">{`${count} ${translate('games.games', { count })}`}</Body>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: { alignItems: 'center', flexDirection: 'row', justifyContent: 'space-between', minHeight: 40 },
+  title: { alignItems: 'center', flexDirection: 'row', gap: SPACING.xs },
+  line: { height: 1, width: '100%' },
+});

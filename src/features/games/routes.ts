@@ -1,0 +1,7 @@
+import type { Routes } from '@/navigation/route';
+
+export const games: Routes = {
+  NextGamesModal: { as: 'sheet', screen: () => require('./NextGamesModal').NextGamesModal },
+  Games: { tabs: ['GameweekCenterNavigator'], screen: () => require('./Games').Games },
+  GamesFilters: { as: 'modal', screen: () => require('./GamesFilters').GamesFilters },
+};

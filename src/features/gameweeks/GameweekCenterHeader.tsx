@@ -1,0 +1,89 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { SportPicker } from '@/components/gameweeks/SportPicker';
+import type { GameweekCenterTab } from '@/constants/gameweeks';
+import { useTranslate } from '@/hooks/useTranslate';
+import { IconButton } from '@/kit/buttons/IconButton';
+import { CustomStatusbar } from '@/kit/CustomStatusbar';
+import { HeaderTabsFlatlist } from '@/kit/lists/HeaderTabsFlatlist';
+import { TabItem } from '@/kit/lists/TabItem';
+import { headerStyles } from '@/kit/text/headerStyles';
+import { ThemedView } from '@/kit/themed/ThemedView';
+import { selectGameweekCenterSelectedTab, selectGameweekCenterSport } from '@/store/gameweeks/gameweekCenterSelectors';
+import { setGameweekCenterTab } from '@/store/gameweeks/gameweekCenterSlice';
+import { selectGameweekByOffset } from '@/store/gameweeks/selection';
+import { useAppDispatch, useAppSelector } from '@/store/store';
+import { upperFirst } from '@/utils/upperFirst';
+import { GAMEWEEK_CENTER_PAGES } from './gameweekCenterPages';
+import { GameweekText } from './GameweekText';
+import type { useAnimatedGWCenterHeader } from './useAnimatedGWCenterHeader';
+
+interface HeaderTab {
+  name: string;
+  value: GameweekCenterTab;
+}
+const renderGameweekCenterTabs = ({ item }: { item: HeaderTab }) => <GameweekCenterTab item={item} />;
+
+const GameweekCenterTab = ({ item }: { item: HeaderTab }) => {
+  const dispatch = useAppDispatch();
+  const active = useAppSelector(selectGameweekCenterSelectedTab) === item.value;
+  return (
+    <TabItem onSecondary label={item.name} active={active} onPress={() => dispatch(setGameweekCenterTab(item.value))} />
+  );
+};
+
+type GameweekCenterHeaderProps = Pick<
+  ReturnType<typeof useAnimatedGWCenterHeader>,
+  'firstLineOpacityAnim' | 'verticalShiftAnim'
+>;
+
+/** Above the lists of basketball and baseball: the sport, the gameweek and the tabs. Scrolling leaves the tabs alone. */
+export const GameweekCenterHeader = ({ firstLineOpacityAnim, verticalShiftAnim }: GameweekCenterHeaderProps) => {
+  const translate = useTranslate();
+  const dispatch = useAppDispatch();
+  const sport = useAppSelector(selectGameweekCenterSport);
+  const activeTab = useAppSelector(selectGameweekCenterSelectedTab);
+  const pages = GAMEWEEK_CENTER_PAGES[sport] ?? [];
+  const tabs = pages.map(({ tab, title }) => ({ value: tab, name: upperFirst(translate(title)) }));
+
+  // The strip shows the active tab when a sport is opened, and then stays where the manager scrolls it.
+  const [shownSport, setShownSport] = useState<string>();
+  const activeIndex = tabs.findIndex(({ value }) => value === activeTab);
+  return (
+    <Animated.View style={[headerStyles.headerContainer, verticalShiftAnim]}>
+      <CustomStatusbar />
+      <Animated.View style={[styles.firstLine, firstLineOpacityAnim]}>
+        <SportPicker />
+        <GameweekText />
+        <IconButton
+          white
+          icon="ChevronLeft"
+          label={upperFirst(translate('app.previousGameweek'))}
+          onPress={() => dispatch(selectGameweekByOffset(-1))}
+        />
+        <ThemedView backgroundColorRef="white" style={styles.separator} />
+        <IconButton
+          white
+          icon="ChevronRight"
+          label={upperFirst(translate('app.nextGameweek'))}
+          onPress={() => dispatch(selectGameweekByOffset(1))}
+        />
+      </Animated.View>
+      <View style={styles.tabs}>
+        <HeaderTabsFlatlist
+          data={tabs}
+          renderTabs={renderGameweekCenterTabs}
+          scrollToTabIndex={shownSport === sport ? -1 : activeIndex}
+          scrollComplete={() => setShownSport(sport)}
+        />
+      </View>
+    </Animated.View>
+  );
+};
+
+const styles = StyleSheet.create({
+  firstLine: { alignItems: 'center', flexDirection: 'row', height: 48 },
+  separator: { height: 24, opacity: 0.5, width: 1 },
+  tabs: { height: 48 },
+});

@@ -1,0 +1,43 @@
+import { createElement } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useTranslate } from '@/hooks/useTranslate';
+import { ListContainer } from '@/kit/lists/ListContainer';
+import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
+import { selectGameweekCenterSelectedTab, selectGameweekCenterSport } from '@/store/gameweeks/gameweekCenterSelectors';
+import { useAppSelector } from '@/store/store';
+import { GAMEWEEK_CENTER_HEADER_HEIGHT, GAMEWEEK_CENTER_REDUCED_HEADER_HEIGHT } from '@/theme/gameweekCenter';
+import { upperFirst } from '@/utils/upperFirst';
+import { GameweekCenterHeader } from './GameweekCenterHeader';
+import { GAMEWEEK_CENTER_PAGES, type GameweekCenterPageProps } from './gameweekCenterPages';
+import { useAnimatedGWCenterHeader } from './useAnimatedGWCenterHeader';
+
+const ActivePage = ({ gameweekCenterScrollY }: GameweekCenterPageProps) => {
+  const translate = useTranslate();
+  const activeTab = useAppSelector(selectGameweekCenterSelectedTab);
+  const pages = GAMEWEEK_CENTER_PAGES[useAppSelector(selectGameweekCenterSport)];
+  const page = pages?.find(({ tab }) => tab === activeTab);
+  return page ? (
+    <ListContainer style={{ paddingTop: GAMEWEEK_CENTER_REDUCED_HEADER_HEIGHT }}>
+      {createElement(page.screen(), { key: page.tab, gameweekCenterScrollY })}
+    </ListContainer>
+  ) : (
+    <ListContainer style={{ paddingTop: GAMEWEEK_CENTER_HEADER_HEIGHT }}>
+      <SmallEmptyState icon="whistle" text={upperFirst(translate('gwCenter.emptyStates.dataPending'))} />
+    </ListContainer>
+  );
+};
+
+/** Basketball and baseball: the page of the active tab, under a header that slides away with its list. */
+export const GameweekCenterPages = () => {
+  const { gameweekCenterScrollY, ...header } = useAnimatedGWCenterHeader();
+  return (
+    <>
+      <GameweekCenterHeader {...header} />
+      <View style={styles.page}>
+        <ActivePage gameweekCenterScrollY={gameweekCenterScrollY} />
+      </View>
+    </>
+  );
+};
+
+const styles = StyleSheet.create({ page: { flex: 1 } });

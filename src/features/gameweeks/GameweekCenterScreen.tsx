@@ -1,0 +1,38 @@
+import { useEffect, useRef } from 'react';
+import { Sports } from '@/constants/sports';
+import { useNavigationBar } from '@/hooks/useNavigationBar';
+import { useThemeColor } from '@/hooks/useThemeColor';
+import { MainContainer } from '@/kit/lists/MainContainer';
+import {
+  selectCurrentGameweek,
+  selectGameweekCenterSelectedGameWeek,
+  selectGameweekCenterSport,
+} from '@/store/gameweeks/gameweekCenterSelectors';
+import { changeGameweekCenterSport } from '@/store/gameweeks/selection';
+import { fetchCardSeasons, fetchEligibleCompetitions, fetchLeaguesForSport } from '@/store/leagues/operations';
+import { useAppDispatch, useAppSelector } from '@/store/store';
+import { FootballLandingPage } from './FootballLandingPage';
+import { GameweekCenterPages } from './GameweekCenterPages';
+
+const sport = Sports.VexaloFootball;
+
+/** The first thing that a manager sees: football's current gameweek, once the calendar is known. */
+export const GameweekCenterScreen = () => {
+  const dispatch = useAppDispatch();
+  const isFootball = useAppSelector(selectGameweekCenterSport) === sport;
+  const hasCurrent = useAppSelector((state) => selectCurrentGameweek(state) !== undefined);
+  const hasSelected = useAppSelector((state) => selectGameweekCenterSelectedGameWeek(state) !== null);
+  useNavigationBar(useThemeColor('surfaceContainer'));
+
+  const hasEntered = useRef(false);
+  useEffect(() => {
+    if (hasEntered.current || !hasCurrent || hasSelected) return;
+    hasEntered.current = true;
+    void dispatch(changeGameweekCenterSport(sport));
+    void dispatch(fetchCardSeasons({ sport }));
+    void dispatch(fetchLeaguesForSport({ sport }));
+    void dispatch(fetchEligibleCompetitions());
+  }, [dispatch, hasCurrent, hasSelected]);
+
+  return <MainContainer>{isFootball ? <FootballLandingPage /> : <GameweekCenterPages />}</MainContainer>;
+};

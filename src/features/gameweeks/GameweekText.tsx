@@ -1,0 +1,33 @@
+import { StyleSheet, View } from 'react-native';
+import { MATCHDAY } from '@/constants/gameweeks';
+import { useGetDisplayableGameweekText } from '@/hooks/useGetDisplayableGameweekText';
+import { Label } from '@/kit/text/Label';
+import { selectGameweekCenterSelectedGameWeek } from '@/store/gameweeks/gameweekCenterSelectors';
+import { useAppSelector } from '@/store/store';
+import { fonts, singleLineCropped } from '@/theme/fonts';
+import { isVerySmallDevice } from '@/theme/layout';
+import { SPACING } from '@/theme/scales';
+
+/** "GW 42 3-9 Mar 2025", in white. The name of a matchday leaves its dates less room. */
+export const GameweekText = () => {
+  const gameweek = useAppSelector(selectGameweekCenterSelectedGameWeek);
+  const { gameweekText, datesText } = useGetDisplayableGameweekText()(gameweek);
+  const isMatchday = !!gameweek?.DisplayName?.includes(MATCHDAY);
+  const line = { colorRef: 'white', size: 'large', ...singleLineCropped } as const;
+  return (
+    <View style={styles.row}>
+      <Label {...line} style={styles.text}>
+        {gameweekText}
+      </Label>
+      <Label {...line} style={[styles.text, isMatchday && styles.smallDates]}>
+        {datesText}
+      </Label>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: { alignItems: 'center', flex: 1, flexDirection: 'row', gap: SPACING.xs },
+  text: { flexShrink: 1 },
+  smallDates: { fontSize: isVerySmallDevice ? fonts.sizes.xxs : fonts.sizes.xs },
+});

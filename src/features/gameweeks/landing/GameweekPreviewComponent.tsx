@@ -1,0 +1,36 @@
+import { ScrollView, StyleSheet } from 'react-native';
+import { selectLandingPagePreviews } from '@/store/gameweeks/landingPageSelectors';
+import { useAppSelector } from '@/store/store';
+import { SPACING } from '@/theme/scales';
+import { PreviewAvatar } from './PreviewAvatar';
+
+/** Who has made a video about the gameweek. Without any the tile takes no room. */
+export const GameweekPreviewComponent = () => {
+  const previews = useAppSelector(selectLandingPagePreviews);
+  if (!previews.length) return null;
+  return (
+    <ScrollView
+      horizontal
+      bounces={false}
+      showsHorizontalScrollIndicator={false}
+      contentContainerStyle={styles.row}
+      style={styles.strip}
+    >
+      {previews.map(({ id, creatorName, avatarUrl, youtubeId, viewed }) => (
+        <PreviewAvatar
+          key={id}
+          id={id}
+          avatarName={creatorName}
+          avatarUrl={avatarUrl}
+          videoId={youtubeId}
+          viewed={viewed}
+        />
+      ))}
+    </ScrollView>
+  );
+};
+
+const styles = StyleSheet.create({
+  strip: { flexGrow: 0 },
+  row: { gap: SPACING.m, paddingRight: SPACING.m },
+});

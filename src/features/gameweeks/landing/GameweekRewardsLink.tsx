@@ -1,0 +1,66 @@
+import { Image } from 'expo-image';
+import { LinearGradient } from 'expo-linear-gradient';
+import { StyleSheet, View } from 'react-native';
+import treasure from '@/assets/images/rewards/treasure.png';
+import { useNavigationPush } from '@/hooks/useNavigationPush';
+import { useRouteExists } from '@/hooks/useRouteExists';
+import { useTranslate } from '@/hooks/useTranslate';
+import { Icon } from '@/kit/icons/Icon';
+import { Body } from '@/kit/text/Body';
+import { Title } from '@/kit/text/Title';
+import { ThemedPressableAnimatedOpacity } from '@/kit/themed/ThemedPressableAnimatedOpacity';
+import { ThemedView } from '@/kit/themed/ThemedView';
+import { selectLandingPageSentRewardsStats } from '@/store/gameweeks/landingPageSelectors';
+import { useAppSelector } from '@/store/store';
+import { DISABLED_BUTTON_OPACITY } from '@/theme/buttonSizes';
+import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { upperFirst } from '@/utils/upperFirst';
+
+/** What all managers have won in the gameweek, once it is known; to the rewards. */
+export const GameweekRewardsLink = () => {
+  const translate = useTranslate();
+  const push = useNavigationPush();
+  const hasPage = useRouteExists('GameweekCenterRewards');
+  const { totalCards = 0, totalBoxes = 0 } = useAppSelector(selectLandingPageSentRewardsStats) ?? {};
+  const isPending = !totalCards && !totalBoxes;
+  const colorRef = isPending ? 'onDisable' : 'white';
+  const text = isPending
+    ? upperFirst(translate('gwCenter.emptyStates.dataPending'))
+    : `${totalCards} ${translate('gwCenter.landing.rewardsDistributed')} ${totalBoxes} ${translate('gwCenter.landing.boxesDistributed')}`;
+  return (
+    <ThemedPressableAnimatedOpacity
+      role="link"
+      disabled={isPending || !hasPage}
+      onPress={() => push('GameweekCenterRewards')}
+      viewStyle={[styles.tile, isPending && styles.pending]}
+    >
+      {isPending ? (
+        <ThemedView backgroundColorRef="surfaceDisable" style={StyleSheet.absoluteFill} />
+      ) : (
+        <LinearGradient
+          colors={['#008F97', '#005E78']}
+          start={{ x: 0, y: 0 }}
+          end={{ x: 1, y: 1 }}
+          style={StyleSheet.absoluteFill}
+        />
+      )}
+      <Image source={treasure} style={styles.treasure} />
+      <View style={styles.title}>
+        <Title size="small" colorRef={colorRef}>
+          {upperFirst(translate('gwCenter.landing.rewards'))}
+        </Title>
+        {(isPending || hasPage) && <Icon name={isPending ? 'HourGlass' : 'ChevronRight'} colorRef={colorRef} />}
+      </View>
+      <Body size="small" colorRef={colorRef}>
+        {text}
+      </Body>
+    </ThemedPressableAnimatedOpacity>
+  );
+};
+
+const styles = StyleSheet.create({
+  tile: { borderRadius: BORDER_RADIUS.medium, gap: SPACING.s, overflow: 'hidden', padding: SPACING.l },
+  pending: { opacity: DISABLED_BUTTON_OPACITY },
+  treasure: { bottom: 0, height: 83, position: 'absolute', right: 0, width: 106 },
+  title: { alignItems: 'center', flexDirection: 'row', justifyContent: 'space-between' },
+});

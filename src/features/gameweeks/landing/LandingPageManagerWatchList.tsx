@@ -1,0 +1,64 @@
+import { StyleSheet, View } from 'react-native';
+import { RankAndAvatar } from '@/components/managers/RankAndAvatar';
+import { Currencies } from '@/constants/currencies';
+import { UppercaseScarcities } from '@/constants/scarcities';
+import { useGlobalEthToCurrencyFormatter } from '@/hooks/useGlobalEthToCurrencyFormatter';
+import { Label } from '@/kit/text/Label';
+import { ThemedView } from '@/kit/themed/ThemedView';
+import type { ManagerPerformanceRecord } from '@/records/results';
+import { useAppSelector } from '@/store/store';
+import { selectMainCurrency } from '@/store/user/selectors';
+import { singleLine, singleLineCropped } from '@/theme/fonts';
+import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { getRewardsBoxesTotal } from '@/utils/rewardBoxes';
+import { ManagerColumns } from './ManagerColumns';
+
+export const SCARCITY_COLUMNS = [
+  UppercaseScarcities.Limited,
+  UppercaseScarcities.Rare,
+  UppercaseScarcities.SuperRare,
+  UppercaseScarcities.Unique,
+];
+
+const Figure = ({ value, text = String(value) }: { value: number; text?: string }) => (
+  <Label colorRef={value ? 'onSurface' : 'surfaceDisable'} {...singleLine}>
+    {text}
+  </Label>
+);
+
+/** A manager of the watchlist, and what he has won in the gameweek. */
+export const LandingPageManagerWatchList = ({ item }: { item: Partial<ManagerPerformanceRecord> }) => {
+  const format = useGlobalEthToCurrencyFormatter();
+  const currency = useAppSelector(selectMainCurrency);
+  const { rank = 0, manager, rewards, ethEarned = 0 } = item;
+  return (
+    <ThemedView backgroundColorRef="surfaceContainerLow" style={styles.row}>
+      <View style={styles.manager}>
+        <RankAndAvatar rank={rank} pictureUrl={manager?.PictureUrl} slug={manager?.Slug ?? ''} />
+        <Label style={styles.name} {...singleLineCropped}>
+          {manager?.Nickname}
+        </Label>
+      </View>
+      <ManagerColumns
+        cards={SCARCITY_COLUMNS.map((scarcity) => (
+          <Figure key={scarcity} value={rewards?.[scarcity]?.total ?? 0} />
+        ))}
+        money={<Figure value={ethEarned} text={format(ethEarned, currency, currency === Currencies.eth ? 3 : 0, 0)} />}
+        boxes={<Figure value={getRewardsBoxesTotal(item)} />}
+      />
+    </ThemedView>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: {
+    alignItems: 'center',
+    borderRadius: BORDER_RADIUS.small,
+    flexDirection: 'row',
+    gap: SPACING.xs,
+    height: 58,
+    paddingHorizontal: SPACING.xs,
+  },
+  manager: { alignItems: 'center', flex: 1, flexDirection: 'row', gap: SPACING.s },
+  name: { flex: 1 },
+});

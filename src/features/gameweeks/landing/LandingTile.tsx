@@ -1,0 +1,68 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useNavigationPush } from '@/hooks/useNavigationPush';
+import { useRouteExists } from '@/hooks/useRouteExists';
+import { useTranslate } from '@/hooks/useTranslate';
+import type { TextKey } from '@/i18n/translate';
+import { Icon } from '@/kit/icons/Icon';
+import { Title } from '@/kit/text/Title';
+import { ThemedPressable } from '@/kit/themed/ThemedPressable';
+import type { TabPages } from '@/navigation/routeParameters';
+import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
+import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import type { ColorRef } from '@/theme/themeColors';
+import { upperFirst } from '@/utils/upperFirst';
+
+/** The pages that need no parameters. */
+export type LandingPageTarget = {
+  [Name in keyof TabPages]: undefined extends TabPages[Name] ? Name : never;
+}[keyof TabPages];
+
+export interface LandingTileProps {
+  title: TextKey;
+  /** What a press opens. */
+  page: LandingPageTarget;
+  disabled?: boolean;
+  children?: ReactNode;
+}
+
+/** A tile of the landing page: a title that leads to a page, and the first of what one finds there. */
+export const LandingTile = ({ title, page, disabled = false, children }: LandingTileProps) => {
+  const push = useNavigationPush();
+  const hasPage = useRouteExists(page);
+  return (
+    <ThemedPressable
+      role="link"
+      disabled={disabled || !hasPage}
+      onPress={() => push(page)}
+      pressedBackgroundColorRef="containersSurfacePressNeutralTint"
+      viewStyle={styles.tile}
+    >
+      <LandingTileTitle title={title} leadsOn={hasPage} />
+      {children}
+    </ThemedPressable>
+  );
+};
+
+interface LandingTileTitleProps {
+  title: TextKey;
+  colorRef?: ColorRef;
+  leadsOn?: boolean;
+}
+
+export const LandingTileTitle = ({ title, colorRef = 'onSurface', leadsOn = true }: LandingTileTitleProps) => {
+  const translate = useTranslate();
+  return (
+    <View style={styles.title}>
+      <Title size="small" colorRef={colorRef}>
+        {upperFirst(translate(title))}
+      </Title>
+      {leadsOn && <Icon name="ChevronRight" colorRef={colorRef} />}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  tile: { borderRadius: BORDER_RADIUS.medium, paddingHorizontal: MAIN_CONTAINER_PADDING, paddingVertical: SPACING.l },
+  title: { alignItems: 'center', flexDirection: 'row', justifyContent: 'space-between', width: '100%' },
+});

@@ -1,0 +1,94 @@
+import { Image } from 'expo-image';
+import { StyleSheet, View } from 'react-native';
+import box from '@/assets/images/rewards/boxLite.png';
+import money from '@/assets/images/rewards/money.png';
+import { VexaloCardIcon } from '@/components/players/VexaloCardIcon';
+import { useTranslate } from '@/hooks/useTranslate';
+import { SkeletonBox } from '@/kit/lists/SkeletonBox';
+import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
+import { Body } from '@/kit/text/Body';
+import { Label } from '@/kit/text/Label';
+import { ThemedView } from '@/kit/themed/ThemedView';
+import {
+  selectManagersPerformanceIsLoading,
+  selectManagersSelectedWatchlist,
+  selectManagersToDisplayLandingPage,
+} from '@/store/results/managersSelectors';
+import { useAppSelector } from '@/store/store';
+import { SMALL_ICON_WIDTH } from '@/theme/iconSizes';
+import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { upperFirst } from '@/utils/upperFirst';
+import { LandingPageManagerWatchList, SCARCITY_COLUMNS } from './LandingPageManagerWatchList';
+import { LandingTile } from './LandingTile';
+import { ManagerColumns } from './ManagerColumns';
+
+/** To the managers whom one watches, with the first three of them. */
+export const ManagerWatchlistsLink = () => {
+  const translate = useTranslate();
+  const isLoading = useAppSelector(selectManagersPerformanceIsLoading);
+  const managers = useAppSelector(selectManagersToDisplayLandingPage);
+  const watchlist = useAppSelector(selectManagersSelectedWatchlist);
+  const rows = (
+    <>
+      <Legend />
+      {managers.map((item, i) => (
+        <LandingPageManagerWatchList key={i} item={item} />
+      ))}
+      <Body size="small" colorRef="onSurfaceVariant" style={styles.name}>
+        {watchlist?.name}
+      </Body>
+    </>
+  );
+  const none = (
+    <SmallEmptyState icon="trophy" withMarginTop={false} text={upperFirst(translate('gwCenter.landing.noWatchlist'))} />
+  );
+  return (
+    <LandingTile title="gwCenter.landing.managerWatchlists" page="ManagersWatchlists">
+      <ThemedView backgroundColorRef="outlineVariant" style={styles.rule} />
+      <View style={styles.rows}>{isLoading ? <Skeleton /> : managers.length ? rows : none}</View>
+    </LandingTile>
+  );
+};
+
+const small = { height: SMALL_ICON_WIDTH, width: SMALL_ICON_WIDTH };
+
+const Legend = () => {
+  const translate = useTranslate();
+  return (
+    <ThemedView backgroundColorRef="surfaceContainerHigh" style={styles.legend}>
+      <Label size="small" colorRef="onSurfaceVariant">
+        {upperFirst(translate('manager.manager', { count: 1 }))}
+      </Label>
+      <ManagerColumns
+        cards={SCARCITY_COLUMNS.map((scarcity) => (
+          <VexaloCardIcon key={scarcity} small scarcity={scarcity} />
+        ))}
+        money={<Image source={money} style={small} />}
+        boxes={<Image source={box} style={small} />}
+      />
+    </ThemedView>
+  );
+};
+
+const Skeleton = () => (
+  <>
+    <SkeletonBox shape={styles.loadingRows} />
+    <SkeletonBox shape={styles.loadingName} />
+  </>
+);
+
+const styles = StyleSheet.create({
+  rule: { height: 1, marginVertical: SPACING.m },
+  rows: { gap: SPACING.s },
+  legend: {
+    alignItems: 'center',
+    borderRadius: BORDER_RADIUS.small,
+    flexDirection: 'row',
+    height: 40,
+    justifyContent: 'space-between',
+    paddingHorizontal: SPACING.xs,
+  },
+  name: { textAlign: 'center' },
+  loadingRows: { borderRadius: BORDER_RADIUS.small, height: 140, width: '100%' },
+  loadingName: { alignSelf: 'center', borderRadius: BORDER_RADIUS.small, height: SPACING.l, width: 40 },
+});

@@ -1,0 +1,57 @@
+import { StyleSheet } from 'react-native';
+import { RewardsDetails } from '@/components/rewards/RewardsDetails';
+import { calculateRewardsTileHeight, ONE_REWARD_LINE_HEIGHT } from '@/components/rewards/rewardsTile';
+import { RewardsTileBackground } from '@/components/rewards/RewardsTileBackground';
+import { RewardLevel } from '@/constants/rewards';
+import { useNavigationPush } from '@/hooks/useNavigationPush';
+import { useRouteExists } from '@/hooks/useRouteExists';
+import { ThemedPressableAnimatedOpacity } from '@/kit/themed/ThemedPressableAnimatedOpacity';
+import { selectLandingPageRewards } from '@/store/gameweeks/landingPageSelectors';
+import { useAppSelector } from '@/store/store';
+import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import type { ColorRef } from '@/theme/themeColors';
+import { getLandingPageRewardDetails, getNumberOfLinesForSummary } from '@/utils/rewardDetails';
+import { ItemSkeleton } from './ItemSkeleton';
+import { LandingTileTitle } from './LandingTile';
+
+const COLORS: Partial<Record<RewardLevel, ColorRef>> = {
+  [RewardLevel.low]: 'onTertiaryFixed',
+  [RewardLevel.medium]: 'white',
+  [RewardLevel.high]: 'white',
+};
+
+/** What the manager has won in the gameweek; to his lineups. */
+export const VexaloResultsLink = () => {
+  const push = useNavigationPush();
+  const hasPage = useRouteExists('Lineups');
+  const rewards = useAppSelector(selectLandingPageRewards);
+  if (!rewards) return <ItemSkeleton height={ONE_REWARD_LINE_HEIGHT} width="100%" />;
+  const details = getLandingPageRewardDetails(rewards);
+  const height = calculateRewardsTileHeight(getNumberOfLinesForSummary(details));
+  return (
+    <ThemedPressableAnimatedOpacity
+      role="link"
+      disabled={!hasPage}
+      onPress={() => push('Lineups')}
+      viewStyle={[styles.tile, { height }]}
+    >
+      <RewardsTileBackground level={rewards.level} height={height} />
+      <LandingTileTitle
+        title="gwCenter.landing.vexaloResults"
+        colorRef={(rewards.level && COLORS[rewards.level]) ?? 'onSurface'}
+        leadsOn={hasPage}
+      />
+      <RewardsDetails rewardsDetails={details} />
+    </ThemedPressableAnimatedOpacity>
+  );
+};
+
+const styles = StyleSheet.create({
+  tile: {
+    borderRadius: BORDER_RADIUS.large,
+    gap: SPACING.m,
+    overflow: 'hidden',
+    paddingHorizontal: SPACING.l,
+    paddingTop: SPACING.l,
+  },
+});

@@ -1,0 +1,16 @@
+import type { Routes } from '@/navigation/route';
+
+export const gameweeks: Routes = {
+  GameweekCenter: {
+    tabs: ['GameweekCenterNavigator'],
+    screen: () => require('./GameweekCenterScreen').GameweekCenterScreen,
+  },
+  GameweekCenterGameweek: {
+    as: 'sheet',
+    screen: () => require('./GameweekCenterGameweek').GameweekCenterGameweek,
+  },
+  GameweekCenterSport: {
+    as: 'sheet',
+    screen: () => require('./GameweekCenterSport').GameweekCenterSport,
+  },
+};

@@ -1,0 +1,39 @@
+import { StyleSheet, View } from 'react-native';
+import { ProjectedScore } from '@/components/players/ProjectedScore';
+import { Sports } from '@/constants/sports';
+import { useTranslate } from '@/hooks/useTranslate';
+import { DefaultTag } from '@/kit/buttons/DefaultTag';
+import { TeamImage } from '@/kit/images/TeamImage';
+import { selectNextGameweekGame } from '@/store/gameweeks/calendarSelectors';
+import { useAppSelector } from '@/store/store';
+import { SPACING } from '@/theme/scales';
+import { NoGameNextGameweekShort } from './NoGameNextGameweekShort';
+
+interface BasketballNextGamesProps {
+  teamId?: string;
+  nationalTeamId?: string;
+  /** The card's. */
+  power: string;
+  projectedScore: number;
+}
+
+/** How often a basketball player plays in the next gameweek, whom first, and what he is expected to score. */
+export const BasketballNextGames = ({ teamId, nationalTeamId, power, projectedScore }: BasketballNextGamesProps) => {
+  const translate = useTranslate();
+  const next = useAppSelector((state) => selectNextGameweekGame(state, teamId, nationalTeamId));
+  if (!next?.nb_of_games) return <NoGameNextGameweekShort />;
+  return (
+    <View style={styles.box}>
+      <View style={styles.row}>
+        <TeamImage source={next.opponent_logos?.[0]} />
+        <ProjectedScore small score={projectedScore} power={power} sport={Sports.VexaloBasketball} />
+      </View>
+      <DefaultTag neutral label={`${next.nb_of_games} ${translate('games.games', { count: next.nb_of_games })}`} />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  box: { alignItems: 'center', flex: 1, gap: SPACING.xs, height: '100%', justifyContent: 'center' },
+  row: { alignItems: 'center', flexDirection: 'row', gap: SPACING.xs },
+});

@@ -1,0 +1,118 @@
+import { useScrollToTop } from '@react-navigation/native';
+import { FlashList, type FlashListRef, type ListRenderItem } from '@shopify/flash-list';
+import { useCallback, useEffect, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useNavigationPush } from '@/hooks/useNavigationPush';
+import { useTranslate } from '@/hooks/useTranslate';
+import type { TextKey } from '@/i18n/translate';
+import { FilledButton } from '@/kit/buttons/FilledButton';
+import { FloatingFilterButton } from '@/kit/buttons/FloatingFilterButton';
+import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
+import type { Load } from '@/store/market/operations';
+import type { PagesState } from '@/store/market/pageReducers';
+import { useAppDispatch, useAppSelector, type PlainOperation, type RootState } from '@/store/store';
+import { updatePriceInfo } from '@/store/utils/operations';
+import { selectPriceInfo } from '@/store/utils/selectors';
+import { MARKET_PAGE_HEADER_HEIGHT, MARKET_PAGE_SEPARATOR_HEIGHT } from '@/theme/marketSizes';
+import { SPACING } from '@/theme/scales';
+import type { LiveTransaction } from '@/utils/liveTransactions';
+import { upperFirst } from '@/utils/upperFirst';
+import { marketPageStyles } from './marketPageStyles';
+import { TransactionCardsLoading } from './TransactionCardsLoading';
+import { TransactionCardWrapper } from './TransactionCardWrapper';
+import { useMarketRefresh } from './useMarketRefresh';
+
+/** What tells one list of the market from the other. */
+export interface LiveList<Transaction extends LiveTransaction> {
+  /** Each transaction once. */
+  selectTransactions: (state: RootState) => readonly Transaction[];
+  getId: (transaction: Transaction) => string;
+  selectPages: (state: RootState) => PagesState;
+  selectActiveFilters: (state: RootState) => number;
+  initializeFilters: () => PlainOperation<void>;
+  load: Load;
+  loadMore: Load;
+  refetch: Load;
+  /** Where there are no transactions. */
+  emptyText: TextKey;
+  filtersRoute: 'LiveAuctionsSettings' | 'LiveOffersSettings';
+}
+
+/** The filters hold prices, which only the rates turn into ETH: whoever is faster than these waits for them. */
+const open =
+  ({ initializeFilters, load }: Pick<LiveList<LiveTransaction>, 'initializeFilters' | 'load'>): PlainOperation =>
+  async (dispatch, getState) => {
+    dispatch(initializeFilters());
+    if (!selectPriceInfo(getState())) await dispatch(updatePriceInfo());
+    await dispatch(load());
+  };
+
+const renderTransaction: ListRenderItem<LiveTransaction> = ({ item }) => <TransactionCardWrapper transaction={item} />;
+const Separator = () => <View style={styles.separator} />;
+const MoreLoading = () => (
+  <View style={styles.more}>
+    <TransactionCardsLoading />
+  </View>
+);
+
+/** All cards in the running auctions, or in the offers, that pass the manager's filters. */
+export const LiveTransactionsList = <Transaction extends LiveTransaction>({
+  list,
+}: {
+  list: LiveList<Transaction>;
+}) => {
+  const dispatch = useAppDispatch();
+  const push = useNavigationPush();
+  const translate = useTranslate();
+  const ref = useRef<FlashListRef<Transaction>>(null);
+  useScrollToTop(ref);
+
+  const transactions = useAppSelector(list.selectTransactions);
+  const isLoading = useAppSelector((state) => list.selectPages(state).loading);
+  const hasFailed = useAppSelector((state) => list.selectPages(state).hasFailed);
+  const isLoadingMore = useAppSelector((state) => list.selectPages(state).isLoadingMore);
+  const isEndReached = useAppSelector((state) => list.selectPages(state).endReached);
+
+  const load = useCallback(() => void dispatch(open(list)), [dispatch, list]);
+  useEffect(load, [load]);
+  useMarketRefresh(useCallback(() => void dispatch(list.refetch()), [dispatch, list]));
+  const loadMore = () => {
+    if (transactions.length && !isLoadingMore && !isEndReached) void dispatch(list.loadMore());
+  };
+
+  const nothing = (
+    <View style={styles.nothing}>
+      <SmallEmptyState text={translate(hasFailed ? 'filters.error' : list.emptyText)} />
+      {hasFailed && <FilledButton autoWidth title={upperFirst(translate('app.tryAgain'))} onPress={load} />}
+    </View>
+  );
+  return (
+    <>
+      <FlashList
+        ref={ref}
+        data={transactions}
+        keyExtractor={list.getId}
+        renderItem={renderTransaction}
+        ItemSeparatorComponent={Separator}
+        ListEmptyComponent={isLoading ? TransactionCardsLoading : nothing}
+        ListFooterComponent={isLoadingMore ? MoreLoading : null}
+        onEndReached={loadMore}
+        onEndReachedThreshold={0.3}
+        bounces={false}
+        scrollIndicatorInsets={{ top: MARKET_PAGE_HEADER_HEIGHT }}
+        contentContainerStyle={marketPageStyles.listPaddingVertical}
+      />
+      <FloatingFilterButton
+        title={upperFirst(translate('filters.filters'))}
+        notificationCountSelector={list.selectActiveFilters}
+        onPress={() => push(list.filtersRoute)}
+      />
+    </>
+  );
+};
+
+const styles = StyleSheet.create({
+  separator: { height: MARKET_PAGE_SEPARATOR_HEIGHT },
+  more: { paddingTop: MARKET_PAGE_SEPARATOR_HEIGHT },
+  nothing: { alignItems: 'center', gap: SPACING.l },
+});

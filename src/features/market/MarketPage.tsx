@@ -1,0 +1,33 @@
+import { useEffect } from 'react';
+import { MarketPageTabs } from '@/constants/market';
+import { CustomStatusbar } from '@/kit/CustomStatusbar';
+import { ListContainer } from '@/kit/lists/ListContainer';
+import { MainContainer } from '@/kit/lists/MainContainer';
+import { updatePresets } from '@/store/market/presets';
+import { selectMarketPageSelectedTab } from '@/store/market/selectors';
+import { useAppDispatch, useAppSelector } from '@/store/store';
+import { fetchOwnedAndFollowedWatchlistsIfStoreEmpty } from '@/store/watchlists/listOperations';
+import { MarketPageHeader } from './MarketPageHeader';
+import { MarketPageLiveAuctions } from './MarketPageLiveAuctions';
+import { MarketPageLiveOffers } from './MarketPageLiveOffers';
+
+/** The home of the market tab. Each list begins anew when its tab is chosen. */
+export const MarketPage = () => {
+  const dispatch = useAppDispatch();
+  const tab = useAppSelector(selectMarketPageSelectedTab);
+  useEffect(() => {
+    // What the filters offer
+    dispatch(updatePresets());
+    void dispatch(fetchOwnedAndFollowedWatchlistsIfStoreEmpty());
+  }, [dispatch]);
+  return (
+    <MainContainer>
+      <CustomStatusbar />
+      <MarketPageHeader />
+      <ListContainer>
+        {tab === MarketPageTabs.liveAuctions && <MarketPageLiveAuctions />}
+        {tab === MarketPageTabs.liveOffers && <MarketPageLiveOffers />}
+      </ListContainer>
+    </MainContainer>
+  );
+};

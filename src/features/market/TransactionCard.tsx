@@ -1,0 +1,168 @@
+import { StyleSheet, View } from 'react-native';
+import { NextGameWithPickScore } from '@/components/cards/NextGameWithPickScore';
+import { PlayerCardSeason } from '@/components/cards/PlayerCardSeason';
+import { TransactionPlayerId } from '@/components/cards/TransactionPlayerId';
+import { BaseballScoreAverage } from '@/components/players/BaseballScoreAverage';
+import { CardImage } from '@/components/players/CardImage';
+import { PlayerCardClassicPrices } from '@/components/players/PlayerCardClassicPrices';
+import { PlayerScoreAverages, type ScoreAveragesRecord } from '@/components/players/PlayerScoreAverages';
+import { CardSeasonTypes } from '@/constants/cards';
+import { Sports } from '@/constants/sports';
+import { useGetDisplayableBonus } from '@/hooks/useGetDisplayableBonus';
+import { useTranslate } from '@/hooks/useTranslate';
+import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
+import type { CardRecord } from '@/records/cards';
+import type { Availability, PlayerRecord } from '@/records/players';
+import { selectNextGameweekGame } from '@/store/gameweeks/calendarSelectors';
+import { selectMarketPagePlayerTeam } from '@/store/market/selectors';
+import { useAppSelector } from '@/store/store';
+import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
+import {
+  LIVE_TRANSACTION_CARD_LEFT_COLUMN_WIDTH,
+  LIVE_TRANSACTION_CARD_SECOND_LINE_HEIGHT,
+  LIVE_TRANSACTION_CARD_THIRD_LINE_HEIGHT,
+  LIVE_TRANSACTION_PADDING,
+  LIVE_TRANSACTION_VEXALO_CARD_WIDTH,
+} from '@/theme/marketSizes';
+import { ACTIVE_OPACITIES, BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { upperFirst } from '@/utils/upperFirst';
+import { BasketballCost } from './BasketballCost';
+import { BasketballNextGames } from './BasketballNextGames';
+import { BasketballNextGamesDiffs } from './BasketballNextGamesDiffs';
+import { TransactionCardRemainingTime } from './TransactionCardRemainingTime';
+
+export interface TransactionCardProps {
+  card: CardRecord;
+  player: PlayerRecord;
+  playerAvailability?: Availability;
+  /** With it there is a bell for price alerts on auctions. */
+  auctionId?: string;
+  /** An ISO text. */
+  endingDate: string;
+  // All prices as they are written
+  price: string;
+  bestMarketPrice: string;
+  recentAverage: string;
+  /** How the recent average was found. */
+  valuationOrigin?: string;
+  /** The season split of the floor price. */
+  split?: CardSeasonTypes;
+  scarcity: string;
+  /** The multiplier of the player's score, as text: "1.05". */
+  power: string;
+  averages: ScoreAveragesRecord;
+  // For basketball: the player's cost, and his minutes in a game.
+  avg5: number;
+  minutesPlayed: number;
+  onPress?: () => void;
+  disabled?: boolean;
+  /** It stands among the cards of a bundle. */
+  isBundle?: boolean;
+}
+
+/** A card for sale: whose it is, what it costs, how long it is there, and what the player is worth. */
+export const TransactionCard = (props: TransactionCardProps) => {
+  'use memo';
+  const { card, player, isBundle = false, disabled = false } = props;
+  const getBonus = useGetDisplayableBonus();
+  const clubLogo = useAppSelector((state) => selectMarketPagePlayerTeam(state, player.TeamId ?? '')?.pictureUrl);
+  return (
+    <ThemedTouchableOpacity
+      role="button"
+      aria-label={player.DisplayName}
+      disabled={disabled}
+      onPress={props.onPress}
+      activeOpacity={ACTIVE_OPACITIES.light}
+      style={styles.card}
+    >
+      <View style={[styles.picture, isBundle && styles.bundleColumn]}>
+        <CardImage uri={card.PictureUrl} width={LIVE_TRANSACTION_CARD_LEFT_COLUMN_WIDTH} />
+        <TransactionCardRemainingTime endingDate={props.endingDate} />
+      </View>
+      <View style={styles.lines}>
+        <TransactionPlayerId
+          playerId={player.PlayerId}
+          name={player.DisplayName ?? ''}
+          bonus={getBonus(props.power)}
+          playerAvailability={props.playerAvailability}
+          playingStatus={player.PlayingStatus}
+          position={card.Position || player.Position}
+          teamImageUrl={clubLogo}
+          auctionId={props.auctionId}
+        />
+        <View style={styles.prices}>
+          <View style={styles.first}>
+            <PlayerCardSeason
+              isInSeason={props.split === CardSeasonTypes.InSeason}
+              scarcity={props.scarcity}
+              seasonOrPrice={props.price}
+            />
+          </View>
+          <PlayerCardClassicPrices
+            bestMarketPrice={props.bestMarketPrice}
+            average={props.recentAverage}
+            valuationOrigin={props.valuationOrigin}
+          />
+        </View>
+        <View style={styles.form}>
+          <Form {...props} />
+        </View>
+      </View>
+    </ThemedTouchableOpacity>
+  );
+};
+
+/** The player's form and his next games, in the figures of his sport. */
+const Form = ({ player, power, averages, avg5, minutesPlayed }: TransactionCardProps) => {
+  'use memo';
+  const translate = useTranslate();
+  const { PlayerId: playerId, TeamId: teamId, NationalTeam: nationalTeam, Sport: sport } = player;
+  const next = useAppSelector((state) => selectNextGameweekGame(state, teamId, nationalTeam));
+  const projection = next?.projected_scores?.findLast((projected) => projected.playerId === playerId);
+  const { score = 0, minutes = 0 } = projection ?? {};
+  if (sport === Sports.VexaloBasketball) {
+    return (
+      <>
+        <BasketballCost cost={avg5} minutesPlayed={minutesPlayed} />
+        <BasketballNextGames teamId={teamId} nationalTeamId={nationalTeam} power={power} projectedScore={score} />
+        <BasketballNextGamesDiffs
+          avgScore={avg5}
+          projectedScore={score}
+          avgTime={minutesPlayed}
+          projectTime={minutes}
+        />
+      </>
+    );
+  }
+  const shownSport = sport || Sports.VexaloFootball;
+  return (
+    <>
+      <View style={styles.first}>
+        <PlayerScoreAverages averages={averages} sport={shownSport} displayPercentage={false} include40={false} />
+      </View>
+      <NextGameWithPickScore playerId={playerId} teamId={teamId} nationalTeam={nationalTeam} sport={shownSport} />
+      {sport === Sports.VexaloBaseball && (
+        <View style={styles.projection}>
+          <BaseballScoreAverage label={upperFirst(translate('market.proj'))} score={score} />
+        </View>
+      )}
+    </>
+  );
+};
+
+const styles = StyleSheet.create({
+  card: {
+    borderRadius: BORDER_RADIUS.large,
+    flexDirection: 'row',
+    gap: SPACING.s,
+    marginHorizontal: MAIN_CONTAINER_PADDING,
+    padding: LIVE_TRANSACTION_PADDING,
+  },
+  picture: { gap: SPACING.xxs },
+  bundleColumn: { justifyContent: 'center', width: LIVE_TRANSACTION_VEXALO_CARD_WIDTH },
+  lines: { flex: 1, justifyContent: 'space-between' },
+  prices: { flexDirection: 'row', height: LIVE_TRANSACTION_CARD_SECOND_LINE_HEIGHT },
+  form: { alignItems: 'flex-start', flexDirection: 'row', height: LIVE_TRANSACTION_CARD_THIRD_LINE_HEIGHT },
+  first: { alignItems: 'flex-start', width: LIVE_TRANSACTION_CARD_LEFT_COLUMN_WIDTH },
+  projection: { flex: 0.5 },
+});

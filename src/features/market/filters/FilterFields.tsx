@@ -1,0 +1,70 @@
+import type { ReactNode } from 'react';
+import { SportSelector } from '@/components/filters/SportSelector';
+import { Sports } from '@/constants/sports';
+import { useTranslate } from '@/hooks/useTranslate';
+import type { TextKey } from '@/i18n/translate';
+import { ScrollViewInDynamicList } from '@/kit/sheets/ScrollViewInDynamicList';
+import { SubModalButton } from '@/kit/sheets/SubModalButton';
+import { useAppDispatch, useAppSelector, type RootState } from '@/store/store';
+import { upperFirst } from '@/utils/upperFirst';
+import { AdvancedPriceSelector } from './AdvancedPriceSelector';
+import { AgeFilter } from './AgeFilter';
+import type { FilterProps } from './filteredList';
+import { PositionFilter } from './PositionFilter';
+import { PresetsFilters } from './PresetsFilters';
+import { ScarcityFilter } from './ScarcityFilter';
+import { ScoreFilters } from './ScoreFilters';
+import type { FilterListName } from './useFilterLists';
+
+interface FilterFieldsProps extends FilterProps {
+  /** Opens a list of the sheet. */
+  open: (list: FilterListName) => void;
+  forAuctions: boolean;
+  playingStatus: ReactNode;
+  withWatchlists: boolean;
+  // For offers alone
+  sortOrder?: ReactNode;
+  seasons?: ReactNode;
+}
+
+/** The main page of a filter sheet of the market. Some filters are there for football alone. */
+export const FilterFields = ({
+  list,
+  open,
+  forAuctions,
+  playingStatus,
+  withWatchlists,
+  sortOrder,
+  seasons,
+}: FilterFieldsProps) => {
+  const { select, change } = list;
+  const dispatch = useAppDispatch();
+  const translate = useTranslate();
+  const sport = useAppSelector(select.sport);
+  const isFootball = sport === Sports.VexaloFootball;
+  const row = (title: TextKey, label: (state: RootState) => string, name: FilterListName) => (
+    <SubModalButton title={upperFirst(translate(title))} subtitleSelector={label} onPress={() => open(name)} />
+  );
+  return (
+    <ScrollViewInDynamicList>
+      <SportSelector
+        selectedItemSelector={select.sport}
+        onPress={(pressed) => pressed !== sport && dispatch(change.update({ sport: pressed }))}
+      />
+      {sortOrder}
+      {isFootball && <PresetsFilters forAuctions={forAuctions} />}
+      <PositionFilter list={list} />
+      {playingStatus}
+      {isFootball && row('filters.eligibleCompetitions', select.competitionsLabel, 'competitions')}
+      {isFootball && row('filters.league', select.leaguesLabel, 'leagues')}
+      {row('filters.teams', select.teamsLabel, 'teams')}
+      <AgeFilter list={list} />
+      {isFootball && row('filters.playsGW', select.gameweekLabel, 'gameweeks')}
+      {withWatchlists && row('filters.inWatchlist', select.watchlistsLabel, 'watchlists')}
+      {isFootball && seasons}
+      <ScarcityFilter list={list} />
+      <AdvancedPriceSelector list={list} underFloorLabel={forAuctions} />
+      <ScoreFilters list={list} />
+    </ScrollViewInDynamicList>
+  );
+};

@@ -1,0 +1,72 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useNavigationPush } from '@/hooks/useNavigationPush';
+import { useTranslate } from '@/hooks/useTranslate';
+import { FilledButton } from '@/kit/buttons/FilledButton';
+import { IconButton } from '@/kit/buttons/IconButton';
+import { PullDownButton } from '@/kit/buttons/PullDownButton';
+import { Body } from '@/kit/text/Body';
+import { ListSectionTitle } from '@/kit/text/ListSectionTitle';
+import { deleteCurrentFilter, restoreFilters, updatePresetsData } from '@/store/market/presets';
+import { selectCurrentFiltersModified, selectCurrentPresetName } from '@/store/market/selectors';
+import { useAppDispatch, useAppSelector } from '@/store/store';
+import { SPACING } from '@/theme/scales';
+import { FILTERS_ROW_GAP } from '@/theme/sheetSizes';
+import { upperFirst } from '@/utils/upperFirst';
+
+/** The preset that a list has applied, and what can be done with it. */
+export const PresetsFilters = ({ forAuctions }: { forAuctions: boolean }) => {
+  const dispatch = useAppDispatch();
+  const push = useNavigationPush();
+  const translate = useTranslate();
+  const preset = useAppSelector((state) => selectCurrentPresetName(state, forAuctions));
+  const isModified = useAppSelector((state) => selectCurrentFiltersModified(state, forAuctions));
+  useEffect(() => dispatch(updatePresetsData()), [dispatch]);
+
+  const noPreset = upperFirst(translate(isModified ? 'market.newPreset' : 'market.noPresetSelected'));
+  return (
+    <View>
+      <ListSectionTitle label={upperFirst(translate('market.presets'))} />
+      <View style={styles.column}>
+        <View style={styles.row}>
+          <View style={styles.name}>
+            <PullDownButton
+              fullWidth
+              neutralOpaqueBackground
+              label={(preset || noPreset) + (isModified ? '*' : '')}
+              onPress={() => push('SelectPresetModal', { forAuctions })}
+            />
+          </View>
+          {isModified ? (
+            <IconButton filled neutral icon="Reset" onPress={() => dispatch(restoreFilters(forAuctions))} />
+          ) : (
+            <IconButton
+              filled
+              neutral
+              icon="Delete"
+              disabled={!preset}
+              onPress={() => void dispatch(deleteCurrentFilter(forAuctions))}
+            />
+          )}
+        </View>
+        {/* An empty line keeps its height, so that nothing moves. */}
+        <Body size="small" colorRef="onSurfaceVariant">
+          {isModified ? upperFirst(translate('market.presetModified')) : ' '}
+        </Body>
+        <FilledButton
+          secondary
+          icon="Save"
+          title={upperFirst(translate('buttons.saveAs'))}
+          disabled={!isModified}
+          onPress={() => push('CreatePresetModal', { forAuctions })}
+        />
+      </View>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  column: { gap: FILTERS_ROW_GAP },
+  row: { alignItems: 'center', flexDirection: 'row', gap: SPACING.s },
+  name: { flex: 1 },
+});

@@ -1,0 +1,41 @@
+import { StyleSheet, View } from 'react-native';
+import { Sports } from '@/constants/sports';
+import { useTranslate } from '@/hooks/useTranslate';
+import { ListSectionTitle } from '@/kit/text/ListSectionTitle';
+import { useAppDispatch, useAppSelector } from '@/store/store';
+import { FILTERS_ROW_GAP } from '@/theme/sheetSizes';
+import { upperFirst } from '@/utils/upperFirst';
+import type { FilterProps } from './filteredList';
+import { ScoreSelectors } from './ScoreSelectors';
+
+/** From the shortest window of games on; basketball counts them otherwise. */
+const WINDOWS = [
+  ['scoreFiltersL5', 'filters.filterL5', 'filters.filterP10'],
+  ['scoreFiltersL15', 'filters.filterL15', 'filters.filterP40'],
+  ['scoreFiltersL40', 'filters.filterL40', 'filters.filterPSeason'],
+] as const;
+
+export const ScoreFilters = ({ list: { select, change } }: FilterProps) => {
+  const translate = useTranslate();
+  const dispatch = useAppDispatch();
+  const sport = useAppSelector(select.sport);
+  return (
+    <View>
+      <ListSectionTitle label={upperFirst(translate('filters.scores'))} />
+      <View style={styles.column}>
+        {WINDOWS.map(([field, title, basketballTitle]) => (
+          <ScoreSelectors
+            key={field}
+            title={upperFirst(translate(sport === Sports.VexaloBasketball ? basketballTitle : title))}
+            scoreFilterSelector={select[field]}
+            toggleSelector={(state) => select[field](state).enabled ?? false}
+            setScoreFilter={(filter) => dispatch(change.update({ [field]: filter }))}
+            sport={sport}
+          />
+        ))}
+      </View>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({ column: { gap: FILTERS_ROW_GAP } });

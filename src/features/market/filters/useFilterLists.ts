@@ -1,0 +1,92 @@
+import { useTranslate } from '@/hooks/useTranslate';
+import { getEligibleCompetitionsForFilter } from '@/i18n/competitionOptions';
+import { getLeaguesForFilterFromStore } from '@/i18n/leagueOptions';
+import type { ListItem } from '@/i18n/listItems';
+import { getTeamsForFilter } from '@/i18n/teamOptions';
+import type { TextKey } from '@/i18n/translate';
+import { getWatchlistsAsBottomSheetItems } from '@/i18n/watchlistOptions';
+import { selectNextFootballGameweeksForFilter } from '@/store/gameweeks/calendarSelectors';
+import { useAppDispatch, useAppSelector } from '@/store/store';
+import { selectAllWatchlists } from '@/store/watchlists/selectors';
+import { selectFollowedWatchlistsIds, selectOwnedWatchlistsIds } from '@/store/watchlists/tabSelectors';
+import { getTeams } from '@/utils/teams';
+import { upperFirst } from '@/utils/upperFirst';
+import type { FilteredList } from './filteredList';
+
+/** The lists that both filter sheets open. In those of many choices a first row selects or clears all. */
+export const useFilterLists = ({ select, change }: FilteredList) => {
+  const translate = useTranslate();
+  const dispatch = useAppDispatch();
+  const sport = useAppSelector(select.sport);
+  const leagues = useAppSelector(select.leaguesOfSport);
+  const competitions = useAppSelector(select.competitions);
+  const watchlists = useAppSelector(selectAllWatchlists);
+  const groups = [
+    ['owned', useAppSelector(selectOwnedWatchlistsIds), select.hasOwnedWatchlists],
+    ['followed', useAppSelector(selectFollowedWatchlistsIds), select.hasFollowedWatchlists],
+  ] as const;
+  const write = (key: TextKey) => upperFirst(translate(key));
+  return {
+    leagues: {
+      id: 'leagues',
+      title: write('filters.selectLeague'),
+      multiChoice: true,
+      items: getLeaguesForFilterFromStore(
+        leagues?.map(({ name, slug }) => ({ name, value: slug })),
+        () => dispatch(change.toggleAll('leagues')),
+        select.hasLeagues,
+      ),
+      selectorFunction: select.leagues,
+      onPressItem: (slug: string) => dispatch(change.toggle('leagues', slug)),
+    },
+    teams: {
+      id: 'teams',
+      title: write('filters.selectTeams'),
+      multiChoice: true,
+      withSearch: true,
+      items: getTeamsForFilter(getTeams(sport), () => dispatch(change.toggleAll('teams')), select.hasTeams),
+      selectorFunction: select.teams,
+      onPressItem: (team: string) => dispatch(change.toggle('teams', team)),
+    },
+    gameweeks: {
+      id: 'gameweeks',
+      title: write('filters.selectGW'),
+      itemsSelector: selectNextFootballGameweeksForFilter,
+      selectorFunction: select.gameweekFilterValue,
+      onPressItem: (gameweekFilterValue: string) => dispatch(change.update({ gameweekFilterValue })),
+    },
+    watchlists: {
+      id: 'watchlists',
+      title: write('filters.selectWatchlist'),
+      multiChoice: true,
+      items: groups.flatMap(([group, ids, selectIsActivated]): ListItem<string>[] =>
+        ids.length
+          ? [
+              {
+                type: 'selectAll',
+                label: write(`filters.${group}Watchlists`),
+                onPress: () => dispatch(change.toggleAllWatchlists(group)),
+                selectIsActivated,
+              },
+              ...getWatchlistsAsBottomSheetItems(watchlists, ids, sport),
+            ]
+          : [],
+      ),
+      selectorFunction: select.watchlists,
+      onPressItem: (id: string) => dispatch(change.toggleWatchlist(id)),
+    },
+    competitions: {
+      id: 'eligibleCompetitions',
+      title: write('filters.selectEligibleCompetitions'),
+      multiChoice: true,
+      items: getEligibleCompetitionsForFilter(
+        competitions,
+        () => dispatch(change.toggleAll('competitions')),
+        select.hasCompetitions,
+      ),
+      selectorFunction: select.competitionsEligible,
+      onPressItem: (id: string) => dispatch(change.toggle('competitions', id)),
+    },
+  };
+};
+export type FilterListName = keyof ReturnType<typeof useFilterLists>;

@@ -1,0 +1,16 @@
+import type { Routes } from '@/navigation/route';
+
+export const market: Routes = {
+  MarketPage: { tabs: ['MarketNavigator'], screen: () => require('./MarketPage').MarketPage },
+  LiveAuctionsSettings: {
+    as: 'sheet',
+    screen: () => require('./LiveAuctionsFilters').LiveAuctionsFilters,
+  },
+  LiveOffersSettings: { as: 'sheet', screen: () => require('./LiveOffersFilters').LiveOffersFilters },
+  SelectPresetModal: { as: 'sheet', screen: () => require('./SelectPresetModal').SelectPresetModal },
+  CreatePresetModal: { as: 'modal', screen: () => require('./CreatePreset').CreatePreset },
+  FiltersPresetOptions: {
+    as: 'modal',
+    screen: () => require('./FiltersPresetOptions').FiltersPresetOptions,
+  },
+};

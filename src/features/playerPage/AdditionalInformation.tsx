@@ -1,0 +1,74 @@
+import { Fragment } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { longLocalizedDate } from '@/constants/time';
+import { useGetLocalizedDate } from '@/hooks/useGetLocalizedDate';
+import { useTranslate } from '@/hooks/useTranslate';
+import { Label } from '@/kit/text/Label';
+import { ScreenSectionTitle } from '@/kit/text/ScreenSectionTitle';
+import { ThemedView } from '@/kit/themed/ThemedView';
+import { selectPlayerId } from '@/store/playerPage/selectors';
+import { selectPlayerInfo } from '@/store/players/selectors';
+import { useAppSelector } from '@/store/store';
+import { GLOBAL_VERTICAL_SEPARATOR_SPACE, WIDTH_WITH_PADDING } from '@/theme/layout';
+import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { capitalize } from '@/utils/texts';
+import { upperFirst } from '@/utils/upperFirst';
+import { InlineRecentGamesRankings } from './InlineRecentGamesRankings';
+
+/** What else there is to say of a player. */
+export const AdditionalInformation = ({ routeId }: { routeId: string }) => {
+  const translate = useTranslate();
+  const getDate = useGetLocalizedDate();
+  const playerId = useAppSelector((state) => selectPlayerId(state, routeId)) ?? '';
+  const info = useAppSelector((state) => selectPlayerInfo(state, playerId));
+  if (!info) return null;
+  const { Height = 0, JerseyNumber, Position } = info.player;
+  const columns = [
+    ['playerPage.overviewTab.height', Height > 0 ? `${Height} cm` : '-'],
+    ['playerPage.overviewTab.jersey', JerseyNumber],
+    ['playerPage.endContract', getDate(info.contract_end, longLocalizedDate) || '-'],
+  ] as const;
+  return (
+    <View style={styles.section}>
+      <ScreenSectionTitle
+        withBottomMargin
+        withTopMargin={false}
+        label={capitalize(translate('playerPage.overviewTab.additionalInformation'))}
+      />
+      <ThemedView style={styles.card}>
+        <View style={styles.columns}>
+          {columns.map(([caption, value], index) => (
+            <Fragment key={caption}>
+              {index > 0 && <ThemedView backgroundColorRef="outlineVariant" style={styles.separator} />}
+              <View style={styles.column}>
+                <Label size="small" colorRef="onSurfaceVariant" style={styles.text}>
+                  {upperFirst(translate(caption))}
+                </Label>
+                <Label size="small" colorRef="onSurfaceVariant" style={styles.text}>
+                  {value}
+                </Label>
+              </View>
+            </Fragment>
+          ))}
+        </View>
+        <ThemedView borderColorRef="outlineVariant" style={styles.rankings}>
+          <InlineRecentGamesRankings
+            position={Position}
+            positionRanking={info.position_ranking}
+            overallRanking={info.overall_ranking}
+          />
+        </ThemedView>
+      </ThemedView>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  section: { marginBottom: GLOBAL_VERTICAL_SEPARATOR_SPACE, width: WIDTH_WITH_PADDING },
+  card: { borderRadius: BORDER_RADIUS.large, overflow: 'hidden' },
+  columns: { alignItems: 'center', flexDirection: 'row' },
+  column: { flex: 1, gap: SPACING.xxs },
+  text: { textAlign: 'center' },
+  separator: { height: 56, width: 1 },
+  rankings: { borderTopWidth: 1 },
+});

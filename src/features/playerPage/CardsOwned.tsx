@@ -1,0 +1,69 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useNavigationPush } from '@/hooks/useNavigationPush';
+import { useTranslate } from '@/hooks/useTranslate';
+import { TextButton } from '@/kit/buttons/TextButton';
+import { Label } from '@/kit/text/Label';
+import { ThemedView } from '@/kit/themed/ThemedView';
+import { getCardsOwned } from '@/store/players/operations';
+import { selectCardsOwned } from '@/store/players/selectors';
+import { useAppDispatch, useAppSelector } from '@/store/store';
+import { selectVexaloSlug } from '@/store/user/selectors';
+import { WIDTH_WITH_PADDING } from '@/theme/layout';
+import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { COUNTED_SCARCITIES, countCardsByScarcity } from '@/utils/countCardsByScarcity';
+import { upperFirst } from '@/utils/upperFirst';
+import { CardsSupply } from './CardsSupply';
+
+interface CardsOwnedProps {
+  playerId: string;
+  playerName: string;
+  routeId: string;
+}
+
+/** The manager's own cards of a player, counted; nothing for whoever has none. */
+export const CardsOwned = ({ playerId, playerName, routeId }: CardsOwnedProps) => {
+  const translate = useTranslate();
+  const dispatch = useAppDispatch();
+  const push = useNavigationPush();
+  const slug = useAppSelector(selectVexaloSlug);
+  const cards = useAppSelector((state) => selectCardsOwned(state, playerId));
+  useEffect(() => {
+    if (playerId && slug) void dispatch(getCardsOwned({ playerId }));
+  }, [dispatch, playerId, routeId, slug]);
+  if (!cards.length) return null;
+
+  const counts = countCardsByScarcity(cards);
+  return (
+    <ThemedView style={styles.card}>
+      <View style={styles.title}>
+        <Label size="small" colorRef="onSurfaceVariant" numberOfLines={2} style={styles.text}>
+          {`${upperFirst(translate('playerPage.cardsOwned', { count: cards.length }))} ${playerName}`}
+        </Label>
+        <View style={styles.button}>
+          <TextButton
+            primary
+            small
+            autoWidth
+            title={upperFirst(translate('playerPage.overviewTab.moreDetails'))}
+            onPress={() => push('CardsOwnedModal', { routeId })}
+          />
+        </View>
+      </View>
+      <View style={styles.supplies}>
+        {(Object.keys(COUNTED_SCARCITIES) as (keyof typeof counts)[]).map(
+          (name) =>
+            counts[name] > 0 && <CardsSupply key={name} scarcity={COUNTED_SCARCITIES[name]} supply={counts[name]} />,
+        )}
+      </View>
+    </ThemedView>
+  );
+};
+
+const styles = StyleSheet.create({
+  card: { borderRadius: BORDER_RADIUS.large, gap: SPACING.m, padding: SPACING.m, width: WIDTH_WITH_PADDING },
+  title: { alignItems: 'center', flexDirection: 'row', justifyContent: 'space-between' },
+  text: { flex: 1 },
+  button: { marginRight: -SPACING.m }, // its text ends where the card's content does
+  supplies: { flexDirection: 'row', gap: SPACING.l },
+});

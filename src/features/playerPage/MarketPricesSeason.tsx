@@ -1,0 +1,53 @@
+import { StyleSheet, View } from 'react-native';
+import { VexaloCardIcon } from '@/components/players/VexaloCardIcon';
+import { CardSeasonTypes } from '@/constants/cards';
+import { Label } from '@/kit/text/Label';
+import { ThemedView } from '@/kit/themed/ThemedView';
+import type { CardPrices } from '@/records/prices';
+import { WIDTH_WITH_PADDING } from '@/theme/layout';
+import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { capitalize } from '@/utils/texts';
+import { MarketPricesSeasonSplit } from './MarketPricesSeasonSplit';
+
+export interface MarketPricesSeasonProps {
+  /** Of a scarcity without cards there is nothing to show. */
+  data?: Partial<Record<CardSeasonTypes, CardPrices | null>>;
+  scarcity: string;
+}
+
+/** What a player's cards of one scarcity cost: new and classic ones apart. */
+export const MarketPricesSeason = ({ data, scarcity }: MarketPricesSeasonProps) => {
+  if (!data) return null;
+  const split = (season: CardSeasonTypes) => {
+    const { supply = 0, bestMarketPrice, valuation } = data[season] ?? {};
+    return (
+      <MarketPricesSeasonSplit
+        isInSeason={season === CardSeasonTypes.InSeason}
+        scarcity={scarcity}
+        supply={supply}
+        marketPrices={bestMarketPrice}
+        valuation={valuation}
+      />
+    );
+  };
+  return (
+    <ThemedView style={styles.block}>
+      <View style={styles.title}>
+        <VexaloCardIcon scarcity={scarcity} />
+        <Label size="large" colorRef="onSurfaceVariant">
+          {`${capitalize(scarcity)} · x${data[CardSeasonTypes.All]?.supply ?? 0}`}
+        </Label>
+      </View>
+      <View style={styles.splits}>
+        {split(CardSeasonTypes.InSeason)}
+        {split(CardSeasonTypes.Classic)}
+      </View>
+    </ThemedView>
+  );
+};
+
+const styles = StyleSheet.create({
+  block: { borderRadius: BORDER_RADIUS.large, gap: SPACING.m, padding: SPACING.m, width: WIDTH_WITH_PADDING },
+  title: { alignItems: 'center', flexDirection: 'row', gap: SPACING.xxs },
+  splits: { flexDirection: 'row', gap: SPACING.m },
+});

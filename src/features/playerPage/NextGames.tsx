@@ -1,0 +1,70 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { NextGameTile } from '@/components/games/NextGameTile';
+import { Sports } from '@/constants/sports';
+import { useNavigationPush } from '@/hooks/useNavigationPush';
+import { useTranslate } from '@/hooks/useTranslate';
+import { TextButton } from '@/kit/buttons/TextButton';
+import { XSEmptyState } from '@/kit/lists/XSEmptyState';
+import { ScreenSectionTitle } from '@/kit/text/ScreenSectionTitle';
+import { ThemedView } from '@/kit/themed/ThemedView';
+import { getPlayerNextGames } from '@/store/playerPage/operations';
+import { selectPlayerId, selectPlayerNextGames } from '@/store/playerPage/selectors';
+import { selectPlayerInfo } from '@/store/players/selectors';
+import { useAppDispatch, useAppSelector } from '@/store/store';
+import { GLOBAL_VERTICAL_SEPARATOR_SPACE, WIDTH_WITH_PADDING } from '@/theme/layout';
+import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { getNextGameFromPlayerNextGame } from '@/utils/getNextGameFromPlayerNextGame';
+import { capitalize } from '@/utils/texts';
+import { upperFirst } from '@/utils/upperFirst';
+
+/** When a football player plays next, and against whom. */
+export const NextGames = ({ routeId }: { routeId: string }) => {
+  const translate = useTranslate();
+  const dispatch = useAppDispatch();
+  const push = useNavigationPush();
+  const playerId = useAppSelector((state) => selectPlayerId(state, routeId)) ?? '';
+  const isFootball = useAppSelector(
+    (state) => selectPlayerInfo(state, playerId)?.player.Sport === Sports.VexaloFootball,
+  );
+  const nextGames = useAppSelector((state) => selectPlayerNextGames(state, routeId));
+  const isUnknown = !nextGames;
+  useEffect(() => {
+    if (isUnknown && isFootball) void dispatch(getPlayerNextGames({ routeId }));
+  }, [dispatch, isFootball, isUnknown, routeId]);
+  if (!isFootball) return null;
+
+  const next = nextGames?.games?.[0];
+  return (
+    <View style={styles.section}>
+      <View style={styles.title}>
+        <ScreenSectionTitle withTopMargin={false} label={capitalize(translate('playerPage.overviewTab.nextGame'))} />
+        {next && (
+          <View style={styles.button}>
+            <TextButton
+              primary
+              small
+              autoWidth
+              title={upperFirst(translate('playerPage.overviewTab.moreGames'))}
+              onPress={() => push('NextGamesModal', { playerRouteId: routeId })}
+            />
+          </View>
+        )}
+      </View>
+      {next ? (
+        <NextGameTile game={getNextGameFromPlayerNextGame(next)} />
+      ) : (
+        <ThemedView style={styles.empty}>
+          <XSEmptyState text={upperFirst(translate('emptyStates.noNextGame'))} />
+        </ThemedView>
+      )}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  section: { marginBottom: GLOBAL_VERTICAL_SEPARATOR_SPACE, width: WIDTH_WITH_PADDING },
+  title: { alignItems: 'center', flexDirection: 'row', justifyContent: 'space-between', marginBottom: SPACING.m },
+  button: { marginRight: -SPACING.m }, // its text ends where the tile does
+  empty: { alignItems: 'center', borderRadius: BORDER_RADIUS.large, overflow: 'hidden' },
+});

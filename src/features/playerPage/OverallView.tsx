@@ -1,0 +1,31 @@
+import { memo } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { selectPlayerId } from '@/store/playerPage/selectors';
+import { useAppSelector } from '@/store/store';
+import { SPACING } from '@/theme/scales';
+import { AdditionalInformation } from './AdditionalInformation';
+import { MarketPricesFlatList } from './MarketPricesFlatList';
+import { NextGames } from './NextGames';
+import { OverallViewLoading } from './OverallViewLoading';
+import { PlayerStatsCard } from './PlayerStatsCard';
+
+/** Who the player is, what his cards cost and when he plays. */
+export const OverallView = memo(({ routeId }: { routeId: string }) => {
+  const isLoading = !useAppSelector((state) => selectPlayerId(state, routeId));
+  return (
+    <ScrollView scrollEnabled={!isLoading} contentContainerStyle={styles.content}>
+      {isLoading ? (
+        <OverallViewLoading />
+      ) : (
+        <>
+          <PlayerStatsCard routeId={routeId} />
+          <MarketPricesFlatList routeId={routeId} />
+          <NextGames routeId={routeId} />
+          <AdditionalInformation routeId={routeId} />
+        </>
+      )}
+    </ScrollView>
+  );
+});
+
+const styles = StyleSheet.create({ content: { alignItems: 'center', paddingTop: SPACING.l } });

@@ -1,0 +1,21 @@
+import { StyleSheet, View } from 'react-native';
+import { ContainerSkeleton } from '@/kit/lists/ContainerSkeleton';
+import { TextSkeleton } from '@/kit/lists/TextSkeleton';
+import { WIDTH_WITH_PADDING } from '@/theme/layout';
+import { SPACING } from '@/theme/scales';
+
+const HEIGHTS = { identity: 226, prices: 256, game: 80 };
+
+export const OverallViewLoading = () => (
+  <View style={styles.column}>
+    <ContainerSkeleton height={HEIGHTS.identity} width={WIDTH_WITH_PADDING} />
+    <View />
+    <TextSkeleton height={25} maxWidth={100} />
+    <ContainerSkeleton height={HEIGHTS.prices} width={WIDTH_WITH_PADDING} />
+    <View />
+    <TextSkeleton height={25} maxWidth={100} />
+    <ContainerSkeleton height={HEIGHTS.game} width={WIDTH_WITH_PADDING} />
+  </View>
+);
+
+const styles = StyleSheet.create({ column: { gap: SPACING.m } });

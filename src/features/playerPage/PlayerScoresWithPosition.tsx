@@ -1,0 +1,67 @@
+import { StyleSheet } from 'react-native';
+import { PlayerAvailabilityContainer } from '@/components/players/PlayerAvailabilityContainer';
+import { PlayerScoreAverages } from '@/components/players/PlayerScoreAverages';
+import type { Sports } from '@/constants/sports';
+import { ThemedView } from '@/kit/themed/ThemedView';
+import type { Availability, PlayerAverages } from '@/records/players';
+import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { PlayerPositions } from './PlayerPositions';
+
+export interface PlayerScoresWithPositionProps {
+  averages?: Partial<PlayerAverages>;
+  availabilityStatus?: Availability;
+  position?: string;
+  /** Null leaves them out. */
+  positionShortNames?: readonly string[] | null;
+  sport: Sports;
+  displayPositions?: boolean;
+}
+
+const Separator = () => <ThemedView backgroundColorRef="outlineVariant" style={styles.separator} />;
+
+/** How good a player is of late, whether he can play, and where he does. */
+export const PlayerScoresWithPosition = ({
+  averages,
+  availabilityStatus,
+  position,
+  positionShortNames = [],
+  sport,
+  displayPositions = true,
+}: PlayerScoresWithPositionProps) => (
+  <ThemedView style={styles.row}>
+    {averages && (
+      <>
+        <PlayerScoreAverages
+          displayPercentage
+          sport={sport}
+          averages={{
+            average5: averages.avg_5 || 0,
+            average20: averages.avg_15 || 0,
+            average40: averages.avg_40 || 0,
+            gamesPlayedLast5: averages.gms_5 || 0,
+            gamesPlayedLast20: averages.gms_15 || 0,
+            gamesPlayedLast40: averages.gms_40 || 0,
+          }}
+        />
+        <Separator />
+      </>
+    )}
+    <PlayerAvailabilityContainer row={false} playerAvailability={availabilityStatus} />
+    {displayPositions && (
+      <>
+        <Separator />
+        <PlayerPositions position={position} positionShortNames={positionShortNames} />
+      </>
+    )}
+  </ThemedView>
+);
+
+const styles = StyleSheet.create({
+  row: {
+    borderRadius: BORDER_RADIUS.medium,
+    flexDirection: 'row',
+    justifyContent: 'space-evenly',
+    padding: SPACING.m,
+  },
+  separator: { height: '100%', width: 1 },
+});

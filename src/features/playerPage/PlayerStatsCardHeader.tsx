@@ -1,0 +1,80 @@
+import { Image } from 'expo-image';
+import { LinearGradient } from 'expo-linear-gradient';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { FootballPlayerAvatarForModalHeader } from '@/components/players/FootballPlayerAvatarForModalHeader';
+import { useThemeColor } from '@/hooks/useThemeColor';
+import { useTranslate } from '@/hooks/useTranslate';
+import { TeamImage } from '@/kit/images/TeamImage';
+import { Label } from '@/kit/text/Label';
+import { Title } from '@/kit/text/Title';
+import { ThemedView } from '@/kit/themed/ThemedView';
+import { layout } from '@/theme/layout';
+import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { PlayerTeamsTags, type PlayerTeamsTagsProps } from './PlayerTeamsTags';
+
+export interface PlayerStatsCardHeaderProps extends PlayerTeamsTagsProps {
+  name: string;
+  playerPictureUrl?: string;
+  age?: number;
+}
+
+const MIN_HEIGHT = 105;
+
+/** Who a player is: beside his picture, which lies over his club's faded logo. Both grow with the texts. */
+export const PlayerStatsCardHeader = ({ name, playerPictureUrl, age, ...tags }: PlayerStatsCardHeaderProps) => {
+  const translate = useTranslate();
+  const [height, setHeight] = useState(MIN_HEIGHT);
+  const pictureHeight = height + 45;
+  return (
+    <LinearGradient
+      colors={[useThemeColor('linearOverlayEnd'), useThemeColor('linearOverlayStart')]}
+      onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+      style={styles.frame}
+    >
+      <ThemedView backgroundColorRef="transparentInverseSurfaceLow" style={styles.content}>
+        <View style={[styles.picture, { height: pictureHeight }]}>
+          <View style={styles.watermark}>
+            <TeamImage onGraphic source={tags.teamPictureUrl} length={height + 15} />
+          </View>
+          {playerPictureUrl ? (
+            <Image
+              source={playerPictureUrl}
+              contentFit="contain"
+              style={{ height: pictureHeight, width: layout.width }}
+            />
+          ) : (
+            <View style={styles.silhouette}>
+              <FootballPlayerAvatarForModalHeader height={pictureHeight} />
+            </View>
+          )}
+        </View>
+        <View style={styles.texts}>
+          <Title size="small" role="heading" colorRef="onSurfaceVariant" numberOfLines={2} style={styles.name}>
+            {name}
+          </Title>
+          {age !== undefined && <Label size="large">{translate('playerData.age', { age })}</Label>}
+          <View style={styles.tags}>
+            <PlayerTeamsTags {...tags} />
+          </View>
+        </View>
+      </ThemedView>
+    </LinearGradient>
+  );
+};
+
+const styles = StyleSheet.create({
+  frame: {
+    borderTopLeftRadius: BORDER_RADIUS.large,
+    borderTopRightRadius: BORDER_RADIUS.large,
+    minHeight: MIN_HEIGHT,
+    overflow: 'hidden',
+  },
+  content: { minHeight: MIN_HEIGHT },
+  picture: { alignItems: 'flex-end', bottom: 0, left: 80, overflow: 'hidden', position: 'absolute' },
+  watermark: { alignItems: 'center', bottom: -20, left: 0, opacity: 0.1, position: 'absolute', right: 0 },
+  silhouette: { marginLeft: 90 },
+  texts: { gap: SPACING.s, padding: SPACING.m },
+  name: { width: '60%' },
+  tags: { width: '70%' },
+});

@@ -1,0 +1,66 @@
+import { screen } from '@testing-library/react-native';
+import type { PlayerInfoRecord } from '@/records/players';
+import { getCardsOwned } from '@/store/players/operationTypes';
+import { playersApi } from '@/store/players/playersApi';
+import { createStore } from '@/store/store';
+import { renderScreen } from '@/testing/renderScreen';
+import { OverallView } from './OverallView';
+
+/** The texts of a page, once its player's information is there. */
+const textsOf = async (info: Partial<PlayerInfoRecord> & Pick<PlayerInfoRecord, 'player'>, ownScarcities: string[]) => {
+  const store = createStore();
+  const playerId = info.player.PlayerId;
+  await store.dispatch(playersApi.util.upsertQueryData('getPlayerInfo', { playerId, routeId: 'page' }, info));
+  const cards = ownScarcities.map((Scarcity) => ({ card: { Scarcity } })) as never;
+  store.dispatch(getCardsOwned.fulfilled({ cards, playerId }, { arg: { playerId }, requestId: '' }));
+  renderScreen('SelectedPlayer', () => <OverallView routeId="page" />, { params: { id: playerId }, store });
+  return screen
+    .queryAllByText(/./)
+    .map(({ props }) => [props.children].flat().join(''))
+    .join(' | ');
+};
+
+// Without a sport he is shown as a footballer, but nobody asks for his next games.
+const PLAYER = { PlayerId: 'p1', DisplayName: 'Milo Dervane', Sport: '', Position: 'Midfielder', Age: 21 } as const;
+const price = (eth: number) => ({ eth, eur: 100, gbp: 90, usd: 110 });
+
+test('who a player is, and what his cards cost', async () => {
+  const texts = await textsOf(
+    {
+      player: { ...PLAYER, Country: 'gb-sct', BirthDate: '2005-02-01', Height: 0 },
+      team: { TeamId: 't1', DisplayName: 'Association Sportive Something X', ClubName: 'AS Something', League: 'Liga' },
+      leagueCountry: 'fr',
+      averages: { avg_5: 50, avg_15: 40, avg_40: 30, gms_5: 4, gms_15: 15, gms_40: 10 },
+      positionShortNames: ['CAM', 'CM', 'SW'],
+      u23_eligibility_end: '2028-07-01',
+      position_ranking: 3,
+      overall_ranking: -1,
+      prices: {
+        split: {
+          LIMITED: {
+            ALL: { supply: 12 },
+            // Nothing in ETH is no price, whatever it comes to in money.
+            CLASSIC: { supply: 7, bestMarketPrice: price(0), valuation: { ...price(0.05), origin: 'starting_price' } },
+          },
+        },
+      },
+    },
+    ['LIMITED', 'COMMON', 'UNIQUE', 'LIMITED'],
+  );
+  expect(texts).toContain('Milo Dervane | AS Something | Liga | Scotland');
+  expect(texts).toContain('80% | L15');
+  expect(screen.getByText('CAM · CM · SW')).toBeVisible();
+  expect(texts).toContain(' · CM · SW | VEXALO POSITION | Midfielder | 21 years old | U23 until ');
+  expect(texts).not.toContain('Born');
+  expect(texts).toContain('You own 4 copies of Milo Dervane | More details | 2 | 1 | Cards');
+  expect(texts).toContain('Limited · x12 | New season cards | x0 | Floor price | No sale | Last sales average | ---');
+  expect(texts).toContain('Classic cards | x7 | Floor price | No sale | Last sales average | Ξ\u00A00.0500 | (3d)');
+  expect(texts).toMatch(/Height \| - \| .* \| 3rd MID, - Overall$/);
+});
+
+test('a player of whom next to nothing is known', async () => {
+  const texts = await textsOf({ player: { PlayerId: 'p1', DisplayName: 'Ono' } }, []);
+  expect(texts).toMatch(/^Ono \| IN GAME POSITIONS/);
+  expect(texts).not.toContain('Cards');
+  expect(texts).not.toContain('Next game');
+});

@@ -1,0 +1,17 @@
+import { SPACING } from '@/theme/scales';
+
+// Lists reckon with these heights, and the pieces are drawn at them.
+
+export const PLAYER_STATS_PAGE_HEADER_HEIGHT = 36;
+/** Of the section titles in the summary of a baseball game. */
+export const PLAYER_STATS_SUBTITLE_CONTAINER_HEIGHT = 20;
+
+export const PLAYER_FINDER_TILE_HEIGHT = 286;
+export const SIMILAR_PLAYER_CARD_HEIGHT = PLAYER_FINDER_TILE_HEIGHT;
+export const SIMILAR_PLAYER_CARD_SEPARATOR_HEIGHT = SPACING.s;
+
+/** A game in the list of a player's scores. */
+export const VX5_SCORE_CARD_HEIGHT = 140;
+/** The score graph in its box. */
+export const VX5_SCORE_CONTAINER_HEIGHT = 274;
+export const VX5_SCORE_GRAPH_HEIGHT = VX5_SCORE_CONTAINER_HEIGHT - 2 * SPACING.m;

@@ -1,0 +1,14 @@
+import type { Routes } from '@/navigation/route';
+
+export const playerPage: Routes = {
+  SelectedPlayer: {
+    tabs: [
+      'GameweekCenterNavigator',
+      'ScoutNavigator',
+      'LineupBuilderNavigator',
+      'MarketNavigator',
+      'GalleryNavigator',
+    ],
+    screen: () => require('./PlayerStatsPageScreen').PlayerStatsPageScreen,
+  },
+};

@@ -1,0 +1,95 @@
+import { useEffect } from 'react';
+import { PriceAlertTypes } from '@/constants/market';
+import { useGoBack } from '@/hooks/useGoBack';
+import { useTranslate } from '@/hooks/useTranslate';
+import type { SelectAllItem } from '@/i18n/listItems';
+import { getCardSpecialAttributesList } from '@/i18n/priceAlertOptions';
+import type { TextKey } from '@/i18n/translate';
+import { DynamicBottomSheetList } from '@/kit/sheets/DynamicBottomSheetList';
+import type { ScreenProps } from '@/navigation/routeParameters';
+import { selectAllFootballSeasonsWithClassic } from '@/store/leagues/selectors';
+import {
+  resetCreatePriceAlertParams,
+  toggleAllEditionsToCreatePriceAlert,
+  toggleAllSeasonsToCreatePriceAlert,
+  updateCreatePriceAlertEditions,
+  updateCreatePriceAlertSeasons,
+} from '@/store/priceAlerts/choices';
+import {
+  selectAllCreatePriceAlertEditionsEnabled,
+  selectAllCreatePriceAlertSeasonsEnabled,
+  selectCreatePriceAlertEditions,
+  selectCreatePriceAlertSeasons,
+} from '@/store/priceAlerts/formSelectors';
+import { useAppDispatch, useAppSelector } from '@/store/store';
+import { upperFirst } from '@/utils/upperFirst';
+import { CreatePriceAlertFloatingButtons } from './CreatePriceAlertFloatingButtons';
+import { CreatePriceAlertMainComponent } from './CreatePriceAlertMainComponent';
+
+const getTitle = (isEditMode: boolean, editType?: PriceAlertTypes): TextKey => {
+  if (!isEditMode) return 'notifications.priceAlerts.createPriceAlert';
+  return `notifications.priceAlerts.${editType === PriceAlertTypes.Auction ? 'editAuction' : 'editOffer'}`;
+};
+
+/** Makes a price alert on a player, or changes one that was put into the form before. */
+export const CreatePriceAlert = ({ route: { params } }: ScreenProps<'CreatePriceAlertModal'>) => {
+  const { alertConfigId = '', editType, isEditMode = false, playerId = '', playerName } = params;
+  const translate = useTranslate();
+  const dispatch = useAppDispatch();
+  const goBack = useGoBack();
+  const seasons = useAppSelector(selectAllFootballSeasonsWithClassic);
+  // However it goes, the next one begins with an empty form.
+  useEffect(() => () => dispatch(resetCreatePriceAlertParams()), [dispatch]);
+
+  const close = () => goBack('CreatePriceAlertModal');
+  const all = (
+    key: 'allSeasons' | 'allEditions',
+    item: Pick<SelectAllItem, 'onPress' | 'selectIsActivated'>,
+  ): SelectAllItem => ({ type: 'selectAll', label: upperFirst(translate(`filters.${key}`)), ...item });
+  return (
+    <DynamicBottomSheetList
+      mainTitle={upperFirst(translate(getTitle(isEditMode, editType)))}
+      subtitle={playerName}
+      MainComponent={CreatePriceAlertMainComponent}
+      lists={[
+        {
+          id: 'seasons',
+          title: upperFirst(translate('filters.selectSeasons')),
+          multiChoice: true,
+          items: [
+            all('allSeasons', {
+              onPress: () => dispatch(toggleAllSeasonsToCreatePriceAlert()),
+              selectIsActivated: selectAllCreatePriceAlertSeasonsEnabled,
+            }),
+            ...seasons,
+          ],
+          selectorFunction: selectCreatePriceAlertSeasons,
+          onPressItem: (season) => dispatch(updateCreatePriceAlertSeasons(season)),
+        },
+        {
+          id: 'editions',
+          title: upperFirst(translate('filters.selectEditions')),
+          multiChoice: true,
+          items: [
+            all('allEditions', {
+              onPress: () => dispatch(toggleAllEditionsToCreatePriceAlert()),
+              selectIsActivated: selectAllCreatePriceAlertEditionsEnabled,
+            }),
+            ...getCardSpecialAttributesList(),
+          ],
+          selectorFunction: selectCreatePriceAlertEditions,
+          onPressItem: (edition) => dispatch(updateCreatePriceAlertEditions(edition)),
+        },
+      ]}
+      foot={
+        <CreatePriceAlertFloatingButtons
+          playerId={playerId}
+          alertConfigId={alertConfigId}
+          isEditMode={isEditMode}
+          closeModal={close}
+        />
+      }
+      onClose={close}
+    />
+  );
+};

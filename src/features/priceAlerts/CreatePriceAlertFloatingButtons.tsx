@@ -1,0 +1,57 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useTranslate } from '@/hooks/useTranslate';
+import { FilledButton } from '@/kit/buttons/FilledButton';
+import { selectCreatePriceAlertFormIsValid } from '@/store/priceAlerts/formSelectors';
+import { createPriceAlert, editPriceAlert, getAllPriceAlerts } from '@/store/priceAlerts/operations';
+import { useAppDispatch, useAppSelector } from '@/store/store';
+import { upperFirst } from '@/utils/upperFirst';
+import { PriceAlertFoot } from './PriceAlertFoot';
+
+interface CreatePriceAlertFloatingButtonsProps {
+  playerId: string;
+  alertConfigId: string;
+  isEditMode: boolean;
+  closeModal: () => void;
+}
+
+/** Sends the form. What the server refuses stays, to be sent again. */
+export const CreatePriceAlertFloatingButtons = ({
+  playerId,
+  alertConfigId,
+  isEditMode,
+  closeModal,
+}: CreatePriceAlertFloatingButtonsProps) => {
+  const translate = useTranslate();
+  const dispatch = useAppDispatch();
+  const isValid = useAppSelector(selectCreatePriceAlertFormIsValid);
+  const [isSaving, setIsSaving] = useState(false);
+  const save = async () => {
+    setIsSaving(true);
+    const { meta } = isEditMode
+      ? await dispatch(editPriceAlert({ alertConfigId, playerId }))
+      : await dispatch(createPriceAlert({ playerId }));
+    setIsSaving(false);
+    if (meta.requestStatus === 'rejected') return;
+    closeModal();
+    void dispatch(getAllPriceAlerts({ withoutFilters: true }));
+  };
+  return (
+    <PriceAlertFoot>
+      <View style={styles.button}>
+        <FilledButton secondary title={upperFirst(translate('buttons.cancel'))} onPress={closeModal} />
+      </View>
+      <View style={styles.button}>
+        <FilledButton
+          primary
+          disabled={!isValid}
+          isLoadingSelector={() => isSaving}
+          title={upperFirst(translate(isEditMode ? 'buttons.edit' : 'buttons.create'))}
+          onPress={() => void save()}
+        />
+      </View>
+    </PriceAlertFoot>
+  );
+};
+
+const styles = StyleSheet.create({ button: { flex: 1 } });

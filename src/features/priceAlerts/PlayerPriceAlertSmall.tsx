@@ -1,0 +1,63 @@
+import { StyleSheet, View } from 'react-native';
+import { VexaloCardIcon } from '@/components/players/VexaloCardIcon';
+import { useNavigationPush } from '@/hooks/useNavigationPush';
+import { useTranslate } from '@/hooks/useTranslate';
+import { getPriceAlertTypeLabel } from '@/i18n/priceAlertOptions';
+import { IconButton } from '@/kit/buttons/IconButton';
+import { Label } from '@/kit/text/Label';
+import { ThemedView } from '@/kit/themed/ThemedView';
+import type { PriceAlertRecord } from '@/records/priceAlerts';
+import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { upperFirst } from '@/utils/upperFirst';
+import { PriceAlertLastUpdates } from './PriceAlertLastUpdates';
+import { PriceAlertTags } from './PriceAlertTags';
+import { PriceAlertTypeTag } from './PriceAlertTypeTag';
+
+/** An alert among those on one player; one that watches several players is not shown. */
+export const PlayerPriceAlertSmall = ({ priceAlert }: { priceAlert: PriceAlertRecord }) => {
+  const translate = useTranslate();
+  const push = useNavigationPush();
+  const { alertConfigId, listingType, playerIds, priceFilters, scarcity } = priceAlert;
+  if (playerIds.length > 1) return null;
+  const title = [
+    upperFirst(translate(`notifications.priceAlerts.typeLong.${listingType}`)),
+    getPriceAlertTypeLabel(priceFilters, listingType),
+  ];
+  return (
+    <ThemedView style={styles.card}>
+      <View style={styles.header}>
+        <View style={styles.texts}>
+          <View style={styles.title}>
+            <VexaloCardIcon scarcity={scarcity} />
+            <Label size="large" numberOfLines={2} style={styles.label}>
+              {title.filter(Boolean).join(' · ')}
+            </Label>
+          </View>
+          <View style={styles.tags}>
+            <PriceAlertTypeTag priceAlert={priceAlert} />
+            <PriceAlertTags skipListingType priceAlert={priceAlert} />
+          </View>
+        </View>
+        <IconButton
+          small
+          filled
+          dim
+          icon="MoreHoriz"
+          onPress={() => push('PriceAlertOptionsModal', { alertConfigId, playerId: playerIds[0] })}
+        />
+      </View>
+      <ThemedView backgroundColorRef="outlineVariant" style={styles.separator} />
+      <PriceAlertLastUpdates priceAlert={priceAlert} />
+    </ThemedView>
+  );
+};
+
+const styles = StyleSheet.create({
+  card: { borderRadius: BORDER_RADIUS.large, gap: SPACING.m, padding: SPACING.m, width: '100%' },
+  header: { flexDirection: 'row', gap: SPACING.s },
+  texts: { flex: 1, gap: SPACING.s },
+  title: { alignItems: 'center', flexDirection: 'row', gap: SPACING.xxs },
+  label: { flexShrink: 1 },
+  tags: { flexDirection: 'row', flexWrap: 'wrap', gap: SPACING.s },
+  separator: { height: 1 },
+});

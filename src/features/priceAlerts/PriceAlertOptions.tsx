@@ -1,0 +1,48 @@
+import { useGoBack } from '@/hooks/useGoBack';
+import { useNavigationPush } from '@/hooks/useNavigationPush';
+import { useTranslate } from '@/hooks/useTranslate';
+import { BottomSheetHeader } from '@/kit/sheets/BottomSheetHeader';
+import { BottomSheetListItem } from '@/kit/sheets/BottomSheetListItem';
+import { SwipeableBottomModal } from '@/kit/sheets/SwipeableBottomModal';
+import type { ScreenProps } from '@/navigation/routeParameters';
+import { selectPlayerById } from '@/store/players/selectors';
+import { updatePriceAlertParamsToEdit } from '@/store/priceAlerts/choices';
+import { deletePriceAlert } from '@/store/priceAlerts/operations';
+import { selectPriceAlertById } from '@/store/priceAlerts/selectors';
+import { useAppDispatch, useAppSelector } from '@/store/store';
+import { upperFirst } from '@/utils/upperFirst';
+
+/** What can be done with an alert. */
+export const PriceAlertOptions = ({ route: { params } }: ScreenProps<'PriceAlertOptionsModal'>) => {
+  const { alertConfigId = '', playerId = '' } = params;
+  const translate = useTranslate();
+  const dispatch = useAppDispatch();
+  const push = useNavigationPush();
+  const goBack = useGoBack();
+  const playerName = useAppSelector((state) => selectPlayerById(state, playerId)?.DisplayName) ?? '';
+  const editType = useAppSelector((state) => selectPriceAlertById(state, alertConfigId)?.listingType);
+  const close = () => goBack('PriceAlertOptionsModal');
+  const edit = () => {
+    close();
+    dispatch(updatePriceAlertParamsToEdit(alertConfigId));
+    push('CreatePriceAlertModal', { alertConfigId, editType, isEditMode: true, playerId, playerName });
+  };
+  const remove = () => {
+    close();
+    void dispatch(deletePriceAlert({ alertConfigId, playerId }));
+  };
+  return (
+    <SwipeableBottomModal goBack={close}>
+      <BottomSheetHeader title={playerName} closeBottomSheet={close} />
+      <BottomSheetListItem
+        item={{ name: upperFirst(translate('buttons.edit')), value: 'edit', icon: 'Edit' }}
+        onPressItem={edit}
+      />
+      <BottomSheetListItem
+        isLast
+        item={{ name: upperFirst(translate('buttons.delete')), value: 'delete', icon: 'Delete' }}
+        onPressItem={remove}
+      />
+    </SwipeableBottomModal>
+  );
+};

@@ -1,0 +1,42 @@
+import { StyleSheet } from 'react-native';
+import type { Currencies } from '@/constants/currencies';
+import { useFormatPrice } from '@/hooks/useFormatPrice';
+import { displayPriceOrDashes } from '@/i18n/displayValues';
+import { TagFrame } from '@/kit/buttons/TagFrame';
+import { Icon } from '@/kit/icons/Icon';
+import { Label } from '@/kit/text/Label';
+import { ThemedView } from '@/kit/themed/ThemedView';
+import { SMALL_ICON_WIDTH } from '@/theme/iconSizes';
+import { getScarcityContainerDimColorRef, getScarcityOnDimContainerColorRef } from '@/theme/scarcityColors';
+
+export interface PriceAlertTagProps {
+  scarcity: string;
+  price?: number;
+  currency: Currencies;
+  /** So many per cent below what the price follows. */
+  threshold?: number;
+  /** The price follows the market. */
+  dynamic?: boolean;
+}
+
+/** The price that an alert waits for, in the colours of its scarcity. */
+export const PriceAlertTag = ({ scarcity, price, currency, threshold, dynamic = false }: PriceAlertTagProps) => {
+  const formatPrice = useFormatPrice();
+  const colorRef = getScarcityOnDimContainerColorRef(scarcity);
+  return (
+    <TagFrame backgroundColorRef={getScarcityContainerDimColorRef(scarcity)}>
+      {(dynamic || threshold !== undefined) && (
+        <>
+          <Icon name="VitalSigns" colorRef={colorRef} width={SMALL_ICON_WIDTH} />
+          {threshold !== undefined && <Label colorRef={colorRef}>{`-${threshold}%`}</Label>}
+          <ThemedView backgroundColorRef={colorRef} style={styles.separator} />
+        </>
+      )}
+      <Label colorRef={colorRef}>{displayPriceOrDashes(formatPrice(price, currency))}</Label>
+    </TagFrame>
+  );
+};
+
+const styles = StyleSheet.create({
+  separator: { height: '100%', opacity: 0.3, width: 1 },
+});

@@ -1,0 +1,42 @@
+import { useGoBack } from '@/hooks/useGoBack';
+import { useTranslate } from '@/hooks/useTranslate';
+import { BottomSheetHeader } from '@/kit/sheets/BottomSheetHeader';
+import { SheetScrollView } from '@/kit/sheets/SheetScrollView';
+import { useBottomSheetInModal } from '@/kit/sheets/useBottomSheetInModal';
+import type { ScreenProps } from '@/navigation/routeParameters';
+import { selectPlayerById } from '@/store/players/selectors';
+import { useAppSelector } from '@/store/store';
+import { FLOATING_BUTTON_TOTAL_HEIGHT } from '@/theme/buttonSizes';
+import { upperFirst } from '@/utils/upperFirst';
+import { CreatePriceAlertButton } from './CreatePriceAlertButton';
+import { PriceAlertsForPlayerBody } from './PriceAlertsForPlayerBody';
+
+/** The manager's price alerts on one player. */
+export const PriceAlertsForPlayer = ({ route }: ScreenProps<'PriceAlertsForPlayer'>) => {
+  const { playerId = '' } = route.params;
+  const translate = useTranslate();
+  const goBack = useGoBack();
+  const playerName = useAppSelector((state) => selectPlayerById(state, playerId)?.DisplayName) ?? '';
+  const { BottomSheet, closeBottomSheet } = useBottomSheetInModal({
+    backgroundColorRef: 'surfaceContainerHigh',
+    noHandle: true,
+    onClose: () => goBack('PriceAlertsForPlayer'),
+  });
+  return (
+    <BottomSheet
+      header={
+        <BottomSheetHeader
+          displayDragIndicator
+          title={upperFirst(translate('notifications.priceAlerts.myPriceAlerts'))}
+          subtitle={playerName}
+          closeBottomSheet={closeBottomSheet}
+        />
+      }
+      foot={<CreatePriceAlertButton playerId={playerId} playerName={playerName} closeModal={closeBottomSheet} />}
+    >
+      <SheetScrollView extraFooterHeight={FLOATING_BUTTON_TOTAL_HEIGHT}>
+        <PriceAlertsForPlayerBody playerId={playerId} playerName={playerName} />
+      </SheetScrollView>
+    </BottomSheet>
+  );
+};

@@ -1,0 +1,61 @@
+import { StyleSheet, View } from 'react-native';
+import { AllNotificationsStatus } from '@/components/notifications/AllNotificationsStatus';
+import { MarketNotificationsStatus } from '@/components/notifications/MarketNotificationsStatus';
+import { useNavigationPush } from '@/hooks/useNavigationPush';
+import { useTranslate } from '@/hooks/useTranslate';
+import { TextButton } from '@/kit/buttons/TextButton';
+import { ScreenSectionTitle } from '@/kit/text/ScreenSectionTitle';
+import { selectAreNotificationsAllowed } from '@/store/notifications/selectors';
+import { useGetPlayerPriceAlertsQuery } from '@/store/priceAlerts/priceAlertsApi';
+import { selectPriceAlertsForPlayer } from '@/store/priceAlerts/selectors';
+import { useAppSelector } from '@/store/store';
+import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
+import { SPACING } from '@/theme/scales';
+import { upperFirst } from '@/utils/upperFirst';
+import { PlayerPriceAlertSmall } from './PlayerPriceAlertSmall';
+
+interface PriceAlertsForPlayerBodyProps {
+  playerId: string;
+  playerName: string;
+}
+
+export const PriceAlertsForPlayerBody = ({ playerId, playerName }: PriceAlertsForPlayerBodyProps) => {
+  const translate = useTranslate();
+  const push = useNavigationPush();
+  const areNotificationsAllowed = useAppSelector(selectAreNotificationsAllowed);
+  const alerts = useAppSelector((state) => selectPriceAlertsForPlayer(state, playerId));
+  useGetPlayerPriceAlertsQuery({ playerId });
+  return (
+    <View style={styles.body}>
+      {areNotificationsAllowed && <MarketNotificationsStatus />}
+      <AllNotificationsStatus />
+      <View style={styles.title}>
+        <View style={styles.count}>
+          <ScreenSectionTitle
+            withTopMargin={false}
+            label={upperFirst(translate('notifications.priceAlerts.alertsForThisPlayer', { count: alerts.length }))}
+          />
+        </View>
+        {alerts.length > 0 && (
+          <TextButton
+            neutral
+            small
+            autoWidth
+            icon="Delete"
+            title={upperFirst(translate('buttons.deleteAll'))}
+            onPress={() => push('DeleteAllPriceAlertsForPlayerModal', { playerId, playerName })}
+          />
+        )}
+      </View>
+      {alerts.map((alert) => (
+        <PlayerPriceAlertSmall key={alert.alertConfigId} priceAlert={alert} />
+      ))}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  body: { gap: SPACING.s, paddingHorizontal: MAIN_CONTAINER_PADDING, paddingVertical: SPACING.l },
+  title: { alignItems: 'center', flexDirection: 'row', justifyContent: 'space-between', paddingBottom: SPACING.xxs },
+  count: { flex: 1 },
+});

@@ -1,0 +1,8 @@
+import type { Routes } from '@/navigation/route';
+
+export const scouting: Routes = {
+  ScoutPlayers: {
+    tabs: ['ScoutNavigator'],
+    screen: () => require('@/features/watchlists/WatchlistsScreen').WatchlistsScreen,
+  },
+};

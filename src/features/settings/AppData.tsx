@@ -1,0 +1,38 @@
+import { StyleSheet } from 'react-native';
+import { Body } from '@/kit/text/Body';
+import { ThemedView } from '@/kit/themed/ThemedView';
+import { buildInfo } from '@/platform/buildInfo';
+import { isIos } from '@/platform/operatingSystem';
+import { selectNotificationsToken } from '@/store/notifications/selectors';
+import { useAppSelector } from '@/store/store';
+import { SPACING } from '@/theme/scales';
+
+const { version, buildNumber, runtimeVersion, channel, updateId } = buildInfo;
+
+const VERSION = `Version ${version}`;
+/** For whoever tests a build: that of the stores says its version alone. */
+const DETAILS = [
+  `${isIos ? 'iOS build number' : 'Android version code'} ${buildNumber}`,
+  `Runtime version ${runtimeVersion}`,
+  channel ? `Update channel ${channel}` : 'No update channel for this build',
+  updateId ? `${isIos ? 'iOS' : 'Android'} update ID : ${updateId}` : 'Running the native bundle without update',
+];
+
+export const AppData = () => {
+  const token = useAppSelector(selectNotificationsToken);
+  const notifications = token ? `Notifications token : ${token}` : 'Notifications disabled.';
+  const lines = channel?.includes('production') ? [VERSION] : [VERSION, ...DETAILS, notifications];
+  return (
+    <ThemedView backgroundColorRef="transparent" borderColorRef="outlineVariant" style={styles.lines}>
+      {lines.map((line) => (
+        <Body key={line} size="small" colorRef="onSurfaceVariant">
+          {line}
+        </Body>
+      ))}
+    </ThemedView>
+  );
+};
+
+const styles = StyleSheet.create({
+  lines: { borderTopWidth: 1, gap: SPACING.xxs, marginTop: SPACING.l, paddingTop: SPACING.l },
+});

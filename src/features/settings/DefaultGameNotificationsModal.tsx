@@ -1,0 +1,55 @@
+import { Fragment } from 'react';
+import { AllNotificationsStatus } from '@/components/notifications/AllNotificationsStatus';
+import type { GameNotification } from '@/constants/notifications';
+import { useGoBack } from '@/hooks/useGoBack';
+import { useTranslate } from '@/hooks/useTranslate';
+import { getGameNotificationsOptions } from '@/i18n/gameNotificationOptions';
+import { DynamicBottomSheetList } from '@/kit/sheets/DynamicBottomSheetList';
+import { renderBottomSheetListItem } from '@/kit/sheets/renderBottomSheetListItem';
+import { SheetScrollView } from '@/kit/sheets/SheetScrollView';
+import { updateDefaultGameNotificationsSubscriptions } from '@/store/notifications/defaultOperations';
+import {
+  selectAreNotificationsAllowed,
+  selectDefaultGameNotificationsEnabled,
+  selectDefaultGameNotificationsNumberEnabled,
+} from '@/store/notifications/selectors';
+import { useAppDispatch, useAppSelector } from '@/store/store';
+import { upperFirst } from '@/utils/upperFirst';
+
+const DefaultGameNotificationsMainComponent = () => {
+  const dispatch = useAppDispatch();
+  const items = getGameNotificationsOptions({ disabled: !useAppSelector(selectAreNotificationsAllowed) });
+  const renderItem = renderBottomSheetListItem<GameNotification>({
+    items,
+    multiChoice: true,
+    selectedItemSelector: selectDefaultGameNotificationsEnabled,
+    onPressItem: (notificationKeyUpdated, isSelected) => {
+      const change = { notificationKeyUpdated, subscriptionEnabled: !isSelected };
+      void dispatch(updateDefaultGameNotificationsSubscriptions(change));
+    },
+  });
+  return (
+    <SheetScrollView>
+      <AllNotificationsStatus withMargin />
+      {items.map((item, index) => (
+        <Fragment key={index}>{renderItem({ item, index })}</Fragment>
+      ))}
+    </SheetScrollView>
+  );
+};
+
+/** What football games notify of, unless the manager chooses otherwise for one of them. */
+export const DefaultGameNotificationsModal = () => {
+  const translate = useTranslate();
+  const goBack = useGoBack();
+  return (
+    <DynamicBottomSheetList
+      MainComponent={DefaultGameNotificationsMainComponent}
+      lists={[]}
+      mainTitle={upperFirst(translate('notifications.default.title'))}
+      resultsSelector={selectDefaultGameNotificationsNumberEnabled}
+      resultsSelectorTitle="notifications"
+      onClose={() => goBack('DefaultGameNotifications')}
+    />
+  );
+};

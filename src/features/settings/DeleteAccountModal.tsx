@@ -1,0 +1,67 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useGoBack } from '@/hooks/useGoBack';
+import { useTranslate } from '@/hooks/useTranslate';
+import { FilledButton } from '@/kit/buttons/FilledButton';
+import { BottomSheetHeader } from '@/kit/sheets/BottomSheetHeader';
+import { SwipeableBottomModal } from '@/kit/sheets/SwipeableBottomModal';
+import { Body } from '@/kit/text/Body';
+import { useAppDispatch, useAppSelector } from '@/store/store';
+import { deleteAccount } from '@/store/user/account';
+import { selectDeleteAccountError } from '@/store/user/selectors';
+import { setDeleteAccountError } from '@/store/user/userSlice';
+import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
+import { SPACING } from '@/theme/scales';
+import { upperFirst } from '@/utils/upperFirst';
+
+/** Deletes the account at the second press. After a failure it has to be opened again. */
+export const DeleteAccountModal = () => {
+  const translate = useTranslate();
+  const dispatch = useAppDispatch();
+  const goBack = useGoBack();
+  const hasFailed = useAppSelector(selectDeleteAccountError);
+  const [isConfirmed, setIsConfirmed] = useState(false);
+  const [isDeleting, setIsDeleting] = useState(false);
+  // However it goes: a swipe and Android's own "back" close it as well.
+  useEffect(() => () => void dispatch(setDeleteAccountError(false)), [dispatch]);
+
+  const close = () => goBack('DeleteAccountModal');
+  const proceed = async () => {
+    if (!isConfirmed) return setIsConfirmed(true);
+    setIsDeleting(true);
+    await dispatch(deleteAccount());
+    setIsDeleting(false);
+  };
+  const explanation = isConfirmed ? 'settings.deleteExplanations2' : 'settings.deleteExplanations1';
+  return (
+    <SwipeableBottomModal goBack={close}>
+      <BottomSheetHeader title={upperFirst(translate('settings.deleteAccount'))} closeBottomSheet={close} />
+      <View style={styles.content}>
+        <Body size="large" role={hasFailed ? 'alert' : undefined} style={styles.text}>
+          {upperFirst(translate(hasFailed ? 'settings.deleteError' : explanation))}
+        </Body>
+        <View style={styles.buttons}>
+          <View style={styles.button}>
+            <FilledButton primary title={upperFirst(translate('buttons.cancel'))} onPress={close} />
+          </View>
+          <View style={styles.button}>
+            <FilledButton
+              secondary
+              disabled={hasFailed}
+              title={upperFirst(translate(isConfirmed ? 'settings.deleteAccount' : 'buttons.continue'))}
+              isLoadingSelector={() => isDeleting}
+              onPress={() => void proceed()}
+            />
+          </View>
+        </View>
+      </View>
+    </SwipeableBottomModal>
+  );
+};
+
+const styles = StyleSheet.create({
+  content: { gap: SPACING.xl, padding: MAIN_CONTAINER_PADDING },
+  text: { textAlign: 'center' },
+  buttons: { flexDirection: 'row', gap: SPACING.s },
+  button: { flex: 1 },
+});

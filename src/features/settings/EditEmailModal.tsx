@@ -1,0 +1,81 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useGoBack } from '@/hooks/useGoBack';
+import { useTranslate } from '@/hooks/useTranslate';
+import { FilledButton } from '@/kit/buttons/FilledButton';
+import { CustomTextInput } from '@/kit/inputs/CustomTextInput';
+import { KeyboardAvoidingContainer } from '@/kit/lists/KeyboardAvoidingContainer';
+import { BottomSheetHeader } from '@/kit/sheets/BottomSheetHeader';
+import { SwipeableBottomModal } from '@/kit/sheets/SwipeableBottomModal';
+import { Body } from '@/kit/text/Body';
+import { Label } from '@/kit/text/Label';
+import type { ScreenProps } from '@/navigation/routeParameters';
+import { useAppDispatch } from '@/store/store';
+import { verifyEmailAddress } from '@/store/user/account';
+import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
+import { SPACING } from '@/theme/scales';
+import { upperFirst } from '@/utils/upperFirst';
+
+/** Where Quillbit writes to. An empty address is one as well: nobody is written to then. */
+export const EditEmailModal = ({ route }: ScreenProps<'EditEmailModal'>) => {
+  const { userEmail = '', username = '' } = route.params;
+  const translate = useTranslate();
+  const dispatch = useAppDispatch();
+  const goBack = useGoBack();
+  const [email, setEmail] = useState('');
+  const [isSaving, setIsSaving] = useState(false);
+
+  const close = () => goBack('EditEmailModal');
+  const save = async () => {
+    setIsSaving(true);
+    const answer = await dispatch(verifyEmailAddress({ email }));
+    if (verifyEmailAddress.fulfilled.match(answer)) close();
+    setIsSaving(false);
+  };
+  return (
+    <KeyboardAvoidingContainer>
+      <SwipeableBottomModal goBack={close}>
+        <BottomSheetHeader
+          displayDragIndicator
+          title={upperFirst(translate('settings.editEmail.title'))}
+          subtitle={username}
+          closeBottomSheet={close}
+        />
+        <ScrollView bounces={false} keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+          <Label size="large">Email</Label>
+          <CustomTextInput
+            isRequired
+            input={email}
+            setInput={setEmail}
+            label="Email"
+            placeholder={userEmail}
+            keyboardType="email-address"
+            textContentType="emailAddress"
+          />
+          <Body size="small" colorRef="onSurfaceVariant">
+            {upperFirst(translate('settings.emailDesc'))}
+          </Body>
+          <View style={styles.buttons}>
+            <View style={styles.button}>
+              <FilledButton secondary title={upperFirst(translate('settings.editEmail.cancel'))} onPress={close} />
+            </View>
+            <View style={styles.button}>
+              <FilledButton
+                primary
+                title={upperFirst(translate('settings.editEmail.save'))}
+                isLoadingSelector={() => isSaving}
+                onPress={() => void save()}
+              />
+            </View>
+          </View>
+        </ScrollView>
+      </SwipeableBottomModal>
+    </KeyboardAvoidingContainer>
+  );
+};
+
+const styles = StyleSheet.create({
+  content: { gap: SPACING.m, padding: MAIN_CONTAINER_PADDING },
+  buttons: { flexDirection: 'row', gap: SPACING.s, marginTop: SPACING.s },
+  button: { flex: 1 },
+});

@@ -1,0 +1,104 @@
+import { useEffect, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useGoBack } from '@/hooks/useGoBack';
+import { useTranslate } from '@/hooks/useTranslate';
+import { FilledButton } from '@/kit/buttons/FilledButton';
+import { IconButton } from '@/kit/buttons/IconButton';
+import { MainContainer } from '@/kit/lists/MainContainer';
+import { StandardPageInnerContainer } from '@/kit/lists/StandardPageInnerContainer';
+import { ScreenSectionTitle } from '@/kit/text/ScreenSectionTitle';
+import { Title } from '@/kit/text/Title';
+import { ThemedView } from '@/kit/themed/ThemedView';
+import { useAppDispatch } from '@/store/store';
+import { getUserManagerDetails } from '@/store/user/account';
+import { initializeUser, userLoggedOut } from '@/store/user/operations';
+import { ICON_BUTTON_LENGTH } from '@/theme/buttonSizes';
+import { singleLine } from '@/theme/fonts';
+import { layout, MAIN_CONTAINER_PADDING } from '@/theme/layout';
+import { SPACING } from '@/theme/scales';
+import { upperFirst } from '@/utils/upperFirst';
+import { ContactLink, DeleteAccountLink } from './AccountLinks';
+import { AppData } from './AppData';
+import { CurrencySelector } from './CurrencySelector';
+import { GlobalScarcitySelector, LanguagePreference, ThemePickerLink } from './DisplayPreferences';
+import { GlobalNotificationsSettings } from './GlobalNotificationsSettings';
+import { SettingUserCard } from './SettingUserCard';
+
+const SettingsHeader = () => {
+  const translate = useTranslate();
+  const goBack = useGoBack();
+  return (
+    <View style={styles.header}>
+      <IconButton white icon="Close" onPress={() => goBack('Settings')} />
+      <Title role="heading" colorRef="white" style={styles.title} {...singleLine}>
+        {upperFirst(translate('settings.title'))}
+      </Title>
+    </View>
+  );
+};
+
+const LogoutLink = () => {
+  const translate = useTranslate();
+  const dispatch = useAppDispatch();
+  // The server is told first, which takes a while on a bad line.
+  const [isLeaving, setIsLeaving] = useState(false);
+  const logOut = () => {
+    setIsLeaving(true);
+    void dispatch(userLoggedOut({ skipRequest: false }));
+  };
+  return (
+    <ThemedView backgroundColorRef="surface" borderColorRef="outlineVariant" style={styles.foot}>
+      <FilledButton
+        secondary
+        title={upperFirst(translate('settings.logOut'))}
+        isLoadingSelector={() => isLeaving}
+        onPress={logOut}
+      />
+    </ThemedView>
+  );
+};
+
+/** All that a manager can set for the whole app. */
+export const SettingsScreen = () => {
+  const translate = useTranslate();
+  const dispatch = useAppDispatch();
+  useEffect(() => {
+    void dispatch(getUserManagerDetails());
+    void dispatch(initializeUser());
+  }, [dispatch]);
+  return (
+    <MainContainer>
+      <SettingsHeader />
+      <StandardPageInnerContainer>
+        <ScrollView bounces={false} contentContainerStyle={styles.cards}>
+          <SettingUserCard />
+          <ScreenSectionTitle label={upperFirst(translate('settings.displayPreferences'))} />
+          <LanguagePreference />
+          <ThemePickerLink />
+          <GlobalScarcitySelector />
+          <CurrencySelector />
+          <GlobalNotificationsSettings />
+          <ScreenSectionTitle label={translate('settings.contact.title')} />
+          <ContactLink />
+          <ScreenSectionTitle label={translate('settings.delete.title')} />
+          <DeleteAccountLink />
+          <AppData />
+        </ScrollView>
+        <LogoutLink />
+      </StandardPageInnerContainer>
+    </MainContainer>
+  );
+};
+
+const styles = StyleSheet.create({
+  header: {
+    alignItems: 'center',
+    flexDirection: 'row',
+    gap: SPACING.xs,
+    height: ICON_BUTTON_LENGTH,
+    paddingHorizontal: SPACING.xs,
+  },
+  title: { flex: 1 },
+  cards: { gap: SPACING.s, padding: MAIN_CONTAINER_PADDING },
+  foot: { borderTopWidth: 1, padding: MAIN_CONTAINER_PADDING, paddingBottom: SPACING.l + layout.bottomInset },
+});

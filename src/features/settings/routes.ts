@@ -1,0 +1,18 @@
+import type { Routes } from '@/navigation/route';
+
+/** With the sheets of notifications, which games open as well. */
+export const settings: Routes = {
+  Settings: { screen: () => require('./SettingsScreen').SettingsScreen },
+  EditEmailModal: { as: 'modal', screen: () => require('./EditEmailModal').EditEmailModal },
+  DeleteAccountModal: { as: 'modal', screen: () => require('./DeleteAccountModal').DeleteAccountModal },
+  LanguagePicker: { as: 'sheet', screen: () => require('./LanguagePicker').LanguagePicker },
+  ThemePickerModal: { as: 'sheet', screen: () => require('./ThemePicker').ThemePicker },
+  DefaultGameNotifications: {
+    as: 'sheet',
+    screen: () => require('./DefaultGameNotificationsModal').DefaultGameNotificationsModal,
+  },
+  GameNotifications: {
+    as: 'sheet',
+    screen: () => require('./GameNotificationsBottomSheet').GameNotificationsBottomSheet,
+  },
+};

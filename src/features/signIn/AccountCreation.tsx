@@ -1,0 +1,157 @@
+import { useEffect, useRef } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { webappUrl } from '@/api/apiConfig';
+import { TERMS_OF_USE_ENDPOINT } from '@/api/endpoints';
+import { UnknownPlayerAvatar } from '@/components/players/UnknownPlayerAvatar';
+import { useTranslate } from '@/hooks/useTranslate';
+import { FilledButton } from '@/kit/buttons/FilledButton';
+import { Icon } from '@/kit/icons/Icon';
+import { RoundImage } from '@/kit/images/RoundImage';
+import { CustomTextInput } from '@/kit/inputs/CustomTextInput';
+import { KeyboardAvoidingContainer } from '@/kit/lists/KeyboardAvoidingContainer';
+import { Body } from '@/kit/text/Body';
+import { ErrorText } from '@/kit/text/ErrorText';
+import { Label } from '@/kit/text/Label';
+import { Title } from '@/kit/text/Title';
+import { SimpleThemedPressable } from '@/kit/themed/SimpleThemedPressable';
+import { ThemedView } from '@/kit/themed/ThemedView';
+import { goToExternalLink } from '@/platform/externalLinks';
+import { useAppDispatch, useAppSelector } from '@/store/store';
+import {
+  selectAccountValidationError,
+  selectEmailAddress,
+  selectTermsAcceptedTemporary,
+} from '@/store/user/authSelectors';
+import { setEmailAddress, setTermsAcceptedTemporary } from '@/store/user/authSlice';
+import { selectUserEmailAddress, selectUserNickname, selectUserPictureUrl } from '@/store/user/selectors';
+import { validateRegistration } from '@/store/user/signIn';
+import { singleLineCropped } from '@/theme/fonts';
+import { layout, MAIN_CONTAINER_PADDING } from '@/theme/layout';
+import { HIT_SLOP_PLUS_TEN, SPACING } from '@/theme/scales';
+import { upperFirst } from '@/utils/upperFirst';
+
+const PICTURE_LENGTH = 80;
+
+const Manager = () => {
+  const picture = useAppSelector(selectUserPictureUrl);
+  return (
+    <View style={styles.manager}>
+      <View style={styles.picture}>
+        {picture ? <RoundImage uri={picture} /> : <UnknownPlayerAvatar size={PICTURE_LENGTH} />}
+      </View>
+      <Title size="small" {...singleLineCropped}>
+        {useAppSelector(selectUserNickname)}
+      </Title>
+    </View>
+  );
+};
+
+const Email = () => {
+  const translate = useTranslate();
+  const dispatch = useAppDispatch();
+  const known = useAppSelector(selectUserEmailAddress);
+  // Filled in once: whoever empties the field wants it empty.
+  const isFilled = useRef(false);
+  useEffect(() => {
+    if (!known || isFilled.current) return;
+    isFilled.current = true;
+    dispatch(setEmailAddress(known));
+  }, [dispatch, known]);
+  const label = translate('login.email');
+  return (
+    <View style={styles.field}>
+      <Label size="large">{label}</Label>
+      <CustomTextInput
+        label={label}
+        input={useAppSelector(selectEmailAddress)}
+        setInput={(text) => dispatch(setEmailAddress(text))}
+        keyboardType="email-address"
+        textContentType="emailAddress"
+      />
+      <Body size="small" colorRef="onSurfaceVariant">
+        {translate('login.emailExplanation')}
+      </Body>
+    </View>
+  );
+};
+
+const Terms = () => {
+  const translate = useTranslate();
+  const dispatch = useAppDispatch();
+  const areAccepted = useAppSelector(selectTermsAcceptedTemporary);
+  return (
+    <View style={styles.terms}>
+      <SimpleThemedPressable
+        role="checkbox"
+        aria-checked={areAccepted}
+        aria-label={`${translate('login.acceptTerms1')} ${translate('login.acceptTerms2')}`}
+        backgroundColorRef="transparent"
+        pressedBackgroundColorRef="transparent"
+        hitSlop={HIT_SLOP_PLUS_TEN}
+        onPress={() => dispatch(setTermsAcceptedTemporary(!areAccepted))}
+        viewStyle={styles.box}
+      >
+        <Icon
+          name={areAccepted ? 'CheckBox' : 'CheckBoxOutlineBlank'}
+          colorRef={areAccepted ? 'primary' : 'onSurface'}
+        />
+      </SimpleThemedPressable>
+      <Body>{`${translate('login.acceptTerms1')} `}</Body>
+      <Body
+        role="link"
+        colorRef="primary"
+        onPress={() => void goToExternalLink(webappUrl() + TERMS_OF_USE_ENDPOINT)}
+        style={styles.link}
+      >
+        {translate('login.acceptTerms2')}
+      </Body>
+    </View>
+  );
+};
+
+/** The one screen of a manager who has signed in and not accepted the terms yet. */
+export const AccountCreation = () => {
+  const translate = useTranslate();
+  const dispatch = useAppDispatch();
+  const areAccepted = useAppSelector(selectTermsAcceptedTemporary);
+  const hasFailed = useAppSelector(selectAccountValidationError);
+  return (
+    <ThemedView backgroundColorRef="surface" style={styles.page}>
+      <KeyboardAvoidingContainer>
+        <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.form}>
+          <Title role="heading" style={styles.title}>
+            {translate('login.welcome')}
+          </Title>
+          <Manager />
+          <Email />
+          <Terms />
+        </ScrollView>
+        <View style={styles.foot}>
+          {hasFailed && <ErrorText text={translate('login.validationError')} />}
+          <Body size="small" colorRef="onSurfaceVariant">
+            {translate('login.needToAccept')}
+          </Body>
+          <FilledButton
+            primary
+            disabled={!areAccepted}
+            title={upperFirst(translate('buttons.continue'))}
+            onPress={() => void dispatch(validateRegistration())}
+          />
+        </View>
+      </KeyboardAvoidingContainer>
+    </ThemedView>
+  );
+};
+
+const styles = StyleSheet.create({
+  page: { flex: 1, paddingBottom: layout.bottomInset, paddingTop: layout.topInset },
+  form: { gap: SPACING.xl, padding: MAIN_CONTAINER_PADDING },
+  title: { textAlign: 'center' },
+  manager: { alignItems: 'center', gap: SPACING.s },
+  picture: { height: PICTURE_LENGTH, width: PICTURE_LENGTH },
+  field: { gap: SPACING.s },
+  box: { marginRight: SPACING.s },
+  terms: { alignItems: 'center', flexDirection: 'row', flexWrap: 'wrap' },
+  link: { textDecorationLine: 'underline' },
+  foot: { alignItems: 'center', gap: SPACING.s, padding: MAIN_CONTAINER_PADDING },
+});

@@ -1,0 +1,15 @@
+import { useTranslate } from '@/hooks/useTranslate';
+import { Body } from '@/kit/text/Body';
+import { setIsUnlinkedAccount } from '@/store/user/authSlice';
+import { SignInNotice } from './SignInNotice';
+
+const seen = setIsUnlinkedAccount(false);
+
+export const AccountExpiredModal = () => {
+  const translate = useTranslate();
+  return (
+    <SignInNotice route="AccountExpiredModal" title={translate('login.accountExpiredTitle')} seen={seen}>
+      <Body size="large">{translate('login.accountExpired')}</Body>
+    </SignInNotice>
+  );
+};

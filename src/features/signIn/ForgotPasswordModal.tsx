@@ -1,0 +1,58 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { useGoBack } from '@/hooks/useGoBack';
+import { useNavigationPush } from '@/hooks/useNavigationPush';
+import { useTranslate } from '@/hooks/useTranslate';
+import { FilledButton } from '@/kit/buttons/FilledButton';
+import { CustomTextInput } from '@/kit/inputs/CustomTextInput';
+import { KeyboardAvoidingContainer } from '@/kit/lists/KeyboardAvoidingContainer';
+import { BottomSheetHeader } from '@/kit/sheets/BottomSheetHeader';
+import { SwipeableBottomModal } from '@/kit/sheets/SwipeableBottomModal';
+import { Body } from '@/kit/text/Body';
+import { useAppDispatch } from '@/store/store';
+import { askForPasswordReset } from '@/store/user/signIn';
+import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
+import { SPACING } from '@/theme/scales';
+import { upperFirst } from '@/utils/upperFirst';
+
+export const ForgotPasswordModal = () => {
+  const translate = useTranslate();
+  const dispatch = useAppDispatch();
+  const push = useNavigationPush();
+  const goBack = useGoBack();
+  const [username, setUsername] = useState('');
+
+  const close = () => goBack('ForgotPasswordModal');
+  const returnToLogin = () => {
+    close();
+    push('LoginModal');
+  };
+  const send = () => {
+    void dispatch(askForPasswordReset({ username }));
+    returnToLogin();
+  };
+  return (
+    <KeyboardAvoidingContainer>
+      <SwipeableBottomModal goBack={close}>
+        <BottomSheetHeader
+          displayDragIndicator
+          title={translate('login.resetPassword')}
+          closeBottomSheet={returnToLogin}
+        />
+        <ScrollView bounces={false} keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+          <Body>{translate('login.resetPasswordDesc')}</Body>
+          <CustomTextInput
+            isRequired
+            input={username}
+            setInput={setUsername}
+            placeholder={upperFirst(translate('login.username'))}
+            textContentType="username"
+          />
+          <FilledButton primary title={upperFirst(translate('login.send'))} onPress={send} />
+        </ScrollView>
+      </SwipeableBottomModal>
+    </KeyboardAvoidingContainer>
+  );
+};
+
+const styles = StyleSheet.create({ content: { gap: SPACING.m, padding: MAIN_CONTAINER_PADDING } });

@@ -1,0 +1,80 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useNavigationPush } from '@/hooks/useNavigationPush';
+import { useTranslate } from '@/hooks/useTranslate';
+import { FilledButton } from '@/kit/buttons/FilledButton';
+import { TextButton } from '@/kit/buttons/TextButton';
+import { Body } from '@/kit/text/Body';
+import { Display } from '@/kit/text/Display';
+import { ErrorText } from '@/kit/text/ErrorText';
+import { ThemedView } from '@/kit/themed/ThemedView';
+import { config } from '@/platform/config';
+import { goToExternalLink } from '@/platform/externalLinks';
+import { useAppDispatch, useAppSelector } from '@/store/store';
+import { selectLoginErrorMessage, selectLoginUrl } from '@/store/user/authSelectors';
+import { loginWithVexalo, updateLoginUrl } from '@/store/user/signIn';
+import { singleLine } from '@/theme/fonts';
+import { layout, MAIN_CONTAINER_PADDING } from '@/theme/layout';
+import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { upperFirst } from '@/utils/upperFirst';
+
+export const SignIn = () => {
+  const translate = useTranslate();
+  const dispatch = useAppDispatch();
+  const push = useNavigationPush();
+  const isPageKnown = !!useAppSelector(selectLoginUrl);
+  const error = useAppSelector(selectLoginErrorMessage);
+  useFocusEffect(
+    useCallback(() => {
+      if (!isPageKnown) void dispatch(updateLoginUrl());
+    }, [dispatch, isPageKnown]),
+  );
+  return (
+    <ThemedView backgroundColorRef="surfaceContainer" style={styles.card}>
+      <Display role="heading" size="small" {...singleLine}>
+        {translate('login.shortTitle')}
+      </Display>
+      <Body size="large">{translate('login.subTitle')}</Body>
+      <View style={styles.main}>
+        <FilledButton
+          primary
+          icon="Vexalo"
+          title={upperFirst(translate('login.withVexalo'))}
+          onPress={() => void dispatch(loginWithVexalo())}
+        />
+        {!!error && <ErrorText text={error} />}
+      </View>
+      <View style={styles.newcomers}>
+        <Body colorRef="onSurfaceVariant">{translate('login.noAccount')}</Body>
+        <TextButton
+          primary
+          autoWidth
+          title={translate('login.vexaloSignUp')}
+          onPress={() => void goToExternalLink(config.gameSite())}
+        />
+      </View>
+      <ThemedView backgroundColorRef="outlineVariant" style={styles.separator} />
+      <TextButton title={translate('login.legacyLogin')} onPress={() => push('LoginModal')} />
+    </ThemedView>
+  );
+};
+
+const styles = StyleSheet.create({
+  card: {
+    borderRadius: BORDER_RADIUS.large,
+    marginBottom: layout.bottomInset + MAIN_CONTAINER_PADDING,
+    marginHorizontal: MAIN_CONTAINER_PADDING,
+    padding: SPACING.l,
+    paddingBottom: SPACING.s,
+  },
+  main: { alignItems: 'center', gap: SPACING.s, marginTop: SPACING.xl },
+  newcomers: {
+    alignItems: 'center',
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'center',
+    marginTop: SPACING.s,
+  },
+  separator: { height: 1, marginVertical: SPACING.s },
+});

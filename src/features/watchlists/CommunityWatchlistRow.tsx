@@ -1,0 +1,59 @@
+import { useIsFocused } from '@react-navigation/native';
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { longLocalizedDate } from '@/constants/time';
+import { useFormatDistanceToNowStrict } from '@/hooks/useFormatDistanceToNowStrict';
+import { useGetLocalizedDate } from '@/hooks/useGetLocalizedDate';
+import { useTranslate } from '@/hooks/useTranslate';
+import { Body } from '@/kit/text/Body';
+import { Label } from '@/kit/text/Label';
+import { useAppSelector } from '@/store/store';
+import { selectWatchlistById } from '@/store/watchlists/selectors';
+import { singleLineCropped } from '@/theme/fonts';
+import { SPACING } from '@/theme/scales';
+import { upperFirst } from '@/utils/upperFirst';
+import { communityColumns } from './communityColumns';
+import { FollowWatchlist } from './FollowWatchlist';
+import { WATCHLISTS_COMMUNITY_CARD_HEIGHT } from './watchlistSizes';
+
+/** A watchlist in the community's table. */
+export const CommunityWatchlistRow = memo(({ watchlistId }: { watchlistId: string }) => {
+  const translate = useTranslate();
+  const getLocalizedDate = useGetLocalizedDate();
+  const formatDistanceToNow = useFormatDistanceToNowStrict();
+  useIsFocused(); // coming back writes the time anew
+  const watchlist = useAppSelector((state) => selectWatchlistById(state, watchlistId));
+  if (!watchlist) return null;
+  const { name, ownerDisplayName, created, updated, nbItems, nbFollowers } = watchlist;
+  const creation = getLocalizedDate(created, longLocalizedDate);
+  return (
+    <View style={styles.row}>
+      <View style={[communityColumns.first, styles.about]}>
+        <Label size="large" {...singleLineCropped}>
+          {name}
+        </Label>
+        <Body size="small" colorRef="onSurfaceVariant" {...singleLineCropped}>
+          {`${upperFirst(translate('watchlists.createdBy'))} ${ownerDisplayName}`}
+        </Body>
+        <Label size="small" {...singleLineCropped}>
+          {`${creation} - ${translate('watchlists.updated')} ${formatDistanceToNow(updated)}`}
+        </Label>
+      </View>
+      <Body style={communityColumns.other}>{nbItems}</Body>
+      <Body style={communityColumns.other}>{nbFollowers}</Body>
+      <View style={communityColumns.other}>
+        <FollowWatchlist watchlistId={watchlistId} />
+      </View>
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  row: {
+    alignItems: 'center',
+    flexDirection: 'row',
+    height: WATCHLISTS_COMMUNITY_CARD_HEIGHT,
+    paddingVertical: SPACING.s,
+  },
+  about: { height: '100%', justifyContent: 'space-between', paddingLeft: SPACING.s },
+});

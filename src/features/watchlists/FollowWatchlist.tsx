@@ -1,0 +1,21 @@
+import { ToggleButtonIcons } from '@/kit/buttons/ToggleIcon';
+import { ToggleIconButton } from '@/kit/buttons/ToggleIconButton';
+import { useAppDispatch, useAppSelector } from '@/store/store';
+import { toggleFollowWatchlist } from '@/store/watchlists/operations';
+import { selectWatchlistById } from '@/store/watchlists/selectors';
+
+/** Nobody follows his own watchlists. */
+export const FollowWatchlist = ({ watchlistId }: { watchlistId: string }) => {
+  'use memo';
+  const dispatch = useAppDispatch();
+  const watchlist = useAppSelector((state) => selectWatchlistById(state, watchlistId));
+  return (
+    <ToggleIconButton
+      neutral
+      icon={ToggleButtonIcons.Favorite}
+      active={watchlist?.isFollowed}
+      disabled={watchlist?.isOwned}
+      onPress={() => void dispatch(toggleFollowWatchlist(watchlistId))}
+    />
+  );
+};

@@ -1,0 +1,29 @@
+import { StyleSheet, View } from 'react-native';
+import { useTranslate } from '@/hooks/useTranslate';
+import { SearchBar } from '@/kit/inputs/SearchBar';
+import type { RootState } from '@/store/store';
+import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
+import { SPACING } from '@/theme/scales';
+import { upperFirst } from '@/utils/upperFirst';
+
+interface SearchUserWatchlistProps {
+  searchQuerySelector: (state: RootState) => string;
+  setSearchQuery: (text: string) => void;
+}
+
+/** Narrows the manager's own or followed lists while he types. */
+export const SearchUserWatchlist = ({ searchQuerySelector, setSearchQuery }: SearchUserWatchlistProps) => {
+  const translate = useTranslate();
+  return (
+    <View style={styles.search}>
+      <SearchBar
+        placeholder={upperFirst(translate('watchlists.searchCommunity'))}
+        searchInputSelector={searchQuerySelector}
+        setSearchInput={setSearchQuery}
+        closeSearch={() => setSearchQuery('')}
+      />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({ search: { marginHorizontal: MAIN_CONTAINER_PADDING, marginTop: SPACING.m } });

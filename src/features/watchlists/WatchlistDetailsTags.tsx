@@ -1,0 +1,24 @@
+import { StyleSheet, View } from 'react-native';
+import { useTranslate } from '@/hooks/useTranslate';
+import { DefaultTag } from '@/kit/buttons/DefaultTag';
+import type { WatchlistRecord } from '@/records/watchlists';
+import { SPACING } from '@/theme/scales';
+import { PrivacyTag } from './PrivacyTag';
+import { SportTag } from './SportTag';
+
+type Details = Pick<WatchlistRecord, 'sport' | 'nbItems'> & { privacy?: WatchlistRecord['privacy'] };
+
+/** Who sees a watchlist, of which sport it is, and how many players it holds. */
+export const WatchlistDetailsTags = ({ watchlist: { privacy, sport, nbItems } }: { watchlist: Details }) => {
+  'use memo';
+  const translate = useTranslate();
+  return (
+    <View style={styles.row}>
+      <PrivacyTag privacy={privacy} />
+      <SportTag sport={sport} />
+      <DefaultTag neutral icon="PlayerCards" label={`${nbItems} ${translate('player.player', { count: nbItems })}`} />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({ row: { alignItems: 'center', flexDirection: 'row', gap: SPACING.s } });

@@ -1,0 +1,24 @@
+import { StyleSheet, View } from 'react-native';
+import { useRoundBigIntegers } from '@/hooks/useRoundBigIntegers';
+import { Icon } from '@/kit/icons/Icon';
+import { Label } from '@/kit/text/Label';
+import { SMALL_ICON_WIDTH } from '@/theme/iconSizes';
+import { SPACING } from '@/theme/scales';
+
+/** How many managers follow a watchlist. */
+export const WatchlistLikes = ({ numberOfFollowers }: { numberOfFollowers: number }) => {
+  'use memo';
+  const roundBigIntegers = useRoundBigIntegers();
+  return (
+    <View style={styles.row}>
+      <Icon name="Favorite" colorRef="onSurfaceVariant" width={SMALL_ICON_WIDTH} />
+      <Label size="large" colorRef="onSurfaceVariant">
+        {roundBigIntegers(numberOfFollowers)}
+      </Label>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: { alignItems: 'center', flexDirection: 'row', gap: SPACING.xxs, justifyContent: 'flex-end' },
+});

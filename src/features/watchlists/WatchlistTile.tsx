@@ -1,0 +1,81 @@
+import { useIsFocused } from '@react-navigation/native';
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { WatchlistPrivacy } from '@/constants/watchlists';
+import { useFormatDistanceToNowStrict } from '@/hooks/useFormatDistanceToNowStrict';
+import { useTranslate } from '@/hooks/useTranslate';
+import { ToggleButtonIcons } from '@/kit/buttons/ToggleIcon';
+import { ToggleIconButton } from '@/kit/buttons/ToggleIconButton';
+import { ClubImage } from '@/kit/images/ClubImage';
+import { Body } from '@/kit/text/Body';
+import { Title } from '@/kit/text/Title';
+import { ThemedView } from '@/kit/themed/ThemedView';
+import { useAppDispatch, useAppSelector } from '@/store/store';
+import { togglePinWatchlist } from '@/store/watchlists/operations';
+import { selectWatchlistById } from '@/store/watchlists/selectors';
+import { singleLineCropped } from '@/theme/fonts';
+import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
+import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { upperFirst } from '@/utils/upperFirst';
+import { WatchlistDetailsTags } from './WatchlistDetailsTags';
+import { WatchlistLikes } from './WatchlistLikes';
+import { WATCHLISTS_CARD_HEIGHT } from './watchlistSizes';
+
+/** One of the manager's own or followed watchlists. */
+export const WatchlistTile = memo(({ watchlistId }: { watchlistId: string }) => {
+  const dispatch = useAppDispatch();
+  const translate = useTranslate();
+  const formatDistanceToNow = useFormatDistanceToNowStrict();
+  useIsFocused(); // coming back writes the time anew
+  const watchlist = useAppSelector((state) => selectWatchlistById(state, watchlistId));
+  if (!watchlist) return null;
+  const { name, isPinned, privacy, nbFollowers, pictureUrl, ownerDisplayName, updated, enabled } = watchlist;
+  return (
+    <ThemedView style={[styles.card, !enabled && styles.disabled]}>
+      <View style={styles.line}>
+        <Title size="small" style={styles.start} {...singleLineCropped}>
+          {name}
+        </Title>
+        <View style={styles.marks}>
+          <ToggleIconButton
+            dim
+            small
+            icon={ToggleButtonIcons.PushPin}
+            active={isPinned}
+            onPress={() => void dispatch(togglePinWatchlist({ isPinned, watchlistId }))}
+          />
+          {privacy !== WatchlistPrivacy.Private && <WatchlistLikes numberOfFollowers={nbFollowers} />}
+        </View>
+      </View>
+      <WatchlistDetailsTags watchlist={watchlist} />
+      <ThemedView backgroundColorRef="outlineVariant" style={styles.rule} />
+      <View style={styles.line}>
+        <View style={[styles.start, styles.owner]}>
+          <ClubImage uri={pictureUrl} size={18} />
+          <Body size="small" style={styles.start} {...singleLineCropped}>
+            {ownerDisplayName}
+          </Body>
+        </View>
+        <Body size="small" colorRef="onSurfaceVariant">
+          {`${upperFirst(translate('watchlists.updated'))} ${formatDistanceToNow(updated)}`}
+        </Body>
+      </View>
+    </ThemedView>
+  );
+});
+
+const styles = StyleSheet.create({
+  card: {
+    borderRadius: BORDER_RADIUS.small,
+    height: WATCHLISTS_CARD_HEIGHT,
+    justifyContent: 'space-between',
+    marginHorizontal: MAIN_CONTAINER_PADDING,
+    padding: SPACING.m,
+  },
+  disabled: { opacity: 0.5 },
+  line: { alignItems: 'center', flexDirection: 'row', gap: SPACING.s, height: 20, justifyContent: 'space-between' },
+  start: { flex: 1 },
+  marks: { alignItems: 'center', flexDirection: 'row', gap: SPACING.xxs },
+  rule: { height: 1 },
+  owner: { alignItems: 'center', flexDirection: 'row', gap: SPACING.xs },
+});

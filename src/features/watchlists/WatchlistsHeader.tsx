@@ -1,0 +1,64 @@
+import { StyleSheet, View } from 'react-native';
+import { WatchlistsTabs } from '@/constants/watchlists';
+import { useLocale } from '@/hooks/useLocale';
+import { getWatchlistsTabs } from '@/i18n/watchlistOptions';
+import { SegmentedButton } from '@/kit/buttons/SegmentedButton';
+import { ThemedView } from '@/kit/themed/ThemedView';
+import { useAppDispatch, useAppSelector } from '@/store/store';
+import {
+  setSearchFollowedWatchlist,
+  setSearchUserWatchlist,
+  setWatchlistsHeaderSectionHeight,
+  setWatchlistsTabSelected,
+} from '@/store/watchlists/scoutWatchlistsSlice';
+import {
+  selectFollowedWatchlistsSearchQuery,
+  selectUserWatchlistsSearchQuery,
+  selectWatchlistsSelectedTab,
+} from '@/store/watchlists/tabSelectors';
+import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
+import { SPACING } from '@/theme/scales';
+import { CommunityWatchlistsFilters } from './CommunityWatchlistsFilters';
+import { SearchUserWatchlist } from './SearchUserWatchlist';
+
+/** Switches between the manager's own, his followed and the community's lists, and holds what belongs to each view. */
+export const WatchlistsHeader = () => {
+  const dispatch = useAppDispatch();
+  const tab = useAppSelector(selectWatchlistsSelectedTab);
+  useLocale(); // in which the views are named
+  return (
+    <ThemedView
+      backgroundColorRef="surface"
+      style={styles.header}
+      onLayout={({ nativeEvent }) => dispatch(setWatchlistsHeaderSectionHeight(nativeEvent.layout.height))}
+    >
+      <View style={styles.tabs}>
+        <SegmentedButton
+          data={getWatchlistsTabs()}
+          selectedItem={tab}
+          onPressItem={(pressed) => dispatch(setWatchlistsTabSelected(pressed))}
+        />
+      </View>
+      {tab === WatchlistsTabs.Owned && (
+        <SearchUserWatchlist
+          key={tab}
+          searchQuerySelector={selectUserWatchlistsSearchQuery}
+          setSearchQuery={(text) => dispatch(setSearchUserWatchlist(text))}
+        />
+      )}
+      {tab === WatchlistsTabs.Followed && (
+        <SearchUserWatchlist
+          key={tab}
+          searchQuerySelector={selectFollowedWatchlistsSearchQuery}
+          setSearchQuery={(text) => dispatch(setSearchFollowedWatchlist(text))}
+        />
+      )}
+      {tab === WatchlistsTabs.Community && <CommunityWatchlistsFilters />}
+    </ThemedView>
+  );
+};
+
+const styles = StyleSheet.create({
+  header: { paddingTop: SPACING.l },
+  tabs: { marginHorizontal: MAIN_CONTAINER_PADDING },
+});

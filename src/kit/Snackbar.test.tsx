@@ -1,0 +1,43 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { useBottomSnackbar } from '@/hooks/useBottomSnackbar';
+import { render } from '@/testing/render';
+import { FilledButton } from './buttons/FilledButton';
+import { Snackbar } from './Snackbar';
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+const Screen = (request: { text: string; undoAction?: () => void }) => {
+  const displaySnackbar = useBottomSnackbar();
+  return <FilledButton title="Hide" onPress={() => displaySnackbar(request)} />;
+};
+const hideWith = (text: string, undoAction?: () => void) => {
+  render(
+    <>
+      <Screen text={text} undoAction={undoAction} />
+      <Snackbar />
+    </>,
+  );
+  fireEvent.press(screen.getByRole('button', { name: 'Hide' }));
+};
+
+test('a notice shows for a moment', () => {
+  hideWith('Lineup hidden');
+  expect(screen.queryByText('Lineup hidden')).not.toBeNull();
+  expect(screen.queryByRole('button', { name: 'Undo' })).toBeNull();
+  act(() => jest.advanceTimersByTime(5000));
+  expect(screen.queryByText('Lineup hidden')).toBeNull();
+});
+
+test('without a text there is none', () => {
+  hideWith('', () => {});
+  expect(screen.queryByRole('button', { name: 'Undo' })).toBeNull();
+});
+
+test('undo acts and takes the notice away', () => {
+  const undoAction = jest.fn();
+  hideWith('Lineup hidden', undoAction);
+  fireEvent.press(screen.getByRole('button', { name: 'Undo' }));
+  expect(undoAction).toHaveBeenCalledWith();
+  expect(screen.queryByText('Lineup hidden')).toBeNull();
+});

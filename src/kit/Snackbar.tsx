@@ -1,0 +1,72 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import Animated, { FadeInDown, FadeOutDown } from 'react-native-reanimated';
+import { useTranslate } from '@/hooks/useTranslate';
+import { hostSnackbar, type SnackbarRequest } from '@/platform/snackbar';
+import { layout, MAIN_CONTAINER_PADDING } from '@/theme/layout';
+import { BORDER_RADIUS, ELEVATIONS, HIT_SLOP_PLUS_TEN, SPACING } from '@/theme/scales';
+import { upperFirst } from '@/utils/upperFirst';
+import { Body } from './text/Body';
+import { Label } from './text/Label';
+import { ThemedPressableAnimatedOpacity } from './themed/ThemedPressableAnimatedOpacity';
+import { ThemedView } from './themed/ThemedView';
+
+const DURATION = 2750;
+/** Leaves the tabs, and the buttons at the foot of a sheet, within reach. */
+const DISTANCE_FROM_BOTTOM = layout.bottomInset + 68;
+
+/** Draws what `useBottomSnackbar` shows. It stands once, above every screen and sheet of a signed-in manager. */
+export const Snackbar = () => {
+  const translate = useTranslate();
+  const [request, setRequest] = useState<SnackbarRequest>();
+  useEffect(() => hostSnackbar(setRequest), []);
+  useEffect(() => {
+    if (!request) return;
+    const timer = setTimeout(() => setRequest(undefined), DURATION);
+    return () => clearTimeout(timer);
+  }, [request]);
+
+  if (!request) return null;
+  const { text, undoAction, forceDark } = request;
+  const undo = () => {
+    setRequest(undefined);
+    undoAction?.();
+  };
+  return (
+    <Animated.View entering={FadeInDown.duration(200)} exiting={FadeOutDown.duration(200)} style={styles.place}>
+      <ThemedView role="status" backgroundColorRef="inverseSurface" forceDark={forceDark} style={styles.snackbar}>
+        <Body colorRef="inverseOnSurface" forceDark={forceDark} style={styles.text}>
+          {text}
+        </Body>
+        {undoAction && (
+          <ThemedPressableAnimatedOpacity role="button" hitSlop={HIT_SLOP_PLUS_TEN} onPress={undo}>
+            <Label size="large" colorRef="inversePrimary" forceDark={forceDark}>
+              {upperFirst(translate('gwCenter.lineups.undo'))}
+            </Label>
+          </ThemedPressableAnimatedOpacity>
+        )}
+      </ThemedView>
+    </Animated.View>
+  );
+};
+
+const styles = StyleSheet.create({
+  place: {
+    bottom: DISTANCE_FROM_BOTTOM,
+    left: MAIN_CONTAINER_PADDING,
+    pointerEvents: 'box-none',
+    position: 'absolute',
+    right: MAIN_CONTAINER_PADDING,
+  },
+  snackbar: {
+    ...ELEVATIONS.medium,
+    alignItems: 'center',
+    borderRadius: BORDER_RADIUS.small,
+    flexDirection: 'row',
+    gap: SPACING.l,
+    minHeight: 48,
+    paddingHorizontal: SPACING.l,
+    paddingVertical: SPACING.m,
+  },
+  text: { flex: 1 },
+});

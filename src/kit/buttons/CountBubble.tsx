@@ -1,0 +1,17 @@
+import { StyleSheet } from 'react-native';
+import { Label } from '@/kit/text/Label';
+import { ThemedView } from '@/kit/themed/ThemedView';
+import { BORDER_RADIUS } from '@/theme/scales';
+
+/** How many things wait, or are chosen, behind a button. */
+export const CountBubble = ({ count, length }: { count: number; length: number }) => (
+  <ThemedView backgroundColorRef="primary" style={[styles.bubble, { width: length, height: length }]}>
+    <Label size="small" colorRef="onPrimary">
+      {count}
+    </Label>
+  </ThemedView>
+);
+
+const styles = StyleSheet.create({
+  bubble: { alignItems: 'center', borderRadius: BORDER_RADIUS.fullCircle, justifyContent: 'center' },
+});

@@ -1,0 +1,71 @@
+import type { ReactElement } from 'react';
+import { StyleSheet } from 'react-native';
+import { Icon } from '@/kit/icons/Icon';
+import { Label } from '@/kit/text/Label';
+import { ThemedView } from '@/kit/themed/ThemedView';
+import { getTagColorsRefs, type TagColorFlags } from '@/theme/buttonColors';
+import type { IconName } from '@/theme/icons/iconNames';
+import { SMALL_ICON_WIDTH } from '@/theme/iconSizes';
+import { BORDER_RADIUS, DISABLED_OPACITY, SPACING } from '@/theme/scales';
+import type { ColorRef } from '@/theme/themeColors';
+
+export const TAG_MEDIUM_HEIGHT = 20;
+
+export interface DefaultTagProps extends TagColorFlags {
+  label?: string;
+  icon?: IconName;
+  /** A logo or a flag in place of the icon, `SMALL_ICON_WIDTH` wide. */
+  picture?: ReactElement;
+  rightIcon?: IconName;
+  small?: boolean;
+  disabled?: boolean;
+  /** Replaces the background that the flags give. */
+  graphicBackgroundColorRef?: ColorRef;
+  /** Replaces the colour of label and icons. */
+  graphicColorRef?: ColorRef;
+}
+
+export const DefaultTag = ({
+  label,
+  icon,
+  picture,
+  rightIcon,
+  small = false,
+  disabled = false,
+  graphicBackgroundColorRef,
+  graphicColorRef,
+  ...flags
+}: DefaultTagProps) => {
+  const colors = getTagColorsRefs(flags);
+  const colorRef = graphicColorRef ?? colors.colorRef;
+  return (
+    <ThemedView
+      backgroundColorRef={graphicBackgroundColorRef ?? colors.backgroundColorRef}
+      style={[styles.tag, small && styles.small, disabled && styles.disabled]}
+    >
+      {icon && <Icon name={icon} colorRef={colorRef} width={SMALL_ICON_WIDTH} />}
+      {picture}
+      {!!label && (
+        <Label size={small ? 'small' : 'medium'} colorRef={colorRef} style={styles.label}>
+          {label}
+        </Label>
+      )}
+      {rightIcon && <Icon name={rightIcon} colorRef={colorRef} width={SMALL_ICON_WIDTH} />}
+    </ThemedView>
+  );
+};
+
+const styles = StyleSheet.create({
+  tag: {
+    alignItems: 'center',
+    borderRadius: BORDER_RADIUS.halfCircle,
+    flexDirection: 'row',
+    gap: SPACING.xxxs,
+    height: TAG_MEDIUM_HEIGHT,
+    justifyContent: 'center',
+    paddingHorizontal: SPACING.xs,
+  },
+  small: { height: 14, paddingHorizontal: SPACING.xxs },
+  disabled: { opacity: DISABLED_OPACITY },
+  label: { includeFontPadding: false, textAlign: 'center' },
+});

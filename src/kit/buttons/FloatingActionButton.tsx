@@ -1,0 +1,32 @@
+import { StyleSheet } from 'react-native';
+import { ThemedView } from '@/kit/themed/ThemedView';
+import { useAppSelector, type RootState } from '@/store/store';
+import { getFloatingButtonColorsRefs, type FloatingButtonColorFlags } from '@/theme/buttonColors';
+import { BORDER_RADIUS, ELEVATIONS, SPACING } from '@/theme/scales';
+import { PillButton, type PillButtonProps } from './PillButton';
+
+export interface FloatingActionButtonProps extends Omit<PillButtonProps, 'autoWidth'>, FloatingButtonColorFlags {
+  notificationCountSelector?: (state: RootState) => number;
+}
+
+const none = () => 0;
+
+/** Floats over the end of a list, which leaves `FLOATING_BUTTON_TOTAL_HEIGHT` free there. */
+export const FloatingActionButton = ({ notificationCountSelector = none, ...props }: FloatingActionButtonProps) => {
+  const colors = getFloatingButtonColorsRefs(props);
+  return (
+    <ThemedView backgroundColorRef={colors.backgroundColorRef} style={styles.shell}>
+      <PillButton {...props} autoWidth colors={colors} count={useAppSelector(notificationCountSelector)} />
+    </ThemedView>
+  );
+};
+
+const styles = StyleSheet.create({
+  shell: {
+    ...ELEVATIONS.medium,
+    alignSelf: 'center',
+    borderRadius: BORDER_RADIUS.halfCircle,
+    bottom: SPACING.l,
+    position: 'absolute',
+  },
+});

@@ -1,0 +1,68 @@
+import { StyleSheet, View } from 'react-native';
+import { useTranslate } from '@/hooks/useTranslate';
+import { Icon } from '@/kit/icons/Icon';
+import { ThemedPressable } from '@/kit/themed/ThemedPressable';
+import { useAppSelector, type RootState } from '@/store/store';
+import { getButtonColorsRefs, type IconButtonColorFlags } from '@/theme/buttonColors';
+import { ICON_BUTTON_LENGTH, SMALL_BUTTON_ICON_WIDTH, SMALL_ICON_BUTTON_LENGTH } from '@/theme/buttonSizes';
+import type { IconName } from '@/theme/icons/iconNames';
+import { DEFAULT_ICON_WIDTH } from '@/theme/iconSizes';
+import { BORDER_RADIUS } from '@/theme/scales';
+import { upperFirst } from '@/utils/upperFirst';
+import { CountBubble } from './CountBubble';
+import { iconLabels } from './iconLabels';
+
+type SpeakingIcon = keyof typeof iconLabels;
+
+/** What a screen reader says. Icons that mean the same everywhere have a text of their own. */
+type Labelled = { icon: SpeakingIcon; label?: string } | { icon: Exclude<IconName, SpeakingIcon>; label: string };
+
+export type IconButtonProps = Labelled &
+  IconButtonColorFlags & {
+    onPress?: () => void;
+    /** Never shows a count. */
+    small?: boolean;
+    /** 0 leaves it to the selector. */
+    notificationCount?: number;
+    notificationCountSelector?: (state: RootState) => number;
+  };
+
+const none = () => 0;
+
+export const IconButton = (props: IconButtonProps) => {
+  const { icon, label, onPress, small = false, disabled = false } = props;
+  const translate = useTranslate();
+  const selectedCount = useAppSelector(props.notificationCountSelector ?? none);
+  const count = props.notificationCount || selectedCount;
+  const { backgroundColorRef, iconColorRef, pressedBackgroundColorRef, opacity } = getButtonColorsRefs(props);
+  return (
+    <ThemedPressable
+      role="button"
+      aria-label={label ?? upperFirst(translate(iconLabels[icon as SpeakingIcon]))}
+      disabled={disabled}
+      onPress={onPress}
+      backgroundColorRef={backgroundColorRef}
+      pressedBackgroundColorRef={pressedBackgroundColorRef}
+      viewStyle={[styles.button, small && styles.small, { opacity }]}
+    >
+      <Icon name={icon} colorRef={iconColorRef} width={small ? SMALL_BUTTON_ICON_WIDTH : DEFAULT_ICON_WIDTH} />
+      {!!count && !small && (
+        <View style={styles.count}>
+          <CountBubble count={count} length={16} />
+        </View>
+      )}
+    </ThemedPressable>
+  );
+};
+
+const styles = StyleSheet.create({
+  button: {
+    alignItems: 'center',
+    borderRadius: BORDER_RADIUS.fullCircle,
+    height: ICON_BUTTON_LENGTH,
+    justifyContent: 'center',
+    width: ICON_BUTTON_LENGTH,
+  },
+  small: { height: SMALL_ICON_BUTTON_LENGTH, width: SMALL_ICON_BUTTON_LENGTH },
+  count: { position: 'absolute', right: -2, top: -2 },
+});

@@ -1,0 +1,78 @@
+import { Fragment } from 'react';
+import { StyleSheet } from 'react-native';
+import { Icon } from '@/kit/icons/Icon';
+import { Label } from '@/kit/text/Label';
+import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
+import { ThemedView } from '@/kit/themed/ThemedView';
+import { getSegmentedButtonColors, type SegmentedButtonColorFlags } from '@/theme/buttonColors';
+import { BUTTON_HEIGHT, DISABLED_BUTTON_OPACITY } from '@/theme/buttonSizes';
+import { singleLine } from '@/theme/fonts';
+import { DEFAULT_ICON_WIDTH, SMALL_ICON_WIDTH } from '@/theme/iconSizes';
+import { ACTIVE_OPACITIES, BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { useSegments, type SegmentsProps } from './segments';
+
+export interface SegmentedButtonProps<Value> extends SegmentsProps<Value>, SegmentedButtonColorFlags {
+  /** Icons of 24 instead of 16. */
+  largeIcons?: boolean;
+}
+
+/** Equal segments across the parent's width; colour alone marks what is selected. */
+export const SegmentedButton = <Value,>({
+  disabled = false,
+  onSurfaceContainer,
+  largeIcons = false,
+  ...props
+}: SegmentedButtonProps<Value>) => {
+  const segments = useSegments(props);
+  const { backgroundColorRef, separatorColorRef } = getSegmentedButtonColors({ disabled, onSurfaceContainer });
+  return (
+    <ThemedView backgroundColorRef={backgroundColorRef} style={[styles.container, disabled && styles.disabled]}>
+      {segments.map(({ key, name, icon, isSelected, press }, index) => {
+        const colorRef = disabled ? 'onDisable' : isSelected ? 'primary' : 'onSurfaceVariant';
+        return (
+          <Fragment key={key}>
+            {index > 0 && <ThemedView backgroundColorRef={separatorColorRef} style={styles.separator} />}
+            <ThemedTouchableOpacity
+              {...press}
+              disabled={disabled}
+              activeOpacity={ACTIVE_OPACITIES.middle}
+              backgroundColorRef="transparent"
+              style={styles.segment}
+            >
+              {icon && (
+                <Icon name={icon} colorRef={colorRef} width={largeIcons ? DEFAULT_ICON_WIDTH : SMALL_ICON_WIDTH} />
+              )}
+              {!!name && (
+                <Label size="large" colorRef={colorRef} style={styles.name} {...singleLine}>
+                  {name}
+                </Label>
+              )}
+            </ThemedTouchableOpacity>
+          </Fragment>
+        );
+      })}
+    </ThemedView>
+  );
+};
+
+const styles = StyleSheet.create({
+  container: {
+    alignItems: 'center',
+    borderRadius: BORDER_RADIUS.halfCircle,
+    flexDirection: 'row',
+    height: BUTTON_HEIGHT,
+    width: '100%',
+  },
+  disabled: { opacity: DISABLED_BUTTON_OPACITY },
+  separator: { height: 24, width: 1 },
+  segment: {
+    alignItems: 'center',
+    flex: 1,
+    flexDirection: 'row',
+    gap: SPACING.xxs,
+    height: '100%',
+    justifyContent: 'center',
+    paddingHorizontal: SPACING.xxs,
+  },
+  name: { flexShrink: 1 },
+});

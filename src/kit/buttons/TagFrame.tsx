@@ -1,0 +1,31 @@
+import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+import { ThemedView } from '@/kit/themed/ThemedView';
+import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import type { ColorRef } from '@/theme/themeColors';
+import { TAG_MEDIUM_HEIGHT } from './DefaultTag';
+
+interface TagFrameProps {
+  backgroundColorRef: ColorRef;
+  narrow?: boolean;
+  children: ReactNode;
+}
+
+/** A tag of a middle height for more than a text: icons, figures and lines between them. */
+export const TagFrame = ({ backgroundColorRef, narrow = false, children }: TagFrameProps) => (
+  <ThemedView backgroundColorRef={backgroundColorRef} style={[styles.tag, narrow && styles.narrow]}>
+    {children}
+  </ThemedView>
+);
+
+const styles = StyleSheet.create({
+  tag: {
+    alignItems: 'center',
+    borderRadius: BORDER_RADIUS.halfCircle,
+    flexDirection: 'row',
+    gap: SPACING.xxs,
+    height: TAG_MEDIUM_HEIGHT,
+    paddingHorizontal: SPACING.s,
+  },
+  narrow: { paddingHorizontal: SPACING.xs },
+});

@@ -1,0 +1,72 @@
+import { StyleSheet } from 'react-native';
+import { Icon } from '@/kit/icons/Icon';
+import { Label } from '@/kit/text/Label';
+import { ThemedPressableAnimatedOpacity } from '@/kit/themed/ThemedPressableAnimatedOpacity';
+import { getTextButtonColor, type TextButtonColorFlags } from '@/theme/buttonColors';
+import { BUTTON_HEIGHT, SMALL_BUTTON_ICON_WIDTH, XS_BUTTON_HEIGHT } from '@/theme/buttonSizes';
+import { singleLine } from '@/theme/fonts';
+import type { IconName } from '@/theme/icons/iconNames';
+import { DEFAULT_ICON_WIDTH } from '@/theme/iconSizes';
+import { rigid } from '@/theme/rigid';
+import { SPACING } from '@/theme/scales';
+
+export interface TextButtonProps extends TextButtonColorFlags {
+  title?: string;
+  onPress?: () => void;
+  icon?: IconName;
+  /** An icon of 24 instead of 18. */
+  normalIconSize?: boolean;
+  small?: boolean;
+  /** The gap of a small button at the normal height. */
+  smallGap?: boolean;
+  /** As wide as its content; else as its parent. */
+  autoWidth?: boolean;
+}
+
+export const TextButton = ({
+  title,
+  onPress,
+  icon,
+  normalIconSize = false,
+  small = false,
+  smallGap = small,
+  autoWidth = false,
+  ...flags
+}: TextButtonProps) => {
+  const colorRef = getTextButtonColor(flags);
+  return (
+    <ThemedPressableAnimatedOpacity
+      role="button"
+      disabled={flags.disabled}
+      onPress={onPress}
+      viewStyle={[
+        styles.button,
+        small && styles.small,
+        smallGap && styles.smallGap,
+        autoWidth ? styles.autoWidth : styles.fullWidth,
+      ]}
+    >
+      {icon && (
+        <Icon name={icon} colorRef={colorRef} width={normalIconSize ? DEFAULT_ICON_WIDTH : SMALL_BUTTON_ICON_WIDTH} />
+      )}
+      <Label size={small ? 'medium' : 'large'} colorRef={colorRef} style={styles.title} {...singleLine}>
+        {title}
+      </Label>
+    </ThemedPressableAnimatedOpacity>
+  );
+};
+
+const styles = StyleSheet.create({
+  button: {
+    alignItems: 'center',
+    flexDirection: 'row',
+    gap: SPACING.xs,
+    ...rigid(BUTTON_HEIGHT),
+    justifyContent: 'center',
+  },
+  small: rigid(XS_BUTTON_HEIGHT),
+  smallGap: { gap: SPACING.xxs },
+  autoWidth: { alignSelf: 'center', paddingHorizontal: SPACING.m },
+  fullWidth: { flexShrink: 1, width: '100%' },
+  title: { flexShrink: 1 },
+});

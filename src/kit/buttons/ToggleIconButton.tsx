@@ -1,0 +1,58 @@
+import { StyleSheet } from 'react-native';
+import { useTranslate } from '@/hooks/useTranslate';
+import { ThemedPressable } from '@/kit/themed/ThemedPressable';
+import { getToggleButtonColorsRefs, type ToggleButtonColorFlags } from '@/theme/buttonColors';
+import { SMALL_BUTTON_ICON_WIDTH } from '@/theme/buttonSizes';
+import { DEFAULT_ICON_WIDTH } from '@/theme/iconSizes';
+import { BORDER_RADIUS } from '@/theme/scales';
+import { upperFirst } from '@/utils/upperFirst';
+import { ToggleIcon, type ToggleButtonIcons } from './ToggleIcon';
+
+export const DEFAULT_CONTAINER_LENGTH = 40;
+export const SMALL_CONTAINER_LENGTH = 32;
+
+export interface ToggleIconButtonProps extends ToggleButtonColorFlags {
+  icon: ToggleButtonIcons;
+  active?: boolean;
+  /** The caller changes `active`. */
+  onPress?: () => void;
+  small?: boolean;
+}
+
+export const ToggleIconButton = ({ icon, active = false, onPress, small = false, ...flags }: ToggleIconButtonProps) => {
+  const translate = useTranslate();
+  const { backgroundColorRef, iconColorRef, pressedBackgroundColorRef, opacity } = getToggleButtonColorsRefs(
+    flags,
+    active,
+  );
+  return (
+    <ThemedPressable
+      role="switch"
+      aria-label={upperFirst(translate(`app.toggles.${icon}`))}
+      aria-checked={active}
+      disabled={flags.disabled}
+      onPress={onPress}
+      backgroundColorRef={backgroundColorRef}
+      pressedBackgroundColorRef={pressedBackgroundColorRef}
+      viewStyle={[styles.button, small && styles.small, { opacity }]}
+    >
+      <ToggleIcon
+        icon={icon}
+        active={active}
+        colorRef={iconColorRef}
+        width={small ? SMALL_BUTTON_ICON_WIDTH : DEFAULT_ICON_WIDTH}
+      />
+    </ThemedPressable>
+  );
+};
+
+const styles = StyleSheet.create({
+  button: {
+    alignItems: 'center',
+    borderRadius: BORDER_RADIUS.fullCircle,
+    height: DEFAULT_CONTAINER_LENGTH,
+    justifyContent: 'center',
+    width: DEFAULT_CONTAINER_LENGTH,
+  },
+  small: { height: SMALL_CONTAINER_LENGTH, width: SMALL_CONTAINER_LENGTH },
+});

@@ -1,0 +1,60 @@
+import { StyleSheet, View } from 'react-native';
+import { useTranslate } from '@/hooks/useTranslate';
+import { Body } from '@/kit/text/Body';
+import { SPACING } from '@/theme/scales';
+import { upperFirst } from '@/utils/upperFirst';
+import { BottomSheetDateInput, type DateSelector } from './BottomSheetDateInput';
+import { FieldBox } from './FieldBox';
+
+interface BottomSheetDateRangePickerProps {
+  startValueSelector: DateSelector;
+  endValueSelector: DateSelector;
+  setStartValue: (date: string) => void;
+  setEndValue: (date: string) => void;
+  /** The last day that the range may begin. */
+  maxDateValueSelector?: DateSelector;
+  /** The first day that the range may end. */
+  minDateValueSelector?: DateSelector;
+  disabled?: boolean;
+}
+
+export const BottomSheetDateRangePicker = ({
+  startValueSelector,
+  endValueSelector,
+  setStartValue,
+  setEndValue,
+  maxDateValueSelector,
+  minDateValueSelector,
+  disabled,
+}: BottomSheetDateRangePickerProps) => {
+  const translate = useTranslate();
+  return (
+    <FieldBox>
+      <View style={styles.row}>
+        <View style={styles.column}>
+          <Body colorRef="onSurfaceVariant">{upperFirst(translate('gallery.overview.from'))}</Body>
+          <BottomSheetDateInput
+            valueSelector={startValueSelector}
+            setValue={setStartValue}
+            maxDateValueSelector={maxDateValueSelector}
+            disabled={disabled}
+          />
+        </View>
+        <View style={styles.column}>
+          <Body colorRef="onSurfaceVariant">{upperFirst(translate('gallery.overview.to'))}</Body>
+          <BottomSheetDateInput
+            valueSelector={endValueSelector}
+            setValue={setEndValue}
+            minDateValueSelector={minDateValueSelector}
+            disabled={disabled}
+          />
+        </View>
+      </View>
+    </FieldBox>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: SPACING.l },
+  column: { flex: 1, gap: SPACING.s },
+});

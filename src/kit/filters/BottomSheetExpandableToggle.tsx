@@ -1,0 +1,34 @@
+import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+import { ThemedView } from '@/kit/themed/ThemedView';
+import { useAppSelector } from '@/store/store';
+import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
+import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { BottomSheetToggle, type BottomSheetToggleProps } from './BottomSheetToggle';
+
+interface BottomSheetExpandableToggleProps extends Pick<
+  BottomSheetToggleProps,
+  'title' | 'subtitle' | 'valueSelector' | 'onToggle' | 'disabled'
+> {
+  /** What the switch makes room for. */
+  children: ReactNode;
+}
+
+export const BottomSheetExpandableToggle = ({ children, ...toggle }: BottomSheetExpandableToggleProps) => {
+  const isOpen = useAppSelector(toggle.valueSelector);
+  return (
+    <ThemedView style={styles.block}>
+      <BottomSheetToggle {...toggle} />
+      {isOpen && (
+        <ThemedView backgroundColorRef="transparent" borderColorRef="outlineVariant" style={styles.content}>
+          {children}
+        </ThemedView>
+      )}
+    </ThemedView>
+  );
+};
+
+const styles = StyleSheet.create({
+  block: { borderRadius: BORDER_RADIUS.small, width: '100%' },
+  content: { borderTopWidth: 1, gap: SPACING.m, overflow: 'hidden', padding: MAIN_CONTAINER_PADDING },
+});

@@ -1,0 +1,25 @@
+import { useDecimalSeparator } from '@/hooks/useDecimalSeparator';
+import { CustomTextInput, type CustomTextInputProps } from '@/kit/inputs/CustomTextInput';
+
+interface BottomSheetPriceInputProps extends Pick<
+  CustomTextInputProps,
+  'customCheckError' | 'customErrorMessage' | 'disabled' | 'label'
+> {
+  /** The price as text, with a full stop before its decimals. */
+  value?: string;
+  setValue: (value: string) => void;
+}
+
+/** Shows a price with the decimal sign of the manager's language, and takes either. */
+export const BottomSheetPriceInput = ({ value = '', setValue, ...input }: BottomSheetPriceInputProps) => {
+  const separator = useDecimalSeparator();
+  return (
+    <CustomTextInput
+      {...input}
+      isNumbersInput
+      keyboardType="decimal-pad"
+      input={value.replaceAll(/[.,]/g, separator)}
+      setInput={(text) => text.split('.').length <= 2 && setValue(text)}
+    />
+  );
+};

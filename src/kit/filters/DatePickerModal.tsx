@@ -1,0 +1,39 @@
+import { Modal, StyleSheet, View } from 'react-native';
+import { useSafeTheme } from '@/hooks/useSafeTheme';
+import { SimpleThemedPressable } from '@/kit/themed/SimpleThemedPressable';
+import { ThemedView } from '@/kit/themed/ThemedView';
+import { DatePicker } from '@/platform/datePicker';
+import type { DatePickerProps } from '@/platform/datePickerProps';
+import { isAndroid } from '@/platform/operatingSystem';
+import { Themes } from '@/theme/themes';
+
+/** Wide enough for a month, also on a phone that lies on its side. */
+const WIDTH = 400;
+
+/** Shows a calendar. Android's closes with a choice; in the others one can choose on, until a press beside it. */
+export const DatePickerModal = (picker: Omit<DatePickerProps, 'isDark'>) => {
+  const isDark = useSafeTheme() === Themes.dark;
+  if (isAndroid) return <DatePicker {...picker} isDark={isDark} />;
+  return (
+    <Modal transparent animationType="fade" onRequestClose={picker.onDismiss}>
+      <View style={styles.screen}>
+        <SimpleThemedPressable
+          aria-hidden
+          backgroundColorRef="black"
+          pressedBackgroundColorRef="black"
+          onPress={picker.onDismiss}
+          viewStyle={[StyleSheet.absoluteFill, styles.backdrop]}
+        />
+        <ThemedView style={styles.calendar}>
+          <DatePicker {...picker} isDark={isDark} />
+        </ThemedView>
+      </View>
+    </Modal>
+  );
+};
+
+const styles = StyleSheet.create({
+  screen: { alignItems: 'center', flex: 1, justifyContent: 'center' },
+  backdrop: { opacity: 0.7 },
+  calendar: { maxWidth: WIDTH, width: '100%' },
+});

@@ -1,0 +1,29 @@
+import { StyleSheet, View } from 'react-native';
+import { Label } from '@/kit/text/Label';
+import { ThemedView } from '@/kit/themed/ThemedView';
+import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+
+const SIZE = 32;
+
+/** A drop that points down to the thumb, with its value. */
+export const SliderFloatingLabel = ({ text }: { text: string }) => {
+  'use memo';
+  return (
+    <View style={styles.drop}>
+      <ThemedView backgroundColorRef="primary" style={[StyleSheet.absoluteFill, styles.point]} />
+      <Label size="large" colorRef="white" style={styles.text}>
+        {text}
+      </Label>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  drop: { alignItems: 'center', height: SIZE, justifyContent: 'center', marginBottom: SPACING.xs, width: SIZE },
+  point: {
+    borderRadius: BORDER_RADIUS.halfCircle,
+    borderBottomRightRadius: 0,
+    transform: [{ translateY: 1 }, { rotate: '45deg' }],
+  },
+  text: { textAlign: 'center' },
+});

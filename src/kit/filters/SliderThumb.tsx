@@ -1,0 +1,24 @@
+import { StyleSheet, View } from 'react-native';
+import { ThemedView } from '@/kit/themed/ThemedView';
+import { BORDER_RADIUS, ELEVATIONS } from '@/theme/scales';
+
+/** Of the thumb that one sees. */
+const THUMB_SIZE = 20;
+export const THUMB_CONTAINER_WIDTH = 30;
+export const THUMB_CONTAINER_HEIGHT = 30;
+
+export const SliderThumb = ({ disabled = false }: { disabled?: boolean }) => (
+  <View style={styles.box}>
+    <ThemedView backgroundColorRef={disabled ? 'onDisable' : 'primary'} style={styles.thumb} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  box: {
+    alignItems: 'center',
+    height: THUMB_CONTAINER_HEIGHT,
+    justifyContent: 'center',
+    width: THUMB_CONTAINER_WIDTH,
+  },
+  thumb: { ...ELEVATIONS.medium, borderRadius: BORDER_RADIUS.halfCircle, height: THUMB_SIZE, width: THUMB_SIZE },
+});

@@ -1,0 +1,100 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { BottomSheetDateRangePicker } from './BottomSheetDateRangePicker';
+import { BottomSheetEmbeddedList } from './BottomSheetEmbeddedList';
+import { BottomSheetExpandableToggle } from './BottomSheetExpandableToggle';
+import { BottomSheetRangeSlider } from './BottomSheetRangeSlider';
+import { BottomSheetSlider } from './BottomSheetSlider';
+import { BottomSheetToggle } from './BottomSheetToggle';
+import { PricesContainer } from './PricesContainer';
+
+const column = { gap: 8, width: '100%' } as const;
+
+const Toggles = () => {
+  const [isOn, setIsOn] = useState(true);
+  const toggle = { valueSelector: () => isOn, onToggle: setIsOn };
+  return (
+    <View style={column}>
+      <BottomSheetToggle {...toggle} title="Live and upcoming today" />
+      <BottomSheetToggle {...toggle} title="Whoever is expected to play" subtitle="Starters and substitutes" />
+      <BottomSheetToggle {...toggle} disabled title="Cannot be switched" />
+    </View>
+  );
+};
+
+const Prices = () => {
+  const [isOn, setIsOn] = useState(true);
+  const [prices, setPrices] = useState({ min: '12.5', max: '' });
+  return (
+    <BottomSheetExpandableToggle title="Price" valueSelector={() => isOn} onToggle={setIsOn}>
+      <PricesContainer
+        minLabel="From (€)"
+        maxLabel="To (€)"
+        minValue={prices.min}
+        maxValue={prices.max}
+        setMinValue={(min) => setPrices({ ...prices, min })}
+        setMaxValue={(max) => setPrices({ ...prices, max })}
+      />
+    </BottomSheetExpandableToggle>
+  );
+};
+
+const Sliders = () => {
+  const [[min, max], setScores] = useState([20, 100]);
+  const [share, setShare] = useState(70);
+  return (
+    <View style={column}>
+      <BottomSheetRangeSlider
+        title="Average score"
+        min={0}
+        max={100}
+        minValue={min!}
+        maxValue={max!}
+        onValueChanged={(...scores) => setScores(scores)}
+      />
+      <BottomSheetSlider
+        title="Games started"
+        min={0}
+        max={100}
+        step={10}
+        value={share}
+        valueSuffix="%"
+        onValueChanged={setShare}
+      />
+    </View>
+  );
+};
+
+const List = () => (
+  <BottomSheetEmbeddedList
+    forceRadioIcons
+    label="With radio buttons"
+    items={[
+      { name: 'Best lineup', secondaryLabel: 'By the projections', value: 1, rarity: 'rare' },
+      { name: 'Not yet', value: 2, disabled: true, tagProps: { label: 'soon' } },
+    ]}
+    selectedItemsSelector={() => 1}
+    onPressItem={() => {}}
+  />
+);
+
+const Dates = () => {
+  const [[start, end], setRange] = useState(['2026-11-02T10:00:00.000Z', '2026-12-20T10:00:00.000Z']);
+  return (
+    <BottomSheetDateRangePicker
+      startValueSelector={() => start}
+      endValueSelector={() => end}
+      setStartValue={(date) => setRange([date, end!])}
+      setEndValue={(date) => setRange([start!, date])}
+      minDateValueSelector={() => start}
+    />
+  );
+};
+
+export default {
+  switches: <Toggles />,
+  prices: <Prices />,
+  sliders: <Sliders />,
+  dates: <Dates />,
+  list: <List />,
+};

@@ -1,0 +1,75 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { useState } from 'react';
+import { AgeSelector } from '@/components/filters/AgeSelector';
+import { Locales } from '@/constants/locales';
+import { DatePicker } from '@/platform/datePicker';
+import { createStore } from '@/store/store';
+import { setLocale } from '@/store/user/userSlice';
+import { render } from '@/testing/render';
+import { BottomSheetDateRangePicker } from './BottomSheetDateRangePicker';
+import { BottomSheetPriceInput } from './BottomSheetPriceInput';
+
+test.each([
+  [Locales.fr, '12,5', '12,55', '12.55', '12,55'],
+  [Locales.fr, '12,5', '12,5,', '12.5', '12,5'],
+  [Locales.enGb, '12.5', '12,', '12.', '12.'],
+  [Locales.enGb, '12.5', '', '', ''],
+])('in %s, %s that is changed to "%s"', (locale, before, typed, held, after) => {
+  let price = '';
+  const Price = () => {
+    const [value, setValue] = useState('12.5');
+    price = value;
+    return <BottomSheetPriceInput label="Price" value={value} setValue={setValue} />;
+  };
+  const store = createStore();
+  store.dispatch(setLocale(locale));
+  render(<Price />, store);
+  const field = screen.getByLabelText('Price');
+  expect(field.props.value).toBe(before);
+  fireEvent.changeText(field, typed);
+  expect(price).toBe(held);
+  expect(field.props.value).toBe(after);
+});
+
+test.each<[string, [number, number] | undefined, boolean, string]>([
+  ['a range', [18, 30], false, '18 - 30'],
+  ['the highest age, which stands for all above it', [18, 99], false, '18 - 45+'],
+  ['no range yet', undefined, false, '15 - 45+'],
+  ['a range that the switch overrules', [18, 30], true, '23 - 45+'],
+])('ages: %s', (_, held, isU23Only, text) => {
+  const setAgeRange = jest.fn();
+  render(
+    <AgeSelector
+      ageRangeSelector={() => held}
+      setAgeRange={setAgeRange}
+      u23OnlySelector={() => isU23Only}
+      toggleU23Only={() => {}}
+    />,
+  );
+  expect(screen.queryByText(text)).not.toBeNull();
+  fireEvent(screen.getByLabelText('Age, from'), 'accessibilityAction', { nativeEvent: { actionName: 'increment' } });
+  expect(setAgeRange).toHaveBeenCalledTimes(isU23Only ? 0 : 1);
+});
+
+test('a range ends neither before it begins nor after today, and a calendar that is left changes nothing', () => {
+  const start = '2026-11-02T10:00:00.000Z';
+  const setEndValue = jest.fn();
+  render(
+    <BottomSheetDateRangePicker
+      startValueSelector={() => start}
+      endValueSelector={() => '2026-11-20T10:00:00.000Z'}
+      minDateValueSelector={() => start}
+      setStartValue={() => {}}
+      setEndValue={setEndValue}
+    />,
+  );
+  const opened = Date.now();
+  fireEvent.press(screen.getByRole('button', { name: '20/11/2026' }));
+  const { minDate, maxDate, onPick, onDismiss } = screen.UNSAFE_getByType(DatePicker).props;
+  expect(minDate).toEqual(new Date(start));
+  expect(maxDate?.getTime()).toBeLessThan(opened + 5000);
+  act(() => void onPick(new Date('2026-11-05T08:30:00Z')));
+  act(() => void onDismiss());
+  expect(setEndValue.mock.calls).toEqual([['2026-11-05T08:30:00.000Z']]);
+  expect(screen.UNSAFE_queryByType(DatePicker)).toBeNull();
+});

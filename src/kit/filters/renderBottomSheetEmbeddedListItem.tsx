@@ -1,0 +1,22 @@
+import type { ExtendedListOption, OnPressItem, SelectedItems } from '@/i18n/listItems';
+import { BottomSheetEmbeddedListItem } from './BottomSheetEmbeddedListItem';
+
+interface EmbeddedRows<Value> {
+  items: readonly ExtendedListOption<Value>[];
+  onPressItem: OnPressItem<Value>;
+  selectedItemSelector?: SelectedItems<Value>;
+  id?: string;
+  multiChoice?: boolean;
+}
+
+/** Draws the rows of an embedded list that is too long to be drawn whole. */
+export const renderBottomSheetEmbeddedListItem =
+  <Value,>({ items, selectedItemSelector, ...row }: EmbeddedRows<Value>) =>
+  ({ item, index }: { item: ExtendedListOption<Value>; index: number }) => (
+    <BottomSheetEmbeddedListItem
+      {...row}
+      item={item}
+      selectedItemsSelector={selectedItemSelector}
+      isLast={index === items.length - 1}
+    />
+  );

@@ -1,0 +1,50 @@
+import { StyleSheet, View } from 'react-native';
+import { Label } from '@/kit/text/Label';
+import { ThemedView } from '@/kit/themed/ThemedView';
+import { singleLineCropped } from '@/theme/fonts';
+import { CARD_ICONS } from '@/theme/icons/cardIcons';
+import type { IconName } from '@/theme/icons/iconNames';
+import { ICON_PATHS } from '@/theme/icons/iconPaths';
+import { PAINTED_ICONS } from '@/theme/icons/paintedIcons';
+import { Icon } from './Icon';
+
+const Sheet = ({ names }: { names: object }) => (
+  <ThemedView style={styles.sheet}>
+    {Object.keys(names).map((name) => (
+      <View key={name} style={styles.icon}>
+        <Icon name={name as IconName} width={32} />
+        <Label size="extraSmall" colorRef="onSurfaceVariant" {...singleLineCropped}>
+          {name}
+        </Label>
+      </View>
+    ))}
+  </ThemedView>
+);
+
+const styles = StyleSheet.create({
+  sheet: { flexDirection: 'row', flexWrap: 'wrap', paddingVertical: 12, rowGap: 16, width: '100%' },
+  icon: { alignItems: 'center', gap: 4, width: '20%' },
+});
+
+const row = { alignItems: 'center', flexDirection: 'row', gap: 12, padding: 12 } as const;
+
+export default {
+  'in one colour': <Sheet names={ICON_PATHS} />,
+  'in their own colours': <Sheet names={PAINTED_ICONS} />,
+  cards: <Sheet names={CARD_ICONS} />,
+  'cards that are not selected': (
+    <ThemedView style={row}>
+      {(Object.keys(CARD_ICONS) as IconName[]).map((name) => (
+        <Icon key={name} name={name} colorRef="onSurfaceVariant" />
+      ))}
+    </ThemedView>
+  ),
+  'sizes and colours': (
+    <ThemedView style={row}>
+      <Icon name="Shield" width={12} colorRef="primary" />
+      <Icon name="Shield" width={16} colorRef="error" />
+      <Icon name="Shield" colorRef="vexaloBrand" />
+      <Icon name="Shield" width={64} colorRef="outline" />
+    </ThemedView>
+  ),
+};

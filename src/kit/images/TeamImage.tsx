@@ -1,0 +1,29 @@
+import { Image } from 'expo-image';
+import unknownClub from '@/assets/images/unknownClub.png';
+import { Icon } from '@/kit/icons/Icon';
+import { DISABLED_OPACITY } from '@/theme/scales';
+
+interface TeamImageProps {
+  /** An address from a record, or a picture of the app's own. */
+  source?: string | number | null;
+  length?: number;
+  disabled?: boolean;
+  /** The logo lies on a graphic, not on a surface. */
+  onGraphic?: boolean;
+}
+
+/** The logo of a team, a league or a competition, or a flag: whole, in a square. */
+export const TeamImage = ({ source, length = 20, disabled = false, onGraphic = false }: TeamImageProps) =>
+  source ? (
+    <Image
+      source={source}
+      // A row that is used again must not show the last row's logo meanwhile.
+      recyclingKey={typeof source === 'string' ? source : undefined}
+      placeholder={unknownClub}
+      placeholderContentFit="contain"
+      contentFit="contain"
+      style={{ height: length, opacity: disabled ? DISABLED_OPACITY : 1, width: length }}
+    />
+  ) : (
+    <Icon name="Shield" width={length} colorRef={onGraphic ? 'white' : 'outline'} />
+  );

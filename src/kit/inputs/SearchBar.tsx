@@ -1,0 +1,124 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useTranslate } from '@/hooks/useTranslate';
+import { IconButton } from '@/kit/buttons/IconButton';
+import { ThemedView } from '@/kit/themed/ThemedView';
+import { useAppSelector, type RootState } from '@/store/store';
+import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { upperFirst } from '@/utils/upperFirst';
+import { TextField, type TextFieldProps } from './TextField';
+
+export const SEARCH_BAR_CONTAINER_HEIGHT = 42;
+const SMALL_HEIGHT = 36;
+
+export interface SearchBarProps extends Pick<TextFieldProps, 'onSubmitEditing' | 'placeholder' | 'returnKeyType'> {
+  setSearchInput: (text: string) => void;
+  searchInput?: string;
+  /** Where the text is kept in the store. */
+  searchInputSelector?: (state: RootState) => string;
+  /** A search mode that one enters and leaves: the field takes the focus, and its first button closes it. */
+  dynamic?: boolean;
+  closeSearch?: () => void;
+  triggerSearch?: () => void;
+  onClearInput?: () => void;
+  autofocus?: boolean;
+  /** It lies on a header in the brand's colour. */
+  onSecondary?: boolean;
+  small?: boolean;
+}
+
+const empty = () => '';
+
+export const SearchBar = ({
+  setSearchInput,
+  searchInputSelector = empty,
+  placeholder,
+  dynamic = false,
+  closeSearch,
+  triggerSearch,
+  onClearInput,
+  returnKeyType = 'done',
+  autofocus = false,
+  onSecondary = false,
+  small = false,
+  ...rest
+}: SearchBarProps) => {
+  const translate = useTranslate();
+  const storedInput = useAppSelector(searchInputSelector);
+  const input = rest.searchInput ?? storedInput;
+  const [isFocused, setIsFocused] = useState(false);
+
+  const leave = () => {
+    if (!input) closeSearch?.();
+    setIsFocused(false);
+  };
+  const clear = () => {
+    setSearchInput('');
+    onClearInput?.();
+  };
+  const buttonColor = onSecondary ? { white: true } : isFocused ? { neutral: true } : { dim: true };
+  return (
+    <ThemedView
+      backgroundColorRef={onSecondary ? 'transparentSurfaceContainerLow' : 'surfaceContainer'}
+      borderColorRef={!isFocused ? 'transparent' : onSecondary ? 'onSecondaryFixed' : 'outline'}
+      style={[styles.pill, small && styles.small]}
+    >
+      {dynamic ? (
+        <IconButton
+          {...buttonColor}
+          small={small}
+          icon={isFocused || !input ? 'ChevronLeft' : 'Search'}
+          label={upperFirst(translate('app.back'))}
+          onPress={closeSearch}
+        />
+      ) : (
+        <IconButton
+          {...buttonColor}
+          small={small}
+          icon="Search"
+          onPress={isFocused && input ? triggerSearch : closeSearch}
+        />
+      )}
+      <TextField
+        role="searchbox"
+        aria-label={placeholder ?? upperFirst(translate('filters.searchPlayer'))}
+        placeholder={placeholder ?? upperFirst(translate('filters.searchPlayer'))}
+        value={input}
+        onChangeText={setSearchInput}
+        onFocus={() => setIsFocused(true)}
+        onBlur={leave}
+        onSubmitEditing={rest.onSubmitEditing}
+        returnKeyType={returnKeyType}
+        autoFocus={autofocus || dynamic}
+        textContentType="none"
+        colorRef={onSecondary ? 'onSecondaryFixed' : 'onSurface'}
+        placeholderColorRef={onSecondary ? 'onSecondaryFixed' : 'onSurfaceVariant'}
+      />
+      {!!input && (
+        <View style={styles.clear}>
+          <IconButton
+            small
+            white={onSecondary}
+            neutral={!onSecondary}
+            icon="Close"
+            label={upperFirst(translate('app.clear'))}
+            onPress={clear}
+          />
+        </View>
+      )}
+    </ThemedView>
+  );
+};
+
+const styles = StyleSheet.create({
+  pill: {
+    alignItems: 'center',
+    borderRadius: BORDER_RADIUS.halfCircle,
+    borderWidth: 1,
+    flexDirection: 'row',
+    height: SEARCH_BAR_CONTAINER_HEIGHT,
+    width: '100%',
+  },
+  small: { height: SMALL_HEIGHT },
+  clear: { paddingRight: SPACING.s },
+});

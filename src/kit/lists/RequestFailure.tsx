@@ -1,0 +1,24 @@
+import { StyleSheet, View } from 'react-native';
+import { useTranslate } from '@/hooks/useTranslate';
+import { FilledButton } from '@/kit/buttons/FilledButton';
+import { Body } from '@/kit/text/Body';
+import { SPACING } from '@/theme/scales';
+import { upperFirst } from '@/utils/upperFirst';
+
+/** In place of what could not be loaded. */
+export const RequestFailure = ({ onRetry }: { onRetry: () => void }) => {
+  const translate = useTranslate();
+  return (
+    <View style={styles.column}>
+      <Body role="alert" colorRef="onSurfaceVariant" style={styles.text}>
+        {translate('filters.error')}
+      </Body>
+      <FilledButton neutral autoWidth title={upperFirst(translate('buttons.retry'))} onPress={onRetry} />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  column: { alignItems: 'center', gap: SPACING.l, paddingHorizontal: SPACING.l, paddingVertical: SPACING.xxl },
+  text: { textAlign: 'center' },
+});

@@ -1,0 +1,36 @@
+import { StyleSheet, View } from 'react-native';
+import { Illustration, type IllustrationName } from '@/kit/images/Illustration';
+import { Body } from '@/kit/text/Body';
+import { EMPTY_STATE_MARGIN_TOP } from '@/theme/layout';
+import { SPACING } from '@/theme/scales';
+import { upperFirst } from '@/utils/upperFirst';
+
+export interface SmallEmptyStateProps {
+  /** What stands above the text; a card, unless another is named. */
+  icon?: Uncapitalize<IllustrationName>;
+  text: string;
+  subText?: string;
+  withMarginTop?: boolean;
+}
+
+/** Where a list or a screen has nothing to show. */
+export const SmallEmptyState = ({ icon = 'vexaloCard', text, subText, withMarginTop = true }: SmallEmptyStateProps) => (
+  <View style={[styles.column, withMarginTop && styles.withMarginTop]}>
+    <Illustration name={upperFirst(icon) as IllustrationName} />
+    <Body colorRef="onSurfaceVariant" style={styles.text}>
+      {text}
+    </Body>
+    {!!subText && (
+      <Body size="small" colorRef="onSurfaceVariant" style={styles.subText}>
+        {subText}
+      </Body>
+    )}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  column: { alignItems: 'center', paddingHorizontal: SPACING.l, width: '100%' },
+  withMarginTop: { marginTop: EMPTY_STATE_MARGIN_TOP },
+  text: { marginTop: SPACING.m, textAlign: 'center' },
+  subText: { marginTop: SPACING.s, textAlign: 'center' },
+});

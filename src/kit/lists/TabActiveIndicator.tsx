@@ -1,0 +1,16 @@
+import { StyleSheet } from 'react-native';
+import { ThemedView } from '@/kit/themed/ThemedView';
+
+export const INDICATOR_HEIGHT = 3;
+
+export interface TabActiveIndicatorProps {
+  width?: number;
+  onSecondary?: boolean;
+}
+
+/** The line under the tab that is shown. */
+export const TabActiveIndicator = ({ width = 0, onSecondary = false }: TabActiveIndicatorProps) => (
+  <ThemedView backgroundColorRef={onSecondary ? 'white' : 'primary'} style={[styles.line, { width }]} />
+);
+
+const styles = StyleSheet.create({ line: { height: INDICATOR_HEIGHT } });

@@ -1,0 +1,157 @@
+import Sheet, {
+  BottomSheetBackdrop,
+  BottomSheetFooter,
+  useBottomSheetInternal,
+  type BottomSheetBackdropProps,
+  type BottomSheetFooterProps,
+} from '@gorhom/bottom-sheet';
+import { useNavigation, type ParamListBase } from '@react-navigation/native';
+import type { StackNavigationProp } from '@react-navigation/stack';
+import { createContext, use, useCallback, useDeferredValue, useEffect, type ReactNode, type RefObject } from 'react';
+import { StyleSheet } from 'react-native';
+import { ReduceMotion } from 'react-native-reanimated';
+import { useThemeColor } from '@/hooks/useThemeColor';
+import { ThemedView } from '@/kit/themed/ThemedView';
+import { layout } from '@/theme/layout';
+import { BOTTOM_SHEET_MAX_HEIGHT, BOTTOM_SHEET_TOP_BORDER_RADIUS } from '@/theme/sheetSizes';
+import type { ColorRef } from '@/theme/themeColors';
+import { BottomSheetHandle } from './BottomSheetHandle';
+
+export interface BottomSheetLook {
+  backgroundColorRef?: ColorRef;
+  /** Heights, or percentages of the screen as text; the lowest first. */
+  customSnapPoints?: readonly (number | string)[];
+  initialSnapIndex?: number;
+  /** As tall as its content, up to the greatest height. Otherwise it has that height, or its snap points alone. */
+  enableDynamicSizing?: boolean;
+  noHandle?: boolean;
+}
+
+export interface BottomSheetContent {
+  /** Stays at the top while the rest scrolls, and drags the sheet. */
+  header?: ReactNode;
+  /** Stays at the foot of the screen, over what scrolls: that leaves it room by `extraFooterHeight`. */
+  foot?: ReactNode;
+  /** What scrolls is a `SheetScrollView` or a `SheetList`. */
+  children: ReactNode;
+}
+
+interface BottomSheetFrameProps extends BottomSheetLook, BottomSheetContent {
+  ref: RefObject<Sheet | null>;
+  onClose: () => void;
+}
+
+/** Also for whoever asked for less motion: without any, a sheet would not open at all. */
+const MOTION = {
+  damping: 500,
+  stiffness: 1000,
+  mass: 3,
+  overshootClamping: true,
+  energyThreshold: 2e-5, // at rest, and so closed, within 3 points of its place
+  reduceMotion: ReduceMotion.Never,
+};
+
+const Top = createContext<ReactNode>(null);
+const SheetTop = () => use(Top);
+const Foot = createContext<ReactNode>(null);
+const SheetFoot = (props: BottomSheetFooterProps) => <BottomSheetFooter {...props}>{use(Foot)}</BottomSheetFooter>;
+
+/** The sheet makes room for the keyboard whichever of its fields has the focus; by itself it knows its own kind alone. */
+const KeyboardRoom = () => {
+  const { animatedKeyboardState } = useBottomSheetInternal();
+  useEffect(
+    () => animatedKeyboardState.set((state) => ({ ...state, target: 1 as NonNullable<typeof state.target> })),
+    [animatedKeyboardState],
+  );
+  return null;
+};
+
+/** What `useBottomSheetInModal` draws. */
+export const BottomSheetFrame = ({
+  ref,
+  onClose,
+  backgroundColorRef = 'surfaceContainer',
+  customSnapPoints = [],
+  initialSnapIndex = 0,
+  enableDynamicSizing = true,
+  noHandle = false,
+  header,
+  foot,
+  children,
+}: BottomSheetFrameProps) => {
+  'use memo';
+  const backgroundColor = useThemeColor(backgroundColorRef);
+  // The sheet comes up at a press and is filled on its way, unless its height depends on what fills it.
+  const isFilled = useDeferredValue(true, enableDynamicSizing);
+  const navigation = useNavigation<StackNavigationProp<ParamListBase>>();
+  // Whichever way the route goes, also by Android's own "back", the sheet slides down with it.
+  useEffect(
+    () => navigation.addListener('transitionStart', ({ data }) => data.closing && ref.current?.close()),
+    [navigation, ref],
+  );
+  const Backdrop = useCallback(
+    (props: BottomSheetBackdropProps) => (
+      <BottomSheetBackdrop
+        {...props}
+        // Screen readers close the sheet by its buttons.
+        accessible={false}
+        accessibilityLabel={null}
+        accessibilityRole={null}
+        opacity={0.3}
+        appearsOnIndex={0}
+        disappearsOnIndex={-1}
+        onPress={onClose}
+      />
+    ),
+    [onClose],
+  );
+  const snapPoints = customSnapPoints.map((point) => (typeof point === 'number' ? point + layout.bottomInset : point));
+  if (!snapPoints.length && !enableDynamicSizing) snapPoints.push(BOTTOM_SHEET_MAX_HEIGHT);
+  return (
+    <Top
+      value={
+        // The handle lies on the header's ground.
+        <ThemedView backgroundColorRef={header ? 'surfaceContainerHigh' : 'transparent'}>
+          {!noHandle && <BottomSheetHandle />}
+          {header}
+        </ThemedView>
+      }
+    >
+      <Foot value={foot}>
+        <Sheet
+          ref={ref}
+          snapPoints={snapPoints}
+          index={initialSnapIndex}
+          enableDynamicSizing={enableDynamicSizing}
+          maxDynamicContentSize={BOTTOM_SHEET_MAX_HEIGHT}
+          enablePanDownToClose
+          // As soon as the finger has thrown it away: until the route goes, nothing below it can be pressed.
+          onAnimate={(_, next) => next === -1 && onClose()}
+          animationConfigs={MOTION}
+          topInset={layout.topInset}
+          keyboardBlurBehavior="restore"
+          // A group is no control: screen readers find what is in it.
+          accessible={false}
+          accessibilityLabel={null}
+          accessibilityRole={null}
+          backdropComponent={Backdrop}
+          backgroundComponent={null}
+          footerComponent={foot ? SheetFoot : undefined}
+          handleComponent={noHandle && !header ? null : SheetTop}
+          style={[styles.sheet, { backgroundColor }]}
+        >
+          <KeyboardRoom />
+          {isFilled && children}
+        </Sheet>
+      </Foot>
+    </Top>
+  );
+};
+
+const styles = StyleSheet.create({
+  sheet: {
+    borderTopLeftRadius: BOTTOM_SHEET_TOP_BORDER_RADIUS,
+    borderTopRightRadius: BOTTOM_SHEET_TOP_BORDER_RADIUS,
+    overflow: 'hidden',
+  },
+});

@@ -1,0 +1,21 @@
+import { StyleSheet } from 'react-native';
+import { ThemedView } from '@/kit/themed/ThemedView';
+import { BOTTOM_SHEET_MARGIN_TOP } from '@/theme/layout';
+import { BORDER_RADIUS } from '@/theme/scales';
+import { DRAG_INDICATOR_HEIGHT, DRAG_INDICATOR_WIDTH } from '@/theme/sheetSizes';
+import type { ColorRef } from '@/theme/themeColors';
+
+/** The bar at the top of a sheet, by which one drags it. */
+export const BottomSheetHandle = ({ backgroundColorRef = 'outlineVariant' }: { backgroundColorRef?: ColorRef }) => (
+  <ThemedView backgroundColorRef={backgroundColorRef} style={styles.bar} />
+);
+
+const styles = StyleSheet.create({
+  bar: {
+    alignSelf: 'center',
+    borderRadius: BORDER_RADIUS.medium,
+    height: DRAG_INDICATOR_HEIGHT,
+    marginTop: BOTTOM_SHEET_MARGIN_TOP,
+    width: DRAG_INDICATOR_WIDTH,
+  },
+});

@@ -1,0 +1,103 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { IconButton } from '@/kit/buttons/IconButton';
+import { Body } from '@/kit/text/Body';
+import { Title } from '@/kit/text/Title';
+import { ThemedView } from '@/kit/themed/ThemedView';
+import { useAppSelector, type RootState } from '@/store/store';
+import { ICON_BUTTON_LENGTH } from '@/theme/buttonSizes';
+import { singleLine } from '@/theme/fonts';
+import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
+import { SPACING } from '@/theme/scales';
+import {
+  BOTTOM_SHEET_HEADER_HEIGHT,
+  BOTTOM_SHEET_TOP_BORDER_RADIUS,
+  DRAG_INDICATOR_TOTAL_HEIGHT,
+} from '@/theme/sheetSizes';
+import type { ColorRef } from '@/theme/themeColors';
+import { BottomSheetHandle } from './BottomSheetHandle';
+
+export interface BottomSheetHeaderProps {
+  title?: string;
+  /** What it gives wins over `title`. */
+  titleSelector?: (state: RootState) => string | undefined;
+  subtitle?: string;
+  subtitleSelector?: (state: RootState) => string | undefined;
+  /** Without it there is no button to close. */
+  closeBottomSheet?: () => void;
+  displayDragIndicator?: boolean;
+  rightIcons?: ReactNode;
+  /** How many icon buttons `rightIcons` holds: the title leaves them room. */
+  rightIconsNumber?: number;
+  backgroundColorRef?: ColorRef;
+  noBorder?: boolean;
+}
+
+const none = () => undefined;
+
+export const BottomSheetHeader = ({
+  title = '',
+  titleSelector = none,
+  subtitle,
+  subtitleSelector = none,
+  closeBottomSheet,
+  displayDragIndicator = false,
+  rightIcons,
+  rightIconsNumber = 0,
+  backgroundColorRef = 'surfaceContainerHigh',
+  noBorder = false,
+}: BottomSheetHeaderProps) => {
+  const shownTitle = useAppSelector(titleSelector) || title;
+  const shownSubtitle = useAppSelector(subtitleSelector) || subtitle;
+  const roomForIcons = displayDragIndicator ? 0 : rightIconsNumber * ICON_BUTTON_LENGTH;
+  return (
+    <ThemedView
+      backgroundColorRef={backgroundColorRef}
+      borderColorRef="outlineVariant"
+      style={[styles.header, displayDragIndicator && styles.tall, noBorder && styles.borderless]}
+    >
+      {displayDragIndicator && <BottomSheetHandle backgroundColorRef="outline" />}
+      <View style={styles.row}>
+        {closeBottomSheet && (
+          <View style={[styles.close, !!shownSubtitle && styles.besideSubtitle]}>
+            <IconButton neutral icon="Close" onPress={closeBottomSheet} />
+          </View>
+        )}
+        <View style={[styles.texts, !closeBottomSheet && styles.first]}>
+          <Title role="heading" {...singleLine} style={{ paddingRight: SPACING.s + roomForIcons }}>
+            {shownTitle}
+          </Title>
+          {!!shownSubtitle && <Body size="small">{shownSubtitle}</Body>}
+        </View>
+        {rightIcons && <View style={styles.rightIcons}>{rightIcons}</View>}
+      </View>
+    </ThemedView>
+  );
+};
+
+const styles = StyleSheet.create({
+  header: {
+    borderBottomWidth: 1,
+    borderTopLeftRadius: BOTTOM_SHEET_TOP_BORDER_RADIUS,
+    borderTopRightRadius: BOTTOM_SHEET_TOP_BORDER_RADIUS,
+    height: BOTTOM_SHEET_HEADER_HEIGHT,
+    justifyContent: 'center',
+    width: '100%',
+  },
+  tall: { height: DRAG_INDICATOR_TOTAL_HEIGHT },
+  borderless: { borderBottomWidth: 0 },
+  row: { alignItems: 'center', flex: 1, flexDirection: 'row', gap: SPACING.xs },
+  close: { marginLeft: SPACING.xs },
+  besideSubtitle: { paddingBottom: SPACING.l },
+  texts: { flex: 1 },
+  first: { marginLeft: MAIN_CONTAINER_PADDING },
+  rightIcons: {
+    alignItems: 'center',
+    bottom: 0,
+    flexDirection: 'row',
+    paddingRight: SPACING.s,
+    position: 'absolute',
+    right: 0,
+    top: 0,
+  },
+});

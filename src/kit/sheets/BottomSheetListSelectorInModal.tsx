@@ -1,0 +1,72 @@
+import type { FlashListRef } from '@shopify/flash-list';
+import { Fragment, useEffect, useRef } from 'react';
+import { isExtendedListOption, type ListItem } from '@/i18n/listItems';
+import {
+  BOTTOM_SHEET_BODY_HEIGHT,
+  BOTTOM_SHEET_TALL_FORM_ITEM_HEIGHT,
+  BOTTOM_SHEET_TWO_LINES_FORM_ITEM_HEIGHT,
+} from '@/theme/sheetSizes';
+import { BottomSheetHeader } from './BottomSheetHeader';
+import { renderBottomSheetListItem, type ListRows } from './renderBottomSheetListItem';
+import { SheetList } from './SheetList';
+import { SheetScrollView } from './SheetScrollView';
+import { useBottomSheetInModal } from './useBottomSheetInModal';
+
+export interface BottomSheetListSelectorInModalProps<Value> extends Omit<ListRows<Value>, 'closeBottomSheet'> {
+  title: string;
+  subtitle?: string;
+  /** Takes the route away; runs after the press of a single choice as well. */
+  onClose: () => void;
+}
+
+const hasTwoLines = (item: ListItem) => isExtendedListOption(item) && item.secondaryLabel !== undefined;
+const heightOf = (item: ListItem) =>
+  hasTwoLines(item) ? BOTTOM_SHEET_TWO_LINES_FORM_ITEM_HEIGHT : BOTTOM_SHEET_TALL_FORM_ITEM_HEIGHT;
+
+/** How many rows stay above the item that a list opens on. */
+const ROWS_ABOVE = 4;
+
+/** A picker of one page. Each press counts at once; a single choice closes it. */
+export const BottomSheetListSelectorInModal = <Value,>({
+  items,
+  title,
+  subtitle,
+  onClose,
+  ...row
+}: BottomSheetListSelectorInModalProps<Value>) => {
+  'use memo';
+  const rows = items.filter((item) => !!item);
+  const isLong = rows.reduce((height, item) => height + heightOf(item), 0) > BOTTOM_SHEET_BODY_HEIGHT;
+  const { BottomSheet, closeBottomSheet } = useBottomSheetInModal({
+    backgroundColorRef: 'surfaceContainerHigh',
+    enableDynamicSizing: !isLong,
+    onClose,
+  });
+
+  const list = useRef<FlashListRef<ListItem<Value>>>(null);
+  const initialRow = rows.findIndex((item) => isExtendedListOption(item) && item.isInitialValue);
+  const offset = useRef(Math.max(initialRow - ROWS_ABOVE, 0) * BOTTOM_SHEET_TALL_FORM_ITEM_HEIGHT);
+  useEffect(() => {
+    // Once, and only while nobody has scrolled: the list then stays where it is, however often it is drawn again.
+    const timer = setTimeout(() => {
+      if (!list.current?.getAbsoluteLastScrollOffset())
+        list.current?.scrollToOffset({ offset: offset.current, animated: true });
+    }, 500);
+    return () => clearTimeout(timer);
+  }, []);
+
+  const renderItem = renderBottomSheetListItem({ ...row, items: rows, closeBottomSheet: onClose });
+  return (
+    <BottomSheet header={<BottomSheetHeader title={title} subtitle={subtitle} closeBottomSheet={closeBottomSheet} />}>
+      {isLong ? (
+        <SheetList ref={list} data={rows} renderItem={renderItem} />
+      ) : (
+        <SheetScrollView>
+          {rows.map((item, index) => (
+            <Fragment key={index}>{renderItem({ item, index })}</Fragment>
+          ))}
+        </SheetScrollView>
+      )}
+    </BottomSheet>
+  );
+};

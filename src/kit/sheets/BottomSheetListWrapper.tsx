@@ -1,0 +1,77 @@
+import type { FlashListRef } from '@shopify/flash-list';
+import { useEffect, useRef } from 'react';
+import { StyleSheet } from 'react-native';
+import { useTranslate } from '@/hooks/useTranslate';
+import type { ListItem, OnPressItem, SelectedItems } from '@/i18n/listItems';
+import { Body } from '@/kit/text/Body';
+import { useAppSelector, type RootState } from '@/store/store';
+import { selectDynamicBottomSheetSearchInput } from '@/store/utils/selectors';
+import { SPACING } from '@/theme/scales';
+import { upperFirst } from '@/utils/upperFirst';
+import { filterListItems } from './filterListItems';
+import { renderBottomSheetListItem } from './renderBottomSheetListItem';
+import { SheetList } from './SheetList';
+
+/** One list that a filter sheet can open. */
+export interface DynamicListDescriptor<Value = unknown> {
+  id: string;
+  title: string;
+  items?: readonly ListItem<Value>[];
+  /** In place of `items`. */
+  itemsSelector?: (state: RootState) => readonly ListItem<Value>[];
+  /** Without it the rows have no marks. */
+  selectorFunction?: SelectedItems<Value>;
+  onPressItem: OnPressItem<Value>;
+  /** The list stays open after a press. */
+  multiChoice?: boolean;
+  withSearch?: boolean;
+  searchPlaceholder?: string;
+}
+
+const none: readonly never[] = [];
+const selectNone = () => undefined;
+
+const NoResults = () => {
+  const translate = useTranslate();
+  return (
+    <Body colorRef="onSurfaceVariant" style={styles.noResults}>
+      {upperFirst(translate('scout.playerFinder.noResults2'))}
+    </Body>
+  );
+};
+
+interface BottomSheetListWrapperProps<Value> {
+  list: DynamicListDescriptor<Value>;
+  isShown: boolean;
+  goBack: () => void;
+}
+
+/** The list page of a filter sheet. */
+export const BottomSheetListWrapper = <Value,>({ list, isShown, goBack }: BottomSheetListWrapperProps<Value>) => {
+  'use memo';
+  const selectedItems = useAppSelector(list.itemsSelector ?? selectNone);
+  const search = useAppSelector(selectDynamicBottomSheetSearchInput);
+  const items = filterListItems(selectedItems ?? list.items ?? none, search);
+  const ref = useRef<FlashListRef<ListItem<Value>>>(null);
+  useEffect(() => {
+    if (isShown) return;
+    const timer = setTimeout(() => ref.current?.scrollToOffset({ offset: 0, animated: false }), 1000);
+    return () => clearTimeout(timer);
+  }, [isShown]);
+  return (
+    <SheetList
+      ref={ref}
+      data={items}
+      renderItem={renderBottomSheetListItem({
+        items,
+        multiChoice: list.multiChoice,
+        onPressItem: list.onPressItem,
+        selectedItemSelector: list.selectorFunction,
+        closeBottomSheet: goBack,
+      })}
+      ListEmptyComponent={NoResults}
+    />
+  );
+};
+
+const styles = StyleSheet.create({ noResults: { marginTop: SPACING.xl, textAlign: 'center' } });

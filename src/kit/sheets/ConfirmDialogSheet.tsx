@@ -1,0 +1,55 @@
+import { StyleSheet, View } from 'react-native';
+import { useTranslate } from '@/hooks/useTranslate';
+import { FilledButton } from '@/kit/buttons/FilledButton';
+import { Body } from '@/kit/text/Body';
+import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
+import { SPACING } from '@/theme/scales';
+import { upperFirst } from '@/utils/upperFirst';
+import { BottomSheetHeader } from './BottomSheetHeader';
+import { SwipeableBottomModal } from './SwipeableBottomModal';
+
+interface ConfirmDialogSheetProps {
+  title: string;
+  explanation: string;
+  actionButtonTitle: string;
+  /** Tells by itself when it fails: the sheet is gone by then. */
+  action: () => void;
+  closeModal: () => void;
+}
+
+/** Asks once more before something is done. For routes that are shown as a `modal`. */
+export const ConfirmDialogSheet = ({
+  title,
+  explanation,
+  actionButtonTitle,
+  action,
+  closeModal,
+}: ConfirmDialogSheetProps) => {
+  const translate = useTranslate();
+  const confirm = () => {
+    action();
+    closeModal();
+  };
+  return (
+    <SwipeableBottomModal goBack={closeModal}>
+      <BottomSheetHeader noBorder title={title} />
+      <View style={styles.content}>
+        <Body size="large">{explanation}</Body>
+        <View style={styles.buttons}>
+          <View style={styles.button}>
+            <FilledButton secondary title={upperFirst(translate('buttons.cancel'))} onPress={closeModal} />
+          </View>
+          <View style={styles.button}>
+            <FilledButton primary title={actionButtonTitle} onPress={confirm} />
+          </View>
+        </View>
+      </View>
+    </SwipeableBottomModal>
+  );
+};
+
+const styles = StyleSheet.create({
+  content: { gap: SPACING.xl, paddingBottom: SPACING.l, paddingHorizontal: MAIN_CONTAINER_PADDING },
+  buttons: { flexDirection: 'row', gap: SPACING.s },
+  button: { flex: 1 },
+});

@@ -1,0 +1,118 @@
+import { useState, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useTranslate } from '@/hooks/useTranslate';
+import { IconButton } from '@/kit/buttons/IconButton';
+import { SearchBar } from '@/kit/inputs/SearchBar';
+import { TextSkeleton } from '@/kit/lists/TextSkeleton';
+import { Label } from '@/kit/text/Label';
+import { Title } from '@/kit/text/Title';
+import { ThemedView } from '@/kit/themed/ThemedView';
+import { useAppDispatch, useAppSelector, type RootState } from '@/store/store';
+import {
+  selectDynamicBottomSheetIndexDisplayed,
+  selectDynamicBottomSheetListIndexDisplayed,
+  selectDynamicBottomSheetSearchInput,
+} from '@/store/utils/selectors';
+import { setDynamicBottomSheetSearchInput } from '@/store/utils/utilsSlice';
+import { singleLine } from '@/theme/fonts';
+import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
+import { SPACING } from '@/theme/scales';
+import { FILTERS_HEADER_HEIGHT } from '@/theme/sheetSizes';
+import { BottomSheetHandle } from './BottomSheetHandle';
+
+export interface DynamicFiltersHeaderProps {
+  mainTitle: string;
+  /** Stands under the title of both pages. */
+  subtitle?: string;
+  onClose: () => void;
+  /** With it there is a button that resets what the sheet sets. */
+  onReset?: () => void;
+  /** How many the filters leave; "500+" where nobody counts further. While it gives none, nothing is said of them. */
+  resultsSelector?: (state: RootState) => number | string | null | undefined;
+  resultsLoadingSelector?: (state: RootState) => boolean;
+  resultsSelectorTitle?: 'results' | 'notifications';
+  AdditionalRightIcons?: ReactNode;
+}
+
+interface Props extends DynamicFiltersHeaderProps {
+  lists: readonly { title: string; withSearch?: boolean; searchPlaceholder?: string }[];
+  goBack: () => void;
+}
+
+const none = () => undefined;
+const never = () => false;
+
+export const DynamicFiltersHeader = ({
+  mainTitle,
+  subtitle,
+  lists,
+  onClose,
+  goBack,
+  onReset,
+  resultsSelector = none,
+  resultsLoadingSelector = never,
+  resultsSelectorTitle = 'results',
+  AdditionalRightIcons,
+}: Props) => {
+  const translate = useTranslate();
+  const dispatch = useAppDispatch();
+  const listIndex = useAppSelector(selectDynamicBottomSheetListIndexDisplayed);
+  const list = useAppSelector(selectDynamicBottomSheetIndexDisplayed) ? (lists[listIndex] ?? { title: '' }) : undefined;
+  const results = useAppSelector(resultsSelector);
+  const isLoading = useAppSelector(resultsLoadingSelector);
+  const [isSearching, setIsSearching] = useState(false);
+  if (isSearching && !list) setIsSearching(false);
+
+  const search = (text: string) => dispatch(setDynamicBottomSheetSearchInput(text));
+  const closeSearch = () => {
+    search('');
+    setIsSearching(false);
+  };
+  return (
+    <ThemedView backgroundColorRef="transparent" borderColorRef="outlineVariant" style={styles.header}>
+      <BottomSheetHandle backgroundColorRef="outline" />
+      {isSearching ? (
+        <View style={styles.search}>
+          <SearchBar
+            dynamic
+            searchInputSelector={selectDynamicBottomSheetSearchInput}
+            setSearchInput={search}
+            closeSearch={closeSearch}
+            placeholder={list?.searchPlaceholder ?? ''}
+          />
+        </View>
+      ) : (
+        <View style={styles.line}>
+          {list ? (
+            <IconButton neutral icon="ChevronLeft" onPress={goBack} />
+          ) : (
+            <IconButton neutral icon="Close" onPress={onClose} />
+          )}
+          <View style={styles.texts}>
+            <Title role="heading" {...singleLine}>
+              {list ? list.title : mainTitle}
+            </Title>
+            {isLoading ? (
+              <TextSkeleton height={12} maxWidth={110} />
+            ) : (
+              results != null && (
+                <Label size="small">{translate(`filters.${resultsSelectorTitle}`, { count: results })}</Label>
+              )
+            )}
+            {!!subtitle && <Label size="small">{subtitle}</Label>}
+          </View>
+          {onReset && !list?.withSearch && <IconButton neutral icon="Reset" onPress={onReset} />}
+          {AdditionalRightIcons}
+          {list?.withSearch && <IconButton neutral icon="Search" onPress={() => setIsSearching(true)} />}
+        </View>
+      )}
+    </ThemedView>
+  );
+};
+
+const styles = StyleSheet.create({
+  header: { borderBottomWidth: 1, height: FILTERS_HEADER_HEIGHT },
+  line: { alignItems: 'center', flex: 1, flexDirection: 'row', gap: SPACING.xs, paddingHorizontal: SPACING.xs },
+  texts: { flex: 1 },
+  search: { flex: 1, justifyContent: 'center', paddingHorizontal: MAIN_CONTAINER_PADDING },
+});

@@ -1,0 +1,20 @@
+import { Icon } from '@/kit/icons/Icon';
+import { TeamImage } from '@/kit/images/TeamImage';
+import type { IconName } from '@/theme/icons/iconNames';
+import { DEFAULT_ICON_WIDTH } from '@/theme/iconSizes';
+import type { ColorRef } from '@/theme/themeColors';
+
+interface OptionIconProps {
+  icon?: IconName;
+  logoUrl?: string;
+  colorRef?: ColorRef;
+  width?: number;
+}
+
+/** The icon or logo before the label of a row. */
+export const OptionIcon = ({ icon, logoUrl, colorRef, width = DEFAULT_ICON_WIDTH }: OptionIconProps) => (
+  <>
+    {icon && <Icon name={icon} colorRef={colorRef} width={width} />}
+    {logoUrl !== undefined && <TeamImage source={logoUrl} length={width} />}
+  </>
+);

@@ -1,0 +1,98 @@
+import { StyleSheet, View } from 'react-native';
+import { DefaultTag, type DefaultTagProps } from '@/kit/buttons/DefaultTag';
+import { Icon } from '@/kit/icons/Icon';
+import { TextSkeleton } from '@/kit/lists/TextSkeleton';
+import { Body } from '@/kit/text/Body';
+import { ThemedPressable } from '@/kit/themed/ThemedPressable';
+import { useAppSelector, type RootState } from '@/store/store';
+import { singleLineCropped } from '@/theme/fonts';
+import type { IconName } from '@/theme/icons/iconNames';
+import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
+import { BORDER_RADIUS, DISABLED_OPACITY, SPACING } from '@/theme/scales';
+import { TALL_FILTER_ITEM_HEIGHT, XL_FILTER_ITEM_HEIGHT } from '@/theme/sheetSizes';
+
+export interface SubModalButtonProps {
+  /** Without it the subtitle is the whole label. */
+  title?: string;
+  subtitle?: string;
+  /** Wins over `subtitle`, unless it gives none. */
+  subtitleSelector?: (state: RootState) => string | undefined;
+  subtitleLoadingSelector?: (state: RootState) => boolean;
+  onPress: () => void;
+  icon?: IconName;
+  tagProps?: DefaultTagProps;
+  chevronIcon?: IconName;
+  displayChevron?: boolean;
+  disabled?: boolean;
+}
+
+const none = () => undefined;
+const never = () => false;
+
+/** A row that leads to a list of its sheet, or further, and says what is chosen there. */
+export const SubModalButton = ({
+  title,
+  subtitle,
+  subtitleSelector = none,
+  subtitleLoadingSelector = never,
+  onPress,
+  icon,
+  tagProps,
+  chevronIcon = 'ChevronRight',
+  displayChevron = true,
+  disabled = false,
+}: SubModalButtonProps) => {
+  const note = useAppSelector(subtitleSelector) ?? subtitle;
+  const isLoading = useAppSelector(subtitleLoadingSelector);
+  const hasTwoLines = title !== undefined && note !== undefined;
+  return (
+    <ThemedPressable
+      role="button"
+      disabled={disabled}
+      onPress={onPress}
+      pressedBackgroundColorRef="containersSurfacePressNeutralTint"
+      viewStyle={[styles.row, hasTwoLines && styles.twoLines, disabled && styles.disabled]}
+    >
+      {icon && (
+        <View style={styles.icon}>
+          <Icon name={icon} />
+        </View>
+      )}
+      <View style={styles.texts}>
+        <Body size="large" {...singleLineCropped}>
+          {title ?? note}
+        </Body>
+        {hasTwoLines && !!note && (
+          <View style={styles.note}>
+            {isLoading ? (
+              <TextSkeleton height={14} maxWidth={110} />
+            ) : (
+              <Body colorRef="onSurfaceVariant" {...singleLineCropped}>
+                {note}
+              </Body>
+            )}
+          </View>
+        )}
+      </View>
+      {tagProps && <DefaultTag {...tagProps} />}
+      {displayChevron && <Icon name={chevronIcon} />}
+    </ThemedPressable>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: {
+    alignItems: 'center',
+    borderRadius: BORDER_RADIUS.small,
+    flexDirection: 'row',
+    gap: SPACING.xs,
+    height: TALL_FILTER_ITEM_HEIGHT,
+    paddingHorizontal: MAIN_CONTAINER_PADDING,
+    width: '100%',
+  },
+  twoLines: { height: XL_FILTER_ITEM_HEIGHT },
+  disabled: { opacity: DISABLED_OPACITY },
+  icon: { marginRight: SPACING.xs },
+  texts: { flex: 1 },
+  note: { height: 20, justifyContent: 'center' },
+});

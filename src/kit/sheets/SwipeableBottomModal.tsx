@@ -1,0 +1,58 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { SimpleThemedPressable } from '@/kit/themed/SimpleThemedPressable';
+import { ThemedView } from '@/kit/themed/ThemedView';
+import { layout } from '@/theme/layout';
+import { BORDER_RADIUS } from '@/theme/scales';
+import { BOTTOM_SHEET_MAX_HEIGHT } from '@/theme/sheetSizes';
+import type { ColorRef } from '@/theme/themeColors';
+
+export interface SwipeableBottomModalProps {
+  children: ReactNode;
+  goBack: () => void;
+  backgroundColorRef?: ColorRef;
+  /** Only its own buttons close it. */
+  disabledBackdrop?: boolean;
+  /** Told how much of the screen stays free above, whenever that changes. */
+  setModalMarginTop?: (margin: number) => void;
+}
+
+/** A panel at the foot of the screen, as tall as what it holds. For routes that are shown as a `modal` or `notice`. */
+export const SwipeableBottomModal = ({
+  children,
+  goBack,
+  backgroundColorRef = 'surfaceContainerHigh',
+  disabledBackdrop = false,
+  setModalMarginTop,
+}: SwipeableBottomModalProps) => (
+  <View style={styles.screen}>
+    {/* Screen readers close it by its buttons. */}
+    <SimpleThemedPressable
+      aria-hidden
+      backgroundColorRef="transparent"
+      pressedBackgroundColorRef="transparent"
+      disabled={disabledBackdrop}
+      onPress={goBack}
+      viewStyle={StyleSheet.absoluteFill}
+    />
+    <ThemedView
+      backgroundColorRef={backgroundColorRef}
+      onLayout={({ nativeEvent }) => setModalMarginTop?.(layout.height - nativeEvent.layout.height)}
+      style={styles.panel}
+    >
+      {children}
+    </ThemedView>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, justifyContent: 'flex-end' },
+  panel: {
+    borderTopLeftRadius: BORDER_RADIUS.medium,
+    borderTopRightRadius: BORDER_RADIUS.medium,
+    flexShrink: 1,
+    maxHeight: BOTTOM_SHEET_MAX_HEIGHT,
+    overflow: 'hidden',
+    paddingBottom: layout.bottomInset,
+  },
+});

@@ -1,0 +1,84 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { useAnimatedGraphicHeader } from '@/hooks/useAnimatedGraphicHeader';
+import { FilledButton } from '@/kit/buttons/FilledButton';
+import { IconButton } from '@/kit/buttons/IconButton';
+import { CustomTextInput } from '@/kit/inputs/CustomTextInput';
+import { Body } from '@/kit/text/Body';
+import { Title } from '@/kit/text/Title';
+import { ThemedView } from '@/kit/themed/ThemedView';
+import { GRAPHIC_HEADER_TOP_BAR_HEIGHT } from '@/theme/layout';
+import { BOTTOM_SHEET_MAX_HEIGHT } from '@/theme/sheetSizes';
+import { BottomSheetHeader } from './BottomSheetHeader';
+import { SheetScrollView } from './SheetScrollView';
+import { useBottomSheetInModal } from './useBottomSheetInModal';
+
+interface SheetProps {
+  onClose: () => void;
+}
+
+const lines = Array.from({ length: 30 }, (_, line) => <Body key={line}>Line {line + 1}</Body>);
+
+const Form = ({ onClose }: SheetProps) => {
+  const [name, setName] = useState('');
+  const { BottomSheet, closeBottomSheet } = useBottomSheetInModal({ onClose });
+  return (
+    <BottomSheet header={<BottomSheetHeader title="New draft" closeBottomSheet={closeBottomSheet} />}>
+      <SheetScrollView contentContainerStyle={styles.form}>
+        <CustomTextInput placeholder="Name" input={name} setInput={setName} />
+        <FilledButton primary title="Create" onPress={closeBottomSheet} />
+      </SheetScrollView>
+    </BottomSheet>
+  );
+};
+
+const TwoHeights = ({ onClose }: SheetProps) => {
+  const { BottomSheet, closeBottomSheet, snapToIndex } = useBottomSheetInModal({
+    onClose,
+    enableDynamicSizing: false,
+    customSnapPoints: [400, BOTTOM_SHEET_MAX_HEIGHT],
+  });
+  return (
+    <BottomSheet header={<BottomSheetHeader title="Two heights" closeBottomSheet={closeBottomSheet} />}>
+      <SheetScrollView contentContainerStyle={styles.form}>
+        <FilledButton primary title="Higher" onPress={() => snapToIndex(1)} />
+        {lines}
+      </SheetScrollView>
+    </BottomSheet>
+  );
+};
+
+const Graphic = ({ onClose }: SheetProps) => {
+  const { BottomSheet, closeBottomSheet } = useBottomSheetInModal({
+    onClose,
+    noHandle: true,
+    enableDynamicSizing: false,
+  });
+  const { scrollRef, opacityAnimStyle } = useAnimatedGraphicHeader();
+  return (
+    <BottomSheet>
+      <SheetScrollView ref={scrollRef} stickyHeaderIndices={[0]}>
+        <View style={styles.bar}>
+          <Animated.View style={[StyleSheet.absoluteFill, opacityAnimStyle]}>
+            <ThemedView backgroundColorRef="surfaceContainerHigh" style={styles.shownBar}>
+              <Title size="small">Kylian Mbappé</Title>
+            </ThemedView>
+          </Animated.View>
+          <IconButton neutral icon="Close" onPress={closeBottomSheet} />
+        </View>
+        <ThemedView backgroundColorRef="primary" style={styles.picture} />
+        <View style={styles.form}>{lines}</View>
+      </SheetScrollView>
+    </BottomSheet>
+  );
+};
+
+export const sheets = { 'a form': Form, 'two heights': TwoHeights, 'below a picture': Graphic };
+
+const styles = StyleSheet.create({
+  form: { gap: 12, padding: 16 },
+  bar: { height: GRAPHIC_HEADER_TOP_BAR_HEIGHT, justifyContent: 'flex-end' },
+  shownBar: { alignItems: 'center', flex: 1, justifyContent: 'center' },
+  picture: { height: 200, marginTop: -GRAPHIC_HEADER_TOP_BAR_HEIGHT },
+});

@@ -1,5 +1,0 @@
-import type { Routes } from '@/navigation/route';
-
-export const gallery: Routes = {
-  UserGallery: { tabs: ['GalleryNavigator'], screen: () => require('@/screens/TabHome').TabHome },
-};

@@ -1,8 +1,0 @@
-import type { Routes } from '@/navigation/route';
-
-export const watchlists: Routes = {
-  CommunityWatchlistsSortOrder: {
-    as: 'sheet',
-    screen: () => require('@/modals/watchlists/CommunityWatchlistsSortOrder').CommunityWatchlistsSortOrder,
-  },
-};

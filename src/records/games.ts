@@ -1,0 +1,366 @@
+import type { GameStatus, MatchupDifficulties } from '@/constants/games';
+import type { FootballInGameStats, StatEnum } from '@/constants/gameStatistics';
+import type { Sports } from '@/constants/sports';
+import type { Availability, PlayerLiteRecord, PlayerRecord, PlayerStatusRecord } from './players';
+import type { TeamRecord } from './teams';
+
+/** A game as the API sends it in lists. */
+export interface GameRow {
+  /** Empty where a team has no game. */
+  GameId: string;
+  /** The kick-off. */
+  GameTime: string;
+  Status: GameStatus;
+  Period?: number;
+  /** Minutes played. */
+  TimeMin?: number;
+  HomeCode?: string;
+  AwayCode?: string;
+  HomeGoals?: number;
+  AwayGoals?: number;
+  /** Points or runs, in sports without goals. */
+  HomeScore?: number;
+  AwayScore?: number;
+  /** The starting line-ups are known. */
+  HasLineups?: boolean;
+  /** The state of a live basketball or baseball game. */
+  LiveDetails?: object;
+  HomeTeamId?: string;
+  AwayTeamId?: string;
+  CompDisplayName?: string;
+  CompSlug?: string;
+  LastUpdate?: string;
+}
+
+/** A game that a team has before it. */
+export interface NextGameTileRecord {
+  game: Pick<GameRow, 'GameId' | 'GameTime' | 'HomeCode' | 'AwayCode' | 'CompDisplayName'>;
+  /** The team plays at home. */
+  home: boolean;
+  currentId?: string;
+  currentName?: string;
+  currentLogo?: string;
+  opponentId?: string;
+  opponentName?: string;
+  opponentLogo?: string;
+  /** The outside game's number of its gameweek. */
+  vexaloGwNumber?: number;
+  matchupLabel?: MatchupDifficulties;
+  /** Below 0 where nothing is known of it. */
+  matchupScore?: number;
+  /** The flag of the competition's country. */
+  compCountryPictureUrl?: string;
+}
+
+export interface TeamsOfGame {
+  home_team?: string;
+  away_team?: string;
+  home_team_shortname?: string;
+  away_team_shortname?: string;
+  home_team_logo?: string;
+  away_team_logo?: string;
+  home_code?: string;
+  away_code?: string;
+}
+
+/** A game of a gameweek, with what the manager has set for it. */
+export interface GamesListItemRecord extends TeamsOfGame {
+  game: GameRow;
+  favorite?: boolean;
+  pinned?: boolean;
+  /** Some notification of it is on. */
+  notified?: boolean;
+}
+
+type DecisiveAction =
+  | 'Goals'
+  | 'AdjustedGoalAssist'
+  | 'AssistPenaltyWon'
+  | 'ClearanceOffLine'
+  | 'LastManTackle'
+  | 'PenaltySave'
+  | 'PenaltySaves'
+  | 'RedCard'
+  | 'OwnGoals'
+  | 'PenaltyConceded'
+  | 'ErrorLeadToGoal';
+type Place = 'GK' | 'DF' | 'MD' | 'FW';
+
+/**
+ * A football player's statistics in a game: his scores, his place on the game sheet and what he did. He has a score for
+ * each position, as a number in text.
+ */
+export interface FootballPlayerGameStatsRecord
+  extends
+    Partial<Record<FootballInGameStats | DecisiveAction, number>>,
+    Partial<Record<`${'NewScore' | 'VX5Score'}${Place}`, string>>,
+    Partial<Record<`${'NewAa' | 'Aa'}${Place}`, number>> {
+  GameId?: string;
+  NewScore?: number;
+  VX5Score?: number;
+  /** The decisive score; as a goalkeeper and as another player it may differ. */
+  Level?: number;
+  LevelGK?: number;
+  LevelFD?: number;
+  NewLevelGK?: number;
+  NewLevelFD?: number;
+  AllAroundScore?: number;
+  FullPosition?: string;
+  Started?: boolean;
+  mins_played?: number;
+  OnGameSheet?: boolean;
+  /** 0 outside the starting eleven. */
+  FormationPlace?: number;
+  SubbedOn?: boolean;
+  SubbedOff?: boolean;
+  /** The minute at which he came on. */
+  subbedOnAt?: number;
+  /** "Injury", or why else he went off. */
+  SubReason?: string;
+}
+
+/** A player as lists of games and lineups send him. */
+export interface PlayerInLists extends PlayerRecord {
+  DisplayName: string;
+  Position: string;
+}
+
+/** One of the manager's players in a game. */
+export interface PlayerInGameRecord<Stats = FootballPlayerGameStatsRecord> {
+  player: PlayerInLists;
+  playerStatus?: PlayerStatusRecord;
+  team?: TeamRecord;
+  stats?: Stats;
+  /** The manager's lineups that hold him. */
+  lineups?: unknown[];
+  vx5_score?: number;
+  /** He is in none of the manager's lineups. Absent, it tells nothing. */
+  off_lineups?: boolean;
+}
+/** By game id. */
+export type PlayersInGames = Record<string, PlayerInGameRecord[] | undefined>;
+
+export interface PlayerInGameRowRecord extends Omit<PlayerInGameRecord, 'vx5_score'> {
+  id: string;
+  game: GameRow;
+  lineups: unknown[];
+  score?: number;
+  avatar?: string;
+}
+
+/** A game of a gameweek with the manager's players in it: those who matter most first, each once. */
+export interface GameWithPlayersRecord {
+  game: GameRow;
+  homeTeam?: string;
+  awayTeam?: string;
+  homeTeamShortName?: string;
+  awayTeamShortName?: string;
+  homeTeamLogo?: string;
+  awayTeamLogo?: string;
+  isFavorite?: boolean;
+  pinned?: boolean;
+  playersInGame: PlayerInGameRowRecord[];
+  /** One of them stands in a lineup of the manager. */
+  hasLinedUpPlayers: boolean;
+}
+
+/** A game as the games lists show it, alike for the three sports. */
+export interface GameToDisplayRecord extends Omit<
+  GameWithPlayersRecord,
+  'game' | 'playersInGame' | 'hasLinedUpPlayers'
+> {
+  gameId: string;
+  gameTime: string;
+  /** The `id` of its gameweek. */
+  gameweekId: string;
+  sport: Sports;
+  status: GameStatus;
+  period: number;
+  timeMin: number;
+  liveDetails?: object;
+  homeCode?: string;
+  awayCode?: string;
+  /** Goals, points or runs. */
+  homeGoals: number;
+  awayGoals: number;
+  /** The manager owns a player of this game. */
+  hasGalleryPlayers: boolean;
+  /** One of them stands in a lineup of the manager. */
+  hasPlayersInGame: boolean;
+  hasLineups?: boolean;
+  /** The statistics of all the manager's players in this game, see `getPlayerStatsByGameId`. */
+  playersLinedUpIds: string[];
+}
+
+/** What a list needs to place a game's card; the card reads the rest by id. */
+export interface GameListEntryRecord {
+  id: string;
+  gameStatus: GameStatus;
+  hasGalleryPlayers: boolean;
+  hasLineups?: boolean;
+}
+/** The football list has a header above each of its two sections. */
+export type FootballGamesListRow = GameListEntryRecord | 'pinnedGames' | 'allGames';
+
+export interface GamesPreferencesRecord {
+  liveOnly: boolean;
+  /** Only counts together with `withGalleryPlayersOnly`. */
+  withLinedUpPlayersOnly: boolean;
+  withGalleryPlayersOnly: boolean;
+}
+
+/** What the app knows of a football game, wherever it met it. Nothing in it belongs to one manager. */
+export interface FootballGameRecord extends Omit<TeamsOfGame, 'home_code' | 'away_code'> {
+  id: string;
+  game: GameRow;
+}
+
+/** Five minutes of a team's or a player's scoring. */
+export interface ScoringTimelineBarRecord {
+  startMin: number;
+  /** May be negative. */
+  score: number;
+  isOvertime?: boolean;
+  isHalfTime?: boolean;
+  goal?: number;
+  assist?: number;
+  redCard?: number;
+  yellowCard?: number;
+  clearanceOffLine?: number;
+  lastManTackle?: number;
+  ownGoal?: number;
+  errorLedToGoal?: number;
+  pkWon?: number;
+  pkSave?: number;
+  pkConceded?: number;
+  subbedOn?: boolean;
+  subbedOff?: boolean;
+  subbedOffInjured?: boolean;
+}
+
+/** Where a player was before and during a game, and where he had been after it. */
+export interface PlayingStatusFlags {
+  onBench: boolean;
+  outOfGameSheet: boolean;
+  wasOnBench: boolean;
+  wasOut: boolean;
+}
+
+/** A football player in one game, see `getPlayerStatsByGameId`. */
+export interface FootballPlayerStatsByGameRecord extends Partial<PlayingStatusFlags> {
+  id: string;
+  playerId: string;
+  /** Empty for a card of a lineup whose game is not known. */
+  gameId: string;
+  playerName: string;
+  displayName: string;
+  position: string;
+  jerseyNumber?: number;
+  age?: number;
+  avatar?: string;
+  sport?: Sports;
+  VX5Score?: number;
+  decisiveScore?: number;
+  /** Known from the full game and from the performers only. */
+  isLinedUp?: boolean;
+  /** The manager's lineups that hold him. */
+  lineups: unknown[];
+  inStartingLineup?: boolean;
+  didNotPlay?: boolean;
+  wasSubbedOn?: boolean;
+  wasSubbedOff?: boolean;
+  stats?: FootballPlayerGameStatsRecord;
+  /** Once it was asked for. */
+  scoringTimeLine?: ScoringTimelineBarRecord[];
+}
+
+interface TeamOfLiveGame {
+  TeamId?: string;
+  ClubName?: string;
+}
+/** A football game that was opened. Before the line-ups are known it has no more than this. */
+export interface LiveFootballGameRecord {
+  gameId: string;
+  gameTime: string;
+  status: GameStatus;
+  period: number;
+  minutesPlayed?: number;
+  compDisplayName?: string;
+  homeTeam: TeamOfLiveGame;
+  awayTeam: TeamOfLiveGame;
+  homeDisplayName?: string;
+  awayDisplayName?: string;
+  homeCode?: string;
+  awayCode?: string;
+  homeGoals?: number;
+  awayGoals?: number;
+  homeLogo?: string;
+  awayLogo?: string;
+  /** When it was asked for. */
+  lastFetchTime: string;
+}
+
+type StatGroup = 'general' | 'goalkeeping' | 'defending' | 'possession' | 'attack' | 'decisive';
+export interface ScoreSheetStats extends Partial<Record<StatGroup, { name: StatEnum; stat?: number }[]>> {
+  score: number;
+  decisiveScore?: number;
+  allAroundScore?: number;
+  minsPlayed?: number;
+  position?: string;
+  formationPlace?: number;
+  onGameSheet?: boolean;
+  subbedOn?: boolean;
+  subbedOff?: boolean;
+}
+/** How a football player got his score in a game. */
+export interface FootballScoreSheetRecord {
+  player: PlayerLiteRecord;
+  playerStatus?: Availability;
+  team?: { teamId: string };
+  game: Omit<FeaturedGameRecord, 'pinned' | 'notified' | 'playersLinedUpIds' | 'playersGalleryIds'>;
+  stats?: ScoreSheetStats;
+  /** The manager's lineups that hold him. */
+  lineups?: unknown[];
+}
+
+export interface PlayerInGameKey {
+  gameId: string;
+  playerId: string;
+}
+export interface PlayerMomentumRecord extends PlayerInGameKey {
+  bars: ScoringTimelineBarRecord[];
+}
+
+/** What a team plays next, with its odds. */
+export interface NextGameRecord extends GamesListItemRecord {
+  /** The team's. */
+  id: string;
+  gameweekId: string;
+  home_team_id?: string;
+  away_team_id?: string;
+}
+
+/** One of the games that the football landing page shows. */
+export interface FeaturedGameRecord {
+  gameId: string;
+  gameTime: string;
+  status: GameStatus;
+  hasLineups?: boolean;
+  period?: number;
+  timeMin?: number;
+  homeCode?: string;
+  awayCode?: string;
+  homeGoals?: number;
+  awayGoals?: number;
+  homeDisplayName?: string;
+  awayDisplayName?: string;
+  homeShortName?: string;
+  awayShortName?: string;
+  homeTeamLogo?: string;
+  awayTeamLogo?: string;
+  pinned?: boolean;
+  notified?: boolean;
+  /** The manager's players in it: those in his lineups, and the others that he owns. */
+  playersLinedUpIds?: string[];
+  playersGalleryIds?: string[];
+}

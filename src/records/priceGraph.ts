@@ -1,0 +1,79 @@
+import type { CardSeasonTypes } from '@/constants/cards';
+import type { Currencies } from '@/constants/currencies';
+import type { RestrictedTransactionTypes, Transactions } from '@/constants/market';
+import type { GraphTimeFrames } from '@/constants/playerPage';
+import type { TradableUppercaseScarcities } from '@/constants/scarcities';
+import type { CardRecord } from './cards';
+
+/** What a card was worth on a day. */
+export interface ValuationPointRecord {
+  /** The day, as text. */
+  x: string;
+  y: number;
+}
+
+/** A card that changed hands, or that nobody wanted at this price. */
+export interface PriceGraphTransactionRecord {
+  /** When, in milliseconds. */
+  x: number;
+  /** In the currency that was asked for. */
+  y: number;
+  date: string;
+  type: RestrictedTransactionTypes;
+  /** The sign to write beside the price. */
+  currency: string;
+  buyer?: string;
+  buyerPictureUrl?: string;
+  seller?: string;
+  sellerPictureUrl?: string;
+  card: Pick<CardRecord, 'PictureUrl' | 'Season' | 'SerialNumber' | 'Scarcity'>;
+  /** It was of the season then in progress. */
+  was_new_season?: boolean;
+}
+
+export interface PriceGraphSeriesRecord {
+  id: Transactions;
+  /** The graph never begins before it. */
+  min_date?: string;
+  data?: PriceGraphTransactionRecord[] | null;
+}
+
+export interface PriceGraphAnswer {
+  /** 0 for none. */
+  floor?: number;
+  histories?: { split: CardSeasonTypes; data: ValuationPointRecord[] }[] | null;
+  prices?: PriceGraphSeriesRecord[] | null;
+}
+
+/** The price history on a player page. */
+export interface PriceGraphRecord {
+  /** The key of the page's route. */
+  id: string;
+  playerId: string;
+  /** For the title. */
+  playerName: string;
+
+  currency: Currencies;
+  scarcity: TradableUppercaseScarcities;
+  cardSeasonType: CardSeasonTypes;
+  /** What is chosen in the filters. "all" is the mark of a whole list. */
+  seasons: string[];
+  positions: string[];
+
+  /** Null when a date was picked by hand. */
+  priceGraphTimeFrame: GraphTimeFrames | null;
+  priceGraphStartDate: string;
+  priceGraphEndDate: string;
+
+  /** They always come, and are left out of the drawing. */
+  priceGraphShowDirectOffers: boolean;
+  /** They come only when they are asked for. */
+  priceGraphShowExpiredListings: boolean;
+
+  loading: boolean;
+  /** Which of the drawn transactions is chosen: -1 for the latest, nothing while they load. */
+  priceGraphTooltipIndex?: number;
+  floor: number;
+  histories: { split: CardSeasonTypes; data: ValuationPointRecord[] }[];
+  priceGraphData: PriceGraphSeriesRecord[];
+}

@@ -1,0 +1,214 @@
+import type { FiatCurrencies } from '@/constants/currencies';
+import type { RewardLevel } from '@/constants/rewards';
+import type { UppercaseScarcities } from '@/constants/scarcities';
+import type { FootballPlayerGameStatsRecord, GamesListItemRecord, PlayerInLists } from './games';
+import type { GameweekTournamentRecord } from './gameweeks';
+import type { Availability } from './players';
+import type { CardReward } from './rewards';
+import type { BoxReward, BoxStatistics } from './rewards';
+
+/** The first page of a leaderboard. */
+export interface LeaderboardPage {
+  /** The tournament that is ranked. */
+  tournament?: GameweekTournamentRecord;
+}
+
+export interface ManagerDetails {
+  Slug: string;
+  Nickname: string;
+}
+
+export interface FootballLineupCard {
+  player: PlayerInLists;
+  /** The position that the card holds in the lineup. */
+  card: { Position: string };
+  game?: { GameId?: string };
+  /** The manager's lineups that hold the player. */
+  allLineups?: unknown[];
+}
+export interface CoinsRewardRecord {
+  /** From this score on. */
+  score: number;
+  reward: number;
+}
+
+/** A division of a football competition in a gameweek, as lineups and leaderboards name it. */
+export interface FootballCompetitionRecord {
+  DivisionId?: string;
+  /** Empty where there are no divisions. */
+  DivisionNumber?: string;
+  DisplayName?: string;
+  GameWeek?: string;
+  GwNumber?: number;
+  EndDate?: string | null;
+  // Of all lineups in it: the cards that still play, play now and have played.
+  CardsLeft?: number;
+  CardsLive?: number;
+  CardsPlayed?: number;
+  CoinsRewards?: CoinsRewardRecord[];
+  /** What the rewards are given for: "top_and_score", "top" or "ranking". */
+  RewardType?: string;
+  /** The last places with a reward of either kind. */
+  PlaceThreshold1?: number | null;
+  PlaceThreshold2?: number | null;
+}
+
+export interface FootballLineup {
+  lineup: {
+    LineupId: string;
+    VexaloUserSlug?: string;
+    // Some figures come as text.
+    Score?: number | string;
+    /** The best that it can still reach. */
+    MaxScore?: number | string;
+    LivePower?: number | string;
+    ProjectedScore?: number;
+    /** From 1, in its division. */
+    Rank?: number;
+    MaxRank?: number;
+    MinRank?: number;
+    ProjectedRank?: number;
+    /** Counts where the first few percent are rewarded. */
+    Top?: number;
+    CardsLive?: number;
+    CardsLeft?: number;
+  };
+  competition?: FootballCompetitionRecord;
+  players?: { rare_players?: FootballLineupCard[]; common_players?: FootballLineupCard[] };
+  targetThresholdScore?: number;
+  /** The manager has taken it out of his results. */
+  hidden?: boolean;
+}
+
+/** A lineup as it is kept. */
+export interface FootballLineupRecord extends FootballLineup {
+  gameweekNumber: number;
+  managerSlug: string;
+  reward: LineupRewardRecord;
+}
+
+type Money = Record<FiatCurrencies, number>;
+/** What a lineup has won, as the server sends it. */
+export interface RewardOfLineup {
+  lineupId: string;
+  eth: number;
+  fiat: Money;
+  reward_cards?: CardReward[] | null;
+  /** One entry for each box. */
+  probabilisticBundles?: unknown[] | null;
+}
+/** Cards of one scarcity. */
+export interface ScarcityRewardRecord {
+  total_cards: number;
+  text: string;
+}
+/** All that a manager's lineups of a gameweek have won together, in football or elsewhere. */
+export interface GameweekRewardsRecord {
+  rewards?: RewardOfLineup[] | null;
+  rewards_level?: RewardLevel;
+  eth_rewards?: number;
+  fiat_rewards?: Money;
+  coins_rewards?: number;
+  limited_rewards?: ScarcityRewardRecord;
+  rare_rewards?: ScarcityRewardRecord;
+  super_rare_rewards?: ScarcityRewardRecord;
+  unique_rewards?: ScarcityRewardRecord;
+  /** Present where boxes were won. */
+  box_rewards?: unknown;
+}
+
+/** A step of the rewards that a lineup can reach. */
+export interface NextRewardLevelRecord {
+  /** The lineup's score, less the one that the step asks for. */
+  gap: number;
+  reward: {
+    /** The last rank that has it. */
+    rank: number;
+    /** One entry for each box. */
+    probabilisticBundles?: unknown[] | null;
+  };
+  reward_cards?: CardReward[] | null;
+  eth: number;
+  fiat?: Partial<Record<FiatCurrencies, number>> | null;
+}
+
+/** Who leaves a division at the end of a gameweek; without promotion or relegation its score is missing or 0. */
+export interface DivisionChangeRecord {
+  last_rank_promoted?: number;
+  last_rank_promoted_score?: number;
+  first_rank_relegated?: number;
+  first_rank_relegated_score?: number;
+}
+
+/** What a manager's football lineups of a gameweek have in common. */
+export interface FootballLineupsResultsRecord extends GameweekRewardsRecord {
+  gameweekNumber: number;
+  managerSlug: string;
+  /** Hidden ones included. */
+  lineupsCount: number;
+  /** By lineup: what more points would bring. */
+  next_rewards?: Record<string, Omit<RewardOfLineup, 'lineupId' | 'probabilisticBundles'> & { gap: number }>;
+  /** By lineup, from the first step on. */
+  rewards_overview?: Record<string, NextRewardLevelRecord[] | undefined>;
+  /** By division. */
+  divisions_change_map?: Record<string, DivisionChangeRecord | undefined>;
+}
+
+export interface FootballLineupsAnswer extends Omit<
+  FootballLineupsResultsRecord,
+  'gameweekNumber' | 'managerSlug' | 'lineupsCount'
+> {
+  lineups?: FootballLineup[];
+  long_term_leagues?: unknown[];
+  /** By player id. */
+  stats?: Record<string, FootballPlayerGameStatsRecord>;
+  /** By player id. */
+  playerStatuses?: Record<string, Availability>;
+  /** What each team plays, by the id of the club or national team. */
+  games?: Record<string, GamesListItemRecord>;
+}
+
+/** A manager in a list. */
+export interface ListedManager extends ManagerDetails {
+  /** Empty for a manager without a picture. */
+  PictureUrl?: string;
+  /** What he calls his club. */
+  TeamName?: string;
+  VexaloId?: string;
+}
+
+/** What a manager of a watchlist has won in a gameweek. */
+export interface ManagerPerformanceRecord extends BoxStatistics {
+  manager: ListedManager;
+  /** Among the managers of the watchlist. */
+  rank: number;
+  ethEarned?: number;
+  /** The cards, by scarcity; `tiers` counts them from the star tier on. */
+  rewards?: Partial<Record<UppercaseScarcities, { total: number; tiers?: number[] }>>;
+}
+
+/** What a manager of a watchlist has done in a tournament. Without a lineup in it, the lineup's id is empty. */
+export interface ManagerInTournamentRecord extends Partial<Omit<ManagerPerformanceRecord, 'ethEarned'>> {
+  lineup?: FootballLineup | null;
+}
+export interface ManagerTournamentResultsRecord extends Omit<FootballLineupsAnswer, 'lineups'> {
+  managers?: ManagerInTournamentRecord[];
+}
+
+/** What a lineup has won, or wins as things stand. */
+export interface LineupRewardRecord {
+  cards: CardReward[];
+  eth: number;
+  /** The same money. */
+  fiat: Record<FiatCurrencies, number>;
+  hasReward: boolean;
+  /** Absent where the server says nothing of a reward. */
+  boxRewards?: BoxReward[];
+}
+
+/** A basketball or baseball lineup. */
+export interface USSportsLineupRecord {
+  lineup: { lineupId: string; score?: number };
+  /** The steps of the rewards that it can reach: a score, the last rank that has the reward, and the reward. */
+  rewardOverview?: { toScore: number; to: number; eth: number; tier: number; scarcity?: string | null }[];
+}

@@ -1,0 +1,150 @@
+import type { Currencies } from '@/constants/currencies';
+import type { ValuationOrigins } from '@/constants/market';
+import type { PlayersInWatchlistsSortOrders, WatchlistsSortOrders } from '@/constants/sortOrders';
+import type { Sports } from '@/constants/sports';
+import type { WatchlistPrivacy, WatchlistTypes } from '@/constants/watchlists';
+import type { PriceRange, ScoreFilterRecord } from './market';
+import type { Availability, PlayerRecord } from './players';
+import type { TeamRecord } from './teams';
+
+/** A list of players or of managers. */
+export interface WatchlistRecord {
+  id: string;
+  name: string;
+  privacy: WatchlistPrivacy;
+  /** `Sports.Multi` for a list of managers. */
+  sport: Sports;
+  type: WatchlistTypes;
+  /** A disabled list can only be deleted, or reactivated while the server allows another one. */
+  enabled: boolean;
+  // What the signed-in manager has to do with it.
+  isOwned: boolean;
+  isFollowed: boolean;
+  isPinned: boolean;
+  isDefault: boolean;
+  nbFollowers: number;
+  nbItems: number;
+  owner: string;
+  ownerDisplayName: string;
+  /** The owner's; empty for one without a picture. */
+  pictureUrl: string;
+  created: string;
+  updated: string;
+  /**
+   * The players who are known to be in it, in the order in which that became known. No answer brings it: the app gathers
+   * it, and it is absent until one player is known.
+   */
+  playersIds?: string[];
+}
+
+interface Rights {
+  /** One more list may be made or reactivated. */
+  authorized: boolean;
+  max: number;
+  current: number;
+}
+/** How many lists of each type the server allows the manager. */
+export type WatchlistCreationRights = Record<WatchlistTypes, Rights>;
+
+/** What the community is searched for. */
+export interface CommunityWatchlistsFiltersRecord {
+  limit: number;
+  order: WatchlistsSortOrders;
+  searchQuery: string;
+  sports: Sports[];
+  types: WatchlistTypes[];
+}
+
+/** So many of a list's players belong together. Positions are called by their `name`, the others by the short one. */
+interface PlayerGroup {
+  name?: string;
+  shortName?: string;
+  amount: number;
+}
+export interface WatchlistCharacteristicsRecord {
+  positions?: PlayerGroup[];
+  competitions?: PlayerGroup[];
+  ages?: PlayerGroup[];
+}
+
+/** By scarcity. Amounts are in ETH, and below in money. */
+interface FloorPrice {
+  Price: number;
+  PriceEur: number;
+  PriceUsd: number;
+  PriceGbp: number;
+}
+interface AveragePrice {
+  Average: number;
+  EurAverage: number;
+  UsdAverage: number;
+  GbpAverage: number;
+  /** How the averages were found; without one for money it is that of the ETH average. */
+  ValuationOrigin?: ValuationOrigins | '';
+  ValuationOriginFiat?: ValuationOrigins | '';
+}
+/** Over a window of games. */
+interface ScoreAverage {
+  /** Without the games that he did not play. */
+  AverageNoDnp: number;
+  GamesPlayed: number;
+}
+
+/** A player as the search in a watchlist finds him. What he has no price for is absent, 0 or less. */
+export interface WatchlistPlayerRecord {
+  player: PlayerRecord & { InternationalTrip?: boolean };
+  team?: TeamRecord;
+  availability_status?: Availability;
+  bmp_limited?: FloorPrice;
+  bmp_rare?: FloorPrice;
+  bmp_sr?: FloorPrice;
+  bmp_u?: FloorPrice;
+  real_time_limited?: AveragePrice;
+  real_time_rare?: AveragePrice;
+  real_time_super_rare?: AveragePrice;
+  real_time_unique?: AveragePrice;
+  scores_5?: ScoreAverage;
+  scores_15?: ScoreAverage;
+  scores_40?: ScoreAverage;
+  /** The manager has price alerts on him. */
+  has_price_alerts?: boolean;
+  /** He is in one of the manager's watchlists. */
+  favorite?: boolean;
+}
+
+/** Which players of a watchlist its page shows. An empty list restricts nothing. */
+export interface PlayersInWatchlistFiltersRecord {
+  sortBy: PlayersInWatchlistsSortOrders;
+  scarcities: string[];
+  footballPositions: string[];
+  baseballPositions: string[];
+  basketballPositions: string[];
+  /** One status, or "all". */
+  playingStatus: string;
+  /** By slug. */
+  leagues: string[];
+  footballTeams: string[];
+  basketballTeams: string[];
+  baseballTeams: string[];
+  /** The number of a coming football gameweek in which the player's club plays, or "0" for any. */
+  gameweekFilterValue: string;
+  /** The highest age that can be chosen stands for every age above it. */
+  ageRange: [number, number];
+  u23Only: boolean;
+  floorPriceFilterActivated: boolean;
+  floorPriceRange: PriceRange;
+  averagePriceFilterActivated: boolean;
+  averagePriceRange: PriceRange;
+  /** Of both price ranges. */
+  localCurrency: Currencies;
+  scoreFiltersL5: ScoreFilterRecord;
+  scoreFiltersL15: ScoreFilterRecord;
+  scoreFiltersL40: ScoreFilterRecord;
+}
+
+export interface FavoritePlayerRecord {
+  /** The player's. */
+  id: string;
+  /** He is in one of the manager's watchlists. Absent when the last answer that named him didn't tell. */
+  isFavorite?: boolean;
+}

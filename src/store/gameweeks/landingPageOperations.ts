@@ -1,0 +1,131 @@
+import { GET_LANDING_PAGE, POST_PLAYERS_IN_GAMES_ENDPOINT, SET_PREVIEW_VIEWED } from '@/api/endpoints';
+import { hasError, QBApi, recordOf, RestMethods } from '@/api/QBApi';
+import { withValues } from '@/api/withValues';
+import { LANDING_PAGE_DISPLAYED_BATCH } from '@/constants/analysis';
+import { LandingPageTiles } from '@/constants/games';
+import { GameweekStatus } from '@/constants/gameweeks';
+import type { PlayersInGames } from '@/records/games';
+import type { LandingPageAnswer } from '@/records/gameweeks';
+import { setImpactPlayersSelectedTournament } from '@/store/analysis/impactPlayersPrefSlice';
+import { fetchImpactPlayersForCompetition, fetchMatchupsForLeague, fetchPickScores } from '@/store/analysis/operations';
+import { formatPlayersInFeaturedGames } from '@/store/games/footballPlayerStats';
+import { operation } from '@/store/operation';
+import { getManagersPerformance, updateFootballLineupsResults } from '@/store/results/operations';
+import type { AppDispatch } from '@/store/store';
+import { selectVexaloSlug } from '@/store/user/selectors';
+import { devDebug } from '@/utils/devDebug';
+import { getSafeGameweekId } from '@/utils/gameweeks';
+import {
+  selectGameweekCenterSelectedGameWeek,
+  selectGameweekCenterSelectedGameweekStatus,
+} from './gameweekCenterSelectors';
+import { selectLandingPageGames, selectLandingPageShowcasedPlayersIds } from './landingPageSelectors';
+import * as types from './operationTypes';
+import { selectGroupedGameweekTournaments } from './tournamentSelectors';
+
+const FEATURED_GAMES = 4;
+const now = () => new Date().toISOString();
+
+export const fetchLandingPage = operation(types.fetchLandingPage, async ({ gameweek }, { rejectWithValue }) => {
+  const gameweekId = encodeURIComponent(getSafeGameweekId(gameweek));
+  const endpoint = `${GET_LANDING_PAGE}/${gameweekId}/landing?gamesSize=${FEATURED_GAMES}`;
+  const page = recordOf(await QBApi<LandingPageAnswer>({ endpoint }));
+  return page ? { ...page, gameweekId: gameweek.Id, timestamp: now() } : rejectWithValue('No landing page');
+});
+
+/** The players of a gameweek that has begun come with the manager's lineups. */
+export const fetchPlayersInGames = operation(
+  types.fetchPlayersInGames,
+  async ({ playersIds }, { getState, rejectWithValue }) => {
+    const state = getState();
+    const gameweek = selectGameweekCenterSelectedGameWeek(state);
+    const slug = selectVexaloSlug(state);
+    if (selectGameweekCenterSelectedGameweekStatus(state) !== GameweekStatus.future) {
+      devDebug('[fetchPlayersInGames] gameweek is not future, skip query');
+      return rejectWithValue('The gameweek has begun');
+    }
+    if (!gameweek || !slug) return rejectWithValue('No gameweek or manager');
+    const result = await QBApi<PlayersInGames>({
+      endpoint: `${POST_PLAYERS_IN_GAMES_ENDPOINT}${gameweek.GwNumber}/${encodeURIComponent(slug)}`,
+      method: RestMethods.Post,
+      body: { playerIds: playersIds },
+    });
+    const games = recordOf(result);
+    if (!games) return rejectWithValue('No players');
+    const rows = Object.values(games).flatMap((players) => players ?? []);
+    return {
+      playersStats: formatPlayersInFeaturedGames(games, selectLandingPageGames(state)?.featuredGames ?? []),
+      players: rows.map(({ player }) => player),
+      teams: rows.flatMap(({ team }) => team ?? []),
+    };
+  },
+);
+
+interface Needs {
+  slug: string;
+  playersIds: string[];
+  /** The short id of the tournament whose impact players are shown. */
+  tournament: string;
+}
+const maxPlayers = LANDING_PAGE_DISPLAYED_BATCH;
+/** What each tile shows beyond the page itself. The other tiles need nothing more. */
+const TILE_DATA: Record<string, ((dispatch: AppDispatch, needs: Needs) => Promise<unknown>[]) | undefined> = {
+  [LandingPageTiles.TileGames]: (dispatch, { slug, playersIds }) => [
+    dispatch(updateFootballLineupsResults(slug)),
+    dispatch(fetchPlayersInGames({ playersIds })),
+  ],
+  [LandingPageTiles.TileManagerWatchlists]: (dispatch) => [dispatch(getManagersPerformance())],
+  [LandingPageTiles.TileImpactPlayers]: (dispatch, { tournament: divisionId }) => [
+    dispatch(fetchImpactPlayersForCompetition({ divisionId, isLandingPage: true, maxPlayers })),
+  ],
+  [LandingPageTiles.TilePickScores]: (dispatch) => [dispatch(fetchPickScores({ maxPlayers }))],
+  [LandingPageTiles.TileMatchUps]: (dispatch) => [
+    dispatch(fetchMatchupsForLeague({ isLandingPage: true, maxPlayers })),
+  ],
+};
+
+/** What a tile cannot get leaves the tile as it was: the others are not to suffer for it. */
+export const fetchFullLandingPageData = operation(
+  types.fetchFullLandingPageData,
+  async ({ tiles }, { dispatch, getState, rejectWithValue }) => {
+    const state = getState();
+    const gameweek = selectGameweekCenterSelectedGameWeek(state);
+    const slug = selectVexaloSlug(state);
+    const tournaments = selectGroupedGameweekTournaments(state);
+    let tournament = state.impactPlayersPref.selectedTournamentShortId;
+    if (tournaments[0] && !tournaments.some(({ value }) => value === tournament)) {
+      tournament = tournaments[0].value;
+      dispatch(setImpactPlayersSelectedTournament(tournament));
+    }
+    if (!gameweek || !slug) return rejectWithValue('No gameweek or manager');
+    const needs = { slug, playersIds: selectLandingPageShowcasedPlayersIds(state), tournament };
+    await Promise.all(tiles.flatMap((tile) => TILE_DATA[tile]?.(dispatch, needs) ?? []));
+    return { gameweekId: gameweek.Id, timestamp: now() };
+  },
+);
+
+export const fetchLiteLandingPageData = operation(
+  types.fetchLiteLandingPageData,
+  async (_, { dispatch, getState, rejectWithValue }) => {
+    const state = getState();
+    const gameweek = selectGameweekCenterSelectedGameWeek(state);
+    const slug = selectVexaloSlug(state);
+    if (!gameweek || !slug) return rejectWithValue('No gameweek or manager');
+    await Promise.all([
+      dispatch(fetchPlayersInGames({ playersIds: selectLandingPageShowcasedPlayersIds(state) })),
+      dispatch(updateFootballLineupsResults(slug)),
+    ]);
+    return { gameweekId: gameweek.Id, timestamp: now() };
+  },
+);
+
+/** Nobody waits for it: the video opens at once. */
+export const setPreviewViewed = operation(
+  types.setPreviewViewed,
+  async ({ previewId }, { getState, rejectWithValue }) => {
+    const gameweek = selectGameweekCenterSelectedGameWeek(getState());
+    if (!gameweek) return rejectWithValue('No gameweek');
+    const result = await QBApi({ endpoint: withValues(SET_PREVIEW_VIEWED, { previewId }), method: RestMethods.Post });
+    return hasError(result) ? rejectWithValue(String(result.error)) : { previewId, gameweekId: gameweek.Id };
+  },
+);

@@ -1,0 +1,77 @@
+import { ONE_DAY_AS_MS, ONE_MINUTE_AS_MS } from '@/constants/time';
+import { keyValueStorage } from '@/platform/deviceStorage';
+import { createStore } from '@/store/store';
+import { setUser } from '@/store/user/userSlice';
+import { LIVE_GAMEWEEK, NEXT_GAMEWEEK } from '@/testing/gameweeks';
+import { testApi } from '@/testing/testApi';
+import { TEST_NOW } from '@/testing/testNow';
+import { selectAllGameweeks } from './calendarSelectors';
+import { updateLandingPage } from './landingPageRefresh';
+import { selectLandingPageDataLastFetchTime } from './landingPageSelectors';
+import { setIsRefreshing } from './landingPageUISlice';
+import { getAllGameweeksForSport, selectedGameweekChanged } from './operationTypes';
+
+const api = testApi();
+jest.setTimeout(30_000); // the first question makes the local API play a year of games
+beforeEach(() => void jest.spyOn(console, 'error').mockImplementation(() => {}));
+
+const storeAt = (gameweek = LIVE_GAMEWEEK) => {
+  const store = createStore();
+  store.dispatch(setUser({ vexaloSlug: 'marie-orvelin' }));
+  store.dispatch(selectedGameweekChanged(gameweek));
+  return store;
+};
+const SECOND = 1000;
+
+test.each([
+  ['4 minutes later', 4 * ONE_MINUTE_AS_MS, false, []],
+  ['6 minutes later', 6 * ONE_MINUTE_AS_MS, false, ['page', 'lineups']],
+  ['pulled 10 seconds later', 10 * SECOND, true, []],
+  ['pulled a minute later', ONE_MINUTE_AS_MS, true, ['page', 'lineups']],
+  ['pulled 40 minutes later', 40 * ONE_MINUTE_AS_MS, true, ['page', 'lineups', 'impact players', 'managers']],
+  ['6 days later', 6 * ONE_DAY_AS_MS, true, []],
+])('%s, a page that was loaded asks for %s', async (_, after, isPulled, expected) => {
+  const store = storeAt();
+  await store.dispatch(updateLandingPage());
+  const before = api.requests().length;
+  jest.setSystemTime(TEST_NOW + after);
+  store.dispatch(setIsRefreshing(isPulled));
+  await store.dispatch(updateLandingPage());
+  const paths = api
+    .requests()
+    .slice(before)
+    .map(({ path }) => path);
+  const parts = {
+    page: '/landing',
+    lineups: 'VX5/players/',
+    'impact players': 'VX5/impactPlayers/',
+    managers: '/managers/gwPerformance',
+  };
+  const asked = Object.entries(parts).filter(([, part]) => paths.some((path) => path.includes(part)));
+  expect(asked.map(([name]) => name)).toEqual(expected);
+  expect(paths).toHaveLength(expected.length);
+  expect(store.getState().landingPageUI).toMatchObject({ isLoading: false, queryCompleted: true, tilesUpToDate: true });
+});
+
+test('what a change of gameweek has interrupted is made up for when the manager comes back', async () => {
+  const store = storeAt();
+  api.delay('GET_LANDING_PAGE', 100);
+  const first = store.dispatch(updateLandingPage());
+  store.dispatch(selectedGameweekChanged(NEXT_GAMEWEEK));
+  await first;
+  store.dispatch(selectedGameweekChanged(LIVE_GAMEWEEK));
+  expect(selectLandingPageDataLastFetchTime(store.getState())).toBeUndefined();
+  await store.dispatch(updateLandingPage());
+  expect(selectLandingPageDataLastFetchTime(store.getState())).toBeDefined();
+  expect(api.requests('GET_LANDING_PAGE')).toHaveLength(1);
+});
+
+test('a calendar that could not be had is asked for again', async () => {
+  const store = createStore();
+  await keyValueStorage.remove('gameweeks_updated_vl_football');
+  await store.dispatch(updateLandingPage());
+  expect(api.requests()).toHaveLength(0); // it is still on its way
+  store.dispatch(getAllGameweeksForSport.rejected('', { arg: 'vl_football', requestId: '' }));
+  await store.dispatch(updateLandingPage());
+  expect(selectAllGameweeks(store.getState()).length).toBeGreaterThan(20);
+});

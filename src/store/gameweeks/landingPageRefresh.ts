@@ -1,0 +1,66 @@
+import { LandingPageTiles } from '@/constants/games';
+import { LANDING_PAGE_DATA_REFRESH_COOLDOWN, LANDING_PAGE_PULL_TO_REFRESH_COOLDOWN } from '@/constants/gameweeks';
+import { selectAreManagersMissing, selectManagersSelectedWatchlistId } from '@/store/results/managersSelectors';
+import { getManagersPerformance, getManagersWatchlists } from '@/store/results/operations';
+import type { PlainOperation } from '@/store/store';
+import { getShouldRefreshLandingPage, getShouldRefreshLandingPageFullData } from '@/utils/landingPage';
+import { selectIsCalendarLoading } from './calendarSelectors';
+import { selectCurrentGameweek, selectGameweekCenterSelectedGameWeek } from './gameweekCenterSelectors';
+import { fetchFullLandingPageData, fetchLandingPage, fetchLiteLandingPageData } from './landingPageOperations';
+import {
+  selectCurrentGameweekLandingPageHasData,
+  selectLandingPageDataLastFetchTime,
+  selectLandingPageGames,
+  selectLandingPageIsLoading,
+  selectLandingPageIsRefreshing,
+  selectLandingPageTiles,
+  selectLandingPageTilesLastFetchTime,
+} from './landingPageSelectors';
+import { setLandingPageQueryCompleted, setLandingPageTilesUpToDate } from './landingPageUISlice';
+import { getAllGameweeks } from './operations';
+
+/** Each change of gameweek empties the managers, also when the page that is shown next is still fresh. */
+const updateManagers = (): PlainOperation => async (dispatch, getState) => {
+  const state = getState();
+  const isShown = selectLandingPageTiles(state).includes(LandingPageTiles.TileManagerWatchlists);
+  if (isShown && selectAreManagersMissing(state)) await dispatch(getManagersPerformance());
+};
+
+/** What the tiles show: all of it now and then, and in between what changes while games are on. */
+export const updateLandingPageData = (): PlainOperation => async (dispatch, getState) => {
+  const state = getState();
+  const gameweek = selectGameweekCenterSelectedGameWeek(state);
+  const hasGames = selectLandingPageGames(state) !== undefined;
+  if (getShouldRefreshLandingPageFullData(selectLandingPageDataLastFetchTime(state), gameweek, hasGames)) {
+    if (!selectManagersSelectedWatchlistId(state)) await dispatch(getManagersWatchlists());
+    await dispatch(fetchFullLandingPageData({ tiles: selectLandingPageTiles(getState()) }));
+    return;
+  }
+  await dispatch(fetchLiteLandingPageData());
+};
+
+/** Looks whether the page of the selected gameweek is old, and loads it anew if it is. */
+export const updateLandingPage = (): PlainOperation => async (dispatch, getState) => {
+  const state = getState();
+  const gameweek = selectGameweekCenterSelectedGameWeek(state);
+  if (!gameweek) {
+    // The calendar could not be had when the app started.
+    if (!selectIsCalendarLoading(state) && !selectCurrentGameweek(state)) await dispatch(getAllGameweeks());
+    return;
+  }
+  const hasPage = selectCurrentGameweekLandingPageHasData(state);
+  const coolDown = selectLandingPageIsRefreshing(state)
+    ? LANDING_PAGE_PULL_TO_REFRESH_COOLDOWN
+    : LANDING_PAGE_DATA_REFRESH_COOLDOWN;
+  if (getShouldRefreshLandingPage(selectLandingPageTilesLastFetchTime(state), gameweek, hasPage, coolDown)) {
+    await dispatch(fetchLandingPage({ gameweek }));
+    await dispatch(updateLandingPageData());
+  } else {
+    dispatch(setLandingPageQueryCompleted(true));
+    dispatch(setLandingPageTilesUpToDate(true));
+    if (selectLandingPageIsLoading(state)) return;
+    // Whoever left the gameweek while its page loaded finds the rest missing.
+    if (!selectLandingPageDataLastFetchTime(state)) await dispatch(updateLandingPageData());
+  }
+  await dispatch(updateManagers());
+};

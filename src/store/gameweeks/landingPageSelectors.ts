@@ -1,0 +1,47 @@
+import { createSelector } from '@reduxjs/toolkit';
+import type { LandingPageRecord } from '@/records/gameweeks';
+import type { RootState } from '@/store/store';
+import { selectGameweekCenterSelectedGameWeek } from './gameweekCenterSelectors';
+import { landingPagesAdapter } from './landingPagesSlice';
+
+const records = landingPagesAdapter.getSelectors((state: RootState) => state.landingPages);
+export const selectAllLandingPages = records.selectAll;
+export const selectLandingPageById = (state: RootState, id: string): LandingPageRecord | undefined =>
+  state.landingPages.entities[id];
+
+/** That of the selected gameweek; none before its first answer. */
+export const selectCurrentGameweekLandingPage = (state: RootState) =>
+  selectLandingPageById(state, selectGameweekCenterSelectedGameWeek(state)?.Id ?? '');
+export const selectCurrentGameweekLandingPageHasData = (state: RootState) =>
+  selectCurrentGameweekLandingPage(state) !== undefined;
+
+const NOTHING: never[] = [];
+export const selectLandingPageTilesLastFetchTime = (state: RootState) =>
+  selectCurrentGameweekLandingPage(state)?.tilesLastFetchTime || undefined;
+export const selectLandingPageDataLastFetchTime = (state: RootState) =>
+  selectCurrentGameweekLandingPage(state)?.dataLastFetchTime || undefined;
+export const selectLandingPageTiles = (state: RootState) => selectCurrentGameweekLandingPage(state)?.tiles ?? NOTHING;
+export const selectLandingPageGames = (state: RootState) => selectCurrentGameweekLandingPage(state)?.games;
+export const selectLandingPageRewards = (state: RootState) => selectCurrentGameweekLandingPage(state)?.rewards;
+export const selectLandingPagePreviews = (state: RootState) =>
+  selectCurrentGameweekLandingPage(state)?.previews ?? NOTHING;
+export const selectLandingPageTimeLine = (state: RootState) => selectCurrentGameweekLandingPage(state)?.timeline;
+export const selectLandingPageImpactPlayer = (state: RootState) =>
+  selectCurrentGameweekLandingPage(state)?.impactPlayers ?? NOTHING;
+export const selectLandingPageSentRewardsStats = (state: RootState) =>
+  selectCurrentGameweekLandingPage(state)?.sentRewardsStats;
+
+/** The manager's players in the featured games, game by game. */
+export const selectLandingPageShowcasedPlayersIds = createSelector([selectLandingPageGames], (games) =>
+  (games?.featuredGames ?? []).flatMap(({ playersLinedUpIds = [], playersGalleryIds = [] }) => [
+    ...playersLinedUpIds,
+    ...playersGalleryIds,
+  ]),
+);
+
+export const selectLandingPageIsLoading = (state: RootState) => state.landingPageUI.isLoading;
+export const selectLandingPageIsRefreshing = (state: RootState) => state.landingPageUI.isRefreshing;
+export const selectLandingPageTilesUpToDate = (state: RootState) => state.landingPageUI.tilesUpToDate;
+export const selectLandingPageTilesLastUpdated = (state: RootState) => state.landingPageUI.tilesLastUpdated;
+export const selectLandingPageQueryCompleted = (state: RootState) => state.landingPageUI.queryCompleted;
+export const selectLastVersionModalUpdateShown = (state: RootState) => state.landingPageUI.lastVersionModalUpdateShown;

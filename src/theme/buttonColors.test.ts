@@ -1,0 +1,59 @@
+import {
+  getButtonColorsRefs,
+  getFloatingButtonColorsRefs,
+  getPullDownButtonColorsRefs,
+  getTagColorsRefs,
+  getTextButtonColor,
+  getToggleButtonColorsRefs,
+  type ButtonColorsRefs,
+} from './buttonColors';
+import { DISABLED_BUTTON_OPACITY } from './buttonSizes';
+
+test.each<[string, ButtonColorsRefs, string]>([
+  ['filled', getButtonColorsRefs({ filled: true }), 'onPrimary on primary'],
+  [
+    'filled, with two colours',
+    getButtonColorsRefs({ filled: true, neutral: true, secondary: true }),
+    'primary on surfaceContainer',
+  ],
+  ['filled, in white, which it lacks', getButtonColorsRefs({ filled: true, white: true }), 'onPrimary on primary'],
+  ['filled and disabled', getButtonColorsRefs({ filled: true, disabled: true }), 'onDisable on surfaceDisable, dimmed'],
+  [
+    'disabled with its colours kept',
+    getButtonColorsRefs({ filled: true, dim: true, disabled: true, keepColorWhenDisabled: true }),
+    'onSurfaceVariant on transparentInverseSurfaceLow',
+  ],
+  ['bare', getButtonColorsRefs({}), 'onPrimary on transparent'],
+  ['bare and disabled', getButtonColorsRefs({ neutral: true, disabled: true }), 'onDisable on transparent, dimmed'],
+  ['bare, disabled, in error', getButtonColorsRefs({ disabled: true, error: true }), 'error on transparent, dimmed'],
+  [
+    'bare on a background',
+    getButtonColorsRefs({ white: true, onBackgroundColorRef: 'secondaryFixed' }),
+    'white on secondaryFixed',
+  ],
+  ['toggle, on', getToggleButtonColorsRefs({ dim: true }, true), 'primary on transparent'],
+  ['toggle, off', getToggleButtonColorsRefs({ dim: true }, false), 'onSurfaceVariant on transparent'],
+  [
+    'filled toggle, on',
+    getToggleButtonColorsRefs({ neutralOpaqueBackground: true, mono: true }, true),
+    'primary on surfaceContainer',
+  ],
+  [
+    'filled toggle, on and disabled',
+    getToggleButtonColorsRefs({ neutralTransparentBackground: true, disabled: true }, true),
+    'onDisable on surfaceDisable, dimmed',
+  ],
+  ['pull-down', getPullDownButtonColorsRefs({}), 'onPrimary on primary'],
+  ['floating', getFloatingButtonColorsRefs({ neutral: true }), 'onSurface on surfaceBright'],
+])('%s', (_, { iconColorRef, backgroundColorRef, opacity }, expected) => {
+  const dimmed = opacity === DISABLED_BUTTON_OPACITY ? ', dimmed' : '';
+  expect(`${iconColorRef} on ${backgroundColorRef}${dimmed}`).toBe(expected);
+});
+
+test('tags and text buttons', () => {
+  expect(getTagColorsRefs({ neutral: true, live: true })).toEqual({
+    backgroundColorRef: 'liveContainerFixed',
+    colorRef: 'white',
+  });
+  expect(getTextButtonColor({ disabled: true, primary: true })).toBe('surfaceDisable');
+});
