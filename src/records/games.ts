@@ -63,6 +63,9 @@ export interface TeamsOfGame {
   away_code?: string;
 }
 
+/** A game as most answers name it. A team without one has a game without an id. */
+export type GameWithTeams = { game?: GameRow } & TeamsOfGame;
+
 /** A game of a gameweek, with what the manager has set for it. */
 export interface GamesListItemRecord extends TeamsOfGame {
   game: GameRow;

@@ -9,17 +9,26 @@ interface Meta<Argument> {
 }
 type Moment<Payload, Argument> = (action: UnknownAction) => action is PayloadAction<Payload, string, Meta<Argument>>;
 
+export interface QueryType<Result, Argument> {
+  /** The endpoint's name. */
+  type: string;
+  pending: Moment<undefined, Argument>;
+  fulfilled: Moment<Result, Argument>;
+  rejected: Moment<unknown, Argument>;
+}
+
 /**
  * The moments of a request that the cache sends, for slices that keep what it answers:
  * `listen.addMatcher(getTeamInfo.fulfilled, (state, { payload, meta }) => …)`. `name` is the endpoint's.
  */
-export const queryType = <Result, Argument = void>(name: string) => {
+export const queryType = <Result, Argument = void>(name: string): QueryType<Result, Argument> => {
   const isOf = (meta?: Partial<Meta<Argument>>) => meta?.arg?.endpointName === name && !meta.condition;
   const moment =
     <Payload>(end: string): Moment<Payload, Argument> =>
     (action): action is PayloadAction<Payload, string, Meta<Argument>> =>
       action.type.endsWith(`/${end}`) && isOf(action.meta as Partial<Meta<Argument>> | undefined);
   return {
+    type: name,
     pending: moment<undefined>('pending'),
     fulfilled: moment<Result>('fulfilled'),
     rejected: moment<unknown>('rejected'),

@@ -1,23 +1,10 @@
-import { createEntityAdapter, createSlice, isAnyOf, type EntityState } from '@reduxjs/toolkit';
-import { Sports } from '@/constants/sports';
+import { createEntityAdapter, createSlice, type EntityState } from '@reduxjs/toolkit';
 import type { FootballPlayerStatsByGameRecord } from '@/records/games';
-import { fetchGameweekPerformers, fetchMoreGameweekPerformers } from '@/store/analysis/operationTypes';
-import { fetchPlayersInGames } from '@/store/gameweeks/operationTypes';
-import {
-  getFootballLineupsResults,
-  getManagerFootballLineupsResults,
-  getManagersTournamentPerformance,
-} from '@/store/results/operationTypes';
+import { keepBrought } from '@/store/brings';
 import { getPlayerStatsByGameId } from '@/utils/footballStats';
-import { getLinedUpPlayersInGames } from '@/utils/gamesList';
 import { withoutAbsent } from '@/utils/withoutAbsent';
-import {
-  formatFootballLineupResultsToStats,
-  formatPlayerStatsFromGames,
-  formatPlayerStatsFromScoreSheet,
-  getPerformersStatsByGame,
-} from './footballPlayerStats';
-import { fetchGames, getFootballGame, getPlayerMomentum, getPlayerStats } from './operationTypes';
+import { formatPlayerStatsFromScoreSheet } from './footballPlayerStats';
+import { getPlayerMomentum, getPlayerStats } from './operationTypes';
 
 export const footballPlayersStatsByGameAdapter = createEntityAdapter<FootballPlayerStatsByGameRecord>();
 
@@ -38,31 +25,7 @@ export const footballPlayersStatsByGameSlice = createSlice({
     resetFootballPlayersStatsByGame: footballPlayersStatsByGameAdapter.removeAll,
   },
   extraReducers: (listen) => {
-    listen
-      .addCase(fetchGames.fulfilled, (state, { payload }) => {
-        if (payload.sport !== Sports.VexaloFootball) return;
-        keep(state, formatPlayerStatsFromGames(getLinedUpPlayersInGames(payload.games, payload.playersMap)));
-      })
-      .addCase(fetchPlayersInGames.fulfilled, (state, { payload }) => keep(state, payload.playersStats))
-      .addCase(getFootballGame.fulfilled, (state, { payload }) => {
-        if ('playersStatsByGame' in payload) keep(state, payload.playersStatsByGame);
-      })
-      .addCase(getFootballLineupsResults.fulfilled, (state, { payload: { lineups } }) => {
-        keep(state, formatFootballLineupResultsToStats(lineups.lineups ?? [], lineups));
-      })
-      .addCase(getManagersTournamentPerformance.fulfilled, (state, { payload: { sport, tournamentResults } }) => {
-        if (sport !== Sports.VexaloFootball) return;
-        const lineups = tournamentResults.managers?.flatMap(({ lineup }) => lineup ?? []) ?? [];
-        keep(state, formatFootballLineupResultsToStats(lineups, tournamentResults, '', true));
-      })
-      .addMatcher(
-        isAnyOf(fetchGameweekPerformers.fulfilled, fetchMoreGameweekPerformers.fulfilled),
-        (state, { payload }) => keep(state, getPerformersStatsByGame(payload.performers)),
-      )
-      .addMatcher(getManagerFootballLineupsResults.fulfilled, (state, { payload: { data }, meta }) => {
-        if (!data?.lineups) return;
-        keep(state, formatFootballLineupResultsToStats(data.lineups, data, meta.arg.originalArgs.managerSlug));
-      })
+    keepBrought(listen, 'gameStatistics', keep)
       .addMatcher(getPlayerStats.fulfilled, (state, { payload }) => {
         if (!payload.player || !payload.game) return;
         const record = formatPlayerStatsFromScoreSheet(payload);

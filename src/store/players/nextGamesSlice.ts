@@ -1,6 +1,6 @@
 import { createEntityAdapter, createSlice } from '@reduxjs/toolkit';
 import type { NextGameRecord } from '@/records/games';
-import { fetchTeamsStats } from '@/store/lineupBuilder/operationTypes';
+import { keepBrought } from '@/store/brings';
 
 export const nextGamesAdapter = createEntityAdapter<NextGameRecord>();
 
@@ -9,10 +9,5 @@ export const nextGamesSlice = createSlice({
   name: 'nextGames',
   initialState: nextGamesAdapter.getInitialState(),
   reducers: {},
-  extraReducers: (listen) => {
-    listen.addCase(fetchTeamsStats.fulfilled, (state, { payload: { gameweekId, gamesStats } }) => {
-      const games = Object.entries(gamesStats?.games ?? {}).map(([id, game]) => ({ ...game, id, gameweekId }));
-      nextGamesAdapter.setMany(state, games);
-    });
-  },
+  extraReducers: (listen) => keepBrought(listen, 'nextGames', nextGamesAdapter.setMany),
 });

@@ -1,5 +1,6 @@
 import { combineReducers } from '@reduxjs/toolkit';
 import { userLoggedOut } from '@/store/signOut';
+import '@/store/store';
 import type { RootState } from '@/store/store';
 import { setFavoritePlayer, setFavoritePlayers } from './favoritePlayersSlice';
 import { selectFavoritePlayer } from './selectors';

@@ -1,0 +1,20 @@
+import { brings } from '@/store/brings';
+import { getPerformersStatsByGame } from '@/store/games/footballPlayerStats';
+import { playersIn } from '@/utils/playerRows';
+import { fetchGameweekPerformers, fetchMoreGameweekPerformers } from './operationTypes';
+
+brings([fetchGameweekPerformers, fetchMoreGameweekPerformers], {
+  players: ({ performers }) => playersIn(performers),
+  games: ({ performers }) =>
+    performers.map(({ home_display_name, away_display_name, ...row }) => ({
+      ...row,
+      home_team_shortname: home_display_name,
+      away_team_shortname: away_display_name,
+    })),
+  gameStatistics: ({ performers }) => getPerformersStatsByGame(performers),
+});
+
+brings(fetchGameweekPerformers, {
+  availability: ({ performers }) =>
+    performers?.map(({ player, playerStatus }) => playerStatus && { ...playerStatus, playerId: player.PlayerId }),
+});

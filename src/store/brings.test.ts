@@ -1,0 +1,47 @@
+import { existsSync, readdirSync } from 'node:fs';
+import { join } from 'node:path';
+import { combineReducers } from '@reduxjs/toolkit';
+import type { PlayerRecord } from '@/records/players';
+import { brings } from './brings';
+import { operationType } from './operation';
+import { selectPlayerById } from './players/selectors';
+import { players } from './players/slices';
+import { queryType } from './queryType';
+import type { RootState } from './store';
+
+type Found = { found: PlayerRecord };
+const find = operationType<Found, string>('late/find');
+const ask = queryType<Found, { name: string }>('askLate');
+// @ts-expect-error -- an entry knows what its operation answers
+const wrong = () => brings(find, { players: ({ players }) => players });
+
+test('the caches take what a family brings that has loaded after them', () => {
+  brings(find, { players: ({ found }, name) => [{ ...found, DisplayName: name }] });
+  brings(ask, { players: ({ found }, { name }) => [{ ...found, DisplayName: name }] });
+
+  const answers = [
+    find.fulfilled({ found: { PlayerId: 'a' } }, { arg: 'Ada', requestId: '' }),
+    {
+      type: 'api/executeQuery/fulfilled',
+      payload: { found: { PlayerId: 'b' } },
+      meta: { arg: { endpointName: 'askLate', originalArgs: { name: 'Bea' } } },
+    },
+  ];
+  const state = answers.reduce(combineReducers(players), undefined) as RootState;
+  const nameOf = (id: string) => selectPlayerById(state, id)?.DisplayName;
+  expect([nameOf('a'), nameOf('b')]).toEqual(['Ada', 'Bea']);
+  expect(wrong).toBeDefined();
+});
+
+test('the store loads what every family brings', () => {
+  const families = readdirSync(__dirname).filter((name) => existsSync(join(__dirname, name, 'brings.ts')));
+  const loaded: string[] = [];
+  for (const family of families) {
+    jest.doMock(`./${family}/brings`, () => {
+      loaded.push(family);
+      return {};
+    });
+  }
+  jest.isolateModules(() => require('./store'));
+  expect(loaded.sort()).toEqual(families);
+});

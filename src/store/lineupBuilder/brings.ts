@@ -1,0 +1,12 @@
+import { brings } from '@/store/brings';
+import { fetchTeamsStats, filterPlayers } from './operationTypes';
+
+brings(fetchTeamsStats, {
+  games: ({ gamesStats }) => Object.values(gamesStats?.games ?? {}),
+  nextGames: ({ gameweekId, gamesStats }) =>
+    Object.entries(gamesStats?.games ?? {}).map(([id, game]) => ({ ...game, id, gameweekId })),
+});
+
+brings(filterPlayers, {
+  games: ({ footballPlayers }) => footballPlayers?.breakdown?.map(({ next_game }) => ({ game: next_game })),
+});

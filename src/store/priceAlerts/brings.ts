@@ -1,0 +1,18 @@
+import { brings } from '@/store/brings';
+import { getPlayerFromAlerts } from '@/store/players/playerForms';
+import {
+  createPriceAlert,
+  deleteAllPriceAlertsByPlayerId,
+  deletePriceAlert,
+  getAllPriceAlerts,
+} from './operationTypes';
+
+brings(getAllPriceAlerts, {
+  players: ({ players }) => players.map(getPlayerFromAlerts),
+  alerts: ({ players }) => players.map(({ playerId }) => ({ playerId, hasPriceAlerts: true })),
+});
+
+brings(createPriceAlert, { alerts: (_, { playerId }) => [{ playerId, hasPriceAlerts: true }] });
+brings([deletePriceAlert, deleteAllPriceAlertsByPlayerId], {
+  alerts: (_, { playerId }) => [{ playerId, hasPriceAlerts: false }],
+});

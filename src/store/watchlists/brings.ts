@@ -1,0 +1,8 @@
+import { brings } from '@/store/brings';
+import { alertsIn, favouritesIn } from '@/utils/playerRows';
+import { getWatchlistPlayers } from './operationTypes';
+
+brings(getWatchlistPlayers, {
+  alerts: ({ players }) => alertsIn(players),
+  favourites: ({ players }) => favouritesIn(players),
+});
