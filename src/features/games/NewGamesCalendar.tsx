@@ -1,22 +1,32 @@
 import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
 import { StyleSheet, View } from 'react-native';
+import { GW_SCREEN_AUTO_REFRESH_INTERVAL } from '@/constants/gameweeks';
 import { localDay, localDayOfWeek } from '@/constants/time';
+import { useFresh } from '@/hooks/useFresh';
 import { useGetLocalizedDate } from '@/hooks/useGetLocalizedDate';
 import { TabBar } from '@/kit/lists/TabBar';
 import { SafetyNet } from '@/kit/SafetyNet';
-import { selectGameweekDays, selectSelectedDayIndex } from '@/store/games/selectors';
-import { selectGameweekCenterGameweekIsCurrent } from '@/store/gameweeks/gameweekCenterSelectors';
-import { useAppSelector } from '@/store/store';
+import { updateGamesList } from '@/store/games/operations';
+import { selectAreGamesUpToDate, selectGameweekDays, selectSelectedDayIndex } from '@/store/games/selectors';
+import {
+  selectGameweekCenterGameweekIsCurrent,
+  selectGameweekCenterSelectedGameWeekId,
+} from '@/store/gameweeks/gameweekCenterSelectors';
+import { useAppDispatch, useAppSelector } from '@/store/store';
 import { MAIN_CONTAINER_PADDING, WIDTH_WITH_PADDING } from '@/theme/layout';
 import { NewGamesFlatList } from './NewGamesFlatList';
 import { NoGames } from './NoGames';
-import { useGamesRefresh } from './useGamesRefresh';
 
 const Tabs = createMaterialTopTabNavigator<Record<string, { dayDisplayedIndex: number }>>();
 
 /** A page for each day of the gameweek. It opens on today, later on the day that was last shown. */
 export const NewGamesCalendar = () => {
-  useGamesRefresh();
+  const dispatch = useAppDispatch();
+  const gameweekId = useAppSelector(selectGameweekCenterSelectedGameWeekId);
+  const areUpToDate = useAppSelector(selectAreGamesUpToDate);
+  useFresh(() => dispatch(updateGamesList()), GW_SCREEN_AUTO_REFRESH_INTERVAL, {
+    reason: `${gameweekId} ${areUpToDate}`,
+  });
   const getLocalizedDate = useGetLocalizedDate();
   const days = useAppSelector(selectGameweekDays);
   const isCurrentGameweek = useAppSelector(selectGameweekCenterGameweekIsCurrent);

@@ -1,7 +1,6 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { LANDING_PAGE_AUTO_REFRESH_COOLDOWN } from '@/constants/gameweeks';
-import { useIsAppActive } from '@/hooks/useIsAppActive';
+import { useFresh } from '@/hooks/useFresh';
 import { selectGameweekCenterSelectedGameWeek } from '@/store/gameweeks/gameweekCenterSelectors';
 import { updateLandingPage } from '@/store/gameweeks/landingPageRefresh';
 import {
@@ -22,24 +21,17 @@ const SPINNER_DURATION = 2000;
 /** Keeps the landing page fresh while the manager looks at it. Gives what to do when he pulls it down. */
 export const useLandingPageRefresh = () => {
   const dispatch = useAppDispatch();
-  const isFocused = useIsFocused();
-  const isActive = useIsAppActive();
   const gameweek = useAppSelector(selectGameweekCenterSelectedGameWeek);
   const isUpToDate = useAppSelector(selectLandingPageTilesUpToDate);
   const isCompleted = useAppSelector(selectLandingPageQueryCompleted);
   /** The gameweek whose page has been asked for, whether it came or not. */
   const [checkedId, setCheckedId] = useState<string>();
 
-  // Each of these is a reason to check: the cool-downs then decide.
-  useEffect(() => {
-    if (!isFocused || !isActive) return;
-    void dispatch(updateLandingPage()).then(() => setCheckedId(gameweek?.id));
-  }, [dispatch, gameweek, isActive, isFocused, isUpToDate]);
-
-  useEffect(() => {
-    const timer = setInterval(() => dispatch(setLandingPageTilesUpToDate(false)), LANDING_PAGE_AUTO_REFRESH_COOLDOWN);
-    return () => clearInterval(timer);
-  }, [dispatch]);
+  useFresh(
+    () => void dispatch(updateLandingPage()).then(() => setCheckedId(gameweek?.id)),
+    LANDING_PAGE_AUTO_REFRESH_COOLDOWN,
+    { reason: `${gameweek?.id} ${isUpToDate}` },
+  );
 
   useEffect(() => {
     if (!isCompleted) return;

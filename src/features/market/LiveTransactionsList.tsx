@@ -2,6 +2,8 @@ import { useScrollToTop } from '@react-navigation/native';
 import { FlashList, type FlashListRef, type ListRenderItem } from '@shopify/flash-list';
 import { useCallback, useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { LIVE_MARKET_AUTO_REFRESH_INTERVAL } from '@/constants/market';
+import { useFresh } from '@/hooks/useFresh';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { useTranslate } from '@/hooks/useTranslate';
 import type { TextKey } from '@/i18n/translate';
@@ -20,7 +22,6 @@ import { upperFirst } from '@/utils/upperFirst';
 import { marketPageStyles } from './marketPageStyles';
 import { TransactionCardsLoading } from './TransactionCardsLoading';
 import { TransactionCardWrapper } from './TransactionCardWrapper';
-import { useMarketRefresh } from './useMarketRefresh';
 
 /** What tells one list of the market from the other. */
 export interface LiveList<Transaction extends LiveTransaction> {
@@ -75,7 +76,7 @@ export const LiveTransactionsList = <Transaction extends LiveTransaction>({
 
   const load = useCallback(() => void dispatch(open(list)), [dispatch, list]);
   useEffect(load, [load]);
-  useMarketRefresh(useCallback(() => void dispatch(list.refetch()), [dispatch, list]));
+  useFresh(() => dispatch(list.refetch()), LIVE_MARKET_AUTO_REFRESH_INTERVAL, { isAsked: true });
   const loadMore = () => {
     if (transactions.length && !isLoadingMore && !isEndReached) void dispatch(list.loadMore());
   };

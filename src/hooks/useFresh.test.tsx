@@ -1,0 +1,64 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { act } from '@testing-library/react-native';
+import type { AppRoutes } from '@/navigation/routeParameters';
+import { navigationRef } from '@/platform/navigation';
+import { render } from '@/testing/render';
+import { useFresh } from './useFresh';
+
+let mockIsActive = true;
+let mockListener = () => {};
+jest.mock('@/platform/appState', () => ({
+  isAppActive: () => mockIsActive,
+  onAppStateChange: (listener: () => void) => {
+    mockListener = listener;
+    return () => {};
+  },
+}));
+
+const SECOND = 1000;
+const Stack = createStackNavigator<AppRoutes>();
+const Nothing = () => null;
+
+const wait = (seconds: number) => () => jest.advanceTimersByTime(seconds * SECOND);
+const comeToFront = (isActive: boolean) => () => {
+  mockIsActive = isActive;
+  mockListener();
+};
+const cover = () => navigationRef.navigate('Settings');
+const uncover = () => navigationRef.goBack();
+
+test.each<[string, Parameters<typeof useFresh>[2], number[]]>([
+  [
+    'is asked for at once and after each interval; hidden it waits, and is asked for once',
+    {},
+    [1, 0, 1, 0, 0, 0, 0, 1, 0, 0, 1],
+  ],
+  ['that has just been asked for begins with the interval', { isAsked: true }, [0, 0, 1, 0, 0, 0, 0, 1, 0, 0, 1]],
+  ['that looks itself how old it is has its say on each return', { reason: 'a' }, [1, 0, 1, 0, 1, 0, 0, 1, 0, 0, 1]],
+  ['that nobody may ask for is left alone', { when: false }, [0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0]],
+])('what %s', async (_, options, expected) => {
+  jest.useFakeTimers();
+  let asked = 0;
+  const Screen = () => {
+    useFresh(() => (asked += 1), 60 * SECOND, options);
+    return null;
+  };
+  const count = async (step: () => unknown) => {
+    asked = 0;
+    await act(async () => void step());
+    return asked;
+  };
+  render(
+    <NavigationContainer ref={navigationRef}>
+      <Stack.Navigator screenOptions={{ animation: 'none' }}>
+        <Stack.Screen name="BottomTabNavigator" component={Screen} />
+        <Stack.Screen name="Settings" component={Nothing} />
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
+  const counts = [asked];
+  for (const step of [wait(59), wait(1), cover, uncover, cover, wait(150), uncover]) counts.push(await count(step));
+  for (const step of [comeToFront(false), wait(150), comeToFront(true)]) counts.push(await count(step));
+  expect(counts).toEqual(expected);
+});

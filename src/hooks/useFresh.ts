@@ -1,0 +1,54 @@
+import { NavigationContext } from '@react-navigation/native';
+import { useCallback, useContext, useEffect, useEffectEvent, useRef, useSyncExternalStore } from 'react';
+import { useIsAppActive } from './useIsAppActive';
+
+/** Whether no other screen lies above this one. Outside all screens it is always so. */
+const useIsOnTop = () => {
+  const navigation = useContext(NavigationContext);
+  const follow = useCallback(
+    (changed: () => void) => {
+      const ends = [navigation?.addListener('focus', changed), navigation?.addListener('blur', changed)];
+      return () => ends.forEach((end) => end?.());
+    },
+    [navigation],
+  );
+  return useSyncExternalStore(follow, () => navigation?.isFocused() ?? true);
+};
+
+interface Options {
+  /** While it is false nothing is asked, such as before anyone has signed in. */
+  when?: boolean;
+  /** What is shown has just been asked for: the first question comes after an interval. */
+  isAsked?: boolean;
+  /** For an `ask` that looks itself how old things are: then it is called on every return, and whenever this changes. */
+  reason?: string | boolean;
+}
+
+/**
+ * Keeps what a screen shows fresh: asks as soon as it is seen and again after each interval, in milliseconds. Under
+ * another screen or in the background it only grows old, and is asked for once when the manager comes back.
+ */
+export const useFresh = (
+  ask: () => unknown,
+  interval: number,
+  { when = true, isAsked = false, reason }: Options = {},
+) => {
+  const isActive = useIsAppActive();
+  const isSeen = useIsOnTop() && isActive && when;
+  const isDue = useRef(!isAsked);
+
+  const refresh = useEffectEvent(() => {
+    if (!isSeen || (!isDue.current && reason === undefined)) return;
+    isDue.current = false;
+    ask();
+  });
+  useEffect(() => refresh(), [isSeen, reason]);
+
+  useEffect(() => {
+    const timer = setInterval(() => {
+      isDue.current = true;
+      refresh();
+    }, interval);
+    return () => clearInterval(timer);
+  }, [interval]);
+};
