@@ -1,6 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { ORDERED_DEFAULT_GAME_PREFERENCES, type SelectedDayStatus } from '@/constants/gameweeks';
 import type { GamesPreferencesRecord } from '@/records/games';
+import { awaitNothing, begin, isAwaited } from '@/store/awaited';
 import { selectedGameweekChanged } from '@/store/gameweeks/operationTypes';
 import { getDefaultSelectedDayAndIndex, getGameweekDays, getSelectedDayStatus } from '@/utils/gamesList';
 import { fetchGames } from './operationTypes';
@@ -12,7 +13,6 @@ const initialState = {
   lastFetchTime: '',
   loading: false,
   refreshing: false,
-  /** The newest request, unless another gameweek was chosen since it began. */
   requestId: '',
   pinnedGamesExpanded: true,
   preferences: ORDERED_DEFAULT_GAME_PREFERENCES as GamesPreferencesRecord,
@@ -25,13 +25,8 @@ export type GamesState = typeof initialState;
 /** These belong to the selected gameweek, which stays when the manager signs out. */
 export const DAYS = ['gameweekDays', 'selectedDayIndex', 'selectedDayStatus'] as const;
 
-/** Ends a request. One for a gameweek that the manager has left says nothing about the games now shown. */
-const settle = (state: GamesState, requestId: string, time?: string) => {
-  if (state.requestId && state.requestId !== requestId) return;
-  state.loading = false;
-  if (!state.requestId) return;
-  state.areGamesUpToDate = true;
-  state.refreshing = false;
+const settle = (state: GamesState, time?: string) => {
+  Object.assign(state, { areGamesUpToDate: true, loading: false, refreshing: false });
   if (time) state.lastFetchTime = time;
 };
 
@@ -47,6 +42,7 @@ export const gamesSlice = createSlice({
     }),
     setAreGamesUpToDate: (state, { payload }: PayloadAction<boolean>) => {
       state.areGamesUpToDate = payload;
+      if (payload) state.loading = false;
     },
     setRefreshingGames: (state, { payload }: PayloadAction<boolean>) => {
       state.refreshing = payload;
@@ -64,12 +60,16 @@ export const gamesSlice = createSlice({
   },
   extraReducers: (listen) => {
     listen
-      .addCase(fetchGames.pending, (state, { meta }) => {
+      .addCase(fetchGames.pending, (state, action) => {
         state.loading = true;
-        state.requestId = meta.requestId;
+        begin(state, action);
       })
-      .addCase(fetchGames.fulfilled, (state, { meta, payload }) => settle(state, meta.requestId, payload.timestamp))
-      .addCase(fetchGames.rejected, (state, { meta, payload }) => settle(state, meta.requestId, payload))
+      .addCase(fetchGames.fulfilled, (state, action) => {
+        if (isAwaited(state, action)) settle(state, action.payload.timestamp);
+      })
+      .addCase(fetchGames.rejected, (state, action) => {
+        if (isAwaited(state, action)) settle(state, action.payload);
+      })
       .addCase(selectedGameweekChanged, (state, { payload }) => {
         state.gameweekDays = getGameweekDays(payload);
         const { selectedDay, selectedIndex } = getDefaultSelectedDayAndIndex(state.gameweekDays);
@@ -77,7 +77,7 @@ export const gamesSlice = createSlice({
         state.selectedDayStatus = selectedDay ? getSelectedDayStatus(selectedDay) : null;
         state.areGamesUpToDate = false;
         state.lastFetchTime = '';
-        state.requestId = '';
+        awaitNothing(state);
       });
   },
 });

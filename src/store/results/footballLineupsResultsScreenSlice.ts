@@ -1,5 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { DEFAULT_LINEUP_SORT_ORDER, type LineupsSortOrders } from '@/constants/sortOrders';
+import { awaitNothing, begin, isAwaited } from '@/store/awaited';
 import { selectedGameweekChanged } from '@/store/gameweeks/operationTypes';
 import { getFootballLineupsResults } from './operationTypes';
 
@@ -10,16 +11,13 @@ const initialState = {
   lastFetchTime: '',
   loading: true,
   refreshing: false,
-  /** The newest request, unless another gameweek was chosen since it began. */
   requestId: '',
   /** Of the football lineups wherever they are listed, and of the manager's long-term leagues. */
   sortOrder: DEFAULT_LINEUP_SORT_ORDER,
 };
 export type FootballLineupsResultsScreenState = typeof initialState;
 
-const settle = (state: FootballLineupsResultsScreenState, requestId: string, time?: string) => {
-  // One for a gameweek that the manager has left says nothing about the lineups now shown.
-  if (requestId && state.requestId !== requestId) return;
+const settle = (state: FootballLineupsResultsScreenState, time?: string) => {
   state.areLineupsUpToDate = true;
   state.loading = false;
   state.refreshing = false;
@@ -43,17 +41,19 @@ export const footballLineupsResultsScreenSlice = createSlice({
   },
   extraReducers: (listen) => {
     listen
-      .addCase(getFootballLineupsResults.pending, (state, { meta }) => {
+      .addCase(getFootballLineupsResults.pending, (state, action) => {
         state.loading = true;
-        state.requestId = meta.requestId;
+        begin(state, action);
       })
-      .addCase(getFootballLineupsResults.fulfilled, (state, { meta, payload }) =>
-        settle(state, meta.requestId, payload.lastFetchTime),
-      )
-      .addCase(getFootballLineupsResults.rejected, (state, { meta, payload }) => settle(state, meta.requestId, payload))
+      .addCase(getFootballLineupsResults.fulfilled, (state, action) => {
+        if (isAwaited(state, action)) settle(state, action.payload.lastFetchTime);
+      })
+      .addCase(getFootballLineupsResults.rejected, (state, action) => {
+        if (isAwaited(state, action)) settle(state, action.payload);
+      })
       .addCase(selectedGameweekChanged, (state) => {
         state.loading = true;
-        state.requestId = '';
+        awaitNothing(state);
       });
   },
 });

@@ -6,6 +6,7 @@ import {
   MANAGERS_PERFORMANCES_BATCH_SIZE,
 } from '@/constants/managers';
 import type { ManagerPerformanceRecord, ManagerTournamentResultsRecord } from '@/records/results';
+import { awaitNothing, begin, isAwaited } from '@/store/awaited';
 import { selectedGameweekChanged } from '@/store/gameweeks/operationTypes';
 import {
   getManagersGameweekPerformance,
@@ -21,7 +22,6 @@ const initialState = {
   managersDisplayed: MANAGERS_PERFORMANCES_BATCH_SIZE,
   /** When the last request ended. */
   lastFetchTime: '',
-  /** The newest request, unless another list was chosen since it began. */
   requestId: '',
   managersGameweekPerformance: [] as ManagerPerformanceRecord[],
   managersTournamentResults: null as ManagerTournamentResultsRecord | null,
@@ -39,12 +39,12 @@ const initialState = {
 };
 export type ManagersState = typeof initialState;
 
-/** Another list is wanted: what is still on its way belongs to the one before. */
+/** Another list is wanted. */
 const empty = (state: ManagersState) => {
   state.isLoading = true;
   state.managersGameweekPerformance = [];
   state.managersTournamentResults = null;
-  state.requestId = '';
+  awaitNothing(state);
 };
 /** An action that sets the field, and with it what the list shows. */
 const choose =
@@ -63,9 +63,6 @@ const settle = (state: ManagersState, time?: string) => {
   Object.assign(state, { isLoading: false, refreshing: false, tournamentsResultsFetched: true });
   if (time) state.lastFetchTime = time;
 };
-const isOutdated = (state: ManagersState, { requestId }: { requestId: string }) =>
-  requestId !== '' && requestId !== state.requestId;
-
 /** How the managers of a watchlist do in the selected gameweek. */
 export const managersSlice = createSlice({
   name: 'managers',
@@ -81,7 +78,7 @@ export const managersSlice = createSlice({
     setSelectedManagerWatchlistId: (state, { payload }: PayloadAction<string>) => {
       state.selectedWatchlistId = payload;
       state.managersGameweekPerformance = [];
-      state.requestId = '';
+      awaitNothing(state);
     },
   },
   extraReducers: (listen) => {
@@ -90,28 +87,32 @@ export const managersSlice = createSlice({
         empty(state);
         state.tournamentsResultsFetched = false;
       })
-      .addCase(getManagersGameweekPerformance.fulfilled, (state, { payload, meta }) => {
-        if (isOutdated(state, meta)) return;
+      .addCase(getManagersGameweekPerformance.fulfilled, (state, action) => {
+        if (!isAwaited(state, action)) return;
+        const { payload } = action;
         settle(state, payload.timestamp);
         state.managersGameweekPerformance = payload.managersPerformance;
         state.managersDisplayed = MANAGERS_PERFORMANCES_BATCH_SIZE;
         state.endReached = false;
       })
-      .addCase(getManagersGameweekPerformance.rejected, (state, { payload, meta }) => {
-        if (isOutdated(state, meta)) return;
+      .addCase(getManagersGameweekPerformance.rejected, (state, action) => {
+        if (!isAwaited(state, action)) return;
+        const { payload } = action;
         settle(state, payload);
         state.managersGameweekPerformance = [];
         state.managersDisplayed = MANAGERS_PERFORMANCES_BATCH_SIZE;
         state.endReached = true;
       })
-      .addCase(getManagersTournamentPerformance.fulfilled, (state, { payload, meta }) => {
-        if (isOutdated(state, meta)) return;
+      .addCase(getManagersTournamentPerformance.fulfilled, (state, action) => {
+        if (!isAwaited(state, action)) return;
+        const { payload } = action;
         settle(state, payload.timestamp);
         state.managersTournamentResults = payload.tournamentResults;
         state.endReached = false;
       })
-      .addCase(getManagersTournamentPerformance.rejected, (state, { payload, meta }) => {
-        if (isOutdated(state, meta)) return;
+      .addCase(getManagersTournamentPerformance.rejected, (state, action) => {
+        if (!isAwaited(state, action)) return;
+        const { payload } = action;
         settle(state, payload);
         state.managersTournamentResults = null;
         state.endReached = true;
@@ -123,9 +124,9 @@ export const managersSlice = createSlice({
       })
       .addMatcher(
         isAnyOf(getManagersGameweekPerformance.pending, getManagersTournamentPerformance.pending),
-        (state, { meta }) => {
+        (state, action) => {
           state.isLoading = true;
-          state.requestId = meta.requestId;
+          begin(state, action);
         },
       );
   },

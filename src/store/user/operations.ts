@@ -17,14 +17,14 @@ import { dropDebounced } from '@/utils/debounced';
 import { devDebug } from '@/utils/devDebug';
 import { initializeLocaleWithServer } from './locale';
 import { profileLoaded } from './operationTypes';
-import { countSaved } from './save';
+import { followSaved } from './save';
 import { setUser } from './userSlice';
 
 /** Asks again when a choice was saved meanwhile: the answer could be from before, and would take it back. */
 const getProfile = async (): Promise<Partial<UserProfileRecord> | undefined> => {
-  const saved = countSaved();
+  const hasSaved = followSaved();
   const profile = recordOf(await QBApi<Partial<UserProfileRecord>>({ endpoint: GET_AUTH_PROFILE_ENDPOINT }));
-  return saved === countSaved() ? profile : getProfile();
+  return hasSaved() ? getProfile() : profile;
 };
 
 /** Loads the profile, which signs the manager in. When it can't be had, all stays as it is. */

@@ -1,17 +1,17 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import { hasError, QBApi, RestMethods } from '@/api/QBApi';
+import { askNewest, followNewest } from '@/store/askNewest';
 import { createQueue } from '@/store/createQueue';
 import type { PlainOperation, RootState } from '@/store/store';
 import { tellRefusal } from '@/store/utils/tell';
 
 const inTurn = createQueue();
 
-let saved = 0;
-/** Grows with all that the account accepts: a profile that was asked for before that is out of date. */
-export const countSaved = () => saved;
-export const noteSaved = () => {
-  saved += 1;
-};
+const ACCOUNT = 'account';
+/** Called with all that the account accepts: a profile that was asked for before that is out of date. */
+export const noteSaved = () => void askNewest(ACCOUNT);
+/** Gives a function that tells whether something was saved since. */
+export const followSaved = () => followNewest(ACCOUNT);
 
 /**
  * Saves a choice for the account; `accepted` is what lets it count on the phone. One after another: of two quick choices
