@@ -21,3 +21,13 @@ export const askNewest = (question: string, by = '') => {
   newest.set(question, { by });
   return followNewest(question);
 };
+
+/** For every change that the server accepts: what was asked about its subject before that is out of date. */
+export const noteChange = (subject: string) => void askNewest(subject);
+
+/** Asks again when its subject was changed meanwhile: the answer could be from before, and would take the change back. */
+export const askUnchanged = async <Answer>(subject: string, ask: () => Promise<Answer>): Promise<Answer> => {
+  const changed = followNewest(subject);
+  const answer = await ask();
+  return changed() ? askUnchanged(subject, ask) : answer;
+};

@@ -26,7 +26,7 @@ export const EmptyWatchlist = () => {
         <FilledButton
           autoWidth
           title={upperFirst(translate('app.tryAgain'))}
-          onPress={() => void dispatch(isCommunity ? getCommunityWatchlists() : getWatchlists())}
+          onPress={() => void (isCommunity ? dispatch(getCommunityWatchlists()) : dispatch(getWatchlists()))}
         />
       </View>
     );

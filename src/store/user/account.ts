@@ -12,6 +12,7 @@ import type { TradableUppercaseScarcities } from '@/constants/scarcities';
 import { ONE_DAY_AS_MS } from '@/constants/time';
 import { askInAppReview } from '@/platform/storePage';
 import type { ManagerEntry } from '@/records/user';
+import { noteChange } from '@/store/askNewest';
 import { createQueue } from '@/store/createQueue';
 import { operation } from '@/store/operation';
 import type { PlainOperation } from '@/store/store';
@@ -19,7 +20,7 @@ import { tellRefusal } from '@/store/utils/tell';
 import { devDebug } from '@/utils/devDebug';
 import { userLoggedOut } from './operations';
 import * as types from './operationTypes';
-import { noteSaved, save } from './save';
+import { ACCOUNT, save } from './save';
 import { selectSecondaryCurrency } from './selectors';
 import {
   setDeleteAccountError,
@@ -80,7 +81,7 @@ export const verifyEmailAddress = operation(
       dispatch(tellRefusal());
       return rejectWithValue(String(result.error));
     }
-    noteSaved();
+    noteChange(ACCOUNT);
     return { email };
   },
 );

@@ -10,6 +10,7 @@ import { keyValueStorage, secureStorage } from '@/platform/deviceStorage';
 import { getSecureStoreKey, SecureStoreKeys } from '@/platform/secureStore';
 import type { UserProfileRecord } from '@/records/user';
 import { apiSlice } from '@/store/apiSlice';
+import { askUnchanged } from '@/store/askNewest';
 import { operation } from '@/store/operation';
 import * as types from '@/store/signOut';
 import type { PlainOperation } from '@/store/store';
@@ -17,19 +18,13 @@ import { dropDebounced } from '@/utils/debounced';
 import { devDebug } from '@/utils/devDebug';
 import { initializeLocaleWithServer } from './locale';
 import { profileLoaded } from './operationTypes';
-import { followSaved } from './save';
+import { ACCOUNT } from './save';
 import { setUser } from './userSlice';
-
-/** Asks again when a choice was saved meanwhile: the answer could be from before, and would take it back. */
-const getProfile = async (): Promise<Partial<UserProfileRecord> | undefined> => {
-  const hasSaved = followSaved();
-  const profile = recordOf(await QBApi<Partial<UserProfileRecord>>({ endpoint: GET_AUTH_PROFILE_ENDPOINT }));
-  return hasSaved() ? getProfile() : profile;
-};
 
 /** Loads the profile, which signs the manager in. When it can't be had, all stays as it is. */
 export const initializeUser = (): PlainOperation => async (dispatch) => {
-  const profile = await getProfile();
+  const request = { endpoint: GET_AUTH_PROFILE_ENDPOINT };
+  const profile = await askUnchanged(ACCOUNT, async () => recordOf(await QBApi<Partial<UserProfileRecord>>(request)));
   const { user, vexaloUser, currency = Currencies.eth } = profile ?? {};
   if (!user || !vexaloUser) return;
   const scarcity = user.MobileScarcity || TradableUppercaseScarcities.Limited;

@@ -1,17 +1,14 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import { hasError, QBApi, RestMethods } from '@/api/QBApi';
-import { askNewest, followNewest } from '@/store/askNewest';
+import { noteChange } from '@/store/askNewest';
 import { createQueue } from '@/store/createQueue';
 import type { PlainOperation, RootState } from '@/store/store';
 import { tellRefusal } from '@/store/utils/tell';
 
 const inTurn = createQueue();
 
-const ACCOUNT = 'account';
-/** Called with all that the account accepts: a profile that was asked for before that is out of date. */
-export const noteSaved = () => void askNewest(ACCOUNT);
-/** Gives a function that tells whether something was saved since. */
-export const followSaved = () => followNewest(ACCOUNT);
+/** What all saves change, and the profile tells. */
+export const ACCOUNT = 'account';
 
 /**
  * Saves a choice for the account; `accepted` is what lets it count on the phone. One after another: of two quick choices
@@ -29,7 +26,7 @@ export const save =
     inTurn(async () => {
       const result = await QBApi({ endpoint, method: RestMethods.Post, body: body(getState()) });
       if (!hasError(result) && result.data) {
-        noteSaved();
+        noteChange(ACCOUNT);
         await dispatch(accepted as PlainOperation);
       } else if (!isUnseen) dispatch(tellRefusal());
     });

@@ -15,20 +15,14 @@ import {
   WatchlistTypes,
 } from '@/constants/watchlists';
 import type { WatchlistCreationRights, WatchlistRecord } from '@/records/watchlists';
-import { askNewest } from '@/store/askNewest';
 import { operation } from '@/store/operation';
 import type { PlainOperation, RootState } from '@/store/store';
 import { searchLists } from './listRequests';
 import * as types from './operationTypes';
 import {
   setCanCreateNewWatchlist,
-  setCommunityWatchlists,
   setFollowedWatchlistsIds,
-  setOwnedWatchlistsIds,
-  setWatchlistsAreLoading,
   setWatchlistsAreRefreshing,
-  setWatchlistsHaveFailed,
-  setWatchlistsLastRefresh,
   updateCommunityWatchlistsFilters,
 } from './scoutWatchlistsSlice';
 import { selectHasFetchedWatchlists } from './tabSelectors';
@@ -54,33 +48,19 @@ const OF_MANAGER = {
 
 const idsOf = (watchlists: readonly WatchlistRecord[]) => watchlists.map(({ id }) => id);
 
-/** The tab has one flag for all that it loads: the last question settles it. */
-const beginLoading = (): PlainOperation<() => void> => (dispatch) => {
-  const outdated = askNewest('watchlistsAreLoading');
-  dispatch(setWatchlistsAreLoading(true));
-  return () => {
-    if (!outdated()) dispatch(setWatchlistsAreLoading(false));
-  };
-};
-
 /** Loads the lists that the manager owns and follows, the disabled ones too. */
-export const getWatchlists = (): PlainOperation => async (dispatch) => {
-  const endLoading = dispatch(beginLoading());
-  const outdated = askNewest('userWatchlists');
-  const body = { ...OF_MANAGER, limitOwned: 100, limitFollowed: 100, ownedListFirst: true, hideDisabled: false };
-  const answer = await searchLists<UserWatchlists>(POST_SEARCH_USER_WATCHLISTS_ENDPOINT, body);
-  if (outdated()) return;
-  if (answer) {
-    const [owned, followed] = [answer.owned?.items ?? [], answer.followed?.items ?? []];
-    dispatch(setWatchlistsLastRefresh(new Date().toISOString()));
-    dispatch(upsertWatchlists([...owned, ...followed]));
-    dispatch(setOwnedWatchlistsIds(idsOf(owned)));
-    dispatch(setFollowedWatchlistsIds(idsOf(followed)));
-  }
-  dispatch(setWatchlistsHaveFailed({ ofUser: !answer }));
-  endLoading();
-  dispatch(setWatchlistsAreRefreshing(false));
-};
+export const getWatchlists = operation(
+  types.getWatchlists,
+  async (_, { rejectWithValue }) => {
+    const body = { ...OF_MANAGER, limitOwned: 100, limitFollowed: 100, ownedListFirst: true, hideDisabled: false };
+    const answer = await searchLists<UserWatchlists>(POST_SEARCH_USER_WATCHLISTS_ENDPOINT, body);
+    if (!answer) return rejectWithValue('No lists');
+    const { owned, followed } = answer;
+    const timestamp = new Date().toISOString();
+    return { ownedWatchlists: owned?.items ?? [], followedWatchlists: followed?.items ?? [], timestamp };
+  },
+  { question: 'userWatchlists' },
+);
 
 const areOlderThan = ({ scoutWatchlists }: RootState, age: number) =>
   !scoutWatchlists.lastRefresh || Date.now() >= Date.parse(scoutWatchlists.lastRefresh) + age;
@@ -124,19 +104,15 @@ export const getFollowedWatchlists = (): PlainOperation => async (dispatch) => {
   dispatch(setFollowedWatchlistsIds(idsOf(followed)));
 };
 
-export const getCommunityWatchlists = (): PlainOperation => async (dispatch, getState) => {
-  const endLoading = dispatch(beginLoading());
-  const outdated = askNewest('communityWatchlists');
-  const filters = getState().scoutWatchlists.communityWatchlistsFilters;
-  const watchlists = await searchLists<WatchlistRecord[]>(POST_SEARCH_COMMUNITY_WATCHLISTS_ENDPOINT, filters);
-  if (outdated()) return;
-  if (watchlists) {
-    dispatch(setCommunityWatchlists(watchlists));
-    dispatch(upsertWatchlists(watchlists));
-  }
-  dispatch(setWatchlistsHaveFailed({ ofCommunity: !watchlists }));
-  endLoading();
-};
+export const getCommunityWatchlists = operation(
+  types.getCommunityWatchlists,
+  async (_, { getState, rejectWithValue }) => {
+    const filters = getState().scoutWatchlists.communityWatchlistsFilters;
+    const found = await searchLists<WatchlistRecord[]>(POST_SEARCH_COMMUNITY_WATCHLISTS_ENDPOINT, filters);
+    return found ?? rejectWithValue('No lists');
+  },
+  { question: 'communityWatchlists' },
+);
 
 export const updateCommunityWatchlistsSortOrder =
   (order: WatchlistsSortOrders): PlainOperation =>

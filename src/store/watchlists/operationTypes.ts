@@ -1,6 +1,15 @@
 import type { WatchlistCharacteristicsRecord, WatchlistPlayerRecord, WatchlistRecord } from '@/records/watchlists';
 import { operationType } from '@/store/operation';
 
+/** What the tab shows of the manager: the lists that he owns and follows. `timestamp` is when they came. */
+export const getWatchlists = operationType<{
+  ownedWatchlists: WatchlistRecord[];
+  followedWatchlists: WatchlistRecord[];
+  timestamp: string;
+}>('watchlists/getWatchlists');
+/** What its search of the community finds. */
+export const getCommunityWatchlists = operationType<WatchlistRecord[]>('watchlists/getCommunityWatchlists');
+
 /** The manager's own lists. */
 export const getOwnedWatchlists = operationType<{ ownedWatchlists: WatchlistRecord[] }>(
   'watchlists/getOwnedWatchlists',

@@ -3,7 +3,13 @@ import { WatchlistsSortOrders } from '@/constants/sortOrders';
 import { Sports } from '@/constants/sports';
 import { WatchlistPrivacy, WatchlistsTabs, WatchlistTypes } from '@/constants/watchlists';
 import type { CommunityWatchlistsFiltersRecord, WatchlistCreationRights, WatchlistRecord } from '@/records/watchlists';
-import { getOwnedAndFollowedWatchlists, getOwnedWatchlists } from './operationTypes';
+import { begin, isAwaited } from '@/store/awaited';
+import {
+  getCommunityWatchlists,
+  getOwnedAndFollowedWatchlists,
+  getOwnedWatchlists,
+  getWatchlists,
+} from './operationTypes';
 
 /** Of the community only football's lists are shown. */
 export const DEFAULT_COMMUNITY_WATCHLISTS_FILTERS: CommunityWatchlistsFiltersRecord = {
@@ -33,8 +39,9 @@ const initialState = {
   /** As the last search of the community has found them. */
   communityWatchlists: [] as WatchlistRecord[],
   communityWatchlistsFilters: DEFAULT_COMMUNITY_WATCHLISTS_FILTERS,
-  /** Serves all three views. */
+  /** Serves all three views: the last question settles it. */
   isLoading: true,
+  requestId: '',
   /** Whether the last question after the manager's lists, and after the community's, had no answer. */
   haveFailed: { ofUser: false, ofCommunity: false },
   /** The manager has pulled his lists down. */
@@ -73,9 +80,6 @@ export const scoutWatchlistsSlice = createSlice({
       state.communityWatchlistsFilters = { ...state.communityWatchlistsFilters, ...payload };
     },
     setWatchlistsAreLoading: setting('isLoading'),
-    setWatchlistsHaveFailed: (state, { payload }: PayloadAction<Partial<State['haveFailed']>>) => {
-      Object.assign(state.haveFailed, payload);
-    },
     setWatchlistsAreRefreshing: setting('refreshing'),
     setWatchlistsLastRefresh: setting('lastRefresh'),
     setWatchlistsHeaderSectionHeight: setting('headerSectionHeight'),
@@ -92,9 +96,30 @@ export const scoutWatchlistsSlice = createSlice({
       .addCase(getOwnedWatchlists.fulfilled, (state, { payload }) => {
         state.ownedWatchlistsIds = idsOf(payload.ownedWatchlists);
       })
+      .addCase(getWatchlists.fulfilled, (state, { payload }) => {
+        state.ownedWatchlistsIds = idsOf(payload.ownedWatchlists);
+        state.followedWatchlistsIds = idsOf(payload.followedWatchlists);
+        state.lastRefresh = payload.timestamp;
+      })
+      .addCase(getCommunityWatchlists.fulfilled, (state, { payload }) => {
+        state.communityWatchlists = payload;
+      })
       .addCase(getOwnedAndFollowedWatchlists.fulfilled, (state, { payload }) => {
         state.ownedWatchlistsIds = idsOf(payload.ownedWatchlists);
         state.followedWatchlistsIds = idsOf(payload.followedWatchlists);
+      })
+      .addMatcher(isAnyOf(getWatchlists.pending, getCommunityWatchlists.pending), (state, action) => {
+        state.isLoading = true;
+        begin(state, action);
+      })
+      .addMatcher(isAnyOf(getWatchlists.fulfilled, getWatchlists.rejected), (state, action) => {
+        state.haveFailed.ofUser = getWatchlists.rejected.match(action);
+        state.refreshing = false;
+        if (isAwaited(state, action)) state.isLoading = false;
+      })
+      .addMatcher(isAnyOf(getCommunityWatchlists.fulfilled, getCommunityWatchlists.rejected), (state, action) => {
+        state.haveFailed.ofCommunity = getCommunityWatchlists.rejected.match(action);
+        if (isAwaited(state, action)) state.isLoading = false;
       })
       .addMatcher(isAnyOf(getOwnedWatchlists.pending, getOwnedAndFollowedWatchlists.pending), (state) => {
         state.isLoading = true;
@@ -123,7 +148,6 @@ export const {
   setCommunityWatchlists,
   updateCommunityWatchlistsFilters,
   setWatchlistsAreLoading,
-  setWatchlistsHaveFailed,
   setWatchlistsAreRefreshing,
   setWatchlistsLastRefresh,
   setWatchlistsHeaderSectionHeight,

@@ -1,11 +1,13 @@
-import { createEntityAdapter, createSlice } from '@reduxjs/toolkit';
+import { createEntityAdapter, createSlice, isAnyOf } from '@reduxjs/toolkit';
 import type { WatchlistRecord } from '@/records/watchlists';
 import { createManagersWatchList, editManagersWatchList, getManagersWatchlists } from '@/store/results/operationTypes';
 import {
+  getCommunityWatchlists,
   getOwnedAndFollowedWatchlists,
   getOwnedWatchlists,
   getWatchlist,
   getWatchlistPlayers,
+  getWatchlists,
   togglePinWatchlist,
 } from './operationTypes';
 
@@ -27,9 +29,7 @@ export const watchlistsSlice = createSlice({
     listen
       .addCase(getManagersWatchlists.fulfilled, (state, { payload }) => upsertMany(state, payload.watchlists))
       .addCase(getOwnedWatchlists.fulfilled, (state, { payload }) => upsertMany(state, payload.ownedWatchlists))
-      .addCase(getOwnedAndFollowedWatchlists.fulfilled, (state, { payload }) =>
-        upsertMany(state, [...payload.ownedWatchlists, ...payload.followedWatchlists]),
-      )
+      .addCase(getCommunityWatchlists.fulfilled, (state, { payload }) => upsertMany(state, payload))
       .addCase(getWatchlist.fulfilled, (state, { payload }) => {
         if (payload.watchlist) watchlistsAdapter.upsertOne(state, payload.watchlist);
       })
@@ -51,7 +51,10 @@ export const watchlistsSlice = createSlice({
       .addCase(editManagersWatchList.fulfilled, (state, { payload: { watchlist } }) => {
         const { id, name, privacy } = watchlist;
         updateOne(state, { id, changes: { name, privacy } });
-      });
+      })
+      .addMatcher(isAnyOf(getWatchlists.fulfilled, getOwnedAndFollowedWatchlists.fulfilled), (state, { payload }) =>
+        upsertMany(state, [...payload.ownedWatchlists, ...payload.followedWatchlists]),
+      );
   },
 });
 
