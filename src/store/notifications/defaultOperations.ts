@@ -16,15 +16,17 @@ import { settingsOf } from './settingsOf';
 /** Asks once for each sign-in. */
 export const getDefaultGameNotificationsSubscriptions = operation(
   types.getDefaultGameNotificationsSubscriptions,
-  async (_, { getState, rejectWithValue }) => {
+  async (_, { rejectWithValue }) => {
     const request = { endpoint: GET_DEFAULT_GAME_NOTIFICATIONS_ENDPOINT };
     const answer = recordOf(await QBApi<Partial<GameNotificationSettingsRecord>>(request));
     if (!answer) return rejectWithValue('No settings');
-    // Asked twice, they may have been changed between the two answers.
-    if (selectDefaultGameNotifications(getState())) return rejectWithValue('Known since');
     return settingsOf((name) => answer[name]);
   },
-  { condition: (_, { getState }) => !selectDefaultGameNotifications(getState()) },
+  {
+    condition: (_, { getState }) => !selectDefaultGameNotifications(getState()),
+    // Asked twice, they may have been changed between the two answers.
+    dependsOn: (_, state) => [selectDefaultGameNotifications(state)],
+  },
 );
 
 const saveDefault = operation(

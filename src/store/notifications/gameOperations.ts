@@ -22,14 +22,13 @@ const inTurn = createQueue();
 /** For whoever opens the sheet of a game. What the manager has changed since is not taken back. */
 export const getGameNotifications = operation(
   types.getGameNotifications,
-  async (gameId, { getState, rejectWithValue }) => {
-    const before = selectSafeGameNotificationsById(getState(), gameId);
+  async (gameId, { rejectWithValue }) => {
     const request = { endpoint: POST_GAME_NOTIFICATIONS_ENDPOINT, method: RestMethods.Post, body: { gameId } };
     const answer = recordOf(await QBApi<Partial<GameNotificationSettingsRecord>>(request));
     if (!answer) return rejectWithValue('No settings');
-    if (before !== selectSafeGameNotificationsById(getState(), gameId)) return rejectWithValue('Changed since');
     return { id: gameId, gameNotifications: settingsOf((name) => answer[name]) };
   },
+  { dependsOn: (gameId, state) => [selectSafeGameNotificationsById(state, gameId)] },
 );
 
 const isSaved = async (gameId: string, settings: GameNotificationSettingsRecord) => {

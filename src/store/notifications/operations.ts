@@ -16,7 +16,7 @@ import {
 } from '@/platform/notifications';
 import { isIos } from '@/platform/operatingSystem';
 import { SecureStoreKeys, setSecureStoreKey } from '@/platform/secureStore';
-import { askNewest } from '@/store/askNewest';
+import { askUnchanged, noteChange } from '@/store/askNewest';
 import type { PlainOperation } from '@/store/store';
 import { tell, tellRefusal } from '@/store/utils/tell';
 import { getDefaultGameNotificationsSubscriptions } from './defaultOperations';
@@ -104,7 +104,6 @@ export const forceCheckNotificationsPermissions = (): PlainOperation => async (d
   else dispatch(disableAllNotifications());
 };
 
-/** Names what an answer about the market's notifications is to: a change of them outdates a question from before. */
 const MARKET = 'marketNotifications';
 
 /** `token` is that of a registration that is still on its way. */
@@ -113,10 +112,9 @@ export const getMarketNotificationsStatus =
   async (dispatch, getState) => {
     const expo_token = token || selectNotificationsToken(getState());
     if (!expo_token) return;
-    const outdated = askNewest(MARKET);
     const body = { enabled_channel: MARKET_NOTIFICATIONS_CHANNEL_NAME, expo_token };
-    const isOn = await isAccepted(POST_RETRIEVE_NOTIFICATIONS_STATUS_BY_CHANNEL_ENDPOINT, body);
-    if (isOn && !outdated()) dispatch(setAreMarketNotificationsAllowed(true));
+    const ask = () => isAccepted(POST_RETRIEVE_NOTIFICATIONS_STATUS_BY_CHANNEL_ENDPOINT, body);
+    if (await askUnchanged(MARKET, ask)) dispatch(setAreMarketNotificationsAllowed(true));
   };
 
 /** A refusal is told. */
@@ -130,7 +128,7 @@ const switchMarket =
       ? await isAccepted(ENABLE_NOTIFICATIONS_ENDPOINT, { ...channel, expo_push_token: token, os })
       : await isAccepted(DISABLE_NOTIFICATIONS_ENDPOINT, { ...channel, expo_token: token });
     if (!accepted) return dispatch(tellRefusal());
-    askNewest(MARKET);
+    noteChange(MARKET);
     dispatch(setAreMarketNotificationsAllowed(isOn));
     if (isOn) dispatch(tell('notifications.marketNotificationsEnabled'));
   };
