@@ -1,7 +1,7 @@
 import { useGoBack } from '@/hooks/useGoBack';
 import type { RouteName } from '@/platform/navigation';
+import { selectCardModalCardId, selectCardModalOfferId, selectCardModalParentModal } from '@/store/cards/selectors';
 import { useAppSelector } from '@/store/store';
-import { selectCardModalCardId, selectCardModalOfferId, selectCardModalParentModal } from '@/store/utils/selectors';
 import { CardMainComponent } from './CardMainComponent';
 import { CardMainComponentOffer } from './CardMainComponentOffer';
 
