@@ -17,7 +17,7 @@ import { storeSignIn } from '@/testing/storeSignIn';
 import { testApi } from '@/testing/testApi';
 import { TEST_NOW } from '@/testing/testNow';
 import { Card } from './Card';
-import { CardsOwnedModal } from './CardsOwnedModal';
+import { CardsOwnedModal } from './owned/CardsOwnedModal';
 
 const api = testApi();
 const ask = async <Answer extends object>(endpoint: string) =>
