@@ -49,7 +49,7 @@ test.each([
 test('a screen shows a page of another feature inside itself', async () => {
   await open(MANAGER);
   choose('Scout');
-  await screen.findByRole('radio', { name: 'Community' });
+  expect(await screen.findAllByRole('radio', { name: 'Community' })).toHaveLength(1);
 });
 
 test('signing out removes every page', async () => {
