@@ -5,7 +5,6 @@ import { sorted } from '../core/sorted';
 import { impactRow, matchupRow, performerRow, pickScoreRow } from '../views/analyses';
 import { ownPlayers } from '../views/playersInGame';
 import { amounts } from '../views/price';
-import { CARD_SCARCITIES } from '../world/cards';
 import { findDivision } from '../world/divisions';
 import { fitsFilters, isAsked, isWithin } from '../world/filtered';
 import { chancesToPlay } from '../world/football/chancesToPlay';
@@ -17,10 +16,12 @@ import { findGameweek, type Gameweek } from '../world/gameweeks';
 import { impactsIn } from '../world/impact';
 import { ELIGIBLE_COMPETITIONS } from '../world/leagues';
 import { findManager, type Manager } from '../world/managers';
-import { clubAt, playersOf, type Player } from '../world/players';
+import { clubAt, playersOf } from '../world/players';
 import { floorOf, valuationOf } from '../world/prices';
 import { costOf, projectionOf } from '../world/prospects';
+import { CARD_SCARCITIES } from '../world/scarcities';
 import { findTeam } from '../world/teams';
+import type { Player } from '../world/types';
 
 const FOOTBALL = Sports.VexaloFootball;
 

@@ -5,7 +5,7 @@ import { gameRow, gameTeams } from '../views/game';
 import { linedUpPlayers, ownPlayers, playerInGame } from '../views/playersInGame';
 import { teamLogo } from '../views/team';
 import { oddsOf } from '../world/football/odds';
-import { findGame, gamesInDays, gamesOf, listedGames, type Game } from '../world/games';
+import { findGame, gamesInDays, gamesOf, listedGames } from '../world/games';
 import { findGameweek, sportOf, type Gameweek, type Sport } from '../world/gameweeks';
 import { LEAGUES } from '../world/leagues';
 import { findManager } from '../world/managers';
@@ -13,6 +13,7 @@ import { pickScoreOf, projectionOf } from '../world/prospects';
 import { squadOf } from '../world/squads';
 import { standingsOf } from '../world/standings';
 import { findTeam, TEAMS, type Team } from '../world/teams';
+import type { Game } from '../world/types';
 
 /** A game with so many of a manager's players is his favourite. */
 const FAVOURITE = 8;

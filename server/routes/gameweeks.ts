@@ -14,12 +14,13 @@ import { picture } from '../views/picture';
 import { isLinedUp, linedUpPlayers, type OwnPlayer } from '../views/playersInGame';
 import { amounts } from '../views/price';
 import { DIVISIONS } from '../world/divisions';
-import { gamesOf, pointsOf, stateOf, type Game } from '../world/games';
+import { gamesOf, pointsOf, stateOf } from '../world/games';
 import { currentGameweek, findGameweek, listedGameweeks, sportOf, type Gameweek } from '../world/gameweeks';
 import { entriesOf, entriesOfManager } from '../world/leaderboards';
 import { findManager, type Manager } from '../world/managers';
 import { findPreview, previewsOf } from '../world/previews';
 import { rewardsOf } from '../world/rewards';
+import type { Game } from '../world/types';
 
 /** A kind that the app does not know: it shows the other tiles. */
 const UNKNOWN_TILE = 'FAN_ZONE';

@@ -6,9 +6,9 @@ import { playerInfo } from '../views/playerInfo';
 import { playerNews } from '../views/playerNews';
 import { playerScores } from '../views/playerScores';
 import { averagesOf } from '../world/averages';
-import { CARD_SCARCITIES } from '../world/cards';
 import { filtered, isWithin } from '../world/filtered';
 import { findPlayer, playersOf } from '../world/players';
+import { CARD_SCARCITIES } from '../world/scarcities';
 
 const scoreFilters = ({ query }: Call) => {
   query.text('scoring');

@@ -9,12 +9,13 @@ import { powerBreakdown } from '../views/listing';
 import { managerEntry } from '../views/manager';
 import { amounts, averagePrice, marketPrice, priceTables } from '../views/price';
 import { priceGraph } from '../views/priceGraph';
-import { CARD_SCARCITIES, lotOf } from '../world/cards';
+import { lotOf } from '../world/cards';
 import { listingsOf } from '../world/listings';
 import { findManager } from '../world/managers';
 import { findPlayer } from '../world/players';
 import { floorOf, valuationOf } from '../world/prices';
 import { ListingKinds, priceOf, type Listing } from '../world/sales';
+import { CARD_SCARCITIES } from '../world/scarcities';
 
 /** In any case: "SUPER RARE" and "Super rare". */
 const scarcityOf = (fields: Fields) => {

@@ -5,12 +5,13 @@ import { findWatchlist, isFavorite } from '../core/watchlists';
 import { managersPerformance, type ManagerPerformance } from '../views/managersPerformance';
 import { playerInWatchlist } from '../views/watchlist';
 import { averagesOf } from '../world/averages';
-import { CARD_SCARCITIES, type CardScarcity } from '../world/cards';
 import { filtered, isAsked, isWithin, scoreFilter } from '../world/filtered';
 import { findGameweek, sportOf } from '../world/gameweeks';
 import { findManager } from '../world/managers';
-import { findPlayer, type Player } from '../world/players';
+import { findPlayer } from '../world/players';
 import { floorOf, valuationOf, type Lot } from '../world/prices';
+import { CARD_SCARCITIES, type CardScarcity } from '../world/scarcities';
+import type { Player } from '../world/types';
 
 const [Limited, Rare, SuperRare, Unique] = CARD_SCARCITIES as readonly [
   CardScarcity,

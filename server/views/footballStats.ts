@@ -2,8 +2,8 @@ import { FootballPositions } from '@/constants/positions';
 import { footballState } from '../world/football/clock';
 import { scriptOf } from '../world/football/script';
 import { countsOf, scoreOf, sheetOf } from '../world/football/sheet';
-import type { Game } from '../world/games';
-import { clubAt, type Player } from '../world/players';
+import { clubAt } from '../world/players';
+import type { Game, Player } from '../world/types';
 
 /**
  * A football player's statistics in a game. Each position has a score of its own, and its fields bear names that follow

@@ -1,9 +1,10 @@
 import { Sports } from '@/constants/sports';
-import { stateOf, type Game, type GameState, type Points } from '../world/games';
+import { stateOf } from '../world/games';
 import type { Sport } from '../world/gameweeks';
 import { findLeague } from '../world/leagues';
 import { worldOf } from '../world/sports';
 import { findTeam } from '../world/teams';
+import type { Game, GameState, Points } from '../world/types';
 import { baseballRow } from './baseballGame';
 import { basketballRow } from './basketballGame';
 import { isoTime } from './date';

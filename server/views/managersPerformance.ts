@@ -1,9 +1,9 @@
 import type { BoxQuality } from '@/constants/rewards';
-import { CARD_SCARCITIES } from '../world/cards';
 import type { Gameweek } from '../world/gameweeks';
 import { entriesOfManager, type Entry } from '../world/leaderboards';
 import type { Manager } from '../world/managers';
 import { rewardsOf } from '../world/rewards';
+import { CARD_SCARCITIES } from '../world/scarcities';
 import { managerEntry } from './manager';
 import { amounts } from './price';
 

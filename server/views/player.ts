@@ -2,8 +2,9 @@ import { availabilityOf } from '../world/availability';
 import { playingStatusOf } from '../world/averages';
 import { isCast } from '../world/cast';
 import { currentGameweek } from '../world/gameweeks';
-import { ageOf, clubAt, type Player } from '../world/players';
+import { ageOf, clubAt } from '../world/players';
 import { nationalTeamOf } from '../world/squads';
+import type { Player } from '../world/types';
 import { isoDay } from './date';
 import { picture } from './picture';
 

@@ -1,9 +1,10 @@
 import { CardSeasonTypes } from '@/constants/cards';
 import { Currencies } from '@/constants/currencies';
-import { CARD_SCARCITIES, supplyOf, type CardScarcity } from '../world/cards';
-import type { Player } from '../world/players';
+import { supplyOf } from '../world/cards';
 import { floorOf, valuationOf, type Lot } from '../world/prices';
 import { RATES } from '../world/rates';
+import { CARD_SCARCITIES, type CardScarcity } from '../world/scarcities';
+import type { Player } from '../world/types';
 
 /** Whole cents of a currency; ETH keeps four decimals. */
 const inCurrency = (eth: number, currency: Currencies) => {

@@ -2,13 +2,13 @@ import { CardSeasonTypes, LowercaseCardStatuses as Kind } from '@/constants/card
 import { CurrenciesSymbols, type Currencies } from '@/constants/currencies';
 import { RestrictedTransactionTypes as Type, Transactions } from '@/constants/market';
 import { ONE_DAY_AS_MS } from '@/constants/time';
-import type { CardScarcity } from '../world/cards';
 import { seasonOf } from '../world/gameweeks';
 import { ledgerOf } from '../world/ledger';
 import type { Manager } from '../world/managers';
 import { FIRST_SALES, pastSales, type PastSale } from '../world/pastSales';
-import type { Player } from '../world/players';
 import { floorOf, valuationOf } from '../world/prices';
+import type { CardScarcity } from '../world/scarcities';
+import type { Player } from '../world/types';
 import { cardRecord } from './card';
 import { isoTime } from './date';
 import { managerEntry } from './manager';

@@ -1,11 +1,12 @@
 import { CardSeasonTypes } from '@/constants/cards';
 import type { Call } from '../core/feature';
 import { isOwned, typeOf, type Watchlist } from '../core/watchlists';
-import { CARD_SCARCITIES } from '../world/cards';
 import { findLeague } from '../world/leagues';
-import { ageOf, clubAt, findPlayer, type Player } from '../world/players';
+import { ageOf, clubAt, findPlayer } from '../world/players';
 import { valuationOf } from '../world/prices';
+import { CARD_SCARCITIES } from '../world/scarcities';
 import { findTeam } from '../world/teams';
+import type { Player } from '../world/types';
 import { isoTime } from './date';
 import { foundPlayer } from './foundPlayer';
 import { managerEntry } from './manager';

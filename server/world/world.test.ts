@@ -28,7 +28,7 @@ import { DIVISIONS, divisionId, findDivision } from './divisions';
 import { scriptOf, type Side } from './football/script';
 import { countOf, sheetOf } from './football/sheet';
 import { cardsOf, findCard, galleryCards } from './galleries';
-import { findGame, gamesOf, gamesOfPlayer, gamesOfTeam, pointsOf, stateOf, type Game } from './games';
+import { findGame, gamesOf, gamesOfPlayer, gamesOfTeam, pointsOf, stateOf } from './games';
 import {
   currentGameweek,
   findGameweek,
@@ -52,6 +52,7 @@ import { bidsOf, ListingKinds } from './sales';
 import { worldOf } from './sports';
 import { standingsOf } from './standings';
 import { findTeam, TEAMS } from './teams';
+import type { Game } from './types';
 
 const football = Sports.VexaloFootball;
 const CURRENT = 560;

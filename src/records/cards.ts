@@ -1,5 +1,4 @@
-import type { CardTagTypes } from '@/constants/cards';
-import type { LowercaseCardStatuses } from '@/constants/cards';
+import type { CardTagTypes, LowercaseCardStatuses } from '@/constants/cards';
 import type { Currencies } from '@/constants/currencies';
 import type { UppercaseScarcities } from '@/constants/scarcities';
 import type { PlayerLiteRecord, PlayerRecord } from './players';

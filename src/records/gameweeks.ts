@@ -1,13 +1,10 @@
 import type { Currencies } from '@/constants/currencies';
-import type { GameweekTimeline } from '@/constants/games';
-import type { PickScoreGroups } from '@/constants/games';
+import type { GameweekTimeline, PickScoreGroups } from '@/constants/games';
 import type { RewardLevel } from '@/constants/rewards';
-import type { UppercaseScarcities } from '@/constants/scarcities';
-import type { Rarities } from '@/constants/scarcities';
+import type { UppercaseScarcities, Rarities } from '@/constants/scarcities';
 import type { Sports } from '@/constants/sports';
 import type { ImpactPlayerRecord } from './analysis';
-import type { FeaturedGameRecord } from './games';
-import type { GameRow } from './games';
+import type { FeaturedGameRecord, GameRow } from './games';
 import type { BoxReward } from './rewards';
 
 /** One gameweek of one sport: what the API sends, with `id` and `sport` added. Dates are instants as ISO texts. */

@@ -4,8 +4,7 @@ import type { UppercaseScarcities } from '@/constants/scarcities';
 import type { FootballPlayerGameStatsRecord, GamesListItemRecord, PlayerInLists } from './games';
 import type { GameweekTournamentRecord } from './gameweeks';
 import type { Availability } from './players';
-import type { CardReward } from './rewards';
-import type { BoxReward, BoxStatistics } from './rewards';
+import type { CardReward, BoxReward, BoxStatistics } from './rewards';
 
 /** The first page of a leaderboard. */
 export interface LeaderboardPage {
