@@ -1,8 +1,9 @@
 import { CardSeasonTypes } from '@/constants/cards';
+import type { ManagerPerformanceRecord } from '@/records/results';
 import { feature, serve, todo, type Call } from '../core/feature';
 import { sorted } from '../core/sorted';
 import { findWatchlist, isFavorite } from '../core/watchlists';
-import { managersPerformance, type ManagerPerformance } from '../views/managersPerformance';
+import { managersPerformance } from '../views/managersPerformance';
 import { playerInWatchlist } from '../views/watchlist';
 import { averagesOf } from '../world/averages';
 import { filtered, isAsked, isWithin, scoreFilter } from '../world/filtered';
@@ -85,12 +86,12 @@ export default feature('watchlistContents', [
     const { query, now } = call;
     const gameweek = findGameweek(query.text('gameweek'), sportOf(query.text('sport')));
     const managers = findWatchlist(call).items.map(findManager);
-    const cards = (scarcity: CardScarcity) => (one: ManagerPerformance) => one.rewards[scarcity]?.total ?? 0;
+    const cards = (scarcity: CardScarcity) => (one: ManagerPerformanceRecord) => one.rewards?.[scarcity]?.total ?? 0;
     const orders = {
-      added: ({ manager }: ManagerPerformance) => managers.findIndex(({ slug }) => slug === manager.Slug),
-      ethEarned: (one: ManagerPerformance) => one.ethEarned,
-      name: ({ manager }: ManagerPerformance) => manager.Nickname.toLowerCase(),
-      rank: (one: ManagerPerformance) => one.rank,
+      added: ({ manager }: ManagerPerformanceRecord) => managers.findIndex(({ slug }) => slug === manager.Slug),
+      ethEarned: (one: ManagerPerformanceRecord) => one.ethEarned,
+      name: ({ manager }: ManagerPerformanceRecord) => manager.Nickname.toLowerCase(),
+      rank: (one: ManagerPerformanceRecord) => one.rank,
       rewardsLimited: cards(Limited),
       rewardsRare: cards(Rare),
       rewardsSuperRare: cards(SuperRare),

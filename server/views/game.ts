@@ -1,4 +1,5 @@
 import { Sports } from '@/constants/sports';
+import type { GameRow, TeamsOfGame } from '@/records/games';
 import { stateOf } from '../world/games';
 import type { Sport } from '../world/gameweeks';
 import { findLeague } from '../world/leagues';
@@ -26,7 +27,7 @@ const OF_SPORT: Record<Sport, (game: Game, state: GameState, points: Points) => 
 /** The game itself. */
 export const gameRow = (game: Game, now: number) => gameRowIn(game, stateOf(game, now), now);
 
-export const gameRowIn = (game: Game, state: GameState, now: number) => {
+export const gameRowIn = (game: Game, state: GameState, now: number): GameRow => {
   const competition = findLeague(game.competition);
   return {
     GameId: game.id,
@@ -45,7 +46,7 @@ export const gameRowIn = (game: Game, state: GameState, now: number) => {
   };
 };
 
-export const gameTeams = ({ home: homeId, away: awayId }: Game) => {
+export const gameTeams = ({ home: homeId, away: awayId }: Game): TeamsOfGame => {
   const [home, away] = [findTeam(homeId), findTeam(awayId)];
   return {
     home_team: home.name,

@@ -1,4 +1,5 @@
 import { NOT_STARTED_GAME_STATUSES } from '@/constants/games';
+import type { PlayerNextGameRow } from '@/records/playerPage';
 import { getShownGameweekNumber } from '@/utils/gameweekNumber';
 import { gamesOfPlayer, stateOf } from '../world/games';
 import { currentGameweek } from '../world/gameweeks';
@@ -29,7 +30,7 @@ export const nextGamesOf = (player: Player, now: number) => {
     });
 };
 
-export const nextGameRows = (player: Player, now: number) =>
+export const nextGameRows = (player: Player, now: number): PlayerNextGameRow[] =>
   nextGamesOf(player, now).map(({ game, isHome, ...teams }) => {
     const [current, opponent] = [findTeam(teams.team), findTeam(teams.opponent)];
     const matchup = matchupOf(player, game, now);

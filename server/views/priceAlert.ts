@@ -1,5 +1,6 @@
 import { CardSeasonTypes } from '@/constants/cards';
 import { Currencies } from '@/constants/currencies';
+import type { PriceAlertRecord, PlayerOfAlertsRecord, PriceAlertsAnswer } from '@/records/priceAlerts';
 import type { PriceAlert } from '../core/priceAlerts';
 import { playingStatusOf } from '../world/averages';
 import { findPlayer, clubAt } from '../world/players';
@@ -38,7 +39,7 @@ export const alertPriceOf = (alert: PriceAlert, now: number) => {
   return prices.length ? Math.min(...prices) : -1;
 };
 
-export const priceAlertRecord = (alert: PriceAlert, now: number) => {
+export const priceAlertRecord = (alert: PriceAlert, now: number): PriceAlertRecord => {
   const { id, updated, sent, ...settings } = alert;
   return {
     alertConfigId: id,
@@ -49,7 +50,7 @@ export const priceAlertRecord = (alert: PriceAlert, now: number) => {
   };
 };
 
-const watchedPlayer = (player: Player, now: number) => {
+const watchedPlayer = (player: Player, now: number): PlayerOfAlertsRecord => {
   const club = clubAt(player, now);
   const team = club ? findTeam(club) : undefined;
   return {
@@ -68,7 +69,7 @@ const watchedPlayer = (player: Player, now: number) => {
 };
 
 /** Alerts, and by player id what the app shows beside them. */
-export const priceAlertsAnswer = (alerts: PriceAlert[], now: number) => {
+export const priceAlertsAnswer = (alerts: PriceAlert[], now: number): PriceAlertsAnswer => {
   const players = alerts.flatMap(({ playerIds }) => playerIds.map(findPlayer));
   const byPlayer = <Value>(make: (player: Player) => Value) =>
     Object.fromEntries(players.map((player) => [player.id, make(player)]));

@@ -1,4 +1,5 @@
 import { CardSeasonTypes } from '@/constants/cards';
+import type { WatchlistRecord, WatchlistCharacteristicsRecord, WatchlistPlayerRecord } from '@/records/watchlists';
 import type { Call } from '../core/feature';
 import { isOwned, typeOf, type Watchlist } from '../core/watchlists';
 import { findLeague } from '../world/leagues';
@@ -12,7 +13,7 @@ import { foundPlayer } from './foundPlayer';
 import { managerEntry } from './manager';
 import { averagePrice } from './price';
 
-export const watchlistRecord = (list: Watchlist, call: Pick<Call, 'account'>) => ({
+export const watchlistRecord = (list: Watchlist, call: Pick<Call, 'account'>): WatchlistRecord => ({
   id: list.id,
   name: list.name,
   privacy: list.privacy,
@@ -43,7 +44,7 @@ const groups = (players: Player[], groupOf: (player: Player) => string | undefin
     .sort((a, b) => b.amount - a.amount);
 };
 
-export const characteristics = ({ items }: Watchlist, now: number) => {
+export const characteristics = ({ items }: Watchlist, now: number): WatchlistCharacteristicsRecord => {
   const players = items.map(findPlayer);
   const leagueOf = (player: Player) => {
     const club = clubAt(player, now);
@@ -56,7 +57,10 @@ export const characteristics = ({ items }: Watchlist, now: number) => {
   };
 };
 
-export const playerInWatchlist = (player: Player, call: Pick<Call, 'account' | 'now' | 'saved'>) => {
+export const playerInWatchlist = (
+  player: Player,
+  call: Pick<Call, 'account' | 'now' | 'saved'>,
+): WatchlistPlayerRecord => {
   const [real_time_limited, real_time_rare, real_time_super_rare, real_time_unique] = CARD_SCARCITIES.map(
     (scarcity) => {
       const { eth, origin } = valuationOf({ player, scarcity, season: CardSeasonTypes.All }, call.now);

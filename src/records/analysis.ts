@@ -7,7 +7,7 @@ import type {
 import type { PickScoreGroups } from '@/constants/games';
 import type { FootballPositions } from '@/constants/positions';
 import type { UppercaseScarcities } from '@/constants/scarcities';
-import type { FootballPlayerGameStatsRecord, GameRow, PlayerInLists } from './games';
+import type { FootballPlayerGameStatsRecord, GameRow, NoGame, PlayerInLists } from './games';
 import type { Availability } from './players';
 import type { TeamRecord } from './teams';
 
@@ -38,8 +38,7 @@ export interface ImpactPlayerAnswer {
   player: PlayerInLists;
   playerStatus?: Availability;
   playerTeamLogo?: string;
-  /** Its game has an empty id for a player without one. */
-  game: GameOfPlayer;
+  game: GameOfPlayer | { game: NoGame };
   game_stats?: { stats?: FootballPlayerGameStatsRecord };
   /** How many cards of each scarcity were entered. */
   counts?: { scarcity: UppercaseScarcities; count: number }[];

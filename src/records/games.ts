@@ -6,7 +6,6 @@ import type { TeamRecord } from './teams';
 
 /** A game as the API sends it in lists. */
 export interface GameRow {
-  /** Empty where a team has no game. */
   GameId: string;
   /** The kick-off. */
   GameTime: string;
@@ -32,6 +31,11 @@ export interface GameRow {
   LastUpdate?: string;
 }
 
+/** What stands in a game's place where a team or a player has none. */
+export interface NoGame extends Partial<Omit<GameRow, 'GameId'>> {
+  GameId: '';
+}
+
 /** A game that a team has before it. */
 export interface NextGameTileRecord {
   game: Pick<GameRow, 'GameId' | 'GameTime' | 'HomeCode' | 'AwayCode' | 'CompDisplayName'>;
@@ -53,6 +57,8 @@ export interface NextGameTileRecord {
 }
 
 export interface TeamsOfGame {
+  home_team_id?: string;
+  away_team_id?: string;
   home_team?: string;
   away_team?: string;
   home_team_shortname?: string;
@@ -96,6 +102,8 @@ export interface FootballPlayerGameStatsRecord
     Partial<Record<`${'NewScore' | 'VX5Score'}${Place}`, string>>,
     Partial<Record<`${'NewAa' | 'Aa'}${Place}`, number>> {
   GameId?: string;
+  PlayerId?: string;
+  TeamId?: string;
   NewScore?: number;
   VX5Score?: number;
   /** The decisive score; as a goalkeeper and as another player it may differ. */
@@ -336,8 +344,6 @@ export interface NextGameRecord extends GamesListItemRecord {
   /** The team's. */
   id: string;
   gameweekId: string;
-  home_team_id?: string;
-  away_team_id?: string;
 }
 
 /** One of the games that the football landing page shows. */

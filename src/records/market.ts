@@ -38,6 +38,8 @@ interface TransactionRecord {
 /** A running auction. */
 export interface AuctionRecord extends TransactionRecord {
   auction: { AuctionId: string; CurrentPrice: number; EndingAt: string };
+  /** The least that can be bid, in ETH. */
+  next_bid?: number;
   /** The manager has price alerts on the player. */
   notification_enabled?: boolean;
 }
