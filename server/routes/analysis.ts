@@ -1,4 +1,5 @@
 import { Sports } from '@/constants/sports';
+import type { ImpactPlayersAnswer, PickScoresAnswer } from '@/records/analysis';
 import { feature, serve, todo, type Call } from '../core/feature';
 import type { Range } from '../core/fields';
 import { sorted } from '../core/sorted';
@@ -99,7 +100,7 @@ export default feature('analysis', [
       .map((one) => performerRow(one, managerOf(call), findGameweek(params.gameweek), now));
   }),
 
-  serve('GET', 'GET_GAMEWEEK_CENTER_IMPACT_PLAYERS', ':division/:position/:gameweek', (call) => {
+  serve('GET', 'GET_GAMEWEEK_CENTER_IMPACT_PLAYERS', ':division/:position/:gameweek', (call): ImpactPlayersAnswer => {
     const { params, query, now, page } = call;
     const gameweek = findGameweek(params.gameweek);
     const own = query.flag('inGallery') && playersOfManager(managerOf(call));
@@ -126,7 +127,7 @@ export default feature('analysis', [
     });
   }),
 
-  serve('GET', 'GET_GAMEWEEK_CENTER_PICK_SCORES', '', (call) => ({
+  serve('GET', 'GET_GAMEWEEK_CENTER_PICK_SCORES', '', (call): PickScoresAnswer => ({
     pickScores: call
       .page(pickScores(call))
       .map(({ player, game, scarcity }) => pickScoreRow(player, game, scarcity, call.now)),

@@ -1,5 +1,6 @@
 import { CardSeasonTypes } from '@/constants/cards';
-import type { ManagerPerformanceRecord } from '@/records/results';
+import type { ManagerPerformanceRecord, ManagersPerformanceAnswer } from '@/records/results';
+import type { WatchlistPlayersAnswer } from '@/records/watchlists';
 import { feature, serve, todo, type Call } from '../core/feature';
 import { sorted } from '../core/sorted';
 import { findWatchlist, isFavorite } from '../core/watchlists';
@@ -76,13 +77,18 @@ const playersIn = (call: Call): Player[] => {
 };
 
 export default feature('watchlistContents', [
-  serve('POST', 'POST_SEARCH_PLAYERS_IN_WATCHLIST_ENDPOINT', ':watchlistId/players/search', (call) => ({
-    players: playersIn(call).map((player) => playerInWatchlist(player, call)),
-  })),
+  serve(
+    'POST',
+    'POST_SEARCH_PLAYERS_IN_WATCHLIST_ENDPOINT',
+    ':watchlistId/players/search',
+    (call): WatchlistPlayersAnswer => ({
+      players: playersIn(call).map((player) => playerInWatchlist(player, call)),
+    }),
+  ),
   serve('GET', 'GET_IS_IN_PLAYERS_WATCHLISTS_ENDPOINT', ':playerId', (call) =>
     isFavorite(call, call.params.playerId ?? ''),
   ),
-  serve('GET', 'GET_MANAGERS_PERFORMANCE_ENDPOINT', '', (call) => {
+  serve('GET', 'GET_MANAGERS_PERFORMANCE_ENDPOINT', '', (call): ManagersPerformanceAnswer => {
     const { query, now } = call;
     const gameweek = findGameweek(query.text('gameweek'), sportOf(query.text('sport')));
     const managers = findWatchlist(call).items.map(findManager);

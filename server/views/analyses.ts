@@ -106,7 +106,7 @@ export const pickScoreRow = (player: Player, game: Game, scarcity: CardScarcity,
   const opponent = opponentOf(game, club);
   const scoredAgainst = averageAgainst(opponent, player.position, now);
   const chances = chancesOf(game, club);
-  const [five, fifteen] = [5, 15].map((count) => averagesOf(player, count, now));
+  const [five, fifteen] = [averagesOf(player, 5, now), averagesOf(player, 15, now)];
   const { pick, miss, out, reliability } = chancesToPlay(player, game, now);
   return {
     player: playerRecord(player, now),
@@ -115,10 +115,10 @@ export const pickScoreRow = (player: Player, game: Game, scarcity: CardScarcity,
     cost: costOf(player, now),
     oppA: scoredAgainst,
     matchupScore: indicatorOf(matchupOf(player, game, now), scoredAgainst),
-    l5: five?.total,
-    l15: fifteen?.total,
-    gms5: five?.played,
-    gms15: fifteen?.played,
+    l5: five.total,
+    l15: fifteen.total,
+    gms5: five.played,
+    gms15: fifteen.played,
     projection: {
       pickPctAdjusted: pick,
       missPctAdjusted: miss,

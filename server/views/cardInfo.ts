@@ -1,5 +1,5 @@
 import { CardEditions } from '@/constants/cards';
-import type { CardMoveRecord, CardInfoRecord } from '@/records/cards';
+import type { CardInfoRecord, CardMoveRecord } from '@/records/cards';
 import type { Card } from '../world/cards';
 import { movesOf, type Move } from '../world/ledger';
 import { isoTime } from './date';

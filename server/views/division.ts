@@ -1,6 +1,6 @@
 import { FINISHED_GAME_STATUSES, GAME_LIVE_STATUSES } from '@/constants/games';
 import { Sports } from '@/constants/sports';
-import type { FootballDivision, BasketballDivision } from '@/records/gameweeks';
+import type { BasketballDivision, FootballDivision } from '@/records/gameweeks';
 import { divisionId, type Division } from '../world/divisions';
 import { gamesOfPlayer, stateOf } from '../world/games';
 import { gameweekId, type Gameweek } from '../world/gameweeks';

@@ -1,9 +1,9 @@
 import { FINISHED_GAME_STATUSES, GAME_LIVE_STATUSES } from '@/constants/games';
 import { UppercaseScarcities } from '@/constants/scarcities';
 import type {
-  FootballLineupCard,
-  FootballLineup,
   DivisionChangeRecord,
+  FootballLineup,
+  FootballLineupCard,
   FootballLineupsAnswer,
 } from '@/records/results';
 import { powerOf, type Card } from '../world/cards';

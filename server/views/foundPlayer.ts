@@ -1,5 +1,7 @@
 import { CardSeasonTypes } from '@/constants/cards';
 import { Sports } from '@/constants/sports';
+import type { PlayerFinderResultRecord } from '@/records/scouting';
+import type { WatchlistPlayerRecord } from '@/records/watchlists';
 import { getShownGameweekNumber } from '@/utils/gameweekNumber';
 import type { Call } from '../core/feature';
 import { hasPriceAlerts } from '../core/priceAlerts';
@@ -27,7 +29,11 @@ const nextGameLite = (player: Player, now: number) => {
 };
 
 /** A player whom a search by filters has found, with the floor prices of one scarcity. */
-export const foundPlayer = (player: Player, scarcity: CardScarcity, call: Pick<Call, 'account' | 'now' | 'saved'>) => {
+export const foundPlayer = (
+  player: Player,
+  scarcity: CardScarcity,
+  call: Pick<Call, 'account' | 'now' | 'saved'>,
+): PlayerFinderResultRecord & WatchlistPlayerRecord => {
   const { now } = call;
   const scores = (count: number) => {
     const { total, played } = averagesOf(player, count, now);

@@ -1,15 +1,15 @@
 import { Currencies } from '@/constants/currencies';
 import { Sports } from '@/constants/sports';
 import type {
-  PowerBreakdownRecord,
-  OfferedCardRecord,
   AuctionDetailsRecord,
-  OfferValueRecord,
   DealerRecord,
-  OfferDetailsRecord,
   InstantBuyRecord,
+  OfferDetailsRecord,
+  OfferedCardRecord,
+  OfferValueRecord,
+  PowerBreakdownRecord,
 } from '@/records/cards';
-import type { AuctionRecord, OfferRecord, MarketTeams } from '@/records/market';
+import type { AuctionRecord, MarketTeams, OfferRecord } from '@/records/market';
 import { averagesOf } from '../world/averages';
 import { bonusesOf, lotOf, powerOf, type Card } from '../world/cards';
 import type { Manager } from '../world/managers';

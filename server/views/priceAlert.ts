@@ -1,6 +1,5 @@
 import { CardSeasonTypes } from '@/constants/cards';
-import { Currencies } from '@/constants/currencies';
-import type { PriceAlertRecord, PlayerOfAlertsRecord, PriceAlertsAnswer } from '@/records/priceAlerts';
+import type { PlayerOfAlertsRecord, PriceAlertRecord, PriceAlertsAnswer } from '@/records/priceAlerts';
 import type { PriceAlert } from '../core/priceAlerts';
 import { playingStatusOf } from '../world/averages';
 import { findPlayer, clubAt } from '../world/players';
@@ -31,10 +30,10 @@ export const valuationOfAlert = (alert: PriceAlert, now: number) => {
 
 /** What a price has to stay under, in ETH: the lowest of its conditions; -1 without any. */
 export const alertPriceOf = (alert: PriceAlert, now: number) => {
-  const prices = Object.values(alert.priceFilters).map(({ priceType, price = 0, currency, pricePct = 0 }) => {
-    if (priceType === 'custom') return price / RATES[currency ?? Currencies.eth];
-    const market = priceType === 'floor' ? floorOfAlert(alert, now) : valuationOfAlert(alert, now);
-    return market > 0 ? market * (1 - pricePct / 100) : market;
+  const prices = Object.values(alert.priceFilters).map((condition) => {
+    if (condition.priceType === 'custom') return condition.price / RATES[condition.currency];
+    const market = condition.priceType === 'floor' ? floorOfAlert(alert, now) : valuationOfAlert(alert, now);
+    return market > 0 ? market * (1 - condition.pricePct / 100) : market;
   });
   return prices.length ? Math.min(...prices) : -1;
 };

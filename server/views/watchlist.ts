@@ -1,5 +1,5 @@
 import { CardSeasonTypes } from '@/constants/cards';
-import type { WatchlistRecord, WatchlistCharacteristicsRecord, WatchlistPlayerRecord } from '@/records/watchlists';
+import type { WatchlistCharacteristicsRecord, WatchlistPlayerRecord, WatchlistRecord } from '@/records/watchlists';
 import type { Call } from '../core/feature';
 import { isOwned, typeOf, type Watchlist } from '../core/watchlists';
 import { findLeague } from '../world/leagues';

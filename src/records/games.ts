@@ -133,6 +133,14 @@ export interface PlayerInLists extends PlayerRecord {
   Position: string;
 }
 
+/** One of the manager's lineups, beside a player whom it holds. */
+export interface LineupOfPlayerRecord {
+  lineup: { LineupId: string };
+  competition: { DisplayName: string; LogoUrl: string };
+  lineup_player: { Power: string; IsCaptain: boolean };
+  position: string;
+}
+
 /** One of the manager's players in a game. */
 export interface PlayerInGameRecord<Stats = FootballPlayerGameStatsRecord> {
   player: PlayerInLists;
@@ -140,7 +148,7 @@ export interface PlayerInGameRecord<Stats = FootballPlayerGameStatsRecord> {
   team?: TeamRecord;
   stats?: Stats;
   /** The manager's lineups that hold him. */
-  lineups?: unknown[];
+  lineups?: LineupOfPlayerRecord[];
   vx5_score?: number;
   /** He is in none of the manager's lineups. Absent, it tells nothing. */
   off_lineups?: boolean;
@@ -151,7 +159,7 @@ export type PlayersInGames = Record<string, PlayerInGameRecord[] | undefined>;
 export interface PlayerInGameRowRecord extends Omit<PlayerInGameRecord, 'vx5_score'> {
   id: string;
   game: GameRow;
-  lineups: unknown[];
+  lineups: LineupOfPlayerRecord[];
   score?: number;
   avatar?: string;
 }
@@ -272,7 +280,7 @@ export interface FootballPlayerStatsByGameRecord extends Partial<PlayingStatusFl
   /** Known from the full game and from the performers only. */
   isLinedUp?: boolean;
   /** The manager's lineups that hold him. */
-  lineups: unknown[];
+  lineups: LineupOfPlayerRecord[];
   inStartingLineup?: boolean;
   didNotPlay?: boolean;
   wasSubbedOn?: boolean;
@@ -328,7 +336,7 @@ export interface FootballScoreSheetRecord {
   game: Omit<FeaturedGameRecord, 'pinned' | 'notified' | 'playersLinedUpIds' | 'playersGalleryIds'>;
   stats?: ScoreSheetStats;
   /** The manager's lineups that hold him. */
-  lineups?: unknown[];
+  lineups?: LineupOfPlayerRecord[];
 }
 
 export interface PlayerInGameKey {

@@ -24,6 +24,9 @@ export interface GameweekRecord {
   EndDate: string;
 }
 export type GameweekAnswer = Omit<GameweekRecord, 'id' | 'sport'>;
+export interface GameweeksAnswer {
+  gameweeks?: GameweekAnswer[];
+}
 
 /** What a team plays in the next football gameweek. The map also holds basketball and baseball clubs. */
 export interface NextGameweekGameRecord extends TeamsOfGame {

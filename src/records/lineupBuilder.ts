@@ -1,5 +1,5 @@
 import type { LineupBuilderPickScore, LineupBuilderProjectionReliability } from '@/constants/lineupBuilder';
-import type { GameRow, NoGame } from './games';
+import type { GameRow, GamesListItemRecord, NoGame } from './games';
 
 /** How the manager wants his candidates shown and chosen. One record serves all sports. */
 export interface LineupBuilderPreferencesRecord {
@@ -162,4 +162,6 @@ export interface TeamsStatsAnswer {
   odds?: Record<string, Pick<GameOddsRecord, 'home' | 'draw' | 'away'>>;
   full_odds?: Record<string, Omit<GameFullOddsRecord, 'gameId' | 'gameweekId'>>;
   standings?: Record<string, Pick<TeamStandingRecord, 'rank'>>;
+  /** By team. */
+  games?: Record<string, GamesListItemRecord>;
 }

@@ -63,6 +63,15 @@ export interface BundleRecord {
 /** What the live lists tell of their players' clubs, by team id. */
 export type MarketTeams = Record<string, { pictureUrl?: string }>;
 
+export interface AuctionsAnswer {
+  auctions: AuctionRecord[];
+  teams?: MarketTeams;
+}
+export interface OffersAnswer {
+  offers: OfferRecord[];
+  teams?: MarketTeams;
+}
+
 /** Averages over one window of games. The market has three: see `MarketFiltersRecord`. */
 export interface ScoreFilterRecord {
   all_around_range: [number, number];

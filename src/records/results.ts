@@ -2,7 +2,7 @@ import type { FiatCurrencies } from '@/constants/currencies';
 import type { RewardLevel } from '@/constants/rewards';
 import type { UppercaseScarcities } from '@/constants/scarcities';
 import type { CardRecord } from './cards';
-import type { FootballPlayerGameStatsRecord, GamesListItemRecord, PlayerInLists } from './games';
+import type { FootballPlayerGameStatsRecord, GamesListItemRecord, LineupOfPlayerRecord, PlayerInLists } from './games';
 import type { FootballCompetitionRecord, GameweekTournamentRecord } from './gameweeks';
 import type { Availability } from './players';
 import type { CardReward, BoxReward, BoxStatistics } from './rewards';
@@ -28,7 +28,7 @@ export interface FootballLineupCard {
   game?: { GameId?: string };
   lineup_player?: { Power: string; IsCaptain: boolean };
   /** The manager's lineups that hold the player. */
-  allLineups?: unknown[];
+  allLineups?: LineupOfPlayerRecord[];
 }
 export interface FootballLineup {
   lineup: {
@@ -162,6 +162,10 @@ export interface ManagerPerformanceRecord extends BoxStatistics {
   ethEarned?: number;
   /** The cards, by scarcity; `tiers` counts them from the star tier on. */
   rewards?: Partial<Record<UppercaseScarcities, { total: number; tiers?: number[] }>>;
+}
+
+export interface ManagersPerformanceAnswer {
+  managers?: ManagerPerformanceRecord[];
 }
 
 /** What a manager of a watchlist has done in a tournament. Without a lineup in it, the lineup's id is empty. */
