@@ -38,10 +38,12 @@ const ageGroupOf = (age: number) => (age < 23 ? AGES[0] : age < 29 ? AGES[1] : A
 
 /** How many of the players belong to each group, the largest group first. */
 const groups = (players: Player[], groupOf: (player: Player) => string | undefined) => {
-  const counts = Object.entries(Object.groupBy(players, (player) => groupOf(player) ?? ''));
-  return counts
-    .flatMap(([name, members = []]) => (name ? [{ name, shortName: name, amount: members.length }] : []))
-    .sort((a, b) => b.amount - a.amount);
+  const counts = new Map<string, number>();
+  for (const player of players) {
+    const name = groupOf(player);
+    if (name) counts.set(name, (counts.get(name) ?? 0) + 1);
+  }
+  return [...counts].map(([name, amount]) => ({ name, shortName: name, amount })).sort((a, b) => b.amount - a.amount);
 };
 
 export const characteristics = ({ items }: Watchlist, now: number): WatchlistCharacteristicsRecord => {
