@@ -3,7 +3,7 @@ import { POST_FILTERED_AUCTIONS_ENDPOINT, POST_FILTERED_OFFERS_ENDPOINT } from '
 import { CARD_RESIZE_WIDTH, hasError, QBApi, recordOf, RestMethods } from '@/api/QBApi';
 import { DEBOUNCE_FILTER_TIME } from '@/constants/filters';
 import { LIVE_AUCTIONS_BATCH_SIZE, LIVE_OFFERS_BATCH_SIZE } from '@/constants/market';
-import type { AuctionRecord, MarketTeams, OfferRecord } from '@/records/market';
+import type { AuctionsAnswer, OffersAnswer } from '@/records/market';
 import type { PriceInfo } from '@/records/prices';
 import { operation, type ThunkContext } from '@/store/operation';
 import type { AppDispatch, PlainOperation, RootState } from '@/store/store';
@@ -27,7 +27,7 @@ interface List<Answer> {
   complete: (answer: Partial<Answer>) => Answer;
 }
 
-const auctions: List<{ auctions: AuctionRecord[]; teams?: MarketTeams }> = {
+const auctions: List<AuctionsAnswer> = {
   pageSize: LIVE_AUCTIONS_BATCH_SIZE,
   selectRows: (state) => state.liveAuctions.liveAuctions,
   countHeld: (state) => state.liveAuctions.liveAuctions.length,
@@ -38,7 +38,7 @@ const auctions: List<{ auctions: AuctionRecord[]; teams?: MarketTeams }> = {
   complete: (answer) => ({ ...answer, auctions: answer.auctions ?? [] }),
 };
 
-const offers: List<{ offers: OfferRecord[]; teams?: MarketTeams }> = {
+const offers: List<OffersAnswer> = {
   pageSize: LIVE_OFFERS_BATCH_SIZE,
   selectRows: (state) => state.liveOffers.liveOffers,
   countHeld: (state) => getDistinct(state.liveOffers.liveOffers, getOfferId).length,

@@ -1,11 +1,7 @@
 import { GET_LIVE_MARKET_ENDPOINT, GET_PLAYER_NEXT_GAMES_ENDPOINT, POST_SIMILAR_PLAYERS } from '@/api/endpoints';
 import { QBApi, recordOf, RestMethods } from '@/api/QBApi';
 import { AverageFilter } from '@/constants/playerPage';
-import type {
-  LiveMarketTransactionRecord,
-  PlayerNextGamesRecord,
-  SimilarPlayersFiltersRecord,
-} from '@/records/playerPage';
+import type { LiveMarketAnswer, PlayerNextGamesRecord, SimilarPlayersFiltersRecord } from '@/records/playerPage';
 import type { PlayerInfoRecord } from '@/records/players';
 import type { PlayerFinderResultRecord } from '@/records/scouting';
 import { operation } from '@/store/operation';
@@ -37,7 +33,7 @@ export const getLiveMarketData = operation(
     }
     const [player, scarcity] = [playerId, selectSafeMarketScarcity(getState(), routeId)].map(encodeURIComponent);
     const endpoint = `${GET_LIVE_MARKET_ENDPOINT}${player}&scarcity=${scarcity}`;
-    const answer = recordOf(await QBApi<{ cards?: LiveMarketTransactionRecord[] | null }>({ endpoint }));
+    const answer = recordOf(await QBApi<LiveMarketAnswer>({ endpoint }));
     return answer ? { liveTransactions: answer.cards ?? [], routeId } : rejectWithValue(NO_ANSWER);
   },
   { question: ({ routeId }) => `liveMarket ${routeId}` },

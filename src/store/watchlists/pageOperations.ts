@@ -9,13 +9,8 @@ import type { Currencies } from '@/constants/currencies';
 import { DEBOUNCE_FILTER_TIME, PLAYS_IN_NEXT_GAMEWEEK_DEFAULT_VALUE } from '@/constants/filters';
 import type { PriceRange } from '@/records/market';
 import { type PriceInfo } from '@/records/prices';
-import type { AutocompleteResultRecord } from '@/records/scouting';
-import type {
-  PlayersInWatchlistFiltersRecord,
-  WatchlistCharacteristicsRecord,
-  WatchlistPlayerRecord,
-  WatchlistRecord,
-} from '@/records/watchlists';
+import type { AutocompleteAnswer } from '@/records/scouting';
+import type { PlayersInWatchlistFiltersRecord, WatchlistAnswer, WatchlistPlayersAnswer } from '@/records/watchlists';
 import { selectLeagueItems } from '@/store/leagues/selectors';
 import { getDefaultPrices } from '@/store/market/defaultFilters';
 import { getSportFields } from '@/store/market/sportFields';
@@ -79,7 +74,7 @@ export const getPostPlayersInWatchlistBody = (filters: PlayersInWatchlistFilters
 
 export const getWatchlist = operation(types.getWatchlist, async (watchlistId, { rejectWithValue }) => {
   const endpoint = GET_WATCHLIST_OVERVIEW_ENDPOINT + encodeURIComponent(watchlistId);
-  const answer = await QBApi<{ watchlist: WatchlistRecord; characteristics?: WatchlistCharacteristicsRecord }>({
+  const answer = await QBApi<WatchlistAnswer>({
     endpoint,
   });
   return recordOf(answer) ?? rejectWithValue('No watchlist');
@@ -92,7 +87,7 @@ export const getWatchlistPlayers = operation(types.getWatchlistPlayers, async (_
     console.error('[getWatchlistPlayers] missing data, cannot fetch', priceInfo);
     return rejectWithValue('No prices');
   }
-  const answer = await QBApi<{ players?: WatchlistPlayerRecord[] | null }>({
+  const answer = await QBApi<WatchlistPlayersAnswer>({
     endpoint: `${POST_SEARCH_PLAYERS_IN_WATCHLIST_ENDPOINT}${encodeURIComponent(watchlistId)}/players/search`,
     method: RestMethods.Post,
     body: getPostPlayersInWatchlistBody(selectPlayersInWatchlistFilters(getState()), priceInfo),
@@ -199,9 +194,7 @@ export const searchPlayerForWatchlist = (): PlainOperation => async (dispatch, g
   const text = selectPlayerForWatchlistSearchQuery(getState());
   if (!text) return void dispatch(setPlayersFoundWithAutocomplete([]));
   const endpoint = GET_AUTOCOMPLETE_SEARCH_ENDPOINT + encodeURIComponent(text);
-  const found = recordOf(
-    await QBApi<{ player?: AutocompleteResultRecord[] | null }>({ api: apiConfig.searchApi, endpoint }),
-  );
+  const found = recordOf(await QBApi<AutocompleteAnswer>({ api: apiConfig.searchApi, endpoint }));
   const isOutdated = selectPlayerForWatchlistSearchQuery(getState()) !== text;
   if (found && !isOutdated) dispatch(setPlayersFoundWithAutocomplete(found.player ?? []));
 };

@@ -93,6 +93,7 @@ test('a page over another has its own players, and each begins anew when it is s
   await store.dispatch(operations.getWatchlist(BASKETBALL));
   const { characteristics, players } = store.getState().watchlistPage;
   expect(players).toHaveLength(18);
+  expect(characteristics?.positions).toContainEqual(expect.objectContaining({ amount: expect.any(Number) }));
   await Promise.all(below);
   store.dispatch(operations.leaveWatchlistPage(LONG));
   expect(store.getState().watchlistPage).toMatchObject({ characteristics, players, isLoading: false });
