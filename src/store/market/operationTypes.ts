@@ -1,29 +1,23 @@
 import type { AuctionRecord, MarketTeams, OfferRecord } from '@/records/market';
+import type { PageOfList } from '@/store/lists/filteredList';
 import { operationType } from '@/store/operation';
 
-/** What an answer tells of the whole list behind its page. */
-export interface PageOfList {
-  paginationHasNext: boolean;
-  /** There are more than the server counts. */
-  paginationHasTooMany: boolean;
-  paginationTotal: number;
-}
-interface Auctions {
+interface Auctions extends PageOfList {
   auctions: AuctionRecord[];
   teams?: MarketTeams;
 }
-interface Offers {
+interface Offers extends PageOfList {
   offers: OfferRecord[];
   teams?: MarketTeams;
 }
 
 // The first page of a list, its next one, and what is shown of it once more.
-export const getMarketPageLiveAuctions = operationType<Auctions & PageOfList>('marketPage/getLiveAuctions');
-export const loadMoreLiveAuctions = operationType<Auctions & PageOfList>('marketPage/loadMoreLiveAuctions');
+export const getMarketPageLiveAuctions = operationType<Auctions>('marketPage/getLiveAuctions');
+export const loadMoreLiveAuctions = operationType<Auctions>('marketPage/loadMoreLiveAuctions');
 export const refetchLiveAuctions = operationType<Auctions>('marketPage/refetchLiveAuctions');
 
-export const getMarketPageLiveOffers = operationType<Offers & PageOfList>('marketPage/getLiveOffers');
-export const loadMoreLiveOffers = operationType<Offers & PageOfList>('marketPage/loadMoreLiveOffers');
+export const getMarketPageLiveOffers = operationType<Offers>('marketPage/getLiveOffers');
+export const loadMoreLiveOffers = operationType<Offers>('marketPage/loadMoreLiveOffers');
 export const refetchLiveOffers = operationType<Offers>('marketPage/refetchLiveOffers');
 
 /** Saves the filters of a list under a name. */

@@ -3,7 +3,7 @@ import type { MarketFiltersRecord, OffersFiltersRecord, PriceRange } from '@/rec
 import { type PriceInfo } from '@/records/prices';
 import { getMaxAgeRange } from '@/utils/filters';
 import { getEthPrice } from '@/utils/prices';
-import { getSportFields } from './sportFields';
+import { getSportFields } from '@/utils/sportFields';
 
 /** What the requests for auctions and offers have in common. */
 const getCommonBody = (filters: MarketFiltersRecord, priceInfo: PriceInfo) => {
