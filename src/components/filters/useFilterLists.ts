@@ -2,13 +2,12 @@ import { useTranslate } from '@/hooks/useTranslate';
 import { getEligibleCompetitionsForFilter } from '@/i18n/competitionOptions';
 import { getLeaguesForFilterFromStore } from '@/i18n/leagueOptions';
 import type { ListItem } from '@/i18n/listItems';
-import { getSeasonsAsBottomSheetItems } from '@/i18n/seasonOptions';
 import { getTeamsForFilter } from '@/i18n/teamOptions';
 import type { TextKey } from '@/i18n/translate';
 import { getWatchlistsAsBottomSheetItems } from '@/i18n/watchlistOptions';
 import type { GameFilters } from '@/store/filters/gameFilters';
 import { selectNextFootballGameweeksForFilter } from '@/store/gameweeks/calendarSelectors';
-import { selectAllFootballSeasonsValues } from '@/store/leagues/selectors';
+import { selectAllFootballSeasonsWithClassic } from '@/store/leagues/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { selectAllWatchlists } from '@/store/watchlists/selectors';
 import { selectFollowedWatchlistsIds, selectOwnedWatchlistsIds } from '@/store/watchlists/tabSelectors';
@@ -25,7 +24,8 @@ export const useFilterLists = ({ select, change }: GameFilters) => {
   const sport = useAppSelector(select.sport);
   const leagues = useAppSelector(select.leaguesOfSport);
   const competitions = useAppSelector(select.competitions);
-  const seasons = useAppSelector(selectAllFootballSeasonsValues);
+  const seasons = useAppSelector(selectAllFootballSeasonsWithClassic);
+  const seasonsOffered = useAppSelector(select.seasonsOffered);
   const watchlists = useAppSelector(selectAllWatchlists);
   const groups = [
     ['owned', useAppSelector(selectOwnedWatchlistsIds), select.hasOwnedWatchlists],
@@ -105,7 +105,7 @@ export const useFilterLists = ({ select, change }: GameFilters) => {
           onPress: () => dispatch(change.toggleAll('seasons')),
           selectIsActivated: select.hasSeasons,
         } as const,
-        ...getSeasonsAsBottomSheetItems(seasons),
+        ...seasons.filter(({ value }) => seasonsOffered.includes(value)),
       ],
       selectorFunction: select.chosen.seasons,
       onPressItem: (season: string) => dispatch(change.toggle('seasons', season)),

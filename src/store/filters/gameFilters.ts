@@ -20,6 +20,7 @@ import {
   getFormattedEligibleCompetitions,
   selectAllEligibleCompetitions,
   selectAllFootballSeasonsValues,
+  selectAllFootballSeasonsValuesWithClassic,
   selectAllFootballSeasonsWithClassic,
   selectLeagueItems,
   selectLeaguesBySport,
@@ -73,6 +74,8 @@ type Choice = 'leagues' | 'teams' | 'competitions' | 'seasons' | 'watchlists';
 interface Options<Own> {
   /** Where it isn't one of the filters. */
   selectSport?: (state: RootState) => Sports;
+  /** In-season and classic cards can be chosen like a season. */
+  withClassicSeasons?: boolean;
   /** Which filters are prices: another currency converts them. */
   prices?: readonly { [Field in keyof Own]: Own[Field] extends PriceRange ? Field : never }[keyof Own][];
 }
@@ -83,7 +86,7 @@ interface Options<Own> {
  */
 export const gameFilters = <Own extends object>(
   list: Pick<ListHandle<Own>, 'defaults' | 'selectFilters' | 'set' | 'change' | 'toggle' | 'toggleAll'>,
-  { selectSport, prices = [] }: Options<Own> = {},
+  { selectSport, withClassicSeasons = false, prices = [] }: Options<Own> = {},
 ) => {
   const { defaults, selectFilters } = list;
   const filtersIn = (state: RootState) => selectFilters(state) as Filters;
@@ -116,7 +119,7 @@ export const gameFilters = <Own extends object>(
     leagues: (state) => selectLeagueItems(state, sport(state)).map(({ slug }) => slug),
     teams: (state) => teamsOfSport(state).map(({ value }) => value),
     competitions: (state) => competitions(state).map(({ value }) => value),
-    seasons: selectAllFootballSeasonsValues,
+    seasons: withClassicSeasons ? selectAllFootballSeasonsValuesWithClassic : selectAllFootballSeasonsValues,
     watchlists: (state) => Object.values(OWNERS).flatMap((selectIds) => selectIds(state)),
   };
   const nameOf = (choice: Choice, state: RootState) => fieldOf(choice, state) as never;
@@ -135,6 +138,7 @@ export const gameFilters = <Own extends object>(
       gameweek,
       competitions,
       leaguesOfSport,
+      seasonsOffered: all.seasons,
       hasTeams: hasAny('teams'),
       hasLeagues: hasAny('leagues'),
       hasCompetitions: hasAny('competitions'),

@@ -190,10 +190,10 @@ export const filteredList = <Filters extends object, Row, Answer, Body extends o
         const list = find(state as never, idIn(meta.arg));
         if (list) change(list, payload as Payload, meta.arg);
       });
-    const heldIn = ({ rows }: State) => (isDraft(rows) ? original(rows) : rows) as Row[];
+    const heldIn = ({ rows }: { rows: unknown }) => (isDraft(rows) ? original(rows) : rows) as Row[];
     const keep = (state: State, answer: Answer, rows: readonly Row[]) => {
       const page = answer as Partial<PageOfList>;
-      state.rows = getDistinct(rows, idOf) as State['rows'];
+      state.rows = (pageSize ? getDistinct(rows, idOf) : rows) as State['rows'];
       state.total = page.paginationTotal ?? state.rows.length;
       state.hasTooMany = !!page.paginationHasTooMany;
       state.endReached = pageSize > 0 && !page.paginationHasNext;
