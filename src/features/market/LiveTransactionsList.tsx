@@ -62,13 +62,16 @@ export const LiveTransactionsList = <Transaction extends LiveTransaction>({
   useScrollToTop(ref);
 
   const transactions = useAppSelector(list.source.selectShown);
-  const { loading, hasFailed, isLoadingMore, endReached } = useAppSelector(list.source.select);
+  const isLoading = useAppSelector((state) => list.source.select(state).loading);
+  const hasFailed = useAppSelector((state) => list.source.select(state).hasFailed);
+  const isLoadingMore = useAppSelector((state) => list.source.select(state).isLoadingMore);
+  const isEndReached = useAppSelector((state) => list.source.select(state).endReached);
 
   const load = useCallback(() => void dispatch(open(list)), [dispatch, list]);
   useEffect(load, [load]);
   useMarketRefresh(useCallback(() => void dispatch(list.source.loadAgain()), [dispatch, list]));
   const loadMore = () => {
-    if (transactions.length && !isLoadingMore && !endReached) void dispatch(list.source.loadNext());
+    if (transactions.length && !isLoadingMore && !isEndReached) void dispatch(list.source.loadNext());
   };
 
   const nothing = (
@@ -85,7 +88,7 @@ export const LiveTransactionsList = <Transaction extends LiveTransaction>({
         keyExtractor={list.getId}
         renderItem={renderTransaction}
         ItemSeparatorComponent={Separator}
-        ListEmptyComponent={loading ? TransactionCardsLoading : nothing}
+        ListEmptyComponent={isLoading ? TransactionCardsLoading : nothing}
         ListFooterComponent={isLoadingMore ? MoreLoading : null}
         onEndReached={loadMore}
         onEndReachedThreshold={0.3}

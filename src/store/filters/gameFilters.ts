@@ -25,7 +25,7 @@ import {
   selectLeagueItems,
   selectLeaguesBySport,
 } from '@/store/leagues/selectors';
-import type { ListHandle } from '@/store/lists/filteredList';
+import type { ListHandle } from '@/store/lists/listHandle';
 import type { PlainOperation, RootState } from '@/store/store';
 import { selectLocale } from '@/store/user/selectors';
 import { selectPriceInfo } from '@/store/utils/selectors';

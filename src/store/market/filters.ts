@@ -8,7 +8,6 @@ import { selectFavoriteScarcity, selectLocale, selectMainCurrency } from '@/stor
 import { getSportFields } from '@/utils/sportFields';
 import { liveAuctions } from './auctions';
 import { liveOffers } from './offers';
-import { getOffersPlayingStatus } from './requestBodies';
 
 // What the filter sheets of the market show and change.
 
@@ -46,9 +45,6 @@ export const selectLiveOffersOrderLabel = createSelector(
   [liveOffersFilters.order, selectLocale],
   (order) => getLiveTransactionsSortOrders().find(({ value }) => value === order)?.name,
 );
-export const selectLiveOffersPlayingStatus = (state: RootState) =>
-  getOffersPlayingStatus(liveOffers.selectFilters(state));
-
 // Of the sheets' heads: "500+" when there are more than the server counts.
 const selectResultsNumber =
   ({ select }: typeof liveAuctions | typeof liveOffers) =>

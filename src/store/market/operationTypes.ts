@@ -1,5 +1,5 @@
 import type { AuctionRecord, MarketTeams, OfferRecord } from '@/records/market';
-import type { PageOfList } from '@/store/lists/filteredList';
+import type { PageOfList } from '@/store/lists/description';
 import { operationType } from '@/store/operation';
 
 interface Auctions extends PageOfList {

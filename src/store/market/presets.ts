@@ -8,7 +8,7 @@ import { ONE_MINUTE_AS_MS } from '@/constants/time';
 import type { TextKey } from '@/i18n/translate';
 import type { FiltersPresetRecord, MarketFiltersRecord } from '@/records/market';
 import { askNewest } from '@/store/askNewest';
-import type { ListHandle } from '@/store/lists/filteredList';
+import type { ListHandle } from '@/store/lists/listHandle';
 import { operation } from '@/store/operation';
 import type { PlainOperation } from '@/store/store';
 import { selectIsConnected } from '@/store/user/selectors';

@@ -47,7 +47,7 @@ export const getPostAuctionsBody = (filters: MarketFiltersRecord, priceInfo: Pri
 });
 
 /** The status that offers are filtered by: baseball shares football's. */
-export const getOffersPlayingStatus = ({
+const getOffersPlayingStatus = ({
   sport,
   basketballPlayingStatus,
   footballPlayingStatus,

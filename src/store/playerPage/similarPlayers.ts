@@ -52,6 +52,7 @@ export const similarPlayers: FilteredList<SimilarPlayersFiltersRecord, PlayerFin
     kept: { by: 'routeId', find: (state, routeId) => state.playerStatsPage.entities[routeId]?.similarPlayers },
     filters: getSimilarPlayersFilters({}),
     first: types.getSimilarPlayers,
+    onChange: 'wait', // the tab asks
     request: (filters, state, { routeId }) => {
       const info = selectPlayerInfo(state, state.playerStatsPage.entities[routeId]?.playerId ?? '');
       return (
@@ -68,6 +69,5 @@ export const similarPlayers: FilteredList<SimilarPlayersFiltersRecord, PlayerFin
   });
 
 export const { loadFirst: getSimilarPlayers } = similarPlayers;
-/** The tab asks again when the filters have changed. */
 export const updateSimilarPlayersFilters = (change: { id: string; newFilters: Partial<SimilarPlayersFiltersRecord> }) =>
-  similarPlayers.of(change.id).set(change.newFilters);
+  similarPlayers.of(change.id).change(change.newFilters);

@@ -25,7 +25,7 @@ export const priceAlertsList: FilteredList<PriceAlertsFiltersRecord, string, Ask
   filters: DEFAULT_PRICE_ALERTS_FILTERS,
   first: types.getAllPriceAlerts,
   keepsRows: true,
-  restTime: 0,
+  onChange: 'load',
   request: (filters, _, { withoutFilters }) => ({
     endpoint: getPriceAlertsQuery(withoutFilters ? DEFAULT_PRICE_ALERTS_FILTERS : filters),
   }),

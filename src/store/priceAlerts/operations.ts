@@ -21,7 +21,7 @@ import { withoutAbsent } from '@/utils/withoutAbsent';
 import { getAllPriceAlerts, priceAlertsList } from './list';
 import * as types from './operationTypes';
 import { forgetPriceAlertsAnswers } from './priceAlertsApi';
-import { getCreatePriceAlertBody, getPriceAlertsQuery } from './requests';
+import { getCreatePriceAlertBody } from './requests';
 
 /** Finds nothing, and asks nobody, without a text. */
 export const searchPlayerToCreatePriceAlert = operation(
