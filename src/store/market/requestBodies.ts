@@ -47,11 +47,8 @@ export const getPostAuctionsBody = (filters: MarketFiltersRecord, priceInfo: Pri
 });
 
 /** The status that offers are filtered by: baseball shares football's. */
-const getOffersPlayingStatus = ({
-  sport,
-  basketballPlayingStatus,
-  footballPlayingStatus,
-}: OffersFiltersRecord) => (sport === Sports.VexaloBasketball ? basketballPlayingStatus : footballPlayingStatus)[0];
+const getOffersPlayingStatus = ({ sport, basketballPlayingStatus, footballPlayingStatus }: OffersFiltersRecord) =>
+  (sport === Sports.VexaloBasketball ? basketballPlayingStatus : footballPlayingStatus)[0];
 
 export const getPostOffersBody = (filters: OffersFiltersRecord, priceInfo: PriceInfo) => ({
   ...getCommonBody(filters, priceInfo),
