@@ -1,4 +1,4 @@
-import type { GameNotification } from '@/constants/notifications';
+import type { GameNotificationSettingsRecord } from '@/records/notifications';
 import type { Call } from './feature';
 
 /** What accounts have saved, where answers of several route files show it. */
@@ -7,11 +7,9 @@ type Saved = Pick<Call, 'saved'>;
 
 export const pinnedGames = ({ saved }: Saved) => saved('pinnedGames', () => new Set<string>());
 
-/** Which notifications of a game are on. */
-export type GameNotificationSettings = Record<GameNotification, boolean>;
 /** By game id. */
 export const gameNotifications = ({ saved }: Saved) =>
-  saved('gameNotifications', () => new Map<string, GameNotificationSettings>());
+  saved('gameNotifications', () => new Map<string, GameNotificationSettingsRecord>());
 
 export const isNotified = (saved: Saved, gameId: string) =>
   Object.values(gameNotifications(saved).get(gameId) ?? {}).includes(true);

@@ -1,30 +1,34 @@
 import { BasicError } from '@/constants/apiErrors';
 import { Currencies } from '@/constants/currencies';
 import { MAX_AGE_TO_FILTER_ON } from '@/constants/filters';
+import type { FiltersPresetRecord, ScoreFilterRecord } from '@/records/market';
 import { MAIN } from '../world/managers';
 import type { Call } from './feature';
 import { Fields } from './fields';
 import { refuse } from './refusal';
 
-const bounds = (name: string, body: Fields, field: string) => {
-  const [from = 0, to = 0] = body.range(field);
-  return { [`${name}_min`]: from, [`${name}_max`]: to };
+const bounds = <Name extends string>(name: Name, body: Fields) => {
+  const [from = 0, to = 0] = body.range(`${name}_range`);
+  return { [`${name}_min`]: from, [`${name}_max`]: to } as Record<`${Name}_${'min' | 'max'}`, number>;
 };
 /** One flag for each choice that a list can hold. */
-const flags = (names: Record<string, string>, chosen: string[]) =>
-  Object.fromEntries(Object.entries(names).map(([name, value]) => [name, chosen.includes(value)]));
+const flags = <Name extends string>(names: Record<Name, string>, chosen: string[]) =>
+  Object.fromEntries(Object.entries<string>(names).map(([name, value]) => [name, chosen.includes(value)])) as Record<
+    Name,
+    boolean
+  >;
 const joined = (list: string[]) => list.join(', ') || 'all';
 /** They come as text, and go back as records. */
 const scoreFilter = (text: string) => {
   try {
-    return text ? (JSON.parse(text) as unknown) : null;
+    return text ? (JSON.parse(text) as ScoreFilterRecord) : null;
   } catch {
     return refuse(BasicError.RequestBodyInvalid, 'A score filter cannot be read');
   }
 };
 
 /** Saved filters are sent in one form and listed in another. */
-const presetOf = (body: Fields) => {
+const presetOf = (body: Fields): FiltersPresetRecord => {
   const [min_age = 0, max_age = MAX_AGE_TO_FILTER_ON] = body.range('age_range');
   const names = ['vx5', 'vx15', 'vx40'].map((name) => [name, body.flag(name)] as const);
   return {
@@ -40,11 +44,11 @@ const presetOf = (body: Fields) => {
     min_age,
     max_age,
     avg: body.flag('avg'),
-    ...bounds('avg', body, 'avg_range'),
+    ...bounds('avg', body),
     bmp: body.flag('bmp'),
-    ...bounds('bmp', body, 'bmp_range'),
+    ...bounds('bmp', body),
     current_price: body.flag('current_price'),
-    ...bounds('current_price', body, 'current_price_range'),
+    ...bounds('current_price', body),
     currency: body.choice('currency', Currencies) ?? Currencies.eth,
     ...Object.fromEntries(names),
     ...Object.fromEntries(names.map(([name]) => [`${name}_filters`, scoreFilter(body.text(`${name}_filters`))])),
@@ -54,7 +58,6 @@ const presetOf = (body: Fields) => {
     watchlists: body.list('watchlists'),
   };
 };
-type Preset = ReturnType<typeof presetOf>;
 
 const FIRST: Record<string, object[]> = {
   [MAIN]: [
@@ -73,7 +76,9 @@ const presetsOf = ({ account, saved }: Pick<Call, 'account' | 'saved'>) =>
   saved('filterPresets', () => {
     const first = FIRST[account.managerSlug ?? ''] ?? [];
     return new Map(
-      first.map((fields) => presetOf(new Fields(fields))).map((preset): [string, Preset] => [preset.name, preset]),
+      first
+        .map((fields) => presetOf(new Fields(fields)))
+        .map((preset): [string, FiltersPresetRecord] => [preset.name, preset]),
     );
   });
 

@@ -4,6 +4,7 @@ import { Currencies } from '@/constants/currencies';
 import { DurationsBeforeEnd, PriceAlertTypes, PurchaseOptions } from '@/constants/market';
 import { TradableUppercaseScarcities } from '@/constants/scarcities';
 import { ONE_DAY_AS_MS, ONE_HOUR_AS_MS } from '@/constants/time';
+import type { PriceConditions } from '@/records/priceAlerts';
 import { MAIN } from '../world/managers';
 import type { Call } from './feature';
 import { padded } from './ids';
@@ -13,8 +14,7 @@ import { refuse } from './refusal';
 export interface PriceAlertSettings {
   playerIds: string[];
   listingType: PriceAlertTypes;
-  /** By kind; those in per cent lie below the floor or the valuation. */
-  priceFilters: Record<string, { priceType: string; currency?: Currencies; price?: number; pricePct?: number }>;
+  priceFilters: PriceConditions;
   durationsBeforeEnd: DurationsBeforeEnd[];
   editions: CardSpecialAttributes[];
   seasons: string[];
@@ -36,11 +36,11 @@ interface AccountAlerts {
 }
 
 const { Limited, Rare, SuperRare } = TradableUppercaseScarcities;
-const atFixedPrice = (price: number, currency: Currencies = Currencies.eth) => ({
+const atFixedPrice = (price: number, currency: Currencies = Currencies.eth): PriceConditions => ({
   custom: { priceType: 'custom', currency, price },
 });
-const belowFloor = (pricePct: number) => ({ floor: { priceType: 'floor', pricePct } });
-const belowValuation = (pricePct: number) => ({ last_avg: { priceType: 'last_avg', pricePct } });
+const belowFloor = (pricePct: number): PriceConditions => ({ floor: { priceType: 'floor', pricePct } });
+const belowValuation = (pricePct: number): PriceConditions => ({ last_avg: { priceType: 'last_avg', pricePct } });
 
 type First = Partial<PriceAlertSettings> & { playerIds: string[]; daysAgo: number; sentHoursAgo?: number };
 const FIRST_ALERTS: Record<string, First[]> = {

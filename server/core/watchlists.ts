@@ -2,6 +2,7 @@ import { BasicError } from '@/constants/apiErrors';
 import { Sports } from '@/constants/sports';
 import { ONE_DAY_AS_MS } from '@/constants/time';
 import { WatchlistPrivacy, WatchlistTypes } from '@/constants/watchlists';
+import type { WatchlistCreationRights } from '@/records/watchlists';
 import type { Sport } from '../world/gameweeks';
 import { LEAGUES } from '../world/leagues';
 import { findManager, MAIN, otherManagers, type Manager } from '../world/managers';
@@ -157,7 +158,7 @@ export const findOwnWatchlist = (call: Asking & Pick<Call, 'params'>) => {
 /** How many lists an account may have at a time. */
 const MOST = { [WatchlistTypes.Player]: 6, [WatchlistTypes.Manager]: 3 };
 
-export const rightsOf = (call: Asking) => {
+export const rightsOf = (call: Asking): WatchlistCreationRights => {
   const lists = [...watchlistsOf(call).values()].filter((list) => isOwned(list, call) && list.enabled);
   const rights = (type: WatchlistTypes) => {
     const current = lists.filter((list) => typeOf(list) === type).length;

@@ -2,6 +2,7 @@ import { BasicError } from '@/constants/apiErrors';
 import { Currencies } from '@/constants/currencies';
 import { Locales } from '@/constants/locales';
 import { TradableUppercaseScarcities } from '@/constants/scarcities';
+import type { SessionTokensRecord, SignInAnswer, UserProfileRecord } from '@/records/user';
 import { feature, open, serve } from '../core/feature';
 import { refuse } from '../core/refusal';
 import { SIGN_IN } from '../pages/signIn';
@@ -21,17 +22,17 @@ export default feature('account', [
     }),
   ),
   open(
-    serve('POST', 'POST_AUTH_VEXALO_MOBILE_LOGIN_ENDPOINT', '', ({ body, signIns }) =>
+    serve('POST', 'POST_AUTH_VEXALO_MOBILE_LOGIN_ENDPOINT', '', ({ body, signIns }): SignInAnswer =>
       signIns.withCode(body.text('code')),
     ),
   ),
   open(
-    serve('POST', 'POST_AUTH_QUILLBIT_LOGIN_ENDPOINT', '', ({ body, signIns }) =>
+    serve('POST', 'POST_AUTH_QUILLBIT_LOGIN_ENDPOINT', '', ({ body, signIns }): SignInAnswer =>
       signIns.withPassword(body.text('username'), body.text('password')),
     ),
   ),
   open(
-    serve('POST', 'POST_AUTH_REFRESH_TOKENS_ENDPOINT', '', ({ body, signIns }) =>
+    serve('POST', 'POST_AUTH_REFRESH_TOKENS_ENDPOINT', '', ({ body, signIns }): SessionTokensRecord =>
       signIns.renew(body.text('refreshToken')),
     ),
   ),
@@ -45,7 +46,7 @@ export default feature('account', [
     return { success: true };
   }),
 
-  serve('GET', 'GET_AUTH_PROFILE_ENDPOINT', '', ({ account }) => {
+  serve('GET', 'GET_AUTH_PROFILE_ENDPOINT', '', ({ account }): UserProfileRecord => {
     const manager = account.managerSlug ? findManager(account.managerSlug) : undefined;
     return {
       user: {

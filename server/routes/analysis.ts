@@ -1,11 +1,11 @@
 import { Sports } from '@/constants/sports';
+import type { ImpactPlayersAnswer, PickScoresAnswer } from '@/records/analysis';
 import { feature, serve, todo, type Call } from '../core/feature';
 import type { Range } from '../core/fields';
 import { sorted } from '../core/sorted';
 import { impactRow, matchupRow, performerRow, pickScoreRow } from '../views/analyses';
 import { ownPlayers } from '../views/playersInGame';
 import { amounts } from '../views/price';
-import { CARD_SCARCITIES } from '../world/cards';
 import { findDivision } from '../world/divisions';
 import { fitsFilters, isAsked, isWithin } from '../world/filtered';
 import { chancesToPlay } from '../world/football/chancesToPlay';
@@ -17,10 +17,12 @@ import { findGameweek, type Gameweek } from '../world/gameweeks';
 import { impactsIn } from '../world/impact';
 import { ELIGIBLE_COMPETITIONS } from '../world/leagues';
 import { findManager, type Manager } from '../world/managers';
-import { clubAt, playersOf, type Player } from '../world/players';
+import { clubAt, playersOf } from '../world/players';
 import { floorOf, valuationOf } from '../world/prices';
 import { costOf, projectionOf } from '../world/prospects';
+import { CARD_SCARCITIES } from '../world/scarcities';
 import { findTeam } from '../world/teams';
+import type { Player } from '../world/types';
 
 const FOOTBALL = Sports.VexaloFootball;
 
@@ -98,7 +100,7 @@ export default feature('analysis', [
       .map((one) => performerRow(one, managerOf(call), findGameweek(params.gameweek), now));
   }),
 
-  serve('GET', 'GET_GAMEWEEK_CENTER_IMPACT_PLAYERS', ':division/:position/:gameweek', (call) => {
+  serve('GET', 'GET_GAMEWEEK_CENTER_IMPACT_PLAYERS', ':division/:position/:gameweek', (call): ImpactPlayersAnswer => {
     const { params, query, now, page } = call;
     const gameweek = findGameweek(params.gameweek);
     const own = query.flag('inGallery') && playersOfManager(managerOf(call));
@@ -125,7 +127,7 @@ export default feature('analysis', [
     });
   }),
 
-  serve('GET', 'GET_GAMEWEEK_CENTER_PICK_SCORES', '', (call) => ({
+  serve('GET', 'GET_GAMEWEEK_CENTER_PICK_SCORES', '', (call): PickScoresAnswer => ({
     pickScores: call
       .page(pickScores(call))
       .map(({ player, game, scarcity }) => pickScoreRow(player, game, scarcity, call.now)),

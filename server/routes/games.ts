@@ -1,11 +1,14 @@
 import { Sports } from '@/constants/sports';
+import type { GamesListItemRecord, PlayersInGames } from '@/records/games';
+import type { NextGameweekGameRecord, NextGameweekGames } from '@/records/gameweeks';
+import type { TeamsStatsAnswer } from '@/records/lineupBuilder';
 import { isNotified, pinnedGames } from '../core/accountData';
 import { feature, serve, type Call } from '../core/feature';
 import { gameRow, gameTeams } from '../views/game';
 import { linedUpPlayers, ownPlayers, playerInGame } from '../views/playersInGame';
 import { teamLogo } from '../views/team';
 import { oddsOf } from '../world/football/odds';
-import { findGame, gamesInDays, gamesOf, listedGames, type Game } from '../world/games';
+import { findGame, gamesInDays, gamesOf, listedGames } from '../world/games';
 import { findGameweek, sportOf, type Gameweek, type Sport } from '../world/gameweeks';
 import { LEAGUES } from '../world/leagues';
 import { findManager } from '../world/managers';
@@ -13,14 +16,15 @@ import { pickScoreOf, projectionOf } from '../world/prospects';
 import { squadOf } from '../world/squads';
 import { standingsOf } from '../world/standings';
 import { findTeam, TEAMS, type Team } from '../world/teams';
+import type { Game } from '../world/types';
 
 /** A game with so many of a manager's players is his favourite. */
 const FAVOURITE = 8;
 
-const NO_GAME = { GameId: '' };
+const NO_GAME = { GameId: '' } as const;
 
 /** What a team plays next, and what is expected of its players. */
-const nextGame = (team: Team, gameweek: Gameweek, now: number) => {
+const nextGame = (team: Team, gameweek: Gameweek, now: number): NextGameweekGameRecord => {
   const games = gamesInDays(team, gameweek, now);
   const [game] = games;
   if (!game)
@@ -49,7 +53,7 @@ const nextGame = (team: Team, gameweek: Gameweek, now: number) => {
 };
 
 /** A manager's players in the games of a gameweek, by game id; `asked` leaves out all but some. */
-const playersInGames = ({ params, now }: Call, sport: Sport, asked?: string[]) => {
+const playersInGames = ({ params, now }: Call, sport: Sport, asked?: string[]): PlayersInGames => {
   const games = linedUpPlayers(findManager(params.manager), findGameweek(params.gameweek, sport), now);
   const lists = [...games].map(([game, players]) => {
     const some = players.filter(({ player }) => !asked || asked.includes(player.id));
@@ -67,17 +71,22 @@ const byTeam = (games: Game[], now: number) =>
   );
 
 export default feature('games', [
-  serve('GET', 'GET_GAMES_LIST_ENDPOINT', ':gameweek', ({ params, query, saved, now, account }) => {
-    const gameweek = findGameweek(params.gameweek, sportOf(query.text('sport')));
-    const own = account.managerSlug && ownPlayers(findManager(account.managerSlug), gameweek, now);
-    return listedGames(gameweek.sport, gameweek.number, now).map((game) => ({
-      ...gameTeams(game),
-      favorite: !!own && (own.get(game)?.length ?? 0) >= FAVOURITE,
-      pinned: pinnedGames({ saved }).has(game.id),
-      notified: isNotified({ saved }, game.id),
-      game: gameRow(game, now),
-    }));
-  }),
+  serve(
+    'GET',
+    'GET_GAMES_LIST_ENDPOINT',
+    ':gameweek',
+    ({ params, query, saved, now, account }): GamesListItemRecord[] => {
+      const gameweek = findGameweek(params.gameweek, sportOf(query.text('sport')));
+      const own = account.managerSlug && ownPlayers(findManager(account.managerSlug), gameweek, now);
+      return listedGames(gameweek.sport, gameweek.number, now).map((game) => ({
+        ...gameTeams(game),
+        favorite: !!own && (own.get(game)?.length ?? 0) >= FAVOURITE,
+        pinned: pinnedGames({ saved }).has(game.id),
+        notified: isNotified({ saved }, game.id),
+        game: gameRow(game, now),
+      }));
+    },
+  ),
   serve('POST', 'POST_PIN_GAME', ':game/pin', ({ params, saved, now }) => {
     pinnedGames({ saved }).add(findGame(params.game, now).id);
   }),
@@ -96,11 +105,11 @@ export default feature('games', [
   ),
 
   // The number is football's; every club is there, also those without a game.
-  serve('GET', 'GET_GAMEWEEK_GAMES_ENDPOINT', ':gameweek', ({ params, now }) => {
+  serve('GET', 'GET_GAMEWEEK_GAMES_ENDPOINT', ':gameweek', ({ params, now }): NextGameweekGames => {
     const gameweek = findGameweek(params.gameweek);
     return Object.fromEntries(TEAMS.map((team) => [team.id, nextGame(team, gameweek, now)]));
   }),
-  serve('GET', 'GET_LINEUP_BUILDER_GAMES_ODDS', ':gameweek', ({ params, now }) => {
+  serve('GET', 'GET_LINEUP_BUILDER_GAMES_ODDS', ':gameweek', ({ params, now }): TeamsStatsAnswer => {
     const { sport, number } = findGameweek(params.gameweek, Sports.VexaloFootball);
     const games = gamesOf(sport, number, now);
     const standings = LEAGUES.flatMap(({ slug }) =>

@@ -5,6 +5,8 @@ import {
   LandingPageTiles as Tile,
 } from '@/constants/games';
 import { ONE_DAY_AS_MS } from '@/constants/time';
+import type { FeaturedGameRecord } from '@/records/games';
+import type { GameweeksAnswer, LandingPageAnswer, LandingPageGamesRecord } from '@/records/gameweeks';
 import { isNotified, pinnedGames } from '../core/accountData';
 import { feature, serve, type Call } from '../core/feature';
 import { divisionRecord } from '../views/division';
@@ -14,12 +16,13 @@ import { picture } from '../views/picture';
 import { isLinedUp, linedUpPlayers, type OwnPlayer } from '../views/playersInGame';
 import { amounts } from '../views/price';
 import { DIVISIONS } from '../world/divisions';
-import { gamesOf, pointsOf, stateOf, type Game } from '../world/games';
+import { gamesOf, pointsOf, stateOf } from '../world/games';
 import { currentGameweek, findGameweek, listedGameweeks, sportOf, type Gameweek } from '../world/gameweeks';
 import { entriesOf, entriesOfManager } from '../world/leaderboards';
 import { findManager, type Manager } from '../world/managers';
 import { findPreview, previewsOf } from '../world/previews';
 import { rewardsOf } from '../world/rewards';
+import type { Game } from '../world/types';
 
 /** A kind that the app does not know: it shows the other tiles. */
 const UNKNOWN_TILE = 'FAN_ZONE';
@@ -60,7 +63,7 @@ const timelineOf = ({ sport, number }: Gameweek, now: number) => {
   return [GameweekTimeline.Previous, GameweekTimeline.Live, GameweekTimeline.Next][ahead + 1] as GameweekTimeline;
 };
 
-const featuredGame = (game: Game, own: OwnPlayer[], { saved, now }: Call) => {
+const featuredGame = (game: Game, own: OwnPlayer[], { saved, now }: Call): FeaturedGameRecord => {
   const row = gameRow(game, now);
   const { home, away } = pointsOf(game, now);
   const teams = gameTeams(game);
@@ -88,7 +91,7 @@ const featuredGame = (game: Game, own: OwnPlayer[], { saved, now }: Call) => {
   };
 };
 
-const landingGames = (gameweek: Gameweek, manager: Manager | undefined, call: Call) => {
+const landingGames = (gameweek: Gameweek, manager: Manager | undefined, call: Call): LandingPageGamesRecord => {
   const { now, query } = call;
   const games = gamesOf(gameweek.sport, gameweek.number, now);
   const day = (instant: number) => Math.floor(instant / ONE_DAY_AS_MS);
@@ -107,10 +110,13 @@ const landingGames = (gameweek: Gameweek, manager: Manager | undefined, call: Ca
   };
 };
 
+const countsOf = <Key extends string>(counts: Partial<Record<Key, number>>) =>
+  Object.entries(counts) as [Key, number][];
+
 const watchedPreviews = ({ saved }: Pick<Call, 'saved'>) => saved('watchedPreviews', () => new Set<string>());
 
 export default feature('gameweeks', [
-  serve('GET', 'GET_ALL_GAMEWEEKS_FOR_SPORT_ENDPOINT', '', ({ query, now }) => ({
+  serve('GET', 'GET_ALL_GAMEWEEKS_FOR_SPORT_ENDPOINT', '', ({ query, now }): GameweeksAnswer => ({
     gameweeks: listedGameweeks(sportOf(query.text('sport')), now).map(gameweekRecord),
   })),
   serve('GET', 'GET_GAMEWEEK_DIVISIONS_FULL_ENDPOINT', ':gameweek', ({ params, query, now }) => {
@@ -118,7 +124,7 @@ export default feature('gameweeks', [
     return DIVISIONS.filter(({ sport }) => sport === gameweek.sport).map((one) => divisionRecord(one, gameweek, now));
   }),
 
-  serve('GET', 'GET_LANDING_PAGE', ':gameweek/landing', (call) => {
+  serve('GET', 'GET_LANDING_PAGE', ':gameweek/landing', (call): LandingPageAnswer => {
     const { params, now, account } = call;
     const gameweek = findGameweek(params.gameweek);
     const manager = account.managerSlug ? findManager(account.managerSlug) : undefined;
@@ -141,8 +147,8 @@ export default feature('gameweeks', [
         level: rewards.level,
         gamingYield: amounts(rewards.eth),
         coins: rewards.coins,
-        boxes: Object.entries(rewards.boxes).map(([quality, count]) => ({ quality, count })),
-        cards: Object.entries(rewards.cards).map(([scarcity, count]) => ({ scarcity, count })),
+        boxes: countsOf(rewards.boxes).map(([quality, count]) => ({ quality, count })),
+        cards: countsOf(rewards.cards).map(([scarcity, count]) => ({ scarcity, count })),
       },
       sentRewardsStats: { totalCards: total(sent.cards), totalBoxes: total(sent.boxes) },
     };

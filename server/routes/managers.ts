@@ -1,9 +1,10 @@
+import type { ManagerInfoAnswer } from '@/records/user';
 import { feature, serve, todo } from '../core/feature';
 import { managerEntry } from '../views/manager';
 import { findManager } from '../world/managers';
 
 export default feature('managers', [
-  serve('GET', 'GET_MANAGER_INFO_ENDPOINT', ':manager', ({ params }) => {
+  serve('GET', 'GET_MANAGER_INFO_ENDPOINT', ':manager', ({ params }): ManagerInfoAnswer => {
     const manager = findManager(params.manager);
     return { manager: { ...managerEntry(manager), TeamName: manager.clubName, VexaloAddress: manager.address } };
   }),

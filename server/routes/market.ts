@@ -1,3 +1,4 @@
+import type { AuctionsAnswer, OffersAnswer } from '@/records/market';
 import { feature, serve, type Call } from '../core/feature';
 import type { Fields } from '../core/fields';
 import { filterPresets, removePreset, savePreset } from '../core/filterPresets';
@@ -60,7 +61,7 @@ const isWatched = ({ cards: [card] }: Listing, call: Call) => hasPriceAlerts(cal
 const playersOf = (listings: Listing[]) => listings.map(({ cards: [card] }) => card.player);
 
 export default feature('market', [
-  serve('POST', 'POST_FILTERED_AUCTIONS_ENDPOINT', '', (call) => {
+  serve('POST', 'POST_FILTERED_AUCTIONS_ENDPOINT', '', (call): AuctionsAnswer => {
     const { body, now, page } = call;
     const auctions = page(
       sorted(found(ListingKinds.Auction, body, now), 'end,asc', { end: ({ end }) => end }, ({ id }) => id),
@@ -70,7 +71,7 @@ export default feature('market', [
       teams: teamsOf(playersOf(auctions), now),
     };
   }),
-  serve('POST', 'POST_FILTERED_OFFERS_ENDPOINT', '', (call) => {
+  serve('POST', 'POST_FILTERED_OFFERS_ENDPOINT', '', (call): OffersAnswer => {
     const { body, query, now, page } = call;
     const orders = {
       createdAt: ({ start }: Listing) => start,

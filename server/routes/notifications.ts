@@ -5,7 +5,8 @@ import {
   MARKET_NOTIFICATIONS_CHANNEL_NAME,
 } from '@/constants/notifications';
 import { Sports } from '@/constants/sports';
-import { gameNotifications, type GameNotificationSettings } from '../core/accountData';
+import type { GameNotificationSettingsRecord } from '@/records/notifications';
+import { gameNotifications } from '../core/accountData';
 import { feature, serve, type Call } from '../core/feature';
 import { refuse } from '../core/refusal';
 import { isLinedUp, linedUpPlayers } from '../views/playersInGame';
@@ -24,9 +25,9 @@ const tokenOf = ({ body }: Call, name: string) =>
   body.text(name) || refuse(BasicError.RequestBodyInvalid, `"${name}" is missing`);
 
 const settingsOf = ({ body }: Call) =>
-  Object.fromEntries(GAME_NOTIFICATIONS.map((name) => [name, body.flag(name)])) as GameNotificationSettings;
+  Object.fromEntries(GAME_NOTIFICATIONS.map((name) => [name, body.flag(name)])) as GameNotificationSettingsRecord;
 const settingsWith = (...on: string[]) =>
-  Object.fromEntries(GAME_NOTIFICATIONS.map((name) => [name, on.includes(name)])) as GameNotificationSettings;
+  Object.fromEntries(GAME_NOTIFICATIONS.map((name) => [name, on.includes(name)])) as GameNotificationSettingsRecord;
 
 const defaults = ({ saved }: Call) =>
   saved('defaultGameNotifications', () => ({ settings: settingsWith('startingLineups', 'gameStatusChanges') }));

@@ -1,4 +1,6 @@
 import { GameLocation, InGameStatuses, VX5ScorePeriods } from '@/constants/playerPage';
+import type { PlayerNextGamesRecord } from '@/records/playerPage';
+import type { PlayerFinderResultRecord } from '@/records/scouting';
 import { feature, serve, type Call } from '../core/feature';
 import { foundPlayer } from '../views/foundPlayer';
 import { nextGameRows } from '../views/nextGame';
@@ -6,9 +8,9 @@ import { playerInfo } from '../views/playerInfo';
 import { playerNews } from '../views/playerNews';
 import { playerScores } from '../views/playerScores';
 import { averagesOf } from '../world/averages';
-import { CARD_SCARCITIES } from '../world/cards';
 import { filtered, isWithin } from '../world/filtered';
 import { findPlayer, playersOf } from '../world/players';
+import { CARD_SCARCITIES } from '../world/scarcities';
 
 const scoreFilters = ({ query }: Call) => {
   query.text('scoring');
@@ -33,7 +35,7 @@ const scoreFilters = ({ query }: Call) => {
 /** No more are shown. */
 const SIMILAR = 30;
 
-const similarPlayers = (call: Call) => {
+const similarPlayers = (call: Call): PlayerFinderResultRecord[] => {
   const { body, now, account } = call;
   const player = findPlayer(body.text('player_id'));
   const windows = ([5, 15, 40] as const).map((count) => ({
@@ -69,7 +71,7 @@ export default feature('playerPage', [
     const filters = scoreFilters(call);
     return playerScores(player, { ...filters, position: filters.position || player.position }, call.now);
   }),
-  serve('GET', 'GET_PLAYER_NEXT_GAMES_ENDPOINT', ':player', ({ params, now }) => ({
+  serve('GET', 'GET_PLAYER_NEXT_GAMES_ENDPOINT', ':player', ({ params, now }): PlayerNextGamesRecord => ({
     games: nextGameRows(findPlayer(params.player), now),
   })),
   serve('GET', 'GET_PLAYER_NEWS_ENDPOINT', '', ({ query, now }) => playerNews(findPlayer(query.text('playerId')), now)),

@@ -1,6 +1,7 @@
 import { CardSeasonTypes } from '@/constants/cards';
 import { Currencies } from '@/constants/currencies';
 import { TransactionTypes } from '@/constants/market';
+import type { LiveMarketAnswer, LiveMarketTransactionRecord } from '@/records/playerPage';
 import { feature, serve, type Call } from '../core/feature';
 import type { Fields } from '../core/fields';
 import { cardRecord } from '../views/card';
@@ -9,12 +10,13 @@ import { powerBreakdown } from '../views/listing';
 import { managerEntry } from '../views/manager';
 import { amounts, averagePrice, marketPrice, priceTables } from '../views/price';
 import { priceGraph } from '../views/priceGraph';
-import { CARD_SCARCITIES, lotOf } from '../world/cards';
+import { lotOf } from '../world/cards';
 import { listingsOf } from '../world/listings';
 import { findManager } from '../world/managers';
 import { findPlayer } from '../world/players';
 import { floorOf, valuationOf } from '../world/prices';
 import { ListingKinds, priceOf, type Listing } from '../world/sales';
+import { CARD_SCARCITIES } from '../world/scarcities';
 
 /** In any case: "SUPER RARE" and "Super rare". */
 const scarcityOf = (fields: Fields) => {
@@ -22,13 +24,14 @@ const scarcityOf = (fields: Fields) => {
   return CARD_SCARCITIES.find((one) => one === asked);
 };
 
-const TYPES: Partial<Record<ListingKinds, TransactionTypes>> = {
+const TYPES: Record<ListingKinds, TransactionTypes> = {
   [ListingKinds.Auction]: TransactionTypes.Auction,
   [ListingKinds.Offer]: TransactionTypes.Offer,
   [ListingKinds.InstantBuy]: TransactionTypes.InstantBuy,
+  [ListingKinds.Bundle]: TransactionTypes.Auction,
 };
 
-const saleRecord = (listing: Listing, now: number) => {
+const saleRecord = (listing: Listing, now: number): LiveMarketTransactionRecord => {
   const { id, kind, cards, end, seller, isDirect, currencies } = listing;
   const [card] = cards;
   const lot = lotOf(card, now);
@@ -54,7 +57,7 @@ const saleRecord = (listing: Listing, now: number) => {
 };
 
 /** What is for sale of one player, what ends soonest first. */
-const liveMarket = ({ query, now }: Call) => {
+const liveMarket = ({ query, now }: Call): LiveMarketAnswer => {
   const player = findPlayer(query.text('playerId'));
   const scarcity = scarcityOf(query);
   const sales = [ListingKinds.Auction, ListingKinds.Offer, ListingKinds.InstantBuy]

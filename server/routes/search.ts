@@ -1,5 +1,6 @@
 import { Sports } from '@/constants/sports';
 import { AutocompleteSearchTypes } from '@/constants/watchlists';
+import type { AutocompleteAnswer } from '@/records/scouting';
 import { feature, serveSearch, todo } from '../core/feature';
 import { managerEntry } from '../views/manager';
 import { playerPictures } from '../views/player';
@@ -12,7 +13,7 @@ import { findTeam, TEAMS } from '../world/teams';
 const SPORTS = [Sports.VexaloFootball, Sports.VexaloBasketball, Sports.VexaloBaseball] as const;
 
 export default feature('search', [
-  serveSearch('GET', 'GET_AUTOCOMPLETE_SEARCH_ENDPOINT', '', ({ query, now }) => {
+  serveSearch('GET', 'GET_AUTOCOMPLETE_SEARCH_ENDPOINT', '', ({ query, now }): AutocompleteAnswer => {
     const text = query.text('query');
     const [types, sports, limit = 20] = [query.list('type'), query.list('sport'), query.number('limit')];
     const find = <Item>(type: AutocompleteSearchTypes, list: () => Item[], nameOf: (item: Item) => string) =>

@@ -1,16 +1,19 @@
 import { CardSeasonTypes } from '@/constants/cards';
+import type { ManagerPerformanceRecord, ManagersPerformanceAnswer } from '@/records/results';
+import type { WatchlistPlayersAnswer } from '@/records/watchlists';
 import { feature, serve, todo, type Call } from '../core/feature';
 import { sorted } from '../core/sorted';
 import { findWatchlist, isFavorite } from '../core/watchlists';
-import { managersPerformance, type ManagerPerformance } from '../views/managersPerformance';
+import { managersPerformance } from '../views/managersPerformance';
 import { playerInWatchlist } from '../views/watchlist';
 import { averagesOf } from '../world/averages';
-import { CARD_SCARCITIES, type CardScarcity } from '../world/cards';
 import { filtered, isAsked, isWithin, scoreFilter } from '../world/filtered';
 import { findGameweek, sportOf } from '../world/gameweeks';
 import { findManager } from '../world/managers';
-import { findPlayer, type Player } from '../world/players';
+import { findPlayer } from '../world/players';
 import { floorOf, valuationOf, type Lot } from '../world/prices';
+import { CARD_SCARCITIES, type CardScarcity } from '../world/scarcities';
+import type { Player } from '../world/types';
 
 const [Limited, Rare, SuperRare, Unique] = CARD_SCARCITIES as readonly [
   CardScarcity,
@@ -74,22 +77,27 @@ const playersIn = (call: Call): Player[] => {
 };
 
 export default feature('watchlistContents', [
-  serve('POST', 'POST_SEARCH_PLAYERS_IN_WATCHLIST_ENDPOINT', ':watchlistId/players/search', (call) => ({
-    players: playersIn(call).map((player) => playerInWatchlist(player, call)),
-  })),
+  serve(
+    'POST',
+    'POST_SEARCH_PLAYERS_IN_WATCHLIST_ENDPOINT',
+    ':watchlistId/players/search',
+    (call): WatchlistPlayersAnswer => ({
+      players: playersIn(call).map((player) => playerInWatchlist(player, call)),
+    }),
+  ),
   serve('GET', 'GET_IS_IN_PLAYERS_WATCHLISTS_ENDPOINT', ':playerId', (call) =>
     isFavorite(call, call.params.playerId ?? ''),
   ),
-  serve('GET', 'GET_MANAGERS_PERFORMANCE_ENDPOINT', '', (call) => {
+  serve('GET', 'GET_MANAGERS_PERFORMANCE_ENDPOINT', '', (call): ManagersPerformanceAnswer => {
     const { query, now } = call;
     const gameweek = findGameweek(query.text('gameweek'), sportOf(query.text('sport')));
     const managers = findWatchlist(call).items.map(findManager);
-    const cards = (scarcity: CardScarcity) => (one: ManagerPerformance) => one.rewards[scarcity]?.total ?? 0;
+    const cards = (scarcity: CardScarcity) => (one: ManagerPerformanceRecord) => one.rewards?.[scarcity]?.total ?? 0;
     const orders = {
-      added: ({ manager }: ManagerPerformance) => managers.findIndex(({ slug }) => slug === manager.Slug),
-      ethEarned: (one: ManagerPerformance) => one.ethEarned,
-      name: ({ manager }: ManagerPerformance) => manager.Nickname.toLowerCase(),
-      rank: (one: ManagerPerformance) => one.rank,
+      added: ({ manager }: ManagerPerformanceRecord) => managers.findIndex(({ slug }) => slug === manager.Slug),
+      ethEarned: (one: ManagerPerformanceRecord) => one.ethEarned,
+      name: ({ manager }: ManagerPerformanceRecord) => manager.Nickname.toLowerCase(),
+      rank: (one: ManagerPerformanceRecord) => one.rank,
       rewardsLimited: cards(Limited),
       rewardsRare: cards(Rare),
       rewardsSuperRare: cards(SuperRare),

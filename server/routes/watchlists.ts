@@ -2,6 +2,7 @@ import { BasicError } from '@/constants/apiErrors';
 import { WatchlistsSortOrders } from '@/constants/sortOrders';
 import { Sports } from '@/constants/sports';
 import { WatchlistPrivacy, WatchlistTypes } from '@/constants/watchlists';
+import type { FoundWatchlistsAnswer, UserWatchlistsAnswer, WatchlistAnswer } from '@/records/watchlists';
 import { feature, serve, type Call } from '../core/feature';
 import { refuse } from '../core/refusal';
 import { sorted } from '../core/sorted';
@@ -93,15 +94,17 @@ const named = ({ body }: Call) => ({
 });
 
 export default feature('watchlists', [
-  serve('POST', 'POST_SEARCH_USER_WATCHLISTS_ENDPOINT', '', (call) => {
+  serve('POST', 'POST_SEARCH_USER_WATCHLISTS_ENDPOINT', '', (call): UserWatchlistsAnswer => {
     const { body } = call;
     return {
       owned: { items: own(call).slice(0, body.number('limitOwned')) },
       followed: { items: followed(call).slice(0, body.number('limitFollowed')) },
     };
   }),
-  serve('POST', 'POST_SEARCH_WATCHLISTS_OWNED_ENDPOINT', '', (call) => ({ items: own(call) })),
-  serve('POST', 'POST_SEARCH_WATCHLISTS_FOLLOWED_ENDPOINT', '', (call) => ({ items: followed(call) })),
+  serve('POST', 'POST_SEARCH_WATCHLISTS_OWNED_ENDPOINT', '', (call): FoundWatchlistsAnswer => ({ items: own(call) })),
+  serve('POST', 'POST_SEARCH_WATCHLISTS_FOLLOWED_ENDPOINT', '', (call): FoundWatchlistsAnswer => ({
+    items: followed(call),
+  })),
   serve('POST', 'POST_SEARCH_COMMUNITY_WATCHLISTS_ENDPOINT', '', (call) =>
     search(call, ({ enabled, privacy }) => enabled && privacy === WatchlistPrivacy.Public),
   ),
@@ -115,10 +118,15 @@ export default feature('watchlists', [
     return watchlistRecord(addWatchlist(call, list), call);
   }),
 
-  serve('GET', ['GET_WATCHLIST_OVERVIEW_ENDPOINT', 'WATCHLIST_ON_ID_SEGMENT'], ':watchlistId', (call) => {
-    const list = findWatchlist(call);
-    return { watchlist: watchlistRecord(list, call), characteristics: characteristics(list, call.now) };
-  }),
+  serve(
+    'GET',
+    ['GET_WATCHLIST_OVERVIEW_ENDPOINT', 'WATCHLIST_ON_ID_SEGMENT'],
+    ':watchlistId',
+    (call): WatchlistAnswer => {
+      const list = findWatchlist(call);
+      return { watchlist: watchlistRecord(list, call), characteristics: characteristics(list, call.now) };
+    },
+  ),
   serve('PUT', ['PUT_EDIT_WATCHLIST_ENDPOINT', 'EDIT_MANAGERS_WATCH_LIST'], ':watchlistId', (call) =>
     watchlistRecord(Object.assign(findOwnWatchlist(call), named(call), { updated: call.now }), call),
   ),

@@ -1,27 +1,29 @@
 import { FootballPositions } from '@/constants/positions';
+import type { GameweekPerformerRecord, ImpactPlayerAnswer, MatchupAnswer, PickScoreAnswer } from '@/records/analysis';
 import { averagesOf } from '../world/averages';
-import type { CardScarcity } from '../world/cards';
 import { lineupsOf } from '../world/chosenLineups';
 import { chancesToPlay } from '../world/football/chancesToPlay';
 import { chancesOf } from '../world/football/odds';
 import { averageAgainst } from '../world/football/opponents';
 import type { Performer } from '../world/football/performers';
-import { gamesOfPlayer, type Game } from '../world/games';
+import { gamesOfPlayer } from '../world/games';
 import type { Gameweek } from '../world/gameweeks';
 import type { Impact } from '../world/impact';
 import type { Manager } from '../world/managers';
-import { clubAt, type Player } from '../world/players';
+import { clubAt } from '../world/players';
 import { floorOf, valuationOf, type Lot } from '../world/prices';
 import { costOf, matchupOf, pickScoreOf } from '../world/prospects';
+import type { CardScarcity } from '../world/scarcities';
 import { findTeam, type Team } from '../world/teams';
+import type { Game, Player } from '../world/types';
 import { footballStats } from './footballStats';
 import { gameRow, gameTeams } from './game';
 import { lineupOfPlayer } from './lineup';
 import { playerRecord, playerStatus } from './player';
 import { averagePrice, marketPrice } from './price';
-import { teamLogo, teamRecord } from './team';
+import { clubRecord, teamLogo, teamRecord } from './team';
 
-const NO_GAME = { game: { GameId: '' } };
+const NO_GAME = { game: { GameId: '' } } as const;
 const gameOf = (game: Game, now: number) => ({ game: gameRow(game, now), ...gameTeams(game) });
 
 export const performerRow = (
@@ -29,14 +31,13 @@ export const performerRow = (
   manager: Manager | undefined,
   gameweek: Gameweek,
   now: number,
-) => {
+): GameweekPerformerRecord => {
   const { home_team_shortname, away_team_shortname, ...teams } = gameTeams(game);
-  const club = clubAt(player, game.kickOff);
   const lineups = manager ? lineupsOf(manager, gameweek, now) : [];
   return {
     player: playerRecord(player, now),
     playerStatus: playerStatus(player, now),
-    team: club && teamRecord(findTeam(club)),
+    team: clubRecord(player, game.kickOff),
     stats: footballStats(player, game, now),
     game: gameRow(game, now),
     lineups: lineups.flatMap((lineup) =>
@@ -49,7 +50,7 @@ export const performerRow = (
   };
 };
 
-export const impactRow = ({ player, counts, impact }: Impact, gameweek: Gameweek, now: number) => {
+export const impactRow = ({ player, counts, impact }: Impact, gameweek: Gameweek, now: number): ImpactPlayerAnswer => {
   const [game] = gamesOfPlayer(player, gameweek.number, now);
   const club = clubAt(player, gameweek.start);
   return {
@@ -78,7 +79,7 @@ const indicatorOf = (advantage: number, scoredAgainst: number) =>
 
 const opponentOf = ({ home, away }: Game, team: string) => findTeam(home === team ? away : home);
 
-export const matchupRow = (game: Game, team: Team, players: Player[], now: number) => {
+export const matchupRow = (game: Game, team: Team, players: Player[], now: number): MatchupAnswer => {
   const opponent = opponentOf(game, team.id);
   const chances = chancesOf(game, team.id);
   const [gkAverage = 0, defAverage = 0, midAverage = 0, fwdAverage = 0] = POSITIONS.map((position) =>
@@ -99,25 +100,25 @@ export const matchupRow = (game: Game, team: Team, players: Player[], now: numbe
   };
 };
 
-export const pickScoreRow = (player: Player, game: Game, scarcity: CardScarcity, now: number) => {
+export const pickScoreRow = (player: Player, game: Game, scarcity: CardScarcity, now: number): PickScoreAnswer => {
   const lot: Lot = { player, scarcity, season: 'ALL' };
   const club = clubAt(player, game.kickOff) ?? game.home;
   const opponent = opponentOf(game, club);
   const scoredAgainst = averageAgainst(opponent, player.position, now);
   const chances = chancesOf(game, club);
-  const [five, fifteen] = [5, 15].map((count) => averagesOf(player, count, now));
+  const [five, fifteen] = [averagesOf(player, 5, now), averagesOf(player, 15, now)];
   const { pick, miss, out, reliability } = chancesToPlay(player, game, now);
   return {
     player: playerRecord(player, now),
     player_status: playerStatus(player, now),
-    pickScore: { position: player.position, score: pickScoreOf(player, game, now) },
+    pickScore: { position: player.position as FootballPositions, score: pickScoreOf(player, game, now) },
     cost: costOf(player, now),
     oppA: scoredAgainst,
     matchupScore: indicatorOf(matchupOf(player, game, now), scoredAgainst),
-    l5: five?.total,
-    l15: fifteen?.total,
-    gms5: five?.played,
-    gms15: fifteen?.played,
+    l5: five.total,
+    l15: fifteen.total,
+    gms5: five.played,
+    gms15: fifteen.played,
     projection: {
       pickPctAdjusted: pick,
       missPctAdjusted: miss,

@@ -1,8 +1,7 @@
 import { BaseballHalf, BaseballPitchOutcome as Outcome } from '@/constants/liveEvents';
 import { atBatAt, pitchCount, pitchesOf, scriptOf, type AtBat, type Change } from '../world/baseball/script';
 import { scoresOf, sheetsIn } from '../world/baseball/sheet';
-import type { Game, GameState } from '../world/games';
-import type { Player } from '../world/players';
+import type { Game, GameState, Player } from '../world/types';
 
 const HITS: Outcome[] = [Outcome.aS, Outcome.aD, Outcome.aT, Outcome.aHR];
 

@@ -2,8 +2,7 @@ import { BASKETBALL_SCORING_MATRIX } from '@/constants/basketballScoring';
 import { BasketballPlayTypes as Type } from '@/constants/liveEvents';
 import { clockAt, PLAYS, quarterOf, scriptOf, stintOf, type Play } from '../world/basketball/script';
 import { COUNTS, scoreOf, sheetsIn } from '../world/basketball/sheet';
-import type { Game, GameState } from '../world/games';
-import type { Player } from '../world/players';
+import type { Game, GameState, Player } from '../world/types';
 import { playerPictures } from './player';
 
 const clock = (seconds: number) => `${Math.floor(seconds / 60)}:${String(seconds % 60).padStart(2, '0')}`;

@@ -1,8 +1,9 @@
+import type { CardRecord } from '@/records/cards';
 import { bonusesOf, powerOf, type Card } from '../world/cards';
 import { isCast } from '../world/cast';
 import { picture } from './picture';
 
-export const cardRecord = (card: Card, now: number) => {
+export const cardRecord = (card: Card, now: number): CardRecord => {
   const bonuses = bonusesOf(card, now);
   return {
     TokenId: card.id,

@@ -1,4 +1,5 @@
 import { CardEditions } from '@/constants/cards';
+import type { CardInfoRecord, CardMoveRecord } from '@/records/cards';
 import type { Card } from '../world/cards';
 import { movesOf, type Move } from '../world/ledger';
 import { isoTime } from './date';
@@ -6,13 +7,13 @@ import { cardEntry } from './listing';
 import { managerEntry } from './manager';
 import { amounts } from './price';
 
-const moveRecord = ({ kind, date, price, to }: Move) => {
+const moveRecord = ({ kind, date, price, to }: Move): CardMoveRecord => {
   const { eth, ...fiat } = amounts(price);
   return { move: { type: kind, date: isoTime(date), price: eth, ...fiat }, manager_receiving: managerEntry(to) };
 };
 
 /** A card and how it has changed hands, the latest first. */
-export const cardInfo = (card: Card, now: number) => {
+export const cardInfo = (card: Card, now: number): CardInfoRecord => {
   const { adjustedPowerAfterBuy: powerBreakdown, ...entry } = cardEntry(card, now);
   return {
     info: {

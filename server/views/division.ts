@@ -1,5 +1,6 @@
 import { FINISHED_GAME_STATUSES, GAME_LIVE_STATUSES } from '@/constants/games';
 import { Sports } from '@/constants/sports';
+import type { BasketballDivision, FootballDivision } from '@/records/gameweeks';
 import { divisionId, type Division } from '../world/divisions';
 import { gamesOfPlayer, stateOf } from '../world/games';
 import { gameweekId, type Gameweek } from '../world/gameweeks';
@@ -21,7 +22,7 @@ const progressOf = (division: Division, gameweek: Gameweek, now: number) => {
 const lastRank = ({ prizes }: Division, tier: number) =>
   prizes.findLast(({ prize }) => prize.cards?.some((card) => card.tier <= tier))?.to ?? null;
 
-const footballDivision = (division: Division, gameweek: Gameweek, now: number) => ({
+export const footballDivision = (division: Division, gameweek: Gameweek, now: number): FootballDivision => ({
   DivisionId: divisionId(division, gameweek),
   DivisionNumber: /\d+$/.exec(division.shortId)?.[0] ?? '',
   DisplayName: division.name,
@@ -42,7 +43,7 @@ const footballDivision = (division: Division, gameweek: Gameweek, now: number) =
 });
 
 /** Basketball and baseball tell less. */
-const americanDivision = (division: Division, gameweek: Gameweek) => ({
+const americanDivision = (division: Division, gameweek: Gameweek): BasketballDivision => ({
   divisionId: divisionId(division, gameweek),
   displayName: division.name,
   logo: divisionLogo({ division }),

@@ -1,33 +1,36 @@
 import { FINISHED_GAME_STATUSES, GAME_LIVE_STATUSES } from '@/constants/games';
 import { UppercaseScarcities } from '@/constants/scarcities';
+import type {
+  DivisionChangeRecord,
+  FootballLineup,
+  FootballLineupCard,
+  FootballLineupsAnswer,
+} from '@/records/results';
 import { powerOf, type Card } from '../world/cards';
 import { divisionId, type Prize } from '../world/divisions';
 import { gamesOfPlayer, stateOf } from '../world/games';
 import type { Gameweek } from '../world/gameweeks';
 import { leaderboardOf, type Entry } from '../world/leaderboards';
 import type { Lineup } from '../world/lineups';
-import { clubAt } from '../world/players';
 import { rewardsOf } from '../world/rewards';
-import { findTeam } from '../world/teams';
 import { cardRecord } from './card';
-import { divisionRecord } from './division';
+import { footballDivision } from './division';
 import { footballStats } from './footballStats';
 import { gameRow, gameTeams } from './game';
 import { lineupOfPlayer } from './lineup';
 import { playerRecord, playerStatus } from './player';
 import { amounts } from './price';
-import { teamRecord } from './team';
+import { clubRecord } from './team';
 
 const gameOf = ({ player }: Card, { number }: Gameweek, now: number) => gamesOfPlayer(player, number, now)[0];
 
-const cardInLineup = (card: Card, lineup: Lineup, all: Lineup[], now: number) => {
+const cardInLineup = (card: Card, lineup: Lineup, all: Lineup[], now: number): FootballLineupCard => {
   const { player } = card;
   const { gameweek, captain } = lineup;
-  const club = clubAt(player, gameweek.start);
   return {
-    card: cardRecord(card, now),
+    card: { ...cardRecord(card, now), Position: player.position },
     player: playerRecord(player, now),
-    team: club && teamRecord(findTeam(club)),
+    team: clubRecord(player, gameweek.start),
     game: { GameId: gameOf(card, gameweek, now)?.id ?? '' },
     lineup_player: { Power: String(powerOf(card, gameweek.start)), IsCaptain: card === captain },
     allLineups: all.flatMap((one) =>
@@ -36,7 +39,7 @@ const cardInLineup = (card: Card, lineup: Lineup, all: Lineup[], now: number) =>
   };
 };
 
-const lineupRecord = ({ lineup, score, rank }: Entry, all: Lineup[], now: number) => {
+const lineupRecord = ({ lineup, score, rank }: Entry, all: Lineup[], now: number): FootballLineup => {
   const { gameweek, division, cards, manager } = lineup;
   const statuses = cards.flatMap((card) => {
     const game = gameOf(card, gameweek, now);
@@ -62,7 +65,7 @@ const lineupRecord = ({ lineup, score, rank }: Entry, all: Lineup[], now: number
       CardsLeft: open - live,
       Top: rank,
     },
-    competition: divisionRecord(division, gameweek, now),
+    competition: footballDivision(division, gameweek, now),
     players: { common_players: [], rare_players: cards.map((card) => cardInLineup(card, lineup, all, now)) },
     hidden: lineup.hidden,
   };
@@ -84,7 +87,7 @@ const stepsOf = ({ lineup, score }: Entry, now: number) => {
   }));
 };
 
-const divisionChange = ({ lineup: { division, gameweek } }: Entry, now: number) => {
+const divisionChange = ({ lineup: { division, gameweek } }: Entry, now: number): DivisionChangeRecord => {
   const table = leaderboardOf(division, gameweek, now);
   return {
     last_rank_promoted: division.promoted,
@@ -97,7 +100,7 @@ const divisionChange = ({ lineup: { division, gameweek } }: Entry, now: number) 
 const { Limited, Rare, SuperRare, Unique } = UppercaseScarcities;
 
 /** A manager's football lineups of a gameweek and all that belongs to them. */
-export const footballResults = (entries: Entry[], gameweek: Gameweek, now: number) => {
+export const footballResults = (entries: Entry[], gameweek: Gameweek, now: number): FootballLineupsAnswer => {
   const all = entries.map(({ lineup }) => lineup);
   const cards = all.flatMap((lineup) => lineup.cards);
   const rewards = rewardsOf(entries);

@@ -1,15 +1,16 @@
 import { FootballPositions } from '@/constants/positions';
+import type { FootballPlayerGameStatsRecord } from '@/records/games';
 import { footballState } from '../world/football/clock';
 import { scriptOf } from '../world/football/script';
 import { countsOf, scoreOf, sheetOf } from '../world/football/sheet';
-import type { Game } from '../world/games';
-import { clubAt, type Player } from '../world/players';
+import { clubAt } from '../world/players';
+import type { Game, Player } from '../world/types';
 
 /**
  * A football player's statistics in a game. Each position has a score of its own, and its fields bear names that follow
  * no rule.
  */
-export const footballStats = (player: Player, game: Game, now: number) => {
+export const footballStats = (player: Player, game: Game, now: number): FootballPlayerGameStatsRecord => {
   const { moment, hasLineups } = footballState(game, now);
   const known = sheetOf(game, player, moment);
   // Nobody knows who plays before the line-ups are out.

@@ -1,18 +1,20 @@
 import { CardSeasonTypes } from '@/constants/cards';
 import { Sports } from '@/constants/sports';
+import type { PlayerFinderResultRecord } from '@/records/scouting';
+import type { WatchlistPlayerRecord } from '@/records/watchlists';
 import { getShownGameweekNumber } from '@/utils/gameweekNumber';
 import type { Call } from '../core/feature';
 import { hasPriceAlerts } from '../core/priceAlerts';
 import { isFavorite } from '../core/watchlists';
 import { averagesOf } from '../world/averages';
-import { CARD_SCARCITIES, type CardScarcity } from '../world/cards';
-import { clubAt, type Player } from '../world/players';
 import { floorOf } from '../world/prices';
+import { CARD_SCARCITIES, type CardScarcity } from '../world/scarcities';
 import { findTeam } from '../world/teams';
+import type { Player } from '../world/types';
 import { nextGamesOf } from './nextGame';
 import { playerRecord, playerStatus } from './player';
 import { marketPrice } from './price';
-import { teamLogo, teamRecord } from './team';
+import { clubRecord, teamLogo } from './team';
 
 const nextGameLite = (player: Player, now: number) => {
   const [next] = player.sport === Sports.VexaloFootball ? nextGamesOf(player, now) : [];
@@ -27,9 +29,12 @@ const nextGameLite = (player: Player, now: number) => {
 };
 
 /** A player whom a search by filters has found, with the floor prices of one scarcity. */
-export const foundPlayer = (player: Player, scarcity: CardScarcity, call: Pick<Call, 'account' | 'now' | 'saved'>) => {
+export const foundPlayer = (
+  player: Player,
+  scarcity: CardScarcity,
+  call: Pick<Call, 'account' | 'now' | 'saved'>,
+): PlayerFinderResultRecord & WatchlistPlayerRecord => {
   const { now } = call;
-  const club = clubAt(player, now);
   const scores = (count: number) => {
     const { total, played } = averagesOf(player, count, now);
     return { AverageNoDnp: total, GamesPlayed: played };
@@ -43,7 +48,7 @@ export const foundPlayer = (player: Player, scarcity: CardScarcity, call: Pick<C
   );
   return {
     player: playerRecord(player, now),
-    team: club && teamRecord(findTeam(club)),
+    team: clubRecord(player, now),
     availability_status: playerStatus(player, now),
     scores_5: scores(5),
     scores_15: scores(15),

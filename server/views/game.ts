@@ -1,9 +1,11 @@
 import { Sports } from '@/constants/sports';
-import { stateOf, type Game, type GameState, type Points } from '../world/games';
+import type { GameRow, TeamsOfGame } from '@/records/games';
+import { stateOf } from '../world/games';
 import type { Sport } from '../world/gameweeks';
 import { findLeague } from '../world/leagues';
 import { worldOf } from '../world/sports';
 import { findTeam } from '../world/teams';
+import type { Game, GameState, Points } from '../world/types';
 import { baseballRow } from './baseballGame';
 import { basketballRow } from './basketballGame';
 import { isoTime } from './date';
@@ -25,7 +27,7 @@ const OF_SPORT: Record<Sport, (game: Game, state: GameState, points: Points) => 
 /** The game itself. */
 export const gameRow = (game: Game, now: number) => gameRowIn(game, stateOf(game, now), now);
 
-export const gameRowIn = (game: Game, state: GameState, now: number) => {
+export const gameRowIn = (game: Game, state: GameState, now: number): GameRow => {
   const competition = findLeague(game.competition);
   return {
     GameId: game.id,
@@ -44,7 +46,7 @@ export const gameRowIn = (game: Game, state: GameState, now: number) => {
   };
 };
 
-export const gameTeams = ({ home: homeId, away: awayId }: Game) => {
+export const gameTeams = ({ home: homeId, away: awayId }: Game): TeamsOfGame => {
   const [home, away] = [findTeam(homeId), findTeam(awayId)];
   return {
     home_team: home.name,

@@ -1,4 +1,5 @@
 import { Sports } from '@/constants/sports';
+import type { GameweekAnswer } from '@/records/gameweeks';
 import { getShownGameweekNumber } from '@/utils/gameweekNumber';
 import { gameweekId, secondGameweekId, type Gameweek } from '../world/gameweeks';
 import { isoTime } from './date';
@@ -12,7 +13,7 @@ const nameOf = ({ sport, number }: Gameweek) => {
     : `Gameweek ${getShownGameweekNumber(number)}`;
 };
 
-export const gameweekRecord = (gameweek: Gameweek) => ({
+export const gameweekRecord = (gameweek: Gameweek): GameweekAnswer => ({
   Id: gameweekId(gameweek),
   GwId: secondGameweekId(gameweek),
   GwNumber: gameweek.number,

@@ -1,3 +1,4 @@
+import type { LineupOfPlayerRecord } from '@/records/games';
 import { powerOf, type Card } from '../world/cards';
 import type { Lineup } from '../world/lineups';
 import { picture } from './picture';
@@ -5,7 +6,7 @@ import { picture } from './picture';
 export const divisionLogo = ({ division }: Pick<Lineup, 'division'>) => picture('divisions', division.logo);
 
 /** One of a manager's lineups, as a player's statistics name those that hold him. */
-export const lineupOfPlayer = (lineup: Lineup, card: Card) => ({
+export const lineupOfPlayer = (lineup: Lineup, card: Card): LineupOfPlayerRecord => ({
   lineup: { LineupId: lineup.id },
   competition: { DisplayName: lineup.division.name, LogoUrl: divisionLogo(lineup) },
   lineup_player: { Power: String(powerOf(card, lineup.gameweek.start)), IsCaptain: card === lineup.captain },

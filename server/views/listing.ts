@@ -1,23 +1,34 @@
 import { Currencies } from '@/constants/currencies';
 import { Sports } from '@/constants/sports';
+import type {
+  AuctionDetailsRecord,
+  DealerRecord,
+  InstantBuyRecord,
+  OfferDetailsRecord,
+  OfferedCardRecord,
+  OfferValueRecord,
+  PowerBreakdownRecord,
+} from '@/records/cards';
+import type { AuctionRecord, MarketTeams, OfferRecord } from '@/records/market';
 import { averagesOf } from '../world/averages';
 import { bonusesOf, lotOf, powerOf, type Card } from '../world/cards';
 import type { Manager } from '../world/managers';
-import { clubAt, type Player } from '../world/players';
+import { clubAt } from '../world/players';
 import { floorOf, valuationOf } from '../world/prices';
 import { costOf } from '../world/prospects';
 import { bidsUntil, nextBidOf, priceOf, type Listing } from '../world/sales';
 import { findTeam } from '../world/teams';
+import type { Player } from '../world/types';
 import { cardRecord } from './card';
 import { isoTime } from './date';
 import { managerEntry } from './manager';
 import { picture } from './picture';
 import { playerLite, playerRecord, playerStatus } from './player';
 import { amounts, averagePrice, marketPrice, pastValuation } from './price';
-import { teamLogo, teamRecord } from './team';
+import { clubRecord, teamLogo } from './team';
 
 /** A card's power and what it is made of. */
-export const powerBreakdown = (card: Card, now: number) => {
+export const powerBreakdown = (card: Card, now: number): Required<PowerBreakdownRecord> => {
   const { season, scarcity, xp, collection } = bonusesOf(card, now);
   return { Power: powerOf(card, now), Season: season, Scarcity: scarcity, Xp: xp, Collection: collection };
 };
@@ -28,7 +39,7 @@ const cardOnMarket = (card: Card, now: number) => {
   const lot = lotOf(card, now);
   const { eth, origin } = valuationOf(lot, now);
   const { eth: r30, ...fiat } = amounts(eth);
-  const [five, fifteen, forty] = ([5, 15, 40] as const).map((count) => averagesOf(player, count, now));
+  const [five, fifteen, forty] = [averagesOf(player, 5, now), averagesOf(player, 15, now), averagesOf(player, 40, now)];
   const isBasketball = player.sport === Sports.VexaloBasketball;
   return {
     card: cardRecord(card, now),
@@ -40,24 +51,24 @@ const cardOnMarket = (card: Card, now: number) => {
     r30,
     ...fiat,
     // Basketball shows what a card costs in a lineup, and the minutes of play.
-    avg5: isBasketball ? costOf(player, now) : five?.total,
-    avg20: fifteen?.total,
-    avg40: forty?.total,
-    l5: isBasketball ? five?.minutes : five?.played,
-    l20: fifteen?.played,
-    l40: forty?.played,
+    avg5: isBasketball ? costOf(player, now) : five.total,
+    avg20: fifteen.total,
+    avg40: forty.total,
+    l5: isBasketball ? five.minutes : five.played,
+    l20: fifteen.played,
+    l40: forty.played,
     adjustedPowerAfterBuy: powerBreakdown(card, now),
   };
 };
 
-export const auctionRow = (listing: Listing, now: number) => ({
+export const auctionRow = (listing: Listing, now: number): AuctionRecord => ({
   auction: { AuctionId: listing.id, CurrentPrice: priceOf(listing, now), EndingAt: isoTime(listing.end) },
   next_bid: nextBidOf(listing, now),
   ...cardOnMarket(listing.cards[0], now),
 });
 
 /** "Wei" or not: the amounts are ETH. */
-export const offerRow = (listing: Listing, now: number) => ({
+export const offerRow = (listing: Listing, now: number): OfferRecord => ({
   offer: {
     OfferId: listing.id,
     SendAmountInWei: 0,
@@ -68,7 +79,7 @@ export const offerRow = (listing: Listing, now: number) => ({
 });
 
 /** The clubs of the players in a list, by id. */
-export const teamsOf = (players: Player[], now: number) =>
+export const teamsOf = (players: Player[], now: number): MarketTeams =>
   Object.fromEntries(
     players.flatMap((player) => {
       const club = clubAt(player, now);
@@ -77,17 +88,14 @@ export const teamsOf = (players: Player[], now: number) =>
   );
 
 /** A card with its player and his club, as the detail answers have it. */
-export const cardEntry = (card: Card, now: number) => {
-  const club = clubAt(card.player, now);
-  return {
-    card: cardRecord(card, now),
-    player: playerRecord(card.player, now),
-    team: club && teamRecord(findTeam(club)),
-    adjustedPowerAfterBuy: powerBreakdown(card, now),
-  };
-};
+export const cardEntry = (card: Card, now: number): OfferedCardRecord => ({
+  card: cardRecord(card, now),
+  player: playerRecord(card.player, now),
+  team: clubRecord(card.player, now),
+  adjustedPowerAfterBuy: powerBreakdown(card, now),
+});
 
-export const auctionDetails = (listing: Listing, now: number) => {
+export const auctionDetails = (listing: Listing, now: number): AuctionDetailsRecord => {
   const [card] = listing.cards;
   const lot = lotOf(card, now);
   const { adjustedPowerAfterBuy, ...entry } = cardEntry(card, now);
@@ -120,7 +128,7 @@ export const auctionDetails = (listing: Listing, now: number) => {
 };
 
 /** What one side of an offer gives: money, cards, or both. */
-const sideValue = (eth: number, cards: Card[], date: number, now: number) => {
+const sideValue = (eth: number, cards: Card[], date: number, now: number): OfferValueRecord => {
   const sum = (valueOf: (card: Card) => number) => cards.reduce((all, card) => all + Math.max(0, valueOf(card)), 0);
   const figures = {
     eth: amounts(eth),
@@ -128,8 +136,12 @@ const sideValue = (eth: number, cards: Card[], date: number, now: number) => {
     cards: amounts(sum((card) => valuationOf(lotOf(card, now), now).eth)),
     floor: amounts(sum((card) => floorOf(lotOf(card, now), now))),
   };
-  const inCurrency = (currency: Currencies) =>
-    Object.fromEntries(Object.entries(figures).map(([name, amount]) => [name, amount[currency]]));
+  const inCurrency = (currency: Currencies) => ({
+    eth: figures.eth[currency],
+    valuation_history: figures.valuation_history[currency],
+    cards: figures.cards[currency],
+    floor: figures.floor[currency],
+  });
   return {
     value_eth: inCurrency(Currencies.eth),
     value_eur: inCurrency(Currencies.eur),
@@ -138,13 +150,13 @@ const sideValue = (eth: number, cards: Card[], date: number, now: number) => {
   };
 };
 
-const managerInOffer = (manager: Manager) => ({
+const managerInOffer = (manager: Manager): DealerRecord => ({
   ...managerEntry(manager),
   TeamName: manager.clubName,
   VexaloAddress: manager.address,
 });
 
-export const offerDetails = (listing: Listing, now: number) => {
+export const offerDetails = (listing: Listing, now: number): OfferDetailsRecord => {
   const { cards, inReturn = [], seller, buyer, isDirect = false, end } = listing;
   const isAccepted = !!buyer && end <= now;
   const date = Math.min(end, now);
@@ -167,7 +179,7 @@ export const offerDetails = (listing: Listing, now: number) => {
 };
 
 /** Instant buys write everything in small letters. */
-export const instantBuyDetails = (listing: Listing, now: number) => {
+export const instantBuyDetails = (listing: Listing, now: number): InstantBuyRecord => {
   const [card] = listing.cards;
   const club = clubAt(card.player, now);
   const {

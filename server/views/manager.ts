@@ -1,8 +1,9 @@
+import type { ManagerEntry } from '@/records/user';
 import type { Manager } from '../world/managers';
 import { picture } from './picture';
 
 /** How a manager appears to others. */
-export const managerEntry = ({ nickname, slug, hasPicture, joined }: Manager) => ({
+export const managerEntry = ({ nickname, slug, hasPicture, joined }: Manager): ManagerEntry => ({
   Nickname: nickname,
   PictureUrl: hasPicture ? picture('managers', slug) : '',
   CreationDate: new Date(joined).toISOString(),

@@ -1,9 +1,10 @@
 import type { BoxQuality } from '@/constants/rewards';
-import { CARD_SCARCITIES } from '../world/cards';
+import type { ManagerPerformanceRecord } from '@/records/results';
 import type { Gameweek } from '../world/gameweeks';
 import { entriesOfManager, type Entry } from '../world/leaderboards';
 import type { Manager } from '../world/managers';
 import { rewardsOf } from '../world/rewards';
+import { CARD_SCARCITIES } from '../world/scarcities';
 import { managerEntry } from './manager';
 import { amounts } from './price';
 
@@ -27,7 +28,11 @@ const boxesWon = (boxes: Partial<Record<BoxQuality, number>>) =>
   Object.fromEntries(Object.entries(boxes).map(([quality, total]) => [quality, { total, scarcities: [] }]));
 
 /** What managers have won in a gameweek, in the order in which they are given. Who has won most money ranks first. */
-export const managersPerformance = (managers: Manager[], gameweek: Gameweek, now: number) => {
+export const managersPerformance = (
+  managers: Manager[],
+  gameweek: Gameweek,
+  now: number,
+): ManagerPerformanceRecord[] => {
   const all = managers.map((manager) => {
     const entries = entriesOfManager(manager, gameweek, now);
     return { manager, entries, rewards: rewardsOf(entries) };
@@ -46,4 +51,3 @@ export const managersPerformance = (managers: Manager[], gameweek: Gameweek, now
     probabilisticBundleRewards: boxesWon(one.rewards.boxes),
   }));
 };
-export type ManagerPerformance = ReturnType<typeof managersPerformance>[0];

@@ -1,12 +1,14 @@
 import { NOT_STARTED_GAME_STATUSES } from '@/constants/games';
+import type { PlayerNextGameRow } from '@/records/playerPage';
 import { getShownGameweekNumber } from '@/utils/gameweekNumber';
-import { gamesOfPlayer, stateOf, type Game } from '../world/games';
+import { gamesOfPlayer, stateOf } from '../world/games';
 import { currentGameweek } from '../world/gameweeks';
 import { findLeague } from '../world/leagues';
-import { clubAt, type Player } from '../world/players';
+import { clubAt } from '../world/players';
 import { difficultyOf, matchupOf } from '../world/prospects';
 import { nationalTeamOf } from '../world/squads';
 import { findTeam } from '../world/teams';
+import type { Game, Player } from '../world/types';
 import { gameRow } from './game';
 import { picture } from './picture';
 import { teamLogo } from './team';
@@ -28,7 +30,7 @@ export const nextGamesOf = (player: Player, now: number) => {
     });
 };
 
-export const nextGameRows = (player: Player, now: number) =>
+export const nextGameRows = (player: Player, now: number): PlayerNextGameRow[] =>
   nextGamesOf(player, now).map(({ game, isHome, ...teams }) => {
     const [current, opponent] = [findTeam(teams.team), findTeam(teams.opponent)];
     const matchup = matchupOf(player, game, now);

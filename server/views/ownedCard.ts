@@ -1,5 +1,6 @@
 import { CardTagTypes } from '@/constants/cards';
 import { Currencies } from '@/constants/currencies';
+import type { CardTagRecord, OwnedCardRecord } from '@/records/cards';
 import { chanceFor } from '../core/random';
 import { lotOf, type Card } from '../world/cards';
 import { lineupsOf } from '../world/chosenLineups';
@@ -15,7 +16,7 @@ import { amounts } from './price';
 const STATUSES = ['DYN_M10', 'DYN_M5', 'DYN_LAT', 'DYN_5', 'DYN_20'];
 
 /** What the owner has written on a card. Half of them bear nothing. */
-const tagOf = (card: Card, now: number) => {
+const tagOf = (card: Card, now: number): CardTagRecord | null => {
   const chance = chanceFor('tag', card.id);
   if (chance.happens(0.5)) return null;
   if (chance.happens(0.4)) return { tagType: CardTagTypes.NotForSale, status: CardTagTypes.NotForSale };
@@ -33,7 +34,7 @@ const saleRecord = (card: Card, now: number) => {
 };
 
 /** Cards as their owner sees them. */
-export const ownedCards = (cards: Card[], owner: Manager, now: number) => {
+export const ownedCards = (cards: Card[], owner: Manager, now: number): OwnedCardRecord[] => {
   const lineups = SPORTS.flatMap((sport) => lineupsOf(owner, currentGameweek(sport, now), now));
   const used = new Set(lineups.flatMap((lineup) => lineup.cards));
   return cards.map((card) => ({

@@ -1,9 +1,12 @@
+import type { PlayerInLists } from '@/records/games';
+import type { PlayerLiteRecord, PlayerStatusRecord } from '@/records/players';
 import { availabilityOf } from '../world/availability';
 import { playingStatusOf } from '../world/averages';
 import { isCast } from '../world/cast';
 import { currentGameweek } from '../world/gameweeks';
-import { ageOf, clubAt, type Player } from '../world/players';
+import { ageOf, clubAt } from '../world/players';
 import { nationalTeamOf } from '../world/squads';
+import type { Player } from '../world/types';
 import { isoDay } from './date';
 import { picture } from './picture';
 
@@ -13,7 +16,7 @@ export const playerPictures = ({ id }: Player) => {
   return { Avatar: address, PictureUrl: address, SquaredPictureUrl: address, TrimmedPictureUrl: address };
 };
 
-export const playerRecord = (player: Player, now: number) => ({
+export const playerRecord = (player: Player, now: number): PlayerInLists => ({
   PlayerId: player.id,
   DisplayName: player.name,
   FullName: player.name,
@@ -37,7 +40,7 @@ export const playerRecord = (player: Player, now: number) => ({
 });
 
 /** The same in small letters, as instant buys, alerts and score sheets send him. */
-export const playerLite = (player: Player, now: number) => {
+export const playerLite = (player: Player, now: number): PlayerLiteRecord => {
   const { Avatar, PictureUrl, SquaredPictureUrl, TrimmedPictureUrl } = playerPictures(player);
   return {
     playerId: player.id,
@@ -58,7 +61,7 @@ export const playerLite = (player: Player, now: number) => {
 };
 
 /** Whether he can play in the current gameweek. */
-export const playerStatus = (player: Player, now: number) => {
+export const playerStatus = (player: Player, now: number): PlayerStatusRecord => {
   const { status, reliability } = availabilityOf(player, currentGameweek(player.sport, now).number);
   return { playerId: player.id, status, reliabilityScore: reliability };
 };

@@ -1,15 +1,18 @@
 import { CardSeasonTypes } from '@/constants/cards';
 import { FootballFullPosition } from '@/constants/positions';
+import type { PlayerAverages, PlayerInfoRecord } from '@/records/players';
 import type { Call } from '../core/feature';
 import { remembered } from '../core/memory';
 import { hasPriceAlerts } from '../core/priceAlerts';
 import { isFavorite } from '../core/watchlists';
 import { averagesOf } from '../world/averages';
-import { CARD_SCARCITIES, supplyOf } from '../world/cards';
+import { supplyOf } from '../world/cards';
 import { currentGameweek, type Sport } from '../world/gameweeks';
 import { findLeague } from '../world/leagues';
-import { clubAt, playersOf, under23End, type Player } from '../world/players';
+import { clubAt, playersOf, under23End } from '../world/players';
+import { CARD_SCARCITIES } from '../world/scarcities';
 import { findTeam } from '../world/teams';
+import type { Player } from '../world/types';
 import { isoDay } from './date';
 import { playerRecord, playerStatus } from './player';
 import { priceSplit } from './price';
@@ -47,23 +50,23 @@ const ranking = remembered(
   ({ sport, now }) => `${sport} ${currentGameweek(sport, now).number}`,
 );
 
-const averagesRecord = (player: Player, now: number) => {
-  const [five, fifteen, forty] = [5, 15, 40].map((count) => averagesOf(player, count, now));
+const averagesRecord = (player: Player, now: number): PlayerAverages => {
+  const [five, fifteen, forty] = [averagesOf(player, 5, now), averagesOf(player, 15, now), averagesOf(player, 40, now)];
   return {
-    avg_5: five?.total,
-    avg_15: fifteen?.total,
-    avg_40: forty?.total,
-    gms_5: five?.played,
-    gms_15: fifteen?.played,
-    gms_40: forty?.played,
+    avg_5: five.total,
+    avg_15: fifteen.total,
+    avg_40: forty.total,
+    gms_5: five.played,
+    gms_15: fifteen.played,
+    gms_40: forty.played,
   };
 };
 
 /** All that is known of a player. */
-export const playerInfo = (player: Player, call: Pick<Call, 'account' | 'now' | 'saved'>) => {
+export const playerInfo = (player: Player, call: Pick<Call, 'account' | 'now' | 'saved'>): PlayerInfoRecord => {
   const { now } = call;
   const club = clubAt(player, now);
-  const team = club && findTeam(club);
+  const team = club ? findTeam(club) : undefined;
   const ranked = ranking({ sport: player.sport, now });
   const lots = CARD_SCARCITIES.map((scarcity) => ({ player, scarcity, season: CardSeasonTypes.All }));
   const cards = lots.reduce((sum, lot) => sum + supplyOf(lot, now), 0);

@@ -4,8 +4,8 @@ import { chanceFor } from '../core/random';
 import { availabilityOf } from '../world/availability';
 import { averagesOf, lastGames } from '../world/averages';
 import { currentGameweek } from '../world/gameweeks';
-import type { Player } from '../world/players';
 import { worldOf } from '../world/sports';
+import type { Player } from '../world/types';
 import { isoTime } from './date';
 
 const NOT_INJURED = { Status: '', ReturnDate: '' };

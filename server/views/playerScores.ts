@@ -1,16 +1,17 @@
 import { GameLocation, InGameStatuses, VX5ScorePeriods } from '@/constants/playerPage';
 import { FootballFullPosition as Place, FullPositions } from '@/constants/positions';
 import { Sports } from '@/constants/sports';
+import type { PlayerDetailedStatsRecord } from '@/records/playerPage';
 import { getShownGameweekNumber } from '@/utils/gameweekNumber';
 import { GAMES_SHOWN, getVX5ScoreGraphStartDate } from '@/utils/graphPeriods';
 import { lastGames } from '../world/averages';
 import { scoreOf, sheetOf, type Score } from '../world/football/sheet';
-import type { Game } from '../world/games';
 import { gameweekOf, type Sport } from '../world/gameweeks';
 import { findLeague } from '../world/leagues';
-import { clubAt, type Player } from '../world/players';
+import { clubAt } from '../world/players';
 import { worldOf } from '../world/sports';
 import { findTeam } from '../world/teams';
+import type { Game, Player } from '../world/types';
 import { isoTime } from './date';
 import { gameRow, gameTeams } from './game';
 import { statsIn } from './playersInGame';
@@ -93,7 +94,7 @@ const bandsOf = (sport: Sport, appearances: Appearance[]) => {
 
 type Counts = Record<string, number>;
 /** Football counts, basketball has averages, baseball neither. */
-const decisiveActions = (sport: Sport, all: Counts[]) => {
+const decisiveActions = (sport: Sport, all: Counts[]): Counts | null => {
   const sum = (name: string) => all.reduce((total, stats) => total + (stats[name] ?? 0), 0);
   const average = (name: string) => (all.length ? rounded(sum(name) / all.length) : 0);
   if (sport === Sports.VexaloBasketball)
@@ -124,7 +125,7 @@ const decisiveActions = (sport: Sport, all: Counts[]) => {
 };
 
 /** How a player did in his past games, the latest first; the graph begins with the oldest. */
-export const playerScores = (player: Player, filters: ScoreFilters, now: number) => {
+export const playerScores = (player: Player, filters: ScoreFilters, now: number): PlayerDetailedStatsRecord => {
   const { sport } = player;
   const isFootball = sport === Sports.VexaloFootball;
   const count = GAMES_SHOWN[filters.period];

@@ -1,20 +1,20 @@
 import { Sports } from '@/constants/sports';
+import type { PlayerInGameRecord } from '@/records/games';
 import type { Card } from '../world/cards';
 import { lineupsOf } from '../world/chosenLineups';
 import { cardsOf } from '../world/galleries';
-import { gamesOfPlayer, stateOf, type Game } from '../world/games';
+import { gamesOfPlayer, stateOf } from '../world/games';
 import type { Gameweek } from '../world/gameweeks';
 import type { Lineup } from '../world/lineups';
 import type { Manager } from '../world/managers';
-import { clubAt, type Player } from '../world/players';
 import { worldOf } from '../world/sports';
-import { findTeam } from '../world/teams';
+import type { Game, Player } from '../world/types';
 import { baseballStats } from './baseballGame';
 import { basketballStats } from './basketballGame';
 import { footballStats } from './footballStats';
 import { lineupOfPlayer } from './lineup';
 import { playerRecord, playerStatus } from './player';
-import { teamRecord } from './team';
+import { clubRecord } from './team';
 
 /** A player whose card a manager has, with the manager's lineups that hold him. */
 export interface OwnPlayer {
@@ -50,9 +50,8 @@ export const statsIn = (game: Game, player: Player, now: number): object => {
 };
 
 /** One player in one game, as a manager sees him. */
-export const playerInGame = ({ player, lineups }: OwnPlayer, game: Game, now: number) => {
+export const playerInGame = ({ player, lineups }: OwnPlayer, game: Game, now: number): PlayerInGameRecord<object> => {
   const stats = statsIn(game, player, now);
-  const club = clubAt(player, now);
   return {
     player: playerRecord(player, now),
     stats,
@@ -60,6 +59,6 @@ export const playerInGame = ({ player, lineups }: OwnPlayer, game: Game, now: nu
     lineups: lineups.map(({ lineup, card }) => lineupOfPlayer(lineup, card)),
     off_lineups: !lineups.length,
     playerStatus: playerStatus(player, now),
-    team: club && teamRecord(findTeam(club)),
+    team: clubRecord(player, now),
   };
 };

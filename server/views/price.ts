@@ -1,9 +1,12 @@
 import { CardSeasonTypes } from '@/constants/cards';
 import { Currencies } from '@/constants/currencies';
-import { CARD_SCARCITIES, supplyOf, type CardScarcity } from '../world/cards';
-import type { Player } from '../world/players';
+import type { PlayerPricesAnswer } from '@/records/players';
+import type { CurrencyValues, MarketPriceRecord, PriceSplit } from '@/records/prices';
+import { supplyOf } from '../world/cards';
 import { floorOf, valuationOf, type Lot } from '../world/prices';
 import { RATES } from '../world/rates';
+import { CARD_SCARCITIES, type CardScarcity } from '../world/scarcities';
+import type { Player } from '../world/types';
 
 /** Whole cents of a currency; ETH keeps four decimals. */
 const inCurrency = (eth: number, currency: Currencies) => {
@@ -15,14 +18,14 @@ const inCurrency = (eth: number, currency: Currencies) => {
 // The API writes a price in five ways: as a bare number of ETH, and in these.
 
 /** An amount of ETH in each currency. */
-export const amounts = (eth: number): Record<Currencies, number> => ({
+export const amounts = (eth: number): CurrencyValues => ({
   eth: inCurrency(eth, Currencies.eth),
   eur: inCurrency(eth, Currencies.eur),
   usd: inCurrency(eth, Currencies.usd),
   gbp: inCurrency(eth, Currencies.gbp),
 });
 /** Floor prices. */
-export const marketPrice = (eth: number) => {
+export const marketPrice = (eth: number): MarketPriceRecord => {
   const { eth: Price, eur: PriceEur, usd: PriceUsd, gbp: PriceGbp } = amounts(eth);
   return { Price, PriceEur, PriceUsd, PriceGbp };
 };
@@ -56,7 +59,7 @@ const valuationRecord = (lot: Lot, now: number) => {
 type ByScarcity<Value> = Partial<Record<CardScarcity, Value>>;
 
 /** A player's prices by scarcity, then by season, as his page has them. */
-export const priceSplit = (player: Player, now: number) => {
+export const priceSplit = (player: Player, now: number): PriceSplit => {
   const entryOf = (lot: Lot) => ({
     bestMarketPrice: amounts(floorOf(lot, now)),
     valuation: valuationRecord(lot, now),
@@ -69,7 +72,7 @@ export const priceSplit = (player: Player, now: number) => {
 };
 
 /** The same prices by season, then by scarcity: one table of floors and one of valuations. */
-export const priceTables = (player: Player, now: number) => {
+export const priceTables = (player: Player, now: number): PlayerPricesAnswer => {
   const tableOf = <Value>(make: (lot: Lot) => Value) => {
     const table: Record<CardSeasonTypes, ByScarcity<Value>> = { [All]: {}, [Classic]: {}, [InSeason]: {} };
     for (const { scarcity, season, value } of whereThereIsAPrice(player, now, make)) table[season][scarcity] = value;

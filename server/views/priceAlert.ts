@@ -1,12 +1,13 @@
 import { CardSeasonTypes } from '@/constants/cards';
-import { Currencies } from '@/constants/currencies';
+import type { PlayerOfAlertsRecord, PriceAlertRecord, PriceAlertsAnswer } from '@/records/priceAlerts';
 import type { PriceAlert } from '../core/priceAlerts';
 import { playingStatusOf } from '../world/averages';
-import { CARD_SCARCITIES } from '../world/cards';
-import { findPlayer, clubAt, type Player } from '../world/players';
+import { findPlayer, clubAt } from '../world/players';
 import { floorOf, valuationOf, type Lot } from '../world/prices';
 import { RATES } from '../world/rates';
+import { CARD_SCARCITIES } from '../world/scarcities';
 import { findTeam } from '../world/teams';
+import type { Player } from '../world/types';
 import { isoTime } from './date';
 import { playerLite, playerStatus } from './player';
 import { amounts } from './price';
@@ -29,15 +30,15 @@ export const valuationOfAlert = (alert: PriceAlert, now: number) => {
 
 /** What a price has to stay under, in ETH: the lowest of its conditions; -1 without any. */
 export const alertPriceOf = (alert: PriceAlert, now: number) => {
-  const prices = Object.values(alert.priceFilters).map(({ priceType, price = 0, currency, pricePct = 0 }) => {
-    if (priceType === 'custom') return price / RATES[currency ?? Currencies.eth];
-    const market = priceType === 'floor' ? floorOfAlert(alert, now) : valuationOfAlert(alert, now);
-    return market > 0 ? market * (1 - pricePct / 100) : market;
+  const prices = Object.values(alert.priceFilters).map((condition) => {
+    if (condition.priceType === 'custom') return condition.price / RATES[condition.currency];
+    const market = condition.priceType === 'floor' ? floorOfAlert(alert, now) : valuationOfAlert(alert, now);
+    return market > 0 ? market * (1 - condition.pricePct / 100) : market;
   });
   return prices.length ? Math.min(...prices) : -1;
 };
 
-export const priceAlertRecord = (alert: PriceAlert, now: number) => {
+export const priceAlertRecord = (alert: PriceAlert, now: number): PriceAlertRecord => {
   const { id, updated, sent, ...settings } = alert;
   return {
     alertConfigId: id,
@@ -48,7 +49,7 @@ export const priceAlertRecord = (alert: PriceAlert, now: number) => {
   };
 };
 
-const watchedPlayer = (player: Player, now: number) => {
+const watchedPlayer = (player: Player, now: number): PlayerOfAlertsRecord => {
   const club = clubAt(player, now);
   const team = club ? findTeam(club) : undefined;
   return {
@@ -67,7 +68,7 @@ const watchedPlayer = (player: Player, now: number) => {
 };
 
 /** Alerts, and by player id what the app shows beside them. */
-export const priceAlertsAnswer = (alerts: PriceAlert[], now: number) => {
+export const priceAlertsAnswer = (alerts: PriceAlert[], now: number): PriceAlertsAnswer => {
   const players = alerts.flatMap(({ playerIds }) => playerIds.map(findPlayer));
   const byPlayer = <Value>(make: (player: Player) => Value) =>
     Object.fromEntries(players.map((player) => [player.id, make(player)]));

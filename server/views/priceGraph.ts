@@ -2,13 +2,14 @@ import { CardSeasonTypes, LowercaseCardStatuses as Kind } from '@/constants/card
 import { CurrenciesSymbols, type Currencies } from '@/constants/currencies';
 import { RestrictedTransactionTypes as Type, Transactions } from '@/constants/market';
 import { ONE_DAY_AS_MS } from '@/constants/time';
-import type { CardScarcity } from '../world/cards';
+import type { PriceGraphAnswer } from '@/records/priceGraph';
 import { seasonOf } from '../world/gameweeks';
 import { ledgerOf } from '../world/ledger';
 import type { Manager } from '../world/managers';
 import { FIRST_SALES, pastSales, type PastSale } from '../world/pastSales';
-import type { Player } from '../world/players';
 import { floorOf, valuationOf } from '../world/prices';
+import type { CardScarcity } from '../world/scarcities';
+import type { Player } from '../world/types';
 import { cardRecord } from './card';
 import { isoTime } from './date';
 import { managerEntry } from './manager';
@@ -66,7 +67,7 @@ const seriesOf = (sale: Sale): Transactions =>
 const POINTS = 90;
 
 /** The price history of a player's cards. */
-export const priceGraph = (filters: GraphFilters, manager: Manager | undefined, now: number) => {
+export const priceGraph = (filters: GraphFilters, manager: Manager | undefined, now: number): PriceGraphAnswer => {
   const { player, scarcity, currency, season, seasons, withExpired, from, to } = filters;
   const { All, Classic, InSeason } = CardSeasonTypes;
   const others = pastSales(player, scarcity, from, Math.min(to, now)).map((sale) => {

@@ -1,17 +1,19 @@
 import { CardSeasonTypes } from '@/constants/cards';
+import type { WatchlistCharacteristicsRecord, WatchlistPlayerRecord, WatchlistRecord } from '@/records/watchlists';
 import type { Call } from '../core/feature';
 import { isOwned, typeOf, type Watchlist } from '../core/watchlists';
-import { CARD_SCARCITIES } from '../world/cards';
 import { findLeague } from '../world/leagues';
-import { ageOf, clubAt, findPlayer, type Player } from '../world/players';
+import { ageOf, clubAt, findPlayer } from '../world/players';
 import { valuationOf } from '../world/prices';
+import { CARD_SCARCITIES } from '../world/scarcities';
 import { findTeam } from '../world/teams';
+import type { Player } from '../world/types';
 import { isoTime } from './date';
 import { foundPlayer } from './foundPlayer';
 import { managerEntry } from './manager';
 import { averagePrice } from './price';
 
-export const watchlistRecord = (list: Watchlist, call: Pick<Call, 'account'>) => ({
+export const watchlistRecord = (list: Watchlist, call: Pick<Call, 'account'>): WatchlistRecord => ({
   id: list.id,
   name: list.name,
   privacy: list.privacy,
@@ -36,13 +38,15 @@ const ageGroupOf = (age: number) => (age < 23 ? AGES[0] : age < 29 ? AGES[1] : A
 
 /** How many of the players belong to each group, the largest group first. */
 const groups = (players: Player[], groupOf: (player: Player) => string | undefined) => {
-  const counts = Object.entries(Object.groupBy(players, (player) => groupOf(player) ?? ''));
-  return counts
-    .flatMap(([name, members = []]) => (name ? [{ name, shortName: name, amount: members.length }] : []))
-    .sort((a, b) => b.amount - a.amount);
+  const counts = new Map<string, number>();
+  for (const player of players) {
+    const name = groupOf(player);
+    if (name) counts.set(name, (counts.get(name) ?? 0) + 1);
+  }
+  return [...counts].map(([name, amount]) => ({ name, shortName: name, amount })).sort((a, b) => b.amount - a.amount);
 };
 
-export const characteristics = ({ items }: Watchlist, now: number) => {
+export const characteristics = ({ items }: Watchlist, now: number): WatchlistCharacteristicsRecord => {
   const players = items.map(findPlayer);
   const leagueOf = (player: Player) => {
     const club = clubAt(player, now);
@@ -55,7 +59,10 @@ export const characteristics = ({ items }: Watchlist, now: number) => {
   };
 };
 
-export const playerInWatchlist = (player: Player, call: Pick<Call, 'account' | 'now' | 'saved'>) => {
+export const playerInWatchlist = (
+  player: Player,
+  call: Pick<Call, 'account' | 'now' | 'saved'>,
+): WatchlistPlayerRecord => {
   const [real_time_limited, real_time_rare, real_time_super_rare, real_time_unique] = CARD_SCARCITIES.map(
     (scarcity) => {
       const { eth, origin } = valuationOf({ player, scarcity, season: CardSeasonTypes.All }, call.now);

@@ -1,7 +1,7 @@
 import { GameStatus } from '@/constants/games';
 import { ONE_HOUR_AS_MS } from '@/constants/time';
-import type { Game, GameState } from './games';
 import { currentGameweek } from './gameweeks';
+import type { Game, GameState } from './types';
 
 /** How the games of basketball or baseball go by. Their plays or pitches come at even distances. */
 interface Course {

@@ -4,7 +4,7 @@ import { chanceFor } from '../core/random';
 import type { ClubRow } from './clubs';
 import type { Sport } from './gameweeks';
 import { countryOf, nameOf, slugOf } from './names';
-import type { Player } from './players';
+import type { Player } from './types';
 
 const LONG_AGO = Date.UTC(2023, 6, 1);
 const SUMMER = Date.UTC(2026, 7, 1);

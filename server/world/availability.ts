@@ -2,7 +2,8 @@ import { AvailabilityStatuses } from '@/constants/playerStatuses';
 import { remembered } from '../core/memory';
 import { chanceFor, type Chance } from '../core/random';
 import { gameweekOf, type Sport } from './gameweeks';
-import { playersOf, type Player } from './players';
+import { playersOf } from './players';
+import type { Player } from './types';
 
 export interface Availability {
   status: AvailabilityStatuses;

@@ -2,12 +2,12 @@ import { PlayingStatus } from '@/constants/playerStatuses';
 import { BaseballPositionsShort } from '@/constants/positions';
 import { remembered } from '../core/memory';
 import { isCast } from './cast';
-import type { Game } from './games';
 import { currentGameweek, gameweekOf, type Sport } from './gameweeks';
-import { clubAt, type Player } from './players';
+import { clubAt } from './players';
 import type { Result } from './results';
 import { worldOf } from './sports';
 import { nationalTeamOf } from './squads';
+import type { Game, Player } from './types';
 
 /** Games are kept for so many gameweeks. */
 const KEPT = 104;

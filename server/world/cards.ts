@@ -4,13 +4,12 @@ import { ONE_DAY_AS_MS } from '@/constants/time';
 import { chanceFor, hashOf } from '../core/random';
 import { seasonOf } from './gameweeks';
 import type { Manager } from './managers';
-import { clubAt, type Player } from './players';
+import { clubAt } from './players';
 import type { Lot } from './prices';
+import { CARD_SCARCITIES, type CardScarcity } from './scarcities';
+import type { Player } from './types';
 
 const { Limited, Rare, SuperRare, Unique } = UppercaseScarcities;
-export type CardScarcity = typeof Limited | typeof Rare | typeof SuperRare | typeof Unique;
-export const CARD_SCARCITIES: readonly CardScarcity[] = [Limited, Rare, SuperRare, Unique];
-
 /** What makes a card unique. */
 export interface Print {
   player: Player;

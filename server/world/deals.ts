@@ -1,11 +1,12 @@
 import { LowercaseCardStatuses as Kind } from '@/constants/cards';
 import { CurrenciesAccepted } from '@/constants/market';
 import { ONE_DAY_AS_MS } from '@/constants/time';
-import { CARD_SCARCITIES, printId } from './cards';
+import { printId } from './cards';
 import { findCard } from './galleries';
 import { movesOf, type Move } from './ledger';
 import { findPlayer } from './players';
 import { ListingKinds, type Listing } from './sales';
+import { CARD_SCARCITIES } from './scarcities';
 
 const { Auction, Offer, InstantBuy } = ListingKinds;
 

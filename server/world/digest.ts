@@ -1,18 +1,19 @@
 import { createHash } from 'node:crypto';
 import { CardSeasonTypes } from '@/constants/cards';
 import { averagesOf } from './averages';
-import { CARD_SCARCITIES } from './cards';
 import { galleryCards } from './galleries';
-import { gamesOf, type Game } from './games';
+import { gamesOf } from './games';
 import { currentGameweek, SPORTS, type Sport } from './gameweeks';
 import { entriesOf } from './leaderboards';
 import { ledgerOf } from './ledger';
 import { listingsOf } from './listings';
 import { findManager, MAIN, managers } from './managers';
-import { playersOf, type Player } from './players';
+import { playersOf } from './players';
 import { valuationOf } from './prices';
 import { ListingKinds, priceOf } from './sales';
+import { CARD_SCARCITIES } from './scarcities';
 import { worldOf } from './sports';
+import type { Game, Player } from './types';
 
 const digest = (value: unknown) => createHash('sha256').update(JSON.stringify(value)).digest('hex').slice(0, 12);
 

@@ -3,9 +3,9 @@ import { BoxQuality } from '@/constants/rewards';
 import { Rarities, UppercaseScarcities } from '@/constants/scarcities';
 import { Sports } from '@/constants/sports';
 import { refuse } from '../core/refusal';
-import type { CardScarcity } from './cards';
 import { gameweekId, secondGameweekId, type Gameweek, type Sport } from './gameweeks';
 import { LEAGUES } from './leagues';
+import type { CardScarcity } from './scarcities';
 
 export interface Prize {
   cards?: { scarcity: CardScarcity; tier: number }[];

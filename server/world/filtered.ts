@@ -8,9 +8,10 @@ import { lotOf, type Card } from './cards';
 import { playsInDays } from './games';
 import { gameweekOf } from './gameweeks';
 import { ELIGIBLE_COMPETITIONS, findLeague } from './leagues';
-import { ageOf, clubAt, under23End, type Player } from './players';
+import { ageOf, clubAt, under23End } from './players';
 import { floorOf, valuationOf } from './prices';
 import { findTeam } from './teams';
+import type { Player } from './types';
 
 /** The filters that many lists share. A missing one, an empty one, "all" and "0" restrict nothing. */
 export interface PlayerFilters {

@@ -5,12 +5,14 @@ import { Sports } from '@/constants/sports';
 import { remembered } from '../core/memory';
 import { chanceFor, hashOf, type Chance } from '../core/random';
 import { refuse } from '../core/refusal';
-import { lastInGalleries, makeCard, printOf, SEASONS, type Card, type CardScarcity, type Print } from './cards';
+import { lastInGalleries, makeCard, printOf, SEASONS, type Card, type Print } from './cards';
 import { SPORTS, type Sport } from './gameweeks';
 import { MAIN, managers, otherManagers, type Manager } from './managers';
-import { findPlayer, playersOf, type Player } from './players';
+import { findPlayer, playersOf } from './players';
+import type { CardScarcity } from './scarcities';
 import { worldOf } from './sports';
 import { findTeam } from './teams';
+import type { Player } from './types';
 
 const { Limited, Rare, SuperRare, Unique } = UppercaseScarcities;
 

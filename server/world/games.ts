@@ -1,40 +1,12 @@
 import { BasicError } from '@/constants/apiErrors';
-import type { GameStatus } from '@/constants/games';
 import { Sports } from '@/constants/sports';
 import { refuse } from '../core/refusal';
 import { currentGameweek, gameweekOf, type Gameweek, type Sport } from './gameweeks';
-import { clubAt, type Player } from './players';
+import { clubAt } from './players';
 import { worldOf } from './sports';
 import { nationalTeamOf } from './squads';
 import { findTeam, type Team } from './teams';
-
-export interface Game {
-  id: string;
-  sport: Sport;
-  gameweek: number;
-  /** The slug of a league. */
-  competition: string;
-  home: string;
-  away: string;
-  kickOff: number;
-  /** It does not keep to the clock. */
-  stage?: 'running' | 'resting';
-}
-
-export interface GameState {
-  status: GameStatus;
-  /** 0 before the start. */
-  period: number;
-  /** How much has happened: minutes in football, plays in basketball, pitches in baseball. -1 before the start. */
-  moment: number;
-  hasLineups: boolean;
-}
-
-/** Goals, points or runs. */
-export interface Points {
-  home: number;
-  away: number;
-}
+import type { Game, Player } from './types';
 
 /** The games of a gameweek as they stand. In football, each team has one at most. */
 export const gamesOf = (sport: Sport, gameweek: number, now: number) => worldOf(sport).games(gameweek, now);

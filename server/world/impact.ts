@@ -1,10 +1,11 @@
 import { remembered } from '../core/memory';
-import type { Card, CardScarcity } from './cards';
+import type { Card } from './cards';
 import type { Division } from './divisions';
 import type { Gameweek } from './gameweeks';
 import { leaderboardOf } from './leaderboards';
 import { cardScoreOf } from './lineups';
-import type { Player } from './players';
+import type { CardScarcity } from './scarcities';
+import type { Player } from './types';
 
 export interface Impact {
   player: Player;

@@ -8,7 +8,8 @@ import type { Gameweek } from './gameweeks';
 import type { Manager } from './managers';
 import { ageOf, clubAt } from './players';
 import { costOf } from './prospects';
-import { worldOf, type Slot } from './sports';
+import { worldOf } from './sports';
+import type { Slot } from './sportWorld';
 import { findTeam } from './teams';
 
 export interface Lineup {

@@ -7,14 +7,16 @@ import { padded } from '../core/ids';
 import { remembered } from '../core/memory';
 import { chanceFor, hashOf, type Chance } from '../core/random';
 import { refuse } from '../core/refusal';
-import { lastInGalleries, lotOf, SEASONS, supplyOfSeason, type Card, type CardScarcity } from './cards';
+import { lastInGalleries, lotOf, SEASONS, supplyOfSeason, type Card } from './cards';
 import { findDeal } from './deals';
 import { cardsOf, isNew, marketCard } from './galleries';
 import type { Sport } from './gameweeks';
 import { otherManagers, PLAYED } from './managers';
-import { playersOf, type Player } from './players';
+import { playersOf } from './players';
 import { floorOf, LEAST, roundedPrice, valuationOf } from './prices';
 import { ListingKinds, type Listing } from './sales';
+import type { CardScarcity } from './scarcities';
+import type { Player } from './types';
 
 const { Auction, Offer, InstantBuy, Bundle } = ListingKinds;
 const { VexaloFootball: football, VexaloBasketball: basketball, VexaloBaseball: baseball } = Sports;

@@ -3,12 +3,13 @@ import { Transactions } from '@/constants/market';
 import { ONE_DAY_AS_MS } from '@/constants/time';
 import { remembered } from '../core/memory';
 import { chanceFor } from '../core/random';
-import { CARD_SEASONS, lastInGalleries, supplyOfSeason, type Card, type CardScarcity } from './cards';
+import { CARD_SEASONS, lastInGalleries, supplyOfSeason, type Card } from './cards';
 import { marketCard } from './galleries';
 import { seasonOf } from './gameweeks';
 import { otherManagers, type Manager } from './managers';
-import type { Player } from './players';
 import { floorOf, LEAST, roundedPrice } from './prices';
+import type { CardScarcity } from './scarcities';
+import type { Player } from './types';
 
 export interface PastSale {
   card: Card;

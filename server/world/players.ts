@@ -6,32 +6,7 @@ import { baseballPlayers } from './baseball/players';
 import { basketballPlayers } from './basketball/players';
 import { footballPlayers } from './football/players';
 import type { Sport } from './gameweeks';
-
-export interface Player {
-  id: string;
-  sport: Sport;
-  slug: string;
-  /** "Milo Dervane", "M. Dervane", "Dervane" */
-  name: string;
-  matchName: string;
-  shortName: string;
-  born: number;
-  country: string;
-  /** In centimetres. */
-  height: number;
-  shirtNumber: number;
-  position: string;
-  /** What else filters call his position: "Shortstop" and "MI" for "SS". */
-  otherPositions?: readonly string[];
-  /** Where he stands on the field, the usual place first. */
-  places: string[];
-  /** From 1 to 100. */
-  talent: number;
-  /** The latest last. Nothing after `to` means that he is without a club. */
-  clubs: { team: string; from: number; to?: number }[];
-  contractEnd: number;
-  hasCards: boolean;
-}
+import type { Player } from './types';
 
 const MAKERS: Record<Sport, () => Player[]> = {
   [Sports.VexaloFootball]: footballPlayers,

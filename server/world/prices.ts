@@ -4,9 +4,9 @@ import { UppercaseScarcities } from '@/constants/scarcities';
 import { ONE_DAY_AS_MS } from '@/constants/time';
 import { remembered } from '../core/memory';
 import { chanceFor } from '../core/random';
-import type { CardScarcity } from './cards';
 import { isCast } from './cast';
-import type { Player } from './players';
+import type { CardScarcity } from './scarcities';
+import type { Player } from './types';
 
 /** What is asked for: a player's cards of a scarcity, all of them or those of a part of the seasons. */
 export interface Lot {

@@ -2,10 +2,10 @@ import { MatchupDifficulties, PickScoreGroups } from '@/constants/games';
 import { Sports } from '@/constants/sports';
 import { availabilityOf, isOut } from './availability';
 import { averagesOf } from './averages';
-import type { Game } from './games';
 import type { Sport } from './gameweeks';
-import { clubAt, type Player } from './players';
+import { clubAt } from './players';
 import { findTeam } from './teams';
+import type { Game, Player } from './types';
 
 /** What is expected of players: their averages, bent by the game that comes. */
 

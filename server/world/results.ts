@@ -1,4 +1,4 @@
-import type { Player } from './players';
+import type { Player } from './types';
 
 /** How a player ended a game. */
 export interface Result {

@@ -1,6 +1,6 @@
 import { BoxQuality, RewardLevel } from '@/constants/rewards';
-import type { CardScarcity } from './cards';
 import type { Entry } from './leaderboards';
+import type { CardScarcity } from './scarcities';
 
 export interface Rewards {
   level: RewardLevel;

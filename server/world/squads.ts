@@ -1,8 +1,9 @@
 import { Sports } from '@/constants/sports';
 import { once, remembered } from '../core/memory';
 import type { Sport } from './gameweeks';
-import { clubAt, playersOf, type Player } from './players';
+import { clubAt, playersOf } from './players';
 import { TEAMS, type Team } from './teams';
+import type { Player } from './types';
 
 const COUNTRIES: Record<string, string> = { brazil: 'br', england: 'gb-eng', france: 'fr', japan: 'jp' };
 /** How many of each position a national team calls up, and how many of them from one club. */

@@ -1,8 +1,8 @@
 import { ONE_MINUTE_AS_MS } from '@/constants/time';
 import { padded } from '../core/ids';
 import { remembered } from '../core/memory';
-import type { Game } from './games';
 import { currentGameweek, gameweekOf, type Sport } from './gameweeks';
+import type { Game } from './types';
 
 /**
  * Four games stand in for the first four of the current gameweek, with the same clubs, so that one can always be

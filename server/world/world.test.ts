@@ -28,7 +28,7 @@ import { DIVISIONS, divisionId, findDivision } from './divisions';
 import { scriptOf, type Side } from './football/script';
 import { countOf, sheetOf } from './football/sheet';
 import { cardsOf, findCard, galleryCards } from './galleries';
-import { findGame, gamesOf, gamesOfPlayer, gamesOfTeam, pointsOf, stateOf, type Game } from './games';
+import { findGame, gamesOf, gamesOfPlayer, gamesOfTeam, pointsOf, stateOf } from './games';
 import {
   currentGameweek,
   findGameweek,
@@ -52,6 +52,7 @@ import { bidsOf, ListingKinds } from './sales';
 import { worldOf } from './sports';
 import { standingsOf } from './standings';
 import { findTeam, TEAMS } from './teams';
+import type { Game } from './types';
 
 const football = Sports.VexaloFootball;
 const CURRENT = 560;
@@ -149,8 +150,12 @@ test('a score is what its statistics are worth', () => {
     broken(sheets, ({ player, game }) => `${player.id} in ${game.id}`, {
       'adds up': ({ player, stats }) => {
         const weights = Object.entries(FOOTBALL_SCORING_MATRIX_2022[player.position as FootballPositions]);
-        const points = weights.reduce((sum, [stat, weight]) => sum + stats[stat as FootballInGameStats] * weight, 0);
-        return Math.abs(stats.VX5Score - Math.min(Math.max(stats.Level + points, 0), 100)) < 0.01;
+        const points = weights.reduce(
+          (sum, [stat, weight]) => sum + (stats[stat as FootballInGameStats] ?? 0) * weight,
+          0,
+        );
+        const { VX5Score = NaN, Level = NaN } = stats;
+        return Math.abs(VX5Score - Math.min(Math.max(Level + points, 0), 100)) < 0.01;
       },
     }),
   ).toEqual([]);
@@ -363,7 +368,7 @@ test('a price is the same amount in each of its forms', () => {
   expect(marketPrice(floor)).toEqual({ Price: 0.0523, PriceEur: 130.75, PriceUsd: 151.67, PriceGbp: 112.45 });
   expect(averagePrice(floor)).toEqual({ Average: 0.0523, EurAverage: 130.75, UsdAverage: 151.67, GbpAverage: 112.45 });
   expect(pastValuation(floor)).toEqual({ Valuation: 0.0523, Eur: 130.75, Usd: 151.67, Gbp: 112.45 });
-  expect(priceTables(lot.player, now).floor.ALL.LIMITED).toEqual(amounts(floor));
+  expect(priceTables(lot.player, now).floor.ALL?.LIMITED).toEqual(amounts(floor));
   expect(priceSplit(lot.player, now).LIMITED?.ALL?.bestMarketPrice).toEqual(amounts(floor));
 });
 
@@ -382,7 +387,7 @@ test('the cast plays its roles', () => {
   expect([prices('playerWithoutPrices'), prices('playerWithoutCards')]).toEqual([{}, {}]);
   expect(Object.keys(prices('playerWithoutInSeasonPrice').LIMITED ?? {})).toEqual(['ALL', 'CLASSIC']);
   expect(prices('playerWithTinyPrice').LIMITED?.ALL?.bestMarketPrice).toMatchObject({ eth: 0, eur: 0.1 });
-  expect(prices('playerWithHugePrice').UNIQUE?.ALL?.bestMarketPrice.eth).toBe(1250);
+  expect(prices('playerWithHugePrice').UNIQUE?.ALL?.bestMarketPrice?.eth).toBe(1250);
   expect(teamRecord(findTeam(CAST.clubWithoutLogo)).PictureUrl).toBe('');
   const card = findCard(CAST.cardWithoutSeason);
   expect([cardRecord(card, now).Season, card.owner?.slug, offerOf(card, now)?.seller?.slug]).toEqual([

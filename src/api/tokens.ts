@@ -2,17 +2,12 @@ import { Mutex } from 'async-mutex';
 import { jwtDecode, type JwtPayload } from 'jwt-decode';
 import { secureStorage } from '@/platform/deviceStorage';
 import { getSecureStoreKey, SecureStoreKeys } from '@/platform/secureStore';
+import type { SessionTokensRecord } from '@/records/user';
 import { devDebug } from '@/utils/devDebug';
 import { apiConfig } from './apiConfig';
 import { POST_AUTH_REFRESH_TOKENS_ENDPOINT } from './endpoints';
 import { BASE_REQUEST_HEADERS, executeFetch } from './executeFetch';
 import { currentSession } from './session';
-
-/** The sign-in, as the API hands it out. */
-export interface SessionTokensRecord {
-  accessToken: string;
-  refreshToken: string;
-}
 
 /** What an access token says of itself: its id, whose it is and when it ends. Nothing for what is no token. */
 export const claimsOf = (accessToken: string | null | undefined): JwtPayload | undefined => {

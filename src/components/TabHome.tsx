@@ -8,10 +8,7 @@ import { ThemedView } from '@/kit/themed/ThemedView';
 import { upperFirst } from '@/utils/upperFirst';
 
 const TITLES: Record<string, TextKey> = {
-  GameweekCenter: 'bottomBar.gwCenter',
-  ScoutPlayers: 'bottomBar.scout',
   LineupBuilder: 'bottomBar.lineupBuilder',
-  MarketPage: 'bottomBar.market',
   UserGallery: 'bottomBar.gallery',
 };
 

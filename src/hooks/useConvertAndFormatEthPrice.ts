@@ -1,20 +1,14 @@
 import { useCallback } from 'react';
 import type { Currencies } from '@/constants/currencies';
 import type { PriceInfo } from '@/records/prices';
-import { useAppSelector } from '@/store/store';
-import { selectMainCurrency } from '@/store/user/selectors';
-import { selectPriceInfo } from '@/store/utils/selectors';
-import { convertAndFormatEthPrice } from '@/utils/formatPrice';
-import { useLocale } from './useLocale';
+import { useGlobalEthToCurrencyFormatter } from './useGlobalEthToCurrencyFormatter';
 
-/** Writes ETH amounts in the main currency or another one, at the current rates or at those of a past day. */
+/** ETH amounts at the rates of a past day, such as that of a sale. At today's: `useGlobalEthToCurrencyFormatter`. */
 export const useConvertAndFormatEthPrice = () => {
-  const locale = useLocale();
-  const mainCurrency = useAppSelector(selectMainCurrency);
-  const currentRates = useAppSelector(selectPriceInfo);
+  const format = useGlobalEthToCurrencyFormatter();
   return useCallback(
-    (amount: number | undefined, currency: Currencies = mainCurrency, rates: PriceInfo | null = currentRates) =>
-      convertAndFormatEthPrice(amount, currency, rates, locale),
-    [currentRates, locale, mainCurrency],
+    (amount: number | undefined, currency?: Currencies, rates?: PriceInfo | null) =>
+      format(amount, currency, undefined, undefined, rates),
+    [format],
   );
 };

@@ -6,7 +6,7 @@ import { selectPriceInfo } from '@/store/utils/selectors';
 import { convertAndFormatPrice } from '@/utils/formatPrice';
 import { useLocale } from './useLocale';
 
-/** Writes amounts of any currency in the main one. */
+/** Amounts of any currency, converted to the main one. Of ETH: `useGlobalEthToCurrencyFormatter`. */
 export const useConvertAndFormatPrice = () => {
   const locale = useLocale();
   const mainCurrency = useAppSelector(selectMainCurrency);

@@ -2,7 +2,7 @@ import { useCallback } from 'react';
 import { Currencies } from '@/constants/currencies';
 import { useFormatPrice } from './useFormatPrice';
 
-/** Writes amounts that stay in ETH. */
+/** Amounts that stay in ETH, whatever the main currency. To convert them: `useGlobalEthToCurrencyFormatter`. */
 export const useFormatEthPrice = () => {
   const formatPrice = useFormatPrice();
   return useCallback((amount: number | undefined) => formatPrice(amount, Currencies.eth), [formatPrice]);

@@ -3,7 +3,7 @@ import { useAppSelector } from '@/store/store';
 import { selectMainCurrency } from '@/store/user/selectors';
 import { useFormatPrice } from './useFormatPrice';
 
-/** Writes amounts that are in the main currency already. Here 0 is no price. */
+/** Amounts that are in the main currency already; 0 is no price. For a single one: `useMainCurrencyPrice`. */
 export const useFormatMainCurrencyPrice = () => {
   const formatPrice = useFormatPrice();
   const currency = useAppSelector(selectMainCurrency);

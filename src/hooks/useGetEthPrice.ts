@@ -4,7 +4,7 @@ import { useAppSelector } from '@/store/store';
 import { selectPriceInfo } from '@/store/utils/selectors';
 import { getEthPrice } from '@/utils/prices';
 
-/** Gives the ETH amount of a typed price at the current rate. */
+/** The way back, for requests: the ETH amount of a price that the manager has typed. */
 export const useGetEthPrice = () => {
   const priceInfo = useAppSelector(selectPriceInfo);
   return useCallback((currency: Currencies, typed: string) => getEthPrice(currency, typed, priceInfo), [priceInfo]);

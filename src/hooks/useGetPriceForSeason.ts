@@ -5,7 +5,10 @@ import { useAppSelector } from '@/store/store';
 import { selectFavoriteScarcity, selectMainCurrency } from '@/store/user/selectors';
 import { getPriceForSeasonAndScarcity } from '@/utils/priceRecords';
 
-/** The price of a player's cards in the main currency, and how it was found; of the favourite scarcity without another. */
+/**
+ * The number in the main currency from a player's table of prices by season, and how it was found; of the favourite
+ * scarcity without another. From a single price in each currency: `usePriceForCurrencyValues`.
+ */
 export const useGetPriceForSeason = (
   table: SeasonPriceTable | null | undefined,
   season: CardSeasonTypes,

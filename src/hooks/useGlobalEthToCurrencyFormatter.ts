@@ -1,19 +1,28 @@
 import { useCallback } from 'react';
 import type { Currencies } from '@/constants/currencies';
+import type { PriceInfo } from '@/records/prices';
 import { useAppSelector } from '@/store/store';
 import { selectMainCurrency } from '@/store/user/selectors';
 import { selectPriceInfo } from '@/store/utils/selectors';
 import { convertAndFormatEthPrice } from '@/utils/formatPrice';
 import { useLocale } from './useLocale';
 
-/** Writes ETH amounts in the main currency, or in the one given, at the current rate. */
+/**
+ * ETH amounts, as the server sends most, in the main currency or the one given. The usual choice.
+ * Amounts of another currency: `useConvertAndFormatPrice`.
+ */
 export const useGlobalEthToCurrencyFormatter = () => {
   const locale = useLocale();
   const mainCurrency = useAppSelector(selectMainCurrency);
   const priceInfo = useAppSelector(selectPriceInfo);
   return useCallback(
-    (amount: number | undefined, currency: Currencies = mainCurrency, maxDigits?: number, minDigits?: number) =>
-      convertAndFormatEthPrice(amount, currency, priceInfo, locale, maxDigits, minDigits),
+    (
+      amount: number | undefined,
+      currency: Currencies = mainCurrency,
+      maxDigits?: number,
+      minDigits?: number,
+      rates: PriceInfo | null = priceInfo,
+    ) => convertAndFormatEthPrice(amount, currency, rates, locale, maxDigits, minDigits),
     [locale, mainCurrency, priceInfo],
   );
 };

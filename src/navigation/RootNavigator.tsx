@@ -2,10 +2,12 @@ import { StyleSheet, View } from 'react-native';
 import { accountCreation, signIn } from '@/features/signIn/routes';
 import { useDeferredLinking } from '@/hooks/useDeferredLinking';
 import { useOrientationLock } from '@/hooks/useOrientationLock';
+import { PagesContext } from '@/hooks/usePage';
 import { Snackbar } from '@/kit/Snackbar';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { selectAreTermsAccepted, selectIsConnected } from '@/store/user/selectors';
 import { hideSplashScreen } from '@/store/utils/operations';
+import { innerPages } from './innerPages';
 import { routesOf } from './routes';
 import { RouteStack } from './RouteStack';
 
@@ -22,7 +24,9 @@ export const RootNavigator = () => {
   return (
     // Laid out together with the first screen, whichever that is.
     <View style={styles.fill} onLayout={() => void dispatch(hideSplashScreen())}>
-      <RouteStack routes={routes} />
+      <PagesContext value={innerPages}>
+        <RouteStack routes={routes} />
+      </PagesContext>
       {routes === main && <Snackbar />}
     </View>
   );

@@ -46,6 +46,12 @@ test.each([
   expect(shown()).toBe(first);
 });
 
+test('a screen shows a page of another feature inside itself', async () => {
+  await open(MANAGER);
+  choose('Scout');
+  expect(await screen.findAllByRole('radio', { name: 'Community' })).toHaveLength(1);
+});
+
 test('signing out removes every page', async () => {
   const store = await open(MANAGER);
   choose('Market');

@@ -2,7 +2,7 @@ import type { NavigationProp, ParamListBase } from '@react-navigation/native';
 import type { StackNavigationOptions } from '@react-navigation/stack';
 import type { ComponentType } from 'react';
 import type { PRESENTATIONS } from './presentations';
-import type { RootRoutes, TabPages, TabRoutes } from './routeParameters';
+import type { InnerPages, RootRoutes, TabPages, TabRoutes } from './routeParameters';
 
 export type Tab = keyof TabRoutes;
 
@@ -22,3 +22,6 @@ export interface Route {
 export type Routes = { [Name in keyof RootRoutes]?: Route & { tabs?: undefined } } & {
   [Name in keyof TabPages]?: Route & { tabs: readonly Tab[] };
 };
+
+/** The inner pages of a family, by name; each is loaded when it is first shown. */
+export type PageLoaders = { [Name in keyof InnerPages]?: () => ComponentType<InnerPages[Name]> };

@@ -244,6 +244,15 @@ export type TabPages = {
   GalleryFinancial: { id: string };
 };
 
+/**
+ * Pages that a screen of another feature shows inside itself, with their props. `usePage` gives them; the feature that
+ * has one names it in its `routes.ts`.
+ */
+export type InnerPages = {
+  /** `modifyScrollY` hears how far the page is scrolled. */
+  Watchlists: { modifyScrollY?: (offsetY: number) => void };
+};
+
 /** In development builds alone. */
 export type DevelopmentRoutes = { Showroom: undefined; ShowroomSheet: { piece: string; sheet: string } };
 

@@ -9,4 +9,3 @@ export const FONT_FACES = {
   poppinsRegular: require('@/assets/fonts/Poppins-Regular.ttf'),
   poppinsSemiBold: require('@/assets/fonts/Poppins-SemiBold.ttf'),
 };
-export type FontFamily = keyof typeof FONT_FACES;

@@ -7,7 +7,7 @@ import type {
 import type { PickScoreGroups } from '@/constants/games';
 import type { FootballPositions } from '@/constants/positions';
 import type { UppercaseScarcities } from '@/constants/scarcities';
-import type { FootballPlayerGameStatsRecord, GameRow, PlayerInLists } from './games';
+import type { FootballPlayerGameStatsRecord, GameRow, NoGame, LineupOfPlayerRecord, PlayerInLists } from './games';
 import type { Availability } from './players';
 import type { TeamRecord } from './teams';
 
@@ -19,7 +19,7 @@ export interface GameweekPerformerRecord {
   stats: FootballPlayerGameStatsRecord;
   game: GameRow;
   /** The manager's lineups that hold him. */
-  lineups?: unknown[];
+  lineups?: LineupOfPlayerRecord[];
   home_display_name?: string;
   away_display_name?: string;
   home_team_logo?: string;
@@ -38,8 +38,7 @@ export interface ImpactPlayerAnswer {
   player: PlayerInLists;
   playerStatus?: Availability;
   playerTeamLogo?: string;
-  /** Its game has an empty id for a player without one. */
-  game: GameOfPlayer;
+  game: GameOfPlayer | { game: NoGame };
   game_stats?: { stats?: FootballPlayerGameStatsRecord };
   /** How many cards of each scarcity were entered. */
   counts?: { scarcity: UppercaseScarcities; count: number }[];
@@ -119,3 +118,10 @@ export interface PickScoreRecord extends PickScoreAnswer {
 }
 export type PickScoresFilters = typeof DEFAULT_PICK_SCORES_FILTERS;
 export type PickScoresPreferences = typeof DEFAULT_PICK_SCORES_PREFERENCES;
+
+export interface ImpactPlayersAnswer {
+  impact_players?: ImpactPlayerAnswer[];
+}
+export interface PickScoresAnswer {
+  pickScores?: PickScoreAnswer[];
+}

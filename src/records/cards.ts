@@ -1,5 +1,4 @@
-import type { CardTagTypes } from '@/constants/cards';
-import type { LowercaseCardStatuses } from '@/constants/cards';
+import type { CardTagTypes, LowercaseCardStatuses } from '@/constants/cards';
 import type { Currencies } from '@/constants/currencies';
 import type { UppercaseScarcities } from '@/constants/scarcities';
 import type { PlayerLiteRecord, PlayerRecord } from './players';
@@ -9,7 +8,11 @@ import type { TeamRecord } from './teams';
 /** A card as the API sends it. */
 export interface CardRecord {
   TokenId: string;
+  /** Only good for links to the outside game. */
+  Slug?: string;
   PlayerId?: string;
+  /** The club of its season. */
+  TeamId?: string;
   Scarcity: UppercaseScarcities;
   Season?: string | number;
   SerialNumber?: number;
@@ -20,8 +23,10 @@ export interface CardRecord {
   /** The multiplier of its player's score, mostly as text: "1.05". */
   Power?: string | number;
   /** What its power is made of. A card of a past season has "0" as `season`. */
-  CardPower?: { season?: string };
+  CardPower?: Partial<Record<'season' | 'xp' | 'scarcity' | 'collection', string>>;
   PictureUrl?: string;
+  /** Its player's. */
+  AvatarUrl?: string;
 }
 
 /** A card as instant buys send it. */
@@ -50,6 +55,8 @@ export interface DealerRecord {
   Nickname?: string;
   TeamName?: string;
   PictureUrl?: string;
+  /** On the outside game. */
+  VexaloAddress?: string;
 }
 
 /** A card with its player and his club, who can be missing. */
@@ -85,6 +92,7 @@ export interface AuctionBidRecord {
 
 export interface AuctionDetailsRecord {
   auction: {
+    AuctionId?: string;
     /** Null while it runs. */
     EndingDate?: string | null;
     EndingAt?: string | null;
@@ -119,6 +127,7 @@ export type SideValueRecord = Record<'eth' | 'valuation_history' | 'cards' | 'fl
 
 export interface OfferDetailsRecord {
   offer: {
+    OfferId?: string;
     /** A card on sale for everybody. Otherwise one manager proposes a trade to another. */
     PublicOffer?: boolean;
     EndingAt?: string | null;
@@ -130,8 +139,8 @@ export interface OfferDetailsRecord {
   /** What the sender gives, and what he gets. */
   players_sent?: OfferedCardRecord[];
   players_received?: OfferedCardRecord[];
-  manager_sending?: DealerRecord & { VexaloAddress?: string };
-  manager_receiving?: DealerRecord & { VexaloAddress?: string };
+  manager_sending?: DealerRecord;
+  manager_receiving?: DealerRecord;
   sent_value?: OfferValueRecord;
   received_value?: OfferValueRecord;
 }

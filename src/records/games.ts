@@ -6,7 +6,6 @@ import type { TeamRecord } from './teams';
 
 /** A game as the API sends it in lists. */
 export interface GameRow {
-  /** Empty where a team has no game. */
   GameId: string;
   /** The kick-off. */
   GameTime: string;
@@ -32,6 +31,11 @@ export interface GameRow {
   LastUpdate?: string;
 }
 
+/** What stands in a game's place where a team or a player has none. */
+export interface NoGame extends Partial<Omit<GameRow, 'GameId'>> {
+  GameId: '';
+}
+
 /** A game that a team has before it. */
 export interface NextGameTileRecord {
   game: Pick<GameRow, 'GameId' | 'GameTime' | 'HomeCode' | 'AwayCode' | 'CompDisplayName'>;
@@ -53,6 +57,8 @@ export interface NextGameTileRecord {
 }
 
 export interface TeamsOfGame {
+  home_team_id?: string;
+  away_team_id?: string;
   home_team?: string;
   away_team?: string;
   home_team_shortname?: string;
@@ -96,6 +102,8 @@ export interface FootballPlayerGameStatsRecord
     Partial<Record<`${'NewScore' | 'VX5Score'}${Place}`, string>>,
     Partial<Record<`${'NewAa' | 'Aa'}${Place}`, number>> {
   GameId?: string;
+  PlayerId?: string;
+  TeamId?: string;
   NewScore?: number;
   VX5Score?: number;
   /** The decisive score; as a goalkeeper and as another player it may differ. */
@@ -125,6 +133,14 @@ export interface PlayerInLists extends PlayerRecord {
   Position: string;
 }
 
+/** One of the manager's lineups, beside a player whom it holds. */
+export interface LineupOfPlayerRecord {
+  lineup: { LineupId: string };
+  competition: { DisplayName: string; LogoUrl: string };
+  lineup_player: { Power: string; IsCaptain: boolean };
+  position: string;
+}
+
 /** One of the manager's players in a game. */
 export interface PlayerInGameRecord<Stats = FootballPlayerGameStatsRecord> {
   player: PlayerInLists;
@@ -132,7 +148,7 @@ export interface PlayerInGameRecord<Stats = FootballPlayerGameStatsRecord> {
   team?: TeamRecord;
   stats?: Stats;
   /** The manager's lineups that hold him. */
-  lineups?: unknown[];
+  lineups?: LineupOfPlayerRecord[];
   vx5_score?: number;
   /** He is in none of the manager's lineups. Absent, it tells nothing. */
   off_lineups?: boolean;
@@ -143,7 +159,7 @@ export type PlayersInGames = Record<string, PlayerInGameRecord[] | undefined>;
 export interface PlayerInGameRowRecord extends Omit<PlayerInGameRecord, 'vx5_score'> {
   id: string;
   game: GameRow;
-  lineups: unknown[];
+  lineups: LineupOfPlayerRecord[];
   score?: number;
   avatar?: string;
 }
@@ -264,7 +280,7 @@ export interface FootballPlayerStatsByGameRecord extends Partial<PlayingStatusFl
   /** Known from the full game and from the performers only. */
   isLinedUp?: boolean;
   /** The manager's lineups that hold him. */
-  lineups: unknown[];
+  lineups: LineupOfPlayerRecord[];
   inStartingLineup?: boolean;
   didNotPlay?: boolean;
   wasSubbedOn?: boolean;
@@ -320,7 +336,7 @@ export interface FootballScoreSheetRecord {
   game: Omit<FeaturedGameRecord, 'pinned' | 'notified' | 'playersLinedUpIds' | 'playersGalleryIds'>;
   stats?: ScoreSheetStats;
   /** The manager's lineups that hold him. */
-  lineups?: unknown[];
+  lineups?: LineupOfPlayerRecord[];
 }
 
 export interface PlayerInGameKey {
@@ -336,8 +352,6 @@ export interface NextGameRecord extends GamesListItemRecord {
   /** The team's. */
   id: string;
   gameweekId: string;
-  home_team_id?: string;
-  away_team_id?: string;
 }
 
 /** One of the games that the football landing page shows. */

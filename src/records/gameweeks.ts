@@ -1,13 +1,10 @@
 import type { Currencies } from '@/constants/currencies';
-import type { GameweekTimeline } from '@/constants/games';
-import type { PickScoreGroups } from '@/constants/games';
+import type { GameweekTimeline, PickScoreGroups } from '@/constants/games';
 import type { RewardLevel } from '@/constants/rewards';
-import type { UppercaseScarcities } from '@/constants/scarcities';
-import type { Rarities } from '@/constants/scarcities';
+import type { UppercaseScarcities, Rarities } from '@/constants/scarcities';
 import type { Sports } from '@/constants/sports';
 import type { ImpactPlayerRecord } from './analysis';
-import type { FeaturedGameRecord } from './games';
-import type { GameRow } from './games';
+import type { FeaturedGameRecord, GameRow, NoGame, TeamsOfGame } from './games';
 import type { BoxReward } from './rewards';
 
 /** One gameweek of one sport: what the API sends, with `id` and `sport` added. Dates are instants as ISO texts. */
@@ -27,18 +24,13 @@ export interface GameweekRecord {
   EndDate: string;
 }
 export type GameweekAnswer = Omit<GameweekRecord, 'id' | 'sport'>;
+export interface GameweeksAnswer {
+  gameweeks?: GameweekAnswer[];
+}
 
 /** What a team plays in the next football gameweek. The map also holds basketball and baseball clubs. */
-export interface NextGameweekGameRecord {
-  game: GameRow;
-  home_team?: string;
-  away_team?: string;
-  home_team_id?: string;
-  away_team_id?: string;
-  home_team_logo?: string;
-  away_team_logo?: string;
-  home_team_shortname?: string;
-  away_team_shortname?: string;
+export interface NextGameweekGameRecord extends TeamsOfGame {
+  game: GameRow | NoGame;
   /** By player id. */
   pick_scores?: Record<string, { pickScore: PickScoreGroups }>;
   projected_scores?: { playerId: string; score: number; minutes: number }[];
@@ -52,8 +44,37 @@ export interface NextGameweekGameRecord {
 /** By the id of a club or a national team. */
 export type NextGameweekGames = Record<string, NextGameweekGameRecord>;
 
+export interface CoinsRewardRecord {
+  /** From this score on. */
+  score: number;
+  reward: number;
+}
+
+/** A division of a football competition in a gameweek, as lineups and leaderboards name it. */
+export interface FootballCompetitionRecord {
+  DivisionId?: string;
+  /** Empty where there are no divisions. */
+  DivisionNumber?: string;
+  DisplayName?: string;
+  GameWeek?: string;
+  GwNumber?: number;
+  EndDate?: string | null;
+  // Of all lineups in it: the cards that still play, play now and have played.
+  CardsLeft?: number;
+  CardsLive?: number;
+  CardsPlayed?: number;
+  CoinsRewards?: CoinsRewardRecord[];
+  /** What the rewards are given for: "top_and_score", "top" or "ranking". */
+  RewardType?: string;
+  /** The last places with a reward of either kind, and the scores that it asks for. */
+  PlaceThreshold1?: number | null;
+  PlaceThreshold2?: number | null;
+  RewardThreshold1?: number | null;
+  RewardThreshold2?: number | null;
+}
+
 /** A tournament of a gameweek as the API sends it. The outside game calls it a division. */
-export interface FootballDivision {
+export interface FootballDivision extends FootballCompetitionRecord {
   DivisionId: string;
   DisplayName: string;
   divisionFullDisplayName: string;
@@ -61,13 +82,6 @@ export interface FootballDivision {
   LogoUrl: string;
   /** False leaves it out of pickers; absent, it counts as enabled. */
   Enabled?: boolean;
-  // Of all lineups in it: the cards that still play, play now and have played.
-  CardsLeft?: number;
-  CardsLive?: number;
-  CardsPlayed?: number;
-  /** The last places that win a reward of their kind. */
-  PlaceThreshold1?: number | null;
-  PlaceThreshold2?: number | null;
 }
 export interface BasketballDivision {
   divisionId: string;

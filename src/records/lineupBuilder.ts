@@ -1,5 +1,5 @@
 import type { LineupBuilderPickScore, LineupBuilderProjectionReliability } from '@/constants/lineupBuilder';
-import type { GameRow } from './games';
+import type { GameRow, GamesListItemRecord, NoGame } from './games';
 
 /** How the manager wants his candidates shown and chosen. One record serves all sports. */
 export interface LineupBuilderPreferencesRecord {
@@ -69,8 +69,7 @@ export interface PlayerBreakdownRecord {
   player: { PlayerId: string };
   player_team: TeamOfBreakdown;
   opposing_team: TeamOfBreakdown;
-  /** Without a next game its `GameId` is empty. */
-  next_game: GameRow;
+  next_game: GameRow | NoGame;
   /** The position it is offered for. */
   lineup_position: string;
   cost: number;
@@ -163,4 +162,6 @@ export interface TeamsStatsAnswer {
   odds?: Record<string, Pick<GameOddsRecord, 'home' | 'draw' | 'away'>>;
   full_odds?: Record<string, Omit<GameFullOddsRecord, 'gameId' | 'gameweekId'>>;
   standings?: Record<string, Pick<TeamStandingRecord, 'rank'>>;
+  /** By team. */
+  games?: Record<string, GamesListItemRecord>;
 }

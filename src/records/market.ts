@@ -38,6 +38,8 @@ interface TransactionRecord {
 /** A running auction. */
 export interface AuctionRecord extends TransactionRecord {
   auction: { AuctionId: string; CurrentPrice: number; EndingAt: string };
+  /** The least that can be bid, in ETH. */
+  next_bid?: number;
   /** The manager has price alerts on the player. */
   notification_enabled?: boolean;
 }
@@ -60,6 +62,15 @@ export interface BundleRecord {
 
 /** What the live lists tell of their players' clubs, by team id. */
 export type MarketTeams = Record<string, { pictureUrl?: string }>;
+
+export interface AuctionsAnswer {
+  auctions: AuctionRecord[];
+  teams?: MarketTeams;
+}
+export interface OffersAnswer {
+  offers: OfferRecord[];
+  teams?: MarketTeams;
+}
 
 /** Averages over one window of games. The market has three: see `MarketFiltersRecord`. */
 export interface ScoreFilterRecord {

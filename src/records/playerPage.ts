@@ -159,3 +159,7 @@ export interface LiveMarketTransactionRecord {
   sender?: { Nickname: string };
   currenciesAccepted?: CurrenciesAccepted;
 }
+
+export interface LiveMarketAnswer {
+  cards?: LiveMarketTransactionRecord[] | null;
+}

@@ -19,9 +19,11 @@ export interface PlayerStatusRecord extends Availability {
 export interface PlayerRecord {
   PlayerId: string;
   DisplayName?: string;
+  FullName?: string;
   /** As commentaries name him. */
   MatchName?: string;
   ShortName?: string;
+  ShortMatchName?: string;
   /** Only good for links to the outside game. */
   Slug?: string;
   /** Empty for some players. */
@@ -35,6 +37,7 @@ export interface PlayerRecord {
   Country?: string;
   NationalTeam?: string;
   JerseyNumber?: number;
+  ShirtNumber?: number;
   /** Empty for a player without a club. */
   TeamId?: string;
   PlayingStatus?: PlayingStatus | '';
@@ -49,6 +52,7 @@ export interface PlayerRecord {
 export interface PlayerLiteRecord {
   playerId: string;
   name: string;
+  shortName?: string;
   position: string;
   age?: number;
   avatar?: string;
@@ -91,11 +95,13 @@ export interface PlayerInfoRecord {
 }
 
 /** What a player's cards cost: the floor price, and the average of the last sales. */
-export interface PlayerPricesRecord {
-  /** The player's. */
-  id: string;
+export interface PlayerPricesAnswer {
   floor: SeasonPriceTable;
   last_avg: SeasonPriceTable;
+}
+export interface PlayerPricesRecord extends PlayerPricesAnswer {
+  /** The player's. */
+  id: string;
 }
 
 export interface PlayerHasPriceAlertsRecord {

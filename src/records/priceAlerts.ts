@@ -89,7 +89,6 @@ export interface PriceAlertRecord {
 
 /** A player as the answers with alerts send him. */
 export interface PlayerOfAlertsRecord extends Omit<PlayerLiteRecord, 'slug'> {
-  shortName?: string;
   status?: Availability;
   playingStatus?: PlayerRecord['PlayingStatus'];
   team?: {

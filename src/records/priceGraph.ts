@@ -12,6 +12,11 @@ export interface ValuationPointRecord {
   y: number;
 }
 
+export interface ValuationHistory {
+  split: CardSeasonTypes;
+  data: ValuationPointRecord[];
+}
+
 /** A card that changed hands, or that nobody wanted at this price. */
 export interface PriceGraphTransactionRecord {
   /** When, in milliseconds. */
@@ -41,7 +46,9 @@ export interface PriceGraphSeriesRecord {
 export interface PriceGraphAnswer {
   /** 0 for none. */
   floor?: number;
-  histories?: { split: CardSeasonTypes; data: ValuationPointRecord[] }[] | null;
+  /** Of the seasons that were asked for together; below by their split. */
+  history?: ValuationHistory;
+  histories?: ValuationHistory[] | null;
   prices?: PriceGraphSeriesRecord[] | null;
 }
 
@@ -74,6 +81,6 @@ export interface PriceGraphRecord {
   /** Which of the drawn transactions is chosen: -1 for the latest, nothing while they load. */
   priceGraphTooltipIndex?: number;
   floor: number;
-  histories: { split: CardSeasonTypes; data: ValuationPointRecord[] }[];
+  histories: ValuationHistory[];
   priceGraphData: PriceGraphSeriesRecord[];
 }

@@ -1,6 +1,7 @@
 import type { CardSeasonTypes } from '@/constants/cards';
 import type { Currencies } from '@/constants/currencies';
 import type { TradableUppercaseScarcities } from '@/constants/scarcities';
+
 export interface PriceObject {
   /** In ETH. */
   price: number;

@@ -1,11 +1,12 @@
 import type { FiatCurrencies } from '@/constants/currencies';
 import type { RewardLevel } from '@/constants/rewards';
 import type { UppercaseScarcities } from '@/constants/scarcities';
-import type { FootballPlayerGameStatsRecord, GamesListItemRecord, PlayerInLists } from './games';
-import type { GameweekTournamentRecord } from './gameweeks';
+import type { CardRecord } from './cards';
+import type { FootballPlayerGameStatsRecord, GamesListItemRecord, LineupOfPlayerRecord, PlayerInLists } from './games';
+import type { FootballCompetitionRecord, GameweekTournamentRecord } from './gameweeks';
 import type { Availability } from './players';
-import type { CardReward } from './rewards';
-import type { BoxReward, BoxStatistics } from './rewards';
+import type { CardReward, BoxReward, BoxStatistics } from './rewards';
+import type { TeamRecord } from './teams';
 
 /** The first page of a leaderboard. */
 export interface LeaderboardPage {
@@ -20,39 +21,15 @@ export interface ManagerDetails {
 
 export interface FootballLineupCard {
   player: PlayerInLists;
-  /** The position that the card holds in the lineup. */
-  card: { Position: string };
+  /** Its position is the one that it holds in the lineup. */
+  card: Partial<CardRecord> & { Position: string };
+  team?: TeamRecord;
+  /** Its `GameId` is empty without one. */
   game?: { GameId?: string };
+  lineup_player?: { Power: string; IsCaptain: boolean };
   /** The manager's lineups that hold the player. */
-  allLineups?: unknown[];
+  allLineups?: LineupOfPlayerRecord[];
 }
-export interface CoinsRewardRecord {
-  /** From this score on. */
-  score: number;
-  reward: number;
-}
-
-/** A division of a football competition in a gameweek, as lineups and leaderboards name it. */
-export interface FootballCompetitionRecord {
-  DivisionId?: string;
-  /** Empty where there are no divisions. */
-  DivisionNumber?: string;
-  DisplayName?: string;
-  GameWeek?: string;
-  GwNumber?: number;
-  EndDate?: string | null;
-  // Of all lineups in it: the cards that still play, play now and have played.
-  CardsLeft?: number;
-  CardsLive?: number;
-  CardsPlayed?: number;
-  CoinsRewards?: CoinsRewardRecord[];
-  /** What the rewards are given for: "top_and_score", "top" or "ranking". */
-  RewardType?: string;
-  /** The last places with a reward of either kind. */
-  PlaceThreshold1?: number | null;
-  PlaceThreshold2?: number | null;
-}
-
 export interface FootballLineup {
   lineup: {
     LineupId: string;
@@ -185,6 +162,10 @@ export interface ManagerPerformanceRecord extends BoxStatistics {
   ethEarned?: number;
   /** The cards, by scarcity; `tiers` counts them from the star tier on. */
   rewards?: Partial<Record<UppercaseScarcities, { total: number; tiers?: number[] }>>;
+}
+
+export interface ManagersPerformanceAnswer {
+  managers?: ManagerPerformanceRecord[];
 }
 
 /** What a manager of a watchlist has done in a tournament. Without a lineup in it, the lineup's id is empty. */

@@ -1,4 +1,5 @@
 import type { BoxQuality } from '@/constants/rewards';
+
 export interface CardReward {
   /** In any letter case. Without one it is a common card. */
   scarcity?: string | null;

@@ -13,6 +13,8 @@ export interface PlayerFinderResultRecord {
   favorite?: boolean;
   /** A season split without a price is absent. */
   floorPrice?: Partial<Record<CardSeasonTypes, { Scarcity?: TradableUppercaseScarcities | '' }>>;
+  /** Of football players alone; null without one. */
+  nextGameLite?: { vexaloGwNumber: number; home: boolean; opponentCode: string; opponentLogo: string } | null;
 }
 
 /** A player or a club that the search has found while one types. */
@@ -28,3 +30,6 @@ export interface AutocompleteResultRecord {
   /** Absent for football. */
   sport?: Sports;
 }
+
+/** The finds, by type. */
+export type AutocompleteAnswer = Partial<Record<AutocompleteSearchTypes, AutocompleteResultRecord[] | null>>;

@@ -1,6 +1,7 @@
 import type { Currencies } from '@/constants/currencies';
 import type { Locales } from '@/constants/locales';
 import type { TradableUppercaseScarcities } from '@/constants/scarcities';
+import type { DealerRecord } from './cards';
 
 /** How a manager appears to others. */
 export interface ManagerEntry {
@@ -9,6 +10,10 @@ export interface ManagerEntry {
   PictureUrl: string;
   /** When he joined. */
   CreationDate: string;
+}
+
+export interface ManagerInfoAnswer {
+  manager?: ManagerEntry & Pick<DealerRecord, 'TeamName' | 'VexaloAddress'>;
 }
 
 /** The profile of whoever is signed in. */
@@ -24,4 +29,14 @@ export interface UserProfileRecord {
   };
   vexaloUser?: ManagerEntry & { VexaloId: string; Slug: string };
   currency: Currencies;
+}
+
+/** The sign-in, as the API hands it out. */
+export interface SessionTokensRecord {
+  accessToken: string;
+  refreshToken: string;
+}
+export interface SignInAnswer extends SessionTokensRecord {
+  /** Missing or empty for an account that is not linked to the outside game. */
+  vexaloSlug?: string;
 }

@@ -37,6 +37,14 @@ export interface WatchlistRecord {
   playersIds?: string[];
 }
 
+export interface FoundWatchlistsAnswer {
+  items?: WatchlistRecord[] | null;
+}
+export interface UserWatchlistsAnswer {
+  owned?: FoundWatchlistsAnswer;
+  followed?: FoundWatchlistsAnswer;
+}
+
 interface Rights {
   /** One more list may be made or reactivated. */
   authorized: boolean;
@@ -65,6 +73,11 @@ export interface WatchlistCharacteristicsRecord {
   positions?: PlayerGroup[];
   competitions?: PlayerGroup[];
   ages?: PlayerGroup[];
+}
+
+export interface WatchlistAnswer {
+  watchlist: WatchlistRecord;
+  characteristics?: WatchlistCharacteristicsRecord;
 }
 
 /** By scarcity. Amounts are in ETH, and below in money. */
@@ -110,6 +123,10 @@ export interface WatchlistPlayerRecord {
   has_price_alerts?: boolean;
   /** He is in one of the manager's watchlists. */
   favorite?: boolean;
+}
+
+export interface WatchlistPlayersAnswer {
+  players?: WatchlistPlayerRecord[] | null;
 }
 
 /** Which players of a watchlist its page shows. An empty list restricts nothing. */

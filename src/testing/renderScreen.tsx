@@ -1,6 +1,8 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import type { ComponentType } from 'react';
+import { PagesContext } from '@/hooks/usePage';
+import { innerPages } from '@/navigation/innerPages';
 import type { AppRoutes } from '@/navigation/routeParameters';
 import { navigationRef, type RouteName } from '@/platform/navigation';
 import type { createStore } from '@/store/store';
@@ -22,14 +24,16 @@ export const renderScreen = <Name extends RouteName>(
   { params, store }: Shown<Name> = {},
 ) =>
   render(
-    <NavigationContainer
-      ref={navigationRef}
-      initialState={{ routes: [{ name: 'BottomTabNavigator' }, { name, params }] }}
-    >
-      <Stack.Navigator screenOptions={{ headerShown: false, presentation: 'transparentModal', animation: 'none' }}>
-        <Stack.Screen name="BottomTabNavigator" component={Home} />
-        <Stack.Screen name={name} component={screen} />
-      </Stack.Navigator>
-    </NavigationContainer>,
+    <PagesContext value={innerPages}>
+      <NavigationContainer
+        ref={navigationRef}
+        initialState={{ routes: [{ name: 'BottomTabNavigator' }, { name, params }] }}
+      >
+        <Stack.Navigator screenOptions={{ headerShown: false, presentation: 'transparentModal', animation: 'none' }}>
+          <Stack.Screen name="BottomTabNavigator" component={Home} />
+          <Stack.Screen name={name} component={screen} />
+        </Stack.Navigator>
+      </NavigationContainer>
+    </PagesContext>,
     store,
   );

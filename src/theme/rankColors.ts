@@ -1,4 +1,4 @@
-import type { FootballCompetitionRecord } from '@/records/results';
+import type { FootballCompetitionRecord } from '@/records/gameweeks';
 import type { ColorToken } from './themeColors';
 
 // How a lineup's rank is coloured: it wins something, it wins nothing, or nobody knows.

@@ -1,9 +1,5 @@
-import type {
-  CoinsRewardRecord,
-  FootballCompetitionRecord,
-  NextRewardLevelRecord,
-  USSportsLineupRecord,
-} from '@/records/results';
+import type { CoinsRewardRecord, FootballCompetitionRecord } from '@/records/gameweeks';
+import type { NextRewardLevelRecord, USSportsLineupRecord } from '@/records/results';
 
 /** How far a competition has come, by the cards of all its lineups. */
 export interface NextRewardsCompetitionRecord {

@@ -3,11 +3,11 @@ import { ONE_HOUR_AS_MS } from '@/constants/time';
 import { padded } from '../../core/ids';
 import { remembered } from '../../core/memory';
 import { chanceFor } from '../../core/random';
-import type { Game } from '../games';
 import { gameweekOf } from '../gameweeks';
 import { MLB } from '../leagues';
 import { pairsOf } from '../pairs';
 import { clubsOf } from '../teams';
+import type { Game } from '../types';
 
 /** Two clubs meet on three days in a row. */
 const SERIES = 3;

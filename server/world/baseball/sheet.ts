@@ -1,6 +1,6 @@
 import { BASEBALL_SCORING_MATRIX as POINTS } from '@/constants/baseballScoring';
 import { BaseballPitchOutcome as Outcome } from '@/constants/liveEvents';
-import type { Player } from '../players';
+import type { Player } from '../types';
 import { atBatAt, pitchCount, type AtBat, type Script } from './script';
 
 const emptySheet = () => ({

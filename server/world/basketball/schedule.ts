@@ -3,10 +3,10 @@ import { ONE_HOUR_AS_MS } from '@/constants/time';
 import { padded } from '../../core/ids';
 import { remembered } from '../../core/memory';
 import { chanceFor } from '../../core/random';
-import type { Game } from '../games';
 import { gameweekOf } from '../gameweeks';
 import { NBA } from '../leagues';
 import { clubsOf } from '../teams';
+import type { Game } from '../types';
 
 const NIGHTS = 7;
 /** How many games so many clubs have in a gameweek: some rest, some hardly do. */

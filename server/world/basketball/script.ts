@@ -3,10 +3,9 @@ import { BasketballPositionsShort as Position } from '@/constants/positions';
 import { remembered } from '../../core/memory';
 import { chanceFor, type Chance } from '../../core/random';
 import { isOut } from '../availability';
-import type { Game } from '../games';
-import type { Player } from '../players';
 import { squadOf } from '../squads';
 import { findTeam } from '../teams';
+import type { Game, Player } from '../types';
 import { FORWARDS, GUARDS } from './players';
 
 /** In order of time. */

@@ -1,7 +1,7 @@
 import { BASKETBALL_SCORING_MATRIX } from '@/constants/basketballScoring';
 import { BasketballInGameStats } from '@/constants/gameStatistics';
 import { BasketballPlayTypes as Type } from '@/constants/liveEvents';
-import type { Player } from '../players';
+import type { Player } from '../types';
 import { MINUTES_OF_STINT, PLAYS, stintOf, type Script } from './script';
 
 /** What a player has done in a game. */

@@ -1,8 +1,7 @@
 import { LineupBuilderSelectionTrust } from '@/constants/lineupBuilder';
 import { availabilityOf, isOut } from '../availability';
 import { averagesOf } from '../averages';
-import type { Game } from '../games';
-import type { Player } from '../players';
+import type { Game, Player } from '../types';
 
 const USUAL = 15;
 const round = (chance: number) => Math.round(100 * chance) / 100;

@@ -1,7 +1,7 @@
 import { GameStatus } from '@/constants/games';
 import { ONE_HOUR_AS_MS, ONE_MINUTE_AS_MS } from '@/constants/time';
-import type { Game, GameState } from '../games';
 import { currentGameweek } from '../gameweeks';
+import type { Game, GameState } from '../types';
 import { GAME_LENGTH } from './script';
 
 const HALF = GAME_LENGTH / 2;

@@ -2,7 +2,7 @@ import { GameStatus } from '@/constants/games';
 import { FootballPositions, LineupBuilderPlayerPositions } from '@/constants/positions';
 import { Sports } from '@/constants/sports';
 import { ONE_MINUTE_AS_MS } from '@/constants/time';
-import type { SportWorld } from '../sports';
+import type { SportWorld } from '../sportWorld';
 import { makeStage } from '../stage';
 import { footballState } from './clock';
 import { goalsUntil, outcomeOf } from './outcome';

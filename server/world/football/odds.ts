@@ -1,5 +1,5 @@
-import type { Game } from '../games';
 import { findTeam } from '../teams';
+import type { Game } from '../types';
 
 /** Powers of e, by plain arithmetic: the same on every machine. */
 const decay = (rate: number) => 1 / (1 + rate + rate ** 2 / 2 + rate ** 3 / 6 + rate ** 4 / 24 + rate ** 5 / 120);

@@ -1,9 +1,10 @@
 import { Sports } from '@/constants/sports';
 import { remembered } from '../../core/memory';
 import { currentGameweek } from '../gameweeks';
-import { clubAt, type Player } from '../players';
+import { clubAt } from '../players';
 import { worldOf } from '../sports';
 import type { Team } from '../teams';
+import type { Player } from '../types';
 
 const FOOTBALL = Sports.VexaloFootball;
 /** So many of a team's last games tell how good others look against it. */

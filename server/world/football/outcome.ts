@@ -1,7 +1,7 @@
 import { GameEventTypes } from '@/constants/liveEvents';
 import { remembered } from '../../core/memory';
-import type { Game, Points } from '../games';
 import { Results } from '../results';
+import type { Game, Points } from '../types';
 import { GAME_LENGTH, writeScript, type Script } from './script';
 import { COUNT_NAMES, scoreOf, sheetIn } from './sheet';
 

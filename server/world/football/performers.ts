@@ -1,10 +1,10 @@
 import { Sports } from '@/constants/sports';
 import { remembered } from '../../core/memory';
-import { gamesOf, type Game } from '../games';
-import type { Player } from '../players';
+import { gamesOf } from '../games';
 import { worldOf } from '../sports';
 import { squadOf } from '../squads';
 import { findTeam } from '../teams';
+import type { Game, Player } from '../types';
 
 export interface Performer {
   player: Player;

@@ -7,8 +7,8 @@ import { isCast, type Role } from '../cast';
 import { FOOTBALL_CLUBS } from '../clubs';
 import { LEAGUES } from '../leagues';
 import { countryOf, nameOf, slugOf } from '../names';
-import type { Player } from '../players';
 import { TEAMS } from '../teams';
+import type { Player } from '../types';
 
 const { Goalkeeper, Defender, Midfielder, Forward } = FootballPositions;
 const Place = FootballFullPosition;

@@ -3,11 +3,11 @@ import { ONE_HOUR_AS_MS } from '@/constants/time';
 import { padded } from '../../core/ids';
 import { remembered } from '../../core/memory';
 import { chanceFor } from '../../core/random';
-import type { Game } from '../games';
 import { gameweekOf } from '../gameweeks';
 import { INTERNATIONAL, LEAGUES } from '../leagues';
 import { pairsOf } from '../pairs';
 import { clubsOf, TEAMS } from '../teams';
+import type { Game } from '../types';
 
 const FIRST_WEEKEND = 560;
 export const isWeekend = (gameweek: number) => (gameweek - FIRST_WEEKEND) % 2 === 0;

@@ -3,10 +3,9 @@ import { FootballPositions } from '@/constants/positions';
 import { remembered } from '../../core/memory';
 import { chanceFor, type Chance } from '../../core/random';
 import { isOut } from '../availability';
-import type { Game } from '../games';
-import type { Player } from '../players';
 import { nationalTeamOf, squadOf } from '../squads';
 import { findTeam, type Team } from '../teams';
+import type { Game, Player } from '../types';
 import { expectedGoals } from './odds';
 import { playsInternationals } from './schedule';
 

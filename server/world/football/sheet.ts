@@ -3,8 +3,7 @@ import { FootballInGameStats as Stat } from '@/constants/gameStatistics';
 import { GameEventTypes } from '@/constants/liveEvents';
 import { FootballPositions } from '@/constants/positions';
 import { chanceFor } from '../../core/random';
-import type { Game } from '../games';
-import type { Player } from '../players';
+import type { Game, Player } from '../types';
 import { GAME_LENGTH, scriptOf, type GameEvent, type Script } from './script';
 
 const { floor, max, min, round } = Math; // see `random.ts`

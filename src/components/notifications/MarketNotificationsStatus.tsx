@@ -1,13 +1,11 @@
 import { StyleSheet } from 'react-native';
 import { useTranslate } from '@/hooks/useTranslate';
-import { TextButton } from '@/kit/buttons/TextButton';
-import { Body } from '@/kit/text/Body';
-import { ThemedView } from '@/kit/themed/ThemedView';
 import { enableMarketNotifications } from '@/store/notifications/operations';
 import { selectMarketNotificationsEnabled } from '@/store/notifications/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
-import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { SPACING } from '@/theme/scales';
 import { upperFirst } from '@/utils/upperFirst';
+import { SwitchedOffNotice } from './SwitchedOffNotice';
 
 /** Says that the market sends no notifications, and switches them on; nothing while it does. */
 export const MarketNotificationsStatus = () => {
@@ -15,28 +13,14 @@ export const MarketNotificationsStatus = () => {
   const dispatch = useAppDispatch();
   if (useAppSelector(selectMarketNotificationsEnabled)) return null;
   return (
-    <ThemedView backgroundColorRef="transparent" borderColorRef="outlineVariant" style={styles.notice}>
-      <Body colorRef="onSurfaceVariant" style={styles.text}>
-        {upperFirst(translate('notifications.marketNotificationsOff'))}
-      </Body>
-      <TextButton
-        primary
-        icon="NotificationsActive"
-        title={upperFirst(translate('notifications.enableMarketNotifications'))}
-        onPress={() => void dispatch(enableMarketNotifications())}
-      />
-    </ThemedView>
+    <SwitchedOffNotice
+      text={upperFirst(translate('notifications.marketNotificationsOff'))}
+      action={upperFirst(translate('notifications.enableMarketNotifications'))}
+      icon="NotificationsActive"
+      onPress={() => void dispatch(enableMarketNotifications())}
+      style={styles.notice}
+    />
   );
 };
 
-const styles = StyleSheet.create({
-  notice: {
-    alignItems: 'center',
-    borderRadius: BORDER_RADIUS.medium,
-    borderWidth: 1,
-    gap: SPACING.xs,
-    padding: SPACING.s,
-    width: '100%',
-  },
-  text: { textAlign: 'center' },
-});
+const styles = StyleSheet.create({ notice: { gap: SPACING.xs, paddingVertical: SPACING.s } });

@@ -31,7 +31,10 @@ export interface DeprecatedPlayerAvatarProps {
   borderColorRef?: ColorRef;
 }
 
-/** The round picture of a player on field views and in lists. */
+/**
+ * A player's round picture where a border or an open ring marks him: basketball and baseball games and fields.
+ * Elsewhere `PlayerAvatar`.
+ */
 export const DeprecatedPlayerAvatar = ({
   avatar,
   sport,

@@ -25,7 +25,7 @@ export interface PlayerAvatarProps {
   captainBadge?: boolean;
 }
 
-/** A player's round picture. */
+/** A player's round picture, without a border. Where one marks him: `DeprecatedPlayerAvatar`. */
 export const PlayerAvatar = ({
   avatar,
   cardPicture = false,

@@ -2,10 +2,10 @@ import { useEffect } from 'react';
 import { useGoBack } from '@/hooks/useGoBack';
 import { useBottomSheetInModal } from '@/kit/sheets/useBottomSheetInModal';
 import type { ScreenProps } from '@/navigation/routeParameters';
-import { CardMainComponent } from './CardMainComponent';
-import { CardMainComponentAuction } from './CardMainComponentAuction';
-import { CardMainComponentInstantBuy } from './CardMainComponentInstantBuy';
-import { CardMainComponentOffer } from './CardMainComponentOffer';
+import { CardMainComponent } from './card/CardMainComponent';
+import { CardMainComponentAuction } from './sales/CardMainComponentAuction';
+import { CardMainComponentInstantBuy } from './sales/CardMainComponentInstantBuy';
+import { CardMainComponentOffer } from './sales/CardMainComponentOffer';
 
 type CardParameters = ScreenProps<'Card'>['route']['params'];
 

@@ -17,7 +17,7 @@ import { storeSignIn } from '@/testing/storeSignIn';
 import { testApi } from '@/testing/testApi';
 import { TEST_NOW } from '@/testing/testNow';
 import { Card } from './Card';
-import { CardsOwnedModal } from './CardsOwnedModal';
+import { CardsOwnedModal } from './owned/CardsOwnedModal';
 
 const api = testApi();
 const ask = async <Answer extends object>(endpoint: string) =>
@@ -132,8 +132,8 @@ test('of the own cards another one can be opened right after the first', async (
   press('Back');
   fireEvent.press(second!);
   await act(() => new Promise((done) => setTimeout(done, 400)));
-  expect(store.getState().utils).toMatchObject({
-    cardModalCardId: store.getState().cardsOwned.entities[playerId]!.cards[1]!.card.TokenId,
-    cardModalParentModal: 'CardsOwnedModal',
+  expect(store.getState().cardModal).toMatchObject({
+    cardId: store.getState().cardsOwned.entities[playerId]!.cards[1]!.card.TokenId,
+    parentModal: 'CardsOwnedModal',
   });
 });

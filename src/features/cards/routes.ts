@@ -2,5 +2,5 @@ import type { Routes } from '@/navigation/route';
 
 export const cards: Routes = {
   Card: { as: 'sheet', screen: () => require('./Card').Card },
-  CardsOwnedModal: { as: 'sheet', screen: () => require('./CardsOwnedModal').CardsOwnedModal },
+  CardsOwnedModal: { as: 'sheet', screen: () => require('./owned/CardsOwnedModal').CardsOwnedModal },
 };

@@ -16,8 +16,8 @@ import {
   selectLandingPageTiles,
   selectLandingPageTilesLastUpdated,
 } from '@/store/gameweeks/landingPageSelectors';
+import { selectRefreshTimestamp } from '@/store/gameweeks/landingPageSelectors';
 import { useAppSelector } from '@/store/store';
-import { selectRefreshTimestamp } from '@/store/utils/selectors';
 import { GameweekTitle } from './GameweekTitle';
 import { landingPageColumn } from './landingPageColumn';
 import { LandingPageLoadingSkeleton } from './LandingPageLoadingSkeleton';

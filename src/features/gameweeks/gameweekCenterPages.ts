@@ -12,7 +12,7 @@ export interface GameweekCenterPageProps {
 export interface GameweekCenterPage {
   tab: GameweekCenterTab;
   title: TextKey;
-  /** Loads the page when its tab is first opened: `() => require('@/screens/games/GamesFlatList').GamesFlatList`. */
+  /** Loads the page when its tab is first opened. One of another feature is drawn by a component with `usePage`. */
   screen: () => ComponentType<GameweekCenterPageProps>;
 }
 

@@ -13,8 +13,8 @@ import {
   setLandingPageQueryCompleted,
   setLandingPageTilesUpToDate,
 } from '@/store/gameweeks/landingPageUISlice';
+import { setRefreshTimestamp } from '@/store/gameweeks/landingPageUISlice';
 import { useAppDispatch, useAppSelector } from '@/store/store';
-import { setRefreshTimestamp } from '@/store/utils/utilsSlice';
 
 /** How long the spinner stays after a refresh. */
 const SPINNER_DURATION = 2000;

@@ -1,8 +1,5 @@
 import type { Routes } from '@/navigation/route';
 
 export const scouting: Routes = {
-  ScoutPlayers: {
-    tabs: ['ScoutNavigator'],
-    screen: () => require('@/features/watchlists/WatchlistsScreen').WatchlistsScreen,
-  },
+  ScoutPlayers: { tabs: ['ScoutNavigator'], screen: () => require('./ScoutPlayersScreen').ScoutPlayersScreen },
 };

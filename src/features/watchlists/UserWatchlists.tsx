@@ -4,6 +4,7 @@ import { FlatList, StyleSheet, View } from 'react-native';
 import { WatchlistsTabs } from '@/constants/watchlists';
 import { RefreshControlCustom } from '@/kit/lists/RefreshControlCustom';
 import { ThemedView } from '@/kit/themed/ThemedView';
+import type { InnerPages } from '@/navigation/routeParameters';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { getCommunityWatchlists, refreshWatchlists, updateWatchlists } from '@/store/watchlists/listOperations';
 import { setWatchlistsAreRefreshing } from '@/store/watchlists/scoutWatchlistsSlice';
@@ -34,13 +35,8 @@ const Gap = () => <View style={styles.gap} />;
 const Rule = () => <ThemedView backgroundColorRef="outlineVariant" style={styles.rule} />;
 const header = <WatchlistsHeader />;
 
-interface UserWatchlistsProps {
-  /** Hears how far the list is scrolled. */
-  modifyScrollY?: (offsetY: number) => void;
-}
-
 /** The watchlists tab: the manager's own lists, those that he follows, and the community's. */
-export const UserWatchlists = ({ modifyScrollY }: UserWatchlistsProps) => {
+export const UserWatchlists = ({ modifyScrollY }: InnerPages['Watchlists']) => {
   const dispatch = useAppDispatch();
   const isCommunity = useAppSelector(selectWatchlistsSelectedTab) === WatchlistsTabs.Community;
   const ids = useAppSelector(selectShownWatchlistsIds);

@@ -1,4 +1,4 @@
-import type { Routes } from '@/navigation/route';
+import type { PageLoaders, Routes } from '@/navigation/route';
 
 export const watchlists: Routes = {
   CommunityWatchlistsSortOrder: {
@@ -6,3 +6,7 @@ export const watchlists: Routes = {
     screen: () => require('./CommunityWatchlistsSortOrder').CommunityWatchlistsSortOrder,
   },
 };
+
+export const watchlistsPages = {
+  Watchlists: () => require('./UserWatchlists').UserWatchlists,
+} satisfies PageLoaders;

@@ -1,6 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
+import { setDynamicBottomSheetIndexDisplayed, setDynamicBottomSheetSearchInput } from '@/store/sheets/filterSheetSlice';
 import { createStore } from '@/store/store';
-import { setDynamicBottomSheetIndexDisplayed, setDynamicBottomSheetSearchInput } from '@/store/utils/utilsSlice';
 import { renderScreen } from '@/testing/renderScreen';
 import { DynamicBottomSheetList, type MainComponentProps } from './DynamicBottomSheetList';
 import { SubModalButton } from './SubModalButton';

@@ -1,14 +1,14 @@
 import { type ComponentType, type ReactNode, useCallback, useDeferredValue, useLayoutEffect, useState } from 'react';
-import { useAppDispatch, useAppSelector } from '@/store/store';
-import {
-  selectDynamicBottomSheetIndexDisplayed,
-  selectDynamicBottomSheetListIndexDisplayed,
-} from '@/store/utils/selectors';
 import {
   setDynamicBottomSheetIndexDisplayed,
   setDynamicBottomSheetListIndexDisplayed,
   setDynamicBottomSheetSearchInput,
-} from '@/store/utils/utilsSlice';
+} from '@/store/sheets/filterSheetSlice';
+import {
+  selectDynamicBottomSheetIndexDisplayed,
+  selectDynamicBottomSheetListIndexDisplayed,
+} from '@/store/sheets/selectors';
+import { useAppDispatch, useAppSelector } from '@/store/store';
 import { BOTTOM_SHEET_MAX_HEIGHT } from '@/theme/sheetSizes';
 import { BottomSheetListWrapper, type DynamicListDescriptor } from './BottomSheetListWrapper';
 import { DynamicFiltersHeader, type DynamicFiltersHeaderProps } from './DynamicFiltersHeader';

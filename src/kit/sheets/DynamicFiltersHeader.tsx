@@ -7,13 +7,13 @@ import { TextSkeleton } from '@/kit/lists/TextSkeleton';
 import { Label } from '@/kit/text/Label';
 import { Title } from '@/kit/text/Title';
 import { ThemedView } from '@/kit/themed/ThemedView';
-import { useAppDispatch, useAppSelector, type RootState } from '@/store/store';
+import { setDynamicBottomSheetSearchInput } from '@/store/sheets/filterSheetSlice';
 import {
   selectDynamicBottomSheetIndexDisplayed,
   selectDynamicBottomSheetListIndexDisplayed,
   selectDynamicBottomSheetSearchInput,
-} from '@/store/utils/selectors';
-import { setDynamicBottomSheetSearchInput } from '@/store/utils/utilsSlice';
+} from '@/store/sheets/selectors';
+import { useAppDispatch, useAppSelector, type RootState } from '@/store/store';
 import { singleLine } from '@/theme/fonts';
 import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
 import { SPACING } from '@/theme/scales';

@@ -8,7 +8,7 @@ import {
 import { QBApi, recordOf } from '@/api/QBApi';
 import { IMPACT_PLAYERS_DISPLAYED_BATCH, ImpactPlayersSortOrder, PERFORMERS_BATCH } from '@/constants/analysis';
 import { DEBOUNCE_FILTER_TIME } from '@/constants/filters';
-import type { GameweekPerformerRecord, ImpactPlayerAnswer, MatchupAnswer, PickScoreAnswer } from '@/records/analysis';
+import type { GameweekPerformerRecord, ImpactPlayersAnswer, MatchupAnswer, PickScoresAnswer } from '@/records/analysis';
 import { selectGameweekCenterSelectedGameWeek } from '@/store/gameweeks/gameweekCenterSelectors';
 import { operation } from '@/store/operation';
 import type { AppDispatch, PlainOperation, RootState } from '@/store/store';
@@ -91,7 +91,7 @@ export const fetchImpactPlayersForCompetition = operation(
           offset: playersDisplayed,
         };
     const id = gameweek.Id + divisionId;
-    const result = await QBApi<{ impact_players?: ImpactPlayerAnswer[] }>({
+    const result = await QBApi<ImpactPlayersAnswer>({
       endpoint: `${GET_GAMEWEEK_CENTER_IMPACT_PLAYERS}/${id}/${position}/${gameweek.GwNumber}?inGallery=${inGallery}&sort=${sort}`,
       offset,
       limit: maxPlayers ?? IMPACT_PLAYERS_DISPLAYED_BATCH,
@@ -137,7 +137,7 @@ export const fetchPickScores = operation(
     if (!gameweek) return rejectWithValue(NO_GAMEWEEK);
     const { filters, preferences, selectedEligibleCompetition } = state.pickScorePref;
     const query = getPickScoresQuery(filters, preferences, selectedEligibleCompetition);
-    const result = await QBApi<{ pickScores?: PickScoreAnswer[] }>({
+    const result = await QBApi<PickScoresAnswer>({
       endpoint: `${GET_GAMEWEEK_CENTER_PICK_SCORES}?gw=${gameweek.GwNumber}${query}`,
       ...(maxPlayers && { offset: 0, limit: maxPlayers }),
     });

@@ -1,6 +1,10 @@
 import type { CardMoveRecord, CardPageRecord } from '@/records/cards';
 import type { RootState } from '@/store/store';
 
+export const selectCardModalCardId = (state: RootState) => state.cardModal.cardId;
+export const selectCardModalOfferId = (state: RootState) => state.cardModal.offerId;
+export const selectCardModalParentModal = (state: RootState) => state.cardModal.parentModal;
+
 // Each gives nothing for a card that was never asked for.
 
 export const selectCardById = (state: RootState, cardId: string): CardPageRecord | undefined =>

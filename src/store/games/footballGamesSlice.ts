@@ -5,6 +5,7 @@ import type {
   FootballScoreSheetRecord,
   GameRow,
   LiveFootballGameRecord,
+  NoGame,
   TeamsOfGame,
 } from '@/records/games';
 import { fetchGameweekPerformers, fetchMoreGameweekPerformers } from '@/store/analysis/operationTypes';
@@ -17,12 +18,13 @@ import { fetchGames, getFootballGame, getPlayerStats } from './operationTypes';
 
 export const footballGamesAdapter = createEntityAdapter<FootballGameRecord>();
 
-type GameWithTeams = { game?: GameRow } & TeamsOfGame;
+const isGame = (game?: GameRow | NoGame): game is GameRow => !!game?.GameId;
+
+type GameWithTeams = { game?: GameRow | NoGame } & TeamsOfGame;
 /** Takes over the game, and of its teams what is said: other answers may have told more. */
 const meet = (state: EntityState<FootballGameRecord, string>, games: readonly GameWithTeams[] = []) => {
   for (const { game, home_code: HomeCode, away_code: AwayCode, ...row } of games) {
-    // Teams without a game have one without an id.
-    if (!game?.GameId) continue;
+    if (!isGame(game)) continue;
     const { home_team, away_team, home_team_shortname, away_team_shortname, home_team_logo, away_team_logo } = row;
     const teams = { home_team, away_team, home_team_shortname, away_team_shortname, home_team_logo, away_team_logo };
     footballGamesAdapter.upsertOne(state, {

@@ -187,3 +187,6 @@ export const selectSortedFootballPlayersIdsByScore = createSelector(
 );
 export const selectPlayersHaveStats = (state: RootState, playerIds: readonly string[], gameId: string) =>
   selectSortedFootballPlayersIdsByScore(state, playerIds, gameId).length > 0;
+
+export const selectStatsModalLineupId = (state: RootState) => state.statsModal.lineupId;
+export const selectStatsModalUserSlug = (state: RootState) => state.statsModal.userSlug;

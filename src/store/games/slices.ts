@@ -3,10 +3,12 @@ import { footballGamesSlice } from './footballGamesSlice';
 import { footballPlayersStatsByGameSlice } from './footballPlayersStatsByGameSlice';
 import { DAYS, gamesSlice } from './gamesSlice';
 import { gamesToDisplaySlice } from './gamesToDisplaySlice';
+import { statsModalSlice } from './statsModalSlice';
 
 export const games = {
   games: emptied(gamesSlice, ...DAYS),
   gamesToDisplay: emptied(gamesToDisplaySlice),
   footballGames: kept(footballGamesSlice),
   footballPlayersStatsByGame: emptied(footballPlayersStatsByGameSlice),
+  statsModal: emptied(statsModalSlice),
 };

@@ -45,3 +45,4 @@ export const selectLandingPageTilesUpToDate = (state: RootState) => state.landin
 export const selectLandingPageTilesLastUpdated = (state: RootState) => state.landingPageUI.tilesLastUpdated;
 export const selectLandingPageQueryCompleted = (state: RootState) => state.landingPageUI.queryCompleted;
 export const selectLastVersionModalUpdateShown = (state: RootState) => state.landingPageUI.lastVersionModalUpdateShown;
+export const selectRefreshTimestamp = (state: RootState) => state.landingPageUI.refreshTimestamp;

@@ -6,6 +6,8 @@ const initialState = {
   isLoading: false,
   /** The manager has pulled the page down. */
   isRefreshing: false,
+  /** When the football page was last pulled down. */
+  refreshTimestamp: '',
   /** False asks the page to check whether it is old. */
   tilesUpToDate: false,
   /** When the page or the data behind its tiles came last. */
@@ -29,6 +31,7 @@ export const landingPageUISlice = createSlice({
   reducers: {
     setLandingPageQueryCompleted: set('queryCompleted'),
     setIsRefreshing: set('isRefreshing'),
+    setRefreshTimestamp: set('refreshTimestamp'),
     setLandingPageTilesUpToDate: set('tilesUpToDate'),
     setLastVersionModalUpdateShown: set('lastVersionModalUpdateShown'),
   },
@@ -69,6 +72,7 @@ export const landingPageUISlice = createSlice({
 export const {
   setLandingPageQueryCompleted,
   setIsRefreshing,
+  setRefreshTimestamp,
   setLandingPageTilesUpToDate,
   setLastVersionModalUpdateShown,
 } = landingPageUISlice.actions;

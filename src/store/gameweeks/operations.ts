@@ -7,7 +7,7 @@ import { QBApi, recordOf } from '@/api/QBApi';
 import { Sports } from '@/constants/sports';
 import { ONE_HOUR_AS_MS } from '@/constants/time';
 import { getAsyncStorageKey } from '@/platform/asyncStorage';
-import type { Division, GameweekAnswer, NextGameweekGames } from '@/records/gameweeks';
+import type { Division, GameweeksAnswer, NextGameweekGames } from '@/records/gameweeks';
 import { operation } from '@/store/operation';
 import type { PlainOperation } from '@/store/store';
 import { getFullGameweekId } from '@/utils/gameweeks';
@@ -26,7 +26,7 @@ const isFresh = async (sport: Sports) => {
 /** Brings nothing while the copy on the device is less than an hour old. */
 export const getAllGameweeksForSport = operation(types.getAllGameweeksForSport, async (sport, { rejectWithValue }) => {
   if (await isFresh(sport)) return [];
-  const result = await QBApi<{ gameweeks?: GameweekAnswer[] }>({
+  const result = await QBApi<GameweeksAnswer>({
     endpoint: GET_ALL_GAMEWEEKS_FOR_SPORT_ENDPOINT + sport,
   });
   const answer = recordOf(result);

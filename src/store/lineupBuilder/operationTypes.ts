@@ -1,5 +1,4 @@
 import { createAction } from '@reduxjs/toolkit';
-import type { GamesListItemRecord } from '@/records/games';
 import type {
   DetailedScores,
   LineupBuilderCompetitionRecord,
@@ -12,7 +11,7 @@ import { operationType } from '@/store/operation';
 export const fetchTeamsStats = operationType<
   {
     gameweekId: string;
-    gamesStats?: TeamsStatsAnswer & { games?: Record<string, GamesListItemRecord> };
+    gamesStats?: TeamsStatsAnswer;
     timestamp: string;
   },
   unknown

@@ -6,6 +6,7 @@ import { gamesOddsSlice } from './gamesOddsSlice';
 import { lineupBuilderSlice } from './lineupBuilderSlice';
 import { lineupSelectionSlice } from './lineupSelectionSlice';
 import { teamsStandingsSlice } from './teamsStandingsSlice';
+import { teamStatsLastUpdateTimeSlice } from './teamStatsLastUpdateTimeSlice';
 
 export const lineupBuilder = {
   footballDrafts: emptied(footballDraftsSlice),
@@ -15,4 +16,5 @@ export const lineupBuilder = {
   lineupBuilder: emptied(lineupBuilderSlice),
   lineupSelection: emptied(lineupSelectionSlice),
   teamsStandings: emptied(teamsStandingsSlice),
+  teamStatsLastUpdateTime: emptied(teamStatsLastUpdateTimeSlice),
 };

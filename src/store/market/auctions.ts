@@ -1,7 +1,7 @@
 import { POST_FILTERED_AUCTIONS_ENDPOINT } from '@/api/endpoints';
 import { CARD_RESIZE_WIDTH, RestMethods } from '@/api/QBApi';
 import { LIVE_AUCTIONS_BATCH_SIZE } from '@/constants/market';
-import type { AuctionRecord, MarketFiltersRecord, MarketTeams } from '@/records/market';
+import type { AuctionRecord, AuctionsAnswer, MarketFiltersRecord } from '@/records/market';
 import { filteredList, type FilteredList } from '@/store/lists/filteredList';
 import { selectPriceInfo } from '@/store/utils/selectors';
 import { DEFAULT_AUCTIONS_FILTERS } from './defaultFilters';
@@ -28,7 +28,7 @@ export const liveAuctions: FilteredList<MarketFiltersRecord, AuctionRecord> = fi
       }
     );
   },
-  answer: (body: { auctions?: AuctionRecord[]; teams?: MarketTeams }) => ({ ...body, auctions: body.auctions ?? [] }),
+  answer: (body: Partial<AuctionsAnswer>) => ({ ...body, auctions: body.auctions ?? [] }),
   rows: ({ auctions }) => auctions,
   idOf: getAuctionId,
 });

@@ -1,7 +1,7 @@
 import { POST_FILTERED_OFFERS_ENDPOINT } from '@/api/endpoints';
 import { CARD_RESIZE_WIDTH, RestMethods } from '@/api/QBApi';
 import { LIVE_OFFERS_BATCH_SIZE } from '@/constants/market';
-import type { MarketTeams, OfferRecord, OffersFiltersRecord } from '@/records/market';
+import type { OfferRecord, OffersAnswer, OffersFiltersRecord } from '@/records/market';
 import { filteredList, type FilteredList } from '@/store/lists/filteredList';
 import { selectPriceInfo } from '@/store/utils/selectors';
 import { DEFAULT_OFFERS_FILTERS } from './defaultFilters';
@@ -28,7 +28,7 @@ export const liveOffers: FilteredList<OffersFiltersRecord, OfferRecord> = filter
       }
     );
   },
-  answer: (body: { offers?: OfferRecord[]; teams?: MarketTeams }) => ({ ...body, offers: body.offers ?? [] }),
+  answer: (body: Partial<OffersAnswer>) => ({ ...body, offers: body.offers ?? [] }),
   rows: ({ offers }) => offers,
   idOf: getOfferId,
 });

@@ -1,6 +1,6 @@
 import { GET_LIVE_MARKET_ENDPOINT, GET_PLAYER_NEXT_GAMES_ENDPOINT } from '@/api/endpoints';
 import { QBApi, recordOf } from '@/api/QBApi';
-import type { LiveMarketTransactionRecord, PlayerNextGamesRecord } from '@/records/playerPage';
+import type { LiveMarketAnswer, PlayerNextGamesRecord } from '@/records/playerPage';
 import { operation } from '@/store/operation';
 import { selectPlayerInfo } from '@/store/players/selectors';
 import type { PlainOperation, RootState } from '@/store/store';
@@ -30,7 +30,7 @@ export const getLiveMarketData = operation(
     }
     const [player, scarcity] = [playerId, selectSafeMarketScarcity(getState(), routeId)].map(encodeURIComponent);
     const endpoint = `${GET_LIVE_MARKET_ENDPOINT}${player}&scarcity=${scarcity}`;
-    const answer = recordOf(await QBApi<{ cards?: LiveMarketTransactionRecord[] | null }>({ endpoint }));
+    const answer = recordOf(await QBApi<LiveMarketAnswer>({ endpoint }));
     return answer ? { liveTransactions: answer.cards ?? [], routeId } : rejectWithValue(NO_ANSWER);
   },
   { question: ({ routeId }) => `liveMarket ${routeId}` },

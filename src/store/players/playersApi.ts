@@ -1,6 +1,6 @@
 import { GET_PLAYER_INFO_ENDPOINT, GET_PLAYER_PRICES_ENDPOINT } from '@/api/endpoints';
 import { withValues } from '@/api/withValues';
-import type { PlayerInfoRecord, PlayerPricesRecord } from '@/records/players';
+import type { PlayerInfoRecord, PlayerPricesAnswer } from '@/records/players';
 import { apiSlice } from '@/store/apiSlice';
 import { removePlayerStatsPage } from '@/store/playerPage/playerStatsPageSlice';
 
@@ -19,7 +19,7 @@ export const playersApi = apiSlice.injectEndpoints({
         if (routeId) dispatch(removePlayerStatsPage(routeId));
       },
     }),
-    getPlayerPrices: build.query<Omit<PlayerPricesRecord, 'id'>, { playerId: string }>({
+    getPlayerPrices: build.query<PlayerPricesAnswer, { playerId: string }>({
       query: ({ playerId }) => ({ endpoint: withValues(GET_PLAYER_PRICES_ENDPOINT, { playerId }) }),
       keepUnusedDataFor: 120,
     }),

@@ -9,7 +9,6 @@ const initialState = {
   /** Of his long-term leagues. */
   sortOrder: DEFAULT_LINEUP_SORT_ORDER,
 };
-export type ManagerLineupsResultsScreenState = typeof initialState;
 
 /** The lineups of another manager. Leaving the screen resets it. */
 export const managerLineupsResultsScreenSlice = createSlice({

@@ -11,7 +11,7 @@ import { WatchlistsSortOrders } from '@/constants/sortOrders';
 import { WatchlistTypes } from '@/constants/watchlists';
 import type {
   FootballLineupsAnswer,
-  ManagerPerformanceRecord,
+  ManagersPerformanceAnswer,
   ManagerTournamentResultsRecord,
 } from '@/records/results';
 import type { WatchlistRecord } from '@/records/watchlists';
@@ -103,7 +103,7 @@ export const getManagersGameweekPerformance = operation(
       return rejectWithValue('');
     }
     const endpoint = getPerformanceEndpoint(state, GET_MANAGERS_PERFORMANCE_ENDPOINT, gameweekPerformanceSortOrder);
-    const answer = recordOf(await QBApi<{ managers?: ManagerPerformanceRecord[] }>({ endpoint }));
+    const answer = recordOf(await QBApi<ManagersPerformanceAnswer>({ endpoint }));
     return answer ? { managersPerformance: answer.managers ?? [], timestamp: now() } : rejectWithValue(now());
   },
 );

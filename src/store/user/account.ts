@@ -11,7 +11,7 @@ import { Currencies } from '@/constants/currencies';
 import type { TradableUppercaseScarcities } from '@/constants/scarcities';
 import { ONE_DAY_AS_MS } from '@/constants/time';
 import { askInAppReview } from '@/platform/storePage';
-import type { ManagerEntry } from '@/records/user';
+import type { ManagerInfoAnswer } from '@/records/user';
 import { createQueue } from '@/store/createQueue';
 import { operation } from '@/store/operation';
 import type { PlainOperation } from '@/store/store';
@@ -35,7 +35,7 @@ export const getUserManagerDetails = (): PlainOperation => async (dispatch, getS
   const { manager, lastManagerUpdateTime, vexaloSlug } = getState().user;
   if (manager && Date.parse(lastManagerUpdateTime) > Date.now() - ONE_DAY_AS_MS) return;
   const endpoint = GET_MANAGER_INFO_ENDPOINT + encodeURIComponent(vexaloSlug);
-  const answer = recordOf(await QBApi<{ manager?: ManagerEntry }>({ endpoint }));
+  const answer = recordOf(await QBApi<ManagerInfoAnswer>({ endpoint }));
   if (!answer?.manager) return;
   dispatch(setLastManagerUpdateTime(new Date().toISOString()));
   dispatch(setUserManager(answer.manager));

@@ -7,10 +7,11 @@ import {
   POST_VALIDATE_REGISTRATION_ENDPOINT,
 } from '@/api/endpoints';
 import { hasError, QBApi, recordOf, RestMethods } from '@/api/QBApi';
-import { claimsOf, type SessionTokensRecord } from '@/api/tokens';
+import { claimsOf } from '@/api/tokens';
 import { translate } from '@/i18n/translate';
 import { SecureStoreKeys, setSecureStoreKey } from '@/platform/secureStore';
 import { openSignInPage } from '@/platform/signInPage';
+import type { SignInAnswer } from '@/records/user';
 import { operation } from '@/store/operation';
 import type { PlainOperation } from '@/store/store';
 import { devDebug } from '@/utils/devDebug';
@@ -29,11 +30,6 @@ import { setTermsAccepted, setUser } from './userSlice';
 
 /** The waiting screen stays for as long while the first screen comes up behind it. */
 const CHANGE_OF_SCREENS = 500;
-
-interface SignInAnswer extends SessionTokensRecord {
-  /** Missing or empty for an account that is not linked to the outside game. */
-  vexaloSlug?: string;
-}
 
 const failureText = () => upperFirst(translate('login.error.authentication'));
 

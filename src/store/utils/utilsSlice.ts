@@ -1,7 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { LocalThemes } from '@/constants/filters';
 import type { PriceInfo } from '@/records/prices';
-import { fetchTeamsStats } from '@/store/lineupBuilder/operationTypes';
 
 const initialState = {
   theme: LocalThemes.Device as LocalThemes,
@@ -15,24 +14,8 @@ const initialState = {
   // A message is handed over once: the snackbar shows it and clears it.
   snackbarMessage: '',
   snackbarForceDarkMode: false,
+  /** What the message's button undoes; none without it. */
   undoDeleteAllPriceAlertsRequestId: '',
-
-  /** When the football landing page was last pulled down. */
-  refreshTimestamp: '',
-  /** When the odds and team statistics of a gameweek last came, by gameweek id. */
-  teamStatsLastUpdateTime: {} as Record<string, string>,
-
-  // What the card sheet and the player statistics show, set by the screen that opens them.
-  cardModalCardId: '',
-  cardModalOfferId: '',
-  cardModalParentModal: '',
-  statsModalLineupId: '',
-  statsModalUserSlug: '',
-
-  // The one filter sheet that can be open.
-  dynamicBottomSheetIndexDisplayed: 0,
-  dynamicBottomSheetListIndexDisplayed: 0,
-  dynamicBottomSheetSearchInput: '',
 };
 export type UtilsState = typeof initialState;
 
@@ -59,26 +42,6 @@ export const utilsSlice = createSlice({
       state.snackbarForceDarkMode = payload.forceDark;
     },
     setUndoDeleteAllPriceAlertsRequestId: set('undoDeleteAllPriceAlertsRequestId'),
-    setRefreshTimestamp: set('refreshTimestamp'),
-    setCardModalCardId: set('cardModalCardId'),
-    setCardModalOfferId: set('cardModalOfferId'),
-    setCardModalParentModal: set('cardModalParentModal'),
-    resetCardModal: (state) => {
-      Object.assign(state, { cardModalCardId: '', cardModalOfferId: '', cardModalParentModal: '' });
-    },
-    setStatsModalLineupId: set('statsModalLineupId'),
-    setStatsModalUserSlug: set('statsModalUserSlug'),
-    resetStatsModal: (state) => {
-      Object.assign(state, { statsModalLineupId: '', statsModalUserSlug: '' });
-    },
-    setDynamicBottomSheetIndexDisplayed: set('dynamicBottomSheetIndexDisplayed'),
-    setDynamicBottomSheetListIndexDisplayed: set('dynamicBottomSheetListIndexDisplayed'),
-    setDynamicBottomSheetSearchInput: set('dynamicBottomSheetSearchInput'),
-  },
-  extraReducers: (listen) => {
-    listen.addCase(fetchTeamsStats.fulfilled, (state, { payload }) => {
-      state.teamStatsLastUpdateTime[payload.gameweekId] = payload.timestamp;
-    });
   },
 });
 
@@ -90,15 +53,4 @@ export const {
   setPriceInfoLastUpdateTime,
   setSnackbar,
   setUndoDeleteAllPriceAlertsRequestId,
-  setRefreshTimestamp,
-  setCardModalCardId,
-  setCardModalOfferId,
-  setCardModalParentModal,
-  resetCardModal,
-  setStatsModalLineupId,
-  setStatsModalUserSlug,
-  resetStatsModal,
-  setDynamicBottomSheetIndexDisplayed,
-  setDynamicBottomSheetListIndexDisplayed,
-  setDynamicBottomSheetSearchInput,
 } = utilsSlice.actions;

@@ -14,7 +14,12 @@ import {
   WATCHLISTS_REFRESH_DELAY_MINUTES,
   WatchlistTypes,
 } from '@/constants/watchlists';
-import type { WatchlistCreationRights, WatchlistRecord } from '@/records/watchlists';
+import type {
+  FoundWatchlistsAnswer,
+  UserWatchlistsAnswer,
+  WatchlistCreationRights,
+  WatchlistRecord,
+} from '@/records/watchlists';
 import { askNewest } from '@/store/askNewest';
 import { operation } from '@/store/operation';
 import type { PlainOperation, RootState } from '@/store/store';
@@ -33,14 +38,6 @@ import {
 } from './scoutWatchlistsSlice';
 import { selectHasFetchedWatchlists } from './tabSelectors';
 import { upsertWatchlists } from './watchlistsSlice';
-
-interface FoundWatchlists {
-  items?: WatchlistRecord[] | null;
-}
-interface UserWatchlists {
-  owned?: FoundWatchlists;
-  followed?: FoundWatchlists;
-}
 
 const OF_MANAGER = {
   types: [WatchlistTypes.Player],
@@ -68,7 +65,7 @@ export const getWatchlists = (): PlainOperation => async (dispatch) => {
   const endLoading = dispatch(beginLoading());
   const outdated = askNewest('userWatchlists');
   const body = { ...OF_MANAGER, limitOwned: 100, limitFollowed: 100, ownedListFirst: true, hideDisabled: false };
-  const answer = await searchLists<UserWatchlists>(POST_SEARCH_USER_WATCHLISTS_ENDPOINT, body);
+  const answer = await searchLists<UserWatchlistsAnswer>(POST_SEARCH_USER_WATCHLISTS_ENDPOINT, body);
   if (outdated()) return;
   if (answer) {
     const [owned, followed] = [answer.owned?.items ?? [], answer.followed?.items ?? []];
@@ -97,7 +94,7 @@ export const refreshWatchlists = (): PlainOperation => async (dispatch, getState
 };
 
 export const getOwnedWatchlists = operation(types.getOwnedWatchlists, async (_, { rejectWithValue }) => {
-  const answer = await searchLists<FoundWatchlists>(POST_SEARCH_WATCHLISTS_OWNED_ENDPOINT, OF_MANAGER);
+  const answer = await searchLists<FoundWatchlistsAnswer>(POST_SEARCH_WATCHLISTS_OWNED_ENDPOINT, OF_MANAGER);
   return answer ? { ownedWatchlists: answer.items ?? [] } : rejectWithValue('No lists');
 });
 
@@ -105,7 +102,7 @@ export const getOwnedAndFollowedWatchlists = operation(
   types.getOwnedAndFollowedWatchlists,
   async (_, { rejectWithValue }) => {
     const body = { ...OF_MANAGER, limitOwned: 50, limitFollowed: 50, followedListFirst: true, hideDisabled: true };
-    const answer = await searchLists<UserWatchlists>(POST_SEARCH_USER_WATCHLISTS_ENDPOINT, body);
+    const answer = await searchLists<UserWatchlistsAnswer>(POST_SEARCH_USER_WATCHLISTS_ENDPOINT, body);
     if (!answer) return rejectWithValue('No lists');
     return { ownedWatchlists: answer.owned?.items ?? [], followedWatchlists: answer.followed?.items ?? [] };
   },
@@ -117,7 +114,7 @@ export const fetchOwnedAndFollowedWatchlistsIfStoreEmpty = (): PlainOperation =>
 };
 
 export const getFollowedWatchlists = (): PlainOperation => async (dispatch) => {
-  const answer = await searchLists<FoundWatchlists>(POST_SEARCH_WATCHLISTS_FOLLOWED_ENDPOINT, OF_MANAGER);
+  const answer = await searchLists<FoundWatchlistsAnswer>(POST_SEARCH_WATCHLISTS_FOLLOWED_ENDPOINT, OF_MANAGER);
   if (!answer) return;
   const followed = answer.items ?? [];
   dispatch(upsertWatchlists(followed));

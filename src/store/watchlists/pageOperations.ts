@@ -1,8 +1,8 @@
 import { apiConfig } from '@/api/apiConfig';
 import { GET_AUTOCOMPLETE_SEARCH_ENDPOINT, GET_WATCHLIST_OVERVIEW_ENDPOINT } from '@/api/endpoints';
 import { QBApi, recordOf } from '@/api/QBApi';
-import type { AutocompleteResultRecord } from '@/records/scouting';
-import type { WatchlistCharacteristicsRecord, WatchlistRecord } from '@/records/watchlists';
+import type { AutocompleteAnswer } from '@/records/scouting';
+import type { WatchlistAnswer } from '@/records/watchlists';
 import { getDefaultPrices } from '@/store/filters/defaults';
 import { operation } from '@/store/operation';
 import type { PlainOperation } from '@/store/store';
@@ -19,10 +19,7 @@ import {
 
 export const getWatchlist = operation(types.getWatchlist, async (watchlistId, { rejectWithValue }) => {
   const endpoint = GET_WATCHLIST_OVERVIEW_ENDPOINT + encodeURIComponent(watchlistId);
-  const answer = await QBApi<{ watchlist: WatchlistRecord; characteristics?: WatchlistCharacteristicsRecord }>({
-    endpoint,
-  });
-  return recordOf(answer) ?? rejectWithValue('No watchlist');
+  return recordOf(await QBApi<WatchlistAnswer>({ endpoint })) ?? rejectWithValue('No watchlist');
 });
 
 /** For a page that is shown: it begins with the manager's currency, unless it is the one that was shown last. */
@@ -57,9 +54,7 @@ export const searchPlayerForWatchlist = (): PlainOperation => async (dispatch, g
   const text = selectPlayerForWatchlistSearchQuery(getState());
   if (!text) return void dispatch(setPlayersFoundWithAutocomplete([]));
   const endpoint = GET_AUTOCOMPLETE_SEARCH_ENDPOINT + encodeURIComponent(text);
-  const found = recordOf(
-    await QBApi<{ player?: AutocompleteResultRecord[] | null }>({ api: apiConfig.searchApi, endpoint }),
-  );
+  const found = recordOf(await QBApi<AutocompleteAnswer>({ api: apiConfig.searchApi, endpoint }));
   const isOutdated = selectPlayerForWatchlistSearchQuery(getState()) !== text;
   if (found && !isOutdated) dispatch(setPlayersFoundWithAutocomplete(found.player ?? []));
 };

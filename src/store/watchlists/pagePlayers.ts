@@ -10,7 +10,11 @@ import { PlayingStatusOptions } from '@/constants/playerStatuses';
 import { PlayersInWatchlistsSortOrders } from '@/constants/sortOrders';
 import type { PriceRange } from '@/records/market';
 import type { PriceInfo } from '@/records/prices';
-import type { PlayersInWatchlistFiltersRecord, WatchlistPlayerRecord } from '@/records/watchlists';
+import type {
+  PlayersInWatchlistFiltersRecord,
+  WatchlistPlayerRecord,
+  WatchlistPlayersAnswer,
+} from '@/records/watchlists';
 import { DEFAULT_SCORE_FILTERS, getDefaultPrices } from '@/store/filters/defaults';
 import { filteredList, type FilteredList } from '@/store/lists/filteredList';
 import { selectPriceInfo } from '@/store/utils/selectors';
@@ -86,7 +90,7 @@ export const watchlistPlayers: FilteredList<PlayersInWatchlistFiltersRecord, Wat
       }
     );
   },
-  answer: (body: { players?: WatchlistPlayerRecord[] | null }, _, { watchlistPage: { watchlistId } }) => ({
+  answer: (body: WatchlistPlayersAnswer, _, { watchlistPage: { watchlistId } }) => ({
     players: body.players ?? [],
     watchlistId,
   }),

@@ -93,16 +93,17 @@ test('a page over another has its own players, and each begins anew when it is s
   api.delay('POST_SEARCH_PLAYERS_IN_WATCHLIST_ENDPOINT', 0);
   await open(BASKETBALL);
   await store.dispatch(operations.getWatchlist(BASKETBALL));
-  const shown = () => [
-    store.getState().watchlistPage.characteristics,
-    ids(),
-    now(select.selectWatchlistPlayersAreLoading),
-  ];
-  const [characteristics, players] = shown();
+  const shown = () => ({
+    characteristics: store.getState().watchlistPage.characteristics,
+    players: ids(),
+    isLoading: now(select.selectWatchlistPlayersAreLoading),
+  });
+  const { characteristics, players } = shown();
   expect(players).toHaveLength(18);
+  expect(characteristics?.positions).toContainEqual(expect.objectContaining({ amount: expect.any(Number) }));
   await Promise.all(below);
   store.dispatch(operations.leaveWatchlistPage(LONG));
-  expect(shown()).toEqual([characteristics, players, false]);
+  expect(shown()).toEqual({ characteristics, players, isLoading: false });
 
   store.dispatch(operations.leaveWatchlistPage(BASKETBALL));
   expect(ids()).toEqual([]);

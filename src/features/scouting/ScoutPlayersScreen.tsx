@@ -1,4 +1,6 @@
+import { createElement } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { usePage } from '@/hooks/usePage';
 import { useTranslate } from '@/hooks/useTranslate';
 import { CustomStatusbar } from '@/kit/CustomStatusbar';
 import { ListContainer } from '@/kit/lists/ListContainer';
@@ -6,10 +8,10 @@ import { MainContainer } from '@/kit/lists/MainContainer';
 import { Title } from '@/kit/text/Title';
 import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
 import { upperFirst } from '@/utils/upperFirst';
-import { UserWatchlists } from './UserWatchlists';
 
 /** The home of the scout tab. */
-export const WatchlistsScreen = () => {
+export const ScoutPlayersScreen = () => {
+  const watchlists = createElement(usePage('Watchlists'));
   const translate = useTranslate();
   return (
     <MainContainer>
@@ -19,9 +21,7 @@ export const WatchlistsScreen = () => {
           {upperFirst(translate('scout.watchlists'))}
         </Title>
       </View>
-      <ListContainer>
-        <UserWatchlists />
-      </ListContainer>
+      <ListContainer>{watchlists}</ListContainer>
     </MainContainer>
   );
 };

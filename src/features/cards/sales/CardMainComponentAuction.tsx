@@ -1,12 +1,12 @@
+import { CardModalFallback } from '@/features/cards/frame/CardModalFallback';
+import { CardModalFrame } from '@/features/cards/frame/CardModalFrame';
+import { useCardRoute } from '@/features/cards/useCardRoute';
 import { useGetAuctionDetailsQuery } from '@/store/cards/marketPageApi';
 import { useGetPlayerInfoQuery } from '@/store/players/playersApi';
 import { selectPlayerById } from '@/store/players/selectors';
 import { useAppSelector } from '@/store/store';
 import { getCardPowerFromAdjustedPowerAfterBuy } from '@/utils/cards';
 import { CardModalBodyAuction } from './CardModalBodyAuction';
-import { CardModalFallback } from './CardModalFallback';
-import { CardModalFrame } from './CardModalFrame';
-import { useCardRoute } from './useCardRoute';
 
 export const CardMainComponentAuction = () => {
   const { auctionId = '', closeModal } = useCardRoute();

@@ -1,9 +1,9 @@
+import { CardMainComponent } from '@/features/cards/card/CardMainComponent';
+import { CardMainComponentOffer } from '@/features/cards/sales/CardMainComponentOffer';
 import { useGoBack } from '@/hooks/useGoBack';
 import type { RouteName } from '@/platform/navigation';
+import { selectCardModalCardId, selectCardModalOfferId, selectCardModalParentModal } from '@/store/cards/selectors';
 import { useAppSelector } from '@/store/store';
-import { selectCardModalCardId, selectCardModalOfferId, selectCardModalParentModal } from '@/store/utils/selectors';
-import { CardMainComponent } from './CardMainComponent';
-import { CardMainComponentOffer } from './CardMainComponentOffer';
 
 /** The card or offer that was chosen in another sheet, inside that sheet. `onGoBack` leads back to its list. */
 export const CardModalWrapper = ({ onGoBack }: { onGoBack: () => void }) => {

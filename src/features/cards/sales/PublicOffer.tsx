@@ -1,3 +1,6 @@
+import type { EmbeddedCardProps } from '@/features/cards/card/CardMainComponent';
+import { CardModalFrame } from '@/features/cards/frame/CardModalFrame';
+import { useCardRoute } from '@/features/cards/useCardRoute';
 import type { OfferDetailsRecord } from '@/records/cards';
 import { useGetCardInfoQuery } from '@/store/cards/cardsApi';
 import { selectCardInfo } from '@/store/cards/selectors';
@@ -6,10 +9,7 @@ import { selectPlayerById } from '@/store/players/selectors';
 import { useAppSelector } from '@/store/store';
 import { selectVexaloSlug } from '@/store/user/selectors';
 import { getCardPowerFromAdjustedPowerAfterBuy } from '@/utils/cards';
-import type { EmbeddedCardProps } from './CardMainComponent';
-import { CardModalFrame } from './CardModalFrame';
 import { PublicOfferBody } from './PublicOfferBody';
-import { useCardRoute } from './useCardRoute';
 
 interface PublicOfferProps extends EmbeddedCardProps {
   data: OfferDetailsRecord;

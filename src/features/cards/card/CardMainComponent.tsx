@@ -1,3 +1,6 @@
+import { CardModalFallback } from '@/features/cards/frame/CardModalFallback';
+import { CardModalFrame } from '@/features/cards/frame/CardModalFrame';
+import { useCardRoute } from '@/features/cards/useCardRoute';
 import { useGetCardInfoQuery } from '@/store/cards/cardsApi';
 import { selectCardInfo } from '@/store/cards/selectors';
 import { useGetPlayerPricesQuery } from '@/store/players/playersApi';
@@ -5,9 +8,6 @@ import { useAppSelector } from '@/store/store';
 import { selectVexaloSlug } from '@/store/user/selectors';
 import { getCardPowerFromAdjustedPowerAfterBuy } from '@/utils/cards';
 import { CardModalBody } from './CardModalBody';
-import { CardModalFallback } from './CardModalFallback';
-import { CardModalFrame } from './CardModalFrame';
-import { useCardRoute } from './useCardRoute';
 
 /** What another route's sheet hands over when it shows a card. */
 export interface EmbeddedCardProps {

@@ -1,11 +1,11 @@
+import { CardModalFallback } from '@/features/cards/frame/CardModalFallback';
+import { CardModalFrame } from '@/features/cards/frame/CardModalFrame';
+import { useCardRoute } from '@/features/cards/useCardRoute';
 import { useGetInstantBuyInfoQuery } from '@/store/cards/marketPageApi';
 import { useGetPlayerPricesQuery } from '@/store/players/playersApi';
 import { selectPlayerById, selectPlayerPricesById } from '@/store/players/selectors';
 import { useAppSelector } from '@/store/store';
 import { CardModalBodyInstantBuy } from './CardModalBodyInstantBuy';
-import { CardModalFallback } from './CardModalFallback';
-import { CardModalFrame } from './CardModalFrame';
-import { useCardRoute } from './useCardRoute';
 
 export const CardMainComponentInstantBuy = () => {
   const { instantBuyId = '', closeModal } = useCardRoute();

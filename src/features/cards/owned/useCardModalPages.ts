@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useState } from 'react';
+import { resetCardModal } from '@/store/cards/cardModalSlice';
 import { useAppDispatch } from '@/store/store';
-import { resetCardModal } from '@/store/utils/utilsSlice';
 import { MODAL_PUSH_TRANSITION_DELAY } from '@/theme/sheetSizes';
 
 /**

@@ -1,3 +1,6 @@
+import { AskedPrice } from '@/features/cards/card/AskedPrice';
+import { CardPowerDetails } from '@/features/cards/card/CardPowerDetails';
+import { CurrentCardValuation } from '@/features/cards/card/CurrentCardValuation';
 import { useMainCurrencyPrice } from '@/hooks/useMainCurrencyPrice';
 import { usePriceForCurrencyValues } from '@/hooks/usePriceForCurrencyValues';
 import { useTimeLeft } from '@/hooks/useTimeLeft';
@@ -8,9 +11,6 @@ import type { InstantBuyRecord } from '@/records/cards';
 import { getPowerIsInSeason } from '@/utils/cards';
 import { hasEnded } from '@/utils/dates';
 import { upperFirst } from '@/utils/upperFirst';
-import { AskedPrice } from './AskedPrice';
-import { CardPowerDetails } from './CardPowerDetails';
-import { CurrentCardValuation } from './CurrentCardValuation';
 
 export const CardModalBodyInstantBuy = ({ instantBuyInfo }: { instantBuyInfo: InstantBuyRecord }) => {
   const { instantBuy, card, player, adjustedPowerAfterBuy: cardPower = {} } = instantBuyInfo;

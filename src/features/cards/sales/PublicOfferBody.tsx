@@ -1,4 +1,10 @@
 import { Sports } from '@/constants/sports';
+import { AskedPrice } from '@/features/cards/card/AskedPrice';
+import { CardHistory } from '@/features/cards/card/CardHistory';
+import { CardPowerDetails } from '@/features/cards/card/CardPowerDetails';
+import { CardSpecialAttribute } from '@/features/cards/card/CardSpecialAttribute';
+import { CurrentCardValuation } from '@/features/cards/card/CurrentCardValuation';
+import { DealerPicture } from '@/features/cards/card/DealerPicture';
 import { useGlobalEthToCurrencyFormatter } from '@/hooks/useGlobalEthToCurrencyFormatter';
 import { useTimeLeft } from '@/hooks/useTimeLeft';
 import { useTranslate } from '@/hooks/useTranslate';
@@ -13,12 +19,6 @@ import { WIDTH_WITH_PADDING } from '@/theme/layout';
 import { getCardPowerFromAdjustedPowerAfterBuy, getPowerIsInSeason } from '@/utils/cards';
 import { hasEnded } from '@/utils/dates';
 import { upperFirst } from '@/utils/upperFirst';
-import { AskedPrice } from './AskedPrice';
-import { CardHistory } from './CardHistory';
-import { CardPowerDetails } from './CardPowerDetails';
-import { CardSpecialAttribute } from './CardSpecialAttribute';
-import { CurrentCardValuation } from './CurrentCardValuation';
-import { DealerPicture } from './DealerPicture';
 
 interface PublicOfferBodyProps {
   data: OfferDetailsRecord;

@@ -1,5 +1,8 @@
 import { Currencies } from '@/constants/currencies';
 import { longLocalizedDate } from '@/constants/time';
+import { DealerPicture } from '@/features/cards/card/DealerPicture';
+import { DealRow } from '@/features/cards/card/DealRow';
+import { UnknownPlayerSmall } from '@/features/cards/card/UnknownPlayerSmall';
 import { useFormatDistanceToNowStrict } from '@/hooks/useFormatDistanceToNowStrict';
 import { useFormatPrice } from '@/hooks/useFormatPrice';
 import { useGetLocalizedDate } from '@/hooks/useGetLocalizedDate';
@@ -8,9 +11,6 @@ import type { AuctionBidRecord } from '@/records/cards';
 import { useAppSelector } from '@/store/store';
 import { selectMainCurrency } from '@/store/user/selectors';
 import { isOfLastMonth } from '@/utils/dates';
-import { DealerPicture } from './DealerPicture';
-import { DealRow } from './DealRow';
-import { UnknownPlayerSmall } from './UnknownPlayerSmall';
 
 interface BidCardProps {
   auctionBid: AuctionBidRecord;

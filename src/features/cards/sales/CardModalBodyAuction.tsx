@@ -1,4 +1,7 @@
 import { Sports } from '@/constants/sports';
+import { AskedPrice } from '@/features/cards/card/AskedPrice';
+import { CardPowerDetails } from '@/features/cards/card/CardPowerDetails';
+import { CurrentCardValuation } from '@/features/cards/card/CurrentCardValuation';
 import { useGlobalEthToCurrencyFormatter } from '@/hooks/useGlobalEthToCurrencyFormatter';
 import { useTimeLeft } from '@/hooks/useTimeLeft';
 import { useTranslate } from '@/hooks/useTranslate';
@@ -7,10 +10,7 @@ import type { AuctionDetailsRecord } from '@/records/cards';
 import { getCardPowerFromAdjustedPowerAfterBuy, getPowerIsInSeason } from '@/utils/cards';
 import { hasEnded } from '@/utils/dates';
 import { upperFirst } from '@/utils/upperFirst';
-import { AskedPrice } from './AskedPrice';
 import { AuctionsBids } from './AuctionsBids';
-import { CardPowerDetails } from './CardPowerDetails';
-import { CurrentCardValuation } from './CurrentCardValuation';
 
 export const CardModalBodyAuction = ({ auction: details }: { auction: AuctionDetailsRecord }) => {
   const { auction, bids, card: entry, next_bid: nextBid } = details;

@@ -1,9 +1,9 @@
+import type { EmbeddedCardProps } from '@/features/cards/card/CardMainComponent';
+import { CardModalFallback } from '@/features/cards/frame/CardModalFallback';
+import { useCardRoute } from '@/features/cards/useCardRoute';
 import { useGetOfferDetailsQuery } from '@/store/cards/marketPageApi';
-import type { EmbeddedCardProps } from './CardMainComponent';
-import { CardModalFallback } from './CardModalFallback';
 import { PrivateOffer } from './PrivateOffer';
 import { PublicOffer } from './PublicOffer';
-import { useCardRoute } from './useCardRoute';
 
 interface CardMainComponentOfferProps extends EmbeddedCardProps {
   offerIdFromProps?: string | null;

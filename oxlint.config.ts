@@ -1,0 +1,1 @@
+oxlint.config.mjs

@@ -1,0 +1,14 @@
+import { createSlice } from '@reduxjs/toolkit';
+import { fetchTeamsStats } from './operationTypes';
+
+/** When the odds and team statistics of a gameweek last came, by gameweek id. */
+export const teamStatsLastUpdateTimeSlice = createSlice({
+  name: 'teamStatsLastUpdateTime',
+  initialState: {} as Record<string, string>,
+  reducers: {},
+  extraReducers: (listen) => {
+    listen.addCase(fetchTeamsStats.fulfilled, (state, { payload }) => {
+      state[payload.gameweekId] = payload.timestamp;
+    });
+  },
+});
