@@ -22,7 +22,7 @@ export interface Description<Filters, Row, Answer, Body, Argument> {
   /** Under which the store keeps it. */
   name: string;
   /** Those that it begins with, and goes back to. */
-  filters: Filters;
+  filters: NoInfer<Filters>;
   /** What its answers are called, so that the caches hear of them: those to the first page, … */
   first: OperationType<Answer, Argument>;
   /** … to the next one, if it comes in pages, … */
