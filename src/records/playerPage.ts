@@ -13,7 +13,6 @@ import type { TradableUppercaseScarcities } from '@/constants/scarcities';
 import type { Sports } from '@/constants/sports';
 import type { CardRecord } from './cards';
 import type { GameRow } from './games';
-import type { PlayerFinderResultRecord } from './scouting';
 
 interface Option {
   name: string;
@@ -40,10 +39,6 @@ export interface PlayerStatsPageRecord {
 
   /** Null until they are known. */
   nextGames: PlayerNextGamesRecord | null;
-
-  similarPlayers: PlayerFinderResultRecord[];
-  similarPlayersFilters: SimilarPlayersFiltersRecord;
-  similarPlayersLoading: boolean;
 
   /** The whole last answer; null until there is one. */
   vx5Scores: PlayerDetailedStatsRecord | null;

@@ -1,39 +1,54 @@
+import { PlayingStatusFilter } from '@/components/filters/PlayingStatusFilter';
+import { useFilterLists, type FilterListName } from '@/components/filters/useFilterLists';
+import { Sports } from '@/constants/sports';
 import { useGoBack } from '@/hooks/useGoBack';
 import { useTranslate } from '@/hooks/useTranslate';
-import { DynamicBottomSheetList, type MainComponentProps } from '@/kit/sheets/DynamicBottomSheetList';
-import { liveAuctionsOperations, resetLiveAuctionsFilters } from '@/store/market/liveAuctionsFilters';
 import {
-  liveAuctionsFilters,
-  selectLiveAuctionsLoading,
-  selectLiveAuctionsResultsNumber,
-} from '@/store/market/liveAuctionsSelectors';
+  getBaseballPlayingStatuses,
+  getBasketballPlayingStatuses,
+  getFootballPlayingStatuses,
+} from '@/i18n/playingStatusOptions';
+import { DynamicBottomSheetList, type MainComponentProps } from '@/kit/sheets/DynamicBottomSheetList';
+import { resetLiveAuctionsFilters } from '@/store/market/auctions';
+import { auctionsSheet, selectLiveAuctionsLoading, selectLiveAuctionsResultsNumber } from '@/store/market/filters';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { selectAllWatchlists } from '@/store/watchlists/selectors';
+import { getSportFields } from '@/utils/sportFields';
 import { upperFirst } from '@/utils/upperFirst';
-import type { FilteredList } from './filters/filteredList';
 import { FilterFields } from './filters/FilterFields';
-import { useFilterLists, type FilterListName } from './filters/useFilterLists';
-import { LiveAuctionsPlayingStatusSelector } from './LiveAuctionsPlayingStatusSelector';
 
-const auctions: FilteredList = { select: liveAuctionsFilters, change: liveAuctionsOperations };
+const getPlayingStatuses = (sport: Sports): (() => { name: string; value: string }[]) => {
+  if (sport === Sports.VexaloBasketball) return getBasketballPlayingStatuses;
+  return sport === Sports.VexaloBaseball ? getBaseballPlayingStatuses : getFootballPlayingStatuses;
+};
 const LISTS: FilterListName[] = ['leagues', 'teams', 'gameweeks', 'watchlists', 'competitions'];
 
-const LiveAuctionsFiltersMainComponent = ({ openList }: MainComponentProps) => (
-  <FilterFields
-    forAuctions
-    list={auctions}
-    open={(name) => openList({ listIndex: LISTS.indexOf(name) })}
-    playingStatus={<LiveAuctionsPlayingStatusSelector />}
-    withWatchlists={useAppSelector((state) => selectAllWatchlists(state).length > 0)}
-  />
-);
+const LiveAuctionsFiltersMainComponent = ({ openList }: MainComponentProps) => {
+  const sport = useAppSelector(auctionsSheet.select.sport);
+  return (
+    <FilterFields
+      forAuctions
+      list={auctionsSheet}
+      open={(name) => openList({ listIndex: LISTS.indexOf(name) })}
+      playingStatus={
+        <PlayingStatusFilter
+          list={auctionsSheet}
+          field={getSportFields(sport).playingStatus}
+          getStatuses={getPlayingStatuses(sport)}
+          single={sport === Sports.VexaloFootball}
+        />
+      }
+      withWatchlists={useAppSelector((state) => selectAllWatchlists(state).length > 0)}
+    />
+  );
+};
 
 /** The filters of the live auctions. Each change counts at once. */
 export const LiveAuctionsFilters = () => {
   const dispatch = useAppDispatch();
   const translate = useTranslate();
   const goBack = useGoBack();
-  const lists = useFilterLists(auctions);
+  const lists = useFilterLists(auctionsSheet);
   return (
     <DynamicBottomSheetList
       mainTitle={upperFirst(translate('market.auctionsFilters'))}

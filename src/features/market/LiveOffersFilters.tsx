@@ -1,44 +1,44 @@
+import { PlayingStatusFilter } from '@/components/filters/PlayingStatusFilter';
+import { useFilterLists } from '@/components/filters/useFilterLists';
+import { Sports } from '@/constants/sports';
 import { useGoBack } from '@/hooks/useGoBack';
 import { useTranslate } from '@/hooks/useTranslate';
 import { getLiveTransactionsSortOrders } from '@/i18n/liveTransactionsSortOrders';
-import { getSeasonsAsBottomSheetItems } from '@/i18n/seasonOptions';
+import { getOffersPlayingStatusesBasketball, getOffersPlayingStatusesFootball } from '@/i18n/playingStatusOptions';
 import { DynamicBottomSheetList, type MainComponentProps } from '@/kit/sheets/DynamicBottomSheetList';
 import { SubModalButton } from '@/kit/sheets/SubModalButton';
-import { selectAllFootballSeasonsValues } from '@/store/leagues/selectors';
 import {
-  liveOffersOperations,
-  resetLiveOffersFilters,
-  updateLiveOffersFilters,
-} from '@/store/market/liveOffersFilters';
-import {
-  liveOffersFilters,
-  selectLiveOffersAllSeasonsEnabled,
+  offersSheet,
   selectLiveOffersLoading,
   selectLiveOffersOrderLabel,
   selectLiveOffersResultsNumber,
-  selectLiveOffersSeasonsLabel,
-} from '@/store/market/liveOffersSelectors';
+} from '@/store/market/filters';
+import { resetLiveOffersFilters, updateLiveOffersFilters } from '@/store/market/offers';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { upperFirst } from '@/utils/upperFirst';
-import type { FilteredList } from './filters/filteredList';
 import { FilterFields } from './filters/FilterFields';
-import { useFilterLists } from './filters/useFilterLists';
-import { LiveOffersPlayingStatusSelector } from './LiveOffersPlayingStatusSelector';
 
-const offers: FilteredList = { select: liveOffersFilters, change: liveOffersOperations };
 /** In the order in which the sheet is given them. */
 const LISTS = ['sortOrder', 'leagues', 'teams', 'gameweeks', 'watchlists', 'seasons', 'competitions'] as const;
 
 const LiveOffersFiltersMainComponent = ({ openList }: MainComponentProps) => {
   const translate = useTranslate();
+  const isBasketball = useAppSelector(offersSheet.select.sport) === Sports.VexaloBasketball;
   const open = (name: (typeof LISTS)[number]) => openList({ listIndex: LISTS.indexOf(name) });
   return (
     <FilterFields
       withWatchlists
       forAuctions={false}
-      list={offers}
+      list={offersSheet}
       open={open}
-      playingStatus={<LiveOffersPlayingStatusSelector />}
+      playingStatus={
+        <PlayingStatusFilter
+          single
+          list={offersSheet}
+          field={isBasketball ? 'basketballPlayingStatus' : 'footballPlayingStatus'} // which baseball shares
+          getStatuses={isBasketball ? getOffersPlayingStatusesBasketball : getOffersPlayingStatusesFootball}
+        />
+      }
       sortOrder={
         <SubModalButton
           title={upperFirst(translate('filters.sortOrder'))}
@@ -49,7 +49,7 @@ const LiveOffersFiltersMainComponent = ({ openList }: MainComponentProps) => {
       seasons={
         <SubModalButton
           title={upperFirst(translate('filters.seasons'))}
-          subtitleSelector={selectLiveOffersSeasonsLabel}
+          subtitleSelector={offersSheet.select.seasonsLabel}
           onPress={() => open('seasons')}
         />
       }
@@ -62,8 +62,7 @@ export const LiveOffersFilters = () => {
   const dispatch = useAppDispatch();
   const translate = useTranslate();
   const goBack = useGoBack();
-  const { leagues, teams, gameweeks, watchlists, competitions } = useFilterLists(offers);
-  const seasons = useAppSelector(selectAllFootballSeasonsValues);
+  const { leagues, teams, gameweeks, watchlists, seasons, competitions } = useFilterLists(offersSheet);
   return (
     <DynamicBottomSheetList
       mainTitle={upperFirst(translate('market.offersFilters'))}
@@ -73,30 +72,14 @@ export const LiveOffersFilters = () => {
           id: 'sortOrder',
           title: upperFirst(translate('filters.selectSortOrder')),
           items: getLiveTransactionsSortOrders(),
-          selectorFunction: liveOffersFilters.order,
+          selectorFunction: offersSheet.select.order,
           onPressItem: (order) => dispatch(updateLiveOffersFilters({ order })),
         },
         leagues,
         { ...teams, searchPlaceholder: upperFirst(translate('filters.searchClub')) },
         gameweeks,
         watchlists,
-        {
-          id: 'seasons',
-          title: upperFirst(translate('filters.selectSeasons')),
-          multiChoice: true,
-          items: [
-            {
-              type: 'selectAll',
-              label: upperFirst(translate('filters.allSeasons')),
-              isSectionTitle: false,
-              onPress: () => dispatch(liveOffersOperations.toggleAll('seasons')),
-              selectIsActivated: selectLiveOffersAllSeasonsEnabled,
-            },
-            ...getSeasonsAsBottomSheetItems(seasons),
-          ],
-          selectorFunction: liveOffersFilters.seasons,
-          onPressItem: (season) => dispatch(liveOffersOperations.toggle('seasons', season)),
-        },
+        seasons,
         competitions,
       ]}
       resultsSelector={selectLiveOffersResultsNumber}

@@ -10,8 +10,7 @@ import type { TextKey } from '@/i18n/translate';
 import { FilledButton } from '@/kit/buttons/FilledButton';
 import { FloatingFilterButton } from '@/kit/buttons/FloatingFilterButton';
 import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
-import type { Load } from '@/store/market/operations';
-import type { PagesState } from '@/store/market/pageReducers';
+import type { FilteredList } from '@/store/lists/filteredList';
 import { useAppDispatch, useAppSelector, type PlainOperation, type RootState } from '@/store/store';
 import { updatePriceInfo } from '@/store/utils/operations';
 import { selectPriceInfo } from '@/store/utils/selectors';
@@ -25,15 +24,10 @@ import { TransactionCardWrapper } from './TransactionCardWrapper';
 
 /** What tells one list of the market from the other. */
 export interface LiveList<Transaction extends LiveTransaction> {
-  /** Each transaction once. */
-  selectTransactions: (state: RootState) => readonly Transaction[];
+  source: Pick<FilteredList<object, Transaction>, 'select' | 'selectShown' | 'loadFirst' | 'loadNext' | 'loadAgain'>;
   getId: (transaction: Transaction) => string;
-  selectPages: (state: RootState) => PagesState;
   selectActiveFilters: (state: RootState) => number;
   initializeFilters: () => PlainOperation<void>;
-  load: Load;
-  loadMore: Load;
-  refetch: Load;
   /** Where there are no transactions. */
   emptyText: TextKey;
   filtersRoute: 'LiveAuctionsSettings' | 'LiveOffersSettings';
@@ -41,11 +35,11 @@ export interface LiveList<Transaction extends LiveTransaction> {
 
 /** The filters hold prices, which only the rates turn into ETH: whoever is faster than these waits for them. */
 const open =
-  ({ initializeFilters, load }: Pick<LiveList<LiveTransaction>, 'initializeFilters' | 'load'>): PlainOperation =>
+  ({ initializeFilters, source }: Pick<LiveList<LiveTransaction>, 'initializeFilters' | 'source'>): PlainOperation =>
   async (dispatch, getState) => {
     dispatch(initializeFilters());
     if (!selectPriceInfo(getState())) await dispatch(updatePriceInfo());
-    await dispatch(load());
+    await dispatch(source.loadFirst());
   };
 
 const renderTransaction: ListRenderItem<LiveTransaction> = ({ item }) => <TransactionCardWrapper transaction={item} />;
@@ -68,17 +62,17 @@ export const LiveTransactionsList = <Transaction extends LiveTransaction>({
   const ref = useRef<FlashListRef<Transaction>>(null);
   useScrollToTop(ref);
 
-  const transactions = useAppSelector(list.selectTransactions);
-  const isLoading = useAppSelector((state) => list.selectPages(state).loading);
-  const hasFailed = useAppSelector((state) => list.selectPages(state).hasFailed);
-  const isLoadingMore = useAppSelector((state) => list.selectPages(state).isLoadingMore);
-  const isEndReached = useAppSelector((state) => list.selectPages(state).endReached);
+  const transactions = useAppSelector(list.source.selectShown);
+  const isLoading = useAppSelector((state) => list.source.select(state).loading);
+  const hasFailed = useAppSelector((state) => list.source.select(state).hasFailed);
+  const isLoadingMore = useAppSelector((state) => list.source.select(state).isLoadingMore);
+  const isEndReached = useAppSelector((state) => list.source.select(state).endReached);
 
   const load = useCallback(() => void dispatch(open(list)), [dispatch, list]);
   useEffect(load, [load]);
-  useFresh(() => dispatch(list.refetch()), LIVE_MARKET_AUTO_REFRESH_INTERVAL, { isAsked: true });
+  useFresh(() => dispatch(list.source.loadAgain()), LIVE_MARKET_AUTO_REFRESH_INTERVAL, { isAsked: true });
   const loadMore = () => {
-    if (transactions.length && !isLoadingMore && !isEndReached) void dispatch(list.loadMore());
+    if (transactions.length && !isLoadingMore && !isEndReached) void dispatch(list.source.loadNext());
   };
 
   const nothing = (

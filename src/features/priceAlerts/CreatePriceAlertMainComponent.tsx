@@ -16,7 +16,6 @@ import { Body } from '@/kit/text/Body';
 import { ScreenSectionTitle } from '@/kit/text/ScreenSectionTitle';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import type { MainRoutes } from '@/navigation/routeParameters';
-import { setCreatePriceAlertParams } from '@/store/notifications/notificationsSlice';
 import { selectAreNotificationsAllowed, selectCanCreateMarketNotifications } from '@/store/notifications/selectors';
 import { useGetPlayerPricesQuery } from '@/store/players/playersApi';
 import { selectPlayerPricesById } from '@/store/players/selectors';
@@ -26,6 +25,7 @@ import {
   selectCreatePriceAlertParamsAcceptedCurrency,
   selectCreatePriceAlertSeasonsLabel,
 } from '@/store/priceAlerts/formSelectors';
+import { setCreatePriceAlertParams } from '@/store/priceAlerts/priceAlertFormSlice';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { FLOATING_BUTTON_TOTAL_HEIGHT } from '@/theme/buttonSizes';
 import { BORDER_RADIUS, SPACING } from '@/theme/scales';

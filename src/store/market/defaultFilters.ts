@@ -1,29 +1,13 @@
 import { Currencies } from '@/constants/currencies';
 import {
   MAX_AGE_SELECTABLE,
-  MIN_ALL_AROUND_SCORE,
   MIN_FOOTBALL_AGE_SELECTABLE,
   PLAYS_IN_NEXT_GAMEWEEK_DEFAULT_VALUE,
 } from '@/constants/filters';
 import { OngoingOffersSortOrders } from '@/constants/sortOrders';
 import { Sports } from '@/constants/sports';
-import type {
-  BundlesFiltersRecord,
-  MarketFiltersRecord,
-  OffersFiltersRecord,
-  PriceRange,
-  ScoreFilterRecord,
-} from '@/records/market';
-
-export const DEFAULT_SCORE_FILTERS: ScoreFilterRecord = {
-  all_around_range: [MIN_ALL_AROUND_SCORE, 100],
-  average_range: [0, 100],
-  decisive_range: [0, 100],
-  enabled: false,
-};
-
-/** What a price filter offers at first in a currency. */
-export const getDefaultPrices = (currency: Currencies): PriceRange => ['0', currency === Currencies.eth ? '1' : '5000'];
+import type { BundlesFiltersRecord, MarketFiltersRecord, OffersFiltersRecord } from '@/records/market';
+import { DEFAULT_SCORE_FILTERS, getDefaultPrices } from '@/store/filters/defaults';
 
 // Filters are compared as JSON texts: all that descend from one of these have its order of fields.
 export const DEFAULT_AUCTIONS_FILTERS: MarketFiltersRecord = {

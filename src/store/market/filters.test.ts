@@ -10,12 +10,12 @@ import { setPriceInfo } from '@/store/utils/utilsSlice';
 import { setFollowedWatchlistsIds, setOwnedWatchlistsIds } from '@/store/watchlists/scoutWatchlistsSlice';
 import { upsertWatchlists } from '@/store/watchlists/watchlistsSlice';
 import { testApi } from '@/testing/testApi';
-import * as auctions from './liveAuctionsFilters';
-import * as selectAuctions from './liveAuctionsSelectors';
-import { setMarketPageLiveAuctionsFilters } from './liveAuctionsSlice';
-import * as selectOffers from './liveOffersSelectors';
-import { setLiveOffersFilters } from './liveOffersSlice';
-import { getMarketPageLiveAuctions, getMarketPageLiveOffers } from './operations';
+import * as list from './auctions';
+import * as filters from './filters';
+import { getMarketPageLiveOffers, setLiveOffersFilters } from './offers';
+
+const { getMarketPageLiveAuctions, setMarketPageLiveAuctionsFilters } = list;
+const auctions = { ...list, ...filters };
 
 const api = testApi();
 const begin = () => {
@@ -67,17 +67,17 @@ test.each<[filters: Partial<OffersFiltersRecord>, auctions: number, offers: numb
   const store = begin();
   store.dispatch(setMarketPageLiveAuctionsFilters(filters));
   store.dispatch(setLiveOffersFilters(filters));
-  expect(selectAuctions.selectLiveAuctionsActiveFilters(store.getState())).toBe(forAuctions);
-  expect(selectOffers.selectLiveOffersActiveFilters(store.getState())).toBe(forOffers);
+  expect(auctions.selectLiveAuctionsActiveFilters(store.getState())).toBe(forAuctions);
+  expect(auctions.selectLiveOffersActiveFilters(store.getState())).toBe(forOffers);
 });
 
 test('the list begins with the favourite scarcity, once for each manager', () => {
   const store = begin();
-  const filters = () => selectAuctions.selectLiveAuctionsFilters(store.getState());
+  const filters = () => auctions.selectLiveAuctionsFilters(store.getState());
   store.dispatch(setUser({ mainCurrency: Currencies.eur, scarcity: 'RARE' }));
   store.dispatch(auctions.initializeLiveAuctionsFilters());
   expect(filters()).toMatchObject({ localCurrency: 'eur', bmpRange: ['0', '5000'], scarcities: ['RARE'] });
-  expect(selectAuctions.selectLiveAuctionsActiveFilters(store.getState())).toBe(1);
+  expect(auctions.selectLiveAuctionsActiveFilters(store.getState())).toBe(1);
 
   store.dispatch(auctions.resetLiveAuctionsFilters());
   store.dispatch(auctions.initializeLiveAuctionsFilters());
@@ -93,7 +93,7 @@ test('another currency converts the prices', () => {
   store.dispatch(setMarketPageLiveAuctionsFilters({ bmpRange: ['1.23456', ''] }));
   const changeTo = (currency: Currencies) => {
     store.dispatch(auctions.liveAuctionsOperations.updateCurrency(currency));
-    return selectAuctions.liveAuctionsFilters.bmpRange(store.getState());
+    return auctions.liveAuctionsFilters.bmpRange(store.getState());
   };
   expect(changeTo(Currencies.eth)).toEqual(['1.23', '0']);
   expect(changeTo(Currencies.eur)).toEqual(['2460', '0']);
@@ -102,8 +102,8 @@ test('another currency converts the prices', () => {
 test('one press chooses all leagues, or clears them as soon as there is one', async () => {
   const store = begin();
   await store.dispatch(fetchLeaguesForSport({ sport: Sports.VexaloFootball }));
-  const chosen = () => selectAuctions.liveAuctionsFilters.leagues(store.getState());
-  const label = () => selectAuctions.liveAuctionsFilters.leaguesLabel(store.getState());
+  const chosen = () => auctions.liveAuctionsFilters.leagues(store.getState());
+  const label = () => auctions.liveAuctionsFilters.leaguesLabel(store.getState());
   store.dispatch(auctions.liveAuctionsOperations.toggle('leagues', 'serie-a'));
   store.dispatch(auctions.liveAuctionsOperations.toggle('leagues', 'bundesliga'));
   expect([chosen(), label()]).toEqual([['serie-a', 'bundesliga'], 'Bundesliga, Serie A']);
@@ -123,7 +123,7 @@ test('one press chooses all own watchlists beside the others, or clears them alo
   store.dispatch(setMarketPageLiveAuctionsFilters({ watchlists: ['own', 'gone', 'other'] }));
   const press = () => {
     store.dispatch(auctions.liveAuctionsOperations.toggleAllWatchlists('owned'));
-    return selectAuctions.liveAuctionsFilters.watchlistsLabel(store.getState());
+    return auctions.liveAuctionsFilters.watchlistsLabel(store.getState());
   };
   expect(press()).toBe('other');
   expect(press()).toBe('other, own, own too');

@@ -1,37 +1,39 @@
 import { createStore, type RootState } from '@/store/store';
 import { setPriceInfo } from '@/store/utils/utilsSlice';
 import { testApi } from '@/testing/testApi';
-import { selectUniqueLiveAuctions } from './liveAuctionsSelectors';
-import { getAuctionId, setMarketPageLiveAuctionsFilters } from './liveAuctionsSlice';
-import { setLiveOffersFilters } from './liveOffersSlice';
-import * as operations from './operations';
+import * as ofAuctions from './auctions';
+import * as ofOffers from './offers';
+
+const { getAuctionId, selectUniqueLiveAuctions, setMarketPageLiveAuctionsFilters } = ofAuctions;
+const { setLiveOffersFilters } = ofOffers;
+const operations = { ...ofAuctions, ...ofOffers };
 
 const api = testApi();
 
 const auctions = {
   endpoint: 'POST_FILTERED_AUCTIONS_ENDPOINT',
-  getFirst: operations.getMarketPageLiveAuctions as operations.Load,
-  getNext: operations.loadMoreLiveAuctions as operations.Load,
-  refetch: operations.refetchLiveAuctions as operations.Load,
+  getFirst: operations.getMarketPageLiveAuctions,
+  getNext: operations.loadMoreLiveAuctions,
+  refetch: operations.refetchLiveAuctions,
   filter: setMarketPageLiveAuctionsFilters,
-  read: ({ liveAuctions: { liveAuctions, totalAuctions, ...rest } }: RootState) => ({
+  read: ({ liveAuctions: { rows, total, ...rest } }: RootState) => ({
     ...rest,
-    ids: liveAuctions.map(getAuctionId),
-    scarcities: new Set(liveAuctions.map(({ card }) => card.Scarcity)),
-    total: totalAuctions,
+    ids: rows.map(getAuctionId),
+    scarcities: new Set(rows.map(({ card }) => card.Scarcity)),
+    total,
   }),
 } as const;
 const offers = {
   endpoint: 'POST_FILTERED_OFFERS_ENDPOINT',
-  getFirst: operations.getMarketPageLiveOffers as operations.Load,
-  getNext: operations.loadMoreLiveOffers as operations.Load,
-  refetch: operations.refetchLiveOffers as operations.Load,
+  getFirst: operations.getMarketPageLiveOffers,
+  getNext: operations.loadMoreLiveOffers,
+  refetch: operations.refetchLiveOffers,
   filter: setLiveOffersFilters,
-  read: ({ liveOffers: { liveOffers, totalOffers, ...rest } }: RootState) => ({
+  read: ({ liveOffers: { rows, total, ...rest } }: RootState) => ({
     ...rest,
-    ids: liveOffers.map(({ offer }) => offer.OfferId),
-    scarcities: new Set(liveOffers.map(({ card }) => card.Scarcity)),
-    total: totalOffers,
+    ids: rows.map(({ offer }) => offer.OfferId),
+    scarcities: new Set(rows.map(({ card }) => card.Scarcity)),
+    total,
   }),
 } as const;
 

@@ -1,30 +1,15 @@
-import type { AuctionRecord, MarketTeams, OfferRecord } from '@/records/market';
+import type { AuctionsAnswer, OffersAnswer } from '@/records/market';
+import type { PageOfList } from '@/store/lists/description';
 import { operationType } from '@/store/operation';
 
-/** What an answer tells of the whole list behind its page. */
-export interface PageOfList {
-  paginationHasNext: boolean;
-  /** There are more than the server counts. */
-  paginationHasTooMany: boolean;
-  paginationTotal: number;
-}
-interface Auctions {
-  auctions: AuctionRecord[];
-  teams?: MarketTeams;
-}
-interface Offers {
-  offers: OfferRecord[];
-  teams?: MarketTeams;
-}
-
 // The first page of a list, its next one, and what is shown of it once more.
-export const getMarketPageLiveAuctions = operationType<Auctions & PageOfList>('marketPage/getLiveAuctions');
-export const loadMoreLiveAuctions = operationType<Auctions & PageOfList>('marketPage/loadMoreLiveAuctions');
-export const refetchLiveAuctions = operationType<Auctions>('marketPage/refetchLiveAuctions');
+export const getMarketPageLiveAuctions = operationType<AuctionsAnswer & PageOfList>('marketPage/getLiveAuctions');
+export const loadMoreLiveAuctions = operationType<AuctionsAnswer & PageOfList>('marketPage/loadMoreLiveAuctions');
+export const refetchLiveAuctions = operationType<AuctionsAnswer & PageOfList>('marketPage/refetchLiveAuctions');
 
-export const getMarketPageLiveOffers = operationType<Offers & PageOfList>('marketPage/getLiveOffers');
-export const loadMoreLiveOffers = operationType<Offers & PageOfList>('marketPage/loadMoreLiveOffers');
-export const refetchLiveOffers = operationType<Offers>('marketPage/refetchLiveOffers');
+export const getMarketPageLiveOffers = operationType<OffersAnswer & PageOfList>('marketPage/getLiveOffers');
+export const loadMoreLiveOffers = operationType<OffersAnswer & PageOfList>('marketPage/loadMoreLiveOffers');
+export const refetchLiveOffers = operationType<OffersAnswer & PageOfList>('marketPage/refetchLiveOffers');
 
 /** Saves the filters of a list under a name. */
 export const createPreset = operationType<void, { forAuctions: boolean; presetName: string }>(

@@ -4,9 +4,10 @@ import { FootballPositions } from '@/constants/positions';
 import { TradableUppercaseScarcities } from '@/constants/scarcities';
 import { Sports } from '@/constants/sports';
 import type { FiltersPresetRecord, MarketFiltersRecord, PriceRange } from '@/records/market';
+import { DEFAULT_SCORE_FILTERS, getDefaultPrices } from '@/store/filters/defaults';
 import { getMaxAgeRange } from '@/utils/filters';
 import { safelyConvertToNumber } from '@/utils/prices';
-import { DEFAULT_AUCTIONS_FILTERS, DEFAULT_SCORE_FILTERS, getDefaultPrices } from './defaultFilters';
+import { DEFAULT_AUCTIONS_FILTERS } from './defaultFilters';
 
 // The server takes filters in one form and lists them in another.
 

@@ -1,13 +1,14 @@
 import { Currencies } from '@/constants/currencies';
 import type { FiltersPresetRecord, MarketFiltersRecord } from '@/records/market';
+import { DEFAULT_SCORE_FILTERS } from '@/store/filters/defaults';
 import { createStore } from '@/store/store';
 import { setUser } from '@/store/user/userSlice';
 import { setPriceInfo } from '@/store/utils/utilsSlice';
 import { testApi } from '@/testing/testApi';
 import { TEST_NOW } from '@/testing/testNow';
-import { DEFAULT_AUCTIONS_FILTERS, DEFAULT_SCORE_FILTERS } from './defaultFilters';
-import { setMarketPageLiveAuctionsFilters } from './liveAuctionsSlice';
-import { setLiveOffersFilters } from './liveOffersSlice';
+import { setMarketPageLiveAuctionsFilters } from './auctions';
+import { DEFAULT_AUCTIONS_FILTERS } from './defaultFilters';
+import { setLiveOffersFilters } from './offers';
 import { getFiltersFromPreset } from './presetForms';
 import * as presets from './presets';
 import { selectCurrentFiltersModified, selectCurrentPresetName, selectFiltersPresets } from './selectors';

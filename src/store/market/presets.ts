@@ -6,35 +6,24 @@ import {
 import { hasError, QBApi, recordOf, RestMethods } from '@/api/QBApi';
 import { ONE_MINUTE_AS_MS } from '@/constants/time';
 import type { TextKey } from '@/i18n/translate';
-import type { FiltersPresetRecord } from '@/records/market';
+import type { FiltersPresetRecord, MarketFiltersRecord } from '@/records/market';
 import { askNewest } from '@/store/askNewest';
+import type { ListHandle } from '@/store/lists/listHandle';
 import { operation } from '@/store/operation';
 import type { PlainOperation } from '@/store/store';
 import { selectIsConnected } from '@/store/user/selectors';
 import { tell } from '@/store/utils/tell';
-import { selectLiveAuctionsFilters } from './liveAuctionsSelectors';
-import {
-  resetLiveAuctionsFiltersToDefault,
-  restoreLiveAuctionsFiltersFromPreset,
-  setLiveAuctionsPresetFilters,
-  setLiveAuctionsSelectedPreset,
-  setMarketPageLiveAuctionsFilters,
-} from './liveAuctionsSlice';
-import { selectLiveOffersFilters } from './liveOffersSelectors';
-import {
-  resetLiveOffersFiltersToDefault,
-  restoreLiveOffersFiltersFromPreset,
-  setLiveOffersFilters,
-  setLiveOffersPresetFilters,
-  setLiveOffersSelectedPreset,
-} from './liveOffersSlice';
+import { liveAuctions } from './auctions';
 import { setLastPresetUpdateTime, setLiveTransactionsPresets } from './marketPageSlice';
-import { getMarketPageLiveAuctions, getMarketPageLiveOffers, type Load } from './operations';
+import { liveOffers } from './offers';
 import * as types from './operationTypes';
 import { getFiltersFromPreset, getSavePresetBody } from './presetForms';
 import { selectCurrentPresetName, selectFiltersPresets } from './selectors';
 
 // A manager's presets serve both the auctions and the offers; each of the two lists has its own one applied.
+
+/** As far as both have the same filters. */
+const listOf = (forAuctions: boolean) => (forAuctions ? liveAuctions : liveOffers) as ListHandle<MarketFiltersRecord>;
 
 const PRESETS_LIFE = 5 * ONE_MINUTE_AS_MS;
 
@@ -76,10 +65,11 @@ const REFUSED = 'The server has refused it';
 export const createPreset = operation(
   types.createPreset,
   async ({ forAuctions, presetName }, { dispatch, getState, rejectWithValue }) => {
-    const filters = forAuctions ? selectLiveAuctionsFilters(getState()) : selectLiveOffersFilters(getState());
+    const filters = listOf(forAuctions).selectFilters(getState());
     const body = getSavePresetBody(filters, presetName);
     const isSaved = await dispatch(changePresets(POST_ADD_FILTERS_PRESET_ENDPOINT, body, 'errors.saveFailed'));
     if (!isSaved) return rejectWithValue(REFUSED);
+    dispatch(listOf(forAuctions).keepPreset(presetName, filters));
   },
 );
 
@@ -93,58 +83,25 @@ export const deleteCurrentFilterPresets = operation(
   },
 );
 
-const auctions = {
-  forAuctions: true,
-  change: setMarketPageLiveAuctionsFilters,
-  reset: resetLiveAuctionsFiltersToDefault,
-  restore: restoreLiveAuctionsFiltersFromPreset,
-  setPresetFilters: setLiveAuctionsPresetFilters,
-  setSelectedPreset: setLiveAuctionsSelectedPreset,
-  load: getMarketPageLiveAuctions as Load,
-};
-const offers = {
-  forAuctions: false,
-  change: setLiveOffersFilters,
-  reset: resetLiveOffersFiltersToDefault,
-  restore: restoreLiveOffersFiltersFromPreset,
-  setPresetFilters: setLiveOffersPresetFilters,
-  setSelectedPreset: setLiveOffersSelectedPreset,
-  load: getMarketPageLiveOffers as Load,
-};
-type List = typeof auctions | typeof offers;
-
-const reset =
-  (list: List): PlainOperation<void> =>
-  (dispatch) => {
-    dispatch(list.reset());
-    void dispatch(list.load());
-  };
-
 /** An empty name takes the applied preset away, and with it all filters. */
 const apply =
-  (list: List, complaint: string) =>
+  (forAuctions: boolean, complaint: string) =>
   (presetName: string): PlainOperation<void> =>
   (dispatch, getState) => {
-    if (!presetName) return dispatch(reset(list));
+    const list = listOf(forAuctions);
+    if (!presetName) return void dispatch(list.reset());
     const preset = selectFiltersPresets(getState()).find(({ name }) => name === presetName);
     if (!preset) return console.error(complaint);
-    const filters = getFiltersFromPreset(preset);
-    dispatch(list.setSelectedPreset(presetName));
-    dispatch(list.setPresetFilters(filters));
-    dispatch(list.change(filters)); // what a preset doesn't hold stays
-    void dispatch(list.load());
+    void dispatch(list.applyPreset(presetName, getFiltersFromPreset(preset)));
   };
-export const setAuctionsFiltersFromPreset = apply(auctions, '[setAuctionsFilters] preset not found');
-export const setOffersFiltersFromPreset = apply(offers, '[setOffersFilters] preset not found');
+export const setAuctionsFiltersFromPreset = apply(true, '[setAuctionsFilters] preset not found');
+export const setOffersFiltersFromPreset = apply(false, '[setOffersFilters] preset not found');
 
 /** Takes back what has changed since the preset was applied; without one, all filters. */
 export const restoreFilters =
   (forAuctions: boolean): PlainOperation<void> =>
-  (dispatch) => {
-    const list = forAuctions ? auctions : offers;
-    dispatch(list.restore());
-    void dispatch(list.load());
-  };
+  (dispatch) =>
+    void dispatch(listOf(forAuctions).restore());
 
 /**
  * Deletes the preset that a list has applied, and gives whether the server agreed. Each list that has it applied loses
@@ -155,7 +112,7 @@ export const deleteCurrentFilter =
   async (dispatch, getState) => {
     const end = await dispatch(deleteCurrentFilterPresets({ forAuctions }));
     if (!deleteCurrentFilterPresets.fulfilled.match(end)) return false;
-    for (const list of [auctions, offers])
-      if (selectCurrentPresetName(getState(), list.forAuctions) === end.payload.presetName) dispatch(reset(list));
+    for (const list of [liveAuctions, liveOffers])
+      if (list.select(getState()).presetName === end.payload.presetName) void dispatch(list.reset());
     return true;
   };

@@ -3,7 +3,7 @@ import type { MarketFiltersRecord, OffersFiltersRecord, PriceRange } from '@/rec
 import { type PriceInfo } from '@/records/prices';
 import { getMaxAgeRange } from '@/utils/filters';
 import { getEthPrice } from '@/utils/prices';
-import { getSportFields } from './sportFields';
+import { getSportFields } from '@/utils/sportFields';
 
 /** What the requests for auctions and offers have in common. */
 const getCommonBody = (filters: MarketFiltersRecord, priceInfo: PriceInfo) => {
@@ -47,11 +47,8 @@ export const getPostAuctionsBody = (filters: MarketFiltersRecord, priceInfo: Pri
 });
 
 /** The status that offers are filtered by: baseball shares football's. */
-export const getOffersPlayingStatus = ({
-  sport,
-  basketballPlayingStatus,
-  footballPlayingStatus,
-}: OffersFiltersRecord) => (sport === Sports.VexaloBasketball ? basketballPlayingStatus : footballPlayingStatus)[0];
+const getOffersPlayingStatus = ({ sport, basketballPlayingStatus, footballPlayingStatus }: OffersFiltersRecord) =>
+  (sport === Sports.VexaloBasketball ? basketballPlayingStatus : footballPlayingStatus)[0];
 
 export const getPostOffersBody = (filters: OffersFiltersRecord, priceInfo: PriceInfo) => ({
   ...getCommonBody(filters, priceInfo),

@@ -1,7 +1,7 @@
 import type { MarketTeams } from '@/records/market';
 import type { RootState } from '@/store/store';
-import { selectLiveAuctionsFiltersModified, selectLiveAuctionsSelectedPreset } from './liveAuctionsSelectors';
-import { selectLiveOffersFiltersModified, selectLiveOffersSelectedPreset } from './liveOffersSelectors';
+import { liveAuctions } from './auctions';
+import { liveOffers } from './offers';
 
 export const selectMarketPageSelectedTab = (state: RootState) => state.marketPage.selectedTab;
 export const selectFiltersPresets = (state: RootState) => state.marketPage.presets;
@@ -11,6 +11,6 @@ export const selectMarketPagePlayerTeam = (state: RootState, teamId: string): Ma
 
 // Auctions and offers have a preset of their own applied.
 export const selectCurrentPresetName = (state: RootState, forAuctions: boolean) =>
-  forAuctions ? selectLiveAuctionsSelectedPreset(state) : selectLiveOffersSelectedPreset(state);
+  (forAuctions ? liveAuctions : liveOffers).select(state).presetName;
 export const selectCurrentFiltersModified = (state: RootState, forAuctions: boolean) =>
-  forAuctions ? selectLiveAuctionsFiltersModified(state) : selectLiveOffersFiltersModified(state);
+  (forAuctions ? liveAuctions : liveOffers).selectIsModified(state);

@@ -1,12 +1,12 @@
 import { emptied } from '@/store/signOut';
-import { liveAuctionsSlice } from './liveAuctionsSlice';
+import { liveAuctions } from './auctions';
 import { liveBundlesSlice } from './liveBundlesSlice';
-import { liveOffersSlice } from './liveOffersSlice';
 import { marketPageSlice } from './marketPageSlice';
+import { liveOffers } from './offers';
 
 export const market = {
-  liveAuctions: emptied(liveAuctionsSlice),
+  liveAuctions: emptied(liveAuctions.slice),
   liveBundles: emptied(liveBundlesSlice),
-  liveOffers: emptied(liveOffersSlice),
+  liveOffers: emptied(liveOffers.slice),
   marketPage: emptied(marketPageSlice),
 };

@@ -1,16 +1,10 @@
 import { playersApi } from '@/store/players/playersApi';
 import { createStore } from '@/store/store';
 import { testApi } from '@/testing/testApi';
-import {
-  getLiveMarketData,
-  getPlayerNextGames,
-  getPostSimilarPlayersBody,
-  getSimilarPlayers,
-  openPageEarly,
-  updateSimilarPlayersFilters,
-} from './operations';
+import { getLiveMarketData, getPlayerNextGames, openPageEarly } from './operations';
 import { removePlayerStatsPage, setOverviewCardScarcity, setPlayerMarketScarcity } from './playerStatsPageSlice';
 import * as select from './selectors';
+import { getPostSimilarPlayersBody, getSimilarPlayers, updateSimilarPlayersFilters } from './similarPlayers';
 
 const api = testApi();
 const PLAYER = 'p00002';

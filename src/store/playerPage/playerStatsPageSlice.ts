@@ -1,23 +1,26 @@
 import { createEntityAdapter, createSlice, type EntityState, type PayloadAction } from '@reduxjs/toolkit';
-import { MAX_AGE_SELECTABLE, MIN_FOOTBALL_AGE_SELECTABLE } from '@/constants/filters';
-import { AverageFilter, DEFAULT_VX5_SCORE_PERIOD, GameLocation, TradesSelected } from '@/constants/playerPage';
-import { PlayerPositionsOptions } from '@/constants/positions';
+import { DEFAULT_VX5_SCORE_PERIOD, GameLocation, TradesSelected } from '@/constants/playerPage';
 import { Sports } from '@/constants/sports';
 import type { PlayerStatsPageRecord, SimilarPlayersFiltersRecord, VX5ScoreFiltersRecord } from '@/records/playerPage';
 import type { PlayerInfoRecord } from '@/records/players';
+import type { PlayerFinderResultRecord } from '@/records/scouting';
+import { newList, type ListState } from '@/store/lists/listState';
 import { getPlayerInfo } from '@/store/players/operationTypes';
-import { getAveragesRanges } from '@/utils/playerPage';
-import { getLiveMarketData, getPlayerNextGames, getPlayerStatsScores, getSimilarPlayers } from './operationTypes';
+import { getLiveMarketData, getPlayerNextGames, getPlayerStatsScores } from './operationTypes';
+import { getSimilarPlayersFilters, similarPlayers } from './similarPlayers';
 
-export const playersStatsPageAdapter = createEntityAdapter<PlayerStatsPageRecord>();
+type Page = PlayerStatsPageRecord & {
+  similarPlayers: ListState<SimilarPlayersFiltersRecord, PlayerFinderResultRecord>;
+};
+export const playersStatsPageAdapter = createEntityAdapter<Page>();
 const { updateOne } = playersStatsPageAdapter;
-type State = EntityState<PlayerStatsPageRecord, string>;
+type State = EntityState<Page, string>;
 
-/** Nothing is chosen on a page that opens. Similar players are at first of his position, about as old and as good. */
-const openPage = (id: string, { player, averages }: PlayerInfoRecord): PlayerStatsPageRecord => ({
+/** Nothing is chosen on a page that opens. */
+const openPage = (id: string, info: PlayerInfoRecord): Page => ({
   id,
-  playerId: player.PlayerId,
-  sport: player.Sport || Sports.VexaloFootball,
+  playerId: info.player.PlayerId,
+  sport: info.player.Sport || Sports.VexaloFootball,
   overviewCardScarcity: null,
   priceCurrency: null,
   priceScarcity: null,
@@ -26,18 +29,7 @@ const openPage = (id: string, { player, averages }: PlayerInfoRecord): PlayerSta
   liveTransactions: [],
   liveTransactionsDisplayed: TradesSelected.All,
   nextGames: null,
-  similarPlayers: [],
-  similarPlayersFilters: {
-    ...getAveragesRanges(averages),
-    age: [
-      Math.max((player.Age ?? 0) - 2, MIN_FOOTBALL_AGE_SELECTABLE),
-      Math.min((player.Age ?? MAX_AGE_SELECTABLE) + 2, MAX_AGE_SELECTABLE),
-    ],
-    averageFilter: AverageFilter.L15,
-    league: 'all',
-    position: player.Position ?? PlayerPositionsOptions.All,
-  },
-  similarPlayersLoading: true,
+  similarPlayers: newList(getSimilarPlayersFilters(info)),
   vx5Scores: null,
   vx5ScoreFilters: {
     gameLocation: GameLocation.All,
@@ -86,13 +78,6 @@ export const playerStatsPageSlice = createSlice({
       const page = state.entities[id];
       if (page) Object.assign(page.vx5ScoreFilters, filters);
     },
-    setSimilarPlayersFilters: (
-      state,
-      { payload: { id, newFilters } }: PayloadAction<{ id: string; newFilters: Partial<SimilarPlayersFiltersRecord> }>,
-    ) => {
-      const page = state.entities[id];
-      if (page) Object.assign(page.similarPlayersFilters, newFilters);
-    },
   },
   extraReducers: (listen) => {
     listen
@@ -110,15 +95,6 @@ export const playerStatsPageSlice = createSlice({
       .addCase(getPlayerNextGames.fulfilled, (state, { payload: { nextGames, routeId } }) => {
         updateOne(state, { id: routeId, changes: { nextGames } });
       })
-      .addCase(getSimilarPlayers.pending, (state, { meta }) => {
-        updateOne(state, { id: meta.arg.routeId, changes: { similarPlayers: [], similarPlayersLoading: true } });
-      })
-      .addCase(getSimilarPlayers.fulfilled, (state, { payload: { players, routeId } }) => {
-        updateOne(state, { id: routeId, changes: { similarPlayers: players ?? [], similarPlayersLoading: false } });
-      })
-      .addCase(getSimilarPlayers.rejected, (state, { meta }) => {
-        updateOne(state, { id: meta.arg.routeId, changes: { similarPlayers: [], similarPlayersLoading: false } });
-      })
       .addCase(getLiveMarketData.fulfilled, (state, { payload: { liveTransactions, routeId } }) => {
         updateOne(state, { id: routeId, changes: { liveTransactions } });
       })
@@ -129,6 +105,7 @@ export const playerStatsPageSlice = createSlice({
         if (state.entities[routeId]?.isEarly) updateOne(state, { id: routeId, changes: { isEarly: false } });
         else playersStatsPageAdapter.setOne(state, openPage(routeId, payload));
       });
+    similarPlayers.listen(listen, (state: State, routeId) => state.entities[routeId]?.similarPlayers);
   },
 });
 
@@ -144,5 +121,4 @@ export const {
   setVX5ScoreRefreshing,
   setVX5ScoreSelectedTimeFrameBox,
   setVX5ScoresFilters,
-  setSimilarPlayersFilters,
 } = playerStatsPageSlice.actions;

@@ -72,15 +72,16 @@ export const selectFilteredLiveTransactions = createSelector(
 
 // Similar players
 
+const selectSimilar = (state: RootState, routeId: string) => state.playerStatsPage.entities[routeId]?.similarPlayers;
 const NO_PLAYERS: PlayerFinderResultRecord[] = [];
 export const selectSimilarPlayers = (state: RootState, routeId: string) =>
-  selectPage(state, routeId)?.similarPlayers ?? NO_PLAYERS;
+  selectSimilar(state, routeId)?.rows ?? NO_PLAYERS;
 export const selectSimilarPlayersNumber = (state: RootState, routeId: string) =>
   selectSimilarPlayers(state, routeId).length;
 export const selectSimilarPlayersLoading = (state: RootState, routeId: string) =>
-  selectPage(state, routeId)?.similarPlayersLoading ?? false;
+  selectSimilar(state, routeId)?.loading ?? false;
 export const selectSimilarPlayersFilters = (state: RootState, routeId: string) =>
-  selectPage(state, routeId)?.similarPlayersFilters;
+  selectSimilar(state, routeId)?.filters;
 export const selectSimilarPlayersAge = (state: RootState, routeId: string) =>
   selectSimilarPlayersFilters(state, routeId)?.age;
 export const selectSimilarPlayersAverageFilter = (state: RootState, routeId: string) =>

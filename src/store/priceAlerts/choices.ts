@@ -1,21 +1,15 @@
 import type { CardSpecialAttributes } from '@/constants/cards';
 import type { DurationsBeforeEnd } from '@/constants/market';
-import { Sports } from '@/constants/sports';
 import { getCardEditionsValues } from '@/i18n/priceAlertOptions';
-import type { CreatePriceAlertParamsRecord, PriceAlertsFiltersRecord } from '@/records/priceAlerts';
-import {
-  selectAllFootballEligibleCompetitionsValues,
-  selectAllFootballSeasonsValuesWithClassic,
-} from '@/store/leagues/selectors';
-import { setCreatePriceAlertParams, setPriceAlertsFilters } from '@/store/notifications/notificationsSlice';
+import type { CreatePriceAlertParamsRecord } from '@/records/priceAlerts';
+import { selectAllFootballSeasonsValuesWithClassic } from '@/store/leagues/selectors';
 import type { PlainOperation, RootState } from '@/store/store';
 import { selectFavoriteScarcity } from '@/store/user/selectors';
 import { getNewValuesOnPressItem } from '@/utils/filters';
-import { getTeams } from '@/utils/teams';
-import { DEFAULT_CREATE_PRICE_ALERT_PARAMS } from './defaults';
 import { selectCreatePriceAlertParams } from './formSelectors';
-import { selectPriceAlertsFilters } from './listSelectors';
-import { getAllPriceAlerts } from './operations';
+import { getAllPriceAlerts } from './list';
+import { priceAlertsSheet } from './listSelectors';
+import { DEFAULT_CREATE_PRICE_ALERT_PARAMS, setCreatePriceAlertParams } from './priceAlertFormSlice';
 import { selectPriceAlertById } from './selectors';
 
 // What managers press in the filters of their list, and in the form of an alert.
@@ -27,39 +21,13 @@ export const updatePriceAlerts =
     await dispatch(getAllPriceAlerts({ refresh }));
   };
 
-export const updatePriceAlertsFilters =
-  (filters: Partial<PriceAlertsFiltersRecord>): PlainOperation =>
-  async (dispatch) => {
-    dispatch(setPriceAlertsFilters(filters));
-    await dispatch(getAllPriceAlerts({}));
-  };
-
-type ListFilter = 'seasons' | 'teams' | 'competitionsEligible';
-const pressed =
-  (field: ListFilter) =>
-  (value: string): PlainOperation =>
-  (dispatch, getState) => {
-    const values = getNewValuesOnPressItem(selectPriceAlertsFilters(getState())[field], value);
-    return dispatch(updatePriceAlertsFilters({ [field]: values }));
-  };
-/** The row above the choices: it clears them, or chooses all when there are none. */
-const pressedAll =
-  (field: ListFilter, selectValues: (state: RootState) => string[]) => (): PlainOperation => (dispatch, getState) => {
-    const isAny = selectPriceAlertsFilters(getState())[field].length > 0;
-    return dispatch(updatePriceAlertsFilters({ [field]: isAny ? [] : selectValues(getState()) }));
-  };
-
-export const updatePriceAlertsSeasons = pressed('seasons');
-export const toggleAllPriceAlertsSeasons = pressedAll('seasons', selectAllFootballSeasonsValuesWithClassic);
-export const updatePriceAlertsTeams = pressed('teams');
-export const togglePriceAlertsSelectAllTeams = pressedAll('teams', () =>
-  getTeams(Sports.VexaloFootball).map(({ value }) => value),
-);
-export const updatePriceAlertsCompetitionsEligible = pressed('competitionsEligible');
-export const togglePriceAlertsSelectAllEligibleCompetitions = pressedAll(
-  'competitionsEligible',
-  selectAllFootballEligibleCompetitionsValues,
-);
+const { toggle, toggleAll } = priceAlertsSheet.change;
+export const updatePriceAlertsSeasons = (season: string) => toggle('seasons', season);
+export const toggleAllPriceAlertsSeasons = () => toggleAll('seasons');
+export const updatePriceAlertsTeams = (team: string) => toggle('teams', team);
+export const togglePriceAlertsSelectAllTeams = () => toggleAll('teams');
+export const updatePriceAlertsCompetitionsEligible = (id: string) => toggle('competitions', id);
+export const togglePriceAlertsSelectAllEligibleCompetitions = () => toggleAll('competitions');
 
 /** Changes the form by what it holds. */
 const changed =

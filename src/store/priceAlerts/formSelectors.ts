@@ -10,7 +10,7 @@ import { safelyConvertToNumber } from '@/utils/prices';
 
 // The form in which an alert is made or changed.
 
-export const selectCreatePriceAlertParams = (state: RootState) => state.notifications.createPriceAlertParams;
+export const selectCreatePriceAlertParams = (state: RootState) => state.priceAlertForm.createPriceAlertParams;
 export const selectCreatePriceAlertEditions = (state: RootState) => selectCreatePriceAlertParams(state).cardEditions;
 export const selectCreatePriceAlertSeasons = (state: RootState) => selectCreatePriceAlertParams(state).seasons;
 export const selectCreatePriceAlertParamsAcceptedCurrency = (state: RootState) =>
@@ -59,5 +59,5 @@ export const selectCreatePriceAlertFormIsValid = createSelector(
 
 // The search for a player to watch.
 export const selectSearchPlayerForPriceAlertInput = (state: RootState) =>
-  state.notifications.searchPlayerForPriceAlertInput;
-export const selectSearchPlayerForPriceAlertResults = (state: RootState) => state.notifications.searchPlayerResults;
+  state.priceAlertForm.searchPlayerForPriceAlertInput;
+export const selectSearchPlayerForPriceAlertResults = (state: RootState) => state.priceAlertForm.searchPlayerResults;

@@ -11,7 +11,6 @@ import { QBApi, recordOf, RestMethods, type ApiRequest, type ApiSuccess } from '
 import { withValues } from '@/api/withValues';
 import { DEBOUNCE_FILTER_TIME_FOR_AUTOCOMPLETE } from '@/constants/filters';
 import type { TextKey } from '@/i18n/translate';
-import type { PriceAlertsAnswer } from '@/records/priceAlerts';
 import { operation } from '@/store/operation';
 import type { PlainOperation, RootState } from '@/store/store';
 import { change } from '@/store/utils/change';
@@ -19,32 +18,16 @@ import { tell } from '@/store/utils/tell';
 import { setUndoDeleteAllPriceAlertsRequestId } from '@/store/utils/utilsSlice';
 import { debounced } from '@/utils/debounced';
 import { withoutAbsent } from '@/utils/withoutAbsent';
-import { DEFAULT_PRICE_ALERTS_FILTERS } from './defaults';
+import { getAllPriceAlerts, priceAlertsList } from './list';
 import * as types from './operationTypes';
 import { forgetPriceAlertsAnswers } from './priceAlertsApi';
-import { getCreatePriceAlertBody, getPriceAlertsQuery } from './requests';
-
-export const getAllPriceAlerts = operation(
-  types.getAllPriceAlerts,
-  async ({ withoutFilters }, { getState, rejectWithValue }) => {
-    const filters = withoutFilters ? DEFAULT_PRICE_ALERTS_FILTERS : getState().notifications.priceAlertsFilters;
-    const answer = recordOf(await QBApi<PriceAlertsAnswer>({ endpoint: getPriceAlertsQuery(filters) }));
-    if (!answer) return rejectWithValue('No alerts');
-    return {
-      alertConfigs: answer.alertConfigs ?? [],
-      floorPrices: answer.floorPrices ?? {},
-      latestValuations: answer.latestValuations ?? {},
-      players: Object.values(answer.players ?? {}),
-    };
-  },
-  { question: 'priceAlerts' },
-);
+import { getCreatePriceAlertBody } from './requests';
 
 /** Finds nothing, and asks nobody, without a text. */
 export const searchPlayerToCreatePriceAlert = operation(
   types.searchPlayerToCreatePriceAlert,
   async (_, { getState, rejectWithValue }) => {
-    const text = getState().notifications.searchPlayerForPriceAlertInput;
+    const text = getState().priceAlertForm.searchPlayerForPriceAlertInput;
     if (!text) return rejectWithValue('No text');
     const endpoint = `${GET_AUTOCOMPLETE_SEARCH_ENDPOINT}${encodeURIComponent(text)}&type=player&sport=vl_football&limit=10`;
     const results = recordOf(await QBApi<object>({ api: apiConfig.searchApi, endpoint }));
@@ -74,13 +57,13 @@ const remove =
   <Answer extends object>(endpoint: string): PlainOperation<Promise<ApiSuccess<Answer> | undefined>> =>
   async (dispatch, getState) => {
     const result = await dispatch(changeAlerts<Answer>({ endpoint, method: RestMethods.Delete }, 'filters.error'));
-    if (result && getState().notifications.priceAlertsAreLoading) void dispatch(getAllPriceAlerts({}));
+    if (result && priceAlertsList.select(getState()).loading) void dispatch(getAllPriceAlerts({}));
     return result;
   };
 
 const REFUSED = 'The server has refused it';
-const getBody = ({ notifications }: RootState, playerId: string) =>
-  getCreatePriceAlertBody(notifications.createPriceAlertParams, playerId);
+const getBody = ({ priceAlertForm }: RootState, playerId: string) =>
+  getCreatePriceAlertBody(priceAlertForm.createPriceAlertParams, playerId);
 
 /** Makes an alert from the form. The next list brings it. */
 export const createPriceAlert = operation(

@@ -1,23 +1,29 @@
 import type { CreatePriceAlertParamsRecord, PriceAlertsFiltersRecord } from '@/records/priceAlerts';
-import {
-  cleanSearchPlayerToCreatePriceAlert,
-  setCreatePriceAlertParams,
-  setPriceAlertsFilters,
-  setSearchPlayerForPriceAlertInput,
-} from '@/store/notifications/notificationsSlice';
 import { selectPlayerById, selectPlayerHasPriceAlerts } from '@/store/players/selectors';
 import { createStore, type RootState } from '@/store/store';
 import { setScarcity, setUser } from '@/store/user/userSlice';
 import { testApi } from '@/testing/testApi';
-import * as choices from './choices';
-import { DEFAULT_CREATE_PRICE_ALERT_PARAMS, DEFAULT_PRICE_ALERTS_FILTERS } from './defaults';
+import * as chosen from './choices';
 import * as form from './formSelectors';
-import * as list from './listSelectors';
-import * as operations from './operations';
+import * as alerts from './list';
+import * as selectors from './listSelectors';
+import * as changes from './operations';
+import {
+  cleanSearchPlayerToCreatePriceAlert,
+  DEFAULT_CREATE_PRICE_ALERT_PARAMS,
+  setCreatePriceAlertParams,
+  setSearchPlayerForPriceAlertInput,
+} from './priceAlertFormSlice';
 import { priceAlertsApi } from './priceAlertsApi';
 import { getCreatePriceAlertBody, getPriceAlertsQuery } from './requests';
 import { selectLastValuationsByPlayerId, selectPriceAlertById, selectPriceAlertsForPlayer } from './selectors';
 
+const { DEFAULT_PRICE_ALERTS_FILTERS, setPriceAlertsFilters } = alerts;
+const [choices, list, operations] = [
+  { ...alerts, ...chosen },
+  { ...alerts, ...selectors },
+  { ...alerts, ...changes },
+];
 const api = testApi();
 let store: ReturnType<typeof createStore>;
 const now = <Value, Rest extends unknown[]>(selector: (state: RootState, ...rest: Rest) => Value, ...rest: Rest) =>

@@ -5,13 +5,15 @@ import { setPriceInfo } from '@/store/utils/utilsSlice';
 import { testApi } from '@/testing/testApi';
 import { getWatchlists } from './listOperations';
 import * as changes from './operations';
-import * as operations from './pageOperations';
-import * as select from './pageSelectors';
-import {
-  DEFAULT_PLAYERS_IN_WATCHLIST_FILTERS,
-  setPlayerForWatchlistSearchQuery,
-  setWatchlistFilters,
-} from './watchlistPageSlice';
+import * as filters from './pageFilters';
+import * as page from './pageOperations';
+import * as players from './pagePlayers';
+import * as selectors from './pageSelectors';
+import { setPlayerForWatchlistSearchQuery } from './watchlistPageSlice';
+
+const { DEFAULT_PLAYERS_IN_WATCHLIST_FILTERS, setWatchlistFilters } = players;
+const operations = { ...page, ...players };
+const select = { ...selectors, ...players, ...filters };
 
 const api = testApi();
 let store: ReturnType<typeof createStore>;
@@ -91,12 +93,17 @@ test('a page over another has its own players, and each begins anew when it is s
   api.delay('POST_SEARCH_PLAYERS_IN_WATCHLIST_ENDPOINT', 0);
   await open(BASKETBALL);
   await store.dispatch(operations.getWatchlist(BASKETBALL));
-  const { characteristics, players } = store.getState().watchlistPage;
+  const shown = () => ({
+    characteristics: store.getState().watchlistPage.characteristics,
+    players: ids(),
+    isLoading: now(select.selectWatchlistPlayersAreLoading),
+  });
+  const { characteristics, players } = shown();
   expect(players).toHaveLength(18);
   expect(characteristics?.positions).toContainEqual(expect.objectContaining({ amount: expect.any(Number) }));
   await Promise.all(below);
   store.dispatch(operations.leaveWatchlistPage(LONG));
-  expect(store.getState().watchlistPage).toMatchObject({ characteristics, players, isLoading: false });
+  expect(shown()).toEqual({ characteristics, players, isLoading: false });
 
   store.dispatch(operations.leaveWatchlistPage(BASKETBALL));
   expect(ids()).toEqual([]);

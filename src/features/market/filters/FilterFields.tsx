@@ -1,22 +1,24 @@
 import type { ReactNode } from 'react';
+import { AgeFilter } from '@/components/filters/AgeFilter';
+import { PositionFilter } from '@/components/filters/PositionFilter';
+import { ScarcityFilter } from '@/components/filters/ScarcityFilter';
+import { ScoreFilters } from '@/components/filters/ScoreFilters';
 import { SportSelector } from '@/components/filters/SportSelector';
+import type { FilterListName } from '@/components/filters/useFilterLists';
 import { Sports } from '@/constants/sports';
 import { useTranslate } from '@/hooks/useTranslate';
 import type { TextKey } from '@/i18n/translate';
 import { ScrollViewInDynamicList } from '@/kit/sheets/ScrollViewInDynamicList';
 import { SubModalButton } from '@/kit/sheets/SubModalButton';
+import type { MarketFiltersRecord } from '@/records/market';
+import type { GameFilters } from '@/store/filters/gameFilters';
 import { useAppDispatch, useAppSelector, type RootState } from '@/store/store';
 import { upperFirst } from '@/utils/upperFirst';
 import { AdvancedPriceSelector } from './AdvancedPriceSelector';
-import { AgeFilter } from './AgeFilter';
-import type { FilterProps } from './filteredList';
-import { PositionFilter } from './PositionFilter';
 import { PresetsFilters } from './PresetsFilters';
-import { ScarcityFilter } from './ScarcityFilter';
-import { ScoreFilters } from './ScoreFilters';
-import type { FilterListName } from './useFilterLists';
 
-interface FilterFieldsProps extends FilterProps {
+interface FilterFieldsProps {
+  list: GameFilters<MarketFiltersRecord>;
   /** Opens a list of the sheet. */
   open: (list: FilterListName) => void;
   forAuctions: boolean;

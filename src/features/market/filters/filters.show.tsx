@@ -1,13 +1,10 @@
-import { liveAuctionsOperations } from '@/store/market/liveAuctionsFilters';
-import { liveAuctionsFilters } from '@/store/market/liveAuctionsSelectors';
+import { ScoreFilters } from '@/components/filters/ScoreFilters';
+import { auctionsSheet } from '@/store/market/filters';
 import { AdvancedPriceSelector } from './AdvancedPriceSelector';
 import { PresetsFilters } from './PresetsFilters';
-import { ScoreFilters } from './ScoreFilters';
-
-const auctions = { select: liveAuctionsFilters, change: liveAuctionsOperations };
 
 export default {
   presets: <PresetsFilters forAuctions />,
-  prices: <AdvancedPriceSelector underFloorLabel list={auctions} />,
-  scores: <ScoreFilters list={auctions} />,
+  prices: <AdvancedPriceSelector underFloorLabel list={auctionsSheet} />,
+  scores: <ScoreFilters list={auctionsSheet} />,
 };

@@ -1,4 +1,3 @@
-import { BottomSheetPositionFilter } from '@/components/filters/BottomSheetPositionFilter';
 import { Sports } from '@/constants/sports';
 import { useLocale } from '@/hooks/useLocale';
 import {
@@ -6,17 +5,25 @@ import {
   getBasketballPositionsShort,
   getFootballPositionsExtended,
 } from '@/i18n/positionOptions';
-import { getSportFields } from '@/store/market/sportFields';
+import type { GameFilters } from '@/store/filters/gameFilters';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { getNewValuesOnPressItem } from '@/utils/filters';
-import type { FilterProps } from './filteredList';
+import { getSportFields } from '@/utils/sportFields';
+import { BottomSheetPositionFilter } from './BottomSheetPositionFilter';
 
 const getPositions = (sport: Sports): { name: string; value: string }[] => {
   if (sport === Sports.VexaloBasketball) return getBasketballPositionsShort();
   return sport === Sports.VexaloBaseball ? getBaseballPositionsAuctions() : getFootballPositionsExtended();
 };
 
-export const PositionFilter = ({ list: { select, change } }: FilterProps) => {
+type PositionFields = ReturnType<typeof getSportFields>['positions'];
+
+/** Of the sport that the list is filtered by. */
+export const PositionFilter = ({
+  list: { select, change },
+}: {
+  list: GameFilters<Record<PositionFields, string[]>>;
+}) => {
   useLocale(); // in which the options are written
   const dispatch = useAppDispatch();
   const sport = useAppSelector(select.sport);

@@ -1,9 +1,9 @@
-import { BottomSheetScarcitySelector } from '@/components/filters/BottomSheetScarcitySelector';
+import type { GameFilters } from '@/store/filters/gameFilters';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { getNewValuesOnPressItem } from '@/utils/filters';
-import type { FilterProps } from './filteredList';
+import { BottomSheetScarcitySelector } from './BottomSheetScarcitySelector';
 
-export const ScarcityFilter = ({ list: { select, change } }: FilterProps) => {
+export const ScarcityFilter = ({ list: { select, change } }: { list: GameFilters<{ scarcities: string[] }> }) => {
   const dispatch = useAppDispatch();
   const chosen = useAppSelector(select.scarcities);
   return (

@@ -1,8 +1,12 @@
-import { AgeSelector } from '@/components/filters/AgeSelector';
+import type { GameFilters } from '@/store/filters/gameFilters';
 import { useAppDispatch, useAppSelector } from '@/store/store';
-import type { FilterProps } from './filteredList';
+import { AgeSelector } from './AgeSelector';
 
-export const AgeFilter = ({ list: { select, change } }: FilterProps) => {
+interface AgeFilterProps {
+  list: GameFilters<{ ageRange: [number, number]; u23Only: boolean }>;
+}
+
+export const AgeFilter = ({ list: { select, change } }: AgeFilterProps) => {
   const dispatch = useAppDispatch();
   const isU23Only = useAppSelector(select.u23Only);
   return (

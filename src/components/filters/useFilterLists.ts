@@ -5,21 +5,27 @@ import type { ListItem } from '@/i18n/listItems';
 import { getTeamsForFilter } from '@/i18n/teamOptions';
 import type { TextKey } from '@/i18n/translate';
 import { getWatchlistsAsBottomSheetItems } from '@/i18n/watchlistOptions';
+import type { GameFilters } from '@/store/filters/gameFilters';
 import { selectNextFootballGameweeksForFilter } from '@/store/gameweeks/calendarSelectors';
+import { selectAllFootballSeasonsWithClassic } from '@/store/leagues/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { selectAllWatchlists } from '@/store/watchlists/selectors';
 import { selectFollowedWatchlistsIds, selectOwnedWatchlistsIds } from '@/store/watchlists/tabSelectors';
 import { getTeams } from '@/utils/teams';
 import { upperFirst } from '@/utils/upperFirst';
-import type { FilteredList } from './filteredList';
 
-/** The lists that both filter sheets open. In those of many choices a first row selects or clears all. */
-export const useFilterLists = ({ select, change }: FilteredList) => {
+/**
+ * The lists that filter sheets open: each takes those of its own filters. In those of many choices a first row selects or
+ * clears all.
+ */
+export const useFilterLists = ({ select, change }: GameFilters) => {
   const translate = useTranslate();
   const dispatch = useAppDispatch();
   const sport = useAppSelector(select.sport);
   const leagues = useAppSelector(select.leaguesOfSport);
   const competitions = useAppSelector(select.competitions);
+  const seasons = useAppSelector(selectAllFootballSeasonsWithClassic);
+  const seasonsOffered = useAppSelector(select.seasonsOffered);
   const watchlists = useAppSelector(selectAllWatchlists);
   const groups = [
     ['owned', useAppSelector(selectOwnedWatchlistsIds), select.hasOwnedWatchlists],
@@ -36,7 +42,7 @@ export const useFilterLists = ({ select, change }: FilteredList) => {
         () => dispatch(change.toggleAll('leagues')),
         select.hasLeagues,
       ),
-      selectorFunction: select.leagues,
+      selectorFunction: select.chosen.leagues,
       onPressItem: (slug: string) => dispatch(change.toggle('leagues', slug)),
     },
     teams: {
@@ -45,15 +51,15 @@ export const useFilterLists = ({ select, change }: FilteredList) => {
       multiChoice: true,
       withSearch: true,
       items: getTeamsForFilter(getTeams(sport), () => dispatch(change.toggleAll('teams')), select.hasTeams),
-      selectorFunction: select.teams,
+      selectorFunction: select.chosen.teams,
       onPressItem: (team: string) => dispatch(change.toggle('teams', team)),
     },
     gameweeks: {
       id: 'gameweeks',
       title: write('filters.selectGW'),
       itemsSelector: selectNextFootballGameweeksForFilter,
-      selectorFunction: select.gameweekFilterValue,
-      onPressItem: (gameweekFilterValue: string) => dispatch(change.update({ gameweekFilterValue })),
+      selectorFunction: select.gameweek,
+      onPressItem: (gameweekFilterValue: string) => dispatch(change.update({ gameweekFilterValue } as object)),
     },
     watchlists: {
       id: 'watchlists',
@@ -72,8 +78,8 @@ export const useFilterLists = ({ select, change }: FilteredList) => {
             ]
           : [],
       ),
-      selectorFunction: select.watchlists,
-      onPressItem: (id: string) => dispatch(change.toggleWatchlist(id)),
+      selectorFunction: select.chosen.watchlists,
+      onPressItem: (id: string) => dispatch(change.toggle('watchlists', id)),
     },
     competitions: {
       id: 'eligibleCompetitions',
@@ -84,8 +90,25 @@ export const useFilterLists = ({ select, change }: FilteredList) => {
         () => dispatch(change.toggleAll('competitions')),
         select.hasCompetitions,
       ),
-      selectorFunction: select.competitionsEligible,
+      selectorFunction: select.chosen.competitions,
       onPressItem: (id: string) => dispatch(change.toggle('competitions', id)),
+    },
+    seasons: {
+      id: 'seasons',
+      title: write('filters.selectSeasons'),
+      multiChoice: true,
+      items: [
+        {
+          type: 'selectAll',
+          label: write('filters.allSeasons'),
+          isSectionTitle: false,
+          onPress: () => dispatch(change.toggleAll('seasons')),
+          selectIsActivated: select.hasSeasons,
+        } as const,
+        ...seasons.filter(({ value }) => seasonsOffered.includes(value)),
+      ],
+      selectorFunction: select.chosen.seasons,
+      onPressItem: (season: string) => dispatch(change.toggle('seasons', season)),
     },
   };
 };

@@ -2,10 +2,11 @@ import { StyleSheet, View } from 'react-native';
 import { Sports } from '@/constants/sports';
 import { useTranslate } from '@/hooks/useTranslate';
 import { ListSectionTitle } from '@/kit/text/ListSectionTitle';
+import type { ScoreFilterRecord } from '@/records/market';
+import type { GameFilters } from '@/store/filters/gameFilters';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { FILTERS_ROW_GAP } from '@/theme/sheetSizes';
 import { upperFirst } from '@/utils/upperFirst';
-import type { FilterProps } from './filteredList';
 import { ScoreSelectors } from './ScoreSelectors';
 
 /** From the shortest window of games on; basketball counts them otherwise. */
@@ -15,7 +16,11 @@ const WINDOWS = [
   ['scoreFiltersL40', 'filters.filterL40', 'filters.filterPSeason'],
 ] as const;
 
-export const ScoreFilters = ({ list: { select, change } }: FilterProps) => {
+interface ScoreFiltersProps {
+  list: GameFilters<Record<(typeof WINDOWS)[number][0], ScoreFilterRecord>>;
+}
+
+export const ScoreFilters = ({ list: { select, change } }: ScoreFiltersProps) => {
   const translate = useTranslate();
   const dispatch = useAppDispatch();
   const sport = useAppSelector(select.sport);

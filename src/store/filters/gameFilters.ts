@@ -1,0 +1,227 @@
+import { createSelector } from '@reduxjs/toolkit';
+import type { Currencies } from '@/constants/currencies';
+import {
+  MAX_AGE_SELECTABLE,
+  MIN_FOOTBALL_AGE_SELECTABLE,
+  PLAYS_IN_NEXT_GAMEWEEK_DEFAULT_VALUE,
+} from '@/constants/filters';
+import { Sports } from '@/constants/sports';
+import { getSelectedEligibleCompetitionsLabel } from '@/i18n/competitionOptions';
+import {
+  getSelectedGameweekLabel,
+  getSelectedLeaguesLabelFromStore,
+  getSelectedSeasonsLabel,
+  getSelectedTeamsLabel,
+  getSelectedWatchlistsLabel,
+} from '@/i18n/filterLabels';
+import type { PriceRange, ScoreFilterRecord } from '@/records/market';
+import { selectNextFootballGameweeks } from '@/store/gameweeks/calendarSelectors';
+import {
+  getFormattedEligibleCompetitions,
+  selectAllEligibleCompetitions,
+  selectAllFootballSeasonsValues,
+  selectAllFootballSeasonsValuesWithClassic,
+  selectAllFootballSeasonsWithClassic,
+  selectLeagueItems,
+  selectLeaguesBySport,
+} from '@/store/leagues/selectors';
+import type { ListHandle } from '@/store/lists/listHandle';
+import type { PlainOperation, RootState } from '@/store/store';
+import { selectLocale } from '@/store/user/selectors';
+import { selectPriceInfo } from '@/store/utils/selectors';
+import {
+  selectFollowedWatchlistsIds,
+  selectOwnedWatchlistsIds,
+  selectSortedFollowedWatchlists,
+  selectSortedOwnedWatchlists,
+} from '@/store/watchlists/tabSelectors';
+import { getConvertedPriceRange } from '@/utils/prices';
+import { getSportFields } from '@/utils/sportFields';
+import { getTeams } from '@/utils/teams';
+
+/**
+ * By what lists of players and cards are filtered. Each list has some of it, under these names. What a sport has for
+ * itself stands in its own field: choosing another sport leaves it as it is.
+ */
+type Filters = Partial<
+  Record<
+    | 'competitionsEligible'
+    | 'leagues'
+    | 'scarcities'
+    | 'seasons'
+    | 'teams'
+    | 'watchlists'
+    | 'watchlistsIds'
+    | `${'football' | 'basketball' | 'baseball'}${'Positions' | 'Teams'}`,
+    string[]
+  >
+> & { sport?: Sports; gameweekFilterValue?: string; localCurrency?: Currencies };
+
+type FieldSelectors<Own> = { [Field in keyof Own]: (state: RootState) => Own[Field] };
+/** A selector for each filter. */
+export const getFieldSelectors = <Own extends object>(selectFilters: (state: RootState) => Own, defaults: Own) => {
+  const names = Object.keys(defaults) as (keyof Own)[];
+  const selectors = names.map((name) => [name, (state: RootState) => selectFilters(state)[name]]);
+  return Object.fromEntries(selectors) as FieldSelectors<Own>;
+};
+
+const NONE: string[] = [];
+const OWNERS = { owned: selectOwnedWatchlistsIds, followed: selectFollowedWatchlistsIds };
+
+/** The filters that hold ids or slugs of what there is to choose from. */
+type Choice = 'leagues' | 'teams' | 'competitions' | 'seasons' | 'watchlists';
+
+interface Options<Own> {
+  /** Where it isn't one of the filters. */
+  selectSport?: (state: RootState) => Sports;
+  /** In-season and classic cards can be chosen like a season. */
+  withClassicSeasons?: boolean;
+  /** Which filters are prices: another currency converts them. */
+  prices?: readonly { [Field in keyof Own]: Own[Field] extends PriceRange ? Field : never }[keyof Own][];
+}
+
+/**
+ * What the game offers to filter a list by, for its filter sheet: the filters one by one, what is chosen and its names in
+ * one line, and what a press does.
+ */
+export const gameFilters = <Own extends object>(
+  list: Pick<ListHandle<Own>, 'defaults' | 'selectFilters' | 'set' | 'change' | 'toggle' | 'toggleAll'>,
+  { selectSport, withClassicSeasons = false, prices = [] }: Options<Own> = {},
+) => {
+  const { defaults, selectFilters } = list;
+  const filtersIn = (state: RootState) => selectFilters(state) as Filters;
+  const sport = selectSport ?? ((state: RootState) => filtersIn(state).sport ?? Sports.VexaloFootball);
+  const fieldOf = (choice: Choice, state: RootState): keyof Filters => {
+    if (choice === 'competitions') return 'competitionsEligible';
+    if (choice === 'teams') return 'teams' in defaults ? 'teams' : getSportFields(sport(state)).teams;
+    return choice === 'watchlists' && 'watchlistsIds' in defaults ? 'watchlistsIds' : choice;
+  };
+  const chosen = (choice: Choice) => (state: RootState) =>
+    (filtersIn(state)[fieldOf(choice, state)] as string[] | undefined) ?? NONE;
+  const hasAny = (choice: Choice) => (state: RootState) => chosen(choice)(state).length > 0;
+  const hasWatchlistOf = (owner: keyof typeof OWNERS) => (state: RootState) =>
+    chosen('watchlists')(state).some((id) => OWNERS[owner](state).includes(id));
+
+  const gameweek = (state: RootState) => filtersIn(state).gameweekFilterValue ?? PLAYS_IN_NEXT_GAMEWEEK_DEFAULT_VALUE;
+  const teamsOfSport = (state: RootState) => getTeams(sport(state));
+  const leaguesOfSport = (state: RootState) => selectLeaguesBySport(state, sport(state))?.leagues;
+  const competitions = createSelector([selectAllEligibleCompetitions, sport], (all, asked) =>
+    getFormattedEligibleCompetitions(all.filter((competition) => competition.sport === asked)),
+  );
+  const knownWatchlists = createSelector(
+    [chosen('watchlists'), selectSortedOwnedWatchlists, selectSortedFollowedWatchlists],
+    (ids, ...lists) => {
+      const known = new Map(lists.flat().map((watchlist) => [watchlist.id, watchlist]));
+      return ids.flatMap((id) => known.get(id) ?? []);
+    },
+  );
+  const all: Record<Choice, (state: RootState) => string[]> = {
+    leagues: (state) => selectLeagueItems(state, sport(state)).map(({ slug }) => slug),
+    teams: (state) => teamsOfSport(state).map(({ value }) => value),
+    competitions: (state) => competitions(state).map(({ value }) => value),
+    seasons: withClassicSeasons ? selectAllFootballSeasonsValuesWithClassic : selectAllFootballSeasonsValues,
+    watchlists: (state) => Object.values(OWNERS).flatMap((selectIds) => selectIds(state)),
+  };
+  const nameOf = (choice: Choice, state: RootState) => fieldOf(choice, state) as never;
+  return {
+    select: {
+      ...getFieldSelectors(selectFilters, defaults),
+      sport,
+      /** What is chosen, whatever the filter that holds it is called. */
+      chosen: {
+        leagues: chosen('leagues'),
+        teams: chosen('teams'),
+        competitions: chosen('competitions'),
+        seasons: chosen('seasons'),
+        watchlists: chosen('watchlists'),
+      },
+      gameweek,
+      competitions,
+      leaguesOfSport,
+      seasonsOffered: all.seasons,
+      hasTeams: hasAny('teams'),
+      hasLeagues: hasAny('leagues'),
+      hasCompetitions: hasAny('competitions'),
+      hasSeasons: hasAny('seasons'),
+      hasOwnedWatchlists: hasWatchlistOf('owned'),
+      hasFollowedWatchlists: hasWatchlistOf('followed'),
+
+      // Their functions take the language from the app.
+      teamsLabel: createSelector([chosen('teams'), teamsOfSport, selectLocale], getSelectedTeamsLabel),
+      /** While the leagues are not known, any choice of them reads as all. */
+      leaguesLabel: createSelector([leaguesOfSport, chosen('leagues'), selectLocale], (known, values) =>
+        getSelectedLeaguesLabelFromStore(known, known ? values : []),
+      ),
+      competitionsLabel: createSelector(
+        [chosen('competitions'), competitions, selectLocale],
+        getSelectedEligibleCompetitionsLabel,
+      ),
+      seasonsLabel: createSelector(
+        [chosen('seasons'), selectAllFootballSeasonsWithClassic, selectLocale],
+        getSelectedSeasonsLabel,
+      ),
+      gameweekLabel: createSelector([selectNextFootballGameweeks, gameweek, selectLocale], getSelectedGameweekLabel),
+      watchlistsLabel: createSelector([knownWatchlists, selectLocale], getSelectedWatchlistsLabel),
+    },
+    change: {
+      update: list.change,
+      /** Adds or removes one. */
+      toggle:
+        (choice: Choice, id: string): PlainOperation<unknown> =>
+        (dispatch, getState) =>
+          dispatch(list.toggle(nameOf(choice, getState()), id)),
+      /** Clears a choice as soon as there is any, else chooses all. */
+      toggleAll:
+        (choice: Choice): PlainOperation<unknown> =>
+        (dispatch, getState) =>
+          dispatch(list.toggleAll(nameOf(choice, getState()), all[choice](getState()))),
+      /** Clears or chooses the manager's own watchlists, or those that he follows, and leaves the others. */
+      toggleAllWatchlists:
+        (owner: keyof typeof OWNERS): PlainOperation<unknown> =>
+        (dispatch, getState) => {
+          const state = getState();
+          const [values, ids, known] = [chosen('watchlists')(state), OWNERS[owner](state), all.watchlists(state)];
+          const watchlists = hasWatchlistOf(owner)(state)
+            ? values.filter((id) => known.includes(id) && !ids.includes(id))
+            : [...new Set([...values, ...ids])];
+          return dispatch(list.change({ [nameOf('watchlists', state)]: watchlists } as Partial<Own>));
+        },
+      /** Nothing is asked for: the same prices in another currency find the same. */
+      updateCurrency:
+        (localCurrency: Currencies): PlainOperation<void> =>
+        (dispatch, getState) => {
+          const filters = selectFilters(getState());
+          const { localCurrency: before = localCurrency } = filters as Filters;
+          const priceInfo = selectPriceInfo(getState());
+          const converted = prices.map((field) => {
+            const range = filters[field] as PriceRange;
+            return [field, getConvertedPriceRange(range, localCurrency, before, priceInfo)];
+          });
+          dispatch(list.set({ ...Object.fromEntries(converted), localCurrency } as Partial<Own>));
+        },
+    },
+  };
+};
+
+/** The filters of a list, for the fields of a filter sheet. Each field says which it needs. */
+export type GameFilters<Own extends object = object> = ReturnType<typeof gameFilters<Own>>;
+
+/** How many filters are on. What counts in one list alone, such as the playing status, is given with it. */
+export const countActiveFilters = (filters: object, sport: Sports, ...more: boolean[]) => {
+  const {
+    u23Only = false,
+    ageRange: [min, max] = [MIN_FOOTBALL_AGE_SELECTABLE, MAX_AGE_SELECTABLE],
+    gameweekFilterValue = PLAYS_IN_NEXT_GAMEWEEK_DEFAULT_VALUE,
+    ...rest
+  }: Filters & { u23Only?: boolean; ageRange?: [number, number] } = filters;
+  const { positions, teams } = getSportFields(sport);
+  const lists = [positions, teams, 'scarcities', 'leagues', 'watchlists', 'competitionsEligible'] as const;
+  const isOn = (value: unknown) => value === true || !!(value as ScoreFilterRecord | null)?.enabled;
+  return [
+    ...lists.map((field) => !!rest[field]?.length),
+    ...Object.values(rest).map(isOn),
+    u23Only || min > MIN_FOOTBALL_AGE_SELECTABLE || max < MAX_AGE_SELECTABLE,
+    gameweekFilterValue !== PLAYS_IN_NEXT_GAMEWEEK_DEFAULT_VALUE,
+    ...more,
+  ].filter(Boolean).length;
+};

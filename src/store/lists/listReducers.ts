@@ -1,0 +1,98 @@
+import { isDraft, original, type ActionReducerMapBuilder, type UnknownAction } from '@reduxjs/toolkit';
+import { copyWithStructuralSharing } from '@reduxjs/toolkit/query';
+import type { Description, PageOfList } from './description';
+import type { ListState } from './listState';
+
+/** The first row of each id: a list moves between two pages, and one of them can bring what the other has. */
+const getDistinct = <Row>(rows: readonly Row[], idOf: (row: Row) => string): Row[] => {
+  const known = new Set<string>();
+  return rows.filter((row) => known.size < known.add(idOf(row)).size);
+};
+
+type Moment<Payload, Meta> = {
+  match: (action: UnknownAction) => action is UnknownAction & { payload: Payload; meta: Meta };
+};
+interface Changes<Filters, Row> {
+  /** Merge what they bring into the filters, and into the list. */
+  set: Moment<Partial<Filters>, { id: string }>;
+  put: Moment<Partial<ListState<Filters, Row>>, { id: string }>;
+}
+
+/** Lets a slice follow what happens to a list. `find` gives the list in the slice's state. */
+export const listenForList = <Filters, Row, Answer, Body, Argument, SliceState>(
+  own: Description<Filters, Row, Answer, Body, Argument>,
+  { set, put }: Changes<Filters, Row>,
+  idIn: (argument: Argument) => string,
+  builder: ActionReducerMapBuilder<SliceState>,
+  find: (state: SliceState, id: string) => ListState<Filters, Row> | undefined,
+) => {
+  type State = ListState<Filters, Row>;
+  const { idOf = String, pageSize, batchSize = 0 } = own;
+  const on = <Payload>(
+    moment: Moment<Payload, { arg: Argument }>,
+    change: (state: State, payload: Payload, argument: Argument) => void,
+  ) =>
+    builder.addMatcher(moment.match, (state, { payload, meta }) => {
+      const list = find(state as SliceState, idIn(meta.arg));
+      if (list) change(list, payload, meta.arg);
+    });
+  const heldIn = ({ rows }: { rows: unknown }) => (isDraft(rows) ? original(rows) : rows) as Row[];
+  const keep = (state: State, answer: Answer, rows: readonly Row[]) => {
+    const page = answer as Partial<PageOfList>;
+    state.rows = (pageSize ? getDistinct(rows, idOf) : rows) as State['rows'];
+    state.total = page.paginationTotal ?? state.rows.length;
+    state.hasTooMany = !!page.paginationHasTooMany;
+    state.endReached = !batchSize && !page.paginationHasNext;
+    state.hasFailed = false;
+  };
+  /** What has not changed stays the same object, and is not drawn again. */
+  const renew = (state: State, answer: Answer) => {
+    const held = new Map(heldIn(state).map((row) => [idOf(row), row]));
+    keep(
+      state,
+      answer,
+      own.rows(answer).map((row) => copyWithStructuralSharing(held.get(idOf(row)), row) as Row),
+    );
+  };
+
+  builder.addMatcher(set.match, (state, { payload, meta }) => {
+    const list = find(state as SliceState, meta.id);
+    if (list) list.filters = { ...list.filters, ...payload };
+  });
+  builder.addMatcher(put.match, (state, { payload, meta }) => {
+    const list = find(state as SliceState, meta.id);
+    if (list) Object.assign(list, payload);
+  });
+  // Whatever was asked before is void: nobody hears how it ends.
+  on(own.first.pending, (state, _, argument) => {
+    const isRefreshing = !!(argument as { refresh?: boolean } | undefined)?.refresh;
+    Object.assign(state, { loading: true, isLoadingMore: false, isRefreshing, hasFailed: false });
+    if (!own.keepsRows) state.rows = [];
+  });
+  on(own.first.fulfilled, (state, answer) => {
+    renew(state, answer);
+    Object.assign(state, { loading: false, isRefreshing: false, shown: batchSize });
+  });
+  on(
+    own.first.rejected,
+    (state) => void Object.assign(state, { loading: false, isRefreshing: false, hasFailed: true }),
+  );
+  if (own.next) {
+    const end = (state: State) => void (state.isLoadingMore = false);
+    on(own.next.pending, (state) => void (state.isLoadingMore = true));
+    on(own.next.fulfilled, (state, answer) => {
+      keep(state, answer, [...heldIn(state), ...own.rows(answer)]);
+      end(state);
+    });
+    on(own.next.rejected, end);
+  }
+  if (own.again) {
+    const end = (state: State) => void (state.isRefreshing = false);
+    on(own.again.pending, (state) => void (state.isRefreshing = true));
+    on(own.again.fulfilled, (state, answer) => {
+      renew(state, answer);
+      end(state);
+    });
+    on(own.again.rejected, end);
+  }
+};

@@ -1,0 +1,61 @@
+import { createSelector } from '@reduxjs/toolkit';
+import { getLiveTransactionsSortOrders } from '@/i18n/liveTransactionsSortOrders';
+import type { MarketFiltersRecord } from '@/records/market';
+import { getDefaultPrices } from '@/store/filters/defaults';
+import { countActiveFilters, gameFilters } from '@/store/filters/gameFilters';
+import type { RootState } from '@/store/store';
+import { selectFavoriteScarcity, selectLocale, selectMainCurrency } from '@/store/user/selectors';
+import { getSportFields } from '@/utils/sportFields';
+import { liveAuctions } from './auctions';
+import { liveOffers } from './offers';
+
+// What the filter sheets of the market show and change.
+
+const PRICES = ['averagePriceRange', 'bmpRange', 'currentPriceRange'] as const;
+export const auctionsSheet = gameFilters(liveAuctions, { prices: PRICES });
+export const { select: liveAuctionsFilters, change: liveAuctionsOperations } = auctionsSheet;
+export const offersSheet = gameFilters(liveOffers, { prices: PRICES });
+export const { select: liveOffersFilters, change: liveOffersOperations } = offersSheet;
+
+/** The manager's currency and favourite scarcity. */
+const getUsualFilters = (state: RootState): Partial<MarketFiltersRecord> => {
+  const localCurrency = selectMainCurrency(state);
+  const prices = getDefaultPrices(localCurrency);
+  return {
+    averagePriceRange: prices,
+    currentPriceRange: prices,
+    bmpRange: prices,
+    localCurrency,
+    scarcities: [selectFavoriteScarcity(state)],
+  };
+};
+export const initializeLiveAuctionsFilters = () => liveAuctions.initialize(getUsualFilters);
+export const initializeLiveOffersFilters = () => liveOffers.initialize(getUsualFilters);
+
+export const selectLiveAuctionsActiveFilters = createSelector([liveAuctions.selectFilters], (filters) =>
+  countActiveFilters(filters, filters.sport, filters[getSportFields(filters.sport).playingStatus].length > 0),
+);
+export const selectLiveOffersActiveFilters = createSelector([liveOffers.selectFilters], (filters) => {
+  // Baseball's own status is never chosen here, and the one that it shares with football counts for football alone.
+  const [status = 'all'] = filters[getSportFields(filters.sport).playingStatus];
+  return countActiveFilters(filters, filters.sport, status !== 'all', filters.seasons.length > 0);
+});
+
+export const selectLiveOffersOrderLabel = createSelector(
+  [liveOffersFilters.order, selectLocale],
+  (order) => getLiveTransactionsSortOrders().find(({ value }) => value === order)?.name,
+);
+// Of the sheets' heads: "500+" when there are more than the server counts.
+const selectResultsNumber =
+  ({ select }: typeof liveAuctions | typeof liveOffers) =>
+  (state: RootState) => {
+    const { total, hasTooMany } = select(state);
+    return hasTooMany ? `${total}+` : total;
+  };
+export const selectLiveAuctionsResultsNumber = selectResultsNumber(liveAuctions);
+export const selectLiveOffersResultsNumber = selectResultsNumber(liveOffers);
+export const selectLiveAuctionsLoading = (state: RootState) => liveAuctions.select(state).loading;
+export const selectLiveOffersLoading = (state: RootState) => {
+  const { loading, isRefreshing } = liveOffers.select(state);
+  return loading || isRefreshing;
+};

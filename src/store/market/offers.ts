@@ -1,0 +1,45 @@
+import { POST_FILTERED_OFFERS_ENDPOINT } from '@/api/endpoints';
+import { CARD_RESIZE_WIDTH, RestMethods } from '@/api/QBApi';
+import { LIVE_OFFERS_BATCH_SIZE } from '@/constants/market';
+import type { OfferRecord, OffersAnswer, OffersFiltersRecord } from '@/records/market';
+import { filteredList, type FilteredList } from '@/store/lists/filteredList';
+import { selectPriceInfo } from '@/store/utils/selectors';
+import { DEFAULT_OFFERS_FILTERS } from './defaultFilters';
+import * as types from './operationTypes';
+import { getPostOffersBody } from './requestBodies';
+
+export const getOfferId = ({ offer }: OfferRecord) => offer.OfferId;
+
+export const liveOffers: FilteredList<OffersFiltersRecord, OfferRecord> = filteredList({
+  name: 'liveOffers',
+  filters: DEFAULT_OFFERS_FILTERS,
+  first: types.getMarketPageLiveOffers,
+  next: types.loadMoreLiveOffers,
+  again: types.refetchLiveOffers,
+  pageSize: LIVE_OFFERS_BATCH_SIZE,
+  request: (filters, state, _, { offset, limit }) => {
+    const priceInfo = selectPriceInfo(state);
+    return (
+      priceInfo && {
+        endpoint: `${POST_FILTERED_OFFERS_ENDPOINT}?sort=${filters.order}&resizeWidth=${CARD_RESIZE_WIDTH}`,
+        method: RestMethods.Post,
+        body: getPostOffersBody(filters, priceInfo),
+        limit: offset + limit, // the market's pages grow
+      }
+    );
+  },
+  answer: (body: Partial<OffersAnswer>) => ({ ...body, offers: body.offers ?? [] }),
+  rows: ({ offers }) => offers,
+  idOf: getOfferId,
+});
+
+export const {
+  loadFirst: getMarketPageLiveOffers,
+  loadNext: loadMoreLiveOffers,
+  loadAgain: refetchLiveOffers,
+  set: setLiveOffersFilters,
+  change: updateLiveOffersFilters,
+  reset: resetLiveOffersFilters,
+  selectFilters: selectLiveOffersFilters,
+  selectShown: selectUniqueLiveOffers,
+} = liveOffers;

@@ -1,0 +1,47 @@
+import { PriceAlertsSortOrders, PriceAlertTypesLocal } from '@/constants/priceAlerts';
+import { Sports } from '@/constants/sports';
+import type { PriceAlertsAnswer, PriceAlertsFiltersRecord } from '@/records/priceAlerts';
+import { filteredList, type FilteredList } from '@/store/lists/filteredList';
+import * as types from './operationTypes';
+import { getPriceAlertsQuery } from './requests';
+
+export const DEFAULT_PRICE_ALERTS_FILTERS: PriceAlertsFiltersRecord = {
+  sport: Sports.VexaloFootball,
+  type: PriceAlertTypesLocal.All,
+  sortOrder: PriceAlertsSortOrders.TriggerTimeDesc,
+  scarcities: [],
+  cardEditions: [],
+  seasons: [],
+  competitionsEligible: [],
+  teams: [],
+  positions: [],
+  playingStatuses: [],
+};
+
+type Asked = { withoutFilters?: boolean; refresh?: boolean };
+/** The ids of the manager's alerts. Some may be deleted since the last answer. */
+export const priceAlertsList: FilteredList<PriceAlertsFiltersRecord, string, Asked> = filteredList({
+  name: 'priceAlertsList',
+  filters: DEFAULT_PRICE_ALERTS_FILTERS,
+  first: types.getAllPriceAlerts,
+  keepsRows: true,
+  onChange: 'load',
+  request: (filters, _, { withoutFilters }) => ({
+    endpoint: getPriceAlertsQuery(withoutFilters ? DEFAULT_PRICE_ALERTS_FILTERS : filters),
+  }),
+  answer: (body: PriceAlertsAnswer) => ({
+    alertConfigs: body.alertConfigs ?? [],
+    floorPrices: body.floorPrices ?? {},
+    latestValuations: body.latestValuations ?? {},
+    players: Object.values(body.players ?? {}),
+  }),
+  rows: ({ alertConfigs }) => alertConfigs.map(({ alertConfigId }) => alertConfigId),
+});
+
+export const {
+  loadFirst: getAllPriceAlerts,
+  set: setPriceAlertsFilters,
+  change: updatePriceAlertsFilters,
+  selectFilters: selectPriceAlertsFilters,
+  selectShown: selectPriceAlertsOrder,
+} = priceAlertsList;
