@@ -13,7 +13,7 @@ import { worldOf } from './sports';
 import type { Player } from './types';
 
 /** So many past gameweeks of each sport count. */
-const COUNTED = 12;
+const COUNTED = 8;
 /** In one gameweek. */
 const MOST_GAMES = 7;
 
