@@ -1,5 +1,5 @@
 import type { Routes } from '@/navigation/route';
 
 export const gallery: Routes = {
-  UserGallery: { tabs: ['GalleryNavigator'], screen: () => require('@/components/TabHome').TabHome },
+  UserGallery: { tabs: ['GalleryNavigator'], screen: () => require('./UserGallery').UserGallery },
 };
