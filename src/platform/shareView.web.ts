@@ -1,0 +1,2 @@
+/** Browsers offer no pictures to other apps. */
+export const shareView = async () => undefined;
