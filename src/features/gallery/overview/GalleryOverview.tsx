@@ -1,6 +1,8 @@
 import { useScrollToTop } from '@react-navigation/native';
 import { useEffect, useRef, useState, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { HallOfFame } from '@/features/gallery/hallOfFame/HallOfFame';
+import { useHallOfFame } from '@/features/gallery/hallOfFame/useHallOfFame';
 import { useAskOnReturn } from '@/hooks/useAskOnReturn';
 import { useTranslate } from '@/hooks/useTranslate';
 import type { TextKey } from '@/i18n/translate';
@@ -14,8 +16,6 @@ import { fetchOwnedAndFollowedWatchlistsIfStoreEmpty } from '@/store/watchlists/
 import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
 import { SPACING } from '@/theme/scales';
 import { upperFirst } from '@/utils/upperFirst';
-import { HallOfFame } from '@/features/gallery/hallOfFame/HallOfFame';
-import { useHallOfFame } from '@/features/gallery/hallOfFame/useHallOfFame';
 import { GalleryBreakdown } from './GalleryBreakdown';
 import { GalleryOverviewLoading } from './GalleryOverviewLoading';
 import { ManagerBiography } from './ManagerBiography';

@@ -1,11 +1,11 @@
 import { StyleSheet } from 'react-native';
+import { OverviewGraph } from '@/features/gallery/OverviewGraph';
+import { ScarcityCounts } from '@/features/gallery/ScarcityCounts';
+import { SportShares } from '@/features/gallery/SportShares';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import type { RewardsSplitRecord } from '@/records/gallery';
 import { BORDER_RADIUS, SPACING } from '@/theme/scales';
 import { bySport, countByScarcity, countCards } from '@/utils/cardSplits';
-import { OverviewGraph } from '@/features/gallery/OverviewGraph';
-import { ScarcityCounts } from '@/features/gallery/ScarcityCounts';
-import { SportShares } from '@/features/gallery/SportShares';
 
 const COLORS = [
   'graphicChartsLimited',
