@@ -11,6 +11,11 @@ export const longLists: Record<string, (page: Page) => Promise<unknown>> = {
     await page.getByRole('radio', { name: 'Community' }).click();
     await page.getByRole('switch', { name: 'Favorite' }).first().waitFor();
   },
+  'Cards of the gallery': async (page) => {
+    await page.getByRole('tab', { name: 'My club' }).click();
+    await page.getByRole('button', { name: 'Gallery management' }).click();
+    await page.getByText('Floor').first().waitFor();
+  },
   'Games of a Saturday': async (page) => {
     await page.getByRole('button', { name: 'Previous gameweek' }).click();
     await page.getByRole('link', { name: /^Games/ }).click();

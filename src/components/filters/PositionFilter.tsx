@@ -11,7 +11,10 @@ import { getNewValuesOnPressItem } from '@/utils/filters';
 import { getSportFields } from '@/utils/sportFields';
 import { BottomSheetPositionFilter } from './BottomSheetPositionFilter';
 
-const getPositions = (sport: Sports): { name: string; value: string }[] => {
+type GetPositions = (sport: Sports) => { name: string; value: string }[];
+
+/** Those by which the market is filtered. */
+const getMarketPositions: GetPositions = (sport) => {
   if (sport === Sports.VexaloBasketball) return getBasketballPositionsShort();
   return sport === Sports.VexaloBaseball ? getBaseballPositionsAuctions() : getFootballPositionsExtended();
 };
@@ -21,8 +24,10 @@ type PositionFields = ReturnType<typeof getSportFields>['positions'];
 /** Of the sport that the list is filtered by. */
 export const PositionFilter = ({
   list: { select, change },
+  getPositions = getMarketPositions,
 }: {
   list: GameFilters<Record<PositionFields, string[]>>;
+  getPositions?: GetPositions;
 }) => {
   useLocale(); // in which the options are written
   const dispatch = useAppDispatch();

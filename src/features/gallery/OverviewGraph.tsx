@@ -1,6 +1,5 @@
-import { arc, pie } from 'd3-shape';
 import { StyleSheet, View } from 'react-native';
-import Svg, { Circle, G, Path } from 'react-native-svg';
+import Svg, { Circle, G } from 'react-native-svg';
 import { useSafeTheme } from '@/hooks/useSafeTheme';
 import { Label } from '@/kit/text/Label';
 import { singleLine } from '@/theme/fonts';
@@ -16,30 +15,33 @@ export interface OverviewGraphProps {
 
 const SIZE = 125;
 const HOLE = SIZE / 3;
-const inOrder = pie<{ value: number }>()
-  .sort(null)
-  .value(({ value }) => value);
-const ring = arc<{ startAngle: number; endAngle: number }>()
-  .innerRadius(HOLE)
-  .outerRadius(SIZE / 2);
+const WIDTH = SIZE / 2 - HOLE;
+const RADIUS = HOLE + WIDTH / 2;
+const LENGTH = 2 * Math.PI * RADIUS;
 
 /** How a whole is made up, as a ring. */
 export const OverviewGraph = ({ slices, legend, subLegend }: OverviewGraphProps) => {
   const theme = useSafeTheme();
-  const colorOf = (colorRef: ColorRef) => getColorFromTheme(colorRef, theme);
+  const total = slices.reduce((sum, { value }) => sum + value, 0);
+  // Each slice is a dash on the ring, begun where the last one ends.
+  const arc = (colorRef: ColorRef, from: number, share: number) => (
+    <Circle
+      key={from + colorRef}
+      r={RADIUS}
+      fill="none"
+      stroke={getColorFromTheme(colorRef, theme)}
+      strokeWidth={WIDTH}
+      strokeDasharray={[share * LENGTH, LENGTH]}
+      strokeDashoffset={-from * LENGTH}
+    />
+  );
+  const startOf = (place: number) => slices.slice(0, place).reduce((sum, { value }) => sum + value, 0) / total;
   return (
     <View style={styles.ring}>
       <Svg width={SIZE} height={SIZE}>
-        <G x={SIZE / 2} y={SIZE / 2}>
-          <Circle
-            r={(HOLE + SIZE / 2) / 2}
-            fill="none"
-            stroke={colorOf('outlineVariant')}
-            strokeWidth={SIZE / 2 - HOLE}
-          />
-          {inOrder([...slices]).map((angles, i) => (
-            <Path key={i} d={ring(angles) ?? ''} fill={colorOf(slices[i]?.colorRef ?? 'outlineVariant')} />
-          ))}
+        <G x={SIZE / 2} y={SIZE / 2} rotation={-90}>
+          {arc('outlineVariant', 0, 1)}
+          {slices.map(({ value, colorRef }, i) => value > 0 && arc(colorRef, startOf(i), value / total))}
         </G>
       </Svg>
       <View style={styles.legend}>

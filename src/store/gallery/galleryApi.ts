@@ -2,6 +2,7 @@ import {
   GET_COLLECTION_DETAIL,
   GET_COLLECTIONS,
   GET_GALLERY_GAMING_UTILITY_ENDPOINT,
+  GET_MANAGER_CARDS_SPLIT,
   GET_MANAGER_INFO_BEST_LINEUPS,
   GET_MANAGER_INFO_ENDPOINT,
   GET_MANAGER_INFO_REWARDS_SPLITS,
@@ -16,6 +17,7 @@ import { Sports } from '@/constants/sports';
 import type {
   BestBasketballLineupsRecord,
   BestFootballLineupsRecord,
+  CardsSplitRecord,
   CollectionDetailRecord,
   CollectionRecord,
   GamingUtilityRecord,
@@ -66,6 +68,10 @@ export const galleryApi = apiSlice.injectEndpoints({
       query: askBestLineups(Sports.VexaloBasketball),
       keepUnusedDataFor: 0,
     }),
+    getManagerCardsSplit: build.query<CardsSplitRecord[], OfManager>({
+      query: ({ managerSlug }) => ({ endpoint: GET_MANAGER_CARDS_SPLIT + encodeURIComponent(managerSlug) }),
+      keepUnusedDataFor: 0,
+    }),
     getGalleryGamingUtility: build.query<GamingUtilityRecord[], OfManager>({
       query: ({ managerSlug }) => ({
         endpoint: `${GET_GALLERY_GAMING_UTILITY_ENDPOINT}?manager=${encodeURIComponent(managerSlug)}`,
@@ -108,6 +114,7 @@ export const {
   useGetCollectionsQuery,
   useGetGalleryGamingUtilityQuery,
   useGetGalleryManagerInfoQuery,
+  useGetManagerCardsSplitQuery,
   useGetManagerRewardsSplitQuery,
   useGetRoasterPriceFinancialHistoryQuery,
   useGetRoasterPriceValuationQuery,
