@@ -13,6 +13,7 @@ import { matchupsAdapter } from './matchupsSlice';
 export const selectMatchupsFilters = (state: RootState) => state.matchupsPref.filters;
 export const selectMatchupsIsLoading = (state: RootState) => state.matchupsPref.isLoading;
 export const selectMatchupsSortOrder = (state: RootState) => state.matchupsPref.sortOrder;
+export const selectMatchupsMyPlayerOnly = (state: RootState) => selectMatchupsFilters(state).myPlayerOnly;
 export const selectMatchupsPositionsFilters = (state: RootState) => selectMatchupsFilters(state).footballPositions;
 export const selectMatchupSelectedTab = (state: RootState) => state.matchupsPref.selectedTab;
 export const selectMatchupSelectedEligibleCompetitions = (state: RootState) =>
