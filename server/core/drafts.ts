@@ -5,7 +5,7 @@ import type { Card } from '../world/cards';
 import { DIVISIONS, type Division } from '../world/divisions';
 import { cardsOf } from '../world/galleries';
 import type { Gameweek } from '../world/gameweeks';
-import { fitsSlot, guessedLineups, isAffordable } from '../world/lineups';
+import { fitsSlot, guessedLineups, isAffordable, mayEnter } from '../world/lineups';
 import { findManager, MAIN } from '../world/managers';
 import { costOf } from '../world/prospects';
 import { worldOf } from '../world/sports';
@@ -67,7 +67,7 @@ const firstDrafts = (call: Saving, gameweek: Gameweek): Draft[] => {
     const used = new Set(lineups.flatMap(cardsIn));
     const fitting = cardsOf(manager, gameweek.sport).filter((card) => !used.has(card));
     return dearest(
-      fitting.filter(({ scarcity }) => scarcity === division?.scarcity),
+      fitting.filter((card) => division && mayEnter(card, division, gameweek)),
       gameweek,
     );
   };

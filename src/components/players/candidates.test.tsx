@@ -5,10 +5,7 @@ import { LineupBuilderPlayerPositions } from '@/constants/positions';
 import { UppercaseScarcities } from '@/constants/scarcities';
 import { Sports } from '@/constants/sports';
 import type { CompetitionRulesRecord, PlayerBreakdownRecord } from '@/records/lineupBuilder';
-import {
-  setFootballPositionSelected,
-  updateLineupBuilderPreferences,
-} from '@/store/lineupBuilder/lineupBuilderSlice';
+import { setFootballPositionSelected, updateLineupBuilderPreferences } from '@/store/lineupBuilder/lineupBuilderSlice';
 import {
   fetchFootballLiteDrafts,
   fetchLineupsForPicker,

@@ -37,7 +37,11 @@ export const footballDraftsSlice = createSlice({
       })
       .addCase(fetchDraftLineups.fulfilled, (state, { payload }) => {
         const leagues = payload.data.leagues?.filter((league) => !!league);
-        if (!leagues?.length) return;
+        if (!leagues?.length) {
+          const draft = state.entities[idOf(payload)];
+          if (draft) draft.leagues ??= [];
+          return;
+        }
         const changes = {
           total_lineups: leagues.flatMap(getLineupsIdsFromLeague).length,
           leagues: leagues.map((league) => ({

@@ -23,6 +23,7 @@ import type {
   LineupBuilderLineupRecord,
   LineupBuilderPreferencesRecord,
 } from '@/records/lineupBuilder';
+import { getAllGameweeksForSport } from '@/store/gameweeks/operationTypes';
 import { getDraftUniqueId, getLineupBuilderLineupId } from '@/utils/lineupBuilderIds';
 import {
   getNewBasketballCards,
@@ -281,15 +282,22 @@ export const lineupBuilderSlice = createSlice({
   extraReducers: (listen) => {
     listen
       .addCase(lineupBuilderSelectedGameweekChanged, (state, { payload }) => {
-      state.isLoading = true;
-      state.hasFailed = false;
-      state.selectedGameweek = payload;
-      state.draftOpenedById = '';
-      state.selectedDraftUniqueId = '';
-      state.selectedDraftId = '';
-      state.footballBreakdownsIds = [];
-      Object.assign(state, NO_FIGURES);
-    })
+        state.isLoading = true;
+        state.hasFailed = false;
+        state.selectedGameweek = payload;
+        state.draftOpenedById = '';
+        state.selectedDraftUniqueId = '';
+        state.selectedDraftId = '';
+        state.footballBreakdownsIds = [];
+        Object.assign(state, NO_FIGURES);
+      })
+      // Without a calendar there is no gameweek to prepare for.
+      .addCase(getAllGameweeksForSport.rejected, (state, { meta }) => {
+        if (meta.arg === state.sport) failed(state);
+      })
+      .addCase(getAllGameweeksForSport.pending, (state, { meta }) => {
+        if (meta.arg === state.sport) state.hasFailed = false;
+      })
       .addCase(fetchDrafts.pending, (state) => {
         state.isLoading = true;
         state.hasFailed = false;

@@ -1,4 +1,5 @@
 import { Sports } from '@/constants/sports';
+import { getAllGameweeksForSport } from '@/store/gameweeks/operations';
 import type { PlainOperation } from '@/store/store';
 import { fetchAllLineupsForDraft, fetchDrafts, fetchFootballLiteDrafts } from './draftOperations';
 import { selectCurrentFootballDraftId, selectLineupBuilderDraftsForGameweek } from './draftSelectors';
@@ -20,8 +21,10 @@ export const updateDrafts = (): PlainOperation<void> => (dispatch, getState) => 
 
 /** For a pull: everything that the drafts' list shows. */
 export const refreshDrafts = (): PlainOperation<void> => (dispatch, getState) => {
+  const sport = selectLineupBuilderSport(getState());
+  if (!selectLineupBuilderSelectedGameweek(getState())) return void dispatch(getAllGameweeksForSport(sport));
   dispatch(setIsRefreshing(true));
-  if (selectLineupBuilderSport(getState()) !== Sports.VexaloFootball) return void dispatch(fetchDrafts());
+  if (sport !== Sports.VexaloFootball) return void dispatch(fetchDrafts());
   dispatch(setRefetchCanExport(true));
   const draftId = selectCurrentFootballDraftId(getState());
   void dispatch(fetchFootballLiteDrafts());
