@@ -4,13 +4,15 @@ import { withValues } from '@/api/withValues';
 import { LANDING_PAGE_DISPLAYED_BATCH } from '@/constants/analysis';
 import { LandingPageTiles } from '@/constants/games';
 import { GameweekStatus } from '@/constants/gameweeks';
+import { Sports } from '@/constants/sports';
 import type { PlayersInGames } from '@/records/games';
 import type { LandingPageAnswer } from '@/records/gameweeks';
 import { setImpactPlayersSelectedTournament } from '@/store/analysis/impactPlayersPrefSlice';
 import { fetchImpactPlayersForCompetition, fetchMatchupsForLeague, fetchPickScores } from '@/store/analysis/operations';
 import { formatPlayersInFeaturedGames } from '@/store/games/footballPlayerStats';
 import { operation } from '@/store/operation';
-import { getManagersPerformance, updateFootballLineupsResults } from '@/store/results/operations';
+import { updateLineupsResults } from '@/store/results/lineupsOperations';
+import { getManagersPerformance } from '@/store/results/managersOperations';
 import type { AppDispatch } from '@/store/store';
 import { selectVexaloSlug } from '@/store/user/selectors';
 import { devDebug } from '@/utils/devDebug';
@@ -62,7 +64,6 @@ export const fetchPlayersInGames = operation(
 );
 
 interface Needs {
-  slug: string;
   playersIds: string[];
   /** The short id of the tournament whose impact players are shown. */
   tournament: string;
@@ -70,8 +71,8 @@ interface Needs {
 const maxPlayers = LANDING_PAGE_DISPLAYED_BATCH;
 /** What each tile shows beyond the page itself. The other tiles need nothing more. */
 const TILE_DATA: Record<string, ((dispatch: AppDispatch, needs: Needs) => Promise<unknown>[]) | undefined> = {
-  [LandingPageTiles.TileGames]: (dispatch, { slug, playersIds }) => [
-    dispatch(updateFootballLineupsResults(slug)),
+  [LandingPageTiles.TileGames]: (dispatch, { playersIds }) => [
+    dispatch(updateLineupsResults(Sports.VexaloFootball)),
     dispatch(fetchPlayersInGames({ playersIds })),
   ],
   [LandingPageTiles.TileManagerWatchlists]: (dispatch) => [dispatch(getManagersPerformance())],
@@ -98,7 +99,7 @@ export const fetchFullLandingPageData = operation(
       dispatch(setImpactPlayersSelectedTournament(tournament));
     }
     if (!gameweek || !slug) return rejectWithValue('No gameweek or manager');
-    const needs = { slug, playersIds: selectLandingPageShowcasedPlayersIds(state), tournament };
+    const needs = { playersIds: selectLandingPageShowcasedPlayersIds(state), tournament };
     await Promise.all(tiles.flatMap((tile) => TILE_DATA[tile]?.(dispatch, needs) ?? []));
     return { gameweekId: gameweek.Id, timestamp: now() };
   },
@@ -113,7 +114,7 @@ export const fetchLiteLandingPageData = operation(
     if (!gameweek || !slug) return rejectWithValue('No gameweek or manager');
     await Promise.all([
       dispatch(fetchPlayersInGames({ playersIds: selectLandingPageShowcasedPlayersIds(state) })),
-      dispatch(updateFootballLineupsResults(slug)),
+      dispatch(updateLineupsResults(Sports.VexaloFootball)),
     ]);
     return { gameweekId: gameweek.Id, timestamp: now() };
   },

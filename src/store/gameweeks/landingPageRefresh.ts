@@ -1,7 +1,7 @@
 import { LandingPageTiles } from '@/constants/games';
 import { LANDING_PAGE_DATA_REFRESH_COOLDOWN, LANDING_PAGE_PULL_TO_REFRESH_COOLDOWN } from '@/constants/gameweeks';
+import { getManagersPerformance, getManagersWatchlists } from '@/store/results/managersOperations';
 import { selectAreManagersMissing, selectManagersSelectedWatchlistId } from '@/store/results/managersSelectors';
-import { getManagersPerformance, getManagersWatchlists } from '@/store/results/operations';
 import type { PlainOperation } from '@/store/store';
 import { getShouldRefreshLandingPage, getShouldRefreshLandingPageFullData } from '@/utils/landingPage';
 import { selectIsCalendarLoading } from './calendarSelectors';

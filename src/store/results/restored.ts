@@ -1,18 +1,34 @@
+import { LineupsSortOrders } from '@/constants/sortOrders';
 import { AsyncStorageKeys } from '@/platform/asyncStorage';
 import { restored } from '@/store/restored';
+import { isLike, isOneOf } from '@/utils/isLike';
 import { setFootballLineupsSortOrder } from './footballLineupsResultsScreenSlice';
 import { setLeaderboardsSelectedTournament } from './leaderboardsSlice';
 import { setSelectedManagerWatchlistId } from './managersSlice';
+import { setBaseballLineupsSortOrder, setBasketballLineupsSortOrder } from './usLineupsScreenSlices';
 
 export const restoreFootballLineupsSortOrder = restored(
   AsyncStorageKeys.FootballLineupsSortOrder,
   setFootballLineupsSortOrder,
+  isOneOf(LineupsSortOrders),
+);
+export const restoreBasketballLineupsSortOrder = restored(
+  AsyncStorageKeys.BasketballLineupsSortOrder,
+  setBasketballLineupsSortOrder,
+  isOneOf(LineupsSortOrders),
+);
+export const restoreBaseballLineupsSortOrder = restored(
+  AsyncStorageKeys.BaseballLineupsSortOrder,
+  setBaseballLineupsSortOrder,
+  isOneOf(LineupsSortOrders),
 );
 export const restoreLeaderboardsTournament = restored(
   AsyncStorageKeys.LeaderboardDefaultTournament,
   setLeaderboardsSelectedTournament,
+  isLike(''),
 );
 export const restoreManagersWatchlist = restored(
   AsyncStorageKeys.ManagerDefaultWatchList,
   setSelectedManagerWatchlistId,
+  isLike(''),
 );
