@@ -1,14 +1,10 @@
-import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
 import { StyleSheet, View } from 'react-native';
+import { PageTabs } from '@/features/gallery/PageTabs';
 import { useGoBack } from '@/hooks/useGoBack';
-import { useThemeColor } from '@/hooks/useThemeColor';
-import { useTranslate } from '@/hooks/useTranslate';
 import { IconButton } from '@/kit/buttons/IconButton';
 import { CustomStatusbar } from '@/kit/CustomStatusbar';
 import { ListContainer } from '@/kit/lists/ListContainer';
 import { MainContainer } from '@/kit/lists/MainContainer';
-import { TabBar } from '@/kit/lists/TabBar';
-import { SafetyNet } from '@/kit/SafetyNet';
 import { Body } from '@/kit/text/Body';
 import { Title } from '@/kit/text/Title';
 import type { ScreenProps } from '@/navigation/routeParameters';
@@ -17,15 +13,12 @@ import { useGetCollectionsQuery } from '@/store/gallery/galleryApi';
 import { useAppSelector } from '@/store/store';
 import { selectVexaloSlug } from '@/store/user/selectors';
 import { singleLine } from '@/theme/fonts';
-import { HEADER_HEIGHT_WITHOUT_TOP_INSET, layout } from '@/theme/layout';
+import { HEADER_HEIGHT_WITHOUT_TOP_INSET } from '@/theme/layout';
 import { SPACING } from '@/theme/scales';
 import { getCollectionId } from '@/utils/collections';
 import { capitalize } from '@/utils/texts';
-import { upperFirst } from '@/utils/upperFirst';
 import { CollectionAllCards } from './CollectionAllCards';
 import { CollectionSummary } from './CollectionSummary';
-
-const Tabs = createMaterialTopTabNavigator();
 
 const CollectionPageHeader = ({ collection }: { collection?: CollectionRecord }) => {
   const goBack = useGoBack();
@@ -49,8 +42,6 @@ const CollectionPageHeader = ({ collection }: { collection?: CollectionRecord })
 /** One collection of the manager. */
 export const CollectionPage = ({ route }: ScreenProps<'CollectionPage'>) => {
   const { collectionId } = route.params;
-  const translate = useTranslate();
-  const backgroundColor = useThemeColor('surface');
   const managerSlug = useAppSelector(selectVexaloSlug);
   const { data } = useGetCollectionsQuery({ managerSlug });
   const collection = data?.find(
@@ -61,20 +52,18 @@ export const CollectionPage = ({ route }: ScreenProps<'CollectionPage'>) => {
       <CustomStatusbar />
       <CollectionPageHeader collection={collection} />
       <ListContainer>
-        <Tabs.Navigator
-          backBehavior="none"
-          initialLayout={{ width: layout.width }}
-          screenLayout={({ children }) => <SafetyNet>{children}</SafetyNet>}
-          screenOptions={{ animationEnabled: false, lazy: true, sceneStyle: { backgroundColor } }}
-          tabBar={(props) => <TabBar {...props} takeAllScreen />}
-        >
-          <Tabs.Screen name={upperFirst(translate('gallery.collections.collectionPage.tabs.summary'))}>
-            {() => collection && <CollectionSummary collection={collection} />}
-          </Tabs.Screen>
-          <Tabs.Screen name={upperFirst(translate('gallery.collections.collectionPage.tabs.allCards'))}>
-            {() => collection && <CollectionAllCards collection={collection} />}
-          </Tabs.Screen>
-        </Tabs.Navigator>
+        <PageTabs
+          tabs={[
+            {
+              title: 'gallery.collections.collectionPage.tabs.summary',
+              render: () => collection && <CollectionSummary collection={collection} />,
+            },
+            {
+              title: 'gallery.collections.collectionPage.tabs.allCards',
+              render: () => collection && <CollectionAllCards collection={collection} />,
+            },
+          ]}
+        />
       </ListContainer>
     </MainContainer>
   );
