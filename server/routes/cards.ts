@@ -1,8 +1,13 @@
-import { feature, serve, todo } from '../core/feature';
+import { BasicError } from '@/constants/apiErrors';
+import { LowercaseCardStatuses } from '@/constants/cards';
+import { feature, serve } from '../core/feature';
+import { refuse } from '../core/refusal';
 import { cardInfo } from '../views/cardInfo';
 import { auctionDetails, instantBuyDetails, offerDetails } from '../views/listing';
 import { ownedCards } from '../views/ownedCard';
+import { rewardDetails } from '../views/transaction';
 import { cardsOf, findCard } from '../world/galleries';
+import { movesOf } from '../world/ledger';
 import { findListing } from '../world/listings';
 import { findManager } from '../world/managers';
 import { findPlayer } from '../world/players';
@@ -32,5 +37,9 @@ export default feature('cards', [
   serve('GET', 'GET_INSTANT_BUY_INFO_ENDPOINT', '', ({ params, now }) =>
     instantBuyDetails(findListing(ListingKinds.InstantBuy, params.instantBuyId, now), now),
   ),
-  todo('GET_REWARD_DETAILS_ENDPOINT'),
+  serve('GET', 'GET_REWARD_DETAILS_ENDPOINT', ':card', ({ params, now }) => {
+    const card = findCard(params.card);
+    const won = movesOf(card, now).find(({ kind }) => kind === LowercaseCardStatuses.Reward);
+    return won ? rewardDetails(won, now) : refuse(BasicError.NotFound, `Card "${params.card}" was no reward`);
+  }),
 ]);

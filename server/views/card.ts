@@ -3,6 +3,8 @@ import { bonusesOf, powerOf, type Card } from '../world/cards';
 import { isCast } from '../world/cast';
 import { picture } from './picture';
 
+const EXPERIENCE_OF_TEN_LEVELS = 50_000;
+
 export const cardRecord = (card: Card, now: number): CardRecord => {
   const bonuses = bonusesOf(card, now);
   return {
@@ -23,6 +25,8 @@ export const cardRecord = (card: Card, now: number): CardRecord => {
       scarcity: String(bonuses.scarcity),
       collection: String(bonuses.collection),
     },
+    Exp: Math.round(card.experience * EXPERIENCE_OF_TEN_LEVELS),
+    Level: Math.round(bonuses.xp * 100),
     PictureUrl: picture('cards', card.id),
     AvatarUrl: picture('players', card.player.id),
   };

@@ -133,8 +133,8 @@ const sideValue = (eth: number, cards: Card[], date: number, now: number): Offer
   const figures = {
     eth: amounts(eth),
     valuation_history: amounts(eth + sum((card) => valuationOf(lotOf(card, date), date).eth)),
-    cards: amounts(sum((card) => valuationOf(lotOf(card, now), now).eth)),
-    floor: amounts(sum((card) => floorOf(lotOf(card, now), now))),
+    cards: amounts(eth + sum((card) => valuationOf(lotOf(card, now), now).eth)),
+    floor: amounts(eth + sum((card) => floorOf(lotOf(card, now), now))),
   };
   const inCurrency = (currency: Currencies) => ({
     eth: figures.eth[currency],

@@ -3,18 +3,19 @@ import type {
   AuctionWonRecord,
   GalleryTransactionsRecord,
   OfferConcludedRecord,
+  RewardCardDetailsRecord,
   RewardReceivedRecord,
 } from '@/records/gallery';
 import { lotOf, type Card } from '../world/cards';
 import { dealOf } from '../world/deals';
 import type { Move } from '../world/ledger';
-import { valuationOf } from '../world/prices';
+import { floorOf, valuationOf } from '../world/prices';
 import type { Listing } from '../world/sales';
 import { cardRecord } from './card';
 import { isoTime } from './date';
 import { managerInOffer } from './listing';
 import { playerRecord } from './player';
-import { amounts } from './price';
+import { amounts, averagePrice, marketPrice, pastValuation } from './price';
 
 const cardAndPlayer = (card: Card, now: number) => ({
   card: cardRecord(card, now),
@@ -37,6 +38,16 @@ const rewardReceived = ({ card, date, to }: Move, now: number): RewardReceivedRe
   UserTo: to.vexaloId,
   ...cardAndPlayer(card, now),
 });
+
+export const rewardDetails = ({ card, date }: Move, now: number): RewardCardDetailsRecord => {
+  const lot = lotOf(card, now);
+  return {
+    card: cardRecord(card, now),
+    valueThen: { Date: isoTime(date), ...pastValuation(valuationOf(lotOf(card, date), date).eth) },
+    average: averagePrice(valuationOf(lot, now).eth),
+    floor: marketPrice(floorOf(lot, now)),
+  };
+};
 
 const offerConcluded = (deal: Listing, now: number): OfferConcludedRecord => {
   const { id, end, price = 0, cards, inReturn = [], seller, buyer, isDirect } = deal;

@@ -1,3 +1,4 @@
+import { TransactionDateTypeFilter } from '@/constants/gallery';
 import { ManagerCardsSortOrders, OverviewListSortId, RoasterPriceListSortId } from '@/constants/sortOrders';
 import { upperFirst } from '@/utils/upperFirst';
 import { translate, type TextKey } from './translate';
@@ -40,6 +41,12 @@ export const getTransactionBuyTypeList = optionsOf([
   ['buys', `${TRANSACTIONS}.buyTypes.buys`],
   ['buys_no_rewards', `${TRANSACTIONS}.buyTypes.buyNoReward`],
   ['sales', `${TRANSACTIONS}.buyTypes.sales`],
+]);
+
+export const getTransactionDateTypes = optionsOf([
+  [TransactionDateTypeFilter.AllTime, `${TRANSACTIONS}.allTime`],
+  [TransactionDateTypeFilter.LastDay, `${TRANSACTIONS}.lastDay`],
+  [TransactionDateTypeFilter.Range, `${TRANSACTIONS}.range`],
 ]);
 
 /** Their values are named the wrong way round: by points are the best ranks. */

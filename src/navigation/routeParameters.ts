@@ -8,6 +8,7 @@ import type {
   FootballDraftRecord,
   LineupPerformanceRecord,
 } from '@/records/lineupBuilder';
+import type { PlayerRecord } from '@/records/players';
 
 type AnyDraft = DraftRecord | FootballDraftRecord;
 
@@ -132,7 +133,7 @@ export type MainRoutes = {
   RevertSettingsAndLineup: undefined;
   TransactionOfferDetail: { offerId?: string; type?: TransactionTypes; userVexaloAddress?: string };
   TransactionAuctionDetail: { offerId?: string };
-  TransactionRewardDetail: { date?: string; offerId?: string; player?: object };
+  TransactionRewardDetail: { date?: string; offerId?: string; player?: PlayerRecord };
   PriceAlertsTypePickerModal: undefined;
   AllPriceAlertsOptions: undefined;
   ConfirmDeleteAllPriceAlerts: undefined;

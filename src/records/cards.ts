@@ -2,7 +2,13 @@ import type { CardTagTypes, LowercaseCardStatuses } from '@/constants/cards';
 import type { Currencies } from '@/constants/currencies';
 import type { UppercaseScarcities } from '@/constants/scarcities';
 import type { PlayerLiteRecord, PlayerRecord } from './players';
-import type { CurrencyValues, MarketPriceRecord, PriceObject, TradingAverageRecord } from './prices';
+import type {
+  CurrencyValues,
+  MarketPriceRecord,
+  PastValuationRecord,
+  PriceObject,
+  TradingAverageRecord,
+} from './prices';
 import type { TeamRecord } from './teams';
 
 /** A card as the API sends it. */
@@ -24,6 +30,9 @@ export interface CardRecord {
   Power?: string | number;
   /** What its power is made of. A card of a past season has "0" as `season`. */
   CardPower?: Partial<Record<'season' | 'xp' | 'scarcity' | 'collection', string>>;
+  /** Its experience, as points and as the level that they reach. */
+  Exp?: number;
+  Level?: number;
   PictureUrl?: string;
   /** Its player's. */
   AvatarUrl?: string;
@@ -111,7 +120,7 @@ export interface AuctionDetailsRecord {
   /** For whoever buys it now. */
   adjustedPowerAfterBuy?: PowerBreakdownRecord;
   /** What the card was worth when the auction ended. */
-  valuation_then?: Record<'Valuation' | 'Eur' | 'Gbp' | 'Usd', number>;
+  valuation_then?: PastValuationRecord;
 }
 
 export interface InstantBuyRecord {
@@ -122,7 +131,10 @@ export interface InstantBuyRecord {
   adjustedPowerAfterBuy?: CardPowerFiguresRecord;
 }
 
-/** What one side of an offer gives, in one currency: the money alone, and everything by its worth on that day. */
+/**
+ * What one side of a deal gives, in one currency: the money alone, and everything by its worth on that day, by today's
+ * average prices and by today's floor prices.
+ */
 export type SideValueRecord = Record<'eth' | 'valuation_history' | 'cards' | 'floor', number>;
 
 export interface OfferDetailsRecord {

@@ -8,7 +8,14 @@ import type { Sports } from '@/constants/sports';
 import type { CardRecord, DealerRecord } from './cards';
 import type { FootballPlayerGameStatsRecord } from './games';
 import type { Availability, PlayerRecord } from './players';
-import type { CurrencyValues, MarketPriceRecord, PriceInfo, PriceObject, TradingAverageRecord } from './prices';
+import type {
+  CurrencyValues,
+  MarketPriceRecord,
+  PriceInfo,
+  PastValuationRecord,
+  PriceObject,
+  TradingAverageRecord,
+} from './prices';
 import type { FootballLineup } from './results';
 import type { TeamRecord } from './teams';
 import type { ManagerInfoAnswer } from './user';
@@ -189,7 +196,7 @@ export interface RosterHistoryRecord {
   items?: RosterHistoryItemRecord[];
 }
 
-interface CardAndPlayer {
+export interface CardAndPlayer {
   card: CardRecord;
   player: PlayerRecord;
 }
@@ -206,6 +213,13 @@ export interface RewardReceivedRecord extends CardAndPlayer {
   /** What the card was worth then, in ETH. */
   valuation_history?: { Valuation: number };
   UserTo?: string;
+}
+/** A card that was won, with what it was worth on that day and what such cards cost now. */
+export interface RewardCardDetailsRecord {
+  card: CardRecord;
+  valueThen?: PastValuationRecord & { Date?: string };
+  average?: TradingAverageRecord;
+  floor?: MarketPriceRecord;
 }
 /** An offer that was accepted. What was sent and received is seen by whoever made it. */
 export interface OfferConcludedRecord {

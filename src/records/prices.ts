@@ -28,6 +28,9 @@ export interface TradingAverageRecord {
   UsdAverage: number;
 }
 
+/** What a card was worth on a past day: in ETH and in money. */
+export type PastValuationRecord = Record<'Valuation' | 'Eur' | 'Gbp' | 'Usd', number>;
+
 export type MarketPricesBySeason = Partial<Record<CardSeasonTypes, MarketPriceRecord>>;
 
 export type SeasonPrice = CurrencyValues & {

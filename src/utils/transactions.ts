@@ -65,3 +65,26 @@ export const byDate = (transactions: readonly TransactionRecord[]): TransactionR
   const keyed = transactions.map((transaction) => ({ transaction, time: timeOf(transaction) }));
   return keyed.sort((a, b) => (a.time === b.time ? 0 : b.time - a.time)).map(({ transaction }) => transaction);
 };
+
+/** Who gave what: seen by the manager of that address and nickname. */
+export const getTransactionSides = (transaction: TransactionRecord, address: string, nickname: string) => {
+  const { kind, received, sent, sender, receiver, isPriceReceived } = transaction;
+  const type = getTransactionType(transaction, address);
+  const cards = received.length ? received : sent;
+  if (type === TransactionTypes.Trade) {
+    const isReceiver = receiver?.VexaloAddress === address;
+    return {
+      ...(isReceiver ? { gives: received, gets: sent } : { gives: sent, gets: received }),
+      partner: (isReceiver ? sender : receiver)?.Nickname,
+      payer: isReceiver === isPriceReceived ? 'manager' : 'partner',
+    } as const;
+  }
+  const isSale = type === TransactionTypes.Sale;
+  const partner = sender?.Nickname === nickname ? receiver : sender;
+  return {
+    gives: isSale ? cards : [],
+    gets: isSale ? [] : cards,
+    partner: kind === TransactionTypes.Offer ? partner?.Nickname : 'Vexalo',
+    payer: isSale ? 'partner' : 'manager',
+  } as const;
+};

@@ -8,6 +8,11 @@ export const gallery: Routes = {
     screen: () => require('./GalleryManagement').GalleryManagement,
     options: { ...commonHeaderOptions, title: '' },
   },
+  GalleryFinancial: {
+    tabs: ['GalleryNavigator'],
+    screen: () => require('./GalleryFinancial').GalleryFinancial,
+    options: { ...commonHeaderOptions, title: '' },
+  },
   MyCollections: {
     tabs: ['GalleryNavigator'],
     screen: () => require('./collections/MyCollections').MyCollections,
@@ -30,4 +35,20 @@ export const gallery: Routes = {
     screen: () => require('./collections/CollectionOrders').CollectionCardsPositionsFilter,
   },
   GalleryCardsFiltersModal: { as: 'sheet', screen: () => require('./cards/GalleryCardsFilters').GalleryCardsFilters },
+  GalleryTransactionsFilters: {
+    as: 'sheet',
+    screen: () => require('./transactions/GalleryTransactionsFilters').GalleryTransactionsFilters,
+  },
+  TransactionAuctionDetail: {
+    as: 'sheet',
+    screen: () => require('./transactions/detail/TransactionAuctionDetail').TransactionAuctionDetail,
+  },
+  TransactionOfferDetail: {
+    as: 'sheet',
+    screen: () => require('./transactions/detail/TransactionOfferDetail').TransactionOfferDetail,
+  },
+  TransactionRewardDetail: {
+    as: 'sheet',
+    screen: () => require('./transactions/detail/TransactionRewardDetail').TransactionRewardDetail,
+  },
 };

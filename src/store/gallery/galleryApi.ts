@@ -9,6 +9,7 @@ import {
   GET_MANAGER_INFO_ENDPOINT,
   GET_MANAGER_INFO_REWARDS_SPLITS,
   GET_MANAGER_STATS_ENDPOINT,
+  GET_REWARD_DETAILS_ENDPOINT,
   POST_PRICE_ROASTER_FILTER_VALUATION_ENDPOINT,
 } from '@/api/endpoints';
 import { RestMethods } from '@/api/QBApi';
@@ -26,6 +27,7 @@ import type {
   GamingUtilityRecord,
   ManagerInfoRecord,
   PlayerCollectionCardsRecord,
+  RewardCardDetailsRecord,
   RewardsSplitRecord,
   RosterHistoryRecord,
   RosterPriceFiltersRecord,
@@ -62,6 +64,10 @@ export const galleryApi = apiSlice.injectEndpoints({
     }),
     getManagerRewardsSplit: build.query<RewardsSplitRecord[], OfManager>({
       query: ({ managerSlug }) => ({ endpoint: GET_MANAGER_INFO_REWARDS_SPLITS + encodeURIComponent(managerSlug) }),
+      keepUnusedDataFor: 0,
+    }),
+    getRewardDetails: build.query<RewardCardDetailsRecord, { cardId: string }>({
+      query: ({ cardId }) => ({ endpoint: GET_REWARD_DETAILS_ENDPOINT + encodeURIComponent(cardId) }),
       keepUnusedDataFor: 0,
     }),
     getBestFootballLineups: build.query<BestFootballLineupsRecord, HallOfFameQuestion>({
@@ -129,6 +135,7 @@ export const {
   useGetManagerCardsSplitQuery,
   useGetManagerRewardsSplitQuery,
   useGetPlayerCollectionCardsQuery,
+  useGetRewardDetailsQuery,
   useGetRoasterPriceFinancialHistoryQuery,
   useGetRoasterPriceValuationQuery,
 } = galleryApi;

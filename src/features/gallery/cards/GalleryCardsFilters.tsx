@@ -11,7 +11,6 @@ import { useGoBack } from '@/hooks/useGoBack';
 import { useTranslate } from '@/hooks/useTranslate';
 import { getGalleryCardsSortOrders } from '@/i18n/galleryOptions';
 import { getBasketPlayingStatusesOptionsList, getFootballPlayingStatusesWithAll } from '@/i18n/playingStatusOptions';
-import { getBaseballPositions, getBasketballPositions, getFootballPositions } from '@/i18n/positionOptions';
 import { getFootballTeamsWithAll } from '@/i18n/teamOptions';
 import type { TextKey } from '@/i18n/translate';
 import { DynamicBottomSheetList, type MainComponentProps } from '@/kit/sheets/DynamicBottomSheetList';
@@ -24,14 +23,10 @@ import { useAppDispatch, useAppSelector, type RootState } from '@/store/store';
 import { selectAllWatchlists } from '@/store/watchlists/selectors';
 import { oncePerKey } from '@/utils/oncePerKey';
 import { upperFirst } from '@/utils/upperFirst';
+import { getPositions } from '../getPositions';
 
 /** In the order in which the sheet is given them. */
 const LISTS = ['sortOrder', 'competitions', 'leagues', 'teams', 'gameweeks', 'seasons', 'watchlists'] as const;
-
-const getPositions = (sport: Sports) => {
-  if (sport === Sports.VexaloBasketball) return getBasketballPositions();
-  return sport === Sports.VexaloBaseball ? getBaseballPositions() : getFootballPositions();
-};
 
 const MainComponent = ({ id, openList }: MainComponentProps & { id: string }) => {
   const sheet = galleryCardsSheet(id);

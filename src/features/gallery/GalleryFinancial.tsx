@@ -1,0 +1,14 @@
+import type { ScreenProps } from '@/navigation/routeParameters';
+import { GalleryTabs, type GalleryTab } from './GalleryTabs';
+
+const TABS: GalleryTab[] = [
+  {
+    title: 'gallery.tabs.transaction',
+    screen: () => require('./transactions/GalleryTransactions').GalleryTransactions,
+  },
+];
+
+/** What the manager's cards have cost and brought him. */
+export const GalleryFinancial = ({ route }: ScreenProps<'GalleryFinancial'>) => (
+  <GalleryTabs id={route.params.id} title="gallery.titles.financial" tabs={TABS} />
+);

@@ -1,0 +1,14 @@
+import { Label } from '@/kit/text/Label';
+import type { CardRecord } from '@/records/cards';
+import type { PlayerRecord } from '@/records/players';
+import { singleLineCropped } from '@/theme/fonts';
+import { getScarcityColorRef } from '@/theme/scarcityColors';
+import { getSerialText } from '@/utils/scarcities';
+
+/** Which copy a card is, and of which season: "12/1000 (2026)". */
+export const CardSerial = ({ card, sport }: { card: CardRecord; sport?: PlayerRecord['Sport'] }) =>
+  card.SerialNumber ? (
+    <Label colorRef={getScarcityColorRef(card.Scarcity)} {...singleLineCropped}>
+      {[getSerialText(card, sport || undefined), card.Season && `(${card.Season})`].filter(Boolean).join(' ')}
+    </Label>
+  ) : null;

@@ -1,0 +1,88 @@
+import { FlashList } from '@shopify/flash-list';
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useNavigationPush } from '@/hooks/useNavigationPush';
+import { useTranslate } from '@/hooks/useTranslate';
+import { FloatingFilterButton } from '@/kit/buttons/FloatingFilterButton';
+import { ContainerSkeleton } from '@/kit/lists/ContainerSkeleton';
+import { RefreshControlCustom } from '@/kit/lists/RefreshControlCustom';
+import { RequestFailure } from '@/kit/lists/RequestFailure';
+import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
+import type { TransactionRecord } from '@/records/gallery';
+import { useGetGalleryManagerInfoQuery } from '@/store/gallery/galleryApi';
+import { selectTransactionsByDate, transactions, transactionsSheet } from '@/store/gallery/transactions';
+import { useAppDispatch, useAppSelector } from '@/store/store';
+import { FLOATING_BUTTON_TOTAL_HEIGHT } from '@/theme/buttonSizes';
+import { WIDTH_WITH_PADDING } from '@/theme/layout';
+import { SPACING } from '@/theme/scales';
+import { upperFirst } from '@/utils/upperFirst';
+import { TRANSACTION_CARD_HEIGHT, TransactionCard } from './TransactionCard';
+
+const getKey = ({ kind, id }: TransactionRecord) => `${kind} ${id}`;
+const Separator = () => <View style={styles.separator} />;
+const Foot = () => <View style={styles.foot} />;
+const TransactionsLoading = () => (
+  <View style={styles.skeletons}>
+    {Array.from({ length: 4 }, (_, index) => (
+      <ContainerSkeleton key={index} height={TRANSACTION_CARD_HEIGHT} width={WIDTH_WITH_PADDING} />
+    ))}
+  </View>
+);
+
+/** What the manager has bought, sold, traded and won, the latest first. */
+export const GalleryTransactions = ({ id }: { id: string }) => {
+  const dispatch = useAppDispatch();
+  const translate = useTranslate();
+  const push = useNavigationPush();
+  const { loading, isLoadingMore, isRefreshing, endReached, hasFailed } = useAppSelector(transactions.of(id).select);
+  const rows = useAppSelector((state) => selectTransactionsByDate(state, id));
+  const managerSlug = useAppSelector((state) => state.gallery.entities[id]?.managerSlug ?? '');
+  // It tells which side of an offer is the manager's.
+  const { data, isLoading } = useGetGalleryManagerInfoQuery({ managerSlug }, { skip: !managerSlug });
+  const address = data?.manager?.VexaloAddress ?? '';
+  const load = () => void dispatch(transactions.loadFirst({ id }));
+  useEffect(() => void dispatch(transactions.loadFirst({ id })), [dispatch, id]);
+
+  const loadMore = () => {
+    if (rows.length && !isLoadingMore && !endReached) void dispatch(transactions.loadNext({ id }));
+  };
+  const nothing = hasFailed ? (
+    <RequestFailure onRetry={load} />
+  ) : (
+    <SmallEmptyState icon="vexaloCard" text={upperFirst(translate('gallery.transactions.emptyState'))} />
+  );
+  return (
+    <View style={styles.page}>
+      <FlashList
+        data={isLoading ? [] : rows}
+        extraData={address}
+        keyExtractor={getKey}
+        renderItem={({ item }) => <TransactionCard transaction={item} address={address} />}
+        ItemSeparatorComponent={Separator}
+        ListHeaderComponent={Separator}
+        ListEmptyComponent={loading || isLoading ? TransactionsLoading : nothing}
+        ListFooterComponent={isLoadingMore ? TransactionsLoading : Foot}
+        onEndReached={loadMore}
+        onEndReachedThreshold={0.5}
+        refreshControl={
+          <RefreshControlCustom
+            refreshing={isRefreshing}
+            onRefresh={() => void dispatch(transactions.loadAgain({ id }))}
+          />
+        }
+      />
+      <FloatingFilterButton
+        title={upperFirst(translate('filters.filters'))}
+        notificationCountSelector={transactionsSheet(id).selectActiveFilters}
+        onPress={() => push('GalleryTransactionsFilters', { id })}
+      />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  separator: { height: SPACING.s },
+  foot: { height: FLOATING_BUTTON_TOTAL_HEIGHT },
+  skeletons: { alignItems: 'center', gap: SPACING.s, paddingTop: SPACING.s },
+});

@@ -1,0 +1,102 @@
+import { PositionFilter } from '@/components/filters/PositionFilter';
+import { ScarcityFilter } from '@/components/filters/ScarcityFilter';
+import { SportSelector } from '@/components/filters/SportSelector';
+import { useFilterLists } from '@/components/filters/useFilterLists';
+import { TransactionDateTypeFilter } from '@/constants/gallery';
+import { Sports } from '@/constants/sports';
+import { useGoBack } from '@/hooks/useGoBack';
+import { useTranslate } from '@/hooks/useTranslate';
+import { getTransactionBuyTypeList, getTransactionDateTypes, getTransactionTypeList } from '@/i18n/galleryOptions';
+import type { TextKey } from '@/i18n/translate';
+import { SegmentedButton } from '@/kit/buttons/SegmentedButton';
+import { BottomSheetDateRangePicker } from '@/kit/filters/BottomSheetDateRangePicker';
+import { BottomSheetEmbeddedList } from '@/kit/filters/BottomSheetEmbeddedList';
+import { DynamicBottomSheetList, type MainComponentProps } from '@/kit/sheets/DynamicBottomSheetList';
+import { ScrollViewInDynamicList } from '@/kit/sheets/ScrollViewInDynamicList';
+import { SubModalButton } from '@/kit/sheets/SubModalButton';
+import { ListSectionTitle } from '@/kit/text/ListSectionTitle';
+import type { ScreenProps } from '@/navigation/routeParameters';
+import { transactionsSheet } from '@/store/gallery/transactions';
+import { useAppDispatch, useAppSelector } from '@/store/store';
+import { oncePerKey } from '@/utils/oncePerKey';
+import { upperFirst } from '@/utils/upperFirst';
+import { getPositions } from '../getPositions';
+
+const MainComponent = ({ id, openList }: MainComponentProps & { id: string }) => {
+  const sheet = transactionsSheet(id);
+  const { select, change } = sheet;
+  const translate = useTranslate();
+  const dispatch = useAppDispatch();
+  const sport = useAppSelector(select.sport);
+  const dateType = useAppSelector(select.dateType);
+  const dateRange = useAppSelector(select.dateRange);
+  const write = (key: TextKey) => upperFirst(translate(key));
+  return (
+    <ScrollViewInDynamicList>
+      <SportSelector
+        withAll
+        selectedItemSelector={select.sport}
+        onPress={(pressed) => dispatch(change.update({ sport: pressed }))}
+      />
+      {sport !== Sports.All && <PositionFilter list={sheet} getPositions={getPositions} />}
+      {sport === Sports.VexaloFootball && (
+        <SubModalButton
+          title={write('filters.league')}
+          subtitleSelector={select.leaguesLabel}
+          onPress={() => openList({ listIndex: 0 })}
+        />
+      )}
+      <ScarcityFilter list={sheet} />
+      <ListSectionTitle label={write('gallery.transactions.filters.date')} />
+      <SegmentedButton
+        data={getTransactionDateTypes()}
+        selector={select.dateType}
+        onPressItem={(pressed) => dispatch(change.update({ dateType: pressed }))}
+      />
+      <BottomSheetDateRangePicker
+        disabled={dateType !== TransactionDateTypeFilter.Range}
+        startValueSelector={(state) => select.dateRange(state).start}
+        endValueSelector={(state) => select.dateRange(state).end}
+        minDateValueSelector={(state) => select.dateRange(state).start}
+        setStartValue={(start) => dispatch(change.update({ dateRange: { ...dateRange, start } }))}
+        setEndValue={(end) => dispatch(change.update({ dateRange: { ...dateRange, end } }))}
+      />
+      <BottomSheetEmbeddedList
+        label={write('gallery.transactions.filters.typeTitle')}
+        items={getTransactionTypeList()}
+        selectedItemsSelector={select.type}
+        onPressItem={(type) => dispatch(change.update({ type }))}
+      />
+      <BottomSheetEmbeddedList
+        label={write('gallery.transactions.filters.buyType')}
+        items={getTransactionBuyTypeList()}
+        selectedItemsSelector={select.buyType}
+        onPressItem={(buyType) => dispatch(change.update({ buyType }))}
+      />
+    </ScrollViewInDynamicList>
+  );
+};
+/** A sheet's main page must stay one component. */
+const mainComponentOf = oncePerKey((id) => (props: MainComponentProps) => <MainComponent id={id} {...props} />);
+
+/** The filters of the manager's transactions. Each change counts at once. */
+export const GalleryTransactionsFilters = ({ route }: ScreenProps<'GalleryTransactionsFilters'>) => {
+  const { id = '' } = route.params;
+  const sheet = transactionsSheet(id);
+  const { list } = sheet;
+  const dispatch = useAppDispatch();
+  const translate = useTranslate();
+  const goBack = useGoBack();
+  const { leagues } = useFilterLists(sheet);
+  return (
+    <DynamicBottomSheetList
+      mainTitle={upperFirst(translate('gallery.filters.cardsFilters'))}
+      MainComponent={mainComponentOf(id)}
+      lists={[leagues]}
+      resultsSelector={(state) => list.select(state).rows.length}
+      resultsLoadingSelector={(state) => list.select(state).loading}
+      onReset={() => dispatch(list.reset())}
+      onClose={() => goBack('GalleryTransactionsFilters')}
+    />
+  );
+};

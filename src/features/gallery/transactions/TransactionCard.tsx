@@ -1,0 +1,64 @@
+import { StyleSheet } from 'react-native';
+import { TransactionTypes } from '@/constants/market';
+import { useNavigationPush } from '@/hooks/useNavigationPush';
+import { useTranslate } from '@/hooks/useTranslate';
+import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
+import { ThemedView } from '@/kit/themed/ThemedView';
+import type { TransactionRecord } from '@/records/gallery';
+import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
+import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { getTransactionType } from '@/utils/transactions';
+import { upperFirst } from '@/utils/upperFirst';
+import { getSubTypeKey } from './getSubTypeKey';
+import { TransactionCardBody } from './TransactionCardBody';
+import { TransactionCardHeader } from './TransactionCardHeader';
+
+export const TRANSACTION_CARD_HEIGHT = 210;
+
+interface TransactionCardProps {
+  transaction: TransactionRecord;
+  /** Of the gallery's manager. */
+  address: string;
+}
+
+/** A transaction in the list: a press tells more. */
+export const TransactionCard = ({ transaction, address }: TransactionCardProps) => {
+  const { id, kind, date, received, sent, isPublicOffer } = transaction;
+  const translate = useTranslate();
+  const push = useNavigationPush();
+  const type = getTransactionType(transaction, address);
+  const first = type === TransactionTypes.Trade ? undefined : (received[0] ?? sent[0]);
+  const title = first ? (first.player.DisplayName ?? '') : translate('gallery.transactions.multiTrade');
+  const open = () => {
+    if (kind === TransactionTypes.Auction) return push('TransactionAuctionDetail', { offerId: id });
+    return kind === TransactionTypes.Reward
+      ? push('TransactionRewardDetail', { offerId: id, player: first?.player, date })
+      : push('TransactionOfferDetail', { offerId: id, type, userVexaloAddress: address });
+  };
+  return (
+    <ThemedTouchableOpacity role="button" aria-label={upperFirst(title)} onPress={open} style={styles.card}>
+      <TransactionCardHeader
+        title={title}
+        date={date}
+        card={first?.card}
+        sport={first?.player.Sport}
+        type={type}
+        subType={translate(getSubTypeKey(kind, isPublicOffer))}
+      />
+      <ThemedView backgroundColorRef="outlineVariant" style={styles.rule} />
+      <TransactionCardBody transaction={transaction} address={address} />
+    </ThemedTouchableOpacity>
+  );
+};
+
+const styles = StyleSheet.create({
+  card: {
+    alignItems: 'center',
+    borderRadius: BORDER_RADIUS.medium,
+    height: TRANSACTION_CARD_HEIGHT,
+    justifyContent: 'space-evenly',
+    marginHorizontal: MAIN_CONTAINER_PADDING,
+    paddingHorizontal: SPACING.s,
+  },
+  rule: { height: 1, width: '100%' },
+});

@@ -1,0 +1,60 @@
+import { StyleSheet, View } from 'react-native';
+import type { Currencies } from '@/constants/currencies';
+import { longLocalizedDate } from '@/constants/time';
+import { useConvertAndFormatPrice } from '@/hooks/useConvertAndFormatPrice';
+import { useGetLocalizedDate } from '@/hooks/useGetLocalizedDate';
+import { useTranslate } from '@/hooks/useTranslate';
+import { displayPriceOrDashes } from '@/i18n/displayValues';
+import type { OfferValueRecord } from '@/records/cards';
+import { useAppSelector } from '@/store/store';
+import { selectMainCurrency } from '@/store/user/selectors';
+import type { ColorToken } from '@/theme/themeColors';
+import { getGains } from '@/utils/transactionValues';
+import { upperFirst } from '@/utils/upperFirst';
+import { DetailLine } from './DetailLine';
+
+interface DifferenceCardProps {
+  date?: string | null;
+  received?: OfferValueRecord;
+  sent?: OfferValueRecord;
+  /** In ETH: what an auction cost. */
+  price?: number;
+}
+
+const getColor = (gain: number): ColorToken => {
+  if (gain > 0) return 'qualityScaleVeryGoodOnSurfaceContainer';
+  return gain < 0 ? 'qualityScaleVeryBadOnSurfaceContainer' : 'onSurface';
+};
+/** Exactly -1 would read as no price. */
+const asAmount = (gain: number) => (gain === -1 ? -1 - Number.EPSILON : gain);
+
+/** What the manager has won or lost by a deal: on its day, and by today's prices. */
+export const DifferenceCard = ({ date, ...deal }: DifferenceCardProps) => {
+  const translate = useTranslate();
+  const getDate = useGetLocalizedDate();
+  const convertAndFormat = useConvertAndFormatPrice();
+  const mainCurrency = useAppSelector(selectMainCurrency);
+  const { then, today, currency } = getGains(deal, mainCurrency);
+  const write = (gain: number, from: Currencies) => displayPriceOrDashes(convertAndFormat(asAmount(gain), from));
+  return (
+    <View style={styles.card}>
+      <DetailLine
+        title={[
+          upperFirst(translate('gallery.transactions.detail.differenceOn')),
+          date && getDate(date, longLocalizedDate),
+        ]
+          .filter(Boolean)
+          .join(' ')}
+        value={write(then, currency)}
+        colorRef={getColor(then)}
+      />
+      <DetailLine
+        title={`${upperFirst(translate('gallery.transactions.detail.difference'))} ${translate('gallery.transactions.detail.today')}`}
+        value={write(today, currency)}
+        colorRef={getColor(today)}
+      />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({ card: { height: 56, justifyContent: 'space-around', width: '100%' } });

@@ -1,0 +1,84 @@
+import { useEffect, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { CardImage } from '@/components/players/CardImage';
+import { useGetBonus } from '@/hooks/useGetBonus';
+import { useNavigationPush } from '@/hooks/useNavigationPush';
+import { useTranslate } from '@/hooks/useTranslate';
+import { Body } from '@/kit/text/Body';
+import { Label } from '@/kit/text/Label';
+import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
+import type { CardRecord } from '@/records/cards';
+import type { PlayerRecord } from '@/records/players';
+import { singleLineCropped } from '@/theme/fonts';
+import { ACTIVE_OPACITIES, SPACING } from '@/theme/scales';
+import { CardSerial } from '../CardSerial';
+import { DetailTile } from './DetailTile';
+
+/** The press is seen before the next sheet comes. */
+const OPENS_AFTER_MS = 500;
+
+interface PlayerCardProps {
+  card?: CardRecord;
+  player?: PlayerRecord;
+}
+
+/** A card that changed hands. */
+export const PlayerCard = ({ card, player }: PlayerCardProps) => {
+  const translate = useTranslate();
+  const getBonus = useGetBonus();
+  const push = useNavigationPush();
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(timer.current), []);
+  if (!card || !player) return null;
+  const { TokenId: cardId, Power: power, Level: level = '', Exp: experience = '' } = card;
+  const open = () => {
+    clearTimeout(timer.current);
+    timer.current = setTimeout(() => push('Card', { cardId }), OPENS_AFTER_MS);
+  };
+  const figures = [
+    ['level', level],
+    ['bonus', power ? `${getBonus(String(power))}%` : '---'],
+    ['xp', experience],
+  ] as const;
+  return (
+    <DetailTile
+      picture={
+        <ThemedTouchableOpacity
+          role="button"
+          aria-label={player.DisplayName}
+          activeOpacity={ACTIVE_OPACITIES.middle}
+          backgroundColorRef="transparent"
+          onPress={open}
+        >
+          <CardImage uri={card.PictureUrl} width={75} />
+        </ThemedTouchableOpacity>
+      }
+    >
+      <View style={styles.line}>
+        <Label size="large" style={styles.name} {...singleLineCropped}>
+          {player.DisplayName}
+        </Label>
+        <CardSerial card={card} sport={player.Sport} />
+      </View>
+      <View style={styles.line}>
+        {figures.map(([name, value]) => (
+          <View key={name} style={styles.figure}>
+            <Body size="small" style={styles.capitals}>
+              {translate(`scores.${name}`)}
+            </Body>
+            <Label size="large" colorRef="onSurfaceVariant">
+              {value}
+            </Label>
+          </View>
+        ))}
+      </View>
+    </DetailTile>
+  );
+};
+
+const styles = StyleSheet.create({
+  line: { alignItems: 'center', flexDirection: 'row', gap: SPACING.xs, justifyContent: 'center', width: '100%' },
+  name: { flexShrink: 1 },
+  figure: { alignItems: 'center', flex: 1, gap: SPACING.xxs },
+  capitals: { textTransform: 'uppercase' },
+});

@@ -1,0 +1,53 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useGoBack } from '@/hooks/useGoBack';
+import { useTranslate } from '@/hooks/useTranslate';
+import { RequestFailure } from '@/kit/lists/RequestFailure';
+import { BottomSheetHeader } from '@/kit/sheets/BottomSheetHeader';
+import { SheetScrollView } from '@/kit/sheets/SheetScrollView';
+import { useBottomSheetInModal } from '@/kit/sheets/useBottomSheetInModal';
+import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
+import { SPACING } from '@/theme/scales';
+import { upperFirst } from '@/utils/upperFirst';
+
+interface TransactionSheetProps {
+  route: 'TransactionAuctionDetail' | 'TransactionOfferDetail' | 'TransactionRewardDetail';
+  /** For the details. */
+  request: { isError: boolean; refetch: () => unknown };
+  children: ReactNode;
+}
+
+/** The sheet of one transaction. It shows its pieces at once, and fills them when the answer comes. */
+export const TransactionSheet = ({ route, request, children }: TransactionSheetProps) => {
+  const translate = useTranslate();
+  const goBack = useGoBack();
+  const { BottomSheet, closeBottomSheet } = useBottomSheetInModal({
+    noHandle: true,
+    // What comes fills the whole height: the sheet would only jump.
+    enableDynamicSizing: false,
+    onClose: () => goBack(route),
+  });
+  return (
+    <BottomSheet
+      header={
+        <BottomSheetHeader
+          displayDragIndicator
+          backgroundColorRef="surfaceContainer"
+          title={upperFirst(translate('gallery.transactions.transactionDetails'))}
+          closeBottomSheet={closeBottomSheet}
+        />
+      }
+    >
+      <SheetScrollView>
+        <View style={styles.column}>
+          {children}
+          {request.isError && <RequestFailure onRetry={() => void request.refetch()} />}
+        </View>
+      </SheetScrollView>
+    </BottomSheet>
+  );
+};
+
+const styles = StyleSheet.create({
+  column: { alignItems: 'center', gap: SPACING.m, padding: MAIN_CONTAINER_PADDING },
+});

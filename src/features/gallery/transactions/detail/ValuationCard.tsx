@@ -1,0 +1,49 @@
+import { StyleSheet } from 'react-native';
+import { longLocalizedDate } from '@/constants/time';
+import { useFormatPrice } from '@/hooks/useFormatPrice';
+import { useGetLocalizedDate } from '@/hooks/useGetLocalizedDate';
+import { useTranslate } from '@/hooks/useTranslate';
+import { displayPriceOrDashes } from '@/i18n/displayValues';
+import { Body } from '@/kit/text/Body';
+import { ThemedView } from '@/kit/themed/ThemedView';
+import type { OfferValueRecord, SideValueRecord } from '@/records/cards';
+import { useAppSelector } from '@/store/store';
+import { selectMainCurrency } from '@/store/user/selectors';
+import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { upperFirst } from '@/utils/upperFirst';
+import { DetailLine } from './DetailLine';
+
+/** What one side was worth on the day of the deal, and is today. */
+export const ValuationCard = ({ values, date }: { values?: OfferValueRecord; date?: string | null }) => {
+  const translate = useTranslate();
+  const getDate = useGetLocalizedDate();
+  const formatPrice = useFormatPrice();
+  const currency = useAppSelector(selectMainCurrency);
+  const write = (name: 'valueOn' | 'value' | 'floor' | 'average') =>
+    upperFirst(translate(`gallery.transactions.detail.${name}`));
+  const getPrice = (field: keyof SideValueRecord) =>
+    values ? displayPriceOrDashes(formatPrice(values[`value_${currency}`]?.[field], currency)) : '';
+  return (
+    <ThemedView backgroundColorRef="surfaceContainerHigh" style={styles.box}>
+      <DetailLine
+        title={[write('valueOn'), date && getDate(date, longLocalizedDate)].filter(Boolean).join(' ')}
+        value={getPrice('valuation_history')}
+      />
+      <ThemedView backgroundColorRef="onSurfaceVariant" style={styles.rule} />
+      <Body>{`${write('value')} ${translate('gallery.transactions.detail.today')}`}</Body>
+      <DetailLine title={write('floor')} value={getPrice('floor')} />
+      <DetailLine title={write('average')} value={getPrice('cards')} />
+    </ThemedView>
+  );
+};
+
+const styles = StyleSheet.create({
+  box: {
+    borderRadius: BORDER_RADIUS.small,
+    height: 150,
+    justifyContent: 'space-between',
+    padding: SPACING.m,
+    width: '100%',
+  },
+  rule: { height: 1, width: '100%' },
+});

@@ -1,0 +1,8 @@
+import { TransactionTypes } from '@/constants/market';
+import type { TransactionRecord } from '@/records/gallery';
+
+/** How a transaction came about. */
+export const getSubTypeKey = (kind: TransactionRecord['kind'], isPublicOffer = false) => {
+  if (kind !== TransactionTypes.Offer) return `gallery.transactions.subTypes.${kind}` as const;
+  return `gallery.transactions.subTypes.${isPublicOffer ? 'publicOffer' : 'directOffer'}` as const;
+};
