@@ -5,7 +5,7 @@ import {
   POST_SEARCH_INTERESTING_WATCHLISTS_ENDPOINT,
   WATCHLIST_ON_ID_SEGMENT,
 } from '@/api/endpoints';
-import { CARD_RESIZE_WIDTH, QBApi, recordOf, RestMethods } from '@/api/QBApi';
+import { CARD_RESIZE_WIDTH, listOf, QBApi, recordOf, RestMethods } from '@/api/QBApi';
 import { DEFAULT_MANAGERS_TOURNAMENT } from '@/constants/managers';
 import { WatchlistsSortOrders } from '@/constants/sortOrders';
 import { WatchlistTypes } from '@/constants/watchlists';
@@ -82,7 +82,7 @@ export const getManagersWatchlists = operation(types.getManagersWatchlists, asyn
     types: [WatchlistTypes.Manager],
   };
   const request = { endpoint: POST_SEARCH_INTERESTING_WATCHLISTS_ENDPOINT, method: RestMethods.Post, body };
-  const watchlists = recordOf(await QBApi<WatchlistRecord[]>(request));
+  const watchlists = listOf(await QBApi<WatchlistRecord[]>(request));
   return watchlists ? { watchlists, timestamp: now() } : rejectWithValue(now());
 });
 

@@ -1,5 +1,5 @@
 import { POST_SEARCH_WATCHLISTS_ENDPOINT } from '@/api/endpoints';
-import { QBApi, recordOf, RestMethods } from '@/api/QBApi';
+import { listOf, QBApi, RestMethods } from '@/api/QBApi';
 import { WatchlistsSortOrders } from '@/constants/sortOrders';
 import { Sports } from '@/constants/sports';
 import { WatchlistTypes } from '@/constants/watchlists';
@@ -24,7 +24,7 @@ const GLIMPSE = {
 /** The few watchlists that the overview shows. */
 export const getWatchlistsGlimpse = (): PlainOperation => async (dispatch) => {
   const request = { endpoint: POST_SEARCH_WATCHLISTS_ENDPOINT, method: RestMethods.Post, body: GLIMPSE };
-  const watchlists = recordOf(await QBApi<WatchlistRecord[]>(request));
+  const watchlists = listOf(await QBApi<WatchlistRecord[]>(request));
   if (!watchlists) return;
   dispatch(upsertWatchlists(watchlists));
   dispatch(setWatchlistsGlimpseIds(watchlists.map(({ id }) => id)));
