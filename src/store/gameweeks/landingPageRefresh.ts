@@ -1,6 +1,10 @@
 import { LandingPageTiles } from '@/constants/games';
 import { LANDING_PAGE_DATA_REFRESH_COOLDOWN, LANDING_PAGE_PULL_TO_REFRESH_COOLDOWN } from '@/constants/gameweeks';
-import { selectAreManagersMissing, selectManagersSelectedWatchlistId } from '@/store/results/managersSelectors';
+import {
+  selectAreManagersMissing,
+  selectHaveManagersFailed,
+  selectManagersSelectedWatchlistId,
+} from '@/store/results/managersSelectors';
 import { getManagersPerformance, getManagersWatchlists } from '@/store/results/operations';
 import type { PlainOperation } from '@/store/store';
 import { getShouldRefreshLandingPage, getShouldRefreshLandingPageFullData } from '@/utils/landingPage';
@@ -31,12 +35,20 @@ export const updateLandingPageData = (): PlainOperation => async (dispatch, getS
   const state = getState();
   const gameweek = selectGameweekCenterSelectedGameWeek(state);
   const hasGames = selectLandingPageGames(state) !== undefined;
+  const hasWatchlist = !!selectManagersSelectedWatchlistId(state);
   if (getShouldRefreshLandingPageFullData(selectLandingPageDataLastFetchTime(state), gameweek, hasGames)) {
-    if (!selectManagersSelectedWatchlistId(state)) await dispatch(getManagersWatchlists());
+    if (!hasWatchlist) await dispatch(getManagersWatchlists());
     await dispatch(fetchFullLandingPageData({ tiles: selectLandingPageTiles(getState()) }));
     return;
   }
   await dispatch(fetchLiteLandingPageData());
+  if (
+    selectLandingPageTiles(state).includes(LandingPageTiles.TileManagerWatchlists) &&
+    selectHaveManagersFailed(state)
+  ) {
+    if (!hasWatchlist) await dispatch(getManagersWatchlists());
+    await dispatch(getManagersPerformance());
+  }
 };
 
 /** Looks whether the page of the selected gameweek is old, and loads it anew if it is. */

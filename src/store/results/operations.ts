@@ -27,6 +27,7 @@ import { getCompleteTournamentId } from '@/utils/tournaments';
 import { setAreFootballLineupsRefreshing, setAreFootballLineupsUpToDate } from './footballLineupsResultsScreenSlice';
 import { selectFootballLineupsResults } from './lineupsSelectors';
 import { selectManagersSelectedTournament } from './managersSelectors';
+import { managersNotAskedFor } from './managersSlice';
 import * as types from './operationTypes';
 
 const now = () => new Date().toISOString();
@@ -129,7 +130,7 @@ export const getManagersTournamentPerformance = operation(
 
 /** What the managers of the chosen watchlist do, in the tournament that is in effect or in all. No list, no question. */
 export const getManagersPerformance = (): PlainOperation => async (dispatch, getState) => {
-  if (!getState().managers.selectedWatchlistId) return;
+  if (!getState().managers.selectedWatchlistId) return void dispatch(managersNotAskedFor());
   const tournament = selectManagersSelectedTournament(getState());
   await (tournament && tournament !== DEFAULT_MANAGERS_TOURNAMENT
     ? dispatch(getManagersTournamentPerformance())
