@@ -6,6 +6,7 @@ import { useAppSelector } from '@/store/store';
 import { selectMainCurrency } from '@/store/user/selectors';
 import { SPACING } from '@/theme/scales';
 import { getCardRewardCounts, getNumberOfLinesForSummary, type RewardDetailsRecord } from '@/utils/rewardDetails';
+import { getScarcityFromLabel } from '@/utils/scarcities';
 import { upperFirst } from '@/utils/upperFirst';
 import { BoxesReward } from './BoxesReward';
 import { CoinsReward } from './CoinsReward';
@@ -24,7 +25,15 @@ export const RewardsDetails = ({ rewardsDetails }: { rewardsDetails: RewardDetai
       {cards.length > 0 && (
         <View style={styles.line}>
           {cards.map(({ scarcity, count }) => (
-            <RewardTag key={scarcity} Icon={<VexaloCardIcon small scarcity={scarcity} />} text={`x${count}`} />
+            <RewardTag
+              key={scarcity}
+              Icon={<VexaloCardIcon small scarcity={scarcity} />}
+              text={`x${count}`}
+              label={translate('app.cards', {
+                count,
+                scarcity: translate(`scarcities.${getScarcityFromLabel(scarcity)}`),
+              })}
+            />
           ))}
         </View>
       )}

@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { NextGameTile } from '@/components/games/NextGameTile';
 import { Sports } from '@/constants/sports';
@@ -33,15 +33,15 @@ export const NextGames = ({ routeId }: { routeId: string }) => {
   );
   const nextGames = useAppSelector((state) => selectPlayerNextGames(state, routeId));
   const isUnknown = !nextGames;
-  const [hasFailed, setHasFailed] = useState(false);
-  const ask = useCallback(async () => {
-    setHasFailed(false);
-    const answer = await dispatch(getPlayerNextGames({ routeId }));
-    setHasFailed(getPlayerNextGames.rejected.match(answer) && !answer.meta.condition);
-  }, [dispatch, routeId]);
+  const [attempt, setAttempt] = useState(1);
+  const [failedAttempt, setFailedAttempt] = useState(0);
+  const hasFailed = failedAttempt === attempt;
   useEffect(() => {
-    if (isUnknown && isFootball) void ask();
-  }, [ask, isFootball, isUnknown]);
+    if (!isUnknown || !isFootball) return;
+    void dispatch(getPlayerNextGames({ routeId })).then((answer) => {
+      if (getPlayerNextGames.rejected.match(answer) && !answer.meta.condition) setFailedAttempt(attempt);
+    });
+  }, [attempt, dispatch, isFootball, isUnknown, routeId]);
   if (!isFootball) return null;
 
   const next = nextGames?.games?.[0];
@@ -63,7 +63,7 @@ export const NextGames = ({ routeId }: { routeId: string }) => {
       </View>
       {next && <NextGameTile game={getNextGameFromPlayerNextGame(next)} />}
       {isUnknown && !hasFailed && <ContainerSkeleton height={GAME_HEIGHT} width={WIDTH_WITH_PADDING} />}
-      {isUnknown && hasFailed && <RequestFailure onRetry={() => void ask()} />}
+      {isUnknown && hasFailed && <RequestFailure onRetry={() => setAttempt(attempt + 1)} />}
       {!isUnknown && !next && (
         <ThemedView style={styles.empty}>
           <XSEmptyState text={upperFirst(translate('emptyStates.noNextGame'))} />
