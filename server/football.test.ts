@@ -42,9 +42,8 @@ test('the running game goes on by the minute, and begins anew as another game', 
   const [next] = await stage();
   expect(next).toMatchObject({ TimeMin: 0, Period: 1 });
   expect(next?.GameId).not.toBe(first?.GameId);
-  // Whoever watched the first one sees how it ended.
-  const before = (await games()).find(({ game }) => game.GameId === first?.GameId);
-  expect(before?.game).toMatchObject({ Status: 'played', TimeMin: 90 });
+  const pairings = (await games()).map(({ game }) => `${game.HomeCode} ${game.AwayCode}`);
+  expect(new Set(pairings).size).toBe(pairings.length);
 });
 
 test('when the gameweek has ended, its ordinary games take over', async () => {

@@ -90,13 +90,16 @@ test('chosen filters are there again at the next start', async () => {
   expect(selectGamesPreferences(store.getState())).toMatchObject({ liveOnly: false, withGalleryPlayersOnly: true });
 });
 
-test.each(['500', 'emptyRecord'] as const)('games whose answer is of the kind %s have failed, until they come', async (kind) => {
-  api.fault('GET_GAMES_LIST_ENDPOINT', kind);
-  const store = await openGames(Sports.VexaloFootball);
-  expect(selectHaveGamesFailed(store.getState())).toBe(true);
-  await store.dispatch(fetchGames());
-  expect(selectHaveGamesFailed(store.getState())).toBe(false);
-});
+test.each(['500', 'emptyRecord'] as const)(
+  'games whose answer is of the kind %s have failed, until they come',
+  async (kind) => {
+    api.fault('GET_GAMES_LIST_ENDPOINT', kind);
+    const store = await openGames(Sports.VexaloFootball);
+    expect(selectHaveGamesFailed(store.getState())).toBe(true);
+    await store.dispatch(fetchGames());
+    expect(selectHaveGamesFailed(store.getState())).toBe(false);
+  },
+);
 
 test('a game that has left the gameweek is no longer shown', async () => {
   const store = await openGames(Sports.VexaloFootball);
