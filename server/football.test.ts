@@ -13,7 +13,16 @@ const post = (path: string) => fetch(`${api.url}apiv2/${path}`, { method: 'POST'
 
 interface Row {
   pinned: boolean;
-  game: { GameId: string; GameTime: string; Status: string; Period: number; TimeMin: number; HasLineups: boolean };
+  game: {
+    GameId: string;
+    GameTime: string;
+    Status: string;
+    Period: number;
+    TimeMin: number;
+    HasLineups: boolean;
+    HomeCode: string;
+    AwayCode: string;
+  };
 }
 const games = (gameweek = 560): Promise<Row[]> => get(`games/gameweek/${gameweek}?sport=vl_football`);
 const stage = async () => (await games()).slice(0, 4).map(({ game }) => game);
