@@ -1,4 +1,3 @@
-import { bisector } from 'd3-array';
 import type { Locales } from '@/constants/locales';
 import { Transactions } from '@/constants/market';
 import type { PriceGraphPointRecord, PriceGraphSeriesRecord, ValuationPointRecord } from '@/records/priceGraph';
@@ -100,7 +99,6 @@ export const roundPrice = (price: number, locale: Locales): string => {
   return localizeNumberWithDecimals(price, locale, decimals);
 };
 
-const { left } = bisector<GraphPlace, number>(({ x }) => x);
 const distance = (a: GraphPlace, b: GraphPlace) => Math.hypot(a.x - b.x, a.y - b.y);
 
 /**
@@ -110,7 +108,8 @@ const distance = (a: GraphPlace, b: GraphPlace) => Math.hypot(a.x - b.x, a.y - b
 export const findNearest = (finger: GraphPlace, transactions: readonly GraphPlace[], others: readonly GraphPlace[]) => {
   let nearest = -1;
   let best = others.reduce((least, place) => Math.min(least, distance(finger, place)), Infinity);
-  const middle = left(transactions, finger.x);
+  const right = transactions.findIndex(({ x }) => x >= finger.x);
+  const middle = right < 0 ? transactions.length : right;
   for (const step of [-1, 1])
     for (let i = step < 0 ? middle - 1 : middle; ; i += step) {
       const place = transactions[i];

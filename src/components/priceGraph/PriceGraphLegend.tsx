@@ -56,8 +56,15 @@ interface Entry {
   isShown?: boolean;
 }
 
+interface PriceGraphLegendProps {
+  routeId: string;
+  scarcity: string;
+  /** Wide and low: two lines are as much as fits. */
+  horizontal?: boolean;
+}
+
 /** What the marks of a price graph stand for. */
-export const PriceGraphLegend = ({ routeId, scarcity }: { routeId: string; scarcity: string }) => {
+export const PriceGraphLegend = ({ routeId, scarcity, horizontal = false }: PriceGraphLegendProps) => {
   const translate = useTranslate();
   const hasPoints = useAppSelector((state) => select.selectPriceGraphFilteredData(state, routeId).length > 0);
   const isLoading = useAppSelector((state) => select.selectPriceGraphLoading(state, routeId));
@@ -100,7 +107,9 @@ export const PriceGraphLegend = ({ routeId, scarcity }: { routeId: string; scarc
         [expired, floor, valuation],
         [purchases, sales],
       ];
-  const shown = lines.map((line) => line.filter(({ isShown = true }) => isShown)).filter(({ length }) => length);
+  const [first = [], second = [], ...others] = lines;
+  const laidOut = horizontal ? [[...first, ...second], others.flat()] : lines;
+  const shown = laidOut.map((line) => line.filter(({ isShown = true }) => isShown)).filter(({ length }) => length);
   return (
     <View style={styles.legend}>
       {shown.map((line, i) => (

@@ -1,7 +1,12 @@
-import { FlashList, type FlashListRef, type ListRenderItem } from '@shopify/flash-list';
-import { useCallback, useEffect, useRef } from 'react';
-import { StyleSheet, View, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
-import type { Sports } from '@/constants/sports';
+import { useCallback, useEffect, useRef, useState } from 'react';
+import {
+  FlatList,
+  StyleSheet,
+  View,
+  type ListRenderItem,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+} from 'react-native';
 import { ContainerSkeleton } from '@/kit/lists/ContainerSkeleton';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import type { PriceGraphPointRecord } from '@/records/priceGraph';
@@ -31,21 +36,12 @@ interface PriceGraphTooltipFlatlistProps {
   landscape?: boolean;
 }
 
-interface Extra {
-  sport: Sports;
-  playerName?: string;
-}
-const renderPortrait: ListRenderItem<PriceGraphPointRecord> = ({ item, extraData }) => (
-  <PortraitPriceGraphTooltip item={item} {...(extraData as Extra)} />
-);
-const renderLandscape: ListRenderItem<PriceGraphPointRecord> = ({ item, extraData }) => (
-  <LandscapePriceGraphTooltip item={item} {...(extraData as Extra)} />
-);
 const Separator = () => <View style={styles.separator} />;
 const getKey = ({ id }: PriceGraphPointRecord) => id;
 
 /** How long the list takes to go where it is sent. What it passes on its way is not chosen. */
 const TRAVEL = 500;
+const REST = 80;
 
 /** A card for each transaction of the graph, side by side. The one in view and the one marked above are the same. */
 export const PriceGraphTooltipFlatlist = ({
@@ -79,13 +75,16 @@ const Tooltips = ({
   landscape,
   points,
 }: PriceGraphTooltipFlatlistProps & { points: PriceGraphPointRecord[] }) => {
+  'use memo';
   const dispatch = useAppDispatch();
   const sport = useAppSelector((state) => selectPlayerStatsSport(state, routeId));
   const index = useAppSelector((state) => selectPriceGraphTooltipCorrectedIndex(state, routeId));
-  const list = useRef<FlashListRef<PriceGraphPointRecord>>(null);
+  const [firstIndex] = useState(index);
+  const list = useRef<FlatList<PriceGraphPointRecord>>(null);
   const step = landscape
     ? LANDSCAPE_PRICE_GRAPH_TOOLTIP_ITEM_WIDTH
     : PORTRAIT_PRICE_GRAPH_TOOLTIP_ITEM_WIDTH + PORTRAIT_PRICE_GRAPH_ITEM_SEPARATOR_WIDTH;
+  const margin = landscape ? 0 : PORTRAIT_PRICE_GRAPH_LATERAL_MARGIN;
   /** The card that the list shows or goes to, and when it was sent there. */
   const place = useRef({ index, sentAt: Infinity });
 
@@ -98,8 +97,13 @@ const Tooltips = ({
   );
   useEffect(() => {
     if (index < 0 || index >= points.length || place.current.index === index) return;
-    place.current.index = index;
-    go(true);
+    // A finger that moves along the graph passes many: the list goes where it rests.
+    const timer = setTimeout(() => {
+      const isNear = Math.abs(index - place.current.index) <= 2;
+      place.current.index = index;
+      go(isNear);
+    }, REST);
+    return () => clearTimeout(timer);
   }, [go, index, points.length]);
 
   const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
@@ -109,17 +113,26 @@ const Tooltips = ({
     place.current.index = shown;
     dispatch(setPriceGraphTooltipIndex({ id: routeId, index: shown }));
   };
+  const Tooltip = landscape ? LandscapePriceGraphTooltip : PortraitPriceGraphTooltip;
+  const renderItem: ListRenderItem<PriceGraphPointRecord> = ({ item }) => (
+    <Tooltip item={item} sport={sport} playerName={playerName} />
+  );
   return (
     <ThemedView backgroundColorRef="surface" style={landscape ? styles.column : styles.row}>
-      <FlashList
+      {/* Thousands can follow one another, each as wide as the next: this list goes to any of them at once. */}
+      <FlatList
         ref={list}
         horizontal
         data={points}
-        extraData={{ sport, playerName } satisfies Extra}
         keyExtractor={getKey}
-        renderItem={landscape ? renderLandscape : renderPortrait}
+        renderItem={renderItem}
+        getItemLayout={(_, i) => ({ length: step, offset: margin + step * i, index: i })}
+        initialScrollIndex={firstIndex}
+        initialNumToRender={3}
+        maxToRenderPerBatch={5}
+        windowSize={5}
         ItemSeparatorComponent={landscape ? undefined : Separator}
-        onLoad={() => go(false)}
+        onLayout={() => go(false)}
         pagingEnabled={landscape}
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={32}

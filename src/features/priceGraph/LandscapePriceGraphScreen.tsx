@@ -42,7 +42,7 @@ export const LandscapePriceGraphScreen = (graph: PriceGraphScreenProps) => {
             <TimeFramesBoxes id={routeId} />
           </View>
           <PriceGraphScatter horizontal routeId={routeId} scarcity={scarcity} />
-          <PriceGraphLegend routeId={routeId} scarcity={scarcity} />
+          <PriceGraphLegend horizontal routeId={routeId} scarcity={scarcity} />
         </View>
         <View style={styles.transactions}>
           <PriceGraphTooltipFlatlist landscape routeId={routeId} />
