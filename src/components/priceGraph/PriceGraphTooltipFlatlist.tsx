@@ -41,7 +41,7 @@ const getKey = ({ id }: PriceGraphPointRecord) => id;
 
 /** How long the list takes to go where it is sent. What it passes on its way is not chosen. */
 const TRAVEL = 500;
-const REST = 80;
+const REST = 150;
 
 /** A card for each transaction of the graph, side by side. The one in view and the one marked above are the same. */
 export const PriceGraphTooltipFlatlist = ({
