@@ -1,5 +1,6 @@
 import type { CardSeasonTypes } from '@/constants/cards';
 import type { Currencies } from '@/constants/currencies';
+import type { ValuationOrigins } from '@/constants/market';
 import type { TradableUppercaseScarcities } from '@/constants/scarcities';
 
 export interface PriceObject {
@@ -18,6 +19,18 @@ export interface MarketPriceRecord {
   PriceEur: number;
   PriceGbp: number;
   PriceUsd: number;
+}
+
+/** The average of a card's last sales. */
+export interface TradingAverageRecord {
+  /** In ETH. */
+  Average: number;
+  EurAverage: number;
+  GbpAverage: number;
+  UsdAverage: number;
+  ValuationOrigin?: ValuationOrigins | '';
+  /** Without one it is that of the ETH average. */
+  ValuationOriginFiat?: ValuationOrigins | '';
 }
 
 export type MarketPricesBySeason = Partial<Record<CardSeasonTypes, MarketPriceRecord>>;
