@@ -21,13 +21,13 @@ export interface MarketPriceRecord {
   PriceUsd: number;
 }
 
-/** The average of a card's last sales. */
+/** What cards went for lately: in ETH and in money. */
 export interface TradingAverageRecord {
-  /** In ETH. */
   Average: number;
   EurAverage: number;
   GbpAverage: number;
   UsdAverage: number;
+  /** How it was found; only some answers tell it. */
   ValuationOrigin?: ValuationOrigins | '';
   /** Without one it is that of the ETH average. */
   ValuationOriginFiat?: ValuationOrigins | '';
