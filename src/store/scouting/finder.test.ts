@@ -24,7 +24,7 @@ const begin = () => {
 };
 const pause = (ms: number) => new Promise((done) => setTimeout(done, ms));
 const type = (store: ReturnType<typeof begin>, text: string) =>
-  [...text].forEach((_, i) => store.dispatch(finder.typeIntoPlayerFinder(text.slice(0, i + 1))));
+  text.split('').forEach((_, i) => store.dispatch(finder.typeIntoPlayerFinder(text.slice(0, i + 1))));
 
 test('while one types a single question goes out, and none once the search is left', async () => {
   const store = begin();

@@ -22,7 +22,7 @@ test('one position without enough performers brings those of the week before, of
   const store = begin();
   api.fault('GET_ALL_PERFORMERS_ENDPOINT', '500');
   await store.dispatch(updateScoutOverview());
-  expect(gameweeksAsked().sort()).toEqual([559, 559, 559, 559, 560, 560, 560, 560]);
+  expect(gameweeksAsked().toSorted((a, b) => a - b)).toEqual([559, 559, 559, 559, 560, 560, 560, 560]);
   expect(store.getState().scoutPlayers.performers.map(({ length }) => length)).toEqual([5, 5, 5, 5]);
 });
 
