@@ -26,6 +26,7 @@ export const GameNotificationsIcon = ({ gameId, matchName }: GameNotificationsIc
     <ToggleIconButton
       small
       dim
+      of={matchName}
       icon={ToggleButtonIcons.Notifications}
       active={useAppSelector((state) => selectAreGameNotificationsEnabled(state, gameId))}
       onPress={open}

@@ -75,6 +75,10 @@ export const managersSlice = createSlice({
     setManagersSelectedTournament: choose('selectedTournament'),
     setManagersPerformanceIsRefreshing: set('refreshing'),
     setTournamentsResultsFetched: set('tournamentsResultsFetched'),
+    /** Without a watchlist there is nothing to wait for. */
+    managersNotAskedFor: (state) => {
+      state.isLoading = false;
+    },
     setSelectedManagerWatchlistId: (state, { payload }: PayloadAction<string>) => {
       state.selectedWatchlistId = payload;
       state.managersGameweekPerformance = [];
@@ -140,5 +144,6 @@ export const {
   setManagersSelectedTournament,
   setManagersPerformanceIsRefreshing,
   setTournamentsResultsFetched,
+  managersNotAskedFor,
   setSelectedManagerWatchlistId,
 } = managersSlice.actions;
