@@ -41,7 +41,9 @@ export const FootballScoringPlayerAvatar = ({
   crowdedLine = false,
 }: FootballScoringPlayerAvatarProps) => {
   const withShadow = emphasized && onField;
-  const { stats, position } = playerStats ?? {};
+  const { stats, position, onBench, inStartingLineup } = playerStats ?? {};
+  // Before the kick-off nobody has a score, not even a bad one.
+  const isWaiting = inStartingLineup && !onBench;
   return (
     <View style={[styles.column, lowOpacity && styles.lowOpacity]}>
       <View style={withShadow && styles.shadow}>
@@ -71,8 +73,8 @@ export const FootballScoringPlayerAvatar = ({
       )}
       {playerStats && (
         <GameScore
-          score={playerStats.VX5Score ?? 0}
-          onBench={playerStats.onBench}
+          score={isWaiting ? undefined : (playerStats.VX5Score ?? 0)}
+          onBench={onBench}
           outOfGameSheet={playerStats.outOfGameSheet}
           small={small}
           withShadow={withShadow}
@@ -83,7 +85,7 @@ export const FootballScoringPlayerAvatar = ({
 };
 
 const styles = StyleSheet.create({
-  column: { alignItems: 'center', gap: SPACING.xxs },
+  column: { alignItems: 'center', gap: SPACING.xxs, maxWidth: '100%' },
   lowOpacity: { opacity: 0.5 },
   shadow: { ...ELEVATIONS.medium, borderRadius: BORDER_RADIUS.fullCircle },
 });
