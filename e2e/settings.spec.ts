@@ -24,13 +24,15 @@ test('a new language is there at once, and after a new start', async ({ page }) 
 test('the next manager finds nothing of the last one', async ({ page }) => {
   await page.goto('/');
   await openSettings(page);
+  const nina = page.getByText('nina', { exact: true });
+  await expect(nina).toBeVisible();
   await choice(page, '$').click();
   await expect(choice(page, '$')).toBeChecked();
   await page.getByRole('button', { name: 'Log out' }).click();
   await signIn(page, 'marie');
   await openSettings(page);
   await expect(page.getByText('marie@quillbit.example')).toBeVisible();
-  await expect(page.getByText('Nina Valcroze')).toHaveCount(0);
+  await expect(nina).toHaveCount(0);
   await expect(choice(page, 'Ξ')).toBeChecked();
 });
 

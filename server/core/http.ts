@@ -54,8 +54,8 @@ export const sendJson = (response: ServerResponse, status: number, value: unknow
   response.writeHead(status, { 'content-type': 'application/json' }).end(text);
 };
 
-export const sendPage = (response: ServerResponse, html: string) =>
-  response.writeHead(200, { 'content-type': TYPES['.html'] }).end(html);
+export const sendPage = (response: ServerResponse, html: string, status = 200) =>
+  response.writeHead(status, { 'content-type': TYPES['.html'] }).end(html);
 
 export const sendPicture = (response: ServerResponse, drawing: Drawing, isVector: boolean, width: number) =>
   response
@@ -83,6 +83,8 @@ export const sendFault = (response: ServerResponse, { kind, errorCode }: Fault) 
 
 /** Tells what went wrong. What is no refusal is a mistake of ours: it goes to the console. */
 export const sendError = (response: ServerResponse, error: unknown) => {
+  // The rest of a body that was too long still lies in the line: nobody else is to use it.
+  if (!response.req.complete) response.setHeader('connection', 'close');
   if (error instanceof Refusal)
     return sendJson(response, error.status, { error: error.message, errorCode: error.errorCode });
   if (error instanceof URIError)

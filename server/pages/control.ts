@@ -21,8 +21,16 @@ const needed = (value: number | undefined, name: string) =>
   value ?? refuse(BasicError.RequestBodyInvalid, `"${name}" is missing`);
 const instantOf = (text: string) => (Number.isNaN(Date.parse(text)) ? undefined : Date.parse(text));
 
+/** The world has no calendar far from its own year. */
+const YEARS = { first: 2020, last: 2040 };
+const reasonable = (instant: number) => {
+  const year = new Date(instant).getUTCFullYear();
+  if (year >= YEARS.first && year <= YEARS.last) return instant;
+  return refuse(BasicError.ForbiddenValues, `The clock goes from ${YEARS.first} to ${YEARS.last}`);
+};
+
 /** What `POST /control/NAME` does, with the fields of its form or its JSON body. */
-const COMMANDS: Record<string, (controls: Controls, fields: Fields) => void> = {
+const COMMANDS: Record<string, (controls: Controls, fields: Fields, now: number) => void> = {
   delay: (controls, fields) => {
     const ms = needed(fields.number('ms'), 'ms');
     controls.delay(fields.text('endpoint') === EVERY ? EVERY : endpointOf(fields), ms);
@@ -33,17 +41,18 @@ const COMMANDS: Record<string, (controls: Controls, fields: Fields) => void> = {
     const errorCode = fields.text('errorCode') || undefined;
     controls.fault(endpointOf(fields), kind, { times: fields.number('times'), errorCode });
   },
-  clock: (controls, fields) => controls.clock(needed(instantOf(fields.text('instant')), 'instant')),
-  advance: (controls, fields) => controls.advance(needed(fields.number('minutes'), 'minutes') * ONE_MINUTE_AS_MS),
+  clock: (controls, fields) => controls.clock(reasonable(needed(instantOf(fields.text('instant')), 'instant'))),
+  advance: (controls, fields, now) =>
+    controls.clock(reasonable(now + needed(fields.number('minutes'), 'minutes') * ONE_MINUTE_AS_MS)),
   restartGame: (controls, fields) => controls.restartGame(sportOf(fields.text('sport'))),
   tokenLife: (controls, fields) => controls.tokenLife(needed(fields.number('seconds'), 'seconds')),
   reset: (controls) => controls.reset(),
 };
 
-export const runCommand = (controls: Controls, name: string, fields: Fields) => {
+export const runCommand = (controls: Controls, name: string, fields: Fields, now: number) => {
   const command = Object.hasOwn(COMMANDS, name) ? COMMANDS[name] : undefined;
   if (!command) refuse(BasicError.NotFound, `There is no command "${name}"`);
-  command?.(controls, fields);
+  command?.(controls, fields, now);
 };
 
 const options = (values: readonly string[]) => values.map((value) => `<option>${escape(value)}</option>`).join('');

@@ -5,10 +5,11 @@ import type { Controls } from '../core/controls';
 import { Fields } from '../core/fields';
 import { parseJson, readText, sendPage, sendPicture } from '../core/http';
 import { isPicture } from '../core/pictures';
+import { Refusal } from '../core/refusal';
 import type { SignIns } from '../core/signIns';
 import { drawingOf } from '../views/drawings';
 import { CONTROL, controlPage, runCommand } from './control';
-import { pageOf } from './html';
+import { escape, pageOf } from './html';
 import { afterSignIn, SIGN_IN, signInPage } from './signIn';
 
 export interface Site {
@@ -21,10 +22,22 @@ export interface Site {
 /** In pixels, unless another one is asked for. */
 const PICTURE_WIDTH = 160;
 
-const command = async (request: IncomingMessage, response: ServerResponse, name: string, controls: Controls) => {
+const command = async (
+  request: IncomingMessage,
+  response: ServerResponse,
+  name: string,
+  { controls, clock }: Pick<Site, 'controls' | 'clock'>,
+) => {
   const text = await readText(request);
   const isForm = !!request.headers['content-type']?.startsWith('application/x-www-form-urlencoded');
-  runCommand(controls, name, new Fields(isForm ? Object.fromEntries(new URLSearchParams(text)) : parseJson(text)));
+  const fields = new Fields(isForm ? Object.fromEntries(new URLSearchParams(text)) : parseJson(text));
+  try {
+    runCommand(controls, name, fields, clock.now());
+  } catch (error) {
+    if (!isForm || !(error instanceof Refusal)) throw error;
+    const back = `<p>${escape(error.message)}.<p><a class="button" href="${CONTROL}">Back</a>`;
+    return sendPage(response, pageOf('That did not work', back), error.status);
+  }
   return isForm ? response.writeHead(303, { location: CONTROL }).end() : response.writeHead(204).end();
 };
 
@@ -44,7 +57,7 @@ export const answerPage = (request: IncomingMessage, response: ServerResponse, u
   }
   if (path === CONTROL) return sendPage(response, controlPage(controls, clock.now()));
   if (path.startsWith(`${CONTROL}/`) && request.method === 'POST')
-    return command(request, response, path.slice(CONTROL.length + 1), controls);
+    return command(request, response, path.slice(CONTROL.length + 1), site);
   if (path === TERMS_OF_USE_ENDPOINT) return sendPage(response, pageOf('Terms of use', '<p>Play fair.'));
   if (path === PRIVACY_POLICY_ENDPOINT)
     return sendPage(response, pageOf('Privacy policy', '<p>Nothing leaves this machine.'));

@@ -1,10 +1,79 @@
-import { feature, todo } from '../core/feature';
+import { ManagerCardsSortOrders } from '@/constants/sortOrders';
+import { Sports } from '@/constants/sports';
+import type { CardsSplitRecord, GalleryCardRecord } from '@/records/gallery';
+import { feature, serve, todo } from '../core/feature';
+import { sorted } from '../core/sorted';
+import { watchlistsOf } from '../core/watchlists';
+import { galleryCard } from '../views/galleryCard';
+import { amounts } from '../views/price';
+import { averagesOf } from '../world/averages';
+import type { Card } from '../world/cards';
+import { worthOf } from '../world/careers';
+import { fitsCardFilters } from '../world/filtered';
+import { cardsOf } from '../world/galleries';
+import { sportOf, SPORTS } from '../world/gameweeks';
+import { movesOf } from '../world/ledger';
+import { findManager } from '../world/managers';
+import { CARD_SCARCITIES } from '../world/scarcities';
+
+const ORDERS: Record<ManagerCardsSortOrders, string> = {
+  creationDateD: 'acquired,desc',
+  creationDateA: 'acquired,asc',
+  VX5Avg5: 'five,desc',
+  VX5Avg20: 'fifteen,desc',
+};
 
 export default feature('gallery', [
-  todo(
-    'POST_MANAGER_FILTER_CARDS_ENDPOINT',
-    'GET_MANAGER_CARDS_SPLIT',
-    'GET_GALLERY_INJURIES_ENDPOINT',
-    'GET_GALLERY_GAMING_ON_SALE_ENDPOINT',
+  serve('POST', 'POST_MANAGER_FILTER_CARDS_ENDPOINT', '', (call): GalleryCardRecord[] => {
+    const { body, now, page } = call;
+    const filters = {
+      positions: body.list('positions'),
+      teams: body.list('card_team_id'),
+      competitions: body.list('competitionsEligible'),
+      gameweek: body.number('gwNumber'),
+      under23: body.flag('u23'),
+      leagues: body.list('leagues'),
+      playingStatuses: body.list('playing_status'),
+      scarcities: body.list('scarcity'),
+      seasons: body.list('season'),
+    };
+    const watchlists = body.list('watchlists');
+    const watched = new Set(watchlists.flatMap((id) => watchlistsOf(call).get(id)?.items ?? []));
+    const sport = body.text('sport');
+    const cards = cardsOf(findManager(body.text('username')), sport === Sports.All ? undefined : sportOf(sport)).filter(
+      (card) => (!watchlists.length || watched.has(card.player.id)) && fitsCardFilters(card, filters, now),
+    );
+    const order = body.choice('order', ManagerCardsSortOrders) ?? ManagerCardsSortOrders.creationDateD;
+    const values = {
+      acquired: (card: Card) => movesOf(card, now).at(-1)?.date,
+      five: ({ player }: Card) => averagesOf(player, 5, now).total,
+      fifteen: ({ player }: Card) => averagesOf(player, 15, now).total,
+    };
+    return page(sorted(cards, ORDERS[order], values, ({ id }) => id)).map((card) => galleryCard(card, call));
+  }),
+  // A sport without cards has no entry.
+  serve('GET', 'GET_MANAGER_CARDS_SPLIT', ':manager', ({ params, now }): CardsSplitRecord[] =>
+    SPORTS.flatMap((sport) => {
+      const cards = cardsOf(findManager(params.manager), sport);
+      if (!cards.length) return [];
+      const [total_limited = 0, total_rare = 0, total_super_rare = 0, total_unique = 0] = CARD_SCARCITIES.map(
+        (scarcity) => cards.filter((card) => card.scarcity === scarcity).length,
+      );
+      const { eth: total_eth, eur: total_eur, gbp: total_gbp, usd: total_usd } = amounts(worthOf(cards, now));
+      return [
+        {
+          sport,
+          total_limited,
+          total_rare,
+          total_super_rare,
+          total_unique,
+          total_eth,
+          total_eur,
+          total_gbp,
+          total_usd,
+        },
+      ];
+    }),
   ),
+  todo('GET_GALLERY_INJURIES_ENDPOINT', 'GET_GALLERY_GAMING_ON_SALE_ENDPOINT'),
 ]);

@@ -7,8 +7,8 @@ import { clubAt } from '../world/players';
 import type { Game, Player } from '../world/types';
 
 /**
- * A football player's statistics in a game. Each position has a score of its own, and its fields bear names that follow
- * no rule.
+ * A football player's statistics in a game. Each position has a score of its own; the fields bear names that follow no
+ * rule, and some scores have two.
  */
 export const footballStats = (player: Player, game: Game, now: number): FootballPlayerGameStatsRecord => {
   const { moment, hasLineups } = footballState(game, now);
@@ -32,6 +32,8 @@ export const footballStats = (player: Player, game: Game, now: number): Football
     Level: own.decisive,
     AllAroundScore: own.allAround,
     VX5ScoreGK: String(goalkeeper.total),
+    VX5ScoreDF: String(defender.total),
+    VX5ScoreMD: String(midfielder.total),
     NewScoreDF: String(defender.total),
     NewScoreMD: String(midfielder.total),
     VX5ScoreFW: String(forward.total),

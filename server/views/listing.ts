@@ -150,7 +150,7 @@ const sideValue = (eth: number, cards: Card[], date: number, now: number): Offer
   };
 };
 
-const managerInOffer = (manager: Manager): DealerRecord => ({
+export const managerInOffer = (manager: Manager): DealerRecord => ({
   ...managerEntry(manager),
   TeamName: manager.clubName,
   VexaloAddress: manager.address,

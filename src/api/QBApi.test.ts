@@ -64,11 +64,12 @@ test('pages are asked for and told in headers', async () => {
   expect(whole).not.toHaveProperty('x-qb-paginate-offset');
 });
 
-test('a lost request is sent once more', async () => {
-  answers(lost, new Response('{"eur":2000}'), lost, lost);
+test('a lost request is sent once more, and one that cannot be sent is not', async () => {
+  answers(lost, new Response('{"eur":2000}'), lost, lost, new TypeError('Invalid header'));
   expect(await QBApi({ endpoint: 'stats/ethPrice' })).toMatchObject({ success: true });
   expect(await QBApi({ endpoint: 'stats/ethPrice' })).toMatchObject({ error: Errors.UnknownFetchError });
-  expect(fetched).toHaveBeenCalledTimes(4);
+  expect(await QBApi({ endpoint: 'stats/ethPrice' })).toMatchObject({ error: Errors.UnknownFetchError });
+  expect(fetched).toHaveBeenCalledTimes(5);
 });
 
 describe('an API that keeps silent', () => {
@@ -102,8 +103,27 @@ describe('an API that keeps silent', () => {
   });
 
   test('a body that stalls is given up without asking again', async () => {
-    fetched.mockImplementation(async () => Object.assign(new Response('{}'), { text: () => silence }));
+    fetched.mockImplementation(async () => new Response(new ReadableStream()));
     expect(await secondsOf({ endpoint: 'auth/profile' })).toBe(12);
     expect(fetched).toHaveBeenCalledTimes(1);
+  });
+
+  test('a large body on a slow line arrives', async () => {
+    const parts = [...new TextEncoder().encode('{"name":"Élodie"}')].map((byte) => Uint8Array.of(byte));
+    const body = new ReadableStream({
+      pull: (line) =>
+        new Promise<void>((done) => {
+          setTimeout(() => {
+            const part = parts.shift();
+            if (part) line.enqueue(part);
+            else line.close();
+            done();
+          }, 5000);
+        }),
+    });
+    answers(new Response(body));
+    const result = QBApi({ endpoint: 'auth/profile' });
+    await jest.advanceTimersByTimeAsync(120_000);
+    expect(await result).toMatchObject({ data: { name: 'Élodie' } });
   });
 });

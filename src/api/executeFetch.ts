@@ -13,9 +13,16 @@ const LONG_TIMEOUT = 30_000;
 export interface HttpAnswer {
   status: number;
   headers: Headers;
-  /** Reads the body. One that stalls is given up after the time that the headers had. */
+  /** Reads the body, however long it takes. It is given up when nothing comes for as long as the headers had. */
   text: () => Promise<string>;
 }
+
+/** How phones, browsers and Node say that a request did not get through. */
+const NO_NETWORK = /fetch failed|failed to fetch|load failed|network ?error|network request failed/i;
+const isWorthRetrying = (error: unknown) => {
+  const { message = '' } = (error ?? {}) as Partial<Error>;
+  return message === Errors.TimeoutError || NO_NETWORK.test(message);
+};
 
 /**
  * Sends a request, and once more when no answer comes: phones lose their network for moments. `path` follows the root
@@ -43,9 +50,21 @@ export const executeFetch = async (
   };
   try {
     const answer = await inTime(fetch(config.apiUrl() + path, { ...request, signal: abort.signal }));
-    return { status: answer.status, headers: answer.headers, text: () => inTime(answer.text()) };
+    const text = async () => {
+      const reader = answer.body?.getReader();
+      if (!reader) return inTime(answer.text());
+      const decoder = new TextDecoder();
+      let read = '';
+      for (;;) {
+        const { done, value } = await inTime(reader.read());
+        if (done) return read + decoder.decode();
+        read += decoder.decode(value, { stream: true });
+      }
+    };
+    return { status: answer.status, headers: answer.headers, text };
   } catch (error) {
     console.error(`[executeFetch] ${path}`, error);
+    if (!isWorthRetrying(error)) throw error;
     if (!retryAllowed) {
       console.error(`[executeFetch] query ${path} failed two times, abort`);
       throw new Error(Errors.FailedAfterRetryError, { cause: error });

@@ -1,19 +1,28 @@
 import { addEventListener } from 'expo-linking';
-import { dismissBrowser, openBrowserAsync } from 'expo-web-browser';
+import { dismissBrowser, openBrowserAsync, WebBrowserResultType } from 'expo-web-browser';
 import { isIos } from './operatingSystem';
 
 let waiting: { remove: () => void } | undefined;
+
+/** From now on no link into the app counts as the return from a sign-in page. */
+export const leaveSignInPage = () => {
+  waiting?.remove();
+  waiting = undefined;
+};
 
 /**
  * Shows a page in a browser inside the app. `onReturn` is given the address by which it comes back to the app. Opened
  * again, it waits for the newer page alone.
  */
 export const openSignInPage = async (page: string, onReturn: (address: string) => void) => {
-  waiting?.remove();
-  waiting = addEventListener('url', ({ url }) => {
-    waiting?.remove();
+  leaveSignInPage();
+  const wait = addEventListener('url', ({ url }) => {
+    leaveSignInPage();
     if (isIos) void dismissBrowser(); // Android closes it by itself
     onReturn(url);
   });
-  await openBrowserAsync(page);
+  waiting = wait;
+  // iOS tells when the page is closed, Android only that it has opened.
+  const { type } = await openBrowserAsync(page);
+  if (type !== WebBrowserResultType.OPENED && waiting === wait) leaveSignInPage();
 };

@@ -2,6 +2,9 @@ import { baseAppUrl } from './links';
 
 let closeLast = () => {};
 
+/** Closes the window of a sign-in that has become needless. */
+export const leaveSignInPage = () => closeLast();
+
 /** Shows a page in a window of its own. When it comes back to the app's address, the window closes and hands it over. */
 export const openSignInPage = async (page: string, onReturn: (address: string) => void) => {
   closeLast();

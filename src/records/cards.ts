@@ -2,7 +2,7 @@ import type { CardTagTypes, LowercaseCardStatuses } from '@/constants/cards';
 import type { Currencies } from '@/constants/currencies';
 import type { UppercaseScarcities } from '@/constants/scarcities';
 import type { PlayerLiteRecord, PlayerRecord } from './players';
-import type { CurrencyValues, PriceObject } from './prices';
+import type { CurrencyValues, MarketPriceRecord, PriceObject, TradingAverageRecord } from './prices';
 import type { TeamRecord } from './teams';
 
 /** A card as the API sends it. */
@@ -101,9 +101,9 @@ export interface AuctionDetailsRecord {
   };
   card?: CardEntryRecord & {
     /** The average of the last sales of such cards. */
-    rt?: Record<'Average' | 'EurAverage' | 'GbpAverage' | 'UsdAverage', number>;
+    rt?: TradingAverageRecord;
     /** Their floor price. */
-    bmp?: Record<'Price' | 'PriceEur' | 'PriceGbp' | 'PriceUsd', number>;
+    bmp?: MarketPriceRecord;
   };
   /** In ETH; 0 where no bid is possible. */
   next_bid?: number;

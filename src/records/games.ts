@@ -144,6 +144,15 @@ export interface LineupOfPlayerRecord {
   position: string;
 }
 
+/** The same where less is told of it. */
+interface LineupOfPlayerInShort {
+  lineup?: undefined;
+  lineupId: string;
+  competition: { displayName: string; logoUrl: string };
+  position?: string;
+}
+export type AlignedLineupEntry = LineupOfPlayerRecord | LineupOfPlayerInShort;
+
 /** One of the manager's players in a game. */
 export interface PlayerInGameRecord<Stats = FootballPlayerGameStatsRecord> {
   player: PlayerInLists;

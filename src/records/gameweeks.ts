@@ -56,6 +56,8 @@ export interface FootballCompetitionRecord {
   /** Empty where there are no divisions. */
   DivisionNumber?: string;
   DisplayName?: string;
+  LogoUrl?: string;
+  RarityType?: Rarities;
   GameWeek?: string;
   GwNumber?: number;
   EndDate?: string | null;

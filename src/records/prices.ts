@@ -20,6 +20,14 @@ export interface MarketPriceRecord {
   PriceUsd: number;
 }
 
+/** What cards went for lately: in ETH and in money. */
+export interface TradingAverageRecord {
+  Average: number;
+  EurAverage: number;
+  GbpAverage: number;
+  UsdAverage: number;
+}
+
 export type MarketPricesBySeason = Partial<Record<CardSeasonTypes, MarketPriceRecord>>;
 
 export type SeasonPrice = CurrencyValues & {

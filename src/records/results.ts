@@ -94,6 +94,22 @@ export interface GameweekRewardsRecord {
   box_rewards?: unknown;
 }
 
+/** What more points would bring a lineup. */
+export interface NextRewardsRecord {
+  /** The points that it lacks. */
+  gap: number;
+  reward_cards?: CardReward[] | null;
+  eth?: number;
+  fiat?: Partial<Money> | null;
+}
+/** The same for a basketball lineup. */
+export interface NextCardRewardRecord {
+  scoreToNext: number;
+  nextTier: number;
+  /** Empty where there is nothing more to win. */
+  nextScarcity: string;
+}
+
 /** A step of the rewards that a lineup can reach. */
 export interface NextRewardLevelRecord {
   /** The lineup's score, less the one that the step asks for. */
@@ -124,7 +140,7 @@ export interface FootballLineupsResultsRecord extends GameweekRewardsRecord {
   /** Hidden ones included. */
   lineupsCount: number;
   /** By lineup: what more points would bring. */
-  next_rewards?: Record<string, Omit<RewardOfLineup, 'lineupId' | 'probabilisticBundles'> & { gap: number }>;
+  next_rewards?: Record<string, NextRewardsRecord | undefined>;
   /** By lineup, from the first step on. */
   rewards_overview?: Record<string, NextRewardLevelRecord[] | undefined>;
   /** By division. */

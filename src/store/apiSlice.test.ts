@@ -54,8 +54,10 @@ test('the next manager gets answers of his own', async () => {
   expect(rates(store.getState()).data).toHaveProperty('eur');
   api.delay('GET_PRICE_INFO_ENDPOINT', 50);
   const late = store.dispatch(getRates.initiate(Currencies.eur, { forceRefetch: true }));
+  while (asked() < 2) await new Promise(setImmediate);
   await store.dispatch(userLoggedOut({ skipRequest: true }));
   expect(rates(store.getState()).data).toBeUndefined();
+  expect(JSON.stringify(store.getState().api)).not.toContain('getRates');
   await store.dispatch(getRates.initiate(Currencies.eur));
   await late;
   expect(rates(store.getState())).toMatchObject({ isSuccess: true, data: { eur: 2500 } });

@@ -1,3 +1,5 @@
+import { currentSession } from '@/api/session';
+
 interface Asked {
   by: string;
 }
@@ -25,9 +27,13 @@ export const askNewest = (question: string, by = '') => {
 /** For every change that the server accepts: what was asked about its subject before that is out of date. */
 export const noteChange = (subject: string) => void askNewest(subject);
 
-/** Asks again when its subject was changed meanwhile: the answer could be from before, and would take the change back. */
+/**
+ * Asks again when its subject was changed meanwhile: the answer could be from before, and would take the change back.
+ * After a sign-out nobody asks any more.
+ */
 export const askUnchanged = async <Answer>(subject: string, ask: () => Promise<Answer>): Promise<Answer> => {
   const changed = followNewest(subject);
+  const session = currentSession();
   const answer = await ask();
-  return changed() ? askUnchanged(subject, ask) : answer;
+  return changed() && session === currentSession() ? askUnchanged(subject, ask) : answer;
 };

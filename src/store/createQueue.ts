@@ -1,6 +1,11 @@
 import { Mutex } from 'async-mutex';
 import { currentSession } from '@/api/session';
 
+const underWay = new Set<Promise<unknown>>();
+
+/** Waits until every change has ended that was asked for so far, in all queues. */
+export const changesEnded = () => Promise.allSettled(underWay);
+
 /**
  * Gives a queue for what changes the same thing on the server: each change begins once the one before has ended, refused
  * or not, and so starts from what is then confirmed. Where an operation is to wait, let the queue run its whole dispatch.
@@ -10,6 +15,10 @@ export const createQueue = () => {
   const lock = new Mutex();
   return <Result>(run: () => Promise<Result>): Promise<Result | undefined> => {
     const session = currentSession();
-    return lock.runExclusive(async () => (session === currentSession() ? run() : undefined));
+    const change = lock.runExclusive(async () => (session === currentSession() ? run() : undefined));
+    underWay.add(change);
+    const forget = () => void underWay.delete(change);
+    change.then(forget, forget);
+    return change;
   };
 };

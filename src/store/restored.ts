@@ -4,15 +4,15 @@ import type { PlainOperation } from './store';
 
 /**
  * Takes back into the store what the last run has kept under a key. What is not there leaves the slice as it is, and so
- * does what `counts` refuses: by default false, 0 and an empty text.
+ * does what `accepts` refuses: `isLike` a sample for records and texts, `isOneOf` an enumeration.
  */
 export const restored =
   <Value>(
     key: AsyncStorageKeys,
     action: (value: Value) => UnknownAction,
-    counts: (value: Value) => boolean = Boolean,
+    accepts: (value: unknown) => boolean,
   ): PlainOperation =>
   async (dispatch) => {
     const value = await getAsyncStorageKey<Value>(key);
-    if (value !== null && counts(value)) dispatch(action(value));
+    if (value !== null && accepts(value)) dispatch(action(value));
   };

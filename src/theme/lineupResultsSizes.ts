@@ -23,6 +23,11 @@ export const NEXT_REWARD_LINE_RANK_WIDTH = 60;
 // A lineup shown whole.
 export const DETAILED_CARD_HEADER = 76;
 export const SMALL_DETAILED_CARD_HEADER = 62;
+// Its foot, which is higher where it has won something and where it leaves its division.
+export const DETAILED_CARD_FOOTER = 48;
+export const DETAILED_CARD_FOOTER_WITH_REWARDS = 76;
+export const DETAILED_CARD_FOOTER_PROMOTION_HEIGHT = 32;
+export const FOOTBALL_LINEUP_SCORE_HEIGHT = 34;
 /** Five cards stand side by side. */
 export const CARD_WIDTH_FOR_FOOTBALL_LINEUP = Math.round((layout.width - 20 - 4 * (isSmallDevice ? 2 : 4)) / 5);
 

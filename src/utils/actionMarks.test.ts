@@ -1,6 +1,7 @@
 import { FootballPositions } from '@/constants/positions';
-import { getGoalMarks, getNegativeMarks, getPositiveMarks } from './actionMarks';
+import { getGoalMarks, getMomentumMarks, getNegativeMarks, getPositiveMarks } from './actionMarks';
 
+const bar = { startMin: 0, score: 1 };
 const { Defender, Goalkeeper } = FootballPositions;
 
 test.each([
@@ -19,4 +20,11 @@ test.each([
   ['a defender’s clean sheet', getPositiveMarks({ CleanSheet: 1 }, Defender), ''],
   ['three yellow cards', getNegativeMarks({ YellowCard: 3, Goals: 1 }), 'YellowCard TwoMore'],
   ['a yellow and a red card', getNegativeMarks({ YellowCard: 1, RedCard: 1 }), 'YellowCard RedCard'],
+  ['a bar with a goal and an assist', getMomentumMarks({ ...bar, assist: 1, goal: 1 }), 'Goal Assist'],
+  [
+    'saves on the line, by either name',
+    getMomentumMarks({ ...bar, clearanceOffLine: 2, lastManTackle: 1 }),
+    'SaveOnTheLine X3',
+  ],
+  ['half time, at which he came on', getMomentumMarks({ ...bar, isHalfTime: true, subbedOn: true }), 'SubIn HalfTime'],
 ])('%s', (_, marks, shown) => expect(marks.join(' ')).toBe(shown));

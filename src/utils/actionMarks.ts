@@ -1,11 +1,18 @@
-import type { FootballPlayerGameStatsRecord } from '@/records/games';
+import type { FootballPlayerGameStatsRecord, ScoringTimelineBarRecord } from '@/records/games';
 import { getDecisiveActions, type DecisiveAction } from './decisiveActions';
 
 const SAME = ['X3', 'X4', 'X5', 'X6'] as const;
 const MORE = ['TwoMore', 'ThreeMore', 'FourMore', 'FiveMore', 'SixMore'] as const;
 
 /** The name of an icon. */
-type Mark = DecisiveAction | 'YellowCard' | (typeof SAME | typeof MORE)[number];
+export type Mark =
+  | DecisiveAction
+  | 'YellowCard'
+  | 'SubIn'
+  | 'SubOff'
+  | 'SubsWithInjury'
+  | 'HalfTime'
+  | (typeof SAME | typeof MORE)[number];
 
 const badgeFor = (count: number, badges: readonly Mark[]) => badges[Math.min(count - 3, badges.length - 1)]!;
 
@@ -29,3 +36,30 @@ export const getNegativeMarks = (stats: FootballPlayerGameStatsRecord) => {
   const others = getDecisiveActions(stats).filter((icon) => BAD.includes(icon));
   return atMostTwo([...yellowCards, ...others], false);
 };
+
+type BarField = keyof ScoringTimelineBarRecord;
+const IN_BARS: readonly [BarField, Mark][] = [
+  ['goal', 'Goal'],
+  ['redCard', 'RedCard'],
+  ['yellowCard', 'YellowCard'],
+  ['clearanceOffLine', 'SaveOnTheLine'],
+  ['lastManTackle', 'SaveOnTheLine'],
+  ['ownGoal', 'OwnGoal'],
+  ['errorLedToGoal', 'ErrorLeadToGoal'],
+  ['pkWon', 'PenaltyWon'],
+  ['pkSave', 'PenaltySave'],
+  ['pkConceded', 'PenaltyFault'],
+  ['assist', 'Assist'],
+  ['subbedOn', 'SubIn'],
+  ['subbedOff', 'SubOff'],
+  ['subbedOffInjured', 'SubsWithInjury'],
+  ['isHalfTime', 'HalfTime'],
+];
+/** What happened in five minutes, for the end of their bar. */
+export const getMomentumMarks = (bar: ScoringTimelineBarRecord) =>
+  atMostTwo(
+    IN_BARS.flatMap(([field, mark]) => {
+      const count = bar[field];
+      return Array.from({ length: count === true ? 1 : Math.max(Number(count) || 0, 0) }, () => mark);
+    }),
+  );

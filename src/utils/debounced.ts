@@ -1,4 +1,5 @@
 let drops = 0;
+const waiting = new Set<() => void>();
 
 /**
  * Runs once, `delay` ms after the last call and with its arguments. There is one timer for the whole app, or one for each
@@ -9,17 +10,29 @@ export const debounced = <Arguments extends unknown[]>(
   delay: number,
   keyOf: (...args: Arguments) => string = () => '',
 ) => {
-  const timers = new Map<string, ReturnType<typeof setTimeout>>();
+  const timers = new Map<string, { end: () => void; timer: ReturnType<typeof setTimeout> }>();
   return (...args: Arguments) => {
     const dropsBefore = drops;
     const key = keyOf(...args);
-    clearTimeout(timers.get(key));
+    const last = timers.get(key);
+    if (last) {
+      clearTimeout(last.timer);
+      waiting.delete(last.end);
+    }
     const end = () => {
+      clearTimeout(timers.get(key)?.timer);
       timers.delete(key);
+      waiting.delete(end);
       if (drops === dropsBefore) run(...args);
     };
-    timers.set(key, setTimeout(end, delay));
+    waiting.add(end);
+    timers.set(key, { end, timer: setTimeout(end, delay) });
   };
+};
+
+/** Runs at once what still waits: a choice made just before a sign-out is to be saved. */
+export const runDebounced = () => {
+  for (const end of waiting) end();
 };
 
 /** For a sign-out: what still waits would ask, or save, in the name of the next manager. */

@@ -1,6 +1,6 @@
 import { FootballPositions } from '@/constants/positions';
 import { getDecisiveActions } from './decisiveActions';
-import { getScoreByPosition } from './footballStats';
+import { getFootballScoresByPosition, getScoreByPosition } from './footballStats';
 
 const { Goalkeeper, Defender, Forward } = FootballPositions;
 
@@ -19,4 +19,20 @@ test('a score is that of the position, and 0 where there is none', () => {
     [54.2, 0, 0, 0],
   );
   expect(getScoreByPosition('Forward')).toBe(0);
+});
+
+test.each([
+  ['Goalkeeper', [12, 40, 7]],
+  ['Defender', [55.5, 0, 0]],
+  ['Midfielder', [NaN, 0, 7]],
+  ['Forward', [60, 40, 7]],
+  ['', [50, 0, 7]],
+])('what the score of a %s is made of', (position, [vx5Score, decisiveScore, allAroundScore]) => {
+  const general = { VX5Score: 50, Level: 40, AllAroundScore: 7, mins_played: 0 };
+  const stats = { VX5ScoreGK: '12 pts', NewScoreDF: '55.5', VX5ScoreFW: '60', LevelGK: 0, NewLevelFD: 0, LevelFD: 0 };
+  expect(getFootballScoresByPosition(position, { ...general, ...stats, NewAaDF: 0 })).toEqual({
+    vx5Score,
+    decisiveScore,
+    allAroundScore,
+  });
 });

@@ -8,7 +8,7 @@ import { singleLine, singleLineCropped } from '@/theme/fonts';
 import { DETAILED_CARD_HEADER, SMALL_DETAILED_CARD_HEADER } from '@/theme/lineupResultsSizes';
 import { BORDER_RADIUS, SPACING } from '@/theme/scales';
 import type { ColorRef } from '@/theme/themeColors';
-import { upperFirst } from '@/utils/upperFirst';
+import { getDivisionText } from '@/utils/divisions';
 import { LineupHeaderButtons, type LineupHeaderButtonsProps } from './LineupHeaderButtons';
 import { LineupResult } from './LineupResult';
 import { TournamentLogo } from './TournamentLogo';
@@ -36,7 +36,7 @@ export const LineupHeader = ({
   sport,
   thresholdTarget,
   divisionName,
-  rarity = '',
+  rarity,
   pts,
   rank,
   rankColorRef,
@@ -56,7 +56,7 @@ export const LineupHeader = ({
       </View>
       {!!divisionName && (
         <Body size="small" colorRef="onSurfaceVariant" {...singleLine}>
-          {`Division ${divisionName} · ${upperFirst(rarity.replace('_', ' '))}`}
+          {getDivisionText(divisionName, rarity)}
         </Body>
       )}
       <View style={styles.line}>

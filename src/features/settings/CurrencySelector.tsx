@@ -7,7 +7,7 @@ import { getCurrenciesOptionsWithNone, getCurrencyOptionsWithNoneOrEth } from '@
 import { Body } from '@/kit/text/Body';
 import { Label } from '@/kit/text/Label';
 import { useAppDispatch, useAppSelector } from '@/store/store';
-import { chooseMainCurrency, updateSecondaryCurrency } from '@/store/user/account';
+import { updateMainCurrency, updateSecondaryCurrency } from '@/store/user/account';
 import { selectMainCurrency, selectSecondaryCurrency } from '@/store/user/selectors';
 import { SPACING } from '@/theme/scales';
 import { upperFirst } from '@/utils/upperFirst';
@@ -33,7 +33,7 @@ const MainCurrencySelector = () => {
       <BottomSheetCurrencyFilter
         onSurfaceContainer
         currencySelectorFunction={selectMainCurrency}
-        onSelectCurrency={(currency) => void dispatch(chooseMainCurrency(currency))}
+        onSelectCurrency={(currency) => void dispatch(updateMainCurrency(currency))}
       />
     </Choice>
   );

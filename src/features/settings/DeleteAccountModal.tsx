@@ -1,3 +1,4 @@
+import { usePreventRemove } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useGoBack } from '@/hooks/useGoBack';
@@ -14,7 +15,7 @@ import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
 import { SPACING } from '@/theme/scales';
 import { upperFirst } from '@/utils/upperFirst';
 
-/** Deletes the account at the second press. After a failure it has to be opened again. */
+/** Deletes the account at the second press. Nothing closes it meanwhile. After a failure it has to be opened again. */
 export const DeleteAccountModal = () => {
   const translate = useTranslate();
   const dispatch = useAppDispatch();
@@ -22,7 +23,7 @@ export const DeleteAccountModal = () => {
   const hasFailed = useAppSelector(selectDeleteAccountError);
   const [isConfirmed, setIsConfirmed] = useState(false);
   const [isDeleting, setIsDeleting] = useState(false);
-  // However it goes: a swipe and Android's own "back" close it as well.
+  usePreventRemove(isDeleting, () => {}); // a swipe and Android's own "back" as well
   useEffect(() => () => void dispatch(setDeleteAccountError(false)), [dispatch]);
 
   const close = () => goBack('DeleteAccountModal');
@@ -34,7 +35,7 @@ export const DeleteAccountModal = () => {
   };
   const explanation = isConfirmed ? 'settings.deleteExplanations2' : 'settings.deleteExplanations1';
   return (
-    <SwipeableBottomModal goBack={close}>
+    <SwipeableBottomModal goBack={close} disabledBackdrop={isDeleting}>
       <BottomSheetHeader title={upperFirst(translate('settings.deleteAccount'))} closeBottomSheet={close} />
       <View style={styles.content}>
         <Body size="large" role={hasFailed ? 'alert' : undefined} style={styles.text}>
@@ -42,7 +43,12 @@ export const DeleteAccountModal = () => {
         </Body>
         <View style={styles.buttons}>
           <View style={styles.button}>
-            <FilledButton primary title={upperFirst(translate('buttons.cancel'))} onPress={close} />
+            <FilledButton
+              primary
+              disabled={isDeleting}
+              title={upperFirst(translate('buttons.cancel'))}
+              onPress={close}
+            />
           </View>
           <View style={styles.button}>
             <FilledButton

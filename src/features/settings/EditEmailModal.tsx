@@ -22,7 +22,7 @@ export const EditEmailModal = ({ route }: ScreenProps<'EditEmailModal'>) => {
   const translate = useTranslate();
   const dispatch = useAppDispatch();
   const goBack = useGoBack();
-  const [email, setEmail] = useState('');
+  const [email, setEmail] = useState(userEmail);
   const [isSaving, setIsSaving] = useState(false);
 
   const close = () => goBack('EditEmailModal');

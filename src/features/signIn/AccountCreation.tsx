@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { webappUrl } from '@/api/apiConfig';
 import { TERMS_OF_USE_ENDPOINT } from '@/api/endpoints';
@@ -115,6 +115,12 @@ export const AccountCreation = () => {
   const dispatch = useAppDispatch();
   const areAccepted = useAppSelector(selectTermsAcceptedTemporary);
   const hasFailed = useAppSelector(selectAccountValidationError);
+  const [isSending, setIsSending] = useState(false);
+  const proceed = async () => {
+    setIsSending(true);
+    await dispatch(validateRegistration());
+    setIsSending(false);
+  };
   return (
     <ThemedView backgroundColorRef="surface" style={styles.page}>
       <KeyboardAvoidingContainer>
@@ -135,7 +141,8 @@ export const AccountCreation = () => {
             primary
             disabled={!areAccepted}
             title={upperFirst(translate('buttons.continue'))}
-            onPress={() => void dispatch(validateRegistration())}
+            isLoadingSelector={() => isSending}
+            onPress={() => void proceed()}
           />
         </View>
       </KeyboardAvoidingContainer>

@@ -1,13 +1,14 @@
 import { brings } from '@/store/brings';
 import { alertsIn, favouritesIn } from '@/utils/playerRows';
-import { getGalleryCards, getGalleryRoasterPrice } from './operationTypes';
+import * as types from './operationTypes';
 
-brings(getGalleryCards, {
+brings([types.getGalleryCards, types.loadMoreGalleryCards, types.refetchGalleryCards], {
   alerts: ({ cards }) => alertsIn(cards),
   favourites: ({ cards }) => favouritesIn(cards, 'favorited'),
 });
 
-brings(getGalleryRoasterPrice, {
-  alerts: ({ cards }) => cards?.map((row) => ({ playerId: row.card.PlayerId, hasPriceAlerts: row.has_price_alerts })),
-  favourites: ({ cards }) => cards?.map((row) => ({ id: row.card.PlayerId, isFavorite: row.favorited })),
+brings([types.getGalleryRoasterPrice, types.loadMoreRoasterPrice, types.refetchRoasterPrice], {
+  alerts: ({ cards }) =>
+    cards.map(({ card, has_price_alerts: hasPriceAlerts }) => ({ playerId: card.PlayerId ?? '', hasPriceAlerts })),
+  favourites: ({ cards }) => cards.map(({ card, favorited }) => ({ id: card.PlayerId ?? '', isFavorite: favorited })),
 });

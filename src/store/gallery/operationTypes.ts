@@ -1,10 +1,25 @@
-import type { GalleryCardRecord, RosterPriceRecord } from '@/records/gallery';
+import type { GalleryCardRecord, RosterPriceRecord, TransactionRecord } from '@/records/gallery';
+import type { PageOfList } from '@/store/lists/description';
 import { operationType } from '@/store/operation';
 
-export const getGalleryCards = operationType<{ cards?: GalleryCardRecord[] }, { id: string }>(
-  'galleryCards/fetchedGalleryCards',
-);
+/** Which gallery. */
+interface Asked {
+  id: string;
+}
+type Cards<Card> = { cards: readonly Card[] } & PageOfList;
+type Transactions = { transactions: readonly TransactionRecord[] } & PageOfList;
 
-export const getGalleryRoasterPrice = operationType<{ cards?: RosterPriceRecord[] }, { id: string }>(
+// The first page of a list, its next one, and what is shown of it once more.
+export const getGalleryCards = operationType<Cards<GalleryCardRecord>, Asked>('galleryCards/fetchedGalleryCards');
+export const loadMoreGalleryCards = operationType<Cards<GalleryCardRecord>, Asked>('galleryCards/loadMore');
+export const refetchGalleryCards = operationType<Cards<GalleryCardRecord>, Asked>('galleryCards/refetch');
+
+export const getGalleryRoasterPrice = operationType<Cards<RosterPriceRecord>, Asked>(
   'galleryRoaster/fetchedRoasterPrice',
 );
+export const loadMoreRoasterPrice = operationType<Cards<RosterPriceRecord>, Asked>('galleryRoaster/loadMore');
+export const refetchRoasterPrice = operationType<Cards<RosterPriceRecord>, Asked>('galleryRoaster/refetch');
+
+export const getTransactions = operationType<Transactions, Asked>('gallery/transactionsFetched');
+export const loadMoreTransactions = operationType<Transactions, Asked>('gallery/loadMoreTransactions');
+export const refetchTransactions = operationType<Transactions, Asked>('gallery/refetchTransactions');

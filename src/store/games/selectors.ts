@@ -171,9 +171,9 @@ export const selectFootballPlayersStatsByGameEntities = stats.selectEntities;
 export const selectFootballPlayersStatsByGameIds = stats.selectIds;
 export const selectTotalFootballPlayersStatsByGame = stats.selectTotal;
 
-const NOBODY: readonly string[] = [];
-/** Those of the players who have statistics in this game, the best score first. */
-export const selectSortedFootballPlayersIdsByScore = createSelector(
+const NOBODY: FootballPlayerStatsByGameRecord[] = [];
+/** The statistics of those players who have some in this game, the best score first. */
+export const selectSortedFootballPlayersStatsByScore = createSelector(
   [
     selectFootballPlayersStatsByGameEntities,
     (_: RootState, playerIds: readonly string[]) => playerIds,
@@ -181,9 +181,12 @@ export const selectSortedFootballPlayersIdsByScore = createSelector(
   ],
   (entities, playerIds, gameId) => {
     const found = playerIds.flatMap((playerId) => entities[getPlayerStatsByGameId(playerId, gameId)] ?? []);
-    if (!found.length) return NOBODY;
-    return found.sort((a, b) => (b.VX5Score ?? 0) - (a.VX5Score ?? 0)).map(({ id }) => id);
+    return found.length ? found.sort((a, b) => (b.VX5Score ?? 0) - (a.VX5Score ?? 0)) : NOBODY;
   },
+);
+export const selectSortedFootballPlayersIdsByScore = createSelector(
+  [selectSortedFootballPlayersStatsByScore],
+  (found) => found.map(({ id }) => id),
 );
 export const selectPlayersHaveStats = (state: RootState, playerIds: readonly string[], gameId: string) =>
   selectSortedFootballPlayersIdsByScore(state, playerIds, gameId).length > 0;

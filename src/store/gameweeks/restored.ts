@@ -1,6 +1,7 @@
 import { AsyncStorageKeys } from '@/platform/asyncStorage';
 import { restored } from '@/store/restored';
 import type { PlainOperation } from '@/store/store';
+import { isLike } from '@/utils/isLike';
 import { fullGameweeksReceived } from './fullGameweeksSlice';
 import { getAllGameweeksFromAsyncStorage } from './gameweekCache';
 import { setLastVersionModalUpdateShown } from './landingPageUISlice';
@@ -12,4 +13,5 @@ export const restoreGameweeks: PlainOperation = async (dispatch) => {
 export const restoreLastVersionModalUpdateShown = restored(
   AsyncStorageKeys.LastVersionModalUpdateShown,
   setLastVersionModalUpdateShown,
+  isLike(''),
 );

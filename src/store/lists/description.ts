@@ -43,6 +43,8 @@ export interface Description<Filters, Row, Answer, Body, Argument> {
   batchSize?: number;
   /** Asked for once more, it shows what it has until the answer is there. A list with `again` doesn't need it. */
   keepsRows?: boolean;
+  /** A failure takes away what was there, also that of a later page: the list then says that it has failed. */
+  emptiedByFailure?: boolean;
   /**
    * What follows a change of the filters: to load once they have rested, which is usual, to load at once, or to wait for
    * whoever else asks, such as a button.

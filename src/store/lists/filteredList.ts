@@ -1,9 +1,10 @@
 import { createAction, createSlice, type ActionReducerMapBuilder, type Slice } from '@reduxjs/toolkit';
 import { hasError, QBApi, recordOf } from '@/api/QBApi';
 import { operation } from '@/store/operation';
+import { oncePerKey } from '@/utils/oncePerKey';
 import type { Description, Load, Page } from './description';
 import { listHandle, type ListHandle } from './listHandle';
-import { listenForList } from './listReducers';
+import { listenForList, OUTDATED } from './listReducers';
 import { newList, type ListState } from './listState';
 
 export interface FilteredList<Filters, Row, Argument = void> extends ListHandle<Filters, Row> {
@@ -56,7 +57,8 @@ export const filteredList = <Filters extends object, Row, Answer, Body extends o
         const body = recordOf(result);
         // Rows that came meanwhile would be lost if the list were replaced by what was held before.
         const isOutdated = part === 'again' && findIn(getState(), idIn(argument))?.rows !== before.rows;
-        if (!body || hasError(result) || isOutdated) return rejectWithValue('No answer');
+        if (isOutdated) return rejectWithValue(OUTDATED);
+        if (!body || hasError(result)) return rejectWithValue('No answer');
         const { paginationHasNext, paginationHasTooMany, paginationTotal } = result;
         const whole = {
           paginationHasNext,
@@ -76,20 +78,15 @@ export const filteredList = <Filters extends object, Row, Answer, Body extends o
   const listen: FilteredList<Filters, Row, Argument>['listen'] = (builder, find) =>
     listenForList(own, { set, put }, idIn, builder, find);
 
-  const handles = new Map<string, ListHandle<Filters, Row>>();
-  const of = (id: string) => {
-    const known = handles.get(id);
-    if (known) return known;
-    const handle = listHandle(own, {
+  const of = oncePerKey((id) =>
+    listHandle(own, {
       find: (state) => findIn(state, id),
       question: questionOf(id),
       load: () => loadFirst((kept ? { [kept.by]: id } : {}) as Argument),
       set: (changes) => set(changes, id),
       put: (changes) => put(changes, id),
-    });
-    handles.set(id, handle);
-    return handle;
-  };
+    }),
+  );
   const slice = createSlice({
     name,
     initialState: newList<Filters, Row>(filters),

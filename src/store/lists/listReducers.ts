@@ -18,6 +18,9 @@ interface Changes<Filters, Row> {
   put: Moment<Partial<ListState<Filters, Row>>, { id: string }>;
 }
 
+/** Why an answer is dropped that was not needed any more. */
+export const OUTDATED = 'Outdated';
+
 /** Lets a slice follow what happens to a list. `find` gives the list in the slice's state. */
 export const listenForList = <Filters, Row, Answer, Body, Argument, SliceState>(
   own: Description<Filters, Row, Answer, Body, Argument>,
@@ -77,6 +80,10 @@ export const listenForList = <Filters, Row, Answer, Body, Argument, SliceState>(
     own.first.rejected,
     (state) => void Object.assign(state, { loading: false, isRefreshing: false, hasFailed: true }),
   );
+  const fail = (state: State, reason?: string) => {
+    if (!own.emptiedByFailure || reason === OUTDATED) return;
+    Object.assign(state, { rows: [], total: 0, endReached: true, hasFailed: true });
+  };
   if (own.next) {
     const end = (state: State) => void (state.isLoadingMore = false);
     on(own.next.pending, (state) => void (state.isLoadingMore = true));
@@ -84,7 +91,10 @@ export const listenForList = <Filters, Row, Answer, Body, Argument, SliceState>(
       keep(state, answer, [...heldIn(state), ...own.rows(answer)]);
       end(state);
     });
-    on(own.next.rejected, end);
+    on(own.next.rejected, (state, reason) => {
+      fail(state, reason);
+      end(state);
+    });
   }
   if (own.again) {
     const end = (state: State) => void (state.isRefreshing = false);
@@ -93,6 +103,9 @@ export const listenForList = <Filters, Row, Answer, Body, Argument, SliceState>(
       renew(state, answer);
       end(state);
     });
-    on(own.again.rejected, end);
+    on(own.again.rejected, (state, reason) => {
+      fail(state, reason);
+      end(state);
+    });
   }
 };

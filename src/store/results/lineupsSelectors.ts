@@ -29,3 +29,7 @@ export const selectFootballLineupsResults = (state: RootState, managerSlug: stri
 /** Who leaves a division; null where nobody does. */
 export const selectFootballDivisionChange = (state: RootState, managerSlug: string, divisionId: string) =>
   selectFootballLineupsResults(state, managerSlug)?.divisions_change_map?.[divisionId] ?? null;
+
+/** What more points would bring a lineup of the selected gameweek. */
+export const selectNextRewardForFootballLineup = (state: RootState, managerSlug: string, lineupId: string) =>
+  selectFootballLineupsResults(state, managerSlug)?.next_rewards?.[lineupId];

@@ -3,17 +3,12 @@ import { Locales } from '@/constants/locales';
 import { ONE_DAY_AS_MS } from '@/constants/time';
 import { translate } from '@/i18n/translate';
 import { getSecureStoreKey, SecureStoreKeys, setSecureStoreKey } from '@/platform/secureStore';
+import { changesEnded } from '@/store/createQueue';
 import { createStore } from '@/store/store';
 import { storeSignIn } from '@/testing/storeSignIn';
 import { testApi } from '@/testing/testApi';
 import { TEST_NOW } from '@/testing/testNow';
-import {
-  chooseMainCurrency,
-  deleteAccount,
-  getUserManagerDetails,
-  updateMainCurrency,
-  updateSecondaryCurrency,
-} from './account';
+import { deleteAccount, getUserManagerDetails, updateMainCurrency, updateSecondaryCurrency } from './account';
 import { initializeLanguage, updateLocale } from './locale';
 import { initializeUser, userLoggedOut } from './operations';
 import { setUser } from './userSlice';
@@ -56,15 +51,19 @@ describe('a main currency', () => {
   beforeEach(() => storeSignIn('nina'));
 
   test.each([
-    [eth, usd, eur, eth, 2],
-    [eur, eth, eth, null, 2],
-    [eur, null, usd, null, 1],
-    [eth, usd, eth, usd, 1],
-  ])('%s beside %s that becomes %s has %s beside it', async (main, second, chosen, secondThen, asked) => {
-    store.dispatch(setUser({ mainCurrency: main, secondaryCurrency: second }));
-    await store.dispatch(chooseMainCurrency(chosen));
-    expect(user()).toMatchObject({ mainCurrency: chosen, secondaryCurrency: secondThen });
-    expect(requests()).toHaveLength(asked);
+    [eth, usd, eur, eth],
+    [eur, eth, eth, null],
+    [eur, null, usd, null],
+    [eth, usd, eth, usd],
+  ])('%s beside %s that becomes %s has %s beside it, or stays when refused', async (main, second, chosen, then) => {
+    const before = { mainCurrency: main, secondaryCurrency: second };
+    store.dispatch(setUser(before));
+    api.fault('POST_UPDATE_MAIN_CURRENCY_ENDPOINT', '500');
+    await store.dispatch(updateMainCurrency(chosen));
+    expect(user()).toMatchObject(before);
+    await store.dispatch(updateMainCurrency(chosen));
+    expect(user()).toMatchObject({ mainCurrency: chosen, secondaryCurrency: then });
+    expect(requests()).toHaveLength(2);
   });
 
   test('is not taken back by a profile from before', async () => {
@@ -78,10 +77,19 @@ describe('a main currency', () => {
       return profile;
     });
     const late = store.dispatch(initializeUser());
-    await store.dispatch(chooseMainCurrency(usd));
+    await store.dispatch(updateMainCurrency(usd));
     answer();
     await late;
     expect(user().mainCurrency).toBe(usd);
+  });
+
+  test('that was chosen just before "Log out" reaches the account', async () => {
+    api.delay('POST_UPDATE_MAIN_CURRENCY_ENDPOINT', 20);
+    void store.dispatch(updateMainCurrency(usd));
+    void store.dispatch(updateMainCurrency(Currencies.gbp));
+    await store.dispatch(userLoggedOut({}));
+    await signIn('nina');
+    expect(user().mainCurrency).toBe('gbp');
   });
 
   test('that was chosen twice before a sign-out is not saved for the next manager', async () => {
@@ -118,6 +126,10 @@ test('an account that could not be deleted stays signed in', async () => {
 
 describe('the language', () => {
   const stored = () => getSecureStoreKey(SecureStoreKeys.Locale);
+  const localeSaved = async () => {
+    while (!api.requests('POST_UPDATE_LOCALE_ENDPOINT').length) await new Promise(setImmediate);
+    await changesEnded();
+  };
 
   test.each([
     ['en-US', '', 'en-US'],
@@ -145,8 +157,18 @@ describe('the language', () => {
   test('is saved for an account that has none', async () => {
     await store.dispatch(initializeLanguage());
     await signIn('marie');
-    while (!api.requests('POST_UPDATE_LOCALE_ENDPOINT').length) await new Promise(setImmediate);
+    await localeSaved();
     expect(api.requests('POST_UPDATE_LOCALE_ENDPOINT')).toMatchObject([{ body: { value: 'en-US' } }]);
+  });
+
+  test("of the last manager is not saved for the next one, whose phone's counts", async () => {
+    await signIn('noah');
+    await store.dispatch(userLoggedOut({}));
+    expect(user().locale).toBe('fr');
+    await signIn('marie');
+    await localeSaved();
+    expect(api.requests('POST_UPDATE_LOCALE_ENDPOINT')).toMatchObject([{ body: { value: 'en-US' } }]);
+    expect(user().locale).toBe('en-US');
   });
 
   test('changes once the server has accepted it', async () => {

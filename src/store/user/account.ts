@@ -13,7 +13,6 @@ import { ONE_DAY_AS_MS } from '@/constants/time';
 import { askInAppReview } from '@/platform/storePage';
 import type { ManagerInfoAnswer } from '@/records/user';
 import { noteChange } from '@/store/askNewest';
-import { createQueue } from '@/store/createQueue';
 import { operation } from '@/store/operation';
 import type { PlainOperation } from '@/store/store';
 import { tellRefusal } from '@/store/utils/tell';
@@ -25,9 +24,9 @@ import { selectSecondaryCurrency } from './selectors';
 import {
   setDeleteAccountError,
   setLastManagerUpdateTime,
-  setMainCurrency,
   setScarcity,
   setSecondaryCurrency,
+  setUser,
   setUserManager,
 } from './userSlice';
 
@@ -42,9 +41,6 @@ export const getUserManagerDetails = (): PlainOperation => async (dispatch, getS
   dispatch(setUserManager(answer.manager));
 };
 
-export const updateMainCurrency = (currency: Currencies) =>
-  save(POST_UPDATE_MAIN_CURRENCY_ENDPOINT, () => ({ currency }), setMainCurrency(currency));
-
 /** Null for none. */
 export const updateSecondaryCurrency = (secondary: Currencies | null) =>
   save(
@@ -53,21 +49,27 @@ export const updateSecondaryCurrency = (secondary: Currencies | null) =>
     setSecondaryCurrency(secondary),
   );
 
-const inTurn = createQueue();
+/** Beside ETH there is another currency or none, beside any other there is ETH or none. */
+const secondBeside = (currency: Currencies, secondary: Currencies | null) => {
+  if (!secondary) return null;
+  if (currency !== Currencies.eth) return Currencies.eth;
+  return secondary === Currencies.eth ? null : secondary;
+};
 
-/**
- * Changes the main currency, and before it the second one where they don't go together: beside ETH that is another
- * currency or none, beside any other it is ETH or none.
- */
-export const chooseMainCurrency =
-  (currency: Currencies): PlainOperation =>
-  (dispatch, getState) =>
-    inTurn(async () => {
-      const secondary = selectSecondaryCurrency(getState());
-      if (currency !== Currencies.eth && secondary) await dispatch(updateSecondaryCurrency(Currencies.eth));
-      if (currency === Currencies.eth && secondary === Currencies.eth) await dispatch(updateSecondaryCurrency(null));
-      await dispatch(updateMainCurrency(currency));
-    });
+/** Changes the main currency, and with it the second one where they don't go together: both or neither. */
+export const updateMainCurrency = (currency: Currencies) =>
+  save(
+    POST_UPDATE_MAIN_CURRENCY_ENDPOINT,
+    (state) => {
+      const secondary = selectSecondaryCurrency(state);
+      const second = secondBeside(currency, secondary);
+      return second === secondary ? { currency } : { currency, secondary: second };
+    },
+    async (dispatch, getState) => {
+      const secondaryCurrency = secondBeside(currency, selectSecondaryCurrency(getState()));
+      dispatch(setUser({ mainCurrency: currency, secondaryCurrency }));
+    },
+  );
 
 export const updateFavoriteScarcity = (scarcity: TradableUppercaseScarcities) =>
   save(POST_UPDATE_SCARCITY_ENDPOINT, () => ({ value: scarcity }), setScarcity(scarcity));

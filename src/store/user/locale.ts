@@ -27,12 +27,15 @@ export const initializeLanguage = (): PlainOperation => async (dispatch, getStat
 export const updateLocale = (locale: Locales, options?: { isUnseen: boolean }) =>
   save(POST_UPDATE_LOCALE_ENDPOINT, () => ({ value: locale }), locallyUpdateLocale(locale), options);
 
-/** `lang` is what the server has saved. It wins over the phone; where it has nothing, it is told the phone's. */
+/**
+ * `lang` is what the server has saved. Where it has nothing, it is told the phone's: what the app speaks until then can
+ * be the choice of a manager who has signed out.
+ */
 export const initializeLocaleWithServer =
   (lang: string): PlainOperation =>
   async (dispatch, getState) => {
     const { locale } = getState().user;
-    const saved = lang && getSafeLocale(lang);
-    if (!saved) await dispatch(updateLocale(locale || getSafeLocale(deviceLocale()), { isUnseen: true }));
-    else if (saved !== locale) await dispatch(locallyUpdateLocale(saved));
+    const spoken = getSafeLocale(lang || deviceLocale());
+    if (spoken !== locale) await dispatch(locallyUpdateLocale(spoken));
+    if (!lang) await dispatch(updateLocale(spoken, { isUnseen: true }));
   };

@@ -1,3 +1,5 @@
+import { GET_AUTH_PROFILE_ENDPOINT } from '@/api/endpoints';
+import { QBApi } from '@/api/QBApi';
 import { Locales } from '@/constants/locales';
 import { setI18nLanguage } from '@/i18n/translate';
 import { getSecureStoreKey, SecureStoreKeys } from '@/platform/secureStore';
@@ -42,6 +44,28 @@ test('whoever comes back with a code is let in, and the waiting screen stays for
   await waiting();
   expect(shown()).toEqual(NOTHING);
   expect(await getSecureStoreKey(SecureStoreKeys.VexaloSlug)).toBe('marie-orvelin');
+});
+
+test('a link with a code leaves whoever is signed in alone', async () => {
+  await comeBackAs('marie');
+  await comeBackAs('noah');
+  expect(state().user.username).toBe('marie');
+});
+
+test('what the last manager left undone refuses nobody', async () => {
+  api.delay('POST_AUTH_QUILLBIT_LOGIN_ENDPOINT', 50);
+  const signIn = store.dispatch(logInWithQuillbit('marie', 'quillbit'));
+  expect(await QBApi({ endpoint: GET_AUTH_PROFILE_ENDPOINT })).toMatchObject({ success: false });
+  await signIn;
+  expect(state().user.isConnected).toBe(true);
+});
+
+test('a sign-in page that cannot be had is told', async () => {
+  api.fault('GET_MOBILE_LOGIN_URL_ENDPOINT', 'brokenLine', { times: 2 });
+  await store.dispatch(loginWithVexalo());
+  expect(state().auth.errorMessage).toBe('Please check your internet connection and try again');
+  await store.dispatch(loginWithVexalo());
+  expect(state().auth).toMatchObject({ errorMessage: '', loginUrl: expect.stringContaining('http') });
 });
 
 test.each([

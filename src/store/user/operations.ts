@@ -11,10 +11,11 @@ import { getSecureStoreKey, SecureStoreKeys } from '@/platform/secureStore';
 import type { UserProfileRecord } from '@/records/user';
 import { apiSlice } from '@/store/apiSlice';
 import { askUnchanged } from '@/store/askNewest';
+import { changesEnded } from '@/store/createQueue';
 import { operation } from '@/store/operation';
 import * as types from '@/store/signOut';
 import type { PlainOperation } from '@/store/store';
-import { dropDebounced } from '@/utils/debounced';
+import { dropDebounced, runDebounced } from '@/utils/debounced';
 import { devDebug } from '@/utils/devDebug';
 import { initializeLocaleWithServer } from './locale';
 import { profileLoaded } from './operationTypes';
@@ -78,14 +79,29 @@ export const locallyLogOutUser = (): PlainOperation<void> => () => {
   devDebug('[logoutUser] successfully logged out locally');
 };
 
+/** How long signing out waits for choices that are still being saved. */
+const LONGEST_SAVE = 10_000;
+const choicesSaved = async () => {
+  runDebounced();
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const enough = new Promise((done) => (timer = setTimeout(done, LONGEST_SAVE)));
+  await Promise.race([changesEnded(), enough]);
+  clearTimeout(timer);
+};
+
 /** Signs out, whether the server answers or not. Its end empties the store: see `emptied`. */
-export const userLoggedOut = operation(types.userLoggedOut, async ({ skipRequest }, { dispatch, rejectWithValue }) => {
-  const session = currentSession();
-  if (!skipRequest) {
-    await QBApi({ endpoint: POST_AUTH_LOGOUT_ENDPOINT, method: RestMethods.Post, body: {} });
-    // Signed out meanwhile, and perhaps in again: that sign-in is not to end.
-    if (session !== currentSession()) return rejectWithValue('Signed out already');
-  }
-  for (const query of dispatch(apiSlice.util.getRunningQueriesThunk())) query.abort();
-  dispatch(locallyLogOutUser());
-});
+export const userLoggedOut = operation(
+  types.userLoggedOut,
+  async ({ skipRequest }, { dispatch, rejectWithValue }) => {
+    const session = currentSession();
+    if (!skipRequest) {
+      await choicesSaved();
+      await QBApi({ endpoint: POST_AUTH_LOGOUT_ENDPOINT, method: RestMethods.Post, body: {} });
+      // Signed out meanwhile, and perhaps in again: that sign-in is not to end.
+      if (session !== currentSession()) return rejectWithValue('Signed out already');
+    }
+    for (const query of dispatch(apiSlice.util.getRunningQueriesThunk())) query.abort();
+    dispatch(locallyLogOutUser());
+  },
+  { endsSession: true },
+);

@@ -10,8 +10,9 @@ import { hasError, QBApi, recordOf, RestMethods } from '@/api/QBApi';
 import { claimsOf } from '@/api/tokens';
 import { translate } from '@/i18n/translate';
 import { SecureStoreKeys, setSecureStoreKey } from '@/platform/secureStore';
-import { openSignInPage } from '@/platform/signInPage';
+import { leaveSignInPage, openSignInPage } from '@/platform/signInPage';
 import type { SignInAnswer } from '@/records/user';
+import { apiSlice } from '@/store/apiSlice';
 import { operation } from '@/store/operation';
 import type { PlainOperation } from '@/store/store';
 import { devDebug } from '@/utils/devDebug';
@@ -33,19 +34,26 @@ const CHANGE_OF_SCREENS = 500;
 
 const failureText = () => upperFirst(translate('login.error.authentication'));
 
-export const updateLoginUrl = (): PlainOperation => async (dispatch) => {
+/** Gives what went wrong, for who wants to tell it. */
+export const updateLoginUrl = (): PlainOperation<Promise<string>> => async (dispatch) => {
   const result = await QBApi<string>({ endpoint: GET_MOBILE_LOGIN_URL_ENDPOINT });
-  if (!hasError(result) && typeof result.data === 'string' && result.data) dispatch(setLoginUrl(result.data));
+  const address = hasError(result) ? '' : result.data;
+  if (typeof address !== 'string' || !address)
+    return result.status ? failureText() : upperFirst(translate('lineupBuilder.summary.errorSubTitle'));
+  dispatch(setLoginUrl(address));
+  return '';
 };
 
 const logIn =
   (endpoint: string, body: object, refused: UnknownAction): PlainOperation =>
   async (dispatch, getState) => {
+    leaveSignInPage();
+    dispatch(apiSlice.util.resetApiState()); // the screens of the last manager are gone by now
     dispatch(setIsVerifyingAccount(true));
-    const answer = recordOf(await QBApi<SignInAnswer>({ endpoint, method: RestMethods.Post, body }));
+    const request = { endpoint, method: RestMethods.Post, body, retry: false };
+    const answer = recordOf(await QBApi<SignInAnswer>(request));
     const claims = claimsOf(answer?.accessToken);
     if (!answer || !claims) {
-      // Only now: a refusal by status 401 signs out, which empties what was set before.
       dispatch(refused);
       dispatch(setIsVerifyingAccount(false));
       return;
@@ -67,10 +75,14 @@ const logIn =
     setTimeout(() => dispatch(setIsVerifyingAccount(false)), CHANGE_OF_SCREENS);
   };
 
-/** `code` is what the outside game has sent back with the manager: it works once. */
+/**
+ * `code` is what the outside game has sent back with the manager: it works once. Whoever is signed in stays so: any link
+ * into the app can hold a code, of any account.
+ */
 export const logInWithVexaloCode =
   (code: string): PlainOperation =>
-  async (dispatch) => {
+  async (dispatch, getState) => {
+    if (getState().user.isConnected) return;
     devDebug('[logInWithVexaloCode] received code');
     if (!code || code === 'null') {
       console.error('[Login] No code provided');
@@ -94,7 +106,7 @@ export const loginWithVexalo = (): PlainOperation => async (dispatch, getState) 
   const { loginUrl } = getState().auth;
   if (!loginUrl) {
     console.error('[Login] No login url found, refetching it');
-    await dispatch(updateLoginUrl());
+    dispatch(setLoginErrorMessage(await dispatch(updateLoginUrl())));
     return;
   }
   dispatch(setLoginErrorMessage(''));

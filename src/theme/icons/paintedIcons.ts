@@ -59,6 +59,14 @@ const action = (color: `#${string}`, glyph: string): PaintedIcon => ({
     [color, glyph],
   ],
 });
+/** An arrowhead that is cut out of a disc. */
+const substitution = (color: `#${string}`, discColor: `#${string}`, arrow: string): PaintedIcon => ({
+  size: 24,
+  layers: [
+    [color, disc(10)],
+    [discColor, disc(10) + arrow],
+  ],
+});
 /** How many actions there are, or how many more: a figure on a white disc with a thin edge. */
 const counter = (figure: string): PaintedIcon => ({
   size: 24,
@@ -100,6 +108,7 @@ export const PAINTED_ICONS = {
   ),
   FirstPlace: medal('#FAD557', '#FCB12B', '#FDA429', '#E28117'),
   Goal: action(GOOD, BALL),
+  HalfTime: action(GOOD, 'M4.9 8h1.8v3.1h3V8h1.8v8H9.7v-3.2h-3V16H4.9zM12.7 8h6.4v1.7h-2.3V16H15V9.7h-2.3z'),
   Home: {
     size: 24,
     layers: [
@@ -132,6 +141,17 @@ export const PAINTED_ICONS = {
       ],
     ],
   },
+  SubIn: substitution(
+    '#0A1F12',
+    '#63CB8C',
+    'M11.1 7.9L7.2 14.5Q6.4 16 8.1 16H15.9Q17.6 16 16.8 14.5L12.9 7.9Q12 6.5 11.1 7.9z',
+  ),
+  SubOff: substitution(
+    '#421000',
+    '#FF8C68',
+    'M12.9 16.1L16.8 9.5Q17.6 8 15.9 8H8.1Q6.4 8 7.2 9.5L11.1 16.1Q12 17.5 12.9 16.1z',
+  ),
+  SubsWithInjury: action(BAD, `${disc(7.75)}M10.75 7.5V10.75H7.5V13.25H10.75V16.5H13.25V13.25H16.5V10.75H13.25V7.5z`),
   ThirdPlace: medal('#F08435', '#E27527', '#E27527', '#CF5F10'),
   Unavailable: status('#FF6868', '#1F0000', ICON_PATHS.Close),
   UnknownStatus: {

@@ -1,0 +1,82 @@
+import { FootballPositions } from '@/constants/positions';
+import type {
+  CardCollectionMetadataRecord,
+  CollectionCard,
+  CollectionDetailRecord,
+  CollectionEntryRecord,
+  CollectionRecord,
+} from '@/records/gallery';
+import { makeCard, type Card } from '../world/cards';
+import type { CollectionState, Merits } from '../world/collections';
+import { findTeam } from '../world/teams';
+import { cardRecord } from './card';
+import { isoTime } from './date';
+import { playerRecord } from './player';
+import { teamRecord } from './team';
+
+export const collectionRecord = (collection: CollectionState): CollectionRecord => {
+  const { team, scarcity, season, players, score, level, progress } = collection;
+  return {
+    teamId: team,
+    team: teamRecord(findTeam(team)),
+    scarcity,
+    season,
+    bonus: level,
+    totalScore: score,
+    cardsNb: players.filter(({ cards }) => cards.length).length,
+    totalCards: players.length,
+    progress,
+  };
+};
+
+export const collectionCard = (card: Card, now: number): CollectionCard => ({
+  ...cardRecord(card, now),
+  CardTeamId: card.team,
+  player: playerRecord(card.player, now),
+});
+
+export const collectionMetadata = ({ has, total, since }: Merits): CardCollectionMetadataRecord => ({
+  owner: Number(has.owner),
+  holding: Number(has.holding),
+  firstOwner: Number(has.firstOwner),
+  specialEdition: Number(has.specialEdition),
+  firstSerialNumber: Number(has.firstSerialNumber),
+  shirtMatchingSerialNumber: Number(has.shirtMatchingSerialNumber),
+  total,
+  heldSince: since === undefined ? undefined : isoTime(since),
+});
+
+export const collectionDetail = (collection: CollectionState, now: number): CollectionDetailRecord => {
+  const { players, scarcity, season, score, level, nextLevel, progress } = collection;
+  const entries = players.map(({ player, cards }): CollectionEntryRecord => ({
+    position: player.position,
+    shirtNumber: player.shirtNumber,
+    placeholderCard: collectionCard(makeCard({ player, scarcity, season, serial: 1 }), now),
+    cards: cards.map(({ card, merits }) => ({
+      card: collectionCard(card, now),
+      cardCollectionMetadata: collectionMetadata(merits),
+    })),
+  }));
+  const at = (position: string) => entries.filter((entry) => entry.position === position);
+  const having = (merit: keyof Merits['has']) =>
+    players.filter(({ cards }) => cards.some(({ merits }) => merits.has[merit])).length;
+  return {
+    totalScore: score,
+    bonus: level,
+    nextLevel,
+    progress,
+    totalCards: players.length,
+    players: having('owner'),
+    ownedCards: players.reduce((sum, { cards }) => sum + cards.length, 0),
+    firstSerial: having('firstSerialNumber'),
+    jerseyMint: having('shirtMatchingSerialNumber'),
+    onlyOwner: having('firstOwner'),
+    held: having('holding'),
+    specialEdition: having('specialEdition'),
+    allCards: entries,
+    goalkeepers: at(FootballPositions.Goalkeeper),
+    defenders: at(FootballPositions.Defender),
+    midfielders: at(FootballPositions.Midfielder),
+    forwards: at(FootballPositions.Forward),
+  };
+};

@@ -1,0 +1,104 @@
+import { CardStatuses, LowercaseCardStatuses as Kind } from '@/constants/cards';
+import { Sports } from '@/constants/sports';
+import type { GalleryCardRecord, GamingUtilityRecord, OwnCardRecord, RosterPriceRecord } from '@/records/gallery';
+import type { Call } from '../core/feature';
+import { hasPriceAlerts } from '../core/priceAlerts';
+import { isFavorite } from '../core/watchlists';
+import { averagesOf } from '../world/averages';
+import { lotOf, type Card } from '../world/cards';
+import type { Service } from '../world/careers';
+import { movesOf } from '../world/ledger';
+import { offerOf } from '../world/listings';
+import { floorOf, valuationOf } from '../world/prices';
+import { costOf } from '../world/prospects';
+import { RATES } from '../world/rates';
+import { priceOf } from '../world/sales';
+import { cardRecord } from './card';
+import { playerRecord, playerStatus } from './player';
+import { amounts, averagePrice, marketPrice } from './price';
+
+const STATUSES: Partial<Record<Kind, OwnCardRecord['LastStatus']>> = {
+  [Kind.Auction]: 'Auction',
+  [Kind.BundledAuction]: CardStatuses.Bundle,
+  [Kind.InstantBuy]: CardStatuses.InstantBuy,
+  [Kind.Pack]: CardStatuses.Vexalo,
+  [Kind.Reward]: CardStatuses.Reward,
+  [Kind.Trade]: CardStatuses.Trade,
+  [Kind.SingleSaleOffer]: CardStatuses.Sold,
+};
+
+/** What every list of a manager's own cards tells of one. A direct offer has no status. */
+const ownCard = (card: Card, call: Call) => {
+  const { now } = call;
+  const last = movesOf(card, now).at(-1);
+  const { eth: price, ...fiat } = amounts(last?.price ?? 0);
+  return {
+    card: { ...cardRecord(card, now), LastStatus: last && STATUSES[last.kind] },
+    card_last_move: price ? { details: { price, ...fiat } } : {},
+    has_price_alerts: hasPriceAlerts(call, card.player.id),
+    favorited: isFavorite(call, card.player.id),
+  };
+};
+
+export const galleryCard = (card: Card, call: Call): GalleryCardRecord => {
+  const { player } = card;
+  const { now } = call;
+  const lot = lotOf(card, now);
+  const offer = offerOf(card, now);
+  const [five, fifteen] = [averagesOf(player, 5, now), averagesOf(player, 15, now)];
+  const isBasketball = player.sport === Sports.VexaloBasketball;
+  return {
+    ...ownCard(card, call),
+    player: playerRecord(player, now),
+    availability_status: playerStatus(player, now),
+    avg5: isBasketball ? costOf(player, now) : five.total,
+    avg20: fifteen.total,
+    l5: isBasketball ? five.minutes : five.played,
+    l20: isBasketball ? fifteen.minutes : fifteen.played,
+    bmp: marketPrice(floorOf(lot, now)),
+    r30: averagePrice(valuationOf(lot, now).eth),
+    offer: offer && { OfferId: offer.id, ReceiveAmountInWei: priceOf(offer, now) },
+    price_info: RATES,
+  };
+};
+
+const percent = (part: number, whole: number) => (whole ? Math.round((part * 1000) / whole) / 10 : 0);
+
+export const rosterPrice = (card: Card, call: Call, worth: { now: number; yesterday: number; lastWeek: number }) => {
+  const variation = (before: number) => percent(worth.now - before, before);
+  const [yesterday, lastWeek] = [variation(worth.yesterday), variation(worth.lastWeek)];
+  return {
+    ...ownCard(card, call),
+    player_name: card.player.name,
+    player_status: playerStatus(card.player, call.now),
+    real_time_valuation: averagePrice(worth.now),
+    floor_price: marketPrice(floorOf(lotOf(card, call.now), call.now)),
+    yesterday_variation: yesterday,
+    last_week_variation: lastWeek,
+    // The rates never move.
+    yesterday_variation_fiat: yesterday,
+    last_week_variation_fiat: lastWeek,
+  } satisfies RosterPriceRecord;
+};
+
+export const gamingUtility = (service: Service, now: number): GamingUtilityRecord => {
+  const { card, eligible, picked, played, pickedPlayed, started, pickedStarted, cards, eth } = service;
+  const total = eth + cards * Math.max(0, valuationOf(lotOf(card, now), now).eth);
+  return {
+    card: cardRecord(card, now),
+    player: playerRecord(card.player, now),
+    eligible,
+    picked,
+    ratio: percent(picked, eligible),
+    played,
+    picked_played: pickedPlayed,
+    picked_played_ratio: percent(pickedPlayed, played),
+    started,
+    picked_started: pickedStarted,
+    picked_started_ratio: percent(pickedStarted, started),
+    won_cards: cards,
+    won_eth: amounts(eth).eth,
+    total_eth_won: amounts(total).eth,
+    total_won: amounts(total),
+  };
+};

@@ -1,0 +1,122 @@
+import { ONE_DAY_AS_MS } from '@/constants/time';
+import { remembered } from '../core/memory';
+import { lastGames } from './averages';
+import { lotOf, type Card } from './cards';
+import { cardsOf } from './galleries';
+import { currentGameweek, gameweekOf, SPORTS, type Sport } from './gameweeks';
+import { entriesOfManager, type Entry } from './leaderboards';
+import { ledgerOf } from './ledger';
+import type { Manager } from './managers';
+import { valuationOf } from './prices';
+import type { Result } from './results';
+import { worldOf } from './sports';
+import type { Player } from './types';
+
+/** So many past gameweeks of each sport count. */
+const COUNTED = 8;
+/** In one gameweek. */
+const MOST_GAMES = 7;
+
+/** What a manager's lineups have come to, the latest gameweek first. */
+export const entriesSoFar = (manager: Manager, sport: Sport, now: number): Entry[] => {
+  const { number } = currentGameweek(sport, now);
+  return Array.from({ length: COUNTED }, (_, i) => gameweekOf(sport, number - 1 - i)).flatMap((gameweek) =>
+    entriesOfManager(manager, gameweek, now),
+  );
+};
+
+export interface Service {
+  card: Card;
+  /** In how many gameweeks it could be picked, its player played and started; and how often it was picked then. */
+  eligible: number;
+  played: number;
+  started: number;
+  picked: number;
+  pickedPlayed: number;
+  pickedStarted: number;
+  /** What the lineups that held it have won: reward cards, and ETH by its share. */
+  cards: number;
+  eth: number;
+}
+
+/** What a player did in the gameweeks that count: those in which he had a game. */
+const weeksOf = (player: Player, now: number) => {
+  const first = currentGameweek(player.sport, now).number - COUNTED;
+  const weeks = new Map<number, Result[]>();
+  for (const game of lastGames(player, COUNTED * MOST_GAMES, now).filter(({ gameweek }) => gameweek >= first)) {
+    const result = worldOf(player.sport).results(game).of(player);
+    weeks.set(game.gameweek, [...(weeks.get(game.gameweek) ?? []), ...(result ? [result] : [])]);
+  }
+  return [...weeks].map(([gameweek, results]) => ({ gameweek, results }));
+};
+
+/** How much each card of a manager has served him. */
+export const servicesOf = remembered(
+  20,
+  ({ manager, now }: { manager: Manager; now: number }): Service[] =>
+    SPORTS.flatMap((sport) => {
+      const entries = entriesSoFar(manager, sport, now);
+      return cardsOf(manager, sport).map((card) => {
+        const held = entries.filter(({ lineup }) => lineup.cards.includes(card));
+        const picked = new Set(held.map(({ lineup }) => lineup.gameweek.number));
+        const eligible = weeksOf(card.player, now);
+        const played = eligible.filter(({ results }) => results.length);
+        const started = eligible.filter(({ results }) => results.some((result) => result.started));
+        const countPicked = (weeks: typeof eligible) => weeks.filter(({ gameweek }) => picked.has(gameweek)).length;
+        return {
+          card,
+          eligible: eligible.length,
+          played: played.length,
+          started: started.length,
+          picked: countPicked(eligible),
+          pickedPlayed: countPicked(played),
+          pickedStarted: countPicked(started),
+          cards: held.reduce((sum, { prize }) => sum + (prize?.cards?.length ?? 0), 0),
+          eth: held.reduce((sum, { prize, lineup }) => sum + (prize?.eth ?? 0) / lineup.cards.length, 0),
+        };
+      });
+    }),
+  ({ manager, now }) => `${manager.slug} ${SPORTS.map((sport) => currentGameweek(sport, now).number).join(' ')}`,
+);
+
+/** The cards that a manager had on a past day. */
+const rosterOn = (manager: Manager, date: number, now: number): Card[] => {
+  const known = new Set<Card>();
+  return ledgerOf(manager, now)
+    .filter((move) => move.date <= date && known.size < known.add(move.card).size)
+    .flatMap(({ card, to }) => (to === manager ? card : []));
+};
+
+const worthOn = (card: Card, date: number) => Math.max(0, valuationOf(lotOf(card, date), date).eth);
+export const worthOf = (cards: Card[], date: number) => cards.reduce((sum, card) => sum + worthOn(card, date), 0);
+
+/** Somewhat more than a year. */
+const WEEKS = 65;
+
+export interface RosterDay {
+  date: number;
+  /** What the cards were worth that fit, in ETH. */
+  worth: (fits: (card: Card) => boolean) => number;
+  count: number;
+}
+/** What a manager had on each day since then, the first one first. The days between two weeks go evenly from one to the other. */
+export const rosterDays = remembered(
+  5,
+  ({ manager, now }: { manager: Manager; now: number }): RosterDay[] => {
+    const weeks = Array.from({ length: WEEKS + 1 }, (_, i) => {
+      const date = now - (WEEKS - i) * 7 * ONE_DAY_AS_MS;
+      return new Map(rosterOn(manager, date, now).map((card) => [card, worthOn(card, date)]));
+    });
+    const sum = (cards: Map<Card, number> | undefined, fits: (card: Card) => boolean) =>
+      [...(cards ?? [])].reduce((total, [card, worth]) => total + (fits(card) ? worth : 0), 0);
+    return Array.from({ length: WEEKS * 7 + 1 }, (_, day) => {
+      const [before, part] = [Math.floor(day / 7), (day % 7) / 7];
+      return {
+        date: now - (WEEKS * 7 - day) * ONE_DAY_AS_MS,
+        count: weeks[before]?.size ?? 0,
+        worth: (fits) => sum(weeks[before], fits) * (1 - part) + (part && sum(weeks[before + 1], fits) * part),
+      };
+    });
+  },
+  ({ manager, now }) => `${manager.slug} ${Math.floor(now / ONE_DAY_AS_MS)}`,
+);

@@ -1,0 +1,117 @@
+import { StyleSheet, View } from 'react-native';
+import { AllDecisiveActions } from '@/components/games/AllDecisiveActions';
+import { GameScore } from '@/components/games/GameScore';
+import { CardImage } from '@/components/players/CardImage';
+import { SmallCaptainIndicator } from '@/components/players/SmallCaptainIndicator';
+import { Sports } from '@/constants/sports';
+import { useGoBack } from '@/hooks/useGoBack';
+import { useNavigationPush } from '@/hooks/useNavigationPush';
+import { useRouteExists } from '@/hooks/useRouteExists';
+import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
+import type { FootballLineupCard as CardInLineup } from '@/records/results';
+import { selectFootballGameById, selectFootballPlayersStatsByGameById } from '@/store/games/selectors';
+import { useAppSelector } from '@/store/store';
+import { CARD_WIDTH_FOR_FOOTBALL_LINEUP, FOOTBALL_LINEUP_SCORE_HEIGHT } from '@/theme/lineupResultsSizes';
+import { CARD_WIDTH_FOR_BUNDLE } from '@/theme/playerSizes';
+import { SPACING } from '@/theme/scales';
+import {
+  getPlayerAndMatchStatus,
+  getPlayerStatsByGameId,
+  getScoreByPosition,
+  isFootballPlayerStatsByGame,
+} from '@/utils/footballStats';
+import { LineupCardGame } from './LineupCardGame';
+
+export interface FootballLineupCardProps {
+  card: CardInLineup['card'];
+  player: CardInLineup['player'];
+  gameId: string;
+  power: number;
+  captain?: boolean;
+  /** Empty for the signed-in manager. */
+  managerSlug?: string;
+  managerNickname?: string;
+  disabled?: boolean;
+  small?: boolean;
+}
+
+const ACTION_ICON_SIZE = 17;
+
+/** A card of a lineup, with what its player does in his game. */
+export const FootballLineupCard = ({
+  card,
+  player,
+  gameId,
+  power,
+  captain = false,
+  managerSlug = '',
+  managerNickname,
+  disabled = false,
+  small = false,
+}: FootballLineupCardProps) => {
+  'use memo';
+  const push = useNavigationPush();
+  const goBack = useGoBack();
+  const canOpenStats = useRouteExists('FootballPlayersStats');
+  const playerStatsByGameId = getPlayerStatsByGameId(player.PlayerId, gameId, managerSlug);
+  const record = useAppSelector((state) => selectFootballPlayersStatsByGameById(state, playerStatsByGameId));
+  const game = useAppSelector((state) => selectFootballGameById(state, gameId));
+  const width = small ? CARD_WIDTH_FOR_BUNDLE : CARD_WIDTH_FOR_FOOTBALL_LINEUP;
+  if (!record) return <View style={{ width }} />;
+
+  const { onBench, outOfGameSheet } = getPlayerAndMatchStatus(record);
+  const isPressable = canOpenStats && !disabled;
+  const openStats = () => {
+    goBack('FootballDetailedLineupModal');
+    push('FootballPlayersStats', {
+      gameId,
+      managerNickname,
+      playerId: player.PlayerId,
+      playerStatsByGameId,
+      cardPosition: card.Position,
+    });
+  };
+  return (
+    <View style={{ width }}>
+      <ThemedTouchableOpacity
+        role={isPressable ? 'button' : undefined}
+        backgroundColorRef="transparent"
+        disabled={!isPressable}
+        onPress={openStats}
+        style={styles.card}
+      >
+        <CardImage uri={card.PictureUrl} width={width} label={player.DisplayName} />
+        <View style={styles.actions}>
+          {isFootballPlayerStatsByGame(record) && (
+            <AllDecisiveActions
+              largeSpacing
+              iconWidth={ACTION_ICON_SIZE}
+              position={record.position}
+              stats={record.stats}
+            />
+          )}
+        </View>
+        <View style={styles.score}>
+          <GameScore
+            gameStatus={game?.game.Status}
+            gameTime={game?.game.GameTime}
+            onBench={onBench}
+            outOfGameSheet={outOfGameSheet}
+            power={power}
+            score={getScoreByPosition(card.Position, record.stats)}
+            sport={Sports.VexaloFootball}
+          />
+        </View>
+        {captain && <SmallCaptainIndicator />}
+      </ThemedTouchableOpacity>
+      <LineupCardGame game={game} disabled={disabled} />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  card: { alignItems: 'center' },
+  // The icons lie half over the card.
+  actions: { height: ACTION_ICON_SIZE / 2, justifyContent: 'flex-end', marginTop: -ACTION_ICON_SIZE / 2, zIndex: 1 },
+  score: { height: FOOTBALL_LINEUP_SCORE_HEIGHT, justifyContent: 'center', marginTop: SPACING.xxs },
+});

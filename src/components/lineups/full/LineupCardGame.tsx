@@ -1,0 +1,85 @@
+import { StyleSheet, View } from 'react-native';
+import { LiveTimer } from '@/components/games/LiveTimer';
+import { GAME_STARTED_STATUSES } from '@/constants/games';
+import { Sports } from '@/constants/sports';
+import { useGoBack } from '@/hooks/useGoBack';
+import { useNavigationPush } from '@/hooks/useNavigationPush';
+import { useRouteExists } from '@/hooks/useRouteExists';
+import { useTranslate } from '@/hooks/useTranslate';
+import { DefaultTag } from '@/kit/buttons/DefaultTag';
+import { TeamImage } from '@/kit/images/TeamImage';
+import { Label } from '@/kit/text/Label';
+import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
+import type { FootballGameRecord } from '@/records/games';
+import { SPACING } from '@/theme/scales';
+import { upperFirst } from '@/utils/upperFirst';
+
+export interface LineupCardGameProps {
+  game?: FootballGameRecord;
+  disabled?: boolean;
+}
+
+const LOGO_LENGTH = 15;
+
+/** The game of a card in a lineup, as small as the card is wide. A press opens it once it has begun. */
+export const LineupCardGame = ({ game: record, disabled = false }: LineupCardGameProps) => {
+  const translate = useTranslate();
+  const push = useNavigationPush();
+  const goBack = useGoBack();
+  const canOpenGames = useRouteExists('Game');
+  if (!record?.game.GameId) {
+    return (
+      <View style={styles.noGame}>
+        <Label size="small" colorRef="onSurfaceVariant" style={styles.text}>
+          {upperFirst(translate('emptyStates.noGameShort'))}
+        </Label>
+      </View>
+    );
+  }
+  const { GameId: gameId, Status, GameTime, TimeMin, Period, HasLineups, HomeGoals = 0, AwayGoals = 0 } = record.game;
+  const hasStarted = GAME_STARTED_STATUSES.includes(Status);
+  const isPressable = hasStarted && canOpenGames && !disabled;
+  const openGame = () => {
+    goBack('FootballDetailedLineupModal');
+    push('Game', { gameId, sport: Sports.VexaloFootball });
+  };
+  return (
+    <ThemedTouchableOpacity
+      role={isPressable ? 'button' : undefined}
+      backgroundColorRef="transparent"
+      disabled={!isPressable}
+      onPress={openGame}
+    >
+      <View style={styles.teams}>
+        <TeamImage source={record.home_team_logo} length={LOGO_LENGTH} />
+        {hasStarted && <Goals goals={HomeGoals} isWinner={HomeGoals > AwayGoals} />}
+        <Label size="small" colorRef="onSurfaceVariant">
+          -
+        </Label>
+        {hasStarted && <Goals goals={AwayGoals} isWinner={AwayGoals > HomeGoals} />}
+        <TeamImage source={record.away_team_logo} length={LOGO_LENGTH} />
+      </View>
+      {hasStarted && (
+        <LiveTimer small gameStatus={Status} gameTime={GameTime} minutesPlayed={TimeMin} period={Period} />
+      )}
+      {!hasStarted && HasLineups && (
+        <View style={styles.tag}>
+          <DefaultTag small neutral label={upperFirst(translate('gwCenter.games.lineups'))} />
+        </View>
+      )}
+    </ThemedTouchableOpacity>
+  );
+};
+
+const Goals = ({ goals, isWinner }: { goals: number; isWinner: boolean }) => (
+  <Label size="small" colorRef={isWinner ? 'onSurface' : 'onSurfaceVariant'}>
+    {goals}
+  </Label>
+);
+
+const styles = StyleSheet.create({
+  noGame: { height: 32, justifyContent: 'center' },
+  text: { textAlign: 'center' },
+  teams: { alignItems: 'center', flexDirection: 'row', gap: SPACING.xxxs, justifyContent: 'center' },
+  tag: { alignItems: 'center' },
+});

@@ -1,0 +1,105 @@
+import { StyleSheet, View } from 'react-native';
+import { LineupsWatermark } from '@/components/lineups/LineupsWatermark';
+import { AllRewards } from '@/components/rewards/AllRewards';
+import { useNavigationPush } from '@/hooks/useNavigationPush';
+import { useTranslate } from '@/hooks/useTranslate';
+import { useWithOrdinalSuffix } from '@/hooks/useWithOrdinalSuffix';
+import { Icon } from '@/kit/icons/Icon';
+import { Label } from '@/kit/text/Label';
+import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
+import { ThemedView } from '@/kit/themed/ThemedView';
+import type { LineupRewardRecord } from '@/records/results';
+import { selectFootballDivisionChange } from '@/store/results/lineupsSelectors';
+import { useAppSelector } from '@/store/store';
+import { singleLine } from '@/theme/fonts';
+import { SMALL_ICON_WIDTH } from '@/theme/iconSizes';
+import {
+  DETAILED_CARD_FOOTER,
+  DETAILED_CARD_FOOTER_PROMOTION_HEIGHT,
+  DETAILED_CARD_FOOTER_WITH_REWARDS,
+} from '@/theme/lineupResultsSizes';
+import { SPACING } from '@/theme/scales';
+import { getDivisionMove } from '@/utils/divisions';
+import { upperFirst } from '@/utils/upperFirst';
+import { LineupDivisionChange } from './LineupDivisionChange';
+
+export interface LineupFooterProps {
+  lineupId: string;
+  managerSlug: string;
+  reward?: LineupRewardRecord;
+  coinsReward?: number;
+  /** What it lacks for more; may be empty. */
+  nextRewardText: string;
+  rank?: number;
+  /** Where it is expected to end, and the best and worst places that it can still take. */
+  projectedRank?: number;
+  maxRank?: number;
+  minRank?: number;
+  divisionId?: string;
+  divisionNumber?: string;
+}
+
+/** The foot of a lineup that is shown whole: what it wins, and where it goes. */
+export const LineupFooter = ({
+  lineupId,
+  managerSlug,
+  reward,
+  coinsReward = 0,
+  nextRewardText,
+  rank,
+  projectedRank,
+  maxRank,
+  minRank,
+  divisionId = '',
+  divisionNumber,
+}: LineupFooterProps) => {
+  const translate = useTranslate();
+  const withOrdinalSuffix = useWithOrdinalSuffix();
+  const push = useNavigationPush();
+  const divisionChange = useAppSelector((state) => selectFootballDivisionChange(state, managerSlug, divisionId));
+  const isLeaving = getDivisionMove(divisionChange, rank) !== undefined;
+  const height =
+    (reward?.hasReward || reward?.boxRewards ? DETAILED_CARD_FOOTER_WITH_REWARDS : DETAILED_CARD_FOOTER) +
+    (isLeaving ? DETAILED_CARD_FOOTER_PROMOTION_HEIGHT : 0);
+  const range = maxRank ? `(${withOrdinalSuffix(maxRank)} - ${withOrdinalSuffix(minRank)})` : '';
+  const text = rank === 1 ? translate('gwCenter.lineups.rewards.checkThresholds') : nextRewardText;
+  return (
+    <ThemedTouchableOpacity
+      role="button"
+      backgroundColorRef="transparent"
+      borderColorRef="outlineVariant"
+      onPress={() => push('RewardOverview', { lineupId, managerSlug })}
+      style={[styles.footer, { height }]}
+    >
+      {reward && (reward.hasReward || !!reward.boxRewards?.length) && (
+        <AllRewards onSurface reward={reward} coinsReward={coinsReward} />
+      )}
+      <View style={styles.line}>
+        <Icon name="Info" colorRef="onSurfaceVariant" width={SMALL_ICON_WIDTH} />
+        <Label size="small" colorRef="onSurfaceVariant" {...singleLine} style={styles.text}>
+          {text.toUpperCase()}
+        </Label>
+        {projectedRank !== undefined && (
+          <>
+            <ThemedView backgroundColorRef="transparentInverseSurfaceLow" style={styles.separator} />
+            <Label size="small" colorRef="onSurfaceVariant">
+              {`${upperFirst(translate('lineupBuilder.summary.projection'))} ${withOrdinalSuffix(projectedRank)} ${range}`}
+            </Label>
+          </>
+        )}
+      </View>
+      <View style={styles.mark}>
+        <LineupsWatermark />
+      </View>
+      <LineupDivisionChange divisionChange={divisionChange} divisionNumber={divisionNumber || '0'} rank={rank} />
+    </ThemedTouchableOpacity>
+  );
+};
+
+const styles = StyleSheet.create({
+  footer: { borderTopWidth: 1, gap: SPACING.s, justifyContent: 'center', width: '100%' },
+  line: { alignItems: 'center', flexDirection: 'row', gap: SPACING.xxs, height: SMALL_ICON_WIDTH },
+  text: { flexShrink: 1 },
+  separator: { height: SMALL_ICON_WIDTH, width: 1 },
+  mark: { pointerEvents: 'none', position: 'absolute', right: 0, top: SPACING.s },
+});

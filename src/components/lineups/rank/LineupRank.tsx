@@ -1,0 +1,159 @@
+import { Image } from 'expo-image';
+import { memo, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import ReanimatedSwipeable from 'react-native-gesture-handler/ReanimatedSwipeable';
+import bronzeBackground from '@/assets/images/lineupsRewards/bronzeBackground.png';
+import goldBackground from '@/assets/images/lineupsRewards/goldBackground.png';
+import silverBackground from '@/assets/images/lineupsRewards/silverBackground.png';
+import { useHideWithUndo, type HideAction } from '@/hooks/useHideWithUndo';
+import { ThemedView } from '@/kit/themed/ThemedView';
+import type { LineupRewardRecord } from '@/records/results';
+import { LINEUP_SUMMARY_BODY_HEIGHT, LINEUP_SUMMARY_ITEM_HEIGHT } from '@/theme/lineupResultsSizes';
+import { BORDER_RADIUS } from '@/theme/scales';
+import type { ColorRef } from '@/theme/themeColors';
+import { HideButton } from './HideButton';
+import { LineupRankBody, type LineupRankBodyProps } from './LineupRankBody';
+import { LineupRewardBottomBar } from './LineupRewardBottomBar';
+
+export interface LineupRankProps extends Omit<
+  LineupRankBodyProps,
+  'isPodium' | 'onPress' | 'separatorColorRef' | 'textColorRef'
+> {
+  reward: LineupRewardRecord;
+  /** The points that are missing for the next reward. */
+  gapToNextReward?: number;
+  lineupId?: string;
+  backgroundColorRef?: ColorRef;
+  onPressBody?: () => void;
+  /** False leaves an empty space in its place. */
+  displayBody?: boolean;
+  /** With what the lineup wins. */
+  displayFooter?: boolean;
+  /** A swipe shows the button that hides the lineup, or brings it back. */
+  renderHideBtn?: boolean;
+  isHiddenSummary?: boolean;
+  hideLineup?: HideAction;
+  unhideLineup?: HideAction;
+}
+
+const podium = (picture: number, place: 'First' | 'Second' | 'Third') => {
+  const textColorRef: ColorRef = `graphicPodium${place}OnPodiumContainerFixed`;
+  const separatorColorRef: ColorRef = `graphicPodium${place}PodiumOutlineFixed`;
+  return { picture, textColorRef, footerColorRef: textColorRef, separatorColorRef };
+};
+const PODIUM: Partial<Record<number, ReturnType<typeof podium>>> = {
+  1: podium(goldBackground, 'First'),
+  2: podium(silverBackground, 'Second'),
+  3: podium(bronzeBackground, 'Third'),
+};
+const PLAIN = {
+  picture: undefined,
+  textColorRef: 'onSurfaceVariant',
+  footerColorRef: 'white',
+  separatorColorRef: 'outlineVariant',
+} as const;
+
+/** A lineup in one row: its competition, its rank and what it wins. The first three lie on a metal of their own. */
+export const LineupRank = memo(
+  ({ renderHideBtn = true, isHiddenSummary = false, hideLineup, unhideLineup, ...row }: LineupRankProps) => {
+    const [isOpen, setIsOpen] = useState(false);
+    const { hide, unhide } = useHideWithUndo({ hideLineup, unhideLineup });
+    if (!renderHideBtn) return <Row {...row} />;
+    return (
+      <ReanimatedSwipeable
+        overshootLeft={false}
+        overshootRight={false}
+        onSwipeableWillOpen={() => setIsOpen(true)}
+        onSwipeableClose={() => setIsOpen(false)}
+        renderRightActions={(_, __, { close }) => {
+          const closeAfter = (action: () => unknown) => () => {
+            void action();
+            close();
+          };
+          return (
+            <ThemedView backgroundColorRef="onSurfaceVariant" style={styles.action}>
+              <HideButton isHidden={isHiddenSummary} hideAction={closeAfter(hide)} unHideAction={closeAfter(unhide)} />
+            </ThemedView>
+          );
+        }}
+      >
+        <Row {...row} isOpen={isOpen} />
+      </ReanimatedSwipeable>
+    );
+  },
+);
+
+const Row = ({
+  reward,
+  gapToNextReward,
+  lineupId,
+  backgroundColorRef = 'surfaceContainer',
+  onPressBody,
+  displayBody = true,
+  displayFooter = true,
+  isOpen = false,
+  ...body
+}: LineupRankProps & { isOpen?: boolean }) => {
+  const { rank = Infinity, score, rankColorRef, managerSlug, disabled = false } = body;
+  const isPodium = rank <= 3 && score !== 0;
+  const { picture, textColorRef, footerColorRef, separatorColorRef } = (isPodium && PODIUM[rank]) || PLAIN;
+  return (
+    <ThemedView
+      backgroundColorRef={backgroundColorRef}
+      style={[styles.row, displayFooter && styles.withFooter, isOpen && styles.open]}
+    >
+      {picture && <Image source={picture} contentFit="fill" style={StyleSheet.absoluteFill} />}
+      {displayBody ? (
+        <LineupRankBody
+          {...body}
+          isPodium={isPodium}
+          onPress={onPressBody}
+          rankColorRef={isPodium ? textColorRef : rankColorRef}
+          separatorColorRef={separatorColorRef}
+          textColorRef={textColorRef}
+        />
+      ) : (
+        <View style={styles.noBody} />
+      )}
+      {displayBody && !isPodium && <ThemedView backgroundColorRef="transparentInverseSurfaceLow" style={styles.line} />}
+      {displayFooter && (
+        <LineupRewardBottomBar
+          backgroundColorRef={backgroundColorRef}
+          coinsReward={0}
+          disabled={disabled || !lineupId}
+          gapToNextReward={gapToNextReward}
+          isPodium={isPodium}
+          lineupId={lineupId}
+          managerSlug={managerSlug}
+          reward={reward}
+          textColorRef={footerColorRef}
+        />
+      )}
+    </ThemedView>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: {
+    borderBottomLeftRadius: BORDER_RADIUS.large,
+    borderBottomRightRadius: BORDER_RADIUS.medium,
+    borderTopLeftRadius: BORDER_RADIUS.large,
+    borderTopRightRadius: BORDER_RADIUS.medium,
+    height: LINEUP_SUMMARY_BODY_HEIGHT,
+    overflow: 'hidden',
+    width: '100%',
+  },
+  withFooter: { height: LINEUP_SUMMARY_ITEM_HEIGHT },
+  // It meets the button beside it.
+  open: { borderBottomRightRadius: 0, borderTopRightRadius: 0 },
+  noBody: { height: LINEUP_SUMMARY_BODY_HEIGHT },
+  line: { height: 1, left: 0, position: 'absolute', right: 0, top: LINEUP_SUMMARY_BODY_HEIGHT - 1 },
+  action: {
+    alignItems: 'center',
+    borderBottomRightRadius: BORDER_RADIUS.medium,
+    borderTopRightRadius: BORDER_RADIUS.medium,
+    height: '100%',
+    justifyContent: 'center',
+    width: 64,
+  },
+});

@@ -1,0 +1,91 @@
+import { Image } from 'expo-image';
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import footerWithReward from '@/assets/images/lineupsRewards/footerWithReward.png';
+import { AllRewards } from '@/components/rewards/AllRewards';
+import { useNavigationPush } from '@/hooks/useNavigationPush';
+import { useTranslate } from '@/hooks/useTranslate';
+import { Icon } from '@/kit/icons/Icon';
+import { Label } from '@/kit/text/Label';
+import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
+import type { LineupRewardRecord } from '@/records/results';
+import { singleLineCropped } from '@/theme/fonts';
+import { SMALL_ICON_WIDTH } from '@/theme/iconSizes';
+import { layout } from '@/theme/layout';
+import { LINEUP_SUMMARY_FOOTER_HEIGHT } from '@/theme/lineupResultsSizes';
+import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import type { ColorRef } from '@/theme/themeColors';
+
+export interface LineupRewardBottomBarProps {
+  reward: LineupRewardRecord;
+  coinsReward?: number;
+  /** Outside a podium. */
+  backgroundColorRef: ColorRef;
+  /** Where something is won. */
+  textColorRef: ColorRef;
+  isPodium?: boolean;
+  /** The points that are missing for the next reward. */
+  gapToNextReward?: number;
+  /** Whose reward levels a press opens. */
+  lineupId?: string;
+  managerSlug?: string;
+  disabled?: boolean;
+}
+
+/** What a lineup wins, under its tile. */
+export const LineupRewardBottomBar = memo(
+  ({
+    reward,
+    coinsReward,
+    backgroundColorRef,
+    textColorRef,
+    isPodium = false,
+    gapToNextReward = 0,
+    lineupId,
+    managerSlug,
+    disabled = false,
+  }: LineupRewardBottomBarProps) => {
+    const translate = useTranslate();
+    const push = useNavigationPush();
+    const colorRef = reward.hasReward ? textColorRef : 'onSurfaceVariant';
+    const isPressable = !disabled && !!lineupId && !!managerSlug;
+    return (
+      <ThemedTouchableOpacity
+        role={isPressable ? 'button' : undefined}
+        backgroundColorRef={isPodium ? 'neutral100A15' : backgroundColorRef}
+        disabled={!isPressable}
+        onPress={() => isPressable && push('RewardOverview', { lineupId, managerSlug })}
+        style={styles.bar}
+      >
+        {reward.hasReward && !isPodium && <Image source={footerWithReward} style={styles.picture} />}
+        <AllRewards reward={reward} coinsReward={coinsReward} />
+        {gapToNextReward > 0 && (
+          <View style={styles.gap}>
+            <Label size="small" colorRef={colorRef} {...singleLineCropped} style={styles.text}>
+              {`${gapToNextReward.toFixed(2)} ${translate('gwCenter.lineups.toNextTier')}`}
+            </Label>
+            <Icon name="Info" colorRef={colorRef} width={SMALL_ICON_WIDTH} />
+          </View>
+        )}
+      </ThemedTouchableOpacity>
+    );
+  },
+);
+
+const styles = StyleSheet.create({
+  bar: {
+    alignItems: 'center',
+    borderBottomLeftRadius: BORDER_RADIUS.medium,
+    borderBottomRightRadius: BORDER_RADIUS.medium,
+    flexDirection: 'row',
+    gap: SPACING.s,
+    height: LINEUP_SUMMARY_FOOTER_HEIGHT,
+    justifyContent: 'space-between',
+    overflow: 'hidden',
+    paddingHorizontal: SPACING.m,
+    width: '100%',
+  },
+  picture: { height: LINEUP_SUMMARY_FOOTER_HEIGHT, left: 0, position: 'absolute', top: 0, width: layout.width },
+  gap: { alignItems: 'center', flexDirection: 'row', flexShrink: 1, gap: SPACING.xxs },
+  text: { flexShrink: 1, textAlign: 'right' },
+});

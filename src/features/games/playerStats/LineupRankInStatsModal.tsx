@@ -1,0 +1,60 @@
+import { LineupRank } from '@/components/lineups/rank/LineupRank';
+import { Sports } from '@/constants/sports';
+import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
+import type { AlignedLineupEntry } from '@/records/games';
+import { setStatsModalUserSlug } from '@/store/games/statsModalSlice';
+import { selectFootballLineupById, selectNextRewardForFootballLineup } from '@/store/results/lineupsSelectors';
+import { useAppDispatch, useAppSelector } from '@/store/store';
+import { selectVexaloSlug } from '@/store/user/selectors';
+import { getRankAndPointsColors } from '@/theme/rankColors';
+import { lineupIsLineupInfo } from '@/utils/lineupIsLineupInfo';
+
+export interface LineupRankInStatsModalProps {
+  lineupInfo: AlignedLineupEntry;
+  /** At the position of his card, before its power. */
+  playerScore: number;
+  onPress: (lineupId: string) => void;
+}
+
+/** One of the manager's lineups that hold the player. */
+export const LineupRankInStatsModal = ({ lineupInfo, playerScore, onPress }: LineupRankInStatsModalProps) => {
+  const dispatch = useAppDispatch();
+  const isFull = lineupIsLineupInfo(lineupInfo);
+  const lineupId = isFull ? lineupInfo.lineup.LineupId : lineupInfo.lineupId;
+  const record = useAppSelector((state) => selectFootballLineupById(state, lineupId));
+  const ownSlug = useAppSelector(selectVexaloSlug) ?? '';
+  const next = useAppSelector((state) => selectNextRewardForFootballLineup(state, ownSlug, lineupId));
+  if (!record) return null;
+
+  const { lineup, competition, reward } = record;
+  const managerSlug = lineup.VexaloUserSlug || ownSlug;
+  const { logoUrl, displayName } = isFull
+    ? { logoUrl: lineupInfo.competition.LogoUrl, displayName: lineupInfo.competition.DisplayName }
+    : lineupInfo.competition;
+  const open = () => {
+    dispatch(setStatsModalUserSlug(managerSlug));
+    onPress(lineupId);
+  };
+  return (
+    <ThemedTouchableOpacity role="button" backgroundColorRef="transparent" onPress={open}>
+      <LineupRank
+        disabled
+        backgroundColorRef="surfaceContainerLow"
+        renderHideBtn={false}
+        rankColorRef={getRankAndPointsColors(competition, { Rank: lineup.Rank ?? 0, Top: lineup.Top }).rankColorRef}
+        divisionNumber={competition?.DivisionNumber}
+        rarity={competition?.RarityType}
+        gapToNextReward={next?.gap ?? 0}
+        managerSlug={managerSlug}
+        playerPower={isFull ? Number(lineupInfo.lineup_player.Power) : 0}
+        playerScore={playerScore}
+        rank={lineup.Rank}
+        score={Number(lineup.Score ?? 0)}
+        reward={reward}
+        sport={Sports.VexaloFootball}
+        tournamentLogoUrl={logoUrl}
+        tournamentName={displayName}
+      />
+    </ThemedTouchableOpacity>
+  );
+};

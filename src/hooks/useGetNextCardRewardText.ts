@@ -1,0 +1,16 @@
+import { useCallback } from 'react';
+import type { NextCardRewardRecord } from '@/records/results';
+import { useLocalizeNumber } from './useLocalizeNumber';
+import { useTranslate } from './useTranslate';
+
+/** Writes what a basketball lineup lacks for its next card: "12.5 pts to tier 1 rare". */
+export const useGetNextCardRewardText = () => {
+  const translate = useTranslate();
+  const localizeNumber = useLocalizeNumber();
+  return useCallback(
+    ({ scoreToNext, nextTier, nextScarcity }: NextCardRewardRecord): string =>
+      nextScarcity &&
+      `${translate('gwCenter.lineups.rewards.from')}${localizeNumber(scoreToNext, 2)} pts ${translate('gwCenter.lineups.rewards.to')} tier ${nextTier} ${nextScarcity}`,
+    [translate, localizeNumber],
+  );
+};

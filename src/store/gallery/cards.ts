@@ -1,0 +1,118 @@
+import { createSelector } from '@reduxjs/toolkit';
+import { POST_MANAGER_FILTER_CARDS_ENDPOINT } from '@/api/endpoints';
+import { RestMethods } from '@/api/QBApi';
+import { ALL_SEASONS_DEFAULT_VALUE, PLAYS_IN_NEXT_GAMEWEEK_DEFAULT_VALUE } from '@/constants/filters';
+import { GALLERY_CARDS_BATCH_SIZE } from '@/constants/gallery';
+import { PlayingStatusOptions } from '@/constants/playerStatuses';
+import { ManagerCardsSortOrders } from '@/constants/sortOrders';
+import { Sports } from '@/constants/sports';
+import type { GalleryCardRecord, GalleryCardsFiltersRecord } from '@/records/gallery';
+import { gameFilters } from '@/store/filters/gameFilters';
+import { filteredList, type FilteredList } from '@/store/lists/filteredList';
+import { asList } from '@/utils/asList';
+import { oncePerKey } from '@/utils/oncePerKey';
+import { getSportFields } from '@/utils/sportFields';
+import * as types from './operationTypes';
+
+const ALL = 'all';
+
+export const DEFAULT_GALLERY_CARDS_FILTERS: GalleryCardsFiltersRecord = {
+  sport: Sports.VexaloFootball,
+  order: ManagerCardsSortOrders.creationDateD,
+  footballPositions: [],
+  basketballPositions: [],
+  baseballPositions: [],
+  footballTeams: [ALL],
+  basketballTeams: [ALL],
+  baseballTeams: [ALL],
+  footballPlayingStatus: PlayingStatusOptions.All,
+  basketballPlayingStatus: PlayingStatusOptions.All,
+  competitionsEligible: [],
+  gameweekFilterValue: PLAYS_IN_NEXT_GAMEWEEK_DEFAULT_VALUE,
+  leagues: [],
+  seasons: [ALL_SEASONS_DEFAULT_VALUE],
+  watchlistsIds: [],
+  scarcities: [],
+  u23Only: false,
+};
+
+/** The filter of the playing status: every sport but basketball has football's. */
+export const getPlayingStatusField = (sport: Sports) =>
+  sport === Sports.VexaloBasketball ? 'basketballPlayingStatus' : 'footballPlayingStatus';
+
+export const getGalleryCardsBody = (filters: GalleryCardsFiltersRecord, managerSlug: string) => {
+  const { positions, teams } = getSportFields(filters.sport);
+  const [team = ALL] = filters[teams];
+  return {
+    card_team_id: team === ALL ? '' : team,
+    competitionsEligible: filters.competitionsEligible,
+    gwNumber: Number(filters.gameweekFilterValue),
+    positions: filters.sport === Sports.All ? [] : filters[positions],
+    u23: filters.u23Only,
+    username: managerSlug,
+    leagues: filters.leagues,
+    order: filters.order,
+    playing_status: filters[getPlayingStatusField(filters.sport)],
+    scarcity: filters.scarcities,
+    season: Number(filters.seasons[0]),
+    sport: filters.sport,
+    watchlists: filters.watchlistsIds,
+  };
+};
+
+/** Each gallery has its own. */
+export const galleryCards: FilteredList<GalleryCardsFiltersRecord, GalleryCardRecord, { id: string }> = filteredList({
+  name: 'galleryCards',
+  kept: { by: 'id', find: (state, id) => state.gallery.entities[id]?.cards },
+  filters: DEFAULT_GALLERY_CARDS_FILTERS,
+  first: types.getGalleryCards,
+  next: types.loadMoreGalleryCards,
+  again: types.refetchGalleryCards,
+  pageSize: GALLERY_CARDS_BATCH_SIZE,
+  emptiedByFailure: true,
+  request: (filters, state, { id }) => {
+    const managerSlug = state.gallery.entities[id]?.managerSlug;
+    return managerSlug
+      ? {
+          endpoint: POST_MANAGER_FILTER_CARDS_ENDPOINT,
+          method: RestMethods.Post,
+          body: getGalleryCardsBody(filters, managerSlug),
+        }
+      : null;
+  },
+  answer: (cards: GalleryCardRecord[]) => ({ cards: asList(cards) }),
+  rows: ({ cards }) => cards,
+  idOf: ({ card }) => card.TokenId,
+});
+export const {
+  loadFirst: getGalleryCards,
+  loadNext: loadMoreGalleryCards,
+  loadAgain: refetchGalleryCards,
+} = galleryCards;
+
+/** How many filters are on; the sport is one unless it is all. Clubs don't count. */
+const countFilters = (filters: GalleryCardsFiltersRecord) => {
+  const { sport } = filters;
+  const isFootball = sport === Sports.VexaloFootball;
+  const ofFootball = [
+    filters.leagues.length > 0,
+    filters.gameweekFilterValue !== PLAYS_IN_NEXT_GAMEWEEK_DEFAULT_VALUE,
+    filters.seasons[0] !== ALL_SEASONS_DEFAULT_VALUE,
+    filters.competitionsEligible.length > 0,
+  ];
+  return [
+    sport !== Sports.All,
+    sport !== Sports.All && filters[getSportFields(sport).positions].length > 0,
+    filters[getPlayingStatusField(sport)] !== PlayingStatusOptions.All,
+    filters.scarcities.length > 0,
+    filters.watchlistsIds.length > 0,
+    filters.u23Only,
+    ...(isFootball ? ofFootball : []),
+  ].filter(Boolean).length;
+};
+
+/** What the filter sheet of a gallery's cards shows and changes. */
+export const galleryCardsSheet = oncePerKey((id) => {
+  const list = galleryCards.of(id);
+  return { ...gameFilters(list), list, selectActiveFilters: createSelector([list.selectFilters], countFilters) };
+});

@@ -1,0 +1,45 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { CardsSortOrder, CollectionsSortOrder } from '@/constants/gallery';
+import { PlayerPositionsOptions } from '@/constants/positions';
+
+/** How the manager looks at his collections. An empty list, and "all" in one, restrict nothing. */
+export interface CollectionsPreferences {
+  sortKey: CollectionsSortOrder;
+  searchByNameEnabled: boolean;
+  /** It stays when the search is closed, and filters nothing then. */
+  searchInput: string;
+  /** By name. */
+  leagues: string[];
+  scarcities: string[];
+  seasons: string[];
+  // Of the cards in a collection
+  cardsPositionFilter: PlayerPositionsOptions;
+  cardsSortOrder: CardsSortOrder;
+}
+
+export const DEFAULT_COLLECTIONS_FILTERS = {
+  leagues: [],
+  scarcities: [],
+  seasons: [],
+} satisfies Partial<CollectionsPreferences>;
+
+const initialState: CollectionsPreferences = {
+  ...DEFAULT_COLLECTIONS_FILTERS,
+  sortKey: CollectionsSortOrder.BonusDesc,
+  searchByNameEnabled: false,
+  searchInput: '',
+  cardsPositionFilter: PlayerPositionsOptions.All,
+  cardsSortOrder: CardsSortOrder.Power,
+};
+
+export const collectionsPrefSlice = createSlice({
+  name: 'collectionsPref',
+  initialState,
+  reducers: {
+    setCollectionsPreferences: (state, { payload }: PayloadAction<Partial<CollectionsPreferences>>) => ({
+      ...state,
+      ...payload,
+    }),
+  },
+});
+export const { setCollectionsPreferences } = collectionsPrefSlice.actions;

@@ -1,0 +1,86 @@
+import { createSelector } from '@reduxjs/toolkit';
+import { POST_PRICE_ROASTER_FILTER_CARDS_ENDPOINT } from '@/api/endpoints';
+import { RestMethods } from '@/api/QBApi';
+import type { Currencies } from '@/constants/currencies';
+import { GALLERY_CARDS_BATCH_SIZE } from '@/constants/gallery';
+import { RoasterPriceListSortId } from '@/constants/sortOrders';
+import { Sports } from '@/constants/sports';
+import type { RosterPriceFiltersRecord, RosterPriceRecord } from '@/records/gallery';
+import { gameFilters } from '@/store/filters/gameFilters';
+import { filteredList, type FilteredList } from '@/store/lists/filteredList';
+import { asList } from '@/utils/asList';
+import { oncePerKey } from '@/utils/oncePerKey';
+import * as types from './operationTypes';
+
+export const DEFAULT_ROSTER_PRICE_CARDS_FILTERS: RosterPriceFiltersRecord = {
+  sport: Sports.VexaloFootball,
+  order: RoasterPriceListSortId.HIGHEST_TO_LOWEST,
+  scarcities: [],
+  footballPositions: [],
+  baseballPositions: [],
+  leagues: [],
+};
+
+const CRITERIA: Record<RoasterPriceListSortId, [criteria: string, order: 'asc' | 'desc']> = {
+  HIGHEST_TO_LOWEST: ['price', 'desc'],
+  LOWEST_TO_HIGHEST: ['price', 'asc'],
+  HIGHEST_TO_LOWEST_YESTERDAY_VARIATION: ['yesterday_variation', 'desc'],
+  LOWEST_TO_HIGHEST_YESTERDAY_VARIATION: ['yesterday_variation', 'asc'],
+  HIGHEST_TO_LOWEST_WEEK_VARIATION: ['last_week_variation', 'desc'],
+  LOWEST_TO_HIGHEST_WEEK_VARIATION: ['last_week_variation', 'asc'],
+};
+
+export const getRoasterPriceBody = (filters: RosterPriceFiltersRecord, currency: Currencies, manager: string) => {
+  const [criteria, order] = CRITERIA[filters.order];
+  return {
+    criteria,
+    order,
+    league: filters.leagues,
+    manager,
+    // Basketball has no filter of its own: the server gets football's.
+    position: filters.sport === Sports.VexaloBaseball ? filters.baseballPositions : filters.footballPositions,
+    scarcity: filters.scarcities,
+    sport: filters.sport,
+    currency,
+  };
+};
+
+/** The cards of a gallery by what they are worth. */
+export const rosterPrice: FilteredList<RosterPriceFiltersRecord, RosterPriceRecord, { id: string }> = filteredList({
+  name: 'rosterPrice',
+  kept: { by: 'id', find: (state, id) => state.gallery.entities[id]?.rosterPrice },
+  filters: DEFAULT_ROSTER_PRICE_CARDS_FILTERS,
+  first: types.getGalleryRoasterPrice,
+  next: types.loadMoreRoasterPrice,
+  again: types.refetchRoasterPrice,
+  pageSize: GALLERY_CARDS_BATCH_SIZE,
+  emptiedByFailure: true,
+  request: (filters, state, { id }) => {
+    const gallery = state.gallery.entities[id];
+    return gallery?.managerSlug
+      ? {
+          endpoint: POST_PRICE_ROASTER_FILTER_CARDS_ENDPOINT,
+          method: RestMethods.Post,
+          body: getRoasterPriceBody(filters, gallery.rosterCurrency, gallery.managerSlug),
+        }
+      : null;
+  },
+  answer: (cards: RosterPriceRecord[]) => ({ cards: asList(cards) }),
+  rows: ({ cards }) => cards,
+  idOf: ({ card }) => card.TokenId,
+});
+export const { loadFirst: getGalleryRoasterPrice } = rosterPrice;
+
+const countFilters = ({ sport, scarcities, leagues, footballPositions, baseballPositions }: RosterPriceFiltersRecord) =>
+  [
+    sport !== Sports.All,
+    scarcities.length > 0,
+    sport === Sports.VexaloFootball && footballPositions.length > 0,
+    sport === Sports.VexaloFootball && leagues.length > 0,
+    sport === Sports.VexaloBaseball && baseballPositions.length > 0,
+  ].filter(Boolean).length;
+
+export const rosterPriceSheet = oncePerKey((id) => {
+  const list = rosterPrice.of(id);
+  return { ...gameFilters(list), list, selectActiveFilters: createSelector([list.selectFilters], countFilters) };
+});
