@@ -3,6 +3,7 @@ import { GameScore } from '@/components/games/GameScore';
 import { Sports } from '@/constants/sports';
 import type { FootballPlayerStatsByGameRecord } from '@/records/games';
 import { BORDER_RADIUS, ELEVATIONS, SPACING } from '@/theme/scales';
+import { isWaitingForKickOff } from '@/utils/footballStats';
 import { GoalsIcons } from './GoalsIcons';
 import { NegativeDecisiveActions } from './NegativeDecisiveActions';
 import { PlayerAvatar } from './PlayerAvatar';
@@ -41,9 +42,7 @@ export const FootballScoringPlayerAvatar = ({
   crowdedLine = false,
 }: FootballScoringPlayerAvatarProps) => {
   const withShadow = emphasized && onField;
-  const { stats, position, onBench, inStartingLineup } = playerStats ?? {};
-  // Before the kick-off nobody has a score, not even a bad one.
-  const isWaiting = inStartingLineup && !onBench;
+  const { stats, position } = playerStats ?? {};
   return (
     <View style={[styles.column, lowOpacity && styles.lowOpacity]}>
       <View style={withShadow && styles.shadow}>
@@ -73,8 +72,8 @@ export const FootballScoringPlayerAvatar = ({
       )}
       {playerStats && (
         <GameScore
-          score={isWaiting ? undefined : (playerStats.VX5Score ?? 0)}
-          onBench={onBench}
+          score={isWaitingForKickOff(playerStats) ? undefined : (playerStats.VX5Score ?? 0)}
+          onBench={playerStats.onBench}
           outOfGameSheet={playerStats.outOfGameSheet}
           small={small}
           withShadow={withShadow}

@@ -1,32 +1,33 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
-import Animated, { type ScrollHandlerProcessed } from 'react-native-reanimated';
+import type { SharedValue } from 'react-native-reanimated';
 import { useThemeColor } from '@/hooks/useThemeColor';
+import { FollowedScrollView } from '@/kit/lists/animateHeaderOnScroll';
 import { RefreshControlCustom } from '@/kit/lists/RefreshControlCustom';
 
-export interface LiveGameContainerProps {
-  children: ReactNode;
-  /** Whether the game can be pulled down to load it anew. */
+/** How a view of a live game scrolls, and is pulled down to load it anew. */
+export interface LiveGameScroll {
+  /** A game that cannot change any more is not pulled. */
   refreshAllowed: boolean;
   refreshing: boolean;
   onRefresh: () => void;
-  /** Hears of the scrolling on the animation thread. */
-  scrollHandler?: ScrollHandlerProcessed;
+  /** Hears how far the view is scrolled. */
+  scrollY?: SharedValue<number>;
 }
 
-/** What every live game's views scroll in. */
+/** What the views of live games scroll in. */
 export const LiveGameContainer = ({
   children,
   refreshAllowed,
   refreshing,
   onRefresh,
-  scrollHandler,
-}: LiveGameContainerProps) => {
+  scrollY,
+}: LiveGameScroll & { children: ReactNode }) => {
   const backgroundColor = useThemeColor('surface');
   return (
-    <Animated.ScrollView
+    <FollowedScrollView
+      scrollY={scrollY}
       scrollEventThrottle={16}
-      onScroll={scrollHandler}
       bounces={refreshAllowed}
       refreshControl={
         refreshAllowed ? <RefreshControlCustom refreshing={refreshing} onRefresh={onRefresh} /> : undefined
@@ -35,7 +36,7 @@ export const LiveGameContainer = ({
       contentContainerStyle={{ backgroundColor }}
     >
       {children}
-    </Animated.ScrollView>
+    </FollowedScrollView>
   );
 };
 

@@ -1,7 +1,7 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { GameTeams } from '@/constants/liveGames';
 import { Sports } from '@/constants/sports';
-import type { LiveFootballGameRecord } from '@/records/liveGames';
+import type { FootballCommentaryEntryRecord, LiveFootballGameRecord } from '@/records/liveGames';
 import type { RootState } from '@/store/store';
 import {
   CROWDED_LINE_THRESHOLD,
@@ -68,3 +68,7 @@ export const selectLiveGameFieldHeights = createSelector(
     return { gameFieldHeight, containerHeight: gameFieldHeight + (hasSubstitutes ? SUBSTITUTES_LINE_HEIGHT : 0) };
   },
 );
+
+const NO_COMMENTARY: readonly FootballCommentaryEntryRecord[] = [];
+export const selectLiveFootballCommentaryByGameId = (state: RootState, gameId: string) =>
+  state.liveFootballCommentary.entities[gameId]?.commentary ?? NO_COMMENTARY;

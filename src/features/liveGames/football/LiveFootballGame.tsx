@@ -1,7 +1,7 @@
 import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
-import { LiveGameContainer, type LiveGameContainerProps } from '@/features/liveGames/LiveGameContainer';
+import { LiveGameContainer, type LiveGameScroll } from '@/features/liveGames/LiveGameContainer';
 import { useTranslate } from '@/hooks/useTranslate';
 import { ListContainer } from '@/kit/lists/ListContainer';
 import { TabBar } from '@/kit/lists/TabBar';
@@ -15,19 +15,36 @@ import { upperFirst } from '@/utils/upperFirst';
 import { FootballFieldContainer } from './FootballFieldContainer';
 import { FootballTeamsContainer } from './FootballTeamsContainer';
 import { HeaderCustomTitle } from './HeaderCustomTitle';
+import { MatchSections } from './MatchSections';
+import { PlayersSections } from './PlayersSections';
+import { PlaysSections } from './PlaysSections';
 import { SummarySkeleton } from './SummarySkeleton';
 import { useAnimatedLiveGameHeader } from './useAnimatedLiveGameHeader';
 
 const Tabs = createMaterialTopTabNavigator();
 
-const Summary = ({ game: { gameId, homeCode, awayCode } }: { game: FullGameRecord }) => (
-  <>
-    <FootballTeamsContainer gameId={gameId} homeDisplayName={homeCode} awayDisplayName={awayCode} />
-    <FootballFieldContainer gameId={gameId} />
-  </>
-);
+type Page = (game: FullGameRecord, scroll: LiveGameScroll) => ReactNode;
 
-interface LiveFootballGameProps extends Pick<LiveGameContainerProps, 'refreshing' | 'onRefresh'> {
+const summary: Page = (game, scroll) => (
+  <LiveGameContainer {...scroll}>
+    <FootballTeamsContainer gameId={game.gameId} homeDisplayName={game.homeCode} awayDisplayName={game.awayCode} />
+    <FootballFieldContainer gameId={game.gameId} />
+    <MatchSections game={game} />
+  </LiveGameContainer>
+);
+const commentary: Page = ({ gameId }, scroll) => <PlaysSections gameId={gameId} {...scroll} />;
+const players: Page = (game, scroll) => (
+  <LiveGameContainer {...scroll}>
+    <PlayersSections game={game} />
+  </LiveGameContainer>
+);
+const PAGES = [
+  { title: 'gwCenter.liveGame.summary', page: summary },
+  { title: 'gwCenter.liveGame.commentary', page: commentary },
+  { title: 'gwCenter.liveGame.players', page: players },
+] as const;
+
+interface LiveFootballGameProps extends Pick<LiveGameScroll, 'refreshing' | 'onRefresh'> {
   gameId: string;
 }
 
@@ -35,16 +52,9 @@ interface LiveFootballGameProps extends Pick<LiveGameContainerProps, 'refreshing
 export const LiveFootballGame = ({ gameId, ...refresh }: LiveFootballGameProps) => {
   const translate = useTranslate();
   const game = useAppSelector((state) => selectLiveFootballGameById(state, gameId));
-  const { scrollHandler, header } = useAnimatedLiveGameHeader();
+  const { scrollY, header } = useAnimatedLiveGameHeader();
   if (!game) return null;
-  const show = (page: (full: FullGameRecord) => ReactNode) => () =>
-    isFootballGameData(game) ? (
-      <LiveGameContainer {...refresh} refreshAllowed={game.refreshAllowed ?? false} scrollHandler={scrollHandler}>
-        {page(game)}
-      </LiveGameContainer>
-    ) : (
-      <SummarySkeleton text={upperFirst(translate('gwCenter.emptyStates.dataPending'))} />
-    );
+  const scroll = { ...refresh, refreshAllowed: game.refreshAllowed ?? false, scrollY };
   return (
     <ListContainer>
       <HeaderCustomTitle game={game} animation={header} />
@@ -55,11 +65,17 @@ export const LiveFootballGame = ({ gameId, ...refresh }: LiveFootballGameProps) 
         screenOptions={{ animationEnabled: false, lazy: true, sceneStyle: styles.page }}
         tabBar={(props) => <TabBar {...props} takeAllScreen onSecondary noBorderRadius />}
       >
-        <Tabs.Screen name={upperFirst(translate('gwCenter.liveGame.summary'))}>
-          {show((full) => (
-            <Summary game={full} />
-          ))}
-        </Tabs.Screen>
+        {PAGES.map(({ title, page }) => (
+          <Tabs.Screen key={title} name={upperFirst(translate(title))}>
+            {() =>
+              isFootballGameData(game) ? (
+                page(game, scroll)
+              ) : (
+                <SummarySkeleton text={upperFirst(translate('gwCenter.emptyStates.dataPending'))} />
+              )
+            }
+          </Tabs.Screen>
+        ))}
       </Tabs.Navigator>
     </ListContainer>
   );

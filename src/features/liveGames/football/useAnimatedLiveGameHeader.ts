@@ -1,10 +1,4 @@
-import {
-  Extrapolation,
-  interpolate,
-  useAnimatedScrollHandler,
-  useAnimatedStyle,
-  useSharedValue,
-} from 'react-native-reanimated';
+import { Extrapolation, interpolate, useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
 import { ICON_BUTTON_LENGTH } from '@/theme/buttonSizes';
 import { fonts } from '@/theme/fonts';
 import { layout } from '@/theme/layout';
@@ -21,45 +15,39 @@ const SCROLL_SIZE = 50;
 /** Between the two buttons. */
 const WIDTH = layout.width - 2 * ICON_BUTTON_LENGTH;
 
-/** The header grows smaller while a page under it scrolls; the pages share `scrollHandler`. */
+/** The header grows smaller while a page under it scrolls; the pages write how far into `scrollY`. */
 export const useAnimatedLiveGameHeader = () => {
-  const scrollOffset = useSharedValue(0);
-  const scrollHandler = useAnimatedScrollHandler(({ contentOffset }) => scrollOffset.set(contentOffset.y));
+  const scrollY = useSharedValue(0);
 
   const heightAnim = useAnimatedStyle(() => ({
     height:
       layout.topInset +
-      interpolate(scrollOffset.get(), [0, SCROLL_SIZE], [HEADER_HEIGHT, SMALL_HEADER_HEIGHT], Extrapolation.CLAMP),
+      interpolate(scrollY.get(), [0, SCROLL_SIZE], [HEADER_HEIGHT, SMALL_HEADER_HEIGHT], Extrapolation.CLAMP),
   }));
   const paddingTopAnim = useAnimatedStyle(() => ({
     paddingTop:
       layout.topInset +
-      interpolate(
-        scrollOffset.get(),
-        [0, SCROLL_SIZE],
-        [HEADER_PADDING_TOP, SMALL_HEADER_PADDING_TOP],
-        Extrapolation.CLAMP,
-      ),
+      interpolate(scrollY.get(), [0, SCROLL_SIZE], [HEADER_PADDING_TOP, SMALL_HEADER_PADDING_TOP], Extrapolation.CLAMP),
   }));
   const widthAnim = useAnimatedStyle(() => ({
     width: interpolate(
-      scrollOffset.get(),
+      scrollY.get(),
       [0, SCROLL_SIZE],
       [Math.round(WIDTH), Math.round(WIDTH / 2) + SPACING.s],
       Extrapolation.CLAMP,
     ),
   }));
   const scoreFontSizeAnim = useAnimatedStyle(() => ({
-    fontSize: interpolate(scrollOffset.get(), [0, SCROLL_SIZE], [fonts.sizes.xxl, fonts.sizes.m], Extrapolation.CLAMP),
+    fontSize: interpolate(scrollY.get(), [0, SCROLL_SIZE], [fonts.sizes.xxl, fonts.sizes.m], Extrapolation.CLAMP),
   }));
   const opacityAnim = useAnimatedStyle(() => ({
-    opacity: interpolate(scrollOffset.get(), [0, SCROLL_SIZE + 1], [1, 0], Extrapolation.CLAMP),
+    opacity: interpolate(scrollY.get(), [0, SCROLL_SIZE + 1], [1, 0], Extrapolation.CLAMP),
   }));
   const smallOpacityAnim = useAnimatedStyle(() => ({
-    opacity: interpolate(scrollOffset.get(), [SCROLL_SIZE / 2, SCROLL_SIZE + 1], [0, 1], Extrapolation.CLAMP),
+    opacity: interpolate(scrollY.get(), [SCROLL_SIZE / 2, SCROLL_SIZE + 1], [0, 1], Extrapolation.CLAMP),
   }));
   return {
-    scrollHandler,
+    scrollY,
     header: { heightAnim, paddingTopAnim, widthAnim, scoreFontSizeAnim, opacityAnim, smallOpacityAnim },
   };
 };
