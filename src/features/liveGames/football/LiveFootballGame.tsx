@@ -1,5 +1,5 @@
 import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
-import type { ReactNode } from 'react';
+import { useDeferredValue, type ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { LiveGameContainer, type LiveGameScroll } from '@/features/liveGames/LiveGameContainer';
 import { useTranslate } from '@/hooks/useTranslate';
@@ -25,13 +25,18 @@ const Tabs = createMaterialTopTabNavigator();
 
 type Page = (game: FullGameRecord, scroll: LiveGameScroll) => ReactNode;
 
-const summary: Page = (game, scroll) => (
-  <LiveGameContainer {...scroll}>
-    <FootballTeamsContainer gameId={game.gameId} homeDisplayName={game.homeCode} awayDisplayName={game.awayCode} />
-    <FootballFieldContainer gameId={game.gameId} />
-    <MatchSections game={game} />
-  </LiveGameContainer>
-);
+const Summary = ({ game, scroll }: { game: FullGameRecord; scroll: LiveGameScroll }) => {
+  // The pitch is there at once; what lies below it follows.
+  const isFilled = useDeferredValue(true, false);
+  return (
+    <LiveGameContainer {...scroll}>
+      <FootballTeamsContainer gameId={game.gameId} homeDisplayName={game.homeCode} awayDisplayName={game.awayCode} />
+      <FootballFieldContainer gameId={game.gameId} />
+      {isFilled && <MatchSections game={game} />}
+    </LiveGameContainer>
+  );
+};
+const summary: Page = (game, scroll) => <Summary game={game} scroll={scroll} />;
 const commentary: Page = ({ gameId }, scroll) => <PlaysSections gameId={gameId} {...scroll} />;
 const players: Page = (game, scroll) => (
   <LiveGameContainer {...scroll}>
