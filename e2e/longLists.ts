@@ -18,6 +18,11 @@ export const longLists: Record<string, (page: Page) => Promise<unknown>> = {
     await page.getByRole('button', { name: 'Search', exact: true }).last().click();
     await page.getByText('Next game').first().waitFor();
   },
+  'Cards of the gallery': async (page) => {
+    await page.getByRole('tab', { name: 'My club' }).click();
+    await page.getByRole('button', { name: 'Gallery management' }).click();
+    await page.getByText('Floor').first().waitFor();
+  },
   'Games of a Saturday': async (page) => {
     await page.getByRole('button', { name: 'Previous gameweek' }).click();
     await page.getByRole('link', { name: /^Games/ }).click();
