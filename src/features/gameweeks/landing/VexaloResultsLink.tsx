@@ -27,7 +27,7 @@ export const VexaloResultsLink = () => {
   const rewards = useAppSelector(selectLandingPageRewards);
   if (!rewards) return <ItemSkeleton height={ONE_REWARD_LINE_HEIGHT} width="100%" />;
   const details = getLandingPageRewardDetails(rewards);
-  const height = calculateRewardsTileHeight(getNumberOfLinesForSummary(details));
+  const height = calculateRewardsTileHeight(getNumberOfLinesForSummary(details), true);
   return (
     <ThemedPressableAnimatedOpacity
       role="link"
@@ -39,9 +39,9 @@ export const VexaloResultsLink = () => {
       <LandingTileTitle
         title="gwCenter.landing.vexaloResults"
         colorRef={(rewards.level && COLORS[rewards.level]) ?? 'onSurface'}
-        leadsOn={hasPage}
+        icon={hasPage && 'ChevronRight'}
       />
-      <RewardsDetails rewardsDetails={details} />
+      <RewardsDetails isLandingPage rewardsDetails={details} />
     </ThemedPressableAnimatedOpacity>
   );
 };
