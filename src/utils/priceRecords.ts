@@ -1,5 +1,6 @@
 import { CardSeasonTypes } from '@/constants/cards';
 import { Currencies } from '@/constants/currencies';
+import { ValuationOrigins } from '@/constants/market';
 import type { TradableUppercaseScarcities, UppercaseScarcities } from '@/constants/scarcities';
 import type {
   PriceObject,
@@ -8,6 +9,7 @@ import type {
   MarketPricesBySeason,
   SeasonPriceTable,
   PriceSplit,
+  TradingAverageRecord,
 } from '@/records/prices';
 
 // The API writes one price in four forms. Where an amount is missing it sends -1, 0 or nothing.
@@ -93,4 +95,24 @@ export const getPriceForSeasonsAndScarcity = (
   const isSplit =
     only === CardSeasonTypes.Classic || (only === CardSeasonTypes.InSeason && table?.[CardSeasonTypes.InSeason]);
   return getPriceForSeasonAndScarcity(table, isSplit ? only : CardSeasonTypes.All, scarcity, currency);
+};
+
+const TRADING_FIELDS = {
+  [Currencies.eth]: 'Average',
+  [Currencies.eur]: 'EurAverage',
+  [Currencies.gbp]: 'GbpAverage',
+  [Currencies.usd]: 'UsdAverage',
+} as const;
+export const getTradingAverageForCurrency = (currency: Currencies, record: TradingAverageRecord): number =>
+  record[TRADING_FIELDS[currency]] ?? 0;
+
+/** In one currency and, if it is chosen, a second; -1 for none. What a card was first offered for is no average. */
+export const getTradingAverages = (
+  record: TradingAverageRecord | null | undefined,
+  currency: Currencies,
+  secondaryCurrency?: Currencies | null,
+): [number, number] => {
+  if (!record || !(record.Average > 0) || record.ValuationOrigin === ValuationOrigins.startingPrice) return [-1, -1];
+  const second = secondaryCurrency ? getTradingAverageForCurrency(secondaryCurrency, record) : -1;
+  return [getTradingAverageForCurrency(currency, record), second];
 };
