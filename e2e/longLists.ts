@@ -12,6 +12,11 @@ export const longLists: Record<string, (page: Page) => Promise<unknown>> = {
     await page.getByRole('radio', { name: 'Community' }).click();
     await page.getByRole('switch', { name: 'Favorite' }).first().waitFor();
   },
+  'Player rankings': async (page) => {
+    await page.getByRole('tab', { name: 'Scout' }).click();
+    await page.getByRole('tab', { name: 'Player rankings' }).click();
+    await page.getByText('games started').first().waitFor();
+  },
   'Players found by filters': async (page) => {
     await page.getByRole('tab', { name: 'Scout' }).click();
     await page.getByRole('button', { name: 'Filters' }).click();

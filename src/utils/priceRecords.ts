@@ -1,5 +1,6 @@
 import { CardSeasonTypes } from '@/constants/cards';
 import { Currencies } from '@/constants/currencies';
+import { ValuationOrigins } from '@/constants/market';
 import type { TradableUppercaseScarcities, UppercaseScarcities } from '@/constants/scarcities';
 import type {
   PriceObject,
@@ -108,3 +109,14 @@ export const getTradingAverageForCurrency = (
   currency: Currencies,
   averages: TradingAverageRecord | null | undefined,
 ): number => (averages ? averages[AVERAGE_FIELDS[currency]] : -1);
+
+/** In one currency and, if it is chosen, a second; -1 for none. What a card was first offered for is no average. */
+export const getTradingAverages = (
+  record: TradingAverageRecord | null | undefined,
+  currency: Currencies,
+  secondaryCurrency?: Currencies | null,
+): [number, number] => {
+  if (!record || !(record.Average > 0) || record.ValuationOrigin === ValuationOrigins.startingPrice) return [-1, -1];
+  const second = secondaryCurrency ? getTradingAverageForCurrency(secondaryCurrency, record) : -1;
+  return [getTradingAverageForCurrency(currency, record), second];
+};
