@@ -18,4 +18,8 @@ export const longLists: Record<string, (page: Page) => Promise<unknown>> = {
     await page.getByText('Full time').last().waitFor();
     await page.waitForTimeout(1000);
   },
+  'Football lineups with their cards': async (page) => {
+    await page.getByRole('link', { name: /^Vexalo results/ }).click();
+    await page.getByText('Detailed view').waitFor();
+  },
 };
