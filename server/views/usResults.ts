@@ -1,7 +1,7 @@
 import { UppercaseScarcities } from '@/constants/scarcities';
 import type { USLineupsAnswer, USSportsLineup } from '@/records/results';
 import { divisionId } from '../world/divisions';
-import { gameweekId, type Gameweek } from '../world/gameweeks';
+import { gameweekId } from '../world/gameweeks';
 import { leaderboardOf, type Entry } from '../world/leaderboards';
 import { rewardsOf } from '../world/rewards';
 import { isoTime } from './date';

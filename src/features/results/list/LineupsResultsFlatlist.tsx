@@ -1,7 +1,8 @@
 import { FlashList, type FlashListRef, type ListRenderItem } from '@shopify/flash-list';
-import { useRef, type ComponentType } from 'react';
+import { useDeferredValue, useRef, type ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { SharedValue } from 'react-native-reanimated';
+import { LineupsRewardSkeleton } from '@/features/results/rewards/LineupsRewardSkeleton';
 import { LineupsRewardsWrapper } from '@/features/results/rewards/LineupsRewardsWrapper';
 import { useScrollToTopBeforeDefault } from '@/hooks/useScrollToTopBeforeDefault';
 import { useTranslate } from '@/hooks/useTranslate';
@@ -14,6 +15,7 @@ import type { LineupRow, LineupsResultsRow } from '@/store/results/resultsRows';
 import { useAppSelector } from '@/store/store';
 import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
 import { LINEUP_SUMMARY_SEPARATOR_HEIGHT } from '@/theme/lineupResultsSizes';
+import { SPACING } from '@/theme/scales';
 import { LineupSectionHeader } from './LineupSectionHeader';
 import { LineupsLoadingSkeleton } from './skeletons';
 import { SummaryNotExpanded } from './SummaryNotExpanded';
@@ -45,10 +47,27 @@ const getKind = (row: LineupsResultsRow) => {
   return 'lineups' in row ? 'summaryNotExpanded' : 'summary';
 };
 
+/** So few rows are drawn at once: nothing is left to do while they scroll. */
+const FEW_ROWS = 20;
+const EVERYTHING = 100_000;
+
 const Separator = () => <View style={styles.separator} />;
 
 /** A manager's lineups of the selected gameweek: what they have won, each in one row, and each whole. */
-export const LineupsResultsFlatlist = ({
+export const LineupsResultsFlatlist = (props: LineupsResultsFlatlistProps) => {
+  // So many cards take a moment: the page opens before they are drawn.
+  const hasOpened = useDeferredValue(true, false);
+  return hasOpened ? (
+    <LineupsList {...props} />
+  ) : (
+    <View style={{ paddingTop: (props.topOffset ?? 0) + SPACING.l }}>
+      <LineupsRewardSkeleton />
+      <LineupsLoadingSkeleton />
+    </View>
+  );
+};
+
+const LineupsList = ({
   Tile,
   FullLineup,
   loading,
@@ -105,6 +124,7 @@ export const LineupsResultsFlatlist = ({
       }
       ListHeaderComponentStyle={styles.header}
       ListEmptyComponent={getEmptyState()}
+      drawDistance={rows.length > FEW_ROWS ? undefined : EVERYTHING}
       // Rows that open above the ones in view must not push the list along.
       maintainVisibleContentPosition={{ disabled: true }}
       renderScrollComponent={animateHeaderOnScroll(gameweekCenterScrollY)}
