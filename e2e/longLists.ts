@@ -42,4 +42,8 @@ export const longLists: Record<string, (page: Page) => Promise<unknown>> = {
       .click();
     await page.getByText('Out of squads').waitFor();
   },
+  'Football lineups with their cards': async (page) => {
+    await page.getByRole('link', { name: /^Vexalo results/ }).click();
+    await page.getByText('Detailed view').waitFor();
+  },
 };

@@ -77,7 +77,7 @@ export type MainRoutes = {
   LongTermLeaderboardsFiltersModal: undefined;
   FootballDetailedLineupModal: { index?: number; lineupId?: string; managerNickname?: string; managerSlug?: string };
   BasketballDetailedLineupModal: { index?: number; lineupId?: string; managerNickname?: string; managerSlug?: string };
-  BaseballDetailedLineupModal: { index?: number; lineupId?: string; managerNickname?: string };
+  BaseballDetailedLineupModal: { index?: number; lineupId?: string; managerNickname?: string; managerSlug?: string };
   DetailedLongTermLeagueModal: { id?: string };
   LongTermLeagueMenuModal: { id?: string };
   SelectPresetModal: { forAuctions?: boolean };
