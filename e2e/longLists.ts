@@ -28,6 +28,11 @@ export const longLists: Record<string, (page: Page) => Promise<unknown>> = {
     await page.getByRole('button', { name: 'Gallery management' }).click();
     await page.getByText('Floor').first().waitFor();
   },
+  Collections: async (page) => {
+    await page.getByRole('tab', { name: 'My club' }).click();
+    await page.getByRole('button', { name: 'My collections' }).click();
+    await page.getByText('Bonus').first().waitFor();
+  },
   'Games of a Saturday': async (page) => {
     await page.getByRole('button', { name: 'Previous gameweek' }).click();
     await page.getByRole('link', { name: /^Games/ }).click();
