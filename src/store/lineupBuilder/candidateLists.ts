@@ -9,7 +9,7 @@ interface Named {
 
 /** Everything after the first name; of a player with one name, that. */
 export const getPlayerLastName = ({ MatchName, DisplayName }: Named['player']) => {
-  const name = MatchName || DisplayName || '';
+  const name = (MatchName || DisplayName || '').trim();
   return name.slice(name.indexOf(' ') + 1).trim();
 };
 
