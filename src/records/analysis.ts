@@ -38,7 +38,7 @@ export interface ImpactPlayerAnswer {
   player: PlayerInLists;
   playerStatus?: Availability;
   playerTeamLogo?: string;
-  game: GameOfPlayer | { game: NoGame };
+  game: Omit<GameOfPlayer, 'game'> & { game: GameRow | NoGame };
   game_stats?: { stats?: FootballPlayerGameStatsRecord };
   /** How many cards of each scarcity were entered. */
   counts?: { scarcity: UppercaseScarcities; count: number }[];

@@ -27,3 +27,20 @@ export const foldAccents = (text: string): string =>
     .replace(SPECIAL, (letter) => LETTERS[letter]!)
     .normalize('NFD')
     .replace(/[\u0300-\u036f]/g, '');
+
+/**
+ * The words of a name, to search in: "McNéal-Ott" gives "mc neal ott". A new word also begins at a capital or a figure
+ * inside of one.
+ */
+export const getSearchWords = (text: string): string =>
+  foldAccents(
+    text
+      .normalize('NFD')
+      .replace(/[\u0300-\u036f'’]/g, '')
+      .replace(/([a-z])([A-Z])/g, '$1 $2')
+      .replace(/([A-Z])([A-Z][a-z])/g, '$1 $2')
+      .replace(/([A-Za-z])(\d)/g, '$1 $2')
+      .replace(/(\d)([A-Za-z])/g, '$1 $2'),
+  )
+    .replace(/[\s!-/:-@[-`{-~·\u2010-\u2015]+/g, ' ')
+    .trim();

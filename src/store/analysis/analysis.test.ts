@@ -23,7 +23,7 @@ import {
 } from './operations';
 import { setCardsSortOrder, setCostRange, toggleFootballPosition } from './pickScorePrefSlice';
 import { getPickScoresQuery } from './pickScoresQuery';
-import { countNbrFilters, selectPickScoreSelectedPositionsLabel } from './selectors';
+import { countNbrFilters, selectPickScoreSelectedPositionsLabel } from './pickScoresSelectors';
 
 const api = testApi();
 jest.setTimeout(30_000); // the first question makes the local API play a year of games

@@ -14,9 +14,9 @@ import { operation } from '@/store/operation';
 import type { AppDispatch, PlainOperation, RootState } from '@/store/store';
 import { selectVexaloSlug } from '@/store/user/selectors';
 import { debounced } from '@/utils/debounced';
+import { selectMatchupSelectedEligibleCompetitions } from './matchupsSelectors';
 import * as types from './operationTypes';
 import { getPickScoresQuery } from './pickScoresQuery';
-import { selectMatchupSelectedEligibleCompetitions } from './selectors';
 
 const NO_GAMEWEEK = 'No selected gameweek';
 const NO_ANSWER = 'No answer';
@@ -145,11 +145,10 @@ export const fetchPickScores = operation(
     return answer ? { data: answer.pickScores, gameweekId: gameweek.Id } : rejectWithValue(NO_ANSWER);
   },
   {
-    dependsOn: (_, { pickScorePref: { filters, preferences, selectedEligibleCompetition } }) => [
-      filters,
-      preferences,
-      selectedEligibleCompetition,
-    ],
+    dependsOn: (_, state) => {
+      const { filters, preferences, selectedEligibleCompetition } = state.pickScorePref;
+      return [selectGameweekCenterSelectedGameWeek(state)?.id, filters, preferences, selectedEligibleCompetition];
+    },
   },
 );
 

@@ -1,19 +1,31 @@
 import { createEntityAdapter, createSlice } from '@reduxjs/toolkit';
-import type { PickScoreRecord } from '@/records/analysis';
+import type { PickScoreAnswer, PickScoreRecord } from '@/records/analysis';
+import { selectedGameweekChanged } from '@/store/gameweeks/operationTypes';
 import { fetchPickScores } from './operationTypes';
 
 export const pickScoresAdapter = createEntityAdapter<PickScoreRecord>();
 
-/** Of all gameweeks that were looked at. */
+const idOf = ({ player, pickScore }: PickScoreAnswer, gameweekId: string) =>
+  player.PlayerId + gameweekId + pickScore.position;
+
+/** Of the selected gameweek. */
 export const pickScoresSlice = createSlice({
   name: 'pickScores',
   initialState: pickScoresAdapter.getInitialState(),
   reducers: { clearPickScore: pickScoresAdapter.removeAll },
   extraReducers: (listen) => {
-    listen.addCase(fetchPickScores.fulfilled, (state, { payload: { data = [], gameweekId } }) => {
-      const rows = data.map((row) => ({ ...row, id: row.player.PlayerId + gameweekId + row.pickScore.position }));
-      pickScoresAdapter.setMany(state, rows);
-    });
+    listen
+      .addCase(fetchPickScores.fulfilled, (state, { payload: { data, gameweekId } }) => {
+        const rows = data?.map((row) => ({ ...row, id: idOf(row, gameweekId) }));
+        pickScoresAdapter.setMany(state, rows ?? []);
+      })
+      .addCase(selectedGameweekChanged, (state, { payload }) => {
+        const others = Object.values(state.entities).filter((row) => row.id !== idOf(row, payload.Id));
+        pickScoresAdapter.removeMany(
+          state,
+          others.map(({ id }) => id),
+        );
+      });
   },
 });
 

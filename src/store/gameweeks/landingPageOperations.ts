@@ -13,7 +13,7 @@ import { formatPlayersInFeaturedGames } from '@/store/games/footballPlayerStats'
 import { operation } from '@/store/operation';
 import { updateLineupsResults } from '@/store/results/lineupsOperations';
 import { getManagersPerformance } from '@/store/results/managersOperations';
-import type { AppDispatch } from '@/store/store';
+import type { AppDispatch, PlainOperation, RootState } from '@/store/store';
 import { selectVexaloSlug } from '@/store/user/selectors';
 import { devDebug } from '@/utils/devDebug';
 import { getSafeGameweekId } from '@/utils/gameweeks';
@@ -63,44 +63,43 @@ export const fetchPlayersInGames = operation(
   },
 );
 
-interface Needs {
-  playersIds: string[];
-  /** The short id of the tournament whose impact players are shown. */
-  tournament: string;
-}
 const maxPlayers = LANDING_PAGE_DISPLAYED_BATCH;
 /** What each tile shows beyond the page itself. The other tiles need nothing more. */
-const TILE_DATA: Record<string, ((dispatch: AppDispatch, needs: Needs) => Promise<unknown>[]) | undefined> = {
-  [LandingPageTiles.TileGames]: (dispatch, { playersIds }) => [
+const TILE_DATA: Record<string, ((dispatch: AppDispatch, state: RootState) => Promise<unknown>[]) | undefined> = {
+  [LandingPageTiles.TileGames]: (dispatch, state) => [
     dispatch(updateLineupsResults(Sports.VexaloFootball)),
-    dispatch(fetchPlayersInGames({ playersIds })),
+    dispatch(fetchPlayersInGames({ playersIds: selectLandingPageShowcasedPlayersIds(state) })),
   ],
   [LandingPageTiles.TileManagerWatchlists]: (dispatch) => [dispatch(getManagersPerformance())],
-  [LandingPageTiles.TileImpactPlayers]: (dispatch, { tournament: divisionId }) => [
-    dispatch(fetchImpactPlayersForCompetition({ divisionId, isLandingPage: true, maxPlayers })),
+  [LandingPageTiles.TileImpactPlayers]: (dispatch, { impactPlayersPref: { selectedTournamentShortId } }) => [
+    dispatch(
+      fetchImpactPlayersForCompetition({ divisionId: selectedTournamentShortId, isLandingPage: true, maxPlayers }),
+    ),
   ],
   [LandingPageTiles.TilePickScores]: (dispatch) => [dispatch(fetchPickScores({ maxPlayers }))],
   [LandingPageTiles.TileMatchUps]: (dispatch) => [
     dispatch(fetchMatchupsForLeague({ isLandingPage: true, maxPlayers })),
   ],
 };
+/** What a tile cannot get leaves it as it was: the others are not to suffer for it. */
+export const fetchTilesData =
+  (tiles: readonly string[]): PlainOperation =>
+  async (dispatch, getState) => {
+    const state = getState();
+    await Promise.all(tiles.flatMap((tile) => TILE_DATA[tile]?.(dispatch, state) ?? []));
+  };
 
-/** What a tile cannot get leaves the tile as it was: the others are not to suffer for it. */
 export const fetchFullLandingPageData = operation(
   types.fetchFullLandingPageData,
   async ({ tiles }, { dispatch, getState, rejectWithValue }) => {
     const state = getState();
     const gameweek = selectGameweekCenterSelectedGameWeek(state);
-    const slug = selectVexaloSlug(state);
-    const tournaments = selectGroupedGameweekTournaments(state);
-    let tournament = state.impactPlayersPref.selectedTournamentShortId;
-    if (tournaments[0] && !tournaments.some(({ value }) => value === tournament)) {
-      tournament = tournaments[0].value;
-      dispatch(setImpactPlayersSelectedTournament(tournament));
-    }
-    if (!gameweek || !slug) return rejectWithValue('No gameweek or manager');
-    const needs = { playersIds: selectLandingPageShowcasedPlayersIds(state), tournament };
-    await Promise.all(tiles.flatMap((tile) => TILE_DATA[tile]?.(dispatch, needs) ?? []));
+    const [first, ...others] = selectGroupedGameweekTournaments(state);
+    const { selectedTournamentShortId } = state.impactPlayersPref;
+    if (first && ![first, ...others].some(({ value }) => value === selectedTournamentShortId))
+      dispatch(setImpactPlayersSelectedTournament(first.value));
+    if (!gameweek || !selectVexaloSlug(state)) return rejectWithValue('No gameweek or manager');
+    await dispatch(fetchTilesData(tiles));
     return { gameweekId: gameweek.Id, timestamp: now() };
   },
 );

@@ -1,16 +1,25 @@
 import { LandingPageTiles } from '@/constants/games';
 import { LANDING_PAGE_DATA_REFRESH_COOLDOWN, LANDING_PAGE_PULL_TO_REFRESH_COOLDOWN } from '@/constants/gameweeks';
-import { getManagersPerformance, getManagersWatchlists } from '@/store/results/managersOperations';
+import { selectImpactPlayersSelectedTournamentShortId } from '@/store/analysis/impactPlayersSelectors';
+import { selectSortedMatchupsForLandingPage } from '@/store/analysis/matchupsSelectors';
+import { selectPickScoresNumber } from '@/store/analysis/pickScoresSelectors';
+import { getManagersWatchlists } from '@/store/results/managersOperations';
 import { selectAreManagersMissing, selectManagersSelectedWatchlistId } from '@/store/results/managersSelectors';
-import type { PlainOperation } from '@/store/store';
+import type { PlainOperation, RootState } from '@/store/store';
 import { getShouldRefreshLandingPage, getShouldRefreshLandingPageFullData } from '@/utils/landingPage';
 import { selectIsCalendarLoading } from './calendarSelectors';
 import { selectCurrentGameweek, selectGameweekCenterSelectedGameWeek } from './gameweekCenterSelectors';
-import { fetchFullLandingPageData, fetchLandingPage, fetchLiteLandingPageData } from './landingPageOperations';
+import {
+  fetchFullLandingPageData,
+  fetchLandingPage,
+  fetchLiteLandingPageData,
+  fetchTilesData,
+} from './landingPageOperations';
 import {
   selectCurrentGameweekLandingPageHasData,
   selectLandingPageDataLastFetchTime,
   selectLandingPageGames,
+  selectLandingPageImpactPlayer,
   selectLandingPageIsLoading,
   selectLandingPageIsRefreshing,
   selectLandingPageTiles,
@@ -19,11 +28,20 @@ import {
 import { setLandingPageQueryCompleted, setLandingPageTilesUpToDate } from './landingPageUISlice';
 import { getAllGameweeks } from './operations';
 
-/** Each change of gameweek empties the managers, also when the page that is shown next is still fresh. */
-const updateManagers = (): PlainOperation => async (dispatch, getState) => {
+/** What a change of gameweek or a choice on another page has taken from a tile. */
+const IS_MISSING: Record<string, ((state: RootState) => boolean) | undefined> = {
+  [LandingPageTiles.TileManagerWatchlists]: selectAreManagersMissing,
+  [LandingPageTiles.TileImpactPlayers]: (state) => {
+    const tournament = selectImpactPlayersSelectedTournamentShortId(state);
+    return selectLandingPageImpactPlayer(state).some(({ id }) => !id.endsWith(tournament));
+  },
+  [LandingPageTiles.TilePickScores]: (state) => !selectPickScoresNumber(state),
+  [LandingPageTiles.TileMatchUps]: (state) => !selectSortedMatchupsForLandingPage(state).length,
+};
+/** Also when the page itself is still fresh. */
+const updateMissingTiles = (): PlainOperation => async (dispatch, getState) => {
   const state = getState();
-  const isShown = selectLandingPageTiles(state).includes(LandingPageTiles.TileManagerWatchlists);
-  if (isShown && selectAreManagersMissing(state)) await dispatch(getManagersPerformance());
+  await dispatch(fetchTilesData(selectLandingPageTiles(state).filter((tile) => IS_MISSING[tile]?.(state))));
 };
 
 /** What the tiles show: all of it now and then, and in between what changes while games are on. */
@@ -62,5 +80,5 @@ export const updateLandingPage = (): PlainOperation => async (dispatch, getState
     // Whoever left the gameweek while its page loaded finds the rest missing.
     if (!selectLandingPageDataLastFetchTime(state)) await dispatch(updateLandingPageData());
   }
-  await dispatch(updateManagers());
+  await dispatch(updateMissingTiles());
 };

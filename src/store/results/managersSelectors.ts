@@ -7,7 +7,9 @@ import { selectGroupedGameweekTournamentsWithAll } from '@/store/gameweeks/tourn
 import type { RootState } from '@/store/store';
 import { selectWatchlistById } from '@/store/watchlists/selectors';
 
-export const selectManagersPerformanceIsLoading = (state: RootState) => state.managers.isLoading;
+/** Whoever has no watchlist waits for nothing. */
+export const selectManagersPerformanceIsLoading = ({ managers }: RootState) =>
+  managers.isLoading && (!managers.areManagersWatchlistsFetched || !!managers.selectedWatchlistId);
 export const selectTournamentsResultsFetched = (state: RootState) => state.managers.tournamentsResultsFetched;
 /** Nobody has asked for the list since another one was wanted. */
 export const selectAreManagersMissing = ({ managers }: RootState) =>

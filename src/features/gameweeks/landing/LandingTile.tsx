@@ -8,6 +8,7 @@ import { Icon } from '@/kit/icons/Icon';
 import { Title } from '@/kit/text/Title';
 import { ThemedPressable } from '@/kit/themed/ThemedPressable';
 import type { TabPages } from '@/navigation/routeParameters';
+import type { IconName } from '@/theme/icons/iconNames';
 import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
 import { BORDER_RADIUS, SPACING } from '@/theme/scales';
 import type { ColorRef } from '@/theme/themeColors';
@@ -38,7 +39,7 @@ export const LandingTile = ({ title, page, disabled = false, children }: Landing
       pressedBackgroundColorRef="containersSurfacePressNeutralTint"
       viewStyle={styles.tile}
     >
-      <LandingTileTitle title={title} leadsOn={hasPage} />
+      <LandingTileTitle title={title} icon={hasPage && 'ChevronRight'} />
       {children}
     </ThemedPressable>
   );
@@ -47,22 +48,28 @@ export const LandingTile = ({ title, page, disabled = false, children }: Landing
 interface LandingTileTitleProps {
   title: TextKey;
   colorRef?: ColorRef;
-  leadsOn?: boolean;
+  /** None where it leads nowhere. */
+  icon?: IconName | false;
 }
 
-export const LandingTileTitle = ({ title, colorRef = 'onSurface', leadsOn = true }: LandingTileTitleProps) => {
+export const LandingTileTitle = ({ title, colorRef = 'onSurface', icon = 'ChevronRight' }: LandingTileTitleProps) => {
   const translate = useTranslate();
   return (
     <View style={styles.title}>
       <Title size="small" colorRef={colorRef}>
         {upperFirst(translate(title))}
       </Title>
-      {leadsOn && <Icon name="ChevronRight" colorRef={colorRef} />}
+      {icon && <Icon name={icon} colorRef={colorRef} />}
     </View>
   );
 };
 
+export const tileStyle = {
+  borderRadius: BORDER_RADIUS.medium,
+  paddingHorizontal: MAIN_CONTAINER_PADDING,
+  paddingVertical: SPACING.l,
+};
 const styles = StyleSheet.create({
-  tile: { borderRadius: BORDER_RADIUS.medium, paddingHorizontal: MAIN_CONTAINER_PADDING, paddingVertical: SPACING.l },
+  tile: tileStyle,
   title: { alignItems: 'center', flexDirection: 'row', justifyContent: 'space-between', width: '100%' },
 });

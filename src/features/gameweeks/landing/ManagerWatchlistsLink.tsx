@@ -21,6 +21,7 @@ import { upperFirst } from '@/utils/upperFirst';
 import { LandingPageManagerWatchList, SCARCITY_COLUMNS } from './LandingPageManagerWatchList';
 import { LandingTile } from './LandingTile';
 import { ManagerColumns } from './ManagerColumns';
+import { TileRule } from './TileRule';
 
 /** To the managers whom one watches, with the first three of them. */
 export const ManagerWatchlistsLink = () => {
@@ -44,7 +45,7 @@ export const ManagerWatchlistsLink = () => {
   );
   return (
     <LandingTile title="gwCenter.landing.managerWatchlists" page="ManagersWatchlists">
-      <ThemedView backgroundColorRef="outlineVariant" style={styles.rule} />
+      <TileRule />
       <View style={styles.rows}>{isLoading ? <Skeleton /> : managers.length ? rows : none}</View>
     </LandingTile>
   );
@@ -78,7 +79,6 @@ const Skeleton = () => (
 );
 
 const styles = StyleSheet.create({
-  rule: { height: 1, marginVertical: SPACING.m },
   rows: { gap: SPACING.s },
   legend: {
     alignItems: 'center',

@@ -39,7 +39,7 @@ export const VexaloResultsLink = () => {
       <LandingTileTitle
         title="gwCenter.landing.vexaloResults"
         colorRef={(rewards.level && COLORS[rewards.level]) ?? 'onSurface'}
-        leadsOn={hasPage}
+        icon={hasPage && 'ChevronRight'}
       />
       <RewardsDetails isLandingPage rewardsDetails={details} />
     </ThemedPressableAnimatedOpacity>

@@ -1,0 +1,78 @@
+import { useGoBack } from '@/hooks/useGoBack';
+import { useTranslate } from '@/hooks/useTranslate';
+import { BottomSheetToggle } from '@/kit/filters/BottomSheetToggle';
+import { DynamicBottomSheetList, type MainComponentProps } from '@/kit/sheets/DynamicBottomSheetList';
+import { ScrollViewInDynamicList } from '@/kit/sheets/ScrollViewInDynamicList';
+import { SubModalButton } from '@/kit/sheets/SubModalButton';
+import { setPerformersLeague } from '@/store/analysis/choices';
+import { toggleU23Only, toggleUserPlayersOnly } from '@/store/analysis/gameweekPerformersSlice';
+import { fetchGameweekPerformers } from '@/store/analysis/operations';
+import {
+  selectGameweekPerformersLoading,
+  selectGameweekPerformersU23Only,
+  selectGWPerformersLeaguesForFilter,
+  selectPerformersLeague,
+  selectPerformersLeagueLabel,
+  selectPerformersResultsCount,
+  selectUserPlayersOnly,
+} from '@/store/analysis/performersSelectors';
+import { useAppDispatch } from '@/store/store';
+import { BOTTOM_SHEET_MAX_HEIGHT } from '@/theme/sheetSizes';
+import { upperFirst } from '@/utils/upperFirst';
+
+/** For the fields, and for the leagues. */
+const SNAP_POINTS = [310, BOTTOM_SHEET_MAX_HEIGHT];
+
+const PerformersFiltersMainComponent = ({ openList }: MainComponentProps) => {
+  const translate = useTranslate();
+  const dispatch = useAppDispatch();
+  const toggle = (switched: ReturnType<typeof toggleU23Only | typeof toggleUserPlayersOnly>) => {
+    dispatch(switched);
+    void dispatch(fetchGameweekPerformers());
+  };
+  return (
+    <ScrollViewInDynamicList>
+      <BottomSheetToggle
+        title={translate('gwCenter.filters.myPlayers')}
+        valueSelector={selectUserPlayersOnly}
+        onToggle={() => toggle(toggleUserPlayersOnly())}
+      />
+      <BottomSheetToggle
+        title={translate('gwCenter.filters.u23')}
+        valueSelector={selectGameweekPerformersU23Only}
+        onToggle={() => toggle(toggleU23Only())}
+      />
+      <SubModalButton
+        title={upperFirst(translate('filters.league'))}
+        subtitleSelector={selectPerformersLeagueLabel}
+        onPress={() => openList({ listIndex: 0, snapIndex: 1 })}
+      />
+    </ScrollViewInDynamicList>
+  );
+};
+
+/** Which performers of the gameweek are listed. Each change counts at once. */
+export const PerformersFilters = () => {
+  const translate = useTranslate();
+  const dispatch = useAppDispatch();
+  const goBack = useGoBack();
+  return (
+    <DynamicBottomSheetList
+      mainTitle={upperFirst(translate('filters.advancedFilters'))}
+      snapPoints={SNAP_POINTS}
+      MainComponent={PerformersFiltersMainComponent}
+      lists={[
+        {
+          id: 'leagues',
+          title: upperFirst(translate('filters.selectLeague')),
+          itemsSelector: selectGWPerformersLeaguesForFilter,
+          selectorFunction: selectPerformersLeague,
+          onPressItem: (league: string) => dispatch(setPerformersLeague(league)),
+        },
+      ]}
+      resultsSelector={selectPerformersResultsCount}
+      resultsLoadingSelector={selectGameweekPerformersLoading}
+      onClose={() => goBack('PerformersFilters')}
+    />
+  );
+};

@@ -1,0 +1,23 @@
+import { useGoBack } from '@/hooks/useGoBack';
+import { useTranslate } from '@/hooks/useTranslate';
+import { getAllPositions } from '@/i18n/positionOptions';
+import { BottomSheetListSelectorInModal } from '@/kit/sheets/BottomSheetListSelectorInModal';
+import { setPerformersPosition } from '@/store/analysis/choices';
+import { selectPerformersPosition } from '@/store/analysis/performersSelectors';
+import { useAppDispatch } from '@/store/store';
+import { upperFirst } from '@/utils/upperFirst';
+
+export const PerformersPosition = () => {
+  const translate = useTranslate();
+  const dispatch = useAppDispatch();
+  const goBack = useGoBack();
+  return (
+    <BottomSheetListSelectorInModal
+      title={upperFirst(translate('gwCenter.managers.selectTournament'))}
+      items={getAllPositions()}
+      selectedItemSelector={selectPerformersPosition}
+      onPressItem={(position) => dispatch(setPerformersPosition(position))}
+      onClose={() => goBack('PerformersPosition')}
+    />
+  );
+};

@@ -1,0 +1,77 @@
+import { StyleSheet, View } from 'react-native';
+import { CleanSheetOdds, WinOdds } from '@/components/games/OddsCircularProgress';
+import { LANDING_PAGE_DISPLAYED_BATCH } from '@/constants/analysis';
+import { useTranslate } from '@/hooks/useTranslate';
+import { TeamImage } from '@/kit/images/TeamImage';
+import { Label } from '@/kit/text/Label';
+import { ThemedView } from '@/kit/themed/ThemedView';
+import type { MatchupRecord } from '@/records/analysis';
+import {
+  selectMatchupAllEligibleCompetitionsEnabled,
+  selectMatchupsIsLoading,
+  selectSortedMatchupsForLandingPage,
+} from '@/store/analysis/matchupsSelectors';
+import { useAppSelector } from '@/store/store';
+import { DEFAULT_ICON_WIDTH } from '@/theme/iconSizes';
+import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { upperFirst } from '@/utils/upperFirst';
+import { EmptyTile } from './EmptyTile';
+import { Opponent } from './Opponent';
+import { CELL_WIDTH, TileOfThree } from './TileOfThree';
+
+/** To what each club can expect of its game, with the three likeliest winners. */
+export const GameweekMatchupLink = () => {
+  const translate = useTranslate();
+  const isLoading = useAppSelector(selectMatchupsIsLoading);
+  const matchups = useAppSelector(selectSortedMatchupsForLandingPage);
+  const isNarrowed = useAppSelector(selectMatchupAllEligibleCompetitionsEnabled);
+  if (!isLoading && !matchups.length)
+    return <EmptyTile title="gwCenter.landing.matchups" narrowedOn={isNarrowed ? 'Matchups' : undefined} />;
+  return (
+    <TileOfThree
+      title="gwCenter.landing.matchups"
+      page="Matchups"
+      disabled={isLoading}
+      subtitle={upperFirst(translate('gwCenter.landing.matchupsDescription'))}
+      isWaiting={!matchups.length}
+    >
+      {matchups.slice(0, LANDING_PAGE_DISPLAYED_BATCH).map((item) => (
+        <LandingPageMatchup key={item.id} item={item} />
+      ))}
+    </TileOfThree>
+  );
+};
+
+const LandingPageMatchup = ({ item: { team, opp_team, game, win_prob, cs_prob } }: { item: MatchupRecord }) => {
+  const translate = useTranslate();
+  return (
+    <ThemedView backgroundColorRef="surfaceContainerLow" style={styles.cell}>
+      <TeamImage source={team.PictureUrl} length={DEFAULT_ICON_WIDTH} />
+      <Label>{team.ShortName}</Label>
+      <Opponent logo={opp_team.PictureUrl} isHome={game.game.HomeTeamId === team.TeamId} />
+      <View style={styles.chances}>
+        <View style={styles.chance}>
+          <Label size="small">{upperFirst(translate('gwCenter.matchups.win'))}</Label>
+          <WinOdds probability={win_prob} />
+        </View>
+        <View style={styles.chance}>
+          <Label size="small">{translate('gwCenter.matchups.cs').toUpperCase()}</Label>
+          <CleanSheetOdds probability={cs_prob} />
+        </View>
+      </View>
+    </ThemedView>
+  );
+};
+
+const styles = StyleSheet.create({
+  cell: {
+    alignItems: 'center',
+    borderRadius: BORDER_RADIUS.medium,
+    height: 138,
+    justifyContent: 'space-between',
+    paddingVertical: SPACING.xs,
+    width: CELL_WIDTH,
+  },
+  chances: { flexDirection: 'row', justifyContent: 'space-evenly', width: '100%' },
+  chance: { alignItems: 'center', gap: SPACING.xxxs },
+});

@@ -1,0 +1,49 @@
+import { GameScore } from '@/components/games/GameScore';
+import { ImpactScore } from '@/components/players/ImpactScore';
+import { LANDING_PAGE_DISPLAYED_BATCH } from '@/constants/analysis';
+import { NOT_STARTED_GAME_STATUSES } from '@/constants/games';
+import { useTranslate } from '@/hooks/useTranslate';
+import type { ImpactPlayerRecord } from '@/records/analysis';
+import {
+  selectImpactPlayerSelectedTournament,
+  selectImpactPlayersIsLoading,
+} from '@/store/analysis/impactPlayersSelectors';
+import { selectLandingPageImpactPlayer } from '@/store/gameweeks/landingPageSelectors';
+import { useAppSelector } from '@/store/store';
+import { upperFirst } from '@/utils/upperFirst';
+import { EmptyTile } from './EmptyTile';
+import { PlayerCell } from './PlayerCell';
+import { TileOfThree } from './TileOfThree';
+
+/** To the players who have done most for those who entered them in a tournament. */
+export const ImpactPlayersLink = () => {
+  const translate = useTranslate();
+  const isLoading = useAppSelector(selectImpactPlayersIsLoading);
+  const players = useAppSelector(selectLandingPageImpactPlayer);
+  const tournament = useAppSelector(selectImpactPlayerSelectedTournament);
+  if (!isLoading && !players.length) return <EmptyTile title="gwCenter.landing.impactPlayers" />;
+  return (
+    <TileOfThree
+      title="gwCenter.landing.impactPlayers"
+      page="ImpactPlayers"
+      disabled={isLoading}
+      subtitle={`${upperFirst(translate('gwCenter.landing.impactPlayersDescription'))} ${tournament?.DisplayName ?? ''}`}
+      isWaiting={!players.length}
+    >
+      {players.slice(0, LANDING_PAGE_DISPLAYED_BATCH).map((item) => (
+        <LandingPageImpactPlayer key={item.id} item={item} />
+      ))}
+    </TileOfThree>
+  );
+};
+
+const LandingPageImpactPlayer = ({ item: { player, game, game_stats, impactScore } }: { item: ImpactPlayerRecord }) => {
+  const { Status, GameTime } = game.game;
+  const isToCome = Status !== undefined && NOT_STARTED_GAME_STATUSES.includes(Status);
+  return (
+    <PlayerCell player={player} game={game} isHome={game.home_team_id === player.TeamId}>
+      <ImpactScore size="small" score={impactScore} />
+      <GameScore score={game_stats?.stats?.VX5Score} gameStatus={Status} gameTime={isToCome ? GameTime : undefined} />
+    </PlayerCell>
+  );
+};

@@ -1,0 +1,18 @@
+import { StyleSheet, View } from 'react-native';
+import { HomeOrAway } from '@/components/games/HomeOrAway';
+import { TeamImage } from '@/kit/images/TeamImage';
+import { Label } from '@/kit/text/Label';
+import { SPACING } from '@/theme/scales';
+
+/** "vs", the other team's logo, and where the own team plays. */
+export const Opponent = ({ logo, isHome }: { logo?: string | null; isHome: boolean }) => (
+  <View style={styles.row}>
+    <Label size="small" colorRef="onSurfaceVariant">
+      vs
+    </Label>
+    <TeamImage source={logo} length={16} />
+    <HomeOrAway home={isHome} />
+  </View>
+);
+
+const styles = StyleSheet.create({ row: { alignItems: 'center', flexDirection: 'row', gap: SPACING.xxxs } });

@@ -1,0 +1,51 @@
+import { Cost } from '@/components/players/Cost';
+import { PickScore } from '@/components/players/PickScore';
+import { useTranslate } from '@/hooks/useTranslate';
+import type { PickScoreRecord } from '@/records/analysis';
+import {
+  selectPickScoreSelectedEligibleCompetitionName,
+  selectPickScoresAreNarrowed,
+  selectPickScoresLoading,
+  selectSortedPickScoreForLandingPage,
+} from '@/store/analysis/pickScoresSelectors';
+import { selectNextGameById } from '@/store/players/selectors';
+import { useAppSelector } from '@/store/store';
+import { upperFirst } from '@/utils/upperFirst';
+import { EmptyTile } from './EmptyTile';
+import { PlayerCell } from './PlayerCell';
+import { TileOfThree } from './TileOfThree';
+
+/** To the players by how good a choice they are for the gameweek. */
+export const PickScoresLink = () => {
+  const translate = useTranslate();
+  const isLoading = useAppSelector(selectPickScoresLoading);
+  const pickScores = useAppSelector(selectSortedPickScoreForLandingPage);
+  const competitions = useAppSelector(selectPickScoreSelectedEligibleCompetitionName);
+  const isNarrowed = useAppSelector(selectPickScoresAreNarrowed);
+  if (!isLoading && !pickScores.length)
+    return (
+      <EmptyTile title="gwCenter.landing.gameweekAnalysis" narrowedOn={isNarrowed ? 'GameweekAnalysis' : undefined} />
+    );
+  return (
+    <TileOfThree
+      title="gwCenter.landing.gameweekAnalysis"
+      page="GameweekAnalysis"
+      subtitle={`${upperFirst(translate('gwCenter.landing.pickScoreDescription'))} ${competitions}`}
+      isWaiting={isLoading}
+    >
+      {pickScores.map((item) => (
+        <LandingPagePickScore key={item.id} item={item} />
+      ))}
+    </TileOfThree>
+  );
+};
+
+const LandingPagePickScore = ({ item: { player, teamId = '', cost, pickScore } }: { item: PickScoreRecord }) => {
+  const game = useAppSelector((state) => selectNextGameById(state, teamId));
+  return (
+    <PlayerCell player={player} game={game} isHome={!!game && game.home_team_id === teamId}>
+      <Cost small cost={cost} />
+      <PickScore pickScore={pickScore.score} />
+    </PlayerCell>
+  );
+};

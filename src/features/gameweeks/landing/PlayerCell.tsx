@@ -1,0 +1,47 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { PlayerAvatar } from '@/components/players/PlayerAvatar';
+import { Sports } from '@/constants/sports';
+import { Label } from '@/kit/text/Label';
+import { ThemedView } from '@/kit/themed/ThemedView';
+import type { PlayerRecord } from '@/records/players';
+import { singleLineCropped } from '@/theme/fonts';
+import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { Opponent } from './Opponent';
+import { CELL_HEIGHT, CELL_WIDTH } from './TileOfThree';
+
+interface PlayerCellProps {
+  player: PlayerRecord;
+  isHome: boolean;
+  /** Of his game. */
+  game?: { home_team_logo?: string; away_team_logo?: string };
+  /** What speaks for him, in a row. */
+  children: ReactNode;
+}
+
+/** A football player and his game, in a tile. */
+export const PlayerCell = ({ player, isHome, game, children }: PlayerCellProps) => (
+  <ThemedView backgroundColorRef="surfaceContainerLow" style={styles.cell}>
+    <View style={styles.picture}>
+      <PlayerAvatar small sport={Sports.VexaloFootball} avatar={player.Avatar} />
+    </View>
+    <Label size="small" {...singleLineCropped}>
+      {player.MatchName}
+    </Label>
+    <Opponent logo={isHome ? game?.away_team_logo : game?.home_team_logo} isHome={isHome} />
+    <View style={styles.figures}>{children}</View>
+  </ThemedView>
+);
+
+const styles = StyleSheet.create({
+  cell: {
+    alignItems: 'center',
+    borderRadius: BORDER_RADIUS.medium,
+    height: CELL_HEIGHT,
+    justifyContent: 'space-between',
+    padding: SPACING.xxs,
+    width: CELL_WIDTH,
+  },
+  picture: { alignItems: 'center', height: 40, justifyContent: 'center', width: 40 },
+  figures: { alignItems: 'center', flexDirection: 'row', gap: SPACING.s },
+});

@@ -1,0 +1,154 @@
+import { DEFAULT_MATCHUPS_FILTERS } from '@/constants/analysis';
+import type { PlayerPositionsOptions } from '@/constants/positions';
+import { AsyncStorageKeys, setAsyncStorageKey } from '@/platform/asyncStorage';
+import type { ImpactPlayersFilters, MatchupsFilters, PickScoresPreferences } from '@/records/analysis';
+import { selectGameweekCenterEligibleCompetitions } from '@/store/leagues/selectors';
+import type { PlainOperation } from '@/store/store';
+import { getNewValuesOnPressItem } from '@/utils/filters';
+import {
+  resetGameweekPerformersIds,
+  setRefreshingPlayers,
+  setUserPlayersLeague,
+  setUserPlayersPosition,
+} from './gameweekPerformersSlice';
+import {
+  resetImpactPlayersDisplayedBatch,
+  setImpactPlayersFilters,
+  setImpactPlayersSelectedTournament,
+} from './impactPlayersPrefSlice';
+import { selectImpactPlayerFilters } from './impactPlayersSelectors';
+import { clearImpactPlayers } from './impactPlayersSlice';
+import { setMatchupsFilters, setMatchupsSelectedEligibleCompetition } from './matchupsPrefSlice';
+import {
+  selectMatchupAllEligibleCompetitionsEnabled,
+  selectMatchupSelectedEligibleCompetitions,
+  selectMatchupsFilters,
+} from './matchupsSelectors';
+import { clearMatchups } from './matchupsSlice';
+import {
+  debouncedGetPickScores,
+  fetchGameweekPerformers,
+  fetchImpactPlayersForCompetition,
+  fetchMatchupsForLeague,
+} from './operations';
+import { setPickScoreSelectedEligibleCompetition, setPickScoresPreferences } from './pickScorePrefSlice';
+import { selectPickScoresPreferences } from './pickScoresSelectors';
+import { clearPickScore } from './pickScoresSlice';
+
+// What the manager chooses on the pages of the gameweek's analyses, each choice with the load that it asks for.
+
+// Performers
+
+export const setPerformersLeague =
+  (league: string): PlainOperation<void> =>
+  (dispatch) => {
+    dispatch(setUserPlayersLeague(league));
+    dispatch(resetGameweekPerformersIds());
+    void dispatch(fetchGameweekPerformers());
+  };
+
+export const setPerformersPosition =
+  (position: PlayerPositionsOptions): PlainOperation<void> =>
+  (dispatch) => {
+    dispatch(setUserPlayersPosition(position));
+    dispatch(resetGameweekPerformersIds());
+    void dispatch(fetchGameweekPerformers());
+  };
+
+export const refreshPerformers = (): PlainOperation => async (dispatch) => {
+  dispatch(setRefreshingPlayers(true));
+  await dispatch(fetchGameweekPerformers());
+  dispatch(setRefreshingPlayers(false));
+};
+
+// Impact players
+
+/** The rows that are held stay: those of the tournament show at once if it was looked at before. */
+export const updateImpactPlayerTournament =
+  (shortId: string): PlainOperation<void> =>
+  (dispatch) => {
+    void setAsyncStorageKey(AsyncStorageKeys.ImpactPlayersDefaultTournament, shortId);
+    dispatch(setImpactPlayersSelectedTournament(shortId));
+    dispatch(resetImpactPlayersDisplayedBatch());
+    void dispatch(fetchImpactPlayersForCompetition({ divisionId: shortId }));
+  };
+
+/** From the first player on, with nothing left of other filters or another order. */
+export const reloadImpactPlayersForTournament =
+  (shortId: string): PlainOperation<void> =>
+  (dispatch) => {
+    dispatch(clearImpactPlayers());
+    dispatch(resetImpactPlayersDisplayedBatch());
+    void dispatch(fetchImpactPlayersForCompetition({ divisionId: shortId }));
+  };
+
+export const updateImpactPlayerFilters =
+  (changes: Partial<ImpactPlayersFilters>): PlainOperation<void> =>
+  (dispatch, getState) => {
+    const filters = { ...selectImpactPlayerFilters(getState()), ...changes };
+    dispatch(setImpactPlayersFilters(filters));
+    void setAsyncStorageKey(AsyncStorageKeys.ImpactPlayersPreferences, filters);
+  };
+
+// Match-ups
+
+const keepMatchupsFilters =
+  (filters: MatchupsFilters): PlainOperation<void> =>
+  (dispatch) => {
+    dispatch(setMatchupsFilters(filters));
+    void setAsyncStorageKey(AsyncStorageKeys.MatchupsPreferences, filters);
+  };
+/** A position that is given is taken out of the filter, or added. */
+export const updateMatchupsFilters =
+  ({ myPlayerOnly, footballPositions: [position] = [] }: Partial<MatchupsFilters>): PlainOperation<void> =>
+  (dispatch, getState) => {
+    const filters = selectMatchupsFilters(getState());
+    const footballPositions = position
+      ? getNewValuesOnPressItem(filters.footballPositions, position)
+      : filters.footballPositions;
+    dispatch(keepMatchupsFilters({ myPlayerOnly: myPlayerOnly ?? filters.myPlayerOnly, footballPositions }));
+  };
+export const resetMatchupsFilters = () => keepMatchupsFilters(DEFAULT_MATCHUPS_FILTERS);
+
+const chooseMatchupCompetitions =
+  (competitions: string[]): PlainOperation<void> =>
+  (dispatch) => {
+    dispatch(setMatchupsSelectedEligibleCompetition(competitions));
+    dispatch(clearMatchups());
+    void dispatch(fetchMatchupsForLeague({}));
+  };
+export const updateMatchupEligibleCompetitions =
+  (competition: string): PlainOperation<void> =>
+  (dispatch, getState) => {
+    const chosen = selectMatchupSelectedEligibleCompetitions(getState());
+    dispatch(chooseMatchupCompetitions(getNewValuesOnPressItem(chosen, competition)));
+  };
+export const toggleMatchupSelectAllEligibleCompetitions = (): PlainOperation<void> => (dispatch, getState) => {
+  const state = getState();
+  const all = selectGameweekCenterEligibleCompetitions(state).map(({ value }) => value);
+  dispatch(chooseMatchupCompetitions(selectMatchupAllEligibleCompetitionsEnabled(state) ? [] : all));
+};
+
+// Pick scores
+
+/** After every change of a filter: the list is empty until the manager has paused and the answer is there. */
+export const reloadPickScores = (): PlainOperation<void> => (dispatch) => {
+  dispatch(clearPickScore());
+  dispatch(debouncedGetPickScores());
+};
+
+export const updatePickScoreEligibleCompetitions =
+  (competition: string): PlainOperation<void> =>
+  (dispatch) => {
+    dispatch(setPickScoreSelectedEligibleCompetition([competition]));
+    dispatch(reloadPickScores());
+  };
+
+/** What changes the rows themselves is followed by `reloadPickScores`. */
+export const updatePickScoresPreferences =
+  (changes: Partial<PickScoresPreferences>): PlainOperation<void> =>
+  (dispatch, getState) => {
+    const preferences = { ...selectPickScoresPreferences(getState()), ...changes };
+    dispatch(setPickScoresPreferences(preferences));
+    void setAsyncStorageKey(AsyncStorageKeys.PickScoresPreferences, preferences);
+  };

@@ -1,0 +1,56 @@
+import { createSelector } from '@reduxjs/toolkit';
+import { translate } from '@/i18n/translate';
+import { selectGameweekCenterSelectedGameWeek } from '@/store/gameweeks/gameweekCenterSelectors';
+import {
+  selectFootballGameweekTournamentsSorted,
+  selectGroupedGameweekTournaments,
+} from '@/store/gameweeks/tournamentSelectors';
+import type { RootState } from '@/store/store';
+import { selectLocale } from '@/store/user/selectors';
+import { impactPlayersAdapter } from './impactPlayersSlice';
+
+export const selectImpactPlayersIsLoading = (state: RootState) => state.impactPlayersPref.isLoading;
+export const selectImpactPlayersSortOrder = (state: RootState) => state.impactPlayersPref.sortOrder;
+export const selectImpactPlayersDisplayed = (state: RootState) => state.impactPlayersPref.playersDisplayed;
+export const selectImpactPlayersSearchByNameEnabled = (state: RootState) => state.impactPlayersPref.searchByNameEnabled;
+export const selectImpactPlayersSearchByNameInput = (state: RootState) => state.impactPlayersPref.searchByNameInput;
+export const selectImpactPlayerFilters = (state: RootState) => state.impactPlayersPref.filters;
+export const selectImpactPlayersMyPlayerOnly = (state: RootState) => selectImpactPlayerFilters(state).myPlayerOnly;
+export const selectImpactPlayersPositionsFilters = (state: RootState) =>
+  selectImpactPlayerFilters(state).footballPositions;
+export const selectImpactPlayersSelectedTournamentShortId = (state: RootState) =>
+  state.impactPlayersPref.selectedTournamentShortId;
+
+const records = impactPlayersAdapter.getSelectors((state: RootState) => state.impactPlayers);
+/** Of every tournament and gameweek that was looked at. */
+export const selectAllImpactPlayers = records.selectAll;
+
+export const selectImpactPlayersForTournament = createSelector(
+  [selectAllImpactPlayers, selectImpactPlayersSelectedTournamentShortId, selectGameweekCenterSelectedGameWeek],
+  (players, shortId, gameweek) =>
+    shortId && gameweek ? players.filter(({ id }) => id.endsWith(gameweek.Id + shortId)) : [],
+);
+/** In the server's order; the search narrows what is loaded. */
+export const selectSortedImpactPlayer = createSelector(
+  [selectImpactPlayersForTournament, selectImpactPlayersSearchByNameInput],
+  (players, search) => {
+    const wanted = search.toLowerCase();
+    return wanted ? players.filter(({ player }) => player.DisplayName.toLowerCase().includes(wanted)) : players;
+  },
+);
+
+/** Counts all that is held, not what the search leaves of it. */
+export const selectImpactPlayersFiltersSubtitle = createSelector(
+  [selectAllImpactPlayers, selectLocale],
+  (all, locale) => translate('filters.results', { count: all.length }, locale),
+);
+
+/** The option that the picker marks. */
+export const selectImpactPlayerSelectedTournamentId = createSelector(
+  [selectImpactPlayersSelectedTournamentShortId, selectGroupedGameweekTournaments],
+  (shortId, options) => (options.some(({ value }) => value === shortId) ? shortId : (options[0]?.value ?? '')),
+);
+export const selectImpactPlayerSelectedTournament = createSelector(
+  [selectImpactPlayersSelectedTournamentShortId, selectFootballGameweekTournamentsSorted],
+  (shortId, tournaments) => tournaments.find((tournament) => tournament.shortId === shortId),
+);

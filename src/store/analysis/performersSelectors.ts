@@ -1,0 +1,35 @@
+import { createSelector } from '@reduxjs/toolkit';
+import { Sports } from '@/constants/sports';
+import { getSelectedLeaguesLabelFromStore } from '@/i18n/filterLabels';
+import { ALL_LEAGUES } from '@/i18n/leagueOptions';
+import { translate } from '@/i18n/translate';
+import { selectLeagueItems } from '@/store/leagues/selectors';
+import type { RootState } from '@/store/store';
+import { selectLocale } from '@/store/user/selectors';
+import { upperFirst } from '@/utils/upperFirst';
+
+export const selectPerformersLeague = (state: RootState) => state.gameweekPerformers.league;
+export const selectPerformersPosition = (state: RootState) => state.gameweekPerformers.position;
+export const selectUserPlayersOnly = (state: RootState) => state.gameweekPerformers.userPlayersOnly;
+export const selectGameweekPerformersU23Only = (state: RootState) => state.gameweekPerformers.u23Only;
+export const selectGameweekPerformersIds = (state: RootState) => state.gameweekPerformers.gameweekPerformersIds;
+export const selectGameweekPerformersLoading = (state: RootState) => state.gameweekPerformers.loading;
+export const selectGameweekPerformersIsLoadingMore = (state: RootState) => state.gameweekPerformers.isLoadingMore;
+export const selectGameweekPerformersRefreshing = (state: RootState) => state.gameweekPerformers.refreshing;
+export const selectGameweekPerformersEndReached = (state: RootState) => state.gameweekPerformers.endReached;
+export const selectPerformersResultsCount = (state: RootState) => selectGameweekPerformersIds(state).length;
+
+const selectFootballLeagues = (state: RootState) => selectLeagueItems(state, Sports.VexaloFootball);
+
+export const selectGWPerformersLeaguesForFilter = createSelector(
+  [selectFootballLeagues, selectLocale],
+  (leagues, locale) => [
+    { name: upperFirst(translate('leagues.all', {}, locale)), value: ALL_LEAGUES },
+    ...leagues.map(({ name, slug }) => ({ name, value: slug })),
+  ],
+);
+/** The league itself, while its name is not known. */
+export const selectPerformersLeagueLabel = createSelector(
+  [selectFootballLeagues, selectPerformersLeague, selectLocale],
+  (leagues, league) => getSelectedLeaguesLabelFromStore(leagues, [league]) || league,
+);

@@ -1,0 +1,111 @@
+import { createSelector } from '@reduxjs/toolkit';
+import { CardsSortOrders, DEFAULT_PICK_SCORES_FILTERS, LANDING_PAGE_DISPLAYED_BATCH } from '@/constants/analysis';
+import type { FootballPositions } from '@/constants/positions';
+import { ALL_STAR, getSelectedEligibleCompetitionsLabel } from '@/i18n/competitionOptions';
+import { translate, type TextKey } from '@/i18n/translate';
+import type { PickScoreRecord } from '@/records/analysis';
+import { selectGameweekCenterEligibleCompetitions } from '@/store/leagues/selectors';
+import type { RootState } from '@/store/store';
+import { selectLocale } from '@/store/user/selectors';
+import { getSearchWords } from '@/utils/foldAccents';
+import { getPlayerLastName } from '@/utils/playerNames';
+import { sortedBy } from '@/utils/sorting';
+import { upperFirst } from '@/utils/upperFirst';
+import { pickScoresAdapter } from './pickScoresSlice';
+
+export const selectPickScoresFilters = (state: RootState) => state.pickScorePref.filters;
+export const selectPickScoresPreferences = (state: RootState) => state.pickScorePref.preferences;
+export const selectPickScorePlayersDisplayed = (state: RootState) => state.pickScorePref.playersDisplayed;
+export const selectPickScoresPositionsFilters = (state: RootState) => selectPickScoresFilters(state).footballPositions;
+export const selectPickScorePlayerStatus = (state: RootState) => selectPickScoresFilters(state).playerStatus;
+export const selectPickScoresPricesFilter = (state: RootState) => selectPickScoresPreferences(state).priceDisplayed;
+export const selectPickScoresScarcitiesFilters = (state: RootState) => selectPickScoresPreferences(state).scarcities;
+export const selectPickScoresCurrencyFilter = (state: RootState) => selectPickScoresPreferences(state).localCurrency;
+export const selectPickScoresCardSeasonFilter = (state: RootState) => selectPickScoresPreferences(state).cardSeasonType;
+export const selectPickScoresLoading = (state: RootState) => state.pickScorePref.isLoading;
+export const selectPickScoreSelectedEligibleCompetitions = (state: RootState) =>
+  state.pickScorePref.selectedEligibleCompetition;
+export const selectPickScoreAllEligibleCompetitionsEnabled = (state: RootState) =>
+  selectPickScoreSelectedEligibleCompetitions(state).length > 0;
+export const selectPickScoreSelectedEligibleCompetitionName = createSelector(
+  [selectPickScoreSelectedEligibleCompetitions, selectGameweekCenterEligibleCompetitions, selectLocale],
+  getSelectedEligibleCompetitionsLabel,
+);
+
+const shortNameOf = (position: FootballPositions): TextKey =>
+  `playerPositionsShort.${position.toLowerCase() as Lowercase<FootballPositions>}`;
+/** "GK, FOR" */
+export const selectPickScoreSelectedPositionsLabel = createSelector(
+  [selectPickScoresPositionsFilters, selectLocale],
+  (positions, locale) =>
+    positions.length
+      ? positions.map((position) => translate(shortNameOf(position), {}, locale).toUpperCase()).join(', ')
+      : upperFirst(translate('playerPositions.all', {}, locale)),
+);
+
+/** Only the cost and the positions count. */
+export const countNbrFilters = createSelector([selectPickScoresFilters], ({ costRange, footballPositions }) => {
+  const [from, to] = DEFAULT_PICK_SCORES_FILTERS.costRange;
+  return Number(costRange[0] !== from || costRange[1] !== to) + Number(footballPositions.length > 0);
+});
+
+/** By choices other than those that everyone starts with. */
+export const selectPickScoresAreNarrowed = (state: RootState) =>
+  selectPickScoresFilters(state) !== DEFAULT_PICK_SCORES_FILTERS ||
+  !selectPickScoreSelectedEligibleCompetitions(state).includes(ALL_STAR);
+
+export const selectPickScoresSortOrder = (state: RootState) => state.pickScorePref.cardsSortOrder;
+export const selectPickScoresSearchByNameEnabled = (state: RootState) => state.pickScorePref.searchByNameEnabled;
+export const selectPickScoresSearchByNameInput = (state: RootState) => state.pickScorePref.searchInput;
+
+const records = pickScoresAdapter.getSelectors((state: RootState) => state.pickScores);
+export const selectAllPickScores = records.selectAll;
+export const selectPickScoresById = (state: RootState, id: string): PickScoreRecord | undefined =>
+  state.pickScores.entities[id];
+export const selectPickScoresNumber = records.selectTotal;
+export const selectPickScoresFiltersSubtitle = createSelector([selectPickScoresNumber, selectLocale], (count, locale) =>
+  translate('filters.results', { count }, locale),
+);
+
+/** AAA, AA, A, B: the longer grade first, then by alphabet. */
+const byGrade = ({ pickScore: { score: a } }: PickScoreRecord, { pickScore: { score: b } }: PickScoreRecord) =>
+  b.length - a.length || (a < b ? -1 : Number(a > b));
+
+type Rows = readonly PickScoreRecord[];
+const sortByName = (isDescending: boolean) => (rows: Rows) =>
+  sortedBy(rows, ({ player }) => getPlayerLastName(player), isDescending);
+const sortByCost = (isDescending: boolean) => (rows: Rows) => sortedBy(rows, ({ cost }) => cost, isDescending);
+const sortByOpponent = (isDescending: boolean) => (rows: Rows) => sortedBy(rows, ({ oppA }) => oppA, isDescending);
+
+const SORTED: Record<CardsSortOrders, (rows: Rows) => PickScoreRecord[]> = {
+  [CardsSortOrders.Name_ASC]: sortByName(false),
+  [CardsSortOrders.Name_DESC]: sortByName(true),
+  [CardsSortOrders.Cost_ASC]: sortByCost(false),
+  [CardsSortOrders.Cost_DESC]: sortByCost(true),
+  [CardsSortOrders.Opp_Score_ASC]: sortByOpponent(false),
+  [CardsSortOrders.Opp_Score_DESC]: sortByOpponent(true),
+  [CardsSortOrders.Matchup_ASC]: sortByOpponent(false),
+  [CardsSortOrders.Matchup_DESC]: sortByOpponent(true),
+  [CardsSortOrders.Score_ASC]: (rows) => [...rows].sort((a, b) => byGrade(b, a)),
+  [CardsSortOrders.Score_DESC]: (rows) => [...rows].sort(byGrade),
+};
+
+const selectOrderedPickScores = createSelector([selectAllPickScores, selectPickScoresSortOrder], (rows, order) =>
+  SORTED[order](rows),
+);
+const selectFoundPickScores = createSelector(
+  [selectOrderedPickScores, selectPickScoresSearchByNameEnabled, selectPickScoresSearchByNameInput],
+  (rows, isSearching, search) => {
+    const wanted = isSearching && getSearchWords(search);
+    return wanted ? rows.filter(({ player }) => getSearchWords(player.DisplayName).includes(wanted)) : rows;
+  },
+);
+/** What the page lists: it reveals its rows a few at a time, so a search also reaches those that are still to come. */
+export const selectSortedPickScore = createSelector(
+  [selectFoundPickScores, selectPickScorePlayersDisplayed],
+  (rows, revealed) => rows.slice(0, revealed),
+);
+/** The best of all that is held. */
+export const selectSortedPickScoreForLandingPage = createSelector([selectAllPickScores], (rows) =>
+  [...rows].sort(byGrade).slice(0, LANDING_PAGE_DISPLAYED_BATCH),
+);

@@ -1,0 +1,121 @@
+import { CardsSortOrders, MatchupsSortOrder } from '@/constants/analysis';
+import type { MatchupAnswer, MatchupRecord, PickScoreAnswer, PickScoreRecord } from '@/records/analysis';
+import { selectedGameweekChanged } from '@/store/gameweeks/operationTypes';
+import { createStore, type RootState } from '@/store/store';
+import { LIVE_GAMEWEEK } from '@/testing/gameweeks';
+import { updateMatchupsFilters } from './choices';
+import { setMatchupsSortOrder } from './matchupsPrefSlice';
+import {
+  selectMatchupsFiltersSubtitle,
+  selectSortedMatchups,
+  selectSortedMatchupsForLandingPage,
+} from './matchupsSelectors';
+import { fetchMatchupsForLeague, fetchPickScores } from './operationTypes';
+import {
+  addPlayersDisplayedBatch,
+  setCardsSortOrder,
+  setSearchByNameEnabled,
+  setSearchInputValue,
+} from './pickScorePrefSlice';
+import { selectSortedPickScore, selectSortedPickScoreForLandingPage } from './pickScoresSelectors';
+
+const gameweek = (number: number) => ({ ...LIVE_GAMEWEEK, Id: `gw${number}-`, GwNumber: number });
+const meta = { arg: {}, requestId: '' };
+
+describe('match-ups', () => {
+  const storeWith = (rows: Partial<MatchupAnswer>[]) => {
+    const store = createStore();
+    store.dispatch(selectedGameweekChanged(gameweek(5)));
+    const data = rows.map((row, i) => ({ game: { game: { GameId: `${i}` } }, team: { TeamId: `${i}` }, ...row }));
+    for (const gameweekNumber of [5, 15])
+      store.dispatch(fetchMatchupsForLeague.fulfilled({ data: data as MatchupAnswer[], gameweekNumber }, meta));
+    const teams = (select: (state: RootState) => MatchupRecord[] = selectSortedMatchups) =>
+      select(store.getState())
+        .map(({ team }) => team.TeamId)
+        .join('');
+    return { store, teams };
+  };
+
+  test('are those of the selected gameweek, of the clubs and positions that one has players in', () => {
+    const having = (...positions: string[]) => ({ players: positions.map((Position) => ({ Position }) as never) });
+    const { store, teams } = storeWith([having('Defender'), having(), {}, having('Forward', 'Goalkeeper')]);
+    expect([teams(), teams(selectSortedMatchupsForLandingPage)]).toEqual(['03', '0123']);
+    expect(selectMatchupsFiltersSubtitle(store.getState())).toBe('8 results');
+    store.dispatch(updateMatchupsFilters({ footballPositions: ['Goalkeeper'] }));
+    expect(teams()).toBe('3');
+    store.dispatch(updateMatchupsFilters({ myPlayerOnly: false }));
+    expect(teams()).toBe('0123');
+  });
+
+  test.each([
+    [MatchupsSortOrder.WIN_DESC, '1203'],
+    [MatchupsSortOrder.WIN_ACS, '0123'],
+    [MatchupsSortOrder.IND_MID_ASC, '2013'],
+    [MatchupsSortOrder.TEAM_DESC, '0213'],
+  ])('in the order %s: equal ones stay as they came, and what has no figure is last', (order, expected) => {
+    const club = (TeamId: string, DisplayName: string) => ({ team: { TeamId, DisplayName } });
+    const { store, teams } = storeWith([
+      { ...club('0', 'Évian'), win_prob: 9, matchup_scores: [0, 0, 5, 0] },
+      { ...club('1', 'Ajax'), win_prob: 71, matchup_scores: [0, 0, 9, 0] },
+      { ...club('2', 'Betis'), win_prob: 71, matchup_scores: [0, 0, -3, 0] },
+      { team: { TeamId: '3' } },
+    ]);
+    store.dispatch(updateMatchupsFilters({ myPlayerOnly: false }));
+    store.dispatch(setMatchupsSortOrder(order));
+    expect(teams()).toBe(expected);
+  });
+});
+
+describe('pick scores', () => {
+  const storeWith = (rows: [name: string, score: string, cost?: number][]) => {
+    const store = createStore();
+    store.dispatch(selectedGameweekChanged(gameweek(5)));
+    const data = rows.map(([DisplayName, score, cost = 1], i) => ({
+      player: { PlayerId: `${i}`, DisplayName },
+      pickScore: { position: 'Forward', score },
+      cost,
+    }));
+    store.dispatch(fetchPickScores.fulfilled({ data: data as PickScoreAnswer[], gameweekId: 'gw5-' }, meta));
+    const grades = (select: (state: RootState) => PickScoreRecord[] = selectSortedPickScore) =>
+      select(store.getState()).map(({ pickScore }) => pickScore.score);
+    return { store, grades };
+  };
+
+  test('have the best grade first, and those of another gameweek are gone', () => {
+    const { store, grades } = storeWith([
+      ['Bo Zed', 'AA', 3],
+      ['Al Ott', 'F', 9],
+      ['Cy Amo', 'AAA', 6],
+      ['Di Eck', 'B', 4],
+    ]);
+    expect(grades()).toEqual(['AAA', 'AA', 'B', 'F']);
+    store.dispatch(setCardsSortOrder(CardsSortOrders.Score_ASC));
+    expect(grades()).toEqual(['F', 'B', 'AA', 'AAA']);
+    store.dispatch(setCardsSortOrder(CardsSortOrders.Name_ASC));
+    expect(grades()).toEqual(['AAA', 'B', 'F', 'AA']);
+    store.dispatch(setCardsSortOrder(CardsSortOrders.Cost_DESC));
+    expect(grades()).toEqual(['F', 'AAA', 'B', 'AA']);
+    expect(grades(selectSortedPickScoreForLandingPage)).toEqual(['AAA', 'AA', 'B']);
+    store.dispatch(selectedGameweekChanged(gameweek(5)));
+    expect(grades()).toHaveLength(4);
+    store.dispatch(selectedGameweekChanged(gameweek(50)));
+    expect(grades()).toEqual([]);
+  });
+
+  test('are revealed ten at a time, and a search reaches them all', () => {
+    const { store, grades } = storeWith([
+      ...Array.from({ length: 24 }, () => ['x', 'B'] as never),
+      ['Zoé McTest', 'F'],
+    ]);
+    expect(grades()).toHaveLength(10);
+    store.dispatch(addPlayersDisplayedBatch());
+    expect(grades()).toHaveLength(20);
+    const find = (name: string) => {
+      store.dispatch(setSearchInputValue(name));
+      return grades().length;
+    };
+    expect(find('zoe')).toBe(20);
+    store.dispatch(setSearchByNameEnabled(true));
+    expect(['ZOE', 'mc test', 'McTest', 'mctest', ' - '].map(find)).toEqual([1, 1, 1, 0, 20]);
+  });
+});
