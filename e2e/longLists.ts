@@ -18,4 +18,11 @@ export const longLists: Record<string, (page: Page) => Promise<unknown>> = {
     await page.getByText('Full time').last().waitFor();
     await page.waitForTimeout(1000);
   },
+  'Candidates for a lineup': async (page) => {
+    await page.getByRole('tab', { name: 'LU Builder' }).click();
+    await page.getByRole('button', { name: 'Add a new lineup' }).click();
+    await page.getByRole('button', { name: /^Global All Star Limited/ }).click();
+    await page.getByRole('button', { name: /^Defender/ }).click();
+    await page.getByText('DEF · CB').first().waitFor();
+  },
 };

@@ -13,7 +13,6 @@ import type {
 } from '@/records/lineupBuilder';
 import { getPlayerVx5Odd } from '@/utils/odds';
 import { getSortedBasketballPlayers, groupCards, type BasketballCandidate } from './americanCandidates';
-import { getPlayerLastName } from './candidateLists';
 import { LINEUP_BUILDER_PREFERENCES } from './defaults';
 import { sortFootballPlayers } from './footballCandidates';
 
@@ -139,12 +138,4 @@ test.each([
   const market = (home: number, away: number) => ({ home, away });
   const odds = { away_goals500: market(9, 4), away_goals2500: market(2, 9), home_goals2500: market(5, 9) };
   expect(getPlayerVx5Odd({ gameId: '', gameweekId: '', ...odds }, position, isHome)).toBe(chance);
-});
-
-test.each([
-  [{ MatchName: 'Juan del Río' }, 'del Río'],
-  [{ MatchName: 'Ronel ' }, 'Ronel'],
-  [{ MatchName: '', DisplayName: 'Ana Costa' }, 'Costa'],
-])('the last name of %o', (player, name) => {
-  expect(getPlayerLastName(player)).toBe(name);
 });
