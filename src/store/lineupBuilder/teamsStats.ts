@@ -6,6 +6,7 @@ import type { TeamsStatsAnswer } from '@/records/lineupBuilder';
 import { operation } from '@/store/operation';
 import type { PlainOperation } from '@/store/store';
 import * as types from './operationTypes';
+import { selectLineupBuilderSelectedGameweek } from './selectors';
 import { selectTeamStatsLastUpdateTimeForGameweek } from './teamsStatsSelectors';
 
 export const fetchTeamsStats = operation(types.fetchTeamsStats, async ({ gameweek }, { rejectWithValue }) => {
@@ -26,3 +27,7 @@ export const updateTeamStats =
     if (!gameweek || (last && Date.now() - Date.parse(last) < ONE_HOUR_AS_MS)) return;
     await dispatch(fetchTeamsStats({ gameweek }));
   };
+
+/** Of the gameweek that the lineup builder works on. */
+export const updateSelectedTeamStats = (): PlainOperation => (dispatch, getState) =>
+  dispatch(updateTeamStats(selectLineupBuilderSelectedGameweek(getState())));
