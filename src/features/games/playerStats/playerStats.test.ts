@@ -35,7 +35,9 @@ test.each<[string, Bar[] | undefined, string]>([
   ['nobody', undefined, ''],
 ])('the timeline of %s', (_, timeline, drawing) => {
   expect(draw(timeline)).toBe(drawing);
-  expect(formatPlayerMomentum(timeline).map(({ startMin }) => startMin / 5)).toEqual([...drawing].map((__, i) => i));
+  expect(formatPlayerMomentum(timeline).map(({ startMin }) => startMin / 5)).toEqual(
+    drawing.split('').map((__, i) => i),
+  );
 });
 
 test('a change at half time shows at the break alone', () => {
