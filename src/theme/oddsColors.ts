@@ -1,4 +1,4 @@
-import type { OddsScale } from '@/constants/scoreScales';
+import { PCT_3GC_SCALE, type OddsScale } from '@/constants/scoreScales';
 import type { ColorToken } from './themeColors';
 
 const getQuality = (probability: number, scale: OddsScale) => {
@@ -23,4 +23,21 @@ export const getOddsBackgroundColorRef = (probability: number | null | undefined
 export const getOddsTextColorRef = (probability: number | null | undefined, scale: OddsScale): ColorToken =>
   probability != null && probability > 0
     ? `qualityScale${getQuality(probability, scale)}OnSurfaceContainer`
+    : 'onSurfaceVariant';
+
+/** Of three goals conceded: the fewer, the better. */
+const get3GCQuality = (probability: number) => {
+  if (probability <= PCT_3GC_SCALE.best) return 'Excellent';
+  if (probability <= PCT_3GC_SCALE.good) return 'VeryGood';
+  if (probability <= PCT_3GC_SCALE.mediocre) return 'Good';
+  if (probability <= PCT_3GC_SCALE.bad) return 'AverageGood';
+  return probability < PCT_3GC_SCALE.worst ? 'Bad' : 'Terrible';
+};
+export const get3GCBackgroundColorRef = (probability?: number | null): ColorToken =>
+  probability == null
+    ? 'surfaceContainerHighest'
+    : `qualityScale${get3GCQuality(probability)}QualityContainerBrightFixed`;
+export const get3GCTextColorRef = (probability?: number | null): ColorToken =>
+  probability != null && probability > 0
+    ? `qualityScale${get3GCQuality(probability)}OnSurfaceContainer`
     : 'onSurfaceVariant';
