@@ -1,8 +1,10 @@
 import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
 import { useRef, type ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
+import type { SharedValue } from 'react-native-reanimated';
 import { useScrollToTopBeforeDefault } from '@/hooks/useScrollToTopBeforeDefault';
 import { useTranslate } from '@/hooks/useTranslate';
+import { animateHeaderOnScroll } from '@/kit/lists/animateHeaderOnScroll';
 import { RequestFailure } from '@/kit/lists/RequestFailure';
 import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
 import type { Answer } from '@/store/analysis/answer';
@@ -30,6 +32,8 @@ interface AnalysisListProps<Row> extends Pick<
   /** There is nothing to wait for: the gameweek has none of it. */
   hasNothing?: boolean;
   emptyIcon?: 'vexaloCard' | 'whistle';
+  /** Told how far the list is scrolled. */
+  scrollY?: SharedValue<number>;
 }
 
 const NOT_KEPT = { disabled: true };
@@ -44,6 +48,7 @@ export const AnalysisList = <Row,>({
   isLoadingMore = false,
   hasNothing = false,
   emptyIcon,
+  scrollY,
   ...list
 }: AnalysisListProps<Row>) => {
   const translate = useTranslate();
@@ -67,6 +72,7 @@ export const AnalysisList = <Row,>({
       bounces={!!list.refreshControl}
       scrollEnabled={rows.length > 0}
       showsVerticalScrollIndicator={false}
+      renderScrollComponent={animateHeaderOnScroll(scrollY)}
       onScroll={({ nativeEvent }) => modifyScrollY(nativeEvent.contentOffset.y)}
       contentContainerStyle={styles.content}
     />

@@ -4,11 +4,13 @@ const TAB: readonly Tab[] = ['GameweekCenterNavigator'];
 
 export const analysis: Routes = {
   GameweekAnalysis: { tabs: TAB, screen: () => require('./GameweekAnalysis').GameweekAnalysis },
+  ImpactPlayers: { tabs: TAB, screen: () => require('./ImpactPlayers').ImpactPlayers },
   ImpactPlayersFilters: { as: 'modal', screen: () => require('./ImpactPlayersFilters').ImpactPlayersFilters },
   ImpactPlayersTournament: {
     as: 'sheet',
     screen: () => require('./ImpactPlayersTournament').ImpactPlayersTournament,
   },
+  Matchups: { tabs: TAB, screen: () => require('./Matchups').Matchups },
   MatchupsFilters: { as: 'modal', screen: () => require('./MatchupsFilters').MatchupsFilters },
   MatchupsLeagues: { as: 'sheet', screen: () => require('./MatchupsLeagues').MatchupsLeagues },
   PickScorePosition: { as: 'sheet', screen: () => require('./PickScorePosition').PickScorePosition },
