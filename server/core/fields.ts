@@ -92,6 +92,13 @@ export class Fields {
     return all.find((value) => value === text) ?? this.#wrong(name, `one of ${all.join(', ')}`);
   }
 
+  /** A list of records, with nothing for an empty place. */
+  records(name: string): (Fields | undefined)[] {
+    const value = this.#get(name) ?? [];
+    const list: unknown[] = Array.isArray(value) ? value : this.#wrong(name, 'a list');
+    return list.map((item) => (isRecord(item) ? new Fields(item, this.errorCode) : undefined));
+  }
+
   record(name: string): Fields {
     const value = this.#get(name) ?? {};
     return isRecord(value) ? new Fields(value, this.errorCode) : this.#wrong(name, 'a record');

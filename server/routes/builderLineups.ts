@@ -1,13 +1,61 @@
-import { feature, todo } from '../core/feature';
+import { Sports } from '@/constants/sports';
+import { addLineup, findDraft, findLineup } from '../core/drafts';
+import { feature, serve, serveDecision, todo, type Call } from '../core/feature';
+import { findDivision, teamOfEntry } from '../world/divisions';
+import { findCard } from '../world/galleries';
+import { findGameweek, type Sport } from '../world/gameweeks';
+import { worldOf } from '../world/sports';
+
+/** "football-gw0561-global-…" names its gameweek. */
+const gameweekOfDivision = (id: string) => findGameweek(/^\w+-gw\d+/.exec(id)?.[0]);
+
+const footballLineup = ({ body }: Call) => {
+  const id = body.text('divisionId');
+  const cards = body.list('cards').map((card) => (card ? findCard(card) : undefined));
+  const captain = body.text('captain');
+  for (const name of ['createdFor', 'draftId', 'managerTeamId']) body.text(name);
+  return {
+    division: findDivision(id),
+    team: body.number('teamNumber') ?? teamOfEntry(id),
+    cards,
+    captain: cards.find((card) => card?.id === captain),
+  };
+};
+
+/** A lineup of basketball or baseball takes the place of the one before it; without cards it is gone. */
+const saveAmerican = (sport: Sport) => (call: Call) => {
+  const { body } = call;
+  const division = findDivision(body.text('division'));
+  const draft = findDraft(call, body.text('draftId'), findGameweek(body.text('gwNumber'), sport));
+  body.text('manager');
+  body.flag('public');
+  const { slots } = worldOf(sport);
+  const cards = slots.map<ReturnType<typeof findCard> | undefined>(() => undefined);
+  body.records('lineup').forEach((entry, i) => {
+    const tokenId = entry?.record('card').text('TokenId');
+    const slot =
+      sport === Sports.VexaloBasketball ? i : slots.findIndex(({ name }) => name === entry?.text('lineup_position'));
+    if (tokenId) cards[slot] = findCard(tokenId);
+  });
+  draft.lineups = draft.lineups.filter((lineup) => lineup.division !== division);
+  if (cards.some(Boolean)) addLineup(call, draft, { division, team: 1, cards });
+};
 
 export default feature('builderLineups', [
-  todo(
-    'POST_CREATE_LINEUP',
-    'DELETE_LINEUP',
-    'POST_CREATE_NBA_LINEUP',
-    'POST_CREATE_MLB_LINEUP',
-    'GET_BASEBALL_LINEUP_ENDPOINT',
-    'GET_CAP_240_ODDS',
-    'POST_LINEUP_HISTORICAL_PERFORMANCE_ENDPOINT',
-  ),
+  serveDecision('POST', 'POST_CREATE_LINEUP', ':draft/lineups/new', (call) => {
+    const gameweek = gameweekOfDivision(call.body.text('divisionId'));
+    return { id: addLineup(call, findDraft(call, call.params.draft, gameweek), footballLineup(call)).id };
+  }),
+  serveDecision('PUT', 'POST_CREATE_LINEUP', ':draft/lineups/id/:lineup', (call) => {
+    const { lineup } = findLineup(call, call.params.lineup);
+    Object.assign(lineup, footballLineup(call));
+    return { id: lineup.id };
+  }),
+  serve('DELETE', 'DELETE_LINEUP', ':draft/lineups/id/:lineup', (call) => {
+    const { draft, lineup } = findLineup(call, call.params.lineup);
+    draft.lineups.splice(draft.lineups.indexOf(lineup), 1);
+  }),
+  serveDecision('POST', 'POST_CREATE_NBA_LINEUP', '', saveAmerican(Sports.VexaloBasketball)),
+  serveDecision('POST', 'POST_CREATE_MLB_LINEUP', '', saveAmerican(Sports.VexaloBaseball)),
+  todo('GET_BASEBALL_LINEUP_ENDPOINT', 'GET_CAP_240_ODDS', 'POST_LINEUP_HISTORICAL_PERFORMANCE_ENDPOINT'),
 ]);

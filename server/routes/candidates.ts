@@ -1,9 +1,203 @@
-import { feature, todo } from '../core/feature';
+import { FootballPositions, LineupBuilderPlayerPositions } from '@/constants/positions';
+import { Sports } from '@/constants/sports';
+import type {
+  BaseballCandidatesAnswer,
+  BasketballCandidatesAnswer,
+  FootballCandidatesAnswer,
+} from '@/records/lineupBuilder';
+import { cardsIn, draftsOf, type Draft } from '../core/drafts';
+import { feature, serve, serveDecision, type Call } from '../core/feature';
+import type { Fields } from '../core/fields';
+import { baseballCandidate, basketballCandidate, footballCandidate, formOf } from '../views/candidate';
+import { scarcitiesOf } from '../views/draft';
+import { availabilityOf } from '../world/availability';
+import { averagesOf } from '../world/averages';
+import { lotOf, type Card } from '../world/cards';
+import { findDivision } from '../world/divisions';
+import { fitsFilters, isAsked, isWithin } from '../world/filtered';
+import { chancesToPlay } from '../world/football/chancesToPlay';
+import { cardsOf } from '../world/galleries';
+import { gamesOfPlayer } from '../world/games';
+import { findGameweek, type Sport } from '../world/gameweeks';
+import { fitsSlot } from '../world/lineups';
+import { offerOf } from '../world/listings';
+import { findManager } from '../world/managers';
+import { ageOf } from '../world/players';
+import { costOf } from '../world/prospects';
+import { worldOf } from '../world/sports';
+import type { Player } from '../world/types';
+
+const { Defender, Midfielder, Forward } = FootballPositions;
+const FIELD = [Defender, Midfielder, Forward];
+
+const windows = { l5: 5, l15: 15, l40: 40 } as const;
+const hasForm = (player: Player, body: Fields, now: number) =>
+  Object.entries(windows).every(([name, count]) => {
+    const wanted = body.record(name);
+    const { total, decisive, allAround, played, started, games } = averagesOf(player, count, now);
+    const share = (part: number) => (games ? (100 * part) / games : 0);
+    const fits = [
+      isWithin(total, wanted.range('scoreRange')),
+      isWithin(decisive, wanted.range('daRange')),
+      isWithin(allAround, wanted.range('aaRange')),
+      isWithin(share(played), wanted.range('gmsPlayed')),
+      isWithin(share(started), wanted.range('gmsStarted')),
+    ];
+    return !wanted.flag('enabled') || !fits.includes(false);
+  });
+
+/** What the community says of his next game. */
+const isProjected = (player: Player, projections: Fields, gameweek: number, now: number) => {
+  const [status, reliability] = [projections.record('status'), projections.record('reliability')];
+  const asked = status.record('enabled');
+  const range = status.range('probability');
+  const levels = (['low', 'medium', 'high'] as const).filter((level) => reliability.flag(level));
+  const [game] = gamesOfPlayer(player, gameweek, now);
+  const chances = game && chancesToPlay(player, game, now);
+  const shares = [
+    asked.flag('starter') && (chances?.pick ?? 0),
+    asked.flag('substitute') && (chances?.miss ?? 0),
+    asked.flag('outOfSquad') && (chances?.out ?? 0),
+    asked.flag('doubtful') && Math.min(chances?.pick ?? 0, 1 - (chances?.pick ?? 0)) * 2,
+  ].filter((share) => share !== false);
+  return (
+    (!shares.length || shares.some((share) => isWithin(100 * share, range))) &&
+    (!levels.length || levels.some((level) => level === chances?.reliability))
+  );
+};
+
+/** The cards that other lineups of a draft hold. */
+const pickedIn = (draft: Draft | undefined, lineupId: string) =>
+  new Map(
+    (draft?.lineups ?? [])
+      .filter(({ id }) => id !== lineupId)
+      .flatMap((lineup) => cardsIn(lineup).map((card) => [card, lineup] as const)),
+  );
+
+const footballCandidates = (call: Call): FootballCandidatesAnswer => {
+  const { body, now } = call;
+  const gameweek = findGameweek(body.text('gwNumber'));
+  const division = findDivision(body.text('division_full_id'));
+  const manager = findManager(body.text('userVexaloId'));
+  const position = body.text('lineupPosition');
+  const drafts = draftsOf(call, gameweek);
+  const draft = drafts.find(({ id }) => id === body.text('draft_id'));
+  const lineupId = body.text('lineup_id');
+  const picked = pickedIn(draft, lineupId);
+  const positions = body.list('positions').flatMap((one) => (one === LineupBuilderPlayerPositions.Extra ? FIELD : one));
+  const [statuses, season] = [body.list('availabilityStatuses'), body.text('seasonType')];
+  const [scarcities, leagues] = [body.list('scarcities'), body.list('leagues')];
+  const own = draft?.lineups.find(({ id }) => id === lineupId);
+  const spent = (own ? cardsIn(own) : []).reduce((sum, { player }) => sum + costOf(player, now), 0);
+  const isOnlyAffordable = body.flag('affordable_player_only') && !!division.cap;
+  const [withPicked, withoutListed, withIdle] = [
+    body.flag('include_picked_players'),
+    body.flag('without_listed_cards'),
+    body.flag('not_playing'),
+  ];
+  // They bend figures, not the list.
+  for (const name of ['competition', 'field', 'power', 'team']) body.flag(`${name}_adjusted`);
+  for (const name of ['pickScore', 'season']) body.text(name);
+
+  const fits = (card: Card) =>
+    positions.includes(card.player.position) &&
+    scarcitiesOf(division).includes(card.scarcity) &&
+    isAsked(scarcities, (one) => one.toUpperCase() === card.scarcity) &&
+    isAsked(season ? [season] : [], (one) => one === lotOf(card, now).season) &&
+    (!division.maxAge || ageOf(card.player, gameweek.start) <= division.maxAge) &&
+    (withIdle || gamesOfPlayer(card.player, gameweek.number, now).length > 0) &&
+    (withPicked || !picked.has(card)) &&
+    (!withoutListed || !offerOf(card, now)) &&
+    isAsked(statuses, (one) => one === availabilityOf(card.player, gameweek.number).status) &&
+    (!isOnlyAffordable || costOf(card.player, now) <= (division.cap ?? 0) - spent) &&
+    fitsFilters(card.player, { leagues: leagues.length ? leagues : division.leagues }, now) &&
+    hasForm(card.player, body, now) &&
+    isProjected(card.player, body.record('communityProjections'), gameweek.number, now);
+
+  const cards = cardsOf(manager, gameweek.sport).filter(fits);
+  const breakdown = cards.map((card) => {
+    const lineup = picked.get(card);
+    const record = footballCandidate(card, position, gameweek, now);
+    return lineup
+      ? {
+          ...record,
+          pickedStatus: {
+            picked: true,
+            lineupId: lineup.id,
+            divisionName: lineup.division.name,
+            teamNumber: lineup.division.entries > 1 ? lineup.team : 0,
+          },
+        }
+      : record;
+  });
+  const ranked = [...breakdown].sort((a, b) => (b.mnp ?? 0) - (a.mnp ?? 0));
+  const ranks = new Map(ranked.map((record, i) => [record, i + 1]));
+  const opponents = breakdown.flatMap(({ opposing_team, next_game, opp_score_adjusted }) =>
+    next_game.CompSlug ? [{ id: opposing_team.TeamId, slug: next_game.CompSlug, score: opp_score_adjusted }] : [],
+  );
+  return {
+    breakdown: breakdown.map((record) => ({ ...record, pick_score_rank: ranks.get(record) })),
+    vx5_scores_detailed: Object.fromEntries(
+      // One has no details: his row then shows the averages of the card itself.
+      [...new Set(cards.slice(1).map(({ player }) => player))].map((player) => {
+        const form = { l5: formOf(player, 5, now), l15: formOf(player, 15, now), l40: formOf(player, 40, now) };
+        return [player.id, { [player.position]: { all: { all: { all: form } } } }];
+      }),
+    ),
+    opp_scores_detailed: Object.fromEntries(
+      opponents.map(({ id, slug, score }) => [
+        id,
+        { [slug]: { home: { oppScore: { average: score } }, away: { oppScore: { average: score } } } },
+      ]),
+    ),
+  };
+};
+
+const americanCards = (call: Call, sport: Sport) => {
+  const { query, now } = call;
+  const gameweek = findGameweek(query.text('gw'), sport);
+  const division = findDivision(query.text('division'));
+  const position = query.text('position');
+  const slot = worldOf(sport).slots.find(({ name }) => name === position);
+  const filters = {
+    positions: slot ? [] : [position],
+    playingStatuses: query.list('playingStatus'),
+  };
+  const ranges = (['10', '40', 'Season'] as const).map(
+    (name) => [query.number(`low${name}`), query.number(`high${name}`)] as [number | undefined, number | undefined],
+  );
+  const counts = [15, 40, 40];
+  query.flag('concept');
+  const isOpen = ([low = 0, high = 100]: readonly (number | undefined)[]) => low <= 0 && high >= 100;
+  const cards = cardsOf(findManager(query.text('manager')), sport).filter(
+    (card) =>
+      scarcitiesOf(division).includes(card.scarcity) &&
+      isAsked(query.list('scarcity'), (one) => one.toUpperCase() === card.scarcity) &&
+      (!slot || fitsSlot(card, slot)) &&
+      fitsFilters(card.player, filters, now) &&
+      ranges.every((range, i) => isOpen(range) || isWithin(averagesOf(card.player, counts[i] ?? 15, now).total, range)),
+  );
+  return { cards, gameweek, now };
+};
 
 export default feature('candidates', [
-  todo(
-    'POST_FILTERS_PLAYERS',
-    'GET_LINEUP_BUILDER_PLAYERS_NBA_ENDPOINT',
-    'GET_LINEUP_BUILDER_PLAYERS_BASEBALL_ENDPOINT',
-  ),
+  serveDecision('POST', 'POST_FILTERS_PLAYERS', '', footballCandidates),
+  serveDecision('GET', 'GET_LINEUP_BUILDER_PLAYERS_NBA_ENDPOINT', '', (call): BasketballCandidatesAnswer => {
+    const { cards, gameweek, now } = americanCards(call, Sports.VexaloBasketball);
+    return {
+      results: cards.map((card) => basketballCandidate(card, gameweek, now)),
+      divisionStats: {
+        stats: [3, 2, 1, 0].map((tier) => ({
+          scarcity: findDivision(call.query.text('division')).scarcity ?? '',
+          tier,
+          startRange: 180 + 25 * (3 - tier),
+          endRange: 205 + 25 * (3 - tier),
+        })),
+      },
+    };
+  }),
+  serve('GET', 'GET_LINEUP_BUILDER_PLAYERS_BASEBALL_ENDPOINT', '', (call): BaseballCandidatesAnswer => {
+    const { cards, gameweek, now } = americanCards(call, Sports.VexaloBaseball);
+    return { results: cards.map((card) => baseballCandidate(card, gameweek, now)) };
+  }),
 ]);

@@ -74,10 +74,10 @@ const POSITIONS = [
 const USUAL = 45;
 
 /** From about -20 to 20: how much a club's game promises to players of a position. */
-const indicatorOf = (advantage: number, scoredAgainst: number) =>
+export const indicatorOf = (advantage: number, scoredAgainst: number) =>
   Math.round(15 * advantage + (scoredAgainst - USUAL) / 3);
 
-const opponentOf = ({ home, away }: Game, team: string) => findTeam(home === team ? away : home);
+export const opponentOf = ({ home, away }: Game, team: string) => findTeam(home === team ? away : home);
 
 export const matchupRow = (game: Game, team: Team, players: Player[], now: number): MatchupAnswer => {
   const opponent = opponentOf(game, team.id);

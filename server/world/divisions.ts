@@ -30,6 +30,8 @@ export interface Division {
   leagues?: string[];
   /** How many lineups a manager may enter. */
   entries: number;
+  /** Each of them is a team of its own, which goes up and down between levels. */
+  hasLevels?: boolean;
   isOpen: boolean;
   /** From the first rank on: each step goes down to a rank. */
   prizes: { to: number; prize: Prize }[];
@@ -98,7 +100,7 @@ const { VexaloBasketball: basketball, VexaloBaseball: baseball } = Sports;
 const EUROPE = LEAGUES.slice(0, 5).map(({ slug }) => slug);
 
 export const DIVISIONS: Division[] = [
-  division('global-all_star', 5, 'Global All Star', Limited, { entries: 2 }),
+  division('global-all_star', 5, 'Global All Star', Limited, { entries: 3 }),
   division('global-all_star', 4, 'Global All Star', Rare),
   division('global-all_star', 2, 'Global All Star', SuperRare),
   division('global-all_star', 1, 'Global All Star', Unique),
@@ -106,7 +108,7 @@ export const DIVISIONS: Division[] = [
   division('global-cap', 8, 'Global Cap 240', Rare, { cap: 240, logo: 'global_cap_240_rare' }),
   division('global-cap', 5, 'Global Cap 240', SuperRare, { cap: 240, logo: 'global_cap_240_super_rare' }),
   division('global-cap', 2, 'Global Cap 240', Unique, { cap: 240, logo: 'global_cap_240_unique' }),
-  division('champion_europe', 5, 'Champion Europe', Limited, { leagues: EUROPE }),
+  division('champion_europe', 5, 'Champion Europe', Limited, { leagues: EUROPE, entries: 4, hasLevels: true }),
   division('champion_europe', 4, 'Champion Europe', Rare, { leagues: EUROPE }),
   division('champion_america', 5, 'Champion America', Limited, { leagues: ['major-league-soccer'] }),
   division('global_under_twenty_one', 5, 'Under 21', Limited, { maxAge: 21 }),
@@ -138,7 +140,16 @@ export const prizeOf = ({ prizes }: Division, rank: number) => prizes.find(({ to
 export const divisionId = ({ shortId }: Division, gameweek: Gameweek) =>
   (secondGameweekId(gameweek) ?? gameweekId(gameweek)) + shortId;
 
-/** Requests name a division by its full id, by its short one or by its name. */
-export const findDivision = (id = ''): Division =>
-  DIVISIONS.find(({ shortId, name }) => id.endsWith(shortId) || id === shortId.slice(1) || id === name) ??
-  refuse(BasicError.NotFound, `There is no division "${id}"`);
+/** Where a manager has several teams in a division, all but the first have ids of their own. */
+export const entryId = (division: Division, gameweek: Gameweek, team: number) =>
+  divisionId(division, gameweek) + (team > 1 ? `--${team}` : '');
+export const teamOfEntry = (id: string) => Number(/--(\d+)$/.exec(id)?.[1] ?? 1);
+
+/** Requests name a division by its full id, by that of an entry, by its short one or by its name. */
+export const findDivision = (given = ''): Division => {
+  const id = given.replace(/--\d+$/, '');
+  return (
+    DIVISIONS.find(({ shortId, name }) => id.endsWith(shortId) || id === shortId.slice(1) || id === name) ??
+    refuse(BasicError.NotFound, `There is no division "${id}"`)
+  );
+};

@@ -8,7 +8,6 @@ import { ThemedView } from '@/kit/themed/ThemedView';
 import { upperFirst } from '@/utils/upperFirst';
 
 const TITLES: Record<string, TextKey> = {
-  LineupBuilder: 'bottomBar.lineupBuilder',
   UserGallery: 'bottomBar.gallery',
 };
 

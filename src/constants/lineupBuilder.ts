@@ -114,3 +114,113 @@ export const CAP_ODDS_DIVISIONS_TYPES = [
   'global-cap-division-5',
   'global-cap-division-2',
 ] as const;
+
+/** What the list of football candidates says of them. */
+export const LineupBuilderTabs = {
+  Classic: 'classic',
+  Advanced: 'Advanced',
+  Form: 'Form',
+} as const;
+export type LineupBuilderTabs = (typeof LineupBuilderTabs)[keyof typeof LineupBuilderTabs];
+
+/** Over how many games form is told. */
+export const LineupBuilderSecondaryTabs = {
+  L5: 'l5',
+  L15: 'l15',
+  L40: 'l40',
+} as const;
+export type LineupBuilderSecondaryTabs = (typeof LineupBuilderSecondaryTabs)[keyof typeof LineupBuilderSecondaryTabs];
+
+export const LineupBuilderSortOrders = {
+  Av_Avg_ASC: 'aa_avg_ASC',
+  Av_avg_DESC: 'aa_avg_DESC',
+  Cost_ASC: 'cost_asc',
+  Cost_DESC: 'cost_desc',
+  Ds_Avg_ASC: 'ds_avg_ASC',
+  Ds_Avg_DESC: 'ds_avg_DESC',
+  Form_Last_ASC: 'form_last_ASC',
+  Form_Last_DESC: 'form_last_DESC',
+  L15_ASC: 'l15_ASC',
+  L15_DESC: 'l15_DESC',
+  L5_ASC: 'l5_ASC',
+  L5_DESC: 'l5_DESC',
+  Matchup_ASC: 'matchup_ASC',
+  Matchup_DESC: 'matchup_DESC',
+  Median_ASC: 'median_ASC',
+  Median_DESC: 'median_DESC',
+  Name_ASC: 'name_ASC',
+  Name_DESC: 'name_DESC',
+  Odd_ASC: 'odd_asc',
+  Odd_DESC: 'odd_desc',
+  Opp_Score_ASC: 'opp_score_ASC',
+  Opp_Score_DESC: 'opp_score_DESC',
+  Proj_ASC: 'proj_ASC',
+  Proj_DESC: 'proj_DESC',
+  Score_ASC: 'score_ASC',
+  /** The best pick first. */
+  Score_DESC: 'score_DESC',
+} as const;
+export type LineupBuilderSortOrders = (typeof LineupBuilderSortOrders)[keyof typeof LineupBuilderSortOrders];
+
+export const LineupBuilderBasketballSortOrders = {
+  BestProjAsc: 'bestProjAsc',
+  BestProjDesc: 'bestProjDesc',
+  CeilingAsc: 'ceilingAsc',
+  CeilingDesc: 'ceilingDesc',
+  DiffAsc: 'diffAsc',
+  DiffDesc: 'diffDesc',
+  DownAsc: 'downAsc',
+  DownDesc: 'downDesc',
+  FloorAsc: 'floorAsc',
+  FloorDesc: 'floorDesc',
+  L10Asc: 'l10Asc',
+  L10Desc: 'l10Desc',
+  L10MinutesAsc: 'l10MinutesAsc',
+  L10MinutesDesc: 'l10MinutesDesc',
+  MinutesDiffAsc: 'minutesDiffAsc',
+  MinutesDiffDesc: 'minutesDiffDesc',
+  NameAsc: 'nameAsc',
+  NameDesc: 'nameDesc',
+  NumberOfGamesAsc: 'numberOfGamesAsc',
+  NumberOfGamesDesc: 'numberOfGamesDesc',
+  ProjectedMinutesAsc: 'projectedMinutesAsc',
+  ProjectedMinutesDesc: 'projectedMinutesDesc',
+  RatioAsc: 'ratioAsc',
+  RatioDesc: 'ratioDesc',
+  UpAsc: 'upAsc',
+  UpDesc: 'upDesc',
+  VolAsc: 'volAsc',
+  VolDesc: 'volDesc',
+} as const;
+export type LineupBuilderBasketballSortOrders =
+  (typeof LineupBuilderBasketballSortOrders)[keyof typeof LineupBuilderBasketballSortOrders];
+
+export const LineupBuilderBaseballSortOrders = {
+  BestProjAsc: 'bestProjAsc',
+  BestProjDesc: 'bestProjDesc',
+  L15Asc: 'l15Asc',
+  L15Desc: 'l15Desc',
+  NameAsc: 'nameAsc',
+  NameDesc: 'nameDesc',
+  NumberOfGamesAsc: 'numberOfGamesAsc',
+  NumberOfGamesDesc: 'numberOfGamesDesc',
+} as const;
+export type LineupBuilderBaseballSortOrders =
+  (typeof LineupBuilderBaseballSortOrders)[keyof typeof LineupBuilderBaseballSortOrders];
+
+/** How many cards a football or basketball lineup has. */
+export const LINEUP_LENGTH = 5;
+export const LINEUP_LENGTH_BASEBALL = 7;
+
+/** How many candidates a list shows at first, and how many more at its end. */
+export const LINEUP_BUILDER_PLAYERS_DISPLAYED_BATCH = 10;
+
+/** How long what opens or closes in the lineup builder takes, in milliseconds. */
+export const LINEUP_BUILDER_ANIMATION_DURATION = 300;
+/** What opens waits a moment, until it is drawn. */
+export const LINEUP_BUILDER_ANIMATION_SAFETY_DELAY_MS = 10;
+
+export const DRAFT_NAME_MAX_LENGTH = 20;
+
+/** The id of the draft that every gameweek has. */
+export const DEFAULT_DRAFT_ID = 'default';

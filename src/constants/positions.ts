@@ -275,3 +275,22 @@ export const FOOTBALL_TRANSLATED_SHORT_POSITIONS = [
   'RW',
   'RWB',
 ] as const;
+
+/** A football lineup's slots, in the order in which they are filled. */
+export const SORTED_FOOTBALL_POSITIONS: readonly LineupBuilderPlayerPositions[] = [
+  LineupBuilderPlayerPositions.Goalkeeper,
+  LineupBuilderPlayerPositions.Defender,
+  LineupBuilderPlayerPositions.Midfielder,
+  LineupBuilderPlayerPositions.Forward,
+  LineupBuilderPlayerPositions.Extra,
+];
+/** The same of a baseball lineup. */
+export const SORTED_BASEBALL_POSITIONS: readonly LineupBaseballPositions[] = [
+  LineupBaseballPositions.StartingPitcher,
+  LineupBaseballPositions.ReliefPitcher,
+  LineupBaseballPositions.CornerInfielder,
+  LineupBaseballPositions.MiddleInfielder,
+  LineupBaseballPositions.Outfielder,
+  LineupBaseballPositions.ExtraHitter,
+  LineupBaseballPositions.Flex,
+];

@@ -2,7 +2,14 @@ import type { NavigatorScreenParams } from '@react-navigation/native';
 import type { PriceAlertTypes, TransactionTypes } from '@/constants/market';
 import type { Rarities, UppercaseScarcities } from '@/constants/scarcities';
 import type { Sports } from '@/constants/sports';
-import type { LineupPerformanceRecord } from '@/records/lineupBuilder';
+import type {
+  AnyLineupRecord,
+  DraftRecord,
+  FootballDraftRecord,
+  LineupPerformanceRecord,
+} from '@/records/lineupBuilder';
+
+type AnyDraft = DraftRecord | FootballDraftRecord;
 
 /** What is shown while nobody is signed in. */
 export type SignInRoutes = {
@@ -83,8 +90,8 @@ export type MainRoutes = {
   DeleteAllPriceAlertsForPlayerModal: { playerId?: string; playerName?: string };
   WatchlistOptionsModal: { watchlist?: object };
   CreateDraftModal: undefined;
-  EditDraftNameModal: { draft?: object };
-  DraftMenuModal: { draft?: object; title?: string };
+  EditDraftNameModal: { draft: AnyDraft };
+  DraftMenuModal: { draft: AnyDraft; title: string };
   FiltersPresetOptions: { forAuctions?: boolean };
   CreatePresetModal: { forAuctions?: boolean };
   WatchListMenuModal: { id?: string; title?: string };
@@ -102,8 +109,8 @@ export type MainRoutes = {
   };
   PriceAlertOptionsModal: { alertConfigId?: string; playerId?: string };
   LineupStrengthDetailModal: { indicators?: object; strength?: number };
-  DeleteDraftModal: { draft?: object };
-  DeleteLineupModal: { lineup?: object; navigateHome?: boolean };
+  DeleteDraftModal: { draft: AnyDraft };
+  DeleteLineupModal: { lineup: AnyLineupRecord; navigateHome?: boolean };
   DeleteManagerWatchListModal: { id?: string };
   MoreStatsModal: {
     cardId?: string;
@@ -116,8 +123,8 @@ export type MainRoutes = {
     isLineupBuilder?: boolean;
     pickScore?: object;
   };
-  LineupMenuModal: { lineup?: object };
-  LineupSummaryModal: { lineup?: object };
+  LineupMenuModal: { lineup: AnyLineupRecord };
+  LineupSummaryModal: { lineup: AnyLineupRecord };
   LineupSuggestion: undefined;
   TakeBackDiscardedPlayers: undefined;
   DiscardPlayersHelp: undefined;

@@ -5,7 +5,7 @@ import {
   type NavigationState,
   type PartialState,
 } from '@react-navigation/native';
-import type { AppRoutes } from '@/navigation/routeParameters';
+import type { AppRoutes, TabPages, TabRoutes } from '@/navigation/routeParameters';
 
 export type RouteName = keyof AppRoutes;
 
@@ -36,6 +36,20 @@ export const navigate = <Name extends RouteName>(...[name, params]: RouteCall<Na
   if (!navigationRef.isReady()) return;
   if (!(name in PARAMETERS)) navigationRef.dispatch(CommonActions.navigate(name, params));
   else if (!isShown(name, params)) navigationRef.dispatch(StackActions.push(name, params));
+};
+
+/**
+ * Brings a tab to the front, with one of its pages on top. What lies above the tabs is closed, and so is what lies above
+ * the page, if it is open already; it forgets its old parameters.
+ */
+export const navigateInTab = <Name extends keyof TabPages>(
+  tab: keyof TabRoutes,
+  page: Name,
+  params: TabPages[Name],
+) => {
+  if (!navigationRef.isReady()) return;
+  const to = { screen: tab, params: { screen: page, params, initial: false, pop: true } };
+  navigationRef.dispatch(CommonActions.navigate({ name: 'BottomTabNavigator', params: to, pop: true }));
 };
 
 /** Opens a route above the one that is shown, unless that has the same name. */

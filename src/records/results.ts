@@ -133,12 +133,14 @@ export interface DivisionChangeRecord {
   first_rank_relegated_score?: number;
 }
 
-/** What a manager's football lineups of a gameweek have in common. */
-export interface FootballLineupsResultsRecord extends GameweekRewardsRecord {
+/** What a manager's lineups of a gameweek have in common. */
+export interface LineupsResultsRecord extends GameweekRewardsRecord {
   gameweekNumber: number;
   managerSlug: string;
   /** Hidden ones included. */
   lineupsCount: number;
+}
+export interface FootballLineupsResultsRecord extends LineupsResultsRecord {
   /** By lineup: what more points would bring. */
   next_rewards?: Record<string, NextRewardsRecord | undefined>;
   /** By lineup, from the first step on. */
@@ -152,7 +154,7 @@ export interface FootballLineupsAnswer extends Omit<
   'gameweekNumber' | 'managerSlug' | 'lineupsCount'
 > {
   lineups?: FootballLineup[];
-  long_term_leagues?: unknown[];
+  long_term_leagues?: LongTermLeagueRecord[] | null;
   /** By player id. */
   stats?: Record<string, FootballPlayerGameStatsRecord>;
   /** By player id. */
@@ -203,9 +205,75 @@ export interface LineupRewardRecord {
   boxRewards?: BoxReward[];
 }
 
+/** What a place in a month-long league wins. */
+export interface LongTermLeagueRewards {
+  cards?: CardReward[] | null;
+  money?: { eth?: number } & Partial<Money>;
+  coins?: number;
+}
+/** How a manager stands in a month-long league. */
+export interface LongTermLeagueRecord {
+  id: string;
+  league: {
+    id: string;
+    name: string;
+    pictureUrl: string;
+    /** The numbers of its first and last gameweek. */
+    startGw: number;
+    endGw: number;
+  };
+  currentRanking: {
+    leaderboard: {
+      /** The manager's slug. */
+      user: string;
+      rank: number;
+      totalScore: number;
+      /** The lineups that count; null for a gameweek without one. */
+      scores?: ({ lineupId: string; gwNumber: number; score: number } | null)[];
+    };
+    rewards?: LongTermLeagueRewards;
+  };
+  /** The points that are missing for the next reward. */
+  nextRanking?: { gap: number } | null;
+  /** The manager has taken it out of his results. */
+  hidden?: boolean;
+}
+
 /** A basketball or baseball lineup. */
-export interface USSportsLineupRecord {
-  lineup: { lineupId: string; score?: number };
+export interface USSportsLineup {
+  lineup: {
+    lineupId: string;
+    score?: number;
+    /** From 1, in its division. */
+    rank?: number;
+    projScore?: number;
+    projRank?: number;
+    /** The best and the worst rank that it is expected to reach. */
+    maxRank?: number;
+    minRank?: number;
+  };
+  division?: {
+    divisionId: string;
+    displayName: string;
+    logo?: string;
+    gwId?: string;
+    gwNumber?: number;
+    endDate?: string;
+    /** Better ranks win something. */
+    paidRankLimit?: number;
+  };
+  /** What it wins, and what the next step would bring. Scarcities are empty where there is no card. */
+  currentReward?: NextCardRewardRecord & { eth: number; scarcity: string; tier: number; nextEth?: number };
   /** The steps of the rewards that it can reach: a score, the last rank that has the reward, and the reward. */
   rewardOverview?: { toScore: number; to: number; eth: number; tier: number; scarcity?: string | null }[];
+  /** The manager has taken it out of his results. */
+  hidden?: boolean;
+}
+/** As it is kept. */
+export interface USSportsLineupRecord extends USSportsLineup {
+  gameweekNumber: number;
+  managerSlug: string;
+}
+export interface USLineupsAnswer extends GameweekRewardsRecord {
+  lineups?: USSportsLineup[] | null;
 }

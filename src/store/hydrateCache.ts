@@ -7,6 +7,8 @@ import {
 import { restoreGamesPreferences } from './games/restored';
 import { restoreGameweeks, restoreLastVersionModalUpdateShown } from './gameweeks/restored';
 import {
+  restoreBaseballLineupsSortOrder,
+  restoreBasketballLineupsSortOrder,
   restoreFootballLineupsSortOrder,
   restoreLeaderboardsTournament,
   restoreManagersWatchlist,
@@ -20,6 +22,8 @@ const STEPS = [
   restoreTheme,
   restoreGameweeks,
   restoreFootballLineupsSortOrder,
+  restoreBasketballLineupsSortOrder,
+  restoreBaseballLineupsSortOrder,
   restoreImpactPlayersTournament,
   restoreImpactPlayersFilters,
   restoreMatchupsFilters,

@@ -1,4 +1,5 @@
-import type { GameOddsRecord } from '@/records/lineupBuilder';
+import { FootballFullPosition } from '@/constants/positions';
+import type { GameFullOddsRecord, GameOddsRecord } from '@/records/lineupBuilder';
 
 /** How likely each result of a game is, in whole per cent. */
 export interface ResultChances {
@@ -13,4 +14,28 @@ export const getOddsForGame = ({ home, draw, away }: Omit<GameOddsRecord, 'id' |
   const sum = 1 / home + 1 / draw + 1 / away;
   const chance = (odds: number) => Math.round(100 / odds / sum);
   return { home: chance(home), draw: chance(draw), away: chance(away) } satisfies ResultChances;
+};
+
+const { gk, leftDef, centreDef, rightDef, leftDefMid, centreDefMid, rightDefMid } = FootballFullPosition;
+const AT_THE_BACK: readonly string[] = [gk, leftDef, centreDef, rightDef];
+const BEFORE_THE_BACK: readonly string[] = [leftDefMid, centreDefMid, rightDefMid];
+
+/** What counts in a game for whoever stands at a place of the field; nothing for an unknown place. */
+export const getDecisiveEvent = (position?: string): 'cs' | 'gs' | 'ga' | undefined => {
+  if (!position || !(position in FootballFullPosition)) return undefined;
+  if (AT_THE_BACK.includes(position)) return 'cs';
+  return BEFORE_THE_BACK.includes(position) ? 'ga' : 'gs';
+};
+
+/** How likely that is, in percent: no goal against, three scored or three conceded. 0 when it is not known. */
+export const getPlayerVx5Odd = (
+  odds: GameFullOddsRecord | undefined,
+  position: string | undefined,
+  isHome: boolean,
+) => {
+  const decimals = isHome
+    ? { cs: odds?.away_goals500?.away, gs: odds?.home_goals2500?.home, ga: odds?.away_goals2500?.home }
+    : { cs: odds?.home_goals500?.away, gs: odds?.away_goals2500?.home, ga: odds?.home_goals2500?.home };
+  const event = getDecisiveEvent(position);
+  return 100 / ((event && decimals[event]) || Infinity);
 };

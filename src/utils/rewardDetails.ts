@@ -1,7 +1,8 @@
 import type { FiatCurrencies } from '@/constants/currencies';
+import { BoxQuality } from '@/constants/rewards';
 import { UppercaseScarcities } from '@/constants/scarcities';
 import type { LandingPageRewardsRecord } from '@/records/gameweeks';
-import type { ScarcityRewardRecord } from '@/records/results';
+import type { GameweekRewardsRecord, ManagerPerformanceRecord, ScarcityRewardRecord } from '@/records/results';
 import type { BoxReward } from '@/records/rewards';
 
 /** What a manager has won in a gameweek, alike wherever it comes from. */
@@ -16,6 +17,59 @@ export interface RewardDetailsRecord {
   uniqueRewards: ScarcityRewardRecord;
   boxRewards?: readonly BoxReward[];
 }
+
+const NO_CARDS: ScarcityRewardRecord = { total_cards: 0, text: '' };
+
+/** What the lineups of a manager have won together. */
+export const getRewardDetails = (results?: GameweekRewardsRecord | null): RewardDetailsRecord => ({
+  ethRewards: results?.eth_rewards ?? 0,
+  fiatRewards: { eur: 0, usd: 0, gbp: 0, ...results?.fiat_rewards },
+  coinsRewards: results?.coins_rewards,
+  limitedRewards: results?.limited_rewards ?? NO_CARDS,
+  rareRewards: results?.rare_rewards ?? NO_CARDS,
+  superRareRewards: results?.super_rare_rewards ?? NO_CARDS,
+  uniqueRewards: results?.unique_rewards ?? NO_CARDS,
+  boxRewards: (results?.rewards ?? []).flatMap(({ probabilisticBundles }) =>
+    (probabilisticBundles ?? []).map(() => ({ quality: BoxQuality.Premium, count: 1 })),
+  ),
+});
+
+/** Of a manager in a list only the cards are known. */
+export const getManagerRewardDetails = (rewards: ManagerPerformanceRecord['rewards'] = {}): RewardDetailsRecord => {
+  const cardsOf = (scarcity: UppercaseScarcities) => ({ total_cards: rewards[scarcity]?.total ?? 0, text: '' });
+  return {
+    ethRewards: 0,
+    fiatRewards: { eur: 0, usd: 0, gbp: 0 },
+    coinsRewards: 0,
+    limitedRewards: cardsOf(UppercaseScarcities.Limited),
+    rareRewards: cardsOf(UppercaseScarcities.Rare),
+    superRareRewards: cardsOf(UppercaseScarcities.SuperRare),
+    uniqueRewards: cardsOf(UppercaseScarcities.Unique),
+  };
+};
+
+/** How many cards of each tier were won, by scarcity; the star tier comes first. */
+export type RewardsTierDetailsRecord = Partial<Record<UppercaseScarcities, number[]>>;
+const TIERS = 6;
+
+export const calculateTiersRewardDetails = (results?: GameweekRewardsRecord | null): RewardsTierDetailsRecord => {
+  const tiers: Record<string, number[]> = {};
+  for (const { scarcity, tier } of (results?.rewards ?? []).flatMap(({ reward_cards }) => reward_cards ?? [])) {
+    const counts = (tiers[(scarcity ?? '').toUpperCase()] ??= Array.from({ length: TIERS }, () => 0));
+    if (counts[tier] !== undefined) counts[tier] += 1;
+  }
+  return tiers;
+};
+
+/**
+ * Whether the lineups have won more than coins. Money counts by its amount in ETH, and boxes as soon as the server
+ * speaks of them.
+ */
+export const getHasRewards = (results?: GameweekRewardsRecord | null): boolean =>
+  !!results &&
+  ((results.eth_rewards ?? 0) > 0 ||
+    getCardRewardCounts(getRewardDetails(results)).length > 0 ||
+    !!results.box_rewards);
 
 export const getLandingPageRewardDetails = (rewards?: LandingPageRewardsRecord | null): RewardDetailsRecord => {
   const { gamingYield = {}, coins, boxes, cards = [] } = rewards ?? {};
@@ -45,9 +99,12 @@ export const getCardRewardCounts = (details: RewardDetailsRecord) =>
     { scarcity: UppercaseScarcities.Unique, count: details.uniqueRewards.total_cards },
   ].filter(({ count }) => count > 0);
 
+const countMoneyLines = ({ ethRewards, coinsRewards = 0, boxRewards = [] }: RewardDetailsRecord) =>
+  Number(ethRewards > 0 || coinsRewards > 0 || boxRewards.length > 0);
+
 /** Cards share one line; money, coins and boxes another one. */
-export const getNumberOfLinesForSummary = (details: RewardDetailsRecord): number => {
-  const { ethRewards, coinsRewards = 0, boxRewards = [] } = details;
-  const hasOthers = ethRewards > 0 || coinsRewards > 0 || boxRewards.length > 0;
-  return Number(hasOthers) + Number(getCardRewardCounts(details).length > 0);
-};
+export const getNumberOfLinesForSummary = (details: RewardDetailsRecord): number =>
+  countMoneyLines(details) + Number(getCardRewardCounts(details).length > 0);
+/** Each scarcity has a line of its own. */
+export const getNumberOfLinesDetailed = (details: RewardDetailsRecord): number =>
+  countMoneyLines(details) + getCardRewardCounts(details).length;

@@ -1,26 +1,31 @@
 import { StyleSheet, View } from 'react-native';
+import type { Sports } from '@/constants/sports';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { useTranslate } from '@/hooks/useTranslate';
 import { getUniqueSports } from '@/i18n/sportOptions';
 import { IconButton } from '@/kit/buttons/IconButton';
 import { selectGameweekCenterSport } from '@/store/gameweeks/gameweekCenterSelectors';
-import { useAppSelector } from '@/store/store';
+import { useAppSelector, type RootState } from '@/store/store';
 import { upperFirst } from '@/utils/upperFirst';
 
-/** The sport that the gameweek center shows; a press leads to the others. */
-export const SportPicker = () => {
+interface SportPickerProps {
+  sportSelector?: (state: RootState) => Sports;
+  /** Where the others are. */
+  route?: 'GameweekCenterSport' | 'LineupBuilderSport';
+}
+
+/** The sport that a screen shows, at first that of the gameweek center; a press leads to the others. */
+export const SportPicker = ({
+  sportSelector = selectGameweekCenterSport,
+  route = 'GameweekCenterSport',
+}: SportPickerProps) => {
   const translate = useTranslate();
   const push = useNavigationPush();
-  const sport = useAppSelector(selectGameweekCenterSport);
+  const sport = useAppSelector(sportSelector);
   const icon = getUniqueSports().find(({ value }) => value === sport)?.icon ?? 'SportsSoccer';
   return (
     <View style={styles.box}>
-      <IconButton
-        white
-        icon={icon}
-        label={upperFirst(translate('sports.sport'))}
-        onPress={() => push('GameweekCenterSport')}
-      />
+      <IconButton white icon={icon} label={upperFirst(translate('sports.sport'))} onPress={() => push(route)} />
     </View>
   );
 };

@@ -1,12 +1,11 @@
 import { View } from 'react-native';
 import type { PlayerBreakdownRecord } from '@/records/lineupBuilder';
+import { selectPlayerVx5ScoreL15, selectPlayerVx5ScoreL5 } from '@/store/lineupBuilder/candidateScores';
 import {
-  selectLineBuilderPlayersPreferences,
   selectLineBuilderPowerAdjusted,
   selectLineupBuilderSelectedCompetitionRules,
-  selectPlayerVx5ScoreL15,
-  selectPlayerVx5ScoreL5,
-} from '@/store/lineupBuilder/selectors';
+} from '@/store/lineupBuilder/selectedLineup';
+import { selectLineBuilderPlayersPreferences } from '@/store/lineupBuilder/selectors';
 import { useAppSelector } from '@/store/store';
 import { knownAverage } from '@/utils/averages';
 import { getPickScoreGroupFromBreakdown } from '@/utils/pickScores';

@@ -3,10 +3,10 @@ import { StyleSheet, View } from 'react-native';
 import { Sports } from '@/constants/sports';
 import { DefaultTag } from '@/kit/buttons/DefaultTag';
 import { ThemedView } from '@/kit/themed/ThemedView';
+import { selectLineupBuilderSelectedCompetitionRules } from '@/store/lineupBuilder/selectedLineup';
 import {
   selectHidePlayerPicture,
   selectLineBuilderPlayersPreferences,
-  selectLineupBuilderSelectedCompetitionRules,
   selectLineupBuilderSport,
 } from '@/store/lineupBuilder/selectors';
 import { useAppSelector } from '@/store/store';

@@ -2,17 +2,16 @@ import { act, screen } from '@testing-library/react-native';
 import { GameStatus } from '@/constants/games';
 import { LineupBuilderProjectionReliability } from '@/constants/lineupBuilder';
 import { LineupBuilderPlayerPositions } from '@/constants/positions';
+import { UppercaseScarcities } from '@/constants/scarcities';
 import { Sports } from '@/constants/sports';
 import type { CompetitionRulesRecord, PlayerBreakdownRecord } from '@/records/lineupBuilder';
+import { setFootballPositionSelected, updateLineupBuilderPreferences } from '@/store/lineupBuilder/lineupBuilderSlice';
 import {
-  lineupBuilderSelectedGameweekChanged,
-  setFootballPositionSelected,
-  updateLineupBuilderPreferences,
-} from '@/store/lineupBuilder/lineupBuilderSlice';
-import {
+  fetchFootballLiteDrafts,
   fetchLineupsForPicker,
   fetchTeamsStats,
   filterPlayers,
+  lineupBuilderSelectedGameweekChanged,
   newEmptyLineupCreated,
 } from '@/store/lineupBuilder/operationTypes';
 import { createStore } from '@/store/store';
@@ -33,13 +32,16 @@ const beginLineup = (rules: CompetitionRulesRecord) => {
   const data = { unavailableCompetitions: [competition] };
   const meta = { arg: { draftId }, requestId: '' };
   store.dispatch(lineupBuilderSelectedGameweekChanged(gameweek));
+  const drafts = { data: { drafts: [{ draft_id: draftId }] }, gameweekId: gameweek.id };
+  store.dispatch(fetchFootballLiteDrafts.fulfilled(drafts, { arg: undefined, requestId: '' }));
   store.dispatch(fetchLineupsForPicker.fulfilled({ draftId, gameweekId: gameweek.id, data }, meta));
-  store.dispatch(newEmptyLineupCreated({ competition, draftId, draftUniqueId }));
+  const begun = { competition, competitionId: competition.id, draftId, draftUniqueId, gameweekLongId: gameweek.Id };
+  store.dispatch(newEmptyLineupCreated(begun));
   return store;
 };
 
 const candidate: PlayerBreakdownRecord = {
-  card: { TokenId: '0x1', Position: 'Midfielder', Power: '1.1' },
+  card: { TokenId: '0x1', Scarcity: UppercaseScarcities.Limited, Position: 'Midfielder', Power: '1.1' },
   player: { PlayerId: 'p1' },
   player_team: { TeamId: 'lyon' },
   opposing_team: { TeamId: 'paris' },
@@ -93,7 +95,7 @@ test('the lower line tells the chance that matters for the slot', () => {
     standings: { 'parisligue-1': { rank: 3 } },
   };
   const answer = { gameweekId: gameweek.id, gamesStats, timestamp: '' };
-  store.dispatch(fetchTeamsStats.fulfilled(answer, { arg: undefined, requestId: '' }));
+  store.dispatch(fetchTeamsStats.fulfilled(answer, { arg: {}, requestId: '' }));
   const { rerender } = render(<FootballSecondaryClassicStats item={candidate} />, store);
   expect(shownTexts()).toEqual(['80%', 'vs.', '3rd · 25% CS']);
 

@@ -21,11 +21,11 @@ const most: LandingPageRewardsRecord = {
 
 const tile = (level: RewardLevel, rewards?: LandingPageRewardsRecord) => {
   const details = getLandingPageRewardDetails(rewards);
-  const height = calculateRewardsTileHeight(getNumberOfLinesForSummary(details));
+  const height = calculateRewardsTileHeight(getNumberOfLinesForSummary(details), true);
   return (
     <View style={{ height, justifyContent: 'flex-end', padding: 16, width: '100%' }}>
       <RewardsTileBackground level={level} height={height} />
-      <RewardsDetails rewardsDetails={details} />
+      <RewardsDetails isLandingPage rewardsDetails={details} />
     </View>
   );
 };

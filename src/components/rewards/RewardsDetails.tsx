@@ -1,34 +1,60 @@
 import { StyleSheet, View } from 'react-native';
-import { VexaloCardIcon } from '@/components/players/VexaloCardIcon';
 import { Currencies } from '@/constants/currencies';
 import { useTranslate } from '@/hooks/useTranslate';
 import { useAppSelector } from '@/store/store';
 import { selectMainCurrency } from '@/store/user/selectors';
 import { SPACING } from '@/theme/scales';
-import { getCardRewardCounts, getNumberOfLinesForSummary, type RewardDetailsRecord } from '@/utils/rewardDetails';
+import type { ColorRef } from '@/theme/themeColors';
+import {
+  getCardRewardCounts,
+  getNumberOfLinesForSummary,
+  type RewardDetailsRecord,
+  type RewardsTierDetailsRecord,
+} from '@/utils/rewardDetails';
 import { upperFirst } from '@/utils/upperFirst';
 import { BoxesReward } from './BoxesReward';
+import { CardRewardsByScarcity } from './CardRewardsByScarcity';
 import { CoinsReward } from './CoinsReward';
 import { EthReward } from './EthReward';
+import { REWARDS_LINE_VERTICAL_PADDING } from './rewardsTile';
 import { RewardTag } from './RewardTag';
 
-/** All that was won, in two lines: cards, and below them money, boxes and coins. */
-export const RewardsDetails = ({ rewardsDetails }: { rewardsDetails: RewardDetailsRecord }) => {
+export interface RewardsDetailsProps {
+  rewardsDetails: RewardDetailsRecord;
+  /** All cards share one line, and a tag says that nothing was won. */
+  isLandingPage?: boolean;
+  /** Otherwise the tiers stand behind the cards. */
+  rewardsTierDetails?: RewardsTierDetailsRecord;
+  rewardsTextColorRef?: ColorRef;
+}
+
+/** All that was won: the cards, and below them money, boxes and coins. */
+export const RewardsDetails = ({
+  rewardsDetails,
+  isLandingPage = false,
+  rewardsTierDetails,
+  rewardsTextColorRef,
+}: RewardsDetailsProps) => {
   const translate = useTranslate();
   const currency = useAppSelector(selectMainCurrency);
   const { ethRewards, fiatRewards, boxRewards, coinsRewards } = rewardsDetails;
   const cards = getCardRewardCounts(rewardsDetails);
-  const isNothing = !getNumberOfLinesForSummary(rewardsDetails);
   return (
     <View style={styles.lines}>
       {cards.length > 0 && (
-        <View style={styles.line}>
+        <View style={isLandingPage ? styles.line : styles.lines}>
           {cards.map(({ scarcity, count }) => (
-            <RewardTag key={scarcity} Icon={<VexaloCardIcon small scarcity={scarcity} />} text={`x${count}`} />
+            <CardRewardsByScarcity
+              key={scarcity}
+              scarcity={scarcity}
+              count={count}
+              tiers={isLandingPage ? undefined : rewardsTierDetails?.[scarcity]}
+              rewardsTextColorRef={rewardsTextColorRef}
+            />
           ))}
         </View>
       )}
-      {isNothing ? (
+      {isLandingPage && !getNumberOfLinesForSummary(rewardsDetails) ? (
         <View style={styles.line}>
           <RewardTag noReward text={upperFirst(translate('gwCenter.lineups.rewards.noCardReward'))} />
         </View>
@@ -44,6 +70,6 @@ export const RewardsDetails = ({ rewardsDetails }: { rewardsDetails: RewardDetai
 };
 
 const styles = StyleSheet.create({
-  lines: { gap: SPACING.s },
+  lines: { gap: REWARDS_LINE_VERTICAL_PADDING },
   line: { alignItems: 'center', flexDirection: 'row', gap: SPACING.xxs },
 });

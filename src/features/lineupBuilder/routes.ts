@@ -1,7 +1,31 @@
 import type { Routes } from '@/navigation/route';
 
 export const lineupBuilder: Routes = {
-  LineupBuilder: { tabs: ['LineupBuilderNavigator'], screen: () => require('@/components/TabHome').TabHome },
+  LineupBuilder: {
+    tabs: ['LineupBuilderNavigator'],
+    screen: () => require('./LineupBuilderScreen').LineupBuilderScreen,
+  },
+  LineupBuilderGameweek: {
+    as: 'sheet',
+    screen: () => require('./LineupBuilderGameweek').LineupBuilderGameweek,
+  },
+  LineupBuilderSport: { as: 'sheet', screen: () => require('./LineupBuilderSport').LineupBuilderSport },
+  DraftsSelector: { as: 'sheet', screen: () => require('./drafts/DraftsSelector').DraftsSelector },
+  CreateLineup: { as: 'sheet', screen: () => require('./create/CreateLineup').CreateLineup },
+  CreateLineupFootball: {
+    as: 'sheet',
+    screen: () => require('./create/CreateLineupFootball').CreateLineupFootball,
+  },
+  CreateLineupTeamFootball: {
+    as: 'sheet',
+    screen: () => require('./create/CreateLineupTeamFootball').CreateLineupTeamFootball,
+  },
+  CreateDraftModal: { as: 'sheet', screen: () => require('./menus/CreateDraft').CreateDraft },
+  DraftMenuModal: { as: 'modal', screen: () => require('./menus/DraftMenu').DraftMenu },
+  EditDraftNameModal: { as: 'modal', screen: () => require('./menus/EditDraftName').EditDraftName },
+  DeleteDraftModal: { as: 'modal', screen: () => require('./menus/DeleteDraft').DeleteDraft },
+  LineupMenuModal: { as: 'modal', screen: () => require('./menus/LineupMenu').LineupMenu },
+  DeleteLineupModal: { as: 'modal', screen: () => require('./menus/DeleteLineup').DeleteLineup },
   LineupHistoryLegend: {
     as: 'sheet',
     screen: () => require('./LineupHistoryLegend').LineupHistoryLegend,

@@ -13,11 +13,11 @@ import { RewardOverviewBottomSheet } from './RewardOverviewBottomSheet';
 
 const shownTexts = () => screen.queryAllByText(/./).map(({ props }) => String(props.children));
 const meta = { arg: undefined, requestId: '' };
+const gameweek = buildGameweek(560, '2026-12-11T12:00Z', '2026-12-14T21:30Z');
 const params = { lineupId: 'l1', managerSlug: 'marie' };
 
 test('the reward levels of a football lineup, and how far its division’s edges are', () => {
   const store = createStore();
-  const gameweek = buildGameweek(560, '2026-12-11T12:00Z', '2026-12-14T21:30Z');
   const level = (rank: number, gap: number, eth = 0) => ({ gap, reward: { rank }, eth });
   const lineups = {
     lineups: [{ lineup: { LineupId: 'l1', Score: '48.75' }, competition: { DivisionId: 'd', DivisionNumber: '3' } }],
@@ -44,7 +44,7 @@ test('those of a basketball lineup', () => {
   ];
   const lineups = [{ lineup: { lineupId: 'l1', score: 200 }, rewardOverview }];
   store.dispatch(setGameweekCenterSport({ sport: Sports.VexaloBasketball }));
-  store.dispatch(getBasketballLineupsResults.fulfilled({ lineups }, meta));
+  store.dispatch(getBasketballLineupsResults.fulfilled({ lineups: { lineups }, gameweek, managerSlug: 'marie' }, meta));
   renderScreen('RewardOverview', RewardOverviewBottomSheet, { params, store });
   expect(shownTexts().slice(-6)).toEqual(['5th', 'Tier 1', '-100.00', '50th', 'No reward', 'Current']);
 });

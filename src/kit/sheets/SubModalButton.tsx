@@ -10,6 +10,7 @@ import type { IconName } from '@/theme/icons/iconNames';
 import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
 import { BORDER_RADIUS, DISABLED_OPACITY, SPACING } from '@/theme/scales';
 import { TALL_FILTER_ITEM_HEIGHT, XL_FILTER_ITEM_HEIGHT } from '@/theme/sheetSizes';
+import { OptionIcon } from './OptionIcon';
 
 export interface SubModalButtonProps {
   /** Without it the subtitle is the whole label. */
@@ -20,6 +21,8 @@ export interface SubModalButtonProps {
   subtitleLoadingSelector?: (state: RootState) => boolean;
   onPress: () => void;
   icon?: IconName;
+  /** In place of the icon. */
+  logoUrl?: string;
   tagProps?: DefaultTagProps;
   chevronIcon?: IconName;
   displayChevron?: boolean;
@@ -37,6 +40,7 @@ export const SubModalButton = ({
   subtitleLoadingSelector = never,
   onPress,
   icon,
+  logoUrl,
   tagProps,
   chevronIcon = 'ChevronRight',
   displayChevron = true,
@@ -53,9 +57,9 @@ export const SubModalButton = ({
       pressedBackgroundColorRef="containersSurfacePressNeutralTint"
       viewStyle={[styles.row, hasTwoLines && styles.twoLines, disabled && styles.disabled]}
     >
-      {icon && (
+      {(icon || logoUrl !== undefined) && (
         <View style={styles.icon}>
-          <Icon name={icon} />
+          <OptionIcon icon={icon} logoUrl={logoUrl} />
         </View>
       )}
       <View style={styles.texts}>

@@ -4,13 +4,15 @@ import { withValues } from '@/api/withValues';
 import { LANDING_PAGE_DISPLAYED_BATCH } from '@/constants/analysis';
 import { LandingPageTiles } from '@/constants/games';
 import { GameweekStatus } from '@/constants/gameweeks';
+import { Sports } from '@/constants/sports';
 import type { PlayersInGames } from '@/records/games';
 import type { LandingPageAnswer } from '@/records/gameweeks';
 import { setImpactPlayersSelectedTournament } from '@/store/analysis/impactPlayersPrefSlice';
 import { fetchImpactPlayersForCompetition, fetchMatchupsForLeague, fetchPickScores } from '@/store/analysis/operations';
 import { formatPlayersInFeaturedGames } from '@/store/games/footballPlayerStats';
 import { operation } from '@/store/operation';
-import { getManagersPerformance, updateFootballLineupsResults } from '@/store/results/operations';
+import { updateLineupsResults } from '@/store/results/lineupsOperations';
+import { getManagersPerformance } from '@/store/results/managersOperations';
 import type { AppDispatch, PlainOperation, RootState } from '@/store/store';
 import { selectVexaloSlug } from '@/store/user/selectors';
 import { devDebug } from '@/utils/devDebug';
@@ -65,7 +67,7 @@ const maxPlayers = LANDING_PAGE_DISPLAYED_BATCH;
 /** What each tile shows beyond the page itself. The other tiles need nothing more. */
 const TILE_DATA: Record<string, ((dispatch: AppDispatch, state: RootState) => Promise<unknown>[]) | undefined> = {
   [LandingPageTiles.TileGames]: (dispatch, state) => [
-    dispatch(updateFootballLineupsResults(selectVexaloSlug(state))),
+    dispatch(updateLineupsResults(Sports.VexaloFootball)),
     dispatch(fetchPlayersInGames({ playersIds: selectLandingPageShowcasedPlayersIds(state) })),
   ],
   [LandingPageTiles.TileManagerWatchlists]: (dispatch) => [dispatch(getManagersPerformance())],
@@ -111,7 +113,7 @@ export const fetchLiteLandingPageData = operation(
     if (!gameweek || !slug) return rejectWithValue('No gameweek or manager');
     await Promise.all([
       dispatch(fetchPlayersInGames({ playersIds: selectLandingPageShowcasedPlayersIds(state) })),
-      dispatch(updateFootballLineupsResults(slug)),
+      dispatch(updateLineupsResults(Sports.VexaloFootball)),
     ]);
     return { gameweekId: gameweek.Id, timestamp: now() };
   },

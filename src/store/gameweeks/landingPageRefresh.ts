@@ -3,8 +3,8 @@ import { LANDING_PAGE_DATA_REFRESH_COOLDOWN, LANDING_PAGE_PULL_TO_REFRESH_COOLDO
 import { selectImpactPlayersSelectedTournamentShortId } from '@/store/analysis/impactPlayersSelectors';
 import { selectSortedMatchupsForLandingPage } from '@/store/analysis/matchupsSelectors';
 import { selectPickScoresNumber } from '@/store/analysis/pickScoresSelectors';
+import { getManagersWatchlists } from '@/store/results/managersOperations';
 import { selectAreManagersMissing, selectManagersSelectedWatchlistId } from '@/store/results/managersSelectors';
-import { getManagersWatchlists } from '@/store/results/operations';
 import type { PlainOperation, RootState } from '@/store/store';
 import { getShouldRefreshLandingPage, getShouldRefreshLandingPageFullData } from '@/utils/landingPage';
 import { selectIsCalendarLoading } from './calendarSelectors';

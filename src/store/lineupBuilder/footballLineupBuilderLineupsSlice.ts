@@ -1,21 +1,138 @@
-import { createEntityAdapter, createSlice } from '@reduxjs/toolkit';
-import type { FootballLineupBuilderLineupRecord } from '@/records/lineupBuilder';
-import { getLineupBuilderLineupId } from '@/utils/lineupBuilderIds';
-import { newEmptyLineupCreated } from './operationTypes';
+import { createEntityAdapter, createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { Sports } from '@/constants/sports';
+import type { FootballLineupBuilderLineupRecord, LineupBuilderCardRecord } from '@/records/lineupBuilder';
+import {
+  getCompetitionTypeFromCompetitionId,
+  getDraftUniqueId,
+  getLineupBuilderLineupId,
+  getTeamsWithLineup,
+} from '@/utils/lineupBuilderIds';
+import { withCaptain } from '@/utils/lineupCards';
+import {
+  deleteDraft,
+  fetchDraftLineups,
+  lineupDeleted,
+  lineupLeft,
+  newEmptyLineupCreated,
+  removeAllLineups,
+  saveFootballLineup,
+} from './operationTypes';
+import { begun, cardsToKeep, changeCards, noUnsentChanges, refused, renameUnsent } from './unsentChanges';
 
 export const footballLineupBuilderLineupsAdapter = createEntityAdapter<FootballLineupBuilderLineupRecord>();
 
+const initialState = footballLineupBuilderLineupsAdapter.getInitialState(noUnsentChanges());
+type State = typeof initialState;
+type NewCards = PayloadAction<{ lineupId: string; newCards: (LineupBuilderCardRecord | null)[] }>;
+type SetCards = PayloadAction<{ lineupId: string; cards: (LineupBuilderCardRecord | null)[] }>;
+
+type OfDraft = PayloadAction<{ draftId: string; gameweekId: string; sport: Sports }>;
+const emptyDraft = (state: State, { payload: { draftId, gameweekId, sport } }: OfDraft) => {
+  const draftUniqueId = getDraftUniqueId(draftId, gameweekId, sport);
+  const lineups = Object.values(state.entities).filter((lineup) => lineup.draftUniqueId === draftUniqueId);
+  footballLineupBuilderLineupsAdapter.removeMany(
+    state,
+    lineups.map(({ id }) => id),
+  );
+};
+
 export const footballLineupBuilderLineupsSlice = createSlice({
   name: 'footballLineupBuilderLineups',
-  initialState: footballLineupBuilderLineupsAdapter.getInitialState(),
-  reducers: {},
+  initialState,
+  reducers: {
+    footballPlayerAddedToSelectedLineup: (state, { payload: { lineupId, newCards } }: NewCards) =>
+      changeCards(state, lineupId, () => newCards),
+    setFootballLineupCards: (state, { payload: { lineupId, cards } }: SetCards) =>
+      changeCards(state, lineupId, () => cards),
+    removeFootballPlayerFromSelectedLineup: (
+      state,
+      { payload: { lineupId, playerId } }: PayloadAction<{ lineupId: string; playerId: string }>,
+    ) => changeCards(state, lineupId, (cards) => cards.filter((entry) => entry?.player.PlayerId !== playerId)),
+    setLineupCaptain: (
+      state,
+      { payload: { lineupId, tokenId } }: PayloadAction<{ lineupId: string; tokenId: string }>,
+    ) => changeCards(state, lineupId, (cards) => withCaptain(cards, tokenId)),
+    removeCaptainFromLineup: (state, { payload }: PayloadAction<{ lineupId: string }>) =>
+      changeCards(state, payload.lineupId, (cards) => withCaptain(cards)),
+  },
   extraReducers: (listen) => {
-    listen.addCase(newEmptyLineupCreated, (state, { payload: { competition, draftId, draftUniqueId } }) => {
-      footballLineupBuilderLineupsAdapter.setOne(state, {
-        id: getLineupBuilderLineupId(draftId, competition.id),
-        draftUniqueId,
-        parentCompetitionId: competition.id,
-      });
-    });
+    listen
+      .addCase(newEmptyLineupCreated, (state, { payload }) => {
+        const { competition, competitionId, draftId, draftUniqueId, gameweekLongId } = payload;
+        const id = getLineupBuilderLineupId(draftId, competition.id);
+        delete state.unsent[id];
+        footballLineupBuilderLineupsAdapter.setOne(state, {
+          id,
+          cards: [],
+          competitionId,
+          competitionFullName: competition.fullName,
+          competitionShortName: competition.shortName,
+          competitionType: getCompetitionTypeFromCompetitionId(competition.id, gameweekLongId),
+          parentCompetitionId: competition.id,
+          draft_id: draftId,
+          draftUniqueId,
+          lineupTeamNumber: payload.lineupTeamNumber,
+          managerTeam: payload.managerTeam,
+          logoUrl: payload.logoUrl,
+          invalid: false,
+          inUnavailableCompetition: false,
+          saved: false,
+        });
+      })
+      .addCase(fetchDraftLineups.fulfilled, (state, { payload: { data, draftId, gameweekId } }) => {
+        const draftUniqueId = getDraftUniqueId(draftId, gameweekId, Sports.VexaloFootball);
+        const competitions = (data.leagues ?? []).flatMap((league) => league?.competitions ?? []);
+        const lineups = competitions.flatMap((competition) =>
+          getTeamsWithLineup(competition).map((team) => {
+            const id = team.lineup?.id ?? '';
+            return {
+              id,
+              cards: cardsToKeep(state, id, team.lineup?.cards ?? []),
+              competitionId: team.competitionId,
+              competitionFullName: competition.fullName,
+              competitionShortName: competition.shortName,
+              competitionType: team.competitionType ?? '',
+              parentCompetitionId: competition.id,
+              draft_id: draftId,
+              draftUniqueId,
+              // The logo of one team among several stays the one that it was begun with.
+              ...(team === competition.singleEntryTeam
+                ? { logoUrl: team.logoUrl }
+                : { lineupTeamNumber: team.lineupTeamNumber, managerTeam: team.managerTeam }),
+              invalid: !!team.lineup?.invalid,
+              lineupInvalidReasons: team.lineup?.invalidReasons ?? [],
+              inUnavailableCompetition: team.lineup?.inUnavailableCompetition,
+              saved: true,
+            };
+          }),
+        );
+        footballLineupBuilderLineupsAdapter.upsertMany(state, lineups);
+      })
+      .addCase(saveFootballLineup.pending, begun)
+      .addCase(saveFootballLineup.rejected, refused)
+      .addCase(saveFootballLineup.fulfilled, (state, { payload: { lineup, newLineupId, newCaptainTokenId } }) => {
+        const sent = newCaptainTokenId ? withCaptain(lineup.cards, newCaptainTokenId) : lineup.cards;
+        const cards = cardsToKeep(state, lineup.id, sent);
+        footballLineupBuilderLineupsAdapter.removeOne(state, lineup.id);
+        footballLineupBuilderLineupsAdapter.setOne(state, { ...lineup, cards, id: newLineupId, saved: true });
+        renameUnsent(state, lineup.id, newLineupId);
+      })
+      .addCase(lineupLeft, (state, { payload }) => {
+        delete state.unsent[payload.lineupId];
+      })
+      .addCase(lineupDeleted.fulfilled, (state, { payload: { lineup } }) => {
+        delete state.unsent[lineup.id];
+        footballLineupBuilderLineupsAdapter.removeOne(state, lineup.id);
+      })
+      .addCase(removeAllLineups.fulfilled, emptyDraft)
+      .addCase(deleteDraft.fulfilled, emptyDraft);
   },
 });
+
+export const {
+  footballPlayerAddedToSelectedLineup,
+  removeCaptainFromLineup,
+  removeFootballPlayerFromSelectedLineup,
+  setFootballLineupCards,
+  setLineupCaptain,
+} = footballLineupBuilderLineupsSlice.actions;

@@ -1,38 +1,170 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import { LineupBuilderBasketballTabs, LineupBuilderPickScore } from '@/constants/lineupBuilder';
-import { LineupBuilderPlayerPositions } from '@/constants/positions';
+import {
+  DEFAULT_DRAFT_ID,
+  LINEUP_BUILDER_PLAYERS_DISPLAYED_BATCH,
+  LineupBuilderBaseballSortOrders,
+  LineupBuilderBasketballSortOrders,
+  LineupBuilderBasketballTabs,
+  LineupBuilderPickScore,
+  LineupBuilderSecondaryTabs,
+  LineupBuilderSortOrders,
+  LineupBuilderTabs,
+} from '@/constants/lineupBuilder';
+import { LineupBaseballPositions, LineupBuilderPlayerPositions } from '@/constants/positions';
 import { Sports } from '@/constants/sports';
 import type { GameweekRecord } from '@/records/gameweeks';
-import type { LineupBuilderPreferencesRecord } from '@/records/lineupBuilder';
-import { getLineupBuilderLineupId } from '@/utils/lineupBuilderIds';
-import { newEmptyLineupCreated } from './operationTypes';
+import type {
+  AnyLineupRecord,
+  BaseballCandidatesAnswer,
+  BasketballCandidatesAnswer,
+  CompetitionFigures,
+  FootballLineupBuilderLineupRecord,
+  LineupBuilderFiltersRecord,
+  LineupBuilderLineupRecord,
+  LineupBuilderPreferencesRecord,
+} from '@/records/lineupBuilder';
+import { getAllGameweeksForSport } from '@/store/gameweeks/operationTypes';
+import { getDraftUniqueId, getLineupBuilderLineupId } from '@/utils/lineupBuilderIds';
+import {
+  getNewBasketballCards,
+  getNextBaseballPosition,
+  getNextBasketballPosition,
+  getNextFootballPosition,
+} from '@/utils/lineupCards';
+import { DEFAULT_PLAYER_FILTERS, LINEUP_BUILDER_PREFERENCES } from './defaults';
+import {
+  addBasketballPlayerToSelectedLineup,
+  canCreateDraft,
+  createDraft,
+  deleteDraft,
+  duplicateFootballDraft,
+  emptyLineupCreated,
+  fetchAllLineupsForDraft,
+  fetchDraftLineups,
+  fetchDrafts,
+  fetchFootballLiteDrafts,
+  filterPlayers,
+  lineupBuilderSelectedGameweekChanged,
+  newEmptyLineupCreated,
+  saveFootballLineup,
+  saveLineup,
+} from './operationTypes';
 
-/** How the manager sees his candidates until he chooses otherwise. */
-export const LINEUP_BUILDER_PREFERENCES: LineupBuilderPreferencesRecord = {
-  affordablePlayerOnly: false,
-  alwaysShowCost: false,
-  competitionAdjusted: false,
-  currentTeamOnly: false,
-  hideDuplicates: false,
-  hidePlayerPicture: false,
-  highlightSeasonCards: true,
-  homeAwayAdjusted: false,
-  pickScore: LineupBuilderPickScore.Global,
-  powerAdjusted: false,
-  showOngoingOfferPlayers: false,
-  showPickedPlayers: false,
+/** What the server says of football's competitions; null until it has. */
+const NO_FIGURES = {
+  maxScores: null as NonNullable<CompetitionFigures['divisionMaxScores']> | null,
+  maxScoresNoCaptain: null as NonNullable<CompetitionFigures['divisionMaxScoresNoCaptain']> | null,
+  prizePool: null as NonNullable<CompetitionFigures['prizePool']> | null,
+  projectedLineups: null as NonNullable<CompetitionFigures['projectedLineups']> | null,
+  suggestionRights: null as NonNullable<CompetitionFigures['suggestionRights']> | null,
+};
+
+const FIRST_POSITIONS = {
+  positionSelected: LineupBuilderPlayerPositions.Goalkeeper as LineupBuilderPlayerPositions,
+  baseballPositionSelected: LineupBaseballPositions.StartingPitcher as LineupBaseballPositions,
+  /** Basketball counts its slots from 0. */
+  basketballPositionSelected: 0,
+};
+const FIRST_TABS = {
+  selectedTab: LineupBuilderTabs.Classic as LineupBuilderTabs,
+  selectedSecondaryTab: LineupBuilderSecondaryTabs.L15 as LineupBuilderSecondaryTabs,
 };
 
 const initialState = {
   sport: Sports.VexaloFootball as Sports,
   /** Until the manager chooses one, null stands for the sport's next gameweek. */
   selectedGameweek: null as GameweekRecord | null,
+  /** The app's own id of the selected draft. */
   selectedDraftUniqueId: '',
+  /** The server's id of the draft whose lineup was opened last. */
+  selectedDraftId: '' as string | undefined,
   selectedLineupId: '',
-  /** The position that is being filled. */
-  positionSelected: LineupBuilderPlayerPositions.Goalkeeper as LineupBuilderPlayerPositions,
+  /** Of basketball's and baseball's drafts one at most is open. */
+  draftOpenedById: '',
+  canCreateDraft: true,
+
+  ...FIRST_POSITIONS,
+  ...FIRST_TABS,
   basketballSelectedTab: LineupBuilderBasketballTabs.Classic as LineupBuilderBasketballTabs,
+  cardsSortOrder: LineupBuilderSortOrders.Score_DESC as LineupBuilderSortOrders,
+  basketballCardsSortOrder: LineupBuilderBasketballSortOrders.L10Desc as LineupBuilderBasketballSortOrders,
+  baseballCardsSortOrder: LineupBuilderBaseballSortOrders.L15Desc as LineupBuilderBaseballSortOrders,
+
+  playersFilters: DEFAULT_PLAYER_FILTERS,
   playersPreferences: LINEUP_BUILDER_PREFERENCES,
+  playersDisplayed: LINEUP_BUILDER_PLAYERS_DISPLAYED_BATCH,
+  playersLoading: false,
+  /** What is held answers an older question. */
+  playersFailed: false,
+  /** The cards of the last football answer. */
+  footballBreakdownsIds: [] as string[],
+  basketballPlayersData: null as BasketballCandidatesAnswer | null,
+  baseballPlayersData: null as BaseballCandidatesAnswer | null,
+  searchByNameEnabled: false,
+  searchByNameInput: '',
+
+  ...NO_FIGURES,
+
+  /** Drafts, or the lineups of one. */
+  isLoading: true,
+  /** They could not be loaded. */
+  hasFailed: false,
+  isRefreshing: false,
+  /** The summary is to share its picture. */
+  sharing: false,
+  /** It is to be asked again whether lineups can be exported. */
+  refetchCanExport: false,
+};
+type State = typeof initialState;
+
+const selectDraft = (state: State, draftId: string | undefined, gameweekId: string, sport: Sports) => {
+  state.selectedDraftId = draftId;
+  state.selectedDraftUniqueId = getDraftUniqueId(draftId ?? DEFAULT_DRAFT_ID, gameweekId, sport);
+};
+
+type Begun = PayloadAction<{ draftId: string; draftUniqueId: string }>;
+const selectBegun = (state: State, { payload: { draftId, draftUniqueId } }: Begun, competitionId: string) => {
+  state.selectedLineupId = getLineupBuilderLineupId(draftId, competitionId);
+  state.selectedDraftId = draftId;
+  state.selectedDraftUniqueId = draftUniqueId;
+};
+
+type Saved = PayloadAction<{ lineup: AnyLineupRecord; newLineupId: string }>;
+const followSaved = (state: State, { payload: { lineup, newLineupId } }: Saved) => {
+  state.isLoading = false;
+  // The manager may be filling another one by now.
+  if (state.selectedLineupId && state.selectedLineupId !== lineup.id) return;
+  state.positionSelected = FIRST_POSITIONS.positionSelected;
+  Object.assign(state, FIRST_TABS);
+  state.selectedLineupId = newLineupId;
+};
+
+const failed = (state: State) => {
+  state.isLoading = false;
+  state.isRefreshing = false;
+  state.hasFailed = true;
+};
+
+/** Each sport resets what its own sheet shows, though all share one record. */
+const RESET_EVERYWHERE = {
+  hidePlayerPicture: false,
+  powerAdjusted: false,
+  showPickedPlayers: false,
+  showOngoingOfferPlayers: false,
+};
+const RESET_AMERICAN = { ...RESET_EVERYWHERE, hideDuplicates: false };
+export const PREFERENCES_RESETS: Partial<Record<Sports, Partial<LineupBuilderPreferencesRecord>>> = {
+  [Sports.VexaloFootball]: {
+    ...RESET_EVERYWHERE,
+    affordablePlayerOnly: false,
+    alwaysShowCost: false,
+    competitionAdjusted: false,
+    currentTeamOnly: false,
+    homeAwayAdjusted: false,
+    pickScore: LineupBuilderPickScore.Global,
+  },
+  [Sports.VexaloBasketball]: RESET_AMERICAN,
+  [Sports.VexaloBaseball]: RESET_AMERICAN,
 };
 
 /** What the manager works on in the lineup builder, and how. */
@@ -43,33 +175,259 @@ export const lineupBuilderSlice = createSlice({
     lineupBuilderSportUpdated: (state, { payload }: PayloadAction<{ sport: Sports }>) => {
       state.sport = payload.sport;
       state.selectedGameweek = null;
+      state.playersFilters = DEFAULT_PLAYER_FILTERS;
     },
-    lineupBuilderSelectedGameweekChanged: (state, { payload }: PayloadAction<GameweekRecord>) => {
-      state.selectedGameweek = payload;
-      state.selectedDraftUniqueId = '';
+    setDraftSelectedId: (state, { payload }: PayloadAction<string>) => {
+      state.selectedDraftUniqueId = payload;
+      state.isLoading = true;
+      state.hasFailed = false;
     },
+    setLineupBuilderSelectedLineup: (state, { payload }: PayloadAction<{ lineup?: AnyLineupRecord }>) => {
+      if (!payload.lineup) return;
+      state.selectedLineupId = payload.lineup.id;
+      state.selectedDraftId = payload.lineup.draft_id;
+      state.selectedDraftUniqueId = payload.lineup.draftUniqueId;
+    },
+    setLineupBuilderDraftOpenedById: (state, { payload }: PayloadAction<string>) => {
+      state.draftOpenedById = payload;
+    },
+    resetSelectedLineup: (state) => {
+      state.selectedLineupId = '';
+      state.footballBreakdownsIds = [];
+      Object.assign(state, FIRST_POSITIONS, FIRST_TABS);
+      state.playersFilters.leagues = DEFAULT_PLAYER_FILTERS.leagues;
+      state.playersFilters.scarcities = [];
+    },
+
     setFootballPositionSelected: (state, { payload }: PayloadAction<LineupBuilderPlayerPositions>) => {
       state.positionSelected = payload;
+    },
+    setLineupBuilderBaseballPositionSelected: (state, { payload }: PayloadAction<LineupBaseballPositions>) => {
+      state.baseballPositionSelected = payload;
+    },
+    setLineupBuilderBasketballPositionSelected: (state, { payload }: PayloadAction<number>) => {
+      state.basketballPositionSelected = payload;
+    },
+    setPositionForFootballLineup: (
+      state,
+      { payload }: PayloadAction<{ lineup: FootballLineupBuilderLineupRecord }>,
+    ) => {
+      state.positionSelected = getNextFootballPosition(FIRST_POSITIONS.positionSelected, payload.lineup.cards);
+    },
+    setPositionForBaseballLineup: (state, { payload }: PayloadAction<{ lineup: LineupBuilderLineupRecord }>) => {
+      state.baseballPositionSelected = getNextBaseballPosition(state.baseballPositionSelected, payload.lineup.cards);
+    },
+    setPositionForBasketballLineup: (state, { payload }: PayloadAction<{ lineup: LineupBuilderLineupRecord }>) => {
+      state.basketballPositionSelected = getNextBasketballPosition(
+        payload.lineup.cards,
+        state.basketballPositionSelected,
+      );
+    },
+
+    setSelectedTab: (state, { payload }: PayloadAction<LineupBuilderTabs>) => {
+      state.selectedTab = payload;
+    },
+    setSelectedSecondaryTab: (state, { payload }: PayloadAction<LineupBuilderSecondaryTabs>) => {
+      state.selectedSecondaryTab = payload;
     },
     setLineupBuilderBasketballSelectedTab: (state, { payload }: PayloadAction<LineupBuilderBasketballTabs>) => {
       state.basketballSelectedTab = payload;
     },
+    setCardsSortOrder: (state, { payload }: PayloadAction<LineupBuilderSortOrders>) => {
+      state.cardsSortOrder = payload;
+    },
+    setLineupBuilderBasketballCardsSortOrder: (
+      state,
+      { payload }: PayloadAction<LineupBuilderBasketballSortOrders>,
+    ) => {
+      state.basketballCardsSortOrder = payload;
+    },
+    setLineupBuilderBaseballCardsSortOrder: (state, { payload }: PayloadAction<LineupBuilderBaseballSortOrders>) => {
+      state.baseballCardsSortOrder = payload;
+    },
+
+    setLineupBuilderFilters: (state, { payload }: PayloadAction<LineupBuilderFiltersRecord>) => {
+      state.playersFilters = payload;
+    },
     updateLineupBuilderPreferences: (state, { payload }: PayloadAction<Partial<LineupBuilderPreferencesRecord>>) => {
       Object.assign(state.playersPreferences, payload);
     },
+    resetPlayersPreferences: (state, { payload }: PayloadAction<Sports>) => {
+      Object.assign(state.playersPreferences, PREFERENCES_RESETS[payload]);
+    },
+    addPlayersDisplayedBatch: (state) => {
+      state.playersDisplayed += LINEUP_BUILDER_PLAYERS_DISPLAYED_BATCH;
+    },
+    setSearchByNameEnabled: (state, { payload }: PayloadAction<boolean>) => {
+      state.searchByNameEnabled = payload;
+    },
+    setSearchByNameInput: (state, { payload }: PayloadAction<string>) => {
+      state.searchByNameInput = payload;
+    },
+    searchByNameDisabled: (state) => {
+      state.searchByNameEnabled = false;
+      state.searchByNameInput = '';
+    },
+
+    setIsRefreshing: (state, { payload }: PayloadAction<boolean>) => {
+      state.isRefreshing = payload;
+    },
+    setSharingLineup: (state, { payload }: PayloadAction<boolean>) => {
+      state.sharing = payload;
+    },
+    setRefetchCanExport: (state, { payload }: PayloadAction<boolean>) => {
+      state.refetchCanExport = payload;
+    },
   },
   extraReducers: (listen) => {
-    listen.addCase(newEmptyLineupCreated, (state, { payload }) => {
-      state.selectedDraftUniqueId = payload.draftUniqueId;
-      state.selectedLineupId = getLineupBuilderLineupId(payload.draftId, payload.competition.id);
-    });
+    listen
+      .addCase(lineupBuilderSelectedGameweekChanged, (state, { payload }) => {
+        state.isLoading = true;
+        state.hasFailed = false;
+        state.selectedGameweek = payload;
+        state.draftOpenedById = '';
+        state.selectedDraftUniqueId = '';
+        state.selectedDraftId = '';
+        state.footballBreakdownsIds = [];
+        Object.assign(state, NO_FIGURES);
+      })
+      // Without a calendar there is no gameweek to prepare for.
+      .addCase(getAllGameweeksForSport.rejected, (state, { meta }) => {
+        if (meta.arg === state.sport) failed(state);
+      })
+      .addCase(getAllGameweeksForSport.pending, (state, { meta }) => {
+        if (meta.arg === state.sport) state.hasFailed = false;
+      })
+      .addCase(fetchDrafts.pending, (state) => {
+        state.isLoading = true;
+        state.hasFailed = false;
+      })
+      .addCase(fetchDrafts.fulfilled, (state, { payload: { drafts, gameweekId, sport } }) => {
+        const [first] = drafts;
+        if (first && drafts.length === 1 && !state.isRefreshing) state.draftOpenedById = first.draft_id;
+        state.isRefreshing = false;
+        state.isLoading = false;
+        state.playersDisplayed = LINEUP_BUILDER_PLAYERS_DISPLAYED_BATCH;
+        selectDraft(state, first?.draft_id, gameweekId, sport);
+      })
+      .addCase(fetchDrafts.rejected, failed)
+      .addCase(fetchFootballLiteDrafts.pending, (state) => {
+        state.hasFailed = false;
+      })
+      .addCase(fetchFootballLiteDrafts.fulfilled, (state, { payload: { data, gameweekId } }) => {
+        state.canCreateDraft = data.draft_limitations?.creationAuthorized ?? state.canCreateDraft;
+        const { drafts } = data;
+        if (!drafts?.length) Object.assign(state, { isLoading: false, isRefreshing: false });
+        const isListed = drafts?.some(({ draft_id }) => draft_id === state.selectedDraftId);
+        if (!drafts || (state.selectedDraftId && isListed)) return;
+        selectDraft(state, drafts[0]?.draft_id, gameweekId, Sports.VexaloFootball);
+      })
+      .addCase(fetchFootballLiteDrafts.rejected, failed)
+      .addCase(fetchAllLineupsForDraft.pending, (state) => {
+        state.isLoading = true;
+        state.hasFailed = false;
+      })
+      .addCase(fetchAllLineupsForDraft.fulfilled, (state) => {
+        state.isLoading = false;
+        state.isRefreshing = false;
+      })
+      .addCase(fetchDraftLineups.rejected, (state) => {
+        state.hasFailed = true;
+      })
+      .addCase(fetchDraftLineups.fulfilled, (state, { payload: { data }, meta }) => {
+        state.isRefreshing = false;
+        state.maxScores = data.divisionMaxScores ?? state.maxScores;
+        state.maxScoresNoCaptain = data.divisionMaxScoresNoCaptain ?? state.maxScoresNoCaptain;
+        state.suggestionRights = data.suggestionRights ?? state.suggestionRights;
+        state.prizePool = data.prizePool ?? state.prizePool;
+        if (data.projectedLineups && (meta.arg.forceAll || !state.projectedLineups))
+          state.projectedLineups = data.projectedLineups;
+      })
+
+      .addCase(canCreateDraft.fulfilled, (state, { payload }) => {
+        state.canCreateDraft = payload.canCreate;
+      })
+      // The server's id follows once a lineup of the new draft is opened.
+      .addCase(createDraft.fulfilled, (state, { payload }) => {
+        state.selectedDraftUniqueId = payload.draftUniqueId;
+      })
+      .addCase(duplicateFootballDraft.fulfilled, (state, { payload }) => {
+        state.selectedDraftUniqueId = payload.draftUniqueId;
+      })
+      .addCase(deleteDraft.fulfilled, (state, { payload: { draftId, gameweekId, sport, drafts } }) => {
+        const other = drafts.find(
+          (draft) =>
+            draft.gameweekId === gameweekId &&
+            draft.draft_id !== draftId &&
+            (!('sport' in draft) || draft.sport === sport),
+        );
+        selectDraft(state, other?.draft_id, gameweekId, sport);
+      })
+
+      .addCase(newEmptyLineupCreated, (state, action) => selectBegun(state, action, action.payload.competition.id))
+      .addCase(emptyLineupCreated, (state, action) =>
+        selectBegun(state, action, action.payload.competition.division_id),
+      )
+      .addCase(addBasketballPlayerToSelectedLineup, (state, { payload: { card, lineup, position } }) => {
+        const cards = getNewBasketballCards(lineup.cards, card, position);
+        state.basketballPositionSelected = getNextBasketballPosition(cards, position);
+      })
+
+      .addCase(filterPlayers.pending, (state) => {
+        state.playersLoading = true;
+        state.playersFailed = false;
+        state.playersDisplayed = LINEUP_BUILDER_PLAYERS_DISPLAYED_BATCH;
+      })
+      .addCase(filterPlayers.fulfilled, (state, { payload }) => {
+        const { footballPlayers, basketballPlayers, baseballPlayers } = payload;
+        state.playersLoading = false;
+        if (basketballPlayers) state.basketballPlayersData = basketballPlayers;
+        else if (baseballPlayers) state.baseballPlayersData = baseballPlayers;
+        else if (footballPlayers)
+          state.footballBreakdownsIds = (footballPlayers.breakdown ?? []).map(({ card }) => card.TokenId);
+      })
+      .addCase(filterPlayers.rejected, (state) => {
+        state.playersLoading = false;
+        state.playersFailed = true;
+      })
+
+      .addCase(saveLineup.pending, (state) => {
+        state.isLoading = true;
+      })
+      .addCase(saveLineup.rejected, (state) => {
+        state.isLoading = false;
+      })
+      .addCase(saveLineup.fulfilled, followSaved)
+      .addCase(saveFootballLineup.fulfilled, followSaved);
   },
 });
 
 export const {
+  addPlayersDisplayedBatch,
   lineupBuilderSportUpdated,
-  lineupBuilderSelectedGameweekChanged,
+  resetPlayersPreferences,
+  resetSelectedLineup,
+  searchByNameDisabled,
+  setCardsSortOrder,
+  setDraftSelectedId,
   setFootballPositionSelected,
+  setIsRefreshing,
+  setLineupBuilderBaseballCardsSortOrder,
+  setLineupBuilderBaseballPositionSelected,
+  setLineupBuilderBasketballCardsSortOrder,
+  setLineupBuilderBasketballPositionSelected,
   setLineupBuilderBasketballSelectedTab,
+  setLineupBuilderDraftOpenedById,
+  setLineupBuilderFilters,
+  setLineupBuilderSelectedLineup,
+  setPositionForBaseballLineup,
+  setPositionForBasketballLineup,
+  setPositionForFootballLineup,
+  setRefetchCanExport,
+  setSearchByNameEnabled,
+  setSearchByNameInput,
+  setSelectedSecondaryTab,
+  setSelectedTab,
+  setSharingLineup,
   updateLineupBuilderPreferences,
 } = lineupBuilderSlice.actions;

@@ -1,8 +1,12 @@
-import { createSlice } from '@reduxjs/toolkit';
-import type { DetailedScores } from '@/records/lineupBuilder';
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import type { DetailedScores, OpponentScores } from '@/records/lineupBuilder';
 import { filterPlayers } from './operationTypes';
 
 const initialState = {
+  /** The list scrolls down: there is more of it to see. */
+  isHeaderReduced: false,
+  /** How much the next opponents of the football candidates give away. */
+  oppScoresDetailed: null as OpponentScores | null,
   /** The form of the football candidates. */
   vx5ScoresDetailed: null as DetailedScores | null,
 };
@@ -10,10 +14,19 @@ const initialState = {
 export const lineupSelectionSlice = createSlice({
   name: 'lineupSelection',
   initialState,
-  reducers: {},
+  reducers: {
+    setIsSelectionHeaderReduced: (state, { payload }: PayloadAction<boolean>) => {
+      state.isHeaderReduced = payload;
+    },
+    resetLineupSelectionState: () => initialState,
+  },
   extraReducers: (listen) => {
     listen.addCase(filterPlayers.fulfilled, (state, { payload: { footballPlayers } }) => {
-      if (footballPlayers) state.vx5ScoresDetailed = footballPlayers.vx5_scores_detailed ?? null;
+      if (!footballPlayers) return;
+      state.oppScoresDetailed = footballPlayers.opp_scores_detailed ?? null;
+      state.vx5ScoresDetailed = footballPlayers.vx5_scores_detailed ?? null;
     });
   },
 });
+
+export const { resetLineupSelectionState, setIsSelectionHeaderReduced } = lineupSelectionSlice.actions;

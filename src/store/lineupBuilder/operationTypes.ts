@@ -1,41 +1,151 @@
 import { createAction } from '@reduxjs/toolkit';
+import type { Sports } from '@/constants/sports';
+import type { GameweekRecord } from '@/records/gameweeks';
 import type {
-  DetailedScores,
+  AnyLineupRecord,
+  BaseballCandidatesAnswer,
+  BasketballCandidatesAnswer,
+  CompetitionTeamRecord,
+  DraftAnswer,
+  DraftCompetitionRecord,
+  DraftCompetitionsAnswer,
+  DraftLineupsAnswer,
+  DraftRecord,
+  FootballCandidatesAnswer,
+  FootballDraftRecord,
+  FootballLineupBuilderLineupRecord,
+  FootballLiteDraftsAnswer,
+  LineupBuilderCardRecord,
   LineupBuilderCompetitionRecord,
-  PlayerBreakdownRecord,
+  LineupBuilderLineupRecord,
   TeamsStatsAnswer,
 } from '@/records/lineupBuilder';
 import { operationType } from '@/store/operation';
 
 /** The odds and statistics of a gameweek's teams, and when they came. `games` is what each team plays, by team id. */
 export const fetchTeamsStats = operationType<
-  {
-    gameweekId: string;
-    gamesStats?: TeamsStatsAnswer;
-    timestamp: string;
-  },
-  unknown
+  { gameweekId: string; gamesStats?: TeamsStatsAnswer; timestamp: string },
+  { gameweek?: GameweekRecord | null }
 >('lineupBuilder/gamesOddsFetched');
+
+export const lineupBuilderSelectedGameweekChanged = createAction<GameweekRecord>(
+  'lineupBuilder/lineupBuilderSelectedGameweekChanged',
+);
+
+// Drafts. Football's come without lineups; those of the open one follow by league, and its competitions by availability.
+
+interface InGameweek {
+  gameweekId: string;
+}
+interface OfDraft {
+  draftId: string;
+}
+interface OfSport extends InGameweek {
+  sport: Sports;
+}
+/** `forceAll` also asks again for what is known of the competitions. */
+type DraftLineupsQuestion = OfDraft & { forceAll?: boolean };
+
+export const fetchFootballLiteDrafts = operationType<InGameweek & { data: FootballLiteDraftsAnswer }>(
+  'lineupBuilder/footballLiteDraftsFetched',
+);
+export const fetchDraftLineups = operationType<
+  InGameweek & OfDraft & { data: DraftLineupsAnswer },
+  DraftLineupsQuestion
+>('lineupBuilder/draftLineupsFetched');
+export const fetchLineupsForPicker = operationType<InGameweek & OfDraft & { data: DraftCompetitionsAnswer }, OfDraft>(
+  'lineupBuilder/lineupsForPickerFetched',
+);
+/** Both of them. */
+export const fetchAllLineupsForDraft = operationType<void, DraftLineupsQuestion>(
+  'lineupBuilderDraft/fetchAllLineupsForDraft',
+);
+
+/** Of basketball or baseball: all drafts of the gameweek, or one of them, with everything that they hold. */
+export const fetchDrafts = operationType<OfSport & { drafts: DraftAnswer[] }>('lineupBuilder/draftsFetched');
+export const fetchDraft = operationType<OfSport & { drafts: DraftAnswer[] }, OfDraft>('lineupBuilder/draftFetched');
+
+export const canCreateDraft = operationType<{ canCreate: boolean }>('lineupBuilderDraft/canCreateDraft');
+export const createDraft = operationType<{ draftUniqueId: string }, { draftName: string }>(
+  'lineupBuilderDraft/createDraft',
+);
+export const editDraft = operationType<OfSport & OfDraft & { draftName: string }, OfDraft & { draftName: string }>(
+  'lineupBuilderDraft/editDraft',
+);
+/** Also tells which drafts there were before. */
+export const deleteDraft = operationType<
+  OfSport & OfDraft & { drafts: (DraftRecord | FootballDraftRecord)[] },
+  OfDraft
+>('lineupBuilderDraft/deleteDraft');
+export const removeAllLineups = operationType<OfSport & OfDraft, OfDraft>('lineupBuilderDraft/removeAllLineups');
+export const duplicateFootballDraft = operationType<{ draftUniqueId: string }, { draft: FootballDraftRecord }>(
+  'lineupBuilderDraft/duplicateFootballDraft',
+);
+export const duplicateDraft = operationType<
+  OfSport & { draft: DraftRecord; newDraftId: string },
+  { draft: DraftRecord }
+>('lineupBuilderDraft/duplicateDraft');
+
+// Lineups
+
+/** The manager begins a football lineup: from now on it is the selected one. */
+export const newEmptyLineupCreated = createAction<
+  OfDraft & {
+    competition: LineupBuilderCompetitionRecord;
+    /** Of the team that was chosen, else of the competition. */
+    competitionId: string;
+    draftUniqueId: string;
+    gameweekLongId: string;
+    logoUrl?: string;
+  } & Pick<CompetitionTeamRecord, 'lineupTeamNumber' | 'managerTeam'>
+>('footballLineupBuilderLineups/newEmptyLineupCreated');
+/** The same in basketball and baseball. */
+export const emptyLineupCreated = createAction<
+  OfDraft & { competition: DraftCompetitionRecord; draftUniqueId: string; gameweekId?: string }
+>('lineupBuilderLineups/emptyLineupCreated');
+/** Puts a card into a slot, unless the lineup has it; the next empty slot is selected either way. */
+export const addBasketballPlayerToSelectedLineup = createAction<{
+  card: LineupBuilderCardRecord;
+  lineup: LineupBuilderLineupRecord;
+  position: number;
+}>('lineupBuilderLineups/addBasketballPlayerToSelectedLineup');
+/** The manager leaves a lineup without saving it: what the server has of it counts again. */
+export const lineupLeft = createAction<{ lineupId: string }>('lineupBuilder/lineupLeft');
+
+interface SaveQuestion<Lineup> {
+  lineup: Lineup;
+  newCaptainTokenId?: string;
+  skipFetchDraft?: boolean;
+}
+interface SavedLineup<Lineup> {
+  /** As it was sent. */
+  lineup: Lineup;
+  draftId?: string;
+  newLineupId: string;
+  newCaptainTokenId?: string;
+}
+export const saveFootballLineup = operationType<
+  SavedLineup<FootballLineupBuilderLineupRecord>,
+  SaveQuestion<FootballLineupBuilderLineupRecord>
+>('lineupBuilder/saveFootballLineup');
+/** Of basketball or baseball; `newCards` are basketball's five slots. */
+export const saveLineup = operationType<
+  SavedLineup<LineupBuilderLineupRecord> & { sport: Sports; newCards?: (LineupBuilderCardRecord | null)[] },
+  SaveQuestion<LineupBuilderLineupRecord>
+>('lineupBuilder/saveLineup');
+/** Of any sport: who listens looks whether the lineup is one of his. */
+export const lineupDeleted = operationType<{ lineup: AnyLineupRecord; sport?: Sports }, { lineup: AnyLineupRecord }>(
+  'lineupBuilder/lineupDeleted',
+);
 
 /** The cards that may take the position that is being filled. */
 export const filterPlayers = operationType<
-  { footballPlayers?: { breakdown?: PlayerBreakdownRecord[]; vx5_scores_detailed?: DetailedScores } },
+  {
+    footballPlayers?: FootballCandidatesAnswer;
+    footballPosition?: string;
+    basketballPlayers?: BasketballCandidatesAnswer;
+    baseballPlayers?: BaseballCandidatesAnswer;
+    gameweek?: GameweekRecord;
+  },
   { competitionId: string }
 >('lineupBuilder/filterPlayers');
-
-/** The competitions of a football draft, by whether a lineup can still be entered. */
-export const fetchLineupsForPicker = operationType<
-  {
-    draftId: string;
-    gameweekId: string;
-    data: Partial<Record<`${'available' | 'unavailable'}Competitions`, LineupBuilderCompetitionRecord[]>>;
-  },
-  { draftId: string }
->('lineupBuilder/lineupsForPickerFetched');
-
-/** The manager begins a football lineup: from now on it is the selected one. */
-export const newEmptyLineupCreated = createAction<{
-  competition: LineupBuilderCompetitionRecord;
-  draftId: string;
-  draftUniqueId: string;
-}>('footballLineupBuilderLineups/newEmptyLineupCreated');

@@ -1,58 +1,129 @@
 import { weakMapMemoize } from '@reduxjs/toolkit';
+import { GAMEWEEKS_SELECTABLE_AROUND_CURRENT } from '@/constants/gameweeks';
 import { LineupBuilderBasketballTabs } from '@/constants/lineupBuilder';
+import { SORTED_BASEBALL_POSITIONS } from '@/constants/positions';
 import { Sports } from '@/constants/sports';
-import type { CompetitionRulesRecord, PlayerBreakdownRecord } from '@/records/lineupBuilder';
-import { selectCurrentGameweekForSport, selectGameweeksForSport } from '@/store/gameweeks/calendarSelectors';
+import type { GameweekRecord } from '@/records/gameweeks';
+import {
+  selectCurrentGameweekForSport,
+  selectGameweeksForSport,
+  selectPreviousGameweekForSport,
+} from '@/store/gameweeks/calendarSelectors';
 import type { RootState } from '@/store/store';
 import { getNextGameweek } from '@/utils/gameweeks';
-import { getPlayerVx5Score } from '@/utils/vx5Scores';
-import { footballDraftsAdapter } from './footballDraftsSlice';
-import { footballLineupBuilderLineupsAdapter } from './footballLineupBuilderLineupsSlice';
 
-const drafts = footballDraftsAdapter.getSelectors((state: RootState) => state.footballDrafts);
-const lineups = footballLineupBuilderLineupsAdapter.getSelectors(
-  (state: RootState) => state.footballLineupBuilderLineups,
-);
+// The sport and the gameweek that the lineup builder works on
 
 export const selectLineupBuilderSport = (state: RootState) => state.lineupBuilder.sport;
-export const selectLineupBuilderFootballPositionSelected = (state: RootState) => state.lineupBuilder.positionSelected;
+export const selectIsLineupBuilderFootball = (state: RootState) =>
+  selectLineupBuilderSport(state) === Sports.VexaloFootball;
+
+const numberOf = (gameweek?: GameweekRecord | null) => gameweek?.GwNumber ?? -1;
+
+export const selectAllGameweeksForLineupBuilder = (state: RootState) =>
+  selectGameweeksForSport(state, selectLineupBuilderSport(state));
+/** Between two gameweeks, the one that ended last. */
+export const selectLineupBuilderCurrentGameweek = (state: RootState) =>
+  selectCurrentGameweekForSport(state, selectLineupBuilderSport(state));
+export const selectLineupBuilderCurrentGameweekNumber = (state: RootState) =>
+  numberOf(selectLineupBuilderCurrentGameweek(state));
+export const selectLineupBuilderPreviousGameweekNumber = (state: RootState) =>
+  numberOf(selectPreviousGameweekForSport(state, selectLineupBuilderSport(state)));
 
 const getNext = weakMapMemoize(getNextGameweek);
+/** While no later one is known, the current one. */
+export const selectLineupBuilderNextGameweek = (state: RootState) =>
+  getNext(selectLineupBuilderCurrentGameweek(state), selectAllGameweeksForLineupBuilder(state));
+export const selectLineupBuilderNextGameweekNumber = (state: RootState) =>
+  numberOf(selectLineupBuilderNextGameweek(state));
+
 /** The one that the manager has chosen, else the sport's next one. */
-export const selectLineupBuilderSelectedGameweek = (state: RootState) => {
-  const { selectedGameweek, sport } = state.lineupBuilder;
-  return (
-    selectedGameweek ?? getNext(selectCurrentGameweekForSport(state, sport), selectGameweeksForSport(state, sport))
-  );
-};
+export const selectLineupBuilderSelectedGameweek = (state: RootState) =>
+  state.lineupBuilder.selectedGameweek ?? selectLineupBuilderNextGameweek(state);
+export const selectLineupBuilderSelectedGameweekNumber = (state: RootState) =>
+  numberOf(selectLineupBuilderSelectedGameweek(state));
 export const selectLineupBuilderSelectedGameweekId = (state: RootState) =>
   selectLineupBuilderSelectedGameweek(state)?.id ?? '';
+
+const getSelectable = weakMapMemoize((gameweeks: GameweekRecord[], selected: number) =>
+  selected < 0
+    ? []
+    : gameweeks
+        .filter(({ GwNumber }) => Math.abs(GwNumber - selected) <= GAMEWEEKS_SELECTABLE_AROUND_CURRENT)
+        .sort((a, b) => a.GwNumber - b.GwNumber),
+);
+/** The gameweeks to choose from: the selected one and its neighbours. */
+export const selectLineupBuilderGameweeksSorted = (state: RootState) =>
+  getSelectable(selectAllGameweeksForLineupBuilder(state), selectLineupBuilderSelectedGameweekNumber(state));
+
+// Draft and lineup
+
+export const selectLineupBuilderSelectedDraftId = (state: RootState) => state.lineupBuilder.selectedDraftId;
+export const selectLineupBuilderSelectedDraftUniqueId = (state: RootState) => state.lineupBuilder.selectedDraftUniqueId;
+export const selectLineupBuilderSelectedLineupId = (state: RootState) => state.lineupBuilder.selectedLineupId;
+export const selectLineupBuilderDraftOpenedById = (state: RootState) => state.lineupBuilder.draftOpenedById;
+export const selectCanCreateDraft = (state: RootState) => state.lineupBuilder.canCreateDraft;
+export const selectLineupBuilderIsLoading = (state: RootState) => state.lineupBuilder.isLoading;
+export const selectLineupBuilderHasFailed = (state: RootState) => state.lineupBuilder.hasFailed;
+export const selectLineupBuilderIsRefreshing = (state: RootState) => state.lineupBuilder.isRefreshing;
+export const selectRefetchCanExport = (state: RootState) => state.lineupBuilder.refetchCanExport;
+export const selectSharingLineup = (state: RootState) => state.lineupBuilder.sharing;
+
+// The position that is being filled
+
+export const selectLineupBuilderFootballPositionSelected = (state: RootState) => state.lineupBuilder.positionSelected;
+export const selectLineupBuilderBaseballPositionSelected = (state: RootState) =>
+  state.lineupBuilder.baseballPositionSelected;
+export const selectLineupBuilderBasketballPositionSelected = (state: RootState) =>
+  state.lineupBuilder.basketballPositionSelected;
+/** In basketball the place of the slot. */
+export const selectLineupBuilderPositionSelected = (state: RootState) => {
+  switch (selectLineupBuilderSport(state)) {
+    case Sports.VexaloFootball:
+      return selectLineupBuilderFootballPositionSelected(state);
+    case Sports.VexaloBasketball:
+      return selectLineupBuilderBasketballPositionSelected(state);
+    case Sports.VexaloBaseball:
+      return selectLineupBuilderBaseballPositionSelected(state);
+    default:
+      return '';
+  }
+};
+export const selectLineupBuilderBaseballPositionSelectedIndex = (state: RootState) =>
+  SORTED_BASEBALL_POSITIONS.indexOf(selectLineupBuilderBaseballPositionSelected(state));
+
+// The list of candidates
+
+export const selectLineupBuilderPlayersLoading = (state: RootState) => state.lineupBuilder.playersLoading;
+export const selectLineupBuilderPlayersFailed = (state: RootState) => state.lineupBuilder.playersFailed;
+export const selectLineupBuilderPlayersDisplayed = (state: RootState) => state.lineupBuilder.playersDisplayed;
+export const selectLineupBuilderSelectedTab = (state: RootState) => state.lineupBuilder.selectedTab;
+export const selectLineupBuilderSelectedSecondaryTab = (state: RootState) => state.lineupBuilder.selectedSecondaryTab;
+export const selectLineupBuilderBasketballSelectedTab = (state: RootState) => state.lineupBuilder.basketballSelectedTab;
+export const selectLineupBuilderSortOrder = (state: RootState) => state.lineupBuilder.cardsSortOrder;
+export const selectLineupBuilderBasketballSortOrder = (state: RootState) =>
+  state.lineupBuilder.basketballCardsSortOrder;
+export const selectLineupBuilderBaseballSortOrder = (state: RootState) => state.lineupBuilder.baseballCardsSortOrder;
+export const selectCardsSortOrder = (state: RootState) => {
+  switch (selectLineupBuilderSport(state)) {
+    case Sports.VexaloBasketball:
+      return selectLineupBuilderBasketballSortOrder(state);
+    case Sports.VexaloBaseball:
+      return selectLineupBuilderBaseballSortOrder(state);
+    default:
+      return selectLineupBuilderSortOrder(state);
+  }
+};
+export const selectLineupBuilderSearchByNameEnabled = (state: RootState) => state.lineupBuilder.searchByNameEnabled;
+export const selectLineupBuilderSearchByNameInput = (state: RootState) => state.lineupBuilder.searchByNameInput;
+export const selectLineupBuilderPlayersFilters = (state: RootState) => state.lineupBuilder.playersFilters;
 
 export const selectLineBuilderPlayersPreferences = (state: RootState) => state.lineupBuilder.playersPreferences;
 export const selectHidePlayerPicture = (state: RootState) => state.lineupBuilder.playersPreferences.hidePlayerPicture;
 export const selectPowerAdjustedEnabled = (state: RootState) => state.lineupBuilder.playersPreferences.powerAdjusted;
+export const selectHideDuplicateCards = (state: RootState) => state.lineupBuilder.playersPreferences.hideDuplicates;
 /** Whether rows mark the power of a card, since it is in the scores beside it. */
 export const selectHighlighPowerAdjusted = (state: RootState) =>
-  selectLineupBuilderSport(state) !== Sports.VexaloFootball &&
-  state.lineupBuilder.basketballSelectedTab !== LineupBuilderBasketballTabs.Minutes &&
+  !selectIsLineupBuilderFootball(state) &&
+  selectLineupBuilderBasketballSelectedTab(state) !== LineupBuilderBasketballTabs.Minutes &&
   selectPowerAdjustedEnabled(state);
-
-/** The football lineup that is being filled. */
-export const selectCurrentFootballLineup = (state: RootState) =>
-  lineups.selectById(state, state.lineupBuilder.selectedLineupId);
-export const selectFootballSelectedCompetition = (state: RootState) => {
-  const competitionId = selectCurrentFootballLineup(state)?.parentCompetitionId;
-  const draft = drafts.selectById(state, state.lineupBuilder.selectedDraftUniqueId);
-  return draft?.allCompetitions.find(({ id }) => id === competitionId);
-};
-export const selectLineupBuilderSelectedCompetitionRules = (state: RootState): CompetitionRulesRecord | undefined =>
-  selectFootballSelectedCompetition(state)?.rules;
-
-/** Whether football averages are multiplied by the power of the card. */
-export const selectLineBuilderPowerAdjusted = (state: RootState) =>
-  selectPowerAdjustedEnabled(state) && !!selectLineupBuilderSelectedCompetitionRules(state)?.withCardPower;
-
-export const selectPlayerVx5ScoreL5 = (state: RootState, breakdown: PlayerBreakdownRecord) =>
-  getPlayerVx5Score(state.lineupSelection.vx5ScoresDetailed, 'l5', breakdown);
-export const selectPlayerVx5ScoreL15 = (state: RootState, breakdown: PlayerBreakdownRecord) =>
-  getPlayerVx5Score(state.lineupSelection.vx5ScoresDetailed, 'l15', breakdown);

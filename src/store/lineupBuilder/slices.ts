@@ -3,8 +3,12 @@ import { footballDraftsSlice } from './footballDraftsSlice';
 import { footballLineupBuilderLineupsSlice } from './footballLineupBuilderLineupsSlice';
 import { gamesFullOddsSlice } from './gamesFullOddsSlice';
 import { gamesOddsSlice } from './gamesOddsSlice';
+import { lineupBuilderDraftsSlice } from './lineupBuilderDraftsSlice';
+import { lineupBuilderLineupsSlice } from './lineupBuilderLineupsSlice';
 import { lineupBuilderSlice } from './lineupBuilderSlice';
 import { lineupSelectionSlice } from './lineupSelectionSlice';
+import { lineupSummarySlice } from './lineupSummarySlice';
+import { playersBreakdownsSlice } from './playersBreakdownsSlice';
 import { teamsStandingsSlice } from './teamsStandingsSlice';
 import { teamStatsLastUpdateTimeSlice } from './teamStatsLastUpdateTimeSlice';
 
@@ -14,7 +18,11 @@ export const lineupBuilder = {
   gamesFullOdds: emptied(gamesFullOddsSlice),
   gamesOdds: emptied(gamesOddsSlice),
   lineupBuilder: emptied(lineupBuilderSlice),
+  lineupBuilderDrafts: emptied(lineupBuilderDraftsSlice),
+  lineupBuilderLineups: emptied(lineupBuilderLineupsSlice),
   lineupSelection: emptied(lineupSelectionSlice),
+  lineupSummary: emptied(lineupSummarySlice),
+  playersBreakdowns: emptied(playersBreakdownsSlice),
   teamsStandings: emptied(teamsStandingsSlice),
   teamStatsLastUpdateTime: emptied(teamStatsLastUpdateTimeSlice),
 };

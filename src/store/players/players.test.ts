@@ -37,7 +37,7 @@ describe('a player is known as soon as an answer has named him', () => {
   test.each<[name: string, known: string, withStatus: string, payload: unknown]>([
     ['footballLineups/footballLineupsResultsUpdated', 'a b', 'a', { lineups }],
     ['footballLineups/footballLineupsResultsUpdated', '', '', { lineups: {} }],
-    ['getManagerFootballLineupsResults', 'a b', 'a', { data: lineups }],
+    ['getManagerFootballLineupsResults', 'a b', 'a', lineups],
     ['liveFootballGames/getFootballGame', 'a', 'b', { allPlayers: [named('a')], allPlayerStatuses: [status('b')] }],
     ['liveFootballGames/getFootballGame', '', '', { preGameData: {} }],
     ['games/gamesFetched', 'a', 'a', { playersMap: { game: [entry('a')], other: null } }],

@@ -24,10 +24,11 @@ brings(getFootballLineupsResults, {
 });
 
 brings(getManagerFootballLineupsResults, {
-  players: ({ data }) => inLineups(data?.lineups),
-  availability: ({ data }) => byPlayer(data?.playerStatuses),
-  gameStatistics: ({ data }, { managerSlug }) =>
-    data?.lineups && formatFootballLineupResultsToStats(data.lineups, data, managerSlug),
+  players: ({ lineups }) => inLineups(lineups),
+  availability: ({ playerStatuses }) => byPlayer(playerStatuses),
+  games: ({ games }) => Object.values(games ?? {}),
+  gameStatistics: (answer, { managerSlug }) =>
+    formatFootballLineupResultsToStats(answer.lineups ?? [], answer, managerSlug),
 });
 
 const lineupsOf = ({ managers }: ManagerTournamentResultsRecord) => managers?.flatMap(({ lineup }) => lineup ?? []);

@@ -20,10 +20,9 @@ export const footballLineupsResultsSlice = createSlice({
       .addCase(getFootballLineupsResults.fulfilled, (state, { payload: { lineups, gameweek, managerSlug } }) => {
         footballLineupsResultsAdapter.setOne(state, getFormattedLineupsResults(lineups, gameweek, managerSlug));
       })
-      .addMatcher(getManagerFootballLineupsResults.fulfilled, (state, { payload: { data }, meta }) => {
+      .addMatcher(getManagerFootballLineupsResults.fulfilled, (state, { payload, meta }) => {
         const { gameweek, managerSlug } = meta.arg.originalArgs;
-        if (!data) return;
-        footballLineupsResultsAdapter.setOne(state, getFormattedLineupsResults(data, gameweek, managerSlug));
+        footballLineupsResultsAdapter.setOne(state, getFormattedLineupsResults(payload, gameweek, managerSlug));
       });
   },
 });

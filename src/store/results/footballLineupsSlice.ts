@@ -1,7 +1,12 @@
 import { createEntityAdapter, createSlice } from '@reduxjs/toolkit';
 import type { FootballLineupRecord } from '@/records/results';
 import { getFootballFullLineups } from './footballResults';
-import { getFootballLineupsResults, getManagerFootballLineupsResults } from './operationTypes';
+import {
+  getFootballLineupsResults,
+  getManagerFootballLineupsResults,
+  hideLineup,
+  unHideLineup,
+} from './operationTypes';
 
 export const footballLineupsAdapter = createEntityAdapter<FootballLineupRecord, string>({
   selectId: ({ lineup }) => lineup.LineupId,
@@ -17,9 +22,15 @@ export const footballLineupsSlice = createSlice({
       .addCase(getFootballLineupsResults.fulfilled, (state, { payload: { lineups, gameweek, managerSlug } }) => {
         footballLineupsAdapter.setMany(state, getFootballFullLineups(lineups, gameweek, managerSlug));
       })
-      .addMatcher(getManagerFootballLineupsResults.fulfilled, (state, { payload: { data }, meta }) => {
+      .addCase(hideLineup.fulfilled, (state, { payload: { lineupId } }) => {
+        footballLineupsAdapter.updateOne(state, { id: lineupId, changes: { hidden: true } });
+      })
+      .addCase(unHideLineup.fulfilled, (state, { payload: { lineupId } }) => {
+        footballLineupsAdapter.updateOne(state, { id: lineupId, changes: { hidden: false } });
+      })
+      .addMatcher(getManagerFootballLineupsResults.fulfilled, (state, { payload, meta }) => {
         const { gameweek, managerSlug } = meta.arg.originalArgs;
-        if (data) footballLineupsAdapter.setMany(state, getFootballFullLineups(data, gameweek, managerSlug));
+        footballLineupsAdapter.setMany(state, getFootballFullLineups(payload, gameweek, managerSlug));
       });
   },
 });

@@ -32,9 +32,9 @@ export const getFootballFullLineups = (
 /** What they have in common. Their games and players are kept elsewhere. */
 export const getFormattedLineupsResults = (
   answer: FootballLineupsAnswer,
-  { GwNumber: gameweekNumber }: GameweekRecord,
+  gameweek: GameweekRecord,
   managerSlug: string,
 ): FootballLineupsResultsRecord => {
   const { lineups, long_term_leagues: _leagues, games: _games, stats: _stats, playerStatuses: _, ...results } = answer;
-  return { ...results, gameweekNumber, managerSlug, lineupsCount: lineups?.length ?? 0 };
+  return { ...results, gameweekNumber: gameweek.GwNumber, managerSlug, lineupsCount: lineups?.length ?? 0 };
 };

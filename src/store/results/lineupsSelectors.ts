@@ -1,30 +1,58 @@
-import { selectGameweekCenterSelectedGameweekNumber } from '@/store/gameweeks/gameweekCenterSelectors';
+import { createSelector } from '@reduxjs/toolkit';
+import { shallowEqual } from 'react-redux';
+import { Sports } from '@/constants/sports';
+import type { LineupsResultsRecord } from '@/records/results';
+import {
+  selectGameweekCenterSelectedGameweekNumber,
+  selectGameweekCenterSport,
+  selectHiddenRankingSummaryOpened,
+  selectRankingSummaryOpened,
+} from '@/store/gameweeks/gameweekCenterSelectors';
 import type { RootState } from '@/store/store';
-import { baseballLineupsResultsAdapter } from './baseballLineupsResultsSlice';
-import { basketballLineupsAdapter } from './basketballLineupsSlice';
+import { sortGenericLineups, sortLineups, sortLongTermLeagues } from '@/utils/sortLineups';
 import { footballLineupsResultsAdapter, getFormattedLineupsResultsId } from './footballLineupsResultsSlice';
 import { footballLineupsAdapter } from './footballLineupsSlice';
+import { longTermLeaguesAdapter } from './longTermLeaguesSlice';
+import { getResultsRows, type LineupsResultsRow } from './resultsRows';
+import { selectManagerLineupResultsSortOrder, selectManagerSummaryExpanded } from './selectors';
+import { usLineupsAdapter, usLineupsRewardsAdapter } from './usLineupsSlices';
 
+const football = footballLineupsAdapter.getSelectors((state: RootState) => state.footballLineups);
+const basketball = usLineupsAdapter.getSelectors((state: RootState) => state.basketballLineups);
+const baseball = usLineupsAdapter.getSelectors((state: RootState) => state.baseballLineupsResults);
+const leagues = longTermLeaguesAdapter.getSelectors((state: RootState) => state.longTermLeagues);
 const footballResults = footballLineupsResultsAdapter.getSelectors((state: RootState) => state.footballLineupsResults);
+const basketballRewards = usLineupsRewardsAdapter.getSelectors((state: RootState) => state.basketballLineupsRewards);
+const baseballRewards = usLineupsRewardsAdapter.getSelectors((state: RootState) => state.baseballLineupsRewards);
+
+export const selectFootballLineupById = football.selectById;
+export const selectBasketballLineupById = basketball.selectById;
+export const selectBaseballLineupById = baseball.selectById;
+export const selectLongTermLeagueById = leagues.selectById;
 
 export const selectFootballLineupsSortOrder = (state: RootState) => state.footballLineupsResultsScreen.sortOrder;
+export const selectBasketballLineupsSortOrder = (state: RootState) => state.basketballLineupsPage.sortOrder;
+export const selectBaseballLineupsSortOrder = (state: RootState) => state.baseballLineups.sortOrder;
 
-export const { selectById: selectFootballLineupById } = footballLineupsAdapter.getSelectors(
-  (state: RootState) => state.footballLineups,
-);
-export const { selectById: selectBasketballLineupById } = basketballLineupsAdapter.getSelectors(
-  (state: RootState) => state.basketballLineups,
-);
-export const { selectById: selectBaseballLineupById } = baseballLineupsResultsAdapter.getSelectors(
-  (state: RootState) => state.baseballLineupsResults,
-);
+const idIn = (state: RootState, managerSlug: string) =>
+  getFormattedLineupsResultsId(selectGameweekCenterSelectedGameweekNumber(state), managerSlug);
 
-/** What a manager's lineups of the selected gameweek have in common. */
+// What a manager's lineups of the selected gameweek have in common.
 export const selectFootballLineupsResults = (state: RootState, managerSlug: string) =>
-  footballResults.selectById(
-    state,
-    getFormattedLineupsResultsId(selectGameweekCenterSelectedGameweekNumber(state), managerSlug),
-  );
+  footballResults.selectById(state, idIn(state, managerSlug));
+/** In the sport of the gameweek center, unless another one is named. */
+export const selectLineupResults = (
+  state: RootState,
+  managerSlug: string,
+  sport = selectGameweekCenterSport(state),
+): LineupsResultsRecord | undefined => {
+  const id = idIn(state, managerSlug);
+  if (sport === Sports.VexaloFootball) return footballResults.selectById(state, id);
+  if (sport === Sports.VexaloBasketball) return basketballRewards.selectById(state, id);
+  return sport === Sports.VexaloBaseball ? baseballRewards.selectById(state, id) : undefined;
+};
+export const selectLineupsResultsCount = (state: RootState, managerSlug: string) =>
+  selectLineupResults(state, managerSlug)?.lineupsCount ?? 0;
 
 /** Who leaves a division; null where nobody does. */
 export const selectFootballDivisionChange = (state: RootState, managerSlug: string, divisionId: string) =>
@@ -33,3 +61,98 @@ export const selectFootballDivisionChange = (state: RootState, managerSlug: stri
 /** What more points would bring a lineup of the selected gameweek. */
 export const selectNextRewardForFootballLineup = (state: RootState, managerSlug: string, lineupId: string) =>
   selectFootballLineupsResults(state, managerSlug)?.next_rewards?.[lineupId];
+
+/** In their order. */
+interface Ids {
+  all: string[];
+  visible: string[];
+  hidden: string[];
+}
+const getIds = <Item extends { hidden?: boolean }>(items: readonly Item[], idOf: (item: Item) => string): Ids => ({
+  all: items.map(idOf),
+  visible: items.filter(({ hidden }) => !hidden).map(idOf),
+  hidden: items.filter(({ hidden }) => hidden).map(idOf),
+});
+/** A refresh that moves nothing draws no row anew. */
+const keptWhileSame = {
+  memoizeOptions: {
+    resultEqualityCheck: (a: Ids, b: Ids) => shallowEqual(a.all, b.all) && shallowEqual(a.hidden, b.hidden),
+  },
+};
+const slugOf = (_: RootState, managerSlug: string) => managerSlug;
+const isOwnOf = (_: RootState, __: string, isOwn: boolean) => isOwn;
+
+/** A manager's lineups of the selected gameweek. */
+const lineupsIn = <Lineup extends { gameweekNumber: number; managerSlug: string }>(
+  lineups: readonly Lineup[],
+  gameweekNumber: number,
+  managerSlug: string,
+) => lineups.filter((one) => one.gameweekNumber === gameweekNumber && one.managerSlug === managerSlug);
+
+const selectFootballIds = createSelector(
+  [football.selectAll, selectGameweekCenterSelectedGameweekNumber, slugOf, selectFootballLineupsSortOrder],
+  (all, gameweekNumber, slug, order) =>
+    getIds(sortLineups(lineupsIn(all, gameweekNumber, slug), order), ({ lineup }) => lineup.LineupId),
+  keptWhileSame,
+);
+const selectBasketballIds = createSelector(
+  [basketball.selectAll, selectGameweekCenterSelectedGameweekNumber, slugOf, selectBasketballLineupsSortOrder],
+  (all, gameweekNumber, slug, order) =>
+    getIds(sortGenericLineups(lineupsIn(all, gameweekNumber, slug), order), ({ lineup }) => lineup.lineupId),
+  keptWhileSame,
+);
+const selectBaseballIds = createSelector(
+  [baseball.selectAll, selectGameweekCenterSelectedGameweekNumber, slugOf, selectBaseballLineupsSortOrder],
+  (all, gameweekNumber, slug, order) =>
+    getIds(sortGenericLineups(lineupsIn(all, gameweekNumber, slug), order), ({ lineup }) => lineup.lineupId),
+  keptWhileSame,
+);
+/** Of the month-long leagues that the selected gameweek counts for. */
+const selectLeagueIds = createSelector(
+  [
+    leagues.selectAll,
+    selectGameweekCenterSelectedGameweekNumber,
+    slugOf,
+    (state: RootState, _: string, isOwn: boolean) =>
+      isOwn ? selectFootballLineupsSortOrder(state) : selectManagerLineupResultsSortOrder(state),
+  ],
+  (all, number, slug, order) => {
+    const own = all.filter(
+      ({ league, currentRanking }) =>
+        currentRanking.leaderboard.user === slug && league.startGw <= number && number <= league.endGw,
+    );
+    return getIds(sortLongTermLeagues(own, order), ({ id }) => id);
+  },
+  keptWhileSame,
+);
+
+const NO_IDS: Ids = { all: [], visible: [], hidden: [] };
+const selectLineupIds = (state: RootState, managerSlug: string): Ids => {
+  const sport = selectGameweekCenterSport(state);
+  if (sport === Sports.VexaloFootball) return selectFootballIds(state, managerSlug);
+  if (sport === Sports.VexaloBasketball) return selectBasketballIds(state, managerSlug);
+  return sport === Sports.VexaloBaseball ? selectBaseballIds(state, managerSlug) : NO_IDS;
+};
+const selectOtherIds = (state: RootState, managerSlug: string, isOwn: boolean): Ids =>
+  selectGameweekCenterSport(state) === Sports.VexaloFootball ? selectLeagueIds(state, managerSlug, isOwn) : NO_IDS;
+
+/** The list of a manager's lineups in the sport of the gameweek center. Only his own are told apart by what is hidden. */
+export const selectLineupResultsData = createSelector(
+  [
+    selectLineupIds,
+    selectOtherIds,
+    isOwnOf,
+    selectRankingSummaryOpened,
+    selectHiddenRankingSummaryOpened,
+    selectManagerSummaryExpanded,
+  ],
+  (lineups, others, isOwn, isOpened, isHiddenOpened, isManagerOpened): LineupsResultsRow[] =>
+    isOwn
+      ? getResultsRows(
+          { lineups: lineups.visible, leagues: others.visible, isExpanded: isOpened },
+          { lineups: lineups.hidden, leagues: others.hidden, isExpanded: isHiddenOpened },
+        )
+      : getResultsRows({ lineups: lineups.all, leagues: others.visible, isExpanded: isManagerOpened }),
+);
+export const selectTotalHiddenLineups = (state: RootState, managerSlug: string, isOwn: boolean) =>
+  selectLineupIds(state, managerSlug).hidden.length + selectOtherIds(state, managerSlug, isOwn).hidden.length;

@@ -5,7 +5,7 @@ import type {
   LeaderboardPage,
   ManagerPerformanceRecord,
   ManagerTournamentResultsRecord,
-  USSportsLineupRecord,
+  USLineupsAnswer,
 } from '@/records/results';
 import type { WatchlistRecord } from '@/records/watchlists';
 import { operationType } from '@/store/operation';
@@ -13,25 +13,47 @@ import { queryType } from '@/store/queryType';
 
 export const fetchLeaderboard = operationType<LeaderboardPage>('gameweekLeaderboards/leaderboardFetched');
 
-/** The manager's own football lineups in the selected gameweek. Rejected with the time at which it failed. */
-export const getFootballLineupsResults = operationType<{
-  lineups: FootballLineupsAnswer;
+/** The lineups of a manager in a gameweek, and all that came with them. */
+export interface LineupsOfManager<Answer> {
+  lineups: Answer;
   gameweek: GameweekRecord;
   managerSlug: string;
+  /** When the answer came. */
   lastFetchTime?: string;
-}>('footballLineups/footballLineupsResultsUpdated');
-/** Those of another manager. */
-export const getManagerFootballLineupsResults = queryType<
-  { data?: FootballLineupsAnswer },
-  { managerSlug: string; gameweek: GameweekRecord }
->('getManagerFootballLineupsResults');
+}
+export interface ManagerInGameweek {
+  managerSlug: string;
+  gameweek: GameweekRecord;
+}
 
-export const getBasketballLineupsResults = operationType<{ lineups: USSportsLineupRecord[] }>(
+// The manager's own lineups in the selected gameweek. Rejected with the time at which it failed.
+export const getFootballLineupsResults = operationType<LineupsOfManager<FootballLineupsAnswer>>(
+  'footballLineups/footballLineupsResultsUpdated',
+);
+export const getBasketballLineupsResults = operationType<LineupsOfManager<USLineupsAnswer>>(
   'basketballLineups/lineupsResultsUpdated',
 );
-export const fetchBaseballLineupsResults = operationType<{ lineups: USSportsLineupRecord[] }>(
+export const fetchBaseballLineupsResults = operationType<LineupsOfManager<USLineupsAnswer>>(
   'baseballLineups/lineupsResultsUpdated',
 );
+// Those of another manager.
+export const getManagerFootballLineupsResults = queryType<FootballLineupsAnswer, ManagerInGameweek>(
+  'getManagerFootballLineupsResults',
+);
+export const getManagerBasketballLineupsResults = queryType<USLineupsAnswer, ManagerInGameweek>(
+  'getManagerBasketballLineupsResults',
+);
+
+// The manager takes a lineup, of any sport, out of his results or brings it back. They give what has changed.
+export const hideLineup = operationType<{ lineupId: string }, { lineupId: string }>('Lineups/hideLineup');
+export const unHideLineup = operationType<{ lineupId: string }, { lineupId: string }>('Lineups/unhideLineup');
+/** `lineupId` is that of the standing, `leagueId` the league's own. */
+interface HiddenLeague {
+  leagueId: string;
+  lineupId: string;
+}
+export const hideLongTermLeague = operationType<HiddenLeague, HiddenLeague>('longTermLeagues/hideLongTermLeague');
+export const unhideLongTermLeague = operationType<HiddenLeague, HiddenLeague>('longTermLeagues/unhideLongTermLeague');
 
 /** How the managers of the chosen watchlist do: in the whole gameweek, or in one tournament. */
 export const getManagersGameweekPerformance = operationType<{

@@ -5,10 +5,21 @@ import { isLike, isOneOf } from '@/utils/isLike';
 import { setFootballLineupsSortOrder } from './footballLineupsResultsScreenSlice';
 import { setLeaderboardsSelectedTournament } from './leaderboardsSlice';
 import { setSelectedManagerWatchlistId } from './managersSlice';
+import { setBaseballLineupsSortOrder, setBasketballLineupsSortOrder } from './usLineupsScreenSlices';
 
 export const restoreFootballLineupsSortOrder = restored(
   AsyncStorageKeys.FootballLineupsSortOrder,
   setFootballLineupsSortOrder,
+  isOneOf(LineupsSortOrders),
+);
+export const restoreBasketballLineupsSortOrder = restored(
+  AsyncStorageKeys.BasketballLineupsSortOrder,
+  setBasketballLineupsSortOrder,
+  isOneOf(LineupsSortOrders),
+);
+export const restoreBaseballLineupsSortOrder = restored(
+  AsyncStorageKeys.BaseballLineupsSortOrder,
+  setBaseballLineupsSortOrder,
   isOneOf(LineupsSortOrders),
 );
 export const restoreLeaderboardsTournament = restored(

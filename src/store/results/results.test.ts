@@ -1,3 +1,4 @@
+import { Sports } from '@/constants/sports';
 import type { FootballLineupsAnswer } from '@/records/results';
 import { selectedGameweekChanged } from '@/store/gameweeks/operationTypes';
 import { createStore } from '@/store/store';
@@ -6,10 +7,10 @@ import { LIVE_GAMEWEEK, NEXT_GAMEWEEK } from '@/testing/gameweeks';
 import { testApi } from '@/testing/testApi';
 import { TEST_NOW } from '@/testing/testNow';
 import { getFootballFullLineups } from './footballResults';
+import { updateLineupsResults } from './lineupsOperations';
 import { selectFootballLineupById, selectFootballLineupsResults } from './lineupsSelectors';
 import { selectManagersToDisplayLandingPage } from './managersSelectors';
 import { setManagersSelectedTournament } from './managersSlice';
-import { updateFootballLineupsResults } from './operations';
 import { getManagersGameweekPerformance } from './operationTypes';
 
 const api = testApi();
@@ -29,8 +30,8 @@ describe('the manager’s football lineups', () => {
     const asks = async (after: number) => {
       jest.setSystemTime(TEST_NOW + after);
       const before = api.requests('GET_VX5_RESULTS_ENDPOINT').length;
-      await store.dispatch(updateFootballLineupsResults(MARIE));
-      expect(store.getState().footballLineupsResultsScreen).toMatchObject({ areLineupsUpToDate: true, loading: false });
+      await store.dispatch(updateLineupsResults(Sports.VexaloFootball));
+      expect(store.getState().footballLineupsResultsScreen).toMatchObject({ loading: false, refreshing: false });
       return api.requests('GET_VX5_RESULTS_ENDPOINT').length - before;
     };
     expect([await asks(0), await asks(20_000), await asks(20_001)]).toEqual([1, 0, 1]);
@@ -39,10 +40,10 @@ describe('the manager’s football lineups', () => {
 
   test('of a gameweek that was left are kept, and end no waiting for those of the new one', async () => {
     const store = storeAt();
-    const late = store.dispatch(updateFootballLineupsResults(MARIE));
+    const late = store.dispatch(updateLineupsResults(Sports.VexaloFootball));
     store.dispatch(selectedGameweekChanged(NEXT_GAMEWEEK));
     await late;
-    expect(store.getState().footballLineupsResultsScreen).toMatchObject({ areLineupsUpToDate: false, loading: true });
+    expect(store.getState().footballLineupsResultsScreen).toMatchObject({ loading: true });
     expect(store.getState().footballLineups.ids).toHaveLength(8);
   });
 
@@ -77,7 +78,7 @@ describe('the manager’s football lineups', () => {
 
   test('tell what they have won', async () => {
     const store = storeAt();
-    await store.dispatch(updateFootballLineupsResults(MARIE));
+    await store.dispatch(updateLineupsResults(Sports.VexaloFootball));
     const id = `${LIVE_GAMEWEEK.Id}-global-all_star-division-4--${MARIE}-1`;
     expect(selectFootballLineupById(store.getState(), id)?.reward).toMatchObject({
       cards: [{ scarcity: 'RARE', tier: 1 }],

@@ -1,20 +1,33 @@
 import { emptied } from '@/store/signOut';
-import { baseballLineupsResultsSlice } from './baseballLineupsResultsSlice';
-import { basketballLineupsSlice } from './basketballLineupsSlice';
 import { footballLineupsResultsScreenSlice } from './footballLineupsResultsScreenSlice';
 import { footballLineupsResultsSlice } from './footballLineupsResultsSlice';
 import { footballLineupsSlice } from './footballLineupsSlice';
 import { leaderboardsSlice } from './leaderboardsSlice';
+import { longTermLeaguesSlice } from './longTermLeaguesSlice';
 import { managerLineupsResultsScreenSlice } from './managerLineupsResultsScreenSlice';
 import { managersSlice } from './managersSlice';
+import { searchedManagersSlice } from './searchedManagersSlice';
+import { baseballLineupsSlice, basketballLineupsPageSlice } from './usLineupsScreenSlices';
+import {
+  baseballLineupsResultsSlice,
+  baseballLineupsRewardsSlice,
+  basketballLineupsRewardsSlice,
+  basketballLineupsSlice,
+} from './usLineupsSlices';
 
 export const results = {
+  baseballLineups: emptied(baseballLineupsSlice),
   baseballLineupsResults: emptied(baseballLineupsResultsSlice),
+  baseballLineupsRewards: emptied(baseballLineupsRewardsSlice),
   basketballLineups: emptied(basketballLineupsSlice),
+  basketballLineupsPage: emptied(basketballLineupsPageSlice),
+  basketballLineupsRewards: emptied(basketballLineupsRewardsSlice),
   footballLineups: emptied(footballLineupsSlice),
   footballLineupsResults: emptied(footballLineupsResultsSlice),
   footballLineupsResultsScreen: emptied(footballLineupsResultsScreenSlice),
   leaderboards: emptied(leaderboardsSlice),
+  longTermLeagues: emptied(longTermLeaguesSlice),
   managerLineupsResultsScreen: emptied(managerLineupsResultsScreenSlice),
   managers: emptied(managersSlice),
+  searchedManagers: emptied(searchedManagersSlice),
 };

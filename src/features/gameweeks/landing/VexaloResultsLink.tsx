@@ -27,7 +27,7 @@ export const VexaloResultsLink = () => {
   const rewards = useAppSelector(selectLandingPageRewards);
   if (!rewards) return <ItemSkeleton height={ONE_REWARD_LINE_HEIGHT} width="100%" />;
   const details = getLandingPageRewardDetails(rewards);
-  const height = calculateRewardsTileHeight(getNumberOfLinesForSummary(details));
+  const height = calculateRewardsTileHeight(getNumberOfLinesForSummary(details), true);
   return (
     <ThemedPressableAnimatedOpacity
       role="link"
@@ -41,7 +41,7 @@ export const VexaloResultsLink = () => {
         colorRef={(rewards.level && COLORS[rewards.level]) ?? 'onSurface'}
         icon={hasPage && 'ChevronRight'}
       />
-      <RewardsDetails rewardsDetails={details} />
+      <RewardsDetails isLandingPage rewardsDetails={details} />
     </ThemedPressableAnimatedOpacity>
   );
 };

@@ -1,19 +1,14 @@
 import {
   GET_MANAGERS_PERFORMANCE_ENDPOINT,
   GET_MANAGERS_TOURNAMENT_PERFORMANCE_ENDPOINT,
-  GET_VX5_RESULTS_ENDPOINT,
   POST_SEARCH_INTERESTING_WATCHLISTS_ENDPOINT,
   WATCHLIST_ON_ID_SEGMENT,
 } from '@/api/endpoints';
-import { CARD_RESIZE_WIDTH, QBApi, recordOf, RestMethods } from '@/api/QBApi';
+import { QBApi, recordOf, RestMethods } from '@/api/QBApi';
 import { DEFAULT_MANAGERS_TOURNAMENT } from '@/constants/managers';
 import { WatchlistsSortOrders } from '@/constants/sortOrders';
 import { WatchlistTypes } from '@/constants/watchlists';
-import type {
-  FootballLineupsAnswer,
-  ManagersPerformanceAnswer,
-  ManagerTournamentResultsRecord,
-} from '@/records/results';
+import type { ManagersPerformanceAnswer, ManagerTournamentResultsRecord } from '@/records/results';
 import type { WatchlistRecord } from '@/records/watchlists';
 import {
   selectGameweekCenterSelectedGameWeek,
@@ -21,51 +16,12 @@ import {
 } from '@/store/gameweeks/gameweekCenterSelectors';
 import { operation } from '@/store/operation';
 import type { PlainOperation, RootState } from '@/store/store';
-import { selectVexaloSlug } from '@/store/user/selectors';
-import { getSafeGameweekId, getShouldRefreshGameweekData } from '@/utils/gameweeks';
+import { getSafeGameweekId } from '@/utils/gameweeks';
 import { getCompleteTournamentId } from '@/utils/tournaments';
-import { setAreFootballLineupsRefreshing, setAreFootballLineupsUpToDate } from './footballLineupsResultsScreenSlice';
-import { selectFootballLineupsResults } from './lineupsSelectors';
 import { selectManagersSelectedTournament } from './managersSelectors';
 import * as types from './operationTypes';
 
 const now = () => new Date().toISOString();
-
-/** Screens call `updateFootballLineupsResults` instead. */
-export const getFootballLineupsResults = operation(
-  types.getFootballLineupsResults,
-  async (_, { getState, rejectWithValue }) => {
-    const state = getState();
-    const gameweek = selectGameweekCenterSelectedGameWeek(state);
-    const managerSlug = selectVexaloSlug(state);
-    if (!gameweek || !managerSlug) {
-      console.error('[getFootballLineupsResults] no gameweek or manager', gameweek, managerSlug);
-      return rejectWithValue('');
-    }
-    const result = await QBApi<FootballLineupsAnswer>({
-      endpoint: `${GET_VX5_RESULTS_ENDPOINT}${encodeURIComponent(managerSlug)}/${gameweek.GwNumber}?resizeWidth=${CARD_RESIZE_WIDTH}`,
-    });
-    const lineups = recordOf(result);
-    return lineups?.lineups ? { gameweek, lineups, managerSlug, lastFetchTime: now() } : rejectWithValue(now());
-  },
-);
-
-/** Asks for the manager's lineups of the selected gameweek if those held are old enough. */
-export const updateFootballLineupsResults =
-  (managerSlug: string): PlainOperation =>
-  async (dispatch, getState) => {
-    const state = getState();
-    const gameweek = selectGameweekCenterSelectedGameWeek(state);
-    if (!gameweek) return console.error('[updateFootballLineupsResults] No gameweek selected');
-    const { lastFetchTime } = state.footballLineupsResultsScreen;
-    const hasResults = selectFootballLineupsResults(state, managerSlug) !== undefined;
-    if (getShouldRefreshGameweekData(lastFetchTime, gameweek, hasResults)) {
-      await dispatch(getFootballLineupsResults());
-      return;
-    }
-    dispatch(setAreFootballLineupsUpToDate(true));
-    dispatch(setAreFootballLineupsRefreshing(false));
-  };
 
 /** The manager's own watchlists of managers and those that he follows. The first one is shown unless he has chosen. */
 export const getManagersWatchlists = operation(types.getManagersWatchlists, async (_, { rejectWithValue }) => {

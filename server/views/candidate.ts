@@ -1,0 +1,153 @@
+import { AvailabilityStatuses } from '@/constants/playerStatuses';
+import type {
+  GameProjectionRecord,
+  LineupBuilderMlbPlayerRecord,
+  LineupBuilderNbaPlayerRecord,
+  PlayerBreakdownRecord,
+  PlayerScoreRecord,
+} from '@/records/lineupBuilder';
+import { availabilityOf } from '../world/availability';
+import { averagesOf, lastGames } from '../world/averages';
+import type { Card } from '../world/cards';
+import { chancesToPlay } from '../world/football/chancesToPlay';
+import { averageAgainst } from '../world/football/opponents';
+import { gamesOfPlayer } from '../world/games';
+import type { Gameweek } from '../world/gameweeks';
+import { offerOf } from '../world/listings';
+import { clubAt } from '../world/players';
+import { costOf, matchupOf, pickScoreOf, projectionOf } from '../world/prospects';
+import { worldOf } from '../world/sports';
+import { nationalTeamOf } from '../world/squads';
+import { findTeam } from '../world/teams';
+import type { Game, Player } from '../world/types';
+import { indicatorOf, opponentOf } from './analyses';
+import { cardRecord } from './card';
+import { gameRow } from './game';
+import { playerRecord } from './player';
+import { teamLogo, teamRecord } from './team';
+
+const round = (value: number) => Math.round(value * 10) / 10;
+const NO_TEAM = { TeamId: '' };
+
+/** A player's form over a number of games, as the candidates' list details it. */
+export const formOf = (player: Player, count: number, now: number): PlayerScoreRecord => {
+  const { total, decisive, allAround, played, started, games } = averagesOf(player, count, now);
+  const totals = lastGames(player, count, now)
+    .flatMap((game) => worldOf(game.sport).results(game).of(player)?.total ?? [])
+    .sort((a, b) => a - b);
+  return {
+    average: total,
+    median: totals[Math.floor(totals.length / 2)] ?? -1,
+    decisiveScoreAverage: decisive,
+    allAroundAverage: allAround,
+    gamesPlayed: played,
+    gamesStarted: started,
+    actualGames: games,
+  };
+};
+
+/** The team that a player plays a game for. */
+const ownTeam = (player: Player, game: Game) =>
+  [nationalTeamOf(player), clubAt(player, game.kickOff)].find((team) => team === game.home || team === game.away) ??
+  game.home;
+
+export const footballCandidate = (
+  card: Card,
+  position: string,
+  gameweek: Gameweek,
+  now: number,
+): PlayerBreakdownRecord => {
+  const { player } = card;
+  const [game] = gamesOfPlayer(player, gameweek.number, now);
+  const club = clubAt(player, gameweek.start);
+  const opponent = game && opponentOf(game, ownTeam(player, game));
+  const scoredAgainst = opponent ? averageAgainst(opponent, player.position, now) : -1;
+  const [five, fifteen] = [averagesOf(player, 5, now), averagesOf(player, 15, now)];
+  const chances = game && chancesToPlay(player, game, now);
+  const { score } = game ? projectionOf(player, game, now) : { score: 0 };
+  return {
+    card: cardRecord(card, now),
+    player: playerRecord(player, now),
+    player_team: club ? teamRecord(findTeam(club)) : NO_TEAM,
+    opposing_team: opponent ? teamRecord(opponent) : NO_TEAM,
+    next_game: game ? gameRow(game, now) : { GameId: '' },
+    positions_adjusted: player.places.map((Position) => ({ Position })),
+    lineup_position: position,
+    cost: costOf(player, now),
+    s15Avg: fifteen.total,
+    mnp: score,
+    last_5: five.total,
+    last_15: fifteen.total,
+    last_15_played: fifteen.played,
+    s5Apps: five.played,
+    s15Apps: fifteen.played,
+    matchup_score: game ? indicatorOf(matchupOf(player, game, now), scoredAgainst) : 0,
+    opp_score_adjusted: scoredAgainst,
+    pick_score_group: game ? pickScoreOf(player, game, now) : null,
+    pick_stats: { pick_pct: round(Math.max(0, score - 40)) },
+    division_stats: { rate: round(Math.max(0, score - 40) / 3) },
+    projected_lineup: {
+      pct: chances ? 100 * chances.pick : 0,
+      guesses: chances ? Math.round(40 * chances.pick) + 5 : 0,
+      reliabilityLevel: chances?.reliability ?? 'low',
+      pickPctAdjusted: chances?.pick ?? 0,
+      missPctAdjusted: chances?.miss ?? 0,
+      outPctAdjusted: chances?.out ?? 0,
+    },
+    availability_status: availabilityOf(player, gameweek.number).status,
+    hasOngoingOffer: !!offerOf(card, now),
+    pickedStatus: null,
+  };
+};
+
+const projections = (player: Player, gameweek: Gameweek, now: number): GameProjectionRecord[] =>
+  gamesOfPlayer(player, gameweek.number, now).map((game) => ({
+    game: { GameId: game.id, HomeTeamId: game.home },
+    homeTeam: teamRecord(findTeam(game.home)),
+    awayTeam: teamRecord(findTeam(game.away)),
+    projection: projectionOf(player, game, now),
+  }));
+
+const americanCandidate = (card: Card, gameweek: Gameweek, now: number) => {
+  const club = clubAt(card.player, gameweek.start);
+  return {
+    card: cardRecord(card, now),
+    player: playerRecord(card.player, now),
+    team: club ? { TeamId: club, AlternateLogo: teamLogo(findTeam(club)) } : NO_TEAM,
+    playerStatus: availabilityOf(card.player, gameweek.number).status ?? AvailabilityStatuses.Unknown,
+    projections: projections(card.player, gameweek, now),
+    hasOngoingOffer: !!offerOf(card, now),
+  };
+};
+
+export const basketballCandidate = (card: Card, gameweek: Gameweek, now: number): LineupBuilderNbaPlayerRecord => {
+  const candidate = americanCandidate(card, gameweek, now);
+  const { total, minutes } = averagesOf(card.player, 15, now);
+  const [best] = [...candidate.projections].sort((a, b) => b.projection.score - a.projection.score);
+  const { score = 0, minutes: bestMinutes = 0 } = best?.projection ?? {};
+  return {
+    ...candidate,
+    average: { AverageNoDnp: total, GamesPlayed: minutes },
+    nbGames: candidate.projections.length,
+    bestProjection: score,
+    projectionDiff: round(score - total),
+    projectionRatio: total > 0 ? Math.round((100 * score) / total) / 100 : 0,
+    upside: round(score * 1.2),
+    downside: round(score * 0.8),
+    floor: round(score * 0.5),
+    ceiling: round(score * 1.6),
+    detailedStats: { stdDev: round(score * 0.22) },
+    bestMinutes,
+    minutesDiff: round(bestMinutes - minutes),
+    bestGame: best ? { game: best.game } : null,
+  };
+};
+
+export const baseballCandidate = (card: Card, gameweek: Gameweek, now: number): LineupBuilderMlbPlayerRecord => {
+  const candidate = americanCandidate(card, gameweek, now);
+  return {
+    ...candidate,
+    average: { AverageNoDnp: averagesOf(card.player, 15, now).total },
+    totalProjected: round(candidate.projections.reduce((sum, { projection }) => sum + projection.score, 0)),
+  };
+};

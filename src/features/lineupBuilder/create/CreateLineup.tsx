@@ -1,0 +1,40 @@
+import { RARITIES_ORDER } from '@/constants/scarcities';
+import { useGoBack } from '@/hooks/useGoBack';
+import { useTranslate } from '@/hooks/useTranslate';
+import type { ExtendedListOption } from '@/i18n/listItems';
+import { BottomSheetListSelectorInModal } from '@/kit/sheets/BottomSheetListSelectorInModal';
+import type { ScreenProps } from '@/navigation/routeParameters';
+import type { DraftCompetitionRecord } from '@/records/lineupBuilder';
+import { emptyLineupCreated } from '@/store/lineupBuilder/operationTypes';
+import { selectAvailableCompetitionsInDraftAsOptions } from '@/store/lineupBuilder/selectedLineup';
+import { selectLineupBuilderSelectedGameweekId } from '@/store/lineupBuilder/selectors';
+import { useAppDispatch, useAppSelector } from '@/store/store';
+import { upperFirst } from '@/utils/upperFirst';
+import { openNewLineup } from './beginLineup';
+
+type Option = ExtendedListOption<DraftCompetitionRecord>;
+const placeOf = ({ value }: Option) =>
+  value?.division_rarity_type ? RARITIES_ORDER.indexOf(value.division_rarity_type) : -1;
+const byRarity = (a: Option, b: Option) => placeOf(a) - placeOf(b) || (a.name < b.name ? -1 : 1);
+
+/** The divisions that a basketball or baseball draft has no lineup in. */
+export const CreateLineup = ({ route: { params } }: ScreenProps<'CreateLineup'>) => {
+  const { draftId = '', draftUniqueId = '' } = params;
+  const translate = useTranslate();
+  const dispatch = useAppDispatch();
+  const goBack = useGoBack();
+  const gameweekId = useAppSelector(selectLineupBuilderSelectedGameweekId);
+  const options = useAppSelector((state) => selectAvailableCompetitionsInDraftAsOptions(state, draftUniqueId));
+  const begin = (competition: DraftCompetitionRecord) => {
+    dispatch(emptyLineupCreated({ competition, draftId, draftUniqueId, gameweekId }));
+    openNewLineup();
+  };
+  return (
+    <BottomSheetListSelectorInModal
+      title={upperFirst(translate('lineupBuilder.addLineup'))}
+      items={[...options].sort(byRarity)}
+      onPressItem={begin}
+      onClose={() => goBack('CreateLineup')}
+    />
+  );
+};

@@ -1,0 +1,95 @@
+import { useGoBack } from '@/hooks/useGoBack';
+import { useTranslate } from '@/hooks/useTranslate';
+import { BottomSheetSectionTitle } from '@/kit/sheets/BottomSheetSectionTitle';
+import { DynamicBottomSheetList, type MainComponentProps } from '@/kit/sheets/DynamicBottomSheetList';
+import { SheetScrollView } from '@/kit/sheets/SheetScrollView';
+import { SubModalButton } from '@/kit/sheets/SubModalButton';
+import type { CompetitionTeamRecord, LineupBuilderCompetitionRecord } from '@/records/lineupBuilder';
+import { selectLineupBuilderDraftCompetitions } from '@/store/lineupBuilder/draftSelectors';
+import { useAppDispatch, useAppSelector } from '@/store/store';
+import {
+  BOTTOM_SHEET_MAX_HEIGHT,
+  BOTTOM_SHEET_TWO_LINES_FORM_ITEM_HEIGHT,
+  FILTERS_HEADER_HEIGHT,
+} from '@/theme/sheetSizes';
+import { upperFirst } from '@/utils/upperFirst';
+import { beginFootballLineup, getTeamsAsListOptions } from './beginLineup';
+
+/** So many teams have room in the lower sheet. */
+const MAX_DISPLAYED_COMPETITIONS = 3;
+const HEIGHTS = [
+  FILTERS_HEADER_HEIGHT + MAX_DISPLAYED_COMPETITIONS * BOTTOM_SHEET_TWO_LINES_FORM_ITEM_HEIGHT,
+  BOTTOM_SHEET_MAX_HEIGHT,
+];
+const HIGH = 1;
+
+interface CompetitionsProps extends MainComponentProps {
+  competitions: readonly LineupBuilderCompetitionRecord[];
+  /** The place of the first one's teams among the lists. */
+  startIndex?: number;
+}
+
+const CompetitionsSubModalButtons = ({ competitions, openList, startIndex = 0 }: CompetitionsProps) => {
+  const dispatch = useAppDispatch();
+  return competitions.map((competition, index) => {
+    const { id, isPromotionRelegation, maxNbEntries = 0, rarity = '' } = competition;
+    const choose = () => {
+      if (!isPromotionRelegation) return dispatch(beginFootballLineup(competition));
+      openList({ listIndex: startIndex + index, snapIndex: maxNbEntries > MAX_DISPLAYED_COMPETITIONS ? HIGH : 0 });
+    };
+    return (
+      <SubModalButton
+        key={id}
+        logoUrl={competition.logoUrl}
+        title={competition.shortNameNoScarcity}
+        subtitle={upperFirst(rarity.replace('_', ' '))}
+        tagProps={{ label: `${competition.currentNbEntries ?? 0}/${maxNbEntries}` }}
+        displayChevron={!!isPromotionRelegation}
+        disabled={competition.hasMaxEntriesReached}
+        onPress={choose}
+      />
+    );
+  });
+};
+
+const CreateLineupFootballMainComponent = ({ openList }: MainComponentProps) => {
+  const translate = useTranslate();
+  const { availableCompetitions, unavailableCompetitions } = useAppSelector(selectLineupBuilderDraftCompetitions);
+  return (
+    <SheetScrollView>
+      <BottomSheetSectionTitle isFirst label={upperFirst(translate('lineupBuilder.availableCompetitions'))} />
+      <CompetitionsSubModalButtons competitions={availableCompetitions} openList={openList} />
+      <BottomSheetSectionTitle label={upperFirst(translate('lineupBuilder.unavailableCompetitions'))} />
+      <CompetitionsSubModalButtons
+        competitions={unavailableCompetitions}
+        openList={openList}
+        startIndex={availableCompetitions.length}
+      />
+    </SheetScrollView>
+  );
+};
+
+/** Where a new football lineup may be entered; a competition whose teams have levels asks for the team first. */
+export const CreateLineupFootball = () => {
+  const translate = useTranslate();
+  const dispatch = useAppDispatch();
+  const goBack = useGoBack();
+  const { availableCompetitions, unavailableCompetitions } = useAppSelector(selectLineupBuilderDraftCompetitions);
+  const lists = [...availableCompetitions, ...unavailableCompetitions].map((competition) => ({
+    id: competition.id,
+    title: competition.shortName ?? '',
+    items: getTeamsAsListOptions(competition),
+    onPressItem: (_: unknown, _isSelected: boolean, team: unknown) =>
+      dispatch(beginFootballLineup(competition, team as CompetitionTeamRecord)),
+  }));
+  return (
+    <DynamicBottomSheetList
+      MainComponent={CreateLineupFootballMainComponent}
+      mainTitle={upperFirst(translate('lineupBuilder.addLineup'))}
+      lists={lists}
+      snapPoints={HEIGHTS}
+      initialSnapIndex={HIGH}
+      onClose={() => goBack('CreateLineupFootball')}
+    />
+  );
+};

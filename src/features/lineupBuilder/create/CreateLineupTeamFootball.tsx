@@ -1,0 +1,31 @@
+import { useEffect } from 'react';
+import { useGoBack } from '@/hooks/useGoBack';
+import { BottomSheetListSelectorInModal } from '@/kit/sheets/BottomSheetListSelectorInModal';
+import type { ScreenProps } from '@/navigation/routeParameters';
+import type { CompetitionTeamRecord } from '@/records/lineupBuilder';
+import { selectCurrentFootballDraft } from '@/store/lineupBuilder/draftSelectors';
+import { useAppDispatch, useAppSelector } from '@/store/store';
+import { beginFootballLineup, getTeamsAsListOptions } from './beginLineup';
+
+/** The manager's teams in a competition: for one of them he begins a lineup. */
+export const CreateLineupTeamFootball = ({ route: { params } }: ScreenProps<'CreateLineupTeamFootball'>) => {
+  const dispatch = useAppDispatch();
+  const goBack = useGoBack();
+  const competition = useAppSelector(selectCurrentFootballDraft)?.allCompetitions?.find(
+    ({ id }) => id === params.selectedCompetitionId,
+  );
+  const close = () => goBack('CreateLineupTeamFootball');
+  const isMissing = !competition;
+  useEffect(() => {
+    if (isMissing) goBack('CreateLineupTeamFootball');
+  }, [goBack, isMissing]);
+  if (!competition) return null;
+  return (
+    <BottomSheetListSelectorInModal
+      title={competition.shortName ?? ''}
+      items={getTeamsAsListOptions(competition)}
+      onPressItem={(_, _isSelected, team) => dispatch(beginFootballLineup(competition, team as CompetitionTeamRecord))}
+      onClose={close}
+    />
+  );
+};

@@ -1,0 +1,64 @@
+import { Sports } from '@/constants/sports';
+import type { ExtendedListOption } from '@/i18n/listItems';
+import { translate } from '@/i18n/translate';
+import { navigateInTab } from '@/platform/navigation';
+import type { CompetitionTeamRecord, LineupBuilderCompetitionRecord } from '@/records/lineupBuilder';
+import { selectCurrentFootballDraftId } from '@/store/lineupBuilder/draftSelectors';
+import { newEmptyLineupCreated } from '@/store/lineupBuilder/operationTypes';
+import { selectLineupBuilderSelectedGameweek } from '@/store/lineupBuilder/selectors';
+import type { PlainOperation } from '@/store/store';
+import { getDraftUniqueId } from '@/utils/lineupBuilderIds';
+import { upperFirst } from '@/utils/upperFirst';
+
+export const openNewLineup = () => navigateInTab('LineupBuilderNavigator', 'LineupSelection', { isCreation: true });
+
+/** Begins a football lineup, for one of the manager's teams or for the competition itself, and leads to its cards. */
+export const beginFootballLineup =
+  (competition: LineupBuilderCompetitionRecord, team?: CompetitionTeamRecord): PlainOperation<void> =>
+  (dispatch, getState) => {
+    const draftId = selectCurrentFootballDraftId(getState());
+    const gameweek = selectLineupBuilderSelectedGameweek(getState());
+    dispatch(
+      newEmptyLineupCreated({
+        competition,
+        draftId,
+        draftUniqueId: getDraftUniqueId(draftId, gameweek?.id ?? '', Sports.VexaloFootball),
+        gameweekLongId: gameweek?.Id ?? '',
+        ...(team
+          ? {
+              competitionId: team.competitionId,
+              lineupTeamNumber: team.lineupTeamNumber,
+              managerTeam: team.managerTeam,
+              logoUrl: team.logoUrl,
+            }
+          : { competitionId: competition.id, logoUrl: competition.logoUrl }),
+      }),
+    );
+    openNewLineup();
+  };
+
+/** The manager's teams in a competition. Those that have a lineup come first, and cannot be chosen. */
+export const getTeamsAsListOptions = ({
+  multiEntryTeams,
+  isPromotionRelegation,
+}: LineupBuilderCompetitionRecord): ExtendedListOption<string>[] => {
+  const optionOf = (team: CompetitionTeamRecord, disabled: boolean): ExtendedListOption<string> => ({
+    name: team.name ?? '',
+    value: team.competitionId,
+    extraData: team,
+    logoUrl: team.logoUrl,
+    disabled,
+    ...(isPromotionRelegation &&
+      team.managerTeam && {
+        secondaryLabel: `${upperFirst(translate('lineupBuilder.division'))} ${team.managerTeam.activeDivision}`,
+      }),
+    ...(!disabled &&
+      team.managerTeam?.notCreated && {
+        tagProps: { neutral: true, label: upperFirst(translate('lineupBuilder.notCreated')) },
+      }),
+  });
+  return [
+    ...(multiEntryTeams?.used ?? []).map((team) => optionOf(team, true)),
+    ...(multiEntryTeams?.remaining ?? []).map((team) => optionOf(team, false)),
+  ];
+};

@@ -1,0 +1,182 @@
+import { memo, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import ReanimatedSwipeable, { type SwipeableMethods } from 'react-native-gesture-handler/ReanimatedSwipeable';
+import { LineupInvalidReason } from '@/constants/lineupBuilder';
+import { useNavigationPush } from '@/hooks/useNavigationPush';
+import { useRouteExists } from '@/hooks/useRouteExists';
+import { useTranslate } from '@/hooks/useTranslate';
+import { Icon } from '@/kit/icons/Icon';
+import { TeamImage } from '@/kit/images/TeamImage';
+import { Body } from '@/kit/text/Body';
+import { ThemedPressable } from '@/kit/themed/ThemedPressable';
+import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
+import { ThemedView } from '@/kit/themed/ThemedView';
+import { navigate } from '@/platform/navigation';
+import type { FootballLineupBuilderLineupRecord, LineupBuilderCompetitionRecord } from '@/records/lineupBuilder';
+import { selectCompetitionLogoFromDraft } from '@/store/lineupBuilder/draftSelectors';
+import { setLineupBuilderSelectedLineup } from '@/store/lineupBuilder/lineupBuilderSlice';
+import {
+  selectLineupBuilderFootballLineupById,
+  selectLineupStrengthByLineupId,
+} from '@/store/lineupBuilder/selectedLineup';
+import { useAppDispatch, useAppSelector } from '@/store/store';
+import { SMALL_ICON_WIDTH } from '@/theme/iconSizes';
+import { ACTIVE_OPACITIES, BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { getRarityColorRef } from '@/theme/scarcityColors';
+import { getSortedLineupCardsByPosition } from '@/utils/lineupCards';
+import { upperFirst } from '@/utils/upperFirst';
+import { DRAFT_LINEUP_HEIGHT, getFootballDraftLineupDimensions } from './draftSizes';
+import { LineupPlayerAvatarFootball } from './LineupPlayerAvatarFootball';
+import { LineupStrength } from './LineupStrength';
+
+const DELETE_WIDTH = 64;
+
+/** A lineup that is not complete has no other faults yet. */
+const useReasons = (reasons: readonly string[] = []) => {
+  const translate = useTranslate();
+  const { Incomplete } = LineupInvalidReason;
+  const known = (reasons.includes(Incomplete) ? [Incomplete] : reasons).map(
+    (reason) => Object.values(LineupInvalidReason).find((one) => one === reason) ?? 'UNKNOWN',
+  );
+  return upperFirst(
+    [...new Set(known)].map((reason) => translate(`lineupBuilder.invalidReasons.${reason}`)).join(', '),
+  );
+};
+
+interface DeleteLineupProps {
+  lineup: FootballLineupBuilderLineupRecord;
+  height: number;
+  /** Before the swipe it lies behind the row. */
+  isSeen: boolean;
+  close: () => void;
+}
+
+const DeleteLineup = ({ lineup, height, isSeen, close }: DeleteLineupProps) => {
+  const translate = useTranslate();
+  const ask = () => {
+    close();
+    navigate('DeleteLineupModal', { lineup });
+  };
+  return (
+    <ThemedTouchableOpacity
+      role="button"
+      aria-hidden={!isSeen}
+      aria-label={upperFirst(translate('buttons.delete'))}
+      activeOpacity={ACTIVE_OPACITIES.light}
+      backgroundColorRef="error"
+      onPress={ask}
+      style={[styles.delete, { height }]}
+    >
+      <Icon name="Delete" colorRef="white" />
+    </ThemedTouchableOpacity>
+  );
+};
+
+interface DraftLineupFootballProps {
+  id: string;
+  competition: LineupBuilderCompetitionRecord;
+}
+
+/** A lineup in one row: a press opens it, a swipe to the left offers to delete it. */
+export const DraftLineupFootball = memo(({ id, competition }: DraftLineupFootballProps) => {
+  const lineup = useAppSelector((state) => selectLineupBuilderFootballLineupById(state, id));
+  return lineup && <Row lineup={lineup} competition={competition} />;
+});
+
+interface RowProps {
+  lineup: FootballLineupBuilderLineupRecord;
+  competition: LineupBuilderCompetitionRecord;
+}
+
+const Row = ({ lineup, competition }: RowProps) => {
+  const { id, draftUniqueId, competitionId, lineupInvalidReasons } = lineup;
+  const dispatch = useAppDispatch();
+  const translate = useTranslate();
+  const push = useNavigationPush();
+  const hasSummary = useRouteExists('LineupSummary');
+  const strength = useAppSelector((state) => selectLineupStrengthByLineupId(state, id));
+  const teamLogo = useAppSelector((state) => selectCompetitionLogoFromDraft(state, draftUniqueId, competitionId));
+  const reasons = useReasons(lineupInvalidReasons);
+  const swipeable = useRef<SwipeableMethods>(null);
+  const [isSwiped, setIsSwiped] = useState(false);
+  const { containerHeight: height } = getFootballDraftLineupDimensions(lineup);
+  const open = () => {
+    dispatch(setLineupBuilderSelectedLineup({ lineup }));
+    if (hasSummary) push('LineupSummary', { editMode: true });
+  };
+  const ask = () => navigate('DeleteLineupModal', { lineup });
+  return (
+    <ReanimatedSwipeable
+      ref={swipeable}
+      overshootLeft={false}
+      overshootRight={false}
+      onSwipeableWillOpen={() => setIsSwiped(true)}
+      onSwipeableWillClose={() => setIsSwiped(false)}
+      renderRightActions={() => (
+        <DeleteLineup lineup={lineup} height={height} isSeen={isSwiped} close={() => swipeable.current?.close()} />
+      )}
+    >
+      <ThemedPressable
+        role="button"
+        aria-label={[competition.shortName, lineup.managerTeam && lineup.lineupTeamNumber, reasons]
+          .filter(Boolean)
+          .join(', ')}
+        accessibilityActions={[{ name: 'delete', label: upperFirst(translate('buttons.delete')) }]}
+        onAccessibilityAction={ask}
+        onPress={open}
+        backgroundColorRef="surfaceContainerHigh"
+        pressedBackgroundColorRef="containersSurfacePressNeutralTint"
+        viewStyle={[styles.row, { height }]}
+      >
+        <ThemedView backgroundColorRef={getRarityColorRef(competition.rarity)} style={styles.stripe} />
+        <View style={styles.content}>
+          <View style={styles.line}>
+            <View style={styles.logo}>
+              <TeamImage source={lineup.logoUrl || teamLogo || competition.logoUrl} length={26} />
+            </View>
+            <View style={styles.avatars}>
+              {getSortedLineupCardsByPosition(lineup).map((entry, index) => (
+                <LineupPlayerAvatarFootball key={entry?.player.PlayerId ?? index} index={index} player={entry} />
+              ))}
+            </View>
+            <ThemedView backgroundColorRef="outlineVariant" style={styles.separator} />
+            <LineupStrength isFooter={false} strength={strength} />
+          </View>
+          {!!reasons && (
+            <ThemedView backgroundColorRef="transparentInverseSurfaceLow" style={styles.reasons}>
+              <Icon name="EmergencyHome" width={SMALL_ICON_WIDTH} colorRef="onSurfaceVariant" />
+              <Body size="small" colorRef="onSurfaceVariant" numberOfLines={2} style={styles.text}>
+                {reasons}
+              </Body>
+            </ThemedView>
+          )}
+        </View>
+      </ThemedPressable>
+    </ReanimatedSwipeable>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: { borderRadius: BORDER_RADIUS.xs, flexDirection: 'row', overflow: 'hidden', width: '100%' },
+  stripe: { height: '100%', width: 4 },
+  content: { flex: 1 },
+  line: {
+    alignItems: 'center',
+    flexDirection: 'row',
+    gap: SPACING.s,
+    height: DRAFT_LINEUP_HEIGHT,
+    paddingHorizontal: SPACING.s,
+  },
+  logo: { alignItems: 'center', height: 32, justifyContent: 'center', width: 32 },
+  avatars: { flex: 1, flexDirection: 'row', justifyContent: 'space-evenly' },
+  separator: { height: 40, width: 1 },
+  reasons: { alignItems: 'center', flex: 1, flexDirection: 'row', gap: SPACING.xs, paddingHorizontal: SPACING.s },
+  text: { flexShrink: 1 },
+  delete: {
+    alignItems: 'center',
+    borderBottomRightRadius: BORDER_RADIUS.xs,
+    borderTopRightRadius: BORDER_RADIUS.xs,
+    justifyContent: 'center',
+    width: DELETE_WIDTH,
+  },
+});

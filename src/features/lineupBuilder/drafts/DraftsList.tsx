@@ -1,0 +1,96 @@
+import { useScrollToTop } from '@react-navigation/native';
+import { useEffect, useRef } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+import { useNavigationPush } from '@/hooks/useNavigationPush';
+import { useTranslate } from '@/hooks/useTranslate';
+import { IconButton } from '@/kit/buttons/IconButton';
+import { RefreshControlCustom } from '@/kit/lists/RefreshControlCustom';
+import { StandardPageInnerContainer } from '@/kit/lists/StandardPageInnerContainer';
+import { Title } from '@/kit/text/Title';
+import { ThemedView } from '@/kit/themed/ThemedView';
+import type { DraftRecord } from '@/records/lineupBuilder';
+import { selectLineupBuilderDraftsForGameweek } from '@/store/lineupBuilder/draftSelectors';
+import { refreshDrafts, updateDrafts } from '@/store/lineupBuilder/openDrafts';
+import {
+  selectCanCreateDraft,
+  selectLineupBuilderHasFailed,
+  selectLineupBuilderIsLoading,
+  selectLineupBuilderIsRefreshing,
+  selectLineupBuilderSelectedGameweekId,
+} from '@/store/lineupBuilder/selectors';
+import { useAppDispatch, useAppSelector } from '@/store/store';
+import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
+import { SPACING } from '@/theme/scales';
+import { upperFirst } from '@/utils/upperFirst';
+import { Draft } from './Draft';
+import { NoDrafts } from './NoDrafts';
+
+const renderDraft = ({ item }: { item: DraftRecord }) => <Draft item={item} />;
+const Gap = () => <View style={styles.gap} />;
+
+const DraftsListHeader = () => {
+  const translate = useTranslate();
+  const push = useNavigationPush();
+  return (
+    <View style={styles.header}>
+      <Title size="large" role="heading">
+        {upperFirst(translate('lineupBuilder.drafts'))}
+      </Title>
+      <IconButton
+        dim
+        icon="Add"
+        label={upperFirst(translate('lineupBuilder.addDraft'))}
+        disabled={!useAppSelector(selectCanCreateDraft)}
+        onPress={() => push('CreateDraftModal')}
+      />
+    </View>
+  );
+};
+
+/** The basketball or baseball drafts of the gameweek, one of them open at most. */
+export const DraftsList = () => {
+  const dispatch = useAppDispatch();
+  const drafts = useAppSelector(selectLineupBuilderDraftsForGameweek);
+  const gameweekId = useAppSelector(selectLineupBuilderSelectedGameweekId);
+  const isRefreshing = useAppSelector(selectLineupBuilderIsRefreshing);
+  const isLoading = useAppSelector(selectLineupBuilderIsLoading);
+  const hasFailed = useAppSelector(selectLineupBuilderHasFailed);
+  const isEmpty = !drafts.length;
+  useEffect(() => {
+    if (gameweekId && isEmpty) dispatch(updateDrafts());
+  }, [dispatch, gameweekId, isEmpty]);
+
+  const list = useRef<FlatList<DraftRecord>>(null);
+  useScrollToTop(list);
+  return (
+    <ThemedView backgroundColorRef="secondaryFixed" style={styles.page}>
+      <StandardPageInnerContainer>
+        <FlatList
+          ref={list}
+          data={drafts}
+          renderItem={renderDraft}
+          keyExtractor={({ draft_id }) => draft_id}
+          ItemSeparatorComponent={Gap}
+          ListHeaderComponent={DraftsListHeader}
+          ListEmptyComponent={<NoDrafts isKnown={!isLoading && !hasFailed} />}
+          contentContainerStyle={styles.content}
+          refreshControl={
+            <RefreshControlCustom refreshing={isRefreshing} onRefresh={() => dispatch(refreshDrafts())} />
+          }
+        />
+      </StandardPageInnerContainer>
+    </ThemedView>
+  );
+};
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  content: { paddingBottom: SPACING.l, paddingHorizontal: MAIN_CONTAINER_PADDING },
+  gap: { height: SPACING.m },
+  header: {
+    alignItems: 'center',
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    paddingVertical: SPACING.l,
+  },
+});

@@ -1,0 +1,103 @@
+import { useScrollToTop } from '@react-navigation/native';
+import { useEffect, useRef } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+import { useNavigationPush } from '@/hooks/useNavigationPush';
+import { useRouteExists } from '@/hooks/useRouteExists';
+import { useTranslate } from '@/hooks/useTranslate';
+import { FloatingActionButton } from '@/kit/buttons/FloatingActionButton';
+import { RefreshControlCustom } from '@/kit/lists/RefreshControlCustom';
+import { StandardPageInnerContainer } from '@/kit/lists/StandardPageInnerContainer';
+import { ThemedView } from '@/kit/themed/ThemedView';
+import type { FootballDraftLeagueRecord } from '@/records/lineupBuilder';
+import { fetchAllLineupsForDraft } from '@/store/lineupBuilder/draftOperations';
+import {
+  selectCurrentFootballDraft,
+  selectCurrentFootballDraftId,
+  selectCurrentFootballDraftUniqueId,
+  selectLineupsGroupedByLeagueForDraft,
+} from '@/store/lineupBuilder/draftSelectors';
+import { refreshDrafts, updateDrafts } from '@/store/lineupBuilder/openDrafts';
+import {
+  selectLineupBuilderIsRefreshing,
+  selectLineupBuilderSelectedGameweekId,
+} from '@/store/lineupBuilder/selectors';
+import { useAppDispatch, useAppSelector } from '@/store/store';
+import { FLOATING_BUTTON_TOTAL_HEIGHT } from '@/theme/buttonSizes';
+import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
+import { SPACING } from '@/theme/scales';
+import { upperFirst } from '@/utils/upperFirst';
+import { DraftsByLeague } from './DraftsByLeague';
+import { DraftsListHeaderFootball } from './DraftsListHeaderFootball';
+import { NoDrafts } from './NoDrafts';
+
+/** Several changes that follow one another ask once. */
+const DELAY = 200;
+
+/** Loads the gameweek's drafts while the selected one is unknown, and the lineups of each that is selected. */
+const useLoading = () => {
+  const dispatch = useAppDispatch();
+  const gameweekId = useAppSelector(selectLineupBuilderSelectedGameweekId);
+  const draftUniqueId = useAppSelector(selectCurrentFootballDraftUniqueId);
+  const draftId = useAppSelector(selectCurrentFootballDraftId);
+  useEffect(() => {
+    if (!gameweekId || draftUniqueId) return;
+    const timer = setTimeout(() => dispatch(updateDrafts()), DELAY);
+    return () => clearTimeout(timer);
+  }, [dispatch, gameweekId, draftUniqueId]);
+  useEffect(() => {
+    if (!gameweekId || !draftId) return;
+    const timer = setTimeout(() => void dispatch(fetchAllLineupsForDraft({ draftId, forceAll: true })), DELAY);
+    return () => clearTimeout(timer);
+  }, [dispatch, gameweekId, draftId]);
+};
+
+const renderLeague = ({ item }: { item: FootballDraftLeagueRecord }) => <DraftsByLeague league={item} />;
+const Gap = () => <View style={styles.gap} />;
+
+/** The lineups of one football draft, league by league. */
+export const DraftsListFootball = () => {
+  const translate = useTranslate();
+  const dispatch = useAppDispatch();
+  const push = useNavigationPush();
+  const leagues = useAppSelector(selectLineupsGroupedByLeagueForDraft);
+  const isRefreshing = useAppSelector(selectLineupBuilderIsRefreshing);
+  const hasDraft = useAppSelector((state) => selectCurrentFootballDraftId(state) !== '');
+  const isKnown = useAppSelector((state) => !!selectCurrentFootballDraft(state)?.leagues);
+  const canAdd = useRouteExists('LineupSelection');
+  const list = useRef<FlatList<FootballDraftLeagueRecord>>(null);
+  useScrollToTop(list);
+  useLoading();
+  return (
+    <ThemedView backgroundColorRef="secondaryFixed" style={styles.page}>
+      <StandardPageInnerContainer>
+        <FlatList
+          ref={list}
+          data={leagues}
+          renderItem={renderLeague}
+          keyExtractor={({ id }) => id}
+          ItemSeparatorComponent={Gap}
+          ListHeaderComponent={DraftsListHeaderFootball}
+          ListEmptyComponent={<NoDrafts isKnown={isKnown} />}
+          contentContainerStyle={styles.content}
+          refreshControl={
+            <RefreshControlCustom refreshing={isRefreshing} onRefresh={() => dispatch(refreshDrafts())} />
+          }
+        />
+        {canAdd && (
+          <FloatingActionButton
+            neutral
+            icon="AddCircle"
+            title={upperFirst(translate('lineupBuilder.addLineup'))}
+            onPress={() => hasDraft && push('CreateLineupFootball')}
+          />
+        )}
+      </StandardPageInnerContainer>
+    </ThemedView>
+  );
+};
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  content: { paddingBottom: FLOATING_BUTTON_TOTAL_HEIGHT + SPACING.l, paddingHorizontal: MAIN_CONTAINER_PADDING },
+  gap: { height: SPACING.m },
+});

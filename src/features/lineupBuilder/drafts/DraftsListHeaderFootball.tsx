@@ -1,0 +1,77 @@
+import { StyleSheet, View } from 'react-native';
+import { localDay, localDayOfMonthShort, longDateReadable } from '@/constants/time';
+import { useGetLocalizedDate } from '@/hooks/useGetLocalizedDate';
+import { useNavigationPush } from '@/hooks/useNavigationPush';
+import { useRouteExists } from '@/hooks/useRouteExists';
+import { useTranslate } from '@/hooks/useTranslate';
+import { IconButton } from '@/kit/buttons/IconButton';
+import { PullDownButton } from '@/kit/buttons/PullDownButton';
+import { Body } from '@/kit/text/Body';
+import { Title } from '@/kit/text/Title';
+import type { GameweekRecord } from '@/records/gameweeks';
+import { selectCurrentFootballDraft, selectFootballDraftLineupsCount } from '@/store/lineupBuilder/draftSelectors';
+import { selectLineupBuilderIsLoading, selectLineupBuilderSelectedGameweek } from '@/store/lineupBuilder/selectors';
+import { useAppSelector } from '@/store/store';
+import { SPACING } from '@/theme/scales';
+import { upperFirst } from '@/utils/upperFirst';
+
+const useDates = (gameweek?: GameweekRecord | null) => {
+  const write = useGetLocalizedDate();
+  if (!gameweek) return '';
+  const { StartDate: start, EndDate: end } = gameweek;
+  const isOneMonth = new Date(start).getMonth() === new Date(end).getMonth();
+  return `${write(start, isOneMonth ? localDay : localDayOfMonthShort)} - ${write(end, longDateReadable)}`;
+};
+
+export const DraftsListHeaderFootball = () => {
+  const translate = useTranslate();
+  const push = useNavigationPush();
+  const dates = useDates(useAppSelector(selectLineupBuilderSelectedGameweek));
+  const draft = useAppSelector(selectCurrentFootballDraft);
+  const count = useAppSelector(selectFootballDraftLineupsCount);
+  const isLoading = useAppSelector(selectLineupBuilderIsLoading);
+  const hasMenu = useRouteExists('DraftMenuModal');
+  const name = draft ? draft.draft_name || upperFirst(translate('lineupBuilder.defaultName')) : '';
+  return (
+    <View style={styles.header}>
+      <View style={styles.title}>
+        <Title size="large" role="heading" style={styles.shrinking}>
+          {upperFirst(translate('lineupBuilder.title'))}
+        </Title>
+        <Body colorRef="onSurfaceVariant">{dates}</Body>
+      </View>
+      <View style={styles.draft}>
+        <View style={styles.picker}>
+          <PullDownButton
+            fullWidth
+            neutralOpaqueBackground
+            label={name}
+            tagProps={
+              isLoading || !draft?.leagues
+                ? undefined
+                : { label: upperFirst(translate('lineupBuilder.lineups', { count })) }
+            }
+            onPress={() => push('DraftsSelector')}
+          />
+        </View>
+        {hasMenu && (
+          <IconButton
+            filled
+            neutral
+            icon="MoreHoriz"
+            disabled={!draft}
+            onPress={() => draft && push('DraftMenuModal', { draft, title: name })}
+          />
+        )}
+      </View>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  header: { gap: SPACING.m, paddingVertical: SPACING.l },
+  title: { alignItems: 'center', flexDirection: 'row', gap: SPACING.s, justifyContent: 'space-between' },
+  shrinking: { flexShrink: 1 },
+  draft: { alignItems: 'center', flexDirection: 'row', gap: SPACING.s },
+  picker: { flex: 1 },
+});

@@ -1,0 +1,46 @@
+import { Fragment } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Rarities } from '@/constants/scarcities';
+import { DotIndicator } from '@/kit/icons/DotIndicator';
+import { Label } from '@/kit/text/Label';
+import { ThemedView } from '@/kit/themed/ThemedView';
+import type { LineupBuilderLineupRecord } from '@/records/lineupBuilder';
+import { singleLine } from '@/theme/fonts';
+import { SPACING } from '@/theme/scales';
+import { getRarityColorRef } from '@/theme/scarcityColors';
+
+/** What has one colour counts together, under the first name. */
+const RARITIES_ORDER_BY_COLOR: readonly (readonly [Rarities, ...Rarities[]])[] = [
+  [Rarities.Common],
+  [Rarities.Limited],
+  [Rarities.Rare, Rarities.RarePro],
+  [Rarities.SuperRare],
+  [Rarities.Unique],
+  [Rarities.Mix],
+];
+
+export const groupLineupsByRarity = (lineups: readonly Pick<LineupBuilderLineupRecord, 'competition'>[]) =>
+  RARITIES_ORDER_BY_COLOR.map((group) => ({
+    rarity: group[0],
+    count: lineups.filter(({ competition: { rarity } }) => rarity && group.includes(rarity)).length,
+  })).filter(({ count }) => count > 0);
+
+/** How many lineups of each rarity a draft has. */
+export const DraftsRaritiesCount = ({ lineups }: { lineups: readonly LineupBuilderLineupRecord[] }) => (
+  <View style={styles.row}>
+    {groupLineupsByRarity(lineups).map(({ rarity, count }, index) => (
+      <Fragment key={rarity}>
+        {index > 0 && <ThemedView backgroundColorRef="onSurfaceVariant" style={styles.line} />}
+        <DotIndicator colorRef={getRarityColorRef(rarity)} />
+        <Label size="small" colorRef="onSurfaceVariant" {...singleLine}>
+          {count}
+        </Label>
+      </Fragment>
+    ))}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { alignItems: 'center', flexDirection: 'row', gap: SPACING.xs, height: 20 },
+  line: { height: '60%', marginHorizontal: SPACING.xxxs, width: 1 },
+});

@@ -1,0 +1,37 @@
+import { useGoBack } from '@/hooks/useGoBack';
+import { useNavigationPush } from '@/hooks/useNavigationPush';
+import { useRouteExists } from '@/hooks/useRouteExists';
+import { useTranslate } from '@/hooks/useTranslate';
+import { BottomSheetListSelectorInModal } from '@/kit/sheets/BottomSheetListSelectorInModal';
+import { ADD_DRAFT, selectDraftsForSelection } from '@/store/lineupBuilder/draftSelectors';
+import { setDraftSelectedId } from '@/store/lineupBuilder/lineupBuilderSlice';
+import { selectLineupBuilderSelectedDraftUniqueId } from '@/store/lineupBuilder/selectors';
+import { useAppDispatch, useAppSelector } from '@/store/store';
+import { upperFirst } from '@/utils/upperFirst';
+
+/** The football drafts of the gameweek. */
+export const DraftsSelector = () => {
+  const translate = useTranslate();
+  const dispatch = useAppDispatch();
+  const push = useNavigationPush();
+  const goBack = useGoBack();
+  const canAdd = useRouteExists('CreateDraftModal');
+  const selected = useAppSelector(selectLineupBuilderSelectedDraftUniqueId);
+  const items = useAppSelector(selectDraftsForSelection);
+  const close = () => goBack('DraftsSelector');
+  const choose = (id: string) => {
+    if (id === ADD_DRAFT) {
+      close();
+      push('CreateDraftModal');
+    } else if (id !== selected) dispatch(setDraftSelectedId(id));
+  };
+  return (
+    <BottomSheetListSelectorInModal
+      title={upperFirst(translate('lineupBuilder.drafts'))}
+      items={canAdd ? items : items.filter(({ value }) => value !== ADD_DRAFT)}
+      selectedItemSelector={selectLineupBuilderSelectedDraftUniqueId}
+      onPressItem={choose}
+      onClose={close}
+    />
+  );
+};

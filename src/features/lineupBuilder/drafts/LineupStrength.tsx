@@ -1,0 +1,86 @@
+import { StyleSheet, View } from 'react-native';
+import { DEFAULT_LUB_STRENGTH_SCALE } from '@/constants/scoreScales';
+import { useTranslate } from '@/hooks/useTranslate';
+import { Label } from '@/kit/text/Label';
+import { Title } from '@/kit/text/Title';
+import { ThemedView } from '@/kit/themed/ThemedView';
+import { selectLineupStrengthForCurrentLineup } from '@/store/lineupBuilder/selectedLineup';
+import { useAppSelector } from '@/store/store';
+import { BORDER_RADIUS, ELEVATIONS, SPACING } from '@/theme/scales';
+import {
+  getColorRefBrightFixedFromScoreScale,
+  getTextColorRefOnSurfaceContainerFromScoreScale,
+} from '@/theme/scoreColors';
+import { upperFirst } from '@/utils/upperFirst';
+
+const LINEUP_STRENGTH_SIZE = 54;
+
+interface LineupStrengthComponentProps {
+  /** From 0 to 100; -1 where it is not known. */
+  score?: number;
+  isSmall?: boolean;
+}
+
+/** How strong a lineup is. */
+export const LineupStrengthComponent = ({ score = -1, isSmall = false }: LineupStrengthComponentProps) => {
+  const translate = useTranslate();
+  const isKnown = score > 0;
+  const text = isKnown ? String(Math.round(score)) : '-';
+  const colorRef = isKnown
+    ? getTextColorRefOnSurfaceContainerFromScoreScale(score, DEFAULT_LUB_STRENGTH_SCALE)
+    : 'onSurfaceVariant';
+  return (
+    <ThemedView
+      aria-label={`${upperFirst(translate('lineupBuilder.strength.title'))}: ${text}`}
+      borderColorRef={
+        isKnown ? getColorRefBrightFixedFromScoreScale(score, DEFAULT_LUB_STRENGTH_SCALE) : 'surfaceContainerHighest'
+      }
+      style={[styles.ring, isSmall && styles.small]}
+    >
+      {isSmall ? (
+        <Label size="small" colorRef={colorRef}>
+          {text}
+        </Label>
+      ) : (
+        <Title colorRef={colorRef}>{text}</Title>
+      )}
+    </ThemedView>
+  );
+};
+
+interface LineupStrengthProps {
+  /** With its name before it. */
+  isFooter?: boolean;
+  /** Left out, it is that of the selected lineup. */
+  strength?: number;
+}
+
+export const LineupStrength = ({ isFooter = true, strength }: LineupStrengthProps) => {
+  const translate = useTranslate();
+  const selected = useAppSelector(selectLineupStrengthForCurrentLineup);
+  return (
+    <View style={[styles.row, isFooter && styles.footer]}>
+      {isFooter && (
+        <Label size="small" colorRef="onSurfaceVariant">
+          {`${upperFirst(translate('lineupBuilder.strength.title'))} :`}
+        </Label>
+      )}
+      <LineupStrengthComponent isSmall score={strength ?? selected} />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  ring: {
+    ...ELEVATIONS.small,
+    alignItems: 'center',
+    borderRadius: BORDER_RADIUS.fullCircle,
+    borderWidth: 7,
+    height: LINEUP_STRENGTH_SIZE,
+    justifyContent: 'center',
+    width: LINEUP_STRENGTH_SIZE,
+  },
+  small: { borderWidth: 2, height: 24, width: 24 },
+  row: { alignItems: 'center', flexDirection: 'row', gap: SPACING.xs, justifyContent: 'center' },
+  footer: { marginTop: SPACING.m },
+});

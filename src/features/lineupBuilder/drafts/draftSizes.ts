@@ -1,0 +1,33 @@
+import { Sports } from '@/constants/sports';
+import type { FootballLineupBuilderLineupRecord, LineupBuilderLineupRecord } from '@/records/lineupBuilder';
+import { SPACING } from '@/theme/scales';
+
+// Of the rows in a draft. What is wrong with a lineup stands in a line below it.
+export const DRAFT_LINEUP_HEIGHT = 64;
+const DRAFT_BASEBALL_LINEUP_HEIGHT = 80;
+export const DRAFT_LINEUP_FOOTER_HEIGHT = 32;
+export const DRAFT_LINEUP_SEPARATOR_HEIGHT = SPACING.s;
+
+// Of the blocks that hold them
+export const DRAFT_HEADER_HEIGHT = 104;
+export const DRAFT_SMALL_HEADER_HEIGHT = 74;
+export const DRAFT_FOOTER_HEIGHT = 56;
+export const DRAFT_SMALL_FOOTER_HEIGHT = 40;
+
+interface RowHeights {
+  containerHeight: number;
+  headerHeight: number;
+}
+const rowHeights = (headerHeight: number, hasFooter: boolean): RowHeights => ({
+  headerHeight,
+  containerHeight: headerHeight + (hasFooter ? DRAFT_LINEUP_FOOTER_HEIGHT : 0),
+});
+
+export const getFootballDraftLineupDimensions = ({
+  cards,
+  lineupInvalidReasons,
+}: Pick<FootballLineupBuilderLineupRecord, 'cards' | 'lineupInvalidReasons'>) =>
+  rowHeights(DRAFT_LINEUP_HEIGHT, cards.includes(null) || !!lineupInvalidReasons?.length);
+
+export const getDraftLineupDimensions = ({ is_complete }: LineupBuilderLineupRecord, sport: Sports) =>
+  rowHeights(sport === Sports.VexaloBaseball ? DRAFT_BASEBALL_LINEUP_HEIGHT : DRAFT_LINEUP_HEIGHT, !is_complete);

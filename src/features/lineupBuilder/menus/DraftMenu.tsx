@@ -1,0 +1,58 @@
+import { DEFAULT_DRAFT_ID } from '@/constants/lineupBuilder';
+import { useGoBack } from '@/hooks/useGoBack';
+import { useNavigationPush } from '@/hooks/useNavigationPush';
+import { useTranslate } from '@/hooks/useTranslate';
+import { BottomSheetHeader } from '@/kit/sheets/BottomSheetHeader';
+import { BottomSheetListItem } from '@/kit/sheets/BottomSheetListItem';
+import { SwipeableBottomModal } from '@/kit/sheets/SwipeableBottomModal';
+import type { ScreenProps } from '@/navigation/routeParameters';
+import { duplicateDraft, duplicateFootballDraft } from '@/store/lineupBuilder/draftOperations';
+import { selectCanCreateDraft } from '@/store/lineupBuilder/selectors';
+import { useAppDispatch, useAppSelector } from '@/store/store';
+import { upperFirst } from '@/utils/upperFirst';
+
+/** What can be done with a draft. The one that every gameweek has can only be emptied. */
+export const DraftMenu = ({ route: { params } }: ScreenProps<'DraftMenuModal'>) => {
+  const { draft, title } = params;
+  const translate = useTranslate();
+  const dispatch = useAppDispatch();
+  const push = useNavigationPush();
+  const goBack = useGoBack();
+  const canCreate = useAppSelector(selectCanCreateDraft);
+  const close = () => goBack('DraftMenuModal');
+  const isDefault = draft.draft_id === DEFAULT_DRAFT_ID;
+  const add = () =>
+    'sport' in draft
+      ? push('CreateLineup', { draftId: draft.draft_id, draftUniqueId: draft.id })
+      : push('CreateLineupFootball');
+  const duplicate = () => {
+    close();
+    if ('sport' in draft) void dispatch(duplicateDraft({ draft }));
+    else void dispatch(duplicateFootballDraft({ draft }));
+  };
+  const open = (route: 'EditDraftNameModal' | 'DeleteDraftModal') => () => {
+    close();
+    push(route, { draft });
+  };
+  const text = (key: 'add' | 'duplicate' | 'editName' | 'removeAllLineups' | 'delete') =>
+    upperFirst(translate(`lineupBuilder.menu.${key}`));
+  return (
+    <SwipeableBottomModal goBack={close}>
+      <BottomSheetHeader
+        title={`${upperFirst(translate('lineupBuilder.draft'))} · ${title}`}
+        closeBottomSheet={close}
+      />
+      <BottomSheetListItem item={{ name: text('add'), icon: 'Add' }} onPressItem={add} />
+      <BottomSheetListItem
+        item={{ name: text('duplicate'), icon: 'ContentCopy', disabled: !canCreate }}
+        onPressItem={duplicate}
+      />
+      <BottomSheetListItem item={{ name: text('editName'), icon: 'Edit' }} onPressItem={open('EditDraftNameModal')} />
+      <BottomSheetListItem
+        isLast
+        item={{ name: text(isDefault ? 'removeAllLineups' : 'delete'), icon: 'Delete' }}
+        onPressItem={open('DeleteDraftModal')}
+      />
+    </SwipeableBottomModal>
+  );
+};

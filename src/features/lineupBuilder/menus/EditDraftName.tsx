@@ -1,0 +1,49 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useGoBack } from '@/hooks/useGoBack';
+import { useTranslate } from '@/hooks/useTranslate';
+import { KeyboardAvoidingContainer } from '@/kit/lists/KeyboardAvoidingContainer';
+import { BottomSheetHeader } from '@/kit/sheets/BottomSheetHeader';
+import { SwipeableBottomModal } from '@/kit/sheets/SwipeableBottomModal';
+import type { ScreenProps } from '@/navigation/routeParameters';
+import { editDraft } from '@/store/lineupBuilder/draftOperations';
+import { useAppDispatch } from '@/store/store';
+import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
+import { upperFirst } from '@/utils/upperFirst';
+import { DraftNameForm } from './DraftNameForm';
+
+export const EditDraftName = ({ route: { params } }: ScreenProps<'EditDraftNameModal'>) => {
+  const { draft } = params;
+  const translate = useTranslate();
+  const dispatch = useAppDispatch();
+  const goBack = useGoBack();
+  const [name, setName] = useState(draft.draft_name ?? '');
+  const [isSaving, setIsSaving] = useState(false);
+  const close = () => goBack('EditDraftNameModal');
+  // A refused name stays in the field.
+  const save = async () => {
+    setIsSaving(true);
+    const end = await dispatch(editDraft({ draftName: name, draftId: draft.draft_id }));
+    setIsSaving(false);
+    if (editDraft.fulfilled.match(end)) close();
+  };
+  return (
+    <KeyboardAvoidingContainer>
+      <SwipeableBottomModal goBack={close}>
+        <BottomSheetHeader displayDragIndicator title={translate('lineupBuilder.editName')} />
+        <View style={styles.content}>
+          <DraftNameForm
+            name={name}
+            setName={setName}
+            confirmTitle={upperFirst(translate('lineupBuilder.saveDraft'))}
+            isSaving={isSaving}
+            confirm={() => void save()}
+            cancel={close}
+          />
+        </View>
+      </SwipeableBottomModal>
+    </KeyboardAvoidingContainer>
+  );
+};
+
+const styles = StyleSheet.create({ content: { padding: MAIN_CONTAINER_PADDING } });

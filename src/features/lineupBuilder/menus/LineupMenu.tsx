@@ -1,0 +1,48 @@
+import { useGoBack } from '@/hooks/useGoBack';
+import { useTranslate } from '@/hooks/useTranslate';
+import { BottomSheetHeader } from '@/kit/sheets/BottomSheetHeader';
+import { BottomSheetListItem } from '@/kit/sheets/BottomSheetListItem';
+import { SwipeableBottomModal } from '@/kit/sheets/SwipeableBottomModal';
+import type { ScreenProps } from '@/navigation/routeParameters';
+import { navigate, navigateInTab } from '@/platform/navigation';
+import { setPositionForLineup } from '@/store/lineupBuilder/actions';
+import { setLineupBuilderSelectedLineup } from '@/store/lineupBuilder/lineupBuilderSlice';
+import { useAppDispatch } from '@/store/store';
+import { isFootballLineup } from '@/utils/lineupCards';
+import { upperFirst } from '@/utils/upperFirst';
+
+/** What can be done with a lineup. */
+export const LineupMenu = ({ route: { params } }: ScreenProps<'LineupMenuModal'>) => {
+  const { lineup } = params;
+  const translate = useTranslate();
+  const dispatch = useAppDispatch();
+  const goBack = useGoBack();
+  const name = isFootballLineup(lineup) ? lineup.competitionShortName : lineup.competition.display_name;
+  const close = () => goBack('LineupMenuModal');
+  const edit = () => {
+    dispatch(setLineupBuilderSelectedLineup({ lineup }));
+    dispatch(setPositionForLineup(lineup));
+    navigateInTab('LineupBuilderNavigator', 'LineupSelection', {});
+  };
+  const remove = () => {
+    close();
+    navigate('DeleteLineupModal', { lineup });
+  };
+  return (
+    <SwipeableBottomModal goBack={close}>
+      <BottomSheetHeader
+        title={`${upperFirst(translate('lineupBuilder.lineup'))} · ${name}`}
+        closeBottomSheet={close}
+      />
+      <BottomSheetListItem
+        item={{ name: upperFirst(translate('lineupBuilder.menu.edit')), icon: 'Edit' }}
+        onPressItem={edit}
+      />
+      <BottomSheetListItem
+        isLast
+        item={{ name: upperFirst(translate('lineupBuilder.menu.delete')), icon: 'Delete' }}
+        onPressItem={remove}
+      />
+    </SwipeableBottomModal>
+  );
+};

@@ -1,0 +1,74 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { StyleSheet, View } from 'react-native';
+import { RewardLevel } from '@/constants/rewards';
+import { Sports } from '@/constants/sports';
+import { ONE_HOUR_AS_MS } from '@/constants/time';
+import type { GameweekRecord } from '@/records/gameweeks';
+import type { GameweekRewardsRecord } from '@/records/results';
+import { selectGameweekCenterSport } from '@/store/gameweeks/gameweekCenterSelectors';
+import { useAppSelector } from '@/store/store';
+import { layout } from '@/theme/layout';
+import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { calculateTiersRewardDetails, getHasRewards, getRewardDetails } from '@/utils/rewardDetails';
+import { NoRewards } from './NoRewards';
+import { Rewards } from './Rewards';
+
+export interface LineupsRewardsProps {
+  gameweek?: GameweekRecord | null;
+  lineupsRewards?: GameweekRewardsRecord | null;
+  nbrLineups: number;
+}
+
+// Red, green and blue.
+const NO_REWARD_GLOW = '114, 112, 245';
+const GLOWS: Partial<Record<RewardLevel, string>> = {
+  [RewardLevel.low]: '0, 153, 128',
+  [RewardLevel.medium]: '106, 17, 203',
+  [RewardLevel.high]: '141, 11, 147',
+};
+
+/** Whether the first games of a gameweek should be over. */
+const getHasStarted = (gameweek: GameweekRecord | null | undefined, sport: Sports) => {
+  const hours = sport === Sports.VexaloBasketball ? 0.5 : 8;
+  return Date.now() > Date.parse(gameweek?.StartDate ?? '') + hours * ONE_HOUR_AS_MS;
+};
+
+/** What a manager's lineups have won in a gameweek, or why nothing yet, on a soft glow. */
+export const LineupsRewards = ({ gameweek, lineupsRewards, nbrLineups }: LineupsRewardsProps) => {
+  const sport = useAppSelector(selectGameweekCenterSport);
+  const rewardsLevel = lineupsRewards?.rewards_level;
+  const rewardsDetails = getRewardDetails(lineupsRewards);
+  const glow = (rewardsLevel && GLOWS[rewardsLevel]) ?? NO_REWARD_GLOW;
+  return (
+    <View>
+      <LinearGradient colors={[`rgba(${glow}, 0.2)`, `rgba(${glow}, 0)`]} style={styles.glow} />
+      <View style={styles.tile}>
+        {getHasRewards(lineupsRewards) ? (
+          <Rewards
+            rewardsLevel={rewardsLevel}
+            rewardsDetails={rewardsDetails}
+            rewardsTierDetails={calculateTiersRewardDetails(lineupsRewards)}
+          />
+        ) : (
+          <NoRewards
+            hasStarted={getHasStarted(gameweek, sport)}
+            nbrLineups={nbrLineups}
+            rewardsDetails={rewardsDetails}
+          />
+        )}
+      </View>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  glow: { height: 134, left: 0, position: 'absolute', top: 0, width: layout.width },
+  tile: {
+    alignItems: 'center',
+    borderTopLeftRadius: BORDER_RADIUS.large,
+    borderTopRightRadius: BORDER_RADIUS.large,
+    overflow: 'hidden',
+    paddingTop: SPACING.l,
+    width: layout.width,
+  },
+});

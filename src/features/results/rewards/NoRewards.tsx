@@ -1,0 +1,46 @@
+import { StyleSheet, View } from 'react-native';
+import { BoxesReward } from '@/components/rewards/BoxesReward';
+import { CoinsReward } from '@/components/rewards/CoinsReward';
+import { RewardLevel } from '@/constants/rewards';
+import { useTranslate } from '@/hooks/useTranslate';
+import { Icon } from '@/kit/icons/Icon';
+import { Title } from '@/kit/text/Title';
+import { SPACING } from '@/theme/scales';
+import type { RewardDetailsRecord } from '@/utils/rewardDetails';
+import { upperFirst } from '@/utils/upperFirst';
+import { RewardsTile } from './RewardsTile';
+
+export interface NoRewardsProps {
+  /** Results should be there by now. */
+  hasStarted: boolean;
+  nbrLineups: number;
+  rewardsDetails: RewardDetailsRecord;
+}
+
+const getReason = (nbrLineups: number, coins: number, hasStarted: boolean) => {
+  if (nbrLineups === 0) return { icon: 'BedTime', text: 'noLineups' } as const;
+  if (coins > 0) return { icon: 'Savings', text: 'betterThanNothing' } as const;
+  if (hasStarted) return { icon: 'Luck', text: 'betterLuck' } as const;
+  return { icon: 'HourGlassTop', text: 'waitingResults' } as const;
+};
+
+/** Why a gameweek has won nothing, or no more than coins. */
+export const NoRewards = ({ hasStarted, nbrLineups, rewardsDetails }: NoRewardsProps) => {
+  const translate = useTranslate();
+  const { coinsRewards = 0, boxRewards } = rewardsDetails;
+  const { icon, text } = getReason(nbrLineups, coinsRewards, hasStarted);
+  return (
+    <RewardsTile level={RewardLevel.noReward} rewardsDetails={rewardsDetails}>
+      <View style={styles.line}>
+        <Icon name={icon} colorRef="onSurfaceVariant" />
+        <Title colorRef="onSurfaceVariant">{upperFirst(translate(`gwCenter.lineups.rewards.${text}`))}</Title>
+      </View>
+      <View style={styles.line}>
+        <CoinsReward reward={coinsRewards} />
+        <BoxesReward boxes={boxRewards} />
+      </View>
+    </RewardsTile>
+  );
+};
+
+const styles = StyleSheet.create({ line: { alignItems: 'center', flexDirection: 'row', gap: SPACING.s } });

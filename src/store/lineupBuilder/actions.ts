@@ -1,0 +1,196 @@
+import { DEFAULT_DRAFT_ID } from '@/constants/lineupBuilder';
+import type { LineupBuilderPlayerStatus } from '@/constants/playerStatuses';
+import type { LineupBaseballPositions, LineupBuilderPlayerPositions } from '@/constants/positions';
+import { Sports } from '@/constants/sports';
+import type { GameweekRecord } from '@/records/gameweeks';
+import type {
+  AnyLineupRecord,
+  LineupBuilderCardRecord,
+  LineupBuilderFiltersRecord,
+  LineupBuilderPreferencesRecord,
+} from '@/records/lineupBuilder';
+import { selectGameweekByNumber } from '@/store/gameweeks/calendarSelectors';
+import { getAllGameweeksForSport } from '@/store/gameweeks/operations';
+import type { PlainOperation } from '@/store/store';
+import { devDebug } from '@/utils/devDebug';
+import { getNewValuesForListWithAll, getNewValuesOnPressItem } from '@/utils/filters';
+import { getDraftUniqueId } from '@/utils/lineupBuilderIds';
+import {
+  getNewBaseballCards,
+  getNewFootballCards,
+  getNextBaseballPosition,
+  getNextFootballPosition,
+  isFootballLineup,
+} from '@/utils/lineupCards';
+import { debouncedGetFilterPlayers, filterPlayers } from './candidateOperations';
+import { footballPlayerAddedToSelectedLineup } from './footballLineupBuilderLineupsSlice';
+import { playerAddedToSelectedLineup } from './lineupBuilderLineupsSlice';
+import {
+  lineupBuilderSportUpdated,
+  PREFERENCES_RESETS,
+  resetPlayersPreferences,
+  setDraftSelectedId,
+  setFootballPositionSelected,
+  setLineupBuilderBaseballPositionSelected,
+  setLineupBuilderBasketballPositionSelected,
+  setLineupBuilderFilters,
+  setPositionForBaseballLineup,
+  setPositionForBasketballLineup,
+  setPositionForFootballLineup,
+  updateLineupBuilderPreferences,
+} from './lineupBuilderSlice';
+import { lineupBuilderSelectedGameweekChanged } from './operationTypes';
+import { setLineupBuilderPreferencesInAsyncStorage } from './savedPreferences';
+import {
+  selectCurrentFootballLineup,
+  selectLineupBuilderDivisionId,
+  selectLineupBuilderSelectedCompetitionId,
+  selectLineupBuilderUSSportsSelectedLineup,
+} from './selectedLineup';
+import {
+  selectAllGameweeksForLineupBuilder,
+  selectLineupBuilderPlayersFilters,
+  selectLineupBuilderSelectedGameweek,
+  selectLineupBuilderSelectedGameweekId,
+  selectLineupBuilderSport,
+} from './selectors';
+
+// What the lineup builder works on
+
+/** Opens a sport at its next gameweek. While its calendar is unknown it is asked for. */
+export const changeLineupBuilderSport =
+  (sport: Sports): PlainOperation =>
+  async (dispatch, getState) => {
+    const show = () => {
+      const gameweekId = selectLineupBuilderSelectedGameweekId(getState());
+      dispatch(setDraftSelectedId(getDraftUniqueId(DEFAULT_DRAFT_ID, gameweekId, sport)));
+    };
+    dispatch(lineupBuilderSportUpdated({ sport }));
+    show();
+    if (selectAllGameweeksForLineupBuilder(getState()).length) return;
+    await dispatch(getAllGameweeksForSport(sport));
+    if (selectLineupBuilderSport(getState()) === sport) show();
+  };
+
+const show =
+  (gameweek: GameweekRecord, sport: Sports): PlainOperation<void> =>
+  (dispatch) => {
+    dispatch(lineupBuilderSelectedGameweekChanged({ ...gameweek, sport }));
+    dispatch(setDraftSelectedId(getDraftUniqueId(DEFAULT_DRAFT_ID, gameweek.id, sport)));
+  };
+
+export const changeLineupBuilderGameweekByNumber =
+  (number: number): PlainOperation<void> =>
+  (dispatch, getState) => {
+    const sport = selectLineupBuilderSport(getState());
+    const gameweek = selectGameweekByNumber(getState(), number, sport);
+    if (gameweek) dispatch(show(gameweek, sport));
+    else devDebug(`[changeLineupBuilderGameweekByNumber] No gameweek ${number} of ${sport}`);
+  };
+
+export const selectGameweekByOffset =
+  (offset: -1 | 1): PlainOperation<void> =>
+  (dispatch, getState) => {
+    const selected = selectLineupBuilderSelectedGameweek(getState());
+    if (!selected) return;
+    const number = selected.GwNumber + offset;
+    if (number < 1) devDebug('[selectGameweekByOffset] Gameweek number is too low');
+    else dispatch(changeLineupBuilderGameweekByNumber(number));
+  };
+
+// The filters of the candidates: each change asks anew, a second after the last one
+
+export const updateLineupBuilderFilters =
+  (changes: Partial<LineupBuilderFiltersRecord>): PlainOperation<void> =>
+  (dispatch, getState) => {
+    const competitionId = selectLineupBuilderDivisionId(getState());
+    if (!competitionId) return console.error('[updateLineupBuilderFilters] No competition selected');
+    dispatch(setLineupBuilderFilters({ ...selectLineupBuilderPlayersFilters(getState()), ...changes }));
+    dispatch(debouncedGetFilterPlayers({ competitionId }));
+  };
+
+const changeFilter =
+  <Value>(change: (filters: LineupBuilderFiltersRecord, pressed: Value) => Partial<LineupBuilderFiltersRecord>) =>
+  (pressed: Value): PlainOperation<void> =>
+  (dispatch, getState) =>
+    dispatch(updateLineupBuilderFilters(change(selectLineupBuilderPlayersFilters(getState()), pressed)));
+
+export const updateLineupBuilderPosition = changeFilter<string>(({ positions }, pressed) => ({
+  positions: getNewValuesOnPressItem(positions, pressed),
+}));
+export const updateLineupBuilderScarcity = changeFilter<string>(({ scarcities }, pressed) => ({
+  scarcities: getNewValuesOnPressItem(scarcities, pressed),
+}));
+export const updateLineupBuilderPlayerStatusFootball = changeFilter<LineupBuilderPlayerStatus>(
+  ({ playerStatus }, pressed) => ({ playerStatus: getNewValuesOnPressItem(playerStatus, pressed) }),
+);
+export const updateLineupBuilderLeagues = changeFilter<string>(({ leagues }, pressed) => ({
+  leagues: getNewValuesForListWithAll(leagues, pressed),
+}));
+
+// The position that is being filled, and what fills it
+
+export const setPositionSelected =
+  (position: string | number): PlainOperation<void> =>
+  (dispatch, getState) => {
+    const sport = selectLineupBuilderSport(getState());
+    if (sport === Sports.VexaloFootball)
+      dispatch(setFootballPositionSelected(position as LineupBuilderPlayerPositions));
+    else if (sport === Sports.VexaloBasketball)
+      dispatch(setLineupBuilderBasketballPositionSelected(position as number));
+    else if (sport === Sports.VexaloBaseball)
+      dispatch(setLineupBuilderBaseballPositionSelected(position as LineupBaseballPositions));
+  };
+
+/** Goes to the first position that a lineup has free. */
+export const setPositionForLineup =
+  (lineup: AnyLineupRecord): PlainOperation<void> =>
+  (dispatch, getState) => {
+    const sport = selectLineupBuilderSport(getState());
+    if (isFootballLineup(lineup)) dispatch(setPositionForFootballLineup({ lineup }));
+    else if (sport === Sports.VexaloBasketball) dispatch(setPositionForBasketballLineup({ lineup }));
+    else if (sport === Sports.VexaloBaseball) dispatch(setPositionForBaseballLineup({ lineup }));
+  };
+
+type Candidate = Pick<LineupBuilderCardRecord, 'card' | 'player' | 'cost' | 'mnp'>;
+
+/** The next free position is selected, and its candidates are asked for. */
+export const addFootballPlayerToSelectedLineup =
+  (candidate: Candidate, position: LineupBuilderPlayerPositions): PlainOperation<void> =>
+  (dispatch, getState) => {
+    const lineup = selectCurrentFootballLineup(getState());
+    if (!lineup) return;
+    const newCards = getNewFootballCards(candidate, lineup, position);
+    const next = getNextFootballPosition(getState().lineupBuilder.positionSelected, newCards);
+    dispatch(setFootballPositionSelected(next));
+    dispatch(footballPlayerAddedToSelectedLineup({ lineupId: lineup.id, newCards }));
+    void dispatch(filterPlayers({ competitionId: selectLineupBuilderSelectedCompetitionId(getState()) }));
+  };
+
+export const addBaseballPlayerToSelectedLineup =
+  (candidate: Candidate, position: LineupBaseballPositions): PlainOperation<void> =>
+  (dispatch, getState) => {
+    const lineup = selectLineupBuilderUSSportsSelectedLineup(getState());
+    if (!lineup) return;
+    const newCards = getNewBaseballCards(candidate, lineup, position);
+    const next = getNextBaseballPosition(getState().lineupBuilder.baseballPositionSelected, newCards);
+    dispatch(setLineupBuilderBaseballPositionSelected(next));
+    dispatch(playerAddedToSelectedLineup({ lineupId: lineup.id, newCards }));
+    void dispatch(filterPlayers({ competitionId: selectLineupBuilderSelectedCompetitionId(getState()) }));
+  };
+
+// Preferences are kept on the device
+
+export const setLineupBuilderPreferencesEverywhere =
+  (changes: Partial<LineupBuilderPreferencesRecord>): PlainOperation<void> =>
+  (dispatch) => {
+    dispatch(updateLineupBuilderPreferences(changes));
+    void setLineupBuilderPreferencesInAsyncStorage(changes);
+  };
+
+export const resetLineupBuilderPreferencesEverywhere =
+  (sport: Sports): PlainOperation<void> =>
+  (dispatch) => {
+    dispatch(resetPlayersPreferences(sport));
+    void setLineupBuilderPreferencesInAsyncStorage(PREFERENCES_RESETS[sport] ?? {});
+  };

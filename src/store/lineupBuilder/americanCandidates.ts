@@ -1,0 +1,208 @@
+import { createSelector } from '@reduxjs/toolkit';
+import { LineupBuilderBaseballSortOrders, LineupBuilderBasketballSortOrders } from '@/constants/lineupBuilder';
+import { Sports } from '@/constants/sports';
+import type {
+  LineupBuilderLineupRecord,
+  LineupBuilderMlbPlayerRecord,
+  LineupBuilderNbaPlayerRecord,
+} from '@/records/lineupBuilder';
+import type { RootState } from '@/store/store';
+import { findByName, getPlayerLastName, lineupsByCard, sortedBy } from './candidateLists';
+import {
+  selectLineupBuilderPlayerSelected,
+  selectLineupBuilderSelectedCompetitionRules,
+  selectLineupBuilderUSSportsSelectedLineup,
+  selectLineupCost,
+  selectLineupsForDraftSelected,
+} from './selectedLineup';
+import {
+  selectHideDuplicateCards,
+  selectLineBuilderPlayersPreferences,
+  selectLineupBuilderBaseballSortOrder,
+  selectLineupBuilderBasketballSortOrder,
+  selectLineupBuilderPlayersDisplayed,
+  selectLineupBuilderPlayersFilters,
+  selectLineupBuilderSearchByNameInput,
+  selectLineupBuilderSport,
+} from './selectors';
+
+interface InDraft {
+  /** The lineup of the draft that holds the card already. */
+  lineup?: LineupBuilderLineupRecord;
+  /** How many copies a row stands for. */
+  duplicates?: number;
+}
+export type BasketballCandidate = LineupBuilderNbaPlayerRecord & InDraft;
+export type BaseballCandidate = LineupBuilderMlbPlayerRecord & InDraft;
+type Candidate = BasketballCandidate | BaseballCandidate;
+
+const withLineups = <One extends Candidate>(
+  candidates: readonly One[] | undefined,
+  lineups: readonly LineupBuilderLineupRecord[],
+): One[] => {
+  const lineupOf = lineupsByCard(lineups);
+  return (candidates ?? []).map((candidate) => {
+    const lineup = lineupOf.get(candidate.card.TokenId);
+    return lineup ? { ...candidate, lineup } : candidate;
+  });
+};
+
+export const cardIsPickedInAnotherLineup = ({ lineup }: InDraft, selected?: { id: string }) =>
+  !!lineup && lineup.id !== selected?.id;
+
+/** Free copies of one player and scarcity become one row, at the place of the first, that shows the strongest. */
+export const groupCards = <One extends Candidate>(candidates: readonly One[], selected?: { id: string }): One[] => {
+  const rows: One[] = [];
+  const places = new Map<string, number>();
+  for (const candidate of candidates) {
+    const key = `${candidate.card.PlayerId} ${candidate.card.Scarcity}`;
+    const place = places.get(key);
+    const shown = place === undefined ? undefined : rows[place];
+    if (cardIsPickedInAnotherLineup(candidate, selected)) rows.push(candidate);
+    else if (!shown || place === undefined) places.set(key, rows.push(candidate) - 1);
+    else {
+      const isStronger = Number(candidate.card.Power) > Number(shown.card.Power);
+      rows[place] = { ...(isStronger ? candidate : shown), duplicates: (shown.duplicates ?? 1) + 1 };
+    }
+  }
+  return rows;
+};
+
+/** What is picked already would be offered twice, but for the card that a pick would replace. */
+const withoutPicked = <One extends Candidate>(candidates: readonly One[], selectedTokenId?: string) =>
+  candidates.filter(({ lineup, card }) => !lineup || card.TokenId === selectedTokenId);
+
+// Basketball: first what may be picked, then the copies
+
+export const selectLineupBuilderBasketballCardsWithLineup = createSelector(
+  [
+    selectLineupBuilderSport,
+    (state: RootState) => state.lineupBuilder.basketballPlayersData,
+    selectLineupsForDraftSelected,
+  ],
+  (sport, data, lineups) =>
+    sport === Sports.VexaloBasketball ? withLineups<BasketballCandidate>(data?.results, lineups) : [],
+);
+
+const selectFittingBasketballCards = createSelector(
+  [
+    selectLineupBuilderBasketballCardsWithLineup,
+    selectLineupBuilderUSSportsSelectedLineup,
+    selectLineupBuilderPlayerSelected,
+    selectLineBuilderPlayersPreferences,
+    selectLineupBuilderPlayersFilters,
+    selectLineupBuilderSelectedCompetitionRules,
+    selectLineupCost,
+    selectLineupBuilderSearchByNameInput,
+  ],
+  (candidates, lineup, selected, preferences, { showNgPlayers }, rules, cost, search) => {
+    if (!lineup) return candidates;
+    const free = preferences.showPickedPlayers ? candidates : withoutPicked(candidates, selected?.card.TokenId);
+    const left =
+      rules?.isCapped && preferences.affordablePlayerOnly
+        ? (rules.cappedLimit ?? 0) - (cost - (selected?.cost ?? 0))
+        : Infinity;
+    const fitting = free.filter(
+      ({ nbGames = 0, average }) => (showNgPlayers || nbGames > 0) && average.AverageNoDnp <= left,
+    );
+    return findByName(fitting, search);
+  },
+);
+
+export const selectGroupedBasketballCards = createSelector(
+  [selectFittingBasketballCards, selectHideDuplicateCards, selectLineupBuilderUSSportsSelectedLineup],
+  (candidates, isGrouped, lineup) => (isGrouped && lineup ? groupCards(candidates, lineup) : candidates),
+);
+export const selectBasketballCardsTotal = (state: RootState) => selectGroupedBasketballCards(state).length;
+
+const BASKETBALL_KEYS: Record<string, (candidate: BasketballCandidate) => string | number | undefined> = {
+  l10: ({ average }) => average.AverageNoDnp,
+  bestProj: ({ bestProjection }) => bestProjection,
+  diff: ({ projectionDiff }) => projectionDiff,
+  ratio: ({ projectionRatio }) => projectionRatio,
+  vol: ({ detailedStats }) => detailedStats?.stdDev,
+  up: ({ upside }) => upside,
+  down: ({ downside }) => downside,
+  ceiling: ({ ceiling }) => ceiling,
+  floor: ({ floor }) => floor,
+  numberOfGames: ({ projections }) => projections?.length ?? 0,
+  projectedMinutes: ({ bestMinutes }) => bestMinutes,
+  l10Minutes: ({ average }) => average.GamesPlayed,
+  minutesDiff: ({ minutesDiff }) => minutesDiff,
+  name: ({ player }) => getPlayerLastName(player),
+};
+const BASEBALL_KEYS: Record<string, (candidate: BaseballCandidate) => string | number | undefined> = {
+  l15: ({ average }) => average.AverageNoDnp,
+  bestProj: ({ totalProjected }) => totalProjected,
+  numberOfGames: ({ projections }) => projections?.length ?? 0,
+  name: ({ player }) => getPlayerLastName(player),
+};
+
+/** An order is a key and a direction in one word. An unknown one changes nothing. */
+const sortedIn = <One>(
+  candidates: readonly One[],
+  order: string,
+  keys: Record<string, (candidate: One) => string | number | undefined>,
+) => {
+  const [, name = '', direction] = /^(\w+)(Asc|Desc)$/.exec(order) ?? [];
+  const keyOf = keys[name];
+  return keyOf ? sortedBy(candidates, keyOf, direction === 'Desc') : [...candidates];
+};
+export const getSortedBasketballPlayers = (
+  candidates: readonly BasketballCandidate[],
+  order: LineupBuilderBasketballSortOrders,
+) => sortedIn(candidates, order, BASKETBALL_KEYS);
+export const getSortedBaseballPlayers = (
+  candidates: readonly BaseballCandidate[],
+  order: LineupBuilderBaseballSortOrders,
+) => sortedIn(candidates, order, BASEBALL_KEYS);
+
+const selectSortedBasketballCards = createSelector(
+  [selectGroupedBasketballCards, selectLineupBuilderBasketballSortOrder],
+  getSortedBasketballPlayers,
+);
+export const selectLineupBuilderBasketballCards = createSelector(
+  [selectSortedBasketballCards, selectLineupBuilderPlayersDisplayed],
+  (candidates, count) => candidates.slice(0, count),
+);
+/** What a suggestion must not take from other lineups. */
+export const selectBasketballPickedCardsIds = createSelector(
+  selectLineupBuilderBasketballCardsWithLineup,
+  (candidates) => candidates.flatMap(({ lineup, card }) => (lineup ? card.TokenId : [])),
+);
+
+// Baseball: first the copies, so that a whole group may go
+
+export const selectLineupBuilderBaseballCardsWithLineup = createSelector(
+  [
+    selectLineupBuilderSport,
+    (state: RootState) => state.lineupBuilder.baseballPlayersData,
+    selectLineupsForDraftSelected,
+  ],
+  (sport, data, lineups) =>
+    sport === Sports.VexaloBaseball ? withLineups<BaseballCandidate>(data?.results, lineups) : [],
+);
+export const selectGroupedBaseballCards = createSelector(
+  [selectLineupBuilderBaseballCardsWithLineup, selectHideDuplicateCards, selectLineupBuilderUSSportsSelectedLineup],
+  (candidates, isGrouped, lineup) => (isGrouped && lineup ? groupCards(candidates, lineup) : candidates),
+);
+const selectSortedBaseballCards = createSelector(
+  [
+    selectGroupedBaseballCards,
+    selectLineBuilderPlayersPreferences,
+    selectLineupBuilderPlayerSelected,
+    selectLineupBuilderBaseballSortOrder,
+    selectLineupBuilderSearchByNameInput,
+  ],
+  (candidates, { showPickedPlayers }, selected, order, search) => {
+    const free = showPickedPlayers ? candidates : withoutPicked(candidates, selected?.card.TokenId);
+    return findByName(getSortedBaseballPlayers(free, order), search);
+  },
+);
+export const selectLineupBuilderBaseballCards = createSelector(
+  [selectSortedBaseballCards, selectLineupBuilderPlayersDisplayed],
+  (candidates, count) => candidates.slice(0, count),
+);
+export const selectBaseballPickedCardsIds = createSelector(selectLineupsForDraftSelected, (lineups) =>
+  lineups.flatMap(({ cards }) => cards.flatMap((entry) => entry?.card.TokenId ?? [])),
+);

@@ -1,0 +1,99 @@
+import { apiConfig } from '@/api/apiConfig';
+import {
+  GET_LINEUP_BUILDER_PLAYERS_BASEBALL_ENDPOINT,
+  GET_LINEUP_BUILDER_PLAYERS_NBA_ENDPOINT,
+  POST_FILTERS_PLAYERS,
+} from '@/api/endpoints';
+import { QBApi, recordOf, RestMethods } from '@/api/QBApi';
+import { DEBOUNCE_FILTER_TIME } from '@/constants/filters';
+import { Sports } from '@/constants/sports';
+import type {
+  BaseballCandidatesAnswer,
+  BasketballCandidatesAnswer,
+  FootballCandidatesAnswer,
+} from '@/records/lineupBuilder';
+import { operation } from '@/store/operation';
+import type { AppDispatch, PlainOperation } from '@/store/store';
+import { selectVexaloId, selectVexaloSlug } from '@/store/user/selectors';
+import { debounced } from '@/utils/debounced';
+import {
+  getFilterBaseballPlayersQueryParameters,
+  getFilterBasketballPlayersQueryParameters,
+  getFilterFootballPlayersPostBody,
+} from './candidateRequests';
+import * as types from './operationTypes';
+import { selectCurrentFootballLineup } from './selectedLineup';
+import {
+  selectLineBuilderPlayersPreferences,
+  selectLineupBuilderBaseballPositionSelected,
+  selectLineupBuilderFootballPositionSelected,
+  selectLineupBuilderPlayersFilters,
+  selectLineupBuilderSelectedGameweek,
+  selectLineupBuilderSport,
+} from './selectors';
+
+const NO_ANSWER = 'No answer';
+
+/** Of quick questions, such as one for each position, the last one is answered. */
+export const filterPlayers = operation(
+  types.filterPlayers,
+  async ({ competitionId }, { getState, rejectWithValue }) => {
+    const state = getState();
+    const gameweek = selectLineupBuilderSelectedGameweek(state);
+    const vexaloId = selectVexaloId(state);
+    if (!gameweek || !vexaloId) return rejectWithValue('No gameweek, or no manager');
+    const filters = selectLineupBuilderPlayersFilters(state);
+    const question = {
+      competitionId,
+      filters,
+      gameweekNumber: gameweek.GwNumber,
+      vexaloSlug: selectVexaloSlug(state) ?? '',
+    };
+
+    switch (selectLineupBuilderSport(state)) {
+      case Sports.VexaloFootball: {
+        const footballPosition = selectLineupBuilderFootballPositionSelected(state);
+        const lineup = selectCurrentFootballLineup(state);
+        const body = getFilterFootballPlayersPostBody({
+          ...question,
+          vexaloId,
+          draftId: state.lineupBuilder.selectedDraftId ?? '',
+          positionSelected: footballPosition,
+          preferences: selectLineBuilderPlayersPreferences(state),
+          lineupId: lineup?.saved ? lineup.id : '',
+        });
+        const request = { api: apiConfig.decisionApi, endpoint: POST_FILTERS_PLAYERS, method: RestMethods.Post, body };
+        const footballPlayers = recordOf(await QBApi<FootballCandidatesAnswer>(request));
+        return footballPlayers?.breakdown
+          ? { footballPlayers, footballPosition, gameweek }
+          : rejectWithValue(NO_ANSWER);
+      }
+      case Sports.VexaloBasketball: {
+        const query = getFilterBasketballPlayersQueryParameters(question);
+        const endpoint = GET_LINEUP_BUILDER_PLAYERS_NBA_ENDPOINT + query;
+        const request = { api: apiConfig.decisionApi, endpoint };
+        const basketballPlayers = recordOf(await QBApi<BasketballCandidatesAnswer>(request));
+        return basketballPlayers?.results ? { basketballPlayers, gameweek } : rejectWithValue(NO_ANSWER);
+      }
+      case Sports.VexaloBaseball: {
+        const position = selectLineupBuilderBaseballPositionSelected(state);
+        const query = getFilterBaseballPlayersQueryParameters({ ...question, position });
+        const endpoint = GET_LINEUP_BUILDER_PLAYERS_BASEBALL_ENDPOINT + query;
+        const baseballPlayers = recordOf(await QBApi<BaseballCandidatesAnswer>({ endpoint }));
+        return baseballPlayers?.results ? { baseballPlayers, gameweek } : rejectWithValue(NO_ANSWER);
+      }
+      default:
+        return rejectWithValue('No such sport');
+    }
+  },
+  { question: 'candidates' },
+);
+
+const filterPlayersLater = debounced((dispatch: AppDispatch, argument: { competitionId: string }) => {
+  void dispatch(filterPlayers(argument));
+}, DEBOUNCE_FILTER_TIME);
+/** For changes of filters that follow one another: the last one asks. */
+export const debouncedGetFilterPlayers =
+  (argument: { competitionId: string }): PlainOperation<void> =>
+  (dispatch) =>
+    filterPlayersLater(dispatch, argument);

@@ -1,0 +1,120 @@
+import { CardSeasonTypes } from '@/constants/cards';
+import { LineupBuilderSelectionTrust } from '@/constants/lineupBuilder';
+import { LineupBuilderPlayerStatus } from '@/constants/playerStatuses';
+import type { LineupBaseballPositions, LineupBuilderPlayerPositions } from '@/constants/positions';
+import type { LineupBuilderFiltersRecord, LineupBuilderPreferencesRecord } from '@/records/lineupBuilder';
+import { getDivisionShortName } from '@/utils/lineupBuilderIds';
+
+interface FootballQuestion {
+  competitionId: string;
+  draftId: string;
+  gameweekNumber: number;
+  vexaloId: string;
+  positionSelected: LineupBuilderPlayerPositions;
+  filters: LineupBuilderFiltersRecord;
+  preferences: LineupBuilderPreferencesRecord;
+  /** Empty for a lineup that is not saved. */
+  lineupId: string;
+}
+
+export const getFilterFootballPlayersPostBody = ({
+  competitionId,
+  draftId,
+  gameweekNumber,
+  vexaloId,
+  positionSelected,
+  filters,
+  preferences,
+  lineupId,
+}: FootballQuestion) => {
+  const { availabilityStatus, leagues, playerStatus, positions, seasonType, trustIndicator } = filters;
+  const { Pick, Doubt, Miss, Out } = LineupBuilderPlayerStatus;
+  const { Low, Medium, High } = LineupBuilderSelectionTrust;
+  return {
+    division_full_id: competitionId,
+    draft_id: draftId,
+    gwNumber: gameweekNumber,
+    lineupPosition: positionSelected,
+    lineup_id: lineupId,
+    userVexaloId: vexaloId,
+    season: 0,
+    availabilityStatuses: availabilityStatus === 'all' ? [] : [availabilityStatus],
+    communityProjections: {
+      status: {
+        enabled: {
+          starter: playerStatus.includes(Pick),
+          doubtful: playerStatus.includes(Doubt),
+          substitute: playerStatus.includes(Miss),
+          outOfSquad: playerStatus.includes(Out),
+        },
+        probability: filters.playerStatusProbability,
+      },
+      reliability: {
+        low: trustIndicator.includes(Low),
+        medium: trustIndicator.includes(Medium),
+        high: trustIndicator.includes(High),
+      },
+    },
+    l15: filters.scoreFiltersL15,
+    l40: filters.scoreFiltersL40,
+    l5: filters.scoreFiltersL5,
+    not_playing: filters.showNgPlayers,
+    leagues: !leagues[0] || leagues[0] === 'all' ? [] : leagues,
+    positions: positions.length ? positions : [positionSelected],
+    scarcities: filters.scarcities,
+    seasonType: seasonType === CardSeasonTypes.All ? '' : seasonType,
+    affordable_player_only: preferences.affordablePlayerOnly,
+    competition_adjusted: preferences.competitionAdjusted,
+    field_adjusted: preferences.homeAwayAdjusted,
+    include_picked_players: preferences.showPickedPlayers,
+    pickScore: preferences.pickScore,
+    power_adjusted: preferences.powerAdjusted,
+    team_adjusted: preferences.currentTeamOnly,
+    without_listed_cards: !preferences.showOngoingOfferPlayers,
+  };
+};
+
+interface AmericanQuestion {
+  competitionId: string;
+  gameweekNumber: number;
+  vexaloSlug: string;
+  filters: LineupBuilderFiltersRecord;
+}
+
+type Range = readonly [low: number, high: number];
+const queryOf = (
+  { competitionId, gameweekNumber, vexaloSlug, filters }: AmericanQuestion,
+  ranges: Record<'10' | '40' | 'Season', Range>,
+  scarcity: string,
+  position: string,
+) =>
+  new URLSearchParams([
+    ['division', getDivisionShortName(competitionId)],
+    ['gw', String(gameweekNumber)],
+    ['manager', vexaloSlug],
+    ...(['10', '40', 'Season'] as const).flatMap((name) => [
+      [`low${name}`, String(ranges[name][0])],
+      [`high${name}`, String(ranges[name][1])],
+    ]),
+    ['scarcity', scarcity],
+    ['position', position],
+    ['playingStatus', filters.playingStatus],
+    ['concept', 'false'],
+  ]).toString();
+
+export const getFilterBasketballPlayersQueryParameters = (question: AmericanQuestion) => {
+  const { filters } = question;
+  const ranges = {
+    '10': filters.basketballScoreFiltersL10,
+    '40': filters.basketballScoreFiltersL40,
+    Season: filters.basketballScoreFiltersSeason,
+  };
+  return queryOf(question, ranges, filters.basketballScarcity, filters.basketballPositions);
+};
+
+const ANY: Range = [0, 100];
+export const getFilterBaseballPlayersQueryParameters = ({
+  position,
+  ...question
+}: AmericanQuestion & { position: LineupBaseballPositions }) =>
+  queryOf(question, { '10': ANY, '40': ANY, Season: ANY }, question.filters.scarcities[0] ?? 'all', position);

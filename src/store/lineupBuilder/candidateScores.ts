@@ -1,0 +1,32 @@
+import { LineupBuilderSecondaryTabs } from '@/constants/lineupBuilder';
+import type { PlayerBreakdownRecord } from '@/records/lineupBuilder';
+import type { RootState } from '@/store/store';
+import { getPlayerVx5Odd } from '@/utils/odds';
+import { getPlayerVx5Score } from '@/utils/vx5Scores';
+import { selectLineupBuilderSelectedSecondaryTab } from './selectors';
+import { selectVx5Odds } from './teamsStatsSelectors';
+
+// What the last answer says of one football candidate
+
+export const selectVx5ScoresDetailed = (state: RootState) => state.lineupSelection.vx5ScoresDetailed;
+export const selectOppScoresDetailed = (state: RootState) => state.lineupSelection.oppScoresDetailed;
+
+/** Over the number of games that the manager has chosen. */
+export const selectPlayerVx5Score = (state: RootState, breakdown: PlayerBreakdownRecord) =>
+  getPlayerVx5Score(selectVx5ScoresDetailed(state), selectLineupBuilderSelectedSecondaryTab(state), breakdown);
+export const selectPlayerVx5ScoreL5 = (state: RootState, breakdown: PlayerBreakdownRecord) =>
+  getPlayerVx5Score(selectVx5ScoresDetailed(state), LineupBuilderSecondaryTabs.L5, breakdown);
+export const selectPlayerVx5ScoreL15 = (state: RootState, breakdown: PlayerBreakdownRecord) =>
+  getPlayerVx5Score(selectVx5ScoresDetailed(state), LineupBuilderSecondaryTabs.L15, breakdown);
+export const selectPlayerVx5ScoreL40 = (state: RootState, breakdown: PlayerBreakdownRecord) =>
+  getPlayerVx5Score(selectVx5ScoresDetailed(state), LineupBuilderSecondaryTabs.L40, breakdown);
+
+/** What the next opponent gives away where he plays: away, if the player is at home. */
+export const selectPlayerOppScore = (state: RootState, breakdown?: PlayerBreakdownRecord) => {
+  const game = breakdown?.next_game;
+  const sides = selectOppScoresDetailed(state)?.[breakdown?.opposing_team.TeamId ?? '']?.[game?.CompSlug ?? ''];
+  return sides?.[game?.HomeTeamId === breakdown?.player_team.TeamId ? 'away' : 'home']?.oppScore;
+};
+
+export const selectPlayerVx5Odd = (state: RootState, gameId: string, position: string | undefined, isHome: boolean) =>
+  getPlayerVx5Odd(selectVx5Odds(state, gameId), position, isHome);

@@ -1,0 +1,102 @@
+import { createSelector } from '@reduxjs/toolkit';
+import type { ExtendedListOption } from '@/i18n/listItems';
+import { translate } from '@/i18n/translate';
+import type { LineupBuilderCompetitionRecord } from '@/records/lineupBuilder';
+import type { RootState } from '@/store/store';
+import { selectLocale } from '@/store/user/selectors';
+import { upperFirst } from '@/utils/upperFirst';
+import { footballDraftsAdapter } from './footballDraftsSlice';
+import { lineupBuilderDraftsAdapter } from './lineupBuilderDraftsSlice';
+import {
+  selectLineupBuilderSelectedDraftUniqueId,
+  selectLineupBuilderSelectedGameweekId,
+  selectLineupBuilderSport,
+} from './selectors';
+
+// Football's drafts
+
+const footballDrafts = footballDraftsAdapter.getSelectors((state: RootState) => state.footballDrafts);
+export const selectAllFootballDrafts = footballDrafts.selectAll;
+export const selectFootballDraftById = footballDrafts.selectById;
+
+export const selectCurrentFootballDraft = (state: RootState) =>
+  selectFootballDraftById(state, selectLineupBuilderSelectedDraftUniqueId(state));
+export const selectCurrentFootballDraftName = (state: RootState) => selectCurrentFootballDraft(state)?.draft_name ?? '';
+export const selectCurrentFootballDraftId = (state: RootState) => selectCurrentFootballDraft(state)?.draft_id ?? '';
+export const selectCurrentFootballDraftUniqueId = (state: RootState) => selectCurrentFootballDraft(state)?.id ?? '';
+
+const NONE: LineupBuilderCompetitionRecord[] = [];
+export const selectLineupBuilderDraftCompetitions = createSelector(selectCurrentFootballDraft, (draft) => ({
+  availableCompetitions: draft?.availableCompetitions ?? NONE,
+  unavailableCompetitions: draft?.unavailableCompetitions ?? NONE,
+}));
+
+/** The leagues in which the current draft has a lineup. */
+export const selectLineupsGroupedByLeagueForDraft = createSelector(selectCurrentFootballDraft, (draft) =>
+  (draft?.leagues ?? []).filter(({ lineupsIds }) => lineupsIds?.length),
+);
+export const selectFootballDraftLineupsCount = createSelector(selectLineupsGroupedByLeagueForDraft, (leagues) =>
+  leagues.reduce((count, { lineupsIds }) => count + (lineupsIds?.length ?? 0), 0),
+);
+
+/** What the picker of drafts gives for the row below them. */
+export const ADD_DRAFT = 'add';
+export const selectDraftsForSelection = createSelector(
+  [selectAllFootballDrafts, selectLineupBuilderSelectedGameweekId, selectLocale],
+  (drafts, gameweekId, locale): ExtendedListOption<string>[] => [
+    ...drafts
+      .filter((draft) => draft.gameweekId === gameweekId)
+      .map(({ id, draft_name, total_lineups: count = 0 }) => ({
+        name: draft_name || upperFirst(translate('lineupBuilder.defaultName', {}, locale)),
+        value: id,
+        tagProps: { label: `${count} ${translate('gwCenter.lineups.lineups', { count }, locale)}` },
+      })),
+    {
+      name: upperFirst(translate('lineupBuilder.addDraft', {}, locale)),
+      value: ADD_DRAFT,
+      colorRef: 'primary',
+      icon: 'Add',
+    },
+  ],
+);
+
+const findCompetitionLogo = createSelector(
+  [selectFootballDraftById, (_: RootState, _draft: string, competitionId: string) => competitionId],
+  (draft, competitionId) => {
+    const competitions = (draft?.leagues ?? []).flatMap((league) => league.competitions ?? []);
+    const teams = competitions.flatMap(({ multiEntryTeams }) => multiEntryTeams?.used ?? []);
+    return draft && (teams.find((team) => team.competitionId === competitionId)?.logoUrl ?? '');
+  },
+);
+/** The logo of the team that a lineup was entered with. */
+export const selectCompetitionLogoFromDraft = (state: RootState, draftUniqueId: string, competitionId: string) =>
+  findCompetitionLogo(state, draftUniqueId, competitionId);
+
+// Those of basketball and baseball
+
+const drafts = lineupBuilderDraftsAdapter.getSelectors((state: RootState) => state.lineupBuilderDrafts);
+export const selectAllLineupBuilderDrafts = drafts.selectAll;
+export const selectLineupBuilderDraftById = drafts.selectById;
+export const selectLineupBuilderSelectedFullDraft = (state: RootState) =>
+  selectLineupBuilderDraftById(state, selectLineupBuilderSelectedDraftUniqueId(state));
+
+/** It never holds a football draft. */
+export const selectLineupBuilderDraftsForGameweek = createSelector(
+  [selectAllLineupBuilderDrafts, selectLineupBuilderSelectedGameweekId, selectLineupBuilderSport],
+  (all, gameweekId, sport) => all.filter((draft) => draft.gameweekId === gameweekId && draft.sport === sport),
+);
+/** Of any sport. */
+export const selectNumberOfDraftsForGameWeek = (state: RootState) => {
+  const gameweekId = selectLineupBuilderSelectedGameweekId(state);
+  const all = [...selectAllLineupBuilderDrafts(state), ...selectAllFootballDrafts(state)];
+  return all.filter((draft) => draft.gameweekId === gameweekId).length;
+};
+
+const selectDivision = (state: RootState, draftUniqueId: string, divisionId: string) =>
+  selectLineupBuilderDraftById(state, draftUniqueId)?.Competitions?.find(
+    ({ division_id }) => division_id === divisionId,
+  );
+export const selectFullCompetitionRulesFromDraft = (state: RootState, draftUniqueId: string, divisionId: string) =>
+  selectDivision(state, draftUniqueId, divisionId)?.rules;
+export const selectCompetitionMaxLineups = (state: RootState, draftUniqueId: string, divisionId: string) =>
+  selectDivision(state, draftUniqueId, divisionId)?.max_lineups;

@@ -1,0 +1,194 @@
+import { createSelector } from '@reduxjs/toolkit';
+import { LineupBuilderSecondaryTabs, LineupBuilderSortOrders } from '@/constants/lineupBuilder';
+import { LineupBuilderPlayerPositions } from '@/constants/positions';
+import type {
+  DetailedScores,
+  FootballLineupBuilderLineupRecord,
+  GameFullOddsRecord,
+  LineupBuilderCompetitionRecord,
+  LineupBuilderPreferencesRecord,
+  PlayerBreakdownRecord,
+  PlayerScoreRecord,
+} from '@/records/lineupBuilder';
+import type { RootState } from '@/store/store';
+import { calculateLineupCost } from '@/utils/lineupCosts';
+import { getPlayerVx5Odd } from '@/utils/odds';
+import { getPlayerVx5Score } from '@/utils/vx5Scores';
+import { findByName, getPlayerLastName, lineupsByCard, sortedBy } from './candidateLists';
+import { selectVx5ScoresDetailed } from './candidateScores';
+import { playersBreakdownsAdapter } from './playersBreakdownsSlice';
+import {
+  selectCurrentFootballLineup,
+  selectFootballLineupsForCurrentDraft,
+  selectFootballSelectedCompetition,
+} from './selectedLineup';
+import {
+  selectLineBuilderPlayersPreferences,
+  selectLineupBuilderFootballPositionSelected,
+  selectLineupBuilderPlayersDisplayed,
+  selectLineupBuilderSearchByNameInput,
+  selectLineupBuilderSelectedSecondaryTab,
+  selectLineupBuilderSortOrder,
+} from './selectors';
+
+export const { selectAll: selectAllPlayersBreakdowns, selectById: selectPlayerBreakdownById } =
+  playersBreakdownsAdapter.getSelectors((state: RootState) => state.playersBreakdowns);
+const selectBreakdowns = (state: RootState) => state.playersBreakdowns.entities;
+export const selectBreakdownsIds = (state: RootState) => state.lineupBuilder.footballBreakdownsIds;
+
+export interface FootballCandidate extends PlayerBreakdownRecord {
+  /** The lineup of the draft that holds the card already. */
+  lineup?: FootballLineupBuilderLineupRecord;
+}
+
+/** The candidates of the last answer. */
+export const selectBreakdownsToDisplay = createSelector(
+  [selectBreakdowns, selectBreakdownsIds, selectFootballLineupsForCurrentDraft],
+  (breakdowns, ids, lineups): FootballCandidate[] => {
+    const lineupOf = lineupsByCard(lineups);
+    return ids.flatMap((id) => {
+      const breakdown = breakdowns[id];
+      if (!breakdown) return [];
+      const lineup = lineupOf.get(id);
+      return lineup ? { ...breakdown, lineup } : breakdown;
+    });
+  },
+);
+
+interface Wanted {
+  scores: DetailedScores | null;
+  odds: Record<string, GameFullOddsRecord>;
+  position: LineupBuilderPlayerPositions;
+  lineup?: FootballLineupBuilderLineupRecord;
+  sortOrder: LineupBuilderSortOrders;
+  secondaryTab: LineupBuilderSecondaryTabs;
+  preferences: LineupBuilderPreferencesRecord;
+  competition?: LineupBuilderCompetitionRecord;
+  search: string;
+}
+
+const Orders = LineupBuilderSortOrders;
+const { L5, L15 } = LineupBuilderSecondaryTabs;
+/** The best rank is the lowest number: by it, lists run the other way. */
+const isDescending = (order: LineupBuilderSortOrders) =>
+  order === Orders.Score_ASC || (order !== Orders.Score_DESC && /desc$/i.test(order));
+
+/** By what each order sorts. */
+const keyFor = ({ scores, odds, sortOrder, secondaryTab, preferences, competition }: Wanted) => {
+  const isPowerCounted = preferences.powerAdjusted && !!competition?.rules.withCardPower;
+  const scoreKey =
+    (scoreOf: (candidate: PlayerBreakdownRecord) => number | undefined) => (candidate: PlayerBreakdownRecord) => {
+      const score = scoreOf(candidate);
+      return score === undefined || !isPowerCounted ? score : score * Number(candidate.card.Power ?? 1);
+    };
+  const formKey = (figure: keyof PlayerScoreRecord) =>
+    scoreKey((candidate) => getPlayerVx5Score(scores, secondaryTab, candidate)[figure]);
+  /** Without a detailed average, the one that his row shows. */
+  const averageKey = (window: typeof L5 | typeof L15, shown: 'last_5' | 'last_15') =>
+    scoreKey((candidate) => {
+      const { average } = getPlayerVx5Score(scores, window, candidate);
+      return average === -1 ? candidate[shown] : average;
+    });
+
+  switch (sortOrder) {
+    case Orders.Name_ASC:
+    case Orders.Name_DESC:
+      return ({ player }: PlayerBreakdownRecord) => getPlayerLastName(player);
+    case Orders.L5_ASC:
+    case Orders.L5_DESC:
+      return averageKey(L5, 'last_5');
+    case Orders.L15_ASC:
+    case Orders.L15_DESC:
+      return averageKey(L15, 'last_15');
+    case Orders.Form_Last_ASC:
+    case Orders.Form_Last_DESC:
+      return formKey('average');
+    case Orders.Ds_Avg_ASC:
+    case Orders.Ds_Avg_DESC:
+      return formKey('decisiveScoreAverage');
+    case Orders.Av_Avg_ASC:
+    case Orders.Av_avg_DESC:
+      return formKey('allAroundAverage');
+    case Orders.Median_ASC:
+    case Orders.Median_DESC:
+      return formKey('median');
+    case Orders.Matchup_ASC:
+    case Orders.Matchup_DESC:
+      return ({ matchup_score }: PlayerBreakdownRecord) => matchup_score;
+    case Orders.Opp_Score_ASC:
+    case Orders.Opp_Score_DESC:
+      return ({ opp_score_adjusted }: PlayerBreakdownRecord) => opp_score_adjusted;
+    case Orders.Odd_ASC:
+    case Orders.Odd_DESC:
+      return ({ next_game, player, positions_adjusted }: PlayerBreakdownRecord) =>
+        getPlayerVx5Odd(
+          odds[next_game.GameId],
+          positions_adjusted?.[0]?.Position,
+          next_game.HomeTeamId === player.TeamId,
+        );
+    case Orders.Cost_ASC:
+    case Orders.Cost_DESC:
+      return ({ s15Avg }: PlayerBreakdownRecord) => s15Avg;
+    case Orders.Proj_ASC:
+    case Orders.Proj_DESC:
+      return ({ projected_lineup }: PlayerBreakdownRecord) => projected_lineup.pct;
+    default:
+      return ({ pick_score_rank }: PlayerBreakdownRecord) => pick_score_rank;
+  }
+};
+
+/** A filtered and sorted copy. */
+export const sortFootballPlayers = <Candidate extends PlayerBreakdownRecord>(
+  candidates: readonly Candidate[],
+  wanted: Wanted,
+) => {
+  const { position, lineup, preferences, competition, search, sortOrder } = wanted;
+  const entries = lineup?.cards ?? [];
+  const isExtra = position === LineupBuilderPlayerPositions.Extra;
+  const placed = new Set(
+    isExtra && !preferences.showPickedPlayers
+      ? entries.flatMap((entry) => (entry && entry.lineup_position !== position ? entry.card.TokenId : []))
+      : [],
+  );
+  // What stands at the position would be replaced.
+  const left =
+    competition?.rules.isCapped && preferences.affordablePlayerOnly
+      ? (competition.rules.cappedLimit ?? 0) -
+        calculateLineupCost(entries.filter((entry) => entry?.lineup_position !== position))
+      : Infinity;
+  const fitting = findByName(candidates, search).filter(({ card, cost }) => !placed.has(card.TokenId) && cost <= left);
+
+  return sortedBy(fitting, keyFor(wanted), isDescending(sortOrder));
+};
+
+export const selectSortedCards = createSelector(
+  [
+    selectBreakdownsToDisplay,
+    selectVx5ScoresDetailed,
+    (state: RootState) => state.gamesFullOdds.entities,
+    selectLineupBuilderFootballPositionSelected,
+    selectCurrentFootballLineup,
+    selectLineupBuilderSortOrder,
+    selectLineupBuilderSelectedSecondaryTab,
+    selectLineBuilderPlayersPreferences,
+    selectFootballSelectedCompetition,
+    selectLineupBuilderSearchByNameInput,
+  ],
+  (candidates, scores, odds, position, lineup, sortOrder, secondaryTab, preferences, competition, search) =>
+    sortFootballPlayers(candidates, {
+      scores,
+      odds,
+      position,
+      lineup,
+      sortOrder,
+      secondaryTab,
+      preferences,
+      competition,
+      search,
+    }),
+);
+export const selectTotalCards = (state: RootState) => selectSortedCards(state).length;
+/** The rows of the list. */
+export const selectCards = createSelector([selectSortedCards, selectLineupBuilderPlayersDisplayed], (cards, count) =>
+  cards.slice(0, count),
+);

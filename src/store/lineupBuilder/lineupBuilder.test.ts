@@ -1,0 +1,172 @@
+import { Sports } from '@/constants/sports';
+import { getAllGameweeksForSport } from '@/store/gameweeks/operationTypes';
+import { createStore } from '@/store/store';
+import { setUser } from '@/store/user/userSlice';
+import { buildGameweek, LIVE_GAMEWEEK, NEXT_GAMEWEEK } from '@/testing/gameweeks';
+import { testApi } from '@/testing/testApi';
+import { withCaptain } from '@/utils/lineupCards';
+import { addFootballPlayerToSelectedLineup, changeLineupBuilderSport, selectGameweekByOffset } from './actions';
+import { filterPlayers } from './candidateOperations';
+import {
+  canCreateDraft,
+  createDraft,
+  deleteDraft,
+  duplicateDraft,
+  fetchAllLineupsForDraft,
+  fetchDrafts,
+  fetchFootballLiteDrafts,
+  removeAllLineups,
+} from './draftOperations';
+import {
+  selectCurrentFootballDraft,
+  selectDraftsForSelection,
+  selectFootballDraftLineupsCount,
+} from './draftSelectors';
+import { selectSortedCards } from './footballCandidates';
+import { setFootballLineupCards } from './footballLineupBuilderLineupsSlice';
+import { setLineupBuilderSelectedLineup } from './lineupBuilderSlice';
+import { deleteLineup, saveFootballLineup } from './lineupOperations';
+import { newEmptyLineupCreated } from './operationTypes';
+import {
+  selectAvailableCompetitionsInDraftAsOptions,
+  selectCurrentFootballLineup,
+  selectLineupsForDraft,
+  selectPickCaptain,
+} from './selectedLineup';
+import { selectLineupBuilderSelectedGameweekNumber } from './selectors';
+
+const api = testApi();
+
+const sport = Sports.VexaloBasketball;
+const CALENDARS = {
+  [Sports.VexaloFootball]: [LIVE_GAMEWEEK, NEXT_GAMEWEEK],
+  [sport]: [
+    buildGameweek(120, '2026-12-07T12:00:00Z', '2026-12-14T12:00:00Z', { sport }),
+    buildGameweek(121, '2026-12-14T12:00:00Z', '2026-12-21T12:00:00Z', { sport }),
+  ],
+};
+
+const open = async (sport: keyof typeof CALENDARS = Sports.VexaloFootball) => {
+  const store = createStore();
+  store.dispatch(setUser({ vexaloSlug: 'marie-orvelin', vexaloId: 'manager-0007' }));
+  store.dispatch(getAllGameweeksForSport.fulfilled(CALENDARS[sport], { arg: sport, requestId: '' }));
+  if (sport !== Sports.VexaloFootball) {
+    await store.dispatch(changeLineupBuilderSport(sport));
+    await store.dispatch(fetchDrafts());
+    return store;
+  }
+  await store.dispatch(fetchFootballLiteDrafts());
+  await store.dispatch(fetchAllLineupsForDraft({ draftId: 'default', forceAll: true }));
+  return store;
+};
+type Store = Awaited<ReturnType<typeof open>>;
+
+/** Begins a lineup where none is, and gives what changes it. */
+const begin = ({ dispatch, getState }: Store) => {
+  const draft = selectCurrentFootballDraft(getState())!;
+  const competition = draft.availableCompetitions!.find(({ id }) => id.endsWith('global-cap-division-8'))!;
+  const { draft_id: draftId, id: draftUniqueId } = draft;
+  const gameweekLongId = NEXT_GAMEWEEK.Id;
+  dispatch(
+    newEmptyLineupCreated({ competition, competitionId: competition.id, draftId, draftUniqueId, gameweekLongId }),
+  );
+  const lineup = () => selectCurrentFootballLineup(getState())!;
+  const pick = async () => {
+    await dispatch(filterPlayers({ competitionId: competition.id }));
+    const [best] = selectSortedCards(getState());
+    dispatch(addFootballPlayerToSelectedLineup(best!, getState().lineupBuilder.positionSelected));
+    return best!.card.TokenId;
+  };
+  return { lineup, pick };
+};
+const cardsOf = (lineup: { cards: ({ card: { TokenId: string } } | null)[] }) =>
+  lineup.cards.map((entry) => entry?.card.TokenId);
+
+test('the next gameweek is open at first; the arrows stop where the calendar does', async () => {
+  const { dispatch, getState } = await open();
+  const number = () => selectLineupBuilderSelectedGameweekNumber(getState());
+  expect(number()).toBe(NEXT_GAMEWEEK.GwNumber);
+  dispatch(selectGameweekByOffset(1));
+  expect(number()).toBe(NEXT_GAMEWEEK.GwNumber);
+  dispatch(selectGameweekByOffset(-1));
+  dispatch(selectGameweekByOffset(-1));
+  expect(number()).toBe(LIVE_GAMEWEEK.GwNumber);
+});
+
+test('two saves of a new lineup make one lineup, and what is picked meanwhile stays', async () => {
+  const store = await open();
+  const { dispatch, getState } = store;
+  const count = selectFootballDraftLineupsCount(getState());
+  const { lineup, pick } = begin(store);
+  const goalkeeper = await pick();
+  const saves = [saveFootballLineup, saveFootballLineup].map((save) => dispatch(save({ lineup: lineup() })));
+  const defender = await pick();
+  await Promise.all(saves);
+  expect(cardsOf(lineup())).toEqual([goalkeeper, defender]);
+
+  // An answer that was on its way knows nothing of the defender.
+  await dispatch(fetchAllLineupsForDraft({ draftId: 'default' }));
+  expect(cardsOf(lineup())).toEqual([goalkeeper, defender]);
+  expect(selectFootballDraftLineupsCount(getState())).toBe(count + 1);
+
+  api.fault('POST_CREATE_LINEUP', '500');
+  await dispatch(saveFootballLineup({ lineup: lineup() }));
+  await dispatch(fetchAllLineupsForDraft({ draftId: 'default' }));
+  expect(cardsOf(lineup())).toEqual([goalkeeper, defender]);
+});
+
+test('a full lineup asks for its captain, whatever empty entries it holds', async () => {
+  const { dispatch, getState } = await open();
+  const full = Object.values(getState().footballLineupBuilderLineups.entities).find(({ invalid }) => !invalid)!;
+  dispatch(setLineupBuilderSelectedLineup({ lineup: full }));
+  const asks = (cards: typeof full.cards) => {
+    dispatch(setFootballLineupCards({ lineupId: full.id, cards }));
+    return selectPickCaptain(getState());
+  };
+  const withoutCaptain = withCaptain(full.cards);
+  expect([asks(full.cards), asks([null, ...withoutCaptain]), asks([null, ...withoutCaptain.slice(1)])]).toEqual([
+    false,
+    true,
+    false,
+  ]);
+});
+
+test('a draft that is made is the selected one; deleted, it gives way to another', async () => {
+  const { dispatch, getState } = await open();
+  await dispatch(createDraft({ draftName: 'Plan C' }));
+  const made = selectCurrentFootballDraft(getState())!;
+  expect(made.draft_name).toBe('Plan C');
+  expect(selectDraftsForSelection(getState()).map(({ name }) => name)).toEqual([
+    'Default draft',
+    'Plan B',
+    'Plan C',
+    'Add draft',
+  ]);
+  await dispatch(deleteDraft({ draftId: made.draft_id }));
+  expect(selectCurrentFootballDraft(getState())?.draft_id).toBe('default');
+  await dispatch(removeAllLineups({ draftId: 'default' }));
+  expect(selectFootballDraftLineupsCount(getState())).toBe(0);
+});
+
+test('a basketball lineup leaves its draft at once, and is back in its place when the server refuses', async () => {
+  const { dispatch, getState } = await open(Sports.VexaloBasketball);
+  const [draft] = Object.values(getState().lineupBuilderDrafts.entities);
+  const ids = () => selectLineupsForDraft(getState(), draft!.id).map(({ id }) => id);
+  const before = ids();
+  const lineup = selectLineupsForDraft(getState(), draft!.id)[1]!;
+  const offered = () => selectAvailableCompetitionsInDraftAsOptions(getState(), draft!.id).length;
+  const free = offered();
+
+  api.fault('POST_CREATE_NBA_LINEUP', '500');
+  const refusal = dispatch(deleteLineup({ lineup }));
+  expect(ids()).toEqual(before.filter((id) => id !== lineup.id));
+  await refusal;
+  expect(ids()).toEqual(before);
+
+  await dispatch(deleteLineup({ lineup }));
+  expect([ids().length, offered()]).toEqual([before.length - 1, free + 1]);
+  await dispatch(duplicateDraft({ draft: getState().lineupBuilderDrafts.entities[draft!.id]! }));
+  const copy = Object.values(getState().lineupBuilderDrafts.entities).at(-1)!;
+  expect(selectLineupsForDraft(getState(), copy.id)).toHaveLength(before.length - 1);
+  await dispatch(canCreateDraft());
+});

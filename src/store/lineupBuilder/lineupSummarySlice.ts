@@ -1,0 +1,39 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+
+const initialState = {
+  activeCarouselIndex: 0,
+  /** The last gameweek of the chart; null for the previous one. */
+  historicalPerformanceGameweekMax: null as number | null,
+  /** The carousel is to go back to its first page. */
+  resetSummaryCarousel: false,
+  /** The cards show their backs. */
+  showCardBack: false,
+};
+
+export const lineupSummarySlice = createSlice({
+  name: 'lineupSummary',
+  initialState,
+  reducers: {
+    setActiveCarouselIndex: (state, { payload }: PayloadAction<number>) => {
+      state.activeCarouselIndex = payload;
+    },
+    setResetSummaryCarousel: (state, { payload }: PayloadAction<boolean>) => {
+      state.resetSummaryCarousel = payload;
+    },
+    setHistoricalPerformanceGameweekMax: (state, { payload }: PayloadAction<number | null>) => {
+      state.historicalPerformanceGameweekMax = payload;
+    },
+    toggleLineupSummaryShowCardBack: (state) => {
+      state.showCardBack = !state.showCardBack;
+    },
+    resetLineupSummary: () => initialState,
+  },
+});
+
+export const {
+  resetLineupSummary,
+  setActiveCarouselIndex,
+  setHistoricalPerformanceGameweekMax,
+  setResetSummaryCarousel,
+  toggleLineupSummaryShowCardBack,
+} = lineupSummarySlice.actions;

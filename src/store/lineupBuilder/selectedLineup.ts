@@ -1,0 +1,222 @@
+import { createSelector, weakMapMemoize } from '@reduxjs/toolkit';
+import { LINEUP_LENGTH, LINEUP_LENGTH_BASEBALL } from '@/constants/lineupBuilder';
+import { Sports } from '@/constants/sports';
+import type { ExtendedListOption } from '@/i18n/listItems';
+import { translate } from '@/i18n/translate';
+import type {
+  AnyLineupRecord,
+  DraftCompetitionRecord,
+  FootballLineupBuilderLineupRecord,
+  LineupBuilderCardRecord,
+  LineupBuilderCompetitionRecord,
+} from '@/records/lineupBuilder';
+import type { RootState } from '@/store/store';
+import { selectLocale } from '@/store/user/selectors';
+import { getLineupCaptainTokenId, getPlayerForPosition } from '@/utils/lineupCards';
+import { calculateLineupCost, getMVPPlayerId } from '@/utils/lineupCosts';
+import { calculateLineupStrength } from '@/utils/lineupStrength';
+import { upperFirst } from '@/utils/upperFirst';
+import { selectCurrentFootballDraft, selectLineupBuilderDraftById } from './draftSelectors';
+import { footballLineupBuilderLineupsAdapter } from './footballLineupBuilderLineupsSlice';
+import { lineupBuilderLineupsAdapter } from './lineupBuilderLineupsSlice';
+import {
+  selectIsLineupBuilderFootball,
+  selectLineupBuilderPositionSelected,
+  selectLineupBuilderSelectedDraftUniqueId,
+  selectLineupBuilderSelectedLineupId,
+  selectLineupBuilderSport,
+  selectPowerAdjustedEnabled,
+} from './selectors';
+
+// What the manager works on: the lineup, its competition and what that asks for
+
+const footballLineups = footballLineupBuilderLineupsAdapter.getSelectors(
+  (state: RootState) => state.footballLineupBuilderLineups,
+);
+export const selectAllLineupBuilderFootballLineups = footballLineups.selectAll;
+export const selectLineupBuilderFootballLineupById = footballLineups.selectById;
+
+const lineups = lineupBuilderLineupsAdapter.getSelectors((state: RootState) => state.lineupBuilderLineups);
+export const selectAllLineupBuilderLineups = lineups.selectAll;
+export const selectLineupById = lineups.selectById;
+
+export const selectCurrentFootballLineup = (state: RootState): FootballLineupBuilderLineupRecord | undefined =>
+  selectLineupBuilderFootballLineupById(state, selectLineupBuilderSelectedLineupId(state));
+export const selectLineupBuilderUSSportsSelectedLineup = (state: RootState) =>
+  selectLineupById(state, selectLineupBuilderSelectedLineupId(state));
+export const selectLineupBuilderSelectedLineup = (state: RootState): AnyLineupRecord | undefined =>
+  selectIsLineupBuilderFootball(state)
+    ? selectCurrentFootballLineup(state)
+    : selectLineupBuilderUSSportsSelectedLineup(state);
+
+export const selectFootballLineupsForCurrentDraft = createSelector(
+  [selectAllLineupBuilderFootballLineups, selectLineupBuilderSelectedDraftUniqueId],
+  (all, draftUniqueId) => all.filter((lineup) => lineup.draftUniqueId === draftUniqueId),
+);
+export const selectLineupsForDraftSelected = createSelector(
+  [selectAllLineupBuilderLineups, selectLineupBuilderSelectedDraftUniqueId],
+  (all, draftUniqueId) => all.filter((lineup) => lineup.draftUniqueId === draftUniqueId),
+);
+/** In the order of the draft. */
+export const selectLineupsForDraft = createSelector(
+  [lineups.selectEntities, selectLineupBuilderDraftById],
+  (all, draft) => (draft?.lineupsIds ?? []).flatMap((id) => all[id] ?? []),
+);
+
+// Its competition
+
+const findCompetition = (state: RootState, lineup?: FootballLineupBuilderLineupRecord) =>
+  lineup && selectCurrentFootballDraft(state)?.allCompetitions?.find(({ id }) => id === lineup.parentCompetitionId);
+export const selectFootballSelectedCompetition = (state: RootState) =>
+  findCompetition(state, selectCurrentFootballLineup(state));
+
+export const convertUSSportsCompetition = (division: DraftCompetitionRecord): LineupBuilderCompetitionRecord => ({
+  id: division.division_id,
+  fullName: division.display_name,
+  fullNameNoScarcity: division.display_name,
+  shortName: division.display_short_name,
+  shortNameNoScarcity: division.display_short_name,
+  logoUrl: division.division_logo_url,
+  rarity: division.division_rarity_type,
+  rules: division.rules,
+  currentNbEntries: 0,
+  maxNbEntries: 0,
+  hasInvalidLineup: false,
+  hasLineupInUnavailableCompetition: false,
+  hasMaxEntriesReached: false,
+  isMultiEntry: false,
+  isPromotionRelegation: false,
+});
+const convert = weakMapMemoize(convertUSSportsCompetition);
+
+export const selectUSSportsCompetitionForLineup = (state: RootState) => {
+  const lineup = selectLineupBuilderUSSportsSelectedLineup(state);
+  const draft = lineup && selectLineupBuilderDraftById(state, lineup.draftUniqueId);
+  return draft?.Competitions?.find(({ division_id }) => division_id === lineup?.competition.competition_id);
+};
+export const selectLineupBuilderCompetitionForLineup = (state: RootState) => {
+  if (selectIsLineupBuilderFootball(state)) return selectFootballSelectedCompetition(state);
+  const division = selectUSSportsCompetitionForLineup(state);
+  return division && convert(division);
+};
+export const selectLineupBuilderSelectedCompetitionRules = (state: RootState) =>
+  selectLineupBuilderCompetitionForLineup(state)?.rules;
+
+/** By this id the server knows what the lineup is for. */
+export const selectLineupBuilderSelectedCompetitionId = (state: RootState) =>
+  (selectIsLineupBuilderFootball(state)
+    ? selectCurrentFootballLineup(state)?.competitionId
+    : selectLineupBuilderUSSportsSelectedLineup(state)?.competition.competition_id) ?? '';
+export const selectLineupBuilderDivisionId = (state: RootState) =>
+  (selectIsLineupBuilderFootball(state)
+    ? selectCurrentFootballLineup(state)?.competitionId
+    : selectUSSportsCompetitionForLineup(state)?.division_id) ?? '';
+
+/** Whether football averages are multiplied by the power of the card. */
+export const selectLineBuilderPowerAdjusted = (state: RootState) =>
+  selectPowerAdjustedEnabled(state) && !!selectLineupBuilderSelectedCompetitionRules(state)?.withCardPower;
+
+// Its cards and what they cost
+
+export const selectCompleteLineupLength = (state: RootState) =>
+  selectLineupBuilderSport(state) === Sports.VexaloBaseball ? LINEUP_LENGTH_BASEBALL : LINEUP_LENGTH;
+const countCards = (lineup?: AnyLineupRecord) => lineup?.cards.filter((entry) => !!entry).length ?? 0;
+export const selectLineupLength = (state: RootState) => countCards(selectLineupBuilderSelectedLineup(state));
+export const selectLineupCost = (state: RootState) =>
+  calculateLineupCost(
+    selectLineupBuilderSelectedLineup(state)?.cards,
+    selectLineupBuilderSelectedCompetitionRules(state)?.hasMvp,
+  );
+export const selectMVPPlayerId = (state: RootState) =>
+  getMVPPlayerId(selectLineupBuilderSelectedCompetitionRules(state), selectLineupBuilderSelectedLineup(state)?.cards);
+
+/** What is left for each card that is still to pick; the last one may take it all. */
+export const selectAverageRemainingPlayerCost = (state: RootState) => {
+  const rules = selectLineupBuilderSelectedCompetitionRules(state);
+  const missing = selectCompleteLineupLength(state) - selectLineupLength(state);
+  if (!rules || missing === 0) return 0;
+  const left = (rules.cappedLimit ?? 0) - selectLineupCost(state);
+  if (missing === 1) return left;
+  // One card is free: as long as there is none, one that is still to come.
+  return left / (rules.hasMvp && !selectLineupLength(state) ? missing - 1 : missing);
+};
+
+/** The card at the position that is being filled. */
+export const selectLineupBuilderPlayerSelected = (state: RootState): LineupBuilderCardRecord | null =>
+  getPlayerForPosition(selectLineupBuilderSelectedLineup(state), selectLineupBuilderPositionSelected(state));
+
+// Its captain and its strength: football's alone
+
+const hasCaptain = (lineup?: FootballLineupBuilderLineupRecord) => !!lineup && getLineupCaptainTokenId(lineup) !== '';
+export const selectLineupHasCaptain = (state: RootState) => hasCaptain(selectCurrentFootballLineup(state));
+export const selectLineupCaptainTokenId = (state: RootState) => {
+  const lineup = selectCurrentFootballLineup(state);
+  return (lineup && getLineupCaptainTokenId(lineup)) || undefined;
+};
+/** The lineup has all its cards, and its competition asks for a captain that it lacks. */
+export const selectPickCaptain = (state: RootState) => {
+  const lineup = selectIsLineupBuilderFootball(state) ? selectCurrentFootballLineup(state) : undefined;
+  return (
+    countCards(lineup) === LINEUP_LENGTH &&
+    !!selectFootballSelectedCompetition(state)?.rules.withCaptain &&
+    !hasCaptain(lineup)
+  );
+};
+
+/** The highest score of the lineup's division. */
+const maxScoreOf = (state: RootState, lineup?: FootballLineupBuilderLineupRecord) => {
+  const { maxScores, maxScoresNoCaptain } = state.lineupBuilder;
+  return lineup && (hasCaptain(lineup) ? maxScores : maxScoresNoCaptain)?.[lineup.competitionId];
+};
+const getStrength = weakMapMemoize(calculateLineupStrength);
+const strengthOf = (state: RootState, lineup?: FootballLineupBuilderLineupRecord) => {
+  const maxScore = maxScoreOf(state, lineup);
+  const rules = findCompetition(state, lineup)?.rules;
+  return lineup && maxScore
+    ? getStrength(rules?.captainPower ?? 0, lineup, maxScore, rules?.withCardPower ?? false)
+    : -1;
+};
+export const selectCurrentDivisionMaxScore = (state: RootState) =>
+  maxScoreOf(state, selectCurrentFootballLineup(state));
+/** From 0 to 100; -1 where it is not known. */
+export const selectLineupStrengthForCurrentLineup = (state: RootState) =>
+  strengthOf(state, selectCurrentFootballLineup(state));
+export const selectLineupStrengthByLineupId = (state: RootState, lineupId: string) =>
+  strengthOf(state, selectLineupBuilderFootballLineupById(state, lineupId));
+
+export const selectCurrentCompetitionSuggestionAvailable = (state: RootState) => {
+  if (!selectIsLineupBuilderFootball(state)) return true;
+  const competitionId = selectCurrentFootballLineup(state)?.competitionId ?? '';
+  return !!state.lineupBuilder.suggestionRights?.[competitionId]?.authorized;
+};
+export const selectCurrentLineupPrizePool = (state: RootState) =>
+  state.lineupBuilder.prizePool?.[selectCurrentFootballLineup(state)?.competitionId ?? ''];
+
+// Where a new basketball or baseball lineup may be entered: one lineup for each division
+
+export const selectAvailableCompetitionsInDraft = createSelector(
+  [selectLineupBuilderDraftById, selectAllLineupBuilderLineups],
+  (draft, all) =>
+    (draft?.Competitions ?? []).filter(
+      ({ division_id }) =>
+        !all.some((lineup) => lineup.draftUniqueId === draft?.id && lineup.competition.competition_id === division_id),
+    ),
+);
+export const selectAvailableCompetitionsInDraftAsOptions = createSelector(
+  [selectAvailableCompetitionsInDraft, selectLocale],
+  (competitions, locale) =>
+    competitions.map((value): ExtendedListOption<DraftCompetitionRecord> => {
+      const { display_name, division_logo_url, max_lineups, current_lineups, max_lineups_reached } = value;
+      const multiEntry = upperFirst(translate('lineupBuilder.multiEntry', {}, locale));
+      const outOf = translate('lineupBuilder.outOf', {}, locale);
+      return {
+        name: display_name,
+        value,
+        disabled: max_lineups_reached,
+        logoUrl: division_logo_url,
+        ...(max_lineups > 1 && {
+          secondaryLabel: `${multiEntry} · ${current_lineups} ${outOf} ${max_lineups}`,
+        }),
+      };
+    }),
+);

@@ -1,0 +1,127 @@
+import {
+  GET_VX5_BASEBALL_RESULTS_ENDPOINT,
+  GET_VX5_BASKETBALL_RESULTS_ENDPOINT,
+  GET_VX5_RESULTS_ENDPOINT,
+  POST_HIDE_LONG_TERM_LEAGUE,
+  POST_UNHIDE_LONG_TERM_LEAGUE,
+  POST_VX5_HIDE_LINEUP,
+  POST_VX5_UNHIDE_LINEUP,
+} from '@/api/endpoints';
+import { CARD_RESIZE_WIDTH, QBApi, recordOf, RestMethods, type ApiRequest } from '@/api/QBApi';
+import { Sports } from '@/constants/sports';
+import type { FootballLineupsAnswer, USLineupsAnswer } from '@/records/results';
+import { askUnchanged, noteChange } from '@/store/askNewest';
+import {
+  selectGameweekCenterSelectedGameWeek,
+  selectGameweekCenterSport,
+} from '@/store/gameweeks/gameweekCenterSelectors';
+import { operation, type OperationType, type ThunkContext } from '@/store/operation';
+import type { AppDispatch, PlainOperation } from '@/store/store';
+import { selectVexaloSlug } from '@/store/user/selectors';
+import { change } from '@/store/utils/change';
+import { getShouldRefreshGameweekData } from '@/utils/gameweeks';
+import { footballLineupsResultsScreenSlice } from './footballLineupsResultsScreenSlice';
+import { selectLineupResults } from './lineupsSelectors';
+import * as types from './operationTypes';
+import { baseballLineupsSlice, basketballLineupsPageSlice } from './usLineupsScreenSlices';
+
+const now = () => new Date().toISOString();
+/** What the manager has hidden meanwhile must not come back with an older answer. */
+const HIDDEN = 'hiddenLineups';
+
+/** The manager's own lineups of the selected gameweek. `endpointOf` is given his slug, fit for an address. */
+const lineupsOperation = <Answer extends { lineups?: unknown[] | null }>(
+  type: OperationType<types.LineupsOfManager<Answer>, void>,
+  endpointOf: (managerSlug: string, gameweekNumber: number) => string,
+  { nullIsNone = false } = {},
+) =>
+  operation(type, async (_, { getState, rejectWithValue }) => {
+    const state = getState();
+    const gameweek = selectGameweekCenterSelectedGameWeek(state);
+    const managerSlug = selectVexaloSlug(state);
+    if (!gameweek || !managerSlug) {
+      console.error(`[${type.type}] no gameweek or manager`, gameweek, managerSlug);
+      return rejectWithValue('');
+    }
+    const endpoint = endpointOf(encodeURIComponent(managerSlug), gameweek.GwNumber);
+    const lineups = await askUnchanged(HIDDEN, async () => recordOf(await QBApi<Answer>({ endpoint })));
+    const isWhole = lineups?.lineups || (lineups && nullIsNone);
+    return isWhole ? { gameweek, lineups, managerSlug, lastFetchTime: now() } : rejectWithValue(now());
+  });
+
+// Screens call `updateLineupsResults` instead.
+export const getFootballLineupsResults = lineupsOperation<FootballLineupsAnswer>(
+  types.getFootballLineupsResults,
+  (slug, number) => `${GET_VX5_RESULTS_ENDPOINT}${slug}/${number}?resizeWidth=${CARD_RESIZE_WIDTH}`,
+);
+export const getBasketballLineupsResults = lineupsOperation<USLineupsAnswer>(
+  types.getBasketballLineupsResults,
+  (slug, number) => `${GET_VX5_BASKETBALL_RESULTS_ENDPOINT}${number}&username=${slug}`,
+);
+export const fetchBaseballLineupsResults = lineupsOperation<USLineupsAnswer>(
+  types.fetchBaseballLineupsResults,
+  (slug, number) => `${GET_VX5_BASEBALL_RESULTS_ENDPOINT}${number}&username=${slug}`,
+  { nullIsNone: true },
+);
+
+const LISTS = {
+  [Sports.VexaloFootball]: {
+    ask: (dispatch: AppDispatch) => dispatch(getFootballLineupsResults()),
+    screen: 'footballLineupsResultsScreen',
+    actions: footballLineupsResultsScreenSlice.actions,
+  },
+  [Sports.VexaloBasketball]: {
+    ask: (dispatch: AppDispatch) => dispatch(getBasketballLineupsResults()),
+    screen: 'basketballLineupsPage',
+    actions: basketballLineupsPageSlice.actions,
+  },
+  [Sports.VexaloBaseball]: {
+    ask: (dispatch: AppDispatch) => dispatch(fetchBaseballLineupsResults()),
+    screen: 'baseballLineups',
+    actions: baseballLineupsSlice.actions,
+  },
+} as const;
+export type SportWithLineups = keyof typeof LISTS;
+
+/** Asks for the manager's lineups of the selected gameweek if those held are old enough. */
+export const updateLineupsResults =
+  (sport: SportWithLineups): PlainOperation =>
+  async (dispatch, getState) => {
+    const state = getState();
+    const { ask, screen, actions } = LISTS[sport];
+    const gameweek = selectGameweekCenterSelectedGameWeek(state);
+    if (!gameweek) return console.error('[updateLineupsResults] No gameweek selected');
+    const hasResults = selectLineupResults(state, selectVexaloSlug(state) ?? '', sport) !== undefined;
+    if (getShouldRefreshGameweekData(state[screen].lastFetchTime, gameweek, hasResults)) await ask(dispatch);
+    else dispatch(actions.settled());
+  };
+
+/** The same when the manager pulls the list. */
+export const pullLineupsResults =
+  (sport: SportWithLineups): PlainOperation =>
+  async (dispatch) => {
+    dispatch(LISTS[sport].actions.setRefreshing(true));
+    await dispatch(updateLineupsResults(sport));
+  };
+
+/** Whether the server has agreed; a refusal is told. */
+const hide = async ({ dispatch }: ThunkContext, request: Omit<ApiRequest, 'method'>) => {
+  const isDone = (await dispatch(change({ ...request, method: RestMethods.Post }))) !== undefined;
+  if (isDone) noteChange(HIDDEN);
+  return isDone;
+};
+const lineupHiding = (type: typeof types.hideLineup, endpoint: string) =>
+  operation(type, async ({ lineupId }, context) => {
+    const body = { lineupId, sport: selectGameweekCenterSport(context.getState()) };
+    return (await hide(context, { endpoint, body })) ? { lineupId } : context.rejectWithValue('');
+  });
+const leagueHiding = (type: typeof types.hideLongTermLeague, path: string, end: string) =>
+  operation(type, async (league, context) => {
+    const endpoint = path + encodeURIComponent(league.leagueId) + end;
+    return (await hide(context, { endpoint })) ? league : context.rejectWithValue('');
+  });
+
+export const hideLineup = lineupHiding(types.hideLineup, POST_VX5_HIDE_LINEUP);
+export const unHideLineup = lineupHiding(types.unHideLineup, POST_VX5_UNHIDE_LINEUP);
+export const hideLongTermLeague = leagueHiding(types.hideLongTermLeague, POST_HIDE_LONG_TERM_LEAGUE, '/hide');
+export const unhideLongTermLeague = leagueHiding(types.unhideLongTermLeague, POST_UNHIDE_LONG_TERM_LEAGUE, '/unhide');

@@ -1,0 +1,66 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { DEFAULT_LINEUP_SORT_ORDER, type LineupsSortOrders } from '@/constants/sortOrders';
+import { awaitNothing, begin, isAwaited } from '@/store/awaited';
+import { selectedGameweekChanged } from '@/store/gameweeks/operationTypes';
+import type { OperationType } from '@/store/operation';
+
+const initialState = {
+  /** When the last request ended. */
+  lastFetchTime: '',
+  loading: true,
+  refreshing: false,
+  /** The last request for this gameweek has brought nothing. */
+  hasFailed: false,
+  requestId: '',
+  sortOrder: DEFAULT_LINEUP_SORT_ORDER,
+};
+export type LineupsScreenState = typeof initialState;
+
+const settle = (state: LineupsScreenState) => {
+  state.loading = false;
+  state.refreshing = false;
+};
+
+/** How the list of the manager's own lineups stands in one sport. `own` is what asks for them. */
+export const lineupsScreen = <Answer extends { lastFetchTime?: string }>(
+  name: string,
+  own: OperationType<Answer, void>,
+) =>
+  createSlice({
+    name,
+    initialState,
+    reducers: {
+      setRefreshing: (state, { payload }: PayloadAction<boolean>) => {
+        state.refreshing = payload;
+      },
+      setSortOrder: (state, { payload }: PayloadAction<LineupsSortOrders>) => {
+        state.sortOrder = payload;
+      },
+      /** What is held is fresh enough. */
+      settled: settle,
+    },
+    extraReducers: (listen) => {
+      listen
+        .addCase(own.pending, (state, action) => {
+          state.loading = true;
+          begin(state, action);
+        })
+        .addCase(own.fulfilled, (state, action) => {
+          if (!isAwaited(state, action)) return;
+          settle(state);
+          state.hasFailed = false;
+          state.lastFetchTime = action.payload.lastFetchTime ?? state.lastFetchTime;
+        })
+        .addCase(own.rejected, (state, action) => {
+          if (!isAwaited(state, action)) return;
+          settle(state);
+          state.hasFailed = true;
+          state.lastFetchTime = action.payload || state.lastFetchTime;
+        })
+        .addCase(selectedGameweekChanged, (state) => {
+          state.loading = true;
+          state.hasFailed = false;
+          awaitNothing(state);
+        });
+    },
+  });

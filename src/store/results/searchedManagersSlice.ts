@@ -1,0 +1,16 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import type { AutocompleteResultRecord } from '@/records/scouting';
+
+/** The managers whose lineups were opened from the search, the last one at the end. */
+export const searchedManagersSlice = createSlice({
+  name: 'searchedManagers',
+  initialState: [] as AutocompleteResultRecord[],
+  reducers: {
+    addAutoCompleteSearchedManagerHistory: (state, { payload }: PayloadAction<AutocompleteResultRecord>) => [
+      ...state.filter(({ item_id }) => item_id !== payload.item_id),
+      payload,
+    ],
+  },
+});
+
+export const { addAutoCompleteSearchedManagerHistory } = searchedManagersSlice.actions;

@@ -1,0 +1,41 @@
+import type {
+  CompetitionRulesRecord,
+  LineupBuilderNbaPlayerRecord,
+  PlayerBreakdownRecord,
+} from '@/records/lineupBuilder';
+
+interface Costed {
+  cost?: number;
+}
+type Priced = Costed | LineupBuilderNbaPlayerRecord;
+type Entries = readonly (Priced | null | undefined)[] | null | undefined;
+
+/** Tells a basketball candidate from everything else that costs something. */
+export const isLineupBuilderNbaPlayerNotLineupCard = (entry: object): entry is LineupBuilderNbaPlayerRecord =>
+  'ceiling' in entry || 'detailedStats' in entry;
+export const isLineupBuilderNbaPlayerNotBreakdown = isLineupBuilderNbaPlayerNotLineupCard;
+export const isFootballPlayerBreakdown = (entry: object): entry is PlayerBreakdownRecord =>
+  's15Avg' in entry || 'mnp' in entry;
+
+/** A basketball candidate costs what he scores on average. */
+export const getCardCost = (entry: Priced): number =>
+  (isLineupBuilderNbaPlayerNotLineupCard(entry) ? entry.average.AverageNoDnp : entry.cost) ?? 0;
+
+const costsOf = (entries: Entries) => (entries ?? []).map((entry) => (entry ? getCardCost(entry) : 0));
+
+/** Where a competition has an MVP, the card that costs most is free. */
+export const calculateLineupCost = (entries: Entries, hasMvp = false) => {
+  const costs = costsOf(entries);
+  return costs.reduce((sum, cost) => sum + cost, 0) - (hasMvp ? Math.max(0, ...costs) : 0);
+};
+
+/** Of cards that cost the same, the first is the MVP. */
+export const getMVPPlayerId = (
+  rules: CompetitionRulesRecord | null | undefined,
+  entries: readonly ((Priced & { player: { PlayerId: string } }) | null)[] | null | undefined,
+) => {
+  if (!rules?.hasMvp || !entries) return '';
+  const costs = costsOf(entries);
+  const highest = Math.max(0, ...costs);
+  return highest > 0 ? (entries[costs.indexOf(highest)]?.player.PlayerId ?? '') : '';
+};

@@ -1,0 +1,44 @@
+import type { LineupBuilderCardRecord, PlayerBreakdownRecord } from '@/records/lineupBuilder';
+
+type Entry = Pick<LineupBuilderCardRecord | PlayerBreakdownRecord, 'card' | 'mnp'>;
+
+/** What the cards are worth together, in percent of the highest score of the division. */
+const strengthOf = (
+  entries: readonly (Entry | null | undefined)[],
+  isCaptain: (entry: Entry) => boolean,
+  captainPower: number,
+  maxScore: number,
+  withCardPower: boolean,
+) => {
+  const points = entries.map((entry) => {
+    if (!entry) return 0;
+    const power = withCardPower ? Number(entry.card.Power ?? 1) : 1;
+    return (entry.mnp ?? 0) * (power + (isCaptain(entry) ? captainPower / 100 : 0));
+  });
+  return Math.min(100, (points.reduce((sum, one) => sum + one, 0) / maxScore) * 100);
+};
+
+/** From 0 to 100. `captainPower` is a percentage that is added to the captain's power. */
+export const calculateLineupStrength = (
+  captainPower: number,
+  { cards }: { cards: readonly (LineupBuilderCardRecord | null)[] },
+  maxScore: number,
+  withCardPower: boolean,
+) => strengthOf(cards, (entry) => !!(entry as LineupBuilderCardRecord).captain, captainPower, maxScore, withCardPower);
+
+export const calculateLineupStrengthFromPositionBreakdown = (
+  captainPower: number,
+  captainTokenId: string | undefined,
+  breakdowns: Record<string, PlayerBreakdownRecord | null | undefined>,
+  maxScore: number,
+  withCardPower: boolean,
+) =>
+  maxScore
+    ? strengthOf(
+        Object.values(breakdowns),
+        ({ card }) => card.TokenId === captainTokenId,
+        captainPower,
+        maxScore,
+        withCardPower,
+      )
+    : 0;
