@@ -1,8 +1,11 @@
-import { LineupBuilderSelectionTrust } from '@/constants/lineupBuilder';
+import type { LineupBuilderSelectionTrust } from '@/constants/lineupBuilder';
 import { LineupBuilderPlayerStatus } from '@/constants/playerStatuses';
 import { useTranslate } from '@/hooks/useTranslate';
 import type { OnPressItem, SelectedItems } from '@/i18n/listItems';
-import { getFootballStartingLineupStatusesList } from '@/i18n/playingStatusOptions';
+import {
+  getFootballStartingLineupStatusesList,
+  getLineupBuilderProjectionReliabilityOptions,
+} from '@/i18n/playingStatusOptions';
 import type { TextKey } from '@/i18n/translate';
 import { BottomSheetEmbeddedList } from '@/kit/filters/BottomSheetEmbeddedList';
 import { BottomSheetRangeSlider } from '@/kit/filters/BottomSheetRangeSlider';
@@ -26,12 +29,6 @@ export const PlayerStatusSelector = (props: SelectorProps<LineupBuilderPlayerSta
   );
 };
 
-const TRUST = [
-  [LineupBuilderSelectionTrust.Low, 'filters.trust.low', 'ProjectionReliabilityLow'],
-  [LineupBuilderSelectionTrust.Medium, 'filters.trust.medium', 'ProjectionReliabilityMedium'],
-  [LineupBuilderSelectionTrust.High, 'filters.trust.high', 'ProjectionReliabilityHigh'],
-] as const;
-
 /** How sure that expectation is. */
 export const TrustSelector = (props: SelectorProps<LineupBuilderSelectionTrust>) => {
   const translate = useTranslate();
@@ -39,7 +36,7 @@ export const TrustSelector = (props: SelectorProps<LineupBuilderSelectionTrust>)
     <BottomSheetEmbeddedList
       {...props}
       multiChoice
-      items={TRUST.map(([value, text, icon]) => ({ name: upperFirst(translate(text)), value, icon }))}
+      items={getLineupBuilderProjectionReliabilityOptions()}
       label={upperFirst(translate('filters.trust.trust'))}
     />
   );

@@ -1,4 +1,4 @@
-import { useEffectEvent, useLayoutEffect } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { CardsSortOrders, LANDING_PAGE_DISPLAYED_BATCH } from '@/constants/analysis';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
@@ -27,7 +27,9 @@ import {
   selectPickScoresSortOrder,
   selectSortedPickScore,
 } from '@/store/analysis/pickScoresSelectors';
+import { selectGameweekCenterSelectedGameWeek } from '@/store/gameweeks/gameweekCenterSelectors';
 import { selectFootballGameweekTournamentsSorted } from '@/store/gameweeks/tournamentSelectors';
+import { updateTeamStats } from '@/store/lineupBuilder/teamsStats';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { upperFirst } from '@/utils/upperFirst';
 import { AnalysisList } from './AnalysisList';
@@ -83,6 +85,8 @@ const PickScoreFlatList = () => {
     if (rows.length <= LANDING_PAGE_DISPLAYED_BATCH) load();
   });
   useLayoutEffect(() => loadRest(), []);
+  const gameweek = useAppSelector(selectGameweekCenterSelectedGameWeek);
+  useEffect(() => void dispatch(updateTeamStats(gameweek)), [dispatch, gameweek]);
   return (
     <AnalysisList
       rows={rows}

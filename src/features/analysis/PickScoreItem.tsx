@@ -25,12 +25,12 @@ import { ThemedPressable } from '@/kit/themed/ThemedPressable';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import type { PickScoreRecord } from '@/records/analysis';
 import {
+  selectGameOfPickScore,
   selectPickScoreSelectedEligibleCompetitions,
   selectPickScoresPreferences,
 } from '@/store/analysis/pickScoresSelectors';
 import { selectGameweekCenterSelectedGameWeek } from '@/store/gameweeks/gameweekCenterSelectors';
 import { selectTeamRank } from '@/store/lineupBuilder/teamsStatsSelectors';
-import { selectNextGameById } from '@/store/players/selectors';
 import { useAppSelector } from '@/store/store';
 import { singleLineCropped } from '@/theme/fonts';
 import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
@@ -83,9 +83,8 @@ const Odds = ({ item: { player, oddWin = 0, oddCS = 0, odd3GS = 0 } }: PickScore
 
 const Fixture = ({ item }: PickScoreItemProps) => {
   const withOrdinalSuffix = useWithOrdinalSuffix();
-  const teamId = item.teamId ?? '';
-  const next = useAppSelector((state) => selectNextGameById(state, teamId));
-  const isHome = !!next && next.home_team_id === teamId;
+  const next = useAppSelector((state) => selectGameOfPickScore(state, item.teamId));
+  const isHome = !!next && next.home_team_id === item.teamId;
   const opponent = isHome ? next.away_team_id : next?.home_team_id;
   const rank = useAppSelector((state) => selectTeamRank(state, 'gameweekCenter', opponent ?? '', next?.game.CompSlug));
   return (

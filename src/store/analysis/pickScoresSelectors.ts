@@ -4,7 +4,9 @@ import type { FootballPositions } from '@/constants/positions';
 import { ALL_STAR, getSelectedEligibleCompetitionsLabel } from '@/i18n/competitionOptions';
 import { translate, type TextKey } from '@/i18n/translate';
 import type { PickScoreRecord } from '@/records/analysis';
+import { selectGameweekCenterSelectedGameWeekId } from '@/store/gameweeks/gameweekCenterSelectors';
 import { selectGameweekCenterEligibleCompetitions } from '@/store/leagues/selectors';
+import { selectNextGameById } from '@/store/players/selectors';
 import type { RootState } from '@/store/store';
 import { selectLocale } from '@/store/user/selectors';
 import { getSearchWords } from '@/utils/foldAccents';
@@ -112,6 +114,12 @@ export const selectSortedPickScore = createSelector(
 );
 export const selectHasHiddenPickScores = (state: RootState) =>
   selectFoundPickScores(state).length > selectPickScorePlayersDisplayed(state);
+/** The game that a player's club plays in the selected gameweek. */
+export const selectGameOfPickScore = (state: RootState, teamId = '') => {
+  const game = selectNextGameById(state, teamId);
+  return game?.gameweekId === selectGameweekCenterSelectedGameWeekId(state) ? game : undefined;
+};
+
 /** The best of all that is held. */
 export const selectSortedPickScoreForLandingPage = createSelector([selectAllPickScores], (rows) =>
   [...rows].sort(byGrade).slice(0, LANDING_PAGE_DISPLAYED_BATCH),
