@@ -30,4 +30,11 @@ export const longLists: Record<string, (page: Page) => Promise<unknown>> = {
     await page.getByText('LaLiga').last().waitFor();
     await page.waitForTimeout(1000);
   },
+  'A football game': async (page) => {
+    await page
+      .getByRole('link', { name: /Full time/ })
+      .first()
+      .click();
+    await page.getByText('Out of squads').waitFor();
+  },
 };

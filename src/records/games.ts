@@ -1,7 +1,7 @@
 import type { GameStatus, MatchupDifficulties } from '@/constants/games';
-import type { FootballInGameStats, StatEnum } from '@/constants/gameStatistics';
+import type { FootballInGameStats } from '@/constants/gameStatistics';
 import type { Sports } from '@/constants/sports';
-import type { Availability, PlayerLiteRecord, PlayerRecord, PlayerStatusRecord } from './players';
+import type { PlayerRecord, PlayerStatusRecord } from './players';
 import type { TeamRecord } from './teams';
 
 /** A game as the API sends it in lists. */
@@ -300,55 +300,6 @@ export interface FootballPlayerStatsByGameRecord extends Partial<PlayingStatusFl
   stats?: FootballPlayerGameStatsRecord;
   /** Once it was asked for. */
   scoringTimeLine?: ScoringTimelineBarRecord[];
-}
-
-interface TeamOfLiveGame {
-  TeamId?: string;
-  ClubName?: string;
-}
-/** A football game that was opened. Before the line-ups are known it has no more than this. */
-export interface LiveFootballGameRecord {
-  gameId: string;
-  gameTime: string;
-  status: GameStatus;
-  period: number;
-  minutesPlayed?: number;
-  compDisplayName?: string;
-  homeTeam: TeamOfLiveGame;
-  awayTeam: TeamOfLiveGame;
-  homeDisplayName?: string;
-  awayDisplayName?: string;
-  homeCode?: string;
-  awayCode?: string;
-  homeGoals?: number;
-  awayGoals?: number;
-  homeLogo?: string;
-  awayLogo?: string;
-  /** When it was asked for. */
-  lastFetchTime: string;
-}
-
-type StatGroup = 'general' | 'goalkeeping' | 'defending' | 'possession' | 'attack' | 'decisive';
-export interface ScoreSheetStats extends Partial<Record<StatGroup, { name: StatEnum; stat?: number }[]>> {
-  score: number;
-  decisiveScore?: number;
-  allAroundScore?: number;
-  minsPlayed?: number;
-  position?: string;
-  formationPlace?: number;
-  onGameSheet?: boolean;
-  subbedOn?: boolean;
-  subbedOff?: boolean;
-}
-/** How a football player got his score in a game. */
-export interface FootballScoreSheetRecord {
-  player: PlayerLiteRecord;
-  playerStatus?: Availability;
-  team?: { teamId: string };
-  game: Omit<FeaturedGameRecord, 'pinned' | 'notified' | 'playersLinedUpIds' | 'playersGalleryIds'>;
-  stats?: ScoreSheetStats;
-  /** The manager's lineups that hold him. */
-  lineups?: LineupOfPlayerRecord[];
 }
 
 export interface PlayerInGameKey {
