@@ -5,16 +5,16 @@ import { SPACING } from '@/theme/scales';
 
 interface PlayerTeamsLogosProps {
   clubPictureUrl?: string;
-  /** A code. */
+  /** Left out where it is not known. */
   country?: string;
 }
 
-/** A player's club and his national team, on a picture. */
+/** A player's club and his country, over a graphic. */
 export const PlayerTeamsLogos = ({ clubPictureUrl, country }: PlayerTeamsLogosProps) => (
   <View style={styles.row}>
     <TeamImage onGraphic source={clubPictureUrl} />
-    {!!country && <TeamImage source={getNationalTeamPictureUrl(country)} />}
+    {country !== undefined && <TeamImage source={getNationalTeamPictureUrl(country)} />}
   </View>
 );
 
-const styles = StyleSheet.create({ row: { alignItems: 'center', flexDirection: 'row', gap: SPACING.s } });
+const styles = StyleSheet.create({ row: { flexDirection: 'row', gap: SPACING.s } });
