@@ -3,6 +3,7 @@ import { GameScore } from '@/components/games/GameScore';
 import { Sports } from '@/constants/sports';
 import type { FootballPlayerStatsByGameRecord } from '@/records/games';
 import { BORDER_RADIUS, ELEVATIONS, SPACING } from '@/theme/scales';
+import { isWaitingForKickOff } from '@/utils/footballStats';
 import { GoalsIcons } from './GoalsIcons';
 import { NegativeDecisiveActions } from './NegativeDecisiveActions';
 import { PlayerAvatar } from './PlayerAvatar';
@@ -75,7 +76,7 @@ export const FootballScoringPlayerAvatar = ({
       )}
       {playerStats && (
         <GameScore
-          score={playerStats.VX5Score ?? 0}
+          score={isWaitingForKickOff(playerStats) ? undefined : (playerStats.VX5Score ?? 0)}
           onBench={playerStats.onBench}
           outOfGameSheet={playerStats.outOfGameSheet}
           small={small}
@@ -87,7 +88,7 @@ export const FootballScoringPlayerAvatar = ({
 };
 
 const styles = StyleSheet.create({
-  column: { alignItems: 'center', gap: SPACING.xxs },
+  column: { alignItems: 'center', gap: SPACING.xxs, maxWidth: '100%' },
   lowOpacity: { opacity: 0.5 },
   shadow: { ...ELEVATIONS.medium, borderRadius: BORDER_RADIUS.fullCircle },
 });
