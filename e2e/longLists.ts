@@ -8,8 +8,15 @@ export const longLists: Record<string, (page: Page) => Promise<unknown>> = {
   },
   'Watchlists of the community': async (page) => {
     await page.getByRole('tab', { name: 'Scout' }).click();
+    await page.getByRole('tab', { name: 'Players watchlists' }).click();
     await page.getByRole('radio', { name: 'Community' }).click();
     await page.getByRole('switch', { name: 'Favorite' }).first().waitFor();
+  },
+  'Players found by filters': async (page) => {
+    await page.getByRole('tab', { name: 'Scout' }).click();
+    await page.getByRole('button', { name: 'Filters' }).click();
+    await page.getByRole('button', { name: 'Search', exact: true }).last().click();
+    await page.getByText('Next game').first().waitFor();
   },
   'Games of a Saturday': async (page) => {
     await page.getByRole('button', { name: 'Previous gameweek' }).click();

@@ -258,6 +258,8 @@ export type TabPages = {
 export type InnerPages = {
   /** `modifyScrollY` hears how far the page is scrolled. */
   Watchlists: { modifyScrollY?: (offsetY: number) => void };
+  /** A few of the manager's watchlists, or nothing. */
+  WatchlistsGlimpse: object;
 };
 
 /** In development builds alone. */
