@@ -47,3 +47,6 @@ export const PLAYER_FINDER_TILE_HEIGHT = 286;
 export const PLAYER_STATS_CARD_BORDER_RADIUS = BORDER_RADIUS.large;
 /** Below a section title on the player page. */
 export const PLAYER_TAB_VERTICAL_SPACE = 10;
+
+/** Of a total on a small card: half of it hangs below. */
+export const BEST_SCORE_SIZE = 28;

@@ -3,7 +3,7 @@ import {
   GET_TRENDING_PLAYERS_ENDPOINT,
   POST_SEARCH_WATCHLISTS_ENDPOINT,
 } from '@/api/endpoints';
-import { QBApi, recordOf, RestMethods } from '@/api/QBApi';
+import { QBApi, recordOf, RestMethods, listOf } from '@/api/QBApi';
 import { currentSession } from '@/api/session';
 import { POSITIONS_ORDER, type FootballPositions } from '@/constants/positions';
 import { FEATURED_PERFORMERS_BY_POSITION, OVERVIEW_REFRESH_DELAY_MINUTES } from '@/constants/scouting';
@@ -43,7 +43,7 @@ const GLIMPSE = {
 /** The few watchlists that the overview shows. */
 export const getWatchlistsGlimpse = (): PlainOperation => async (dispatch) => {
   const request = { endpoint: POST_SEARCH_WATCHLISTS_ENDPOINT, method: RestMethods.Post, body: GLIMPSE };
-  const watchlists = recordOf(await QBApi<WatchlistRecord[]>(request));
+  const watchlists = listOf(await QBApi<WatchlistRecord[]>(request));
   if (!watchlists) return;
   dispatch(upsertWatchlists(watchlists));
   dispatch(setWatchlistsGlimpseIds(watchlists.map(({ id }) => id)));
