@@ -40,6 +40,18 @@ export const longLists: Record<string, (page: Page) => Promise<unknown>> = {
     await page.getByText('Full time').last().waitFor();
     await page.waitForTimeout(1000);
   },
+  'Pick scores': async (page) => {
+    await page.getByRole('button', { name: 'Next gameweek' }).click();
+    await page.getByRole('link', { name: /^Pick scores/ }).click();
+    await page.getByRole('button', { name: 'Pick', exact: true }).waitFor();
+    await page.waitForTimeout(1000);
+  },
+  'Match-ups': async (page) => {
+    await page.getByRole('button', { name: 'Next gameweek' }).click();
+    await page.getByRole('link', { name: /^Matchup/ }).click();
+    await page.getByText('LaLiga').last().waitFor();
+    await page.waitForTimeout(1000);
+  },
   'A football game': async (page) => {
     await page
       .getByRole('link', { name: /Full time/ })

@@ -6,13 +6,14 @@ import { ThemedView } from '@/kit/themed/ThemedView';
 import { BORDER_RADIUS } from '@/theme/scales';
 import { getColorRefDimFixedFromScoreScale, getTextColorRefDimFixedFromScoreScale } from '@/theme/scoreColors';
 
-interface MatchupIndicatorProps {
-  score?: number;
+export interface MatchupIndicatorProps {
+  score?: number | null;
   small?: boolean;
+  /** His next game is known. */
   dataIsDefined?: boolean;
 }
 
-/** How much a game promises to players of a position. */
+/** How much a game suits a position. */
 export const MatchupIndicator = ({ score, small = false, dataIsDefined = true }: MatchupIndicatorProps) => {
   const shown = dataIsDefined ? score : undefined;
   return (

@@ -10,12 +10,12 @@ import {
   getTextColorRefOnSurfaceContainerFromScoreScale,
 } from '@/theme/scoreColors';
 
-interface OppScoreProps {
-  score?: number;
+export interface OppScoreProps {
+  score?: number | null;
   small?: boolean;
 }
 
-/** What players of a position score against the next opponent. */
+/** What players of a position score against an opponent. */
 export const OppScore = ({ score, small = false }: OppScoreProps) => (
   <ThemedView
     backgroundColorRef="surfaceContainer"
