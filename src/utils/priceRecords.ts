@@ -10,7 +10,6 @@ import type {
   SeasonPriceTable,
   TradingAverageRecord,
   PriceSplit,
-  TradingAverageRecord,
 } from '@/records/prices';
 
 // The API writes one price in four forms. Where an amount is missing it sends -1, 0 or nothing.
@@ -56,16 +55,6 @@ export const getMarketPriceForCurrency = (currency: Currencies, record?: MarketP
 /** As `getMarketPriceForCurrency`, but an ETH price that is missing or negative leaves no price in any currency. */
 export const getMarketPrice = (record: MarketPriceRecord | null | undefined, currency: Currencies): number =>
   record && record.Price > 0 ? getMarketPriceForCurrency(currency, record) : -1;
-
-const AVERAGE_FIELDS = {
-  [Currencies.eth]: 'Average',
-  [Currencies.eur]: 'EurAverage',
-  [Currencies.gbp]: 'GbpAverage',
-  [Currencies.usd]: 'UsdAverage',
-} as const;
-/** Of what a scarcity of a player's cards was sold for; -1 for no price. */
-export const getTradingAverageForCurrency = (currency: Currencies, averages?: TradingAverageRecord | null): number =>
-  averages?.[AVERAGE_FIELDS[currency]] ?? -1;
 
 /** In the main and the second currency; 0 for a second one that is not chosen. */
 export const getMarketPrices = (
@@ -116,10 +105,8 @@ const AVERAGE_FIELDS = {
 } as const;
 
 /** What cards went for lately. 0 is a real average here; -1 is none. */
-export const getTradingAverageForCurrency = (
-  currency: Currencies,
-  averages: TradingAverageRecord | null | undefined,
-): number => (averages ? averages[AVERAGE_FIELDS[currency]] : -1);
+export const getTradingAverageForCurrency = (currency: Currencies, averages?: TradingAverageRecord | null): number =>
+  averages?.[AVERAGE_FIELDS[currency]] ?? -1;
 
 /** In one currency and, if it is chosen, a second; -1 for none. What a card was first offered for is no average. */
 export const getTradingAverages = (
