@@ -8,8 +8,30 @@ export const longLists: Record<string, (page: Page) => Promise<unknown>> = {
   },
   'Watchlists of the community': async (page) => {
     await page.getByRole('tab', { name: 'Scout' }).click();
+    await page.getByRole('tab', { name: 'Players watchlists' }).click();
     await page.getByRole('radio', { name: 'Community' }).click();
     await page.getByRole('switch', { name: 'Favorite' }).first().waitFor();
+  },
+  'Player rankings': async (page) => {
+    await page.getByRole('tab', { name: 'Scout' }).click();
+    await page.getByRole('tab', { name: 'Player rankings' }).click();
+    await page.getByText('games started').first().waitFor();
+  },
+  'Players found by filters': async (page) => {
+    await page.getByRole('tab', { name: 'Scout' }).click();
+    await page.getByRole('button', { name: 'Filters' }).click();
+    await page.getByRole('button', { name: 'Search', exact: true }).last().click();
+    await page.getByText('Next game').first().waitFor();
+  },
+  'Cards of the gallery': async (page) => {
+    await page.getByRole('tab', { name: 'My club' }).click();
+    await page.getByRole('button', { name: 'Gallery management' }).click();
+    await page.getByText('Floor').first().waitFor();
+  },
+  Collections: async (page) => {
+    await page.getByRole('tab', { name: 'My club' }).click();
+    await page.getByRole('button', { name: 'My collections' }).click();
+    await page.getByText('Bonus').first().waitFor();
   },
   'Games of a Saturday': async (page) => {
     await page.getByRole('button', { name: 'Previous gameweek' }).click();
@@ -36,5 +58,9 @@ export const longLists: Record<string, (page: Page) => Promise<unknown>> = {
       .first()
       .click();
     await page.getByText('Out of squads').waitFor();
+  },
+  'Football lineups with their cards': async (page) => {
+    await page.getByRole('link', { name: /^Vexalo results/ }).click();
+    await page.getByText('Detailed view').waitFor();
   },
 };

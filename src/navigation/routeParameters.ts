@@ -77,7 +77,7 @@ export type MainRoutes = {
   LongTermLeaderboardsFiltersModal: undefined;
   FootballDetailedLineupModal: { index?: number; lineupId?: string; managerNickname?: string; managerSlug?: string };
   BasketballDetailedLineupModal: { index?: number; lineupId?: string; managerNickname?: string; managerSlug?: string };
-  BaseballDetailedLineupModal: { index?: number; lineupId?: string; managerNickname?: string };
+  BaseballDetailedLineupModal: { index?: number; lineupId?: string; managerNickname?: string; managerSlug?: string };
   DetailedLongTermLeagueModal: { id?: string };
   LongTermLeagueMenuModal: { id?: string };
   SelectPresetModal: { forAuctions?: boolean };
@@ -258,6 +258,8 @@ export type TabPages = {
 export type InnerPages = {
   /** `modifyScrollY` hears how far the page is scrolled. */
   Watchlists: { modifyScrollY?: (offsetY: number) => void };
+  /** A few of the manager's watchlists, or nothing. */
+  WatchlistsGlimpse: object;
 };
 
 /** In development builds alone. */

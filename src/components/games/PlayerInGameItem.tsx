@@ -46,6 +46,7 @@ export const PlayerInGameItem = ({
       <View role="img" aria-label={player.displayName} />
       <FootballScoringPlayerAvatar
         avatar={player.avatar}
+        name={player.displayName}
         emphasized={isLinedUp}
         lowOpacity={!isLinedUp && !isFuture}
         playerStats={isTold ? player : undefined}

@@ -24,6 +24,7 @@ export const GameNotificationsButton = ({ gameId, matchName, ...look }: GameNoti
   };
   return (
     <ToggleIconButton
+      of={matchName}
       {...look}
       icon={ToggleButtonIcons.Notifications}
       active={useAppSelector((state) => selectAreGameNotificationsEnabled(state, gameId))}

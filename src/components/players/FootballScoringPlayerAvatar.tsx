@@ -14,6 +14,8 @@ import { SubTime } from './SubTime';
 export interface FootballScoringPlayerAvatarProps {
   /** The address of his picture. */
   avatar?: string;
+  /** For screen readers: on a pitch it is there to be read. */
+  name?: string;
   /** Without them there is nothing but the picture. */
   playerStats?: FootballPlayerStatsByGameRecord;
   /** With what he did in the game around the picture. */
@@ -32,6 +34,7 @@ export interface FootballScoringPlayerAvatarProps {
 /** A football player in one game: his picture, what he did, and his score. */
 export const FootballScoringPlayerAvatar = ({
   avatar,
+  name,
   playerStats,
   showPlayerStats = false,
   emphasized = false,
@@ -49,6 +52,7 @@ export const FootballScoringPlayerAvatar = ({
         <PlayerAvatar
           avatar={avatar}
           captainBadge={captainBadge}
+          name={name}
           emphasized={emphasized}
           onField={onField}
           small={small}

@@ -25,6 +25,7 @@ export const GameweekGameCard = ({ gameId }: { gameId: string }) => {
   const game = useAppSelector((state) => selectGameToDisplayById(state, gameId));
   if (!game) return null;
   const { status, homeTeamShortName = '', awayTeamShortName = '', pinned = false } = game;
+  const matchName = `${homeTeamShortName} - ${awayTeamShortName}`;
   return (
     <ThemedView style={styles.card}>
       {game.hasLineups && NOT_STARTED_GAME_STATUSES.includes(status) && (
@@ -36,12 +37,13 @@ export const GameweekGameCard = ({ gameId }: { gameId: string }) => {
         <ToggleIconButton
           small
           dim
+          of={matchName}
           icon={ToggleButtonIcons.PushPin}
           active={pinned}
           onPress={() => void dispatch(pinGame({ gameId, pin: !pinned }))}
         />
         <ThemedView backgroundColorRef="outlineVariant" style={styles.bar} />
-        <GameNotificationsButton small dim gameId={gameId} matchName={`${homeTeamShortName} - ${awayTeamShortName}`} />
+        <GameNotificationsButton small dim gameId={gameId} matchName={matchName} />
       </View>
       <GameResult
         homeTeam={homeTeamShortName}

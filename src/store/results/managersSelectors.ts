@@ -35,6 +35,11 @@ export const selectManagersPerformance = (
     ? (managersTournamentResults?.managers ?? NONE)
     : managersGameweekPerformance;
 };
+/** The managers, or even the watchlists, could not be had when they were asked for. */
+export const selectHaveManagersFailed = (state: RootState) => {
+  const { areManagersWatchlistsFetched, endReached, selectedWatchlistId } = state.managers;
+  return selectedWatchlistId ? endReached && !selectManagersPerformance(state).length : !areManagersWatchlistsFetched;
+};
 export const selectManagersToDisplayLandingPage = createSelector([selectManagersPerformance], (managers) =>
   managers.slice(0, LANDING_PAGE_DISPLAYED_BATCH),
 );

@@ -24,6 +24,9 @@ const initialState = {
   lastFetchTime: '',
   requestId: '',
   managersGameweekPerformance: [] as ManagerPerformanceRecord[],
+  /** The selected gameweek, and what the list has shown of others that were left: coming back shows it at once. */
+  gameweekId: '',
+  ofGameweeks: {} as Partial<Record<string, ManagerPerformanceRecord[]>>,
   managersTournamentResults: null as ManagerTournamentResultsRecord | null,
   /** "all", or a tournament's short id. */
   selectedTournament: DEFAULT_MANAGERS_TOURNAMENT,
@@ -42,6 +45,7 @@ export type ManagersState = typeof initialState;
 /** Another list is wanted. */
 const empty = (state: ManagersState) => {
   state.isLoading = true;
+  state.ofGameweeks = {};
   state.managersGameweekPerformance = [];
   state.managersTournamentResults = null;
   awaitNothing(state);
@@ -75,16 +79,25 @@ export const managersSlice = createSlice({
     setManagersSelectedTournament: choose('selectedTournament'),
     setManagersPerformanceIsRefreshing: set('refreshing'),
     setTournamentsResultsFetched: set('tournamentsResultsFetched'),
+    /** Without a watchlist there is nothing to wait for. */
+    managersNotAskedFor: (state) => {
+      state.isLoading = false;
+    },
     setSelectedManagerWatchlistId: (state, { payload }: PayloadAction<string>) => {
       state.selectedWatchlistId = payload;
+      state.ofGameweeks = {};
       state.managersGameweekPerformance = [];
       awaitNothing(state);
     },
   },
   extraReducers: (listen) => {
     listen
-      .addCase(selectedGameweekChanged, (state) => {
+      .addCase(selectedGameweekChanged, (state, { payload }) => {
+        const ofGameweeks = { ...state.ofGameweeks, [state.gameweekId]: state.managersGameweekPerformance };
         empty(state);
+        state.gameweekId = payload.id;
+        state.ofGameweeks = ofGameweeks;
+        state.managersGameweekPerformance = ofGameweeks[payload.id] ?? [];
         state.tournamentsResultsFetched = false;
       })
       .addCase(getManagersGameweekPerformance.fulfilled, (state, action) => {
@@ -140,5 +153,6 @@ export const {
   setManagersSelectedTournament,
   setManagersPerformanceIsRefreshing,
   setTournamentsResultsFetched,
+  managersNotAskedFor,
   setSelectedManagerWatchlistId,
 } = managersSlice.actions;

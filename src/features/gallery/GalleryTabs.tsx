@@ -1,0 +1,38 @@
+import { useNavigation } from '@react-navigation/native';
+import { useLayoutEffect, type ComponentType } from 'react';
+import { useTranslate } from '@/hooks/useTranslate';
+import type { TextKey } from '@/i18n/translate';
+import { CustomStatusbar } from '@/kit/CustomStatusbar';
+import { ListContainer } from '@/kit/lists/ListContainer';
+import { upperFirst } from '@/utils/upperFirst';
+import { PageTabs } from './PageTabs';
+
+export interface GalleryTab {
+  title: TextKey;
+  /** Loads the page when it is first shown. */
+  screen: () => ComponentType<{ id: string }>;
+}
+interface GalleryTabsProps {
+  /** Of the gallery. */
+  id: string;
+  title: TextKey;
+  tabs: readonly GalleryTab[];
+}
+
+/** A screen of the gallery with several pages. */
+export const GalleryTabs = ({ id, title, tabs }: GalleryTabsProps) => {
+  const translate = useTranslate();
+  const navigation = useNavigation();
+  const text = upperFirst(translate(title));
+  useLayoutEffect(() => navigation.setOptions({ title: text }), [navigation, text]);
+  const renderPage = ({ screen }: GalleryTab) => {
+    const Page = screen();
+    return <Page id={id} />;
+  };
+  return (
+    <ListContainer>
+      <CustomStatusbar />
+      <PageTabs tabs={tabs.map((tab) => ({ title: tab.title, render: () => renderPage(tab) }))} />
+    </ListContainer>
+  );
+};
