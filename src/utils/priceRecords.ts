@@ -8,7 +8,6 @@ import type {
   MarketPriceRecord,
   MarketPricesBySeason,
   SeasonPriceTable,
-  TradingAverageRecord,
   PriceSplit,
   TradingAverageRecord,
 } from '@/records/prices';
@@ -56,16 +55,6 @@ export const getMarketPriceForCurrency = (currency: Currencies, record?: MarketP
 /** As `getMarketPriceForCurrency`, but an ETH price that is missing or negative leaves no price in any currency. */
 export const getMarketPrice = (record: MarketPriceRecord | null | undefined, currency: Currencies): number =>
   record && record.Price > 0 ? getMarketPriceForCurrency(currency, record) : -1;
-
-const AVERAGE_FIELDS = {
-  [Currencies.eth]: 'Average',
-  [Currencies.eur]: 'EurAverage',
-  [Currencies.gbp]: 'GbpAverage',
-  [Currencies.usd]: 'UsdAverage',
-} as const;
-/** Of what a scarcity of a player's cards was sold for; -1 for no price. */
-export const getTradingAverageForCurrency = (currency: Currencies, averages?: TradingAverageRecord | null): number =>
-  averages?.[AVERAGE_FIELDS[currency]] ?? -1;
 
 /** In the main and the second currency; 0 for a second one that is not chosen. */
 export const getMarketPrices = (
