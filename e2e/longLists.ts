@@ -63,4 +63,11 @@ export const longLists: Record<string, (page: Page) => Promise<unknown>> = {
     await page.getByRole('link', { name: /^Vexalo results/ }).click();
     await page.getByText('Detailed view').waitFor();
   },
+  'Candidates for a lineup': async (page) => {
+    await page.getByRole('tab', { name: 'LU Builder' }).click();
+    await page.getByRole('button', { name: 'Add a new lineup' }).click();
+    await page.getByRole('button', { name: /^Global All Star Limited/ }).click();
+    await page.getByRole('button', { name: /^Defender/ }).click();
+    await page.getByText('DEF · CB').first().waitFor();
+  },
 };

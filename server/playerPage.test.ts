@@ -31,8 +31,8 @@ test.each([
   const scores: Scores = await ask(`players/detailedStats/${id}?position=null&period=L15&${ANY}`);
   expect(scores.stats).toHaveLength(15);
   expect(scores.average_no_dnp).toBe(averages.avg_15);
-  if (unit === 'games') expect(scores.games_played).toBe(averages.gms_15);
-  else expect(averages.gms_15).toBeGreaterThan(15);
+  const { games_played: games } = scores;
+  expect(unit === 'games' ? averages.gms_15 === games : averages.gms_15 > 15).toBe(true);
   const bench: Scores = await ask(
     `players/detailedStats/${id}?period=L15&benched=true&notInSquad=true&home=true&away=true`,
   );

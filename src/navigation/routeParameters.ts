@@ -1,4 +1,5 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
+import type { SharedValue } from 'react-native-reanimated';
 import type { PriceAlertTypes, TransactionTypes } from '@/constants/market';
 import type { Rarities, UppercaseScarcities } from '@/constants/scarcities';
 import type { Sports } from '@/constants/sports';
@@ -256,6 +257,8 @@ export type TabPages = {
  * has one names it in its `routes.ts`.
  */
 export type InnerPages = {
+  /** The basketball or baseball games of the selected gameweek, whose header follows how far the list is scrolled. */
+  USGames: { gameweekCenterScrollY: SharedValue<number> };
   /** `modifyScrollY` hears how far the page is scrolled. */
   Watchlists: { modifyScrollY?: (offsetY: number) => void };
   /** A few of the manager's watchlists, or nothing. */

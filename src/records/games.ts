@@ -5,6 +5,25 @@ import type { PlayerRecord, PlayerStatusRecord } from './players';
 import type { TeamRecord } from './teams';
 
 /** A game as the API sends it in lists. */
+/** On court, in one team of a basketball game. */
+interface TeamOnCourt {
+  onCourt?: { playerId: string }[];
+}
+/** Where a basketball or baseball game stands. */
+export interface LiveDetailsRecord {
+  // Basketball
+  lastPlay?: { clock?: string; quarter?: number };
+  homeDetails?: TeamOnCourt;
+  awayDetails?: TeamOnCourt;
+  // Baseball
+  /** The top or the bottom of the inning. */
+  half?: 'T' | 'B';
+  inning?: number;
+  /** The ids of the batter and the pitcher. */
+  atBat?: string;
+  pitching?: string;
+}
+
 export interface GameRow {
   GameId: string;
   /** The kick-off. */
@@ -22,8 +41,7 @@ export interface GameRow {
   AwayScore?: number;
   /** The starting line-ups are known. */
   HasLineups?: boolean;
-  /** The state of a live basketball or baseball game. */
-  LiveDetails?: object;
+  LiveDetails?: LiveDetailsRecord | null;
   HomeTeamId?: string;
   AwayTeamId?: string;
   CompDisplayName?: string;
@@ -205,7 +223,7 @@ export interface GameToDisplayRecord extends Omit<
   status: GameStatus;
   period: number;
   timeMin: number;
-  liveDetails?: object;
+  liveDetails?: LiveDetailsRecord | null;
   homeCode?: string;
   awayCode?: string;
   /** Goals, points or runs. */
@@ -300,6 +318,27 @@ export interface FootballPlayerStatsByGameRecord extends Partial<PlayingStatusFl
   stats?: FootballPlayerGameStatsRecord;
   /** Once it was asked for. */
   scoringTimeLine?: ScoringTimelineBarRecord[];
+}
+
+/** A basketball or baseball player in one game, see `getPlayerStatsByGameId`. */
+export interface USPlayerStatsByGameRecord {
+  id: string;
+  player: PlayerInLists;
+  /** Fields of basketball begin with small letters, those of baseball with capitals. */
+  stats?: {
+    score?: number;
+    started?: boolean;
+    played?: boolean;
+    onRoster?: boolean;
+    Score?: number;
+    Position?: string;
+  };
+  manager_details: {
+    in_gallery: boolean;
+    /** He is in one of the manager's lineups. */
+    inLineups: boolean;
+    lineups: LineupOfPlayerRecord[];
+  } | null;
 }
 
 export interface PlayerInGameKey {

@@ -1,4 +1,4 @@
-import { PCT_3GC_SCALE, type OddsScale } from '@/constants/scoreScales';
+import { PCT_3GC_SCALE, type OddsScale, type QualityScale } from '@/constants/scoreScales';
 import type { ColorToken } from './themeColors';
 
 const getQuality = (probability: number, scale: OddsScale) => {
@@ -25,19 +25,19 @@ export const getOddsTextColorRef = (probability: number | null | undefined, scal
     ? `qualityScale${getQuality(probability, scale)}OnSurfaceContainer`
     : 'onSurfaceVariant';
 
-/** Of three goals conceded: the fewer, the better. */
-const get3GCQuality = (probability: number) => {
-  if (probability <= PCT_3GC_SCALE.best) return 'Excellent';
-  if (probability <= PCT_3GC_SCALE.good) return 'VeryGood';
-  if (probability <= PCT_3GC_SCALE.mediocre) return 'Good';
-  if (probability <= PCT_3GC_SCALE.bad) return 'AverageGood';
-  return probability < PCT_3GC_SCALE.worst ? 'Bad' : 'Terrible';
+// Of goals against, few are good: the scale runs the other way, and a threshold belongs to the better band.
+const getConcededQuality = (probability: number, scale: QualityScale) => {
+  if (probability <= scale.best) return 'Excellent';
+  if (probability <= scale.good) return 'VeryGood';
+  if (probability <= scale.mediocre) return 'Good';
+  if (probability <= scale.bad) return 'AverageGood';
+  return probability < scale.worst ? 'Bad' : 'Terrible';
 };
 export const get3GCBackgroundColorRef = (probability?: number | null): ColorToken =>
   probability == null
     ? 'surfaceContainerHighest'
-    : `qualityScale${get3GCQuality(probability)}QualityContainerBrightFixed`;
+    : `qualityScale${getConcededQuality(probability, PCT_3GC_SCALE)}QualityContainerBrightFixed`;
 export const get3GCTextColorRef = (probability?: number | null): ColorToken =>
   probability != null && probability > 0
-    ? `qualityScale${get3GCQuality(probability)}OnSurfaceContainer`
+    ? `qualityScale${getConcededQuality(probability, PCT_3GC_SCALE)}OnSurfaceContainer`
     : 'onSurfaceVariant';

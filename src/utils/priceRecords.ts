@@ -9,7 +9,6 @@ import type {
   MarketPricesBySeason,
   SeasonPriceTable,
   PriceSplit,
-  TradingAverageRecord,
 } from '@/records/prices';
 
 // The API writes one price in four forms. Where an amount is missing it sends -1, 0 or nothing.
@@ -105,10 +104,8 @@ const AVERAGE_FIELDS = {
 } as const;
 
 /** What cards went for lately. 0 is a real average here; -1 is none. */
-export const getTradingAverageForCurrency = (
-  currency: Currencies,
-  averages: TradingAverageRecord | null | undefined,
-): number => (averages ? averages[AVERAGE_FIELDS[currency]] : -1);
+export const getTradingAverageForCurrency = (currency: Currencies, averages?: TradingAverageRecord | null): number =>
+  averages?.[AVERAGE_FIELDS[currency]] ?? -1;
 
 /** In one currency and, if it is chosen, a second; -1 for none. What a card was first offered for is no average. */
 export const getTradingAverages = (

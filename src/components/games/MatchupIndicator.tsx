@@ -18,7 +18,11 @@ export const MatchupIndicator = ({ score, small = false, dataIsDefined = true }:
   const shown = dataIsDefined ? score : undefined;
   return (
     <ThemedView
-      backgroundColorRef={getColorRefDimFixedFromScoreScale(shown, MATCHUP_INDICATOR_SCORE_SCALE)}
+      backgroundColorRef={
+        dataIsDefined
+          ? getColorRefDimFixedFromScoreScale(shown, MATCHUP_INDICATOR_SCORE_SCALE)
+          : 'surfaceContainerHighest'
+      }
       style={[styles.disc, small && styles.small]}
     >
       <Label size="small" colorRef={getTextColorRefDimFixedFromScoreScale(shown, MATCHUP_INDICATOR_SCORE_SCALE)}>

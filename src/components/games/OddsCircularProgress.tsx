@@ -73,9 +73,9 @@ const gaugeOn =
 export const WinOdds = gaugeOn(PCT_WIN_SCALE);
 /** The chance to keep a clean sheet. */
 export const CleanSheetOdds = gaugeOn(PCT_CS_SCALE);
-/** The chance to score three goals. */
+/** The chance to score three goals or more. */
 export const Score3GoalsOdds = gaugeOn(PCT_3GS_SCALE);
-/** The chance to concede three goals. */
+/** The chance to concede three goals or more. */
 export const Concede3GoalsOdds = ({ probability }: OddsProps) => (
   <OddsCircularProgress
     circleColorRef={get3GCBackgroundColorRef(probability)}

@@ -1,4 +1,4 @@
-import type { Routes } from '@/navigation/route';
+import type { PageLoaders, Routes } from '@/navigation/route';
 
 export const games: Routes = {
   NextGamesModal: { as: 'sheet', screen: () => require('./NextGamesModal').NextGamesModal },
@@ -9,3 +9,7 @@ export const games: Routes = {
   Games: { tabs: ['GameweekCenterNavigator'], screen: () => require('./Games').Games },
   GamesFilters: { as: 'modal', screen: () => require('./GamesFilters').GamesFilters },
 };
+
+export const gamesPages = {
+  USGames: () => require('./us/GamesFlatList').GamesFlatList,
+} satisfies PageLoaders;

@@ -16,6 +16,7 @@ import type {
   GameListEntryRecord,
   GamesPreferencesRecord,
   GameToDisplayRecord,
+  USPlayerStatsByGameRecord,
 } from '@/records/games';
 import {
   selectGameweekCenterSelectedGameWeekId,
@@ -193,6 +194,15 @@ export const selectSortedFootballPlayersIdsByScore = createSelector(
 );
 export const selectPlayersHaveStats = (state: RootState, playerIds: readonly string[], gameId: string) =>
   selectSortedFootballPlayersIdsByScore(state, playerIds, gameId).length > 0;
+
+export const selectBasketballPlayerStatsByGameById = (
+  state: RootState,
+  id: string,
+): USPlayerStatsByGameRecord | undefined => state.basketballPlayersStatsByGame.entities[id];
+export const selectBaseballPlayerStatsByGameById = (
+  state: RootState,
+  id: string,
+): USPlayerStatsByGameRecord | undefined => state.baseballPlayersStatsByGame.entities[id];
 
 export const selectStatsModalLineupId = (state: RootState) => state.statsModal.lineupId;
 export const selectStatsModalUserSlug = (state: RootState) => state.statsModal.userSlug;

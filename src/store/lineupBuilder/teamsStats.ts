@@ -6,7 +6,8 @@ import type { TeamsStatsAnswer } from '@/records/lineupBuilder';
 import { operation } from '@/store/operation';
 import type { PlainOperation } from '@/store/store';
 import * as types from './operationTypes';
-import { selectTeamStatsLastUpdateTime, selectTeamStatsLastUpdateTimeForGameweek } from './teamsStatsSelectors';
+import { selectLineupBuilderSelectedGameweek } from './selectors';
+import { selectTeamStatsLastUpdateTimeForGameweek, selectTeamStatsLastUpdateTime } from './teamsStatsSelectors';
 
 export const fetchTeamsStats = operation(types.fetchTeamsStats, async ({ gameweek }, { rejectWithValue }) => {
   if (!gameweek) return rejectWithValue('No gameweek');
@@ -31,3 +32,7 @@ export const updateTeamStats =
     if (isHeld && Date.now() - Date.parse(last) <= ONE_HOUR_AS_MS) return;
     await dispatch(fetchTeamsStats({ gameweek }));
   };
+
+/** Of the gameweek that the lineup builder works on. */
+export const updateSelectedTeamStats = (): PlainOperation => (dispatch, getState) =>
+  dispatch(updateTeamStats(selectLineupBuilderSelectedGameweek(getState())));

@@ -61,4 +61,4 @@ export const FootballPlayerOnField = ({
   );
 };
 
-const styles = StyleSheet.create({ player: { alignItems: 'center', gap: SPACING.xxs } });
+const styles = StyleSheet.create({ player: { alignItems: 'center', flexShrink: 1, gap: SPACING.xxs } });
