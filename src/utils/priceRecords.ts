@@ -9,6 +9,7 @@ import type {
   MarketPricesBySeason,
   SeasonPriceTable,
   PriceSplit,
+  TradingAverageRecord,
 } from '@/records/prices';
 
 // The API writes one price in four forms. Where an amount is missing it sends -1, 0 or nothing.
