@@ -3,7 +3,7 @@ import type { RootState } from '@/store/store';
 import { favoritePlayersAdapter } from './favoritePlayersSlice';
 import { watchlistsAdapter } from './watchlistsSlice';
 
-export const { selectAll: selectAllWatchlists } = watchlistsAdapter.getSelectors(
+export const { selectAll: selectAllWatchlists, selectEntities: selectWatchlistEntities } = watchlistsAdapter.getSelectors(
   (state: RootState) => state.watchlists,
 );
 export const selectWatchlistById = (state: RootState, id: string): WatchlistRecord | undefined =>
