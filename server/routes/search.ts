@@ -1,8 +1,9 @@
 import { Sports } from '@/constants/sports';
 import { AutocompleteSearchTypes } from '@/constants/watchlists';
+import type { ListedManager } from '@/records/results';
 import type { AutocompleteAnswer } from '@/records/scouting';
-import { feature, serveSearch, todo } from '../core/feature';
-import { managerEntry } from '../views/manager';
+import { feature, serve, serveSearch, todo } from '../core/feature';
+import { listedManager, managerEntry } from '../views/manager';
 import { playerPictures } from '../views/player';
 import { teamLogo } from '../views/team';
 import { containsText, isAsked } from '../world/filtered';
@@ -57,5 +58,10 @@ export default feature('search', [
       })),
     };
   }),
-  todo('GET_SEARCH_PLAYER_ENDPOINT', 'POST_SEARCH_PLAYER_ENDPOINT', 'SEARCH_MANAGER_ENDPOINT'),
+  // Nobody of that name gives an empty record.
+  serve('GET', 'SEARCH_MANAGER_ENDPOINT', ':name', ({ params }): Partial<ListedManager> => {
+    const found = managers().find(({ nickname }) => nickname.toLowerCase() === params.name?.toLowerCase());
+    return found ? listedManager(found) : {};
+  }),
+  todo('GET_SEARCH_PLAYER_ENDPOINT', 'POST_SEARCH_PLAYER_ENDPOINT'),
 ]);

@@ -5,6 +5,7 @@ import { gallery } from '@/features/gallery/routes';
 import { games } from '@/features/games/routes';
 import { gameweeks } from '@/features/gameweeks/routes';
 import { lineupBuilder } from '@/features/lineupBuilder/routes';
+import { managers } from '@/features/managers/routes';
 import { market } from '@/features/market/routes';
 import { playerPage } from '@/features/playerPage/routes';
 import { priceAlerts } from '@/features/priceAlerts/routes';
@@ -28,6 +29,7 @@ const routes: Routes = {
   ...games,
   ...gameweeks,
   ...lineupBuilder,
+  ...managers,
   ...market,
   ...playerPage,
   ...priceAlerts,

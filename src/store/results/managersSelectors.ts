@@ -73,4 +73,3 @@ export const selectManagersInWatchlist = createSelector(
   (managers, isAnswered) =>
     managers.length || isAnswered ? managers.flatMap(({ manager }) => manager ?? []) : undefined,
 );
-
