@@ -5,7 +5,7 @@ import type { TeamsStatsAnswer } from '@/records/lineupBuilder';
 import { isNotified, pinnedGames } from '../core/accountData';
 import { feature, serve, type Call } from '../core/feature';
 import { gameRow, gameTeams } from '../views/game';
-import { linedUpPlayers, ownPlayers, playerInGame } from '../views/playersInGame';
+import { isFavourite, linedUpPlayers, ownPlayers, playerInGame } from '../views/playersInGame';
 import { teamLogo } from '../views/team';
 import { oddsOf } from '../world/football/odds';
 import { findGame, gamesInDays, gamesOf, listedGames } from '../world/games';
@@ -17,9 +17,6 @@ import { squadOf } from '../world/squads';
 import { standingsOf } from '../world/standings';
 import { findTeam, TEAMS, type Team } from '../world/teams';
 import type { Game } from '../world/types';
-
-/** A game with so many of a manager's players is his favourite. */
-const FAVOURITE = 8;
 
 const NO_GAME = { GameId: '' } as const;
 
@@ -80,7 +77,7 @@ export default feature('games', [
       const own = account.managerSlug && ownPlayers(findManager(account.managerSlug), gameweek, now);
       return listedGames(gameweek.sport, gameweek.number, now).map((game) => ({
         ...gameTeams(game),
-        favorite: !!own && (own.get(game)?.length ?? 0) >= FAVOURITE,
+        favorite: !!own && isFavourite(own.get(game)),
         pinned: pinnedGames({ saved }).has(game.id),
         notified: isNotified({ saved }, game.id),
         game: gameRow(game, now),

@@ -1,18 +1,67 @@
-import type { GamingUtilityRecord } from '@/records/gallery';
-import type { ManagerInfoAnswer } from '@/records/user';
+import { LowercaseCardStatuses as Kind } from '@/constants/cards';
+import { Sports } from '@/constants/sports';
+import type { GamingUtilityRecord, ManagerInfoRecord, RewardsSplitRecord } from '@/records/gallery';
 import { feature, serve, todo } from '../core/feature';
+import { sorted } from '../core/sorted';
 import { gamingUtility } from '../views/galleryCard';
 import { managerEntry } from '../views/manager';
-import { servicesOf } from '../world/careers';
-import { findManager } from '../world/managers';
+import {
+  bestBasketballLineups,
+  bestCards,
+  bestFootballLineups,
+  bestValueCard,
+  mostUsedCard,
+  rewardsSplits,
+  risingValuation,
+} from '../views/managerInfo';
+import { entriesSoFar, servicesOf } from '../world/careers';
+import { cardsOf } from '../world/galleries';
+import { sportOf, SPORTS } from '../world/gameweeks';
+import type { Entry } from '../world/leaderboards';
+import { ledgerOf } from '../world/ledger';
+import { findManager, type Manager } from '../world/managers';
+
+const rewardsWon = (manager: Manager, now: number) =>
+  ledgerOf(manager, now).filter(({ kind, to }) => kind === Kind.Reward && to === manager);
+
+/** So many lineups stand in the hall of fame. */
+const BEST = 5;
 
 export default feature('managers', [
-  serve('GET', 'GET_MANAGER_INFO_ENDPOINT', ':manager', ({ params }): ManagerInfoAnswer => {
+  serve('GET', 'GET_MANAGER_INFO_ENDPOINT', ':manager', ({ params, query, now }): ManagerInfoRecord => {
     const manager = findManager(params.manager);
-    return { manager: { ...managerEntry(manager), TeamName: manager.clubName, VexaloAddress: manager.address } };
+    const services = () => servicesOf({ manager, now });
+    const victories = () =>
+      SPORTS.flatMap((sport) => entriesSoFar(manager, sport, now)).filter(({ rank }) => rank === 1).length;
+    return {
+      manager: { ...managerEntry(manager), TeamName: manager.clubName, VexaloAddress: manager.address },
+      ...(query.flag('withWinningPct') && {
+        winning_pct: { won_cards: rewardsWon(manager, now).length, victories: victories() },
+      }),
+      ...(query.flag('withBestCard') && {
+        best_cards: bestCards(services()),
+        best_value_won_card: bestValueCard(services(), now),
+      }),
+      ...(query.flag('withMostUsedCard') && { most_used_card: mostUsedCard(services()) }),
+      ...(query.flag('withRisingValuation') && { rising_valuation: risingValuation(cardsOf(manager), now) }),
+    };
   }),
+  serve('GET', 'GET_MANAGER_INFO_BEST_LINEUPS', ':manager', ({ params, query, now }) => {
+    const sport = sportOf(query.text('sport'));
+    const scarcity = query.text('scarcity');
+    const entries = entriesSoFar(findManager(params.manager), sport, now).filter(
+      ({ lineup }) => lineup.division.scarcity === scarcity,
+    );
+    const values = { rank: ({ rank }: Entry) => rank, score: ({ score }: Entry) => score };
+    const order = query.text('order') === 'score' ? 'score,desc' : 'rank,asc';
+    const best = sorted(entries, order, values, ({ lineup }) => lineup.id).slice(0, BEST);
+    return sport === Sports.VexaloFootball ? bestFootballLineups(best, now) : bestBasketballLineups(best, now);
+  }),
+  serve('GET', 'GET_MANAGER_INFO_REWARDS_SPLITS', ':manager', ({ params, now }): RewardsSplitRecord[] =>
+    rewardsSplits(rewardsWon(findManager(params.manager), now)),
+  ),
   serve('GET', 'GET_GALLERY_GAMING_UTILITY_ENDPOINT', '', ({ query, now }): GamingUtilityRecord[] =>
     servicesOf({ manager: findManager(query.text('manager')), now }).map((service) => gamingUtility(service, now)),
   ),
-  todo('GET_MANAGER_INFO_BEST_LINEUPS', 'GET_MANAGER_INFO_REWARDS_SPLITS', 'GET_MANAGER_GAMING_STATS_ENDPOINT'),
+  todo('GET_MANAGER_GAMING_STATS_ENDPOINT'),
 ]);

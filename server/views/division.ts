@@ -43,7 +43,7 @@ export const footballDivision = (division: Division, gameweek: Gameweek, now: nu
 });
 
 /** Basketball and baseball tell less. */
-const americanDivision = (division: Division, gameweek: Gameweek): BasketballDivision => ({
+export const americanDivision = (division: Division, gameweek: Gameweek): BasketballDivision => ({
   divisionId: divisionId(division, gameweek),
   displayName: division.name,
   logo: divisionLogo({ division }),

@@ -39,7 +39,7 @@ const cardInLineup = (card: Card, lineup: Lineup, all: Lineup[], now: number): F
   };
 };
 
-const lineupRecord = ({ lineup, score, rank }: Entry, all: Lineup[], now: number): FootballLineup => {
+export const footballLineup = ({ lineup, score, rank }: Entry, all: Lineup[], now: number): FootballLineup => {
   const { gameweek, division, cards, manager } = lineup;
   const statuses = cards.flatMap((card) => {
     const game = gameOf(card, gameweek, now);
@@ -112,7 +112,7 @@ export const footballResults = (entries: Entry[], gameweek: Gameweek, now: numbe
     return game ? [{ player: card.player, game }] : [];
   });
   return {
-    lineups: entries.map((entry) => lineupRecord(entry, all, now)),
+    lineups: entries.map((entry) => footballLineup(entry, all, now)),
     rewards: entries.flatMap(({ lineup, prize }) =>
       prize ? [{ lineupId: lineup.id, probabilisticBundles: prize.boxes ?? [], ...prizeRecord(prize) }] : [],
     ),

@@ -20,7 +20,7 @@ export const footballStats = (player: Player, game: Game, now: number): Football
   const defender = scoreOf(sheet, FootballPositions.Defender);
   const midfielder = scoreOf(sheet, FootballPositions.Midfielder);
   const forward = scoreOf(sheet, FootballPositions.Forward);
-  const { home, away } = scriptOf(game);
+  const { home, away, events } = scriptOf(game);
   const eleven = [home, away].flatMap(({ lines }) => [lines.flat()]).find((players) => players.includes(player)) ?? [];
   return {
     ...countsOf(sheet),
@@ -51,5 +51,8 @@ export const footballStats = (player: Player, game: Game, now: number): Football
     SubbedOn: sheet.subbedOn,
     SubbedOff: sheet.subbedOff,
     subbedOnAt: sheet.subbedOnAt,
+    SubReason: sheet.subbedOff
+      ? events.find(({ kind, other }) => kind === 'substitution' && other === player)?.reason
+      : undefined,
   };
 };

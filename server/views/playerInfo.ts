@@ -50,7 +50,7 @@ const ranking = remembered(
   ({ sport, now }) => `${sport} ${currentGameweek(sport, now).number}`,
 );
 
-const averagesRecord = (player: Player, now: number): PlayerAverages => {
+export const averagesRecord = (player: Player, now: number): PlayerAverages => {
   const [five, fifteen, forty] = [averagesOf(player, 5, now), averagesOf(player, 15, now), averagesOf(player, 40, now)];
   return {
     avg_5: five.total,

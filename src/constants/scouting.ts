@@ -8,3 +8,15 @@ export const ScoutPlayersTabs = {
   watchlists: 'Watchlists',
 } as const;
 export type ScoutPlayersTabs = (typeof ScoutPlayersTabs)[keyof typeof ScoutPlayersTabs];
+
+/** Performers of a gameweek that the overview shows of each position; with fewer of one it takes the week before. */
+export const FEATURED_PERFORMERS_BY_POSITION = 5;
+export const TRENDING_PLAYERS_DISPLAYED = 4;
+/** How old the overview may be when the manager comes back to it. */
+export const OVERVIEW_REFRESH_DELAY_MINUTES = 15;
+
+/** Of the players found by filters, how many are shown at first, and how many more each time that the end is near. */
+export const DISPLAYED_FILTERED_SEARCH_RESULTS_INITIAL_NUMBER = 40;
+export const DISPLAYED_FILTERED_SEARCH_RESULTS_BATCH_SIZE = 20;
+/** Players looked at before. */
+export const MAX_PLAYER_FINDER_HISTORY_SIZE = 10;

@@ -1,4 +1,5 @@
 import {
+  AvailabilityStatuses,
   BaseballPlayingStatus,
   BasketballPlayingStatus,
   FootballPlayingStatus,
@@ -76,3 +77,10 @@ export const getDisplayablePlayingStatus = (status?: string | null): string => {
   const text = STATUS_TEXTS[status?.toLowerCase() ?? ''];
   return text ? translate(`playingStatus.${text}`) : (status ?? '');
 };
+
+const { Available, Suspension, Injury, Unknown } = AvailabilityStatuses;
+export const getAvailabilityStatuses = () =>
+  [Available, Suspension, Injury, Unknown].map((value) => ({
+    name: upperFirst(translate(`playerAvailability.statuses.${value.toLowerCase() as Lowercase<typeof value>}`)),
+    value,
+  }));

@@ -10,7 +10,7 @@ export const commonHeaderOptions: StackNavigationOptions = {
   gestureEnabled: true,
   gestureDirection: 'horizontal',
   headerShown: true,
-  headerStyle: { backgroundColor: colors.brandGreen, elevation: 0, shadowOpacity: 0 },
+  headerStyle: { backgroundColor: colors.brandGreen, borderBottomWidth: 0, elevation: 0, shadowOpacity: 0 },
   headerTitleAlign: 'left',
   headerTitleStyle: {
     color: colors.white,

@@ -261,6 +261,8 @@ export type InnerPages = {
   USGames: { gameweekCenterScrollY: SharedValue<number> };
   /** `modifyScrollY` hears how far the page is scrolled. */
   Watchlists: { modifyScrollY?: (offsetY: number) => void };
+  /** A few of the manager's watchlists, or nothing. */
+  WatchlistsGlimpse: object;
 };
 
 /** In development builds alone. */

@@ -5,6 +5,7 @@ import { gallery } from '@/features/gallery/routes';
 import { games } from '@/features/games/routes';
 import { gameweeks } from '@/features/gameweeks/routes';
 import { lineupBuilder } from '@/features/lineupBuilder/routes';
+import { liveGames } from '@/features/liveGames/routes';
 import { managers } from '@/features/managers/routes';
 import { market } from '@/features/market/routes';
 import { playerPage } from '@/features/playerPage/routes';
@@ -30,6 +31,7 @@ const routes: Routes = {
   ...gameweeks,
   ...lineupBuilder,
   ...managers,
+  ...liveGames,
   ...market,
   ...playerPage,
   ...priceAlerts,

@@ -5,9 +5,12 @@ import type { UppercaseScarcities } from '@/constants/scarcities';
 import type { ManagerCardsSortOrders, RoasterPriceListSortId } from '@/constants/sortOrders';
 import type { Sports } from '@/constants/sports';
 import type { CardRecord, DealerRecord } from './cards';
+import type { FootballPlayerGameStatsRecord } from './games';
 import type { Availability, PlayerRecord } from './players';
 import type { CurrencyValues, MarketPriceRecord, PriceInfo, PriceObject, TradingAverageRecord } from './prices';
+import type { FootballLineup } from './results';
 import type { TeamRecord } from './teams';
+import type { ManagerInfoAnswer } from './user';
 
 /** A card that a manager has. */
 export type OwnCardRecord = CardRecord & {
@@ -81,6 +84,69 @@ export interface CardsSplitRecord {
   total_eur: number;
   total_gbp: number;
   total_usd: number;
+}
+
+/** A card that stands out, by its picture. */
+type CardPicture = Pick<CardRecord, 'TokenId' | 'PictureUrl'>;
+
+/** What the overview of a gallery tells of its manager. Any part can be missing. */
+export interface ManagerInfoRecord extends ManagerInfoAnswer {
+  /** How many reward cards he has won, and how often he came first. */
+  winning_pct?: { won_cards: number; victories: number };
+  /** Those that have won the most rewards, the best first. */
+  best_cards?: { card: CardPicture; won: number }[] | null;
+  /** In how many lineups it was, of those in which it could have been. */
+  most_used_card?: CardPicture & { total_picked: number; total_eligible: number };
+  best_value_won_card?: {
+    card: CardPicture;
+    number_rewards: number;
+    /** 0 when no card has won anything. */
+    total_won: number;
+    total_won_details?: CurrencyValues;
+    /** In money alone. */
+    part_details?: CurrencyValues;
+  };
+  /** The cards whose price rose most; an amount of 0 now stands for none. */
+  rising_valuation?: {
+    oneWeekCard?: CardPicture;
+    oneWeekValuationNow: number;
+    oneWeekValuationOldDetails?: CurrencyValues;
+    oneWeekValuationNowDetails?: CurrencyValues;
+    AllTimeCard?: CardPicture;
+    AllTimeValuationNow: number;
+    AllTimeValuationWhenOwnedDetails?: CurrencyValues;
+    AllTimeValuationNowDetails?: CurrencyValues;
+  };
+}
+
+/** How many cards a manager has won in a sport. */
+export interface RewardsSplitRecord {
+  sport: Sports;
+  total_limited: number;
+  total_rare: number;
+  total_super_rare: number;
+  total_unique: number;
+  total_custom_series: number;
+}
+
+/** A manager's best lineups, by keys whose order is theirs, and the statistics of their players by gameweek and player. */
+interface BestLineups<Lineup, Statistics> {
+  lineups?: Record<string, Lineup>;
+  stats?: Record<string, Record<string, Statistics>>;
+}
+export type BestFootballLineupsRecord = BestLineups<FootballLineup, FootballPlayerGameStatsRecord>;
+export type BestBasketballLineupsRecord = BestLineups<BasketballLineupRecord, { playerId: string; score: number }>;
+
+export interface BasketballLineupCardRecord {
+  card: CardRecord;
+  player: PlayerRecord;
+  /** The multiplier of his score. */
+  lineupPlayer?: { power: number };
+}
+export interface BasketballLineupRecord {
+  lineup: { lineupId: string; gwId: string; score: number; rank: number };
+  competition: { displayName: string; logo: string; paidRankLimit?: number };
+  players?: BasketballLineupCardRecord[];
 }
 
 /** A card in the valuation of a manager's gallery. */

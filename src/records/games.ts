@@ -341,32 +341,6 @@ export interface USPlayerStatsByGameRecord {
   } | null;
 }
 
-interface TeamOfLiveGame {
-  TeamId?: string;
-  ClubName?: string;
-}
-/** A football game that was opened. Before the line-ups are known it has no more than this. */
-export interface LiveFootballGameRecord {
-  gameId: string;
-  gameTime: string;
-  status: GameStatus;
-  period: number;
-  minutesPlayed?: number;
-  compDisplayName?: string;
-  homeTeam: TeamOfLiveGame;
-  awayTeam: TeamOfLiveGame;
-  homeDisplayName?: string;
-  awayDisplayName?: string;
-  homeCode?: string;
-  awayCode?: string;
-  homeGoals?: number;
-  awayGoals?: number;
-  homeLogo?: string;
-  awayLogo?: string;
-  /** When it was asked for. */
-  lastFetchTime: string;
-}
-
 type StatGroup = 'general' | 'goalkeeping' | 'defending' | 'possession' | 'attack' | 'decisive';
 export interface ScoreSheetStats extends Partial<Record<StatGroup, { name: StatEnum; stat?: number }[]>> {
   score: number;

@@ -1,4 +1,5 @@
-import { isSmallDevice, layout } from './layout';
+import { isSmallDevice, layout, MAIN_CONTAINER_PADDING } from './layout';
+import { CARD_WIDTH_TO_HEIGHT_RATIO } from './playerSizes';
 import { SPACING } from './scales';
 
 // A lineup in the list of results: a tile with its rewards below.
@@ -35,3 +36,9 @@ export const CARD_WIDTH_FOR_FOOTBALL_LINEUP = Math.round((layout.width - 20 - 4 
 export const LEAGUE_PROGRESS_CONTAINER_HEIGHT = 96;
 export const DIVISION_PROGRESS_CONTAINER_HEIGHT = 69;
 export const PROGRESS_LINE_HEIGHT = 8;
+
+// A lineup with its cards alone, of which five stand side by side.
+const SMALL_GAP = isSmallDevice ? 2 : 4;
+export const SMALL_LINEUP_CARD_WIDTH = Math.round((layout.width - 6 * SMALL_GAP - 2 * MAIN_CONTAINER_PADDING) / 5);
+export const SMALL_BASE_BASKETBALL_LINEUP_HEIGHT =
+  70 + Math.round(SMALL_LINEUP_CARD_WIDTH * CARD_WIDTH_TO_HEIGHT_RATIO) + 16 + SPACING.s;

@@ -40,7 +40,13 @@ export const PLAYER_COMPACT_CARD_FULL_HEIGHT = PLAYER_COMPACT_CARD_HEIGHT + PLAY
 export const SCORE_ELLIPSE_SMALL_CONTAINER_HEIGHT = 20;
 export const SCORE_ELLIPSE_SMALL_CONTAINER_WIDTH = 28;
 
+/** A player whom the player finder has found. */
+export const PLAYER_FINDER_TILE_HEIGHT = 286;
+
 /** Of the cards on the player page. */
 export const PLAYER_STATS_CARD_BORDER_RADIUS = BORDER_RADIUS.large;
 /** Below a section title on the player page. */
 export const PLAYER_TAB_VERTICAL_SPACE = 10;
+
+/** Of a total on a small card: half of it hangs below. */
+export const BEST_SCORE_SIZE = 28;

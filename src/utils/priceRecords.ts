@@ -7,6 +7,7 @@ import type {
   MarketPriceRecord,
   MarketPricesBySeason,
   SeasonPriceTable,
+  TradingAverageRecord,
   PriceSplit,
 } from '@/records/prices';
 
@@ -94,3 +95,16 @@ export const getPriceForSeasonsAndScarcity = (
     only === CardSeasonTypes.Classic || (only === CardSeasonTypes.InSeason && table?.[CardSeasonTypes.InSeason]);
   return getPriceForSeasonAndScarcity(table, isSplit ? only : CardSeasonTypes.All, scarcity, currency);
 };
+
+const AVERAGE_FIELDS = {
+  [Currencies.eth]: 'Average',
+  [Currencies.eur]: 'EurAverage',
+  [Currencies.gbp]: 'GbpAverage',
+  [Currencies.usd]: 'UsdAverage',
+} as const;
+
+/** What cards went for lately. 0 is a real average here; -1 is none. */
+export const getTradingAverageForCurrency = (
+  currency: Currencies,
+  averages: TradingAverageRecord | null | undefined,
+): number => (averages ? averages[AVERAGE_FIELDS[currency]] : -1);

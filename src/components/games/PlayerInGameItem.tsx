@@ -33,6 +33,7 @@ export const PlayerInGameItem = ({
     <View style={[styles.item, small && styles.small]}>
       <FootballScoringPlayerAvatar
         avatar={player.avatar}
+        name={player.displayName}
         emphasized={isLinedUp}
         lowOpacity={!isLinedUp && !isFuture}
         playerStats={isTold ? player : undefined}

@@ -2,7 +2,8 @@ import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { useTranslate } from '@/hooks/useTranslate';
 import { FilledButton } from '@/kit/buttons/FilledButton';
 import { selectCanCreateMarketNotifications } from '@/store/notifications/selectors';
-import { useAppSelector } from '@/store/store';
+import { beginPriceAlert } from '@/store/priceAlerts/choices';
+import { useAppDispatch, useAppSelector } from '@/store/store';
 import { upperFirst } from '@/utils/upperFirst';
 import { PriceAlertFoot } from './PriceAlertFoot';
 
@@ -15,10 +16,12 @@ interface CreatePriceAlertButtonProps {
 /** The foot of a player's alerts. */
 export const CreatePriceAlertButton = ({ playerId, playerName, closeModal }: CreatePriceAlertButtonProps) => {
   const translate = useTranslate();
+  const dispatch = useAppDispatch();
   const push = useNavigationPush();
   const canCreate = useAppSelector(selectCanCreateMarketNotifications);
   const create = () => {
     closeModal();
+    dispatch(beginPriceAlert());
     push('CreatePriceAlertModal', { playerId, playerName });
   };
   return (

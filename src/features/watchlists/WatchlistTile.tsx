@@ -3,7 +3,10 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { WatchlistPrivacy } from '@/constants/watchlists';
 import { useFormatDistanceToNowStrict } from '@/hooks/useFormatDistanceToNowStrict';
+import { useNavigationPush } from '@/hooks/useNavigationPush';
+import { useRouteExists } from '@/hooks/useRouteExists';
 import { useTranslate } from '@/hooks/useTranslate';
+import { FilledButton } from '@/kit/buttons/FilledButton';
 import { ToggleButtonIcons } from '@/kit/buttons/ToggleIcon';
 import { ToggleIconButton } from '@/kit/buttons/ToggleIconButton';
 import { ClubImage } from '@/kit/images/ClubImage';
@@ -13,6 +16,7 @@ import { ThemedView } from '@/kit/themed/ThemedView';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { togglePinWatchlist } from '@/store/watchlists/operations';
 import { selectWatchlistById } from '@/store/watchlists/selectors';
+import { selectCanCreateNewPlayersWatchlist } from '@/store/watchlists/tabSelectors';
 import { singleLineCropped } from '@/theme/fonts';
 import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
 import { BORDER_RADIUS, SPACING } from '@/theme/scales';
@@ -28,9 +32,12 @@ export const WatchlistTile = memo(({ watchlistId }: { watchlistId: string }) => 
   const formatDistanceToNow = useFormatDistanceToNowStrict();
   useIsFocused(); // coming back writes the time anew
   const watchlist = useAppSelector((state) => selectWatchlistById(state, watchlistId));
+  const canCreate = useAppSelector(selectCanCreateNewPlayersWatchlist);
+  const hasOptions = useRouteExists('WatchlistOptionsModal');
+  const push = useNavigationPush();
   if (!watchlist) return null;
   const { name, isPinned, privacy, nbFollowers, pictureUrl, ownerDisplayName, updated, enabled } = watchlist;
-  return (
+  const card = (
     <ThemedView style={[styles.card, !enabled && styles.disabled]}>
       <View style={styles.line}>
         <Title size="small" style={styles.start} {...singleLineCropped}>
@@ -40,6 +47,7 @@ export const WatchlistTile = memo(({ watchlistId }: { watchlistId: string }) => 
           <ToggleIconButton
             dim
             small
+            of={name}
             icon={ToggleButtonIcons.PushPin}
             active={isPinned}
             onPress={() => void dispatch(togglePinWatchlist({ isPinned, watchlistId }))}
@@ -62,6 +70,19 @@ export const WatchlistTile = memo(({ watchlistId }: { watchlistId: string }) => 
       </View>
     </ThemedView>
   );
+  if (enabled || !canCreate || !hasOptions) return card;
+  return (
+    <View>
+      {card}
+      <View style={styles.reactivate}>
+        <FilledButton
+          primary
+          title={upperFirst(translate('watchlists.watchlistOptions.reactivate'))}
+          onPress={() => push('WatchlistOptionsModal', { watchlist })}
+        />
+      </View>
+    </View>
+  );
 });
 
 const styles = StyleSheet.create({
@@ -73,6 +94,12 @@ const styles = StyleSheet.create({
     padding: SPACING.m,
   },
   disabled: { opacity: 0.5 },
+  reactivate: {
+    alignSelf: 'center',
+    position: 'absolute',
+    top: WATCHLISTS_CARD_HEIGHT / 2 - SPACING.l,
+    width: '50%',
+  },
   line: { alignItems: 'center', flexDirection: 'row', gap: SPACING.s, height: 20, justifyContent: 'space-between' },
   start: { flex: 1 },
   marks: { alignItems: 'center', flexDirection: 'row', gap: SPACING.xxs },

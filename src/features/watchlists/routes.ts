@@ -9,4 +9,5 @@ export const watchlists: Routes = {
 
 export const watchlistsPages = {
   Watchlists: () => require('./UserWatchlists').UserWatchlists,
+  WatchlistsGlimpse: () => require('./WatchlistGlimpseFlatList').WatchlistGlimpseFlatList,
 } satisfies PageLoaders;

@@ -6,6 +6,8 @@ export interface Segment<Value> {
   value: Value;
   name: string;
   icon?: IconName;
+  /** What a screen reader says where there is an icon alone. */
+  label?: string;
   /** Runs before the button's own `onPressItem`. */
   onPress?: (value: Value) => void;
 }
@@ -25,7 +27,7 @@ export interface SegmentsProps<Value> {
 export const useSegments = <Value>({ data, selector, selectedItem, onPressItem }: SegmentsProps<Value>) => {
   const selected = useAppSelector((state): Selection<Value> => selector?.(state));
   const selection = selectedItem ?? selected;
-  return data.map(({ value, name, icon, onPress }) => {
+  return data.map(({ value, name, icon, label, onPress }) => {
     const isSelected = Array.isArray(selection) ? selection.includes(value) : selection === value;
     return {
       key: String(value),
@@ -35,6 +37,7 @@ export const useSegments = <Value>({ data, selector, selectedItem, onPressItem }
       press: {
         role: Array.isArray(selection) ? ('checkbox' as const) : ('radio' as const),
         'aria-checked': isSelected,
+        'aria-label': label,
         onPress: () => {
           onPress?.(value);
           onPressItem?.(value);

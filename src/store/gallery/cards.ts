@@ -6,9 +6,11 @@ import { GALLERY_CARDS_BATCH_SIZE } from '@/constants/gallery';
 import { PlayingStatusOptions } from '@/constants/playerStatuses';
 import { ManagerCardsSortOrders } from '@/constants/sortOrders';
 import { Sports } from '@/constants/sports';
+import { getGalleryCardsSortOrders } from '@/i18n/galleryOptions';
 import type { GalleryCardRecord, GalleryCardsFiltersRecord } from '@/records/gallery';
 import { gameFilters } from '@/store/filters/gameFilters';
 import { filteredList, type FilteredList } from '@/store/lists/filteredList';
+import { selectLocale } from '@/store/user/selectors';
 import { asList } from '@/utils/asList';
 import { oncePerKey } from '@/utils/oncePerKey';
 import { getSportFields } from '@/utils/sportFields';
@@ -114,5 +116,14 @@ const countFilters = (filters: GalleryCardsFiltersRecord) => {
 /** What the filter sheet of a gallery's cards shows and changes. */
 export const galleryCardsSheet = oncePerKey((id) => {
   const list = galleryCards.of(id);
-  return { ...gameFilters(list), list, selectActiveFilters: createSelector([list.selectFilters], countFilters) };
+  return {
+    ...gameFilters(list),
+    list,
+    selectActiveFilters: createSelector([list.selectFilters], countFilters),
+    // The function takes the language from the app.
+    selectOrderLabel: createSelector(
+      [list.selectFilters, selectLocale],
+      ({ order }) => getGalleryCardsSortOrders().find(({ value }) => value === order)?.name ?? '',
+    ),
+  };
 });

@@ -2,16 +2,27 @@ import {
   GET_COLLECTION_DETAIL,
   GET_COLLECTIONS,
   GET_GALLERY_GAMING_UTILITY_ENDPOINT,
+  GET_MANAGER_CARDS_SPLIT,
+  GET_MANAGER_INFO_BEST_LINEUPS,
+  GET_MANAGER_INFO_ENDPOINT,
+  GET_MANAGER_INFO_REWARDS_SPLITS,
   GET_MANAGER_STATS_ENDPOINT,
   POST_PRICE_ROASTER_FILTER_VALUATION_ENDPOINT,
 } from '@/api/endpoints';
 import { RestMethods } from '@/api/QBApi';
 import { withValues } from '@/api/withValues';
 import type { Currencies } from '@/constants/currencies';
+import { OverviewListSortId } from '@/constants/sortOrders';
+import { Sports } from '@/constants/sports';
 import type {
+  BestBasketballLineupsRecord,
+  BestFootballLineupsRecord,
+  CardsSplitRecord,
   CollectionDetailRecord,
   CollectionRecord,
   GamingUtilityRecord,
+  ManagerInfoRecord,
+  RewardsSplitRecord,
   RosterHistoryRecord,
   RosterPriceFiltersRecord,
   RosterValuationRecord,
@@ -23,9 +34,44 @@ interface OfManager {
 }
 type Collection = OfManager & { teamSlug: string; scarcity: string; season: number };
 
+export interface HallOfFameQuestion extends OfManager {
+  scarcity: string;
+  order: OverviewListSortId;
+}
+const askBestLineups =
+  (sport: Sports) =>
+  ({ managerSlug, scarcity, order }: HallOfFameQuestion) => {
+    const word = order === OverviewListSortId.BY_POINTS ? 'rank' : 'score';
+    return {
+      endpoint: `${GET_MANAGER_INFO_BEST_LINEUPS}${encodeURIComponent(managerSlug)}?sport=${sport}&scarcity=${encodeURIComponent(scarcity)}&order=${word}`,
+    };
+  };
+
 /** What a gallery shows that comes whole. It is forgotten with the screen that asked. */
 export const galleryApi = apiSlice.injectEndpoints({
   endpoints: (build) => ({
+    getGalleryManagerInfo: build.query<ManagerInfoRecord, OfManager>({
+      query: ({ managerSlug }) => ({
+        endpoint: `${GET_MANAGER_INFO_ENDPOINT}${encodeURIComponent(managerSlug)}?withBestCard=true&withMostUsedCard=true&withRisingValuation=true&withWinningPct=true`,
+      }),
+      keepUnusedDataFor: 0,
+    }),
+    getManagerRewardsSplit: build.query<RewardsSplitRecord[], OfManager>({
+      query: ({ managerSlug }) => ({ endpoint: GET_MANAGER_INFO_REWARDS_SPLITS + encodeURIComponent(managerSlug) }),
+      keepUnusedDataFor: 0,
+    }),
+    getBestFootballLineups: build.query<BestFootballLineupsRecord, HallOfFameQuestion>({
+      query: askBestLineups(Sports.VexaloFootball),
+      keepUnusedDataFor: 0,
+    }),
+    getBestBasketballLineups: build.query<BestBasketballLineupsRecord, HallOfFameQuestion>({
+      query: askBestLineups(Sports.VexaloBasketball),
+      keepUnusedDataFor: 0,
+    }),
+    getManagerCardsSplit: build.query<CardsSplitRecord[], OfManager>({
+      query: ({ managerSlug }) => ({ endpoint: GET_MANAGER_CARDS_SPLIT + encodeURIComponent(managerSlug) }),
+      keepUnusedDataFor: 0,
+    }),
     getGalleryGamingUtility: build.query<GamingUtilityRecord[], OfManager>({
       query: ({ managerSlug }) => ({
         endpoint: `${GET_GALLERY_GAMING_UTILITY_ENDPOINT}?manager=${encodeURIComponent(managerSlug)}`,
@@ -62,9 +108,14 @@ export const galleryApi = apiSlice.injectEndpoints({
 });
 
 export const {
+  useGetBestBasketballLineupsQuery,
+  useGetBestFootballLineupsQuery,
   useGetCollectionDetailQuery,
   useGetCollectionsQuery,
   useGetGalleryGamingUtilityQuery,
+  useGetGalleryManagerInfoQuery,
+  useGetManagerCardsSplitQuery,
+  useGetManagerRewardsSplitQuery,
   useGetRoasterPriceFinancialHistoryQuery,
   useGetRoasterPriceValuationQuery,
 } = galleryApi;

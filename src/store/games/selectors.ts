@@ -75,6 +75,9 @@ const selectGamesOfGameweek = createSelector(
   (games, gameweekId) => games.filter((game) => game.gameweekId === gameweekId),
 );
 export const selectAreGameweekGamesFetched = (state: RootState) => selectGamesOfGameweek(state).length > 0;
+/** Nothing is known of the gameweek's games. */
+export const selectHaveGamesFailed = (state: RootState) =>
+  state.games.hasFailed && !selectAreGameweekGamesFetched(state);
 
 // From here on, `dayIndex` names one of the gameweek's days.
 export const selectDisplayedDay = (state: RootState, dayIndex: number): string | undefined =>

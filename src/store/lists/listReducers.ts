@@ -30,7 +30,7 @@ export const listenForList = <Filters, Row, Answer, Body, Argument, SliceState>(
   find: (state: SliceState, id: string) => ListState<Filters, Row> | undefined,
 ) => {
   type State = ListState<Filters, Row>;
-  const { idOf = String, pageSize, batchSize = 0 } = own;
+  const { idOf = String, pageSize, batchSize = 0, firstBatchSize = batchSize } = own;
   const on = <Payload>(
     moment: Moment<Payload, { arg: Argument }>,
     change: (state: State, payload: Payload, argument: Argument) => void,
@@ -74,7 +74,7 @@ export const listenForList = <Filters, Row, Answer, Body, Argument, SliceState>(
   });
   on(own.first.fulfilled, (state, answer) => {
     renew(state, answer);
-    Object.assign(state, { loading: false, isRefreshing: false, shown: batchSize });
+    Object.assign(state, { loading: false, isRefreshing: false, shown: Math.max(state.shown, firstBatchSize) });
   });
   on(
     own.first.rejected,

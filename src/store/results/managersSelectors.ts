@@ -40,6 +40,9 @@ export const selectManagersPerformance = (
     ? managersGameweekPerformance
     : (managersTournamentResults?.managers ?? NONE);
 };
+/** The managers, or even the watchlists, could not be had when they were asked for. */
+export const selectHaveManagersFailed = ({ managers }: RootState) =>
+  managers.selectedWatchlistId ? managers.hasFailed : managers.haveManagersWatchlistsFailed;
 export const selectManagersToDisplayLandingPage = createSelector([selectManagersPerformance], (managers) =>
   managers.slice(0, LANDING_PAGE_DISPLAYED_BATCH),
 );

@@ -80,6 +80,8 @@ export const managersSlice = createSlice({
     setManagersSelectedTournament: choose('selectedTournament'),
     setManagersPerformanceIsRefreshing: set('refreshing'),
     setTournamentsResultsFetched: set('tournamentsResultsFetched'),
+    /** Without a watchlist there is nothing to wait for. */
+    managersNotAskedFor: (state) => settle(state),
     setSelectedManagerWatchlistId: choose('selectedWatchlistId'),
   },
   extraReducers: (listen) => {
@@ -155,5 +157,6 @@ export const {
   setManagersSelectedTournament,
   setManagersPerformanceIsRefreshing,
   setTournamentsResultsFetched,
+  managersNotAskedFor,
   setSelectedManagerWatchlistId,
 } = managersSlice.actions;

@@ -1,0 +1,35 @@
+import { expect, test } from './app';
+
+test.use({ as: 'marie', expectedErrors: /500|Asked to fail/ });
+
+test('the manager goes through his cards and filters them', async ({ page }) => {
+  await page.goto('/');
+  await page.getByRole('tab', { name: 'My club' }).click();
+  await page.getByRole('button', { name: 'Gallery management' }).click();
+  await page.getByRole('button', { name: 'Filters' }).click();
+  await page.getByRole('radio', { name: 'Baseball' }).click();
+  await page.getByRole('checkbox', { name: 'Unique' }).click();
+  await expect(page.getByText('2 results')).toBeVisible();
+  await page.getByRole('button', { name: 'Close' }).click();
+  await page.getByRole('radio', { name: 'Grid' }).click();
+  await expect(page.getByText('Cards by line')).toBeVisible();
+
+  // Another tab ends the visit.
+  await page.getByRole('tab', { name: 'Market' }).click();
+  await page.getByRole('tab', { name: 'My club' }).click();
+  await expect(page.getByRole('heading', { name: 'Quick access' })).toBeVisible();
+});
+
+test('the hall of fame never shows the lineups of another choice', async ({ page, api }) => {
+  const footballLineups = page.getByText(/^Global/);
+  const basketballLineups = page.getByText(/^Champion/);
+  await page.goto('/');
+  await page.getByRole('tab', { name: 'My club' }).click();
+  await expect(footballLineups.first()).toBeVisible();
+  api.fault('GET_MANAGER_INFO_BEST_LINEUPS', '500');
+  await page.getByRole('radio', { name: 'Basketball' }).click();
+  await expect(page.getByRole('button', { name: 'Retry' })).toBeVisible();
+  await expect(footballLineups).toHaveCount(0);
+  await page.getByRole('button', { name: 'Retry' }).click();
+  await expect(basketballLineups.first()).toBeVisible();
+});

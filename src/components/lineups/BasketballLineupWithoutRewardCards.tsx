@@ -1,0 +1,55 @@
+import { StyleSheet, View } from 'react-native';
+import { CardImage } from '@/components/players/CardImage';
+import { TotalScoreCircleNoBorder } from '@/components/players/TotalScoreCircleNoBorder';
+import { Sports } from '@/constants/sports';
+import { useNavigationPush } from '@/hooks/useNavigationPush';
+import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
+import type { BasketballLineupCardRecord } from '@/records/gallery';
+import { SMALL_LINEUP_CARD_WIDTH } from '@/theme/lineupResultsSizes';
+import { BEST_SCORE_SIZE } from '@/theme/playerSizes';
+
+interface BasketballLineupWithoutRewardCardsProps {
+  players?: readonly BasketballLineupCardRecord[];
+  /** By player id. */
+  stats?: Record<string, { playerId: string; score: number }>;
+  /** The cards cannot be opened. */
+  noLink?: boolean;
+}
+
+/** The cards of a basketball lineup, each with what it has scored. */
+export const BasketballLineupWithoutRewardCards = ({
+  players = [],
+  stats,
+  noLink = false,
+}: BasketballLineupWithoutRewardCardsProps) => {
+  const push = useNavigationPush();
+  return players.map(({ card, player, lineupPlayer }) => {
+    const result = stats?.[player.PlayerId];
+    return (
+      <ThemedTouchableOpacity
+        key={card.TokenId}
+        role="button"
+        aria-label={player.DisplayName}
+        disabled={noLink}
+        backgroundColorRef="transparent"
+        onPress={() => push('Card', { cardId: card.TokenId })}
+        style={styles.card}
+      >
+        <CardImage uri={card.PictureUrl} width={SMALL_LINEUP_CARD_WIDTH} />
+        <View style={styles.score}>
+          <TotalScoreCircleNoBorder
+            hasScore={!!result?.playerId}
+            score={(result?.score ?? 0) * (lineupPlayer?.power ?? 0)}
+            sport={Sports.VexaloBasketball}
+            length={BEST_SCORE_SIZE}
+          />
+        </View>
+      </ThemedTouchableOpacity>
+    );
+  });
+};
+
+const styles = StyleSheet.create({
+  card: { alignItems: 'center', width: SMALL_LINEUP_CARD_WIDTH },
+  score: { marginTop: -BEST_SCORE_SIZE / 2 },
+});

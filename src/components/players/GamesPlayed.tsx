@@ -1,0 +1,33 @@
+import { StyleSheet, View } from 'react-native';
+import { GameStatus } from '@/constants/games';
+import { Sports } from '@/constants/sports';
+import { Label } from '@/kit/text/Label';
+import { ThemedView } from '@/kit/themed/ThemedView';
+import { colors } from '@/theme/colors';
+import { BORDER_RADIUS } from '@/theme/scales';
+
+export interface GamesPlayedProps {
+  games: readonly { game?: { Status?: GameStatus } | null }[];
+  sport: typeof Sports.VexaloBasketball | typeof Sports.VexaloBaseball;
+}
+
+/** How many of a player's games in a gameweek have begun: "2/3". */
+export const GamesPlayed = ({ games, sport }: GamesPlayedProps) => {
+  // Baseball leaves the record of an old game out.
+  const hasBegun = ({ game }: GamesPlayedProps['games'][number]) =>
+    game ? game.Status !== GameStatus.scheduled : sport === Sports.VexaloBaseball;
+  const played = games.filter(hasBegun).length;
+  return (
+    <ThemedView backgroundColorRef="surfaceContainer" style={styles.frame}>
+      <View style={[styles.ring, { borderColor: played ? colors.livePink : colors.greyText7 }]}>
+        <Label size="small" colorRef={played ? 'liveOnSurface' : 'onDisable'}>{`${played}/${games.length}`}</Label>
+      </View>
+    </ThemedView>
+  );
+};
+
+const center = { alignItems: 'center', justifyContent: 'center' } as const;
+const styles = StyleSheet.create({
+  frame: { ...center, borderRadius: BORDER_RADIUS.fullCircle, height: 24, width: 32 },
+  ring: { ...center, borderRadius: BORDER_RADIUS.fullCircle, borderWidth: 1, height: 20, width: 28 },
+});

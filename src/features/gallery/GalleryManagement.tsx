@@ -1,0 +1,11 @@
+import type { ScreenProps } from '@/navigation/routeParameters';
+import { GalleryTabs, type GalleryTab } from './GalleryTabs';
+
+const TABS: GalleryTab[] = [
+  { title: 'gallery.tabs.cards', screen: () => require('./cards/GalleryCards').GalleryCards },
+];
+
+/** What the manager has. */
+export const GalleryManagement = ({ route }: ScreenProps<'GalleryManagement'>) => (
+  <GalleryTabs id={route.params.id} title="gallery.titles.galleryManagement" tabs={TABS} />
+);

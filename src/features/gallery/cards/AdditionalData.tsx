@@ -1,0 +1,41 @@
+import { StyleSheet } from 'react-native';
+import { displayNumberOrDash, displayPriceOrDashes } from '@/i18n/displayValues';
+import { Label } from '@/kit/text/Label';
+import { ThemedView } from '@/kit/themed/ThemedView';
+import { singleLine } from '@/theme/fonts';
+import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { upperFirst } from '@/utils/upperFirst';
+import { MEDIUM_PLAYER_CARD_LAST_LINE_HEIGHT } from './cardSizes';
+
+interface AdditionalDataProps {
+  title: string;
+  value?: string;
+}
+
+/** Under a card's picture: how the manager got it, or what he asks for it. */
+export const AdditionalData = ({ title, value }: AdditionalDataProps) => {
+  'use memo';
+  return (
+    <ThemedView backgroundColorRef="surfaceContainerLow" style={styles.box}>
+      <Label size="small" colorRef="onSurfaceVariant" numberOfLines={2} adjustsFontSizeToFit style={styles.title}>
+        {upperFirst(title)}
+      </Label>
+      {!!value && (
+        <Label size="large" {...singleLine}>
+          {displayPriceOrDashes(displayNumberOrDash(value))}
+        </Label>
+      )}
+    </ThemedView>
+  );
+};
+
+const styles = StyleSheet.create({
+  box: {
+    alignItems: 'center',
+    borderRadius: BORDER_RADIUS['extra-small'],
+    height: MEDIUM_PLAYER_CARD_LAST_LINE_HEIGHT,
+    justifyContent: 'center',
+    padding: SPACING.xxs,
+  },
+  title: { textAlign: 'center' },
+});

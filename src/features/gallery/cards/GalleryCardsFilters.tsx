@@ -1,0 +1,144 @@
+import { AgeSelector } from '@/components/filters/AgeSelector';
+import { PlayingStatusFilter } from '@/components/filters/PlayingStatusFilter';
+import { PositionFilter } from '@/components/filters/PositionFilter';
+import { ScarcityFilter } from '@/components/filters/ScarcityFilter';
+import { SportSelector } from '@/components/filters/SportSelector';
+import { useFilterLists } from '@/components/filters/useFilterLists';
+import { ALL_SEASONS_DEFAULT_VALUE } from '@/constants/filters';
+import { Sports } from '@/constants/sports';
+import { WatchlistTypes } from '@/constants/watchlists';
+import { useGoBack } from '@/hooks/useGoBack';
+import { useTranslate } from '@/hooks/useTranslate';
+import { getGalleryCardsSortOrders } from '@/i18n/galleryOptions';
+import { getBasketPlayingStatusesOptionsList, getFootballPlayingStatusesWithAll } from '@/i18n/playingStatusOptions';
+import { getBaseballPositions, getBasketballPositions, getFootballPositions } from '@/i18n/positionOptions';
+import { getFootballTeamsWithAll } from '@/i18n/teamOptions';
+import type { TextKey } from '@/i18n/translate';
+import { DynamicBottomSheetList, type MainComponentProps } from '@/kit/sheets/DynamicBottomSheetList';
+import { ScrollViewInDynamicList } from '@/kit/sheets/ScrollViewInDynamicList';
+import { SubModalButton } from '@/kit/sheets/SubModalButton';
+import type { ScreenProps } from '@/navigation/routeParameters';
+import { galleryCardsSheet, getPlayingStatusField } from '@/store/gallery/cards';
+import { selectAllFootballSeasonsValues } from '@/store/leagues/selectors';
+import { useAppDispatch, useAppSelector, type RootState } from '@/store/store';
+import { selectAllWatchlists } from '@/store/watchlists/selectors';
+import { oncePerKey } from '@/utils/oncePerKey';
+import { upperFirst } from '@/utils/upperFirst';
+
+/** In the order in which the sheet is given them. */
+const LISTS = ['sortOrder', 'competitions', 'leagues', 'teams', 'gameweeks', 'seasons', 'watchlists'] as const;
+
+const getPositions = (sport: Sports) => {
+  if (sport === Sports.VexaloBasketball) return getBasketballPositions();
+  return sport === Sports.VexaloBaseball ? getBaseballPositions() : getFootballPositions();
+};
+
+const MainComponent = ({ id, openList }: MainComponentProps & { id: string }) => {
+  const sheet = galleryCardsSheet(id);
+  const { select, change } = sheet;
+  const translate = useTranslate();
+  const dispatch = useAppDispatch();
+  const sport = useAppSelector(select.sport);
+  const isU23Only = useAppSelector(select.u23Only);
+  const hasWatchlists = useAppSelector((state) =>
+    selectAllWatchlists(state).some((list) => list.type === WatchlistTypes.Player && list.sport === sport),
+  );
+  const row = (title: TextKey, label: (state: RootState) => string, name: (typeof LISTS)[number]) => (
+    <SubModalButton
+      title={upperFirst(translate(title))}
+      subtitleSelector={label}
+      onPress={() => openList({ listIndex: LISTS.indexOf(name) })}
+    />
+  );
+  return (
+    <ScrollViewInDynamicList>
+      <SportSelector
+        withAll
+        selectedItemSelector={select.sport}
+        onPress={(pressed) => dispatch(change.update({ sport: pressed }))}
+      />
+      {row('filters.sortOrder', sheet.selectOrderLabel, 'sortOrder')}
+      {sport !== Sports.All && <PositionFilter list={sheet} getPositions={getPositions} />}
+      <PlayingStatusFilter
+        single
+        list={sheet}
+        field={getPlayingStatusField(sport)}
+        getStatuses={
+          sport === Sports.VexaloBasketball ? getBasketPlayingStatusesOptionsList : getFootballPlayingStatusesWithAll
+        }
+      />
+      {sport === Sports.VexaloFootball && (
+        <>
+          {row('filters.eligibleCompetitions', select.competitionsLabel, 'competitions')}
+          {row('filters.league', select.leaguesLabel, 'leagues')}
+          {row('filters.teams', select.teamsLabel, 'teams')}
+          {row('filters.playsGW', select.gameweekLabel, 'gameweeks')}
+          {row('filters.seasons', select.seasonsLabel, 'seasons')}
+        </>
+      )}
+      {hasWatchlists && row('filters.inWatchlist', select.watchlistsLabel, 'watchlists')}
+      <ScarcityFilter allScarcities list={sheet} />
+      <AgeSelector
+        u23OnlySelector={select.u23Only}
+        toggleU23Only={() => dispatch(change.update({ u23Only: !isU23Only }))}
+      />
+    </ScrollViewInDynamicList>
+  );
+};
+/** A sheet's main page must stay one component. */
+const mainComponentOf = oncePerKey((id) => (props: MainComponentProps) => <MainComponent id={id} {...props} />);
+
+/** The filters of the manager's cards, and their order. Each change counts at once. */
+export const GalleryCardsFilters = ({ route }: ScreenProps<'GalleryCardsFiltersModal'>) => {
+  const { id = '' } = route.params;
+  const sheet = galleryCardsSheet(id);
+  const { select, change, list } = sheet;
+  const dispatch = useAppDispatch();
+  const translate = useTranslate();
+  const goBack = useGoBack();
+  const write = (key: TextKey) => upperFirst(translate(key));
+  const { competitions, leagues, gameweeks, watchlists } = useFilterLists(sheet);
+  const seasons = useAppSelector(selectAllFootballSeasonsValues);
+  return (
+    <DynamicBottomSheetList
+      mainTitle={write('gallery.filters.cardsFilters')}
+      MainComponent={mainComponentOf(id)}
+      lists={[
+        {
+          id: 'sortOrder',
+          title: write('filters.selectSortOrder'),
+          items: getGalleryCardsSortOrders(),
+          selectorFunction: select.order,
+          onPressItem: (order) => dispatch(change.update({ order })),
+        },
+        competitions,
+        leagues,
+        {
+          id: 'teams',
+          title: write('filters.selectTeams'),
+          withSearch: true,
+          searchPlaceholder: write('filters.searchClub'),
+          items: getFootballTeamsWithAll(),
+          selectorFunction: select.footballTeams,
+          onPressItem: (team: string) => dispatch(change.update({ footballTeams: [team] })),
+        },
+        gameweeks,
+        {
+          id: 'seasons',
+          title: write('filters.selectSeasons'),
+          items: [
+            { name: write('filters.allSeasons'), value: ALL_SEASONS_DEFAULT_VALUE },
+            ...seasons.map((value) => ({ name: value, value })),
+          ],
+          selectorFunction: select.seasons,
+          onPressItem: (season: string) => dispatch(change.update({ seasons: [season] })),
+        },
+        watchlists,
+      ]}
+      resultsSelector={(state) => list.select(state).rows.length}
+      resultsLoadingSelector={(state) => list.select(state).loading}
+      onReset={() => dispatch(list.reset())}
+      onClose={() => goBack('GalleryCardsFiltersModal')}
+    />
+  );
+};

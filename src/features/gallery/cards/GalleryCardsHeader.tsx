@@ -1,0 +1,88 @@
+import { StyleSheet, View } from 'react-native';
+import {
+  GALLERY_DEFAULT_CARDS_BY_LINE,
+  GALLERY_MAX_CARDS_BY_LINE,
+  GALLERY_MIN_CARDS_BY_LINE,
+} from '@/constants/gallery';
+import { useNavigationPush } from '@/hooks/useNavigationPush';
+import { useTranslate } from '@/hooks/useTranslate';
+import { FilledButton } from '@/kit/buttons/FilledButton';
+import { SegmentedButton } from '@/kit/buttons/SegmentedButton';
+import { BottomSheetSlider } from '@/kit/filters/BottomSheetSlider';
+import { ContainerSkeleton } from '@/kit/lists/ContainerSkeleton';
+import { RequestFailure } from '@/kit/lists/RequestFailure';
+import type { CardsSplitRecord } from '@/records/gallery';
+import { galleryCardsSheet } from '@/store/gallery/cards';
+import { setGallery } from '@/store/gallery/gallerySlice';
+import { useAppDispatch, useAppSelector } from '@/store/store';
+import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
+import { SPACING } from '@/theme/scales';
+import { upperFirst } from '@/utils/upperFirst';
+import { GalleryCardsBreakdown } from './GalleryCardsBreakdown';
+
+const BREAKDOWN_HEIGHT = 300;
+
+interface Split {
+  data?: CardsSplitRecord[];
+  isFetching: boolean;
+  refetch: () => unknown;
+}
+
+const Breakdown = ({ data, isFetching, refetch }: Split) => {
+  if (data) return <GalleryCardsBreakdown split={data} />;
+  return isFetching ? (
+    <ContainerSkeleton height={BREAKDOWN_HEIGHT} width="100%" />
+  ) : (
+    <RequestFailure onRetry={refetch} />
+  );
+};
+
+/** Above the cards: what there is, how it is shown, and the way to its filters. */
+export const GalleryCardsHeader = ({ id, split }: { id: string; split: Split }) => {
+  const translate = useTranslate();
+  const dispatch = useAppDispatch();
+  const push = useNavigationPush();
+  const isGrid = useAppSelector((state) => state.gallery.entities[id]?.gridMode ?? false);
+  const cardsByLine = useAppSelector((state) => state.gallery.entities[id]?.gridCardsByLine);
+  return (
+    <View style={styles.column}>
+      <Breakdown {...split} />
+      <View style={styles.row}>
+        <View style={styles.mode}>
+          <SegmentedButton
+            largeIcons
+            data={[
+              { value: true, name: '', icon: 'ViewModule', label: upperFirst(translate('app.grid')) },
+              { value: false, name: '', icon: 'TableRowsNarrow', label: upperFirst(translate('app.list')) },
+            ]}
+            selectedItem={isGrid}
+            onPressItem={(gridMode) => dispatch(setGallery({ id, gridMode }))}
+          />
+        </View>
+        <FilledButton
+          neutral
+          autoWidth
+          icon="FilterAlt"
+          title={upperFirst(translate('filters.filters'))}
+          notificationCountSelector={galleryCardsSheet(id).selectActiveFilters}
+          onPress={() => push('GalleryCardsFiltersModal', { id })}
+        />
+      </View>
+      {isGrid && (
+        <BottomSheetSlider
+          title={translate('gallery.cards.display')}
+          min={GALLERY_MIN_CARDS_BY_LINE}
+          max={GALLERY_MAX_CARDS_BY_LINE}
+          value={cardsByLine ?? GALLERY_DEFAULT_CARDS_BY_LINE}
+          onValueChanged={(gridCardsByLine) => dispatch(setGallery({ id, gridCardsByLine }))}
+        />
+      )}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  column: { gap: SPACING.m, paddingHorizontal: MAIN_CONTAINER_PADDING, paddingVertical: SPACING.m },
+  row: { alignItems: 'center', flexDirection: 'row', justifyContent: 'space-between' },
+  mode: { width: 120 },
+});

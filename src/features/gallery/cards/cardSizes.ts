@@ -1,0 +1,11 @@
+import { CARD_WIDTH_TO_HEIGHT_RATIO } from '@/theme/playerSizes';
+import { SPACING } from '@/theme/scales';
+
+// A card of the manager in a list. Its height is fixed, so that lists need not measure it.
+const PICTURE_HEIGHT = 110;
+export const MEDIUM_PLAYER_CARD_PICTURE_WIDTH = Math.round(PICTURE_HEIGHT / CARD_WIDTH_TO_HEIGHT_RATIO);
+export const MEDIUM_PLAYER_CARD_LAST_LINE_HEIGHT = 46;
+export const MEDIUM_PLAYER_CARD_PADDING = SPACING.s;
+export const MEDIUM_PLAYER_CARD_SEPARATOR_HEIGHT = SPACING.s;
+export const MEDIUM_PLAYER_CARD_HEIGHT =
+  PICTURE_HEIGHT + SPACING.s + MEDIUM_PLAYER_CARD_LAST_LINE_HEIGHT + 2 * MEDIUM_PLAYER_CARD_PADDING;

@@ -1,0 +1,97 @@
+import { StyleSheet, View } from 'react-native';
+import { SegmentedButtonScarcitySelector } from '@/components/filters/SegmentedButtonScarcitySelector';
+import { SportSelector } from '@/components/filters/SportSelector';
+import { Sports } from '@/constants/sports';
+import { useLocale } from '@/hooks/useLocale';
+import { useTranslate } from '@/hooks/useTranslate';
+import { getOverviewSortList } from '@/i18n/galleryOptions';
+import { SegmentedButton } from '@/kit/buttons/SegmentedButton';
+import { ContainerSkeleton } from '@/kit/lists/ContainerSkeleton';
+import { RequestFailure } from '@/kit/lists/RequestFailure';
+import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
+import { SMALL_BASE_BASKETBALL_LINEUP_HEIGHT } from '@/theme/lineupResultsSizes';
+import { SPACING } from '@/theme/scales';
+import { upperFirst } from '@/utils/upperFirst';
+import { BasketballLineupWithoutReward } from './BasketballLineupWithoutReward';
+import { FootballLineupWithoutReward } from './FootballLineupWithoutReward';
+import type { useHallOfFame } from './useHallOfFame';
+
+type HallOfFameProps = ReturnType<typeof useHallOfFame> & { managerNickname?: string };
+
+const SPORTS = [Sports.VexaloFootball, Sports.VexaloBasketball];
+const SKELETONS = [1, 2, 3];
+
+const Lineups = ({ football, basketball, isFetching, refetch, managerNickname }: HallOfFameProps) => {
+  const translate = useTranslate();
+  if (!football && !basketball) {
+    return isFetching ? (
+      SKELETONS.map((place) => (
+        <ContainerSkeleton key={place} height={SMALL_BASE_BASKETBALL_LINEUP_HEIGHT} width="100%" />
+      ))
+    ) : (
+      <RequestFailure onRetry={() => void refetch()} />
+    );
+  }
+  const [ofFootball, ofBasketball] = [Object.values(football?.lineups ?? {}), Object.values(basketball?.lineups ?? {})];
+  if (!ofFootball.length && !ofBasketball.length) {
+    return (
+      <SmallEmptyState
+        icon="star"
+        withMarginTop={false}
+        text={upperFirst(translate('gallery.overview.emptyHallOfFame'))}
+      />
+    );
+  }
+  return (
+    <>
+      {ofFootball.map((item) => (
+        <FootballLineupWithoutReward
+          key={item.lineup.LineupId}
+          item={item}
+          managerNickname={managerNickname}
+          stats={football?.stats?.[item.competition?.GameWeek ?? '']}
+        />
+      ))}
+      {ofBasketball.map((fullLineup) => (
+        <BasketballLineupWithoutReward
+          key={fullLineup.lineup.lineupId}
+          fullLineup={fullLineup}
+          managerNickname={managerNickname}
+          stats={basketball?.stats?.[fullLineup.lineup.gwId]}
+        />
+      ))}
+    </>
+  );
+};
+
+/** The manager's best lineups. */
+export const HallOfFame = (props: HallOfFameProps) => {
+  useLocale(); // in which the orders are written
+  const { sport, scarcity, order, choose } = props;
+  return (
+    <View style={styles.column}>
+      <SportSelector sports={SPORTS} selectedItemSelector={() => sport} onPress={(next) => choose({ sport: next })} />
+      <SegmentedButtonScarcitySelector
+        selectedItemsSelector={() => scarcity}
+        onPressItem={(next) => choose({ scarcity: next })}
+      />
+      <SegmentedButton
+        data={getOverviewSortList()}
+        selectedItem={order}
+        onPressItem={(next) => choose({ order: next })}
+      />
+      <View style={styles.lineups}>
+        <Lineups {...props} />
+      </View>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  column: { gap: SPACING.s },
+  lineups: {
+    gap: SPACING.m,
+    minHeight: SMALL_BASE_BASKETBALL_LINEUP_HEIGHT * 3 + SPACING.l * 4,
+    paddingTop: SPACING.s,
+  },
+});

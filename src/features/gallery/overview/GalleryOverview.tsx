@@ -1,0 +1,109 @@
+import { useScrollToTop } from '@react-navigation/native';
+import { useEffect, useRef, useState, type ReactNode } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { HallOfFame } from '@/features/gallery/hallOfFame/HallOfFame';
+import { useHallOfFame } from '@/features/gallery/hallOfFame/useHallOfFame';
+import { useAskOnReturn } from '@/hooks/useAskOnReturn';
+import { useTranslate } from '@/hooks/useTranslate';
+import type { TextKey } from '@/i18n/translate';
+import { ContainerSkeleton } from '@/kit/lists/ContainerSkeleton';
+import { RefreshControlCustom } from '@/kit/lists/RefreshControlCustom';
+import { RequestFailure } from '@/kit/lists/RequestFailure';
+import { ScreenSectionTitle } from '@/kit/text/ScreenSectionTitle';
+import { useGetGalleryManagerInfoQuery, useGetManagerRewardsSplitQuery } from '@/store/gallery/galleryApi';
+import { useAppDispatch } from '@/store/store';
+import { fetchOwnedAndFollowedWatchlistsIfStoreEmpty } from '@/store/watchlists/listOperations';
+import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
+import { SPACING } from '@/theme/scales';
+import { upperFirst } from '@/utils/upperFirst';
+import { GalleryBreakdown } from './GalleryBreakdown';
+import { GalleryOverviewLoading } from './GalleryOverviewLoading';
+import { ManagerBiography } from './ManagerBiography';
+import { QuickAccess } from './QuickAccess';
+import { RewardsWon } from './RewardsWon';
+import { SettingsButton } from './SettingsButton';
+
+/** Of the rewards, as they usually are. */
+const REWARDS_HEIGHT = 270;
+
+const Section = ({ title, children }: { title: TextKey; children: ReactNode }) => {
+  const translate = useTranslate();
+  return (
+    <View style={styles.section}>
+      <ScreenSectionTitle withTopMargin={false} label={upperFirst(translate(title))} />
+      {children}
+    </View>
+  );
+};
+
+/** A manager and his gallery at a glance. Each return to it asks for everything anew. */
+export const GalleryOverview = ({ id, managerSlug }: { id: string; managerSlug: string }) => {
+  const dispatch = useAppDispatch();
+  const info = useGetGalleryManagerInfoQuery({ managerSlug });
+  const rewards = useGetManagerRewardsSplitQuery({ managerSlug });
+  const hallOfFame = useHallOfFame(id, managerSlug);
+  const [isRefreshing, setIsRefreshing] = useState(false);
+  const ref = useRef<ScrollView>(null);
+  useScrollToTop(ref);
+
+  useAskOnReturn(() => {
+    void info.refetch();
+    void hallOfFame.refetch();
+    void rewards.refetch();
+  });
+  useEffect(() => void dispatch(fetchOwnedAndFollowedWatchlistsIfStoreEmpty()), [dispatch]); // what filters offer
+  const refresh = async () => {
+    setIsRefreshing(true);
+    void hallOfFame.refetch();
+    await info.refetch();
+    setIsRefreshing(false);
+  };
+
+  const { data } = info;
+  const isComplete = !!data?.manager && !!data.winning_pct;
+  return (
+    <ScrollView
+      ref={ref}
+      refreshControl={<RefreshControlCustom refreshing={isRefreshing} onRefresh={() => void refresh()} />}
+      contentContainerStyle={styles.content}
+    >
+      {isComplete ? (
+        <>
+          <ManagerBiography {...data} />
+          <Section title="gallery.overview.quickAccess">
+            <View style={styles.fullWidth}>
+              <QuickAccess id={id} />
+            </View>
+          </Section>
+          <Section title="gallery.overview.breakdown">
+            <GalleryBreakdown managerInfo={data} />
+          </Section>
+          <Section title="gallery.overview.rewardsWon">
+            {rewards.data && <RewardsWon rewards={rewards.data} />}
+            {!rewards.data && rewards.isFetching && <ContainerSkeleton height={REWARDS_HEIGHT} width="100%" />}
+            {!rewards.data && !rewards.isFetching && <RequestFailure onRetry={() => void rewards.refetch()} />}
+          </Section>
+          <Section title="gallery.overview.hallOfFame">
+            <HallOfFame {...hallOfFame} managerNickname={data.manager?.Nickname} />
+          </Section>
+        </>
+      ) : info.isFetching ? (
+        <GalleryOverviewLoading />
+      ) : (
+        <>
+          <View style={styles.settings}>
+            <SettingsButton />
+          </View>
+          <RequestFailure onRetry={() => void info.refetch()} />
+        </>
+      )}
+    </ScrollView>
+  );
+};
+
+const styles = StyleSheet.create({
+  content: { gap: SPACING.xl, paddingHorizontal: MAIN_CONTAINER_PADDING, paddingVertical: SPACING.l },
+  section: { gap: SPACING.m },
+  fullWidth: { marginHorizontal: -MAIN_CONTAINER_PADDING },
+  settings: { alignItems: 'flex-end' },
+});

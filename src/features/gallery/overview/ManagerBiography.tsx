@@ -1,0 +1,63 @@
+import { StyleSheet, View } from 'react-native';
+import { longDateFullyReadable } from '@/constants/time';
+import { useGetLocalizedDate } from '@/hooks/useGetLocalizedDate';
+import { useTranslate } from '@/hooks/useTranslate';
+import { Icon } from '@/kit/icons/Icon';
+import { ClubImage } from '@/kit/images/ClubImage';
+import { Body } from '@/kit/text/Body';
+import { Label } from '@/kit/text/Label';
+import { Title } from '@/kit/text/Title';
+import { ThemedView } from '@/kit/themed/ThemedView';
+import type { ManagerInfoRecord } from '@/records/gallery';
+import { singleLine, singleLineCropped } from '@/theme/fonts';
+import type { IconName } from '@/theme/icons/iconNames';
+import { SMALL_ICON_WIDTH } from '@/theme/iconSizes';
+import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { upperFirst } from '@/utils/upperFirst';
+import { SettingsButton } from './SettingsButton';
+
+const Figure = ({ icon, count, unit }: { icon: IconName; count: number; unit: string }) => (
+  <View accessible role="img" aria-label={`${count} ${unit}`} style={styles.figure}>
+    <Icon name={icon} width={SMALL_ICON_WIDTH} colorRef="onSurfaceVariant" />
+    <Body size="small" colorRef="onSurfaceVariant">
+      {count}
+    </Body>
+  </View>
+);
+
+/** Who the manager is, since when he plays, and what he has won. */
+export const ManagerBiography = ({ manager, winning_pct: wins }: ManagerInfoRecord) => {
+  const translate = useTranslate();
+  const getLocalizedDate = useGetLocalizedDate();
+  const [cards, victories] = [wins?.won_cards ?? 0, wins?.victories ?? 0];
+  return (
+    <ThemedView style={styles.card}>
+      <View style={styles.line}>
+        <ClubImage uri={manager?.PictureUrl} size={48} />
+        <View style={styles.names}>
+          <Title {...singleLineCropped}>{manager?.Nickname}</Title>
+          <Label colorRef="onSurfaceVariant" {...singleLineCropped}>
+            {manager?.TeamName}
+          </Label>
+        </View>
+        <SettingsButton />
+      </View>
+      <ThemedView backgroundColorRef="outlineVariant" style={styles.rule} />
+      <View style={styles.line}>
+        <Body size="small" colorRef="onSurfaceVariant" {...singleLine} style={styles.names}>
+          {`${upperFirst(translate('date.since'))} ${getLocalizedDate(manager?.CreationDate, longDateFullyReadable)}`}
+        </Body>
+        <Figure icon="EmojiEvents" count={cards} unit={translate('gallery.overview.rewards', { count: cards })} />
+        <Figure icon="MilitaryTech" count={victories} unit={translate('gallery.stats.totalWinningLineup')} />
+      </View>
+    </ThemedView>
+  );
+};
+
+const styles = StyleSheet.create({
+  card: { borderRadius: BORDER_RADIUS.medium, gap: SPACING.m, padding: SPACING.m },
+  line: { alignItems: 'center', flexDirection: 'row', gap: SPACING.m },
+  names: { flex: 1 },
+  rule: { height: 1 },
+  figure: { alignItems: 'center', flexDirection: 'row', gap: SPACING.xxs },
+});

@@ -1,0 +1,61 @@
+import { StyleSheet, View } from 'react-native';
+import { useTranslate } from '@/hooks/useTranslate';
+import { DefaultTag } from '@/kit/buttons/DefaultTag';
+import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
+import { Body } from '@/kit/text/Body';
+import { Label } from '@/kit/text/Label';
+import { ThemedView } from '@/kit/themed/ThemedView';
+import type { ManagerInfoRecord } from '@/records/gallery';
+import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { upperFirst } from '@/utils/upperFirst';
+import { CardPictureButton } from './CardPictureButton';
+
+const PLACES = [2, 1, 3];
+
+/** The three cards that have won most, as on a podium. */
+export const MostRewardsWon = ({ bestCards }: { bestCards: ManagerInfoRecord['best_cards'] }) => {
+  const translate = useTranslate();
+  return (
+    <ThemedView style={styles.box}>
+      <Label size="large">{upperFirst(translate('gallery.overview.mostRewardWon'))}</Label>
+      {bestCards?.length ? (
+        <View style={styles.podium}>
+          {PLACES.map((place) => {
+            const { card, won = 0 } = bestCards[place - 1] ?? {};
+            const rewards = `${won} ${translate('gallery.overview.rewards', { count: won })}`;
+            return (
+              card && (
+                <View key={place} style={styles.place}>
+                  <DefaultTag neutral label={String(place)} />
+                  <CardPictureButton card={card} width={place === 1 ? 60 : 48} label={`${place}: ${rewards}`} />
+                  <Body size="small" colorRef="onSurfaceVariant" style={styles.text}>
+                    {rewards}
+                  </Body>
+                </View>
+              )
+            );
+          })}
+        </View>
+      ) : (
+        <SmallEmptyState
+          icon="trophy"
+          withMarginTop={false}
+          text={upperFirst(translate('gallery.overview.noPlayers'))}
+        />
+      )}
+    </ThemedView>
+  );
+};
+
+const styles = StyleSheet.create({
+  box: {
+    alignItems: 'center',
+    borderRadius: BORDER_RADIUS.medium,
+    height: 210,
+    justifyContent: 'space-between',
+    paddingVertical: SPACING.m,
+  },
+  podium: { alignItems: 'flex-end', flexDirection: 'row', justifyContent: 'space-evenly', width: '100%' },
+  place: { alignItems: 'center', gap: SPACING.xxs },
+  text: { textAlign: 'center' },
+});

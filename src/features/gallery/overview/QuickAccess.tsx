@@ -1,0 +1,58 @@
+import { ScrollView, StyleSheet } from 'react-native';
+import { useNavigationPush } from '@/hooks/useNavigationPush';
+import { useRouteExists } from '@/hooks/useRouteExists';
+import { useTranslate } from '@/hooks/useTranslate';
+import type { TextKey } from '@/i18n/translate';
+import { Icon } from '@/kit/icons/Icon';
+import { Label } from '@/kit/text/Label';
+import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
+import type { IconName } from '@/theme/icons/iconNames';
+import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
+import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { upperFirst } from '@/utils/upperFirst';
+
+export const QUICK_ACCESS_ITEM_SIZE = 130;
+
+interface TileProps {
+  route: 'GamingStatistics' | 'GalleryManagement' | 'MyCollections' | 'GalleryFinancial';
+  icon: IconName;
+  title: TextKey;
+}
+const TILES: TileProps[] = [
+  { route: 'GamingStatistics', icon: 'Equalizer', title: 'gallery.titles.gamingStats' },
+  { route: 'GalleryManagement', icon: 'PlayerCards', title: 'gallery.titles.galleryManagement' },
+  { route: 'MyCollections', icon: 'Shield', title: 'gallery.titles.myCollections' },
+  { route: 'GalleryFinancial', icon: 'SwapHoriz', title: 'gallery.titles.financial' },
+];
+
+const Tile = ({ id, route, icon, title }: TileProps & { id: string }) => {
+  const translate = useTranslate();
+  const push = useNavigationPush();
+  if (!useRouteExists(route)) return null;
+  return (
+    <ThemedTouchableOpacity role="button" onPress={() => push(route, { id })} style={styles.tile}>
+      <Icon name={icon} />
+      <Label size="large">{upperFirst(translate(title))}</Label>
+    </ThemedTouchableOpacity>
+  );
+};
+
+/** The ways into the gallery. */
+export const QuickAccess = ({ id }: { id: string }) => (
+  <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
+    {TILES.map((tile) => (
+      <Tile key={tile.route} id={id} {...tile} />
+    ))}
+  </ScrollView>
+);
+
+const styles = StyleSheet.create({
+  row: { gap: SPACING.s, paddingHorizontal: MAIN_CONTAINER_PADDING },
+  tile: {
+    borderRadius: BORDER_RADIUS.small,
+    height: QUICK_ACCESS_ITEM_SIZE,
+    justifyContent: 'space-between',
+    padding: SPACING.m,
+    width: QUICK_ACCESS_ITEM_SIZE,
+  },
+});

@@ -1,0 +1,16 @@
+import { Currencies } from '@/constants/currencies';
+import { Locales } from '@/constants/locales';
+import type { GalleryCardRecord } from '@/records/gallery';
+import { getCardStatus } from './cardStatus';
+
+test.each([
+  ['Reward', undefined, { title: 'reward', value: '🏆' }],
+  ['Auction', { price: 0.05, eur: 125, gbp: 1, usd: 1 }, { title: 'acq.', value: '€125' }],
+  ['Sold', undefined, { title: 'acq.' }],
+  ['Trade', undefined, { title: 'trade' }],
+  ['Found on the street', undefined, { title: '' }],
+  [undefined, undefined, { title: '' }],
+])('a card of the status "%s" with the price %j tells how it came', (LastStatus, details, expected) => {
+  const entry = { card: { LastStatus }, card_last_move: { details } } as GalleryCardRecord;
+  expect(getCardStatus(entry, Currencies.eur, Locales.enGb)).toEqual(expected);
+});
