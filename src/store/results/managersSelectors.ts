@@ -76,3 +76,10 @@ export const selectManagersInWatchlist = createSelector(
   (managers, isAnswered) =>
     managers.length || isAnswered ? managers.flatMap(({ manager }) => manager ?? []) : undefined,
 );
+
+/** Whom the manager has picked for a watchlist, in the order of his choice. */
+export const selectSelectedManagers = (state: RootState) => state.managersWatchlistEditor.chosen;
+export const selectManagersSelectedIds = createSelector([selectSelectedManagers], (managers) =>
+  managers.map(({ Slug }) => Slug),
+);
+export const selectCreationWatchListPrivacy = (state: RootState) => state.managersWatchlistEditor.privacy;

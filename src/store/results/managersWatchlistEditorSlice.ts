@@ -14,7 +14,7 @@ const initialState = {
 };
 export type ManagersWatchlistEditorState = typeof initialState;
 
-/** What the sheets for a watchlist of managers have gathered so far. Closing them forgets it. */
+/** What the sheets for a watchlist of managers have gathered so far. Whoever opens them starts anew. */
 export const managersWatchlistEditorSlice = createSlice({
   name: 'managersWatchlistEditor',
   initialState,
