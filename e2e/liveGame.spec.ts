@@ -14,5 +14,10 @@ test('a manager opens a game that runs, on a bad line at first, and finds his si
   await page.getByRole('button', { name: 'Back' }).click();
   await openGame();
   await expect(page.getByRole('radio', { name: 'EVE' })).toBeChecked();
+
+  await page.getByRole('button', { name: /Olvinho/ }).click();
+  await expect(page.getByText('Total goalkeeping')).toBeVisible();
+  await page.getByRole('link', { name: /Live/ }).last().click();
+  await expect(page.getByText('Total goalkeeping')).toBeHidden();
   await expect(page.getByRole('button', { name: /Olvinho/ })).toBeVisible();
 });

@@ -12,6 +12,11 @@ export const longLists: Record<string, (page: Page) => Promise<unknown>> = {
     await page.getByRole('radio', { name: 'Community' }).click();
     await page.getByRole('switch', { name: 'Favorite' }).first().waitFor();
   },
+  'Player rankings': async (page) => {
+    await page.getByRole('tab', { name: 'Scout' }).click();
+    await page.getByRole('tab', { name: 'Player rankings' }).click();
+    await page.getByText('games started').first().waitFor();
+  },
   'Players found by filters': async (page) => {
     await page.getByRole('tab', { name: 'Scout' }).click();
     await page.getByRole('button', { name: 'Filters' }).click();
@@ -23,6 +28,11 @@ export const longLists: Record<string, (page: Page) => Promise<unknown>> = {
     await page.getByRole('button', { name: 'Gallery management' }).click();
     await page.getByText('Floor').first().waitFor();
   },
+  Collections: async (page) => {
+    await page.getByRole('tab', { name: 'My club' }).click();
+    await page.getByRole('button', { name: 'My collections' }).click();
+    await page.getByText('Bonus').first().waitFor();
+  },
   'Games of a Saturday': async (page) => {
     await page.getByRole('button', { name: 'Previous gameweek' }).click();
     await page.getByRole('link', { name: /^Games/ }).click();
@@ -30,9 +40,17 @@ export const longLists: Record<string, (page: Page) => Promise<unknown>> = {
     await page.getByText('Full time').last().waitFor();
     await page.waitForTimeout(1000);
   },
-  'Football lineups with their cards': async (page) => {
-    await page.getByRole('link', { name: /^Vexalo results/ }).click();
-    await page.getByText('Detailed view').waitFor();
+  'Pick scores': async (page) => {
+    await page.getByRole('button', { name: 'Next gameweek' }).click();
+    await page.getByRole('link', { name: /^Pick scores/ }).click();
+    await page.getByRole('button', { name: 'Pick', exact: true }).waitFor();
+    await page.waitForTimeout(1000);
+  },
+  'Match-ups': async (page) => {
+    await page.getByRole('button', { name: 'Next gameweek' }).click();
+    await page.getByRole('link', { name: /^Matchup/ }).click();
+    await page.getByText('LaLiga').last().waitFor();
+    await page.waitForTimeout(1000);
   },
   'A football game': async (page) => {
     await page
@@ -40,5 +58,16 @@ export const longLists: Record<string, (page: Page) => Promise<unknown>> = {
       .first()
       .click();
     await page.getByText('Out of squads').waitFor();
+  },
+  'Football lineups with their cards': async (page) => {
+    await page.getByRole('link', { name: /^Vexalo results/ }).click();
+    await page.getByText('Detailed view').waitFor();
+  },
+  'Candidates for a lineup': async (page) => {
+    await page.getByRole('tab', { name: 'LU Builder' }).click();
+    await page.getByRole('button', { name: 'Add a new lineup' }).click();
+    await page.getByRole('button', { name: /^Global All Star Limited/ }).click();
+    await page.getByRole('button', { name: /^Defender/ }).click();
+    await page.getByText('DEF · CB').first().waitFor();
   },
 };

@@ -1,8 +1,9 @@
-import type { FootballScoreSheetRecord, PlayerMomentumRecord } from '@/records/games';
+import type { PlayerMomentumRecord } from '@/records/games';
 import type { FootballFullGameRecord, LiveFootballMomentumRecord } from '@/records/liveGames';
+import type { FootballScoreSheetRecord } from '@/records/scoreSheets';
 import { isNotified } from '../core/accountData';
 import { feature, serve, type Call } from '../core/feature';
-import { fullFootballGame, playersOnField, scoringTimeline } from '../views/footballGame';
+import { fullFootballGame, playerTimeline, teamTimeline } from '../views/footballGame';
 import { isFavourite, linedUpPlayers } from '../views/playersInGame';
 import { scoreSheet } from '../views/scoreSheet';
 import { findGame, stateOf } from '../world/games';
@@ -36,16 +37,13 @@ export default feature('footballGame', [
   }),
   serve('GET', 'GET_GAME_MOMENTUM', '', ({ query, now }): LiveFootballMomentumRecord => {
     const game = findGame(query.text('gameId'), now);
-    const teams = [game.home, game.away].map((team) => [
-      team,
-      { bars: scoringTimeline(game, playersOnField(game, team), now) },
-    ]);
+    const teams = [game.home, game.away].map((team) => [team, { bars: teamTimeline(game, team, now) }]);
     return { gameId: game.id, timeMin: minuteOf(game, now), teams: Object.fromEntries(teams) };
   }),
   serve('GET', 'GET_PLAYER_MOMENTUM', '', ({ query, now }): PlayerMomentumRecord => {
     const game = findGame(query.text('gameId'), now);
     const player = findPlayer(query.text('playerId'));
-    return { gameId: game.id, playerId: player.id, bars: scoringTimeline(game, [player], now) };
+    return { gameId: game.id, playerId: player.id, bars: playerTimeline(game, player, now) };
   }),
   serve('GET', 'GET_PLAYER_STATS', '', (call): FootballScoreSheetRecord => {
     const { params, query, now } = call;

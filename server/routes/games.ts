@@ -8,7 +8,7 @@ import { gameRow, gameTeams } from '../views/game';
 import { isFavourite, linedUpPlayers, ownPlayers, playerInGame } from '../views/playersInGame';
 import { teamLogo } from '../views/team';
 import { oddsOf } from '../world/football/odds';
-import { findGame, gamesInDays, gamesOf, listedGames } from '../world/games';
+import { findGame, gamesInDays, gamesOf } from '../world/games';
 import { findGameweek, sportOf, type Gameweek, type Sport } from '../world/gameweeks';
 import { LEAGUES } from '../world/leagues';
 import { findManager } from '../world/managers';
@@ -75,7 +75,7 @@ export default feature('games', [
     ({ params, query, saved, now, account }): GamesListItemRecord[] => {
       const gameweek = findGameweek(params.gameweek, sportOf(query.text('sport')));
       const own = account.managerSlug && ownPlayers(findManager(account.managerSlug), gameweek, now);
-      return listedGames(gameweek.sport, gameweek.number, now).map((game) => ({
+      return gamesOf(gameweek.sport, gameweek.number, now).map((game) => ({
         ...gameTeams(game),
         favorite: !!own && isFavourite(own.get(game)),
         pinned: pinnedGames({ saved }).has(game.id),

@@ -1,6 +1,7 @@
 import { CardSeasonTypes } from '@/constants/cards';
 import { Currencies } from '@/constants/currencies';
 import { CardsSortOrders } from '@/constants/playerRankings';
+import { BaseballPositionsShort } from '@/constants/positions';
 import { Sports } from '@/constants/sports';
 import type { TrendingPlayerRecord } from '@/records/scouting';
 import { feature, serve, type Call } from '../core/feature';
@@ -52,10 +53,11 @@ const ranking = (call: Call) => {
     query.flag('inGallery') &&
     new Set(account.managerSlug ? cardsOf(findManager(account.managerSlug), sport).map(({ player }) => player) : []);
   const limit = query.number('minApps') ?? 0;
+  // A starting pitcher plays one game of five.
   const playsAsAsked = (player: Player) =>
     sport === Sports.VexaloBasketball
       ? averagesOf(player, 10, now).total <= limit
-      : averagesOf(player, 15, now).played >= limit;
+      : averagesOf(player, 15, now).played * (player.position === BaseballPositionsShort.SP ? 5 : 1) >= limit;
   query.text('scoring');
   const players = filtered(playersOf(sport), filters, now, (player) => player).filter(
     (player) => (!own || own.has(player)) && playsAsAsked(player),

@@ -5,12 +5,15 @@ import type {
   CollectionDetailRecord,
   CollectionEntryRecord,
   CollectionRecord,
+  PlayerCollectionCardRecord,
 } from '@/records/gallery';
 import { makeCard, type Card } from '../world/cards';
 import type { CollectionState, Merits } from '../world/collections';
+import { priceOf, type Listing } from '../world/sales';
 import { findTeam } from '../world/teams';
 import { cardRecord } from './card';
 import { isoTime } from './date';
+import { managerInOffer } from './listing';
 import { playerRecord } from './player';
 import { teamRecord } from './team';
 
@@ -35,13 +38,13 @@ export const collectionCard = (card: Card, now: number): CollectionCard => ({
   player: playerRecord(card.player, now),
 });
 
-export const collectionMetadata = ({ has, total, since }: Merits): CardCollectionMetadataRecord => ({
-  owner: Number(has.owner),
-  holding: Number(has.holding),
-  firstOwner: Number(has.firstOwner),
-  specialEdition: Number(has.specialEdition),
-  firstSerialNumber: Number(has.firstSerialNumber),
-  shirtMatchingSerialNumber: Number(has.shirtMatchingSerialNumber),
+export const collectionMetadata = ({ pointsFor, total, since }: Merits): CardCollectionMetadataRecord => ({
+  owner: pointsFor('owner'),
+  holding: pointsFor('holding'),
+  firstOwner: pointsFor('firstOwner'),
+  specialEdition: pointsFor('specialEdition'),
+  firstSerialNumber: pointsFor('firstSerialNumber'),
+  shirtMatchingSerialNumber: pointsFor('shirtMatchingSerialNumber'),
   total,
   heldSince: since === undefined ? undefined : isoTime(since),
 });
@@ -80,3 +83,23 @@ export const collectionDetail = (collection: CollectionState, now: number): Coll
     forwards: at(FootballPositions.Forward),
   };
 };
+
+/** A card of the collection, for sale or not. */
+export const playerCollectionCard = (
+  card: Card,
+  merits: Merits,
+  offer: Listing | undefined,
+  now: number,
+): PlayerCollectionCardRecord => ({
+  card: cardRecord(card, now),
+  offer: offer
+    ? {
+        OfferId: offer.id,
+        PublicOffer: !offer.isDirect,
+        ReceiveAmountInWei: priceOf(offer, now),
+        EndingAt: isoTime(offer.end),
+      }
+    : { OfferId: '' },
+  sender: offer?.seller && managerInOffer(offer.seller),
+  cardCollectionMetadata: collectionMetadata(merits),
+});

@@ -1,4 +1,4 @@
-import { GameEventTypes } from '@/constants/liveEvents';
+import { GameEventReasons, GameEventTypes } from '@/constants/liveEvents';
 import type { ScoringTimelineBarRecord } from '@/records/games';
 import type {
   FootballFullGameRecord,
@@ -9,8 +9,7 @@ import type {
 import { footballState } from '../world/football/clock';
 import { goalsUntil } from '../world/football/outcome';
 import { GAME_LENGTH, scriptOf, type GameEvent, type Side } from '../world/football/script';
-import { countOf, scoreOf, sheetOf, STARTER, SUBSTITUTE, type CountName } from '../world/football/sheet';
-import { findTeam } from '../world/teams';
+import { countOf, scoreOf, sheetOf, STARTER, SUBSTITUTE, type CountName, type Sheet } from '../world/football/sheet';
 import type { Game, Player } from '../world/types';
 import { footballCommentary } from './footballCommentary';
 import { footballStats } from './footballStats';
@@ -180,32 +179,57 @@ const SPANS = [0, HALF].flatMap((start) => [
   { startMin: start + HALF, from: start + HALF - 1, to: start + HALF, isOvertime: true },
 ]);
 
-/** How players scored together, span by span, up to the present. */
-export const scoringTimeline = (game: Game, players: readonly Player[], now: number): ScoringTimelineBarRecord[] => {
+/** What players did in a span, by the names that bars have. */
+const countsBetween = (before: readonly Sheet[], after: readonly Sheet[]): Partial<ScoringTimelineBarRecord> => {
+  const sumOf = (sheets: readonly Sheet[], name: CountName) =>
+    sheets.reduce((sum, sheet) => sum + countOf(sheet, name), 0);
+  return Object.fromEntries(
+    Object.entries(COUNTS).map(([field, name]) => [field, sumOf(after, name) - sumOf(before, name)]),
+  );
+};
+
+/** What a team's players earned together, span by span, up to the present. */
+export const teamTimeline = (game: Game, team: string, now: number): ScoringTimelineBarRecord[] => {
   const { moment } = footballState(game, now);
+  const { home, away } = scriptOf(game);
+  const players = [...(home.team.id === team ? home : away).stays.keys()];
   const sheetsAt = (minute: number) => players.map((player) => sheetOf(game, player, Math.min(minute, moment)));
-  const earned = (sheets: ReturnType<typeof sheetsAt>) =>
+  const earned = (sheets: readonly Sheet[]) =>
     sheets.reduce((sum, sheet, i) => {
       const { decisive, allAround } = scoreOf(sheet, players[i]?.position ?? '');
       return sum + (sheet.played ? decisive + allAround - (sheet.started ? STARTER : SUBSTITUTE) : 0);
     }, 0);
   return SPANS.filter(({ from }) => from < moment).map(({ startMin, from, to, isOvertime }) => {
     const [before, after] = [sheetsAt(from), sheetsAt(to)];
-    const sumOf = (sheets: typeof before, name: CountName) =>
-      sheets.reduce((sum, sheet) => sum + countOf(sheet, name), 0);
-    const counts = Object.entries(COUNTS).map(([field, name]) => [field, sumOf(after, name) - sumOf(before, name)]);
-    return {
-      startMin,
-      isOvertime,
-      score: Math.round(10 * (earned(after) - earned(before))) / 10,
-      ...Object.fromEntries(counts),
-    };
+    const score = Math.round(10 * (earned(after) - earned(before))) / 10;
+    return { startMin, isOvertime, score, ...countsBetween(before, after) };
   });
 };
 
-/** Those of a team who played. */
-export const playersOnField = (game: Game, team: string): Player[] => {
-  const { home, away } = scriptOf(game);
-  const side = home.team === findTeam(team) ? home : away;
-  return [...side.stays.keys()];
+/** How a player's score stood after each span in which he was on the field. */
+export const playerTimeline = (game: Game, player: Player, now: number): ScoringTimelineBarRecord[] => {
+  const { moment } = footballState(game, now);
+  const { home, away, events } = scriptOf(game);
+  const stay = home.stays.get(player) ?? away.stays.get(player);
+  if (!stay) return [];
+  const change = events.find(({ kind, other }) => kind === 'substitution' && other === player);
+  return SPANS.filter(({ from, to }) => from < moment && from < stay.to && to > stay.from).map(
+    ({ startMin, from, to, isOvertime }) => {
+      const [before, after] = [from, to].map((minute) => sheetOf(game, player, Math.min(minute, moment))) as [
+        Sheet,
+        Sheet,
+      ];
+      const holds = (minute = 0) => minute > from && minute <= Math.min(to, moment);
+      const isHurt = change?.reason === GameEventReasons.Injury;
+      return {
+        startMin,
+        isOvertime,
+        score: scoreOf(after, player.position).total,
+        ...countsBetween([before], [after]),
+        subbedOn: holds(stay.from),
+        subbedOff: holds(change?.minute) && !isHurt,
+        subbedOffInjured: holds(change?.minute) && isHurt,
+      };
+    },
+  );
 };

@@ -32,10 +32,10 @@ const POINTS = {
 };
 type Merit = keyof typeof POINTS;
 
-/** What a card has of all that counts, and the points for it. */
-export const meritsOf = (card: Card, manager: Manager, now: number) => {
+/** What a card has of all that counts for whoever has it now, and the points for it. */
+export const meritsOf = (card: Card, now: number) => {
   const moves = movesOf(card, now);
-  const isOwned = card.owner === manager;
+  const isOwned = !!card.owner;
   const since = isOwned ? moves.at(-1)?.date : undefined;
   const has: Record<Merit, boolean> = {
     owner: isOwned,
@@ -45,8 +45,9 @@ export const meritsOf = (card: Card, manager: Manager, now: number) => {
     firstSerialNumber: card.serial === 1,
     shirtMatchingSerialNumber: card.serial === card.player.shirtNumber,
   };
-  const total = Object.entries(POINTS).reduce((sum, [name, points]) => sum + (has[name as Merit] ? points : 0), 0);
-  return { has, since, total };
+  const pointsFor = (merit: Merit) => (has[merit] ? POINTS[merit] : 0);
+  const total = (Object.keys(POINTS) as Merit[]).reduce((sum, merit) => sum + pointsFor(merit), 0);
+  return { has, since, total, pointsFor };
 };
 export type Merits = ReturnType<typeof meritsOf>;
 
@@ -59,6 +60,8 @@ const squads = remembered(10, (season: number) => {
   }
   return squad;
 });
+
+export const squadOf = ({ team, season }: Collection) => squads(season).get(team) ?? [];
 
 export interface CollectionState extends Collection {
   /** The players of the collection, with the manager's cards of each; the best first. */
@@ -76,12 +79,12 @@ export const collectionOf = (manager: Manager, { team, scarcity, season }: Colle
   const own = cardsOf(manager, SPORT).filter(
     (card) => card.team === team && card.scarcity === scarcity && card.season === season,
   );
-  const players = (squads(season).get(team) ?? [])
+  const players = squadOf({ team, scarcity, season })
     .map((player) => ({
       player,
       cards: own
         .filter((card) => card.player === player)
-        .map((card) => ({ card, merits: meritsOf(card, manager, now) }))
+        .map((card) => ({ card, merits: meritsOf(card, now) }))
         .sort((a, b) => b.merits.total - a.merits.total),
     }))
     .sort((a, b) => (b.cards[0]?.merits.total ?? 0) - (a.cards[0]?.merits.total ?? 0));

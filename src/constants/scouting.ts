@@ -20,3 +20,10 @@ export const DISPLAYED_FILTERED_SEARCH_RESULTS_INITIAL_NUMBER = 40;
 export const DISPLAYED_FILTERED_SEARCH_RESULTS_BATCH_SIZE = 20;
 /** Players looked at before. */
 export const MAX_PLAYER_FINDER_HISTORY_SIZE = 10;
+
+/** Rows of a page of the players' ranking. */
+export const DISPLAYED_PLAYERS_RANKINGS_BATCH_SIZE = 30;
+/** Of the last 15 games. */
+export const PLAYER_RANKING_DEFAULT_MIN_GAMES_PLAYED = 7;
+/** Over the last 10 games. */
+export const PLAYER_RANKING_BASKETBALL_DEFAULT_MAX_POINT_AVERAGE = 100;

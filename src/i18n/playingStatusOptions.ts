@@ -1,3 +1,4 @@
+import { LineupBuilderSelectionTrust } from '@/constants/lineupBuilder';
 import {
   AvailabilityStatuses,
   BaseballPlayingStatus,
@@ -62,6 +63,25 @@ export const getFootballStartingLineupStatusesList = () => [
   { ...option(LineupBuilderPlayerStatus.Pick, 'starter'), icon: 'Jersey' as const },
   { ...option(LineupBuilderPlayerStatus.Miss, 'onBench'), icon: 'Bench' as const },
   { ...option(LineupBuilderPlayerStatus.Out, 'outLong'), icon: 'Out' as const },
+];
+
+/** How sure that is, with the names of the icons. */
+export const getLineupBuilderProjectionReliabilityOptions = () => [
+  {
+    name: upperFirst(translate('filters.trust.low')),
+    value: LineupBuilderSelectionTrust.Low,
+    icon: 'ProjectionReliabilityLow' as const,
+  },
+  {
+    name: upperFirst(translate('filters.trust.medium')),
+    value: LineupBuilderSelectionTrust.Medium,
+    icon: 'ProjectionReliabilityMedium' as const,
+  },
+  {
+    name: upperFirst(translate('filters.trust.high')),
+    value: LineupBuilderSelectionTrust.High,
+    icon: 'ProjectionReliabilityHigh' as const,
+  },
 ];
 
 const STATUS_TEXTS: Record<string, StatusText> = {

@@ -1,4 +1,5 @@
 import type { CardStatuses } from '@/constants/cards';
+import type { Currencies } from '@/constants/currencies';
 import type { TransactionDateTypeFilter } from '@/constants/gallery';
 import type { TransactionTypes } from '@/constants/market';
 import type { UppercaseScarcities } from '@/constants/scarcities';
@@ -309,7 +310,7 @@ export interface CollectionRecord {
   progress: number;
 }
 
-/** What a card counts for in its collection. Each flag is above 0 where it holds. */
+/** What a card counts for in its collection: the points for whatever holds, and 0 for the rest. */
 export interface CardCollectionMetadataRecord {
   owner: number;
   /** He has had it for 90 days. */
@@ -355,4 +356,25 @@ export interface CollectionDetailRecord extends Partial<Record<Positions, Collec
   onlyOwner: number;
   held: number;
   specialEdition: number;
+}
+
+/** A card of a player in a collection: the manager's, or one for sale. */
+export interface PlayerCollectionCardRecord {
+  card: CardRecord;
+  /** Its id is empty for a card that is not for sale. The amount is in ETH, whatever its name says. */
+  offer?: { OfferId: string; PublicOffer?: boolean; ReceiveAmountInWei?: number; EndingAt?: string } | null;
+  /** Who sells it. */
+  sender?: DealerRecord;
+  cardCollectionMetadata: CardCollectionMetadataRecord;
+}
+export interface PlayerCollectionCardsRecord {
+  owned?: PlayerCollectionCardRecord[];
+  notOwned?: PlayerCollectionCardRecord[];
+  /** In points. */
+  highestOwnedScore?: number;
+}
+
+/** The cheapest offer of each player in a collection, by his id. */
+export interface CollectionOffersRecord {
+  bmpOffers?: Record<string, { offer?: { AmountReference?: number; Currency?: Currencies } } | undefined>;
 }

@@ -1,7 +1,7 @@
 import type { GameStatus, MatchupDifficulties } from '@/constants/games';
-import type { FootballInGameStats, StatEnum } from '@/constants/gameStatistics';
+import type { FootballInGameStats } from '@/constants/gameStatistics';
 import type { Sports } from '@/constants/sports';
-import type { Availability, PlayerLiteRecord, PlayerRecord, PlayerStatusRecord } from './players';
+import type { PlayerRecord, PlayerStatusRecord } from './players';
 import type { TeamRecord } from './teams';
 
 /** A game as the API sends it in lists. */
@@ -339,29 +339,6 @@ export interface USPlayerStatsByGameRecord {
     inLineups: boolean;
     lineups: LineupOfPlayerRecord[];
   } | null;
-}
-
-type StatGroup = 'general' | 'goalkeeping' | 'defending' | 'possession' | 'attack' | 'decisive';
-export interface ScoreSheetStats extends Partial<Record<StatGroup, { name: StatEnum; stat?: number }[]>> {
-  score: number;
-  decisiveScore?: number;
-  allAroundScore?: number;
-  minsPlayed?: number;
-  position?: string;
-  formationPlace?: number;
-  onGameSheet?: boolean;
-  subbedOn?: boolean;
-  subbedOff?: boolean;
-}
-/** How a football player got his score in a game. */
-export interface FootballScoreSheetRecord {
-  player: PlayerLiteRecord;
-  playerStatus?: Availability;
-  team?: { teamId: string };
-  game: Omit<FeaturedGameRecord, 'pinned' | 'notified' | 'playersLinedUpIds' | 'playersGalleryIds'>;
-  stats?: ScoreSheetStats;
-  /** The manager's lineups that hold him. */
-  lineups?: LineupOfPlayerRecord[];
 }
 
 export interface PlayerInGameKey {

@@ -1,5 +1,6 @@
 import { Rarities, SCARCITIES_SUPPLY, TradableUppercaseScarcities, UppercaseScarcities } from '@/constants/scarcities';
 import { Sports } from '@/constants/sports';
+import type { CardRecord } from '@/records/cards';
 
 // The first word found decides, so "super rare" stands before "rare".
 const WORDS = [
@@ -22,6 +23,15 @@ export const getSupplyFromScarcity = (
   scarcity: UppercaseScarcities | null | undefined,
   sport: Sports = Sports.VexaloFootball,
 ): number => SCARCITIES_SUPPLY[sport]?.[scarcity as TradableUppercaseScarcities] ?? -1;
+
+/** "12/1000"; the number alone where the cards are not counted. */
+export const getSerialText = (
+  { SerialNumber, Scarcity }: Pick<CardRecord, 'SerialNumber' | 'Scarcity'>,
+  sport?: Sports,
+): string => {
+  const supply = getSupplyFromScarcity(Scarcity, sport);
+  return supply > 0 ? `${SerialNumber ?? ''}/${supply}` : String(SerialNumber ?? '');
+};
 
 const CARD_ICONS = [
   [/limited/i, 'LimitedCard'],

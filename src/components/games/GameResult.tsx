@@ -104,8 +104,8 @@ const styles = StyleSheet.create({
   side: { alignItems: 'center', flexDirection: 'row', justifyContent: 'flex-end' },
   away: { flexDirection: 'row-reverse' },
   wideSide: { flex: 3, gap: SPACING.s, paddingHorizontal: SPACING.s },
-  smallSide: { flexShrink: 1, gap: SPACING.xxs, paddingHorizontal: 2 },
+  smallSide: { flexShrink: 1, gap: SPACING.xxs },
   name: { flexShrink: 1 },
   middle: { alignItems: 'center', flex: 1 },
-  smallMiddle: { alignItems: 'center', width: 32 },
+  smallMiddle: { alignItems: 'center', width: 40 },
 });

@@ -3,7 +3,6 @@ import { AllDecisiveActions } from '@/components/games/AllDecisiveActions';
 import { GameScore } from '@/components/games/GameScore';
 import { Sports } from '@/constants/sports';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
-import { useRouteExists } from '@/hooks/useRouteExists';
 import { getPositionName } from '@/i18n/positionNames';
 import { Body } from '@/kit/text/Body';
 import { Label } from '@/kit/text/Label';
@@ -23,7 +22,6 @@ export const PLAYER_CARD_HEIGHT = 72;
 export const PlayerCard = ({ playerStatsByGameId }: { playerStatsByGameId: string }) => {
   'use memo';
   const push = useNavigationPush();
-  const canOpen = useRouteExists('FootballPlayersStats');
   const record = useAppSelector((state) => selectFootballPlayersStatsByGameById(state, playerStatsByGameId));
   if (!record) return null;
   const { gameId, playerId, position, age, stats } = record;
@@ -31,7 +29,6 @@ export const PlayerCard = ({ playerStatsByGameId }: { playerStatsByGameId: strin
   return (
     <ThemedTouchableOpacity
       role="button"
-      disabled={!canOpen}
       onPress={() => push('FootballPlayersStats', { gameId, playerId, playerStatsByGameId })}
       activeOpacity={ACTIVE_OPACITIES.light}
       style={styles.card}

@@ -5,16 +5,16 @@ import { SPACING } from '@/theme/scales';
 
 interface PlayerTeamsLogosProps {
   clubPictureUrl?: string;
-  /** Left out where it is not known. */
+  /** A code. */
   country?: string;
 }
 
-/** A player's club and his country, over a graphic. */
+/** A player's club and his national team, on a picture. */
 export const PlayerTeamsLogos = ({ clubPictureUrl, country }: PlayerTeamsLogosProps) => (
   <View style={styles.row}>
     <TeamImage onGraphic source={clubPictureUrl} />
-    {country !== undefined && <TeamImage source={getNationalTeamPictureUrl(country)} />}
+    {!!country && <TeamImage source={getNationalTeamPictureUrl(country)} />}
   </View>
 );
 
-const styles = StyleSheet.create({ row: { flexDirection: 'row', gap: SPACING.s } });
+const styles = StyleSheet.create({ row: { alignItems: 'center', flexDirection: 'row', gap: SPACING.s } });

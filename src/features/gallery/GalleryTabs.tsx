@@ -1,15 +1,11 @@
-import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
 import { useNavigation } from '@react-navigation/native';
 import { useLayoutEffect, type ComponentType } from 'react';
-import { useThemeColor } from '@/hooks/useThemeColor';
 import { useTranslate } from '@/hooks/useTranslate';
 import type { TextKey } from '@/i18n/translate';
 import { CustomStatusbar } from '@/kit/CustomStatusbar';
 import { ListContainer } from '@/kit/lists/ListContainer';
-import { TabBar } from '@/kit/lists/TabBar';
-import { SafetyNet } from '@/kit/SafetyNet';
-import { layout } from '@/theme/layout';
 import { upperFirst } from '@/utils/upperFirst';
+import { PageTabs } from './PageTabs';
 
 export interface GalleryTab {
   title: TextKey;
@@ -23,34 +19,20 @@ interface GalleryTabsProps {
   tabs: readonly GalleryTab[];
 }
 
-const Tabs = createMaterialTopTabNavigator();
-
-/** A screen of the gallery with several pages. Each begins when it is first shown, and stays until the screen goes. */
+/** A screen of the gallery with several pages. */
 export const GalleryTabs = ({ id, title, tabs }: GalleryTabsProps) => {
   const translate = useTranslate();
   const navigation = useNavigation();
-  const backgroundColor = useThemeColor('surface');
   const text = upperFirst(translate(title));
   useLayoutEffect(() => navigation.setOptions({ title: text }), [navigation, text]);
+  const renderPage = ({ screen }: GalleryTab) => {
+    const Page = screen();
+    return <Page id={id} />;
+  };
   return (
     <ListContainer>
       <CustomStatusbar />
-      <Tabs.Navigator
-        backBehavior="none"
-        initialLayout={{ width: layout.width }}
-        screenLayout={({ children }) => <SafetyNet>{children}</SafetyNet>}
-        screenOptions={{ animationEnabled: false, lazy: true, sceneStyle: { backgroundColor } }}
-        tabBar={(props) => <TabBar {...props} takeAllScreen />}
-      >
-        {tabs.map((tab) => (
-          <Tabs.Screen key={tab.title} name={upperFirst(translate(tab.title))}>
-            {() => {
-              const Page = tab.screen();
-              return <Page id={id} />;
-            }}
-          </Tabs.Screen>
-        ))}
-      </Tabs.Navigator>
+      <PageTabs tabs={tabs.map((tab) => ({ title: tab.title, render: () => renderPage(tab) }))} />
     </ListContainer>
   );
 };

@@ -8,5 +8,26 @@ export const gallery: Routes = {
     screen: () => require('./GalleryManagement').GalleryManagement,
     options: { ...commonHeaderOptions, title: '' },
   },
+  MyCollections: {
+    tabs: ['GalleryNavigator'],
+    screen: () => require('./collections/MyCollections').MyCollections,
+  },
+  CollectionPage: {
+    tabs: ['GalleryNavigator'],
+    screen: () => require('./collections/CollectionPage').CollectionPage,
+  },
+  CollectionsFilters: { as: 'sheet', screen: () => require('./collections/CollectionsFilters').CollectionsFilters },
+  CollectionsSortOrder: {
+    as: 'sheet',
+    screen: () => require('./collections/CollectionOrders').CollectionsSortOrderModal,
+  },
+  CollectionCardsSortOrder: {
+    as: 'sheet',
+    screen: () => require('./collections/CollectionOrders').CollectionCardsSortOrder,
+  },
+  CollectionCardsPositionsFilter: {
+    as: 'sheet',
+    screen: () => require('./collections/CollectionOrders').CollectionCardsPositionsFilter,
+  },
   GalleryCardsFiltersModal: { as: 'sheet', screen: () => require('./cards/GalleryCardsFilters').GalleryCardsFilters },
 };

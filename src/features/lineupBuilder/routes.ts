@@ -5,6 +5,11 @@ export const lineupBuilder: Routes = {
     tabs: ['LineupBuilderNavigator'],
     screen: () => require('./LineupBuilderScreen').LineupBuilderScreen,
   },
+  LineupSelection: {
+    tabs: ['LineupBuilderNavigator'],
+    screen: () => require('./selection/LineupSelection').LineupSelection,
+    options: { gestureEnabled: false },
+  },
   LineupBuilderGameweek: {
     as: 'sheet',
     screen: () => require('./LineupBuilderGameweek').LineupBuilderGameweek,

@@ -16,6 +16,7 @@ import { SearchPlayer } from './search/SearchPlayer';
 
 const TABS = [
   ['scout.overview', ScoutPlayersTabs.overview],
+  ['scout.playerRankings', ScoutPlayersTabs.playerRankings],
   ['scout.watchlists', ScoutPlayersTabs.watchlists],
   ['scout.trendingPlayers', ScoutPlayersTabs.trendingPlayers],
   ['scout.advancedSearch', ScoutPlayersTabs.playerFinder],

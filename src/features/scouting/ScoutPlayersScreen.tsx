@@ -12,6 +12,7 @@ import { useAppDispatch, useAppSelector } from '@/store/store';
 import { PlayerFinder } from './finder/PlayerFinder';
 import { ScoutPlayersOverview } from './overview/ScoutPlayersOverview';
 import { TrendingPlayers } from './overview/TrendingPlayers';
+import { PlayersRankings } from './rankings/PlayersRankings';
 import { SCOUT_PLAYERS_HEADER_HEIGHT } from './scoutingSizes';
 import type { ScoutPageProps } from './scoutPage';
 import { ScoutPlayersHeader } from './ScoutPlayersHeader';
@@ -34,6 +35,7 @@ export const ScoutPlayersScreen = () => {
   const pages: Partial<Record<ScoutPlayersTabs, ComponentType<ScoutPageProps>>> = {
     [ScoutPlayersTabs.overview]: ScoutPlayersOverview,
     [ScoutPlayersTabs.playerFinder]: PlayerFinder,
+    [ScoutPlayersTabs.playerRankings]: PlayersRankings,
     [ScoutPlayersTabs.trendingPlayers]: TrendingPlayers,
     [ScoutPlayersTabs.watchlists]: usePage('Watchlists'),
   };

@@ -5,5 +5,17 @@ export const scouting: Routes = {
     as: 'sheet',
     screen: () => require('./finder/PlayerFinderFiltersModal').PlayerFinderFiltersModal,
   },
+  PlayersRankingsFiltersModal: {
+    as: 'sheet',
+    screen: () => require('./rankings/PlayersRankingsFiltersModal').PlayersRankingsFiltersModal,
+  },
+  PlayersRankingsLastGames: {
+    as: 'sheet',
+    screen: () => require('./rankings/PlayersRankingsLastGames').PlayersRankingsLastGames,
+  },
+  PlayersRankingsPosition: {
+    as: 'sheet',
+    screen: () => require('./rankings/PlayersRankingsPosition').PlayersRankingsPosition,
+  },
   ScoutPlayers: { tabs: ['ScoutNavigator'], screen: () => require('./ScoutPlayersScreen').ScoutPlayersScreen },
 };

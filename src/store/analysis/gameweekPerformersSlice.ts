@@ -3,12 +3,14 @@ import { PlayerPositionsOptions } from '@/constants/positions';
 import { ALL_LEAGUES } from '@/i18n/leagueOptions';
 import type { GameweekPerformerRecord } from '@/records/analysis';
 import { getPlayerStatsByGameId } from '@/utils/footballStats';
+import { followAnswer, type Answer } from './answer';
 import { fetchGameweekPerformers, fetchMoreGameweekPerformers } from './operationTypes';
 
 const initialState = {
   /** Of their statistics by game, the best performer first. */
   gameweekPerformersIds: [] as string[],
   loading: true,
+  answer: 'none' as Answer,
   isLoadingMore: false,
   /** Until the first page has come, too: there is none to follow it. */
   endReached: true,
@@ -36,6 +38,7 @@ export const gameweekPerformersSlice = createSlice({
   reducers: {
     resetGameweekPerformersIds: (state) => {
       state.gameweekPerformersIds = [];
+      state.answer = 'none';
     },
     toggleU23Only: (state) => {
       state.u23Only = !state.u23Only;
@@ -73,6 +76,7 @@ export const gameweekPerformersSlice = createSlice({
       .addCase(fetchMoreGameweekPerformers.rejected, (state) => {
         state.isLoadingMore = false;
       });
+    followAnswer(listen, fetchGameweekPerformers);
   },
 });
 

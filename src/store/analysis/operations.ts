@@ -145,9 +145,12 @@ export const fetchPickScores = operation(
     return answer ? { data: answer.pickScores, gameweekId: gameweek.Id } : rejectWithValue(NO_ANSWER);
   },
   {
+    question: 'pickScores',
+    // A picture shown or a currency chosen meanwhile changes no row.
     dependsOn: (_, state) => {
       const { filters, preferences, selectedEligibleCompetition } = state.pickScorePref;
-      return [selectGameweekCenterSelectedGameWeek(state)?.id, filters, preferences, selectedEligibleCompetition];
+      const gameweekId = selectGameweekCenterSelectedGameWeek(state)?.id;
+      return [gameweekId, filters, preferences.scarcities, selectedEligibleCompetition];
     },
   },
 );

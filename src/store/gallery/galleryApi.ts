@@ -1,5 +1,7 @@
 import {
+  GET_COLLECTION_CARDS,
   GET_COLLECTION_DETAIL,
+  GET_COLLECTION_OFFERS_ENDPOINT,
   GET_COLLECTIONS,
   GET_GALLERY_GAMING_UTILITY_ENDPOINT,
   GET_MANAGER_CARDS_SPLIT,
@@ -19,9 +21,11 @@ import type {
   BestFootballLineupsRecord,
   CardsSplitRecord,
   CollectionDetailRecord,
+  CollectionOffersRecord,
   CollectionRecord,
   GamingUtilityRecord,
   ManagerInfoRecord,
+  PlayerCollectionCardsRecord,
   RewardsSplitRecord,
   RosterHistoryRecord,
   RosterPriceFiltersRecord,
@@ -104,6 +108,13 @@ export const galleryApi = apiSlice.injectEndpoints({
     getCollectionDetail: build.query<CollectionDetailRecord, Collection>({
       query: (collection) => ({ endpoint: withValues(GET_COLLECTION_DETAIL, { ...collection }) }),
     }),
+    getCollectionOffers: build.query<CollectionOffersRecord, { teamId: string; scarcity: string; season: number }>({
+      query: (collection) => ({ endpoint: withValues(GET_COLLECTION_OFFERS_ENDPOINT, collection) }),
+    }),
+    getPlayerCollectionCards: build.query<PlayerCollectionCardsRecord, Collection & { playerId: string }>({
+      query: (asked) => ({ endpoint: withValues(GET_COLLECTION_CARDS, { ...asked }) }),
+      keepUnusedDataFor: 600,
+    }),
   }),
 });
 
@@ -111,11 +122,13 @@ export const {
   useGetBestBasketballLineupsQuery,
   useGetBestFootballLineupsQuery,
   useGetCollectionDetailQuery,
+  useGetCollectionOffersQuery,
   useGetCollectionsQuery,
   useGetGalleryGamingUtilityQuery,
   useGetGalleryManagerInfoQuery,
   useGetManagerCardsSplitQuery,
   useGetManagerRewardsSplitQuery,
+  useGetPlayerCollectionCardsQuery,
   useGetRoasterPriceFinancialHistoryQuery,
   useGetRoasterPriceValuationQuery,
 } = galleryApi;

@@ -4,7 +4,6 @@ import type { FeaturedGameRecord } from '@/records/games';
 import type {
   FootballPlayerGameStatsRecord,
   FootballPlayerStatsByGameRecord,
-  FootballScoreSheetRecord,
   GameRow,
   GameWithPlayersRecord,
   PlayerInLists,
@@ -12,6 +11,7 @@ import type {
 } from '@/records/games';
 import type { FootballFullGameRecord, PlayerStatsInFormationRecord } from '@/records/liveGames';
 import type { FootballLineup, FootballLineupsAnswer } from '@/records/results';
+import type { FootballScoreSheetRecord } from '@/records/scoreSheets';
 import {
   getDidNotPlay,
   getInStartingLineup,

@@ -1,4 +1,5 @@
-import type { FootballScoreSheetRecord, GameWithTeams } from '@/records/games';
+import type { GameWithTeams } from '@/records/games';
+import type { FootballScoreSheetRecord } from '@/records/scoreSheets';
 
 /** Featured games and score sheets have words of their own for the same. */
 export const getGameFromFeatured = (game: FootballScoreSheetRecord['game']): GameWithTeams => ({

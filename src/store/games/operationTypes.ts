@@ -1,12 +1,7 @@
 import type { Sports } from '@/constants/sports';
-import type {
-  FootballScoreSheetRecord,
-  GamesListItemRecord,
-  PlayerInGameKey,
-  PlayerMomentumRecord,
-  PlayersInGames,
-} from '@/records/games';
+import type { GamesListItemRecord, PlayerInGameKey, PlayerMomentumRecord, PlayersInGames } from '@/records/games';
 import type { GameweekRecord } from '@/records/gameweeks';
+import type { FootballScoreSheetRecord } from '@/records/scoreSheets';
 import { operationType } from '@/store/operation';
 import { queryType } from '@/store/queryType';
 

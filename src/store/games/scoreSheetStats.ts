@@ -1,5 +1,6 @@
 import { SCORE_SHEET_STATISTICS } from '@/constants/gameStatistics';
-import type { FootballPlayerGameStatsRecord, ScoreSheetStats } from '@/records/games';
+import type { FootballPlayerGameStatsRecord } from '@/records/games';
+import type { ScoreSheetStats } from '@/records/scoreSheets';
 
 /** The statistics of a score sheet in the form that lists have them. */
 export const getStatsFromScoreSheet = (stats: ScoreSheetStats): FootballPlayerGameStatsRecord => {

@@ -45,7 +45,9 @@ export const listenForList = <Filters, Row, Answer, Body, Argument, SliceState>(
     state.rows = (pageSize ? getDistinct(rows, idOf) : rows) as State['rows'];
     state.total = page.paginationTotal ?? state.rows.length;
     state.hasTooMany = !!page.paginationHasTooMany;
-    state.endReached = !batchSize && !page.paginationHasNext;
+    const count = own.rows(answer).length;
+    const isShort = !count || count % (pageSize ?? 1) > 0;
+    state.endReached = !batchSize && (own.endsWithShortPage ? isShort : !page.paginationHasNext);
     state.hasFailed = false;
   };
   /** What has not changed stays the same object, and is not drawn again. */

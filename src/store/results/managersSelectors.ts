@@ -71,10 +71,12 @@ export const selectManagersSelectedWatchlist = (state: RootState) => {
 export const selectManagersInWatchlist = createSelector(
   [
     selectManagersPerformance,
-    ({ managers }: RootState) => managers.tournamentsResultsFetched && !managers.isLoading && !managers.hasFailed,
+    // What is kept of another gameweek may be older than the watchlist.
+    ({ managers }: RootState) => managers.tournamentsResultsFetched && !managers.hasFailed,
+    ({ managers }: RootState) => managers.isLoading,
   ],
-  (managers, isAnswered) =>
-    managers.length || isAnswered ? managers.flatMap(({ manager }) => manager ?? []) : undefined,
+  (managers, isAnswered, isLoading) =>
+    isAnswered && (managers.length || !isLoading) ? managers.flatMap(({ manager }) => manager ?? []) : undefined,
 );
 
 /** Whom the manager has picked for a watchlist, in the order of his choice. */

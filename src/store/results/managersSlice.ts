@@ -26,6 +26,9 @@ const initialState = {
   lastFetchTime: '',
   requestId: '',
   managersGameweekPerformance: [] as ManagerPerformanceRecord[],
+  /** The selected gameweek, and what the list has shown of others that were left: coming back shows it at once. */
+  gameweekId: '',
+  ofGameweeks: {} as Partial<Record<string, ManagerPerformanceRecord[]>>,
   managersTournamentResults: null as ManagerTournamentResultsRecord | null,
   /** "all", or a tournament's short id. */
   selectedTournament: DEFAULT_MANAGERS_TOURNAMENT,
@@ -46,6 +49,7 @@ export type ManagersState = typeof initialState;
 const empty = (state: ManagersState) => {
   state.isLoading = true;
   state.hasFailed = false;
+  state.ofGameweeks = {};
   state.managersGameweekPerformance = [];
   state.managersTournamentResults = null;
   awaitNothing(state);
@@ -86,8 +90,12 @@ export const managersSlice = createSlice({
   },
   extraReducers: (listen) => {
     listen
-      .addCase(selectedGameweekChanged, (state) => {
+      .addCase(selectedGameweekChanged, (state, { payload }) => {
+        const ofGameweeks = { ...state.ofGameweeks, [state.gameweekId]: state.managersGameweekPerformance };
         empty(state);
+        state.gameweekId = payload.id;
+        state.ofGameweeks = ofGameweeks;
+        state.managersGameweekPerformance = ofGameweeks[payload.id] ?? [];
         state.tournamentsResultsFetched = false;
       })
       .addCase(getManagersGameweekPerformance.fulfilled, (state, action) => {

@@ -11,7 +11,7 @@ import { singleLine } from '@/theme/fonts';
 import { BORDER_RADIUS, SPACING } from '@/theme/scales';
 import { getScarcityColorRef } from '@/theme/scarcityColors';
 import { getCardFields } from '@/utils/cards';
-import { getSupplyFromScarcity } from '@/utils/scarcities';
+import { getSerialText } from '@/utils/scarcities';
 import { upperFirst } from '@/utils/upperFirst';
 
 export interface CardDetailsProps {
@@ -26,8 +26,8 @@ export interface CardDetailsProps {
 export const CardDetails = ({ card, inSeason, player, power }: CardDetailsProps) => {
   const translate = useTranslate();
   const bonus = useDisplayableBonus(power);
-  const { Scarcity, Position, SerialNumber = '' } = getCardFields(card);
-  const supply = getSupplyFromScarcity(Scarcity, player?.Sport || undefined);
+  const fields = getCardFields(card);
+  const { Scarcity, Position } = fields;
   const position = getPositionNameInFull(Position || player?.Position, player?.Sport);
   return (
     <ThemedView backgroundColorRef="transparentSurfaceContainerHigh" style={styles.box}>
@@ -48,7 +48,7 @@ export const CardDetails = ({ card, inSeason, player, power }: CardDetailsProps)
         <Label colorRef="onSurfaceVariant" {...singleLine} style={styles.left}>
           {upperFirst(position)}
         </Label>
-        <Label colorRef="onSurfaceVariant">{supply > 0 ? `${SerialNumber}/${supply}` : SerialNumber}</Label>
+        <Label colorRef="onSurfaceVariant">{getSerialText(fields, player?.Sport || undefined)}</Label>
       </View>
     </ThemedView>
   );

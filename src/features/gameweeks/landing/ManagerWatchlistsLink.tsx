@@ -47,7 +47,7 @@ export const ManagerWatchlistsLink = () => {
   return (
     <LandingTile title="gwCenter.landing.managerWatchlists" page="ManagersWatchlists">
       <TileRule />
-      <View style={styles.rows}>{isLoading ? <Skeleton /> : managers.length ? rows : none}</View>
+      <View style={styles.rows}>{managers.length ? rows : isLoading ? <Skeleton /> : none}</View>
     </LandingTile>
   );
 };

@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 import { GameScore } from '@/components/games/GameScore';
 import { FootballScoringPlayerAvatar } from '@/components/players/FootballScoringPlayerAvatar';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
-import { useRouteExists } from '@/hooks/useRouteExists';
 import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
 import type { PlayerStatsInFormationRecord } from '@/records/liveGames';
 import { selectFootballPlayersStatsByGameById } from '@/store/games/selectors';
@@ -33,7 +32,6 @@ export const FootballPlayerOnField = ({
 }: FootballPlayerOnFieldProps) => {
   'use memo';
   const push = useNavigationPush();
-  const canOpen = useRouteExists('FootballPlayersStats');
   const playerStatsByGameId = getPlayerStatsByGameId(playerId, gameId);
   const playerStats = useAppSelector((state) => selectFootballPlayersStatsByGameById(state, playerStatsByGameId));
   const crowdedLine = playersOnLine >= CROWDED_LINE_THRESHOLD;
@@ -41,7 +39,6 @@ export const FootballPlayerOnField = ({
   return playerStats && isFootballPlayerStatsByGame(playerStats) ? (
     <ThemedTouchableOpacity
       role="button"
-      disabled={!canOpen}
       onPress={() => push('FootballPlayersStats', { gameId, playerId, playerStatsByGameId })}
       activeOpacity={ACTIVE_OPACITIES.light}
       backgroundColorRef="transparent"
@@ -64,4 +61,4 @@ export const FootballPlayerOnField = ({
   );
 };
 
-const styles = StyleSheet.create({ player: { alignItems: 'center', gap: SPACING.xxs } });
+const styles = StyleSheet.create({ player: { alignItems: 'center', flexShrink: 1, gap: SPACING.xxs } });

@@ -1,0 +1,40 @@
+import { CurrenciesAccepted } from '@/constants/market';
+import { ONE_DAY_AS_MS } from '@/constants/time';
+import { hashOf } from '../core/random';
+import { lastInGalleries, lotOf, printId, supplyOfSeason, type Print } from './cards';
+import { isNew, marketCard } from './galleries';
+import { floorOf } from './prices';
+import { ListingKinds, type Listing } from './sales';
+
+/** It goes on for so long, and then begins anew. */
+const LENGTH = 3 * ONE_DAY_AS_MS;
+
+/**
+ * The offer at the floor price that somebody has open for a player's cards of a season and scarcity; there is none for
+ * every other lot. The market's lists are full without them: one finds them by the player.
+ */
+export const standingOffer = (lot: Omit<Print, 'serial'>, now: number): Listing | undefined => {
+  const [first, last] = [lastInGalleries(lot) + 1, supplyOfSeason(lot)];
+  const serial = [last, last - 1].find((one) => one >= first && !isNew({ ...lot, serial: one }));
+  if (!serial || hashOf(`standing ${lot.player.id} ${lot.season} ${lot.scarcity}`) % 2) return undefined;
+  const card = marketCard({ ...lot, serial });
+  if (floorOf(lotOf(card, now), now) <= 0) return undefined;
+  const start = now - (now % LENGTH);
+  return {
+    id: `${ListingKinds.Offer}${String(Number(printId(card))).padStart(15, '0')}`,
+    kind: ListingKinds.Offer,
+    sport: lot.player.sport,
+    cards: [card],
+    seller: card.owner,
+    start,
+    end: start + LENGTH,
+    currencies: CurrenciesAccepted.Dual,
+    floors: 1,
+  };
+};
+
+/** By its id, which is the card's as a number. */
+export const findStandingOffer = (id: string, now: number, findPrint: (cardId: string) => Print) => {
+  const [, number] = /^\d(\d{15})$/.exec(id) ?? [];
+  return number ? standingOffer(findPrint(`0x${Number(number).toString(16).padStart(12, '0')}`), now) : undefined;
+};

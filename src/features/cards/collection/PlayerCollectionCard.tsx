@@ -1,0 +1,124 @@
+import { StyleSheet, View } from 'react-native';
+import { CardImage } from '@/components/players/CardImage';
+import { NoPriceSetTag } from '@/features/cards/owned/NoPriceSetTag';
+import { OnSaleTag } from '@/features/cards/owned/OnSaleTag';
+import { useGlobalEthToCurrencyFormatter } from '@/hooks/useGlobalEthToCurrencyFormatter';
+import { useTimeLeft } from '@/hooks/useTimeLeft';
+import { useTranslate } from '@/hooks/useTranslate';
+import { Icon } from '@/kit/icons/Icon';
+import { Body } from '@/kit/text/Body';
+import { Label } from '@/kit/text/Label';
+import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
+import { ThemedView } from '@/kit/themed/ThemedView';
+import type { PlayerCollectionCardRecord } from '@/records/gallery';
+import { setCardModalCardId, setCardModalOfferId, setCardModalParentModal } from '@/store/cards/cardModalSlice';
+import { useAppDispatch } from '@/store/store';
+import { singleLineCropped } from '@/theme/fonts';
+import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
+import { CARD_WIDTH_TO_HEIGHT_RATIO } from '@/theme/playerSizes';
+import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { getScarcityColorRef } from '@/theme/scarcityColors';
+import { getSerialText } from '@/utils/scarcities';
+import { upperFirst } from '@/utils/upperFirst';
+import { PlayerCollectionCardScore } from './PlayerCollectionCardScore';
+import { PlayerCollectionCardStats } from './PlayerCollectionCardStats';
+
+interface PlayerCollectionCardProps {
+  entry: PlayerCollectionCardRecord;
+  isOwned: boolean;
+  collectionScore: number;
+  highestOwnedScore: number;
+  playerName: string;
+  openCard: () => void;
+}
+
+const PICTURE_WIDTH = Math.round(200 / CARD_WIDTH_TO_HEIGHT_RATIO);
+
+/** A card of the player: what it counts, and for how much it can be had. */
+export const PlayerCollectionCard = ({
+  entry: { card, offer, sender, cardCollectionMetadata: metadata },
+  isOwned,
+  collectionScore,
+  highestOwnedScore,
+  playerName,
+  openCard,
+}: PlayerCollectionCardProps) => {
+  const translate = useTranslate();
+  const dispatch = useAppDispatch();
+  const formatEth = useGlobalEthToCurrencyFormatter();
+  const timeLeft = useTimeLeft(offer?.EndingAt);
+  const colorRef = getScarcityColorRef(card.Scarcity);
+  const isOnSale = !!offer?.OfferId;
+  const open = () => {
+    dispatch(isOnSale ? setCardModalOfferId(offer.OfferId) : setCardModalCardId(card.TokenId));
+    dispatch(setCardModalParentModal('PlayerCollectionCardsModal'));
+    openCard();
+  };
+  const kind = translate(`gallery.transactions.subTypes.${offer?.PublicOffer ? 'publicOffer' : 'directOffer'}`);
+  return (
+    <ThemedTouchableOpacity
+      role="button"
+      aria-label={`${playerName} ${getSerialText(card)}`}
+      onPress={open}
+      style={styles.tile}
+    >
+      <View style={styles.row}>
+        <Label size="large" {...singleLineCropped} style={styles.name}>
+          {playerName}
+        </Label>
+        <Body size="small" colorRef={colorRef} style={styles.fill}>
+          {`${card.Season ?? ''} · ${getSerialText(card)}`}
+        </Body>
+        <Icon name="ChevronRight" colorRef="onSurfaceVariant" />
+      </View>
+      <View style={[styles.row, styles.body]}>
+        <ThemedView backgroundColorRef="surfaceContainerLow" style={styles.picture}>
+          <CardImage uri={card.PictureUrl} width={PICTURE_WIDTH} />
+          <Label size="large" colorRef={isOnSale ? colorRef : 'onSurfaceVariant'}>
+            {isOnSale ? formatEth(offer.ReceiveAmountInWei) : '-'}
+          </Label>
+        </ThemedView>
+        <View style={styles.column}>
+          <PlayerCollectionCardStats metadata={metadata} />
+          <PlayerCollectionCardScore
+            metadata={metadata}
+            isOwned={isOwned}
+            collectionScore={collectionScore}
+            highestOwnedScore={highestOwnedScore}
+          />
+        </View>
+      </View>
+      <ThemedView backgroundColorRef="outlineVariant" style={styles.rule} />
+      <View style={styles.row}>
+        {isOnSale ? (
+          <>
+            <OnSaleTag />
+            <Body size="small" colorRef="onSurfaceVariant" {...singleLineCropped} style={styles.fill}>
+              {[upperFirst(kind), translate('time.by'), sender?.Nickname].join(' ')}
+            </Body>
+            <Label>{timeLeft}</Label>
+          </>
+        ) : (
+          <NoPriceSetTag />
+        )}
+      </View>
+    </ThemedTouchableOpacity>
+  );
+};
+
+const styles = StyleSheet.create({
+  tile: {
+    borderRadius: BORDER_RADIUS.large,
+    gap: SPACING.s,
+    marginBottom: SPACING.m,
+    marginHorizontal: MAIN_CONTAINER_PADDING,
+    padding: SPACING.m,
+  },
+  row: { alignItems: 'center', flexDirection: 'row', gap: SPACING.s },
+  name: { flexShrink: 1 },
+  fill: { flex: 1 },
+  body: { alignItems: 'stretch' },
+  picture: { alignItems: 'center', borderRadius: BORDER_RADIUS.small, gap: SPACING.s, padding: SPACING.xs },
+  column: { flex: 1, gap: SPACING.s },
+  rule: { height: 1 },
+});

@@ -1,0 +1,76 @@
+import { StyleSheet, View } from 'react-native';
+import { useTranslate } from '@/hooks/useTranslate';
+import { Icon } from '@/kit/icons/Icon';
+import { Body } from '@/kit/text/Body';
+import { Label } from '@/kit/text/Label';
+import { ThemedView } from '@/kit/themed/ThemedView';
+import type { CardCollectionMetadataRecord } from '@/records/gallery';
+import { singleLine } from '@/theme/fonts';
+import { SMALL_ICON_WIDTH } from '@/theme/iconSizes';
+import { BORDER_RADIUS, DISABLED_OPACITY, SPACING } from '@/theme/scales';
+import { getDaysBeforeBonus } from '@/utils/collections';
+import { upperFirst } from '@/utils/upperFirst';
+
+/** What counts in a collection, and how many points each is worth. */
+const CRITERIA = [
+  ['owned', 'owner', 10],
+  ['held', 'holding', 10],
+  ['onlyOwner', 'firstOwner', 20],
+  ['special', 'specialEdition', 20],
+  ['serial', 'firstSerialNumber', 30],
+  ['jerseyMint', 'shirtMatchingSerialNumber', 30],
+] as const;
+
+export const PlayerCollectionCardStats = ({ metadata }: { metadata: CardCollectionMetadataRecord }) => {
+  const translate = useTranslate();
+  const days = getDaysBeforeBonus(metadata.heldSince);
+  return (
+    <ThemedView backgroundColorRef="surfaceContainerLow" style={styles.box}>
+      {CRITERIA.map(([title, field, points]) => {
+        const isMet = metadata[field] > 0;
+        return (
+          <View key={field} style={[styles.row, !isMet && styles.notMet]}>
+            <Body size="small" colorRef="onSurfaceVariant" {...singleLine} style={styles.text}>
+              {upperFirst(translate(`gallery.collections.breakdown.${title}`))}
+            </Body>
+            {isMet && <Icon name="CheckSmall" width={SMALL_ICON_WIDTH} colorRef="onSurfaceVariant" />}
+            {!isMet && field === 'holding' && days > 0 && (
+              <Body size="small" colorRef="qualityScaleVeryGoodOnSurfaceContainer" {...singleLine} style={styles.text}>
+                {`${translate('utils.in')} ${days} ${translate('time.day', { count: days })}`}
+              </Body>
+            )}
+            <Label colorRef={isMet ? 'onSurface' : 'onSurfaceVariant'} style={styles.points}>
+              {points}
+            </Label>
+          </View>
+        );
+      })}
+      <ThemedView backgroundColorRef="outlineVariant" style={styles.rule} />
+      <View style={styles.row}>
+        <Body size="small" colorRef="onSurfaceVariant">
+          {translate('gallery.collections.playerCollectionCards.totalScore')}
+        </Body>
+        <Icon
+          name="ElectricBolt"
+          width={SMALL_ICON_WIDTH}
+          colorRef="qualityScaleAverageBadQualityContainerBrightFixed"
+        />
+        <Label style={styles.points}>
+          {metadata.total}
+          <Body size="small" colorRef="onSurfaceVariant">
+            /150
+          </Body>
+        </Label>
+      </View>
+    </ThemedView>
+  );
+};
+
+const styles = StyleSheet.create({
+  box: { borderRadius: BORDER_RADIUS.small, gap: SPACING.xxs, padding: SPACING.s },
+  row: { alignItems: 'center', flexDirection: 'row', gap: SPACING.xxs },
+  notMet: { opacity: DISABLED_OPACITY },
+  points: { flexGrow: 1, textAlign: 'right' },
+  text: { flexShrink: 1 },
+  rule: { height: 1 },
+});

@@ -1,0 +1,100 @@
+import { FlashList } from '@shopify/flash-list';
+import { StyleSheet, View } from 'react-native';
+import { PlayerPositionsOptions } from '@/constants/positions';
+import { useNavigationPush } from '@/hooks/useNavigationPush';
+import { useTranslate } from '@/hooks/useTranslate';
+import type { TextKey } from '@/i18n/translate';
+import { PullDownButton } from '@/kit/buttons/PullDownButton';
+import { ContainerSkeleton } from '@/kit/lists/ContainerSkeleton';
+import { RequestFailure } from '@/kit/lists/RequestFailure';
+import type { CollectionEntryRecord, CollectionRecord } from '@/records/gallery';
+import { selectCollectionsPreferences } from '@/store/gallery/collections';
+import { useGetCollectionOffersQuery } from '@/store/gallery/galleryApi';
+import { useAppSelector } from '@/store/store';
+import { MAIN_CONTAINER_PADDING, WIDTH_WITH_PADDING } from '@/theme/layout';
+import { SPACING } from '@/theme/scales';
+import { getCollectionCards } from '@/utils/collections';
+import { upperFirst } from '@/utils/upperFirst';
+import { CollectionCardComponent } from './CollectionCardComponent';
+import { COLLECTION_CARD_HEIGHT } from './collectionSizes';
+import { useCollectionDetail } from './useCollectionDetail';
+
+const getKey = ({ placeholderCard }: CollectionEntryRecord) => placeholderCard.PlayerId ?? placeholderCard.TokenId;
+const Separator = () => <View style={styles.separator} />;
+const Loading = () => (
+  <View style={styles.skeletons}>
+    {Array.from({ length: 6 }, (_, i) => (
+      <ContainerSkeleton key={i} height={COLLECTION_CARD_HEIGHT} width={WIDTH_WITH_PADDING} />
+    ))}
+  </View>
+);
+
+const CollectionAllCardsHeader = () => {
+  const translate = useTranslate();
+  const push = useNavigationPush();
+  const { cardsPositionFilter, cardsSortOrder } = useAppSelector(selectCollectionsPreferences);
+  const position: TextKey =
+    cardsPositionFilter === PlayerPositionsOptions.All
+      ? 'playerPositions.all'
+      : `playerPositions.${cardsPositionFilter.toLowerCase() as Lowercase<typeof cardsPositionFilter>}`;
+  return (
+    <View style={styles.buttons}>
+      <View style={styles.button}>
+        <PullDownButton
+          fullWidth
+          neutralOpaqueBackground
+          label={upperFirst(translate(position, { count: 2 }))}
+          onPress={() => push('CollectionCardsPositionsFilter')}
+        />
+      </View>
+      <View style={styles.button}>
+        <PullDownButton
+          fullWidth
+          neutralOpaqueBackground
+          icon="Sort"
+          label={upperFirst(translate(`gallery.collections.cardsSortOrder.${cardsSortOrder}`))}
+          onPress={() => push('CollectionCardsSortOrder')}
+        />
+      </View>
+    </View>
+  );
+};
+
+/** Every player of a collection: the manager's card of him, or what one costs. */
+export const CollectionAllCards = ({ collection }: { collection: CollectionRecord }) => {
+  const { teamId, scarcity, season } = collection;
+  const { data: detail, isFetching, refetch } = useCollectionDetail(collection);
+  const { data: offers } = useGetCollectionOffersQuery({ teamId, scarcity, season });
+  const { cardsPositionFilter, cardsSortOrder } = useAppSelector(selectCollectionsPreferences);
+  const failure = <RequestFailure onRetry={() => void refetch()} />;
+  return (
+    <FlashList
+      data={getCollectionCards(detail, cardsPositionFilter, cardsSortOrder)}
+      extraData={offers}
+      keyExtractor={getKey}
+      renderItem={({ item }) => (
+        <CollectionCardComponent
+          collectionCard={item}
+          collection={collection}
+          ongoingOffer={offers?.bmpOffers?.[item.placeholderCard.PlayerId ?? '']?.offer}
+        />
+      )}
+      ItemSeparatorComponent={Separator}
+      ListHeaderComponent={CollectionAllCardsHeader}
+      ListEmptyComponent={detail ? null : isFetching ? Loading : failure}
+      ListFooterComponent={Separator}
+    />
+  );
+};
+
+const styles = StyleSheet.create({
+  separator: { height: SPACING.m },
+  skeletons: { alignItems: 'center', gap: SPACING.m },
+  buttons: {
+    flexDirection: 'row',
+    gap: SPACING.s,
+    paddingHorizontal: MAIN_CONTAINER_PADDING,
+    paddingVertical: SPACING.s,
+  },
+  button: { flex: 1 },
+});

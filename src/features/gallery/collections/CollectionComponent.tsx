@@ -1,0 +1,69 @@
+import { StyleSheet, View } from 'react-native';
+import { ScarcityTag } from '@/components/players/ScarcityTag';
+import { useNavigationPush } from '@/hooks/useNavigationPush';
+import { displayNotNullPercentOrDash } from '@/i18n/displayValues';
+import { DefaultTag } from '@/kit/buttons/DefaultTag';
+import { TeamImage } from '@/kit/images/TeamImage';
+import { ProgressBar } from '@/kit/lists/ProgressBar';
+import { Title } from '@/kit/text/Title';
+import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
+import { ThemedView } from '@/kit/themed/ThemedView';
+import type { CollectionRecord } from '@/records/gallery';
+import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
+import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { getScarcityColorRef } from '@/theme/scarcityColors';
+import { getCollectionId } from '@/utils/collections';
+import { capitalize } from '@/utils/texts';
+import { COLLECTION_ITEM_HEIGHT } from './collectionSizes';
+import { LabelledFigure } from './LabelledFigure';
+import { ScarcityStrip } from './ScarcityStrip';
+
+/** A collection, and how far the manager is with it; pressed, it opens. */
+export const CollectionComponent = ({ collection }: { collection: CollectionRecord }) => {
+  'use memo';
+  const push = useNavigationPush();
+  const { teamId, team, scarcity, season, cardsNb, totalCards, totalScore, bonus, progress } = collection;
+  return (
+    <ThemedTouchableOpacity
+      role="button"
+      aria-label={`${team?.DisplayName ?? ''} ${capitalize(scarcity)} ${season}`}
+      onPress={() => push('CollectionPage', { collectionId: getCollectionId(teamId, scarcity, season) })}
+      style={styles.tile}
+    >
+      <ScarcityStrip scarcity={scarcity} />
+      <View style={styles.team}>
+        <TeamImage source={team?.PictureUrl} length={48} />
+        <Title size="small">{team?.Code}</Title>
+      </View>
+      <ThemedView backgroundColorRef="outlineVariant" style={styles.line} />
+      <View style={styles.figures}>
+        <View style={styles.row}>
+          <ScarcityTag noIcon scarcity={scarcity} label={capitalize(scarcity)} />
+          <DefaultTag emphasizedOpaque label={String(season)} />
+        </View>
+        <View style={[styles.row, styles.spread]}>
+          <LabelledFigure name="cards" value={`${cardsNb}/${totalCards}`} />
+          <LabelledFigure name="score" value={totalScore} />
+          <LabelledFigure name="bonus" value={displayNotNullPercentOrDash(bonus)} />
+        </View>
+        <ProgressBar lineWidth="100%" progress={progress / 100} colorRef={getScarcityColorRef(scarcity)} />
+      </View>
+    </ThemedTouchableOpacity>
+  );
+};
+
+const styles = StyleSheet.create({
+  tile: {
+    alignItems: 'center',
+    borderRadius: BORDER_RADIUS.medium,
+    flexDirection: 'row',
+    height: COLLECTION_ITEM_HEIGHT,
+    marginHorizontal: MAIN_CONTAINER_PADDING,
+    overflow: 'hidden',
+  },
+  team: { alignItems: 'center', gap: SPACING.xs, width: 72 },
+  line: { height: '100%', width: 1 },
+  figures: { flex: 1, height: '100%', justifyContent: 'space-between', padding: SPACING.m },
+  row: { flexDirection: 'row', gap: SPACING.xs },
+  spread: { justifyContent: 'space-between' },
+});

@@ -1,0 +1,64 @@
+import { CardsSortOrder, CollectionsSortOrder } from '@/constants/gallery';
+import { PlayerPositionsOptions } from '@/constants/positions';
+import { useGoBack } from '@/hooks/useGoBack';
+import { useTranslate } from '@/hooks/useTranslate';
+import { getPositionName } from '@/i18n/positionNames';
+import { BottomSheetListSelectorInModal } from '@/kit/sheets/BottomSheetListSelectorInModal';
+import { selectCollectionsPreferences } from '@/store/gallery/collections';
+import { setCollectionsPreferences, type CollectionsPreferences } from '@/store/gallery/collectionsPrefSlice';
+import { useAppDispatch } from '@/store/store';
+import { upperFirst } from '@/utils/upperFirst';
+
+interface PreferenceSheetProps<Field extends keyof CollectionsPreferences> {
+  route: 'CollectionsSortOrder' | 'CollectionCardsSortOrder' | 'CollectionCardsPositionsFilter';
+  field: Field;
+  items: { name: string; value: CollectionsPreferences[Field] & string }[];
+}
+
+/** One of the choices by which collections are looked at. */
+const PreferenceSheet = <Field extends keyof CollectionsPreferences>({
+  route,
+  field,
+  items,
+}: PreferenceSheetProps<Field>) => {
+  const translate = useTranslate();
+  const dispatch = useAppDispatch();
+  const goBack = useGoBack();
+  return (
+    <BottomSheetListSelectorInModal<string>
+      title={upperFirst(translate('gallery.collections.sort.title'))}
+      items={items}
+      selectedItemSelector={(state) => selectCollectionsPreferences(state)[field] as string}
+      onPressItem={(value) => dispatch(setCollectionsPreferences({ [field]: value }))}
+      onClose={() => goBack(route)}
+    />
+  );
+};
+
+export const CollectionsSortOrderModal = () => {
+  const translate = useTranslate();
+  const items = Object.values(CollectionsSortOrder).map((value) => ({
+    name: translate(`gallery.collections.sort.${value}`),
+    value,
+  }));
+  return <PreferenceSheet route="CollectionsSortOrder" field="sortKey" items={items} />;
+};
+
+export const CollectionCardsSortOrder = () => {
+  const translate = useTranslate();
+  const items = Object.values(CardsSortOrder).map((value) => ({
+    name: upperFirst(translate(`gallery.collections.cardsSortOrder.${value}`)),
+    value,
+  }));
+  return <PreferenceSheet route="CollectionCardsSortOrder" field="cardsSortOrder" items={items} />;
+};
+
+const { All, Goalkeeper, Defender, Midfielder, Forward } = PlayerPositionsOptions;
+export const CollectionCardsPositionsFilter = () => {
+  const translate = useTranslate();
+  const items = [All, Goalkeeper, Defender, Midfielder, Forward].map((value) => ({
+    name: upperFirst(value === All ? translate('playerPositions.all') : getPositionName(value)),
+    value,
+  }));
+  return <PreferenceSheet route="CollectionCardsPositionsFilter" field="cardsPositionFilter" items={items} />;
+};

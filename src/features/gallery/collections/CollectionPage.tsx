@@ -1,0 +1,80 @@
+import { StyleSheet, View } from 'react-native';
+import { PageTabs } from '@/features/gallery/PageTabs';
+import { useGoBack } from '@/hooks/useGoBack';
+import { IconButton } from '@/kit/buttons/IconButton';
+import { CustomStatusbar } from '@/kit/CustomStatusbar';
+import { ListContainer } from '@/kit/lists/ListContainer';
+import { MainContainer } from '@/kit/lists/MainContainer';
+import { Body } from '@/kit/text/Body';
+import { Title } from '@/kit/text/Title';
+import type { ScreenProps } from '@/navigation/routeParameters';
+import type { CollectionRecord } from '@/records/gallery';
+import { useGetCollectionsQuery } from '@/store/gallery/galleryApi';
+import { useAppSelector } from '@/store/store';
+import { selectVexaloSlug } from '@/store/user/selectors';
+import { singleLine } from '@/theme/fonts';
+import { HEADER_HEIGHT_WITHOUT_TOP_INSET } from '@/theme/layout';
+import { SPACING } from '@/theme/scales';
+import { getCollectionId } from '@/utils/collections';
+import { capitalize } from '@/utils/texts';
+import { CollectionAllCards } from './CollectionAllCards';
+import { CollectionSummary } from './CollectionSummary';
+
+const CollectionPageHeader = ({ collection }: { collection?: CollectionRecord }) => {
+  const goBack = useGoBack();
+  return (
+    <View style={styles.header}>
+      <IconButton white icon="ChevronLeft" onPress={() => goBack('CollectionPage')} />
+      <View style={styles.titles}>
+        <Title role="heading" colorRef="white" {...singleLine}>
+          {collection?.team?.DisplayName}
+        </Title>
+        {collection && (
+          <Body size="small" colorRef="white">
+            {`${capitalize(collection.scarcity)} · ${collection.season}`}
+          </Body>
+        )}
+      </View>
+    </View>
+  );
+};
+
+/** One collection of the manager. */
+export const CollectionPage = ({ route }: ScreenProps<'CollectionPage'>) => {
+  const { collectionId } = route.params;
+  const managerSlug = useAppSelector(selectVexaloSlug);
+  const { data } = useGetCollectionsQuery({ managerSlug });
+  const collection = data?.find(
+    ({ teamId, scarcity, season }) => getCollectionId(teamId, scarcity, season) === collectionId,
+  );
+  return (
+    <MainContainer>
+      <CustomStatusbar />
+      <CollectionPageHeader collection={collection} />
+      <ListContainer>
+        <PageTabs
+          tabs={[
+            {
+              title: 'gallery.collections.collectionPage.tabs.summary',
+              render: () => collection && <CollectionSummary collection={collection} />,
+            },
+            {
+              title: 'gallery.collections.collectionPage.tabs.allCards',
+              render: () => collection && <CollectionAllCards collection={collection} />,
+            },
+          ]}
+        />
+      </ListContainer>
+    </MainContainer>
+  );
+};
+
+const styles = StyleSheet.create({
+  header: {
+    alignItems: 'center',
+    flexDirection: 'row',
+    height: HEADER_HEIGHT_WITHOUT_TOP_INSET,
+    paddingHorizontal: SPACING.s,
+  },
+  titles: { flex: 1 },
+});

@@ -1,0 +1,81 @@
+import { StyleSheet, View } from 'react-native';
+import { COLLECTIONS_LEVELS_POINTS } from '@/constants/gallery';
+import { useTranslate } from '@/hooks/useTranslate';
+import { DefaultTag } from '@/kit/buttons/DefaultTag';
+import { ProgressBar } from '@/kit/lists/ProgressBar';
+import { Body } from '@/kit/text/Body';
+import { Label } from '@/kit/text/Label';
+import { ThemedView } from '@/kit/themed/ThemedView';
+import type { CollectionDetailRecord } from '@/records/gallery';
+import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { getScarcityColorRef } from '@/theme/scarcityColors';
+import { getCollectionProgressForLvl } from '@/utils/collections';
+import { upperFirst } from '@/utils/upperFirst';
+
+const HIGHEST = Math.max(...COLLECTIONS_LEVELS_POINTS);
+
+interface CollectionScoreProgressProps {
+  detail: CollectionDetailRecord;
+  scarcity: string;
+}
+
+/** A collection's score on its way through the levels. */
+export const CollectionScoreProgress = ({ detail, scarcity }: CollectionScoreProgressProps) => {
+  const translate = useTranslate();
+  const { totalScore, nextLevel, bonus } = detail;
+  const write = (name: 'completed' | 'pointsAhead' | 'pointsToLvl' | 'pointsToMax') =>
+    translate(`gallery.collections.scoreProgress.${name}`);
+  const toNext =
+    totalScore > nextLevel
+      ? upperFirst(write('completed'))
+      : `${nextLevel - totalScore} ${write('pointsToLvl')} ${bonus + 1}`;
+  const toHighest =
+    totalScore > HIGHEST
+      ? `${totalScore - HIGHEST} ${write('pointsAhead')}`
+      : `${HIGHEST - totalScore} ${write('pointsToMax')}`;
+  const colorRef = getScarcityColorRef(scarcity);
+  return (
+    <ThemedView style={styles.box}>
+      <View style={styles.row}>
+        <Label size="large">{upperFirst(translate('gallery.collections.score'))}</Label>
+        <Label size="large">
+          {totalScore}
+          <Body size="small" colorRef="onSurfaceVariant">{`/${nextLevel}`}</Body>
+        </Label>
+      </View>
+      <View style={styles.row}>
+        <Body size="small" colorRef="onSurfaceVariant">
+          {toNext}
+        </Body>
+        <Body size="small" colorRef="onSurfaceVariant">
+          {toHighest}
+        </Body>
+      </View>
+      <View style={styles.levels}>
+        {COLLECTIONS_LEVELS_POINTS.map((points, level) => (
+          <View key={points} style={styles.level}>
+            <ProgressBar
+              isSquare
+              lineWidth="100%"
+              lineHeight={8}
+              progress={getCollectionProgressForLvl(level, detail)}
+              colorRef={colorRef}
+            />
+            <DefaultTag
+              label={`${level + 1}%`}
+              graphicBackgroundColorRef={bonus > level ? colorRef : 'transparentInverseSurfaceLow'}
+              graphicColorRef={bonus > level ? 'surfaceContainer' : 'onSurfaceVariant'}
+            />
+          </View>
+        ))}
+      </View>
+    </ThemedView>
+  );
+};
+
+const styles = StyleSheet.create({
+  box: { borderRadius: BORDER_RADIUS.medium, gap: SPACING.s, padding: SPACING.m },
+  row: { alignItems: 'baseline', flexDirection: 'row', justifyContent: 'space-between' },
+  levels: { borderRadius: BORDER_RADIUS['extra-small'], flexDirection: 'row', gap: 1, overflow: 'hidden' },
+  level: { alignItems: 'flex-end', flex: 1, gap: SPACING.xxs },
+});

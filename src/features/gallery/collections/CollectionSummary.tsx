@@ -1,0 +1,114 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScarcityTag } from '@/components/players/ScarcityTag';
+import { TeamLink } from '@/components/teams/TeamLink';
+import { useTranslate } from '@/hooks/useTranslate';
+import type { TextKey } from '@/i18n/translate';
+import { DefaultTag } from '@/kit/buttons/DefaultTag';
+import { TeamImage } from '@/kit/images/TeamImage';
+import { ContainerSkeleton } from '@/kit/lists/ContainerSkeleton';
+import { RequestFailure } from '@/kit/lists/RequestFailure';
+import { Body } from '@/kit/text/Body';
+import { Label } from '@/kit/text/Label';
+import { ThemedView } from '@/kit/themed/ThemedView';
+import type { CollectionDetailRecord, CollectionRecord } from '@/records/gallery';
+import { MAIN_CONTAINER_PADDING, WIDTH_WITH_PADDING } from '@/theme/layout';
+import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { capitalize } from '@/utils/texts';
+import { upperFirst } from '@/utils/upperFirst';
+import { CollectionScoreProgress } from './CollectionScoreProgress';
+import { COLLECTION_SUMMARY_BANNER_HEIGHT } from './collectionSizes';
+import { LabelledFigure } from './LabelledFigure';
+import { ScarcityStrip } from './ScarcityStrip';
+import { useCollectionDetail } from './useCollectionDetail';
+
+interface PartProps {
+  collection: CollectionRecord;
+  detail: CollectionDetailRecord;
+}
+
+const CollectionBanner = ({ collection: { team, scarcity, season }, detail }: PartProps) => (
+  <ThemedView style={styles.banner}>
+    <View style={styles.watermark}>
+      <TeamImage source={team?.PictureUrl} length={COLLECTION_SUMMARY_BANNER_HEIGHT} />
+    </View>
+    <ScarcityStrip scarcity={scarcity} />
+    <View style={styles.bannerBody}>
+      <View style={styles.row}>
+        <TeamImage source={team?.PictureUrl} length={48} />
+        <ScarcityTag noIcon scarcity={scarcity} label={capitalize(scarcity)} />
+        <DefaultTag emphasizedOpaque label={String(season)} />
+      </View>
+      <ThemedView backgroundColorRef="surfaceContainerLow" style={styles.figures}>
+        <LabelledFigure name="players" value={`${detail.players}/${detail.totalCards}`} />
+        <LabelledFigure name="cards" value={detail.ownedCards} />
+        <LabelledFigure name="bonus" value={`${detail.bonus}%`} />
+      </ThemedView>
+    </View>
+  </ThemedView>
+);
+
+const MERITS: [TextKey, 'firstSerial' | 'jerseyMint' | 'onlyOwner' | 'held' | 'specialEdition'][] = [
+  ['gallery.collections.breakdown.serial', 'firstSerial'],
+  ['gallery.collections.breakdown.jerseyMint', 'jerseyMint'],
+  ['gallery.collections.breakdown.onlyOwner', 'onlyOwner'],
+  ['gallery.collections.breakdown.held', 'held'],
+  ['gallery.collections.breakdown.special', 'specialEdition'],
+];
+const CollectionBreakdown = ({ detail }: { detail: CollectionDetailRecord }) => {
+  const translate = useTranslate();
+  return (
+    <ThemedView style={styles.breakdown}>
+      {MERITS.map(([title, field]) => (
+        <View key={field} style={styles.merit}>
+          <Body colorRef="onSurfaceVariant">{upperFirst(translate(title))}</Body>
+          <Label>{`${detail[field]}/${detail.totalCards}`}</Label>
+        </View>
+      ))}
+    </ThemedView>
+  );
+};
+
+const SKELETON_HEIGHTS = [COLLECTION_SUMMARY_BANNER_HEIGHT, 170, 108];
+
+/** How far the manager is with a collection. */
+export const CollectionSummary = ({ collection }: { collection: CollectionRecord }) => {
+  const { data: detail, isFetching, refetch } = useCollectionDetail(collection);
+  const { team, teamId, scarcity } = collection;
+  return (
+    <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
+      {detail ? (
+        <>
+          <CollectionBanner collection={collection} detail={detail} />
+          <TeamLink teamId={teamId} teamName={team?.DisplayName ?? ''} />
+          <CollectionBreakdown detail={detail} />
+          <CollectionScoreProgress detail={detail} scarcity={scarcity} />
+        </>
+      ) : isFetching ? (
+        SKELETON_HEIGHTS.map((height) => <ContainerSkeleton key={height} height={height} width={WIDTH_WITH_PADDING} />)
+      ) : (
+        <RequestFailure onRetry={() => void refetch()} />
+      )}
+    </ScrollView>
+  );
+};
+
+const styles = StyleSheet.create({
+  page: { gap: SPACING.m, padding: MAIN_CONTAINER_PADDING },
+  banner: {
+    borderRadius: BORDER_RADIUS.medium,
+    flexDirection: 'row',
+    height: COLLECTION_SUMMARY_BANNER_HEIGHT,
+    overflow: 'hidden',
+  },
+  watermark: { bottom: 0, opacity: 0.1, position: 'absolute', right: -56 },
+  bannerBody: { flex: 1, justifyContent: 'space-between', padding: SPACING.m },
+  row: { alignItems: 'center', flexDirection: 'row', gap: SPACING.s },
+  figures: {
+    borderRadius: BORDER_RADIUS.small,
+    flexDirection: 'row',
+    justifyContent: 'space-evenly',
+    padding: SPACING.s,
+  },
+  breakdown: { borderRadius: BORDER_RADIUS.medium, gap: SPACING.s, padding: SPACING.m },
+  merit: { flexDirection: 'row', justifyContent: 'space-between' },
+});

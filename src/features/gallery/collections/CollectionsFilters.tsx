@@ -1,0 +1,98 @@
+import { BottomSheetScarcitySelector } from '@/components/filters/BottomSheetScarcitySelector';
+import { Sports } from '@/constants/sports';
+import { useGoBack } from '@/hooks/useGoBack';
+import { useTranslate } from '@/hooks/useTranslate';
+import { getLeaguesForFilterFromStore } from '@/i18n/leagueOptions';
+import type { TextKey } from '@/i18n/translate';
+import { DynamicBottomSheetList, type MainComponentProps } from '@/kit/sheets/DynamicBottomSheetList';
+import { ScrollViewInDynamicList } from '@/kit/sheets/ScrollViewInDynamicList';
+import { SubModalButton } from '@/kit/sheets/SubModalButton';
+import {
+  selectCollectionsLeagues,
+  selectCollectionsLeaguesLabel,
+  selectCollectionsScarcities,
+  selectCollectionsSeasons,
+  selectCollectionsSeasonsLabel,
+  selectCollectionsTotalNumber,
+  toggleCollectionsFilter,
+  toggleCollectionsSelectAllLeagues,
+} from '@/store/gallery/collections';
+import { DEFAULT_COLLECTIONS_FILTERS, setCollectionsPreferences } from '@/store/gallery/collectionsPrefSlice';
+import { selectAllFootballSeasonsValues, selectLeagueItems } from '@/store/leagues/selectors';
+import { useAppDispatch, useAppSelector, type RootState } from '@/store/store';
+import { getNewValuesOnPressItem } from '@/utils/filters';
+import { upperFirst } from '@/utils/upperFirst';
+
+const CollectionFiltersMainComponent = ({ openList }: MainComponentProps) => {
+  const translate = useTranslate();
+  const dispatch = useAppDispatch();
+  const scarcities = useAppSelector(selectCollectionsScarcities);
+  return (
+    <ScrollViewInDynamicList>
+      <BottomSheetScarcitySelector
+        multiChoice
+        allScarcities
+        selectedItemsSelector={selectCollectionsScarcities}
+        onPressItem={(scarcity) =>
+          dispatch(setCollectionsPreferences({ scarcities: getNewValuesOnPressItem(scarcities, scarcity) }))
+        }
+      />
+      <SubModalButton
+        title={upperFirst(translate('filters.seasons'))}
+        subtitleSelector={selectCollectionsSeasonsLabel}
+        onPress={() => openList({ listIndex: 0 })}
+      />
+      <SubModalButton
+        title={upperFirst(translate('leagues.leagues'))}
+        subtitleSelector={selectCollectionsLeaguesLabel}
+        onPress={() => openList({ listIndex: 1 })}
+      />
+    </ScrollViewInDynamicList>
+  );
+};
+
+const hasLeagues = (state: RootState) => selectCollectionsLeagues(state).length > 0;
+
+/** Which collections the manager wants to see. */
+export const CollectionsFilters = () => {
+  const translate = useTranslate();
+  const dispatch = useAppDispatch();
+  const goBack = useGoBack();
+  const seasons = useAppSelector(selectAllFootballSeasonsValues);
+  const leagues = useAppSelector((state) => selectLeagueItems(state, Sports.VexaloFootball));
+  const write = (key: TextKey) => upperFirst(translate(key));
+  return (
+    <DynamicBottomSheetList
+      mainTitle={write('gallery.collections.collectionsFilters')}
+      MainComponent={CollectionFiltersMainComponent}
+      lists={[
+        {
+          id: 'seasons',
+          title: write('filters.selectSeasons'),
+          multiChoice: true,
+          items: [
+            { name: write('filters.allSeasons'), value: 'all' },
+            ...seasons.map((value) => ({ name: value, value })),
+          ],
+          selectorFunction: selectCollectionsSeasons,
+          onPressItem: (season: string) => dispatch(toggleCollectionsFilter('seasons', season)),
+        },
+        {
+          id: 'leagues',
+          title: write('filters.selectLeague'),
+          multiChoice: true,
+          items: getLeaguesForFilterFromStore(
+            leagues.map(({ name }) => ({ name, value: name })),
+            () => dispatch(toggleCollectionsSelectAllLeagues()),
+            hasLeagues,
+          ),
+          selectorFunction: selectCollectionsLeagues,
+          onPressItem: (league: string) => dispatch(toggleCollectionsFilter('leagues', league)),
+        },
+      ]}
+      resultsSelector={selectCollectionsTotalNumber}
+      onReset={() => dispatch(setCollectionsPreferences(DEFAULT_COLLECTIONS_FILTERS))}
+      onClose={() => goBack('CollectionsFilters')}
+    />
+  );
+};

@@ -1,0 +1,99 @@
+import { FlashList } from '@shopify/flash-list';
+import { StyleSheet, View } from 'react-native';
+import { ScarcityCounts } from '@/features/gallery/ScarcityCounts';
+import { useNavigationPush } from '@/hooks/useNavigationPush';
+import { useTranslate } from '@/hooks/useTranslate';
+import { FloatingFilterButton } from '@/kit/buttons/FloatingFilterButton';
+import { CustomStatusbar } from '@/kit/CustomStatusbar';
+import { ContainerSkeleton } from '@/kit/lists/ContainerSkeleton';
+import { MainContainer } from '@/kit/lists/MainContainer';
+import { RequestFailure } from '@/kit/lists/RequestFailure';
+import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
+import { StandardPageInnerContainer } from '@/kit/lists/StandardPageInnerContainer';
+import { Title } from '@/kit/text/Title';
+import { ThemedView } from '@/kit/themed/ThemedView';
+import type { CollectionRecord } from '@/records/gallery';
+import { countCollectionsFilter, selectSortedCollections } from '@/store/gallery/collections';
+import { useGetCollectionsQuery } from '@/store/gallery/galleryApi';
+import { useAppSelector } from '@/store/store';
+import { selectVexaloSlug } from '@/store/user/selectors';
+import { FLOATING_BUTTON_TOTAL_HEIGHT } from '@/theme/buttonSizes';
+import { MAIN_CONTAINER_PADDING, WIDTH_WITH_PADDING } from '@/theme/layout';
+import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { countCollectionsByScarcity, getCollectionId } from '@/utils/collections';
+import { upperFirst } from '@/utils/upperFirst';
+import { CollectionComponent } from './CollectionComponent';
+import { COLLECTION_ITEM_HEIGHT } from './collectionSizes';
+import { MyCollectionsTopBar } from './MyCollectionsTopBar';
+
+const getKey = ({ teamId, scarcity, season }: CollectionRecord) => getCollectionId(teamId, scarcity, season);
+const renderCollection = ({ item }: { item: CollectionRecord }) => <CollectionComponent collection={item} />;
+const Separator = () => <View style={styles.separator} />;
+const Foot = () => <View style={styles.foot} />;
+
+const MyCollectionsHeader = ({ collections }: { collections: readonly CollectionRecord[] }) => (
+  <ThemedView style={styles.header}>
+    <Title size="small">{`${collections.length} collections`}</Title>
+    <ScarcityCounts counts={countCollectionsByScarcity(collections)} />
+  </ThemedView>
+);
+
+const MyCollectionSkeleton = () => (
+  <View style={styles.skeletons}>
+    <ContainerSkeleton height={100} width={WIDTH_WITH_PADDING} />
+    {Array.from({ length: 5 }, (_, i) => (
+      <ContainerSkeleton key={i} height={COLLECTION_ITEM_HEIGHT} width={WIDTH_WITH_PADDING} />
+    ))}
+  </View>
+);
+
+/** The manager's cards by club, scarcity and season. */
+export const MyCollections = () => {
+  const translate = useTranslate();
+  const push = useNavigationPush();
+  const managerSlug = useAppSelector(selectVexaloSlug);
+  const collections = useAppSelector(selectSortedCollections);
+  const { data, isFetching, refetch } = useGetCollectionsQuery({ managerSlug }, { refetchOnMountOrArgChange: true });
+  const nothing = data ? (
+    <SmallEmptyState text={upperFirst(translate('gallery.collections.noCollections'))} />
+  ) : (
+    <RequestFailure onRetry={() => void refetch()} />
+  );
+  return (
+    <MainContainer>
+      <CustomStatusbar />
+      <MyCollectionsTopBar />
+      <StandardPageInnerContainer>
+        <FlashList
+          data={collections}
+          keyExtractor={getKey}
+          renderItem={renderCollection}
+          ItemSeparatorComponent={Separator}
+          ListHeaderComponent={collections.length ? <MyCollectionsHeader collections={collections} /> : null}
+          ListEmptyComponent={isFetching && !data ? MyCollectionSkeleton : nothing}
+          ListFooterComponent={Foot}
+          keyboardShouldPersistTaps="handled"
+        />
+        <FloatingFilterButton
+          title={upperFirst(translate('filters.filters'))}
+          notificationCountSelector={countCollectionsFilter}
+          onPress={() => push('CollectionsFilters')}
+        />
+      </StandardPageInnerContainer>
+    </MainContainer>
+  );
+};
+
+const styles = StyleSheet.create({
+  separator: { height: SPACING.m },
+  foot: { height: FLOATING_BUTTON_TOTAL_HEIGHT },
+  header: {
+    alignItems: 'center',
+    borderRadius: BORDER_RADIUS.medium,
+    gap: SPACING.m,
+    marginHorizontal: MAIN_CONTAINER_PADDING,
+    marginVertical: SPACING.l,
+    padding: SPACING.m,
+  },
+  skeletons: { alignItems: 'center', gap: SPACING.l, paddingTop: SPACING.l },
+});

@@ -1,0 +1,71 @@
+import { StyleSheet, View } from 'react-native';
+import { useGoBack } from '@/hooks/useGoBack';
+import { useNavigationPush } from '@/hooks/useNavigationPush';
+import { useTranslate } from '@/hooks/useTranslate';
+import { IconButton } from '@/kit/buttons/IconButton';
+import { SearchBar } from '@/kit/inputs/SearchBar';
+import { Title } from '@/kit/text/Title';
+import { selectCollectionsPreferences } from '@/store/gallery/collections';
+import { setCollectionsPreferences } from '@/store/gallery/collectionsPrefSlice';
+import { useAppDispatch, useAppSelector } from '@/store/store';
+import { singleLineCropped } from '@/theme/fonts';
+import { REDUCED_MODAL_HEADER_HEIGHT } from '@/theme/layout';
+import { SPACING } from '@/theme/scales';
+import { upperFirst } from '@/utils/upperFirst';
+
+/** The title, or the search for a club in its place. */
+export const MyCollectionsTopBar = () => {
+  const translate = useTranslate();
+  const dispatch = useAppDispatch();
+  const push = useNavigationPush();
+  const goBack = useGoBack();
+  const { searchByNameEnabled, searchInput } = useAppSelector(selectCollectionsPreferences);
+  const setSearching = (isOn: boolean) => dispatch(setCollectionsPreferences({ searchByNameEnabled: isOn }));
+  if (searchByNameEnabled) {
+    return (
+      <View style={styles.bar}>
+        <View style={styles.fill}>
+          <SearchBar
+            dynamic
+            small
+            onSecondary
+            placeholder={upperFirst(translate('gallery.collections.searchPlaceHolder'))}
+            searchInput={searchInput}
+            setSearchInput={(text) => dispatch(setCollectionsPreferences({ searchInput: text }))}
+            closeSearch={() => setSearching(false)}
+          />
+        </View>
+      </View>
+    );
+  }
+  return (
+    <View style={styles.bar}>
+      <IconButton white icon="ChevronLeft" onPress={() => goBack('MyCollections')} />
+      <Title role="heading" colorRef="white" {...singleLineCropped} style={styles.fill}>
+        {upperFirst(translate('gallery.titles.myCollections'))}
+      </Title>
+      <IconButton
+        white
+        icon="Sort"
+        label={upperFirst(translate('buttons.sort'))}
+        onPress={() => push('CollectionsSortOrder')}
+      />
+      <IconButton
+        white
+        icon="Search"
+        label={upperFirst(translate('buttons.search'))}
+        onPress={() => setSearching(true)}
+      />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  bar: {
+    alignItems: 'center',
+    flexDirection: 'row',
+    minHeight: REDUCED_MODAL_HEADER_HEIGHT,
+    paddingHorizontal: SPACING.s,
+  },
+  fill: { flex: 1 },
+});
