@@ -17,4 +17,8 @@ export const managers: Routes = {
   },
   NewWatchListModal: { as: 'sheet', screen: () => require('./NewManagersWatchlist').NewManagersWatchlist },
   WatchListMenuModal: { as: 'modal', screen: () => require('./WatchlistMenu').WatchlistMenu },
+  ManagersWatchlists: {
+    tabs: ['GameweekCenterNavigator'],
+    screen: () => require('./ManagersWatchlists').ManagersWatchlists,
+  },
 };

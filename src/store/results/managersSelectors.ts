@@ -49,7 +49,8 @@ export const selectManagersToDisplayLandingPage = createSelector([selectManagers
 
 export const selectManagersToDisplay = createSelector(
   [selectManagersPerformance, (state: RootState) => state.managers.managersDisplayed],
-  (managers, count) => managers.slice(0, count),
+  // A list that is shown to its end stays the same one, however often its end is reached.
+  (managers, count) => (managers.length > count ? managers.slice(0, count) : managers),
 );
 
 /** Those that can be shown: a disabled one keeps its managers and shows none. */
