@@ -7,9 +7,10 @@ import { useTranslate } from '@/hooks/useTranslate';
 import { useWithOrdinalSuffix } from '@/hooks/useWithOrdinalSuffix';
 import { Label } from '@/kit/text/Label';
 import { ThemedView } from '@/kit/themed/ThemedView';
-import type { ManagerInTournamentRecord } from '@/records/results';
+import type { FootballLineup, ManagerInTournamentRecord } from '@/records/results';
 import { BORDER_RADIUS, SPACING } from '@/theme/scales';
 import { upperFirst } from '@/utils/upperFirst';
+import { FootballTournamentLineupCards } from './FootballTournamentLineupCards';
 
 interface ManagerTournamentPerformanceCardProps {
   manager: ManagerInTournamentRecord;
@@ -37,38 +38,37 @@ export const ManagerTournamentPerformanceCard = ({ manager: entry, sport }: Mana
   if (!manager) return null;
   return (
     <ThemedView backgroundColorRef="surfaceContainer" style={styles.card}>
-      <RankAndAvatar rank={rank} pictureUrl={manager.PictureUrl} slug={manager.Slug} nickname={manager.Nickname} />
-      <View style={styles.name}>
-        <ManagerName name={manager.Nickname} slug={manager.Slug} sport={sport} />
-        {!!figures?.rank && <Label colorRef="onSurfaceVariant">{withOrdinalSuffix(figures.rank)}</Label>}
-      </View>
-      {figures ? (
-        <View style={styles.points}>
-          <Label size="large">{`${localizeNumber(figures.score, 2)} pts`}</Label>
-          {figures.powerLeft > 0 && (
-            <Label colorRef="onSurfaceVariant">
-              {`${localizeNumber(figures.powerLeft, 2, 2)}x ${translate('gwCenter.lineups.left')}`}
-            </Label>
-          )}
+      <View style={styles.top}>
+        <RankAndAvatar rank={rank} pictureUrl={manager.PictureUrl} slug={manager.Slug} nickname={manager.Nickname} />
+        <View style={styles.name}>
+          <ManagerName name={manager.Nickname} slug={manager.Slug} sport={sport} />
+          {!!figures?.rank && <Label colorRef="onSurfaceVariant">{withOrdinalSuffix(figures.rank)}</Label>}
         </View>
-      ) : (
-        <Label colorRef="onSurfaceVariant" style={styles.none}>
-          {upperFirst(translate('gwCenter.managers.noLineupForTournament'))}
-        </Label>
+        {figures ? (
+          <View style={styles.points}>
+            <Label size="large">{`${localizeNumber(figures.score, 2)} pts`}</Label>
+            {figures.powerLeft > 0 && (
+              <Label colorRef="onSurfaceVariant">
+                {`${localizeNumber(figures.powerLeft, 2, 2)}x ${translate('gwCenter.lineups.left')}`}
+              </Label>
+            )}
+          </View>
+        ) : (
+          <Label colorRef="onSurfaceVariant" style={styles.none}>
+            {upperFirst(translate('gwCenter.managers.noLineupForTournament'))}
+          </Label>
+        )}
+      </View>
+      {figures && entry.lineup && 'LineupId' in entry.lineup.lineup && (
+        <FootballTournamentLineupCards lineup={entry.lineup as FootballLineup} />
       )}
     </ThemedView>
   );
 };
 
 const styles = StyleSheet.create({
-  card: {
-    alignItems: 'center',
-    borderRadius: BORDER_RADIUS.small,
-    flexDirection: 'row',
-    gap: SPACING.s,
-    height: 63,
-    paddingHorizontal: SPACING.m,
-  },
+  card: { borderRadius: BORDER_RADIUS.small, paddingHorizontal: SPACING.m },
+  top: { alignItems: 'center', flexDirection: 'row', gap: SPACING.s, height: 63 },
   name: { alignItems: 'flex-start', flex: 1 },
   points: { alignItems: 'flex-end' },
   none: { textAlign: 'right' },
