@@ -1,12 +1,19 @@
 import { CardSeasonTypes } from '@/constants/cards';
-import type { ManagerPerformanceRecord, ManagersPerformanceAnswer } from '@/records/results';
+import type {
+  ManagerInTournamentRecord,
+  ManagerPerformanceRecord,
+  ManagersPerformanceAnswer,
+  ManagerTournamentResultsRecord,
+} from '@/records/results';
 import type { WatchlistPlayersAnswer } from '@/records/watchlists';
 import { feature, serve, todo, type Call } from '../core/feature';
 import { sorted } from '../core/sorted';
 import { findWatchlist, isFavorite } from '../core/watchlists';
+import { managersInTournament } from '../views/managersInTournament';
 import { managersPerformance } from '../views/managersPerformance';
 import { playerInWatchlist } from '../views/watchlist';
 import { averagesOf } from '../world/averages';
+import { findDivision } from '../world/divisions';
 import { filtered, isAsked, isWithin, scoreFilter } from '../world/filtered';
 import { findGameweek, sportOf } from '../world/gameweeks';
 import { findManager } from '../world/managers';
@@ -106,9 +113,28 @@ export default feature('watchlistContents', [
     const list = managersPerformance(managers, gameweek, now);
     return { managers: sorted(list, query.text('sortBy'), orders, ({ manager }) => manager.Slug) };
   }),
-  todo(
-    'GET_PLAYER_LINKS_TO_WATCHLISTS_ENDPOINT',
-    'POST_SAVE_PLAYER_LINKS_TO_WATCHLISTS_ENDPOINT',
-    'GET_MANAGERS_TOURNAMENT_PERFORMANCE_ENDPOINT',
-  ),
+  serve('GET', 'GET_MANAGERS_TOURNAMENT_PERFORMANCE_ENDPOINT', ':division', (call): ManagerTournamentResultsRecord => {
+    const { params, query, now } = call;
+    const gameweek = findGameweek(query.text('gameweek'), sportOf(query.text('sport')));
+    const managers = findWatchlist(call).items.map(findManager);
+    const answer = managersInTournament(managers, findDivision(params.division), gameweek, now);
+    const lineupOf = ({
+      lineup,
+    }: ManagerInTournamentRecord): { Rank?: number; rank?: number; Score?: string; score?: number } =>
+      (lineup?.lineup ?? {}) as object;
+    const place = (one: ManagerInTournamentRecord) => lineupOf(one).Rank ?? lineupOf(one).rank ?? Infinity;
+    const points = (one: ManagerInTournamentRecord) => Number(lineupOf(one).Score ?? lineupOf(one).score ?? 0);
+    const orders = {
+      added: ({ manager }: ManagerInTournamentRecord) => managers.findIndex(({ slug }) => slug === manager?.Slug),
+      name: ({ manager }: ManagerInTournamentRecord) => manager?.Nickname.toLowerCase() ?? '',
+      rank: ({ rank = 0 }: ManagerInTournamentRecord) => rank,
+      lineup: place,
+      gwRank: place,
+      rewards: place,
+      gwPoints: points,
+    };
+    const list = sorted(answer.managers ?? [], query.text('sortBy'), orders, ({ manager }) => manager?.Slug ?? '');
+    return { ...answer, managers: list };
+  }),
+  todo('GET_PLAYER_LINKS_TO_WATCHLISTS_ENDPOINT', 'POST_SAVE_PLAYER_LINKS_TO_WATCHLISTS_ENDPOINT'),
 ]);

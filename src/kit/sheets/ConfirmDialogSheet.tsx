@@ -10,6 +10,7 @@ import { SwipeableBottomModal } from './SwipeableBottomModal';
 
 interface ConfirmDialogSheetProps {
   title: string;
+  subtitle?: string;
   explanation: string;
   actionButtonTitle: string;
   /** Tells by itself when it fails: the sheet is gone by then. */
@@ -20,6 +21,7 @@ interface ConfirmDialogSheetProps {
 /** Asks once more before something is done. For routes that are shown as a `modal`. */
 export const ConfirmDialogSheet = ({
   title,
+  subtitle,
   explanation,
   actionButtonTitle,
   action,
@@ -32,7 +34,7 @@ export const ConfirmDialogSheet = ({
   };
   return (
     <SwipeableBottomModal goBack={closeModal}>
-      <BottomSheetHeader noBorder title={title} />
+      <BottomSheetHeader noBorder title={title} subtitle={subtitle} />
       <View style={styles.content}>
         <Body size="large">{explanation}</Body>
         <View style={styles.buttons}>
