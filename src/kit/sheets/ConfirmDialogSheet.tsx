@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTranslate } from '@/hooks/useTranslate';
 import { FilledButton } from '@/kit/buttons/FilledButton';
@@ -12,8 +13,11 @@ interface ConfirmDialogSheetProps {
   title: string;
   explanation: string;
   actionButtonTitle: string;
-  /** Tells by itself when it fails: the sheet is gone by then. */
-  action: () => void;
+  /**
+   * Tells by itself when it fails. The sheet goes at once or, when it gives a promise, as soon as that gives true: a
+   * refusal leaves it open.
+   */
+  action: () => void | Promise<boolean>;
   closeModal: () => void;
 }
 
@@ -26,8 +30,15 @@ export const ConfirmDialogSheet = ({
   closeModal,
 }: ConfirmDialogSheetProps) => {
   const translate = useTranslate();
-  const confirm = () => {
-    action();
+  const [isWaiting, setIsWaiting] = useState(false);
+  const confirm = async () => {
+    const end = action();
+    if (end) {
+      setIsWaiting(true);
+      const isDone = await end;
+      setIsWaiting(false);
+      if (!isDone) return;
+    }
     closeModal();
   };
   return (
@@ -40,7 +51,7 @@ export const ConfirmDialogSheet = ({
             <FilledButton secondary title={upperFirst(translate('buttons.cancel'))} onPress={closeModal} />
           </View>
           <View style={styles.button}>
-            <FilledButton primary title={actionButtonTitle} onPress={confirm} />
+            <FilledButton primary disabled={isWaiting} title={actionButtonTitle} onPress={() => void confirm()} />
           </View>
         </View>
       </View>
