@@ -32,7 +32,7 @@ export const CommunityWatchlistRow = memo(({ watchlistId }: { watchlistId: strin
   return (
     <View style={styles.row}>
       <ThemedPressableAnimatedOpacity
-        role="button"
+        role="link"
         onPress={() => push('WatchlistPage', { watchlistId })}
         viewStyle={[communityColumns.first, styles.about]}
       >

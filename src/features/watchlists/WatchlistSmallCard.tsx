@@ -20,7 +20,7 @@ export const WatchlistSmallCard = ({ watchlistId }: { watchlistId: string }) => 
   if (!watchlist) return null;
   return (
     <ThemedPressableAnimatedOpacity
-      role="button"
+      role="link"
       aria-label={watchlist.name}
       disabled={!watchlist.enabled}
       onPress={() => push('WatchlistPage', { watchlistId })}

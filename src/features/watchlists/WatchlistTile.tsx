@@ -74,7 +74,7 @@ export const WatchlistTile = memo(({ watchlistId }: { watchlistId: string }) => 
   return (
     <View style={styles.place}>
       <ThemedPressableAnimatedOpacity
-        role="button"
+        role="link"
         aria-label={name}
         disabled={!enabled}
         onPress={() => push('WatchlistPage', { watchlistId })}

@@ -24,7 +24,7 @@ export const SmallPlayerCard = memo(({ row, canRemovePlayer = false }: SmallPlay
   const { PlayerId: id, DisplayName, Sport } = row.player;
   return (
     <ThemedPressableAnimatedOpacity
-      role="button"
+      role="link"
       aria-label={DisplayName}
       onPress={() => push('SelectedPlayer', { id })}
       viewStyle={styles.frame}
@@ -35,9 +35,7 @@ export const SmallPlayerCard = memo(({ row, canRemovePlayer = false }: SmallPlay
           {/* A row that is used again must not keep the last player's choice. */}
           <TwoScarcitiesPrices key={id} row={row} />
           <ThemedView backgroundColorRef="outlineVariant" style={styles.line} />
-          <View style={styles.scores}>
-            <PlayerScoreAverages sport={Sport || Sports.VexaloFootball} averages={getFinderAverages(row)} />
-          </View>
+          <PlayerScoreAverages sport={Sport || Sports.VexaloFootball} averages={getFinderAverages(row)} />
         </View>
       </ThemedView>
     </ThemedPressableAnimatedOpacity>
@@ -53,8 +51,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     gap: SPACING.s,
     paddingLeft: SPACING.m,
-    paddingRight: SPACING.xxs,
+    paddingRight: SPACING.m,
   },
   line: { height: SPACING.l, width: 1 },
-  scores: { alignItems: 'center', flex: 1 },
 });

@@ -13,7 +13,6 @@ import type { WatchlistPlayerRecord } from '@/records/watchlists';
 import { useAppSelector } from '@/store/store';
 import { selectFavoriteScarcity, selectMainCurrency } from '@/store/user/selectors';
 import { singleLine } from '@/theme/fonts';
-import { layout } from '@/theme/layout';
 import { ACTIVE_OPACITIES, BORDER_RADIUS, SPACING } from '@/theme/scales';
 import { getScarcityContainerDimColorRef, getScarcityOnDimContainerColorRef } from '@/theme/scarcityColors';
 import { getMarketPrice, getTradingAverages } from '@/utils/priceRecords';
@@ -100,7 +99,7 @@ export const TwoScarcitiesPrices = ({ row }: { row: WatchlistPlayerRecord }) => 
 };
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: SPACING.s, height: 64, width: Math.round(0.48 * layout.width) },
+  row: { flexDirection: 'row', gap: SPACING.s, flex: 1, height: 64 },
   switch: {
     alignItems: 'center',
     borderRadius: BORDER_RADIUS['extra-small'],

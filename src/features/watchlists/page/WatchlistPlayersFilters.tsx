@@ -74,7 +74,7 @@ export const WatchlistPlayersFilters = ({ watchlist }: { watchlist: WatchlistRec
 
 const styles = StyleSheet.create({
   header: { gap: SPACING.m, marginHorizontal: MAIN_CONTAINER_PADDING, marginVertical: SPACING.l },
-  panel: { borderRadius: BORDER_RADIUS.medium, minHeight: 48 },
+  panel: { borderRadius: BORDER_RADIUS.medium, minHeight: 48, overflow: 'hidden' },
   title: {
     alignItems: 'center',
     flexDirection: 'row',

@@ -36,7 +36,7 @@ const rowOf = ({ item_id, item_name, TeamName, Picture, sport }: AutocompleteRes
     name: item_name,
     value: item_id,
     secondaryLabel: TeamName,
-    CustomLeftColumnComponent: () => <PlayerAvatar xs avatar={Picture} sport={sport} />,
+    CustomLeftColumnComponent: () => <PlayerAvatar small avatar={Picture} sport={sport} />,
   }) satisfies ExtendedListOption<string>;
 
 /** Those who are hard to name can be found by what they are like. */
