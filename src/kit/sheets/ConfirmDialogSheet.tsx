@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTranslate } from '@/hooks/useTranslate';
 import { FilledButton } from '@/kit/buttons/FilledButton';
@@ -13,8 +14,11 @@ interface ConfirmDialogSheetProps {
   subtitle?: string;
   explanation: string;
   actionButtonTitle: string;
-  /** Tells by itself when it fails: the sheet is gone by then. */
-  action: () => void;
+  /**
+   * Tells by itself when it fails. The sheet goes at once or, when it gives a promise, as soon as that gives true: a
+   * refusal leaves it open.
+   */
+  action: () => void | Promise<boolean>;
   closeModal: () => void;
 }
 
@@ -28,8 +32,15 @@ export const ConfirmDialogSheet = ({
   closeModal,
 }: ConfirmDialogSheetProps) => {
   const translate = useTranslate();
-  const confirm = () => {
-    action();
+  const [isWaiting, setIsWaiting] = useState(false);
+  const confirm = async () => {
+    const end = action();
+    if (end) {
+      setIsWaiting(true);
+      const isDone = await end;
+      setIsWaiting(false);
+      if (!isDone) return;
+    }
     closeModal();
   };
   return (
@@ -42,7 +53,7 @@ export const ConfirmDialogSheet = ({
             <FilledButton secondary title={upperFirst(translate('buttons.cancel'))} onPress={closeModal} />
           </View>
           <View style={styles.button}>
-            <FilledButton primary title={actionButtonTitle} onPress={confirm} />
+            <FilledButton primary disabled={isWaiting} title={actionButtonTitle} onPress={() => void confirm()} />
           </View>
         </View>
       </View>
