@@ -19,7 +19,7 @@ test('an auction, an offer and a card open and close, also after a failure', asy
   await page.goto('/');
   await page.getByRole('tab', { name: 'Market' }).click();
   api.fault('GET_AUCTION_DETAILS_ENDPOINT', '500');
-  await page.getByRole('button').filter({ hasText: 'Floor' }).first().click();
+  await page.getByRole('button', { name: /floor/ }).first().click();
   await page.getByRole('button', { name: 'Retry' }).click();
   await closes('Auction bids');
 

@@ -8,8 +8,25 @@ export const longLists: Record<string, (page: Page) => Promise<unknown>> = {
   },
   'Watchlists of the community': async (page) => {
     await page.getByRole('tab', { name: 'Scout' }).click();
+    await page.getByRole('tab', { name: 'Players watchlists' }).click();
     await page.getByRole('radio', { name: 'Community' }).click();
     await page.getByRole('switch', { name: 'Favorite' }).first().waitFor();
+  },
+  'Player rankings': async (page) => {
+    await page.getByRole('tab', { name: 'Scout' }).click();
+    await page.getByRole('tab', { name: 'Player rankings' }).click();
+    await page.getByText('games started').first().waitFor();
+  },
+  'Players of a watchlist': async (page) => {
+    await page.getByRole('tab', { name: 'Scout' }).click();
+    await page.getByRole('link', { name: /^Everyone worth/ }).click();
+    await page.getByText('Next opponent').first().waitFor();
+  },
+  'Players found by filters': async (page) => {
+    await page.getByRole('tab', { name: 'Scout' }).click();
+    await page.getByRole('button', { name: 'Filters' }).click();
+    await page.getByRole('button', { name: 'Search', exact: true }).last().click();
+    await page.getByText('Next game').first().waitFor();
   },
   'Cards of the gallery': async (page) => {
     await page.getByRole('tab', { name: 'My club' }).click();
@@ -27,5 +44,35 @@ export const longLists: Record<string, (page: Page) => Promise<unknown>> = {
     await page.getByRole('tab', { name: /^Sat/ }).click();
     await page.getByText('Full time').last().waitFor();
     await page.waitForTimeout(1000);
+  },
+  'Pick scores': async (page) => {
+    await page.getByRole('button', { name: 'Next gameweek' }).click();
+    await page.getByRole('link', { name: /^Pick scores/ }).click();
+    await page.getByRole('button', { name: 'Pick', exact: true }).waitFor();
+    await page.waitForTimeout(1000);
+  },
+  'Match-ups': async (page) => {
+    await page.getByRole('button', { name: 'Next gameweek' }).click();
+    await page.getByRole('link', { name: /^Matchup/ }).click();
+    await page.getByText('LaLiga').last().waitFor();
+    await page.waitForTimeout(1000);
+  },
+  'A football game': async (page) => {
+    await page
+      .getByRole('link', { name: /Full time/ })
+      .first()
+      .click();
+    await page.getByText('Out of squads').waitFor();
+  },
+  'Football lineups with their cards': async (page) => {
+    await page.getByRole('link', { name: /^Vexalo results/ }).click();
+    await page.getByText('Detailed view').waitFor();
+  },
+  'Candidates for a lineup': async (page) => {
+    await page.getByRole('tab', { name: 'LU Builder' }).click();
+    await page.getByRole('button', { name: 'Add a new lineup' }).click();
+    await page.getByRole('button', { name: /^Global All Star Limited/ }).click();
+    await page.getByRole('button', { name: /^Defender/ }).click();
+    await page.getByText('DEF · CB').first().waitFor();
   },
 };

@@ -8,9 +8,10 @@ test('a community list is found, followed and pinned; a refused follow changes n
 }) => {
   await page.goto('/');
   await page.getByRole('tab', { name: 'Scout' }).click();
+  await page.getByRole('tab', { name: 'Players watchlists' }).click();
   await expect(page.getByText('Midweek rotation')).toBeVisible();
   await page.getByRole('radio', { name: 'Community' }).click();
-  const search = page.getByRole('searchbox');
+  const search = page.getByRole('searchbox', { name: 'Search a watchlist' });
   await search.fill('penalty takers, serie');
   await search.press('Enter');
   await expect(page.getByText('Clean sheets')).toHaveCount(0);
@@ -24,13 +25,14 @@ test('a community list is found, followed and pinned; a refused follow changes n
   await expect(follow).toBeChecked();
 
   await page.getByRole('radio', { name: 'Followed' }).click();
-  await page.getByRole('searchbox').fill('PENALTY takers, serie');
+  await page.getByRole('searchbox', { name: 'Search a watchlist' }).fill('PENALTY takers, serie');
   const pin = page.getByRole('switch', { name: 'Pinned' });
   await pin.click();
   await expect(pin).toBeChecked();
   await settled(page);
   await page.reload();
   await page.getByRole('tab', { name: 'Scout' }).click();
+  await page.getByRole('tab', { name: 'Players watchlists' }).click();
   await page.getByRole('radio', { name: 'Followed' }).click();
   await expect(page.getByRole('switch', { name: 'Pinned' }).first()).toBeChecked();
 });

@@ -13,7 +13,16 @@ const post = (path: string) => fetch(`${api.url}apiv2/${path}`, { method: 'POST'
 
 interface Row {
   pinned: boolean;
-  game: { GameId: string; GameTime: string; Status: string; Period: number; TimeMin: number; HasLineups: boolean };
+  game: {
+    GameId: string;
+    GameTime: string;
+    Status: string;
+    Period: number;
+    TimeMin: number;
+    HasLineups: boolean;
+    HomeCode: string;
+    AwayCode: string;
+  };
 }
 const games = (gameweek = 560): Promise<Row[]> => get(`games/gameweek/${gameweek}?sport=vl_football`);
 const stage = async () => (await games()).slice(0, 4).map(({ game }) => game);
@@ -42,9 +51,8 @@ test('the running game goes on by the minute, and begins anew as another game', 
   const [next] = await stage();
   expect(next).toMatchObject({ TimeMin: 0, Period: 1 });
   expect(next?.GameId).not.toBe(first?.GameId);
-  // Whoever watched the first one sees how it ended.
-  const before = (await games()).find(({ game }) => game.GameId === first?.GameId);
-  expect(before?.game).toMatchObject({ Status: 'played', TimeMin: 90 });
+  const pairings = (await games()).map(({ game }) => `${game.HomeCode} ${game.AwayCode}`);
+  expect(new Set(pairings).size).toBe(pairings.length);
 });
 
 test('when the gameweek has ended, its ordinary games take over', async () => {

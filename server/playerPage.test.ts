@@ -22,15 +22,21 @@ interface Scores {
 }
 const ANY = 'started=true&subbed=true&benched=true&notInSquad=true&home=true&away=true';
 
-test.each(['p00055', 'p02004', 'p03014'])('the scores of %s are those that his averages are made of', async (id) => {
+test.each([
+  ['p00055', 'games'],
+  ['p02004', 'minutes'], // in basketball
+  ['p03014', 'games'],
+])('the scores of %s are those that his averages are made of, with his %s', async (id, unit) => {
   const { averages }: Info = await ask(`players/info/${id}`);
   const scores: Scores = await ask(`players/detailedStats/${id}?position=null&period=L15&${ANY}`);
   expect(scores.stats).toHaveLength(15);
-  expect([scores.average_no_dnp, scores.games_played]).toEqual([averages.avg_15, averages.gms_15]);
+  expect(scores.average_no_dnp).toBe(averages.avg_15);
+  const { games_played: games } = scores;
+  expect(unit === 'games' ? averages.gms_15 === games : averages.gms_15 > 15).toBe(true);
   const bench: Scores = await ask(
     `players/detailedStats/${id}?period=L15&benched=true&notInSquad=true&home=true&away=true`,
   );
-  expect(bench.stats).toHaveLength(15 - averages.gms_15);
+  expect(bench.stats).toHaveLength(15 - scores.games_played);
 });
 
 test('similar players are as good and as old as was asked for', async () => {

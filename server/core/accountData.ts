@@ -13,3 +13,6 @@ export const gameNotifications = ({ saved }: Saved) =>
 
 export const isNotified = (saved: Saved, gameId: string) =>
   Object.values(gameNotifications(saved).get(gameId) ?? {}).includes(true);
+
+/** By the id of a lineup, or of a place in a month-long league: whether the manager leaves it out of his results. */
+export const hiddenLineups = ({ saved }: Saved) => saved('hiddenLineups', () => new Map<string, boolean>());

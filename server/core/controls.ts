@@ -5,7 +5,17 @@ import type { Endpoint } from './feature';
 import type { SignIns } from './signIns';
 
 /** The ways in which an answer can fail. */
-export const FAULTS = ['401', '403', '500', 'errorBody', 'emptyBody', 'notJson', 'noAnswer', 'brokenLine'] as const;
+export const FAULTS = [
+  '401',
+  '403',
+  '500',
+  'errorBody',
+  'emptyBody',
+  'emptyRecord',
+  'notJson',
+  'noAnswer',
+  'brokenLine',
+] as const;
 export type FaultKind = (typeof FAULTS)[number];
 export interface Fault {
   kind: FaultKind;

@@ -1,5 +1,56 @@
-import { feature, todo } from '../core/feature';
+import type { PlayerMomentumRecord } from '@/records/games';
+import type { FootballFullGameRecord, LiveFootballMomentumRecord } from '@/records/liveGames';
+import type { FootballScoreSheetRecord } from '@/records/scoreSheets';
+import { isNotified } from '../core/accountData';
+import { feature, serve, type Call } from '../core/feature';
+import { fullFootballGame, playerTimeline, teamTimeline } from '../views/footballGame';
+import { isFavourite, linedUpPlayers } from '../views/playersInGame';
+import { scoreSheet } from '../views/scoreSheet';
+import { findGame, stateOf } from '../world/games';
+import { gameweekOf } from '../world/gameweeks';
+import { findManager } from '../world/managers';
+import { findPlayer } from '../world/players';
+import type { Game } from '../world/types';
+
+/** The players of the manager who asks, in one game. */
+const ownPlayersIn = ({ id, sport, gameweek }: Game, { account, now }: Call) => {
+  if (!account.managerSlug) return [];
+  const games = [...linedUpPlayers(findManager(account.managerSlug), gameweekOf(sport, gameweek), now)];
+  return games.find(([game]) => game.id === id)?.[1] ?? [];
+};
+const minuteOf = (game: Game, now: number) => Math.max(0, stateOf(game, now).moment);
 
 export default feature('footballGame', [
-  todo('POST_GAME_DETAILS', 'GET_GAME_MOMENTUM', 'GET_PLAYER_MOMENTUM', 'GET_PLAYER_STATS'),
+  serve('POST', 'POST_GAME_DETAILS', '', (call): FootballFullGameRecord => {
+    const { body, query, now, saved } = call;
+    const game = findGame(body.text('gameId'), now);
+    const own = ownPlayersIn(game, call);
+    const { commentary, ...rest } = fullFootballGame({
+      game,
+      now,
+      own,
+      isFavourite: isFavourite(own),
+      isNotified: isNotified({ saved }, game.id),
+      isFrench: query.text('lang') === 'fr',
+    });
+    return { ...rest, ...(body.flag('commentary') && { commentary }) };
+  }),
+  serve('GET', 'GET_GAME_MOMENTUM', '', ({ query, now }): LiveFootballMomentumRecord => {
+    const game = findGame(query.text('gameId'), now);
+    const teams = [game.home, game.away].map((team) => [team, { bars: teamTimeline(game, team, now) }]);
+    return { gameId: game.id, timeMin: minuteOf(game, now), teams: Object.fromEntries(teams) };
+  }),
+  serve('GET', 'GET_PLAYER_MOMENTUM', '', ({ query, now }): PlayerMomentumRecord => {
+    const game = findGame(query.text('gameId'), now);
+    const player = findPlayer(query.text('playerId'));
+    return { gameId: game.id, playerId: player.id, bars: playerTimeline(game, player, now) };
+  }),
+  serve('GET', 'GET_PLAYER_STATS', '', (call): FootballScoreSheetRecord => {
+    const { params, query, now } = call;
+    const game = findGame(params.gameId, now);
+    const player = findPlayer(params.playerId);
+    for (const name of ['withPickscore', 'withQBScores', 'withOdds']) query.flag(name);
+    const owned = ownPlayersIn(game, call).find((one) => one.player === player);
+    return scoreSheet(owned ?? { player, lineups: [] }, game, now);
+  }),
 ]);

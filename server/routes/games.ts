@@ -5,10 +5,10 @@ import type { TeamsStatsAnswer } from '@/records/lineupBuilder';
 import { isNotified, pinnedGames } from '../core/accountData';
 import { feature, serve, type Call } from '../core/feature';
 import { gameRow, gameTeams } from '../views/game';
-import { linedUpPlayers, ownPlayers, playerInGame } from '../views/playersInGame';
+import { isFavourite, linedUpPlayers, ownPlayers, playerInGame } from '../views/playersInGame';
 import { teamLogo } from '../views/team';
 import { oddsOf } from '../world/football/odds';
-import { findGame, gamesInDays, gamesOf, listedGames } from '../world/games';
+import { findGame, gamesInDays, gamesOf } from '../world/games';
 import { findGameweek, sportOf, type Gameweek, type Sport } from '../world/gameweeks';
 import { LEAGUES } from '../world/leagues';
 import { findManager } from '../world/managers';
@@ -17,9 +17,6 @@ import { squadOf } from '../world/squads';
 import { standingsOf } from '../world/standings';
 import { findTeam, TEAMS, type Team } from '../world/teams';
 import type { Game } from '../world/types';
-
-/** A game with so many of a manager's players is his favourite. */
-const FAVOURITE = 8;
 
 const NO_GAME = { GameId: '' } as const;
 
@@ -78,9 +75,9 @@ export default feature('games', [
     ({ params, query, saved, now, account }): GamesListItemRecord[] => {
       const gameweek = findGameweek(params.gameweek, sportOf(query.text('sport')));
       const own = account.managerSlug && ownPlayers(findManager(account.managerSlug), gameweek, now);
-      return listedGames(gameweek.sport, gameweek.number, now).map((game) => ({
+      return gamesOf(gameweek.sport, gameweek.number, now).map((game) => ({
         ...gameTeams(game),
-        favorite: !!own && (own.get(game)?.length ?? 0) >= FAVOURITE,
+        favorite: !!own && isFavourite(own.get(game)),
         pinned: pinnedGames({ saved }).has(game.id),
         notified: isNotified({ saved }, game.id),
         game: gameRow(game, now),

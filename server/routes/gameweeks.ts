@@ -95,8 +95,7 @@ const landingGames = (gameweek: Gameweek, manager: Manager | undefined, call: Ca
   const { now, query } = call;
   const games = gamesOf(gameweek.sport, gameweek.number, now);
   const day = (instant: number) => Math.floor(instant / ONE_DAY_AS_MS);
-  const shown = Math.min(Math.max(now, gameweek.start), gameweek.end);
-  const daily = games.filter(({ kickOff }) => day(kickOff) === day(shown));
+  const daily = games.filter(({ kickOff }) => day(kickOff) === day(now));
   const own = manager && linedUpPlayers(manager, gameweek, now);
   const count = (list: Game[], statuses: readonly string[]) =>
     list.filter((game) => statuses.includes(stateOf(game, now).status)).length;

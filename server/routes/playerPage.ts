@@ -17,7 +17,7 @@ const scoreFilters = ({ query }: Call) => {
   const on = <Value>(names: Record<string, Value>) =>
     Object.entries(names).flatMap(([name, value]) => (query.flag(name) ? [value] : []));
   return {
-    period: query.choice('period', VX5ScorePeriods) ?? VX5ScorePeriods['6m'],
+    period: query.choice('period', VX5ScorePeriods) ?? VX5ScorePeriods['1y'],
     position: query.text('position').replace('null', ''),
     team: query.text('teamId'),
     competition: query.text('comp'),

@@ -1,20 +1,70 @@
-import { feature, serve, todo } from '../core/feature';
+import { BasicError } from '@/constants/apiErrors';
+import { Sports } from '@/constants/sports';
+import { hiddenLineups } from '../core/accountData';
+import { feature, serve, todo, type Call } from '../core/feature';
+import { refuse } from '../core/refusal';
 import { footballResults } from '../views/footballResults';
-import { findGameweek } from '../world/gameweeks';
+import { longTermLeagues } from '../views/longTermLeague';
+import { usResults } from '../views/usResults';
+import { findGameweek, type Sport } from '../world/gameweeks';
 import { entriesOfManager } from '../world/leaderboards';
+import { findLongLeague } from '../world/longLeagues';
 import { findManager } from '../world/managers';
 
+type Hideable = { hidden?: boolean };
+/** With what the account has hidden since, or brought back. */
+const asHidden = <Item extends Hideable>(call: Call, items: Item[], idOf: (item: Item) => string): Item[] =>
+  items.map((item) => ({ ...item, hidden: hiddenLineups(call).get(idOf(item)) ?? item.hidden ?? false }));
+
+const serveUS = (endpoint: 'GET_VX5_BASKETBALL_RESULTS_ENDPOINT' | 'GET_VX5_BASEBALL_RESULTS_ENDPOINT', sport: Sport) =>
+  serve('GET', endpoint, '', (call) => {
+    const { query, now } = call;
+    const entries = entriesOfManager(findManager(query.text('username')), findGameweek(query.text('gw'), sport), now);
+    const answer = usResults(entries, now);
+    return { ...answer, lineups: asHidden(call, answer.lineups ?? [], ({ lineup }) => lineup.lineupId) };
+  });
+
+const serveHiding = (endpoint: 'POST_VX5_HIDE_LINEUP' | 'POST_VX5_UNHIDE_LINEUP', hidden: boolean) =>
+  serve('POST', endpoint, '', (call) => {
+    const { body, account } = call;
+    const [lineupId, sport] = [body.text('lineupId'), body.text('sport')];
+    const isOwn = lineupId.includes(`--${account.managerSlug}-`);
+    if (!isOwn || !Object.values<string>(Sports).includes(sport)) {
+      refuse(BasicError.NotFound, `There is no lineup "${lineupId}"`);
+    }
+    hiddenLineups(call).set(lineupId, hidden);
+    return {};
+  });
+
+const serveLeagueHiding = (
+  endpoint: 'POST_HIDE_LONG_TERM_LEAGUE' | 'POST_UNHIDE_LONG_TERM_LEAGUE',
+  end: string,
+  hidden: boolean,
+) =>
+  serve('POST', endpoint, `:league/${end}`, (call) => {
+    const { id } = findLongLeague(call.params.league);
+    hiddenLineups(call).set(`${id}--${call.account.managerSlug}`, hidden);
+    return {};
+  });
+
 export default feature('results', [
-  serve('GET', 'GET_VX5_RESULTS_ENDPOINT', ':manager/:gameweek', ({ params, query, now }) => {
+  serve('GET', 'GET_VX5_RESULTS_ENDPOINT', ':manager/:gameweek', (call) => {
+    const { params, query, now } = call;
     query.number('resizeWidth'); // pictures come in the width that their address names
     const gameweek = findGameweek(params.gameweek);
-    return footballResults(entriesOfManager(findManager(params.manager), gameweek, now), gameweek, now);
+    const manager = findManager(params.manager);
+    const answer = footballResults(entriesOfManager(manager, gameweek, now), gameweek, now);
+    return {
+      ...answer,
+      lineups: asHidden(call, answer.lineups ?? [], ({ lineup }) => lineup.LineupId),
+      long_term_leagues: asHidden(call, longTermLeagues(manager, gameweek, now), ({ id }) => id),
+    };
   }),
-  todo(
-    'GET_VX5_BASKETBALL_RESULTS_ENDPOINT',
-    'GET_VX5_BASEBALL_RESULTS_ENDPOINT',
-    'GET_LINEUP_RESULTS_ENDPOINT',
-    'POST_VX5_HIDE_LINEUP',
-    'POST_VX5_UNHIDE_LINEUP',
-  ),
+  serveUS('GET_VX5_BASKETBALL_RESULTS_ENDPOINT', Sports.VexaloBasketball),
+  serveUS('GET_VX5_BASEBALL_RESULTS_ENDPOINT', Sports.VexaloBaseball),
+  serveHiding('POST_VX5_HIDE_LINEUP', true),
+  serveHiding('POST_VX5_UNHIDE_LINEUP', false),
+  serveLeagueHiding('POST_HIDE_LONG_TERM_LEAGUE', 'hide', true),
+  serveLeagueHiding('POST_UNHIDE_LONG_TERM_LEAGUE', 'unhide', false),
+  todo('GET_LINEUP_RESULTS_ENDPOINT'),
 ]);

@@ -1,16 +1,74 @@
+import { CardSeasonTypes } from '@/constants/cards';
+import { VexaloLicensedOptions } from '@/constants/playerStatuses';
 import { Sports } from '@/constants/sports';
 import { AutocompleteSearchTypes } from '@/constants/watchlists';
-import type { AutocompleteAnswer } from '@/records/scouting';
-import { feature, serveSearch, todo } from '../core/feature';
-import { managerEntry } from '../views/manager';
-import { playerPictures } from '../views/player';
-import { teamLogo } from '../views/team';
-import { containsText, isAsked } from '../world/filtered';
+import type { ListedManager } from '@/records/results';
+import type { AutocompleteAnswer, PlayerFinderAnswer, PlayersFoundByNameAnswer } from '@/records/scouting';
+import { feature, serve, serveSearch, type Call } from '../core/feature';
+import { findWatchlist } from '../core/watchlists';
+import { foundPlayer } from '../views/foundPlayer';
+import { listedManager, managerEntry } from '../views/manager';
+import { playerPictures, playerRecord, playerStatus } from '../views/player';
+import { clubRecord, teamLogo } from '../views/team';
+import { averagesOf } from '../world/averages';
+import { containsText, filtered, isAsked, isWithin } from '../world/filtered';
+import { sportOf } from '../world/gameweeks';
 import { managers } from '../world/managers';
 import { clubAt, playersOf } from '../world/players';
+import { floorOf, valuationOf, type Lot } from '../world/prices';
+import { CARD_SCARCITIES, type CardScarcity } from '../world/scarcities';
 import { findTeam, TEAMS } from '../world/teams';
+import type { Player } from '../world/types';
 
 const SPORTS = [Sports.VexaloFootball, Sports.VexaloBasketball, Sports.VexaloBaseball] as const;
+
+/** What the player finder has filtered by. The best come first. */
+const playersAsked = (call: Call, scarcity: CardScarcity) => {
+  const { body, now } = call;
+  const licences = body.list('license');
+  const statuses = body.list('availability_status');
+  const lists = body.list('watchlists').map((watchlistId) => findWatchlist({ ...call, params: { watchlistId } }).items);
+  const within = (name: string, priceOf: (lot: Lot) => number) => {
+    const bounds = body.range(name);
+    const isOpen = !bounds.some((bound) => bound !== undefined);
+    return (player: Player) => isOpen || isWithin(priceOf({ player, scarcity, season: CardSeasonTypes.All }), bounds);
+  };
+  const windows = ([5, 15, 40] as const).map((count) => {
+    const enabled = body.flag(`use${count}`);
+    const [total, decisive, allAround] = [`vx${count}`, `da${count}`, `aa${count}`].map((name) => body.range(name));
+    const [played, started] = ['played', 'started'].map((name) => body.range(`games_${name}${count}`));
+    const isRegular = (player: Player) => {
+      const averages = averagesOf(player, count, now);
+      const share = (games: number) => (100 * games) / count;
+      return !enabled || (isWithin(share(averages.played), played) && isWithin(share(averages.started), started));
+    };
+    return { count, isRegular, filter: { enabled, total: total!, decisive: decisive!, allAround: allAround! } };
+  });
+  const sport = sportOf(body.text('sport'));
+  const ofFootball = (name: string) => (sport === Sports.VexaloFootball ? body.list(name) : []);
+  const filters = {
+    positions: body.list('position'),
+    leagues: ofFootball('leagues'),
+    teams: body.list('teams'),
+    competitions: ofFootball('competitionsEligible'),
+    playingStatuses: body.list('playing_status'),
+    ages: body.range('age'),
+    under23: body.flag('u23'),
+    gameweek: body.number('gw'),
+    scores: Object.fromEntries(windows.map(({ count, filter }) => [count, filter])),
+  };
+  const rest = [
+    (player: Player) => isAsked(licences, (one) => (one === VexaloLicensedOptions.Licensed) === player.hasCards),
+    (player: Player) => isAsked(statuses, (one) => one === playerStatus(player, now).status),
+    (player: Player) => !lists.length || lists.some((items) => items.includes(player.id)),
+    within('bmp', (lot) => floorOf(lot, now)),
+    within('price_range', (lot) => valuationOf(lot, now).eth),
+    ...windows.map(({ isRegular }) => isRegular),
+  ];
+  return filtered(playersOf(sport), filters, now, (player) => player)
+    .filter((player) => rest.every((fits) => fits(player)))
+    .sort((a, b) => b.talent - a.talent);
+};
 
 export default feature('search', [
   serveSearch('GET', 'GET_AUTOCOMPLETE_SEARCH_ENDPOINT', '', ({ query, now }): AutocompleteAnswer => {
@@ -57,5 +115,21 @@ export default feature('search', [
       })),
     };
   }),
-  todo('GET_SEARCH_PLAYER_ENDPOINT', 'POST_SEARCH_PLAYER_ENDPOINT', 'SEARCH_MANAGER_ENDPOINT'),
+  // Nobody of that name gives an empty record.
+  serve('GET', 'SEARCH_MANAGER_ENDPOINT', ':name', ({ params }): Partial<ListedManager> => {
+    const found = managers().find(({ nickname }) => nickname.toLowerCase() === params.name?.toLowerCase());
+    return found ? listedManager(found) : {};
+  }),
+  serve('GET', 'GET_SEARCH_PLAYER_ENDPOINT', ':text', ({ params, now }): PlayersFoundByNameAnswer => {
+    const found = SPORTS.flatMap(playersOf).filter(({ name }) => containsText(name, params.text));
+    const rows = (hasCards: boolean) =>
+      found
+        .filter((player) => player.hasCards === hasCards)
+        .map((player) => ({ player: playerRecord(player, now), team: clubRecord(player, now) }));
+    return { licensed_players: rows(true), unlicensed_players: rows(false) };
+  }),
+  serve('POST', 'POST_SEARCH_PLAYER_ENDPOINT', '', (call): PlayerFinderAnswer => {
+    const scarcity = CARD_SCARCITIES.find((one) => one === call.body.text('scarcity')) ?? CARD_SCARCITIES[0]!;
+    return { players: playersAsked(call, scarcity).map((player) => foundPlayer(player, scarcity, call)) };
+  }),
 ]);

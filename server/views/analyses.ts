@@ -73,6 +73,18 @@ const POSITIONS = [
 /** An average score. */
 const USUAL = 45;
 
+/** What the community expects. */
+export const projectionRecord = (player: Player, game: Game, now: number) => {
+  const { pick, miss, out, reliability } = chancesToPlay(player, game, now);
+  return {
+    pickPctAdjusted: pick,
+    missPctAdjusted: miss,
+    outPctAdjusted: out,
+    guesses: Math.round(40 * pick) + 5,
+    reliabilityLevel: reliability,
+  };
+};
+
 /** From about -20 to 20: how much a club's game promises to players of a position. */
 export const indicatorOf = (advantage: number, scoredAgainst: number) =>
   Math.round(15 * advantage + (scoredAgainst - USUAL) / 3);
@@ -107,7 +119,6 @@ export const pickScoreRow = (player: Player, game: Game, scarcity: CardScarcity,
   const scoredAgainst = averageAgainst(opponent, player.position, now);
   const chances = chancesOf(game, club);
   const [five, fifteen] = [averagesOf(player, 5, now), averagesOf(player, 15, now)];
-  const { pick, miss, out, reliability } = chancesToPlay(player, game, now);
   return {
     player: playerRecord(player, now),
     player_status: playerStatus(player, now),
@@ -119,13 +130,7 @@ export const pickScoreRow = (player: Player, game: Game, scarcity: CardScarcity,
     l15: fifteen.total,
     gms5: five.played,
     gms15: fifteen.played,
-    projection: {
-      pickPctAdjusted: pick,
-      missPctAdjusted: miss,
-      outPctAdjusted: out,
-      guesses: Math.round(40 * pick) + 5,
-      reliabilityLevel: reliability,
-    },
+    projection: projectionRecord(player, game, now),
     teamId: club,
     teamLogo: teamLogo(findTeam(club)),
     oddWin: chances.win,

@@ -1,10 +1,29 @@
-import { FootballPositions } from '@/constants/positions';
+import { FootballFullPosition as Place, FootballPositions, FullPositions } from '@/constants/positions';
 import type { FootballPlayerGameStatsRecord } from '@/records/games';
 import { footballState } from '../world/football/clock';
 import { scriptOf } from '../world/football/script';
 import { countsOf, scoreOf, sheetOf } from '../world/football/sheet';
 import { clubAt } from '../world/players';
 import type { Game, Player } from '../world/types';
+
+const PLACES: Record<string, string> = {
+  [Place.gk]: FullPositions['Centre Goalkeeper'],
+  [Place.centreDef]: FullPositions['Centre Defender'],
+  [Place.leftDef]: FullPositions['Left Defender'],
+  [Place.rightDef]: FullPositions['Right Defender'],
+  [Place.centreDefMid]: FullPositions['Centre Defensive Midfielder'],
+  [Place.centreMid]: FullPositions['Centre Midfielder'],
+  [Place.centreAttMid]: FullPositions['Centre Attacking Midfielder'],
+  [Place.leftMid]: FullPositions['Left Midfielder'],
+  [Place.rightMid]: FullPositions['Right Midfielder'],
+  [Place.centreFwd]: FullPositions['Centre Striker'],
+  [Place.leftFwd]: FullPositions['Left Striker'],
+  [Place.rightFwd]: FullPositions['Right Striker'],
+};
+
+/** Where a football player stood in a game. */
+export const fullPositionOf = ({ places: [place = ''] }: Player, hasStarted: boolean) =>
+  hasStarted ? (PLACES[place] ?? '') : FullPositions.Substitute;
 
 /**
  * A football player's statistics in a game. Each position has a score of its own; the fields bear names that follow no
@@ -20,7 +39,7 @@ export const footballStats = (player: Player, game: Game, now: number): Football
   const defender = scoreOf(sheet, FootballPositions.Defender);
   const midfielder = scoreOf(sheet, FootballPositions.Midfielder);
   const forward = scoreOf(sheet, FootballPositions.Forward);
-  const { home, away } = scriptOf(game);
+  const { home, away, events } = scriptOf(game);
   const eleven = [home, away].flatMap(({ lines }) => [lines.flat()]).find((players) => players.includes(player)) ?? [];
   return {
     ...countsOf(sheet),
@@ -46,10 +65,14 @@ export const footballStats = (player: Player, game: Game, now: number): Football
     AaFW: forward.allAround,
     OnGameSheet: sheet.onSheet,
     Started: sheet.started,
+    FullPosition: hasLineups ? fullPositionOf(player, sheet.started) : '',
     FormationPlace: hasLineups ? eleven.indexOf(player) + 1 : 0,
     mins_played: sheet.minutes,
     SubbedOn: sheet.subbedOn,
     SubbedOff: sheet.subbedOff,
     subbedOnAt: sheet.subbedOnAt,
+    SubReason: sheet.subbedOff
+      ? events.find(({ kind, other }) => kind === 'substitution' && other === player)?.reason
+      : undefined,
   };
 };

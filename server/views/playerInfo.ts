@@ -1,5 +1,6 @@
 import { CardSeasonTypes } from '@/constants/cards';
 import { FootballFullPosition } from '@/constants/positions';
+import { Sports } from '@/constants/sports';
 import type { PlayerAverages, PlayerInfoRecord } from '@/records/players';
 import type { Call } from '../core/feature';
 import { remembered } from '../core/memory';
@@ -50,15 +51,17 @@ const ranking = remembered(
   ({ sport, now }) => `${sport} ${currentGameweek(sport, now).number}`,
 );
 
-const averagesRecord = (player: Player, now: number): PlayerAverages => {
+export const averagesRecord = (player: Player, now: number): PlayerAverages => {
   const [five, fifteen, forty] = [averagesOf(player, 5, now), averagesOf(player, 15, now), averagesOf(player, 40, now)];
+  // In basketball, the games' minutes stand where other sports have their number.
+  const field = player.sport === Sports.VexaloBasketball ? 'minutes' : 'played';
   return {
     avg_5: five.total,
     avg_15: fifteen.total,
     avg_40: forty.total,
-    gms_5: five.played,
-    gms_15: fifteen.played,
-    gms_40: forty.played,
+    gms_5: five[field],
+    gms_15: fifteen[field],
+    gms_40: forty[field],
   };
 };
 

@@ -1,5 +1,4 @@
 import { GameLocation, InGameStatuses, VX5ScorePeriods } from '@/constants/playerPage';
-import { FootballFullPosition as Place, FullPositions } from '@/constants/positions';
 import { Sports } from '@/constants/sports';
 import type { PlayerDetailedStatsRecord } from '@/records/playerPage';
 import { getShownGameweekNumber } from '@/utils/gameweekNumber';
@@ -13,6 +12,7 @@ import { worldOf } from '../world/sports';
 import { findTeam } from '../world/teams';
 import type { Game, Player } from '../world/types';
 import { isoTime } from './date';
+import { fullPositionOf } from './footballStats';
 import { gameRow, gameTeams } from './game';
 import { statsIn } from './playersInGame';
 
@@ -27,21 +27,6 @@ export interface ScoreFilters {
   statuses: InGameStatuses[];
   locations: GameLocation[];
 }
-
-const PLACES: Record<string, string> = {
-  [Place.gk]: FullPositions['Centre Goalkeeper'],
-  [Place.centreDef]: FullPositions['Centre Defender'],
-  [Place.leftDef]: FullPositions['Left Defender'],
-  [Place.rightDef]: FullPositions['Right Defender'],
-  [Place.centreDefMid]: FullPositions['Centre Defensive Midfielder'],
-  [Place.centreMid]: FullPositions['Centre Midfielder'],
-  [Place.centreAttMid]: FullPositions['Centre Attacking Midfielder'],
-  [Place.leftMid]: FullPositions['Left Midfielder'],
-  [Place.rightMid]: FullPositions['Right Midfielder'],
-  [Place.centreFwd]: FullPositions['Centre Striker'],
-  [Place.leftFwd]: FullPositions['Left Striker'],
-  [Place.rightFwd]: FullPositions['Right Striker'],
-};
 
 /** After the game, whatever the clock says. */
 const END = 1000;
@@ -67,7 +52,7 @@ const appearanceIn = (player: Player, game: Game, position: string): Appearance 
     status: result ? used : unused,
     score: result && (sheet ? scoreOf(sheet, position) : result),
     minutes: result?.minutes ?? 0,
-    place: isFootball && result?.started ? (PLACES[player.places[0] ?? ''] ?? '') : FullPositions.Substitute,
+    place: fullPositionOf(player, isFootball && !!result?.started),
   };
 };
 

@@ -32,6 +32,10 @@ export const ownPlayers = (manager: Manager, { sport, number }: Gameweek, now: n
   return games;
 };
 
+/** A game with so many of a manager's players is his favourite. */
+const FAVOURITE = 8;
+export const isFavourite = (own: readonly unknown[] = []) => own.length >= FAVOURITE;
+
 /** The same, with his lineups of the gameweek. */
 export const linedUpPlayers = (manager: Manager, gameweek: Gameweek, now: number): Map<Game, OwnPlayer[]> => {
   const cards = lineupsOf(manager, gameweek, now).flatMap((lineup) => lineup.cards.map((card) => ({ lineup, card })));

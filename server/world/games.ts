@@ -11,12 +11,6 @@ import type { Game, Player } from './types';
 /** The games of a gameweek as they stand. In football, each team has one at most. */
 export const gamesOf = (sport: Sport, gameweek: number, now: number) => worldOf(sport).games(gameweek, now);
 
-/** With those that whoever watches may still have on his screen. */
-export const listedGames = (sport: Sport, gameweek: number, now: number): Game[] => [
-  ...gamesOf(sport, gameweek, now),
-  ...worldOf(sport).justLeft(gameweek, now),
-];
-
 const LETTERS: Record<string, Sport> = {
   f: Sports.VexaloFootball,
   k: Sports.VexaloBasketball,

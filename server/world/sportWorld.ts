@@ -15,8 +15,7 @@ export interface SportWorld {
   schedule: (gameweek: number) => Game[];
   /** The games as they stand at an instant. */
   games: (gameweek: number, now: number) => Game[];
-  /** Games that have left the list, and are still on the screen of whoever watched. */
-  justLeft: (gameweek: number, now: number) => Game[];
+  /** Also games that have left the list: whoever watched one still has it on his screen. */
   findGame: (gameweek: number, index: number, now: number) => Game | undefined;
   state: (game: Game, now: number) => GameState;
   /** The score after so much has happened; see `GameState`. */

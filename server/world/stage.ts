@@ -73,12 +73,6 @@ export const makeStage = ({ sport, letter, run, offset, length, rest, schedule }
     /** The games of a gameweek as they stand at an instant. */
     games: (gameweek: number, now: number): Game[] =>
       currentGameweek(sport, now).number === gameweek ? withStage({ gameweek, now }) : schedule(gameweek),
-    /** The run before the present one: whoever watched it still has it on his screen. */
-    justLeft: (gameweek: number, now: number): Game[] => {
-      const isCurrent = currentGameweek(sport, now).number === gameweek;
-      const game = isCurrent && findGame(gameweek, FIRST_RUN + runOf(gameweek, now) - 1, now);
-      return game ? [game] : [];
-    },
     nextRun: (now: number) => runStart(now) + run,
   };
 };

@@ -53,6 +53,71 @@ export const StatEnum = {
 } as const;
 export type StatEnum = (typeof StatEnum)[keyof typeof StatEnum];
 
+/** A score sheet groups its counts, and has other names for them than the statistics in lists. */
+export const SCORE_SHEET_STATISTICS = {
+  general: {
+    YellowCard: StatEnum.YellowCard,
+    Fouls: StatEnum.Fouls,
+    WasFouled: StatEnum.WasFouled,
+    CleanSheet: StatEnum.CleanSheet,
+    DoubleDouble: StatEnum.DoubleDouble,
+    TripleDouble: StatEnum.TripleDouble,
+    TripleTriple: StatEnum.TripleTriple,
+    ErrorLeadToShot: StatEnum.ErrorLeadToShot,
+  },
+  goalkeeping: {
+    GoalsConceded: StatEnum.GoalsConceded,
+    Saves: StatEnum.Saves,
+    SavedIbox: StatEnum.SavedIbox,
+    GoodHighClaim: StatEnum.GoodHighClaim,
+    Punches: StatEnum.Punches,
+    DiveSave: StatEnum.DivingSave,
+    DiveCatch: StatEnum.DivingCatch,
+    CrossNotClaimed: StatEnum.CrossNotClaimed,
+    GkSmother: StatEnum.GkSmother,
+    AccurateKeeperSweeper: StatEnum.KeeperSweeper,
+  },
+  defending: {
+    EffectiveClearance: StatEnum.EffectiveClearance,
+    WonTackle: StatEnum.WonTackle,
+    BlockedCross: StatEnum.BlockedCross,
+    OutfielderBlock: StatEnum.Block,
+  },
+  possession: {
+    PossLostCtrl: StatEnum.PossLost,
+    PossWon: StatEnum.PossWon,
+    DuelLost: StatEnum.DuelLost,
+    DuelWon: StatEnum.DuelWon,
+    InterceptionWon: StatEnum.Interception,
+    AccuratePass: StatEnum.AccuratePass,
+    SuccessfulFinalThirdPasses: StatEnum.AccurateFinalThirdPass,
+    AccurateLongBalls: StatEnum.AccurateLongBalls,
+    LongPassToOpposite: StatEnum.AccurateLongPassToOpposite,
+    MissedPass: StatEnum.MissedPass,
+  },
+  attack: {
+    AdjustedOnTargetScoringAtt: StatEnum.ShotOnTarget,
+    WonContest: StatEnum.WonContest,
+    BigChanceCreated: StatEnum.BigChanceCreated,
+    AdjustedTotalAttAssist: StatEnum.AttemptedAssist,
+    PenAreaEntries: StatEnum.PenaltyAreaEntry,
+    PenaltyKickMissed: StatEnum.PenaltyKickMissed,
+    BigChanceMissed: StatEnum.BigChanceMissed,
+  },
+  decisive: {
+    Goals: StatEnum.Goals,
+    AdjustedGoalAssist: StatEnum.AdjustedGoalAssist,
+    AssistPenaltyWon: StatEnum.AssistPenaltyWon,
+    ClearanceOffLine: StatEnum.ClearanceOffLine,
+    LastManTackle: StatEnum.LastManTackle,
+    PenaltySave: StatEnum.PenaltySave,
+    RedCard: StatEnum.RedCard,
+    OwnGoals: StatEnum.OwnGoals,
+    PenaltyConceded: StatEnum.PenaltyConceded,
+    ErrorLeadToGoal: StatEnum.ErrorLeadToGoal,
+  },
+} as const;
+
 /** With the position, they index the football scoring matrix. Some bear other names than in the score sheet. */
 export const FootballInGameStats = {
   CleanSheet: 'CleanSheet',

@@ -5,7 +5,12 @@ export const appTexts = {
   [Locales.enGb]: {
     app: {
       back: 'back',
+      boxes: { one: '{{count}} box', other: '{{count}} boxes' },
+      boxesHead: 'boxes',
+      cards: { one: '{{count}} {{scarcity}} card', other: '{{count}} {{scarcity}} cards' },
+      cardsHead: '{{scarcity}} cards',
       clear: 'clear',
+      coins: '{{amount}} coins',
       close: 'close',
       collapse: 'fold away',
       error: 'error',
@@ -14,6 +19,7 @@ export const appTexts = {
       hideCharacters: 'hide characters',
       information: 'information',
       list: 'list',
+      money: 'money',
       moreOptions: 'more options',
       nextGameweek: 'next gameweek',
       pageFailed: 'This page could not be loaded. Pull it down to try again.',
@@ -29,7 +35,12 @@ export const appTexts = {
   [Locales.fr]: {
     app: {
       back: 'retour',
+      boxes: { one: '{{count}} boîte', other: '{{count}} boîtes' },
+      boxesHead: 'boîtes',
+      cards: { one: '{{count}} carte {{scarcity}}', other: '{{count}} cartes {{scarcity}}' },
+      cardsHead: 'cartes {{scarcity}}',
       clear: 'effacer',
+      coins: '{{amount}} pièces',
       close: 'fermer',
       collapse: 'replier',
       error: 'erreur',
@@ -38,6 +49,7 @@ export const appTexts = {
       hideCharacters: 'masquer les caractères',
       information: 'informations',
       list: 'liste',
+      money: 'argent',
       moreOptions: 'plus d’options',
       nextGameweek: 'gameweek suivante',
       pageFailed: 'Cette page n’a pas pu être chargée. Tirez-la vers le bas pour réessayer.',

@@ -19,13 +19,12 @@ export const displayLocalizedScoreOrDash = (score: string): string =>
 export const displayScoreOrDash = (score: number | null | undefined): string =>
   isMissing(score) ? '-' : String(roundAway(score));
 
-/** For the badges of costs, projections and differences. There what rounds to nothing keeps its minus sign. */
-export const displayRoundedOrDash = (value: number | null | undefined): string =>
-  isMissing(value) ? '-' : `${value < 0 ? '-' : ''}${Math.round(Math.abs(value))}`;
+/** For the badges of costs, projections and differences. What rounds to nothing has no sign. */
+export const displayRoundedOrDash = displayScoreOrDash;
 
-/** "+5", "+0", "0", "-0": every gain has its sign. */
+/** "+5", "0", "-5": every gain has its sign. */
 export const displayDifferenceOrDash = (difference: number | null | undefined): string =>
-  `${(difference ?? 0) > 0 ? '+' : ''}${displayRoundedOrDash(difference)}`;
+  `${roundAway(difference ?? 0) > 0 ? '+' : ''}${displayRoundedOrDash(difference)}`;
 
 const priceOr = (text: () => string) => (price: string) => (price === NO_PRICE ? text() : price);
 export const displayPriceOrNone = priceOr(() => translate('market.NONE'));

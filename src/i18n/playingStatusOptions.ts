@@ -1,4 +1,6 @@
+import { LineupBuilderSelectionTrust } from '@/constants/lineupBuilder';
 import {
+  AvailabilityStatuses,
   BaseballPlayingStatus,
   BasketballPlayingStatus,
   FootballPlayingStatus,
@@ -63,6 +65,25 @@ export const getFootballStartingLineupStatusesList = () => [
   { ...option(LineupBuilderPlayerStatus.Out, 'outLong'), icon: 'Out' as const },
 ];
 
+/** How sure that is, with the names of the icons. */
+export const getLineupBuilderProjectionReliabilityOptions = () => [
+  {
+    name: upperFirst(translate('filters.trust.low')),
+    value: LineupBuilderSelectionTrust.Low,
+    icon: 'ProjectionReliabilityLow' as const,
+  },
+  {
+    name: upperFirst(translate('filters.trust.medium')),
+    value: LineupBuilderSelectionTrust.Medium,
+    icon: 'ProjectionReliabilityMedium' as const,
+  },
+  {
+    name: upperFirst(translate('filters.trust.high')),
+    value: LineupBuilderSelectionTrust.High,
+    icon: 'ProjectionReliabilityHigh' as const,
+  },
+];
+
 const STATUS_TEXTS: Record<string, StatusText> = {
   starter: 'starter',
   not_playing: 'reserve',
@@ -76,3 +97,10 @@ export const getDisplayablePlayingStatus = (status?: string | null): string => {
   const text = STATUS_TEXTS[status?.toLowerCase() ?? ''];
   return text ? translate(`playingStatus.${text}`) : (status ?? '');
 };
+
+const { Available, Suspension, Injury, Unknown } = AvailabilityStatuses;
+export const getAvailabilityStatuses = () =>
+  [Available, Suspension, Injury, Unknown].map((value) => ({
+    name: upperFirst(translate(`playerAvailability.statuses.${value.toLowerCase() as Lowercase<typeof value>}`)),
+    value,
+  }));

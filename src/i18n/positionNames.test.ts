@@ -1,5 +1,6 @@
 import { Locales } from '@/constants/locales';
 import {
+  getFullPosition,
   getFullPositionName,
   getPositionName,
   getPositionNameShort,
@@ -25,6 +26,10 @@ test.each([
   [getFullPositionName(''), ''],
   [getFullPositionName('C'), 'C'],
   [getFullPositionName('G-F'), 'G-F'], // has no text
+  [getFullPosition('Defender', 'centreDef', 'Left Defender'), 'Defender · LB'],
+  [getFullPosition('Goalkeeper', 'gk', 'Centre Goalkeeper'), 'Goalkeeper'],
+  [getFullPosition('Goalkeeper', 'gk', 'Libero'), 'Goalkeeper · GK'],
+  [getFullPosition(undefined, 'none', 'Left Defender'), 'LB'],
 ])('%s', (name, expected) => {
   expect(name).toBe(expected);
 });

@@ -8,6 +8,7 @@ import {
 } from '@/constants/positions';
 import { Sports } from '@/constants/sports';
 import { devDebug } from '@/utils/devDebug';
+import { upperFirst } from '@/utils/upperFirst';
 import { hasText, translate } from './translate';
 
 const isFootball = (position: string): position is FootballPositions =>
@@ -60,4 +61,14 @@ export const getFullPositionName = (position = '', showDidNotPlay = false): stri
   const code = getBaseballPositionName(position) || getBasketballPositionName(position);
   if (!code) devDebug(`[getFullPositionName] unknown position : ${position}`);
   return code || translate('fullPositions.short.unknown');
+};
+
+/** "Defender · LB": the position, and where he stood in a game or else mostly stands. */
+export const getFullPosition = (position = '', mainPosition = '', fullPosition = ''): string => {
+  const word = upperFirst(getFootballPositionName(position));
+  if (word && fullPosition === FullPositions['Centre Goalkeeper']) return word;
+  const mainKey = `playerFullPositionsShort.${mainPosition}`;
+  const main = hasText(mainKey) ? translate(mainKey) : '';
+  const short = isFull(fullPosition) ? translate(`fullPositions.short.${fullPosition}`) : main;
+  return [word, upperFirst(short)].filter(Boolean).join(' · ');
 };

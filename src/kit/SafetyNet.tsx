@@ -1,5 +1,6 @@
 import { Component, type ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
+import { useAnnouncement } from '@/hooks/useAnnouncement';
 import { useTranslate } from '@/hooks/useTranslate';
 import { reportError } from '@/platform/crashReports';
 import { useAppDispatch } from '@/store/store';
@@ -12,6 +13,7 @@ import { ThemedView } from './themed/ThemedView';
 const Failure = ({ onRetry }: { onRetry: () => void }) => {
   const translate = useTranslate();
   const dispatch = useAppDispatch();
+  useAnnouncement(translate('app.screenFailed'));
   return (
     <ThemedView
       role="alert"

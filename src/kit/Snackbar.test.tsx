@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { useBottomSnackbar } from '@/hooks/useBottomSnackbar';
+import { withdrawSnackbar } from '@/platform/snackbar';
 import { render } from '@/testing/render';
 import { FilledButton } from './buttons/FilledButton';
 import { Snackbar } from './Snackbar';
@@ -40,4 +41,12 @@ test('undo acts and takes the notice away', () => {
   fireEvent.press(screen.getByRole('button', { name: 'Undo' }));
   expect(undoAction).toHaveBeenCalledWith();
   expect(screen.queryByText('Lineup hidden')).toBeNull();
+});
+
+test('a notice that no longer holds is taken away', () => {
+  hideWith('Save failed');
+  act(() => withdrawSnackbar('Another'));
+  expect(screen.queryByText('Save failed')).not.toBeNull();
+  act(() => withdrawSnackbar('Save failed'));
+  expect(screen.queryByText('Save failed')).toBeNull();
 });

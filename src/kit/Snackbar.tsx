@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated, { FadeInDown, FadeOutDown } from 'react-native-reanimated';
+import { useAnnouncement } from '@/hooks/useAnnouncement';
 import { useTranslate } from '@/hooks/useTranslate';
 import { hostSnackbar, type SnackbarRequest } from '@/platform/snackbar';
 import { layout, MAIN_CONTAINER_PADDING } from '@/theme/layout';
@@ -20,6 +21,7 @@ export const Snackbar = () => {
   const translate = useTranslate();
   const [request, setRequest] = useState<SnackbarRequest>();
   useEffect(() => hostSnackbar(setRequest), []);
+  useAnnouncement(request?.text ?? '');
   useEffect(() => {
     if (!request) return;
     const timer = setTimeout(() => setRequest(undefined), DURATION);

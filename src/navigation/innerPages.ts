@@ -1,15 +1,18 @@
 import { createElement, type ComponentType } from 'react';
+import { gamesPages } from '@/features/games/routes';
 import { watchlistsPages } from '@/features/watchlists/routes';
 import type { Pages } from '@/hooks/usePage';
 import type { PageLoaders } from './route';
 
 const loaders: Required<PageLoaders> = {
+  ...gamesPages,
   ...watchlistsPages,
 };
 
-const whenDrawn = ([name, load]: [string, () => ComponentType<object>]) => [
+// Each page states its own props.
+const whenDrawn = ([name, load]: [string, () => unknown]) => [
   name,
-  (props: object) => createElement(load(), props),
+  (props: object) => createElement(load() as ComponentType, props),
 ];
 // Made once: a component made while rendering would lose its state.
 export const innerPages = Object.fromEntries(Object.entries(loaders).map(whenDrawn)) as Pages;

@@ -49,6 +49,7 @@ test.each([
 test('a screen shows a page of another feature inside itself', async () => {
   await open(MANAGER);
   choose('Scout');
+  choose('Players watchlists');
   expect(await screen.findAllByRole('radio', { name: 'Community' })).toHaveLength(1);
 });
 

@@ -1,4 +1,5 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
+import type { SharedValue } from 'react-native-reanimated';
 import type { PriceAlertTypes, TransactionTypes } from '@/constants/market';
 import type { Rarities, UppercaseScarcities } from '@/constants/scarcities';
 import type { Sports } from '@/constants/sports';
@@ -62,7 +63,7 @@ export type MainRoutes = {
   InjuriesFilters: { id?: string };
   GalleryTransactionsFilters: { id?: string };
   RoasterPriceFilters: { id?: string };
-  PlayerLinksToWatchlistsModal: { playerId?: string; playerName?: string };
+  PlayerLinksToWatchlistsModal: { playerId: string; playerName: string };
   CollectionsSortOrder: undefined;
   CollectionCardsSortOrder: undefined;
   CollectionCardsPositionsFilter: undefined;
@@ -78,18 +79,18 @@ export type MainRoutes = {
   LongTermLeaderboardsFiltersModal: undefined;
   FootballDetailedLineupModal: { index?: number; lineupId?: string; managerNickname?: string; managerSlug?: string };
   BasketballDetailedLineupModal: { index?: number; lineupId?: string; managerNickname?: string; managerSlug?: string };
-  BaseballDetailedLineupModal: { index?: number; lineupId?: string; managerNickname?: string };
+  BaseballDetailedLineupModal: { index?: number; lineupId?: string; managerNickname?: string; managerSlug?: string };
   DetailedLongTermLeagueModal: { id?: string };
   LongTermLeagueMenuModal: { id?: string };
   SelectPresetModal: { forAuctions?: boolean };
   AddPlayersToWatchlistModal: undefined;
   CreateWatchlistModal: { playerId?: string; playerName?: string };
-  EditWatchlistModal: { watchlistId?: string };
-  PlayerOptionsModal: { playerId?: string; playerName?: string };
-  DeleteWatchlistModal: { watchlistId?: string; watchlistName?: string };
-  ReactivateWatchlistModal: { watchlist?: object };
+  EditWatchlistModal: { watchlistId: string };
+  PlayerOptionsModal: { playerId: string; playerName: string };
+  DeleteWatchlistModal: { watchlistId: string; watchlistName: string };
+  ReactivateWatchlistModal: { watchlistId: string };
   DeleteAllPriceAlertsForPlayerModal: { playerId?: string; playerName?: string };
-  WatchlistOptionsModal: { watchlist?: object };
+  WatchlistOptionsModal: { watchlistId: string };
   CreateDraftModal: undefined;
   EditDraftNameModal: { draft: AnyDraft };
   DraftMenuModal: { draft: AnyDraft; title: string };
@@ -257,8 +258,12 @@ export type TabPages = {
  * has one names it in its `routes.ts`.
  */
 export type InnerPages = {
+  /** The basketball or baseball games of the selected gameweek, whose header follows how far the list is scrolled. */
+  USGames: { gameweekCenterScrollY: SharedValue<number> };
   /** `modifyScrollY` hears how far the page is scrolled. */
   Watchlists: { modifyScrollY?: (offsetY: number) => void };
+  /** A few of the manager's watchlists, or nothing. */
+  WatchlistsGlimpse: object;
 };
 
 /** In development builds alone. */

@@ -22,7 +22,11 @@ export type RouteCall<Name extends RouteName> = Name extends RouteName
 export const navigationRef = createNavigationContainerRef<AppRoutes>();
 
 /** Pages that may lie over one another, and the parameter that tells one from the next. */
-const PARAMETERS: Partial<Record<RouteName, string>> = { SelectedPlayer: 'id', Card: 'cardId' };
+const PARAMETERS: Partial<Record<RouteName, string>> = {
+  SelectedPlayer: 'id',
+  Card: 'cardId',
+  Game: 'gameId',
+};
 
 /** Whether this very page is on show. One with tabs of its own counts as well, though a tab is the innermost route then. */
 export const isShown = (name: RouteName, params?: object) => {

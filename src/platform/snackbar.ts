@@ -6,10 +6,12 @@ export interface SnackbarRequest {
   forceDark?: boolean;
 }
 
-let show: ((request: SnackbarRequest) => void) | undefined;
+type Draw = (request: SnackbarRequest | undefined) => void;
+let show: Draw | undefined;
+let lastText = '';
 
 /** The one place that draws snackbars says how; the function that it gets back ends that. */
-export const hostSnackbar = (draw: (request: SnackbarRequest) => void) => {
+export const hostSnackbar = (draw: Draw) => {
   show = draw;
   return () => {
     if (show === draw) show = undefined;
@@ -17,5 +19,12 @@ export const hostSnackbar = (draw: (request: SnackbarRequest) => void) => {
 };
 
 export const showSnackbar = (request: SnackbarRequest) => {
-  if (request.text) show?.(request);
+  if (!request.text) return;
+  lastText = request.text;
+  show?.(request);
+};
+
+/** Takes a notice away that no longer holds, if it is the one on show. */
+export const withdrawSnackbar = (text: string) => {
+  if (lastText === text) show?.(undefined);
 };

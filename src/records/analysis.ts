@@ -8,7 +8,9 @@ import type { PickScoreGroups } from '@/constants/games';
 import type { FootballPositions } from '@/constants/positions';
 import type { UppercaseScarcities } from '@/constants/scarcities';
 import type { FootballPlayerGameStatsRecord, GameRow, NoGame, LineupOfPlayerRecord, PlayerInLists } from './games';
+import type { ProjectedLineupRecord } from './lineupBuilder';
 import type { Availability } from './players';
+import type { MarketPriceRecord, TradingAverageRecord } from './prices';
 import type { TeamRecord } from './teams';
 
 /** A player of a football gameweek with his score. */
@@ -73,12 +75,6 @@ export interface MatchupRecord extends MatchupAnswer {
 }
 export type MatchupsFilters = typeof DEFAULT_MATCHUPS_FILTERS;
 
-interface PriceOfCards {
-  Price: number;
-  PriceEur: number;
-  PriceGbp: number;
-  PriceUsd: number;
-}
 /** How good a pick a player is for a position. */
 export interface PickScoreAnswer {
   player: PlayerInLists;
@@ -92,14 +88,7 @@ export interface PickScoreAnswer {
   l15?: number;
   gms5?: number;
   gms15?: number;
-  /** Chances, from 0 to 1, to start, to sit on the bench and to be out. */
-  projection?: {
-    pickPctAdjusted: number;
-    missPctAdjusted: number;
-    outPctAdjusted: number;
-    guesses?: number;
-    reliabilityLevel?: string;
-  };
+  projection?: ProjectedLineupRecord;
   player_status?: Availability;
   teamId?: string;
   teamLogo?: string;
@@ -108,9 +97,9 @@ export interface PickScoreAnswer {
   oddCS?: number;
   odd3GS?: number;
   /** The latest valuation. */
-  rt?: { Scarcity: UppercaseScarcities; Average: number; EurAverage: number; GbpAverage: number; UsdAverage: number };
+  rt?: TradingAverageRecord & { Scarcity: UppercaseScarcities };
   /** The floor price; 0 without one. */
-  bmp?: PriceOfCards;
+  bmp?: MarketPriceRecord;
 }
 /** One for each player, position and gameweek. */
 export interface PickScoreRecord extends PickScoreAnswer {

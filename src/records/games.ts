@@ -1,10 +1,29 @@
 import type { GameStatus, MatchupDifficulties } from '@/constants/games';
-import type { FootballInGameStats, StatEnum } from '@/constants/gameStatistics';
+import type { FootballInGameStats } from '@/constants/gameStatistics';
 import type { Sports } from '@/constants/sports';
-import type { Availability, PlayerLiteRecord, PlayerRecord, PlayerStatusRecord } from './players';
+import type { PlayerRecord, PlayerStatusRecord } from './players';
 import type { TeamRecord } from './teams';
 
 /** A game as the API sends it in lists. */
+/** On court, in one team of a basketball game. */
+interface TeamOnCourt {
+  onCourt?: { playerId: string }[];
+}
+/** Where a basketball or baseball game stands. */
+export interface LiveDetailsRecord {
+  // Basketball
+  lastPlay?: { clock?: string; quarter?: number };
+  homeDetails?: TeamOnCourt;
+  awayDetails?: TeamOnCourt;
+  // Baseball
+  /** The top or the bottom of the inning. */
+  half?: 'T' | 'B';
+  inning?: number;
+  /** The ids of the batter and the pitcher. */
+  atBat?: string;
+  pitching?: string;
+}
+
 export interface GameRow {
   GameId: string;
   /** The kick-off. */
@@ -22,8 +41,7 @@ export interface GameRow {
   AwayScore?: number;
   /** The starting line-ups are known. */
   HasLineups?: boolean;
-  /** The state of a live basketball or baseball game. */
-  LiveDetails?: object;
+  LiveDetails?: LiveDetailsRecord | null;
   HomeTeamId?: string;
   AwayTeamId?: string;
   CompDisplayName?: string;
@@ -205,7 +223,7 @@ export interface GameToDisplayRecord extends Omit<
   status: GameStatus;
   period: number;
   timeMin: number;
-  liveDetails?: object;
+  liveDetails?: LiveDetailsRecord | null;
   homeCode?: string;
   awayCode?: string;
   /** Goals, points or runs. */
@@ -302,53 +320,25 @@ export interface FootballPlayerStatsByGameRecord extends Partial<PlayingStatusFl
   scoringTimeLine?: ScoringTimelineBarRecord[];
 }
 
-interface TeamOfLiveGame {
-  TeamId?: string;
-  ClubName?: string;
-}
-/** A football game that was opened. Before the line-ups are known it has no more than this. */
-export interface LiveFootballGameRecord {
-  gameId: string;
-  gameTime: string;
-  status: GameStatus;
-  period: number;
-  minutesPlayed?: number;
-  compDisplayName?: string;
-  homeTeam: TeamOfLiveGame;
-  awayTeam: TeamOfLiveGame;
-  homeDisplayName?: string;
-  awayDisplayName?: string;
-  homeCode?: string;
-  awayCode?: string;
-  homeGoals?: number;
-  awayGoals?: number;
-  homeLogo?: string;
-  awayLogo?: string;
-  /** When it was asked for. */
-  lastFetchTime: string;
-}
-
-type StatGroup = 'general' | 'goalkeeping' | 'defending' | 'possession' | 'attack' | 'decisive';
-export interface ScoreSheetStats extends Partial<Record<StatGroup, { name: StatEnum; stat?: number }[]>> {
-  score: number;
-  decisiveScore?: number;
-  allAroundScore?: number;
-  minsPlayed?: number;
-  position?: string;
-  formationPlace?: number;
-  onGameSheet?: boolean;
-  subbedOn?: boolean;
-  subbedOff?: boolean;
-}
-/** How a football player got his score in a game. */
-export interface FootballScoreSheetRecord {
-  player: PlayerLiteRecord;
-  playerStatus?: Availability;
-  team?: { teamId: string };
-  game: Omit<FeaturedGameRecord, 'pinned' | 'notified' | 'playersLinedUpIds' | 'playersGalleryIds'>;
-  stats?: ScoreSheetStats;
-  /** The manager's lineups that hold him. */
-  lineups?: LineupOfPlayerRecord[];
+/** A basketball or baseball player in one game, see `getPlayerStatsByGameId`. */
+export interface USPlayerStatsByGameRecord {
+  id: string;
+  player: PlayerInLists;
+  /** Fields of basketball begin with small letters, those of baseball with capitals. */
+  stats?: {
+    score?: number;
+    started?: boolean;
+    played?: boolean;
+    onRoster?: boolean;
+    Score?: number;
+    Position?: string;
+  };
+  manager_details: {
+    in_gallery: boolean;
+    /** He is in one of the manager's lineups. */
+    inLineups: boolean;
+    lineups: LineupOfPlayerRecord[];
+  } | null;
 }
 
 export interface PlayerInGameKey {

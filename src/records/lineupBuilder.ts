@@ -349,8 +349,8 @@ export type OpponentScores = Record<
 /** A basketball or baseball game that is still to come, with what is expected of a player in it. */
 export interface GameProjectionRecord {
   game: { GameId: string; HomeTeamId?: string };
-  homeTeam: { PictureUrl?: string };
-  awayTeam: { PictureUrl?: string };
+  homeTeam: { TeamId?: string; PictureUrl?: string };
+  awayTeam: { TeamId?: string; PictureUrl?: string };
   projection: { score: number; minutes: number };
 }
 

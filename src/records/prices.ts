@@ -1,5 +1,6 @@
 import type { CardSeasonTypes } from '@/constants/cards';
 import type { Currencies } from '@/constants/currencies';
+import type { ValuationOrigins } from '@/constants/market';
 import type { TradableUppercaseScarcities } from '@/constants/scarcities';
 
 export interface PriceObject {
@@ -26,6 +27,10 @@ export interface TradingAverageRecord {
   EurAverage: number;
   GbpAverage: number;
   UsdAverage: number;
+  /** How it was found; only some answers tell it. */
+  ValuationOrigin?: ValuationOrigins | '';
+  /** Without one it is that of the ETH average. */
+  ValuationOriginFiat?: ValuationOrigins | '';
 }
 
 /** What a card was worth on a past day: in ETH and in money. */

@@ -1,11 +1,11 @@
 import type { Currencies } from '@/constants/currencies';
-import type { ValuationOrigins } from '@/constants/market';
 import type { PlayersInWatchlistsSortOrders, WatchlistsSortOrders } from '@/constants/sortOrders';
 import type { Sports } from '@/constants/sports';
 import type { WatchlistPrivacy, WatchlistTypes } from '@/constants/watchlists';
 import type { PriceRange, ScoreFilterRecord } from './market';
-import type { Availability, PlayerRecord } from './players';
-import type { TeamRecord } from './teams';
+import type { PlayerRecord } from './players';
+import type { TradingAverageRecord } from './prices';
+import type { PlayerFinderResultRecord } from './scouting';
 
 /** A list of players or of managers. */
 export interface WatchlistRecord {
@@ -80,49 +80,14 @@ export interface WatchlistAnswer {
   characteristics?: WatchlistCharacteristicsRecord;
 }
 
-/** By scarcity. Amounts are in ETH, and below in money. */
-interface FloorPrice {
-  Price: number;
-  PriceEur: number;
-  PriceUsd: number;
-  PriceGbp: number;
-}
-interface AveragePrice {
-  Average: number;
-  EurAverage: number;
-  UsdAverage: number;
-  GbpAverage: number;
-  /** How the averages were found; without one for money it is that of the ETH average. */
-  ValuationOrigin?: ValuationOrigins | '';
-  ValuationOriginFiat?: ValuationOrigins | '';
-}
-/** Over a window of games. */
-interface ScoreAverage {
-  /** Without the games that he did not play. */
-  AverageNoDnp: number;
-  GamesPlayed: number;
-}
-
-/** A player as the search in a watchlist finds him. What he has no price for is absent, 0 or less. */
-export interface WatchlistPlayerRecord {
+/** A player as the search in a watchlist finds him. */
+export interface WatchlistPlayerRecord extends PlayerFinderResultRecord {
   player: PlayerRecord & { InternationalTrip?: boolean };
-  team?: TeamRecord;
-  availability_status?: Availability;
-  bmp_limited?: FloorPrice;
-  bmp_rare?: FloorPrice;
-  bmp_sr?: FloorPrice;
-  bmp_u?: FloorPrice;
-  real_time_limited?: AveragePrice;
-  real_time_rare?: AveragePrice;
-  real_time_super_rare?: AveragePrice;
-  real_time_unique?: AveragePrice;
-  scores_5?: ScoreAverage;
-  scores_15?: ScoreAverage;
-  scores_40?: ScoreAverage;
-  /** The manager has price alerts on him. */
-  has_price_alerts?: boolean;
-  /** He is in one of the manager's watchlists. */
-  favorite?: boolean;
+  // The averages of the last sales, by scarcity.
+  real_time_limited?: TradingAverageRecord;
+  real_time_rare?: TradingAverageRecord;
+  real_time_super_rare?: TradingAverageRecord;
+  real_time_unique?: TradingAverageRecord;
 }
 
 export interface WatchlistPlayersAnswer {
@@ -157,6 +122,15 @@ export interface PlayersInWatchlistFiltersRecord {
   scoreFiltersL5: ScoreFilterRecord;
   scoreFiltersL15: ScoreFilterRecord;
   scoreFiltersL40: ScoreFilterRecord;
+}
+
+/** One of the manager's own lists, as a player's choice of lists shows it. */
+export interface PlayerWatchlistLinkRecord extends Pick<
+  WatchlistRecord,
+  'id' | 'name' | 'privacy' | 'sport' | 'nbItems'
+> {
+  /** The player is in it. */
+  isItemInWatchlist: boolean;
 }
 
 export interface FavoritePlayerRecord {

@@ -2,17 +2,23 @@ import { createApi, type BaseQueryFn } from '@reduxjs/toolkit/query/react';
 import { Errors } from '@/api/errors';
 import { hasError, QBApi, recordOf, type ApiRequest } from '@/api/QBApi';
 
-type ApiQuery = Pick<ApiRequest, 'api' | 'endpoint' | 'method' | 'body'>;
+interface ApiQuery extends Pick<ApiRequest, 'api' | 'endpoint' | 'method' | 'body'> {
+  /** The field without which an answer is none. */
+  needs?: string;
+}
 
 /**
  * Never throws: what fails becomes the error of the cache entry, and so does an answer without a body. `timestamp` is
  * when the answer was there.
  */
-export const apiBaseQuery: BaseQueryFn<ApiQuery, unknown, unknown, object, { timestamp: string }> = async (query) => {
+export const apiBaseQuery: BaseQueryFn<ApiQuery, unknown, unknown, object, { timestamp: string }> = async ({
+  needs,
+  ...query
+}) => {
   const result = await QBApi<object>(query);
   const meta = { timestamp: new Date().toISOString() };
   const data = recordOf(result);
-  if (data) return { data, meta };
+  if (data && (!needs || (data as Record<string, unknown>)[needs])) return { data, meta };
   return { error: hasError(result) ? result.error : Errors.UnknownFetchError, meta };
 };
 

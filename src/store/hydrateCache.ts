@@ -13,6 +13,7 @@ import {
   restoreLeaderboardsTournament,
   restoreManagersWatchlist,
 } from './results/restored';
+import { restorePlayersRankingsFilters } from './scouting/restored';
 import type { PlainOperation } from './store';
 import { restoreTheme } from './utils/restored';
 import { storeHydrationCompleted } from './utils/utilsSlice';
@@ -31,6 +32,7 @@ const STEPS = [
   restoreLeaderboardsTournament,
   restoreManagersWatchlist,
   restoreGamesPreferences,
+  restorePlayersRankingsFilters,
   restoreLastVersionModalUpdateShown,
 ];
 

@@ -1,5 +1,5 @@
 import { PCT_CS_SCALE, PCT_WIN_SCALE } from '@/constants/scoreScales';
-import { getOddsBackgroundColorRef, getOddsTextColorRef } from './oddsColors';
+import { get3GCBackgroundColorRef, getOddsBackgroundColorRef, getOddsTextColorRef } from './oddsColors';
 
 test.each([
   [20, PCT_WIN_SCALE, 'Terrible'],
@@ -19,4 +19,11 @@ test('no chance has a ring but a neutral text; an unknown one is neutral', () =>
   expect(getOddsTextColorRef(0, PCT_WIN_SCALE)).toBe('onSurfaceVariant');
   expect(getOddsBackgroundColorRef(undefined, PCT_WIN_SCALE)).toBe('surfaceContainerHighest');
   expect(getOddsTextColorRef(undefined, PCT_WIN_SCALE)).toBe('onSurfaceVariant');
+});
+
+test('the fewer chances to concede three goals, the better', () => {
+  const qualities = [4, 5, 5.1, 10, 20, 30, 39, 40].map((chance) =>
+    get3GCBackgroundColorRef(chance).replace(/qualityScale|QualityContainerBrightFixed/g, ''),
+  );
+  expect(qualities.join()).toBe('Excellent,Excellent,VeryGood,VeryGood,Good,AverageGood,Bad,Terrible');
 });

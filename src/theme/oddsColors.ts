@@ -1,4 +1,4 @@
-import type { OddsScale } from '@/constants/scoreScales';
+import { PCT_3GC_SCALE, type OddsScale, type QualityScale } from '@/constants/scoreScales';
 import type { ColorToken } from './themeColors';
 
 const getQuality = (probability: number, scale: OddsScale) => {
@@ -23,4 +23,21 @@ export const getOddsBackgroundColorRef = (probability: number | null | undefined
 export const getOddsTextColorRef = (probability: number | null | undefined, scale: OddsScale): ColorToken =>
   probability != null && probability > 0
     ? `qualityScale${getQuality(probability, scale)}OnSurfaceContainer`
+    : 'onSurfaceVariant';
+
+// Of goals against, few are good: the scale runs the other way, and a threshold belongs to the better band.
+const getConcededQuality = (probability: number, scale: QualityScale) => {
+  if (probability <= scale.best) return 'Excellent';
+  if (probability <= scale.good) return 'VeryGood';
+  if (probability <= scale.mediocre) return 'Good';
+  if (probability <= scale.bad) return 'AverageGood';
+  return probability < scale.worst ? 'Bad' : 'Terrible';
+};
+export const get3GCBackgroundColorRef = (probability?: number | null): ColorToken =>
+  probability == null
+    ? 'surfaceContainerHighest'
+    : `qualityScale${getConcededQuality(probability, PCT_3GC_SCALE)}QualityContainerBrightFixed`;
+export const get3GCTextColorRef = (probability?: number | null): ColorToken =>
+  probability != null && probability > 0
+    ? `qualityScale${getConcededQuality(probability, PCT_3GC_SCALE)}OnSurfaceContainer`
     : 'onSurfaceVariant';

@@ -40,6 +40,9 @@ export const PLAYER_COMPACT_CARD_FULL_HEIGHT = PLAYER_COMPACT_CARD_HEIGHT + PLAY
 export const SCORE_ELLIPSE_SMALL_CONTAINER_HEIGHT = 20;
 export const SCORE_ELLIPSE_SMALL_CONTAINER_WIDTH = 28;
 
+/** A player whom the player finder has found. */
+export const PLAYER_FINDER_TILE_HEIGHT = 286;
+
 /** Of the cards on the player page. */
 export const PLAYER_STATS_CARD_BORDER_RADIUS = BORDER_RADIUS.large;
 /** Below a section title on the player page. */

@@ -43,5 +43,9 @@ export const TEXT_ELEVATIONS = {
 };
 
 // What small controls feel around them.
+/** What a finger needs, in points. */
+const SMALLEST_TARGET = 44;
+/** For a button that looks smaller than a finger needs it. */
+export const getHitSlop = (length: number) => Math.max(0, (SMALLEST_TARGET - length) / 2);
 export const HIT_SLOP_PLUS_TEN = { top: 10, bottom: 10, left: 10, right: 10 };
 export const HIT_SLOP_PLUS_TWENTY = { top: 20, bottom: 20, left: 20, right: 20 };

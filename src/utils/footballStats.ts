@@ -33,6 +33,10 @@ export const getPlayerAndMatchStatus = (record?: FootballPlayerStatsByGameRecord
   };
 };
 
+/** He is to start: until the kick-off he has no score, not even a bad one. */
+export const isWaitingForKickOff = ({ inStartingLineup, onBench }: FootballPlayerStatsByGameRecord) =>
+  inStartingLineup === true && !onBench;
+
 export const getDidNotPlay = (status?: GameStatus, hasLineups?: boolean) =>
   status === GameStatus.scheduled && !hasLineups;
 

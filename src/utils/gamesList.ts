@@ -1,6 +1,6 @@
 import { addDays } from 'date-fns/addDays';
 import { differenceInCalendarDays } from 'date-fns/differenceInCalendarDays';
-import { GAME_LIVE_STATUSES, NOT_STARTED_GAME_STATUSES } from '@/constants/games';
+import { GAME_LIVE_STATUSES, GameStatus, NOT_STARTED_GAME_STATUSES } from '@/constants/games';
 import { GameweekStatus, SelectedDayStatus } from '@/constants/gameweeks';
 import { Sports } from '@/constants/sports';
 import type {
@@ -113,6 +113,10 @@ export const getGamesToDisplay = (
     hasLineups: game.HasLineups,
     playersLinedUpIds: playersInGame.map(({ id }) => getPlayerStatsByGameId(id, game.GameId)),
   }));
+
+/** There is something to follow in a football game from its line-ups on. */
+export const canBeOpened = (status: GameStatus, hasLineups = false) =>
+  hasLineups || status === GameStatus.played || status === GameStatus.playing;
 
 const UNFINISHED = new Set([...GAME_LIVE_STATUSES, ...NOT_STARTED_GAME_STATUSES]);
 

@@ -27,15 +27,25 @@ export const getDecisiveEvent = (position?: string): 'cs' | 'gs' | 'ga' | undefi
   return BEFORE_THE_BACK.includes(position) ? 'ga' : 'gs';
 };
 
-/** How likely that is, in percent: no goal against, three scored or three conceded. 0 when it is not known. */
+/** The odds on what counts for the players of one side: no goal against, three scored or three conceded. */
+const getDecimals = (odds: GameFullOddsRecord | undefined, isHome: boolean) =>
+  isHome
+    ? { cs: odds?.away_goals500?.away, gs: odds?.home_goals2500?.home, ga: odds?.away_goals2500?.home }
+    : { cs: odds?.home_goals500?.away, gs: odds?.away_goals2500?.home, ga: odds?.home_goals2500?.home };
+const toChance = (decimal?: number) => 100 / (decimal || Infinity);
+
+/** How likely that is for a player, in per cent; 0 when it is not known. */
 export const getPlayerVx5Odd = (
   odds: GameFullOddsRecord | undefined,
   position: string | undefined,
   isHome: boolean,
 ) => {
-  const decimals = isHome
-    ? { cs: odds?.away_goals500?.away, gs: odds?.home_goals2500?.home, ga: odds?.away_goals2500?.home }
-    : { cs: odds?.home_goals500?.away, gs: odds?.away_goals2500?.home, ga: odds?.home_goals2500?.home };
   const event = getDecisiveEvent(position);
-  return 100 / ((event && decimals[event]) || Infinity);
+  return toChance(event && getDecimals(odds, isHome)[event]);
+};
+
+/** All of it for one side. */
+export const getPlayerOddsForNextGame = (isHome: boolean, odds?: GameFullOddsRecord) => {
+  const { cs, gs, ga } = getDecimals(odds, isHome);
+  return { csProb: toChance(cs), threeGsProb: toChance(gs), threeGcProb: toChance(ga) };
 };

@@ -1,5 +1,6 @@
 import { CardSeasonTypes } from '@/constants/cards';
 import { Currencies } from '@/constants/currencies';
+import { ValuationOrigins } from '@/constants/market';
 import type { TradableUppercaseScarcities, UppercaseScarcities } from '@/constants/scarcities';
 import type {
   PriceObject,
@@ -7,8 +8,8 @@ import type {
   MarketPriceRecord,
   MarketPricesBySeason,
   SeasonPriceTable,
-  TradingAverageRecord,
   PriceSplit,
+  TradingAverageRecord,
 } from '@/records/prices';
 
 // The API writes one price in four forms. Where an amount is missing it sends -1, 0 or nothing.
@@ -104,7 +105,16 @@ const AVERAGE_FIELDS = {
 } as const;
 
 /** What cards went for lately. 0 is a real average here; -1 is none. */
-export const getTradingAverageForCurrency = (
+export const getTradingAverageForCurrency = (currency: Currencies, averages?: TradingAverageRecord | null): number =>
+  averages?.[AVERAGE_FIELDS[currency]] ?? -1;
+
+/** In one currency and, if it is chosen, a second; -1 for none. What a card was first offered for is no average. */
+export const getTradingAverages = (
+  record: TradingAverageRecord | null | undefined,
   currency: Currencies,
-  averages: TradingAverageRecord | null | undefined,
-): number => (averages ? averages[AVERAGE_FIELDS[currency]] : -1);
+  secondaryCurrency?: Currencies | null,
+): [number, number] => {
+  if (!record || !(record.Average > 0) || record.ValuationOrigin === ValuationOrigins.startingPrice) return [-1, -1];
+  const second = secondaryCurrency ? getTradingAverageForCurrency(secondaryCurrency, record) : -1;
+  return [getTradingAverageForCurrency(currency, record), second];
+};

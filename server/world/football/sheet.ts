@@ -21,7 +21,7 @@ const DECISIVE = {
   PenaltyConceded: -1,
   ErrorLeadToGoal: -1,
 };
-type CountName = Stat | keyof typeof DECISIVE;
+export type CountName = Stat | keyof typeof DECISIVE;
 const NAMES = [...Object.values(Stat), ...Object.keys(DECISIVE)] as CountName[];
 export const COUNT_NAMES = NAMES.length;
 /** The place of each count in a sheet. Averages take tens of thousands of sheets: lists of numbers make them fast. */
@@ -193,8 +193,8 @@ const rounded = (value: number) => round(value * 100) / 100;
 const between = (value: number, from: number, to: number) => min(max(value, from), to);
 
 /** Where each one begins who takes part, and what a decisive action adds or costs. */
-const STARTER = 30;
-const SUBSTITUTE = 20;
+export const STARTER = 30;
+export const SUBSTITUTE = 20;
 const STEP = 15;
 const SIGNS = Object.entries(DECISIVE).map(([name, sign]) => ({ place: AT[name as CountName], sign }));
 

@@ -11,24 +11,24 @@ import { getNewValuesOnPressItem } from '@/utils/filters';
 import { getSportFields } from '@/utils/sportFields';
 import { BottomSheetPositionFilter } from './BottomSheetPositionFilter';
 
-type GetPositions = (sport: Sports) => { name: string; value: string }[];
-
-/** Those by which the market is filtered. */
-const getMarketPositions: GetPositions = (sport) => {
+const getMarketPositions = (sport: Sports): { name: string; value: string }[] => {
   if (sport === Sports.VexaloBasketball) return getBasketballPositionsShort();
   return sport === Sports.VexaloBaseball ? getBaseballPositionsAuctions() : getFootballPositionsExtended();
 };
 
 type PositionFields = ReturnType<typeof getSportFields>['positions'];
 
+interface PositionFilterProps {
+  list: GameFilters<Record<PositionFields, string[]>>;
+  /** In place of those that the market knows. */
+  getPositions?: (sport: Sports) => { name: string; value: string }[];
+}
+
 /** Of the sport that the list is filtered by. */
 export const PositionFilter = ({
   list: { select, change },
   getPositions = getMarketPositions,
-}: {
-  list: GameFilters<Record<PositionFields, string[]>>;
-  getPositions?: GetPositions;
-}) => {
+}: PositionFilterProps) => {
   useLocale(); // in which the options are written
   const dispatch = useAppDispatch();
   const sport = useAppSelector(select.sport);

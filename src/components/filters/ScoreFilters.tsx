@@ -1,13 +1,13 @@
+import type { ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Sports } from '@/constants/sports';
 import { useTranslate } from '@/hooks/useTranslate';
 import { ListSectionTitle } from '@/kit/text/ListSectionTitle';
-import type { ScoreFilterRecord } from '@/records/market';
 import type { GameFilters } from '@/store/filters/gameFilters';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { FILTERS_ROW_GAP } from '@/theme/sheetSizes';
 import { upperFirst } from '@/utils/upperFirst';
-import { ScoreSelectors } from './ScoreSelectors';
+import type { SwitchableRangesProps } from './SwitchableRanges';
 
 /** From the shortest window of games on; basketball counts them otherwise. */
 const WINDOWS = [
@@ -16,11 +16,16 @@ const WINDOWS = [
   ['scoreFiltersL40', 'filters.filterL40', 'filters.filterPSeason'],
 ] as const;
 
-interface ScoreFiltersProps {
-  list: GameFilters<Record<(typeof WINDOWS)[number][0], ScoreFilterRecord>>;
+interface ScoreFiltersProps<Filter extends { enabled?: boolean }> {
+  list: GameFilters<Record<(typeof WINDOWS)[number][0], Filter>>;
+  /** What there is to filter by: `ScoreSelectors` or `ScoreAndParticipationSelectors`. */
+  Selectors: ComponentType<SwitchableRangesProps<Filter> & { sport: Sports }>;
 }
 
-export const ScoreFilters = ({ list: { select, change } }: ScoreFiltersProps) => {
+export const ScoreFilters = <Filter extends { enabled?: boolean }>({
+  list: { select, change },
+  Selectors,
+}: ScoreFiltersProps<Filter>) => {
   const translate = useTranslate();
   const dispatch = useAppDispatch();
   const sport = useAppSelector(select.sport);
@@ -29,7 +34,7 @@ export const ScoreFilters = ({ list: { select, change } }: ScoreFiltersProps) =>
       <ListSectionTitle label={upperFirst(translate('filters.scores'))} />
       <View style={styles.column}>
         {WINDOWS.map(([field, title, basketballTitle]) => (
-          <ScoreSelectors
+          <Selectors
             key={field}
             title={upperFirst(translate(sport === Sports.VexaloBasketball ? basketballTitle : title))}
             scoreFilterSelector={select[field]}

@@ -3,7 +3,8 @@ import { GameStatus } from '@/constants/games';
 import { TeamImage } from '@/kit/images/TeamImage';
 import { Body } from '@/kit/text/Body';
 import { Title } from '@/kit/text/Title';
-import { SPACING } from '@/theme/scales';
+import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
+import { ACTIVE_OPACITIES, SPACING } from '@/theme/scales';
 import { getTeamNamesNumberOfLines } from '@/utils/getTeamNamesNumberOfLines';
 import { LiveTimer } from './LiveTimer';
 import { Score, type ScoreProps } from './Score';
@@ -26,6 +27,8 @@ export interface GameResultProps extends ScoreProps {
   /** The hour of the kick-off also on another day. */
   displayOnlyHour?: boolean;
   small?: boolean;
+  /** Opens the game; without it nothing can be pressed. */
+  onPress?: () => void;
 }
 
 const WITH_SCORE: readonly (GameStatus | undefined)[] = [GameStatus.played, GameStatus.playing];
@@ -41,27 +44,43 @@ export const GameResult = ({
   gameStatus,
   displayOnlyHour = true,
   small = false,
+  onPress,
   ...time
-}: GameResultProps) => (
-  <View style={styles.block}>
-    <View style={[styles.time, small && styles.smallTime]}>
-      <LiveTimer {...time} gameStatus={gameStatus} displayOnlyHour={displayOnlyHour} />
-    </View>
-    <View style={[styles.teams, small && styles.smallTeams]}>
-      <TeamSide name={homeTeam} logo={homeTeamLogo} small={small} />
-      <View style={small ? styles.smallMiddle : styles.middle}>
-        {WITH_SCORE.includes(gameStatus) ? (
-          <Score homeGoals={homeGoals} awayGoals={awayGoals} />
-        ) : (
-          <Title size="small" colorRef="onSurfaceVariant">
-            -
-          </Title>
-        )}
+}: GameResultProps) => {
+  const content = (
+    <>
+      <View style={[styles.time, small && styles.smallTime]}>
+        <LiveTimer {...time} gameStatus={gameStatus} displayOnlyHour={displayOnlyHour} />
       </View>
-      <TeamSide away name={awayTeam} logo={awayTeamLogo} small={small} />
-    </View>
-  </View>
-);
+      <View style={[styles.teams, small && styles.smallTeams]}>
+        <TeamSide name={homeTeam} logo={homeTeamLogo} small={small} />
+        <View style={small ? styles.smallMiddle : styles.middle}>
+          {WITH_SCORE.includes(gameStatus) ? (
+            <Score homeGoals={homeGoals} awayGoals={awayGoals} />
+          ) : (
+            <Title size="small" colorRef="onSurfaceVariant">
+              -
+            </Title>
+          )}
+        </View>
+        <TeamSide away name={awayTeam} logo={awayTeamLogo} small={small} />
+      </View>
+    </>
+  );
+  return onPress ? (
+    <ThemedTouchableOpacity
+      role="link"
+      onPress={onPress}
+      activeOpacity={ACTIVE_OPACITIES.middle}
+      backgroundColorRef="transparent"
+      style={styles.block}
+    >
+      {content}
+    </ThemedTouchableOpacity>
+  ) : (
+    <View style={styles.block}>{content}</View>
+  );
+};
 
 const TeamSide = ({ name = '', logo, small, away = false }: Team & { small: boolean; away?: boolean }) => (
   <View style={[styles.side, away && styles.away, small ? styles.smallSide : styles.wideSide]}>
@@ -85,8 +104,8 @@ const styles = StyleSheet.create({
   side: { alignItems: 'center', flexDirection: 'row', justifyContent: 'flex-end' },
   away: { flexDirection: 'row-reverse' },
   wideSide: { flex: 3, gap: SPACING.s, paddingHorizontal: SPACING.s },
-  smallSide: { flexShrink: 1, gap: SPACING.xxs, paddingHorizontal: 2 },
+  smallSide: { flexShrink: 1, gap: SPACING.xxs },
   name: { flexShrink: 1 },
   middle: { alignItems: 'center', flex: 1 },
-  smallMiddle: { alignItems: 'center', width: 32 },
+  smallMiddle: { alignItems: 'center', width: 40 },
 });

@@ -38,16 +38,19 @@ export const NextGameTile = ({ game: nextGame }: { game: NextGameTileRecord }) =
       />
       <View style={styles.details}>
         {!!game.CompDisplayName && (
-          <DefaultTag
-            label={upperFirst(game.CompDisplayName)}
-            picture={
-              compCountryPictureUrl ? (
-                <View style={styles.flag}>
-                  <RoundImage uri={compCountryPictureUrl} />
-                </View>
-              ) : undefined
-            }
-          />
+          <View style={styles.competition}>
+            <DefaultTag
+              cropped
+              label={upperFirst(game.CompDisplayName)}
+              picture={
+                compCountryPictureUrl ? (
+                  <View style={styles.flag}>
+                    <RoundImage uri={compCountryPictureUrl} />
+                  </View>
+                ) : undefined
+              }
+            />
+          </View>
         )}
         <View style={styles.matchup}>
           <Label size="small" colorRef="onSurfaceVariant">
@@ -82,6 +85,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     marginTop: SPACING.m,
   },
+  competition: { flexShrink: 1 },
   flag: { height: SMALL_ICON_WIDTH, width: SMALL_ICON_WIDTH },
   matchup: { alignItems: 'center', flexDirection: 'row', gap: SPACING.s },
 });

@@ -1,4 +1,4 @@
-import { CleanSheetOdds, WinOdds } from './OddsCircularProgress';
+import { CleanSheetOdds, Concede3GoalsOdds, WinOdds } from './OddsCircularProgress';
 
 const chances = [undefined, 0, 1, 20, 30, 40, 50, 60, 69.6, 70, 100];
 
@@ -14,6 +14,13 @@ export default {
     <>
       {chances.map((chance) => (
         <CleanSheetOdds key={chance ?? ''} probability={chance} />
+      ))}
+    </>
+  ),
+  'to concede three goals': (
+    <>
+      {[0, 4, 10, 20, 30, 39, 40].map((chance) => (
+        <Concede3GoalsOdds key={chance} probability={chance} />
       ))}
     </>
   ),

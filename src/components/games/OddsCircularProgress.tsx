@@ -1,10 +1,15 @@
 import { StyleSheet, View } from 'react-native';
 import Svg, { Circle } from 'react-native-svg';
-import { PCT_CS_SCALE, PCT_WIN_SCALE, type OddsScale } from '@/constants/scoreScales';
+import { PCT_3GS_SCALE, PCT_CS_SCALE, PCT_WIN_SCALE, type OddsScale } from '@/constants/scoreScales';
 import { useThemeColor } from '@/hooks/useThemeColor';
 import { displayNotNullPercentOrDash } from '@/i18n/displayValues';
 import { Label } from '@/kit/text/Label';
-import { getOddsBackgroundColorRef, getOddsTextColorRef } from '@/theme/oddsColors';
+import {
+  get3GCBackgroundColorRef,
+  get3GCTextColorRef,
+  getOddsBackgroundColorRef,
+  getOddsTextColorRef,
+} from '@/theme/oddsColors';
 import type { ColorRef } from '@/theme/themeColors';
 import { roundAway } from '@/utils/numbers';
 
@@ -68,6 +73,16 @@ const gaugeOn =
 export const WinOdds = gaugeOn(PCT_WIN_SCALE);
 /** The chance to keep a clean sheet. */
 export const CleanSheetOdds = gaugeOn(PCT_CS_SCALE);
+/** The chance to score three goals or more. */
+export const Score3GoalsOdds = gaugeOn(PCT_3GS_SCALE);
+/** The chance to concede three goals or more. */
+export const Concede3GoalsOdds = ({ probability }: OddsProps) => (
+  <OddsCircularProgress
+    circleColorRef={get3GCBackgroundColorRef(probability)}
+    textColorRef={get3GCTextColorRef(probability)}
+    probability={probability}
+  />
+);
 
 const styles = StyleSheet.create({
   gauge: { alignItems: 'center', height: ODDS_SIZE, justifyContent: 'center', width: ODDS_SIZE },

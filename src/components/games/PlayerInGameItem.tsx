@@ -1,11 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import { FootballScoringPlayerAvatar } from '@/components/players/FootballScoringPlayerAvatar';
 import { GameStatus } from '@/constants/games';
+import { useNavigationPush } from '@/hooks/useNavigationPush';
+import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
 import { selectFootballGameById, selectFootballPlayersStatsByGameById } from '@/store/games/selectors';
 import { selectGameweekCenterGameweekIsFuture } from '@/store/gameweeks/gameweekCenterSelectors';
 import { useAppSelector } from '@/store/store';
 import { PLAYER_IN_GAME_WIDTH, SMALL_PLAYER_IN_GAME_WIDTH } from '@/theme/gamesList';
-import { SPACING } from '@/theme/scales';
+import { ACTIVE_OPACITIES, SPACING } from '@/theme/scales';
 import { isFootballPlayerStatsByGame } from '@/utils/footballStats';
 
 export interface PlayerInGameItemProps {
@@ -22,6 +24,7 @@ export const PlayerInGameItem = ({
   small = false,
 }: PlayerInGameItemProps) => {
   'use memo';
+  const push = useNavigationPush();
   const player = useAppSelector((state) => selectFootballPlayersStatsByGameById(state, playerStatsByGameId));
   const game = useAppSelector((state) => selectFootballGameById(state, player?.gameId ?? ''))?.game;
   const isFuture = useAppSelector(selectGameweekCenterGameweekIsFuture);
@@ -30,16 +33,27 @@ export const PlayerInGameItem = ({
   const hasStarted = game.Status === GameStatus.played || game.Status === GameStatus.playing;
   const isTold = (hasStarted || !!game.HasLineups) && isFootballPlayerStatsByGame(player);
   return (
-    <View style={[styles.item, small && styles.small]}>
+    <ThemedTouchableOpacity
+      role="button"
+      onPress={() =>
+        push('FootballPlayersStats', { gameId: player.gameId, playerId: player.playerId, playerStatsByGameId })
+      }
+      activeOpacity={ACTIVE_OPACITIES.middle}
+      backgroundColorRef="transparent"
+      style={[styles.item, small && styles.small]}
+    >
+      {/* Screen readers name him before his score. */}
+      <View role="img" aria-label={player.displayName} />
       <FootballScoringPlayerAvatar
         avatar={player.avatar}
+        name={player.displayName}
         emphasized={isLinedUp}
         lowOpacity={!isLinedUp && !isFuture}
         playerStats={isTold ? player : undefined}
         showPlayerStats={showPlayerStats}
         small={small}
       />
-    </View>
+    </ThemedTouchableOpacity>
   );
 };
 

@@ -8,7 +8,7 @@ import { selectGameweekCenterSport } from '@/store/gameweeks/gameweekCenterSelec
 import { useAppSelector, type RootState } from '@/store/store';
 import { upperFirst } from '@/utils/upperFirst';
 
-interface SportPickerProps {
+export interface SportPickerProps {
   sportSelector?: (state: RootState) => Sports;
   /** Where the others are. */
   route?: 'GameweekCenterSport' | 'LineupBuilderSport';

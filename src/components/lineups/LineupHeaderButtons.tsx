@@ -1,4 +1,5 @@
 import { useNavigationPush } from '@/hooks/useNavigationPush';
+import { useRouteExists } from '@/hooks/useRouteExists';
 import { IconButton } from '@/kit/buttons/IconButton';
 
 export interface LineupHeaderButtonsProps {
@@ -30,8 +31,9 @@ export const LineupHeaderButtons = ({
   onPressShareButton,
 }: LineupHeaderButtonsProps) => {
   const push = useNavigationPush();
+  const hasMenu = useRouteExists('ShareLineupMenuModal');
   if (sharing) return null;
-  if (!showHideBtn) return <IconButton small dim icon="IosShare" onPress={onPressShareButton} />;
+  if (!showHideBtn || !hasMenu) return <IconButton small dim icon="IosShare" onPress={onPressShareButton} />;
   const openMenu = () =>
     push('ShareLineupMenuModal', {
       fromDetailedModal,

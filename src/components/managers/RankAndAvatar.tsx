@@ -15,10 +15,12 @@ export interface RankAndAvatarProps {
   rank: number;
   pictureUrl?: string;
   slug: string;
+  /** What screen readers call him. */
+  nickname?: string;
 }
 
 /** A manager's place, and his picture, which leads to his football lineups. */
-export const RankAndAvatar = ({ rank, pictureUrl, slug }: RankAndAvatarProps) => {
+export const RankAndAvatar = ({ rank, pictureUrl, slug, nickname = slug }: RankAndAvatarProps) => {
   const push = useNavigationPush();
   const hasPage = useRouteExists('ManagerLineupsResults');
   const medal = MEDALS[rank];
@@ -27,7 +29,7 @@ export const RankAndAvatar = ({ rank, pictureUrl, slug }: RankAndAvatarProps) =>
       {medal ? <Icon name={medal} /> : <Label size="small">{`#${rank}`}</Label>}
       <ThemedTouchableOpacity
         role="link"
-        aria-label={slug}
+        aria-label={nickname}
         disabled={!hasPage}
         backgroundColorRef="transparent"
         onPress={() => push('ManagerLineupsResults', { managerSlug: slug, sport: Sports.VexaloFootball })}

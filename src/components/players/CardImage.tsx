@@ -16,7 +16,7 @@ export const CardImage = ({ uri, width, noMemo = false, label }: CardImageProps)
       source={uri}
       recyclingKey={uri}
       cachePolicy={noMemo ? 'disk' : 'memory-disk'}
-      alt={label}
+      accessibilityLabel={label}
       contentFit="contain"
       style={{ height: Math.round(width * CARD_WIDTH_TO_HEIGHT_RATIO), width }}
     />

@@ -1,21 +1,3 @@
-import Svg, { Path } from 'react-native-svg';
-import { useThemeColor } from '@/hooks/useThemeColor';
-import { DEFAULT_PENTAGON_SIZE } from '@/theme/badgeSizes';
-import type { ColorRef } from '@/theme/themeColors';
+import { Pentagon, type PentagonProps } from './Pentagon';
 
-export interface EmptyPentagonProps {
-  colorRef: ColorRef;
-  length?: number;
-}
-
-/** The outline of a pentagon that stands on a corner. */
-export const EmptyPentagon = ({ colorRef, length = DEFAULT_PENTAGON_SIZE }: EmptyPentagonProps) => (
-  <Svg width={length} height={length} viewBox="0 0 32 32">
-    <Path
-      d="M16 31.4 1.35 20.76 6.95 3.54h18.1l5.6 17.22z"
-      fill="none"
-      stroke={useThemeColor(colorRef)}
-      strokeLinejoin="round"
-    />
-  </Svg>
-);
+export const EmptyPentagon = (props: Omit<PentagonProps, 'empty'>) => <Pentagon empty {...props} />;

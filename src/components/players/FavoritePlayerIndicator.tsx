@@ -41,6 +41,7 @@ export const FavoritePlayerIndicator = ({
   return (
     <ToggleIconButton
       {...look}
+      of={playerName}
       icon={ToggleButtonIcons.Favorite}
       active={favorite?.isFavorite}
       mono={mono}

@@ -3,6 +3,7 @@ import { GameScore } from '@/components/games/GameScore';
 import { Sports } from '@/constants/sports';
 import type { FootballPlayerStatsByGameRecord } from '@/records/games';
 import { BORDER_RADIUS, ELEVATIONS, SPACING } from '@/theme/scales';
+import { isWaitingForKickOff } from '@/utils/footballStats';
 import { GoalsIcons } from './GoalsIcons';
 import { NegativeDecisiveActions } from './NegativeDecisiveActions';
 import { PlayerAvatar } from './PlayerAvatar';
@@ -13,6 +14,8 @@ import { SubTime } from './SubTime';
 export interface FootballScoringPlayerAvatarProps {
   /** The address of his picture. */
   avatar?: string;
+  /** For screen readers: on a pitch it is there to be read. */
+  name?: string;
   /** Without them there is nothing but the picture. */
   playerStats?: FootballPlayerStatsByGameRecord;
   /** With what he did in the game around the picture. */
@@ -31,6 +34,7 @@ export interface FootballScoringPlayerAvatarProps {
 /** A football player in one game: his picture, what he did, and his score. */
 export const FootballScoringPlayerAvatar = ({
   avatar,
+  name,
   playerStats,
   showPlayerStats = false,
   emphasized = false,
@@ -48,6 +52,7 @@ export const FootballScoringPlayerAvatar = ({
         <PlayerAvatar
           avatar={avatar}
           captainBadge={captainBadge}
+          name={name}
           emphasized={emphasized}
           onField={onField}
           small={small}
@@ -71,7 +76,7 @@ export const FootballScoringPlayerAvatar = ({
       )}
       {playerStats && (
         <GameScore
-          score={playerStats.VX5Score ?? 0}
+          score={isWaitingForKickOff(playerStats) ? undefined : (playerStats.VX5Score ?? 0)}
           onBench={playerStats.onBench}
           outOfGameSheet={playerStats.outOfGameSheet}
           small={small}
@@ -83,7 +88,7 @@ export const FootballScoringPlayerAvatar = ({
 };
 
 const styles = StyleSheet.create({
-  column: { alignItems: 'center', gap: SPACING.xxs },
+  column: { alignItems: 'center', gap: SPACING.xxs, maxWidth: '100%' },
   lowOpacity: { opacity: 0.5 },
   shadow: { ...ELEVATIONS.medium, borderRadius: BORDER_RADIUS.fullCircle },
 });

@@ -23,6 +23,8 @@ export interface PlayerAvatarProps {
   /** Stands out from others on a pitch. */
   emphasized?: boolean;
   captainBadge?: boolean;
+  /** For screen readers, where no text names him. */
+  name?: string;
 }
 
 /** A player's round picture, without a border. Where one marks him: `DeprecatedPlayerAvatar`. */
@@ -35,11 +37,12 @@ export const PlayerAvatar = ({
   onField = false,
   emphasized = false,
   captainBadge = false,
+  name,
 }: PlayerAvatarProps) => {
   const { containerDiameter, pictureDiameter } = getAvatarSize(small, xs);
   const onFieldColorRef = emphasized ? 'surfaceContainerHigh' : 'transparentSurfaceContainerLow';
   return (
-    <View>
+    <View accessible={!!name} role={name ? 'img' : undefined} aria-label={name}>
       <ThemedView
         backgroundColorRef={onField ? onFieldColorRef : 'transparentInverseSurfaceLow'}
         style={[styles.circle, { height: containerDiameter, width: containerDiameter }]}

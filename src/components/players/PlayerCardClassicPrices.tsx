@@ -4,7 +4,7 @@ import { displayPriceOrDashes } from '@/i18n/displayValues';
 import { hasText } from '@/i18n/translate';
 import { Label } from '@/kit/text/Label';
 import { ThemedView } from '@/kit/themed/ThemedView';
-import { singleLineCropped } from '@/theme/fonts';
+import { singleLine, singleLineCropped } from '@/theme/fonts';
 import { SPACING } from '@/theme/scales';
 import { upperFirst } from '@/utils/upperFirst';
 
@@ -30,7 +30,7 @@ export const PlayerCardClassicPrices = ({
       <Label size="small" colorRef="onSurfaceVariant" {...singleLineCropped}>
         {upperFirst(label)}
       </Label>
-      <Label colorRef="onSurfaceVariant" {...singleLineCropped}>
+      <Label colorRef="onSurfaceVariant" {...singleLine}>
         {displayPriceOrDashes(value)}
       </Label>
     </View>
@@ -45,7 +45,13 @@ export const PlayerCardClassicPrices = ({
 };
 
 const styles = StyleSheet.create({
-  row: { alignItems: 'flex-end', flex: 1, flexDirection: 'row', height: '100%', padding: SPACING.s },
-  column: { alignItems: 'center', flex: 1, height: '100%', justifyContent: 'space-between' },
+  row: { alignItems: 'flex-end', flex: 1, flexDirection: 'row', height: '100%', paddingVertical: SPACING.s },
+  column: {
+    alignItems: 'center',
+    flex: 1,
+    height: '100%',
+    justifyContent: 'space-between',
+    paddingHorizontal: SPACING.xxxs,
+  },
   separator: { height: 16, width: 1 },
 });

@@ -31,7 +31,7 @@ export const PlayerOnFieldName = ({
 );
 
 const styles = StyleSheet.create({
-  row: { alignItems: 'flex-end', flexDirection: 'row', gap: SPACING.xxxs, justifyContent: 'center' },
+  row: { alignItems: 'flex-end', flexDirection: 'row', gap: SPACING.xxxs, justifyContent: 'center', maxWidth: '100%' },
   column: { alignItems: 'center', flexDirection: 'column', gap: 0 },
   text: { textShadowColor: '#00000026', textShadowOffset: { width: 1, height: 1 }, textShadowRadius: 2 },
   number: { paddingBottom: 1 },

@@ -5,7 +5,7 @@ import { ToggleIconButton, type ToggleIconButtonProps } from '@/kit/buttons/Togg
 import { checkAndPromptNotificationsPermissions } from '@/store/notifications/operations';
 import { selectMarketNotificationsEnabled } from '@/store/notifications/selectors';
 import { selectPlayerHasPriceAlerts } from '@/store/players/selectors';
-import { setCreatePriceAlertParams } from '@/store/priceAlerts/priceAlertFormSlice';
+import { beginPriceAlert } from '@/store/priceAlerts/choices';
 import { useGetPlayerPriceAlertsQuery } from '@/store/priceAlerts/priceAlertsApi';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { selectIsConnected } from '@/store/user/selectors';
@@ -44,7 +44,7 @@ export const PriceAlertIndicator = ({
   const canRing = useAppSelector(selectMarketNotificationsEnabled);
   const open = () => {
     void dispatch(checkAndPromptNotificationsPermissions());
-    if (isAuction) dispatch(setCreatePriceAlertParams({ type: PriceAlertTypes.Auction }));
+    if (!hasAlerts) dispatch(beginPriceAlert(isAuction ? PriceAlertTypes.Auction : PriceAlertTypes.Offer));
     push(hasAlerts ? 'PriceAlertsForPlayer' : 'CreatePriceAlertModal', { playerId, playerName });
   };
   return (
@@ -53,6 +53,7 @@ export const PriceAlertIndicator = ({
       {hasAlerts === undefined && <AlertsQuery playerId={playerId} />}
       <ToggleIconButton
         {...look}
+        of={playerName}
         icon={ToggleButtonIcons.Notifications}
         active={canRing && hasAlerts}
         mono={mono}

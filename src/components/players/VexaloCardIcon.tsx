@@ -7,11 +7,18 @@ export interface VexaloCardIconProps {
   scarcity: string;
   small?: boolean;
   disabled?: boolean;
+  /** For screen readers, where no text beside it tells the scarcity. */
+  label?: string;
 }
 
 /** The small card that stands for a scarcity. */
-export const VexaloCardIcon = ({ scarcity, small = false, disabled = false }: VexaloCardIconProps) => (
-  <View style={[styles.box, disabled && styles.disabled]}>
+export const VexaloCardIcon = ({ scarcity, small = false, disabled = false, label }: VexaloCardIconProps) => (
+  <View
+    accessible={!!label}
+    role={label ? 'img' : undefined}
+    aria-label={label}
+    style={[styles.box, disabled && styles.disabled]}
+  >
     <Icon name={getScarcityCardIcon(scarcity)} width={small ? SMALL_ICON_WIDTH : undefined} />
   </View>
 );

@@ -1,3 +1,4 @@
+import { useTranslate } from '@/hooks/useTranslate';
 import { type BoxReward } from '@/records/rewards';
 import { SMALL_ICON_WIDTH } from '@/theme/iconSizes';
 import { getRewardsBoxesTotalFromRewards } from '@/utils/rewardBoxes';
@@ -9,11 +10,16 @@ export interface BoxesRewardProps extends RewardTagLook {
 }
 
 /** How many boxes there are, whatever their quality. */
-export const BoxesReward = ({ boxes, onSurface }: BoxesRewardProps) =>
-  boxes?.length ? (
+export const BoxesReward = ({ boxes, onSurface }: BoxesRewardProps) => {
+  const translate = useTranslate();
+  if (!boxes?.length) return null;
+  const count = getRewardsBoxesTotalFromRewards(boxes);
+  return (
     <RewardTag
       onSurface={onSurface}
       Icon={<LootBoxDefaultReward width={SMALL_ICON_WIDTH} />}
-      text={`x${getRewardsBoxesTotalFromRewards(boxes)}`}
+      text={`x${count}`}
+      label={translate('app.boxes', { count })}
     />
-  ) : null;
+  );
+};

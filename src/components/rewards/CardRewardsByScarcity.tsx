@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { VexaloCardIcon } from '@/components/players/VexaloCardIcon';
 import type { UppercaseScarcities } from '@/constants/scarcities';
+import { useTranslate } from '@/hooks/useTranslate';
 import { Label } from '@/kit/text/Label';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import { SPACING } from '@/theme/scales';
@@ -27,10 +28,16 @@ export const CardRewardsByScarcity = ({
   rewardsTextColorRef = 'onSurface',
   onSurface,
 }: CardRewardsByScarcityProps) => {
+  const translate = useTranslate();
   const won = tiers.flatMap((cards, tier) => (cards > 0 ? { tier, cards } : []));
   return (
     <View style={styles.line}>
-      <RewardTag onSurface={onSurface} Icon={<VexaloCardIcon small scarcity={scarcity} />} text={`x${count}`} />
+      <RewardTag
+        onSurface={onSurface}
+        Icon={<VexaloCardIcon small scarcity={scarcity} />}
+        text={`x${count}`}
+        label={translate('app.cards', { count, scarcity: translate(`scarcities.${scarcity}`) })}
+      />
       {won.map(({ tier, cards }, i) => (
         <View key={tier} style={styles.line}>
           {i > 0 && <ThemedView backgroundColorRef={rewardsTextColorRef} style={styles.bar} />}

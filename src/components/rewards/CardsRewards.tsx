@@ -1,8 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { VexaloCardIcon } from '@/components/players/VexaloCardIcon';
+import { useTranslate } from '@/hooks/useTranslate';
 import { type CardReward } from '@/records/rewards';
 import { SPACING } from '@/theme/scales';
 import { sortCardRewards } from '@/utils/cardRewards';
+import { getScarcityFromLabel } from '@/utils/scarcities';
 import { RewardTag, type RewardTagLook } from './RewardTag';
 
 export interface CardsRewardsProps extends RewardTagLook {
@@ -11,8 +13,9 @@ export interface CardsRewardsProps extends RewardTagLook {
 }
 
 /** The cards of a reward, the scarcest first. */
-export const CardsRewards = ({ rewards, largeGap = false, onSurface }: CardsRewardsProps) =>
-  rewards?.length ? (
+export const CardsRewards = ({ rewards, largeGap = false, onSurface }: CardsRewardsProps) => {
+  const translate = useTranslate();
+  return rewards?.length ? (
     <View style={[styles.row, largeGap && styles.largeGap]}>
       {sortCardRewards(rewards).map(({ scarcity, tier }, i) => (
         <RewardTag
@@ -20,10 +23,12 @@ export const CardsRewards = ({ rewards, largeGap = false, onSurface }: CardsRewa
           onSurface={onSurface}
           Icon={<VexaloCardIcon small scarcity={scarcity ?? ''} />}
           text={tier === 0 ? 'Star' : `Tier ${tier}`}
+          label={`${translate(`scarcities.${getScarcityFromLabel(scarcity)}`)}, ${tier === 0 ? 'Star' : `Tier ${tier}`}`}
         />
       ))}
     </View>
   ) : null;
+};
 
 const styles = StyleSheet.create({
   row: { alignItems: 'center', flexDirection: 'row', gap: SPACING.xxs },

@@ -1,4 +1,5 @@
 import { useLocalizeNumber } from '@/hooks/useLocalizeNumber';
+import { useTranslate } from '@/hooks/useTranslate';
 import { SMALL_ICON_WIDTH } from '@/theme/iconSizes';
 import { CoinsIcon } from './CoinsIcon';
 import { RewardTag, type RewardTagLook } from './RewardTag';
@@ -9,7 +10,15 @@ export interface CoinsRewardProps extends RewardTagLook {
 
 export const CoinsReward = ({ reward, onSurface }: CoinsRewardProps) => {
   const localizeNumber = useLocalizeNumber();
-  return reward ? (
-    <RewardTag onSurface={onSurface} Icon={<CoinsIcon size={SMALL_ICON_WIDTH} />} text={localizeNumber(reward, 0)} />
-  ) : null;
+  const translate = useTranslate();
+  if (!reward) return null;
+  const amount = localizeNumber(reward, 0);
+  return (
+    <RewardTag
+      onSurface={onSurface}
+      Icon={<CoinsIcon size={SMALL_ICON_WIDTH} />}
+      text={amount}
+      label={translate('app.coins', { amount })}
+    />
+  );
 };

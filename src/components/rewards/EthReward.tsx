@@ -30,6 +30,7 @@ export const EthReward = ({ reward, onSurface }: EthRewardProps) => {
         </View>
       }
       text={localizeNumber(amount, MAX_ETH_DECIMALS)}
+      label={`${localizeNumber(amount, MAX_ETH_DECIMALS)} ETH`}
     />
   ) : null;
 };

@@ -12,13 +12,18 @@ export interface RewardTagLook {
 
 export interface RewardTagProps extends RewardTagLook {
   text: string;
+  /** What screen readers say, where the text alone does not tell it. */
+  label?: string;
   Icon?: ReactElement;
   /** It says that there is nothing to win. */
   noReward?: boolean;
 }
 
-export const RewardTag = ({ text, Icon, noReward = false, onSurface = false }: RewardTagProps) => (
+export const RewardTag = ({ text, label, Icon, noReward = false, onSurface = false }: RewardTagProps) => (
   <ThemedView
+    accessible={!!label}
+    role={label ? 'img' : undefined}
+    aria-label={label}
     backgroundColorRef={onSurface ? 'transparentInverseSurfaceLow' : 'transparentSurfaceContainerHigh'}
     style={styles.tag}
   >

@@ -5,7 +5,6 @@ import { BottomSheetListSelectorInModal } from '@/kit/sheets/BottomSheetListSele
 import { setPerformersPosition } from '@/store/analysis/choices';
 import { selectPerformersPosition } from '@/store/analysis/performersSelectors';
 import { useAppDispatch } from '@/store/store';
-import { upperFirst } from '@/utils/upperFirst';
 
 export const PerformersPosition = () => {
   const translate = useTranslate();
@@ -13,7 +12,7 @@ export const PerformersPosition = () => {
   const goBack = useGoBack();
   return (
     <BottomSheetListSelectorInModal
-      title={upperFirst(translate('gwCenter.managers.selectTournament'))}
+      title={translate('fieldPositions.select')}
       items={getAllPositions()}
       selectedItemSelector={selectPerformersPosition}
       onPressItem={(position) => dispatch(setPerformersPosition(position))}

@@ -1,13 +1,23 @@
-import type { Routes } from '@/navigation/route';
+import type { Routes, Tab } from '@/navigation/route';
+
+const TAB: readonly Tab[] = ['GameweekCenterNavigator'];
 
 export const analysis: Routes = {
+  GameweekAnalysis: { tabs: TAB, screen: () => require('./GameweekAnalysis').GameweekAnalysis },
+  GameweekData: { tabs: TAB, screen: () => require('./GameweekData').GameweekData },
+  ImpactPlayers: { tabs: TAB, screen: () => require('./ImpactPlayers').ImpactPlayers },
   ImpactPlayersFilters: { as: 'modal', screen: () => require('./ImpactPlayersFilters').ImpactPlayersFilters },
   ImpactPlayersTournament: {
     as: 'sheet',
     screen: () => require('./ImpactPlayersTournament').ImpactPlayersTournament,
   },
+  Matchups: { tabs: TAB, screen: () => require('./Matchups').Matchups },
   MatchupsFilters: { as: 'modal', screen: () => require('./MatchupsFilters').MatchupsFilters },
   MatchupsLeagues: { as: 'sheet', screen: () => require('./MatchupsLeagues').MatchupsLeagues },
+  PickScorePosition: { as: 'sheet', screen: () => require('./PickScorePosition').PickScorePosition },
+  PickScoresFilters: { as: 'sheet', screen: () => require('./PickScoresFilters').PickScoresFilters },
+  PickScoresPreferences: { as: 'modal', screen: () => require('./PickScoresPreferences').PickScoresPreferences },
+  PickScoreTournament: { as: 'sheet', screen: () => require('./PickScoreTournament').PickScoreTournament },
   PerformersFilters: { as: 'sheet', screen: () => require('./PerformersFilters').PerformersFilters },
   PerformersPosition: { as: 'sheet', screen: () => require('./PerformersPosition').PerformersPosition },
 };

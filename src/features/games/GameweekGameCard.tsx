@@ -1,6 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { GameResult } from '@/components/games/GameResult';
+import { GameNotificationsButton } from '@/components/notifications/GameNotificationsButton';
 import { NOT_STARTED_GAME_STATUSES } from '@/constants/games';
+import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { useTranslate } from '@/hooks/useTranslate';
 import { DefaultTag } from '@/kit/buttons/DefaultTag';
 import { ToggleButtonIcons } from '@/kit/buttons/ToggleIcon';
@@ -10,8 +12,8 @@ import { pinGame } from '@/store/games/operations';
 import { selectGameToDisplayById } from '@/store/games/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { canBeOpened } from '@/utils/gamesList';
 import { upperFirst } from '@/utils/upperFirst';
-import { GameNotificationsIcon } from './GameNotificationsIcon';
 import { PlayersInGameFlatlist } from './PlayersInGameFlatlist';
 
 /** A football game of the gameweek, with the manager's players in it. */
@@ -19,9 +21,11 @@ export const GameweekGameCard = ({ gameId }: { gameId: string }) => {
   'use memo';
   const translate = useTranslate();
   const dispatch = useAppDispatch();
+  const push = useNavigationPush();
   const game = useAppSelector((state) => selectGameToDisplayById(state, gameId));
   if (!game) return null;
   const { status, homeTeamShortName = '', awayTeamShortName = '', pinned = false } = game;
+  const matchName = `${homeTeamShortName} - ${awayTeamShortName}`;
   return (
     <ThemedView style={styles.card}>
       {game.hasLineups && NOT_STARTED_GAME_STATUSES.includes(status) && (
@@ -33,12 +37,13 @@ export const GameweekGameCard = ({ gameId }: { gameId: string }) => {
         <ToggleIconButton
           small
           dim
+          of={matchName}
           icon={ToggleButtonIcons.PushPin}
           active={pinned}
           onPress={() => void dispatch(pinGame({ gameId, pin: !pinned }))}
         />
         <ThemedView backgroundColorRef="outlineVariant" style={styles.bar} />
-        <GameNotificationsIcon gameId={gameId} matchName={`${homeTeamShortName} - ${awayTeamShortName}`} />
+        <GameNotificationsButton small dim gameId={gameId} matchName={matchName} />
       </View>
       <GameResult
         homeTeam={homeTeamShortName}
@@ -51,6 +56,7 @@ export const GameweekGameCard = ({ gameId }: { gameId: string }) => {
         gameTime={game.gameTime}
         minutesPlayed={game.timeMin}
         period={game.period}
+        onPress={canBeOpened(status, game.hasLineups) ? () => push('Game', { gameId, sport: game.sport }) : undefined}
       />
       {game.hasGalleryPlayers && (
         <>

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useRef, useState, type ReactElement } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { PlayerInGameItem } from '@/components/games/PlayerInGameItem';
 import type { GameToDisplayRecord } from '@/records/games';
@@ -13,25 +13,34 @@ import { FadingEdgeFlatList } from './FadingEdgeFlatList';
 /** As many as a strip that scrolls has room for. */
 const FIRST_PLAYERS = Math.ceil(WIDTH_WITH_PADDING / PLAYER_IN_GAME_FULL_WIDTH);
 
-// Keyed by their places: a card that is used again for another game keeps its pictures' views.
-const renderPlayer = (id: string, place: number) => (
+interface PlayersInGameFlatlistProps {
+  gameData: Pick<GameToDisplayRecord, 'gameId' | 'playersLinedUpIds'>;
+  /**
+   * How the sport draws a player, by the id of his statistics. Key him by his place: a card that is used again for
+   * another game keeps its pictures' views.
+   */
+  renderPlayer?: (id: string, place: number) => ReactElement;
+}
+
+const renderFootballPlayer = (id: string, place: number) => (
   <PlayerInGameItem key={place} showPlayerStats playerStatsByGameId={id} />
 );
 
-type Game = Pick<GameToDisplayRecord, 'gameId' | 'playersLinedUpIds'>;
-
 /** The manager's players in a game, side by side. Where they don't fit, they scroll. */
-export const PlayersInGameFlatlist = ({ gameData }: { gameData: Game }) =>
+export const PlayersInGameFlatlist = ({ gameData, renderPlayer = renderFootballPlayer }: PlayersInGameFlatlistProps) =>
   gameData.playersLinedUpIds.length > MAX_PLAYERS_WITHOUT_CAROUSEL ? (
     <FadingEdgeFlatList>
-      <ScrollingPlayers gameData={gameData} />
+      <ScrollingPlayers gameData={gameData} renderPlayer={renderPlayer} />
     </FadingEdgeFlatList>
   ) : (
     <View style={styles.row}>{gameData.playersLinedUpIds.map(renderPlayer)}</View>
   );
 
 /** Draws those out of sight when a finger first moves the strip: most strips are never moved. */
-const ScrollingPlayers = ({ gameData: { gameId, playersLinedUpIds: ids } }: { gameData: Game }) => {
+const ScrollingPlayers = ({
+  gameData: { gameId, playersLinedUpIds: ids },
+  renderPlayer,
+}: Required<PlayersInGameFlatlistProps>) => {
   const [movedGame, setMovedGame] = useState('');
   const strip = useRef<ScrollView>(null);
   useEffect(() => {

@@ -11,6 +11,7 @@ import {
 } from '@/store/gameweeks/gameweekCenterSelectors';
 import { changeGameweekByNumber } from '@/store/gameweeks/selection';
 import { useAppDispatch, useAppSelector } from '@/store/store';
+import { upperFirst } from '@/utils/upperFirst';
 
 export const GameweekCenterGameweek = () => {
   const translate = useTranslate();
@@ -25,7 +26,7 @@ export const GameweekCenterGameweek = () => {
   });
   return (
     <BottomSheetListSelectorInModal
-      title={translate('gwCenter.managers.selectTournament')}
+      title={upperFirst(translate('filters.selectGW'))}
       items={items}
       selectedItemSelector={selectGameweekCenterSelectedGameweekNumber}
       onPressItem={(number) => dispatch(changeGameweekByNumber(number))}

@@ -1,11 +1,5 @@
-import { StyleSheet } from 'react-native';
-import { NewGameweekText } from '@/components/gameweeks/NewGameweekText';
-import { SportPicker } from '@/components/gameweeks/SportPicker';
+import { GameweekHeader } from '@/components/gameweeks/GameweekHeader';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
-import { useTranslate } from '@/hooks/useTranslate';
-import { IconButton } from '@/kit/buttons/IconButton';
-import { CustomStatusbar } from '@/kit/CustomStatusbar';
-import { ThemedView } from '@/kit/themed/ThemedView';
 import {
   selectCurrentGameweekNumber,
   selectGameweekCenterSelectedGameWeek,
@@ -14,51 +8,19 @@ import {
 } from '@/store/gameweeks/gameweekCenterSelectors';
 import { selectGameweekByOffset } from '@/store/gameweeks/selection';
 import { useAppDispatch } from '@/store/store';
-import { isVerySmallDevice, MAIN_CONTAINER_PADDING } from '@/theme/layout';
-import { SPACING } from '@/theme/scales';
-import { upperFirst } from '@/utils/upperFirst';
 
-/** Above football's landing page: its sport and its gameweek, with the ones before and after. */
+/** Above football's landing page. */
 export const NewGameweekCenterHeader = () => {
-  const translate = useTranslate();
   const dispatch = useAppDispatch();
   const push = useNavigationPush();
-  const arrow = { filled: true, neutralTransparentBackground: true, small: isVerySmallDevice };
   return (
-    <ThemedView backgroundColorRef="secondaryFixed" style={styles.row}>
-      <CustomStatusbar />
-      <SportPicker />
-      <IconButton
-        {...arrow}
-        icon="ChevronLeft"
-        label={upperFirst(translate('app.previousGameweek'))}
-        onPress={() => dispatch(selectGameweekByOffset(-1))}
-      />
-      <NewGameweekText
-        selectedGameweekSelector={selectGameweekCenterSelectedGameWeek}
-        currentGameweekNumberSelector={selectCurrentGameweekNumber}
-        nextGameweekNumberSelector={selectNextGameweekNumber}
-        previousGameweekNumberSelector={selectPreviousGameweekNumber}
-        openBottomSheet={() => push('GameweekCenterGameweek')}
-      />
-      <IconButton
-        {...arrow}
-        icon="ChevronRight"
-        label={upperFirst(translate('app.nextGameweek'))}
-        onPress={() => dispatch(selectGameweekByOffset(1))}
-      />
-    </ThemedView>
+    <GameweekHeader
+      selectedGameweekSelector={selectGameweekCenterSelectedGameWeek}
+      currentGameweekNumberSelector={selectCurrentGameweekNumber}
+      nextGameweekNumberSelector={selectNextGameweekNumber}
+      previousGameweekNumberSelector={selectPreviousGameweekNumber}
+      openBottomSheet={() => push('GameweekCenterGameweek')}
+      step={(offset) => dispatch(selectGameweekByOffset(offset))}
+    />
   );
 };
-
-const styles = StyleSheet.create({
-  row: {
-    alignItems: 'center',
-    flexDirection: 'row',
-    gap: isVerySmallDevice ? SPACING.xxs : SPACING.s,
-    height: 80,
-    paddingRight: MAIN_CONTAINER_PADDING,
-    paddingLeft: SPACING.xs,
-    width: '100%',
-  },
-});

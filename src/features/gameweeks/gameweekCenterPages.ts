@@ -1,7 +1,12 @@
-import type { ComponentType } from 'react';
+import { createElement, type ComponentType } from 'react';
 import type { SharedValue } from 'react-native-reanimated';
-import type { GameweekCenterTab } from '@/constants/gameweeks';
+import {
+  GameweekCenterBaseballTabs,
+  GameweekCenterBasketballTabs,
+  type GameweekCenterTab,
+} from '@/constants/gameweeks';
 import { Sports } from '@/constants/sports';
+import { usePage } from '@/hooks/usePage';
 import type { TextKey } from '@/i18n/translate';
 
 export interface GameweekCenterPageProps {
@@ -16,8 +21,11 @@ export interface GameweekCenterPage {
   screen: () => ComponentType<GameweekCenterPageProps>;
 }
 
+const GamesPage = (props: GameweekCenterPageProps) => createElement(usePage('USGames'), props);
+const games = { title: 'gwCenter.header.games', screen: () => GamesPage } as const;
+
 /** What basketball and baseball show, tab by tab. Football has a page of tiles instead. */
 export const GAMEWEEK_CENTER_PAGES: Partial<Record<Sports, readonly GameweekCenterPage[]>> = {
-  [Sports.VexaloBasketball]: [],
-  [Sports.VexaloBaseball]: [],
+  [Sports.VexaloBasketball]: [{ tab: GameweekCenterBasketballTabs.games, ...games }],
+  [Sports.VexaloBaseball]: [{ tab: GameweekCenterBaseballTabs.games, ...games }],
 };

@@ -24,11 +24,11 @@ export const useLandingPageRefresh = () => {
   const gameweek = useAppSelector(selectGameweekCenterSelectedGameWeek);
   const isUpToDate = useAppSelector(selectLandingPageTilesUpToDate);
   const isCompleted = useAppSelector(selectLandingPageQueryCompleted);
-  /** The gameweek whose page has been asked for, whether it came or not. */
-  const [checkedId, setCheckedId] = useState<string>();
+  /** The gameweeks whose pages have been asked for, whether they came or not: the one left can be answered last. */
+  const [checkedIds, setCheckedIds] = useState<readonly (string | undefined)[]>([]);
 
   useFresh(
-    () => void dispatch(updateLandingPage()).then(() => setCheckedId(gameweek?.id)),
+    () => void dispatch(updateLandingPage()).then(() => setCheckedIds((ids) => [...ids, gameweek?.id])),
     LANDING_PAGE_AUTO_REFRESH_COOLDOWN,
     { reason: `${gameweek?.id} ${isUpToDate}` },
   );
@@ -49,5 +49,5 @@ export const useLandingPageRefresh = () => {
     dispatch(setIsRefreshing(true));
     dispatch(setLandingPageTilesUpToDate(false));
   };
-  return { pull, isChecked: !!gameweek && checkedId === gameweek.id };
+  return { pull, isChecked: !!gameweek && checkedIds.includes(gameweek.id) };
 };

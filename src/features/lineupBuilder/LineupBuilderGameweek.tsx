@@ -11,6 +11,7 @@ import {
   selectLineupBuilderSelectedGameweekNumber,
 } from '@/store/lineupBuilder/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
+import { upperFirst } from '@/utils/upperFirst';
 
 export const LineupBuilderGameweek = () => {
   const translate = useTranslate();
@@ -25,7 +26,7 @@ export const LineupBuilderGameweek = () => {
   });
   return (
     <BottomSheetListSelectorInModal
-      title={translate('gwCenter.managers.selectTournament')}
+      title={upperFirst(translate('filters.selectGW'))}
       items={items}
       selectedItemSelector={selectLineupBuilderSelectedGameweekNumber}
       onPressItem={(number) => dispatch(changeLineupBuilderGameweekByNumber(number))}

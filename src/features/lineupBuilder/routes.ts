@@ -5,6 +5,11 @@ export const lineupBuilder: Routes = {
     tabs: ['LineupBuilderNavigator'],
     screen: () => require('./LineupBuilderScreen').LineupBuilderScreen,
   },
+  LineupSelection: {
+    tabs: ['LineupBuilderNavigator'],
+    screen: () => require('./selection/LineupSelection').LineupSelection,
+    options: { gestureEnabled: false },
+  },
   LineupBuilderGameweek: {
     as: 'sheet',
     screen: () => require('./LineupBuilderGameweek').LineupBuilderGameweek,
@@ -19,6 +24,18 @@ export const lineupBuilder: Routes = {
   CreateLineupTeamFootball: {
     as: 'sheet',
     screen: () => require('./create/CreateLineupTeamFootball').CreateLineupTeamFootball,
+  },
+  LineupBuilderFiltersFootball: {
+    as: 'sheet',
+    screen: () => require('./filters/LineupBuilderFiltersFootball').LineupBuilderFiltersFootball,
+  },
+  LineupBuilderFiltersBasketball: {
+    as: 'sheet',
+    screen: () => require('./filters/LineupBuilderFiltersBasketball').LineupBuilderFiltersBasketball,
+  },
+  LineupBuilderPreferences: {
+    as: 'sheet',
+    screen: () => require('./filters/LineupBuilderPreferences').LineupBuilderPreferences,
   },
   CreateDraftModal: { as: 'sheet', screen: () => require('./menus/CreateDraft').CreateDraft },
   DraftMenuModal: { as: 'modal', screen: () => require('./menus/DraftMenu').DraftMenu },

@@ -30,7 +30,7 @@ export const CreatePreset = ({ route }: ScreenProps<'CreatePresetModal'>) => {
   const close = () => goBack('CreatePresetModal');
   const save = async () => {
     setIsSaving(true);
-    const end = await dispatch(createPreset({ forAuctions, presetName: name }));
+    const end = await dispatch(createPreset({ forAuctions, presetName: name.trim() }));
     if (createPreset.fulfilled.match(end)) {
       dispatch(updatePresetsData(true));
       close();
@@ -56,7 +56,7 @@ export const CreatePreset = ({ route }: ScreenProps<'CreatePresetModal'>) => {
           <FilledButton
             primary
             title={upperFirst(translate('buttons.save'))}
-            disabled={!name || name.length > MAX_LENGTH}
+            disabled={!name.trim() || name.length > MAX_LENGTH}
             isLoadingSelector={() => isSaving}
             onPress={() => void save()}
           />

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { CardFace } from '@/components/cards/CardFace';
 import { NextGameWithPickScore } from '@/components/cards/NextGameWithPickScore';
 import { PlayerCardSeason } from '@/components/cards/PlayerCardSeason';
 import { TransactionPlayerId } from '@/components/cards/TransactionPlayerId';
@@ -9,7 +10,9 @@ import { PlayerScoreAverages, type ScoreAveragesRecord } from '@/components/play
 import { CardSeasonTypes } from '@/constants/cards';
 import { Sports } from '@/constants/sports';
 import { useGetDisplayableBonus } from '@/hooks/useGetDisplayableBonus';
+import { useTimeLeft } from '@/hooks/useTimeLeft';
 import { useTranslate } from '@/hooks/useTranslate';
+import { displayPriceOrDashes } from '@/i18n/displayValues';
 import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
 import type { CardRecord } from '@/records/cards';
 import type { Availability, PlayerRecord } from '@/records/players';
@@ -65,20 +68,30 @@ export const TransactionCard = (props: TransactionCardProps) => {
   'use memo';
   const { card, player, isBundle = false, disabled = false } = props;
   const getBonus = useGetDisplayableBonus();
+  const translate = useTranslate();
+  const timeLeft = useTimeLeft(props.endingDate);
+  const season = translate(
+    `card.seasonTypeSingular.${props.split === CardSeasonTypes.InSeason ? 'inSeason' : 'classic'}`,
+  );
+  const floor = `${translate('market.floorShort')} ${displayPriceOrDashes(props.bestMarketPrice)}`;
+  const label = [player.DisplayName, season, props.price, timeLeft, floor].filter(Boolean).join(', ');
   const clubLogo = useAppSelector((state) => selectMarketPagePlayerTeam(state, player.TeamId ?? '')?.pictureUrl);
   return (
     <ThemedTouchableOpacity
-      role="button"
-      aria-label={player.DisplayName}
+      accessible={false}
       disabled={disabled}
       onPress={props.onPress}
       activeOpacity={ACTIVE_OPACITIES.light}
       style={styles.card}
     >
-      <View style={[styles.picture, isBundle && styles.bundleColumn]}>
+      <CardFace
+        label={label}
+        onPress={disabled ? undefined : props.onPress}
+        style={[styles.picture, isBundle && styles.bundleColumn]}
+      >
         <CardImage uri={card.PictureUrl} width={LIVE_TRANSACTION_CARD_LEFT_COLUMN_WIDTH} />
         <TransactionCardRemainingTime endingDate={props.endingDate} />
-      </View>
+      </CardFace>
       <View style={styles.lines}>
         <TransactionPlayerId
           playerId={player.PlayerId}
@@ -90,7 +103,7 @@ export const TransactionCard = (props: TransactionCardProps) => {
           teamImageUrl={clubLogo}
           auctionId={props.auctionId}
         />
-        <View style={styles.prices}>
+        <View aria-hidden style={styles.prices}>
           <View style={styles.first}>
             <PlayerCardSeason
               isInSeason={props.split === CardSeasonTypes.InSeason}

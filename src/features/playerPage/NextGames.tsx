@@ -1,10 +1,12 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { NextGameTile } from '@/components/games/NextGameTile';
 import { Sports } from '@/constants/sports';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { useTranslate } from '@/hooks/useTranslate';
 import { TextButton } from '@/kit/buttons/TextButton';
+import { ContainerSkeleton } from '@/kit/lists/ContainerSkeleton';
+import { RequestFailure } from '@/kit/lists/RequestFailure';
 import { XSEmptyState } from '@/kit/lists/XSEmptyState';
 import { ScreenSectionTitle } from '@/kit/text/ScreenSectionTitle';
 import { ThemedView } from '@/kit/themed/ThemedView';
@@ -18,6 +20,8 @@ import { getNextGameFromPlayerNextGame } from '@/utils/getNextGameFromPlayerNext
 import { capitalize } from '@/utils/texts';
 import { upperFirst } from '@/utils/upperFirst';
 
+const GAME_HEIGHT = 80;
+
 /** When a football player plays next, and against whom. */
 export const NextGames = ({ routeId }: { routeId: string }) => {
   const translate = useTranslate();
@@ -29,9 +33,15 @@ export const NextGames = ({ routeId }: { routeId: string }) => {
   );
   const nextGames = useAppSelector((state) => selectPlayerNextGames(state, routeId));
   const isUnknown = !nextGames;
+  const [attempt, setAttempt] = useState(1);
+  const [failedAttempt, setFailedAttempt] = useState(0);
+  const hasFailed = failedAttempt === attempt;
   useEffect(() => {
-    if (isUnknown && isFootball) void dispatch(getPlayerNextGames({ routeId }));
-  }, [dispatch, isFootball, isUnknown, routeId]);
+    if (!isUnknown || !isFootball) return;
+    void dispatch(getPlayerNextGames({ routeId })).then((answer) => {
+      if (getPlayerNextGames.rejected.match(answer) && !answer.meta.condition) setFailedAttempt(attempt);
+    });
+  }, [attempt, dispatch, isFootball, isUnknown, routeId]);
   if (!isFootball) return null;
 
   const next = nextGames?.games?.[0];
@@ -51,9 +61,10 @@ export const NextGames = ({ routeId }: { routeId: string }) => {
           </View>
         )}
       </View>
-      {next ? (
-        <NextGameTile game={getNextGameFromPlayerNextGame(next)} />
-      ) : (
+      {next && <NextGameTile game={getNextGameFromPlayerNextGame(next)} />}
+      {isUnknown && !hasFailed && <ContainerSkeleton height={GAME_HEIGHT} width={WIDTH_WITH_PADDING} />}
+      {isUnknown && hasFailed && <RequestFailure onRetry={() => setAttempt(attempt + 1)} />}
+      {!isUnknown && !next && (
         <ThemedView style={styles.empty}>
           <XSEmptyState text={upperFirst(translate('emptyStates.noNextGame'))} />
         </ThemedView>

@@ -1,4 +1,6 @@
 import { StyleSheet, View } from 'react-native';
+import { PlayerScoresWithPosition } from '@/components/players/PlayerScoresWithPosition';
+import { PlayerStatsCardHeader } from '@/components/players/PlayerStatsCardHeader';
 import { TeamLink } from '@/components/teams/TeamLink';
 import { Sports } from '@/constants/sports';
 import { longLocalizedDate } from '@/constants/time';
@@ -16,8 +18,6 @@ import { PLAYER_STATS_CARD_BORDER_RADIUS } from '@/theme/playerSizes';
 import { SPACING } from '@/theme/scales';
 import { upperFirst } from '@/utils/upperFirst';
 import { CardsOwned } from './CardsOwned';
-import { PlayerScoresWithPosition } from './PlayerScoresWithPosition';
-import { PlayerStatsCardHeader } from './PlayerStatsCardHeader';
 import { U23RemainingTime } from './U23RemainingTime';
 
 const LONGEST_TEAM_NAME = 30;

@@ -5,13 +5,14 @@ import { useTranslate } from '@/hooks/useTranslate';
 import { CustomStatusbar } from '@/kit/CustomStatusbar';
 import { ListContainer } from '@/kit/lists/ListContainer';
 import { MainContainer } from '@/kit/lists/MainContainer';
+import { RequestFailure } from '@/kit/lists/RequestFailure';
 import { TabBar } from '@/kit/lists/TabBar';
 import { TAB_ITEM_HEIGHT } from '@/kit/lists/TabItem';
 import { SafetyNet } from '@/kit/SafetyNet';
 import type { ScreenProps } from '@/navigation/routeParameters';
 import { openPageEarly } from '@/store/playerPage/operations';
 import { removePlayerStatsPage } from '@/store/playerPage/playerStatsPageSlice';
-import { selectPlayerStatsSport } from '@/store/playerPage/selectors';
+import { selectPlayerId, selectPlayerStatsSport } from '@/store/playerPage/selectors';
 import { useGetPlayerInfoQuery } from '@/store/players/playersApi';
 import { removePriceGraph } from '@/store/priceGraph/priceGraphSlice';
 import { useAppDispatch, useAppSelector } from '@/store/store';
@@ -32,7 +33,8 @@ export const PlayerStatsPageScreen = ({ route }: PlayerStatsPageScreenProps) => 
   useLayoutEffect(() => {
     dispatch(openPageEarly({ playerId: params.id, routeId }));
   }, [dispatch, params.id, routeId]);
-  useGetPlayerInfoQuery({ playerId: params.id, routeId });
+  const { isFetching, refetch } = useGetPlayerInfoQuery({ playerId: params.id, routeId });
+  const isKnown = useAppSelector((state) => !!selectPlayerId(state, routeId));
   // When it has slid away: before, it would be seen to lose its content.
   useEffect(
     () => () => {
@@ -49,23 +51,27 @@ export const PlayerStatsPageScreen = ({ route }: PlayerStatsPageScreenProps) => 
       <CustomStatusbar />
       <SelectedPlayerHeader routeId={routeId} />
       <ListContainer style={styles.pages}>
-        <Tabs.Navigator
-          key={sport} // another sport begins with its first page
-          backBehavior="none"
-          initialLayout={{ width: layout.width }}
-          screenLayout={({ children }) => <SafetyNet>{children}</SafetyNet>}
-          screenOptions={{ animationEnabled: false, lazy: true, sceneStyle: styles.page }}
-          tabBar={(props) => pages.length > 1 && <TabBar {...props} />}
-        >
-          {pages.map(({ title, screen }) => (
-            <Tabs.Screen key={title} name={capitalize(translate(title))}>
-              {() => {
-                const Page = screen();
-                return <Page routeId={routeId} />;
-              }}
-            </Tabs.Screen>
-          ))}
-        </Tabs.Navigator>
+        {isKnown || isFetching ? (
+          <Tabs.Navigator
+            key={sport} // another sport begins with its first page
+            backBehavior="none"
+            initialLayout={{ width: layout.width }}
+            screenLayout={({ children }) => <SafetyNet>{children}</SafetyNet>}
+            screenOptions={{ animationEnabled: false, lazy: true, sceneStyle: styles.page }}
+            tabBar={(props) => pages.length > 1 && <TabBar {...props} />}
+          >
+            {pages.map(({ title, screen }) => (
+              <Tabs.Screen key={title} name={capitalize(translate(title))}>
+                {() => {
+                  const Page = screen();
+                  return <Page routeId={routeId} />;
+                }}
+              </Tabs.Screen>
+            ))}
+          </Tabs.Navigator>
+        ) : (
+          <RequestFailure onRetry={() => void refetch()} />
+        )}
       </ListContainer>
     </MainContainer>
   );

@@ -1,10 +1,11 @@
 import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { useTranslate } from '@/hooks/useTranslate';
 import { FilledButton } from '@/kit/buttons/FilledButton';
+import { SheetButtons } from '@/kit/sheets/SheetButtons';
 import { selectCanCreateMarketNotifications } from '@/store/notifications/selectors';
-import { useAppSelector } from '@/store/store';
+import { beginPriceAlert } from '@/store/priceAlerts/choices';
+import { useAppDispatch, useAppSelector } from '@/store/store';
 import { upperFirst } from '@/utils/upperFirst';
-import { PriceAlertFoot } from './PriceAlertFoot';
 
 interface CreatePriceAlertButtonProps {
   playerId: string;
@@ -15,20 +16,22 @@ interface CreatePriceAlertButtonProps {
 /** The foot of a player's alerts. */
 export const CreatePriceAlertButton = ({ playerId, playerName, closeModal }: CreatePriceAlertButtonProps) => {
   const translate = useTranslate();
+  const dispatch = useAppDispatch();
   const push = useNavigationPush();
   const canCreate = useAppSelector(selectCanCreateMarketNotifications);
   const create = () => {
     closeModal();
+    dispatch(beginPriceAlert());
     push('CreatePriceAlertModal', { playerId, playerName });
   };
   return (
-    <PriceAlertFoot>
+    <SheetButtons>
       <FilledButton
         primary
         disabled={!canCreate}
         title={upperFirst(translate('notifications.priceAlerts.createPriceAlert'))}
         onPress={create}
       />
-    </PriceAlertFoot>
+    </SheetButtons>
   );
 };

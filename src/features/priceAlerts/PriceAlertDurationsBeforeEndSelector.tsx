@@ -3,7 +3,7 @@ import { useTranslate } from '@/hooks/useTranslate';
 import { getPriceAlertDurationsBeforeEnd } from '@/i18n/priceAlertOptions';
 import { BottomSheetEmbeddedList } from '@/kit/filters/BottomSheetEmbeddedList';
 import { Icon } from '@/kit/icons/Icon';
-import { Body } from '@/kit/text/Body';
+import { ErrorText } from '@/kit/text/ErrorText';
 import { ScreenSectionTitle } from '@/kit/text/ScreenSectionTitle';
 import { toggleCreatePriceAlertDuration } from '@/store/priceAlerts/choices';
 import { selectCreatePriceAlertParams } from '@/store/priceAlerts/formSelectors';
@@ -37,11 +37,7 @@ export const PriceAlertDurationsBeforeEndSelector = ({ disabled }: { disabled: b
         onPressItem={(duration) => dispatch(toggleCreatePriceAlertDuration(duration))}
       />
       <View style={styles.error}>
-        {isMissing && (
-          <Body role="alert" size="small" colorRef="error">
-            {translate('notifications.priceAlerts.errorSelectTiming')}
-          </Body>
-        )}
+        {isMissing && <ErrorText text={translate('notifications.priceAlerts.errorSelectTiming')} />}
       </View>
     </View>
   );

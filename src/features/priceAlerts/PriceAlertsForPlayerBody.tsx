@@ -4,6 +4,8 @@ import { MarketNotificationsStatus } from '@/components/notifications/MarketNoti
 import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { useTranslate } from '@/hooks/useTranslate';
 import { TextButton } from '@/kit/buttons/TextButton';
+import { ContainerSkeleton } from '@/kit/lists/ContainerSkeleton';
+import { RequestFailure } from '@/kit/lists/RequestFailure';
 import { ScreenSectionTitle } from '@/kit/text/ScreenSectionTitle';
 import { selectAreNotificationsAllowed } from '@/store/notifications/selectors';
 import { useGetPlayerPriceAlertsQuery } from '@/store/priceAlerts/priceAlertsApi';
@@ -13,6 +15,8 @@ import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
 import { SPACING } from '@/theme/scales';
 import { upperFirst } from '@/utils/upperFirst';
 import { PlayerPriceAlertSmall } from './PlayerPriceAlertSmall';
+
+const ALERT_HEIGHT = 96;
 
 interface PriceAlertsForPlayerBodyProps {
   playerId: string;
@@ -24,29 +28,35 @@ export const PriceAlertsForPlayerBody = ({ playerId, playerName }: PriceAlertsFo
   const push = useNavigationPush();
   const areNotificationsAllowed = useAppSelector(selectAreNotificationsAllowed);
   const alerts = useAppSelector((state) => selectPriceAlertsForPlayer(state, playerId));
-  useGetPlayerPriceAlertsQuery({ playerId });
+  const { isLoading, isError, refetch } = useGetPlayerPriceAlertsQuery({ playerId });
+  // Those that the list of all alerts has brought are shown meanwhile.
+  const isUnknown = !alerts.length && (isLoading || isError);
   return (
     <View style={styles.body}>
       {areNotificationsAllowed && <MarketNotificationsStatus />}
       <AllNotificationsStatus />
-      <View style={styles.title}>
-        <View style={styles.count}>
-          <ScreenSectionTitle
-            withTopMargin={false}
-            label={upperFirst(translate('notifications.priceAlerts.alertsForThisPlayer', { count: alerts.length }))}
-          />
+      {isUnknown && isLoading && <ContainerSkeleton height={ALERT_HEIGHT} />}
+      {isUnknown && isError && <RequestFailure onRetry={() => void refetch()} />}
+      {!isUnknown && (
+        <View style={styles.title}>
+          <View style={styles.count}>
+            <ScreenSectionTitle
+              withTopMargin={false}
+              label={upperFirst(translate('notifications.priceAlerts.alertsForThisPlayer', { count: alerts.length }))}
+            />
+          </View>
+          {alerts.length > 0 && (
+            <TextButton
+              neutral
+              small
+              autoWidth
+              icon="Delete"
+              title={upperFirst(translate('buttons.deleteAll'))}
+              onPress={() => push('DeleteAllPriceAlertsForPlayerModal', { playerId, playerName })}
+            />
+          )}
         </View>
-        {alerts.length > 0 && (
-          <TextButton
-            neutral
-            small
-            autoWidth
-            icon="Delete"
-            title={upperFirst(translate('buttons.deleteAll'))}
-            onPress={() => push('DeleteAllPriceAlertsForPlayerModal', { playerId, playerName })}
-          />
-        )}
-      </View>
+      )}
       {alerts.map((alert) => (
         <PlayerPriceAlertSmall key={alert.alertConfigId} priceAlert={alert} />
       ))}

@@ -1,6 +1,10 @@
 import type { Routes } from '@/navigation/route';
 
 export const results: Routes = {
+  Lineups: {
+    tabs: ['GameweekCenterNavigator'],
+    screen: () => require('./FootballLineupsResults').FootballLineupsResults,
+  },
   LineupsSortOrder: { as: 'sheet', screen: () => require('./LineupsSortOrder').LineupsSortOrder },
   RewardOverview: {
     as: 'sheet',

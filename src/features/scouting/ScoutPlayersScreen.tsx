@@ -1,31 +1,72 @@
-import { createElement } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { createElement, useEffect, useRef, useState, type ComponentType } from 'react';
+import { StyleSheet, useWindowDimensions, type TextInput } from 'react-native';
+import { ScoutPlayersTabs } from '@/constants/scouting';
 import { usePage } from '@/hooks/usePage';
-import { useTranslate } from '@/hooks/useTranslate';
 import { CustomStatusbar } from '@/kit/CustomStatusbar';
 import { ListContainer } from '@/kit/lists/ListContainer';
 import { MainContainer } from '@/kit/lists/MainContainer';
-import { Title } from '@/kit/text/Title';
-import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
-import { upperFirst } from '@/utils/upperFirst';
+import { initializePlayerFinderFilters } from '@/store/scouting/finderOperations';
+import { selectScoutPlayersActiveTab } from '@/store/scouting/selectors';
+import { useAppDispatch, useAppSelector } from '@/store/store';
+import { PlayerFinder } from './finder/PlayerFinder';
+import { ScoutPlayersOverview } from './overview/ScoutPlayersOverview';
+import { TrendingPlayers } from './overview/TrendingPlayers';
+import { PlayersRankings } from './rankings/PlayersRankings';
+import { SCOUT_PLAYERS_HEADER_HEIGHT } from './scoutingSizes';
+import type { ScoutPageProps } from './scoutPage';
+import { ScoutPlayersHeader } from './ScoutPlayersHeader';
+
+const followScroll = () => {
+  let scrollY = 0;
+  return {
+    isAtTop: () => scrollY <= 0,
+    modifyScrollY: (offset: number) => {
+      scrollY = offset;
+    },
+  };
+};
 
 /** The home of the scout tab. */
 export const ScoutPlayersScreen = () => {
-  const watchlists = createElement(usePage('Watchlists'));
-  const translate = useTranslate();
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation();
+  const tab = useAppSelector(selectScoutPlayersActiveTab);
+  const pages: Partial<Record<ScoutPlayersTabs, ComponentType<ScoutPageProps>>> = {
+    [ScoutPlayersTabs.overview]: ScoutPlayersOverview,
+    [ScoutPlayersTabs.playerFinder]: PlayerFinder,
+    [ScoutPlayersTabs.playerRankings]: PlayersRankings,
+    [ScoutPlayersTabs.trendingPlayers]: TrendingPlayers,
+    [ScoutPlayersTabs.watchlists]: usePage('Watchlists'),
+  };
+  const page = pages[tab];
+
+  useEffect(() => dispatch(initializePlayerFinderFilters()), [dispatch]);
+
+  // A press on the tab's button takes a page to its top; once it is there, one means to search.
+  const searchInput = useRef<TextInput>(null);
+  const [{ isAtTop, modifyScrollY }] = useState(followScroll);
+  useEffect(() => modifyScrollY(0), [modifyScrollY, tab]);
+  useEffect(
+    () =>
+      navigation.getParent<NavigationProp<ParamListBase>>()?.addListener('tabPress' as never, () => {
+        if (navigation.isFocused() && isAtTop()) searchInput.current?.focus();
+      }),
+    [isAtTop, navigation],
+  );
+
+  // The table needs the width of a phone that lies on its side, and all of its height.
+  const { width, height } = useWindowDimensions();
+  const isWhole = width > height && tab === ScoutPlayersTabs.playerRankings;
   return (
     <MainContainer>
       <CustomStatusbar />
-      <View style={styles.header}>
-        <Title role="heading" colorRef="white">
-          {upperFirst(translate('scout.watchlists'))}
-        </Title>
-      </View>
-      <ListContainer>{watchlists}</ListContainer>
+      {!isWhole && <ScoutPlayersHeader searchInputRef={searchInput} />}
+      <ListContainer style={!isWhole && styles.belowHeader}>
+        {page && createElement(page, { modifyScrollY })}
+      </ListContainer>
     </MainContainer>
   );
 };
 
-const styles = StyleSheet.create({
-  header: { height: 52, justifyContent: 'center', paddingHorizontal: MAIN_CONTAINER_PADDING },
-});
+const styles = StyleSheet.create({ belowHeader: { paddingTop: SCOUT_PLAYERS_HEADER_HEIGHT } });

@@ -1,6 +1,7 @@
 import { usePreventRemove } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useAnnouncement } from '@/hooks/useAnnouncement';
 import { useGoBack } from '@/hooks/useGoBack';
 import { useTranslate } from '@/hooks/useTranslate';
 import { FilledButton } from '@/kit/buttons/FilledButton';
@@ -33,6 +34,7 @@ export const DeleteAccountModal = () => {
     await dispatch(deleteAccount());
     setIsDeleting(false);
   };
+  useAnnouncement(hasFailed ? upperFirst(translate('settings.deleteError')) : '');
   const explanation = isConfirmed ? 'settings.deleteExplanations2' : 'settings.deleteExplanations1';
   return (
     <SwipeableBottomModal goBack={close} disabledBackdrop={isDeleting}>

@@ -12,6 +12,7 @@ export const FollowWatchlist = ({ watchlistId }: { watchlistId: string }) => {
   return (
     <ToggleIconButton
       neutral
+      of={watchlist?.name}
       icon={ToggleButtonIcons.Favorite}
       active={watchlist?.isFollowed}
       disabled={watchlist?.isOwned}

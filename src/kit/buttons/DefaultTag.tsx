@@ -4,6 +4,7 @@ import { Icon } from '@/kit/icons/Icon';
 import { Label } from '@/kit/text/Label';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import { getTagColorsRefs, type TagColorFlags } from '@/theme/buttonColors';
+import { singleLineCropped } from '@/theme/fonts';
 import type { IconName } from '@/theme/icons/iconNames';
 import { SMALL_ICON_WIDTH } from '@/theme/iconSizes';
 import { BORDER_RADIUS, DISABLED_OPACITY, SPACING } from '@/theme/scales';
@@ -18,6 +19,8 @@ export interface DefaultTagProps extends TagColorFlags {
   picture?: ReactElement;
   rightIcon?: IconName;
   small?: boolean;
+  /** Its label ends where the room does. */
+  cropped?: boolean;
   disabled?: boolean;
   /** Replaces the background that the flags give. */
   graphicBackgroundColorRef?: ColorRef;
@@ -31,6 +34,7 @@ export const DefaultTag = ({
   picture,
   rightIcon,
   small = false,
+  cropped = false,
   disabled = false,
   graphicBackgroundColorRef,
   graphicColorRef,
@@ -46,7 +50,12 @@ export const DefaultTag = ({
       {icon && <Icon name={icon} colorRef={colorRef} width={SMALL_ICON_WIDTH} />}
       {picture}
       {!!label && (
-        <Label size={small ? 'small' : 'medium'} colorRef={colorRef} style={styles.label}>
+        <Label
+          size={small ? 'small' : 'medium'}
+          colorRef={colorRef}
+          style={[styles.label, cropped && styles.cropped]}
+          {...(cropped && singleLineCropped)}
+        >
           {label}
         </Label>
       )}
@@ -68,4 +77,5 @@ const styles = StyleSheet.create({
   small: { height: 14, paddingHorizontal: SPACING.xxs },
   disabled: { opacity: DISABLED_OPACITY },
   label: { includeFontPadding: false, textAlign: 'center' },
+  cropped: { flexShrink: 1 },
 });

@@ -7,7 +7,7 @@ import { getButtonColorsRefs, type IconButtonColorFlags } from '@/theme/buttonCo
 import { ICON_BUTTON_LENGTH, SMALL_BUTTON_ICON_WIDTH, SMALL_ICON_BUTTON_LENGTH } from '@/theme/buttonSizes';
 import type { IconName } from '@/theme/icons/iconNames';
 import { DEFAULT_ICON_WIDTH } from '@/theme/iconSizes';
-import { BORDER_RADIUS } from '@/theme/scales';
+import { BORDER_RADIUS, getHitSlop } from '@/theme/scales';
 import { upperFirst } from '@/utils/upperFirst';
 import { CountBubble } from './CountBubble';
 import { iconLabels } from './iconLabels';
@@ -39,6 +39,7 @@ export const IconButton = (props: IconButtonProps) => {
     <ThemedPressable
       role="button"
       aria-label={label ?? upperFirst(translate(iconLabels[icon as SpeakingIcon]))}
+      hitSlop={getHitSlop(small ? SMALL_ICON_BUTTON_LENGTH : ICON_BUTTON_LENGTH)}
       disabled={disabled}
       onPress={onPress}
       backgroundColorRef={backgroundColorRef}

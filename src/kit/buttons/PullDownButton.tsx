@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/kit/icons/Icon';
+import { TeamImage } from '@/kit/images/TeamImage';
 import { Label } from '@/kit/text/Label';
 import { ThemedPressable } from '@/kit/themed/ThemedPressable';
 import { getPullDownButtonColorsRefs, type PullDownButtonColorFlags } from '@/theme/buttonColors';
@@ -16,6 +17,8 @@ export interface PullDownButtonProps extends PullDownButtonColorFlags {
   /** Opens the picker. */
   onPress?: () => void;
   icon?: IconName;
+  /** The address of a logo, in place of an icon. */
+  logoUrl?: string;
   /** Ends with a chevron to the right: the press leads to another page. */
   navigateIcon?: boolean;
   tagProps?: DefaultTagProps;
@@ -32,6 +35,7 @@ export const PullDownButton = ({
   label = '',
   onPress,
   icon,
+  logoUrl,
   navigateIcon = false,
   tagProps,
   small = false,
@@ -52,6 +56,7 @@ export const PullDownButton = ({
         viewStyle={[styles.pill, small && styles.small, spaceBetween && styles.spaceBetween, { opacity }]}
       >
         <View style={[styles.group, styles.shrinking]}>
+          {logoUrl && <TeamImage source={logoUrl} length={SMALL_BUTTON_ICON_WIDTH} />}
           {icon && <Icon name={icon} colorRef={iconColorRef} width={SMALL_BUTTON_ICON_WIDTH} />}
           {!!label && (
             <Label size="large" colorRef={iconColorRef} style={styles.shrinking} {...singleLineCropped}>

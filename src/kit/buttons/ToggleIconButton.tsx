@@ -4,7 +4,7 @@ import { ThemedPressable } from '@/kit/themed/ThemedPressable';
 import { getToggleButtonColorsRefs, type ToggleButtonColorFlags } from '@/theme/buttonColors';
 import { SMALL_BUTTON_ICON_WIDTH } from '@/theme/buttonSizes';
 import { DEFAULT_ICON_WIDTH } from '@/theme/iconSizes';
-import { BORDER_RADIUS } from '@/theme/scales';
+import { BORDER_RADIUS, getHitSlop } from '@/theme/scales';
 import { upperFirst } from '@/utils/upperFirst';
 import { ToggleIcon, type ToggleButtonIcons } from './ToggleIcon';
 
@@ -13,13 +13,22 @@ export const SMALL_CONTAINER_LENGTH = 32;
 
 export interface ToggleIconButtonProps extends ToggleButtonColorFlags {
   icon: ToggleButtonIcons;
+  /** Whom or what it is about. Nobody sees it: screen readers say it after the icon's own name. */
+  of?: string;
   active?: boolean;
   /** The caller changes `active`. */
   onPress?: () => void;
   small?: boolean;
 }
 
-export const ToggleIconButton = ({ icon, active = false, onPress, small = false, ...flags }: ToggleIconButtonProps) => {
+export const ToggleIconButton = ({
+  icon,
+  of = '',
+  active = false,
+  onPress,
+  small = false,
+  ...flags
+}: ToggleIconButtonProps) => {
   const translate = useTranslate();
   const { backgroundColorRef, iconColorRef, pressedBackgroundColorRef, opacity } = getToggleButtonColorsRefs(
     flags,
@@ -28,7 +37,8 @@ export const ToggleIconButton = ({ icon, active = false, onPress, small = false,
   return (
     <ThemedPressable
       role="switch"
-      aria-label={upperFirst(translate(`app.toggles.${icon}`))}
+      aria-label={upperFirst(translate(`app.toggles.${icon}`)) + (of && `, ${of}`)}
+      hitSlop={getHitSlop(small ? SMALL_CONTAINER_LENGTH : DEFAULT_CONTAINER_LENGTH)}
       aria-checked={active}
       disabled={flags.disabled}
       onPress={onPress}

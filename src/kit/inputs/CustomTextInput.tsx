@@ -4,6 +4,7 @@ import { useTranslate } from '@/hooks/useTranslate';
 import { IconButton } from '@/kit/buttons/IconButton';
 import { Icon } from '@/kit/icons/Icon';
 import { Body } from '@/kit/text/Body';
+import { ErrorText } from '@/kit/text/ErrorText';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import { SMALL_BUTTON_ICON_WIDTH, SMALL_ICON_BUTTON_LENGTH } from '@/theme/buttonSizes';
 import type { IconName } from '@/theme/icons/iconNames';
@@ -156,11 +157,7 @@ export const CustomTextInput = ({
             </Body>
           </>
         )}
-        {hasCustomError && (
-          <Body role="alert" size="small" colorRef="error">
-            {customErrorMessage}
-          </Body>
-        )}
+        {hasCustomError && <ErrorText text={customErrorMessage ?? ''} />}
       </View>
     </View>
   );

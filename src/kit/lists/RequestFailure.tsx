@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { useAnnouncement } from '@/hooks/useAnnouncement';
 import { useTranslate } from '@/hooks/useTranslate';
 import { FilledButton } from '@/kit/buttons/FilledButton';
 import { Body } from '@/kit/text/Body';
@@ -8,10 +9,12 @@ import { upperFirst } from '@/utils/upperFirst';
 /** In place of what could not be loaded. */
 export const RequestFailure = ({ onRetry }: { onRetry: () => void }) => {
   const translate = useTranslate();
+  const text = translate('filters.error');
+  useAnnouncement(text);
   return (
     <View style={styles.column}>
       <Body role="alert" colorRef="onSurfaceVariant" style={styles.text}>
-        {translate('filters.error')}
+        {text}
       </Body>
       <FilledButton neutral autoWidth title={upperFirst(translate('buttons.retry'))} onPress={onRetry} />
     </View>

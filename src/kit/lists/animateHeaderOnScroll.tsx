@@ -4,11 +4,12 @@ import type { ScrollView, ScrollViewProps } from 'react-native';
 import Animated, { useAnimatedRef, useScrollOffset, type SharedValue } from 'react-native-reanimated';
 
 interface Props extends ScrollViewProps {
-  scrollY: SharedValue<number>;
+  scrollY?: SharedValue<number>;
   ref?: Ref<ScrollView>;
 }
 
-const FollowedScrollView = ({ scrollY, ref, ...rest }: Props) => {
+/** Writes how far it is scrolled into `scrollY`, on the animation thread. */
+export const FollowedScrollView = ({ scrollY, ref, ...rest }: Props) => {
   const followed = useAnimatedRef<ScrollView>();
   useScrollOffset(followed, scrollY);
   const setRefs = (view: ScrollView | null) => {

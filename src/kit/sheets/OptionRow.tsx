@@ -87,7 +87,7 @@ export const OptionRow = <Value,>({
       />
       {CustomLeftColumnComponent && <CustomLeftColumnComponent />}
       <View style={styles.texts}>
-        <Body size="large" colorRef={colorRef} numberOfLines={hasTwoLines ? 1 : 2} style={styles.text}>
+        <Body size="large" colorRef={colorRef} numberOfLines={hasTwoLines ? 3 : 2} style={styles.text}>
           {name}
         </Body>
         {hasTwoLines && (
@@ -117,7 +117,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: MAIN_CONTAINER_PADDING,
     width: '100%',
   },
-  twoLines: { height: BOTTOM_SHEET_TWO_LINES_FORM_ITEM_HEIGHT },
+  twoLines: { height: 'auto', minHeight: BOTTOM_SHEET_TWO_LINES_FORM_ITEM_HEIGHT, paddingVertical: SPACING.s },
   lastEmbedded: {
     borderBottomLeftRadius: BOTTOM_SHEET_EMBEDDED_ITEM_BORDER_RADIUS,
     borderBottomRightRadius: BOTTOM_SHEET_EMBEDDED_ITEM_BORDER_RADIUS,

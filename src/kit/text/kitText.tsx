@@ -8,10 +8,14 @@ export interface KitTextProps extends ThemedTextProps {
 
 type FontSize = keyof typeof fonts.sizes;
 
-/** A text component: one face in up to four sizes. A caller's own style wins over both. */
+/**
+ * A text component: one face in up to four sizes. A caller's own style wins over both. Where the text must fit, it
+ * shrinks to `smallest` of its size, then ends with an ellipsis.
+ */
 export const kitText = (
   fontFamily: keyof typeof fonts.families,
   sizes: { extraSmall?: FontSize; small: FontSize; medium: FontSize; large: FontSize },
+  smallest?: number,
 ) => {
   const style = (size: FontSize) => ({ fontFamily, fontSize: fonts.sizes[size] });
   const styles = StyleSheet.create({
@@ -21,6 +25,6 @@ export const kitText = (
     large: style(sizes.large),
   });
   return ({ size = 'medium', style: own, ...rest }: KitTextProps) => (
-    <ThemedText {...rest} style={[styles[size], own]} />
+    <ThemedText minimumFontScale={smallest} {...rest} style={[styles[size], own]} />
   );
 };

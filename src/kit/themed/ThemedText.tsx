@@ -13,7 +13,7 @@ export const ThemedText = ({ colorRef = 'onSurface', forceDark, forceLight, styl
   return (
     <Text
       {...rest}
-      ref={rest.adjustsFontSizeToFit ? fitText : undefined}
+      ref={rest.adjustsFontSizeToFit ? fitText(rest.minimumFontScale) : undefined}
       allowFontScaling={false}
       style={[{ color }, style]}
     />

@@ -2,13 +2,16 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { PlayerPositionsOptions } from '@/constants/positions';
 import { ALL_LEAGUES } from '@/i18n/leagueOptions';
 import type { GameweekPerformerRecord } from '@/records/analysis';
+import { selectedGameweekChanged } from '@/store/gameweeks/operationTypes';
 import { getPlayerStatsByGameId } from '@/utils/footballStats';
+import { followAnswer, type Answer } from './answer';
 import { fetchGameweekPerformers, fetchMoreGameweekPerformers } from './operationTypes';
 
 const initialState = {
   /** Of their statistics by game, the best performer first. */
   gameweekPerformersIds: [] as string[],
   loading: true,
+  answer: 'none' as Answer,
   isLoadingMore: false,
   /** Until the first page has come, too: there is none to follow it. */
   endReached: true,
@@ -36,6 +39,7 @@ export const gameweekPerformersSlice = createSlice({
   reducers: {
     resetGameweekPerformersIds: (state) => {
       state.gameweekPerformersIds = [];
+      state.answer = 'none';
     },
     toggleU23Only: (state) => {
       state.u23Only = !state.u23Only;
@@ -50,6 +54,10 @@ export const gameweekPerformersSlice = createSlice({
   },
   extraReducers: (listen) => {
     listen
+      .addCase(selectedGameweekChanged, (state) => {
+        state.gameweekPerformersIds = [];
+        state.answer = 'none';
+      })
       .addCase(fetchGameweekPerformers.pending, (state) => {
         state.loading = true;
         state.isLoadingMore = false; // what was on its way belongs to the list before
@@ -73,6 +81,7 @@ export const gameweekPerformersSlice = createSlice({
       .addCase(fetchMoreGameweekPerformers.rejected, (state) => {
         state.isLoadingMore = false;
       });
+    followAnswer(listen, fetchGameweekPerformers);
   },
 });
 

@@ -21,6 +21,8 @@ export const selectImpactPlayersPositionsFilters = (state: RootState) =>
 export const selectImpactPlayersSelectedTournamentShortId = (state: RootState) =>
   state.impactPlayersPref.selectedTournamentShortId;
 
+/** Of the list; the landing page's own does not count. */
+export const selectImpactPlayersAnswer = (state: RootState) => state.impactPlayers.answer;
 const records = impactPlayersAdapter.getSelectors((state: RootState) => state.impactPlayers);
 /** Of every tournament and gameweek that was looked at. */
 export const selectAllImpactPlayers = records.selectAll;

@@ -1,20 +1,24 @@
 import { createEntityAdapter, createSlice } from '@reduxjs/toolkit';
 import type { ImpactPlayerRecord } from '@/records/analysis';
+import { followAnswer, type Answer } from './answer';
 import { fetchImpactPlayersForCompetition } from './operationTypes';
 
 export const impactPlayersAdapter = createEntityAdapter<ImpactPlayerRecord>();
 
+const initialState = impactPlayersAdapter.getInitialState({ answer: 'none' as Answer });
+
 /** The rows of the list, for every tournament and gameweek that was looked at. The landing page keeps its own. */
 export const impactPlayersSlice = createSlice({
   name: 'impactPlayers',
-  initialState: impactPlayersAdapter.getInitialState(),
-  reducers: { clearImpactPlayers: impactPlayersAdapter.removeAll },
+  initialState,
+  reducers: { clearImpactPlayers: () => initialState },
   extraReducers: (listen) => {
     listen.addCase(fetchImpactPlayersForCompetition.fulfilled, (state, { payload }) => {
       if (payload.isLandingPage) return;
       const rows = payload.data?.map((row) => ({ ...row, id: row.player.PlayerId + payload.divisionId }));
       impactPlayersAdapter.setMany(state, rows ?? []);
     });
+    followAnswer(listen, fetchImpactPlayersForCompetition, ({ isLandingPage }) => !isLandingPage);
   },
 });
 

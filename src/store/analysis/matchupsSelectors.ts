@@ -28,6 +28,7 @@ export const selectMatchupSelectedEligibleCompetitionName = createSelector(
   getSelectedEligibleCompetitionsLabel,
 );
 
+export const selectMatchupsAnswer = (state: RootState) => state.matchups.answer;
 const records = matchupsAdapter.getSelectors((state: RootState) => state.matchups);
 /** Of every gameweek that was looked at. */
 export const selectAllMatchups = records.selectAll;

@@ -1,14 +1,17 @@
 import { createEntityAdapter, createSlice } from '@reduxjs/toolkit';
 import type { MatchupRecord } from '@/records/analysis';
+import { followAnswer, type Answer } from './answer';
 import { fetchMatchupsForLeague } from './operationTypes';
 
 export const matchupsAdapter = createEntityAdapter<MatchupRecord>();
 
+const initialState = matchupsAdapter.getInitialState({ answer: 'none' as Answer });
+
 /** Of all gameweeks that were looked at: an id begins with the gameweek's number. */
 export const matchupsSlice = createSlice({
   name: 'matchups',
-  initialState: matchupsAdapter.getInitialState(),
-  reducers: { clearMatchups: matchupsAdapter.removeAll },
+  initialState,
+  reducers: { clearMatchups: () => initialState },
   extraReducers: (listen) => {
     listen.addCase(fetchMatchupsForLeague.fulfilled, (state, { payload: { data, gameweekNumber } }) => {
       const rows = data.map((row) => ({
@@ -17,6 +20,7 @@ export const matchupsSlice = createSlice({
       }));
       matchupsAdapter.setMany(state, rows);
     });
+    followAnswer(listen, fetchMatchupsForLeague);
   },
 });
 

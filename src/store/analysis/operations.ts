@@ -5,7 +5,7 @@ import {
   GET_GAMEWEEK_CENTER_PICK_SCORES,
   GET_VX5_PERFORMERS_ENDPOINT,
 } from '@/api/endpoints';
-import { QBApi, recordOf } from '@/api/QBApi';
+import { listOf, QBApi, recordOf } from '@/api/QBApi';
 import { IMPACT_PLAYERS_DISPLAYED_BATCH, ImpactPlayersSortOrder, PERFORMERS_BATCH } from '@/constants/analysis';
 import { DEBOUNCE_FILTER_TIME } from '@/constants/filters';
 import type { GameweekPerformerRecord, ImpactPlayersAnswer, MatchupAnswer, PickScoresAnswer } from '@/records/analysis';
@@ -41,7 +41,7 @@ export const fetchGameweekPerformers = operation(
     const endpoint = userPlayersOnly
       ? `${GET_VX5_PERFORMERS_ENDPOINT}${filters}/${encodeURIComponent(slug)}/${encodeURIComponent(league)}`
       : `${GET_ALL_PERFORMERS_ENDPOINT}${filters}/${encodeURIComponent(league)}/${PERFORMERS_BATCH}/0`;
-    const performers = recordOf(await QBApi<GameweekPerformerRecord[]>({ endpoint }));
+    const performers = listOf(await QBApi<GameweekPerformerRecord[]>({ endpoint }));
     return performers ? { performers } : rejectWithValue('Error fetching performers');
   },
   { question: PERFORMERS, dependsOn: performersFilters },
@@ -59,7 +59,7 @@ export const fetchMoreGameweekPerformers = operation(
     const { length } = gameweekPerformersIds;
     const filters = `${position}/${u23Only}/${gameweek.GwNumber}/${encodeURIComponent(league)}`;
     const endpoint = `${GET_ALL_PERFORMERS_ENDPOINT}${filters}/${length + PERFORMERS_BATCH}/${length}`;
-    const performers = recordOf(await QBApi<GameweekPerformerRecord[]>({ endpoint })) ?? [];
+    const performers = listOf(await QBApi<GameweekPerformerRecord[]>({ endpoint })) ?? [];
     return { performers, endReached: !performers.length };
   },
   { follows: PERFORMERS, dependsOn: performersFilters },
@@ -123,7 +123,7 @@ export const fetchMatchupsForLeague = operation(
       endpoint: `${GET_GAMEWEEK_CENTER_MATCHUP}/${gameweek.GwNumber}?competitionsEligible=${competitions}`,
       ...(isLandingPage && { offset: 0, limit: maxPlayers }),
     });
-    const data = recordOf(result);
+    const data = listOf(result);
     return data ? { data, gameweekNumber: gameweek.GwNumber } : rejectWithValue(NO_ANSWER);
   },
   { dependsOn: (_, state) => [selectMatchupSelectedEligibleCompetitions(state)] },
@@ -145,9 +145,12 @@ export const fetchPickScores = operation(
     return answer ? { data: answer.pickScores, gameweekId: gameweek.Id } : rejectWithValue(NO_ANSWER);
   },
   {
+    question: 'pickScores',
+    // A picture shown or a currency chosen meanwhile changes no row.
     dependsOn: (_, state) => {
       const { filters, preferences, selectedEligibleCompetition } = state.pickScorePref;
-      return [selectGameweekCenterSelectedGameWeek(state)?.id, filters, preferences, selectedEligibleCompetition];
+      const gameweekId = selectGameweekCenterSelectedGameWeek(state)?.id;
+      return [gameweekId, filters, preferences.scarcities, selectedEligibleCompetition];
     },
   },
 );

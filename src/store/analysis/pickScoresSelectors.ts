@@ -4,7 +4,9 @@ import type { FootballPositions } from '@/constants/positions';
 import { ALL_STAR, getSelectedEligibleCompetitionsLabel } from '@/i18n/competitionOptions';
 import { translate, type TextKey } from '@/i18n/translate';
 import type { PickScoreRecord } from '@/records/analysis';
+import { selectGameweekCenterSelectedGameWeekId } from '@/store/gameweeks/gameweekCenterSelectors';
 import { selectGameweekCenterEligibleCompetitions } from '@/store/leagues/selectors';
+import { selectNextGameById } from '@/store/players/selectors';
 import type { RootState } from '@/store/store';
 import { selectLocale } from '@/store/user/selectors';
 import { getSearchWords } from '@/utils/foldAccents';
@@ -18,6 +20,10 @@ export const selectPickScoresPreferences = (state: RootState) => state.pickScore
 export const selectPickScorePlayersDisplayed = (state: RootState) => state.pickScorePref.playersDisplayed;
 export const selectPickScoresPositionsFilters = (state: RootState) => selectPickScoresFilters(state).footballPositions;
 export const selectPickScorePlayerStatus = (state: RootState) => selectPickScoresFilters(state).playerStatus;
+export const selectPickScoresTrustIndicator = (state: RootState) => selectPickScoresFilters(state).trustIndicator;
+export const selectPickScoresFloorPriceFilter = (state: RootState) => selectPickScoresFilters(state).floorPriceFilter;
+export const selectPickScoresLatestPriceFilter = (state: RootState) => selectPickScoresFilters(state).latestPriceFilter;
+export const selectPickScoresHidePicture = (state: RootState) => selectPickScoresPreferences(state).hidePlayerPicture;
 export const selectPickScoresPricesFilter = (state: RootState) => selectPickScoresPreferences(state).priceDisplayed;
 export const selectPickScoresScarcitiesFilters = (state: RootState) => selectPickScoresPreferences(state).scarcities;
 export const selectPickScoresCurrencyFilter = (state: RootState) => selectPickScoresPreferences(state).localCurrency;
@@ -58,6 +64,7 @@ export const selectPickScoresSortOrder = (state: RootState) => state.pickScorePr
 export const selectPickScoresSearchByNameEnabled = (state: RootState) => state.pickScorePref.searchByNameEnabled;
 export const selectPickScoresSearchByNameInput = (state: RootState) => state.pickScorePref.searchInput;
 
+export const selectPickScoresAnswer = (state: RootState) => state.pickScores.answer;
 const records = pickScoresAdapter.getSelectors((state: RootState) => state.pickScores);
 export const selectAllPickScores = records.selectAll;
 export const selectPickScoresById = (state: RootState, id: string): PickScoreRecord | undefined =>
@@ -105,6 +112,14 @@ export const selectSortedPickScore = createSelector(
   [selectFoundPickScores, selectPickScorePlayersDisplayed],
   (rows, revealed) => rows.slice(0, revealed),
 );
+export const selectHasHiddenPickScores = (state: RootState) =>
+  selectFoundPickScores(state).length > selectPickScorePlayersDisplayed(state);
+/** The game that a player's club plays in the selected gameweek. */
+export const selectGameOfPickScore = (state: RootState, teamId = '') => {
+  const game = selectNextGameById(state, teamId);
+  return game?.gameweekId === selectGameweekCenterSelectedGameWeekId(state) ? game : undefined;
+};
+
 /** The best of all that is held. */
 export const selectSortedPickScoreForLandingPage = createSelector([selectAllPickScores], (rows) =>
   [...rows].sort(byGrade).slice(0, LANDING_PAGE_DISPLAYED_BATCH),

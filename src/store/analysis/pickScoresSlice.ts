@@ -1,6 +1,7 @@
 import { createEntityAdapter, createSlice } from '@reduxjs/toolkit';
 import type { PickScoreAnswer, PickScoreRecord } from '@/records/analysis';
 import { selectedGameweekChanged } from '@/store/gameweeks/operationTypes';
+import { followAnswer, type Answer } from './answer';
 import { fetchPickScores } from './operationTypes';
 
 export const pickScoresAdapter = createEntityAdapter<PickScoreRecord>();
@@ -8,11 +9,13 @@ export const pickScoresAdapter = createEntityAdapter<PickScoreRecord>();
 const idOf = ({ player, pickScore }: PickScoreAnswer, gameweekId: string) =>
   player.PlayerId + gameweekId + pickScore.position;
 
+const initialState = pickScoresAdapter.getInitialState({ answer: 'none' as Answer });
+
 /** Of the selected gameweek. */
 export const pickScoresSlice = createSlice({
   name: 'pickScores',
-  initialState: pickScoresAdapter.getInitialState(),
-  reducers: { clearPickScore: pickScoresAdapter.removeAll },
+  initialState,
+  reducers: { clearPickScore: () => initialState },
   extraReducers: (listen) => {
     listen
       .addCase(fetchPickScores.fulfilled, (state, { payload: { data, gameweekId } }) => {
@@ -25,7 +28,9 @@ export const pickScoresSlice = createSlice({
           state,
           others.map(({ id }) => id),
         );
+        if (!state.ids.length) state.answer = 'none';
       });
+    followAnswer(listen, fetchPickScores);
   },
 });
 

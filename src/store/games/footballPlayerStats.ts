@@ -4,13 +4,14 @@ import type { FeaturedGameRecord } from '@/records/games';
 import type {
   FootballPlayerGameStatsRecord,
   FootballPlayerStatsByGameRecord,
-  FootballScoreSheetRecord,
   GameRow,
   GameWithPlayersRecord,
   PlayerInLists,
   PlayersInGames,
 } from '@/records/games';
+import type { FootballFullGameRecord, PlayerStatsInFormationRecord } from '@/records/liveGames';
 import type { FootballLineup, FootballLineupsAnswer } from '@/records/results';
+import type { FootballScoreSheetRecord } from '@/records/scoreSheets';
 import {
   getDidNotPlay,
   getInStartingLineup,
@@ -73,6 +74,23 @@ export const formatPlayersInFeaturedGames = (
       sport: Sports.VexaloFootball,
       lineups: lineups ?? [],
     }));
+  });
+
+/** The players of a game that was opened. */
+export const getFootballPlayersStatsByGame = (
+  players: readonly PlayerStatsInFormationRecord[],
+  { game: { game } }: FootballFullGameRecord,
+): FootballPlayerStatsByGameRecord[] =>
+  players.map((player) => {
+    const lineups = player.manager_details?.lineups ?? [];
+    return {
+      ...getIdentity(player, game.GameId),
+      ...getPart(game, player),
+      jerseyNumber: player.ShirtNumber,
+      sport: Sports.VexaloFootball,
+      lineups,
+      isLinedUp: lineups.length > 0,
+    };
   });
 
 export const getPerformersStatsByGame = (

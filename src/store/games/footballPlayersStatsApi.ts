@@ -1,6 +1,7 @@
 import { GET_PLAYER_MOMENTUM, GET_PLAYER_STATS } from '@/api/endpoints';
 import { withValues } from '@/api/withValues';
-import type { FootballScoreSheetRecord, PlayerInGameKey, PlayerMomentumRecord } from '@/records/games';
+import type { PlayerInGameKey, PlayerMomentumRecord } from '@/records/games';
+import type { FootballScoreSheetRecord } from '@/records/scoreSheets';
 import { apiSlice } from '@/store/apiSlice';
 
 /** What screens ask about one football player in one game. */

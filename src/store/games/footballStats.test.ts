@@ -1,8 +1,8 @@
 import { GameStatus } from '@/constants/games';
 import { StatEnum } from '@/constants/gameStatistics';
 import { Sports } from '@/constants/sports';
-import type { FootballScoreSheetRecord } from '@/records/games';
 import type { FootballLineupCard } from '@/records/results';
+import type { FootballScoreSheetRecord } from '@/records/scoreSheets';
 import { updateNextGameweekGames } from '@/store/gameweeks/operationTypes';
 import { fetchLandingPage } from '@/store/gameweeks/operationTypes';
 import { getManagersTournamentPerformance, getFootballLineupsResults } from '@/store/results/operationTypes';

@@ -1,4 +1,5 @@
-import type { FootballScoreSheetRecord, GameWithTeams, LiveFootballGameRecord } from '@/records/games';
+import type { GameWithTeams } from '@/records/games';
+import type { FootballScoreSheetRecord } from '@/records/scoreSheets';
 
 /** Featured games and score sheets have words of their own for the same. */
 export const getGameFromFeatured = (game: FootballScoreSheetRecord['game']): GameWithTeams => ({
@@ -20,29 +21,4 @@ export const getGameFromFeatured = (game: FootballScoreSheetRecord['game']): Gam
   away_team_shortname: game.awayShortName,
   home_team_logo: game.homeTeamLogo,
   away_team_logo: game.awayTeamLogo,
-});
-
-export const getGameFromLive = (game: LiveFootballGameRecord, HasLineups: boolean): GameWithTeams => ({
-  game: {
-    GameId: game.gameId,
-    GameTime: game.gameTime,
-    Status: game.status,
-    HasLineups,
-    Period: game.period,
-    TimeMin: game.minutesPlayed,
-    HomeCode: game.homeCode,
-    AwayCode: game.awayCode,
-    HomeGoals: game.homeGoals,
-    AwayGoals: game.awayGoals,
-    HomeTeamId: game.homeTeam.TeamId,
-    AwayTeamId: game.awayTeam.TeamId,
-    CompDisplayName: game.compDisplayName,
-    LastUpdate: game.lastFetchTime,
-  },
-  home_team: game.homeTeam.ClubName,
-  away_team: game.awayTeam.ClubName,
-  home_team_shortname: game.homeDisplayName,
-  away_team_shortname: game.awayDisplayName,
-  home_team_logo: game.homeLogo,
-  away_team_logo: game.awayLogo,
 });

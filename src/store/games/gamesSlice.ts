@@ -12,6 +12,8 @@ const initialState = {
   /** When the last request ended; empty after a change of gameweek. */
   lastFetchTime: '',
   loading: false,
+  /** The last request brought nothing. */
+  hasFailed: false,
   refreshing: false,
   requestId: '',
   pinnedGamesExpanded: true,
@@ -62,13 +64,16 @@ export const gamesSlice = createSlice({
     listen
       .addCase(fetchGames.pending, (state, action) => {
         state.loading = true;
+        state.hasFailed = false;
         begin(state, action);
       })
       .addCase(fetchGames.fulfilled, (state, action) => {
         if (isAwaited(state, action)) settle(state, action.payload.timestamp);
       })
       .addCase(fetchGames.rejected, (state, action) => {
-        if (isAwaited(state, action)) settle(state, action.payload);
+        if (!isAwaited(state, action)) return;
+        settle(state, action.payload);
+        state.hasFailed = true;
       })
       .addCase(selectedGameweekChanged, (state, { payload }) => {
         state.gameweekDays = getGameweekDays(payload);
@@ -77,6 +82,7 @@ export const gamesSlice = createSlice({
         state.selectedDayStatus = selectedDay ? getSelectedDayStatus(selectedDay) : null;
         state.areGamesUpToDate = false;
         state.lastFetchTime = '';
+        state.hasFailed = false;
         awaitNothing(state);
       });
   },

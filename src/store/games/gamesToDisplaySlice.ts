@@ -28,7 +28,17 @@ export const gamesToDisplaySlice = createSlice({
     listen
       .addCase(fetchGames.fulfilled, (state, { payload: { games, gameweek, playersMap, sport } }) => {
         const joined = JOINS[sport]?.(games, playersMap) ?? [];
-        gamesToDisplayAdapter.setMany(state, getGamesToDisplay(joined, sport, gameweek.id));
+        const shown = getGamesToDisplay(joined, sport, gameweek.id);
+        const listed = new Set(shown.map(({ gameId }) => gameId));
+        // A game that was moved to another gameweek has left this one.
+        const gone = Object.values(state.entities).filter(
+          (game) => game.gameweekId === gameweek.id && !listed.has(game.gameId),
+        );
+        gamesToDisplayAdapter.removeMany(
+          state,
+          gone.map(({ gameId }) => gameId),
+        );
+        gamesToDisplayAdapter.setMany(state, shown);
       })
       .addCase(pinGame.fulfilled, (state, { payload: { gameId, pin } }) => {
         gamesToDisplayAdapter.updateOne(state, { id: gameId, changes: { pinned: pin } });

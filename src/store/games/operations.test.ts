@@ -10,12 +10,13 @@ import { createStore } from '@/store/store';
 import { setUser } from '@/store/user/userSlice';
 import { testApi } from '@/testing/testApi';
 import { TEST_NOW } from '@/testing/testNow';
-import { pinGame, updateGamesList, updateGamesPreferences } from './operations';
+import { fetchGames, pinGame, updateGamesList, updateGamesPreferences } from './operations';
 import {
   selectAllGamesToDisplay,
   selectFootballGameById,
   selectFootballPlayersStatsByGameById,
   selectGamesPreferences,
+  selectHaveGamesFailed,
   selectPinnedGamesLength,
   selectSelectedDayIndex,
 } from './selectors';
@@ -87,4 +88,25 @@ test('chosen filters are there again at the next start', async () => {
   const store = createStore();
   await store.dispatch(hydrateCache());
   expect(selectGamesPreferences(store.getState())).toMatchObject({ liveOnly: false, withGalleryPlayersOnly: true });
+});
+
+test.each(['500', 'emptyRecord'] as const)(
+  'games whose answer is of the kind %s have failed, until they come',
+  async (kind) => {
+    api.fault('GET_GAMES_LIST_ENDPOINT', kind);
+    const store = await openGames(Sports.VexaloFootball);
+    expect(selectHaveGamesFailed(store.getState())).toBe(true);
+    await store.dispatch(fetchGames());
+    expect(selectHaveGamesFailed(store.getState())).toBe(false);
+  },
+);
+
+test('a game that has left the gameweek is no longer shown', async () => {
+  const store = await openGames(Sports.VexaloFootball);
+  const ids = () => selectAllGamesToDisplay(store.getState()).map(({ gameId }) => gameId);
+  const before = ids();
+  api.restartGame(Sports.VexaloFootball); // the running one begins as another game
+  await store.dispatch(fetchGames());
+  expect(ids()).toHaveLength(before.length);
+  expect(ids()).not.toEqual(expect.arrayContaining(before));
 });

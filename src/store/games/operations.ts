@@ -4,7 +4,7 @@ import {
   GET_PLAYERS_IN_GAMES_ENDPOINT,
   POST_PIN_GAME,
 } from '@/api/endpoints';
-import { hasError, QBApi, recordOf, RestMethods } from '@/api/QBApi';
+import { hasError, listOf, QBApi, recordOf, RestMethods } from '@/api/QBApi';
 import { Sports } from '@/constants/sports';
 import { AsyncStorageKeys, setAsyncStorageKey } from '@/platform/asyncStorage';
 import type { GamesListItemRecord, GamesPreferencesRecord, PlayersInGames } from '@/records/games';
@@ -46,7 +46,7 @@ export const fetchGames = operation(types.fetchGames, async (_, { getState, reje
       endpoint: `${playersEndpoint}${gameweek.GwNumber}/${encodeURIComponent(slug)}?sport=${sport}`,
     }),
   ]);
-  const [list, playersMap] = [recordOf(games), recordOf(players)];
+  const [list, playersMap] = [listOf(games), recordOf(players)];
   if (!list || !playersMap) return rejectWithValue(now());
   return { games: list, gameweek, playersMap, sport, timestamp: now() };
 });

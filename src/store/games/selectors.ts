@@ -16,6 +16,7 @@ import type {
   GameListEntryRecord,
   GamesPreferencesRecord,
   GameToDisplayRecord,
+  USPlayerStatsByGameRecord,
 } from '@/records/games';
 import {
   selectGameweekCenterSelectedGameWeekId,
@@ -74,6 +75,9 @@ const selectGamesOfGameweek = createSelector(
   (games, gameweekId) => games.filter((game) => game.gameweekId === gameweekId),
 );
 export const selectAreGameweekGamesFetched = (state: RootState) => selectGamesOfGameweek(state).length > 0;
+/** Nothing is known of the gameweek's games. */
+export const selectHaveGamesFailed = (state: RootState) =>
+  state.games.hasFailed && !selectAreGameweekGamesFetched(state);
 
 // From here on, `dayIndex` names one of the gameweek's days.
 export const selectDisplayedDay = (state: RootState, dayIndex: number): string | undefined =>
@@ -190,6 +194,15 @@ export const selectSortedFootballPlayersIdsByScore = createSelector(
 );
 export const selectPlayersHaveStats = (state: RootState, playerIds: readonly string[], gameId: string) =>
   selectSortedFootballPlayersIdsByScore(state, playerIds, gameId).length > 0;
+
+export const selectBasketballPlayerStatsByGameById = (
+  state: RootState,
+  id: string,
+): USPlayerStatsByGameRecord | undefined => state.basketballPlayersStatsByGame.entities[id];
+export const selectBaseballPlayerStatsByGameById = (
+  state: RootState,
+  id: string,
+): USPlayerStatsByGameRecord | undefined => state.baseballPlayersStatsByGame.entities[id];
 
 export const selectStatsModalLineupId = (state: RootState) => state.statsModal.lineupId;
 export const selectStatsModalUserSlug = (state: RootState) => state.statsModal.userSlug;

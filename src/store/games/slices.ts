@@ -4,8 +4,11 @@ import { footballPlayersStatsByGameSlice } from './footballPlayersStatsByGameSli
 import { DAYS, gamesSlice } from './gamesSlice';
 import { gamesToDisplaySlice } from './gamesToDisplaySlice';
 import { statsModalSlice } from './statsModalSlice';
+import { baseballPlayersStatsByGameSlice, basketballPlayersStatsByGameSlice } from './usPlayersStatsByGameSlices';
 
 export const games = {
+  baseballPlayersStatsByGame: emptied(baseballPlayersStatsByGameSlice),
+  basketballPlayersStatsByGame: emptied(basketballPlayersStatsByGameSlice),
   games: emptied(gamesSlice, ...DAYS),
   gamesToDisplay: emptied(gamesToDisplaySlice),
   footballGames: kept(footballGamesSlice),

@@ -10,6 +10,7 @@ import type { LandingPageAnswer } from '@/records/gameweeks';
 import { setImpactPlayersSelectedTournament } from '@/store/analysis/impactPlayersPrefSlice';
 import { fetchImpactPlayersForCompetition, fetchMatchupsForLeague, fetchPickScores } from '@/store/analysis/operations';
 import { formatPlayersInFeaturedGames } from '@/store/games/footballPlayerStats';
+import { updateTeamStats } from '@/store/lineupBuilder/teamsStats';
 import { operation } from '@/store/operation';
 import { updateLineupsResults } from '@/store/results/lineupsOperations';
 import { getManagersPerformance } from '@/store/results/managersOperations';
@@ -76,7 +77,10 @@ const TILE_DATA: Record<string, ((dispatch: AppDispatch, state: RootState) => Pr
       fetchImpactPlayersForCompetition({ divisionId: selectedTournamentShortId, isLandingPage: true, maxPlayers }),
     ),
   ],
-  [LandingPageTiles.TilePickScores]: (dispatch) => [dispatch(fetchPickScores({ maxPlayers }))],
+  [LandingPageTiles.TilePickScores]: (dispatch, state) => [
+    dispatch(fetchPickScores({ maxPlayers })),
+    dispatch(updateTeamStats(selectGameweekCenterSelectedGameWeek(state))), // for whom their clubs play
+  ],
   [LandingPageTiles.TileMatchUps]: (dispatch) => [
     dispatch(fetchMatchupsForLeague({ isLandingPage: true, maxPlayers })),
   ],

@@ -75,3 +75,13 @@ test('a calendar that could not be had is asked for again', async () => {
   await store.dispatch(updateLandingPage());
   expect(selectAllGameweeks(store.getState()).length).toBeGreaterThan(20);
 });
+
+test('managers are not waited for without a watchlist, and asked for again after a failure', async () => {
+  const store = storeAt();
+  api.fault('POST_SEARCH_INTERESTING_WATCHLISTS_ENDPOINT', '500');
+  await store.dispatch(updateLandingPage());
+  expect(store.getState().managers).toMatchObject({ isLoading: false, selectedWatchlistId: '' });
+  jest.setSystemTime(TEST_NOW + 6 * ONE_MINUTE_AS_MS);
+  await store.dispatch(updateLandingPage());
+  expect(store.getState().managers.managersGameweekPerformance).not.toEqual([]);
+});

@@ -4,7 +4,11 @@ import { selectImpactPlayersSelectedTournamentShortId } from '@/store/analysis/i
 import { selectSortedMatchupsForLandingPage } from '@/store/analysis/matchupsSelectors';
 import { selectPickScoresNumber } from '@/store/analysis/pickScoresSelectors';
 import { getManagersWatchlists } from '@/store/results/managersOperations';
-import { selectAreManagersMissing, selectManagersSelectedWatchlistId } from '@/store/results/managersSelectors';
+import {
+  selectAreManagersMissing,
+  selectHaveManagersFailed,
+  selectManagersSelectedWatchlistId,
+} from '@/store/results/managersSelectors';
 import type { PlainOperation, RootState } from '@/store/store';
 import { getShouldRefreshLandingPage, getShouldRefreshLandingPageFullData } from '@/utils/landingPage';
 import { selectIsCalendarLoading } from './calendarSelectors';
@@ -49,12 +53,20 @@ export const updateLandingPageData = (): PlainOperation => async (dispatch, getS
   const state = getState();
   const gameweek = selectGameweekCenterSelectedGameWeek(state);
   const hasGames = selectLandingPageGames(state) !== undefined;
+  const hasWatchlist = !!selectManagersSelectedWatchlistId(state);
   if (getShouldRefreshLandingPageFullData(selectLandingPageDataLastFetchTime(state), gameweek, hasGames)) {
-    if (!selectManagersSelectedWatchlistId(state)) await dispatch(getManagersWatchlists());
+    if (!hasWatchlist) await dispatch(getManagersWatchlists());
     await dispatch(fetchFullLandingPageData({ tiles: selectLandingPageTiles(getState()) }));
     return;
   }
   await dispatch(fetchLiteLandingPageData());
+  if (
+    selectLandingPageTiles(state).includes(LandingPageTiles.TileManagerWatchlists) &&
+    selectHaveManagersFailed(state)
+  ) {
+    if (!hasWatchlist) await dispatch(getManagersWatchlists());
+    await dispatch(fetchTilesData([LandingPageTiles.TileManagerWatchlists]));
+  }
 };
 
 /** Looks whether the page of the selected gameweek is old, and loads it anew if it is. */

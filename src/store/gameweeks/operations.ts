@@ -3,7 +3,7 @@ import {
   GET_GAMEWEEK_DIVISIONS_FULL_ENDPOINT,
   GET_GAMEWEEK_GAMES_ENDPOINT,
 } from '@/api/endpoints';
-import { QBApi, recordOf } from '@/api/QBApi';
+import { listOf, QBApi, recordOf } from '@/api/QBApi';
 import { Sports } from '@/constants/sports';
 import { ONE_HOUR_AS_MS } from '@/constants/time';
 import { getAsyncStorageKey } from '@/platform/asyncStorage';
@@ -69,7 +69,7 @@ export const fetchGameweekTournaments = operation(
     const result = await QBApi<Division[]>({
       endpoint: `${GET_GAMEWEEK_DIVISIONS_FULL_ENDPOINT}${gameweek.GwNumber}?sport=${sport}&withRegisteredLineupsOnly=true&withPickScoreRights=true`,
     });
-    const divisions = recordOf(result);
+    const divisions = listOf(result);
     if (!divisions) return rejectWithValue('No tournaments');
     return { scarcity, tournaments: getFullTournaments(divisions, gameweek, sport) };
   },

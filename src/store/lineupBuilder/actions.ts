@@ -1,4 +1,9 @@
-import { DEFAULT_DRAFT_ID } from '@/constants/lineupBuilder';
+import {
+  DEFAULT_DRAFT_ID,
+  type LineupBuilderBaseballSortOrders,
+  type LineupBuilderBasketballSortOrders,
+  type LineupBuilderSortOrders,
+} from '@/constants/lineupBuilder';
 import type { LineupBuilderPlayerStatus } from '@/constants/playerStatuses';
 import type { LineupBaseballPositions, LineupBuilderPlayerPositions } from '@/constants/positions';
 import { Sports } from '@/constants/sports';
@@ -7,7 +12,10 @@ import type {
   AnyLineupRecord,
   LineupBuilderCardRecord,
   LineupBuilderFiltersRecord,
+  LineupBuilderMlbPlayerRecord,
+  LineupBuilderNbaPlayerRecord,
   LineupBuilderPreferencesRecord,
+  PlayerBreakdownRecord,
 } from '@/records/lineupBuilder';
 import { selectGameweekByNumber } from '@/store/gameweeks/calendarSelectors';
 import { getAllGameweeksForSport } from '@/store/gameweeks/operations';
@@ -22,16 +30,23 @@ import {
   getNextFootballPosition,
   isFootballLineup,
 } from '@/utils/lineupCards';
+import { isFootballPlayerBreakdown, isLineupBuilderNbaPlayerNotBreakdown } from '@/utils/lineupCosts';
 import { debouncedGetFilterPlayers, filterPlayers } from './candidateOperations';
-import { footballPlayerAddedToSelectedLineup } from './footballLineupBuilderLineupsSlice';
-import { playerAddedToSelectedLineup } from './lineupBuilderLineupsSlice';
+import {
+  footballPlayerAddedToSelectedLineup,
+  removeFootballPlayerFromSelectedLineup,
+} from './footballLineupBuilderLineupsSlice';
+import { playerAddedToSelectedLineup, removePlayerFromSelectedLineup } from './lineupBuilderLineupsSlice';
 import {
   lineupBuilderSportUpdated,
   PREFERENCES_RESETS,
   resetPlayersPreferences,
+  setCardsSortOrder,
   setDraftSelectedId,
   setFootballPositionSelected,
+  setLineupBuilderBaseballCardsSortOrder,
   setLineupBuilderBaseballPositionSelected,
+  setLineupBuilderBasketballCardsSortOrder,
   setLineupBuilderBasketballPositionSelected,
   setLineupBuilderFilters,
   setPositionForBaseballLineup,
@@ -39,7 +54,8 @@ import {
   setPositionForFootballLineup,
   updateLineupBuilderPreferences,
 } from './lineupBuilderSlice';
-import { lineupBuilderSelectedGameweekChanged } from './operationTypes';
+import { setIsSelectionHeaderReduced } from './lineupSelectionSlice';
+import { addBasketballPlayerToSelectedLineup, lineupBuilderSelectedGameweekChanged } from './operationTypes';
 import { setLineupBuilderPreferencesInAsyncStorage } from './savedPreferences';
 import {
   selectCurrentFootballLineup,
@@ -49,7 +65,10 @@ import {
 } from './selectedLineup';
 import {
   selectAllGameweeksForLineupBuilder,
+  selectLineBuilderPlayersPreferences,
+  selectIsLineupBuilderFootball,
   selectLineupBuilderPlayersFilters,
+  selectLineupBuilderPositionSelected,
   selectLineupBuilderSelectedGameweek,
   selectLineupBuilderSelectedGameweekId,
   selectLineupBuilderSport,
@@ -188,9 +207,90 @@ export const setLineupBuilderPreferencesEverywhere =
     void setLineupBuilderPreferencesInAsyncStorage(changes);
   };
 
-export const resetLineupBuilderPreferencesEverywhere =
-  (sport: Sports): PlainOperation<void> =>
-  (dispatch) => {
-    dispatch(resetPlayersPreferences(sport));
-    void setLineupBuilderPreferencesInAsyncStorage(PREFERENCES_RESETS[sport] ?? {});
+/** What football cards are looked for by. To all else, and to other sports, the list itself sees. */
+const ASKED_WITH: readonly (keyof LineupBuilderPreferencesRecord)[] = [
+  'affordablePlayerOnly',
+  'competitionAdjusted',
+  'currentTeamOnly',
+  'homeAwayAdjusted',
+  'powerAdjusted',
+  'showOngoingOfferPlayers',
+  'showPickedPlayers',
+];
+const askForFootballCards = (): PlainOperation<void> => (dispatch, getState) => {
+  if (selectIsLineupBuilderFootball(getState()))
+    void dispatch(filterPlayers({ competitionId: selectLineupBuilderSelectedCompetitionId(getState()) }));
+};
+
+export type LineupBuilderSwitch = Exclude<keyof LineupBuilderPreferencesRecord, 'pickScore'>;
+export const toggleLineupBuilderPreference =
+  (preference: LineupBuilderSwitch): PlainOperation<void> =>
+  (dispatch, getState) => {
+    const isOn = selectLineBuilderPlayersPreferences(getState())[preference];
+    dispatch(setLineupBuilderPreferencesEverywhere({ [preference]: !isOn }));
+    if (ASKED_WITH.includes(preference)) dispatch(askForFootballCards());
+  };
+
+/** Only those that the sport lets the manager switch. */
+export const resetLineupBuilderPreferencesEverywhere = (): PlainOperation<void> => (dispatch, getState) => {
+  const sport = selectLineupBuilderSport(getState());
+  dispatch(resetPlayersPreferences(sport));
+  void setLineupBuilderPreferencesInAsyncStorage(PREFERENCES_RESETS[sport] ?? {});
+  dispatch(askForFootballCards());
+};
+
+type AnyCandidate = PlayerBreakdownRecord | LineupBuilderNbaPlayerRecord | LineupBuilderMlbPlayerRecord;
+
+/** Puts a candidate of the list where the manager is filling his lineup. */
+export const pickCandidate =
+  (candidate: AnyCandidate): PlainOperation<void> =>
+  (dispatch, getState) => {
+    const {
+      positionSelected,
+      baseballPositionSelected,
+      basketballPositionSelected: position,
+    } = getState().lineupBuilder;
+    dispatch(setIsSelectionHeaderReduced(false));
+    if (isFootballPlayerBreakdown(candidate))
+      return dispatch(addFootballPlayerToSelectedLineup(candidate, positionSelected));
+    if (!isLineupBuilderNbaPlayerNotBreakdown(candidate))
+      return dispatch(addBaseballPlayerToSelectedLineup(candidate, baseballPositionSelected));
+    const lineup = selectLineupBuilderUSSportsSelectedLineup(getState());
+    if (!lineup) return;
+    const { card, player, average } = candidate;
+    const entry = { card, player, cost: average.AverageNoDnp, is_captain: false, lineup_position: '', mnp: 0 };
+    dispatch(addBasketballPlayerToSelectedLineup({ card: entry, lineup, position }));
+  };
+
+/** Each sport has one order, whatever its tab. */
+export const sortCandidates =
+  (
+    order: LineupBuilderSortOrders | LineupBuilderBasketballSortOrders | LineupBuilderBaseballSortOrders,
+  ): PlainOperation<void> =>
+  (dispatch, getState) => {
+    const sport = selectLineupBuilderSport(getState());
+    if (sport === Sports.VexaloBasketball)
+      dispatch(setLineupBuilderBasketballCardsSortOrder(order as LineupBuilderBasketballSortOrders));
+    else if (sport === Sports.VexaloBaseball)
+      dispatch(setLineupBuilderBaseballCardsSortOrder(order as LineupBuilderBaseballSortOrders));
+    else dispatch(setCardsSortOrder(order as LineupBuilderSortOrders));
+  };
+
+/** From now on the list offers cards for another position. Basketball's are the same for all. */
+export const fillPosition =
+  (position: string | number): PlainOperation<void> =>
+  (dispatch, getState) => {
+    if (selectLineupBuilderPositionSelected(getState()) === position) return;
+    dispatch(setPositionSelected(position));
+    if (selectLineupBuilderSport(getState()) !== Sports.VexaloBasketball)
+      void dispatch(filterPlayers({ competitionId: selectLineupBuilderSelectedCompetitionId(getState()) }));
+  };
+
+export const emptyPosition =
+  (lineupId: string, playerId: string): PlainOperation<void> =>
+  (dispatch, getState) => {
+    const remove = selectIsLineupBuilderFootball(getState())
+      ? removeFootballPlayerFromSelectedLineup
+      : removePlayerFromSelectedLineup;
+    dispatch(remove({ lineupId, playerId }));
   };

@@ -7,7 +7,9 @@ import type {
   LineupBuilderNbaPlayerRecord,
 } from '@/records/lineupBuilder';
 import type { RootState } from '@/store/store';
-import { findByName, getPlayerLastName, lineupsByCard, sortedBy } from './candidateLists';
+import { getPlayerLastName } from '@/utils/playerNames';
+import { sortedBy } from '@/utils/sorting';
+import { findByName, lineupsByCard } from './candidateLists';
 import {
   selectLineupBuilderPlayerSelected,
   selectLineupBuilderSelectedCompetitionRules,

@@ -13,8 +13,10 @@ import type {
 import type { RootState } from '@/store/store';
 import { calculateLineupCost } from '@/utils/lineupCosts';
 import { getPlayerVx5Odd } from '@/utils/odds';
+import { getPlayerLastName } from '@/utils/playerNames';
+import { sortedBy } from '@/utils/sorting';
 import { getPlayerVx5Score } from '@/utils/vx5Scores';
-import { findByName, getPlayerLastName, lineupsByCard, sortedBy } from './candidateLists';
+import { findByName, lineupsByCard } from './candidateLists';
 import { selectVx5ScoresDetailed } from './candidateScores';
 import { playersBreakdownsAdapter } from './playersBreakdownsSlice';
 import {

@@ -19,9 +19,15 @@ import {
   isFootballLineup,
 } from '@/utils/lineupCards';
 import { fetchAllLineupsForDraft, fetchDraft } from './draftOperations';
+import { selectCurrentFootballDraftId } from './draftSelectors';
 import * as types from './operationTypes';
 import { selectLineupBuilderSelectedLineup } from './selectedLineup';
-import { selectLineupBuilderSelectedGameweek, selectLineupBuilderSport } from './selectors';
+import {
+  selectIsLineupBuilderFootball,
+  selectLineupBuilderSelectedGameweek,
+  selectLineupBuilderSelectedLineupId,
+  selectLineupBuilderSport,
+} from './selectors';
 
 const api = apiConfig.decisionApi;
 const NOBODY = 'No gameweek, or no manager';
@@ -158,3 +164,13 @@ export const deleteCurrentLineup = (): PlainOperation<void> => (dispatch, getSta
   if (!lineup) return;
   void dispatch(isFootballLineup(lineup) ? deleteFootballLineup({ lineup }) : deleteLineup({ lineup }));
 };
+
+/** Back from a lineup: one that was just begun goes, and of another one the server's state counts again. */
+export const leaveLineup =
+  (isCreation: boolean): PlainOperation<void> =>
+  (dispatch, getState) => {
+    if (isCreation) return dispatch(deleteCurrentLineup());
+    dispatch(types.lineupLeft({ lineupId: selectLineupBuilderSelectedLineupId(getState()) }));
+    const draftId = selectCurrentFootballDraftId(getState());
+    if (selectIsLineupBuilderFootball(getState()) && draftId) void dispatch(fetchAllLineupsForDraft({ draftId }));
+  };

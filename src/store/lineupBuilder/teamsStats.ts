@@ -6,7 +6,8 @@ import type { TeamsStatsAnswer } from '@/records/lineupBuilder';
 import { operation } from '@/store/operation';
 import type { PlainOperation } from '@/store/store';
 import * as types from './operationTypes';
-import { selectTeamStatsLastUpdateTimeForGameweek } from './teamsStatsSelectors';
+import { selectLineupBuilderSelectedGameweek } from './selectors';
+import { selectTeamStatsLastUpdateTimeForGameweek, selectTeamStatsLastUpdateTime } from './teamsStatsSelectors';
 
 export const fetchTeamsStats = operation(types.fetchTeamsStats, async ({ gameweek }, { rejectWithValue }) => {
   if (!gameweek) return rejectWithValue('No gameweek');
@@ -18,11 +19,20 @@ export const fetchTeamsStats = operation(types.fetchTeamsStats, async ({ gamewee
   return { gamesStats, gameweekId: gameweek.id, timestamp: new Date().toISOString() };
 });
 
-/** Odds move slowly: what is younger than an hour is good enough. */
+/**
+ * Odds move slowly: what is younger than an hour is good enough. Only one gameweek's games are held as the next ones, so
+ * another gameweek is asked for whenever it is the turn of that.
+ */
 export const updateTeamStats =
   (gameweek?: GameweekRecord | null): PlainOperation =>
   async (dispatch, getState) => {
-    const last = gameweek && selectTeamStatsLastUpdateTimeForGameweek(getState(), gameweek.id);
-    if (!gameweek || (last && Date.now() - Date.parse(last) < ONE_HOUR_AS_MS)) return;
+    if (!gameweek) return;
+    const last = selectTeamStatsLastUpdateTimeForGameweek(getState(), gameweek.id);
+    const isHeld = last && Object.values(selectTeamStatsLastUpdateTime(getState())).every((time) => time <= last);
+    if (isHeld && Date.now() - Date.parse(last) <= ONE_HOUR_AS_MS) return;
     await dispatch(fetchTeamsStats({ gameweek }));
   };
+
+/** Of the gameweek that the lineup builder works on. */
+export const updateSelectedTeamStats = (): PlainOperation => (dispatch, getState) =>
+  dispatch(updateTeamStats(selectLineupBuilderSelectedGameweek(getState())));

@@ -39,8 +39,12 @@ export interface Description<Filters, Row, Answer, Body, Argument> {
   idOf?: (row: Row) => string;
   /** For a list that comes in pages. */
   pageSize?: number;
+  /** The server doesn't say whether more follows: a page that is not full is the last. */
+  endsWithShortPage?: boolean;
   /** For a list that comes whole: how many rows more are shown each time that its end is near. */
   batchSize?: number;
+  /** Of such a list: how many are shown at first, if not a batch. */
+  firstBatchSize?: number;
   /** Asked for once more, it shows what it has until the answer is there. A list with `again` doesn't need it. */
   keepsRows?: boolean;
   /** A failure takes away what was there, also that of a later page: the list then says that it has failed. */

@@ -58,14 +58,17 @@ export const filteredList = <Filters extends object, Row, Answer, Body extends o
         // Rows that came meanwhile would be lost if the list were replaced by what was held before.
         const isOutdated = part === 'again' && findIn(getState(), idIn(argument))?.rows !== before.rows;
         if (isOutdated) return rejectWithValue(OUTDATED);
-        if (!body || hasError(result)) return rejectWithValue('No answer');
+        if (hasError(result)) return rejectWithValue(String(result.error));
+        if (!body) return rejectWithValue('No answer');
+        const answer = own.answer(body, argument, state);
+        if (!pageSize) return answer as Answer;
         const { paginationHasNext, paginationHasTooMany, paginationTotal } = result;
         const whole = {
           paginationHasNext,
           paginationHasTooMany,
           paginationTotal: Number.parseInt(paginationTotal, 10),
         };
-        return { ...own.answer(body, argument, state), ...(pageSize && whole) } as Answer;
+        return { ...answer, ...whole } as Answer;
       },
       type === own.first ? { question } : { follows: question },
     );

@@ -30,7 +30,7 @@ export const listenForList = <Filters, Row, Answer, Body, Argument, SliceState>(
   find: (state: SliceState, id: string) => ListState<Filters, Row> | undefined,
 ) => {
   type State = ListState<Filters, Row>;
-  const { idOf = String, pageSize, batchSize = 0 } = own;
+  const { idOf = String, pageSize, batchSize = 0, firstBatchSize = batchSize } = own;
   const on = <Payload>(
     moment: Moment<Payload, { arg: Argument }>,
     change: (state: State, payload: Payload, argument: Argument) => void,
@@ -45,7 +45,9 @@ export const listenForList = <Filters, Row, Answer, Body, Argument, SliceState>(
     state.rows = (pageSize ? getDistinct(rows, idOf) : rows) as State['rows'];
     state.total = page.paginationTotal ?? state.rows.length;
     state.hasTooMany = !!page.paginationHasTooMany;
-    state.endReached = !batchSize && !page.paginationHasNext;
+    const count = own.rows(answer).length;
+    const isShort = !count || count % (pageSize ?? 1) > 0;
+    state.endReached = !batchSize && (own.endsWithShortPage ? isShort : !page.paginationHasNext);
     state.hasFailed = false;
   };
   /** What has not changed stays the same object, and is not drawn again. */
@@ -74,7 +76,7 @@ export const listenForList = <Filters, Row, Answer, Body, Argument, SliceState>(
   });
   on(own.first.fulfilled, (state, answer) => {
     renew(state, answer);
-    Object.assign(state, { loading: false, isRefreshing: false, shown: batchSize });
+    Object.assign(state, { loading: false, isRefreshing: false, shown: Math.max(state.shown, firstBatchSize) });
   });
   on(
     own.first.rejected,

@@ -105,7 +105,8 @@ describe.each([
     await store.dispatch(getFirst());
     expect(list()).toMatchObject({ ids: [], loading: false, hasFailed: true });
     await store.dispatch(refetch());
-    expect(list()).toMatchObject({ hasFailed: false });
+    expect(list()).toMatchObject({ hasFailed: false, endReached: false });
+    expect(list().total).toBeGreaterThan(held.length);
   });
 
   test('are not asked for without rates', async () => {

@@ -3,7 +3,7 @@ import {
   POST_ADD_FILTERS_PRESET_ENDPOINT,
   POST_REMOVE_FILTERS_PRESET_ENDPOINT,
 } from '@/api/endpoints';
-import { hasError, QBApi, recordOf, RestMethods } from '@/api/QBApi';
+import { hasError, listOf, QBApi, RestMethods } from '@/api/QBApi';
 import { ONE_MINUTE_AS_MS } from '@/constants/time';
 import type { TextKey } from '@/i18n/translate';
 import type { FiltersPresetRecord, MarketFiltersRecord } from '@/records/market';
@@ -23,14 +23,15 @@ import { selectCurrentPresetName, selectFiltersPresets } from './selectors';
 // A manager's presets serve both the auctions and the offers; each of the two lists has its own one applied.
 
 /** As far as both have the same filters. */
-const listOf = (forAuctions: boolean) => (forAuctions ? liveAuctions : liveOffers) as ListHandle<MarketFiltersRecord>;
+const marketList = (forAuctions: boolean) =>
+  (forAuctions ? liveAuctions : liveOffers) as ListHandle<MarketFiltersRecord>;
 
 const PRESETS_LIFE = 5 * ONE_MINUTE_AS_MS;
 
 /** What cannot be had leaves the presets as they were. */
 export const fetchPresets = (): PlainOperation => async (dispatch) => {
   const outdated = askNewest('filtersPresets');
-  const presets = recordOf(await QBApi<FiltersPresetRecord[]>({ endpoint: GET_FILTERS_PRESETS_LIST_ENDPOINT }));
+  const presets = listOf(await QBApi<FiltersPresetRecord[]>({ endpoint: GET_FILTERS_PRESETS_LIST_ENDPOINT }));
   if (presets && !outdated()) dispatch(setLiveTransactionsPresets(presets));
 };
 
@@ -65,11 +66,11 @@ const REFUSED = 'The server has refused it';
 export const createPreset = operation(
   types.createPreset,
   async ({ forAuctions, presetName }, { dispatch, getState, rejectWithValue }) => {
-    const filters = listOf(forAuctions).selectFilters(getState());
+    const filters = marketList(forAuctions).selectFilters(getState());
     const body = getSavePresetBody(filters, presetName);
     const isSaved = await dispatch(changePresets(POST_ADD_FILTERS_PRESET_ENDPOINT, body, 'errors.saveFailed'));
     if (!isSaved) return rejectWithValue(REFUSED);
-    dispatch(listOf(forAuctions).keepPreset(presetName, filters));
+    dispatch(marketList(forAuctions).keepPreset(presetName, filters));
   },
 );
 
@@ -88,7 +89,7 @@ const apply =
   (forAuctions: boolean, complaint: string) =>
   (presetName: string): PlainOperation<void> =>
   (dispatch, getState) => {
-    const list = listOf(forAuctions);
+    const list = marketList(forAuctions);
     if (!presetName) return void dispatch(list.reset());
     const preset = selectFiltersPresets(getState()).find(({ name }) => name === presetName);
     if (!preset) return console.error(complaint);
@@ -101,7 +102,7 @@ export const setOffersFiltersFromPreset = apply(false, '[setOffersFilters] prese
 export const restoreFilters =
   (forAuctions: boolean): PlainOperation<void> =>
   (dispatch) =>
-    void dispatch(listOf(forAuctions).restore());
+    void dispatch(marketList(forAuctions).restore());
 
 /**
  * Deletes the preset that a list has applied, and gives whether the server agreed. Each list that has it applied loses

@@ -1,7 +1,8 @@
 import { createEntityAdapter, createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { Sports } from '@/constants/sports';
 import type { GameNotificationsRecord } from '@/records/notifications';
-import { fetchGames, getFootballGame } from '@/store/games/operationTypes';
+import { fetchGames } from '@/store/games/operationTypes';
+import { getFootballGame } from '@/store/liveGames/operationTypes';
 import { withoutAbsent } from '@/utils/withoutAbsent';
 import * as types from './operationTypes';
 

@@ -1,5 +1,5 @@
 import { GET_CARDS_OWNED_ENDPOINT } from '@/api/endpoints';
-import { hasError, QBApi, recordOf } from '@/api/QBApi';
+import { hasError, listOf, QBApi } from '@/api/QBApi';
 import type { OwnedCardRecord } from '@/records/cards';
 import { operation } from '@/store/operation';
 import { selectVexaloSlug } from '@/store/user/selectors';
@@ -16,7 +16,7 @@ export const getCardsOwned = operation(
     const path = [playerId, slug].map(encodeURIComponent).join('/');
     const result = await QBApi<OwnedCardRecord[]>({ endpoint: `${GET_CARDS_OWNED_ENDPOINT}${path}?withDetails=true` });
     if (hasError(result)) return rejectWithValue(String(result.error));
-    const cards = recordOf(result);
+    const cards = listOf(result);
     return cards ? { cards, playerId } : rejectWithValue('No cards');
   },
   { question: ({ playerId }) => `cardsOwned ${playerId}` },

@@ -11,7 +11,7 @@ import { removePlayerStatsPage } from '@/store/playerPage/playerStatsPageSlice';
 export const playersApi = apiSlice.injectEndpoints({
   endpoints: (build) => ({
     getPlayerInfo: build.query<PlayerInfoRecord, { playerId: string; routeId?: string }>({
-      query: ({ playerId }) => ({ endpoint: GET_PLAYER_INFO_ENDPOINT + encodeURIComponent(playerId) }),
+      query: ({ playerId }) => ({ endpoint: GET_PLAYER_INFO_ENDPOINT + encodeURIComponent(playerId), needs: 'player' }),
       keepUnusedDataFor: 600,
       // An answer that comes when its page was left has opened the page's state anew.
       onCacheEntryAdded: async ({ routeId }, { cacheEntryRemoved, dispatch }) => {

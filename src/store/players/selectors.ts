@@ -1,3 +1,5 @@
+import { createSelector } from '@reduxjs/toolkit';
+import { UppercaseScarcities } from '@/constants/scarcities';
 import { translate } from '@/i18n/translate';
 import type { CardsOwnedRecord, OwnedCardRecord } from '@/records/cards';
 import type { NextGameRecord } from '@/records/games';
@@ -25,6 +27,20 @@ export const selectCardsOwnedById = (state: RootState, playerId: string): CardsO
 const NO_CARDS: OwnedCardRecord[] = [];
 export const selectCardsOwned = (state: RootState, playerId: string) =>
   selectCardsOwnedById(state, playerId)?.cards ?? NO_CARDS;
+const SCARCITIES: readonly (string | undefined)[] = [
+  UppercaseScarcities.Limited,
+  UppercaseScarcities.Rare,
+  UppercaseScarcities.SuperRare,
+];
+const rankOf = ({ card }: OwnedCardRecord) => {
+  const rank = SCARCITIES.indexOf(card.Scarcity);
+  return rank < 0 ? SCARCITIES.length : rank;
+};
+/** Those that there are most of first; nothing until they were asked for. */
+export const selectSortedCardsOwned = createSelector(
+  [selectCardsOwnedById],
+  (record) => record && [...record.cards].sort((a, b) => rankOf(a) - rankOf(b)),
+);
 /** "2 cards owned" */
 export const selectCardsOwnedTitle = (state: RootState, playerId: string) =>
   translate('playerPage.cardsOwnedAlt', { count: selectCardsOwned(state, playerId).length }, selectLocale(state));

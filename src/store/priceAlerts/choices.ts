@@ -1,5 +1,5 @@
 import type { CardSpecialAttributes } from '@/constants/cards';
-import type { DurationsBeforeEnd } from '@/constants/market';
+import { PriceAlertTypes, type DurationsBeforeEnd } from '@/constants/market';
 import { getCardEditionsValues } from '@/i18n/priceAlertOptions';
 import type { CreatePriceAlertParamsRecord } from '@/records/priceAlerts';
 import { selectAllFootballSeasonsValuesWithClassic } from '@/store/leagues/selectors';
@@ -40,6 +40,13 @@ export const resetCreatePriceAlertParams = changed((_, state) => ({
   ...DEFAULT_CREATE_PRICE_ALERT_PARAMS,
   scarcity: selectFavoriteScarcity(state),
 }));
+/** For whoever opens the form for a new alert: it begins with the manager's favourite scarcity. */
+export const beginPriceAlert =
+  (type: PriceAlertTypes = PriceAlertTypes.Offer): PlainOperation<void> =>
+  (dispatch) => {
+    dispatch(resetCreatePriceAlertParams());
+    dispatch(setCreatePriceAlertParams({ type }));
+  };
 export const updateCreatePriceAlertSeasons = (season: string) =>
   changed(({ seasons }) => ({ seasons: getNewValuesOnPressItem(seasons, season) }))();
 export const toggleAllSeasonsToCreatePriceAlert = changed(({ seasons }, state) => ({

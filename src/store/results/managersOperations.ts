@@ -4,8 +4,7 @@ import {
   POST_SEARCH_INTERESTING_WATCHLISTS_ENDPOINT,
   WATCHLIST_ON_ID_SEGMENT,
 } from '@/api/endpoints';
-import { QBApi, recordOf, RestMethods } from '@/api/QBApi';
-import { DEFAULT_MANAGERS_TOURNAMENT } from '@/constants/managers';
+import { listOf, QBApi, recordOf, RestMethods } from '@/api/QBApi';
 import { WatchlistsSortOrders } from '@/constants/sortOrders';
 import { WatchlistTypes } from '@/constants/watchlists';
 import type { ManagersPerformanceAnswer, ManagerTournamentResultsRecord } from '@/records/results';
@@ -18,7 +17,8 @@ import { operation } from '@/store/operation';
 import type { PlainOperation, RootState } from '@/store/store';
 import { getSafeGameweekId } from '@/utils/gameweeks';
 import { getCompleteTournamentId } from '@/utils/tournaments';
-import { selectManagersSelectedTournament } from './managersSelectors';
+import { selectIsWholeGameweekShown, selectManagersSelectedTournament } from './managersSelectors';
+import { managersNotAskedFor } from './managersSlice';
 import * as types from './operationTypes';
 
 const now = () => new Date().toISOString();
@@ -38,7 +38,7 @@ export const getManagersWatchlists = operation(types.getManagersWatchlists, asyn
     types: [WatchlistTypes.Manager],
   };
   const request = { endpoint: POST_SEARCH_INTERESTING_WATCHLISTS_ENDPOINT, method: RestMethods.Post, body };
-  const watchlists = recordOf(await QBApi<WatchlistRecord[]>(request));
+  const watchlists = listOf(await QBApi<WatchlistRecord[]>(request));
   return watchlists ? { watchlists, timestamp: now() } : rejectWithValue(now());
 });
 
@@ -85,9 +85,8 @@ export const getManagersTournamentPerformance = operation(
 
 /** What the managers of the chosen watchlist do, in the tournament that is in effect or in all. No list, no question. */
 export const getManagersPerformance = (): PlainOperation => async (dispatch, getState) => {
-  if (!getState().managers.selectedWatchlistId) return;
-  const tournament = selectManagersSelectedTournament(getState());
-  await (tournament && tournament !== DEFAULT_MANAGERS_TOURNAMENT
-    ? dispatch(getManagersTournamentPerformance())
-    : dispatch(getManagersGameweekPerformance()));
+  if (!getState().managers.selectedWatchlistId) return void dispatch(managersNotAskedFor());
+  await (selectIsWholeGameweekShown(getState())
+    ? dispatch(getManagersGameweekPerformance())
+    : dispatch(getManagersTournamentPerformance()));
 };

@@ -9,6 +9,8 @@ import type { ManagerPerformanceRecord, ManagerTournamentResultsRecord } from '@
 import { awaitNothing, begin, isAwaited } from '@/store/awaited';
 import { selectedGameweekChanged } from '@/store/gameweeks/operationTypes';
 import {
+  createManagersWatchList,
+  deleteManagersWatchList,
   getManagersGameweekPerformance,
   getManagersTournamentPerformance,
   getManagersWatchlists,
@@ -17,13 +19,16 @@ import {
 const initialState = {
   isLoading: true,
   refreshing: false,
-  /** All managers of the list are shown, or it could not be had. */
-  endReached: false,
+  /** The list could not be had. */
+  hasFailed: false,
   managersDisplayed: MANAGERS_PERFORMANCES_BATCH_SIZE,
   /** When the last request ended. */
   lastFetchTime: '',
   requestId: '',
   managersGameweekPerformance: [] as ManagerPerformanceRecord[],
+  /** The selected gameweek, and what the list has shown of others that were left: coming back shows it at once. */
+  gameweekId: '',
+  ofGameweeks: {} as Partial<Record<string, ManagerPerformanceRecord[]>>,
   managersTournamentResults: null as ManagerTournamentResultsRecord | null,
   /** "all", or a tournament's short id. */
   selectedTournament: DEFAULT_MANAGERS_TOURNAMENT,
@@ -36,12 +41,15 @@ const initialState = {
   /** In the server's order, disabled ones included. */
   managersWatchlistsIds: [] as string[],
   areManagersWatchlistsFetched: false,
+  haveManagersWatchlistsFailed: false,
 };
 export type ManagersState = typeof initialState;
 
 /** Another list is wanted. */
 const empty = (state: ManagersState) => {
   state.isLoading = true;
+  state.hasFailed = false;
+  state.ofGameweeks = {};
   state.managersGameweekPerformance = [];
   state.managersTournamentResults = null;
   awaitNothing(state);
@@ -68,23 +76,26 @@ export const managersSlice = createSlice({
   name: 'managers',
   initialState,
   reducers: {
-    setManagersEndReached: set('endReached'),
-    setManagersDisplayed: set('managersDisplayed'),
+    showMoreManagers: (state) => {
+      state.managersDisplayed += MANAGERS_PERFORMANCES_BATCH_SIZE;
+    },
     setManagersGameweekPerformanceSortOrder: choose('gameweekPerformanceSortOrder'),
     setManagersTournamentPerformanceSortOrder: choose('tournamentPerformanceSortOrder'),
     setManagersSelectedTournament: choose('selectedTournament'),
     setManagersPerformanceIsRefreshing: set('refreshing'),
     setTournamentsResultsFetched: set('tournamentsResultsFetched'),
-    setSelectedManagerWatchlistId: (state, { payload }: PayloadAction<string>) => {
-      state.selectedWatchlistId = payload;
-      state.managersGameweekPerformance = [];
-      awaitNothing(state);
-    },
+    /** Without a watchlist there is nothing to wait for. */
+    managersNotAskedFor: (state) => settle(state),
+    setSelectedManagerWatchlistId: choose('selectedWatchlistId'),
   },
   extraReducers: (listen) => {
     listen
-      .addCase(selectedGameweekChanged, (state) => {
+      .addCase(selectedGameweekChanged, (state, { payload }) => {
+        const ofGameweeks = { ...state.ofGameweeks, [state.gameweekId]: state.managersGameweekPerformance };
         empty(state);
+        state.gameweekId = payload.id;
+        state.ofGameweeks = ofGameweeks;
+        state.managersGameweekPerformance = ofGameweeks[payload.id] ?? [];
         state.tournamentsResultsFetched = false;
       })
       .addCase(getManagersGameweekPerformance.fulfilled, (state, action) => {
@@ -93,7 +104,7 @@ export const managersSlice = createSlice({
         settle(state, payload.timestamp);
         state.managersGameweekPerformance = payload.managersPerformance;
         state.managersDisplayed = MANAGERS_PERFORMANCES_BATCH_SIZE;
-        state.endReached = false;
+        state.hasFailed = false;
       })
       .addCase(getManagersGameweekPerformance.rejected, (state, action) => {
         if (!isAwaited(state, action)) return;
@@ -101,26 +112,41 @@ export const managersSlice = createSlice({
         settle(state, payload);
         state.managersGameweekPerformance = [];
         state.managersDisplayed = MANAGERS_PERFORMANCES_BATCH_SIZE;
-        state.endReached = true;
+        state.hasFailed = true;
       })
       .addCase(getManagersTournamentPerformance.fulfilled, (state, action) => {
         if (!isAwaited(state, action)) return;
         const { payload } = action;
         settle(state, payload.timestamp);
         state.managersTournamentResults = payload.tournamentResults;
-        state.endReached = false;
+        state.hasFailed = false;
       })
       .addCase(getManagersTournamentPerformance.rejected, (state, action) => {
         if (!isAwaited(state, action)) return;
         const { payload } = action;
         settle(state, payload);
         state.managersTournamentResults = null;
-        state.endReached = true;
+        state.hasFailed = true;
       })
       .addCase(getManagersWatchlists.fulfilled, (state, { payload }) => {
         state.managersWatchlistsIds = payload.watchlists.map(({ id }) => id);
         state.areManagersWatchlistsFetched = true;
+        state.haveManagersWatchlistsFailed = false;
         state.selectedWatchlistId ||= state.managersWatchlistsIds[0] ?? '';
+      })
+      .addCase(getManagersWatchlists.rejected, (state) => {
+        state.haveManagersWatchlistsFailed = true;
+      })
+      .addCase(createManagersWatchList.fulfilled, (state, { payload: { watchlist } }) => {
+        empty(state);
+        state.selectedWatchlistId = watchlist.id;
+        state.managersWatchlistsIds.push(watchlist.id);
+      })
+      .addCase(deleteManagersWatchList.fulfilled, (state, { payload }) => {
+        empty(state);
+        state.selectedWatchlistId = payload.newSelectedWatchlistId;
+        state.managersWatchlistsIds = state.managersWatchlistsIds.filter((id) => id !== payload.watchlistId);
+        if (!payload.newSelectedWatchlistId) settle(state);
       })
       .addMatcher(
         isAnyOf(getManagersGameweekPerformance.pending, getManagersTournamentPerformance.pending),
@@ -133,12 +159,12 @@ export const managersSlice = createSlice({
 });
 
 export const {
-  setManagersEndReached,
-  setManagersDisplayed,
+  showMoreManagers,
   setManagersGameweekPerformanceSortOrder,
   setManagersTournamentPerformanceSortOrder,
   setManagersSelectedTournament,
   setManagersPerformanceIsRefreshing,
   setTournamentsResultsFetched,
+  managersNotAskedFor,
   setSelectedManagerWatchlistId,
 } = managersSlice.actions;

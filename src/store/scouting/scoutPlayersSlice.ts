@@ -1,24 +1,73 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { FootballPositions, POSITIONS_ORDER } from '@/constants/positions';
 import { ScoutPlayersTabs } from '@/constants/scouting';
+import type { GameweekPerformerRecord } from '@/records/analysis';
+import type { TrendingPlayerRecord } from '@/records/scouting';
+import { getTrendingPlayers } from './operationTypes';
 
 const initialState = {
   activeTab: ScoutPlayersTabs.overview as ScoutPlayersTabs,
+  /** The overview has been loaded once, whether that went well or not. */
+  overviewInitialized: false,
+  /** When that last went well, as ISO text. */
+  overviewLastUpdated: '',
+  /** The best of a gameweek, by position in the order of `POSITIONS_ORDER`. */
+  performers: [] as GameweekPerformerRecord[][],
+  selectedPosition: FootballPositions.Goalkeeper as FootballPositions,
+  trendingPlayers: [] as TrendingPlayerRecord[],
+  isLoadingTrendingPlayers: false,
+  haveTrendingPlayersFailed: false,
+  /** Which of them the overview shows. */
+  trendingPlayersIndex: 0,
   /** Up to three lists, in the server's order. */
   watchlistsGlimpseIds: [] as string[],
 };
+type ScoutPlayersState = typeof initialState;
+
+const set =
+  <Field extends keyof ScoutPlayersState>(field: Field) =>
+  (state: ScoutPlayersState, { payload }: PayloadAction<ScoutPlayersState[Field]>) => {
+    state[field] = payload;
+  };
 
 /** What the scout screen shows. */
 export const scoutPlayersSlice = createSlice({
   name: 'scoutPlayers',
   initialState,
   reducers: {
-    setScoutPlayersActiveTab: (state, { payload }: PayloadAction<ScoutPlayersTabs>) => {
-      state.activeTab = payload;
+    setScoutPlayersActiveTab: set('activeTab'),
+    setScoutPlayersOverviewInitialized: set('overviewInitialized'),
+    setScoutPlayersOverviewLastUpdated: set('overviewLastUpdated'),
+    setScoutPlayersPerformers: set('performers'),
+    setScoutPlayersPerformersSelectedPosition: set('selectedPosition'),
+    setScoutPlayersPerformersSelectedPositionFromIndex: (state, { payload }: PayloadAction<number>) => {
+      state.selectedPosition = POSITIONS_ORDER[payload] ?? state.selectedPosition;
     },
-    setWatchlistsGlimpseIds: (state, { payload }: PayloadAction<string[]>) => {
-      state.watchlistsGlimpseIds = payload;
-    },
+    setTrendingPlayersIndex: set('trendingPlayersIndex'),
+    setWatchlistsGlimpseIds: set('watchlistsGlimpseIds'),
+  },
+  extraReducers: (listen) => {
+    listen
+      .addCase(getTrendingPlayers.pending, (state) => {
+        Object.assign(state, { isLoadingTrendingPlayers: true, haveTrendingPlayersFailed: false });
+      })
+      .addCase(getTrendingPlayers.fulfilled, (state, { payload }) => {
+        state.isLoadingTrendingPlayers = false;
+        state.trendingPlayers = payload;
+      })
+      .addCase(getTrendingPlayers.rejected, (state) => {
+        Object.assign(state, { isLoadingTrendingPlayers: false, haveTrendingPlayersFailed: true });
+      });
   },
 });
 
-export const { setScoutPlayersActiveTab, setWatchlistsGlimpseIds } = scoutPlayersSlice.actions;
+export const {
+  setScoutPlayersActiveTab,
+  setScoutPlayersOverviewInitialized,
+  setScoutPlayersOverviewLastUpdated,
+  setScoutPlayersPerformers,
+  setScoutPlayersPerformersSelectedPosition,
+  setScoutPlayersPerformersSelectedPositionFromIndex,
+  setTrendingPlayersIndex,
+  setWatchlistsGlimpseIds,
+} = scoutPlayersSlice.actions;

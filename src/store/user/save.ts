@@ -3,7 +3,7 @@ import { hasError, QBApi, RestMethods } from '@/api/QBApi';
 import { noteChange } from '@/store/askNewest';
 import { createQueue } from '@/store/createQueue';
 import type { PlainOperation, RootState } from '@/store/store';
-import { tellRefusal } from '@/store/utils/tell';
+import { tellRefusal, withdrawRefusal } from '@/store/utils/tell';
 
 const inTurn = createQueue();
 
@@ -27,6 +27,7 @@ export const save =
       const result = await QBApi({ endpoint, method: RestMethods.Post, body: body(getState()) });
       if (!hasError(result) && result.data) {
         noteChange(ACCOUNT);
+        if (!isUnseen) withdrawRefusal();
         await dispatch(accepted as PlainOperation);
       } else if (!isUnseen) dispatch(tellRefusal());
     });

@@ -2,7 +2,7 @@ import { hasError, QBApi, type ApiRequest, type ApiSuccess } from '@/api/QBApi';
 import type { TextKey } from '@/i18n/translate';
 import type { PlainOperation } from '@/store/store';
 import { selectIsConnected } from '@/store/user/selectors';
-import { tell } from './tell';
+import { tell, withdrawRefusal } from './tell';
 
 /** Changes something on the server. A refusal gives nothing, and is told. */
 export const change =
@@ -12,7 +12,10 @@ export const change =
   ): PlainOperation<Promise<ApiSuccess<Answer> | undefined>> =>
   async (dispatch, getState) => {
     const result = await QBApi<Answer>(request);
-    if (!hasError(result)) return result;
+    if (!hasError(result)) {
+      withdrawRefusal();
+      return result;
+    }
     if (selectIsConnected(getState())) dispatch(tell(refusal));
     return undefined;
   };

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useTranslate } from '@/hooks/useTranslate';
+import { hasText } from '@/i18n/translate';
 import { DefaultTag } from '@/kit/buttons/DefaultTag';
 import { Icon } from '@/kit/icons/Icon';
 import { Body } from '@/kit/text/Body';
@@ -17,7 +18,12 @@ export const CardSpecialAttribute = ({ cardInfo }: { cardInfo?: CardInfoRecord['
     shirtMatchingSerialNumber = 0,
     specialEdition = 0,
   } = cardInfo?.collection_metadata ?? {};
-  const edition = [cardInfo?.card.CardEdition, translate('gallery.collections.breakdown.specialLegend')];
+  const name = cardInfo?.card.CardEdition ?? '';
+  const key = `card.edition.${name}`;
+  const edition = [
+    hasText(key) ? translate(key) : name.replaceAll('_', ' '),
+    translate('gallery.collections.breakdown.specialLegend'),
+  ];
   const attributes = [
     { value: firstSerialNumber, tag: 'serial', legend: translate('gallery.collections.breakdown.serialLegend') },
     {

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { RequestFailure } from '@/kit/lists/RequestFailure';
+import { GraphicSheetTopBar } from '@/kit/sheets/GraphicSheetTopBar';
 import { CardModalSkeleton } from './CardModalSkeleton';
-import { CardModalTopBar } from './CardModalTopBar';
 
 interface CardModalFallbackProps {
   request: { isFetching: boolean; isError: boolean; refetch: () => unknown };
@@ -17,7 +17,7 @@ export const CardModalFallback = ({ request, closeModal, canGoBack }: CardModalF
     <CardModalSkeleton />
   ) : (
     <View>
-      <CardModalTopBar playerName="" opacityAnimStyle={HIDDEN} closeModal={closeModal} canGoBack={canGoBack} />
+      <GraphicSheetTopBar title="" opacityAnimStyle={HIDDEN} closeModal={closeModal} canGoBack={canGoBack} />
       {request.isError && <RequestFailure onRetry={() => void request.refetch()} />}
     </View>
   );

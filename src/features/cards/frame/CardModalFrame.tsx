@@ -2,6 +2,8 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Sports } from '@/constants/sports';
 import { useAnimatedGraphicHeader } from '@/hooks/useAnimatedGraphicHeader';
+import { GraphicSheetTopBar } from '@/kit/sheets/GraphicSheetTopBar';
+import { SHEET_FOOT_HEIGHT } from '@/kit/sheets/SheetFoot';
 import { SheetScrollView } from '@/kit/sheets/SheetScrollView';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import type { CardPowerFiguresRecord, CardRecord, LiteCardRecord } from '@/records/cards';
@@ -10,8 +12,7 @@ import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
 import { SPACING } from '@/theme/scales';
 import { getCardFields, getPowerIsInSeason } from '@/utils/cards';
 import { CardModalHeader } from './CardModalHeader';
-import { CardModalTopBar } from './CardModalTopBar';
-import { LINK_TO_PLAYER_HEIGHT, LinkToPlayerAndCard } from './LinkToPlayerAndCard';
+import { LinkToPlayerAndCard } from './LinkToPlayerAndCard';
 
 interface CardModalFrameProps {
   card: CardRecord | LiteCardRecord;
@@ -40,11 +41,11 @@ export const CardModalFrame = ({
   const power = (isFootball && Number(cardPower.power) && cardPower.power) || getCardFields(card).Power;
   return (
     <ThemedView backgroundColorRef="surface" style={styles.sheet}>
-      <SheetScrollView ref={scrollRef} stickyHeaderIndices={[0]} extraFooterHeight={LINK_TO_PLAYER_HEIGHT}>
-        <CardModalTopBar
+      <SheetScrollView ref={scrollRef} stickyHeaderIndices={[0]} extraFooterHeight={SHEET_FOOT_HEIGHT}>
+        <GraphicSheetTopBar
           closeModal={onGoBack ?? closeModal}
           canGoBack={!!onGoBack}
-          playerName={player?.DisplayName ?? ''}
+          title={player?.DisplayName ?? ''}
           opacityAnimStyle={opacityAnimStyle}
         />
         <CardModalHeader

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { CardFace } from '@/components/cards/CardFace';
 import { NextGameWithPickScore } from '@/components/cards/NextGameWithPickScore';
 import { PlayerCardSeason } from '@/components/cards/PlayerCardSeason';
 import { TransactionPlayerId } from '@/components/cards/TransactionPlayerId';
@@ -8,6 +9,7 @@ import { Sports } from '@/constants/sports';
 import { useConvertAndFormatPrice } from '@/hooks/useConvertAndFormatPrice';
 import { useDisplayableBonus } from '@/hooks/useDisplayableBonus';
 import { useTimeLeft } from '@/hooks/useTimeLeft';
+import { useTranslate } from '@/hooks/useTranslate';
 import { displayPriceOrDashes } from '@/i18n/displayValues';
 import { Body } from '@/kit/text/Body';
 import { Label } from '@/kit/text/Label';
@@ -42,28 +44,31 @@ interface CardOwnedFullTileProps {
 export const CardOwnedFullTile = ({ cardOwned, playerInfo, onPress }: CardOwnedFullTileProps) => {
   const { card, cardTag, inVX5Use, offer } = cardOwned;
   const { player, team, availabilityStatus } = playerInfo;
+  const translate = useTranslate();
   const formatPrice = useConvertAndFormatPrice();
   const bonus = useDisplayableBonus(String(card.Power ?? 0));
   const timeLeft = useTimeLeft(offer?.EndingAt);
   const isInSeason = getCardIsInSeason(card);
   const sport = player.Sport || Sports.VexaloFootball;
   const prices = { playerId: player.PlayerId, seasonType: getCardSeasonType(card), scarcity: card.Scarcity };
+  const price = offer && displayPriceOrDashes(formatPrice(offer.AmountReference, offer.Currency));
+  const season = translate(`card.seasonTypeSingular.${isInSeason ? 'inSeason' : 'classic'}`);
+  const label = [player.DisplayName, season, card.Season, price, timeLeft].filter(Boolean).join(', ');
   return (
     <ThemedTouchableOpacity
-      role="button"
-      aria-label={`${player.DisplayName} ${card.Season ?? ''}`}
+      accessible={false}
       disabled={!onPress}
       onPress={onPress}
       activeOpacity={ACTIVE_OPACITIES.light}
       style={styles.tile}
     >
       <View style={styles.body}>
-        <View style={styles.picture}>
+        <CardFace label={label} onPress={onPress} style={styles.picture}>
           <CardImage uri={card.PictureUrl} width={LIVE_TRANSACTION_CARD_LEFT_COLUMN_WIDTH} />
           <Label colorRef={isInSeason ? getScarcityColorRef(card.Scarcity) : 'onSurfaceVariant'} {...singleLine}>
-            {offer ? displayPriceOrDashes(formatPrice(offer.AmountReference, offer.Currency)) : '-'}
+            {price ?? '-'}
           </Label>
-        </View>
+        </CardFace>
         <View style={styles.lines}>
           <TransactionPlayerId
             playerId={player.PlayerId}

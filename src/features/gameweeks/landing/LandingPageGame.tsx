@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { GameResult } from '@/components/games/GameResult';
+import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { ToggleButtonIcons } from '@/kit/buttons/ToggleIcon';
 import { ToggleIconButton } from '@/kit/buttons/ToggleIconButton';
 import { Icon } from '@/kit/icons/Icon';
@@ -9,6 +10,7 @@ import { pinGame } from '@/store/games/operations';
 import { useAppDispatch } from '@/store/store';
 import { SMALL_ICON_WIDTH } from '@/theme/iconSizes';
 import { BORDER_RADIUS } from '@/theme/scales';
+import { canBeOpened } from '@/utils/gamesList';
 import { LandingPageGamePlayers } from './LandingPageGamePlayers';
 
 export interface LandingPageGameProps {
@@ -22,6 +24,7 @@ export interface LandingPageGameProps {
 /** A game in the games tile. */
 export const LandingPageGame = ({ game, isFutureGW, small }: LandingPageGameProps) => {
   const dispatch = useAppDispatch();
+  const push = useNavigationPush();
   const { gameId, pinned = false } = game;
   return (
     <ThemedView backgroundColorRef="transparentSurfaceContainerHigh" style={[styles.cell, small && styles.small]}>
@@ -29,6 +32,7 @@ export const LandingPageGame = ({ game, isFutureGW, small }: LandingPageGameProp
         <ToggleIconButton
           small
           dim
+          of={`${game.homeCode} - ${game.awayCode}`}
           icon={ToggleButtonIcons.PushPin}
           active={pinned}
           onPress={() => gameId && void dispatch(pinGame({ gameId, pin: !pinned }))}
@@ -53,6 +57,7 @@ export const LandingPageGame = ({ game, isFutureGW, small }: LandingPageGameProp
           minutesPlayed={game.timeMin}
           period={game.period}
           displayOnlyHour={false}
+          onPress={canBeOpened(game.status, game.hasLineups) ? () => push('Game', { gameId }) : undefined}
         />
       </View>
       {!small && (

@@ -30,7 +30,7 @@ export const LandingPageGamePlayers = ({ game, isFutureGW }: LandingPageGamePlay
   const isLoading = useAppSelector(selectLandingPageIsLoading);
   // A single one more gets the last place himself.
   const shown = ids.length > PLACES ? ids.slice(0, PLACES - 1) : ids;
-  if (!ids.length && isLoading)
+  if (playerIds.length && !ids.length && isLoading)
     return (
       <View style={styles.row}>
         {Array.from({ length: PLACES }, (_, place) => (

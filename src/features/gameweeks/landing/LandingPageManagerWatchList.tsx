@@ -34,7 +34,12 @@ export const LandingPageManagerWatchList = ({ item }: { item: Partial<ManagerPer
   return (
     <ThemedView backgroundColorRef="surfaceContainerLow" style={styles.row}>
       <View style={styles.manager}>
-        <RankAndAvatar rank={rank} pictureUrl={manager?.PictureUrl} slug={manager?.Slug ?? ''} />
+        <RankAndAvatar
+          rank={rank}
+          pictureUrl={manager?.PictureUrl}
+          slug={manager?.Slug ?? ''}
+          nickname={manager?.Nickname}
+        />
         <Label style={styles.name} {...singleLineCropped}>
           {manager?.Nickname}
         </Label>

@@ -17,6 +17,7 @@ import {
 import { useAppSelector } from '@/store/store';
 import { SMALL_ICON_WIDTH } from '@/theme/iconSizes';
 import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { getScarcityFromLabel } from '@/utils/scarcities';
 import { upperFirst } from '@/utils/upperFirst';
 import { LandingPageManagerWatchList, SCARCITY_COLUMNS } from './LandingPageManagerWatchList';
 import { LandingTile } from './LandingTile';
@@ -46,7 +47,7 @@ export const ManagerWatchlistsLink = () => {
   return (
     <LandingTile title="gwCenter.landing.managerWatchlists" page="ManagersWatchlists">
       <TileRule />
-      <View style={styles.rows}>{isLoading ? <Skeleton /> : managers.length ? rows : none}</View>
+      <View style={styles.rows}>{managers.length ? rows : isLoading ? <Skeleton /> : none}</View>
     </LandingTile>
   );
 };
@@ -62,10 +63,17 @@ const Legend = () => {
       </Label>
       <ManagerColumns
         cards={SCARCITY_COLUMNS.map((scarcity) => (
-          <VexaloCardIcon key={scarcity} small scarcity={scarcity} />
+          <VexaloCardIcon
+            key={scarcity}
+            small
+            scarcity={scarcity}
+            label={upperFirst(
+              translate('app.cardsHead', { scarcity: translate(`scarcities.${getScarcityFromLabel(scarcity)}`) }),
+            )}
+          />
         ))}
-        money={<Image source={money} style={small} />}
-        boxes={<Image source={box} style={small} />}
+        money={<Image source={money} accessible alt={upperFirst(translate('app.money'))} style={small} />}
+        boxes={<Image source={box} accessible alt={upperFirst(translate('app.boxesHead'))} style={small} />}
       />
     </ThemedView>
   );

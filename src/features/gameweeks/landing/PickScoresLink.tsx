@@ -3,12 +3,12 @@ import { PickScore } from '@/components/players/PickScore';
 import { useTranslate } from '@/hooks/useTranslate';
 import type { PickScoreRecord } from '@/records/analysis';
 import {
+  selectGameOfPickScore,
   selectPickScoreSelectedEligibleCompetitionName,
   selectPickScoresAreNarrowed,
   selectPickScoresLoading,
   selectSortedPickScoreForLandingPage,
 } from '@/store/analysis/pickScoresSelectors';
-import { selectNextGameById } from '@/store/players/selectors';
 import { useAppSelector } from '@/store/store';
 import { upperFirst } from '@/utils/upperFirst';
 import { EmptyTile } from './EmptyTile';
@@ -40,8 +40,8 @@ export const PickScoresLink = () => {
   );
 };
 
-const LandingPagePickScore = ({ item: { player, teamId = '', cost, pickScore } }: { item: PickScoreRecord }) => {
-  const game = useAppSelector((state) => selectNextGameById(state, teamId));
+const LandingPagePickScore = ({ item: { player, teamId, cost, pickScore } }: { item: PickScoreRecord }) => {
+  const game = useAppSelector((state) => selectGameOfPickScore(state, teamId));
   return (
     <PlayerCell player={player} game={game} isHome={!!game && game.home_team_id === teamId}>
       <Cost small cost={cost} />

@@ -2,7 +2,6 @@ import { useScrollToTop } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
-import { useRouteExists } from '@/hooks/useRouteExists';
 import { useTranslate } from '@/hooks/useTranslate';
 import { FloatingActionButton } from '@/kit/buttons/FloatingActionButton';
 import { RefreshControlCustom } from '@/kit/lists/RefreshControlCustom';
@@ -63,7 +62,6 @@ export const DraftsListFootball = () => {
   const isRefreshing = useAppSelector(selectLineupBuilderIsRefreshing);
   const hasDraft = useAppSelector((state) => selectCurrentFootballDraftId(state) !== '');
   const isKnown = useAppSelector((state) => !!selectCurrentFootballDraft(state)?.leagues);
-  const canAdd = useRouteExists('LineupSelection');
   const list = useRef<FlatList<FootballDraftLeagueRecord>>(null);
   useScrollToTop(list);
   useLoading();
@@ -83,14 +81,12 @@ export const DraftsListFootball = () => {
             <RefreshControlCustom refreshing={isRefreshing} onRefresh={() => dispatch(refreshDrafts())} />
           }
         />
-        {canAdd && (
-          <FloatingActionButton
-            neutral
-            icon="AddCircle"
-            title={upperFirst(translate('lineupBuilder.addLineup'))}
-            onPress={() => hasDraft && push('CreateLineupFootball')}
-          />
-        )}
+        <FloatingActionButton
+          neutral
+          icon="AddCircle"
+          title={upperFirst(translate('lineupBuilder.addLineup'))}
+          onPress={() => hasDraft && push('CreateLineupFootball')}
+        />
       </StandardPageInnerContainer>
     </ThemedView>
   );

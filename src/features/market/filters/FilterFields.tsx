@@ -3,6 +3,7 @@ import { AgeFilter } from '@/components/filters/AgeFilter';
 import { PositionFilter } from '@/components/filters/PositionFilter';
 import { ScarcityFilter } from '@/components/filters/ScarcityFilter';
 import { ScoreFilters } from '@/components/filters/ScoreFilters';
+import { ScoreSelectors } from '@/components/filters/ScoreSelectors';
 import { SportSelector } from '@/components/filters/SportSelector';
 import type { FilterListName } from '@/components/filters/useFilterLists';
 import { Sports } from '@/constants/sports';
@@ -66,7 +67,7 @@ export const FilterFields = ({
       {isFootball && seasons}
       <ScarcityFilter list={list} />
       <AdvancedPriceSelector list={list} underFloorLabel={forAuctions} />
-      <ScoreFilters list={list} />
+      <ScoreFilters list={list} Selectors={ScoreSelectors} />
     </ScrollViewInDynamicList>
   );
 };

@@ -1,0 +1,26 @@
+import { expect, test } from './app';
+
+test.use({ as: 'marie', expectedErrors: /500|Asked to fail/ });
+
+test('the best picks of a gameweek, by position and by name', async ({ page, api }) => {
+  await page.goto('/');
+  await page.getByRole('button', { name: 'Next gameweek' }).click();
+  await page.getByRole('link', { name: /^Pick scores/ }).click();
+  const players = page.getByRole('button', { name: / Win / });
+  await expect(players.first()).toContainText('FOR');
+
+  api.fault('GET_GAMEWEEK_CENTER_PICK_SCORES', '500');
+  await page.getByRole('button', { name: 'FOR', exact: true }).click();
+  await page.getByRole('checkbox', { name: 'Goalkeeper' }).click();
+  await page.getByRole('checkbox', { name: 'Forward' }).click();
+  await page.getByRole('button', { name: 'Close' }).click();
+  await page.getByRole('button', { name: 'Retry' }).click();
+  await expect(players.first()).toContainText('GK');
+
+  const first = await players.first().innerText();
+  await page.getByRole('button', { name: 'Pick', exact: true }).click();
+  await expect(players.first()).not.toHaveText(first);
+  await page.getByRole('button', { name: 'Search' }).click();
+  await page.getByRole('searchbox').fill(first.split('\n')[0]!.toUpperCase());
+  await expect(players).toHaveCount(1);
+});

@@ -1,0 +1,125 @@
+import { SCORE_SHEET_STATISTICS } from '@/constants/gameStatistics';
+import type { FootballScoreSheetRecord, ScoreSheetStats } from '@/records/scoreSheets';
+import { availabilityOf } from '../world/availability';
+import { averagesOf, type Averages } from '../world/averages';
+import { footballState } from '../world/football/clock';
+import { chancesOf, oddsOf } from '../world/football/odds';
+import { averageAgainst } from '../world/football/opponents';
+import { countsOf, sheetOf } from '../world/football/sheet';
+import { clubAt, under23End } from '../world/players';
+import { costOf, matchupOf, pickScoreOf } from '../world/prospects';
+import { findTeam } from '../world/teams';
+import type { Game, Player } from '../world/types';
+import { indicatorOf, projectionRecord } from './analyses';
+import { isoDay } from './date';
+import { footballStats } from './footballStats';
+import { gameRow, gameTeams } from './game';
+import { lineupOfPlayer } from './lineup';
+import { playerLite, playerStatus } from './player';
+import type { OwnPlayer } from './playersInGame';
+import { clubRecord } from './team';
+
+/** What can be expected of a player in a game. */
+const expectations = (player: Player, game: Game, now: number): Partial<FootballScoreSheetRecord> => {
+  const team = game.away === clubAt(player, game.kickOff) ? game.away : game.home;
+  const opponent = findTeam(team === game.home ? game.away : game.home);
+  const { result } = oddsOf(game);
+  const { cleanSheet, threeScored, threeConceded } = chancesOf(game, team);
+  const [five, fifteen, forty] = ([5, 15, 40] as const).map((games) => averagesOf(player, games, now)) as Three;
+  const matchup = matchupOf(player, game, now);
+  const against = averageAgainst(opponent, player.position, now);
+  const projection = projectionRecord(player, game, now);
+  const share = ({ played, games }: Averages) => (games ? Math.round((100 * played) / games) : 0);
+  return {
+    cost: costOf(player, now),
+    qbScores: {
+      avg5: five.total,
+      avg15: fifteen.total,
+      ...(forty.games && { avg40: forty.total, gamesPlayed40Pct: share(forty) }),
+      gamesPlayed5Pct: share(five),
+      gamesPlayed15Pct: share(fifteen),
+    },
+    odds: {
+      homeWinProb: 96 / result.home,
+      drawProb: 96 / result.draw,
+      awayWinProb: 96 / result.away,
+      csProb: cleanSheet,
+      threeGsProb: threeScored,
+      threeGcProb: threeConceded,
+    },
+    pickscore: {
+      score: pickScoreOf(player, game, now),
+      oppScore: against,
+      matchupScore: indicatorOf(matchup, against),
+      radar: {
+        form: five.total < 0 ? undefined : five.total - fifteen.total,
+        scoringHistory: forty.games ? fifteen.total - forty.total : undefined,
+        odds: cleanSheet - 30,
+        matchup,
+        lineupProjection: projection.pickPctAdjusted - 0.5,
+      },
+    },
+    projection,
+  };
+};
+type Three = [Averages, Averages, Averages];
+
+/** How a player got his score in a game, with the manager's lineups that hold him. */
+export const scoreSheet = ({ player, lineups }: OwnPlayer, game: Game, now: number): FootballScoreSheetRecord => {
+  const row = gameRow(game, now);
+  const teams = gameTeams(game);
+  const line = footballStats(player, game, now);
+  const counts: Record<string, number> = countsOf(sheetOf(game, player, footballState(game, now).moment));
+  const groups = Object.entries(SCORE_SHEET_STATISTICS).map(([group, names]) => [
+    group,
+    Object.entries(names).map(([field, name]) => ({ name, stat: counts[field] ?? 0 })),
+  ]);
+  const club = clubRecord(player, now);
+  const { until } = availabilityOf(player, game.gameweek);
+  const eligibleUntil = under23End(player);
+  return {
+    ...expectations(player, game, now),
+    player: {
+      ...playerLite(player, now),
+      u23EligibilityEnd: eligibleUntil > now ? isoDay(eligibleUntil) : null,
+    },
+    playerStatus: { ...playerStatus(player, now), until: until ? isoDay(until) : null },
+    team: club && {
+      teamId: club.TeamId,
+      shortName: club.ShortName,
+      pictureUrl: club.PictureUrl,
+      league: club.League,
+    },
+    game: {
+      gameId: game.id,
+      gameTime: row.GameTime,
+      status: row.Status,
+      hasLineups: row.HasLineups,
+      period: row.Period,
+      timeMin: row.TimeMin,
+      homeCode: row.HomeCode,
+      awayCode: row.AwayCode,
+      homeGoals: row.HomeGoals,
+      awayGoals: row.AwayGoals,
+      homeDisplayName: teams.home_team,
+      awayDisplayName: teams.away_team,
+      homeShortName: teams.home_team_shortname,
+      awayShortName: teams.away_team_shortname,
+      homeTeamLogo: teams.home_team_logo,
+      awayTeamLogo: teams.away_team_logo,
+    },
+    stats: {
+      ...(Object.fromEntries(groups) as Partial<ScoreSheetStats>),
+      score: line.NewScore ?? 0,
+      decisiveScore: line.Level,
+      allAroundScore: line.AllAroundScore,
+      minsPlayed: line.mins_played,
+      position: line.FullPosition,
+      formationPlace: line.FormationPlace,
+      onGameSheet: line.OnGameSheet,
+      subbedOn: line.SubbedOn,
+      subbedOff: line.SubbedOff,
+    },
+    lineups: lineups.map(({ lineup, card }) => lineupOfPlayer(lineup, card)),
+  };
+};

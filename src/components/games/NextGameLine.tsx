@@ -1,0 +1,26 @@
+import { StyleSheet, View } from 'react-native';
+import { TeamImage } from '@/kit/images/TeamImage';
+import { Label } from '@/kit/text/Label';
+import { SPACING } from '@/theme/scales';
+import { HomeOrAway } from './HomeOrAway';
+
+interface NextGameLineProps {
+  isHome: boolean;
+  /** Its code, where there is little room. */
+  opponentName: string;
+  opponentLogo?: string;
+}
+
+/** Where a team plays next, and against whom. */
+export const NextGameLine = ({ isHome, opponentName, opponentLogo }: NextGameLineProps) => (
+  <View style={styles.line}>
+    <HomeOrAway large home={isHome} />
+    <Label colorRef="onSurfaceVariant">VS</Label>
+    <TeamImage source={opponentLogo} />
+    <Label colorRef="onSurfaceVariant" numberOfLines={1}>
+      {opponentName}
+    </Label>
+  </View>
+);
+
+const styles = StyleSheet.create({ line: { alignItems: 'center', flexDirection: 'row', gap: SPACING.xxs } });

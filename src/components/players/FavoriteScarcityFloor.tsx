@@ -1,0 +1,59 @@
+import { StyleSheet } from 'react-native';
+import { CardSeasonTypes } from '@/constants/cards';
+import { TradableUppercaseScarcities } from '@/constants/scarcities';
+import { useFormatPrice } from '@/hooks/useFormatPrice';
+import { useTranslate } from '@/hooks/useTranslate';
+import { displayPriceOrDashes } from '@/i18n/displayValues';
+import { Label } from '@/kit/text/Label';
+import { ThemedView } from '@/kit/themed/ThemedView';
+import type { PlayerFinderResultRecord } from '@/records/scouting';
+import { useAppSelector } from '@/store/store';
+import { selectFavoriteScarcity, selectMainCurrency } from '@/store/user/selectors';
+import { singleLine } from '@/theme/fonts';
+import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { getScarcityColorRef } from '@/theme/scarcityColors';
+import { getInSeasonPrice, getMarketPrice } from '@/utils/priceRecords';
+import { upperFirst } from '@/utils/upperFirst';
+import { VexaloCardIcon } from './VexaloCardIcon';
+
+const { Rare, SuperRare, Unique } = TradableUppercaseScarcities;
+const FIELDS: Partial<Record<TradableUppercaseScarcities, 'bmp_rare' | 'bmp_sr' | 'bmp_u'>> = {
+  [Rare]: 'bmp_rare',
+  [SuperRare]: 'bmp_sr',
+  [Unique]: 'bmp_u',
+};
+
+/** What a player's cards of the favourite scarcity cost at least: those in season, if that is known. */
+export const FavoriteScarcityFloor = ({ result }: { result: PlayerFinderResultRecord }) => {
+  const translate = useTranslate();
+  const formatPrice = useFormatPrice();
+  const currency = useAppSelector(selectMainCurrency);
+  const scarcity = useAppSelector(selectFavoriteScarcity);
+  const { price, season } = result.floorPrice
+    ? getInSeasonPrice(result.floorPrice, currency)
+    : { price: getMarketPrice(result[FIELDS[scarcity] ?? 'bmp_limited'], currency), season: CardSeasonTypes.All };
+  const inSeason = season === CardSeasonTypes.InSeason && ` ${translate('card.seasonTypeSingular.inSeason')}`;
+  return (
+    <ThemedView backgroundColorRef="transparentSurfaceContainerHigh" style={styles.band}>
+      <VexaloCardIcon small scarcity={scarcity} />
+      <Label colorRef="onSurfaceVariant" style={styles.label} {...singleLine}>
+        {`${upperFirst(translate('market.floor'))}${inSeason || ''}, ${translate(`scarcities.${scarcity}`)}`}
+      </Label>
+      <Label size="large" colorRef={getScarcityColorRef(scarcity)}>
+        {displayPriceOrDashes(formatPrice(price, currency))}
+      </Label>
+    </ThemedView>
+  );
+};
+
+const styles = StyleSheet.create({
+  band: {
+    alignItems: 'center',
+    borderRadius: BORDER_RADIUS.medium,
+    flexDirection: 'row',
+    gap: SPACING.s,
+    paddingHorizontal: SPACING.m,
+    paddingVertical: SPACING.s,
+  },
+  label: { flex: 1 },
+});

@@ -1,0 +1,30 @@
+import { useTranslate } from '@/hooks/useTranslate';
+import { FilledButton } from '@/kit/buttons/FilledButton';
+import { SHEET_FOOT_HEIGHT, SheetFoot } from '@/kit/sheets/SheetFoot';
+import { navigate } from '@/platform/navigation';
+import { upperFirst } from '@/utils/upperFirst';
+
+export const LINK_TO_PLAYER_HEIGHT = SHEET_FOOT_HEIGHT;
+
+interface LinkToPlayerPageProps {
+  playerId: string;
+  /** Closes the sheet, before the player's page opens. */
+  onPress: () => void;
+}
+
+/** The foot of a sheet about a player. */
+export const LinkToPlayerPage = ({ playerId, onPress }: LinkToPlayerPageProps) => {
+  const translate = useTranslate();
+  return (
+    <SheetFoot>
+      <FilledButton
+        secondary
+        title={upperFirst(translate('buttons.viewPlayerInfo'))}
+        onPress={() => {
+          onPress();
+          navigate('SelectedPlayer', { id: playerId });
+        }}
+      />
+    </SheetFoot>
+  );
+};

@@ -1,0 +1,73 @@
+import { StyleSheet, View } from 'react-native';
+import { AllDecisiveActions } from '@/components/games/AllDecisiveActions';
+import { GameScore } from '@/components/games/GameScore';
+import { Sports } from '@/constants/sports';
+import { useNavigationPush } from '@/hooks/useNavigationPush';
+import { getPositionName } from '@/i18n/positionNames';
+import { Body } from '@/kit/text/Body';
+import { Label } from '@/kit/text/Label';
+import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
+import { selectFootballPlayersStatsByGameById } from '@/store/games/selectors';
+import { useAppSelector } from '@/store/store';
+import { singleLineCropped } from '@/theme/fonts';
+import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
+import { ACTIVE_OPACITIES, BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { isFootballPlayerStatsByGame, isWaitingForKickOff } from '@/utils/footballStats';
+import { upperFirst } from '@/utils/upperFirst';
+import { PlayerAvatar } from './PlayerAvatar';
+
+export const PLAYER_CARD_HEIGHT = 72;
+
+/** A football player in a game, in a row; a press opens his statistics. Without statistics there is none. */
+export const PlayerCard = ({ playerStatsByGameId }: { playerStatsByGameId: string }) => {
+  'use memo';
+  const push = useNavigationPush();
+  const record = useAppSelector((state) => selectFootballPlayersStatsByGameById(state, playerStatsByGameId));
+  if (!record) return null;
+  const { gameId, playerId, position, age, stats } = record;
+  const isTold = isFootballPlayerStatsByGame(record);
+  return (
+    <ThemedTouchableOpacity
+      role="button"
+      onPress={() => push('FootballPlayersStats', { gameId, playerId, playerStatsByGameId })}
+      activeOpacity={ACTIVE_OPACITIES.light}
+      style={styles.card}
+    >
+      <PlayerAvatar small avatar={record.avatar} sport={Sports.VexaloFootball} />
+      <View style={styles.middle}>
+        <View style={styles.name}>
+          <Label size="large" {...singleLineCropped} style={styles.text}>
+            {record.displayName}
+          </Label>
+          {isTold && <AllDecisiveActions stats={stats} position={position} />}
+        </View>
+        <Body size="small" colorRef="onSurfaceVariant">
+          {`${upperFirst(getPositionName(position))} - ${age ?? '-'}`}
+        </Body>
+      </View>
+      {isTold ? (
+        <GameScore
+          score={isWaitingForKickOff(record) ? undefined : stats?.VX5Score || 0}
+          dnp={record.didNotPlay}
+          onBench={record.onBench}
+          outOfGameSheet={record.outOfGameSheet}
+        />
+      ) : (
+        <GameScore score={0} />
+      )}
+    </ThemedTouchableOpacity>
+  );
+};
+
+const styles = StyleSheet.create({
+  card: {
+    alignItems: 'center',
+    borderRadius: BORDER_RADIUS.small,
+    flexDirection: 'row',
+    height: PLAYER_CARD_HEIGHT,
+    paddingHorizontal: MAIN_CONTAINER_PADDING,
+  },
+  middle: { flex: 1, gap: SPACING.xxs, marginLeft: MAIN_CONTAINER_PADDING, paddingRight: SPACING.m },
+  name: { alignItems: 'center', flexDirection: 'row', gap: SPACING.s },
+  text: { flexShrink: 1 },
+});

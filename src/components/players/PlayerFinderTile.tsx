@@ -1,0 +1,109 @@
+import { Image } from 'expo-image';
+import { LinearGradient } from 'expo-linear-gradient';
+import { StyleSheet, View } from 'react-native';
+import { useLocale } from '@/hooks/useLocale';
+import { useNavigationPush } from '@/hooks/useNavigationPush';
+import { useThemeColor } from '@/hooks/useThemeColor';
+import { getDisplayablePlayingStatus } from '@/i18n/playingStatusOptions';
+import { getPositionNameShort } from '@/i18n/positionNames';
+import { TeamImage } from '@/kit/images/TeamImage';
+import { Label } from '@/kit/text/Label';
+import { Title } from '@/kit/text/Title';
+import { ThemedPressableAnimatedOpacity } from '@/kit/themed/ThemedPressableAnimatedOpacity';
+import { ThemedView } from '@/kit/themed/ThemedView';
+import type { PlayerFinderResultRecord } from '@/records/scouting';
+import { layout, MAIN_CONTAINER_PADDING, WIDTH_WITH_PADDING } from '@/theme/layout';
+import { PLAYER_FINDER_TILE_HEIGHT } from '@/theme/playerSizes';
+import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { upperFirst } from '@/utils/upperFirst';
+import { FavoritePlayerIndicator } from './FavoritePlayerIndicator';
+import { FavoriteScarcityFloor } from './FavoriteScarcityFloor';
+import { FootballPlayerAvatarForModalHeader } from './FootballPlayerAvatarForModalHeader';
+import { PlayerScoresWithNextGame } from './PlayerScoresWithNextGame';
+import { PlayerTeamsLogos } from './PlayerTeamsLogos';
+import { PriceAlertIndicator } from './PriceAlertIndicator';
+
+const Picture = ({ player, team }: PlayerFinderResultRecord) => {
+  const source = player?.SquaredPictureUrl || player?.Avatar;
+  return (
+    <View style={styles.picture}>
+      <View style={styles.watermark}>
+        <TeamImage onGraphic source={team?.PictureUrl} length={WATERMARK_LENGTH} />
+      </View>
+      {source ? (
+        <Image source={source} recyclingKey={source} contentFit="contain" style={styles.photograph} />
+      ) : (
+        <FootballPlayerAvatarForModalHeader height={PLAYER_FINDER_TILE_HEIGHT} />
+      )}
+    </View>
+  );
+};
+
+/** A player whom a search has found, with what one wants to know before one buys his card. */
+export const PlayerFinderTile = ({ result }: { result: PlayerFinderResultRecord }) => {
+  'use memo';
+  const push = useNavigationPush();
+  useLocale(); // in which positions are written
+  const { player, team } = result;
+  const colors = [useThemeColor('linearOverlayEnd'), useThemeColor('linearOverlayStart')] as const;
+  const { PlayerId: id = '', DisplayName: name = '', Country, Position, PlayingStatus } = player ?? {};
+  const toggles = { small: true, neutralOpaqueBackground: true, playerId: id, playerName: name };
+  const status = upperFirst(getDisplayablePlayingStatus(PlayingStatus));
+  return (
+    <ThemedPressableAnimatedOpacity
+      role="button"
+      aria-label={name}
+      onPress={() => push('SelectedPlayer', { id })}
+      viewStyle={styles.tile}
+    >
+      <LinearGradient colors={colors} style={styles.ground}>
+        <ThemedView backgroundColorRef="transparentInverseSurfaceLow" style={styles.content}>
+          <Picture player={player} team={team} />
+          <View style={styles.header}>
+            <View style={styles.texts}>
+              <PlayerTeamsLogos clubPictureUrl={team?.PictureUrl} country={Country} />
+              <Title colorRef="onSurfaceVariant" numberOfLines={2}>
+                {name}
+              </Title>
+              <Label colorRef="onSurfaceVariant">
+                {[getPositionNameShort(Position).toUpperCase(), status].filter(Boolean).join(' · ')}
+              </Label>
+            </View>
+            <View style={styles.toggles}>
+              <PriceAlertIndicator {...toggles} />
+              <FavoritePlayerIndicator {...toggles} />
+            </View>
+          </View>
+          <PlayerScoresWithNextGame result={result} />
+          <FavoriteScarcityFloor result={result} />
+        </ThemedView>
+      </LinearGradient>
+    </ThemedPressableAnimatedOpacity>
+  );
+};
+
+const WATERMARK_LENGTH = PLAYER_FINDER_TILE_HEIGHT - 2 * SPACING.l;
+const styles = StyleSheet.create({
+  tile: {
+    borderRadius: BORDER_RADIUS.large,
+    height: PLAYER_FINDER_TILE_HEIGHT,
+    marginHorizontal: MAIN_CONTAINER_PADDING,
+    overflow: 'hidden',
+    width: WIDTH_WITH_PADDING,
+  },
+  ground: { flex: 1 },
+  content: { flex: 1, gap: SPACING.s, justifyContent: 'flex-end', padding: SPACING.s },
+  picture: {
+    alignItems: 'center',
+    height: PLAYER_FINDER_TILE_HEIGHT,
+    left: 50,
+    position: 'absolute',
+    top: 0,
+    width: layout.width,
+  },
+  watermark: { bottom: 0, opacity: 0.1, position: 'absolute', right: 60 },
+  photograph: { height: '100%', width: '100%' },
+  header: { flexDirection: 'row', flex: 1, justifyContent: 'space-between' },
+  texts: { gap: SPACING.s, justifyContent: 'flex-end', paddingLeft: SPACING.s, width: '58%' },
+  toggles: { gap: SPACING.s },
+});

@@ -1,0 +1,63 @@
+import { StyleSheet, View } from 'react-native';
+import { NextGameLine } from '@/components/games/NextGameLine';
+import { Sports } from '@/constants/sports';
+import { useTranslate } from '@/hooks/useTranslate';
+import { XSEmptyState } from '@/kit/lists/XSEmptyState';
+import { Label } from '@/kit/text/Label';
+import { ThemedView } from '@/kit/themed/ThemedView';
+import type { PlayerFinderResultRecord } from '@/records/scouting';
+import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { getFinderAverages } from '@/utils/averages';
+import { upperFirst } from '@/utils/upperFirst';
+import { PlayerAvailabilityContainer } from './PlayerAvailabilityContainer';
+import { PlayerScoreAverages } from './PlayerScoreAverages';
+
+const NextGame = ({ nextGame }: { nextGame: PlayerFinderResultRecord['nextGameLite'] }) => {
+  const translate = useTranslate();
+  if (!nextGame) return <XSEmptyState text={upperFirst(translate('emptyStates.noNextGame'))} />;
+  return (
+    <View style={styles.nextGame}>
+      <Label size="small" colorRef="onSurfaceVariant" numberOfLines={1}>
+        {upperFirst(translate('playerPage.nextGame'))}
+      </Label>
+      <Label>{`GW #${nextGame.vexaloGwNumber}`}</Label>
+      <NextGameLine isHome={nextGame.home} opponentName={nextGame.opponentCode} opponentLogo={nextGame.opponentLogo} />
+    </View>
+  );
+};
+
+const Separator = () => <ThemedView backgroundColorRef="outline" style={styles.separator} />;
+
+/** How good a player is of late, whether he can play and, in football, against whom. */
+export const PlayerScoresWithNextGame = ({ result }: { result: PlayerFinderResultRecord }) => {
+  const { player, availability_status, nextGameLite } = result;
+  const sport = player?.Sport || Sports.VexaloFootball;
+  const isFootball = sport === Sports.VexaloFootball;
+  return (
+    <ThemedView backgroundColorRef="transparentSurfaceContainerHigh" style={styles.band}>
+      <View style={styles.column}>
+        <PlayerScoreAverages displayPercentage sport={sport} averages={getFinderAverages(result)} />
+      </View>
+      <Separator />
+      <View style={isFootball ? styles.narrowColumn : styles.column}>
+        <PlayerAvailabilityContainer row={false} playerAvailability={availability_status} />
+      </View>
+      {isFootball && (
+        <>
+          <Separator />
+          <View style={styles.column}>
+            <NextGame nextGame={nextGameLite} />
+          </View>
+        </>
+      )}
+    </ThemedView>
+  );
+};
+
+const styles = StyleSheet.create({
+  band: { alignItems: 'center', borderRadius: BORDER_RADIUS.medium, flexDirection: 'row', height: 92 },
+  column: { flex: 1 },
+  narrowColumn: { flex: 0.6 },
+  separator: { height: '75%', width: 1 },
+  nextGame: { alignItems: 'center', gap: SPACING.s },
+});

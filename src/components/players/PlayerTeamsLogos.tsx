@@ -1,0 +1,20 @@
+import { StyleSheet, View } from 'react-native';
+import { getNationalTeamPictureUrl } from '@/api/getNationalTeamPictureUrl';
+import { TeamImage } from '@/kit/images/TeamImage';
+import { SPACING } from '@/theme/scales';
+
+interface PlayerTeamsLogosProps {
+  clubPictureUrl?: string;
+  /** A code. */
+  country?: string;
+}
+
+/** A player's club and his national team, on a picture. */
+export const PlayerTeamsLogos = ({ clubPictureUrl, country }: PlayerTeamsLogosProps) => (
+  <View style={styles.row}>
+    <TeamImage onGraphic source={clubPictureUrl} />
+    {!!country && <TeamImage source={getNationalTeamPictureUrl(country)} />}
+  </View>
+);
+
+const styles = StyleSheet.create({ row: { alignItems: 'center', flexDirection: 'row', gap: SPACING.s } });

@@ -1,0 +1,116 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { MatchupIndicator } from '@/components/games/MatchupIndicator';
+import { OppScore } from '@/components/games/OppScore';
+import { PickScoreGroups } from '@/constants/games';
+import { useTranslate } from '@/hooks/useTranslate';
+import { hasText, translate as translateAny } from '@/i18n/translate';
+import { Label } from '@/kit/text/Label';
+import { Title } from '@/kit/text/Title';
+import { ThemedView } from '@/kit/themed/ThemedView';
+import type { ProjectedLineupRecord } from '@/records/lineupBuilder';
+import type { PickScoreDetailRecord } from '@/records/scoreSheets';
+import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { upperFirst } from '@/utils/upperFirst';
+import { LineupProjection } from './LineupProjection';
+import { PickScore } from './PickScore';
+import { PickScoreRadarChart } from './PickScoreRadarChart';
+
+export interface ScoringProjectionsProps {
+  /** The player has a next game. */
+  hasGame: boolean;
+  pickScoreProps?: PickScoreDetailRecord;
+  projectedLineup?: ProjectedLineupRecord;
+  /** What players like him score against the opponent. */
+  oppScoreAdjusted?: number;
+  /** The places where he can stand; each has a score of its own, in `oppScores`. */
+  positions?: readonly string[];
+  oppScores?: Record<string, { Average?: number } | undefined>;
+}
+
+/** So many places fit beside one another. */
+const POSITIONS = 3;
+const DATA_LINE_HEIGHT = 32;
+const WITHOUT_GRADE: readonly unknown[] = [undefined, null, PickScoreGroups.Undefined, PickScoreGroups.NoValue];
+
+/** How a football player is expected to do in his next game. */
+export const ScoringProjections = ({
+  hasGame,
+  pickScoreProps = {},
+  projectedLineup,
+  oppScoreAdjusted,
+  positions = [],
+  oppScores = {},
+}: ScoringProjectionsProps) => {
+  const translate = useTranslate();
+  const { score, radar, matchupScore } = pickScoreProps;
+  const hasGrade = !WITHOUT_GRADE.includes(score);
+  const shortOf = (position: string) => {
+    const key = `playerFullPositionsShort.${position}`;
+    return hasText(key) ? translateAny(key) : position;
+  };
+  return (
+    <ThemedView style={styles.block}>
+      <Title role="heading" size="small" colorRef="onSurfaceVariant">
+        {upperFirst(translate('scoringProjections.title'))}
+      </Title>
+      <View style={styles.row}>
+        <View style={[styles.column, styles.half]}>
+          <Caption text={translate('lineupBuilder.moreStats.pickScoreGlobal')} />
+          <PickScore pickScore={score} dataIsDefined={hasGame} />
+          {hasGame && !hasGrade && <Caption text={translate('lineupBuilder.moreStats.waiting')} />}
+        </View>
+        {hasGame && hasGrade && (
+          <View aria-hidden>
+            <PickScoreRadarChart detailed={radar} pickScore={score} />
+          </View>
+        )}
+      </View>
+      <ThemedView backgroundColorRef="outlineVariant" style={styles.line} />
+      <View style={styles.row}>
+        <Column title={translate('scoringProjections.projections')}>
+          <LineupProjection projectedLineup={projectedLineup} dataIsDefined={hasGame} />
+        </Column>
+        <Column title={translate('lineupBuilder.moreStats.oppScore')}>
+          {positions.length ? (
+            positions.slice(0, POSITIONS).map((position) => (
+              <View key={position} style={styles.column}>
+                <OppScore small score={oppScores[position]?.Average} />
+                {positions.length > 1 && <Label size="small">{shortOf(position)}</Label>}
+              </View>
+            ))
+          ) : (
+            <OppScore small score={oppScoreAdjusted} />
+          )}
+        </Column>
+        <Column title={translate('lineupBuilder.moreStats.matchup')}>
+          <MatchupIndicator score={matchupScore} dataIsDefined={hasGame} />
+        </Column>
+      </View>
+    </ThemedView>
+  );
+};
+
+const Caption = ({ text }: { text: string }) => (
+  <Label size="small" colorRef="onSurfaceVariant" style={styles.text}>
+    {upperFirst(text)}
+  </Label>
+);
+
+const Column = ({ title, children }: { title: string; children: ReactNode }) => (
+  <View style={[styles.column, styles.third]}>
+    <Caption text={title} />
+    <View style={styles.data}>{children}</View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  block: { borderRadius: BORDER_RADIUS.large, gap: SPACING.m, padding: SPACING.m },
+  row: { alignItems: 'center', flexDirection: 'row', justifyContent: 'center' },
+  column: { alignItems: 'center', gap: SPACING.xxs },
+  half: { flex: 1 },
+  third: { flex: 1 },
+  text: { textAlign: 'center' },
+  line: { height: 1 },
+  data: { alignItems: 'center', flexDirection: 'row', gap: SPACING.s, minHeight: DATA_LINE_HEIGHT },
+});

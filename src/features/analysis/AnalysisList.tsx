@@ -1,0 +1,86 @@
+import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
+import { useRef, type ReactElement } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { SharedValue } from 'react-native-reanimated';
+import { useScrollToTopBeforeDefault } from '@/hooks/useScrollToTopBeforeDefault';
+import { useTranslate } from '@/hooks/useTranslate';
+import { animateHeaderOnScroll } from '@/kit/lists/animateHeaderOnScroll';
+import { RequestFailure } from '@/kit/lists/RequestFailure';
+import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
+import type { Answer } from '@/store/analysis/answer';
+import { SPACING } from '@/theme/scales';
+import { upperFirst } from '@/utils/upperFirst';
+
+interface AnalysisListProps<Row> extends Pick<
+  FlashListProps<Row>,
+  | 'keyExtractor'
+  | 'renderItem'
+  | 'extraData'
+  | 'ListHeaderComponent'
+  | 'onEndReached'
+  | 'onEndReachedThreshold'
+  | 'refreshControl'
+> {
+  rows: readonly Row[];
+  /** Of the request for the list. */
+  answer: Answer;
+  /** Asks for the list once more. */
+  load: () => void;
+  loading: ReactElement;
+  /** Below the rows, while more of them are on their way. */
+  isLoadingMore?: boolean;
+  /** There is nothing to wait for: the gameweek has none of it. */
+  hasNothing?: boolean;
+  emptyIcon?: 'vexaloCard' | 'whistle';
+  /** Told how far the list is scrolled. */
+  scrollY?: SharedValue<number>;
+}
+
+const NOT_KEPT = { disabled: true };
+const Separator = () => <View style={styles.separator} />;
+
+/** The rows of one of the gameweek's analyses. */
+export const AnalysisList = <Row,>({
+  rows,
+  answer,
+  load,
+  loading,
+  isLoadingMore = false,
+  hasNothing = false,
+  emptyIcon,
+  scrollY,
+  ...list
+}: AnalysisListProps<Row>) => {
+  const translate = useTranslate();
+  const ref = useRef<FlashListRef<Row>>(null);
+  const { modifyScrollY } = useScrollToTopBeforeDefault(ref);
+  const getEmpty = () => {
+    if (!hasNothing && (answer === 'none' || answer === 'awaited')) return loading;
+    if (!hasNothing && answer === 'failed') return <RequestFailure onRetry={load} />;
+    return <SmallEmptyState icon={emptyIcon} text={upperFirst(translate('gwCenter.emptyStates.noPlayers'))} />;
+  };
+  return (
+    <FlashList
+      {...list}
+      ref={ref}
+      data={rows}
+      ItemSeparatorComponent={Separator}
+      ListEmptyComponent={getEmpty()}
+      ListFooterComponent={isLoadingMore ? <View style={styles.more}>{loading}</View> : null}
+      // Rows that replace others begin at the top.
+      maintainVisibleContentPosition={NOT_KEPT}
+      bounces={!!list.refreshControl}
+      scrollEnabled={rows.length > 0}
+      showsVerticalScrollIndicator={false}
+      renderScrollComponent={animateHeaderOnScroll(scrollY)}
+      onScroll={({ nativeEvent }) => modifyScrollY(nativeEvent.contentOffset.y)}
+      contentContainerStyle={styles.content}
+    />
+  );
+};
+
+const styles = StyleSheet.create({
+  separator: { height: SPACING.s },
+  more: { paddingTop: SPACING.s },
+  content: { paddingBottom: SPACING.l },
+});

@@ -1,0 +1,32 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { IconButton } from '@/kit/buttons/IconButton';
+import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
+import { SPACING } from '@/theme/scales';
+
+interface ControlsProps {
+  /** The buttons that open pickers. */
+  children: ReactNode;
+  onPressFilters: () => void;
+  disabled?: boolean;
+}
+
+/** Above a list: what it shows, and the way to its filters. */
+export const Controls = ({ children, onPressFilters, disabled }: ControlsProps) => (
+  <View style={styles.line}>
+    <View style={styles.pickers}>{children}</View>
+    <IconButton filled neutral icon="FilterAlt" onPress={onPressFilters} disabled={disabled} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  line: {
+    alignItems: 'center',
+    flexDirection: 'row',
+    gap: SPACING.s,
+    justifyContent: 'space-between',
+    paddingHorizontal: MAIN_CONTAINER_PADDING,
+    paddingVertical: SPACING.s,
+  },
+  pickers: { flexDirection: 'row', flexShrink: 1, gap: SPACING.s },
+});

@@ -1,0 +1,146 @@
+import { useEffect, useEffectEvent, useLayoutEffect } from 'react';
+import { StyleSheet } from 'react-native';
+import { CardsSortOrders, LANDING_PAGE_DISPLAYED_BATCH } from '@/constants/analysis';
+import { useNavigationPush } from '@/hooks/useNavigationPush';
+import { useTranslate } from '@/hooks/useTranslate';
+import { PullDownButton } from '@/kit/buttons/PullDownButton';
+import { CustomStatusbar } from '@/kit/CustomStatusbar';
+import { StandardPageInnerContainer } from '@/kit/lists/StandardPageInnerContainer';
+import { ThemedView } from '@/kit/themed/ThemedView';
+import type { PickScoreRecord } from '@/records/analysis';
+import { fetchPickScores } from '@/store/analysis/operations';
+import {
+  addPlayersDisplayedBatch,
+  searchByNameDisabled,
+  setCardsSortOrder,
+  setSearchByNameEnabled,
+  setSearchInputValue,
+} from '@/store/analysis/pickScorePrefSlice';
+import {
+  selectHasHiddenPickScores,
+  selectPickScoresAnswer,
+  selectPickScoreSelectedEligibleCompetitionName,
+  selectPickScoreSelectedPositionsLabel,
+  selectPickScoresLoading,
+  selectPickScoresSearchByNameEnabled,
+  selectPickScoresSearchByNameInput,
+  selectPickScoresSortOrder,
+  selectSortedPickScore,
+} from '@/store/analysis/pickScoresSelectors';
+import { selectGameweekCenterSelectedGameWeek } from '@/store/gameweeks/gameweekCenterSelectors';
+import { selectFootballGameweekTournamentsSorted } from '@/store/gameweeks/tournamentSelectors';
+import { updateTeamStats } from '@/store/lineupBuilder/teamsStats';
+import { useAppDispatch, useAppSelector } from '@/store/store';
+import { upperFirst } from '@/utils/upperFirst';
+import { AnalysisList } from './AnalysisList';
+import { PICK_SCORE_ITEM_SIZE } from './analysisSizes';
+import { Controls } from './Controls';
+import { Legend } from './Legend';
+import { PickScoreItem } from './PickScoreItem';
+import { RowsLoading } from './RowsLoading';
+import { SearchableHeader } from './SearchableHeader';
+import { SortTitle } from './SortTitle';
+
+/** How good a choice each player is for the gameweek. */
+export const GameweekAnalysis = () => {
+  'use memo';
+  const translate = useTranslate();
+  const dispatch = useAppDispatch();
+  const push = useNavigationPush();
+  return (
+    <ThemedView backgroundColorRef="secondaryFixed" style={styles.page}>
+      <CustomStatusbar />
+      <SearchableHeader
+        page="GameweekAnalysis"
+        title={upperFirst(translate('gwCenter.landing.gameweekAnalysis'))}
+        iconRight={{ icon: 'Tune', onPress: () => push('PickScoresPreferences') }}
+        isSearching={useAppSelector(selectPickScoresSearchByNameEnabled)}
+        search={useAppSelector(selectPickScoresSearchByNameInput)}
+        setSearch={(text) => dispatch(setSearchInputValue(text))}
+        openSearch={() => dispatch(setSearchByNameEnabled(true))}
+        closeSearch={() => dispatch(searchByNameDisabled())}
+      />
+      <StandardPageInnerContainer>
+        <PickScoreFlatList />
+      </StandardPageInnerContainer>
+    </ThemedView>
+  );
+};
+
+const getKey = ({ player, pickScore }: PickScoreRecord) => player.PlayerId + pickScore.position;
+const renderPickScore = ({ item }: { item: PickScoreRecord }) => <PickScoreItem item={item} />;
+
+const PickScoreFlatList = () => {
+  const dispatch = useAppDispatch();
+  const hasTournaments = useAppSelector((state) => selectFootballGameweekTournamentsSorted(state).length > 0);
+  const found = useAppSelector(selectSortedPickScore);
+  const rows = hasTournaments ? found : [];
+  const hasMore = useAppSelector(selectHasHiddenPickScores);
+  const answer = useAppSelector(selectPickScoresAnswer);
+  const isLoading = useAppSelector(selectPickScoresLoading);
+
+  const load = () => void dispatch(fetchPickScores({}));
+  // The landing page has loaded no more than its own.
+  const loadRest = useEffectEvent(() => {
+    if (rows.length <= LANDING_PAGE_DISPLAYED_BATCH) load();
+  });
+  useLayoutEffect(() => loadRest(), []);
+  const gameweek = useAppSelector(selectGameweekCenterSelectedGameWeek);
+  useEffect(() => void dispatch(updateTeamStats(gameweek)), [dispatch, gameweek]);
+  return (
+    <AnalysisList
+      rows={rows}
+      answer={answer}
+      load={load}
+      loading={<RowsLoading height={PICK_SCORE_ITEM_SIZE} figures={3} />}
+      isLoadingMore={isLoading && rows.length === LANDING_PAGE_DISPLAYED_BATCH}
+      hasNothing={!hasTournaments}
+      keyExtractor={getKey}
+      renderItem={renderPickScore}
+      ListHeaderComponent={<PickScoreFlatListHeader disabled={isLoading} />}
+      onEndReached={() => hasMore && dispatch(addPlayersDisplayedBatch())}
+      onEndReachedThreshold={0.5}
+    />
+  );
+};
+
+const { Name_ASC, Name_DESC, Score_ASC, Score_DESC, Cost_ASC, Cost_DESC, Opp_Score_ASC, Opp_Score_DESC } =
+  CardsSortOrders;
+
+const PickScoreFlatListHeader = ({ disabled }: { disabled: boolean }) => {
+  const dispatch = useAppDispatch();
+  const push = useNavigationPush();
+  const competitions = useAppSelector(selectPickScoreSelectedEligibleCompetitionName);
+  const positions = useAppSelector(selectPickScoreSelectedPositionsLabel);
+  const order = useAppSelector(selectPickScoresSortOrder);
+  const column = { disabled, order, onSort: (next: CardsSortOrders) => dispatch(setCardsSortOrder(next)) };
+  return (
+    <>
+      <Controls disabled={disabled} onPressFilters={() => push('PickScoresFilters')}>
+        <PullDownButton neutralOpaqueBackground label={competitions} onPress={() => push('PickScoreTournament')} />
+        <PullDownButton neutralOpaqueBackground label={positions} onPress={() => push('PickScorePosition')} />
+      </Controls>
+      <Legend
+        name={
+          <SortTitle
+            {...column}
+            leftAligned
+            ascOrderFirst
+            title="lineupBuilder.selection.legendTitle.player"
+            orders={[Name_ASC, Name_DESC]}
+          />
+        }
+      >
+        <SortTitle {...column} title="lineupBuilder.selection.legendTitle.pickScore" orders={[Score_ASC, Score_DESC]} />
+        <SortTitle {...column} title="lineupBuilder.selection.legendTitle.cost" orders={[Cost_ASC, Cost_DESC]} />
+        <SortTitle
+          {...column}
+          title="lineupBuilder.selection.legendTitle.oppScore"
+          orders={[Opp_Score_ASC, Opp_Score_DESC]}
+        />
+      </Legend>
+    </>
+  );
+};
+
+const styles = StyleSheet.create({ page: { flex: 1 } });

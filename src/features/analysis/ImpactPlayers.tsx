@@ -1,0 +1,157 @@
+import { useEffectEvent, useLayoutEffect } from 'react';
+import { StyleSheet } from 'react-native';
+import {
+  IMPACT_PLAYERS_DISPLAYED_BATCH,
+  ImpactPlayersSortOrder,
+  LANDING_PAGE_DISPLAYED_BATCH,
+} from '@/constants/analysis';
+import { useNavigationPush } from '@/hooks/useNavigationPush';
+import { useTranslate } from '@/hooks/useTranslate';
+import { PullDownButton } from '@/kit/buttons/PullDownButton';
+import { CustomStatusbar } from '@/kit/CustomStatusbar';
+import { StandardPageInnerContainer } from '@/kit/lists/StandardPageInnerContainer';
+import { ThemedView } from '@/kit/themed/ThemedView';
+import type { ImpactPlayerRecord } from '@/records/analysis';
+import { reloadImpactPlayersForTournament } from '@/store/analysis/choices';
+import {
+  searchByNameDisabled,
+  setImpactPlayersSortOrder,
+  setSearchByNameEnabled,
+  setSearchByNameInput,
+} from '@/store/analysis/impactPlayersPrefSlice';
+import {
+  selectImpactPlayersAnswer,
+  selectImpactPlayerSelectedTournament,
+  selectImpactPlayersForTournament,
+  selectImpactPlayersSearchByNameEnabled,
+  selectImpactPlayersSearchByNameInput,
+  selectImpactPlayersSortOrder,
+  selectSortedImpactPlayer,
+} from '@/store/analysis/impactPlayersSelectors';
+import { fetchImpactPlayersForCompetition } from '@/store/analysis/operations';
+import { selectFootballGameweekTournamentsSorted } from '@/store/gameweeks/tournamentSelectors';
+import { useAppDispatch, useAppSelector } from '@/store/store';
+import { upperFirst } from '@/utils/upperFirst';
+import { AnalysisList } from './AnalysisList';
+import { IMPACT_PLAYER_ITEM_SIZE, IMPACT_PLAYERS_RIGHT_PADDING } from './analysisSizes';
+import { Controls } from './Controls';
+import { ImpactPlayerItem } from './ImpactPlayerItem';
+import { Legend } from './Legend';
+import { RowsLoading } from './RowsLoading';
+import { SearchableHeader } from './SearchableHeader';
+import { SortTitle } from './SortTitle';
+
+/** Who has done most for those that entered him in a tournament of the gameweek. */
+export const ImpactPlayers = () => {
+  'use memo';
+  const translate = useTranslate();
+  const dispatch = useAppDispatch();
+  return (
+    <ThemedView backgroundColorRef="secondaryFixed" style={styles.page}>
+      <CustomStatusbar />
+      <SearchableHeader
+        page="ImpactPlayers"
+        title={upperFirst(translate('gwCenter.landing.impactPlayers'))}
+        isSearching={useAppSelector(selectImpactPlayersSearchByNameEnabled)}
+        search={useAppSelector(selectImpactPlayersSearchByNameInput)}
+        setSearch={(text) => dispatch(setSearchByNameInput(text))}
+        openSearch={() => dispatch(setSearchByNameEnabled(true))}
+        closeSearch={() => dispatch(searchByNameDisabled())}
+      />
+      <StandardPageInnerContainer>
+        <ImpactPlayersFlatList />
+      </StandardPageInnerContainer>
+    </ThemedView>
+  );
+};
+
+const getKey = ({ player }: ImpactPlayerRecord) => player.PlayerId;
+const renderImpactPlayer = ({ item }: { item: ImpactPlayerRecord }) => <ImpactPlayerItem item={item} />;
+
+const ImpactPlayersFlatList = () => {
+  const dispatch = useAppDispatch();
+  const hasTournaments = useAppSelector((state) => selectFootballGameweekTournamentsSorted(state).length > 0);
+  const tournament = useAppSelector(selectImpactPlayerSelectedTournament);
+  const shortId = tournament?.shortId;
+  const loaded = useAppSelector(selectImpactPlayersForTournament).length;
+  const rows = useAppSelector(selectSortedImpactPlayer);
+  const answer = useAppSelector(selectImpactPlayersAnswer);
+
+  const load = () => shortId && void dispatch(fetchImpactPlayersForCompetition({ divisionId: shortId }));
+  // The picker has asked for the tournament that it changes to.
+  const loadFirst = useEffectEvent(() => {
+    if (loaded <= LANDING_PAGE_DISPLAYED_BATCH && answer !== 'awaited') load();
+  });
+  useLayoutEffect(() => loadFirst(), [tournament?.divisionId]);
+  return (
+    <AnalysisList
+      rows={tournament ? rows : []}
+      answer={answer}
+      load={load}
+      loading={<RowsLoading height={IMPACT_PLAYER_ITEM_SIZE} figures={3} />}
+      hasNothing={!hasTournaments}
+      keyExtractor={getKey}
+      renderItem={renderImpactPlayer}
+      ListHeaderComponent={<ImpactPlayersFlatListHeader disabled={answer === 'awaited'} />}
+      onEndReached={() => rows.length >= IMPACT_PLAYERS_DISPLAYED_BATCH && answer !== 'awaited' && load()}
+      onEndReachedThreshold={0.5}
+    />
+  );
+};
+
+const { Name_ASC, Name_DESC, CARDS_ACS, CARDS_DESC, IMPACT_ASC, IMPACT_DESC, SCORE_ASC, SCORE_DESC } =
+  ImpactPlayersSortOrder;
+
+const ImpactPlayersFlatListHeader = ({ disabled }: { disabled: boolean }) => {
+  const dispatch = useAppDispatch();
+  const push = useNavigationPush();
+  const tournament = useAppSelector(selectImpactPlayerSelectedTournament);
+  const order = useAppSelector(selectImpactPlayersSortOrder);
+  const sort = (next: ImpactPlayersSortOrder) => {
+    dispatch(setImpactPlayersSortOrder(next));
+    if (tournament) dispatch(reloadImpactPlayersForTournament(tournament.shortId));
+  };
+  const column = { disabled, order, onSort: sort };
+  return (
+    <>
+      <Controls disabled={disabled} onPressFilters={() => push('ImpactPlayersFilters')}>
+        <PullDownButton
+          neutralOpaqueBackground
+          disabled={disabled}
+          label={tournament?.divisionFullDisplayName}
+          logoUrl={tournament?.LogoUrl}
+          onPress={() => push('ImpactPlayersTournament')}
+        />
+      </Controls>
+      <Legend
+        paddingRight={IMPACT_PLAYERS_RIGHT_PADDING}
+        name={
+          <SortTitle
+            {...column}
+            disabled
+            leftAligned
+            ascOrderFirst
+            title="gwCenter.impactPlayers.legendTitle.player"
+            orders={[Name_ASC, Name_DESC]}
+          />
+        }
+      >
+        <SortTitle
+          {...column}
+          largeColumn
+          title="gwCenter.impactPlayers.legendTitle.cardsUsed"
+          orders={[CARDS_ACS, CARDS_DESC]}
+        />
+        <SortTitle {...column} title="gwCenter.impactPlayers.legendTitle.impact" orders={[IMPACT_ASC, IMPACT_DESC]} />
+        <SortTitle
+          {...column}
+          largeColumn
+          title="gwCenter.impactPlayers.legendTitle.score"
+          orders={[SCORE_ASC, SCORE_DESC]}
+        />
+      </Legend>
+    </>
+  );
+};
+
+const styles = StyleSheet.create({ page: { flex: 1 } });

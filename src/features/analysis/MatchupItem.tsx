@@ -1,0 +1,151 @@
+import { memo, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { HomeOrAway } from '@/components/games/HomeOrAway';
+import { MatchupIndicator } from '@/components/games/MatchupIndicator';
+import { CleanSheetOdds, Concede3GoalsOdds, Score3GoalsOdds, WinOdds } from '@/components/games/OddsCircularProgress';
+import { OppScore } from '@/components/games/OppScore';
+import { MorePlayerAvatar } from '@/components/players/MorePlayerAvatar';
+import { PlayerAvatar } from '@/components/players/PlayerAvatar';
+import { MatchupsTabs } from '@/constants/analysis';
+import { Sports } from '@/constants/sports';
+import { useTranslate } from '@/hooks/useTranslate';
+import { DefaultTag } from '@/kit/buttons/DefaultTag';
+import { TeamImage } from '@/kit/images/TeamImage';
+import { Label } from '@/kit/text/Label';
+import { ThemedView } from '@/kit/themed/ThemedView';
+import type { MatchupRecord } from '@/records/analysis';
+import { singleLine, singleLineCropped } from '@/theme/fonts';
+import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
+import { STATS_COLUMN_WIDTH } from '@/theme/lineupBuilderSizes';
+import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { upperFirst } from '@/utils/upperFirst';
+import { MATCHUP_LEFT_COLUMN_WIDTH, MATCHUP_RIGHT_COLUMN_WIDTH, MATCHUP_RIGHT_PADDING } from './analysisSizes';
+
+/** How many of the manager's players a row shows. */
+const SHOWN_PLAYERS = 5;
+
+interface MatchupItemProps {
+  item: MatchupRecord;
+  selectedTab: MatchupsTabs;
+}
+
+const Figure = ({ children }: { children: ReactNode }) => <View style={styles.figure}>{children}</View>;
+
+/** Four, as the legend names them. */
+const Figures = ({ item, selectedTab }: MatchupItemProps) => {
+  if (selectedTab === MatchupsTabs.Odds) {
+    return (
+      <>
+        <Figure>
+          <WinOdds probability={item.win_prob} />
+        </Figure>
+        <Figure>
+          <CleanSheetOdds probability={item.cs_prob} />
+        </Figure>
+        <Figure>
+          <Score3GoalsOdds probability={item.three_gs_prob} />
+        </Figure>
+        <Figure>
+          <Concede3GoalsOdds probability={item.three_gc_prob} />
+        </Figure>
+      </>
+    );
+  }
+  const against = item.opp_score_against;
+  const isOppScore = selectedTab === MatchupsTabs.OppScore;
+  const scores = isOppScore
+    ? [against?.gkAverage, against?.defAverage, against?.midAverage, against?.fwdAverage]
+    : [0, 1, 2, 3].map((line) => item.matchup_scores?.[line]);
+  return scores.map((score, column) => (
+    <Figure key={column}>{isOppScore ? <OppScore score={score} /> : <MatchupIndicator small score={score} />}</Figure>
+  ));
+};
+
+const OwnPlayers = ({ players = [] }: Pick<MatchupRecord, 'players'>) => {
+  const translate = useTranslate();
+  if (!players.length) {
+    return (
+      <Label size="small" colorRef="onSurfaceVariant">
+        {upperFirst(translate('gwCenter.matchups.noPlayers'))}
+      </Label>
+    );
+  }
+  return (
+    <>
+      <Label size="small" colorRef="onSurfaceVariant">
+        {`${players.length} ${translate('player.player', { count: players.length })}`}
+      </Label>
+      <ThemedView backgroundColorRef="outlineVariant" style={styles.verticalRule} />
+      {players.slice(0, SHOWN_PLAYERS).map(({ PlayerId, Avatar }) => (
+        <PlayerAvatar key={PlayerId} small sport={Sports.VexaloFootball} avatar={Avatar} />
+      ))}
+      {players.length > SHOWN_PLAYERS && <MorePlayerAvatar small nbrPlayers={players.length - SHOWN_PLAYERS} />}
+    </>
+  );
+};
+
+/** A club and its game, with what it can expect of it and whom the manager has there. */
+export const MatchupItem = memo(({ item, selectedTab }: MatchupItemProps) => {
+  'use memo';
+  const { game, team, opp_team, players } = item;
+  return (
+    <ThemedView backgroundColorRef="surfaceContainer" style={styles.card}>
+      <View style={styles.tag}>
+        <DefaultTag small label={game.game.CompDisplayName ?? ''} />
+      </View>
+      <View style={styles.main}>
+        <View style={styles.team}>
+          <TeamImage source={team.PictureUrl} length={32} />
+          <View style={styles.names}>
+            <View style={styles.line}>
+              <Label size="large" style={styles.shrinking} {...singleLine}>
+                {team.ShortName}
+              </Label>
+              <HomeOrAway home={game.game.HomeTeamId === team.TeamId} />
+            </View>
+            <View style={styles.line}>
+              <Label colorRef="onSurfaceVariant">vs</Label>
+              <TeamImage source={opp_team.PictureUrl} length={16} />
+              <Label colorRef="onSurfaceVariant" style={styles.shrinking} {...singleLineCropped}>
+                {opp_team.ShortName}
+              </Label>
+            </View>
+          </View>
+        </View>
+        <View style={styles.figures}>
+          <Figures item={item} selectedTab={selectedTab} />
+        </View>
+      </View>
+      <ThemedView backgroundColorRef="transparentInverseSurfaceLow" style={styles.rule} />
+      <View style={styles.players}>
+        <OwnPlayers players={players} />
+      </View>
+    </ThemedView>
+  );
+});
+
+const styles = StyleSheet.create({
+  card: { borderRadius: BORDER_RADIUS.medium, marginHorizontal: MAIN_CONTAINER_PADDING, overflow: 'hidden' },
+  tag: { alignSelf: 'flex-start', paddingLeft: SPACING.s, paddingTop: SPACING.xs },
+  main: { alignItems: 'center', flexDirection: 'row', height: 52, justifyContent: 'space-between' },
+  team: {
+    alignItems: 'center',
+    flexDirection: 'row',
+    gap: SPACING.s,
+    paddingLeft: SPACING.s,
+    width: MATCHUP_LEFT_COLUMN_WIDTH,
+  },
+  names: { flex: 1, gap: SPACING.xxs },
+  line: { alignItems: 'center', flexDirection: 'row', gap: SPACING.xxs },
+  shrinking: { flexShrink: 1 },
+  figures: {
+    flexDirection: 'row',
+    justifyContent: 'flex-end',
+    paddingRight: MATCHUP_RIGHT_PADDING,
+    width: MATCHUP_RIGHT_COLUMN_WIDTH + MATCHUP_RIGHT_PADDING,
+  },
+  figure: { alignItems: 'center', justifyContent: 'center', width: STATS_COLUMN_WIDTH },
+  rule: { height: 1, width: '100%' },
+  verticalRule: { height: SPACING.m, width: 1 },
+  players: { alignItems: 'center', flexDirection: 'row', gap: SPACING.s, height: 48, paddingHorizontal: SPACING.s },
+});

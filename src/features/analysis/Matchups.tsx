@@ -1,0 +1,181 @@
+import { useEffectEvent, useLayoutEffect } from 'react';
+import { StyleSheet } from 'react-native';
+import Animated, {
+  Extrapolation,
+  interpolate,
+  useAnimatedReaction,
+  useAnimatedStyle,
+  useSharedValue,
+} from 'react-native-reanimated';
+import { GameweekCenterPageHeader } from '@/components/gameweeks/GameweekCenterPageHeader';
+import { LANDING_PAGE_DISPLAYED_BATCH, MatchupsSortOrder, MatchupsTabs } from '@/constants/analysis';
+import { useNavigationPush } from '@/hooks/useNavigationPush';
+import { useTranslate } from '@/hooks/useTranslate';
+import type { TextKey } from '@/i18n/translate';
+import { PullDownButton } from '@/kit/buttons/PullDownButton';
+import { SegmentedButton } from '@/kit/buttons/SegmentedButton';
+import { CustomStatusbar } from '@/kit/CustomStatusbar';
+import { StandardPageInnerContainer } from '@/kit/lists/StandardPageInnerContainer';
+import { ThemedView } from '@/kit/themed/ThemedView';
+import { isIos } from '@/platform/operatingSystem';
+import type { MatchupRecord } from '@/records/analysis';
+import { setMatchupsSelectedTab, setMatchupsSortOrder } from '@/store/analysis/matchupsPrefSlice';
+import {
+  selectMatchupsAnswer,
+  selectMatchupSelectedEligibleCompetitionName,
+  selectMatchupSelectedTab,
+  selectMatchupsIsLoading,
+  selectMatchupsSortOrder,
+  selectSortedMatchups,
+} from '@/store/analysis/matchupsSelectors';
+import { fetchMatchupsForLeague } from '@/store/analysis/operations';
+import { useAppDispatch, useAppSelector } from '@/store/store';
+import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
+import { SPACING } from '@/theme/scales';
+import { upperFirst } from '@/utils/upperFirst';
+import { AnalysisList } from './AnalysisList';
+import { IMPACT_PLAYER_ITEM_SIZE, MATCHUP_RIGHT_PADDING } from './analysisSizes';
+import { Controls } from './Controls';
+import { Legend } from './Legend';
+import { MatchupItem } from './MatchupItem';
+import { RowsLoading } from './RowsLoading';
+import { SortTitle } from './SortTitle';
+
+/** How much of the header slides away, and how far one scrolls until then. */
+const HIDDEN_HEIGHT = 106;
+const SCROLL_DISTANCE = isIos ? 100 : 250;
+
+/** The header goes with scrolling down and comes back with scrolling up, wherever the list is. */
+const useAnimatedHeader = () => {
+  const scrollY = useSharedValue(0);
+  const distance = useSharedValue(0);
+  useAnimatedReaction(
+    () => scrollY.get(),
+    (y, previous) => distance.set(Math.min(Math.max(distance.get() + y - (previous ?? 0), 0), SCROLL_DISTANCE)),
+  );
+  const marginTopAnim = useAnimatedStyle(() => ({
+    marginTop: interpolate(distance.get(), [0, SCROLL_DISTANCE], [0, -HIDDEN_HEIGHT], Extrapolation.CLAMP),
+  }));
+  return { marginTopAnim, scrollY };
+};
+
+const getKey = ({ id }: MatchupRecord) => id;
+const renderMatchup = ({ item, extraData }: { item: MatchupRecord; extraData?: MatchupsTabs }) => (
+  <MatchupItem item={item} selectedTab={extraData ?? MatchupsTabs.Odds} />
+);
+
+/** What each club can expect of its game in the gameweek. */
+export const Matchups = () => {
+  const translate = useTranslate();
+  const dispatch = useAppDispatch();
+  const { marginTopAnim, scrollY } = useAnimatedHeader();
+  const rows = useAppSelector(selectSortedMatchups);
+  const selectedTab = useAppSelector(selectMatchupSelectedTab);
+  const answer = useAppSelector(selectMatchupsAnswer);
+
+  const load = () => void dispatch(fetchMatchupsForLeague({}));
+  // The landing page has loaded no more than its own.
+  const loadRest = useEffectEvent(() => {
+    if (rows.length <= LANDING_PAGE_DISPLAYED_BATCH) load();
+  });
+  useLayoutEffect(() => loadRest(), []);
+  return (
+    <ThemedView backgroundColorRef="secondaryFixed" style={styles.page}>
+      <CustomStatusbar />
+      <GameweekCenterPageHeader page="Matchups" title={upperFirst(translate('gwCenter.landing.matchups'))} />
+      <StandardPageInnerContainer>
+        <Animated.View style={marginTopAnim}>
+          <MatchupsFlatListHeader />
+        </Animated.View>
+        <AnalysisList
+          rows={rows}
+          answer={answer}
+          load={load}
+          loading={<RowsLoading height={IMPACT_PLAYER_ITEM_SIZE} figures={3} />}
+          emptyIcon="whistle"
+          extraData={selectedTab}
+          keyExtractor={getKey}
+          renderItem={renderMatchup}
+          scrollY={scrollY}
+        />
+      </StandardPageInnerContainer>
+    </ThemedView>
+  );
+};
+
+type Orders = readonly [ascending: MatchupsSortOrder, descending: MatchupsSortOrder];
+const Order = MatchupsSortOrder;
+const COLUMNS: Record<MatchupsTabs, readonly (readonly [title: TextKey, orders: Orders])[]> = {
+  [MatchupsTabs.Odds]: [
+    ['gwCenter.matchups.legendTitle.win', [Order.WIN_ACS, Order.WIN_DESC]],
+    ['gwCenter.matchups.legendTitle.cs', [Order.CS_ASC, Order.CS_DESC]],
+    ['gwCenter.matchups.legendTitle.gs', [Order.GS_ASC, Order.GS_DESC]],
+    ['gwCenter.matchups.legendTitle.ga', [Order.GA_ASC, Order.GA_DESC]],
+  ],
+  [MatchupsTabs.OppScore]: [
+    ['gwCenter.matchups.legendTitle.gk', [Order.OPP_GK_ASC, Order.OPP_GK_DESC]],
+    ['gwCenter.matchups.legendTitle.def', [Order.OPP_DEF_ASC, Order.OPP_DEF_DESC]],
+    ['gwCenter.matchups.legendTitle.mid', [Order.OPP_MID_ASC, Order.OPP_MID_DESC]],
+    ['gwCenter.matchups.legendTitle.fw', [Order.OPP_FW_ASC, Order.OPP_FW_DESC]],
+  ],
+  [MatchupsTabs.MatchupInd]: [
+    ['gwCenter.matchups.legendTitle.gk', [Order.IND_GK_ASC, Order.IND_GK_DESC]],
+    ['gwCenter.matchups.legendTitle.def', [Order.IND_DEF_ASC, Order.IND_DEF_DESC]],
+    ['gwCenter.matchups.legendTitle.mid', [Order.IND_MID_ASC, Order.IND_MID_DESC]],
+    ['gwCenter.matchups.legendTitle.fw', [Order.IND_FW_ASC, Order.IND_FW_DESC]],
+  ],
+};
+
+const MatchupsFlatListHeader = () => {
+  const translate = useTranslate();
+  const dispatch = useAppDispatch();
+  const push = useNavigationPush();
+  const isLoading = useAppSelector(selectMatchupsIsLoading);
+  const competitions = useAppSelector(selectMatchupSelectedEligibleCompetitionName);
+  const selectedTab = useAppSelector(selectMatchupSelectedTab);
+  const order = useAppSelector(selectMatchupsSortOrder);
+  const column = {
+    disabled: isLoading,
+    order,
+    onSort: (next: MatchupsSortOrder) => dispatch(setMatchupsSortOrder(next)),
+  };
+  return (
+    <>
+      <Controls disabled={isLoading} onPressFilters={() => push('MatchupsFilters')}>
+        <PullDownButton neutralOpaqueBackground label={competitions} onPress={() => push('MatchupsLeagues')} />
+      </Controls>
+      <ThemedView backgroundColorRef="transparent" style={styles.tabs}>
+        <SegmentedButton
+          data={Object.values(MatchupsTabs).map((value) => ({
+            name: upperFirst(translate(`gwCenter.matchups.tabs.${value}`)),
+            value,
+          }))}
+          selector={selectMatchupSelectedTab}
+          onPressItem={(tab) => dispatch(setMatchupsSelectedTab(tab))}
+        />
+      </ThemedView>
+      <Legend
+        paddingRight={MATCHUP_RIGHT_PADDING}
+        name={
+          <SortTitle
+            {...column}
+            disabled
+            leftAligned
+            ascOrderFirst
+            title="gwCenter.matchups.legendTitle.team"
+            orders={[Order.TEAM_ACS, Order.TEAM_DESC]}
+          />
+        }
+      >
+        {COLUMNS[selectedTab].map(([title, orders]) => (
+          <SortTitle key={title} {...column} title={title} orders={orders} />
+        ))}
+      </Legend>
+    </>
+  );
+};
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  tabs: { paddingBottom: SPACING.s, paddingHorizontal: MAIN_CONTAINER_PADDING },
+});

@@ -1,0 +1,67 @@
+import { StyleSheet, View } from 'react-native';
+import { BottomSheetCurrencyFilter } from '@/components/filters/BottomSheetCurrencyFilter';
+import { SegmentedButtonScarcitySelector } from '@/components/filters/SegmentedButtonScarcitySelector';
+import { useGoBack } from '@/hooks/useGoBack';
+import { useTranslate } from '@/hooks/useTranslate';
+import { getPricesOptions } from '@/i18n/pickScoreOptions';
+import { SegmentedButton } from '@/kit/buttons/SegmentedButton';
+import { BottomSheetToggle } from '@/kit/filters/BottomSheetToggle';
+import { BottomSheetHeader } from '@/kit/sheets/BottomSheetHeader';
+import { SwipeableBottomModal } from '@/kit/sheets/SwipeableBottomModal';
+import { ListSectionTitle } from '@/kit/text/ListSectionTitle';
+import { reloadPickScores, updatePickScoresPreferences } from '@/store/analysis/choices';
+import {
+  selectPickScoresCurrencyFilter,
+  selectPickScoresHidePicture,
+  selectPickScoresPricesFilter,
+  selectPickScoresScarcitiesFilters,
+} from '@/store/analysis/pickScoresSelectors';
+import { useAppDispatch } from '@/store/store';
+import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
+import { FILTERS_ROW_GAP } from '@/theme/sheetSizes';
+import { upperFirst } from '@/utils/upperFirst';
+
+/** How the pick scores are shown. Every choice takes effect at once, and is there again at the next start. */
+export const PickScoresPreferences = () => {
+  const translate = useTranslate();
+  const dispatch = useAppDispatch();
+  const goBack = useGoBack();
+  const close = () => goBack('PickScoresPreferences');
+  return (
+    <SwipeableBottomModal goBack={close}>
+      <BottomSheetHeader
+        displayDragIndicator
+        title={upperFirst(translate('filters.displayPreference'))}
+        closeBottomSheet={close}
+      />
+      <View style={styles.fields}>
+        <BottomSheetToggle
+          title={upperFirst(translate('lineupBuilder.preferences.hidePlayerPicture'))}
+          valueSelector={selectPickScoresHidePicture}
+          onToggle={(hidePlayerPicture) => dispatch(updatePickScoresPreferences({ hidePlayerPicture }))}
+        />
+        <ListSectionTitle label={upperFirst(translate('filters.prices'))} />
+        <SegmentedButtonScarcitySelector
+          selectedItemsSelector={selectPickScoresScarcitiesFilters}
+          onPressItem={(scarcity) => {
+            dispatch(updatePickScoresPreferences({ scarcities: [scarcity] }));
+            dispatch(reloadPickScores());
+          }}
+        />
+        <BottomSheetCurrencyFilter
+          currencySelectorFunction={selectPickScoresCurrencyFilter}
+          onSelectCurrency={(localCurrency) => dispatch(updatePickScoresPreferences({ localCurrency }))}
+        />
+        <SegmentedButton
+          data={getPricesOptions()}
+          selector={selectPickScoresPricesFilter}
+          onPressItem={(priceDisplayed) => dispatch(updatePickScoresPreferences({ priceDisplayed }))}
+        />
+      </View>
+    </SwipeableBottomModal>
+  );
+};
+
+const styles = StyleSheet.create({
+  fields: { gap: FILTERS_ROW_GAP, paddingHorizontal: MAIN_CONTAINER_PADDING, paddingVertical: MAIN_CONTAINER_PADDING },
+});

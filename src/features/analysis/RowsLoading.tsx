@@ -1,0 +1,55 @@
+import { StyleSheet, View } from 'react-native';
+import { lineupSelectionItemStyles } from '@/components/players/lineupSelectionItemStyles';
+import { SkeletonBox } from '@/kit/lists/SkeletonBox';
+import { ThemedView } from '@/kit/themed/ThemedView';
+import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
+import { LINEUP_BUILDER_SELECTION_LEFT_COLUMN_WIDTH } from '@/theme/lineupBuilderSizes';
+import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+
+interface RowsLoadingProps {
+  /** Of a row. */
+  height: number;
+  /** How many figures a row has. */
+  figures: number;
+}
+
+/** In place of six rows of a list: a name and its figures, a line, and more below it. */
+export const RowsLoading = ({ height, figures }: RowsLoadingProps) => (
+  <View style={styles.rows}>
+    {[0, 1, 2, 3, 4, 5].map((row) => (
+      <ThemedView
+        key={row}
+        backgroundColorRef="surfaceContainer"
+        style={[lineupSelectionItemStyles.container, { height }]}
+      >
+        <View style={lineupSelectionItemStyles.firstRow}>
+          <View style={styles.left}>
+            <SkeletonBox shape={styles.name} />
+          </View>
+          <View style={lineupSelectionItemStyles.statsContainer}>
+            {Array.from({ length: figures }, (_, figure) => (
+              <View key={figure} style={lineupSelectionItemStyles.statsColumn}>
+                <SkeletonBox shape={styles.figure} />
+              </View>
+            ))}
+          </View>
+        </View>
+        <ThemedView backgroundColorRef="transparentInverseSurfaceLow" style={lineupSelectionItemStyles.separator} />
+        <View style={[lineupSelectionItemStyles.thirdRow, styles.below]}>
+          <SkeletonBox shape={styles.text} />
+          <ThemedView backgroundColorRef="outlineVariant" style={lineupSelectionItemStyles.verticalSeparator} />
+          <SkeletonBox shape={styles.text} />
+        </View>
+      </ThemedView>
+    ))}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  rows: { gap: SPACING.s, paddingHorizontal: MAIN_CONTAINER_PADDING },
+  left: { justifyContent: 'center', width: LINEUP_BUILDER_SELECTION_LEFT_COLUMN_WIDTH },
+  name: { borderRadius: BORDER_RADIUS.xs, height: '60%', width: '80%' },
+  figure: { borderRadius: BORDER_RADIUS.fullCircle, height: 40, width: 40 },
+  below: { gap: SPACING.s },
+  text: { borderRadius: BORDER_RADIUS.xs, height: '60%', width: 80 },
+});

@@ -1,0 +1,110 @@
+import { Image } from 'expo-image';
+import { LinearGradient } from 'expo-linear-gradient';
+import { StyleSheet, View } from 'react-native';
+import { FootballPlayerAvatarForModalHeader } from '@/components/players/FootballPlayerAvatarForModalHeader';
+import { PlayerAvailabilityContainer } from '@/components/players/PlayerAvailabilityContainer';
+import { PlayerTeamsLogos } from '@/components/players/PlayerTeamsLogos';
+import { useThemeColor } from '@/hooks/useThemeColor';
+import { getFullPosition } from '@/i18n/positionNames';
+import { Icon } from '@/kit/icons/Icon';
+import { TeamImage } from '@/kit/images/TeamImage';
+import { Display } from '@/kit/text/Display';
+import { Label } from '@/kit/text/Label';
+import { Title } from '@/kit/text/Title';
+import { ThemedView } from '@/kit/themed/ThemedView';
+import type { FootballPlayerStatsByGameRecord } from '@/records/games';
+import { footballPlayersStatsApi } from '@/store/games/footballPlayersStatsApi';
+import { selectFootballGameById } from '@/store/games/selectors';
+import { selectPlayerById, selectPlayerInfo, selectPlayerStatusById } from '@/store/players/selectors';
+import { useAppSelector } from '@/store/store';
+import { FULL_GRAPHIC_HEADER_HEIGHT, GRAPHIC_HEADER_TOP_BAR_HEIGHT, layout } from '@/theme/layout';
+import { SPACING, TEXT_ELEVATIONS } from '@/theme/scales';
+
+const WATERMARK_LENGTH = FULL_GRAPHIC_HEADER_HEIGHT - 2 * SPACING.l;
+
+/** The player with his club. It begins below the top bar, which shows nothing of itself at first. */
+export const FootballPlayerStatsHeader = ({ playerStats }: { playerStats?: FootballPlayerStatsByGameRecord }) => {
+  const start = useThemeColor('linearOverlayEnd');
+  const end = useThemeColor('linearOverlayStart');
+  const { playerId = '', gameId = '', displayName, jerseyNumber, stats } = playerStats ?? {};
+  const player = useAppSelector((state) => selectPlayerById(state, playerId));
+  const status = useAppSelector((state) => selectPlayerStatusById(state, playerId));
+  const teamLogo = useTeamLogo(playerId, gameId);
+  if (!playerStats) return null;
+  return (
+    <LinearGradient colors={[start, end]} style={styles.header}>
+      <ThemedView backgroundColorRef="transparentInverseSurfaceLow" style={styles.layer}>
+        <View style={styles.pictures}>
+          <View style={styles.watermark}>
+            {teamLogo ? (
+              <TeamImage source={teamLogo} length={WATERMARK_LENGTH} />
+            ) : (
+              <Icon name="Shield" width={WATERMARK_LENGTH} colorRef="white" />
+            )}
+          </View>
+          {player?.SquaredPictureUrl ? (
+            <Image source={player.SquaredPictureUrl} contentFit="contain" style={styles.picture} />
+          ) : (
+            <View style={styles.silhouette}>
+              <FootballPlayerAvatarForModalHeader />
+            </View>
+          )}
+        </View>
+        <View style={styles.name}>
+          <PlayerTeamsLogos clubPictureUrl={teamLogo} country={player?.Country} />
+          <Title role="heading" colorRef="onSurfaceVariant" numberOfLines={2}>
+            {displayName}
+          </Title>
+        </View>
+        <View style={styles.details}>
+          <Label colorRef="onSurfaceVariant">
+            {getFullPosition(player?.Position, player?.MainPosition, stats?.FullPosition)}
+          </Label>
+          <PlayerAvailabilityContainer withLegend playerAvailability={status} />
+        </View>
+        {!!jerseyNumber && (
+          <View style={styles.jersey}>
+            <Title colorRef="white" style={TEXT_ELEVATIONS.small}>
+              #
+            </Title>
+            <Display size="small" colorRef="white" style={TEXT_ELEVATIONS.small}>
+              {jerseyNumber}
+            </Display>
+          </View>
+        )}
+      </ThemedView>
+    </LinearGradient>
+  );
+};
+
+/** His club's, as some answer has told it. */
+const useTeamLogo = (playerId: string, gameId: string) => {
+  const teamId = useAppSelector((state) => selectPlayerById(state, playerId)?.TeamId);
+  const team = useAppSelector((state) => selectPlayerInfo(state, playerId)?.team);
+  const record = useAppSelector((state) => selectFootballGameById(state, gameId));
+  const { data: sheet } = footballPlayersStatsApi.endpoints.getPlayerStats.useQueryState({ gameId, playerId });
+  const { HomeTeamId, AwayTeamId } = record?.game ?? {};
+  const inGame =
+    (teamId && teamId === HomeTeamId && record?.home_team_logo) ||
+    (teamId && teamId === AwayTeamId && record?.away_team_logo);
+  return team?.PictureUrl || sheet?.team?.pictureUrl || inGame || undefined;
+};
+
+const styles = StyleSheet.create({
+  header: { height: FULL_GRAPHIC_HEADER_HEIGHT, marginTop: -GRAPHIC_HEADER_TOP_BAR_HEIGHT },
+  layer: {
+    flex: 1,
+    gap: SPACING.m,
+    justifyContent: 'flex-end',
+    overflow: 'hidden',
+    paddingBottom: SPACING.l,
+    paddingHorizontal: SPACING.l,
+  },
+  pictures: { bottom: 0, left: 60, overflow: 'hidden', position: 'absolute', right: 0, top: 0 },
+  watermark: { bottom: 0, opacity: 0.1, position: 'absolute', right: 60 },
+  picture: { height: FULL_GRAPHIC_HEADER_HEIGHT, top: 50, width: layout.width },
+  silhouette: { alignItems: 'flex-end', marginLeft: 60, top: 50 },
+  name: { gap: SPACING.s, width: layout.width / 2 },
+  details: { alignItems: 'flex-start', gap: SPACING.m },
+  jersey: { alignItems: 'baseline', bottom: SPACING.xs, flexDirection: 'row', position: 'absolute', right: SPACING.l },
+});

@@ -1,0 +1,50 @@
+import { useState } from 'react';
+import { useGoBack } from '@/hooks/useGoBack';
+import { SheetPages } from '@/kit/sheets/SheetPages';
+import { useBottomSheetInModal } from '@/kit/sheets/useBottomSheetInModal';
+import type { ScreenProps } from '@/navigation/routeParameters';
+import { resetStatsModal } from '@/store/games/statsModalSlice';
+import { useAppDispatch } from '@/store/store';
+import { BOTTOM_SHEET_MAX_HEIGHT, MODAL_PUSH_TRANSITION_DELAY } from '@/theme/sheetSizes';
+import { LineupResult } from './LineupResult';
+import { PlayerStats } from './PlayerStats';
+
+/** A lineup needs no more. */
+const LINEUP_HEIGHT = 400;
+
+/** How a football player did in a game, and beside it one of the lineups that hold him. */
+export const FootballPlayerStatsModal = ({ route }: ScreenProps<'FootballPlayersStats'>) => {
+  const { managerNickname, ...player } = route.params;
+  const dispatch = useAppDispatch();
+  const goBack = useGoBack();
+  const [page, setPage] = useState<0 | 1>(0);
+  const { BottomSheet, closeBottomSheet, snapToIndex } = useBottomSheetInModal({
+    backgroundColorRef: 'surface',
+    customSnapPoints: [LINEUP_HEIGHT, BOTTOM_SHEET_MAX_HEIGHT],
+    initialSnapIndex: 1,
+    enableDynamicSizing: false,
+    noHandle: true,
+    onClose: () => {
+      goBack('FootballPlayersStats');
+      dispatch(resetStatsModal());
+    },
+  });
+  const openLineup = () => {
+    snapToIndex(0);
+    setPage(1);
+  };
+  const leaveLineup = () => {
+    snapToIndex(1);
+    setPage(0);
+    // It is still seen while it slides away.
+    setTimeout(() => dispatch(resetStatsModal()), MODAL_PUSH_TRANSITION_DELAY);
+  };
+  return (
+    <BottomSheet>
+      <SheetPages shown={page} atOnce={page === 0}>
+        <PlayerStats {...player} closeModal={closeBottomSheet} openList={openLineup} />
+        <LineupResult managerNickname={managerNickname} goBack={leaveLineup} />
+      </SheetPages>
+    </BottomSheet>
+  );
+};

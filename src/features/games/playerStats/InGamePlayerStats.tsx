@@ -1,0 +1,50 @@
+import { ContainerSkeleton } from '@/kit/lists/ContainerSkeleton';
+import { RequestFailure } from '@/kit/lists/RequestFailure';
+import type { FootballGameRecord, FootballPlayerStatsByGameRecord } from '@/records/games';
+import { useGetPlayerMomentumQuery } from '@/store/games/footballPlayersStatsApi';
+import { WIDTH_WITH_PADDING } from '@/theme/layout';
+import { isFootballPlayerStatsByGame } from '@/utils/footballStats';
+import { getLineupsOnce } from '@/utils/lineupIsLineupInfo';
+import { AlignedInLineups } from './AlignedInLineups';
+import { DetailedScoring } from './DetailedScoring';
+import { FootballGameResult } from './FootballGameResult';
+import { ScoringTileWrapper } from './ScoringTileWrapper';
+
+interface InGamePlayerStatsProps {
+  /** Where his card stands in the lineup that he was opened from. */
+  cardPosition?: string;
+  closeModal: () => void;
+  game: FootballGameRecord;
+  openList: () => void;
+  playerStats: FootballPlayerStatsByGameRecord;
+}
+
+/** What a player did in a game that has begun, or is about to. */
+export const InGamePlayerStats = ({
+  cardPosition,
+  closeModal,
+  game,
+  openList,
+  playerStats,
+}: InGamePlayerStatsProps) => {
+  const { playerId } = playerStats;
+  const { isLoading, isError, refetch } = useGetPlayerMomentumQuery({ gameId: game.id, playerId });
+  const lineups = getLineupsOnce(playerStats.lineups);
+  const getTimeline = () => {
+    if (isLoading) return <ContainerSkeleton width={WIDTH_WITH_PADDING} height={180} />;
+    if (isError && !playerStats.scoringTimeLine) return <RequestFailure onRetry={() => void refetch()} />;
+    return <FootballGameResult closeModal={closeModal} stats={playerStats} />;
+  };
+  return (
+    <>
+      {isFootballPlayerStatsByGame(playerStats) && (
+        <>
+          <ScoringTileWrapper cardPosition={cardPosition} gameStatus={game.game.Status} stats={playerStats} />
+          {getTimeline()}
+        </>
+      )}
+      <DetailedScoring playerStats={playerStats} />
+      {lineups.length > 0 && <AlignedInLineups lineups={lineups} playerStats={playerStats} onPress={openList} />}
+    </>
+  );
+};

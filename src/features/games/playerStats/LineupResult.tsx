@@ -1,0 +1,64 @@
+import { StyleSheet, View } from 'react-native';
+import { FootballFullLineup } from '@/components/lineups/full/FootballFullLineup';
+import { useTranslate } from '@/hooks/useTranslate';
+import { IconButton } from '@/kit/buttons/IconButton';
+import { BottomSheetHandle } from '@/kit/sheets/BottomSheetHandle';
+import { SheetScrollView } from '@/kit/sheets/SheetScrollView';
+import { Title } from '@/kit/text/Title';
+import { ThemedView } from '@/kit/themed/ThemedView';
+import { selectStatsModalLineupId, selectStatsModalUserSlug } from '@/store/games/selectors';
+import { selectLineupIndexToShareFromDetailedModal } from '@/store/gameweeks/gameweekCenterSelectors';
+import { setLineupIndexToShareFromDetailedModal } from '@/store/gameweeks/gameweekCenterSlice';
+import { useAppDispatch, useAppSelector } from '@/store/store';
+import { selectUserNickname, selectVexaloSlug } from '@/store/user/selectors';
+import { SPACING } from '@/theme/scales';
+import { upperFirst } from '@/utils/upperFirst';
+
+interface LineupResultProps {
+  /** The signed-in manager's, unless it is given. */
+  managerNickname?: string;
+  goBack: () => void;
+}
+
+/** The lineup that was chosen among those that hold the player. */
+export const LineupResult = ({ managerNickname, goBack }: LineupResultProps) => {
+  const translate = useTranslate();
+  const dispatch = useAppDispatch();
+  const lineupId = useAppSelector(selectStatsModalLineupId);
+  const managerSlug = useAppSelector(selectStatsModalUserSlug);
+  const ownNickname = useAppSelector(selectUserNickname);
+  const isOwn = useAppSelector(selectVexaloSlug) === managerSlug;
+  if (!lineupId) return null;
+  return (
+    <ThemedView style={styles.page}>
+      <BottomSheetHandle backgroundColorRef="outline" />
+      <ThemedView borderColorRef="outlineVariant" style={styles.header}>
+        <IconButton neutral icon="ChevronLeft" onPress={goBack} />
+        <Title size="small" colorRef="onSurfaceVariant">
+          {upperFirst(translate('gwCenter.lineups.detail'))}
+        </Title>
+      </ThemedView>
+      <SheetScrollView>
+        <View style={styles.lineup}>
+          <FootballFullLineup
+            disableLinks
+            fromDetailedModal
+            lineupId={lineupId}
+            managerSlug={managerSlug}
+            managerNickname={managerNickname ?? ownNickname}
+            index={0}
+            lineupIndexToShareSelector={selectLineupIndexToShareFromDetailedModal}
+            resetShareLineupTriggered={() => dispatch(setLineupIndexToShareFromDetailedModal(null))}
+            showHideBtn={isOwn}
+          />
+        </View>
+      </SheetScrollView>
+    </ThemedView>
+  );
+};
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  header: { alignItems: 'center', borderBottomWidth: 1, flexDirection: 'row', gap: SPACING.s, padding: SPACING.xs },
+  lineup: { paddingTop: SPACING.m },
+});

@@ -1,0 +1,72 @@
+import { StyleSheet, View } from 'react-native';
+import { LINK_TO_PLAYER_HEIGHT, LinkToPlayerPage } from '@/components/players/LinkToPlayerPage';
+import { GAME_STARTED_STATUSES } from '@/constants/games';
+import { useAnimatedGraphicHeader } from '@/hooks/useAnimatedGraphicHeader';
+import { SheetScrollView } from '@/kit/sheets/SheetScrollView';
+import type { MainRoutes } from '@/navigation/routeParameters';
+import { selectFootballGameById, selectFootballPlayersStatsByGameById } from '@/store/games/selectors';
+import { useAppSelector } from '@/store/store';
+import { FULL_GRAPHIC_HEADER_HEIGHT, layout, MAIN_CONTAINER_PADDING } from '@/theme/layout';
+import { SPACING } from '@/theme/scales';
+import { BOTTOM_SHEET_MAX_HEIGHT } from '@/theme/sheetSizes';
+import { FootballPlayerStatsHeader } from './FootballPlayerStatsHeader';
+import { FootballPlayerStatsTopBar } from './FootballPlayerStatsTopBar';
+import { InGamePlayerStats } from './InGamePlayerStats';
+import { PreGamePlayerStats } from './PreGamePlayerStats';
+
+interface PlayerStatsProps extends Omit<MainRoutes['FootballPlayersStats'], 'managerNickname'> {
+  closeModal: () => void;
+  /** Shows the lineup that was chosen. */
+  openList: () => void;
+}
+
+/** What there is to say of a player in a game: before it what to expect, then what he did. */
+export const PlayerStats = ({
+  cardPosition,
+  gameId = '',
+  playerId = '',
+  playerStatsByGameId = '',
+  closeModal,
+  openList,
+}: PlayerStatsProps) => {
+  const playerStats = useAppSelector((state) => selectFootballPlayersStatsByGameById(state, playerStatsByGameId));
+  const game = useAppSelector((state) => selectFootballGameById(state, playerStats?.gameId ?? ''));
+  const { scrollRef, opacityAnimStyle } = useAnimatedGraphicHeader();
+  const isOn = game && (GAME_STARTED_STATUSES.includes(game.game.Status) || game.game.HasLineups);
+  return (
+    <View style={styles.page}>
+      <SheetScrollView ref={scrollRef} stickyHeaderIndices={[0]} extraFooterHeight={LINK_TO_PLAYER_HEIGHT}>
+        <FootballPlayerStatsTopBar
+          closeModal={closeModal}
+          playerStats={playerStats}
+          opacityAnimStyle={opacityAnimStyle}
+        />
+        <FootballPlayerStatsHeader playerStats={playerStats} />
+        <View style={styles.body}>
+          {isOn && playerStats ? (
+            <InGamePlayerStats
+              cardPosition={cardPosition}
+              closeModal={closeModal}
+              game={game}
+              openList={openList}
+              playerStats={playerStats}
+            />
+          ) : (
+            <PreGamePlayerStats gameId={gameId} playerId={playerId} openList={openList} playerStats={playerStats} />
+          )}
+        </View>
+      </SheetScrollView>
+      <LinkToPlayerPage playerId={playerId} onPress={closeModal} />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  body: {
+    gap: SPACING.m,
+    minHeight: BOTTOM_SHEET_MAX_HEIGHT - FULL_GRAPHIC_HEADER_HEIGHT + layout.bottomInset,
+    paddingHorizontal: MAIN_CONTAINER_PADDING,
+    paddingVertical: SPACING.m,
+  },
+});

@@ -1,0 +1,82 @@
+import { skipToken } from '@reduxjs/toolkit/query';
+import { View } from 'react-native';
+import { Matchup } from '@/components/games/Matchup';
+import { ScoringProjections } from '@/components/players/ScoringProjections';
+import { useTranslate } from '@/hooks/useTranslate';
+import { Icon } from '@/kit/icons/Icon';
+import { ContainerSkeleton } from '@/kit/lists/ContainerSkeleton';
+import { RequestFailure } from '@/kit/lists/RequestFailure';
+import { Body } from '@/kit/text/Body';
+import type { FootballPlayerStatsByGameRecord } from '@/records/games';
+import { useGetPlayerStatsQuery } from '@/store/games/footballPlayersStatsApi';
+import { WIDTH_WITH_PADDING } from '@/theme/layout';
+import { SPACING } from '@/theme/scales';
+import { getLineupsOnce } from '@/utils/lineupIsLineupInfo';
+import { upperFirst } from '@/utils/upperFirst';
+import { AlignedInLineups } from './AlignedInLineups';
+import { CardsOwnedCarousel } from './CardsOwnedCarousel';
+import { PlayerData } from './PlayerData';
+import { ScoringTile } from './ScoringTile';
+
+interface PreGamePlayerStatsProps {
+  /** Empty for a player without a game in the gameweek. */
+  gameId: string;
+  playerId: string;
+  openList: () => void;
+  playerStats?: FootballPlayerStatsByGameRecord;
+}
+
+/** What to expect of a player before his game. */
+export const PreGamePlayerStats = ({ gameId, playerId, openList, playerStats }: PreGamePlayerStatsProps) => {
+  const lineups = getLineupsOnce(playerStats?.lineups);
+  return (
+    <>
+      {gameId ? <Expectations gameId={gameId} playerId={playerId} /> : <NoGameThisGameweek />}
+      {playerStats && lineups.length > 0 ? (
+        <AlignedInLineups lineups={lineups} playerStats={playerStats} onPress={openList} />
+      ) : (
+        <CardsOwnedCarousel playerId={playerId} />
+      )}
+    </>
+  );
+};
+
+/** As tall as what they stand for. */
+const HEIGHTS = [208, 244, 229];
+
+const Expectations = ({ gameId, playerId }: { gameId: string; playerId: string }) => {
+  const { data, isError, isFetching, refetch } = useGetPlayerStatsQuery(playerId ? { gameId, playerId } : skipToken);
+  if (!data) {
+    return isError && !isFetching ? (
+      <RequestFailure onRetry={() => void refetch()} />
+    ) : (
+      HEIGHTS.map((height) => <ContainerSkeleton key={height} width={WIDTH_WITH_PADDING} height={height} />)
+    );
+  }
+  const { odds, pickscore, projection } = data;
+  return (
+    <>
+      <Matchup gameId={gameId} odds={odds} />
+      <ScoringProjections
+        hasGame
+        pickScoreProps={pickscore}
+        oppScoreAdjusted={pickscore?.oppScore}
+        projectedLineup={projection}
+      />
+      <PlayerData sheet={data} />
+    </>
+  );
+};
+
+const NoGameThisGameweek = () => {
+  const translate = useTranslate();
+  return (
+    <>
+      <ScoringTile vx5Score={0} decisiveScore={0} allAroundScore={0} />
+      <View style={{ alignItems: 'center', gap: SPACING.s, paddingVertical: SPACING.l }}>
+        <Icon name="Cancel" colorRef="onSurfaceVariant" />
+        <Body colorRef="onSurfaceVariant">{upperFirst(translate('emptyStates.noGameThisGameweek'))}</Body>
+      </View>
+    </>
+  );
+};

@@ -1,0 +1,51 @@
+import { StyleSheet, View } from 'react-native';
+import { useLocalizeNumber } from '@/hooks/useLocalizeNumber';
+import { useTranslate } from '@/hooks/useTranslate';
+import { Label } from '@/kit/text/Label';
+import { Title } from '@/kit/text/Title';
+import { SPACING } from '@/theme/scales';
+import type { ColorRef } from '@/theme/themeColors';
+import { upperFirst } from '@/utils/upperFirst';
+
+export const DETAILED_STATS_LINE_HEIGHT = 34;
+
+export const getSignColorRef = (points: number): ColorRef => {
+  if (points < 0) return 'qualityScaleVeryBadOnSurfaceContainer';
+  return points > 0 ? 'qualityScaleVeryGoodOnSurfaceContainer' : 'onSurfaceVariant';
+};
+
+/** What a category brought altogether. */
+export const MainStatLine = ({ name, value }: { name: string; value: number }) => {
+  const localizeNumber = useLocalizeNumber();
+  return (
+    <View style={styles.main}>
+      <Title role="heading" size="small" colorRef="onSurfaceVariant" style={styles.name}>
+        {upperFirst(name)}
+      </Title>
+      <Title size="small" colorRef={getSignColorRef(value)}>
+        {localizeNumber(value, 1)}
+      </Title>
+    </View>
+  );
+};
+
+/** Heads the columns of counts and of points. */
+export const HeaderStatLine = () => {
+  const translate = useTranslate();
+  return (
+    <View style={styles.header}>
+      {(['statsLabel', 'points'] as const).map((key) => (
+        <Label key={key} size="small" colorRef="onSurfaceVariant">
+          {upperFirst(translate(`playerStatsModal.${key}`))}
+        </Label>
+      ))}
+    </View>
+  );
+};
+
+const row = { flexDirection: 'row', justifyContent: 'space-between', paddingHorizontal: SPACING.m } as const;
+const styles = StyleSheet.create({
+  main: { ...row, alignItems: 'center', gap: SPACING.s, paddingVertical: SPACING.m },
+  name: { flexShrink: 1 },
+  header: { ...row, paddingBottom: SPACING.xs },
+});

@@ -1,0 +1,39 @@
+import { StyleSheet, View } from 'react-native';
+import { GameStatus } from '@/constants/games';
+import { Sports } from '@/constants/sports';
+import { useTranslate } from '@/hooks/useTranslate';
+import { LiveCircle } from '@/kit/lists/LiveCircle';
+import { Label } from '@/kit/text/Label';
+import type { GameToDisplayRecord } from '@/records/games';
+import { singleLine } from '@/theme/fonts';
+import { SPACING } from '@/theme/scales';
+import { upperFirst } from '@/utils/upperFirst';
+
+/** How far a live game is: "Top 5" in baseball, "4:12' Q3" in basketball. */
+export const LiveGameIndicator = ({ game }: { game: GameToDisplayRecord }) => {
+  const translate = useTranslate();
+  const { half, inning, lastPlay } = game.liveDetails ?? {};
+  const getTexts = () => {
+    if (game.sport === Sports.VexaloBaseball) {
+      return half ? [`${upperFirst(translate(`games.baseball.${half}`))} ${inning}`] : [];
+    }
+    const { clock, quarter } = lastPlay ?? {};
+    const time = game.status === GameStatus.halftime ? translate('games.HT').toUpperCase() : clock && `${clock}'`;
+    return [time, quarter && `Q${quarter}`].filter((text) => !!text);
+  };
+  return (
+    <View style={styles.row}>
+      <LiveCircle />
+      {getTexts().map((text) => (
+        <Label key={text} size="small" colorRef="liveOnSurface" {...singleLine} style={styles.text}>
+          {text}
+        </Label>
+      ))}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: { alignItems: 'center', flexDirection: 'row', gap: SPACING.xxs, justifyContent: 'center' },
+  text: { flexShrink: 1 },
+});

@@ -1,0 +1,132 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { DeprecatedPlayerAvatar } from '@/components/players/DeprecatedPlayerAvatar';
+import { PlayerScoreEllipse } from '@/components/players/PlayerScoreEllipse';
+import { TotalScoreCircle } from '@/components/players/TotalScoreCircle';
+import { GAME_LIVE_STATUSES, NOT_STARTED_GAME_STATUSES } from '@/constants/games';
+import { Sports } from '@/constants/sports';
+import { useNavigationPush } from '@/hooks/useNavigationPush';
+import { useRouteExists } from '@/hooks/useRouteExists';
+import { useTranslate } from '@/hooks/useTranslate';
+import { Icon } from '@/kit/icons/Icon';
+import { Label } from '@/kit/text/Label';
+import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
+import type { GameToDisplayRecord, USPlayerStatsByGameRecord } from '@/records/games';
+import { selectBaseballPlayerStatsByGameById, selectBasketballPlayerStatsByGameById } from '@/store/games/selectors';
+import { useAppSelector } from '@/store/store';
+import { singleLine } from '@/theme/fonts';
+import { PLAYER_IN_GAME_WIDTH } from '@/theme/gamesList';
+import { SPACING } from '@/theme/scales';
+
+interface PlayerInGameProps {
+  playerStatsByGameId: string;
+  game: GameToDisplayRecord;
+}
+
+const hasStarted = ({ status }: GameToDisplayRecord) => !NOT_STARTED_GAME_STATUSES.includes(status);
+const isLive = ({ status }: GameToDisplayRecord) => GAME_LIVE_STATUSES.includes(status);
+
+/** A column that opens the player's statistics once his game has begun. */
+const PlayerColumn = ({
+  playerStatsByGameId,
+  game,
+  name,
+  children,
+}: PlayerInGameProps & { name: string; children: ReactNode }) => {
+  const push = useNavigationPush();
+  const route = game.sport === Sports.VexaloBasketball ? 'BasketballPlayersStats' : 'BaseballPlayersStats';
+  const isPressable = useRouteExists(route) && hasStarted(game);
+  const statistics = { initialPlayerId: playerStatsByGameId, playersIds: game.playersLinedUpIds };
+  return (
+    <ThemedTouchableOpacity
+      role={isPressable ? 'button' : undefined}
+      aria-label={isPressable ? name : undefined}
+      backgroundColorRef="transparent"
+      disabled={!isPressable}
+      onPress={() => push(route, statistics)}
+      style={styles.column}
+    >
+      {children}
+    </ThemedTouchableOpacity>
+  );
+};
+
+/** One of the manager's baseball players in a game. */
+export const BaseballPlayerInGame = ({ playerStatsByGameId, game }: PlayerInGameProps) => {
+  'use memo';
+  const translate = useTranslate();
+  const record = useAppSelector((state) => selectBaseballPlayerStatsByGameById(state, playerStatsByGameId));
+  if (!record) return null;
+  const { player, stats, manager_details } = record;
+  const isLinedUp = manager_details?.inLineups ?? false;
+  const { atBat, pitching } = game.liveDetails ?? {};
+  const getRole = () => {
+    if (player.PlayerId === atBat) return translate('games.baseball.atBat').toUpperCase();
+    return player.PlayerId === pitching && translate('games.baseball.pitching').toUpperCase();
+  };
+  const role = getRole();
+  return (
+    <PlayerColumn playerStatsByGameId={playerStatsByGameId} game={game} name={player.DisplayName}>
+      <DeprecatedPlayerAvatar
+        small
+        withBorder
+        avatar={player.Avatar}
+        sport={Sports.VexaloBaseball}
+        emphasized={isLinedUp || isLive(game)}
+        lowOpacity={!isLinedUp}
+        borderColorRef={isLive(game) ? 'superRareOnSurfaceContainer' : undefined}
+      />
+      {isLive(game) && (
+        <Label size="extraSmall" colorRef={role ? 'liveOnSurface' : undefined} {...singleLine}>
+          {role || player.Position}
+        </Label>
+      )}
+      {hasStarted(game) && <PlayerScoreEllipse score={stats?.Score ?? 0} sport={Sports.VexaloBaseball} />}
+    </PlayerColumn>
+  );
+};
+
+/** One of the manager's basketball players in a game. */
+export const BasketballPlayerInGame = ({ playerStatsByGameId, game }: PlayerInGameProps) => {
+  'use memo';
+  const record = useAppSelector((state) => selectBasketballPlayerStatsByGameById(state, playerStatsByGameId));
+  if (!record) return null;
+  const { player, stats, manager_details } = record;
+  const isLinedUp = manager_details?.inLineups ?? false;
+  return (
+    <PlayerColumn playerStatsByGameId={playerStatsByGameId} game={game} name={player.DisplayName}>
+      {isLive(game) && <CourtStatus game={game} record={record} />}
+      <DeprecatedPlayerAvatar
+        small
+        withBorder
+        avatar={player.Avatar}
+        sport={Sports.VexaloBasketball}
+        emphasized={isLinedUp}
+        lowOpacity={!isLinedUp}
+      />
+      {hasStarted(game) && <TotalScoreCircle length={22} score={stats?.score ?? 0} />}
+    </PlayerColumn>
+  );
+};
+
+/** Where a basketball player is while his game runs. */
+const CourtStatus = ({ game, record }: { game: GameToDisplayRecord; record: USPlayerStatsByGameRecord }) => {
+  const { player, stats } = record;
+  const { homeDetails, awayDetails } = game.liveDetails ?? {};
+  const onCourt = [...(homeDetails?.onCourt ?? []), ...(awayDetails?.onCourt ?? [])];
+  const isOnCourt = onCourt.some(({ playerId }) => playerId === player.PlayerId);
+  const isOnBench = stats?.started || stats?.played || stats?.onRoster;
+  return (
+    <View style={styles.status}>
+      {!isOnCourt && <Icon name={isOnBench ? 'Bench' : 'Out'} width={10} colorRef="onSurfaceVariant" />}
+      <Label size="extraSmall" {...singleLine}>
+        {isOnCourt ? '🏀 On court' : isOnBench ? 'Bench' : 'Out'}
+      </Label>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  column: { alignItems: 'center', gap: SPACING.xs, paddingVertical: SPACING.m, width: PLAYER_IN_GAME_WIDTH },
+  status: { alignItems: 'center', flexDirection: 'row', gap: SPACING.xxxs, height: 14 },
+});

@@ -1,0 +1,40 @@
+import { useTranslate } from '@/hooks/useTranslate';
+import { ProgressBar } from '@/kit/lists/ProgressBar';
+import { Label } from '@/kit/text/Label';
+import { layout } from '@/theme/layout';
+import { getPercentageNoInfinity } from '@/utils/numbers';
+import { upperFirst } from '@/utils/upperFirst';
+import { LINEUP_BUILDER_FOOTER_HORIZONTAL_PADDING } from './selectionSizes';
+
+interface LineupCappedProps {
+  lineupCost: number;
+  cappedLimit: number;
+}
+
+/** "Remaining points: 40/120" */
+export const LineupCappedRemainingPoints = ({ lineupCost, cappedLimit }: LineupCappedProps) => {
+  const translate = useTranslate();
+  // Costs of basketball are averages: one decimal says enough.
+  const left = Math.round((cappedLimit - lineupCost) * 10) / 10;
+  return (
+    <Label size="small" colorRef="onSurfaceVariant">
+      {`${upperFirst(translate('lineupBuilder.remainingPts'))} `}
+      <Label size="small" colorRef={lineupCost > cappedLimit ? 'error' : 'onSurfaceVariant'}>
+        {left}
+      </Label>
+      {`/${cappedLimit}`}
+    </Label>
+  );
+};
+
+/** How much of the points is free. */
+export const LineupCappedPercentage = ({ lineupCost, cappedLimit }: LineupCappedProps) => {
+  const isAbove = lineupCost > cappedLimit;
+  return (
+    <ProgressBar
+      lineWidth={layout.width - 2 * LINEUP_BUILDER_FOOTER_HORIZONTAL_PADDING}
+      progress={isAbove ? 1 : getPercentageNoInfinity(lineupCost, cappedLimit)}
+      colorRef={isAbove ? 'error' : 'tertiaryFixed'}
+    />
+  );
+};

@@ -1,0 +1,198 @@
+import { useNavigation } from '@react-navigation/native';
+import { FlashList, type ListRenderItem } from '@shopify/flash-list';
+import { useCallback, useEffect, useRef } from 'react';
+import { StyleSheet, View, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { LineupBuilderSortOrders } from '@/constants/lineupBuilder';
+import { Sports } from '@/constants/sports';
+import { useGoBack } from '@/hooks/useGoBack';
+import { useNavigationBar } from '@/hooks/useNavigationBar';
+import { useTranslate } from '@/hooks/useTranslate';
+import { RequestFailure } from '@/kit/lists/RequestFailure';
+import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
+import { ThemedView } from '@/kit/themed/ThemedView';
+import type { ScreenProps } from '@/navigation/routeParameters';
+import {
+  selectLineupBuilderBaseballCards,
+  selectLineupBuilderBasketballCards,
+} from '@/store/lineupBuilder/americanCandidates';
+import { filterPlayers } from '@/store/lineupBuilder/candidateOperations';
+import { selectCards } from '@/store/lineupBuilder/footballCandidates';
+import {
+  addPlayersDisplayedBatch,
+  resetSelectedLineup,
+  searchByNameDisabled,
+  setCardsSortOrder,
+} from '@/store/lineupBuilder/lineupBuilderSlice';
+import { leaveLineup } from '@/store/lineupBuilder/lineupOperations';
+import { resetLineupSelectionState, setIsSelectionHeaderReduced } from '@/store/lineupBuilder/lineupSelectionSlice';
+import { selectLineupBuilderSelectedCompetitionId } from '@/store/lineupBuilder/selectedLineup';
+import {
+  selectLineupBuilderPlayersDisplayed,
+  selectLineupBuilderPlayersFailed,
+  selectLineupBuilderPlayersLoading,
+  selectLineupBuilderSelectedGameweekId,
+  selectLineupBuilderSport,
+} from '@/store/lineupBuilder/selectors';
+import { updateSelectedTeamStats } from '@/store/lineupBuilder/teamsStats';
+import { useAppDispatch, useAppSelector, type RootState } from '@/store/store';
+import { colors } from '@/theme/colors';
+import { layout, MAIN_CONTAINER_PADDING } from '@/theme/layout';
+import { SPACING } from '@/theme/scales';
+import { upperFirst } from '@/utils/upperFirst';
+import { LineupSelectionAnimatedHeader } from './LineupSelectionAnimatedHeader';
+import { LineupSelectionFooter } from './LineupSelectionFooter';
+import { LineupSelectionItem, type Candidate } from './LineupSelectionItem';
+import { LineupSelectionLoadingSkeleton } from './LineupSelectionLoadingSkeleton';
+import { LineupSelectionMainHeader } from './LineupSelectionMainHeader';
+import {
+  LINEUP_BUILDER_SELECTION_ANIMATED_HEADER_HEIGHT,
+  LINEUP_BUILDER_SELECTION_FOOTER_HEIGHT,
+  LINEUP_BUILDER_SELECTION_FOOTER_STRENGTH_HEIGHT,
+  LINEUP_SELECTION_PLAYER_CARD_SEPARATOR_HEIGHT,
+} from './selectionSizes';
+import { useSelectionHeaderHeight } from './useSelectionHeaderHeight';
+
+const NONE: Candidate[] = [];
+const LISTS: Partial<Record<Sports, (state: RootState) => readonly Candidate[]>> = {
+  [Sports.VexaloFootball]: selectCards,
+  [Sports.VexaloBasketball]: selectLineupBuilderBasketballCards,
+  [Sports.VexaloBaseball]: selectLineupBuilderBaseballCards,
+};
+
+const renderCandidate: ListRenderItem<Candidate> = ({ item }) => <LineupSelectionItem item={item} />;
+const Gap = () => <View style={styles.gap} />;
+
+const NoCandidates = () => {
+  const translate = useTranslate();
+  return (
+    <SmallEmptyState
+      icon="vexaloCard"
+      text={upperFirst(translate('lineupBuilder.selection.noCard'))}
+      subText={upperFirst(translate('lineupBuilder.selection.noCardSub'))}
+    />
+  );
+};
+
+/** Asks for the candidates of what is open now. */
+const useCandidates = () => {
+  const dispatch = useAppDispatch();
+  const competitionId = useAppSelector(selectLineupBuilderSelectedCompetitionId);
+  const gameweekId = useAppSelector(selectLineupBuilderSelectedGameweekId);
+  const sport = useAppSelector(selectLineupBuilderSport);
+  const load = useCallback(() => {
+    if (competitionId) void dispatch(filterPlayers({ competitionId }));
+  }, [competitionId, dispatch]);
+  useEffect(() => {
+    if (sport === Sports.VexaloFootball) void dispatch(updateSelectedTeamStats());
+    load();
+  }, [dispatch, gameweekId, load, sport]);
+  return load;
+};
+
+const Candidates = ({ load }: { load: () => void }) => {
+  const dispatch = useAppDispatch();
+  const sport = useAppSelector(selectLineupBuilderSport);
+  const candidates = useAppSelector(LISTS[sport] ?? (() => NONE));
+  const isLoading = useAppSelector(selectLineupBuilderPlayersLoading);
+  const hasFailed = useAppSelector(selectLineupBuilderPlayersFailed);
+  const displayed = useAppSelector(selectLineupBuilderPlayersDisplayed);
+  const paddingTop = useSelectionHeaderHeight() + SPACING.l;
+
+  // The header makes room for whoever scrolls down, and is back as soon as he stops.
+  const lastOffset = useRef(0);
+  const scroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const { y } = nativeEvent.contentOffset;
+    // Browsers tell once more where the list has come to rest.
+    if (y === lastOffset.current) return;
+    const isReduced = y > lastOffset.current && y > LINEUP_BUILDER_SELECTION_ANIMATED_HEADER_HEIGHT;
+    dispatch(setIsSelectionHeaderReduced(isReduced));
+    if (y >= 0) lastOffset.current = y;
+  };
+  if (isLoading) return <LineupSelectionLoadingSkeleton paddingTop={paddingTop} />;
+  // What is still held was meant for another position, or for other filters.
+  if (hasFailed) {
+    return (
+      <View style={{ paddingTop }}>
+        <RequestFailure onRetry={load} />
+      </View>
+    );
+  }
+  return (
+    <FlashList
+      data={candidates}
+      renderItem={renderCandidate}
+      keyExtractor={({ card }) => card.TokenId}
+      ItemSeparatorComponent={Gap}
+      ListEmptyComponent={NoCandidates}
+      onEndReachedThreshold={0.5}
+      // A list that is shorter than what it may show has no more.
+      onEndReached={() => candidates.length === displayed && dispatch(addPlayersDisplayedBatch())}
+      onScroll={scroll}
+      scrollEventThrottle={16}
+      bounces={false}
+      keyboardShouldPersistTaps="handled"
+      contentContainerStyle={{ ...styles.content, paddingTop }}
+    />
+  );
+};
+
+/** Where a lineup is filled, card by card. */
+export const LineupSelection = ({ route: { params } }: ScreenProps<'LineupSelection'>) => {
+  const isCreation = !!params?.isCreation;
+  const dispatch = useAppDispatch();
+  const goBack = useGoBack();
+  const navigation = useNavigation();
+  useNavigationBar(colors.black);
+  const load = useCandidates();
+
+  useEffect(() => {
+    dispatch(setCardsSortOrder(LineupBuilderSortOrders.Score_DESC));
+  }, [dispatch]);
+  // It must be done before the next lineup can be opened; a tab that is left takes the screen without a word.
+  const hasLeft = useRef(false);
+  useEffect(() => {
+    const reset = () => {
+      if (hasLeft.current) return;
+      hasLeft.current = true;
+      dispatch(resetSelectedLineup());
+      dispatch(searchByNameDisabled());
+      dispatch(resetLineupSelectionState());
+    };
+    const end = navigation.addListener('beforeRemove', reset);
+    return () => {
+      end();
+      reset();
+    };
+  }, [dispatch, navigation]);
+
+  const leave = useCallback(() => {
+    dispatch(leaveLineup(isCreation));
+    goBack('LineupSelection');
+  }, [dispatch, goBack, isCreation]);
+  return (
+    <ThemedView backgroundColorRef="secondaryFixed" style={styles.screen}>
+      <SafeAreaView edges={['top']} style={styles.screen}>
+        <LineupSelectionMainHeader leave={leave} />
+        <ThemedView backgroundColorRef="surface" style={styles.screen}>
+          <Candidates load={load} />
+          <LineupSelectionAnimatedHeader />
+          <LineupSelectionFooter />
+        </ThemedView>
+      </SafeAreaView>
+    </ThemedView>
+  );
+};
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  gap: { height: LINEUP_SELECTION_PLAYER_CARD_SEPARATOR_HEIGHT },
+  content: {
+    paddingBottom:
+      LINEUP_BUILDER_SELECTION_FOOTER_HEIGHT +
+      LINEUP_BUILDER_SELECTION_FOOTER_STRENGTH_HEIGHT +
+      SPACING.l +
+      layout.bottomInset,
+    paddingHorizontal: MAIN_CONTAINER_PADDING,
+  },
+});

@@ -1,0 +1,145 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Animated, { useAnimatedStyle, useSharedValue, withDelay, withTiming } from 'react-native-reanimated';
+import {
+  LINEUP_BUILDER_ANIMATION_DURATION as duration,
+  LINEUP_BUILDER_ANIMATION_SAFETY_DELAY_MS,
+  LineupBuilderTabs,
+} from '@/constants/lineupBuilder';
+import { Sports } from '@/constants/sports';
+import {
+  getLineupBuilderBasketballTabs,
+  getLineupBuilderSecondaryTabs,
+  getLineupBuilderTabs,
+} from '@/i18n/lineupBuilderOptions';
+import { SegmentedButton } from '@/kit/buttons/SegmentedButton';
+import { ThemedView } from '@/kit/themed/ThemedView';
+import {
+  setLineupBuilderBasketballSelectedTab,
+  setSelectedSecondaryTab,
+  setSelectedTab,
+} from '@/store/lineupBuilder/lineupBuilderSlice';
+import {
+  selectLineupBuilderBasketballSelectedTab,
+  selectLineupBuilderSelectedSecondaryTab,
+  selectLineupBuilderSelectedTab,
+  selectLineupBuilderSport,
+} from '@/store/lineupBuilder/selectors';
+import { useAppDispatch, useAppSelector } from '@/store/store';
+import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
+import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { HeaderLegend } from './HeaderLegend';
+import {
+  LINEUP_BUILDER_SELECTION_ANIMATED_HEADER_HEIGHT,
+  LINEUP_BUILDER_SELECTION_HEADER_LEGEND_HEIGHT,
+} from './selectionSizes';
+import { useSelectionHeaderHeight } from './useSelectionHeaderHeight';
+import { useShownWhile } from './useShownWhile';
+
+const later = (value: number) => withDelay(LINEUP_BUILDER_ANIMATION_SAFETY_DELAY_MS, withTiming(value, { duration }));
+
+const SecondaryPicker = () => {
+  const dispatch = useAppDispatch();
+  const isForm = useAppSelector(selectLineupBuilderSelectedTab) === LineupBuilderTabs.Form;
+  const isShown = useShownWhile(isForm);
+  const openness = useSharedValue(0);
+  useEffect(() => {
+    openness.set(isForm ? later(1) : withTiming(0, { duration }));
+  }, [isForm, openness]);
+  const opening = useAnimatedStyle(() => ({
+    height: openness.get() * (LINEUP_BUILDER_SELECTION_HEADER_LEGEND_HEIGHT + SPACING.s),
+    opacity: openness.get(),
+  }));
+  if (!isShown) return null;
+  return (
+    <Animated.View style={[styles.secondary, opening]}>
+      <SegmentedButton
+        data={getLineupBuilderSecondaryTabs()}
+        selector={selectLineupBuilderSelectedSecondaryTab}
+        onPressItem={(tab) => dispatch(setSelectedSecondaryTab(tab))}
+      />
+    </Animated.View>
+  );
+};
+
+const Pickers = () => {
+  const dispatch = useAppDispatch();
+  const sport = useAppSelector(selectLineupBuilderSport);
+  if (sport === Sports.VexaloFootball) {
+    return (
+      <View style={styles.pickers}>
+        <SegmentedButton
+          data={getLineupBuilderTabs()}
+          selector={selectLineupBuilderSelectedTab}
+          onPressItem={(tab) => dispatch(setSelectedTab(tab))}
+        />
+        <SecondaryPicker />
+      </View>
+    );
+  }
+  return (
+    sport === Sports.VexaloBasketball && (
+      <View style={styles.pickers}>
+        <SegmentedButton
+          data={getLineupBuilderBasketballTabs()}
+          selector={selectLineupBuilderBasketballSelectedTab}
+          onPressItem={(tab) => dispatch(setLineupBuilderBasketballSelectedTab(tab))}
+        />
+      </View>
+    )
+  );
+};
+
+/** What the candidates' columns are about, and their titles. It goes while one scrolls down. */
+export const LineupSelectionAnimatedHeader = () => {
+  const isReduced = useAppSelector(({ lineupSelection }) => lineupSelection.isHeaderReduced);
+  const isShown = useShownWhile(!isReduced);
+  const fullHeight = useSelectionHeaderHeight() + SPACING.l;
+  const height = useSharedValue(fullHeight);
+  const presence = useSharedValue(1);
+  useEffect(() => {
+    const isTall = fullHeight > LINEUP_BUILDER_SELECTION_ANIMATED_HEADER_HEIGHT + SPACING.l;
+    height.set(isTall ? later(fullHeight) : withTiming(fullHeight, { duration }));
+  }, [fullHeight, height]);
+  useEffect(() => {
+    presence.set(isReduced ? withTiming(0, { duration }) : later(1));
+  }, [isReduced, presence]);
+  const sliding = useAnimatedStyle(() => ({
+    height: height.get(),
+    opacity: presence.get(),
+    transform: [{ translateY: (presence.get() - 1) * 66 }],
+  }));
+  if (!isShown) return null;
+  return (
+    <Animated.View style={[styles.header, sliding]}>
+      <ThemedView backgroundColorRef="secondaryFixed" style={styles.band} />
+      <ThemedView backgroundColorRef="surface" style={styles.page}>
+        <Pickers />
+        <ThemedView backgroundColorRef="surfaceContainer" style={styles.legend}>
+          <HeaderLegend />
+        </ThemedView>
+      </ThemedView>
+    </Animated.View>
+  );
+};
+
+const styles = StyleSheet.create({
+  header: { left: 0, overflow: 'hidden', position: 'absolute', right: 0, top: 0 },
+  /** Shows around the page's round corners. */
+  band: { height: SPACING.l, left: 0, position: 'absolute', right: 0, top: 0 },
+  page: {
+    borderTopLeftRadius: BORDER_RADIUS.large,
+    borderTopRightRadius: BORDER_RADIUS.large,
+    flex: 1,
+    paddingTop: SPACING.l,
+  },
+  pickers: { marginBottom: SPACING.s, marginHorizontal: MAIN_CONTAINER_PADDING },
+  secondary: { justifyContent: 'flex-end', overflow: 'hidden' },
+  legend: {
+    borderRadius: BORDER_RADIUS.small,
+    flexDirection: 'row',
+    height: LINEUP_BUILDER_SELECTION_HEADER_LEGEND_HEIGHT,
+    marginHorizontal: MAIN_CONTAINER_PADDING,
+    paddingLeft: SPACING.m,
+  },
+});

@@ -1,0 +1,221 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { LINEUP_BUILDER_ANIMATION_DURATION as duration } from '@/constants/lineupBuilder';
+import { Sports } from '@/constants/sports';
+import { LineupStrength } from '@/features/lineupBuilder/drafts/LineupStrength';
+import { useNavigationPush } from '@/hooks/useNavigationPush';
+import { useRouteExists } from '@/hooks/useRouteExists';
+import { useThemeColor } from '@/hooks/useThemeColor';
+import { useTranslate } from '@/hooks/useTranslate';
+import { FilledButton } from '@/kit/buttons/FilledButton';
+import { Label } from '@/kit/text/Label';
+import { saveLineup } from '@/store/lineupBuilder/lineupOperations';
+import {
+  selectAverageRemainingPlayerCost,
+  selectCompleteLineupLength,
+  selectCurrentCompetitionSuggestionAvailable,
+  selectCurrentDivisionMaxScore,
+  selectLineupBuilderCompetitionForLineup,
+  selectLineupBuilderSelectedCompetitionRules,
+  selectLineupBuilderSelectedLineup,
+  selectLineupCost,
+  selectLineupLength,
+} from '@/store/lineupBuilder/selectedLineup';
+import { selectLineupBuilderSport } from '@/store/lineupBuilder/selectors';
+import { useAppDispatch, useAppSelector } from '@/store/store';
+import { singleLineCropped } from '@/theme/fonts';
+import { layout } from '@/theme/layout';
+import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { getRarityColorRef } from '@/theme/scarcityColors';
+import { isFootballLineup } from '@/utils/lineupCards';
+import { upperFirst } from '@/utils/upperFirst';
+import { LineupCappedPercentage, LineupCappedRemainingPoints } from './LineupCapped';
+import { SelectedPlayers } from './SelectedPlayers';
+import {
+  LINEUP_BUILDER_FOOTER_HORIZONTAL_PADDING,
+  LINEUP_BUILDER_SELECTION_FOOTER_HEIGHT,
+  LINEUP_BUILDER_SELECTION_FOOTER_HEIGHT_REDUCED_BASKETBALL,
+  LINEUP_BUILDER_SELECTION_FOOTER_HEIGHT_REDUCED_FOOTBALL,
+  LINEUP_BUILDER_SELECTION_FOOTER_STRENGTH_HEIGHT,
+} from './selectionSizes';
+
+const useRules = () => useAppSelector(selectLineupBuilderSelectedCompetitionRules);
+
+const LineupPlayersCount = ({ greyedOut = false }: { greyedOut?: boolean }) => {
+  const translate = useTranslate();
+  const count = useAppSelector(selectLineupLength);
+  const length = useAppSelector(selectCompleteLineupLength);
+  return (
+    <Label size="small" colorRef={greyedOut ? 'commonOnDimContainerFixed' : 'onSurfaceVariant'}>
+      {`${count}/${length} ${upperFirst(translate('lineupBuilder.selection.players'))}`}
+    </Label>
+  );
+};
+
+/** What the lineup is for, and how much of it is left. */
+const FirstRowLeft = () => {
+  const competition = useAppSelector(selectLineupBuilderCompetitionForLineup);
+  const cost = useAppSelector(selectLineupCost);
+  if (!competition) return <View />;
+  const { isCapped, cappedLimit = 0 } = competition.rules;
+  return (
+    <View style={styles.left}>
+      <Label forceDark size="large" colorRef={getRarityColorRef(competition.rarity)} {...singleLineCropped}>
+        {competition.shortName}
+      </Label>
+      {isCapped ? <LineupCappedRemainingPoints lineupCost={cost} cappedLimit={cappedLimit} /> : <LineupPlayersCount />}
+    </View>
+  );
+};
+
+const SuggestButton = () => {
+  const translate = useTranslate();
+  const push = useNavigationPush();
+  const count = useAppSelector(selectLineupLength);
+  const length = useAppSelector(selectCompleteLineupLength);
+  const isAvailable = useAppSelector(selectCurrentCompetitionSuggestionAvailable);
+  if (!useRouteExists('LineupSuggestion')) return null;
+  return (
+    <FilledButton
+      secondary
+      small
+      autoWidth
+      icon="TipsAndUpdates"
+      title={upperFirst(translate(`lineupBuilder.selection.${count ? 'complete' : 'suggest'}`))}
+      disabled={count === length || !isAvailable}
+      onPress={() => push('LineupSuggestion')}
+    />
+  );
+};
+
+/** Leads to the summary. There football lineups are saved, the others here. */
+const NextButton = () => {
+  const translate = useTranslate();
+  const dispatch = useAppDispatch();
+  const push = useNavigationPush();
+  const lineup = useAppSelector(selectLineupBuilderSelectedLineup);
+  const isEmpty = useAppSelector(selectLineupLength) === 0;
+  const [isSaving, setIsSaving] = useState(false);
+  const hasSummary = useRouteExists('LineupSummary');
+  const goOn = async () => {
+    if (!lineup) return;
+    if (isFootballLineup(lineup)) return push('LineupSummary', { editMode: false });
+    setIsSaving(true);
+    const end = await dispatch(saveLineup({ lineup }));
+    setIsSaving(false);
+    if (hasSummary) push('LineupSummary', { editMode: false });
+    if (saveLineup.rejected.match(end))
+      push('ErrorBottomSheet', { title: upperFirst(translate('errors.saveFailed')), noContact: true });
+  };
+  if (!lineup || (isFootballLineup(lineup) && !hasSummary)) return null;
+  return (
+    <FilledButton
+      primary
+      small
+      autoWidth
+      title={upperFirst(translate('lineupBuilder.selection.next'))}
+      disabled={isEmpty}
+      isLoadingSelector={() => isSaving}
+      onPress={() => void goOn()}
+    />
+  );
+};
+
+/** What is left of a capped basketball lineup, while its cards are out of sight. */
+const ReducedSelectedPlayers = () => {
+  const translate = useTranslate();
+  const average = useAppSelector(selectAverageRemainingPlayerCost);
+  const isFull = useAppSelector((state) => selectLineupLength(state) === selectCompleteLineupLength(state));
+  return (
+    <View style={styles.row}>
+      <LineupPlayersCount greyedOut />
+      <Label size="small" colorRef="commonOnDimContainerFixed">
+        {`${upperFirst(translate('lineupBuilder.avgByPlayer'))} : ${isFull ? '-' : Math.floor(average)}`}
+      </Label>
+    </View>
+  );
+};
+
+const useFooterAnimations = (isReduced: boolean, fullHeight: number, reducedHeight: number) => {
+  const height = useSharedValue(fullHeight);
+  const opacity = useSharedValue(1);
+  const target = isReduced ? reducedHeight : fullHeight;
+  useEffect(() => {
+    height.set(withTiming(target, { duration }));
+    opacity.set(withTiming(isReduced ? 0 : 1, { duration }));
+  }, [height, isReduced, opacity, target]);
+  return {
+    growing: useAnimatedStyle(() => ({ height: height.get() })),
+    fading: useAnimatedStyle(() => ({ opacity: opacity.get() })),
+  };
+};
+
+/** The lineup that is being filled, over the end of the candidates' list. */
+export const LineupSelectionFooter = () => {
+  const sport = useAppSelector(selectLineupBuilderSport);
+  const rules = useRules();
+  const cost = useAppSelector(selectLineupCost);
+  const hasLineup = useAppSelector((state) => !!selectLineupBuilderSelectedLineup(state));
+  const isReduced = useAppSelector(({ lineupSelection }) => lineupSelection.isHeaderReduced);
+  const hasStrength = useAppSelector(
+    (state) =>
+      sport === Sports.VexaloFootball && selectLineupLength(state) > 0 && !!selectCurrentDivisionMaxScore(state),
+  );
+  const isCappedBasketball = sport === Sports.VexaloBasketball && !!rules?.isCapped;
+  const { growing, fading } = useFooterAnimations(
+    isReduced,
+    layout.bottomInset +
+      LINEUP_BUILDER_SELECTION_FOOTER_HEIGHT +
+      (hasStrength ? LINEUP_BUILDER_SELECTION_FOOTER_STRENGTH_HEIGHT : 0),
+    layout.bottomInset +
+      (isCappedBasketball
+        ? LINEUP_BUILDER_SELECTION_FOOTER_HEIGHT_REDUCED_BASKETBALL
+        : LINEUP_BUILDER_SELECTION_FOOTER_HEIGHT_REDUCED_FOOTBALL),
+  );
+  return (
+    <Animated.View style={[styles.footer, { backgroundColor: useThemeColor('surfaceContainerHighest') }, growing]}>
+      {hasLineup && (
+        <>
+          <View style={styles.upper}>
+            <View style={[styles.row, styles.firstRow]}>
+              <FirstRowLeft />
+              <View style={styles.buttons}>
+                <SuggestButton />
+                <NextButton />
+              </View>
+            </View>
+            {rules?.isCapped && <LineupCappedPercentage lineupCost={cost} cappedLimit={rules.cappedLimit ?? 0} />}
+            {isReduced && isCappedBasketball && <ReducedSelectedPlayers />}
+          </View>
+          <Animated.View aria-hidden={isReduced} style={[styles.tiles, fading]}>
+            <SelectedPlayers />
+            {hasStrength && <LineupStrength />}
+          </Animated.View>
+        </>
+      )}
+    </Animated.View>
+  );
+};
+
+const styles = StyleSheet.create({
+  footer: {
+    borderTopLeftRadius: BORDER_RADIUS.small,
+    borderTopRightRadius: BORDER_RADIUS.small,
+    bottom: 0,
+    left: 0,
+    overflow: 'hidden',
+    position: 'absolute',
+    right: 0,
+  },
+  upper: {
+    gap: SPACING.s,
+    paddingHorizontal: LINEUP_BUILDER_FOOTER_HORIZONTAL_PADDING,
+    paddingTop: SPACING.m,
+  },
+  row: { alignItems: 'center', flexDirection: 'row', justifyContent: 'space-between' },
+  firstRow: { height: 32 },
+  left: { flexShrink: 1, paddingRight: SPACING.m },
+  buttons: { flexDirection: 'row', gap: SPACING.s },
+  tiles: { marginTop: SPACING.s },
+});

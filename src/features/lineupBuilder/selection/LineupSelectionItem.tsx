@@ -1,0 +1,160 @@
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { lineupSelectionItemStyles as rowStyles } from '@/components/players/lineupSelectionItemStyles';
+import { LineupSelectionPlayer } from '@/components/players/LineupSelectionPlayer';
+import { useNavigationPush } from '@/hooks/useNavigationPush';
+import { useRouteExists } from '@/hooks/useRouteExists';
+import { useTranslate } from '@/hooks/useTranslate';
+import { TextButton } from '@/kit/buttons/TextButton';
+import { Icon } from '@/kit/icons/Icon';
+import { Label } from '@/kit/text/Label';
+import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
+import { ThemedView } from '@/kit/themed/ThemedView';
+import { pickCandidate } from '@/store/lineupBuilder/actions';
+import type { BaseballCandidate, BasketballCandidate } from '@/store/lineupBuilder/americanCandidates';
+import type { FootballCandidate } from '@/store/lineupBuilder/footballCandidates';
+import { selectLineupBuilderPlayerSelected } from '@/store/lineupBuilder/selectedLineup';
+import { selectHidePlayerPicture, selectLineupBuilderSelectedLineupId } from '@/store/lineupBuilder/selectors';
+import { useAppDispatch, useAppSelector } from '@/store/store';
+import { singleLineCropped } from '@/theme/fonts';
+import type { IconName } from '@/theme/icons/iconNames';
+import { SMALL_ICON_WIDTH } from '@/theme/iconSizes';
+import { ACTIVE_OPACITIES, BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { getCardIsInSeason } from '@/utils/cards';
+import { isFootballPlayerBreakdown } from '@/utils/lineupCosts';
+import { upperFirst } from '@/utils/upperFirst';
+import { MainStats } from './MainStats';
+import { SecondaryStats } from './SecondaryStats';
+import { getLineupSelectionItemHeight, LINEUP_SELECTION_PLAYER_CARD_FOOTER_HEIGHT } from './selectionSizes';
+
+export type Candidate = FootballCandidate | BasketballCandidate | BaseballCandidate;
+
+/** The lineup that holds a football card already: its id, and its name as far as the server tells it. */
+const getLineupOf = (item: Candidate) => {
+  if (!isFootballPlayerBreakdown(item) || !item.lineup) return undefined;
+  const { pickedStatus, lineup } = item as FootballCandidate & { lineup: { id: string } };
+  if (!pickedStatus?.picked) return { id: lineup.id, name: '' };
+  const { lineupId: id = '', divisionName = '', teamNumber } = pickedStatus;
+  return { id, name: teamNumber ? `${divisionName} - Team ${teamNumber}` : divisionName };
+};
+
+interface LineupSelectionItemFooterProps {
+  lineupId?: string;
+  lineupName?: string;
+  hasOngoingOffer: boolean;
+}
+
+/** Where the card is already. */
+const LineupSelectionItemFooter = memo(({ lineupId, lineupName, hasOngoingOffer }: LineupSelectionItemFooterProps) => {
+  const translate = useTranslate();
+  const isInThisLineup = useAppSelector(
+    (state) => lineupId !== undefined && selectLineupBuilderSelectedLineupId(state) === lineupId,
+  );
+  const getContent = (): [IconName, string] => {
+    if (isInThisLineup) return ['CheckSmall', translate('lineupBuilder.selection.alreadySelected')];
+    if (hasOngoingOffer) return ['Sell', translate('lineupBuilder.selection.hasOnGoingOffer')];
+    return ['EmergencyHome', `${translate('lineupBuilder.selection.pickedIn')} ${lineupName}`];
+  };
+  const [icon, text] = getContent();
+  return (
+    <ThemedView backgroundColorRef="surfaceContainerHighest" style={styles.footer}>
+      <Icon name={icon} width={SMALL_ICON_WIDTH} colorRef="onSurfaceVariant" />
+      <Label size="small" colorRef="onSurfaceVariant" {...singleLineCropped} style={styles.footerText}>
+        {upperFirst(text)}
+      </Label>
+    </ThemedView>
+  );
+});
+
+const MoreStatsLink = ({ cardId }: { cardId: string }) => {
+  const translate = useTranslate();
+  const push = useNavigationPush();
+  if (!useRouteExists('MoreStatsModal')) return null;
+  return (
+    <TextButton
+      primary
+      small
+      autoWidth
+      icon="Equalizer"
+      title={upperFirst(translate('lineupBuilder.moreStats.title'))}
+      onPress={() => push('MoreStatsModal', { cardId, context: 'lineupBuilder', isLineupBuilder: true })}
+    />
+  );
+};
+
+/** A card that may take the position that is being filled; a press puts it there. */
+export const LineupSelectionItem = memo(({ item }: { item: Candidate }) => {
+  'use memo';
+  const { card, player } = item;
+  const dispatch = useAppDispatch();
+  const isPictureHidden = useAppSelector(selectHidePlayerPicture);
+  const isSelected = useAppSelector((state) => selectLineupBuilderPlayerSelected(state)?.card.TokenId === card.TokenId);
+  const isFootball = isFootballPlayerBreakdown(item);
+  const lineup = getLineupOf(item);
+  const hasFooter = !!lineup || !!item.hasOngoingOffer;
+  const status = isFootball ? item.availability_status : item.playerStatus;
+  return (
+    <ThemedView
+      borderColorRef={isSelected ? 'primary' : 'transparent'}
+      style={[
+        rowStyles.container,
+        styles.row,
+        { height: getLineupSelectionItemHeight(isPictureHidden, hasFooter), borderWidth: isSelected ? 1 : 0 },
+      ]}
+    >
+      <ThemedTouchableOpacity
+        role="button"
+        aria-selected={isSelected}
+        activeOpacity={ACTIVE_OPACITIES.middle}
+        backgroundColorRef="transparent"
+        onPress={() => dispatch(pickCandidate(item))}
+        style={rowStyles.firstRow}
+      >
+        <LineupSelectionPlayer
+          name={player.MatchName ?? player.DisplayName ?? ''}
+          playerAvatarUrl={player.Avatar}
+          availabilityStatus={status ? { status } : undefined}
+          clubPictureUrl={isFootball ? item.player_team.PictureUrl : item.team.AlternateLogo}
+          duplicates={isFootball ? undefined : item.duplicates}
+          highlightSeason={getCardIsInSeason(card)}
+          mainPosition={(isFootball ? card.Position : player.Position) ?? ''}
+          secondaryPosition={isFootball ? item.positions_adjusted?.[0]?.Position : undefined}
+          power={card.Power === undefined ? undefined : String(card.Power)}
+          scarcity={card.Scarcity}
+          season={Number(card.Season)}
+        />
+        <MainStats item={item} />
+      </ThemedTouchableOpacity>
+      <ThemedView backgroundColorRef="outlineVariant" style={rowStyles.separator} />
+      <View style={rowStyles.thirdRow}>
+        <View style={styles.secondary}>
+          <SecondaryStats item={item} />
+        </View>
+        {isFootball && <MoreStatsLink cardId={card.TokenId} />}
+      </View>
+      {hasFooter && (
+        <LineupSelectionItemFooter
+          lineupId={lineup?.id}
+          lineupName={lineup?.name}
+          hasOngoingOffer={!!item.hasOngoingOffer}
+        />
+      )}
+    </ThemedView>
+  );
+});
+
+const styles = StyleSheet.create({
+  row: { overflow: 'hidden' },
+  secondary: { alignItems: 'flex-start', flex: 1 },
+  footer: {
+    alignItems: 'center',
+    borderBottomLeftRadius: BORDER_RADIUS.small,
+    borderBottomRightRadius: BORDER_RADIUS.small,
+    flexDirection: 'row',
+    gap: SPACING.xxs,
+    height: LINEUP_SELECTION_PLAYER_CARD_FOOTER_HEIGHT,
+    paddingHorizontal: SPACING.m,
+    width: '100%',
+  },
+  footerText: { flexShrink: 1 },
+});

@@ -1,0 +1,113 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { memo, useCallback } from 'react';
+import { BackHandler, StyleSheet, View } from 'react-native';
+import { Sports } from '@/constants/sports';
+import { useNavigationPush } from '@/hooks/useNavigationPush';
+import { useRouteExists } from '@/hooks/useRouteExists';
+import { useTranslate } from '@/hooks/useTranslate';
+import { IconButton } from '@/kit/buttons/IconButton';
+import { CustomStatusbar } from '@/kit/CustomStatusbar';
+import { SearchBar } from '@/kit/inputs/SearchBar';
+import { Title } from '@/kit/text/Title';
+import { ThemedView } from '@/kit/themed/ThemedView';
+import {
+  searchByNameDisabled,
+  setSearchByNameEnabled,
+  setSearchByNameInput,
+} from '@/store/lineupBuilder/lineupBuilderSlice';
+import { selectFiltersNumber, selectPreferencesNumber } from '@/store/lineupBuilder/selectionCounts';
+import {
+  selectIsLineupBuilderFootball,
+  selectLineupBuilderFootballPositionSelected,
+  selectLineupBuilderSearchByNameEnabled,
+  selectLineupBuilderSearchByNameInput,
+  selectLineupBuilderSport,
+} from '@/store/lineupBuilder/selectors';
+import { useAppDispatch, useAppSelector } from '@/store/store';
+import { singleLine } from '@/theme/fonts';
+import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
+import { upperFirst } from '@/utils/upperFirst';
+import { LINEUP_BUILDER_SELECTION_MAIN_HEADER_HEIGHT } from './selectionSizes';
+
+const RightIcons = memo(() => {
+  const dispatch = useAppDispatch();
+  const push = useNavigationPush();
+  const sport = useAppSelector(selectLineupBuilderSport);
+  const filters = sport === Sports.VexaloFootball ? 'LineupBuilderFiltersFootball' : 'LineupBuilderFiltersBasketball';
+  const hasFilters = useRouteExists(filters) && sport !== Sports.VexaloBaseball;
+  const hasPreferences = useRouteExists('LineupBuilderPreferences');
+  return (
+    <View style={styles.icons}>
+      <IconButton white icon="Search" onPress={() => dispatch(setSearchByNameEnabled(true))} />
+      {hasFilters && (
+        <IconButton
+          white
+          icon="FilterAlt"
+          notificationCountSelector={selectFiltersNumber}
+          onPress={() => push(filters)}
+        />
+      )}
+      {hasPreferences && (
+        <IconButton
+          white
+          icon="Tune"
+          notificationCountSelector={selectPreferencesNumber}
+          onPress={() => push('LineupBuilderPreferences')}
+        />
+      )}
+    </View>
+  );
+});
+
+/** Says what is being picked. `leave` also answers the phone's own back button. */
+export const LineupSelectionMainHeader = ({ leave }: { leave: () => void }) => {
+  const translate = useTranslate();
+  const dispatch = useAppDispatch();
+  const isFootball = useAppSelector(selectIsLineupBuilderFootball);
+  const position = useAppSelector(selectLineupBuilderFootballPositionSelected);
+  const isSearching = useAppSelector(selectLineupBuilderSearchByNameEnabled);
+  useFocusEffect(
+    useCallback(() => {
+      const listener = BackHandler.addEventListener('hardwareBackPress', () => {
+        leave();
+        return true;
+      });
+      return () => listener.remove();
+    }, [leave]),
+  );
+  return (
+    <ThemedView backgroundColorRef="secondaryFixed" style={styles.header}>
+      <CustomStatusbar />
+      {isSearching ? (
+        <SearchBar
+          dynamic
+          onSecondary
+          searchInputSelector={selectLineupBuilderSearchByNameInput}
+          setSearchInput={(text) => dispatch(setSearchByNameInput(text))}
+          closeSearch={() => dispatch(searchByNameDisabled())}
+        />
+      ) : (
+        <>
+          <IconButton white icon="ChevronLeft" onPress={leave} />
+          <Title colorRef="white" role="heading" style={styles.title} {...singleLine}>
+            {upperFirst(translate(`lineupBuilder.selection.${isFootball ? position : 'selectPlayers'}`))}
+          </Title>
+          <RightIcons />
+        </>
+      )}
+    </ThemedView>
+  );
+};
+
+const styles = StyleSheet.create({
+  header: {
+    alignItems: 'center',
+    flexDirection: 'row',
+    height: LINEUP_BUILDER_SELECTION_MAIN_HEADER_HEIGHT,
+    paddingHorizontal: MAIN_CONTAINER_PADDING,
+    width: '100%',
+    zIndex: 20,
+  },
+  title: { flex: 1 },
+  icons: { flexDirection: 'row' },
+});

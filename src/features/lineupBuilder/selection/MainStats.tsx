@@ -1,0 +1,237 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { GameScore } from '@/components/games/GameScore';
+import { MatchupIndicator } from '@/components/games/MatchupIndicator';
+import { CleanSheetOdds } from '@/components/games/OddsCircularProgress';
+import { OppScore } from '@/components/games/OppScore';
+import { PlayerOdd } from '@/components/games/PlayerOdd';
+import { ProjectedGame } from '@/components/games/ProjectedGame';
+import { AAAvgScore } from '@/components/players/AAAvgScore';
+import { BasketballClassicStats } from '@/components/players/BasketballClassicStats';
+import { DsAvgScore } from '@/components/players/DsAvgScore';
+import { FigureChip } from '@/components/players/FigureChip';
+import { FootballClassicStats } from '@/components/players/FootballClassicStats';
+import { FootballScoreAverage } from '@/components/players/FootballScoreAverage';
+import { lineupSelectionItemStyles as rowStyles } from '@/components/players/lineupSelectionItemStyles';
+import { ProjectedScore } from '@/components/players/ProjectedScore';
+import { ProjectedTime } from '@/components/players/ProjectedTime';
+import { ProjectionReliabilityIcon } from '@/components/players/ProjectionReliabilityIcon';
+import { Range } from '@/components/players/Range';
+import { RealTime } from '@/components/players/RealTime';
+import { TimeDifference } from '@/components/players/TimeDifference';
+import { TotalScoreCircle } from '@/components/players/TotalScoreCircle';
+import { LineupBuilderBasketballTabs, LineupBuilderTabs } from '@/constants/lineupBuilder';
+import { Sports } from '@/constants/sports';
+import { displayPercentOrDashes } from '@/i18n/displayValues';
+import { Icon } from '@/kit/icons/Icon';
+import { Label } from '@/kit/text/Label';
+import { ThemedView } from '@/kit/themed/ThemedView';
+import type {
+  LineupBuilderMlbPlayerRecord,
+  LineupBuilderNbaPlayerRecord,
+  PlayerBreakdownRecord,
+} from '@/records/lineupBuilder';
+import { selectPlayerVx5Odd, selectPlayerVx5Score } from '@/store/lineupBuilder/candidateScores';
+import { selectLineBuilderPowerAdjusted } from '@/store/lineupBuilder/selectedLineup';
+import {
+  selectLineupBuilderBasketballSelectedTab,
+  selectLineupBuilderSelectedTab,
+  selectPowerAdjustedEnabled,
+} from '@/store/lineupBuilder/selectors';
+import { useAppSelector } from '@/store/store';
+import { SMALL_ICON_WIDTH } from '@/theme/iconSizes';
+import { BORDER_RADIUS } from '@/theme/scales';
+import { knownAverage } from '@/utils/averages';
+import { isFootballPlayerBreakdown, isLineupBuilderNbaPlayerNotBreakdown } from '@/utils/lineupCosts';
+import { roundAway } from '@/utils/numbers';
+import { getDecisiveEvent } from '@/utils/odds';
+
+export type AnyCandidate = PlayerBreakdownRecord | LineupBuilderNbaPlayerRecord | LineupBuilderMlbPlayerRecord;
+
+const Columns = ({ children, large = false }: { children: readonly ReactNode[]; large?: boolean }) => (
+  <View style={rowStyles.statsContainer}>
+    {children.map((column, index) => (
+      <View key={index} style={[rowStyles.statsColumn, large && rowStyles.largeStatsColumn]}>
+        {column}
+      </View>
+    ))}
+  </View>
+);
+
+const NumberOfGames = ({ games }: { games: number }) => (
+  <ThemedView backgroundColorRef="surfaceContainerHigh" style={styles.box}>
+    <Label colorRef="onSurfaceVariant">{games}</Label>
+  </ThemedView>
+);
+
+// Football
+
+/** Whether the community expects him to start. */
+const ProjectedPlayingStatus = ({ item: { projected_lineup } }: { item: PlayerBreakdownRecord }) => {
+  const { guesses, reliabilityLevel, pickPctAdjusted } = projected_lineup;
+  const isKnown = guesses > 0;
+  return (
+    <View style={styles.status}>
+      <View style={styles.icons}>
+        <Icon name={isKnown ? 'Jersey' : 'Help'} width={SMALL_ICON_WIDTH} colorRef="onSurfaceVariant" />
+        <ProjectionReliabilityIcon
+          projectedReliability={reliabilityLevel}
+          width={SMALL_ICON_WIDTH}
+          colorRef="onSurfaceVariant"
+        />
+      </View>
+      <ThemedView backgroundColorRef="surfaceContainerLow" style={styles.share}>
+        <Label size="small" colorRef="onSurfaceVariant">
+          {isKnown ? displayPercentOrDashes(String(roundAway(100 * pickPctAdjusted))) : '-'}
+        </Label>
+      </ThemedView>
+    </View>
+  );
+};
+
+const FootballAdvancedStats = ({ item }: { item: PlayerBreakdownRecord }) => {
+  const { next_game: game, player, positions_adjusted } = item;
+  const position = positions_adjusted?.[0]?.Position;
+  const odds = useAppSelector((state) =>
+    selectPlayerVx5Odd(state, game.GameId, position, game.HomeTeamId === player.TeamId),
+  );
+  const event = getDecisiveEvent(position);
+  return (
+    <Columns>
+      {[
+        <ProjectedPlayingStatus key="status" item={item} />,
+        <OppScore small key="opponent" score={item.opp_score_adjusted} />,
+        <MatchupIndicator small key="matchup" score={item.matchup_score} />,
+        event ? (
+          <PlayerOdd key="odds" odd={event} probability={odds} />
+        ) : (
+          <CleanSheetOdds key="odds" probability={-1} />
+        ),
+      ]}
+    </Columns>
+  );
+};
+
+const FootballFormStats = ({ item }: { item: PlayerBreakdownRecord }) => {
+  const isPowerAdjusted = useAppSelector(selectLineBuilderPowerAdjusted);
+  const form = useAppSelector((state) => selectPlayerVx5Score(state, item));
+  const power = isPowerAdjusted ? Number(item.card.Power ?? 1) : 1;
+  // Whoever has not played has no form.
+  const figure = (value?: number) => {
+    const known = item.last_15_played === 0 ? undefined : knownAverage(value);
+    return known === undefined ? undefined : known * power;
+  };
+  return (
+    <Columns>
+      {[
+        <FootballScoreAverage key="average" displayStaterPercentage={false} score={figure(form.average)} />,
+        <DsAvgScore key="decisive" score={figure(form.decisiveScoreAverage)} />,
+        <AAAvgScore key="allAround" score={figure(form.allAroundAverage)} />,
+        <GameScore small key="median" score={figure(form.median)} />,
+      ]}
+    </Columns>
+  );
+};
+
+// Basketball
+
+const BasketballVolatilityStats = ({ item }: { item: LineupBuilderNbaPlayerRecord }) => {
+  const power = useAppSelector(selectPowerAdjustedEnabled) ? Number(item.card.Power ?? 1) : 1;
+  const times = (value?: number) => (value === undefined ? undefined : value * power);
+  const deviation = item.detailedStats?.stdDev;
+  return (
+    <Columns large>
+      {[
+        <Range key="side" value1={times(item.downside)} value2={times(item.upside)} />,
+        <Range key="limits" value1={times(item.floor)} value2={times(item.ceiling)} />,
+        <FigureChip
+          key="deviation"
+          width={32}
+          text={deviation === undefined ? '-' : `±${roundAway(deviation)}`}
+          backgroundColorRef="surfaceDim"
+          colorRef="onSurfaceVariant"
+        />,
+      ]}
+    </Columns>
+  );
+};
+
+const BasketballGamesStats = ({ item }: { item: LineupBuilderNbaPlayerRecord }) => (
+  <Columns>
+    {[
+      ...[0, 1, 2].map((place) => (
+        <ProjectedGame
+          vertical
+          key={place}
+          projection={item.projections?.[place]}
+          playerTeam={item.team}
+          cardPower={item.card.Power}
+          sport={Sports.VexaloBasketball}
+        />
+      )),
+      <NumberOfGames key="games" games={item.projections?.length ?? 0} />,
+    ]}
+  </Columns>
+);
+
+const BasketballMinutesStats = ({ item }: { item: LineupBuilderNbaPlayerRecord }) => (
+  <Columns>
+    {[
+      <RealTime key="average" minutes={item.average.GamesPlayed} />,
+      <ProjectedTime key="best" minutes={item.bestMinutes ?? 0} />,
+      <TimeDifference key="difference" timeDifference={item.minutesDiff ?? 0} />,
+    ]}
+  </Columns>
+);
+
+// Baseball
+
+const BaseballClassicStats = ({ item }: { item: LineupBuilderMlbPlayerRecord }) => (
+  <Columns>
+    {[
+      <TotalScoreCircle key="average" length={30} sport={Sports.VexaloBaseball} score={item.average.AverageNoDnp} />,
+      // A week of games is coloured like one of basketball.
+      <ProjectedScore
+        large
+        key="projected"
+        score={item.totalProjected}
+        power={item.card.Power}
+        sport={Sports.VexaloBasketball}
+      />,
+      <NumberOfGames key="games" games={item.projections?.length ?? 0} />,
+    ]}
+  </Columns>
+);
+
+const FOOTBALL = {
+  [LineupBuilderTabs.Classic]: FootballClassicStats,
+  [LineupBuilderTabs.Advanced]: FootballAdvancedStats,
+  [LineupBuilderTabs.Form]: FootballFormStats,
+};
+const BASKETBALL = {
+  [LineupBuilderBasketballTabs.Classic]: BasketballClassicStats,
+  [LineupBuilderBasketballTabs.Vol]: BasketballVolatilityStats,
+  [LineupBuilderBasketballTabs.Games]: BasketballGamesStats,
+  [LineupBuilderBasketballTabs.Minutes]: BasketballMinutesStats,
+};
+
+/** The figures of a candidate that the chosen tab is about. */
+export const MainStats = ({ item }: { item: AnyCandidate }) => {
+  const Football = FOOTBALL[useAppSelector(selectLineupBuilderSelectedTab)];
+  const Basketball = BASKETBALL[useAppSelector(selectLineupBuilderBasketballSelectedTab)];
+  if (isLineupBuilderNbaPlayerNotBreakdown(item)) return <Basketball item={item} />;
+  return isFootballPlayerBreakdown(item) ? <Football item={item} /> : <BaseballClassicStats item={item} />;
+};
+
+const styles = StyleSheet.create({
+  box: {
+    alignItems: 'center',
+    borderRadius: BORDER_RADIUS['extra-small'],
+    height: 24,
+    justifyContent: 'center',
+    width: 24,
+  },
+  status: { alignItems: 'center' },
+  icons: { flexDirection: 'row' },
+  share: { alignItems: 'center', borderRadius: BORDER_RADIUS['extra-small'], width: 34 },
+});

@@ -1,0 +1,155 @@
+import { StyleSheet, View } from 'react-native';
+import { AllProjectedGames } from '@/components/games/AllProjectedGames';
+import { BasketballSecondaryClassicStats } from '@/components/players/BasketballSecondaryClassicStats';
+import { Cost } from '@/components/players/Cost';
+import { FootballSecondaryClassicStats } from '@/components/players/FootballSecondaryClassicStats';
+import { lineupSelectionItemStyles } from '@/components/players/lineupSelectionItemStyles';
+import { ProjectedScore } from '@/components/players/ProjectedScore';
+import { LineupBuilderBasketballTabs, LineupBuilderTabs } from '@/constants/lineupBuilder';
+import { Sports } from '@/constants/sports';
+import { useTranslate } from '@/hooks/useTranslate';
+import { displayPercentOrDashes } from '@/i18n/displayValues';
+import { Icon } from '@/kit/icons/Icon';
+import { TeamImage } from '@/kit/images/TeamImage';
+import { Label } from '@/kit/text/Label';
+import { ThemedView } from '@/kit/themed/ThemedView';
+import type {
+  LineupBuilderMlbPlayerRecord,
+  LineupBuilderNbaPlayerRecord,
+  PlayerBreakdownRecord,
+} from '@/records/lineupBuilder';
+import { selectPlayerVx5Score } from '@/store/lineupBuilder/candidateScores';
+import { selectLineupBuilderSelectedCompetitionRules } from '@/store/lineupBuilder/selectedLineup';
+import {
+  selectLineBuilderPlayersPreferences,
+  selectLineupBuilderBasketballSelectedTab,
+  selectLineupBuilderSelectedSecondaryTab,
+  selectLineupBuilderSelectedTab,
+} from '@/store/lineupBuilder/selectors';
+import { useAppSelector } from '@/store/store';
+import { SMALL_ICON_WIDTH } from '@/theme/iconSizes';
+import { SPACING } from '@/theme/scales';
+import { getGameIsHome } from '@/utils/getGameIsHome';
+import { isFootballPlayerBreakdown, isLineupBuilderNbaPlayerNotBreakdown } from '@/utils/lineupCosts';
+import { getPercent, roundAway } from '@/utils/numbers';
+import { upperFirst } from '@/utils/upperFirst';
+import { getGroupedProjections } from './groupedProjections';
+import type { AnyCandidate } from './MainStats';
+
+const percent = (value = NaN) => displayPercentOrDashes(String(roundAway(value)));
+
+// Football
+
+const PickedPercentages = ({ item }: { item: PlayerBreakdownRecord }) => {
+  const translate = useTranslate();
+  const figure = (value?: number) => (
+    <Label colorRef="qualityScaleVeryGoodOnSurfaceContainer">{` ${percent(value)}`}</Label>
+  );
+  return (
+    <Label colorRef="onSurfaceVariant">
+      {translate('lineupBuilder.selection.percentPick')}
+      {figure(item.pick_stats?.pick_pct)}
+      {' · '}
+      {translate('lineupBuilder.selection.percentDiv')}
+      {figure(item.division_stats?.rate)}
+    </Label>
+  );
+};
+
+const FootballSecondaryAdvancedStats = ({ item }: { item: PlayerBreakdownRecord }) => {
+  const rules = useAppSelector(selectLineupBuilderSelectedCompetitionRules);
+  const { alwaysShowCost } = useAppSelector(selectLineBuilderPlayersPreferences);
+  return (
+    <View style={styles.row}>
+      {(rules?.isCapped || alwaysShowCost) && <Cost small cost={item.cost} />}
+      <PickedPercentages item={item} />
+    </View>
+  );
+};
+
+const FootballSecondaryFormStats = ({ item }: { item: PlayerBreakdownRecord }) => {
+  const translate = useTranslate();
+  const rules = useAppSelector(selectLineupBuilderSelectedCompetitionRules);
+  const window = useAppSelector(selectLineupBuilderSelectedSecondaryTab);
+  const { gamesStarted = -1, actualGames = -1 } = useAppSelector((state) => selectPlayerVx5Score(state, item));
+  return (
+    <View style={styles.row}>
+      {rules?.isCapped && (
+        <>
+          <Cost small cost={item.cost} />
+          <Label colorRef="onSurfaceVariant">-</Label>
+        </>
+      )}
+      <Label colorRef="onSurfaceVariant">{translate(`lineupBuilder.selection.${window}`)}</Label>
+      <Icon name="Jersey" width={SMALL_ICON_WIDTH} colorRef="onSurfaceVariant" />
+      <Label colorRef="onSurfaceVariant">
+        {percent(actualGames > 0 ? getPercent(gamesStarted, actualGames) : undefined)}
+      </Label>
+    </View>
+  );
+};
+
+// Basketball
+
+const BasketballGames = ({
+  item,
+  withScores = false,
+}: {
+  item: LineupBuilderNbaPlayerRecord;
+  withScores?: boolean;
+}) => (
+  <View style={styles.row}>
+    <Cost small cost={item.average.AverageNoDnp} />
+    <ThemedView backgroundColorRef="transparentInverseSurfaceLow" style={lineupSelectionItemStyles.verticalSeparator} />
+    <AllProjectedGames
+      projections={item.projections}
+      cardPower={item.card.Power}
+      playerTeam={item.team}
+      displayMinutes={!withScores}
+      highlightBestProjection={withScores}
+      bestProjectedGameId={item.bestGame?.game.GameId}
+    />
+  </View>
+);
+
+// Baseball
+
+const BaseballSecondaryStats = ({ item }: { item: LineupBuilderMlbPlayerRecord }) => {
+  const translate = useTranslate();
+  const groups = getGroupedProjections(item.projections);
+  if (!groups.length) return <Label colorRef="onSurfaceVariant">{upperFirst(translate('playerPage.noGame'))}</Label>;
+  return (
+    <View style={styles.row}>
+      {groups.map(({ game, homeTeam, awayTeam, projections }) => (
+        <View key={game.GameId} style={styles.group}>
+          <TeamImage length={24} source={(getGameIsHome(game, item.team) ? awayTeam : homeTeam).PictureUrl} />
+          {projections.map(({ score }, index) => (
+            <ProjectedScore small key={index} score={score} power={item.card.Power} sport={Sports.VexaloBaseball} />
+          ))}
+        </View>
+      ))}
+    </View>
+  );
+};
+
+const FOOTBALL = {
+  [LineupBuilderTabs.Classic]: FootballSecondaryClassicStats,
+  [LineupBuilderTabs.Advanced]: FootballSecondaryAdvancedStats,
+  [LineupBuilderTabs.Form]: FootballSecondaryFormStats,
+};
+
+/** The lower line of a candidate. */
+export const SecondaryStats = ({ item }: { item: AnyCandidate }) => {
+  const Football = FOOTBALL[useAppSelector(selectLineupBuilderSelectedTab)];
+  const basketballTab = useAppSelector(selectLineupBuilderBasketballSelectedTab);
+  if (isLineupBuilderNbaPlayerNotBreakdown(item)) {
+    if (basketballTab === LineupBuilderBasketballTabs.Classic) return <BasketballSecondaryClassicStats item={item} />;
+    return <BasketballGames item={item} withScores={basketballTab === LineupBuilderBasketballTabs.Vol} />;
+  }
+  return isFootballPlayerBreakdown(item) ? <Football item={item} /> : <BaseballSecondaryStats item={item} />;
+};
+
+const styles = StyleSheet.create({
+  row: { alignItems: 'center', flexDirection: 'row', gap: SPACING.xs },
+  group: { alignItems: 'center', flexDirection: 'row', gap: SPACING.xxs },
+});

@@ -1,0 +1,86 @@
+import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import type { StackNavigationOptions } from '@react-navigation/stack';
+import { useLayoutEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { GameNotificationsButton } from '@/components/notifications/GameNotificationsButton';
+import { LoadingStates } from '@/constants/filters';
+import { GAMES_DETAILS_AUTO_REFRESH_COOLDOWN, GAMES_DETAILS_PULL_TO_REFRESH_COOLDOWN } from '@/constants/liveGames';
+import { Sports } from '@/constants/sports';
+import { useFresh } from '@/hooks/useFresh';
+import { useTranslate } from '@/hooks/useTranslate';
+import { CustomStatusbar } from '@/kit/CustomStatusbar';
+import { RequestFailure } from '@/kit/lists/RequestFailure';
+import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
+import { ErrorText } from '@/kit/text/ErrorText';
+import type { ScreenProps } from '@/navigation/routeParameters';
+import { updateGame } from '@/store/liveGames/operations';
+import { selectLiveGame, selectLiveGameName, selectLiveGamePage } from '@/store/liveGames/selectors';
+import { useAppDispatch, useAppSelector } from '@/store/store';
+import { upperFirst } from '@/utils/upperFirst';
+import { LiveFootballGame } from './football/LiveFootballGame';
+import { SummarySkeleton } from './football/SummarySkeleton';
+
+/** A link from outside may hold an escape that means nothing. */
+const decode = (id: string) => {
+  try {
+    return decodeURIComponent(id);
+  } catch {
+    return id;
+  }
+};
+
+/** One game, kept current for as long as it is looked at. Without a sport it is one of football. */
+export const LiveGame = ({ route }: ScreenProps<'Game'>) => {
+  const { gameId: idInRoute, sport = Sports.VexaloFootball } = route.params;
+  const gameId = decode(idInRoute);
+  const translate = useTranslate();
+  const dispatch = useAppDispatch();
+  const game = useAppSelector((state) => selectLiveGame(state, gameId, sport));
+  const page = useAppSelector((state) => selectLiveGamePage(state, gameId));
+  const hasFailed = page?.loadingState === LoadingStates.Rejected;
+  const isFollowed = sport === Sports.VexaloFootball;
+
+  const update = () => dispatch(updateGame(gameId, sport));
+  // On a bad line the next try comes sooner.
+  useFresh(update, hasFailed ? GAMES_DETAILS_PULL_TO_REFRESH_COOLDOWN : GAMES_DETAILS_AUTO_REFRESH_COOLDOWN, {
+    when: !!gameId,
+    reason: `${sport} ${gameId}`,
+  });
+  const [refreshing, setRefreshing] = useState(false);
+  const refresh = async () => {
+    setRefreshing(true);
+    await update();
+    setRefreshing(false);
+  };
+
+  const navigation = useNavigation<NavigationProp<ParamListBase, string, undefined, never, StackNavigationOptions>>();
+  const title = useAppSelector((state) => selectLiveGameName(state, gameId, sport));
+  const hasOwnHeader = !!game;
+  useLayoutEffect(() => {
+    navigation.setOptions({
+      title,
+      headerTitleAlign: 'center',
+      headerShown: !hasOwnHeader,
+      headerRight: () => isFollowed && <GameNotificationsButton white gameId={gameId} matchName={title} />,
+    });
+  }, [navigation, title, hasOwnHeader, isFollowed, gameId]);
+
+  const getPlaceholder = () => {
+    if (!isFollowed)
+      return <SmallEmptyState icon="whistle" text={upperFirst(translate('gwCenter.emptyStates.dataPending'))} />;
+    if (page?.isUnknown) return <ErrorText text={upperFirst(translate('games.noGameFound'))} />;
+    return hasFailed ? <RequestFailure onRetry={() => void update()} /> : <SummarySkeleton />;
+  };
+  return (
+    <>
+      <CustomStatusbar />
+      {game ? (
+        <LiveFootballGame gameId={gameId} refreshing={refreshing} onRefresh={() => void refresh()} />
+      ) : (
+        <View style={styles.placeholder}>{getPlaceholder()}</View>
+      )}
+    </>
+  );
+};
+
+const styles = StyleSheet.create({ placeholder: { alignItems: 'center', flex: 1, justifyContent: 'center' } });

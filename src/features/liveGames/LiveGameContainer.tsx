@@ -1,0 +1,43 @@
+import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+import type { SharedValue } from 'react-native-reanimated';
+import { useThemeColor } from '@/hooks/useThemeColor';
+import { FollowedScrollView } from '@/kit/lists/animateHeaderOnScroll';
+import { RefreshControlCustom } from '@/kit/lists/RefreshControlCustom';
+
+/** How a view of a live game scrolls, and is pulled down to load it anew. */
+export interface LiveGameScroll {
+  /** A game that cannot change any more is not pulled. */
+  refreshAllowed: boolean;
+  refreshing: boolean;
+  onRefresh: () => void;
+  /** Hears how far the view is scrolled. */
+  scrollY?: SharedValue<number>;
+}
+
+/** What the views of live games scroll in. */
+export const LiveGameContainer = ({
+  children,
+  refreshAllowed,
+  refreshing,
+  onRefresh,
+  scrollY,
+}: LiveGameScroll & { children: ReactNode }) => {
+  const backgroundColor = useThemeColor('surface');
+  return (
+    <FollowedScrollView
+      scrollY={scrollY}
+      scrollEventThrottle={16}
+      bounces={refreshAllowed}
+      refreshControl={
+        refreshAllowed ? <RefreshControlCustom refreshing={refreshing} onRefresh={onRefresh} /> : undefined
+      }
+      style={[styles.container, { backgroundColor }]}
+      contentContainerStyle={{ backgroundColor }}
+    >
+      {children}
+    </FollowedScrollView>
+  );
+};
+
+const styles = StyleSheet.create({ container: { flex: 1, width: '100%' } });

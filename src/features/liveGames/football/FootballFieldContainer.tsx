@@ -1,0 +1,53 @@
+import { StyleSheet, View } from 'react-native';
+import { ThemedView } from '@/kit/themed/ThemedView';
+import { selectLiveFootballGameHasSubstitutes, selectLiveGameFieldHeights } from '@/store/liveGames/selectors';
+import { useAppSelector } from '@/store/store';
+import { colors } from '@/theme/colors';
+import { BORDER_RADIUS } from '@/theme/scales';
+import { FootballStarters } from './FootballStarters';
+import { Cage, MidField } from './pitchLines';
+import { TeamSubstitutes } from './TeamSubstitutes';
+
+const DARK_LINE_HEIGHT = 72;
+const LIGHT_LINE_HEIGHT = 64;
+const STRIPES = Array.from({ length: 7 }, (_, place) => place * (DARK_LINE_HEIGHT + LIGHT_LINE_HEIGHT));
+const LINES = { color: colors.white, opacity: 0.15 };
+
+/** The side that is shown of a game: its eleven on a pitch, and under it those who came on. */
+export const FootballFieldContainer = ({ gameId }: { gameId: string }) => {
+  const { containerHeight } = useAppSelector((state) => selectLiveGameFieldHeights(state, gameId));
+  return (
+    <ThemedView
+      backgroundColorRef="graphicGrassFieldBackground"
+      style={[styles.container, styles.round, { height: containerHeight }]}
+    >
+      <FootballField gameId={gameId} />
+      <FootballStarters gameId={gameId} />
+      <TeamSubstitutes gameId={gameId} />
+    </ThemedView>
+  );
+};
+
+const FootballField = ({ gameId }: { gameId: string }) => {
+  const { gameFieldHeight } = useAppSelector((state) => selectLiveGameFieldHeights(state, gameId));
+  const hasSubstitutes = useAppSelector((state) => selectLiveFootballGameHasSubstitutes(state, gameId));
+  return (
+    <View aria-hidden style={[styles.field, !hasSubstitutes && styles.round, { height: gameFieldHeight }]}>
+      {STRIPES.map((top) => (
+        <View key={top} style={[styles.stripe, { top }]} />
+      ))}
+      <Cage {...LINES} />
+      <View style={styles.midField}>
+        <MidField {...LINES} />
+      </View>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  container: { width: '100%' },
+  round: { borderBottomLeftRadius: BORDER_RADIUS.medium, borderBottomRightRadius: BORDER_RADIUS.medium },
+  field: { alignItems: 'center', overflow: 'hidden', position: 'absolute', top: 0, width: '100%' },
+  stripe: { backgroundColor: '#00000014', height: DARK_LINE_HEIGHT, position: 'absolute', width: '100%' },
+  midField: { position: 'absolute', top: 310 },
+});

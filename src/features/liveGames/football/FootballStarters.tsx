@@ -1,0 +1,53 @@
+import { StyleSheet, View } from 'react-native';
+import type { PlayerStatsInFormationRecord } from '@/records/liveGames';
+import { selectLiveFootballGameFormation, selectLiveFootballGameLineup } from '@/store/liveGames/selectors';
+import { useAppSelector } from '@/store/store';
+import {
+  CROWDED_LINE_THRESHOLD,
+  GAME_FIELD_HORIZONTAL_PADDING,
+  GAME_FIELD_PADDING_TOP,
+  PLAYER_LINES_ON_FIELD_ROW_GAP,
+  PLAYER_ON_FIELD_HEIGHT,
+  PLAYER_ON_FIELD_HEIGHT_ON_CROWDED_LINE,
+  PLAYER_ON_FIELD_SEPARATOR_WIDTH,
+} from '@/theme/liveGameSizes';
+import { AbsolutePositionsFormation } from './AbsolutePositionsFormation';
+import { FootballPlayerOnField } from './FootballPlayerOnField';
+import { FORMATIONS_COORDINATES } from './formationsCoordinates';
+
+/** The eleven who began, the goalkeeper at the top. */
+export const FootballStarters = ({ gameId }: { gameId: string }) => {
+  const formation = useAppSelector((state) => selectLiveFootballGameFormation(state, gameId)) ?? '';
+  const lineup = useAppSelector((state) => selectLiveFootballGameLineup(state, gameId));
+  const places = FORMATIONS_COORDINATES[formation];
+  return places ? (
+    <AbsolutePositionsFormation players={lineup.flat()} places={places} />
+  ) : (
+    <View style={styles.lines}>
+      {lineup.map((line, place) => (
+        <FieldLine key={place} line={line} />
+      ))}
+    </View>
+  );
+};
+
+const FieldLine = ({ line }: { line: readonly PlayerStatsInFormationRecord[] }) => (
+  <View style={[styles.line, line.length >= CROWDED_LINE_THRESHOLD && styles.crowded]}>
+    {line.map((player, place) => (
+      <FootballPlayerOnField key={place} player={player} playersOnLine={line.length} />
+    ))}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  lines: { gap: PLAYER_LINES_ON_FIELD_ROW_GAP, paddingTop: GAME_FIELD_PADDING_TOP },
+  line: {
+    alignItems: 'flex-end',
+    flexDirection: 'row',
+    gap: PLAYER_ON_FIELD_SEPARATOR_WIDTH,
+    height: PLAYER_ON_FIELD_HEIGHT,
+    justifyContent: 'space-around',
+    paddingHorizontal: GAME_FIELD_HORIZONTAL_PADDING,
+  },
+  crowded: { height: PLAYER_ON_FIELD_HEIGHT_ON_CROWDED_LINE },
+});

@@ -1,0 +1,89 @@
+import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
+import { useDeferredValue, type ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+import { LiveGameContainer, type LiveGameScroll } from '@/features/liveGames/LiveGameContainer';
+import { useTranslate } from '@/hooks/useTranslate';
+import { ListContainer } from '@/kit/lists/ListContainer';
+import { TabBar } from '@/kit/lists/TabBar';
+import { SafetyNet } from '@/kit/SafetyNet';
+import type { FullGameRecord } from '@/records/liveGames';
+import { isFootballGameData } from '@/store/liveGames/footballMatchData';
+import { selectLiveFootballGameById } from '@/store/liveGames/selectors';
+import { useAppSelector } from '@/store/store';
+import { layout } from '@/theme/layout';
+import { upperFirst } from '@/utils/upperFirst';
+import { FootballFieldContainer } from './FootballFieldContainer';
+import { FootballTeamsContainer } from './FootballTeamsContainer';
+import { HeaderCustomTitle } from './HeaderCustomTitle';
+import { MatchSections } from './MatchSections';
+import { PlayersSections } from './PlayersSections';
+import { PlaysSections } from './PlaysSections';
+import { SummarySkeleton } from './SummarySkeleton';
+import { useAnimatedLiveGameHeader } from './useAnimatedLiveGameHeader';
+
+const Tabs = createMaterialTopTabNavigator();
+
+type Page = (game: FullGameRecord, scroll: LiveGameScroll) => ReactNode;
+
+const Summary = ({ game, scroll }: { game: FullGameRecord; scroll: LiveGameScroll }) => {
+  // The pitch is there at once; what lies below it follows.
+  const isFilled = useDeferredValue(true, false);
+  return (
+    <LiveGameContainer {...scroll}>
+      <FootballTeamsContainer gameId={game.gameId} homeDisplayName={game.homeCode} awayDisplayName={game.awayCode} />
+      <FootballFieldContainer gameId={game.gameId} />
+      {isFilled && <MatchSections game={game} />}
+    </LiveGameContainer>
+  );
+};
+const summary: Page = (game, scroll) => <Summary game={game} scroll={scroll} />;
+const commentary: Page = ({ gameId }, scroll) => <PlaysSections gameId={gameId} {...scroll} />;
+const players: Page = (game, scroll) => (
+  <LiveGameContainer {...scroll}>
+    <PlayersSections game={game} />
+  </LiveGameContainer>
+);
+const PAGES = [
+  { title: 'gwCenter.liveGame.summary', page: summary },
+  { title: 'gwCenter.liveGame.commentary', page: commentary },
+  { title: 'gwCenter.liveGame.players', page: players },
+] as const;
+
+interface LiveFootballGameProps extends Pick<LiveGameScroll, 'refreshing' | 'onRefresh'> {
+  gameId: string;
+}
+
+/** A football game under a header of its own. Before the line-ups are known there is little but the header. */
+export const LiveFootballGame = ({ gameId, ...refresh }: LiveFootballGameProps) => {
+  const translate = useTranslate();
+  const game = useAppSelector((state) => selectLiveFootballGameById(state, gameId));
+  const { scrollY, header } = useAnimatedLiveGameHeader();
+  if (!game) return null;
+  const scroll = { ...refresh, refreshAllowed: game.refreshAllowed ?? false, scrollY };
+  return (
+    <ListContainer>
+      <HeaderCustomTitle game={game} animation={header} />
+      <Tabs.Navigator
+        backBehavior="none"
+        initialLayout={{ width: layout.width }}
+        screenLayout={({ children }) => <SafetyNet>{children}</SafetyNet>}
+        screenOptions={{ animationEnabled: false, lazy: true, sceneStyle: styles.page }}
+        tabBar={(props) => <TabBar {...props} takeAllScreen onSecondary noBorderRadius />}
+      >
+        {PAGES.map(({ title, page }) => (
+          <Tabs.Screen key={title} name={upperFirst(translate(title))}>
+            {() =>
+              isFootballGameData(game) ? (
+                page(game, scroll)
+              ) : (
+                <SummarySkeleton text={upperFirst(translate('gwCenter.emptyStates.dataPending'))} />
+              )
+            }
+          </Tabs.Screen>
+        ))}
+      </Tabs.Navigator>
+    </ListContainer>
+  );
+};
+
+const styles = StyleSheet.create({ page: { backgroundColor: 'transparent' } });

@@ -1,0 +1,41 @@
+import { StyleSheet, View } from 'react-native';
+import { longDateFullyReadableWithHourWithoutTimeZone } from '@/constants/time';
+import { useGetLocalizedDate } from '@/hooks/useGetLocalizedDate';
+import { Icon } from '@/kit/icons/Icon';
+import { Body } from '@/kit/text/Body';
+import { Label } from '@/kit/text/Label';
+import type { FullGameRecord } from '@/records/liveGames';
+import type { IconName } from '@/theme/icons/iconNames';
+import { SMALL_ICON_WIDTH } from '@/theme/iconSizes';
+import { SPACING } from '@/theme/scales';
+import { Section } from './Section';
+
+/** Who plays, when, and for what. */
+export const MatchInformation = ({ game }: { game: FullGameRecord }) => {
+  const getLocalizedDate = useGetLocalizedDate();
+  const { homeTeam, awayTeam, gameTime, compDisplayName } = game;
+  return (
+    <Section title="gameDetails.sections.information">
+      <View style={styles.lines}>
+        <Label size="large">{`${homeTeam.DisplayName ?? ''} - ${awayTeam.DisplayName ?? ''}`}</Label>
+        <Line icon="Event" text={getLocalizedDate(gameTime, longDateFullyReadableWithHourWithoutTimeZone)} />
+        <Line icon="EmojiEvents" text={compDisplayName} />
+      </View>
+    </Section>
+  );
+};
+
+const Line = ({ icon, text = '' }: { icon: IconName; text?: string }) => (
+  <View style={styles.line}>
+    <Icon name={icon} width={SMALL_ICON_WIDTH} colorRef="onSurfaceVariant" />
+    <Body size="small" colorRef="onSurfaceVariant" style={styles.text}>
+      {text}
+    </Body>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  lines: { gap: SPACING.s },
+  line: { alignItems: 'center', flexDirection: 'row', gap: SPACING.xs },
+  text: { flexShrink: 1 },
+});

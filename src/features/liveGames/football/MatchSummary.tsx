@@ -1,0 +1,66 @@
+import { StyleSheet, View } from 'react-native';
+import { GameStatus } from '@/constants/games';
+import { useTranslate } from '@/hooks/useTranslate';
+import { Body } from '@/kit/text/Body';
+import { Label } from '@/kit/text/Label';
+import { ThemedView } from '@/kit/themed/ThemedView';
+import type { FullGameRecord } from '@/records/liveGames';
+import { SPACING } from '@/theme/scales';
+import { getEventLines } from './eventLines';
+import { PlayerLine } from './PlayerLine';
+import { Section } from './Section';
+
+/** Goals, cards and substitutions by half: the home team's from the left, the other's from the right. */
+export const MatchSummary = ({ game }: { game: FullGameRecord }) => {
+  const translate = useTranslate();
+  const { events, displayHalftime, halftime, fulltime, status } = game;
+  if (!events.length && !displayHalftime) return null;
+  const eventsOf = (half: number) =>
+    events.filter(({ period }) => period === half).map((event, place) => <GameEvent key={place} event={event} />);
+  return (
+    <Section title="gameDetails.sections.summary">
+      <View style={styles.events}>
+        {eventsOf(1)}
+        {displayHalftime && <Divider text={translate('gameDetails.halfTime')} score={halftime} />}
+        {eventsOf(2)}
+        {status === GameStatus.played && <Divider text={translate('gameDetails.fullTime')} score={fulltime} />}
+      </View>
+    </Section>
+  );
+};
+
+const Divider = ({ text, score = '' }: { text: string; score?: string }) => (
+  <View style={styles.divider}>
+    <ThemedView backgroundColorRef="outlineVariant" style={styles.hairline} />
+    <Label size="small" colorRef="onSurfaceVariant">
+      {`${text.toUpperCase()} ${score}`}
+    </Label>
+    <ThemedView backgroundColorRef="outlineVariant" style={styles.hairline} />
+  </View>
+);
+
+const GameEvent = ({ event }: { event: FullGameRecord['events'][number] }) => {
+  const lines = getEventLines(event);
+  return lines.length ? (
+    <View style={[styles.event, !event.isHome && styles.away]}>
+      <Body size="small" colorRef="onSurfaceVariant" style={styles.time}>
+        {`${event.time}'`}
+      </Body>
+      <View style={styles.lines}>
+        {lines.map((line, place) => (
+          <PlayerLine key={place} {...line} isHome={event.isHome} />
+        ))}
+      </View>
+    </View>
+  ) : null;
+};
+
+const styles = StyleSheet.create({
+  events: { gap: SPACING.m },
+  divider: { alignItems: 'center', flexDirection: 'row', gap: SPACING.s },
+  hairline: { flex: 1, height: 1 },
+  event: { alignItems: 'center', flexDirection: 'row' },
+  away: { flexDirection: 'row-reverse' },
+  time: { textAlign: 'center', width: 30 },
+  lines: { flex: 1, gap: SPACING.xxs },
+});

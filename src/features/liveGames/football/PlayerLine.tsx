@@ -1,0 +1,53 @@
+import { StyleSheet, View } from 'react-native';
+import { useNavigationPush } from '@/hooks/useNavigationPush';
+import { Icon } from '@/kit/icons/Icon';
+import { Body } from '@/kit/text/Body';
+import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
+import { singleLineCropped } from '@/theme/fonts';
+import { SMALL_ICON_WIDTH } from '@/theme/iconSizes';
+import { ACTIVE_OPACITIES, SPACING } from '@/theme/scales';
+import type { EventLine } from './eventLines';
+
+/** A player's name leads to his page. */
+export const PlayerLine = ({
+  icon,
+  secondIcon,
+  name = '',
+  playerId = '',
+  colorRef = 'onSurface',
+  isHome,
+}: EventLine & { isHome: boolean }) => {
+  const push = useNavigationPush();
+  return (
+    <View style={[styles.line, !isHome && styles.away]}>
+      <View style={styles.icons}>
+        {secondIcon && (
+          <View style={styles.second}>
+            <Icon name={secondIcon} width={SMALL_ICON_WIDTH} />
+          </View>
+        )}
+        {icon && <Icon name={icon} width={SMALL_ICON_WIDTH} />}
+      </View>
+      <ThemedTouchableOpacity
+        role="link"
+        disabled={!playerId}
+        onPress={() => push('SelectedPlayer', { id: playerId })}
+        activeOpacity={ACTIVE_OPACITIES.middle}
+        backgroundColorRef="transparent"
+        style={styles.name}
+      >
+        <Body colorRef={colorRef} {...singleLineCropped}>
+          {name}
+        </Body>
+      </ThemedTouchableOpacity>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  line: { alignItems: 'center', flexDirection: 'row', gap: SPACING.xxs },
+  away: { flexDirection: 'row-reverse' },
+  icons: { alignItems: 'center', justifyContent: 'center', width: 30 },
+  second: { left: SMALL_ICON_WIDTH, position: 'absolute' },
+  name: { flexShrink: 1 },
+});

@@ -1,0 +1,43 @@
+import { StyleSheet, View } from 'react-native';
+import { PlayerCard } from '@/components/players/PlayerCard';
+import { useTranslate } from '@/hooks/useTranslate';
+import type { TextKey } from '@/i18n/translate';
+import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
+import { Title } from '@/kit/text/Title';
+import type { FullGameRecord } from '@/records/liveGames';
+import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
+import { SPACING } from '@/theme/scales';
+import { upperFirst } from '@/utils/upperFirst';
+
+/** The manager's own players in a game, then its best scores. */
+export const PlayersSections = ({ game: { linedUpPlayersIds, topPerformersIds } }: { game: FullGameRecord }) => {
+  const translate = useTranslate();
+  return linedUpPlayersIds.length || topPerformersIds.length ? (
+    <View style={styles.page}>
+      <Players title="gameDetails.sections.yourPlayers" ids={linedUpPlayersIds} />
+      <Players title="gameDetails.sections.topScorers" ids={topPerformersIds} />
+    </View>
+  ) : (
+    <SmallEmptyState text={upperFirst(translate('gwCenter.emptyStates.noPlayers'))} />
+  );
+};
+
+const Players = ({ title, ids }: { title: TextKey; ids: readonly string[] }) => {
+  const translate = useTranslate();
+  return ids.length ? (
+    <View style={styles.section}>
+      <Title role="heading" size="small" style={styles.title}>
+        {upperFirst(translate(title))}
+      </Title>
+      {ids.map((id) => (
+        <PlayerCard key={id} playerStatsByGameId={id} />
+      ))}
+    </View>
+  ) : null;
+};
+
+const styles = StyleSheet.create({
+  page: { gap: SPACING.l, paddingHorizontal: MAIN_CONTAINER_PADDING, paddingVertical: SPACING.m },
+  section: { gap: SPACING.s },
+  title: { marginBottom: SPACING.xxs },
+});

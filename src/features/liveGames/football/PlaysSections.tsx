@@ -1,0 +1,116 @@
+import { FlashList } from '@shopify/flash-list';
+import { StyleSheet, View } from 'react-native';
+import { PlayerAvatar } from '@/components/players/PlayerAvatar';
+import { Sports } from '@/constants/sports';
+import type { LiveGameScroll } from '@/features/liveGames/LiveGameContainer';
+import { useTranslate } from '@/hooks/useTranslate';
+import { Icon } from '@/kit/icons/Icon';
+import { TeamImage } from '@/kit/images/TeamImage';
+import { animateHeaderOnScroll } from '@/kit/lists/animateHeaderOnScroll';
+import { RefreshControlCustom } from '@/kit/lists/RefreshControlCustom';
+import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
+import { Body } from '@/kit/text/Body';
+import { Label } from '@/kit/text/Label';
+import { Title } from '@/kit/text/Title';
+import { ThemedView } from '@/kit/themed/ThemedView';
+import type { FootballCommentaryEntryRecord } from '@/records/liveGames';
+import { selectLiveFootballCommentaryByGameId } from '@/store/liveGames/selectors';
+import { useAppSelector } from '@/store/store';
+import { SMALL_ICON_WIDTH } from '@/theme/iconSizes';
+import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
+import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { upperFirst } from '@/utils/upperFirst';
+import { getCommentaryIcons, getCommentaryTitleKey } from './commentary';
+
+/** What happened in a game, in words. */
+export const PlaysSections = ({
+  gameId,
+  refreshAllowed,
+  refreshing,
+  onRefresh,
+  scrollY,
+}: LiveGameScroll & { gameId: string }) => {
+  const translate = useTranslate();
+  const commentary = useAppSelector((state) => selectLiveFootballCommentaryByGameId(state, gameId));
+  return (
+    <FlashList
+      data={commentary}
+      keyExtractor={({ id }) => id}
+      renderItem={({ item }) => <CommentaryCard commentary={item} />}
+      renderScrollComponent={animateHeaderOnScroll(scrollY)}
+      refreshControl={
+        refreshAllowed ? <RefreshControlCustom refreshing={refreshing} onRefresh={onRefresh} /> : undefined
+      }
+      ListHeaderComponent={
+        commentary.length ? (
+          <Title role="heading" size="small" style={styles.title}>
+            {upperFirst(translate('gameDetails.sections.plays'))}
+          </Title>
+        ) : null
+      }
+      ListEmptyComponent={
+        <SmallEmptyState icon="message" text={upperFirst(translate('gameDetails.sections.noCommentaries'))} />
+      }
+      contentContainerStyle={styles.list}
+    />
+  );
+};
+
+const CommentaryCard = ({ commentary }: { commentary: FootballCommentaryEntryRecord }) => {
+  'use memo';
+  const translate = useTranslate();
+  const { type, time = '', comment, playerRef1: first, playerRef2: second, teamRef1 } = commentary;
+  const titleKey = getCommentaryTitleKey(type);
+  const icons = getCommentaryIcons(type, second?.exists);
+  const minute = time.trim();
+  return (
+    <ThemedView style={styles.card}>
+      <View style={styles.left}>
+        {first?.exists && (
+          <View style={styles.row}>
+            <PlayerAvatar small avatar={first.avatar} sport={Sports.VexaloFootball} />
+            {second?.exists && second.avatar !== first.avatar && (
+              <View style={styles.second}>
+                <PlayerAvatar xs avatar={second.avatar} sport={Sports.VexaloFootball} />
+              </View>
+            )}
+          </View>
+        )}
+        <View style={styles.icons}>
+          {icons.map((icon) => (
+            <Icon key={icon} name={icon} width={icons.length > 1 ? SMALL_ICON_WIDTH : undefined} />
+          ))}
+        </View>
+      </View>
+      <View style={styles.middle}>
+        <Label size="large" colorRef="onSurfaceVariant">
+          {minute && `${minute} `}
+          <Label size="large">{titleKey ? upperFirst(translate(titleKey)) : type}</Label>
+        </Label>
+        <Body size="small" colorRef="onSurfaceVariant">
+          {comment}
+        </Body>
+      </View>
+      <View style={styles.logo}>{!!teamRef1?.avatar && <TeamImage source={teamRef1.avatar} />}</View>
+    </ThemedView>
+  );
+};
+
+const styles = StyleSheet.create({
+  list: { paddingBottom: SPACING.l, paddingHorizontal: MAIN_CONTAINER_PADDING, paddingTop: SPACING.m },
+  title: { marginBottom: SPACING.m },
+  card: {
+    borderRadius: BORDER_RADIUS.medium,
+    flexDirection: 'row',
+    gap: SPACING.m,
+    marginBottom: SPACING.s,
+    paddingHorizontal: SPACING.s,
+    paddingVertical: SPACING.l,
+  },
+  left: { alignItems: 'center', gap: SPACING.xxs, width: 48 },
+  row: { alignItems: 'flex-end', flexDirection: 'row' },
+  second: { marginLeft: -SPACING.m },
+  icons: { flexDirection: 'row', gap: SPACING.xxxs },
+  middle: { flex: 1, gap: SPACING.xxs },
+  logo: { alignItems: 'flex-end', width: 24 },
+});

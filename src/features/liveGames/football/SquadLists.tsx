@@ -1,0 +1,111 @@
+import { StyleSheet, View } from 'react-native';
+import { useNavigationPush } from '@/hooks/useNavigationPush';
+import type { TextKey } from '@/i18n/translate';
+import { Icon } from '@/kit/icons/Icon';
+import { Body } from '@/kit/text/Body';
+import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
+import { ThemedView } from '@/kit/themed/ThemedView';
+import type { FormationRecord, FullGameRecord, PlayerStatsInFormationRecord } from '@/records/liveGames';
+import { singleLineCropped } from '@/theme/fonts';
+import { SMALL_ICON_WIDTH } from '@/theme/iconSizes';
+import { ACTIVE_OPACITIES, SPACING } from '@/theme/scales';
+import { GameSummaryTeamLogo } from './GameSummaryTeamLogo';
+import { Section } from './Section';
+
+interface Line {
+  player: PlayerStatsInFormationRecord;
+  hasPlayed?: boolean;
+  hideJersey?: boolean;
+}
+interface SquadListsProps {
+  title: TextKey;
+  game: FullGameRecord;
+  linesOf: (players: FormationRecord) => Line[];
+}
+
+/** Both teams side by side. */
+const SquadLists = ({ title, game, linesOf }: SquadListsProps) => {
+  const { homeTeamIds, awayTeamIds, teamsStats } = game;
+  const [home, away] = [linesOf(homeTeamIds), linesOf(awayTeamIds)];
+  return home.length || away.length ? (
+    <Section title={title}>
+      <View style={styles.columns}>
+        <View style={styles.column}>
+          <GameSummaryTeamLogo pictureUrl={teamsStats.homePictureUrl} />
+          {home.map((line) => (
+            <NotStartingPlayerLine key={line.player.PlayerId} isHome {...line} />
+          ))}
+        </View>
+        <ThemedView backgroundColorRef="outlineVariant" style={styles.rule} />
+        <View style={[styles.column, styles.away]}>
+          <GameSummaryTeamLogo pictureUrl={teamsStats.awayPictureUrl} />
+          {away.map((line) => (
+            <NotStartingPlayerLine key={line.player.PlayerId} {...line} />
+          ))}
+        </View>
+      </View>
+    </Section>
+  ) : null;
+};
+
+const onBench = ({ substitutes, bench }: FormationRecord): Line[] => [
+  ...(substitutes ?? []).map((player) => ({ player, hasPlayed: true })),
+  ...(bench ?? []).map((player) => ({ player })),
+];
+const leftOut = ({ out }: FormationRecord): Line[] => (out ?? []).map((player) => ({ player, hideJersey: true }));
+
+/** Who came on, and who could. */
+export const BenchPlayers = ({ game }: { game: FullGameRecord }) => (
+  <SquadLists title="gameDetails.sections.bench" game={game} linesOf={onBench} />
+);
+export const OutPlayers = ({ game }: { game: FullGameRecord }) => (
+  <SquadLists title="gameDetails.sections.out" game={game} linesOf={leftOut} />
+);
+
+/** A player's name leads to his page. */
+const NotStartingPlayerLine = ({
+  player: { PlayerId: id, MatchName, DisplayName, ShirtNumber },
+  isHome = false,
+  hasPlayed = false,
+  hideJersey = false,
+}: Line & { isHome?: boolean }) => {
+  const push = useNavigationPush();
+  return (
+    <ThemedTouchableOpacity
+      role="link"
+      disabled={!id}
+      onPress={() => push('SelectedPlayer', { id })}
+      activeOpacity={ACTIVE_OPACITIES.middle}
+      backgroundColorRef="transparent"
+      style={[styles.line, !isHome && styles.awayLine]}
+    >
+      {!hideJersey && (
+        <Body size="small" colorRef="onSurfaceVariant" style={[styles.number, !isHome && styles.right]}>
+          {ShirtNumber ?? '-'}
+        </Body>
+      )}
+      <Body size="small" colorRef="onSurfaceVariant" {...singleLineCropped} style={styles.name}>
+        {MatchName || DisplayName}
+      </Body>
+      {hasPlayed && <Icon name="SubIn" width={SMALL_ICON_WIDTH} />}
+    </ThemedTouchableOpacity>
+  );
+};
+
+const styles = StyleSheet.create({
+  columns: { flexDirection: 'row', gap: SPACING.s },
+  column: { flex: 1 },
+  away: { alignItems: 'flex-end' },
+  rule: { width: 1 },
+  line: {
+    alignItems: 'center',
+    flexDirection: 'row',
+    gap: SPACING.xxs,
+    maxWidth: '100%',
+    paddingVertical: SPACING.xxs,
+  },
+  awayLine: { flexDirection: 'row-reverse' },
+  number: { width: 20 },
+  right: { textAlign: 'right' },
+  name: { flexShrink: 1 },
+});

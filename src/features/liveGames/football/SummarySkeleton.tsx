@@ -1,0 +1,30 @@
+import { StyleSheet } from 'react-native';
+import { useThemeColor } from '@/hooks/useThemeColor';
+import { Body } from '@/kit/text/Body';
+import { ThemedView } from '@/kit/themed/ThemedView';
+import { layout } from '@/theme/layout';
+import { SPACING } from '@/theme/scales';
+import { Cage, MidField } from './pitchLines';
+
+/** An empty pitch, in place of a football game. It holds still; `text` says why there is nobody on it yet. */
+export const SummarySkeleton = ({ text }: { text?: string }) => {
+  const color = useThemeColor('skeletonFrom');
+  return (
+    <ThemedView backgroundColorRef="surfaceContainerHigh" style={styles.pitch}>
+      <Cage color={color} />
+      {!!text && <Body colorRef="onSurfaceVariant">{text}</Body>}
+      <MidField color={color} />
+    </ThemedView>
+  );
+};
+
+const styles = StyleSheet.create({
+  pitch: {
+    alignItems: 'center',
+    flex: 1,
+    justifyContent: 'space-between',
+    marginBottom: SPACING.l,
+    paddingBottom: 60,
+    width: layout.width,
+  },
+});

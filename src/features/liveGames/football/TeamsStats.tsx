@@ -1,0 +1,106 @@
+import { StyleSheet, View } from 'react-native';
+import { useNavigationPush } from '@/hooks/useNavigationPush';
+import { useRouteExists } from '@/hooks/useRouteExists';
+import { useTranslate } from '@/hooks/useTranslate';
+import type { TextKey } from '@/i18n/translate';
+import { TextButton } from '@/kit/buttons/TextButton';
+import { Label } from '@/kit/text/Label';
+import { ThemedView } from '@/kit/themed/ThemedView';
+import type { FullGameRecord, TeamStatistic } from '@/records/liveGames';
+import type { TeamRecord } from '@/records/teams';
+import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { upperFirst } from '@/utils/upperFirst';
+import { GameSummaryTeamLogo } from './GameSummaryTeamLogo';
+import { Section } from './Section';
+import { AWAY_COLOR, HOME_COLOR } from './teamColors';
+import { getAwayShare } from './teamStats';
+
+interface Statistic {
+  field: TeamStatistic;
+  name: TextKey;
+  /** Written with "%". */
+  isShare?: boolean;
+  /** Both teams' shares make a whole. */
+  isPercentage?: boolean;
+}
+const STATISTICS: readonly Statistic[] = [
+  { field: 'possession', name: 'gameDetails.teamStats.possession', isShare: true, isPercentage: true },
+  { field: 'shots', name: 'gameDetails.teamStats.totalShots' },
+  { field: 'big_chances', name: 'gameDetails.teamStats.bigChances' },
+  { field: 'shots_on_target', name: 'gameDetails.teamStats.shotsOnTarget' },
+  { field: 'pass_pct', name: 'gameDetails.teamStats.passAccuracy', isShare: true },
+  { field: 'touches', name: 'gameDetails.teamStats.ballTouches' },
+  { field: 'duel_won_pct', name: 'gameDetails.teamStats.duelsWon', isShare: true, isPercentage: true },
+  { field: 'fouls', name: 'gameDetails.teamStats.fouls' },
+  { field: 'corners', name: 'gameDetails.teamStats.corners' },
+  { field: 'offsides', name: 'gameDetails.teamStats.offsides' },
+];
+
+/** Both teams in figures, with the ways to their pages. */
+export const TeamsStats = ({ game: { teamsStats, homeTeam, awayTeam } }: { game: FullGameRecord }) => {
+  const translate = useTranslate();
+  const canOpenTeams = useRouteExists('TeamPage');
+  const { home, away, homePictureUrl, awayPictureUrl } = teamsStats;
+  if (!home || !away) return null;
+  return (
+    <Section title="gameDetails.sections.teamStats">
+      <View style={styles.ends}>
+        <GameSummaryTeamLogo pictureUrl={homePictureUrl} />
+        <GameSummaryTeamLogo pictureUrl={awayPictureUrl} />
+      </View>
+      {STATISTICS.map(({ field, name, ...kind }) => (
+        <TeamStatsLine key={field} {...kind} dataName={translate(name)} homeStat={home[field]} awayStat={away[field]} />
+      ))}
+      {canOpenTeams && (
+        <View style={styles.ends}>
+          <TeamButton team={homeTeam} />
+          <TeamButton team={awayTeam} />
+        </View>
+      )}
+    </Section>
+  );
+};
+
+interface TeamStatsLineProps extends Pick<Statistic, 'isShare' | 'isPercentage'> {
+  dataName: string;
+  homeStat?: number;
+  awayStat?: number;
+}
+const TeamStatsLine = ({ dataName, homeStat, awayStat, isShare, isPercentage }: TeamStatsLineProps) => {
+  const write = (stat?: number) => (isShare && stat !== undefined ? `${Math.round(stat)}%` : (stat ?? '-'));
+  const awayShare = getAwayShare(homeStat, awayStat, isPercentage);
+  return (
+    <View style={styles.line}>
+      <View style={styles.ends}>
+        <Label size="large">{write(homeStat)}</Label>
+        <Label size="small" colorRef="onSurfaceVariant">
+          {dataName.toUpperCase()}
+        </Label>
+        <Label size="large">{write(awayStat)}</Label>
+      </View>
+      <ThemedView aria-hidden backgroundColorRef={HOME_COLOR} style={styles.bar}>
+        <ThemedView backgroundColorRef={AWAY_COLOR} style={[styles.awayBar, { width: `${100 * awayShare}%` }]} />
+      </ThemedView>
+    </View>
+  );
+};
+
+const TeamButton = ({ team: { TeamId: teamId, Code: teamName = '' } }: { team: TeamRecord }) => {
+  const translate = useTranslate();
+  const push = useNavigationPush();
+  return (
+    <TextButton
+      autoWidth
+      primary
+      title={upperFirst(translate('buttons.viewTeam', { teamName }))}
+      onPress={() => push('TeamPage', { teamId })}
+    />
+  );
+};
+
+const styles = StyleSheet.create({
+  ends: { alignItems: 'center', flexDirection: 'row', justifyContent: 'space-between' },
+  line: { gap: SPACING.xxs, marginBottom: SPACING.m },
+  bar: { borderRadius: BORDER_RADIUS.fullCircle, height: 8, overflow: 'hidden' },
+  awayBar: { bottom: 0, position: 'absolute', right: 0, top: 0 },
+});

@@ -1,0 +1,6 @@
+/** How much of a statistic's bar belongs to the away team, from 0 to 1. */
+export const getAwayShare = (home = 0, away = 0, isPercentage = false) => {
+  if (!home && !away) return 0.5;
+  if (!home) return 1;
+  return isPercentage ? Math.min(away / 100, 1) : away / (home + away);
+};

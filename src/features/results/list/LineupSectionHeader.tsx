@@ -1,0 +1,94 @@
+import { StyleSheet, View } from 'react-native';
+import { useTranslate } from '@/hooks/useTranslate';
+import { TextButton } from '@/kit/buttons/TextButton';
+import { Label } from '@/kit/text/Label';
+import { Title } from '@/kit/text/Title';
+import { ThemedView } from '@/kit/themed/ThemedView';
+import { selectIsSummarySectionExpanded } from '@/store/gameweeks/gameweekCenterSelectors';
+import { selectTotalHiddenLineups } from '@/store/results/lineupsSelectors';
+import type { SectionKey } from '@/store/results/resultsRows';
+import { useAppSelector } from '@/store/store';
+import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
+import { SPACING } from '@/theme/scales';
+import { upperFirst } from '@/utils/upperFirst';
+import type { ListedManagerProps } from './useSummaryTile';
+import { useToggleSummary } from './useToggleSummary';
+
+interface LineupSectionHeaderProps extends ListedManagerProps {
+  section: SectionKey;
+}
+
+/** Above a part of a manager's lineups. */
+export const LineupSectionHeader = ({ section, ...manager }: LineupSectionHeaderProps) => {
+  if (section === 'detailedViewSectionHeader') return <DetailedViewSectionHeader />;
+  if (section === 'longTermLeaguesSectionHeader' || section === 'hiddenLongTermLeaguesSectionHeader') {
+    return <LongTermLeaguesSectionHeader />;
+  }
+  return <SummarySectionHeader {...manager} isHiddenSummary={section === 'hiddenLineupsSectionHeader'} />;
+};
+
+const SummarySectionHeader = ({
+  isHiddenSummary,
+  isUserLineups,
+  managerSlug,
+}: ListedManagerProps & { isHiddenSummary: boolean }) => {
+  const translate = useTranslate();
+  const toggle = useToggleSummary(isUserLineups, isHiddenSummary);
+  const isExpanded = useAppSelector((state) => selectIsSummarySectionExpanded(state, isUserLineups, isHiddenSummary));
+  const count = useAppSelector((state) => selectTotalHiddenLineups(state, managerSlug, isUserLineups));
+  return (
+    <View style={styles.row}>
+      <Title size="small" role="heading" colorRef="primary">
+        {isHiddenSummary
+          ? `${count} ${translate('gwCenter.lineups.hiddenLineups', { count })}`
+          : upperFirst(translate('gwCenter.lineups.rankingsSummary'))}
+      </Title>
+      <View>
+        <TextButton
+          small
+          autoWidth
+          primary
+          icon={isExpanded ? 'ExpandLess' : 'ExpandMore'}
+          title={upperFirst(translate(isExpanded ? 'gwCenter.lineups.viewLess' : 'gwCenter.lineups.viewAll'))}
+          onPress={toggle}
+        />
+      </View>
+    </View>
+  );
+};
+
+const DetailedViewSectionHeader = () => {
+  const translate = useTranslate();
+  return (
+    <View style={styles.row}>
+      <Title size="small" role="heading" colorRef="primary">
+        {upperFirst(translate('gwCenter.lineups.detailedLineups'))}
+      </Title>
+    </View>
+  );
+};
+
+const LongTermLeaguesSectionHeader = () => {
+  const translate = useTranslate();
+  return (
+    <View style={[styles.row, styles.gap]}>
+      <ThemedView backgroundColorRef="outlineVariant" style={styles.line} />
+      <Label role="heading" colorRef="onSurfaceVariant">
+        {upperFirst(translate('gwCenter.lineups.monthLongCompetitions'))}
+      </Label>
+      <ThemedView backgroundColorRef="outlineVariant" style={styles.line} />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: {
+    alignItems: 'center',
+    flexDirection: 'row',
+    height: SPACING.xl,
+    justifyContent: 'space-between',
+    paddingHorizontal: MAIN_CONTAINER_PADDING,
+  },
+  gap: { gap: SPACING.s },
+  line: { flex: 1, height: 1 },
+});

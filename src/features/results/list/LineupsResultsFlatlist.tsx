@@ -1,0 +1,150 @@
+import { FlashList, type FlashListRef, type ListRenderItem } from '@shopify/flash-list';
+import { useDeferredValue, useRef, type ComponentType } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { SharedValue } from 'react-native-reanimated';
+import { LineupsRewardSkeleton } from '@/features/results/rewards/LineupsRewardSkeleton';
+import { LineupsRewardsWrapper } from '@/features/results/rewards/LineupsRewardsWrapper';
+import { useScrollToTopBeforeDefault } from '@/hooks/useScrollToTopBeforeDefault';
+import { useTranslate } from '@/hooks/useTranslate';
+import { animateHeaderOnScroll } from '@/kit/lists/animateHeaderOnScroll';
+import { RefreshControlCustom } from '@/kit/lists/RefreshControlCustom';
+import { RequestFailure } from '@/kit/lists/RequestFailure';
+import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
+import { selectLineupResults, selectLineupResultsData } from '@/store/results/lineupsSelectors';
+import type { LineupRow, LineupsResultsRow } from '@/store/results/resultsRows';
+import { useAppSelector } from '@/store/store';
+import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
+import { LINEUP_SUMMARY_SEPARATOR_HEIGHT } from '@/theme/lineupResultsSizes';
+import { SPACING } from '@/theme/scales';
+import { LineupSectionHeader } from './LineupSectionHeader';
+import { LineupsLoadingSkeleton } from './skeletons';
+import { SummaryNotExpanded } from './SummaryNotExpanded';
+import type { ListedManagerProps, SummaryTileProps } from './useSummaryTile';
+
+export interface FullLineupRowProps extends ListedManagerProps {
+  item: LineupRow;
+}
+
+export interface LineupsResultsFlatlistProps extends ListedManagerProps {
+  /** How the sport draws a lineup in one row, and whole. */
+  Tile: ComponentType<SummaryTileProps>;
+  FullLineup: ComponentType<FullLineupRowProps>;
+  loading: boolean;
+  /** The lineups could not be had. */
+  failed: boolean;
+  refreshing: boolean;
+  onRefresh: () => void;
+  /** Room for a header that lies over the list and follows it. */
+  topOffset?: number;
+  gameweekCenterScrollY?: SharedValue<number>;
+}
+
+const getKey = (row: LineupsResultsRow) =>
+  typeof row === 'string' ? row : row.type + ('lineupId' in row ? row.lineupId : '');
+const getKind = (row: LineupsResultsRow) => {
+  if (typeof row === 'string') return 'sectionHeader';
+  if (row.type === 'fullLineup') return row.type;
+  return 'lineups' in row ? 'summaryNotExpanded' : 'summary';
+};
+
+/** So few rows are drawn at once: nothing is left to do while they scroll. */
+const FEW_ROWS = 20;
+const EVERYTHING = 100_000;
+
+const Separator = () => <View style={styles.separator} />;
+
+/** A manager's lineups of the selected gameweek: what they have won, each in one row, and each whole. */
+export const LineupsResultsFlatlist = (props: LineupsResultsFlatlistProps) => {
+  // So many cards take a moment: the page opens before they are drawn.
+  const hasOpened = useDeferredValue(true, false);
+  return hasOpened ? (
+    <LineupsList {...props} />
+  ) : (
+    <View style={{ paddingTop: (props.topOffset ?? 0) + SPACING.l }}>
+      <LineupsRewardSkeleton />
+      <LineupsLoadingSkeleton />
+    </View>
+  );
+};
+
+const LineupsList = ({
+  Tile,
+  FullLineup,
+  loading,
+  failed,
+  refreshing,
+  onRefresh,
+  topOffset = 0,
+  gameweekCenterScrollY,
+  ...manager
+}: LineupsResultsFlatlistProps) => {
+  const translate = useTranslate();
+  const { managerSlug, isUserLineups } = manager;
+  const rows = useAppSelector((state) => selectLineupResultsData(state, managerSlug, isUserLineups));
+  const isKnown = useAppSelector((state) => selectLineupResults(state, managerSlug) !== undefined);
+  const list = useRef<FlashListRef<LineupsResultsRow>>(null);
+  const { modifyScrollY } = useScrollToTopBeforeDefault(list);
+
+  // The section may be gone with its last lineup.
+  const showHidden = () =>
+    setTimeout(() => {
+      const index = list.current?.props.data?.indexOf('hiddenLineupsSectionHeader') ?? -1;
+      if (index >= 0) void list.current?.scrollToIndex({ index, animated: true });
+    }, 100);
+
+  const renderRow: ListRenderItem<LineupsResultsRow> = ({ item }) => {
+    if (typeof item === 'string') return <LineupSectionHeader section={item} {...manager} />;
+    if ('lineups' in item) return <SummaryNotExpanded data={item} Tile={Tile} {...manager} />;
+    return (
+      <View style={styles.row}>
+        {item.type === 'fullLineup' ? (
+          <FullLineup item={item} {...manager} />
+        ) : (
+          <Tile item={item} onUnhideLineup={showHidden} {...manager} />
+        )}
+      </View>
+    );
+  };
+  const isWaiting = loading && !rows.length;
+  const getEmptyState = () => {
+    if (isWaiting) return <LineupsLoadingSkeleton />;
+    if (failed && !isKnown) return <RequestFailure onRetry={onRefresh} />;
+    return <SmallEmptyState icon="trophy" text={translate('gwCenter.emptyStates.noLineups')} />;
+  };
+  return (
+    <FlashList
+      ref={list}
+      data={rows}
+      keyExtractor={getKey}
+      getItemType={getKind}
+      renderItem={renderRow}
+      ItemSeparatorComponent={Separator}
+      ListHeaderComponent={
+        isKnown || isWaiting ? <LineupsRewardsWrapper loading={isWaiting} managerSlug={managerSlug} /> : null
+      }
+      ListHeaderComponentStyle={styles.header}
+      ListEmptyComponent={getEmptyState()}
+      drawDistance={rows.length > FEW_ROWS ? undefined : EVERYTHING}
+      // Rows that open above the ones in view must not push the list along.
+      maintainVisibleContentPosition={{ disabled: true }}
+      renderScrollComponent={animateHeaderOnScroll(gameweekCenterScrollY)}
+      showsVerticalScrollIndicator={false}
+      onScroll={({ nativeEvent }) => modifyScrollY(nativeEvent.contentOffset.y)}
+      refreshControl={
+        <RefreshControlCustom
+          enabled={!isWaiting}
+          refreshing={refreshing}
+          onRefresh={onRefresh}
+          progressViewOffset={topOffset}
+        />
+      }
+      contentContainerStyle={{ paddingBottom: 50, paddingTop: topOffset }}
+    />
+  );
+};
+
+const styles = StyleSheet.create({
+  header: { marginBottom: LINEUP_SUMMARY_SEPARATOR_HEIGHT },
+  row: { paddingHorizontal: MAIN_CONTAINER_PADDING },
+  separator: { height: LINEUP_SUMMARY_SEPARATOR_HEIGHT },
+});

@@ -1,0 +1,72 @@
+import { FlashList } from '@shopify/flash-list';
+import { StyleSheet, View } from 'react-native';
+import { useTranslate } from '@/hooks/useTranslate';
+import { ActivityIndicator } from '@/kit/buttons/ActivityIndicator';
+import { KeyboardAvoidingContainer } from '@/kit/lists/KeyboardAvoidingContainer';
+import { RequestFailure } from '@/kit/lists/RequestFailure';
+import { StandardPageInnerContainer } from '@/kit/lists/StandardPageInnerContainer';
+import { Label } from '@/kit/text/Label';
+import { ListSectionTitle } from '@/kit/text/ListSectionTitle';
+import type { AutocompleteResultRecord } from '@/records/scouting';
+import { useSearchManagersQuery } from '@/store/results/managersApi';
+import { addAutoCompleteSearchedManagerHistory } from '@/store/results/searchedManagersSlice';
+import { useAppDispatch, useAppSelector } from '@/store/store';
+import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
+import { SPACING } from '@/theme/scales';
+import { upperFirst } from '@/utils/upperFirst';
+import { AutocompleteResultCard } from './AutocompleteResultCard';
+
+export interface AutocompleteResultsProps {
+  text: string;
+  /** A manager was chosen: the search is over. */
+  onPick: () => void;
+}
+
+/** The managers whom a text finds; without one, those who were looked at before. */
+export const AutocompleteResults = ({ text, onPick }: AutocompleteResultsProps) => {
+  const translate = useTranslate();
+  const dispatch = useAppDispatch();
+  const pickedBefore = useAppSelector((state) => state.searchedManagers);
+  const { currentData: found, isError, refetch } = useSearchManagersQuery({ text }, { skip: !text });
+  const managers = text ? found : pickedBefore;
+
+  const pick = (manager: AutocompleteResultRecord) => {
+    dispatch(addAutoCompleteSearchedManagerHistory(manager));
+    onPick();
+  };
+  const title = translate(`gwCenter.lineups.searchManagerResults.${text ? 'managers' : 'lastViewed'}`);
+  const getEmptyState = () => {
+    if (text && isError) return <RequestFailure onRetry={() => void refetch()} />;
+    if (!managers) return <ActivityIndicator colorRef="onSurfaceVariant" />;
+    return (
+      <Label size="large" colorRef="onSurfaceVariant">
+        {upperFirst(translate(`gwCenter.lineups.searchManagerResults.${text ? 'noResults' : 'noHistory'}`))}
+      </Label>
+    );
+  };
+  return (
+    <StandardPageInnerContainer>
+      <KeyboardAvoidingContainer>
+        <FlashList
+          data={managers ?? []}
+          keyExtractor={({ item_id }) => item_id}
+          renderItem={({ item }) => <AutocompleteResultCard item={item} onPick={pick} />}
+          keyboardShouldPersistTaps="handled"
+          ListHeaderComponent={
+            managers?.length ? (
+              <View style={styles.title}>
+                <ListSectionTitle label={upperFirst(title)} />
+              </View>
+            ) : null
+          }
+          ListEmptyComponent={<View style={styles.empty}>{getEmptyState()}</View>}
+        />
+      </KeyboardAvoidingContainer>
+    </StandardPageInnerContainer>
+  );
+};
+
+const styles = StyleSheet.create({
+  title: { paddingHorizontal: MAIN_CONTAINER_PADDING },
+  empty: { alignItems: 'center', paddingTop: SPACING.xl },
+});

@@ -1,0 +1,65 @@
+import type { RefObject } from 'react';
+import { StyleSheet, View, type TextInput } from 'react-native';
+import { ScoutPlayersTabs } from '@/constants/scouting';
+import { useTranslate } from '@/hooks/useTranslate';
+import { HeaderTabsFlatlist } from '@/kit/lists/HeaderTabsFlatlist';
+import { TabItem } from '@/kit/lists/TabItem';
+import { headerStyles } from '@/kit/text/headerStyles';
+import { setScoutPlayersActiveTab } from '@/store/scouting/scoutPlayersSlice';
+import { selectPlayerFinderAutocompleteMode, selectScoutPlayersActiveTab } from '@/store/scouting/selectors';
+import { useAppDispatch, useAppSelector } from '@/store/store';
+import { SPACING } from '@/theme/scales';
+import { upperFirst } from '@/utils/upperFirst';
+import { SCOUT_PLAYERS_HEADER_HEIGHT } from './scoutingSizes';
+import { AutocompleteResults } from './search/AutocompleteResults';
+import { SearchPlayer } from './search/SearchPlayer';
+
+const TABS = [
+  ['scout.overview', ScoutPlayersTabs.overview],
+  ['scout.playerRankings', ScoutPlayersTabs.playerRankings],
+  ['scout.watchlists', ScoutPlayersTabs.watchlists],
+  ['scout.trendingPlayers', ScoutPlayersTabs.trendingPlayers],
+  ['scout.advancedSearch', ScoutPlayersTabs.playerFinder],
+] as const;
+
+interface ScoutTab {
+  name: string;
+  value: ScoutPlayersTabs;
+}
+
+const ScoutPlayersTab = ({ item: { name, value } }: { item: ScoutTab }) => {
+  const dispatch = useAppDispatch();
+  const isActive = useAppSelector((state) => selectScoutPlayersActiveTab(state) === value);
+  return (
+    <TabItem onSecondary label={name} active={isActive} onPress={() => dispatch(setScoutPlayersActiveTab(value))} />
+  );
+};
+const renderScoutPlayersTabs = ({ item }: { item: ScoutTab }) => <ScoutPlayersTab item={item} />;
+
+const ScoutPlayersTabsFlatList = () => {
+  const translate = useTranslate();
+  const active = useAppSelector(selectScoutPlayersActiveTab);
+  return (
+    <HeaderTabsFlatlist
+      data={TABS.map(([key, value]) => ({ name: upperFirst(translate(key)), value }))}
+      renderTabs={renderScoutPlayersTabs}
+      scrollToTabIndex={TABS.findIndex(([, value]) => value === active)}
+    />
+  );
+};
+
+/** The search bar over the tabs. While one searches, what is found takes the whole screen. */
+export const ScoutPlayersHeader = ({ searchInputRef }: { searchInputRef: RefObject<TextInput | null> }) => {
+  const isSearching = useAppSelector(selectPlayerFinderAutocompleteMode);
+  return (
+    <View style={[headerStyles.headerContainer, styles.header, isSearching && styles.open]}>
+      <SearchPlayer searchInputRef={searchInputRef} />
+      {isSearching ? <AutocompleteResults /> : <ScoutPlayersTabsFlatList />}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  header: { height: SCOUT_PLAYERS_HEADER_HEIGHT, justifyContent: 'space-between', paddingTop: SPACING.xxs },
+  open: { height: '100%' },
+});

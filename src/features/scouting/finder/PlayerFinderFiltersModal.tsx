@@ -1,0 +1,145 @@
+import { useEffect } from 'react';
+import { StyleSheet } from 'react-native';
+import { AgeFilter } from '@/components/filters/AgeFilter';
+import { BottomSheetScarcitySelector } from '@/components/filters/BottomSheetScarcitySelector';
+import { PlayingStatusFilter } from '@/components/filters/PlayingStatusFilter';
+import { PositionFilter } from '@/components/filters/PositionFilter';
+import { PriceFilters } from '@/components/filters/PriceFilters';
+import { ScoreAndParticipationSelectors } from '@/components/filters/ScoreAndParticipationSelectors';
+import { ScoreFilters } from '@/components/filters/ScoreFilters';
+import { SportSelector } from '@/components/filters/SportSelector';
+import { useFilterLists, type FilterListName } from '@/components/filters/useFilterLists';
+import type { TradableUppercaseScarcities } from '@/constants/scarcities';
+import { Sports } from '@/constants/sports';
+import { useGoBack } from '@/hooks/useGoBack';
+import { useTranslate } from '@/hooks/useTranslate';
+import {
+  getAvailabilityStatuses,
+  getBaseballPlayingStatuses,
+  getBasketballPlayingStatuses,
+  getFootballPlayingStatuses,
+} from '@/i18n/playingStatusOptions';
+import { getBaseballPositionsShort, getBasketballPositionsShort, getFootballPositions } from '@/i18n/positionOptions';
+import type { TextKey } from '@/i18n/translate';
+import { FilledButton } from '@/kit/buttons/FilledButton';
+import { BottomSheetEmbeddedList } from '@/kit/filters/BottomSheetEmbeddedList';
+import { DynamicBottomSheetList, type MainComponentProps } from '@/kit/sheets/DynamicBottomSheetList';
+import { ScrollViewInDynamicList } from '@/kit/sheets/ScrollViewInDynamicList';
+import { SubModalButton } from '@/kit/sheets/SubModalButton';
+import { ThemedView } from '@/kit/themed/ThemedView';
+import { playerFinderSheet } from '@/store/scouting/finderFilters';
+import { resetPlayerFinderFiltersToDefault, updatePlayerFinderFilters } from '@/store/scouting/finderOperations';
+import { discardPlayerFinderTemporaryFilters } from '@/store/scouting/foundPlayers';
+import { useAppDispatch, useAppSelector, type RootState } from '@/store/store';
+import { fetchOwnedAndFollowedWatchlistsIfStoreEmpty } from '@/store/watchlists/listOperations';
+import { BUTTON_HEIGHT } from '@/theme/buttonSizes';
+import { layout, MAIN_CONTAINER_PADDING } from '@/theme/layout';
+import { SPACING } from '@/theme/scales';
+import { getNewValuesOnPressItem } from '@/utils/filters';
+import { getSportFields } from '@/utils/sportFields';
+import { upperFirst } from '@/utils/upperFirst';
+
+const { select, change } = playerFinderSheet;
+type Options = () => { name: string; value: string }[];
+const OPTIONS: Partial<Record<Sports, { positions: Options; playingStatuses: Options }>> = {
+  [Sports.VexaloFootball]: { positions: getFootballPositions, playingStatuses: getFootballPlayingStatuses },
+  [Sports.VexaloBasketball]: { positions: getBasketballPositionsShort, playingStatuses: getBasketballPlayingStatuses },
+  [Sports.VexaloBaseball]: { positions: getBaseballPositionsShort, playingStatuses: getBaseballPlayingStatuses },
+};
+const getPositions = (sport: Sports) => OPTIONS[sport]?.positions() ?? [];
+const PRICES = [
+  ['filters.filterByFloorPrice', 'floorPriceFilterActivated', 'floorPriceRange'],
+  ['filters.filterByRecentAveragePrice', 'averagePriceFilterActivated', 'averagePriceRange'],
+] as const;
+const LISTS: FilterListName[] = ['leagues', 'teams', 'gameweeks', 'watchlists', 'competitions'];
+
+const PlayerFinderFiltersMainComponent = ({ openList }: MainComponentProps) => {
+  const dispatch = useAppDispatch();
+  const translate = useTranslate();
+  const sport = useAppSelector(select.sport);
+  const availabilityStatuses = useAppSelector(select.availabilityStatuses);
+  const isFootball = sport === Sports.VexaloFootball;
+  const row = (title: TextKey, label: (state: RootState) => string, name: FilterListName) => (
+    <SubModalButton
+      title={upperFirst(translate(title))}
+      subtitleSelector={label}
+      onPress={() => openList({ listIndex: LISTS.indexOf(name) })}
+    />
+  );
+  return (
+    <ScrollViewInDynamicList extraFooterHeight={SEARCH_PLAYER_BUTTON_HEIGHT}>
+      <SportSelector
+        selectedItemSelector={select.sport}
+        onPress={(pressed) => dispatch(change.update({ sport: pressed }))}
+      />
+      <PositionFilter list={playerFinderSheet} getPositions={getPositions} />
+      <PlayingStatusFilter
+        list={playerFinderSheet}
+        field={getSportFields(sport).playingStatus}
+        getStatuses={OPTIONS[sport]?.playingStatuses ?? getFootballPlayingStatuses}
+      />
+      <BottomSheetEmbeddedList<string>
+        multiChoice
+        label={upperFirst(translate('filters.availabilityStatusTitle'))}
+        items={getAvailabilityStatuses()}
+        selectedItemsSelector={select.availabilityStatuses}
+        onPressItem={(status) =>
+          dispatch(change.update({ availabilityStatuses: getNewValuesOnPressItem(availabilityStatuses, status) }))
+        }
+      />
+      {isFootball && row('filters.eligibleCompetitions', select.competitionsLabel, 'competitions')}
+      {isFootball && row('filters.league', select.leaguesLabel, 'leagues')}
+      {row('filters.teams', select.teamsLabel, 'teams')}
+      <AgeFilter list={playerFinderSheet} />
+      {isFootball && row('filters.playsGW', select.gameweekLabel, 'gameweeks')}
+      {row('filters.inWatchlist', select.watchlistsLabel, 'watchlists')}
+      <ScoreFilters list={playerFinderSheet} Selectors={ScoreAndParticipationSelectors} />
+      <BottomSheetScarcitySelector
+        selectedItemsSelector={select.scarcity}
+        onPressItem={(scarcity) => dispatch(change.update({ scarcity: scarcity as TradableUppercaseScarcities }))}
+      />
+      <PriceFilters list={playerFinderSheet} prices={PRICES} />
+    </ScrollViewInDynamicList>
+  );
+};
+
+/** By what to search for players. Nothing counts before the search button is pressed. */
+export const PlayerFinderFiltersModal = () => {
+  const dispatch = useAppDispatch();
+  const translate = useTranslate();
+  const goBack = useGoBack();
+  const lists = useFilterLists(playerFinderSheet);
+  useEffect(() => {
+    void dispatch(fetchOwnedAndFollowedWatchlistsIfStoreEmpty());
+    return () => void dispatch(discardPlayerFinderTemporaryFilters());
+  }, [dispatch]);
+
+  const close = () => goBack('PlayerFinderFiltersModal');
+  const search = () => {
+    void dispatch(updatePlayerFinderFilters());
+    close();
+  };
+  return (
+    <DynamicBottomSheetList
+      mainTitle={upperFirst(translate('scout.playerFinder.playerFinder'))}
+      MainComponent={PlayerFinderFiltersMainComponent}
+      lists={LISTS.map((name) => lists[name])}
+      foot={
+        <ThemedView backgroundColorRef="surfaceContainerHigh" style={styles.foot}>
+          <FilledButton secondary title={upperFirst(translate('buttons.search'))} onPress={search} />
+        </ThemedView>
+      }
+      onReset={() => dispatch(resetPlayerFinderFiltersToDefault())}
+      onClose={close}
+    />
+  );
+};
+
+const SEARCH_PLAYER_BUTTON_HEIGHT = BUTTON_HEIGHT + 2 * SPACING.l;
+const styles = StyleSheet.create({
+  foot: {
+    paddingBottom: Math.max(layout.bottomInset, SPACING.l),
+    paddingHorizontal: MAIN_CONTAINER_PADDING,
+    paddingTop: SPACING.l,
+  },
+});

@@ -1,0 +1,59 @@
+import { StyleSheet, View } from 'react-native';
+import { AllDecisiveActions } from '@/components/games/AllDecisiveActions';
+import { GameScore } from '@/components/games/GameScore';
+import { PlayerAvatar } from '@/components/players/PlayerAvatar';
+import { Sports } from '@/constants/sports';
+import { PERFORMER_CARD_HEIGHT } from '@/features/scouting/scoutingSizes';
+import { useLocale } from '@/hooks/useLocale';
+import { useNavigationPush } from '@/hooks/useNavigationPush';
+import { getPositionName } from '@/i18n/positionNames';
+import { Body } from '@/kit/text/Body';
+import { Label } from '@/kit/text/Label';
+import { ThemedPressableAnimatedOpacity } from '@/kit/themed/ThemedPressableAnimatedOpacity';
+import type { GameweekPerformerRecord } from '@/records/analysis';
+import { singleLineCropped } from '@/theme/fonts';
+import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { upperFirst } from '@/utils/upperFirst';
+
+/** A football player and how he did in the gameweek. */
+export const PerformerCard = ({ performer: { player, stats } }: { performer: GameweekPerformerRecord }) => {
+  useLocale(); // in which positions are written
+  const push = useNavigationPush();
+  const { PlayerId: id, DisplayName, Avatar, Position, Age } = player;
+  return (
+    <ThemedPressableAnimatedOpacity
+      role="button"
+      onPress={() => push('SelectedPlayer', { id })}
+      viewStyle={styles.card}
+    >
+      <PlayerAvatar small avatar={Avatar} sport={Sports.VexaloFootball} />
+      <View style={styles.texts}>
+        <View style={styles.line}>
+          <Label size="large" style={styles.name} {...singleLineCropped}>
+            {DisplayName}
+          </Label>
+          <AllDecisiveActions stats={stats} position={Position} />
+        </View>
+        <Body size="small" colorRef="onSurfaceVariant">
+          {`${upperFirst(getPositionName(Position))} - ${Age}`}
+        </Body>
+      </View>
+      <GameScore score={stats?.VX5Score ?? 0} />
+    </ThemedPressableAnimatedOpacity>
+  );
+};
+
+const styles = StyleSheet.create({
+  card: {
+    alignItems: 'center',
+    borderRadius: BORDER_RADIUS.small,
+    flexDirection: 'row',
+    gap: SPACING.m,
+    height: PERFORMER_CARD_HEIGHT,
+    paddingHorizontal: SPACING.m,
+    width: '100%',
+  },
+  texts: { flex: 1, gap: SPACING.xxs },
+  line: { alignItems: 'center', flexDirection: 'row', gap: SPACING.xs },
+  name: { flexShrink: 1 },
+});

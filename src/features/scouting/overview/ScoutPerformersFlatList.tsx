@@ -1,0 +1,88 @@
+import { useCallback } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { GameweekCenterFootballTabs } from '@/constants/gameweeks';
+import { SCOUT_PLAYERS_OVERVIEW_HEIGHT } from '@/features/scouting/scoutingSizes';
+import { useLocale } from '@/hooks/useLocale';
+import { useTranslate } from '@/hooks/useTranslate';
+import { getFootballPositionsShort } from '@/i18n/positionOptions';
+import { SegmentedButton } from '@/kit/buttons/SegmentedButton';
+import { TextButton } from '@/kit/buttons/TextButton';
+import { XSEmptyState } from '@/kit/lists/XSEmptyState';
+import { navigate, popToTop } from '@/platform/navigation';
+import type { GameweekPerformerRecord } from '@/records/analysis';
+import { setUserPlayersOnly } from '@/store/analysis/gameweekPerformersSlice';
+import { setGameweekCenterTab } from '@/store/gameweeks/gameweekCenterSlice';
+import {
+  setScoutPlayersPerformersSelectedPosition,
+  setScoutPlayersPerformersSelectedPositionFromIndex,
+} from '@/store/scouting/scoutPlayersSlice';
+import {
+  selectScoutPlayersPerformers,
+  selectScoutPlayersPerformersPosition,
+  selectScoutPlayersPerformersPositionIndex,
+} from '@/store/scouting/selectors';
+import { useAppDispatch, useAppSelector } from '@/store/store';
+import { layout, MAIN_CONTAINER_PADDING } from '@/theme/layout';
+import { SPACING } from '@/theme/scales';
+import { upperFirst } from '@/utils/upperFirst';
+import { Carousel } from './Carousel';
+import { PerformerCard } from './PerformerCard';
+
+const renderPerformersColumn = ({ item }: { item: GameweekPerformerRecord[] }) => (
+  <View style={styles.page}>
+    {item.map((performer) => (
+      <PerformerCard key={performer.player.PlayerId} performer={performer} />
+    ))}
+  </View>
+);
+
+/** The best football players of the gameweek, a page for each position. */
+export const ScoutPerformersFlatList = () => {
+  const dispatch = useAppDispatch();
+  const translate = useTranslate();
+  useLocale(); // in which positions are written
+  const performers = useAppSelector(selectScoutPlayersPerformers);
+  const index = useAppSelector(selectScoutPlayersPerformersPositionIndex);
+  const selectPage = useCallback(
+    (page: number) => void dispatch(setScoutPlayersPerformersSelectedPositionFromIndex(page)),
+    [dispatch],
+  );
+  if (!performers.length) return <XSEmptyState text={upperFirst(translate('scout.notEnoughData'))} />;
+
+  const seeMore = () => {
+    dispatch(setUserPlayersOnly(false));
+    dispatch(setGameweekCenterTab(GameweekCenterFootballTabs.players));
+    navigate('GameweekCenterNavigator');
+    popToTop();
+  };
+  return (
+    <View style={styles.section}>
+      <View style={styles.positions}>
+        <SegmentedButton
+          data={getFootballPositionsShort()}
+          selector={selectScoutPlayersPerformersPosition}
+          onPressItem={(position) => dispatch(setScoutPlayersPerformersSelectedPosition(position))}
+        />
+      </View>
+      <Carousel
+        data={performers}
+        keyExtractor={(_, page) => String(page)}
+        renderItem={renderPerformersColumn}
+        index={index}
+        onPageShown={selectPage}
+      />
+      <TextButton primary title={upperFirst(translate('scout.seeMore'))} onPress={seeMore} />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  section: { gap: SPACING.s },
+  positions: { paddingHorizontal: MAIN_CONTAINER_PADDING },
+  page: {
+    gap: SPACING.s,
+    height: SCOUT_PLAYERS_OVERVIEW_HEIGHT,
+    paddingHorizontal: MAIN_CONTAINER_PADDING,
+    width: layout.width,
+  },
+});

@@ -1,0 +1,58 @@
+import { StyleSheet } from 'react-native';
+import { PlayerScoresWithPosition } from '@/components/players/PlayerScoresWithPosition';
+import { PlayerStatsCardHeader } from '@/components/players/PlayerStatsCardHeader';
+import { Sports } from '@/constants/sports';
+import { TRENDING_BASKETBALL_PLAYER_CARD_HEIGHT, TRENDING_PLAYER_CARD_HEIGHT } from '@/features/scouting/scoutingSizes';
+import { useNavigationPush } from '@/hooks/useNavigationPush';
+import { ThemedPressableAnimatedOpacity } from '@/kit/themed/ThemedPressableAnimatedOpacity';
+import type { TrendingPlayerRecord } from '@/records/scouting';
+import { MAIN_CONTAINER_PADDING, WIDTH_WITH_PADDING } from '@/theme/layout';
+import { BORDER_RADIUS } from '@/theme/scales';
+
+export const getTrendingCardHeight = ({ player }: TrendingPlayerRecord) =>
+  player.Sport === Sports.VexaloBasketball ? TRENDING_BASKETBALL_PLAYER_CARD_HEIGHT : TRENDING_PLAYER_CARD_HEIGHT;
+
+interface TrendingPlayerCardProps {
+  trendingPlayer: TrendingPlayerRecord;
+  disabled?: boolean;
+}
+
+/** A player whom many managers look at. */
+export const TrendingPlayerCard = ({ trendingPlayer, disabled }: TrendingPlayerCardProps) => {
+  const push = useNavigationPush();
+  const { player, team, scores, availability_status } = trendingPlayer;
+  return (
+    <ThemedPressableAnimatedOpacity
+      role="button"
+      disabled={disabled}
+      onPress={() => push('SelectedPlayer', { id: player.PlayerId })}
+      viewStyle={[styles.card, { height: getTrendingCardHeight(trendingPlayer) }]}
+    >
+      <PlayerStatsCardHeader
+        name={player.DisplayName ?? ''}
+        playerPictureUrl={player.SquaredPictureUrl}
+        age={player.Age}
+        country={player.Country}
+        teamName={team?.ClubName}
+        teamPictureUrl={team?.PictureUrl}
+        league={team?.League}
+      />
+      <PlayerScoresWithPosition
+        averages={scores}
+        availabilityStatus={availability_status}
+        position={player.Position}
+        positionShortNames={null}
+        sport={player.Sport || Sports.VexaloFootball}
+      />
+    </ThemedPressableAnimatedOpacity>
+  );
+};
+
+const styles = StyleSheet.create({
+  card: {
+    borderRadius: BORDER_RADIUS.large,
+    marginHorizontal: MAIN_CONTAINER_PADDING,
+    overflow: 'hidden',
+    width: WIDTH_WITH_PADDING,
+  },
+});

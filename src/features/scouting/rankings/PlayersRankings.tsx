@@ -1,0 +1,74 @@
+import { useScrollToTop } from '@react-navigation/native';
+import { FlashList, type FlashListRef } from '@shopify/flash-list';
+import { useEffect, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { ScoutPageProps } from '@/features/scouting/scoutPage';
+import { useTranslate } from '@/hooks/useTranslate';
+import { listStyles } from '@/kit/lists/listStyles';
+import { RequestFailure } from '@/kit/lists/RequestFailure';
+import { SkeletonColumn } from '@/kit/lists/SkeletonColumn';
+import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
+import type { PlayersRankingRecord } from '@/records/scouting';
+import { getMorePlayersRankings, getPlayersRankings, playersRankings } from '@/store/scouting/playersRankings';
+import { openPlayersRankings } from '@/store/scouting/rankingsFilters';
+import { useAppDispatch, useAppSelector } from '@/store/store';
+import { selectFavoriteScarcity, selectMainCurrency } from '@/store/user/selectors';
+import { SPACING } from '@/theme/scales';
+import { upperFirst } from '@/utils/upperFirst';
+import { PlayersRankingItem } from './PlayersRankingItem';
+import { PlayersRankingsFlashListHeader } from './PlayersRankingsFlashListHeader';
+import { PLAYER_RANKING_ITEM_HEIGHT } from './rankingSizes';
+
+const renderPlayer = ({ item }: { item: PlayersRankingRecord }) => <PlayersRankingItem player={item} />;
+const Gap = () => <View style={styles.gap} />;
+const header = <PlayersRankingsFlashListHeader />;
+const loading = <SkeletonColumn count={5} height={PLAYER_RANKING_ITEM_HEIGHT} />;
+
+/** The players of a sport in a table that one sorts by its titles. */
+export const PlayersRankings = ({ modifyScrollY }: ScoutPageProps) => {
+  const dispatch = useAppDispatch();
+  const translate = useTranslate();
+  const players = useAppSelector(playersRankings.selectShown);
+  const isLoading = useAppSelector((state) => playersRankings.select(state).loading);
+  const isLoadingMore = useAppSelector((state) => playersRankings.select(state).isLoadingMore);
+  const isEndReached = useAppSelector((state) => playersRankings.select(state).endReached);
+  const hasFailed = useAppSelector((state) => playersRankings.select(state).hasFailed);
+  const currency = useAppSelector(selectMainCurrency);
+  const scarcity = useAppSelector(selectFavoriteScarcity);
+  const list = useRef<FlashListRef<PlayersRankingRecord>>(null);
+  useScrollToTop(list);
+  useEffect(() => void dispatch(openPlayersRankings()), [currency, dispatch, scarcity]);
+
+  // Another ranking begins with its best.
+  useEffect(() => {
+    if (isLoading) list.current?.scrollToOffset({ offset: 0, animated: false });
+  }, [isLoading]);
+  const loadMore = () => {
+    if (players.length && !isLoadingMore && !isEndReached) void dispatch(getMorePlayersRankings());
+  };
+  const getEmptyState = () => {
+    if (isLoading) return loading;
+    if (hasFailed) return <RequestFailure onRetry={() => void dispatch(getPlayersRankings())} />;
+    return <SmallEmptyState icon="trophy" text={upperFirst(translate('scout.rankings.noRankings'))} />;
+  };
+  return (
+    <FlashList
+      ref={list}
+      data={players}
+      keyExtractor={({ player }) => player.PlayerId}
+      renderItem={renderPlayer}
+      ItemSeparatorComponent={Gap}
+      ListHeaderComponent={header}
+      ListEmptyComponent={getEmptyState()}
+      ListFooterComponent={isLoadingMore ? loading : null}
+      ListFooterComponentStyle={styles.footer}
+      onEndReached={loadMore}
+      onEndReachedThreshold={0.5}
+      bounces={false}
+      onScroll={({ nativeEvent }) => modifyScrollY?.(nativeEvent.contentOffset.y)}
+      contentContainerStyle={listStyles.horizontalPadding}
+    />
+  );
+};
+
+const styles = StyleSheet.create({ gap: { height: SPACING.s }, footer: { minHeight: 50, paddingTop: SPACING.s } });

@@ -1,0 +1,154 @@
+import { BottomSheetCurrencyFilter } from '@/components/filters/BottomSheetCurrencyFilter';
+import { BottomSheetScarcitySelector } from '@/components/filters/BottomSheetScarcitySelector';
+import { SportSelector } from '@/components/filters/SportSelector';
+import { useFilterLists } from '@/components/filters/useFilterLists';
+import { DisplayFloorPrice } from '@/constants/filters';
+import { TradableUppercaseScarcities } from '@/constants/scarcities';
+import { Sports } from '@/constants/sports';
+import { useGoBack } from '@/hooks/useGoBack';
+import { useLocale } from '@/hooks/useLocale';
+import { useTranslate } from '@/hooks/useTranslate';
+import { getFloorPriceDisplayOptions } from '@/i18n/lastGamesOptions';
+import { getLeaguesWithAll } from '@/i18n/leagueOptions';
+import type { TextKey } from '@/i18n/translate';
+import { SegmentedButton } from '@/kit/buttons/SegmentedButton';
+import { BottomSheetExpandableToggle } from '@/kit/filters/BottomSheetExpandableToggle';
+import { BottomSheetSlider } from '@/kit/filters/BottomSheetSlider';
+import { BottomSheetToggle } from '@/kit/filters/BottomSheetToggle';
+import { PricesContainer } from '@/kit/filters/PricesContainer';
+import { DynamicBottomSheetList, type MainComponentProps } from '@/kit/sheets/DynamicBottomSheetList';
+import { ScrollViewInDynamicList } from '@/kit/sheets/ScrollViewInDynamicList';
+import { SubModalButton } from '@/kit/sheets/SubModalButton';
+import {
+  resetPlayersRankingsFilters,
+  selectPlayersRankingsFilters,
+  setHidePlayerPicture,
+  updatePlayersRankingsFilters as update,
+} from '@/store/scouting/playersRankings';
+import {
+  playersRankingsSheet,
+  selectPlayersRankingsLeagueLabel,
+  selectPlayersRankingsPriceType,
+  updatePlayersRankingsSport,
+} from '@/store/scouting/rankingsFilters';
+import { useAppDispatch, useAppSelector, type RootState } from '@/store/store';
+import { upperFirst } from '@/utils/upperFirst';
+
+const { select } = playersRankingsSheet;
+const { Limited, Rare, SuperRare } = TradableUppercaseScarcities;
+const [COMPETITIONS, LEAGUES, GAMEWEEKS] = [0, 1, 2];
+
+const PriceSelector = () => {
+  const dispatch = useAppDispatch();
+  const translate = useTranslate();
+  const { currency, displayFloorPrice, floorPrice } = useAppSelector(selectPlayersRankingsFilters);
+  const [min, max] = floorPrice;
+  const inCurrency = { currency: currency.toUpperCase() };
+  const title = displayFloorPrice ? 'floorPriceTitle' : 'latestValuationTitle';
+  return (
+    <BottomSheetExpandableToggle
+      title={upperFirst(translate(`scout.rankings.filters.${title}`))}
+      valueSelector={select.floorPriceActivated}
+      onToggle={(floorPriceActivated) => dispatch(update({ floorPriceActivated }))}
+    >
+      <PricesContainer
+        minLabel={upperFirst(translate('filters.priceFrom', inCurrency))}
+        maxLabel={upperFirst(translate('filters.priceTo', inCurrency))}
+        minValue={min}
+        maxValue={max}
+        setMinValue={(value) => dispatch(update({ floorPrice: [value, max] }))}
+        setMaxValue={(value) => dispatch(update({ floorPrice: [min, value] }))}
+      />
+    </BottomSheetExpandableToggle>
+  );
+};
+
+const PlayersRankingsFiltersMainComponent = ({ openList }: MainComponentProps) => {
+  const dispatch = useAppDispatch();
+  const translate = useTranslate();
+  useLocale(); // in which the options are written
+  const { sport, minimumGamesPlayed } = useAppSelector(selectPlayersRankingsFilters);
+  const isFootball = sport === Sports.VexaloFootball;
+  const isBasketball = sport === Sports.VexaloBasketball;
+  const write = (key: TextKey) => upperFirst(translate(key));
+  const row = (title: TextKey, label: (state: RootState) => string, listIndex: number) => (
+    <SubModalButton title={write(title)} subtitleSelector={label} onPress={() => openList({ listIndex })} />
+  );
+  return (
+    <ScrollViewInDynamicList>
+      <SportSelector
+        selectedItemSelector={select.sport}
+        onPress={(pressed) => void dispatch(updatePlayersRankingsSport(pressed))}
+      />
+      <BottomSheetSlider
+        title={write(isBasketball ? 'filters.maxPtsAverage' : 'filters.minimumPlayedL15')}
+        min={0}
+        max={isBasketball ? 100 : 15}
+        value={minimumGamesPlayed}
+        onValueChanged={(value) => dispatch(update({ minimumGamesPlayed: value }))}
+      />
+      <BottomSheetToggle
+        title={write('scout.rankings.filters.hidePlayerPicture')}
+        valueSelector={select.hidePlayerPictures}
+        onToggle={(isHidden) => dispatch(setHidePlayerPicture(isHidden))}
+      />
+      <BottomSheetToggle
+        title={write('scout.rankings.filters.myPlayerOnly')}
+        valueSelector={select.myPlayerOnly}
+        onToggle={(myPlayerOnly) => dispatch(update({ myPlayerOnly }))}
+      />
+      {isFootball && (
+        <>
+          <BottomSheetToggle
+            title={write('scout.rankings.filters.u23')}
+            valueSelector={select.u23Only}
+            onToggle={(u23Only) => dispatch(update({ u23Only }))}
+          />
+          {row('filters.eligibleCompetitions', select.competitionsLabel, COMPETITIONS)}
+          {row('filters.league', selectPlayersRankingsLeagueLabel, LEAGUES)}
+          {row('filters.playsGW', select.gameweekLabel, GAMEWEEKS)}
+        </>
+      )}
+      <BottomSheetScarcitySelector
+        label="filters.scarcity"
+        scarcities={[Limited, Rare, SuperRare]}
+        selectedItemsSelector={select.scarcity}
+        onPressItem={(scarcity) => dispatch(update({ scarcity: scarcity as TradableUppercaseScarcities }))}
+      />
+      <BottomSheetCurrencyFilter
+        currencySelectorFunction={select.currency}
+        onSelectCurrency={(currency) => dispatch(update({ currency }))}
+      />
+      <SegmentedButton
+        data={getFloorPriceDisplayOptions()}
+        selector={selectPlayersRankingsPriceType}
+        onPressItem={(price) => dispatch(update({ displayFloorPrice: price === DisplayFloorPrice.floorPrice }))}
+      />
+      <PriceSelector />
+    </ScrollViewInDynamicList>
+  );
+};
+
+/** Which players are ranked. Each change counts at once, behind the sheet. */
+export const PlayersRankingsFiltersModal = () => {
+  const dispatch = useAppDispatch();
+  const translate = useTranslate();
+  const goBack = useGoBack();
+  const { competitions, gameweeks } = useFilterLists(playersRankingsSheet);
+  const leagues = {
+    id: 'leagues',
+    title: upperFirst(translate('filters.selectLeague')),
+    items: getLeaguesWithAll(),
+    selectorFunction: select.league,
+    onPressItem: (league: string) => dispatch(update({ league })),
+  };
+  return (
+    <DynamicBottomSheetList
+      mainTitle={upperFirst(translate('filters.advancedFilters'))}
+      MainComponent={PlayersRankingsFiltersMainComponent}
+      lists={[competitions, leagues, gameweeks]}
+      onReset={() => dispatch(resetPlayersRankingsFilters())}
+      onClose={() => goBack('PlayersRankingsFiltersModal')}
+    />
+  );
+};

@@ -1,0 +1,121 @@
+import { StyleSheet, View } from 'react-native';
+import { LegendLabel } from '@/components/players/LegendLabel';
+import type { CardsSortOrders } from '@/constants/playerRankings';
+import { Sports } from '@/constants/sports';
+import { useNavigationPush } from '@/hooks/useNavigationPush';
+import { useTranslate } from '@/hooks/useTranslate';
+import { FilledButton } from '@/kit/buttons/FilledButton';
+import { PullDownButton } from '@/kit/buttons/PullDownButton';
+import { Label } from '@/kit/text/Label';
+import { ThemedView } from '@/kit/themed/ThemedView';
+import { selectPlayersRankingsFilters, updatePlayersRankingsFilters } from '@/store/scouting/playersRankings';
+import {
+  selectPlayersRankingsFiltersActiveCount,
+  selectPlayersRankingsLastGamesLabel,
+  selectPlayersRankingsPositionLabel,
+} from '@/store/scouting/rankingsFilters';
+import { useAppDispatch, useAppSelector } from '@/store/store';
+import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { getLatestValuationOrder, getRankingSortOrder, type RankingFigure } from '@/utils/playerRankings';
+import { upperFirst } from '@/utils/upperFirst';
+import { getRankingColumns } from './rankingColumns';
+
+const IN_CAPITALS: RankingFigure[] = ['mpg', 'fppm', 'ip', 'era', 'fip', 'avg'];
+
+interface LegendLabelPlayersRankingsProps {
+  title: string;
+  getOrder: (ascending: boolean) => CardsSortOrders;
+  smallColumn?: boolean;
+  largeColumn?: boolean;
+}
+
+/** A first press ranks from the highest, the next one from the lowest. */
+const LegendLabelPlayersRankings = ({ getOrder, ...label }: LegendLabelPlayersRankingsProps) => {
+  const dispatch = useAppDispatch();
+  const sortOrder = useAppSelector((state) => selectPlayersRankingsFilters(state).sortOrder);
+  const isDesc = sortOrder === getOrder(false);
+  return (
+    <LegendLabel
+      {...label}
+      isDesc={isDesc}
+      isAsc={sortOrder === getOrder(true)}
+      onPress={() => dispatch(updatePlayersRankingsFilters({ sortOrder: getOrder(isDesc) }))}
+    />
+  );
+};
+
+/** The titles of the table. */
+const LegendHeader = () => {
+  const translate = useTranslate();
+  const filters = useAppSelector(selectPlayersRankingsFilters);
+  const { sport, position, lastGames, scarcity, displayFloorPrice } = filters;
+  const getTitle = (figure: RankingFigure) => {
+    const title = translate(`scout.rankings.legends.${figure === 'score' ? lastGames : figure}`);
+    if (IN_CAPITALS.includes(figure)) return title.toUpperCase();
+    return figure === 'woba' ? title : upperFirst(title);
+  };
+  const price = translate(`scout.rankings.legends.${displayFloorPrice ? 'floorPrice' : 'latestValuation'}`, {
+    scarcity: translate(`scarcities.${scarcity}`),
+  });
+  return (
+    <ThemedView style={styles.legend}>
+      <Label size="small" colorRef="onSurfaceVariant" style={styles.player}>
+        {upperFirst(translate('scout.rankings.legends.player'))}
+      </Label>
+      {getRankingColumns(sport, position).map(({ figure }) => (
+        <LegendLabelPlayersRankings
+          key={figure}
+          title={getTitle(figure)}
+          getOrder={(ascending) => getRankingSortOrder(figure, lastGames, ascending)}
+          smallColumn={sport === Sports.VexaloFootball}
+        />
+      ))}
+      <LegendLabelPlayersRankings
+        largeColumn
+        title={upperFirst(price)}
+        getOrder={(ascending) => getLatestValuationOrder(filters, ascending)}
+      />
+    </ThemedView>
+  );
+};
+
+/** Which players are ranked, and by what. */
+export const PlayersRankingsFlashListHeader = () => {
+  const push = useNavigationPush();
+  const translate = useTranslate();
+  return (
+    <View style={styles.header}>
+      <View style={styles.buttons}>
+        <View style={styles.choices}>
+          <PullDownButton
+            neutralOpaqueBackground
+            label={useAppSelector(selectPlayersRankingsLastGamesLabel)}
+            onPress={() => push('PlayersRankingsLastGames')}
+          />
+          <PullDownButton
+            neutralOpaqueBackground
+            label={useAppSelector(selectPlayersRankingsPositionLabel).toUpperCase()}
+            onPress={() => push('PlayersRankingsPosition')}
+          />
+        </View>
+        <FilledButton
+          neutral
+          autoWidth
+          icon="FilterAlt"
+          title={upperFirst(translate('scout.rankings.filters.advanced'))}
+          notificationCountSelector={selectPlayersRankingsFiltersActiveCount}
+          onPress={() => push('PlayersRankingsFiltersModal')}
+        />
+      </View>
+      <LegendHeader />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  header: { gap: SPACING.l, paddingBottom: SPACING.s, paddingTop: SPACING.m },
+  buttons: { flexDirection: 'row', gap: SPACING.s, justifyContent: 'space-between' },
+  choices: { flexDirection: 'row', flexShrink: 1, gap: SPACING.s },
+  legend: { alignItems: 'center', borderRadius: BORDER_RADIUS.xs, flexDirection: 'row', height: 56 },
+  player: { flex: 1, paddingLeft: SPACING.m },
+});

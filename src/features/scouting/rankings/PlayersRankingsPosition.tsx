@@ -1,0 +1,33 @@
+import { Sports } from '@/constants/sports';
+import { useGoBack } from '@/hooks/useGoBack';
+import { useTranslate } from '@/hooks/useTranslate';
+import {
+  getBasketballPositionsOptions,
+  getFootballPositionsOptions,
+  getPlayerRankingsBaseballPositions,
+} from '@/i18n/positionOptions';
+import { BottomSheetListSelectorInModal } from '@/kit/sheets/BottomSheetListSelectorInModal';
+import { updatePlayersRankingsFilters } from '@/store/scouting/playersRankings';
+import { playersRankingsSheet } from '@/store/scouting/rankingsFilters';
+import { useAppDispatch, useAppSelector } from '@/store/store';
+import { upperFirst } from '@/utils/upperFirst';
+
+const getPositions = (sport: Sports): { name: string; value: string }[] => {
+  if (sport === Sports.VexaloBasketball) return getBasketballPositionsOptions();
+  return sport === Sports.VexaloBaseball ? getPlayerRankingsBaseballPositions() : getFootballPositionsOptions();
+};
+
+export const PlayersRankingsPosition = () => {
+  const dispatch = useAppDispatch();
+  const translate = useTranslate();
+  const goBack = useGoBack();
+  return (
+    <BottomSheetListSelectorInModal<string>
+      title={upperFirst(translate('scout.rankings.filters.filterByPosition'))}
+      items={getPositions(useAppSelector(playersRankingsSheet.select.sport))}
+      selectedItemSelector={playersRankingsSheet.select.position}
+      onPressItem={(position) => dispatch(updatePlayersRankingsFilters({ position }))}
+      onClose={() => goBack('PlayersRankingsPosition')}
+    />
+  );
+};

@@ -1,0 +1,40 @@
+import { Sports } from '@/constants/sports';
+import { AutocompleteSearchTypes } from '@/constants/watchlists';
+import { AUTOCOMPLETE_RESULT_CARD_HEIGHT } from '@/features/scouting/scoutingSizes';
+import { useNavigationPush } from '@/hooks/useNavigationPush';
+import { useTranslate } from '@/hooks/useTranslate';
+import { TeamImage } from '@/kit/images/TeamImage';
+import type { AutocompleteResultRecord } from '@/records/scouting';
+import { leaveAutocomplete } from '@/store/scouting/finderOperations';
+import { resetPlayerFinder } from '@/store/scouting/playerFinderSlice';
+import { useAppDispatch } from '@/store/store';
+import { upperFirst } from '@/utils/upperFirst';
+import { FoundPlayerAvatar, FoundRow } from './FoundRow';
+
+/** A player or a club that was found while one types. Opening it ends the search. */
+export const AutocompleteResultCard = ({ item }: { item: AutocompleteResultRecord }) => {
+  'use memo';
+  const dispatch = useAppDispatch();
+  const push = useNavigationPush();
+  const translate = useTranslate();
+  const { item_id: id, item_name: name, item_type, Picture, sport = Sports.VexaloFootball } = item;
+  const isPlayer = item_type === AutocompleteSearchTypes.Player;
+  const open = () => {
+    if (isPlayer) push('SelectedPlayer', { id });
+    else push('TeamPage', { teamId: id });
+    dispatch(resetPlayerFinder());
+    dispatch(leaveAutocomplete());
+  };
+  return (
+    <FoundRow
+      height={AUTOCOMPLETE_RESULT_CARD_HEIGHT}
+      picture={
+        isPlayer ? <FoundPlayerAvatar avatar={Picture} sport={sport} /> : <TeamImage source={Picture} length={40} />
+      }
+      name={name}
+      note={isPlayer ? (item.TeamName ?? '') : upperFirst(translate(`sports.${sport}`))}
+      clubPictureUrl={isPlayer ? (item.TeamPictureUrl ?? '') : undefined}
+      onPress={open}
+    />
+  );
+};

@@ -1,0 +1,83 @@
+import { FlashList } from '@shopify/flash-list';
+import { StyleSheet, View } from 'react-native';
+import { AUTOCOMPLETE_RESULT_CARD_HEIGHT, PLAYERS_FOUND_SEPARATOR_HEIGHT } from '@/features/scouting/scoutingSizes';
+import { useTranslate } from '@/hooks/useTranslate';
+import { RequestFailure } from '@/kit/lists/RequestFailure';
+import { SkeletonColumn } from '@/kit/lists/SkeletonColumn';
+import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
+import { Title } from '@/kit/text/Title';
+import { ThemedView } from '@/kit/themed/ThemedView';
+import type { AutocompleteResultRecord, PlayerWithTeamRecord } from '@/records/scouting';
+import { searchPlayerWithAutocomplete } from '@/store/scouting/finderOperations';
+import {
+  selectAutocompleteResultsFormatted,
+  selectHasAutocompleteFailed,
+  selectPlayerFinderHistory,
+  selectPlayerFinderInputValue,
+} from '@/store/scouting/selectors';
+import { useAppDispatch, useAppSelector } from '@/store/store';
+import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
+import { SPACING } from '@/theme/scales';
+import { capitalize } from '@/utils/texts';
+import { upperFirst } from '@/utils/upperFirst';
+import { AutocompleteResultCard } from './AutocompleteResultCard';
+import { PlayerFoundByNameCard } from './PlayerFoundByNameCard';
+
+/** A title is a text; a player who was opened before comes with his record. */
+type Item = string | AutocompleteResultRecord | PlayerWithTeamRecord;
+
+const keyOf = (item: Item) => {
+  if (typeof item === 'string') return item;
+  return 'item_id' in item ? `${item.item_type} ${item.item_id}` : item.player.PlayerId;
+};
+const renderItem = ({ item }: { item: Item }) => {
+  if (typeof item === 'string')
+    return (
+      <Title role="heading" size="small" style={styles.title}>
+        {item}
+      </Title>
+    );
+  return 'item_id' in item ? <AutocompleteResultCard item={item} /> : <PlayerFoundByNameCard playerWithTeam={item} />;
+};
+const typeOf = (item: Item) => (typeof item === 'string' ? 'title' : 'row');
+const Separator = () => <View style={styles.separator} />;
+
+/** Under the open search bar: what is found by what is typed or, before that, the players who were opened last. */
+export const AutocompleteResults = () => {
+  const dispatch = useAppDispatch();
+  const translate = useTranslate();
+  const isTyping = useAppSelector(selectPlayerFinderInputValue) !== '';
+  const found = useAppSelector(selectAutocompleteResultsFormatted);
+  const hasFailed = useAppSelector(selectHasAutocompleteFailed);
+  const history = useAppSelector(selectPlayerFinderHistory);
+
+  const getEmptyState = () => {
+    if (!isTyping) return <SmallEmptyState text={capitalize(translate('scout.emptyHistory'))} />;
+    if (hasFailed) return <RequestFailure onRetry={() => void dispatch(searchPlayerWithAutocomplete())} />;
+    if (!found) return <SkeletonColumn count={4} height={AUTOCOMPLETE_RESULT_CARD_HEIGHT} />;
+    return <SmallEmptyState text={capitalize(translate('scout.playerFinder.noResults2'))} />;
+  };
+  const viewed = history.length ? [upperFirst(translate('scout.lastViewed')), ...history] : [];
+  return (
+    <ThemedView backgroundColorRef="surface" style={styles.panel}>
+      <FlashList<Item>
+        data={isTyping ? found : viewed}
+        renderItem={renderItem}
+        keyExtractor={keyOf}
+        getItemType={typeOf}
+        ItemSeparatorComponent={Separator}
+        ListEmptyComponent={getEmptyState()}
+        keyboardShouldPersistTaps="handled"
+        automaticallyAdjustKeyboardInsets
+        contentContainerStyle={styles.content}
+      />
+    </ThemedView>
+  );
+};
+
+const styles = StyleSheet.create({
+  panel: { flex: 1, marginTop: SPACING.l },
+  content: { paddingBottom: SPACING.m, paddingTop: SPACING.l },
+  separator: { height: PLAYERS_FOUND_SEPARATOR_HEIGHT },
+  title: { paddingHorizontal: MAIN_CONTAINER_PADDING },
+});

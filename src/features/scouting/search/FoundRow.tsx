@@ -1,0 +1,48 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { PlayerAvatar } from '@/components/players/PlayerAvatar';
+import { Sports } from '@/constants/sports';
+import { TeamImage } from '@/kit/images/TeamImage';
+import { Body } from '@/kit/text/Body';
+import { Label } from '@/kit/text/Label';
+import { ThemedPressableAnimatedOpacity } from '@/kit/themed/ThemedPressableAnimatedOpacity';
+import { singleLineCropped } from '@/theme/fonts';
+import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
+import { SPACING } from '@/theme/scales';
+
+interface FoundRowProps {
+  height: number;
+  /** A player's portrait, or a club's logo. */
+  picture: ReactNode;
+  name: string;
+  note: string;
+  /** Of a player: his club's logo. */
+  clubPictureUrl?: string;
+  onPress: () => void;
+}
+
+/** What a search has found, in one row. */
+export const FoundRow = ({ height, picture, name, note, clubPictureUrl, onPress }: FoundRowProps) => (
+  <ThemedPressableAnimatedOpacity role="button" onPress={onPress} viewStyle={[styles.row, { height }]}>
+    {picture}
+    <View style={styles.texts}>
+      <Label size="large" {...singleLineCropped}>
+        {name}
+      </Label>
+      <Body size="small" colorRef="onSurfaceVariant" {...singleLineCropped}>
+        {note}
+      </Body>
+    </View>
+    {clubPictureUrl !== undefined && <TeamImage source={clubPictureUrl} length={24} />}
+  </ThemedPressableAnimatedOpacity>
+);
+
+/** Outside football the picture shows his card. */
+export const FoundPlayerAvatar = ({ avatar, sport }: { avatar?: string; sport?: Sports | '' }) => (
+  <PlayerAvatar avatar={avatar} sport={sport || undefined} cardPicture={!!sport && sport !== Sports.VexaloFootball} />
+);
+
+const styles = StyleSheet.create({
+  row: { alignItems: 'center', flexDirection: 'row', gap: SPACING.m, paddingHorizontal: 2 * MAIN_CONTAINER_PADDING },
+  texts: { flex: 1 },
+});

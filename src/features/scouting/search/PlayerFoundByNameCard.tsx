@@ -1,0 +1,28 @@
+import { PLAYER_FOUND_CARD_HEIGHT } from '@/features/scouting/scoutingSizes';
+import { useLocale } from '@/hooks/useLocale';
+import { useNavigationPush } from '@/hooks/useNavigationPush';
+import { getPositionName } from '@/i18n/positionNames';
+import type { PlayerWithTeamRecord } from '@/records/scouting';
+import { upperFirst } from '@/utils/upperFirst';
+import { FoundPlayerAvatar, FoundRow } from './FoundRow';
+
+/** A player who was found by his name, or looked at before. */
+export const PlayerFoundByNameCard = ({
+  playerWithTeam: { player, team },
+}: {
+  playerWithTeam: PlayerWithTeamRecord;
+}) => {
+  useLocale(); // in which positions are written
+  const push = useNavigationPush();
+  const { PlayerId: id, DisplayName = '', Avatar, Age, Position, Sport } = player;
+  return (
+    <FoundRow
+      height={PLAYER_FOUND_CARD_HEIGHT}
+      picture={<FoundPlayerAvatar avatar={Avatar} sport={Sport} />}
+      name={DisplayName}
+      note={[upperFirst(getPositionName(Position)), Age, team?.ClubName].filter(Boolean).join(' - ')}
+      clubPictureUrl={team?.PictureUrl ?? ''}
+      onPress={() => push('SelectedPlayer', { id })}
+    />
+  );
+};

@@ -1,0 +1,104 @@
+import { useEffect, useState, type RefObject } from 'react';
+import { StyleSheet, View, type TextInput } from 'react-native';
+import { useNavigationPush } from '@/hooks/useNavigationPush';
+import { useTranslate } from '@/hooks/useTranslate';
+import { IconButton } from '@/kit/buttons/IconButton';
+import { SEARCH_BAR_CONTAINER_HEIGHT } from '@/kit/inputs/SearchBar';
+import { TextField } from '@/kit/inputs/TextField';
+import { ThemedView } from '@/kit/themed/ThemedView';
+import { selectPlayerFinderActiveFiltersCount } from '@/store/scouting/finderFilters';
+import {
+  leaveAutocomplete,
+  openAutocomplete,
+  searchPlayerByName,
+  typeIntoPlayerFinder,
+} from '@/store/scouting/finderOperations';
+import { resetPlayerFinder, setSearchInputValue } from '@/store/scouting/playerFinderSlice';
+import { selectPlayerFinderAutocompleteMode, selectPlayerFinderInputValue } from '@/store/scouting/selectors';
+import { useAppDispatch, useAppSelector } from '@/store/store';
+import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
+import { BORDER_RADIUS } from '@/theme/scales';
+import { capitalize } from '@/utils/texts';
+import { upperFirst } from '@/utils/upperFirst';
+
+/** The scout screen's search bar. While it is open, what it finds lies over the whole screen. */
+export const SearchPlayer = ({ searchInputRef }: { searchInputRef: RefObject<TextInput | null> }) => {
+  const dispatch = useAppDispatch();
+  const push = useNavigationPush();
+  const translate = useTranslate();
+  const text = useAppSelector(selectPlayerFinderInputValue);
+  const isOpen = useAppSelector(selectPlayerFinderAutocompleteMode);
+  const [isFocused, setIsFocused] = useState(false);
+  // Whoever closes the search means the keyboard too.
+  useEffect(() => {
+    if (!isOpen) searchInputRef.current?.blur();
+  }, [isOpen, searchInputRef]);
+
+  const focus = () => {
+    setIsFocused(true);
+    dispatch(openAutocomplete());
+  };
+  const close = () => {
+    dispatch(leaveAutocomplete());
+    dispatch(setSearchInputValue(''));
+  };
+  const placeholder = capitalize(translate('scout.searchForAPlayer'));
+  return (
+    <ThemedView
+      backgroundColorRef="transparentSurfaceContainerLow"
+      borderColorRef={isFocused ? 'onSecondaryFixed' : 'secondaryFixed'}
+      style={styles.bar}
+    >
+      {isOpen ? (
+        <IconButton white icon="ChevronLeft" onPress={close} />
+      ) : (
+        <IconButton white icon="Search" onPress={() => searchInputRef.current?.focus()} />
+      )}
+      <TextField
+        ref={searchInputRef}
+        role="searchbox"
+        aria-label={placeholder}
+        placeholder={placeholder}
+        value={text}
+        onChangeText={(typed) => dispatch(typeIntoPlayerFinder(typed))}
+        onFocus={focus}
+        onBlur={() => setIsFocused(false)}
+        onSubmitEditing={() => void dispatch(searchPlayerByName())}
+        returnKeyType="search"
+        textContentType="none"
+        colorRef="white"
+        placeholderColorRef="white"
+      />
+      {!!text && (
+        <IconButton
+          white
+          icon="Close"
+          label={upperFirst(translate('app.clear'))}
+          onPress={() => dispatch(resetPlayerFinder())}
+        />
+      )}
+      <ThemedView backgroundColorRef="secondaryFixed" style={styles.line} />
+      <View>
+        <IconButton
+          white
+          icon="Tune"
+          label={upperFirst(translate('filters.filters'))}
+          notificationCountSelector={selectPlayerFinderActiveFiltersCount}
+          onPress={() => push('PlayerFinderFiltersModal')}
+        />
+      </View>
+    </ThemedView>
+  );
+};
+
+const styles = StyleSheet.create({
+  bar: {
+    alignItems: 'center',
+    borderRadius: BORDER_RADIUS.halfCircle,
+    borderWidth: 1,
+    flexDirection: 'row',
+    height: SEARCH_BAR_CONTAINER_HEIGHT,
+    marginHorizontal: MAIN_CONTAINER_PADDING,
+  },
+  line: { height: '100%', width: 1 },
+});

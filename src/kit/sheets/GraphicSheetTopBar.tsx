@@ -1,0 +1,68 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
+import Animated, { type AnimatedStyle } from 'react-native-reanimated';
+import { useThemeColor } from '@/hooks/useThemeColor';
+import { IconButton } from '@/kit/buttons/IconButton';
+import { Title } from '@/kit/text/Title';
+import { singleLineCropped } from '@/theme/fonts';
+import { GRAPHIC_HEADER_TOP_BAR_HEIGHT, ICONS_LINE_HEIGHT } from '@/theme/layout';
+import { SPACING } from '@/theme/scales';
+import { BOTTOM_SHEET_TOP_BORDER_RADIUS } from '@/theme/sheetSizes';
+import { BottomSheetHandle } from './BottomSheetHandle';
+
+interface GraphicSheetTopBarProps {
+  closeModal: () => void;
+  title: string;
+  /** How much of the bar shows over what scrolls below it; its button always does. */
+  opacityAnimStyle: AnimatedStyle<ViewStyle>;
+  /** The button leads back, instead of closing the sheet. */
+  canGoBack?: boolean;
+  /** A button at the other end. */
+  children?: ReactNode;
+}
+
+/** Lies over the large picture at the top of a sheet, and shows its title once that has scrolled away. */
+export const GraphicSheetTopBar = ({
+  closeModal,
+  title,
+  opacityAnimStyle,
+  canGoBack = false,
+  children,
+}: GraphicSheetTopBarProps) => (
+  <View style={styles.bar}>
+    <Animated.View style={[styles.ground, { backgroundColor: useThemeColor('linearOverlayEnd') }, opacityAnimStyle]} />
+    <BottomSheetHandle backgroundColorRef="onSurfaceVariant" />
+    <View style={styles.line}>
+      <IconButton neutral icon={canGoBack ? 'ChevronLeft' : 'Close'} onPress={closeModal} />
+      <Animated.View style={[styles.name, opacityAnimStyle]}>
+        <Title size="small" {...singleLineCropped}>
+          {title}
+        </Title>
+      </Animated.View>
+      {children}
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  bar: { height: GRAPHIC_HEADER_TOP_BAR_HEIGHT, justifyContent: 'space-between', paddingBottom: SPACING.m },
+  ground: {
+    ...StyleSheet.absoluteFill,
+    borderTopLeftRadius: BOTTOM_SHEET_TOP_BORDER_RADIUS,
+    borderTopRightRadius: BOTTOM_SHEET_TOP_BORDER_RADIUS,
+  },
+  line: {
+    flexDirection: 'row',
+    height: ICONS_LINE_HEIGHT,
+    justifyContent: 'space-between',
+    paddingHorizontal: SPACING.s,
+  },
+  // Centred in the sheet, beside the button.
+  name: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: ICONS_LINE_HEIGHT + 2 * SPACING.s,
+    pointerEvents: 'none',
+  },
+});

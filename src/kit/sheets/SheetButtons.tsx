@@ -1,0 +1,25 @@
+import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+import { ThemedView } from '@/kit/themed/ThemedView';
+import { FLOATING_BUTTON_TOTAL_HEIGHT } from '@/theme/buttonSizes';
+import { layout, MAIN_CONTAINER_PADDING } from '@/theme/layout';
+import { SPACING } from '@/theme/scales';
+
+/** The buttons at the foot of a sheet, over what scrolls. */
+export const SheetButtons = ({ children }: { children: ReactNode }) => (
+  <ThemedView backgroundColorRef="surfaceContainerHigh" borderColorRef="outlineVariant" style={styles.foot}>
+    {children}
+  </ThemedView>
+);
+
+const styles = StyleSheet.create({
+  foot: {
+    alignItems: 'center',
+    borderTopWidth: 1,
+    flexDirection: 'row',
+    gap: SPACING.s,
+    height: FLOATING_BUTTON_TOTAL_HEIGHT + layout.bottomInset,
+    paddingBottom: layout.bottomInset,
+    paddingHorizontal: MAIN_CONTAINER_PADDING,
+  },
+});

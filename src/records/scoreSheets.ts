@@ -1,0 +1,60 @@
+import type { PickScoreGroups } from '@/constants/games';
+import type { StatEnum } from '@/constants/gameStatistics';
+import type { FeaturedGameRecord, LineupOfPlayerRecord } from './games';
+import type { ProjectedLineupRecord } from './lineupBuilder';
+import type { Availability, PlayerLiteRecord } from './players';
+
+type StatGroup = 'general' | 'goalkeeping' | 'defending' | 'possession' | 'attack' | 'decisive';
+export interface ScoreSheetStats extends Partial<Record<StatGroup, { name: StatEnum; stat?: number }[]>> {
+  score: number;
+  decisiveScore?: number;
+  allAroundScore?: number;
+  minsPlayed?: number;
+  position?: string;
+  formationPlace?: number;
+  onGameSheet?: boolean;
+  subbedOn?: boolean;
+  subbedOff?: boolean;
+}
+/** How likely each result of a game is, and what counts for the players of one side; in per cent. */
+export interface MatchupOddsRecord {
+  homeWinProb?: number;
+  drawProb?: number;
+  awayWinProb?: number;
+  /** That the side concedes nothing, scores three goals or more, or concedes as many. */
+  csProb?: number;
+  threeGsProb?: number;
+  threeGcProb?: number;
+}
+
+/** What a grade is made of. Only whether a part speaks for the player, against him or neither way matters. */
+export type RadarAxis = 'form' | 'scoringHistory' | 'odds' | 'matchup' | 'lineupProjection';
+
+/** How good a choice a player is for a game. */
+export interface PickScoreDetailRecord {
+  score?: PickScoreGroups;
+  /** What players of his position score against the opponent. */
+  oppScore?: number;
+  /** How much the game suits him. */
+  matchupScore?: number;
+  radar?: Partial<Record<RadarAxis, number>>;
+}
+
+/** Averages over his last 5, 15 and 40 games, -1 for none, and in how many per cent of them he played. */
+export type ScoreAveragesRecord = Partial<Record<`avg${5 | 15 | 40}` | `gamesPlayed${5 | 15 | 40}Pct`, number>>;
+
+/** How a football player got his score in a game, and what could be expected of him before it. */
+export interface FootballScoreSheetRecord {
+  player: PlayerLiteRecord & { u23EligibilityEnd?: string | null };
+  playerStatus?: Availability & { until?: string | null };
+  team?: { teamId: string; shortName?: string; pictureUrl?: string; league?: string };
+  game: Omit<FeaturedGameRecord, 'pinned' | 'notified' | 'playersLinedUpIds' | 'playersGalleryIds'>;
+  stats?: ScoreSheetStats;
+  /** The manager's lineups that hold him. */
+  lineups?: LineupOfPlayerRecord[];
+  cost?: number;
+  qbScores?: ScoreAveragesRecord;
+  odds?: MatchupOddsRecord;
+  pickscore?: PickScoreDetailRecord;
+  projection?: ProjectedLineupRecord;
+}

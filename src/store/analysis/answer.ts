@@ -1,0 +1,23 @@
+import type { ActionReducerMapBuilder } from '@reduxjs/toolkit';
+import { ASKED_AGAIN, type OperationType } from '@/store/operation';
+
+/** What became of the last question for a list. None: nobody has asked since the list was emptied. */
+export type Answer = 'none' | 'awaited' | 'given' | 'failed';
+
+/** Keeps `answer`, so that a list can tell waiting, a failure and nothing to show apart. Comes after all cases. */
+export const followAnswer = <State extends { answer: Answer }, Result, Argument>(
+  listen: ActionReducerMapBuilder<State>,
+  { pending, fulfilled, rejected }: OperationType<Result, Argument>,
+  isForList: (argument: Argument) => boolean = () => true,
+) => {
+  const follow = (
+    moment: typeof pending | typeof fulfilled | typeof rejected,
+    getAnswer: (payload: unknown) => Answer,
+  ) =>
+    listen.addMatcher(moment.match, (state, { payload, meta }) => {
+      if (isForList(meta.arg)) state.answer = getAnswer(payload);
+    });
+  follow(pending, () => 'awaited');
+  follow(fulfilled, () => 'given');
+  follow(rejected, (payload) => (payload === ASKED_AGAIN ? 'none' : 'failed'));
+};

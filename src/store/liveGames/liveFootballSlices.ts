@@ -1,0 +1,44 @@
+import { createEntityAdapter, createSlice } from '@reduxjs/toolkit';
+import type {
+  LiveFootballCommentaryRecord,
+  LiveFootballGameRecord,
+  LiveFootballMomentumRecord,
+} from '@/records/liveGames';
+import { getFootballGame, getFootballGameMomentum } from './operationTypes';
+
+const selectId = ({ gameId }: { gameId: string }) => gameId;
+export const liveFootballGamesAdapter = createEntityAdapter<LiveFootballGameRecord, string>({ selectId });
+export const liveFootballCommentaryAdapter = createEntityAdapter<LiveFootballCommentaryRecord, string>({ selectId });
+export const liveFootballMomentumAdapter = createEntityAdapter<LiveFootballMomentumRecord, string>({ selectId });
+
+/** The football games that were opened. A late answer from before the line-ups leaves what is known of them. */
+export const liveFootballGamesSlice = createSlice({
+  name: 'liveFootballGames',
+  initialState: liveFootballGamesAdapter.getInitialState(),
+  reducers: {},
+  extraReducers: (listen) =>
+    listen.addCase(getFootballGame.fulfilled, (state, { payload }) => {
+      liveFootballGamesAdapter.upsertOne(state, 'gameData' in payload ? payload.gameData : payload.preGameData);
+    }),
+});
+
+export const liveFootballCommentarySlice = createSlice({
+  name: 'liveFootballCommentary',
+  initialState: liveFootballCommentaryAdapter.getInitialState(),
+  reducers: {},
+  extraReducers: (listen) =>
+    listen.addCase(getFootballGame.fulfilled, (state, { payload }) => {
+      if (!('gameData' in payload) || !payload.commentary) return;
+      liveFootballCommentaryAdapter.upsertOne(state, { gameId: payload.gameId, commentary: payload.commentary });
+    }),
+});
+
+export const liveFootballMomentumSlice = createSlice({
+  name: 'liveFootballGamesMomentum',
+  initialState: liveFootballMomentumAdapter.getInitialState(),
+  reducers: {},
+  extraReducers: (listen) =>
+    listen.addCase(getFootballGameMomentum.fulfilled, (state, { payload: { timeMin, teams }, meta }) => {
+      if (teams) liveFootballMomentumAdapter.upsertOne(state, { gameId: meta.arg, timeMin, teams });
+    }),
+});

@@ -1,0 +1,74 @@
+import { createSelector } from '@reduxjs/toolkit';
+import { GameTeams } from '@/constants/liveGames';
+import { Sports } from '@/constants/sports';
+import type { FootballCommentaryEntryRecord, LiveFootballGameRecord } from '@/records/liveGames';
+import type { RootState } from '@/store/store';
+import {
+  CROWDED_LINE_THRESHOLD,
+  CUSTOM_HEIGHTS,
+  GAME_FIELD_HEIGHT,
+  LARGE_GAME_FIELD_HEIGHT,
+  NORMAL_FOOTBALL_FIELD_PLAYER_LINES,
+  PLAYER_ON_FIELD_HEIGHT,
+  PLAYER_ON_FIELD_HEIGHT_ON_CROWDED_LINE,
+  SMALL_GAME_FIELD_HEIGHT,
+  SUBSTITUTES_LINE_HEIGHT,
+} from '@/theme/liveGameSizes';
+
+export const selectLiveGamePage = (state: RootState, gameId: string) => state.liveGamePage.entities[gameId];
+export const selectLiveGameSelectedTab = (state: RootState, gameId: string): GameTeams =>
+  selectLiveGamePage(state, gameId)?.selectedTab ?? GameTeams.home;
+export const selectLiveGameSelectedBoxScoreTeam = (state: RootState, gameId: string): GameTeams =>
+  selectLiveGamePage(state, gameId)?.selectedBoxScoreTeam ?? GameTeams.home;
+
+export const selectLiveFootballGameById = (state: RootState, gameId: string): LiveFootballGameRecord | undefined =>
+  state.liveFootballGames.entities[gameId];
+
+/** The game as it was opened; nothing in a sport whose games cannot be followed. */
+export const selectLiveGame = (state: RootState, gameId: string, sport: Sports) =>
+  sport === Sports.VexaloFootball ? selectLiveFootballGameById(state, gameId) : undefined;
+
+export const getGameName = ({ homeDisplayName, awayDisplayName }: LiveFootballGameRecord) =>
+  homeDisplayName && awayDisplayName ? `${homeDisplayName} - ${awayDisplayName}` : '';
+/** Both teams; empty while the game is not known. */
+export const selectLiveGameName = createSelector([selectLiveGame], (game) => (game ? getGameName(game) : ''));
+
+// From here on, of the side that is shown of a football game.
+const selectShownSide = (state: RootState, gameId: string) => {
+  const game = selectLiveFootballGameById(state, gameId);
+  const isAway = selectLiveGameSelectedTab(state, gameId) === GameTeams.away;
+  return isAway
+    ? { formation: game?.awayFormation, players: game?.awayTeamIds }
+    : { formation: game?.homeFormation, players: game?.homeTeamIds };
+};
+const NOBODY: readonly never[] = [];
+export const selectLiveFootballGameFormation = (state: RootState, gameId: string) =>
+  selectShownSide(state, gameId).formation;
+/** The starting eleven, line by line from the goalkeeper on. */
+export const selectLiveFootballGameLineup = (state: RootState, gameId: string) =>
+  selectShownSide(state, gameId).players?.lineup ?? NOBODY;
+/** Who came on. */
+export const selectLiveFootballGameSubstitutes = (state: RootState, gameId: string) =>
+  selectShownSide(state, gameId).players?.substitutes ?? NOBODY;
+export const selectLiveFootballGameHasSubstitutes = (state: RootState, gameId: string) =>
+  selectLiveFootballGameSubstitutes(state, gameId).length > 0;
+
+const getStandardHeight = (lines: number) => {
+  if (lines < NORMAL_FOOTBALL_FIELD_PLAYER_LINES) return SMALL_GAME_FIELD_HEIGHT;
+  return lines > NORMAL_FOOTBALL_FIELD_PLAYER_LINES ? LARGE_GAME_FIELD_HEIGHT : GAME_FIELD_HEIGHT;
+};
+/** Of the pitch, and of the pitch with the substitutes below it: known before anything is drawn. */
+export const selectLiveGameFieldHeights = createSelector(
+  [selectLiveFootballGameFormation, selectLiveFootballGameLineup, selectLiveFootballGameHasSubstitutes],
+  (formation = '', lineup, hasSubstitutes) => {
+    const isCrowded = lineup.some(({ length }) => length >= CROWDED_LINE_THRESHOLD);
+    const gameFieldHeight =
+      (CUSTOM_HEIGHTS[formation] ?? getStandardHeight(lineup.length)) +
+      (isCrowded ? PLAYER_ON_FIELD_HEIGHT_ON_CROWDED_LINE - PLAYER_ON_FIELD_HEIGHT : 0);
+    return { gameFieldHeight, containerHeight: gameFieldHeight + (hasSubstitutes ? SUBSTITUTES_LINE_HEIGHT : 0) };
+  },
+);
+
+const NO_COMMENTARY: readonly FootballCommentaryEntryRecord[] = [];
+export const selectLiveFootballCommentaryByGameId = (state: RootState, gameId: string) =>
+  state.liveFootballCommentary.entities[gameId]?.commentary ?? NO_COMMENTARY;

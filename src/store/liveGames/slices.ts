@@ -1,0 +1,10 @@
+import { emptied, kept } from '@/store/signOut';
+import { liveFootballCommentarySlice, liveFootballGamesSlice, liveFootballMomentumSlice } from './liveFootballSlices';
+import { liveGamePageSlice } from './liveGamePageSlice';
+
+export const liveGames = {
+  liveGamePage: kept(liveGamePageSlice),
+  liveFootballGames: emptied(liveFootballGamesSlice),
+  liveFootballCommentary: emptied(liveFootballCommentarySlice),
+  LiveFootballMomentum: emptied(liveFootballMomentumSlice),
+};

@@ -1,0 +1,83 @@
+import { GET_PLAYERS_RANKINGS_ENDPOINT } from '@/api/endpoints';
+import { Currencies } from '@/constants/currencies';
+import { LastGames, PLAYS_IN_NEXT_GAMEWEEK_DEFAULT_VALUE } from '@/constants/filters';
+import { CardsSortOrders } from '@/constants/playerRankings';
+import { PlayerPositionsOptions } from '@/constants/positions';
+import { TradableUppercaseScarcities } from '@/constants/scarcities';
+import { DISPLAYED_PLAYERS_RANKINGS_BATCH_SIZE, PLAYER_RANKING_DEFAULT_MIN_GAMES_PLAYED } from '@/constants/scouting';
+import { Sports } from '@/constants/sports';
+import { ALL_LEAGUES } from '@/i18n/leagueOptions';
+import type { PlayersRankingRecord, PlayersRankingsFiltersRecord } from '@/records/scouting';
+import { filteredList, type FilteredList } from '@/store/lists/filteredList';
+import * as types from './operationTypes';
+
+export const DEFAULT_PLAYERS_RANKINGS_FILTERS: PlayersRankingsFiltersRecord = {
+  sport: Sports.VexaloFootball,
+  lastGames: LastGames.L15,
+  sortOrder: CardsSortOrders.AVG20_DESC,
+  position: PlayerPositionsOptions.All,
+  league: ALL_LEAGUES,
+  minimumGamesPlayed: PLAYER_RANKING_DEFAULT_MIN_GAMES_PLAYED,
+  u23Only: false,
+  myPlayerOnly: false,
+  competitionsEligible: [],
+  gameweekFilterValue: PLAYS_IN_NEXT_GAMEWEEK_DEFAULT_VALUE,
+  scarcity: TradableUppercaseScarcities.Limited,
+  currency: Currencies.eth,
+  displayFloorPrice: true,
+  floorPriceActivated: false,
+  floorPrice: ['0', '100'],
+  hidePlayerPictures: false,
+};
+
+/** What follows the address of the ranking. */
+export const getFetchPlayersRankingsUrl = (filters: PlayersRankingsFiltersRecord): string => {
+  const { gameweekFilterValue: gameweek, floorPrice } = filters;
+  const price = filters.displayFloorPrice ? 'floor' : 'val';
+  const parts: [name: string, value: string | number | boolean][] = [
+    ['u23', filters.u23Only],
+    ['position', filters.position.toLowerCase()],
+    ['league', filters.league],
+    ['minApps', filters.minimumGamesPlayed],
+    ['gw', gameweek === PLAYS_IN_NEXT_GAMEWEEK_DEFAULT_VALUE ? '' : gameweek],
+    ['sport', filters.sport],
+    ['scoring', 'old'],
+    ['inGallery', filters.myPlayerOnly],
+    ['sort', filters.sortOrder],
+    ...filters.competitionsEligible.map((id): [string, string] => ['competitionsEligible', id]),
+  ];
+  if (filters.floorPriceActivated)
+    parts.push(
+      [`${price}_min`, floorPrice[0]],
+      [`${price}_max`, floorPrice[1]],
+      [`${price}_scarcity`, filters.scarcity],
+      [`${price}_currency`, filters.currency],
+    );
+  // The server knows its sort orders by their comma.
+  const write = (value: string | number | boolean) => encodeURIComponent(value).replaceAll('%2C', ',');
+  return `?${parts.map(([name, value]) => `${name}=${write(value)}`).join('&')}`;
+};
+
+/** The players of a sport, ranked by one of their figures. */
+export const playersRankings: FilteredList<PlayersRankingsFiltersRecord, PlayersRankingRecord> = filteredList({
+  name: 'playersRankings',
+  filters: DEFAULT_PLAYERS_RANKINGS_FILTERS,
+  first: types.getPlayersRankings,
+  next: types.getMorePlayersRankings,
+  again: types.refetchPlayersRankings,
+  pageSize: DISPLAYED_PLAYERS_RANKINGS_BATCH_SIZE,
+  endsWithShortPage: true,
+  request: (filters) => ({ endpoint: GET_PLAYERS_RANKINGS_ENDPOINT + getFetchPlayersRankingsUrl(filters) }),
+  answer: (players: PlayersRankingRecord[]) => ({ players }),
+  rows: ({ players }) => players,
+  idOf: ({ player }) => player.PlayerId,
+});
+
+export const {
+  loadFirst: getPlayersRankings,
+  loadNext: getMorePlayersRankings,
+  change: updatePlayersRankingsFilters,
+  reset: resetPlayersRankingsFilters,
+  selectFilters: selectPlayersRankingsFilters,
+} = playersRankings;
+export const setHidePlayerPicture = (hidePlayerPictures: boolean) => playersRankings.set({ hidePlayerPictures });

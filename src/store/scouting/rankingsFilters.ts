@@ -1,0 +1,86 @@
+import { createSelector } from '@reduxjs/toolkit';
+import { DisplayFloorPrice, LastGames, PLAYS_IN_NEXT_GAMEWEEK_DEFAULT_VALUE } from '@/constants/filters';
+import { CardsSortOrders } from '@/constants/playerRankings';
+import { BaseballPositions, PlayerPositionsOptions } from '@/constants/positions';
+import { PLAYER_RANKING_BASKETBALL_DEFAULT_MAX_POINT_AVERAGE } from '@/constants/scouting';
+import { Sports } from '@/constants/sports';
+import { getSelectedLeaguesLabel } from '@/i18n/filterLabels';
+import { getLastGamesOptionsShortAll } from '@/i18n/lastGamesOptions';
+import { ALL_LEAGUES } from '@/i18n/leagueOptions';
+import { getAllSportsPositionsShort } from '@/i18n/positionOptions';
+import { AsyncStorageKeys, setAsyncStorageKey } from '@/platform/asyncStorage';
+import type { PlayersRankingsFiltersRecord } from '@/records/scouting';
+import { gameFilters } from '@/store/filters/gameFilters';
+import type { PlainOperation, RootState } from '@/store/store';
+import { selectFavoriteScarcity, selectLocale, selectMainCurrency } from '@/store/user/selectors';
+import { getRankingSortOrder } from '@/utils/playerRankings';
+import { DEFAULT_PLAYERS_RANKINGS_FILTERS as DEFAULTS, playersRankings } from './playersRankings';
+
+/** For the filter sheet. */
+export const playersRankingsSheet = gameFilters(playersRankings);
+const { selectFilters } = playersRankings;
+
+/** Players are ranked by the average that is shown. */
+export const updatePlayersRankingsLastGames = (lastGames: LastGames) =>
+  playersRankings.change({ lastGames, sortOrder: getRankingSortOrder('score', lastGames, false) });
+
+const getSportDefaults = (sport: Sports): Partial<PlayersRankingsFiltersRecord> => {
+  const { position, lastGames, minimumGamesPlayed, sortOrder } = DEFAULTS;
+  if (sport === Sports.VexaloBaseball)
+    return { position: BaseballPositions.StartingPitcher, lastGames, minimumGamesPlayed, sortOrder };
+  if (sport !== Sports.VexaloBasketball) return { position, lastGames, minimumGamesPlayed, sortOrder };
+  return {
+    position: PlayerPositionsOptions.All,
+    lastGames: LastGames.L10,
+    minimumGamesPlayed: PLAYER_RANKING_BASKETBALL_DEFAULT_MAX_POINT_AVERAGE,
+    sortOrder: CardsSortOrders.AVG5_DESC,
+  };
+};
+/** The app begins with this sport from then on. What is shown of the last one goes at once: it has other figures. */
+export const updatePlayersRankingsSport =
+  (sport: Sports): PlainOperation =>
+  async (dispatch, getState) => {
+    if (selectFilters(getState()).sport === sport) return;
+    dispatch(playersRankings.set({ sport, ...getSportDefaults(sport) }));
+    void setAsyncStorageKey(AsyncStorageKeys.PlayersRankingFilters, selectFilters(getState()));
+    await dispatch(playersRankings.loadFirst());
+  };
+
+/** For each visit: prices are the manager's own again, and the players that are on show are asked for once more. */
+export const openPlayersRankings = (): PlainOperation => async (dispatch, getState) => {
+  const state = getState();
+  dispatch(playersRankings.set({ currency: selectMainCurrency(state), scarcity: selectFavoriteScarcity(state) }));
+  const { rows } = playersRankings.select(state);
+  await dispatch(rows.length ? playersRankings.loadAgain() : playersRankings.loadFirst());
+};
+
+export const selectPlayersRankingsLastGamesLabel = createSelector(
+  [(state: RootState) => selectFilters(state).lastGames, selectLocale],
+  (lastGames) => getLastGamesOptionsShortAll().find(({ value }) => value === lastGames)?.name ?? '',
+);
+export const selectPlayersRankingsPositionLabel = createSelector(
+  [(state: RootState) => selectFilters(state).position, selectLocale],
+  (position) => getAllSportsPositionsShort().find(({ value }) => value === position)?.name ?? '',
+);
+export const selectPlayersRankingsLeagueLabel = createSelector(
+  [(state: RootState) => selectFilters(state).league, selectLocale],
+  (league) => getSelectedLeaguesLabel([league]),
+);
+export const selectPlayersRankingsPriceType = (state: RootState) =>
+  selectFilters(state).displayFloorPrice ? DisplayFloorPrice.floorPrice : DisplayFloorPrice.latestValuation;
+
+/** Of the sheet alone; what only football is filtered by counts there alone. */
+export const selectPlayersRankingsFiltersActiveCount = (state: RootState) => {
+  const filters = selectFilters(state);
+  const ofFootball = [
+    filters.league !== ALL_LEAGUES,
+    filters.u23Only,
+    filters.gameweekFilterValue !== PLAYS_IN_NEXT_GAMEWEEK_DEFAULT_VALUE,
+    filters.competitionsEligible.length > 0,
+  ];
+  return [
+    filters.floorPriceActivated,
+    filters.myPlayerOnly,
+    ...(filters.sport === Sports.VexaloFootball ? ofFootball : []),
+  ].filter(Boolean).length;
+};

@@ -1,0 +1,18 @@
+import type { LineupRewardRecord, LongTermLeagueRewards, USSportsLineup } from '@/records/results';
+
+const NO_MONEY = { eur: 0, usd: 0, gbp: 0 };
+
+/** What a basketball or baseball lineup wins, as rewards are shown. */
+export const formatUsSportsReward = (reward?: USSportsLineup['currentReward'] | null): LineupRewardRecord => {
+  const { eth = 0, scarcity, tier = 0 } = reward ?? {};
+  const cards = scarcity ? [{ tier, scarcity: scarcity.toLowerCase() }] : [];
+  return { cards, eth, fiat: NO_MONEY, hasReward: eth > 0 || cards.length > 0 };
+};
+
+/** The same for a place in a month-long league. There money alone is no reward. */
+export const formatLongTermLeagueReward = (rewards?: LongTermLeagueRewards | null): LineupRewardRecord => ({
+  cards: (rewards?.cards ?? []).map(({ scarcity, tier }) => ({ tier, scarcity: scarcity?.toLowerCase() })),
+  eth: rewards?.money?.eth ?? 0,
+  fiat: { ...NO_MONEY, ...rewards?.money },
+  hasReward: !!rewards?.cards,
+});
