@@ -6,7 +6,7 @@ import type {
   InstantBuyRecord,
   OfferDetailsRecord,
   OfferedCardRecord,
-  OfferValueRecord,
+  TransactionValuesRecord,
   PowerBreakdownRecord,
 } from '@/records/cards';
 import type { AuctionRecord, MarketTeams, OfferRecord } from '@/records/market';
@@ -128,7 +128,7 @@ export const auctionDetails = (listing: Listing, now: number): AuctionDetailsRec
 };
 
 /** What one side of an offer gives: money, cards, or both. */
-const sideValue = (eth: number, cards: Card[], date: number, now: number): OfferValueRecord => {
+const sideValue = (eth: number, cards: Card[], date: number, now: number): TransactionValuesRecord => {
   const sum = (valueOf: (card: Card) => number) => cards.reduce((all, card) => all + Math.max(0, valueOf(card)), 0);
   const figures = {
     eth: amounts(eth),

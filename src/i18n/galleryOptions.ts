@@ -43,7 +43,7 @@ export const getTransactionBuyTypeList = optionsOf([
   ['sales', `${TRANSACTIONS}.buyTypes.sales`],
 ]);
 
-export const getTransactionDateTypes = optionsOf([
+export const getTransactionDateSelector = optionsOf([
   [TransactionDateTypeFilter.AllTime, `${TRANSACTIONS}.allTime`],
   [TransactionDateTypeFilter.LastDay, `${TRANSACTIONS}.lastDay`],
   [TransactionDateTypeFilter.Range, `${TRANSACTIONS}.range`],

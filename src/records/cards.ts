@@ -153,11 +153,11 @@ export interface OfferDetailsRecord {
   players_received?: OfferedCardRecord[];
   manager_sending?: DealerRecord;
   manager_receiving?: DealerRecord;
-  sent_value?: OfferValueRecord;
-  received_value?: OfferValueRecord;
+  sent_value?: TransactionValuesRecord;
+  received_value?: TransactionValuesRecord;
 }
 export type OfferedCardRecord = CardEntryRecord & { adjustedPowerAfterBuy?: PowerBreakdownRecord };
-export type OfferValueRecord = Record<'value_eth' | 'value_eur' | 'value_gbp' | 'value_usd', SideValueRecord>;
+export type TransactionValuesRecord = Record<'value_eth' | 'value_eur' | 'value_gbp' | 'value_usd', SideValueRecord>;
 
 /** What is known of a card that was opened. */
 export interface CardPageRecord {

@@ -1,6 +1,6 @@
 import { Currencies } from '@/constants/currencies';
 import { TransactionTypes } from '@/constants/market';
-import type { OfferValueRecord } from '@/records/cards';
+import type { TransactionValuesRecord } from '@/records/cards';
 import type { CardAndPlayer, TransactionRecord } from '@/records/gallery';
 import { getTransactionSides } from './transactions';
 import { getGains } from './transactionValues';
@@ -53,14 +53,18 @@ describe('what a deal has gained', () => {
   };
 
   it('is told in the main currency between managers, and in ETH for an auction', () => {
-    const deal = { received: worth(3), sent: worth(2) };
-    expect(getGains(deal, Currencies.eur)).toEqual({ then: 1000, today: 2000, currency: 'eur' });
-    expect(getGains({ received: worth(3), price: 2 }, Currencies.eur)).toEqual({ then: 1, today: 4, currency: 'eth' });
+    const deal = { receivedValues: worth(3), sentValues: worth(2) };
+    expect(getGains(deal, Currencies.eur)).toEqual({ onDay: 1000, today: 2000, currency: 'eur' });
+    expect(getGains({ receivedValues: worth(3), price: 2 }, Currencies.eur)).toEqual({
+      onDay: 1,
+      today: 4,
+      currency: 'eth',
+    });
   });
 
   it('is nothing without a price, and unknown without a value', () => {
-    expect(getGains({ received: worth(3), price: 0 }, Currencies.eur)).toMatchObject({ then: 0, today: 0 });
-    const unknown = { value_eur: {} } as OfferValueRecord;
-    expect(getGains({ received: worth(3), sent: unknown }, Currencies.eur).then).toBeNaN();
+    expect(getGains({ receivedValues: worth(3), price: 0 }, Currencies.eur)).toMatchObject({ onDay: 0, today: 0 });
+    const unknown = { value_eur: {} } as TransactionValuesRecord;
+    expect(getGains({ receivedValues: worth(3), sentValues: unknown }, Currencies.eur).onDay).toBeNaN();
   });
 });

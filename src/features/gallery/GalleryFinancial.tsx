@@ -4,7 +4,7 @@ import { GalleryTabs, type GalleryTab } from './GalleryTabs';
 const TABS: GalleryTab[] = [
   {
     title: 'gallery.tabs.transaction',
-    screen: () => require('./transactions/GalleryTransactions').GalleryTransactions,
+    screen: () => require('./transactions/GalleryTransaction').GalleryTransaction,
   },
 ];
 

@@ -139,3 +139,5 @@ export const {
   useGetRoasterPriceFinancialHistoryQuery,
   useGetRoasterPriceValuationQuery,
 } = galleryApi;
+
+export const useRewardDetails = (cardId: string) => useGetRewardDetailsQuery({ cardId }, { skip: !cardId });

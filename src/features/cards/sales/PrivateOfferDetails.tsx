@@ -6,7 +6,7 @@ import { useTranslate } from '@/hooks/useTranslate';
 import { displayPriceOrDashes } from '@/i18n/displayValues';
 import { Label } from '@/kit/text/Label';
 import { ThemedView } from '@/kit/themed/ThemedView';
-import type { DealerRecord, OfferedCardRecord, OfferValueRecord } from '@/records/cards';
+import type { DealerRecord, OfferedCardRecord, TransactionValuesRecord } from '@/records/cards';
 import { useAppSelector } from '@/store/store';
 import { selectMainCurrency } from '@/store/user/selectors';
 import { singleLineCropped } from '@/theme/fonts';
@@ -25,7 +25,7 @@ import {
 interface PrivateOfferDetailsProps {
   manager?: DealerRecord;
   players?: readonly OfferedCardRecord[];
-  totalOffer?: OfferValueRecord;
+  totalOffer?: TransactionValuesRecord;
 }
 
 /** More do not fit beside one another. */

@@ -7,6 +7,7 @@ import { useFilterLists } from '@/components/filters/useFilterLists';
 import { ALL_SEASONS_DEFAULT_VALUE } from '@/constants/filters';
 import { Sports } from '@/constants/sports';
 import { WatchlistTypes } from '@/constants/watchlists';
+import { getPositions } from '@/features/gallery/getPositions';
 import { useGoBack } from '@/hooks/useGoBack';
 import { useTranslate } from '@/hooks/useTranslate';
 import { getGalleryCardsSortOrders } from '@/i18n/galleryOptions';
@@ -23,7 +24,6 @@ import { useAppDispatch, useAppSelector, type RootState } from '@/store/store';
 import { selectAllWatchlists } from '@/store/watchlists/selectors';
 import { oncePerKey } from '@/utils/oncePerKey';
 import { upperFirst } from '@/utils/upperFirst';
-import { getPositions } from '../getPositions';
 
 /** In the order in which the sheet is given them. */
 const LISTS = ['sortOrder', 'competitions', 'leagues', 'teams', 'gameweeks', 'seasons', 'watchlists'] as const;

@@ -4,9 +4,10 @@ import { SportSelector } from '@/components/filters/SportSelector';
 import { useFilterLists } from '@/components/filters/useFilterLists';
 import { TransactionDateTypeFilter } from '@/constants/gallery';
 import { Sports } from '@/constants/sports';
+import { getPositions } from '@/features/gallery/getPositions';
 import { useGoBack } from '@/hooks/useGoBack';
 import { useTranslate } from '@/hooks/useTranslate';
-import { getTransactionBuyTypeList, getTransactionDateTypes, getTransactionTypeList } from '@/i18n/galleryOptions';
+import { getTransactionBuyTypeList, getTransactionDateSelector, getTransactionTypeList } from '@/i18n/galleryOptions';
 import type { TextKey } from '@/i18n/translate';
 import { SegmentedButton } from '@/kit/buttons/SegmentedButton';
 import { BottomSheetDateRangePicker } from '@/kit/filters/BottomSheetDateRangePicker';
@@ -20,9 +21,8 @@ import { transactionsSheet } from '@/store/gallery/transactions';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { oncePerKey } from '@/utils/oncePerKey';
 import { upperFirst } from '@/utils/upperFirst';
-import { getPositions } from '../getPositions';
 
-const MainComponent = ({ id, openList }: MainComponentProps & { id: string }) => {
+const GalleryTransactionsFiltersMainComponent = ({ id, openList }: MainComponentProps & { id: string }) => {
   const sheet = transactionsSheet(id);
   const { select, change } = sheet;
   const translate = useTranslate();
@@ -49,7 +49,7 @@ const MainComponent = ({ id, openList }: MainComponentProps & { id: string }) =>
       <ScarcityFilter list={sheet} />
       <ListSectionTitle label={write('gallery.transactions.filters.date')} />
       <SegmentedButton
-        data={getTransactionDateTypes()}
+        data={getTransactionDateSelector()}
         selector={select.dateType}
         onPressItem={(pressed) => dispatch(change.update({ dateType: pressed }))}
       />
@@ -77,7 +77,9 @@ const MainComponent = ({ id, openList }: MainComponentProps & { id: string }) =>
   );
 };
 /** A sheet's main page must stay one component. */
-const mainComponentOf = oncePerKey((id) => (props: MainComponentProps) => <MainComponent id={id} {...props} />);
+const mainComponentOf = oncePerKey((id) => (props: MainComponentProps) => (
+  <GalleryTransactionsFiltersMainComponent id={id} {...props} />
+));
 
 /** The filters of the manager's transactions. Each change counts at once. */
 export const GalleryTransactionsFilters = ({ route }: ScreenProps<'GalleryTransactionsFilters'>) => {

@@ -8,7 +8,6 @@ import type { TransactionRecord } from '@/records/gallery';
 import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
 import { BORDER_RADIUS, SPACING } from '@/theme/scales';
 import { getTransactionType } from '@/utils/transactions';
-import { upperFirst } from '@/utils/upperFirst';
 import { getSubTypeKey } from './getSubTypeKey';
 import { TransactionCardBody } from './TransactionCardBody';
 import { TransactionCardHeader } from './TransactionCardHeader';
@@ -36,7 +35,7 @@ export const TransactionCard = ({ transaction, address }: TransactionCardProps) 
       : push('TransactionOfferDetail', { offerId: id, type, userVexaloAddress: address });
   };
   return (
-    <ThemedTouchableOpacity role="button" aria-label={upperFirst(title)} onPress={open} style={styles.card}>
+    <ThemedTouchableOpacity role="button" onPress={open} style={styles.card}>
       <TransactionCardHeader
         title={title}
         date={date}

@@ -12,7 +12,7 @@ import { singleLine, singleLineCropped } from '@/theme/fonts';
 import { BORDER_RADIUS, SPACING } from '@/theme/scales';
 import { getTransactionSides } from '@/utils/transactions';
 import { upperFirst } from '@/utils/upperFirst';
-import { TransactionPictures } from './TransactionPictures';
+import { TransactionCardPlayer } from './TransactionCardPlayer';
 
 interface TransactionCardBodyProps {
   transaction: TransactionRecord;
@@ -33,7 +33,7 @@ export const TransactionCardBody = ({ transaction, address }: TransactionCardBod
       <Body size="small" colorRef="onSurfaceVariant">
         {upperFirst(translate(`gallery.transactions.${title}`))}
       </Body>
-      <TransactionPictures cards={cards} />
+      <TransactionCardPlayer cards={cards} />
     </View>
   );
   const renderParty = (name: string, hasPaid: boolean) => (

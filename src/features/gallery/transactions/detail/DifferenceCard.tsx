@@ -5,7 +5,7 @@ import { useConvertAndFormatPrice } from '@/hooks/useConvertAndFormatPrice';
 import { useGetLocalizedDate } from '@/hooks/useGetLocalizedDate';
 import { useTranslate } from '@/hooks/useTranslate';
 import { displayPriceOrDashes } from '@/i18n/displayValues';
-import type { OfferValueRecord } from '@/records/cards';
+import type { TransactionValuesRecord } from '@/records/cards';
 import { useAppSelector } from '@/store/store';
 import { selectMainCurrency } from '@/store/user/selectors';
 import type { ColorToken } from '@/theme/themeColors';
@@ -15,13 +15,13 @@ import { DetailLine } from './DetailLine';
 
 interface DifferenceCardProps {
   date?: string | null;
-  received?: OfferValueRecord;
-  sent?: OfferValueRecord;
+  receivedValues?: TransactionValuesRecord;
+  sentValues?: TransactionValuesRecord;
   /** In ETH: what an auction cost. */
   price?: number;
 }
 
-const getColor = (gain: number): ColorToken => {
+export const getValuationColorRef = (gain: number): ColorToken => {
   if (gain > 0) return 'qualityScaleVeryGoodOnSurfaceContainer';
   return gain < 0 ? 'qualityScaleVeryBadOnSurfaceContainer' : 'onSurface';
 };
@@ -34,7 +34,7 @@ export const DifferenceCard = ({ date, ...deal }: DifferenceCardProps) => {
   const getDate = useGetLocalizedDate();
   const convertAndFormat = useConvertAndFormatPrice();
   const mainCurrency = useAppSelector(selectMainCurrency);
-  const { then, today, currency } = getGains(deal, mainCurrency);
+  const { onDay, today, currency } = getGains(deal, mainCurrency);
   const write = (gain: number, from: Currencies) => displayPriceOrDashes(convertAndFormat(asAmount(gain), from));
   return (
     <View style={styles.card}>
@@ -45,13 +45,13 @@ export const DifferenceCard = ({ date, ...deal }: DifferenceCardProps) => {
         ]
           .filter(Boolean)
           .join(' ')}
-        value={write(then, currency)}
-        colorRef={getColor(then)}
+        value={write(onDay, currency)}
+        colorRef={getValuationColorRef(onDay)}
       />
       <DetailLine
         title={`${upperFirst(translate('gallery.transactions.detail.difference'))} ${translate('gallery.transactions.detail.today')}`}
         value={write(today, currency)}
-        colorRef={getColor(today)}
+        colorRef={getValuationColorRef(today)}
       />
     </View>
   );

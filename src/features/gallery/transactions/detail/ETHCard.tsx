@@ -1,31 +1,33 @@
+import { EthPicture } from '@/features/gallery/transactions/EthPicture';
 import { useFormatEthPrice } from '@/hooks/useFormatEthPrice';
 import { useFormatPrice } from '@/hooks/useFormatPrice';
 import { displayPriceOrDashes } from '@/i18n/displayValues';
 import { Body } from '@/kit/text/Body';
 import { Title } from '@/kit/text/Title';
-import type { OfferValueRecord } from '@/records/cards';
+import type { TransactionValuesRecord } from '@/records/cards';
 import { useAppSelector } from '@/store/store';
 import { selectMainCurrency } from '@/store/user/selectors';
 import { singleLine, singleLineCropped } from '@/theme/fonts';
 import { upperFirst } from '@/utils/upperFirst';
-import { EthPicture } from '../EthPicture';
 import { DETAIL_PICTURE_HEIGHT, DetailTile } from './DetailTile';
 
 interface ETHCardProps {
   /** Whose money it was. */
   name?: string;
   /** What his side of an offer was worth. */
-  values?: OfferValueRecord;
+  offersValues?: TransactionValuesRecord;
   /** In ETH, and it stays so. */
   price?: number;
 }
 
 /** The money of one side. */
-export const ETHCard = ({ name = '', values, price }: ETHCardProps) => {
+export const ETHCard = ({ name = '', offersValues, price }: ETHCardProps) => {
   const formatPrice = useFormatPrice();
   const formatEthPrice = useFormatEthPrice();
   const currency = useAppSelector(selectMainCurrency);
-  const amount = values ? formatPrice(values[`value_${currency}`]?.eth, currency) : price && formatEthPrice(price);
+  const amount = offersValues
+    ? formatPrice(offersValues[`value_${currency}`]?.eth, currency)
+    : price && formatEthPrice(price);
   return (
     <DetailTile picture={<EthPicture width={73} height={DETAIL_PICTURE_HEIGHT} />}>
       <Body colorRef="onSurfaceVariant" {...singleLineCropped}>

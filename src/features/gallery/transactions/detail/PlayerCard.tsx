@@ -1,6 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CardImage } from '@/components/players/CardImage';
+import { CardSerial } from '@/features/gallery/transactions/CardSerial';
 import { useGetBonus } from '@/hooks/useGetBonus';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { useTranslate } from '@/hooks/useTranslate';
@@ -11,7 +12,6 @@ import type { CardRecord } from '@/records/cards';
 import type { PlayerRecord } from '@/records/players';
 import { singleLineCropped } from '@/theme/fonts';
 import { ACTIVE_OPACITIES, SPACING } from '@/theme/scales';
-import { CardSerial } from '../CardSerial';
 import { DetailTile } from './DetailTile';
 
 /** The press is seen before the next sheet comes. */

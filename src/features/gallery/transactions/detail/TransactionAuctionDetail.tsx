@@ -1,13 +1,14 @@
 import { TransactionTypes } from '@/constants/market';
+import { getSubTypeKey } from '@/features/gallery/transactions/getSubTypeKey';
+import { TransactionCardHeader } from '@/features/gallery/transactions/TransactionCardHeader';
 import { useTranslate } from '@/hooks/useTranslate';
 import type { ScreenProps } from '@/navigation/routeParameters';
 import { useGetAuctionDetailsQuery } from '@/store/cards/marketPageApi';
 import { useAppSelector } from '@/store/store';
 import { selectUserNickname } from '@/store/user/selectors';
 import { getSearchWords } from '@/utils/foldAccents';
-import { getAuctionValues } from '@/utils/transactionValues';
-import { getSubTypeKey } from '../getSubTypeKey';
-import { TransactionCardHeader } from '../TransactionCardHeader';
+import { getOfferDetailFromAuction } from '@/utils/transactionValues';
+import { DetailsFailure } from './DetailsFailure';
 import { DifferenceCard } from './DifferenceCard';
 import { ETHCard } from './ETHCard';
 import { Exchange } from './Exchange';
@@ -15,18 +16,16 @@ import { PlayerCard } from './PlayerCard';
 import { TransactionSheet } from './TransactionSheet';
 import { ValuationCard } from './ValuationCard';
 
-/** An auction that the manager has won. */
-export const TransactionAuctionDetail = ({ route }: ScreenProps<'TransactionAuctionDetail'>) => {
-  const { offerId: auctionId = '' } = route.params;
+export const TransactionAuctionDetailsBody = ({ auctionId }: { auctionId: string }) => {
   const translate = useTranslate();
   const nickname = useAppSelector(selectUserNickname);
   const request = useGetAuctionDetailsQuery({ auctionId }, { skip: !auctionId });
   const { data } = request;
-  const { card, player } = data?.card ?? {};
-  const { EndingDate: date, EndingPrice: price, CurrentPrice: paid } = data?.auction ?? {};
-  const values = data && getAuctionValues(data);
+  const { auction, card: sold, values } = data ? getOfferDetailFromAuction(data) : {};
+  const { card, player } = sold ?? {};
+  const { EndingDate: date, EndingPrice: price, CurrentPrice: paid } = auction ?? {};
   return (
-    <TransactionSheet route="TransactionAuctionDetail" request={request}>
+    <>
       <TransactionCardHeader
         title={getSearchWords(player?.DisplayName ?? '').toUpperCase()}
         date={date}
@@ -35,7 +34,7 @@ export const TransactionAuctionDetail = ({ route }: ScreenProps<'TransactionAuct
         type={TransactionTypes.Auction}
         subType={translate(getSubTypeKey(TransactionTypes.Auction))}
       />
-      <DifferenceCard date={date} received={values} price={price} />
+      <DifferenceCard date={date} receivedValues={values} price={price} />
       <Exchange
         sent={<ETHCard name={nickname} price={paid} />}
         received={
@@ -46,6 +45,14 @@ export const TransactionAuctionDetail = ({ route }: ScreenProps<'TransactionAuct
           </>
         }
       />
-    </TransactionSheet>
+      <DetailsFailure request={request} />
+    </>
   );
 };
+
+/** An auction that the manager has won. */
+export const TransactionAuctionDetail = ({ route }: ScreenProps<'TransactionAuctionDetail'>) => (
+  <TransactionSheet route="TransactionAuctionDetail">
+    <TransactionAuctionDetailsBody auctionId={route.params.offerId ?? ''} />
+  </TransactionSheet>
+);

@@ -1,11 +1,12 @@
 import { TransactionTypes } from '@/constants/market';
+import { getSubTypeKey } from '@/features/gallery/transactions/getSubTypeKey';
+import { TransactionCardHeader } from '@/features/gallery/transactions/TransactionCardHeader';
 import { useTranslate } from '@/hooks/useTranslate';
 import type { ScreenProps } from '@/navigation/routeParameters';
-import type { DealerRecord, OfferedCardRecord, OfferValueRecord } from '@/records/cards';
+import type { DealerRecord, OfferedCardRecord, TransactionValuesRecord } from '@/records/cards';
 import { useGetOfferDetailsQuery } from '@/store/cards/marketPageApi';
 import { getSearchWords } from '@/utils/foldAccents';
-import { getSubTypeKey } from '../getSubTypeKey';
-import { TransactionCardHeader } from '../TransactionCardHeader';
+import { DetailsFailure } from './DetailsFailure';
 import { DifferenceCard } from './DifferenceCard';
 import { ETHCard } from './ETHCard';
 import { Exchange } from './Exchange';
@@ -16,7 +17,7 @@ import { ValuationCard } from './ValuationCard';
 interface SideProps {
   manager?: DealerRecord;
   cards?: OfferedCardRecord[];
-  values?: OfferValueRecord;
+  values?: TransactionValuesRecord;
   date?: string | null;
 }
 
@@ -26,14 +27,19 @@ const Side = ({ manager, cards, values, date }: SideProps) => (
     {cards?.map(({ card, player }) => (
       <PlayerCard key={card.TokenId} card={card} player={player} />
     ))}
-    <ETHCard name={manager?.Nickname} values={values} />
+    <ETHCard name={manager?.Nickname} offersValues={values} />
     {cards && <ValuationCard values={values} date={date} />}
   </>
 );
 
-/** A purchase, a sale or a trade between managers. */
-export const TransactionOfferDetail = ({ route }: ScreenProps<'TransactionOfferDetail'>) => {
-  const { offerId = '', type = TransactionTypes.Purchase, userVexaloAddress } = route.params;
+interface TransactionOfferDetailsBodyProps {
+  offerId: string;
+  type: TransactionTypes;
+  /** Of the gallery's manager: it tells which side is his. */
+  userVexaloAddress: string;
+}
+
+export const TransactionOfferDetailsBody = ({ offerId, type, userVexaloAddress }: TransactionOfferDetailsBodyProps) => {
   const translate = useTranslate();
   const request = useGetOfferDetailsQuery({ offerId }, { skip: !offerId });
   const { data } = request;
@@ -48,13 +54,13 @@ export const TransactionOfferDetail = ({ route }: ScreenProps<'TransactionOfferD
     cards: data?.players_received,
     values: data?.received_value,
   };
-  const isSender = !!data && sender.manager?.VexaloAddress === userVexaloAddress;
+  const isSender = !!userVexaloAddress && sender.manager?.VexaloAddress === userVexaloAddress;
   const [own, other] = isSender ? [sender, receiver] : [receiver, sender];
 
   const isTrade = type === TransactionTypes.Trade;
   const first = receiver.cards?.[0] ?? sender.cards?.[0];
   return (
-    <TransactionSheet route="TransactionOfferDetail" request={request}>
+    <>
       <TransactionCardHeader
         title={
           isTrade
@@ -67,8 +73,19 @@ export const TransactionOfferDetail = ({ route }: ScreenProps<'TransactionOfferD
         type={type}
         subType={translate(getSubTypeKey(TransactionTypes.Offer, data?.offer.PublicOffer))}
       />
-      <DifferenceCard date={date} sent={own.values} received={other.values} />
+      <DifferenceCard date={date} sentValues={own.values} receivedValues={other.values} />
       <Exchange sent={<Side {...own} date={date} />} received={<Side {...other} date={date} />} />
+      <DetailsFailure request={request} />
+    </>
+  );
+};
+
+/** A purchase, a sale or a trade between managers. */
+export const TransactionOfferDetail = ({ route }: ScreenProps<'TransactionOfferDetail'>) => {
+  const { offerId = '', type = TransactionTypes.Purchase, userVexaloAddress = '' } = route.params;
+  return (
+    <TransactionSheet route="TransactionOfferDetail">
+      <TransactionOfferDetailsBody offerId={offerId} type={type} userVexaloAddress={userVexaloAddress} />
     </TransactionSheet>
   );
 };

@@ -1,31 +1,38 @@
 import { TransactionTypes } from '@/constants/market';
+import { getSubTypeKey } from '@/features/gallery/transactions/getSubTypeKey';
+import { TransactionCardHeader } from '@/features/gallery/transactions/TransactionCardHeader';
 import { useTranslate } from '@/hooks/useTranslate';
 import type { ScreenProps } from '@/navigation/routeParameters';
-import { useGetRewardDetailsQuery } from '@/store/gallery/galleryApi';
+import type { PlayerRecord } from '@/records/players';
+import { useRewardDetails } from '@/store/gallery/galleryApi';
 import { useAppSelector } from '@/store/store';
 import { selectUserNickname } from '@/store/user/selectors';
-import { getRewardValues } from '@/utils/transactionValues';
-import { getSubTypeKey } from '../getSubTypeKey';
-import { TransactionCardHeader } from '../TransactionCardHeader';
+import { getOfferDetailFromReward } from '@/utils/transactionValues';
+import { DetailsFailure } from './DetailsFailure';
 import { ETHCard } from './ETHCard';
 import { Exchange } from './Exchange';
 import { PlayerCard } from './PlayerCard';
 import { TransactionSheet } from './TransactionSheet';
 import { ValuationCard } from './ValuationCard';
 
-/** A card that the manager has won with a lineup. */
-export const TransactionRewardDetail = ({ route }: ScreenProps<'TransactionRewardDetail'>) => {
-  const { offerId: cardId = '', player, date } = route.params;
+interface TransactionRewardDetailsBodyProps {
+  date?: string;
+  player?: PlayerRecord;
+  /** Of the card. */
+  transactionId: string;
+}
+
+export const TransactionRewardDetailsBody = ({ date, player, transactionId }: TransactionRewardDetailsBodyProps) => {
   const translate = useTranslate();
   const nickname = useAppSelector(selectUserNickname);
-  const request = useGetRewardDetailsQuery({ cardId }, { skip: !cardId });
-  const { data } = request;
+  const request = useRewardDetails(transactionId);
+  const { card, values } = request.data ? getOfferDetailFromReward(request.data) : {};
   return (
-    <TransactionSheet route="TransactionRewardDetail" request={request}>
+    <>
       <TransactionCardHeader
         title={player?.DisplayName ?? ''}
         date={date}
-        card={data?.card}
+        card={card}
         sport={player?.Sport}
         type={TransactionTypes.Reward}
         subType={translate(getSubTypeKey(TransactionTypes.Reward))}
@@ -34,12 +41,23 @@ export const TransactionRewardDetail = ({ route }: ScreenProps<'TransactionRewar
         sent={<ETHCard name={nickname} />}
         received={
           <>
-            <PlayerCard card={data?.card} player={player} />
+            <PlayerCard card={card} player={player} />
             <ETHCard name="VEXALO" />
-            <ValuationCard values={data && getRewardValues(data)} date={date} />
+            <ValuationCard values={values} date={date} />
           </>
         }
       />
+      <DetailsFailure request={request} />
+    </>
+  );
+};
+
+/** A card that the manager has won with a lineup. */
+export const TransactionRewardDetail = ({ route }: ScreenProps<'TransactionRewardDetail'>) => {
+  const { offerId = '', player, date } = route.params;
+  return (
+    <TransactionSheet route="TransactionRewardDetail">
+      <TransactionRewardDetailsBody date={date} player={player} transactionId={offerId} />
     </TransactionSheet>
   );
 };

@@ -2,7 +2,6 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useGoBack } from '@/hooks/useGoBack';
 import { useTranslate } from '@/hooks/useTranslate';
-import { RequestFailure } from '@/kit/lists/RequestFailure';
 import { BottomSheetHeader } from '@/kit/sheets/BottomSheetHeader';
 import { SheetScrollView } from '@/kit/sheets/SheetScrollView';
 import { useBottomSheetInModal } from '@/kit/sheets/useBottomSheetInModal';
@@ -12,13 +11,11 @@ import { upperFirst } from '@/utils/upperFirst';
 
 interface TransactionSheetProps {
   route: 'TransactionAuctionDetail' | 'TransactionOfferDetail' | 'TransactionRewardDetail';
-  /** For the details. */
-  request: { isError: boolean; refetch: () => unknown };
   children: ReactNode;
 }
 
 /** The sheet of one transaction. It shows its pieces at once, and fills them when the answer comes. */
-export const TransactionSheet = ({ route, request, children }: TransactionSheetProps) => {
+export const TransactionSheet = ({ route, children }: TransactionSheetProps) => {
   const translate = useTranslate();
   const goBack = useGoBack();
   const { BottomSheet, closeBottomSheet } = useBottomSheetInModal({
@@ -39,10 +36,7 @@ export const TransactionSheet = ({ route, request, children }: TransactionSheetP
       }
     >
       <SheetScrollView>
-        <View style={styles.column}>
-          {children}
-          {request.isError && <RequestFailure onRetry={() => void request.refetch()} />}
-        </View>
+        <View style={styles.column}>{children}</View>
       </SheetScrollView>
     </BottomSheet>
   );

@@ -6,7 +6,7 @@ import { useTranslate } from '@/hooks/useTranslate';
 import { displayPriceOrDashes } from '@/i18n/displayValues';
 import { Body } from '@/kit/text/Body';
 import { ThemedView } from '@/kit/themed/ThemedView';
-import type { OfferValueRecord, SideValueRecord } from '@/records/cards';
+import type { TransactionValuesRecord, SideValueRecord } from '@/records/cards';
 import { useAppSelector } from '@/store/store';
 import { selectMainCurrency } from '@/store/user/selectors';
 import { BORDER_RADIUS, SPACING } from '@/theme/scales';
@@ -14,7 +14,7 @@ import { upperFirst } from '@/utils/upperFirst';
 import { DetailLine } from './DetailLine';
 
 /** What one side was worth on the day of the deal, and is today. */
-export const ValuationCard = ({ values, date }: { values?: OfferValueRecord; date?: string | null }) => {
+export const ValuationCard = ({ values, date }: { values?: TransactionValuesRecord; date?: string | null }) => {
   const translate = useTranslate();
   const getDate = useGetLocalizedDate();
   const formatPrice = useFormatPrice();

@@ -21,7 +21,7 @@ import { TRANSACTION_CARD_HEIGHT, TransactionCard } from './TransactionCard';
 const getKey = ({ kind, id }: TransactionRecord) => `${kind} ${id}`;
 const Separator = () => <View style={styles.separator} />;
 const Foot = () => <View style={styles.foot} />;
-const TransactionsLoading = () => (
+const GalleryTransactionCardsLoading = () => (
   <View style={styles.skeletons}>
     {Array.from({ length: 4 }, (_, index) => (
       <ContainerSkeleton key={index} height={TRANSACTION_CARD_HEIGHT} width={WIDTH_WITH_PADDING} />
@@ -30,7 +30,7 @@ const TransactionsLoading = () => (
 );
 
 /** What the manager has bought, sold, traded and won, the latest first. */
-export const GalleryTransactions = ({ id }: { id: string }) => {
+export const GalleryTransaction = ({ id }: { id: string }) => {
   const dispatch = useAppDispatch();
   const translate = useTranslate();
   const push = useNavigationPush();
@@ -60,8 +60,8 @@ export const GalleryTransactions = ({ id }: { id: string }) => {
         renderItem={({ item }) => <TransactionCard transaction={item} address={address} />}
         ItemSeparatorComponent={Separator}
         ListHeaderComponent={Separator}
-        ListEmptyComponent={loading || isLoading ? TransactionsLoading : nothing}
-        ListFooterComponent={isLoadingMore ? TransactionsLoading : Foot}
+        ListEmptyComponent={loading || isLoading ? GalleryTransactionCardsLoading : nothing}
+        ListFooterComponent={isLoadingMore ? GalleryTransactionCardsLoading : Foot}
         onEndReached={loadMore}
         onEndReachedThreshold={0.5}
         refreshControl={

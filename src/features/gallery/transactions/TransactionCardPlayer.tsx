@@ -10,7 +10,7 @@ const MOST = 3;
 const [WIDTH, HEIGHT] = [35, 60];
 
 /** What one side gave: its first cards, or money. The last picture says how many more there are, itself among them. */
-export const TransactionPictures = ({ cards }: { cards: readonly CardAndPlayer[] }) => {
+export const TransactionCardPlayer = ({ cards }: { cards: readonly CardAndPlayer[] }) => {
   if (!cards.length) return <EthPicture width={34} height={59} />;
   return (
     <View style={styles.row}>
