@@ -34,25 +34,17 @@ test('the hall of fame never shows the lineups of another choice', async ({ page
   await expect(basketballLineups.first()).toBeVisible();
 });
 
-test('the manager opens a trade, and a card of it', async ({ page, api }) => {
+test('the manager opens what they have dealt with another, and a card of it', async ({ page, api }) => {
   await page.goto('/');
   await page.getByRole('tab', { name: 'My club' }).click();
   await page.getByRole('button', { name: 'Accounting' }).click();
   await page.getByRole('button', { name: 'Filters' }).click();
-  await page.getByRole('radio', { name: 'All sales' }).click();
-  await page.getByRole('radio', { name: 'All buys and sales' }).click();
   await page.getByRole('radio', { name: 'Direct offers' }).click();
   await page.getByRole('button', { name: 'Close' }).click();
-  const trade = page.getByRole('button', { name: 'Multi trade' }).first();
-  await expect(async () => {
-    await page.mouse.move(200, 400);
-    await page.mouse.wheel(0, 600);
-    await expect(trade).toBeVisible({ timeout: 300 });
-  }).toPass();
   api.fault('GET_OFFER_DETAILS_ENDPOINT', '500', { times: 1 });
-  await trade.click();
+  await page.getByRole('button', { name: 'Direct offer' }).first().click();
   await page.getByRole('button', { name: 'Retry' }).click();
   await expect(page.getByText('Difference today')).toBeVisible();
   await page.getByRole('button', { name: / / }).last().click();
-  await expect(page.getByRole('tab', { name: 'Overview' })).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Transaction history' })).toBeVisible();
 });

@@ -2,7 +2,7 @@ import type { CardStatuses } from '@/constants/cards';
 import type { Currencies } from '@/constants/currencies';
 import type { TransactionDateTypeFilter } from '@/constants/gallery';
 import type { TransactionTypes } from '@/constants/market';
-import type { UppercaseScarcities } from '@/constants/scarcities';
+import type { TradableUppercaseScarcities, UppercaseScarcities } from '@/constants/scarcities';
 import type { ManagerCardsSortOrders, RoasterPriceListSortId } from '@/constants/sortOrders';
 import type { Sports } from '@/constants/sports';
 import type { CardRecord, DealerRecord } from './cards';
@@ -178,6 +178,10 @@ export interface RosterPriceFiltersRecord {
   baseballPositions: string[];
   /** By slug. */
   leagues: string[];
+  // What the graph of their value shows.
+  graphType: 'scarcity' | 'sport';
+  graphScarcity: TradableUppercaseScarcities | 'all';
+  graphSports: Sports;
 }
 
 /** What a manager's cards are worth together, and were. */

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { CustomStatusbar } from '@/kit/CustomStatusbar';
 import { ListContainer } from '@/kit/lists/ListContainer';
 import { MainContainer } from '@/kit/lists/MainContainer';
-import { closeGallery, openGallery } from '@/store/gallery/gallerySlice';
+import { resetGalleryState, upsertGallery } from '@/store/gallery/gallerySlice';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { selectVexaloSlug } from '@/store/user/selectors';
 import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
@@ -18,8 +18,8 @@ export const UserGallery = () => {
   const dispatch = useAppDispatch();
   const managerSlug = useAppSelector(selectVexaloSlug);
   useEffect(() => {
-    dispatch(openGallery({ id: USER, managerSlug }));
-    return () => void dispatch(closeGallery(USER));
+    dispatch(upsertGallery({ id: USER, managerSlug }));
+    return () => void dispatch(resetGalleryState());
   }, [dispatch, managerSlug]);
   return (
     <MainContainer>

@@ -15,6 +15,7 @@ import { asList } from '@/utils/asList';
 import { oncePerKey } from '@/utils/oncePerKey';
 import { getSportFields } from '@/utils/sportFields';
 import * as types from './operationTypes';
+import { selectorsById } from './selectorsById';
 
 const ALL = 'all';
 
@@ -127,3 +128,18 @@ export const galleryCardsSheet = oncePerKey((id) => {
     ),
   };
 });
+
+export const {
+  selectRows: selectGalleryCards,
+  selectLength: selectGalleryCardsLength,
+  selectLoading: selectGalleryCardsLoading,
+  selectRefreshing: selectGalleryCardsRefreshing,
+  selectFilters: selectGalleryCardsFilters,
+  selectActiveFilters: selectGalleryCardsActiveFilters,
+  selectSport: selectGalleryCardsSport,
+  selectLeagues: selectGalleryCardsLeagues,
+  selectHasLeagues: selectGalleryCardsAllLeaguesEnabled,
+  selectLeaguesLabel: selectGalleryCardsLeaguesLabel,
+  selectGameweek: selectGalleryCardsGameweekFilterValue,
+  selectGameweekLabel: selectGalleryCardsGameweekFilterLabel,
+} = selectorsById(galleryCards, galleryCardsSheet);

@@ -5,9 +5,9 @@ import { testApi } from '@/testing/testApi';
 import { getTransactionType } from '@/utils/transactions';
 import { galleryCards, galleryCardsSheet } from './cards';
 import { galleryApi } from './galleryApi';
-import { closeGallery, openGallery } from './gallerySlice';
+import { resetGalleryState, upsertGallery } from './gallerySlice';
 import { rosterPrice } from './rosterPrice';
-import { selectTransactionsByDate, transactions } from './transactions';
+import { selectFilteredTransactionCards, transactions } from './transactions';
 
 const api = testApi();
 const id = 'user';
@@ -15,7 +15,7 @@ const managerSlug = 'marie-orvelin';
 
 const begin = () => {
   const store = createStore();
-  store.dispatch(openGallery({ id, managerSlug }));
+  store.dispatch(upsertGallery({ id, managerSlug }));
   return store;
 };
 beforeEach(() => jest.spyOn(console, 'error').mockImplementation(() => {}));
@@ -52,7 +52,7 @@ describe.each([
     const store = begin();
     const before = store.getState().gallery.ids;
     const loading = store.dispatch(list.loadFirst({ id }));
-    store.dispatch(closeGallery(id));
+    store.dispatch(resetGalleryState());
     await loading;
     await store.dispatch(list.loadFirst({ id }));
     expect([before, store.getState().gallery.ids]).toEqual([[id], []]);
@@ -85,10 +85,10 @@ test('quick changes of the filters ask once, and no page of before comes among t
 test('transactions stand in the order of their dates, and a sign-out takes them away', async () => {
   const store = begin();
   await store.dispatch(transactions.loadFirst({ id }));
-  const dates = selectTransactionsByDate(store.getState(), id).map(({ date }) => date);
+  const dates = selectFilteredTransactionCards(store.getState(), id).map(({ date }) => date);
   expect(dates).toEqual([...dates].sort().reverse());
   store.dispatch(userLoggedOut.fulfilled(undefined, { arg: {}, requestId: '' }));
-  expect(selectTransactionsByDate(store.getState(), id)).toEqual([]);
+  expect(selectFilteredTransactionCards(store.getState(), id)).toEqual([]);
 });
 
 test('what the server tells of a manager adds up', async () => {

@@ -13,7 +13,7 @@ import type {
   TransactionRecord,
 } from '@/records/gallery';
 import { newList, type ListState } from '@/store/lists/listState';
-import type { SCARCITY_SERIES, SPORT_SERIES } from '@/utils/rosterGraph';
+import type { RootState } from '@/store/store';
 import { galleryCards } from './cards';
 import { rosterPrice } from './rosterPrice';
 import { transactions } from './transactions';
@@ -27,43 +27,79 @@ export interface GalleryRecord {
   gridMode: boolean;
   gridCardsByLine: number;
   rosterPrice: ListState<RosterPriceFiltersRecord, RosterPriceRecord>;
-  rosterCurrency: Currencies;
-  rosterGraph: {
-    type: 'scarcity' | 'sport';
-    scarcity: keyof typeof SCARCITY_SERIES | 'all';
-    sport: keyof typeof SPORT_SERIES | 'all';
-  };
+  /** In which the roster's prices are asked for. */
+  roasterPriceCurrencyFilters: Currencies;
   transactions: ListState<TransactionFiltersRecord, TransactionRecord>;
   /** Which lineups the hall of fame shows. Without a scarcity it is the manager's favourite one. */
-  hallOfFame: { sport: Sports; scarcity: TradableUppercaseScarcities | null; order: OverviewListSortId };
+  managerInfoFilters: { sport: Sports; scarcity: TradableUppercaseScarcities | null; order: OverviewListSortId };
 }
 type State = EntityState<GalleryRecord, string>;
 
-const newGallery = {
+/** How a gallery begins. */
+export const initialGalleryState = {
   cards: newList<GalleryCardsFiltersRecord, GalleryCardRecord>(galleryCards.defaults),
   gridMode: false,
   gridCardsByLine: GALLERY_DEFAULT_CARDS_BY_LINE,
   rosterPrice: newList<RosterPriceFiltersRecord, RosterPriceRecord>(rosterPrice.defaults),
-  rosterCurrency: Currencies.eth,
-  rosterGraph: { type: 'scarcity', scarcity: 'all', sport: Sports.VexaloFootball },
+  roasterPriceCurrencyFilters: Currencies.eth,
   transactions: newList<TransactionFiltersRecord, TransactionRecord>(transactions.defaults),
-  hallOfFame: { sport: Sports.VexaloFootball, scarcity: null, order: OverviewListSortId.BY_POINTS },
+  managerInfoFilters: { sport: Sports.VexaloFootball, scarcity: null, order: OverviewListSortId.BY_POINTS },
 } satisfies Partial<GalleryRecord>;
 
-const galleryAdapter = createEntityAdapter<GalleryRecord>();
+export const galleryAdapter = createEntityAdapter<GalleryRecord>();
+
+type ChangeOf<Changes> = PayloadAction<{ id: string } & Changes>;
+/** Sets one field of a gallery. */
+const setting =
+  <Field extends keyof GalleryRecord>() =>
+  (state: State, { payload: { id, ...changes } }: ChangeOf<Pick<GalleryRecord, Field>>) => {
+    galleryAdapter.updateOne(state, { id, changes: changes as Partial<GalleryRecord> });
+  };
+type ListName = 'cards' | 'rosterPrice' | 'transactions';
+/** Lays filters over those of a list. Nothing is asked for. */
+const filtering =
+  <List extends ListName>(list: List) =>
+  (state: State, { payload: { id, filters } }: ChangeOf<{ filters: Partial<GalleryRecord[List]['filters']> }>) => {
+    const gallery = state.entities[id];
+    if (gallery) Object.assign(gallery[list].filters, filters);
+  };
+/** For a tab that closes: its filters stay. */
+const emptying =
+  (list: ListName) =>
+  (state: State, { payload: { id } }: ChangeOf<object>) => {
+    const gallery = state.entities[id];
+    if (gallery) Object.assign(gallery[list], { rows: [], loading: true });
+  };
 
 /** The galleries that are open. What comes for another one is passed over. */
 export const gallerySlice = createSlice({
   name: 'gallery',
   initialState: galleryAdapter.getInitialState(),
   reducers: {
-    openGallery: (state, { payload }: PayloadAction<Pick<GalleryRecord, 'id' | 'managerSlug'>>) => {
-      galleryAdapter.setOne(state, { ...newGallery, ...payload });
+    /** A new gallery begins with what is not given. */
+    upsertGallery: (state, { payload }: ChangeOf<Partial<GalleryRecord>>) => {
+      const before = state.entities[payload.id] ?? { ...initialGalleryState, managerSlug: '' };
+      galleryAdapter.setOne(state, { ...before, ...payload });
     },
-    setGallery: (state, { payload: { id, ...changes } }: PayloadAction<{ id: string } & Partial<GalleryRecord>>) => {
-      galleryAdapter.updateOne(state, { id, changes });
+    resetGalleryState: galleryAdapter.removeAll,
+
+    setGalleryCardsGridMode: setting<'gridMode'>(),
+    setGalleryCardsGridCardsByLine: setting<'gridCardsByLine'>(),
+    setCurrencyToRoasterPriceFilters: (state, { payload }: ChangeOf<{ currency: Currencies }>) => {
+      const { id, currency: roasterPriceCurrencyFilters } = payload;
+      galleryAdapter.updateOne(state, { id, changes: { roasterPriceCurrencyFilters } });
     },
-    closeGallery: galleryAdapter.removeOne,
+    setGalleryHallOfFameFilters: (
+      state,
+      { payload: { id, filters } }: ChangeOf<{ filters: Partial<GalleryRecord['managerInfoFilters']> }>,
+    ) => void Object.assign(state.entities[id]?.managerInfoFilters ?? {}, filters),
+    setGalleryCardsFilters: filtering('cards'),
+    setRoasterPriceFilters: filtering('rosterPrice'),
+    setGalleryTransactionsFilters: filtering('transactions'),
+
+    resetCardsState: emptying('cards'),
+    resetRoasterPriceState: emptying('rosterPrice'),
+    resetTransactionsState: emptying('transactions'),
   },
   extraReducers: (listen) => {
     galleryCards.listen(listen, (state: State, id) => state.entities[id]?.cards);
@@ -71,4 +107,27 @@ export const gallerySlice = createSlice({
     transactions.listen(listen, (state: State, id) => state.entities[id]?.transactions);
   },
 });
-export const { openGallery, setGallery, closeGallery } = gallerySlice.actions;
+export const {
+  upsertGallery,
+  resetGalleryState,
+  setGalleryCardsGridMode,
+  setGalleryCardsGridCardsByLine,
+  setCurrencyToRoasterPriceFilters,
+  setGalleryHallOfFameFilters,
+  setGalleryCardsFilters,
+  setRoasterPriceFilters,
+  setGalleryTransactionsFilters,
+  resetCardsState,
+  resetRoasterPriceState,
+  resetTransactionsState,
+} = gallerySlice.actions;
+
+const galleryOf = (state: RootState, id: string): GalleryRecord | undefined => state.gallery.entities[id];
+export const selectGalleryManagerSlug = (state: RootState, id: string) => galleryOf(state, id)?.managerSlug ?? '';
+export const selectGalleryCardsIsGridMode = (state: RootState, id: string) => !!galleryOf(state, id)?.gridMode;
+export const selectGalleryCardsGridCardsByLine = (state: RootState, id: string) =>
+  galleryOf(state, id)?.gridCardsByLine || GALLERY_DEFAULT_CARDS_BY_LINE;
+export const selectRoasterPriceCurrencyFilters = (state: RootState, id: string) =>
+  galleryOf(state, id)?.roasterPriceCurrencyFilters ?? Currencies.eth;
+export const selectGalleryHallOfFameFilters = (state: RootState, id: string) =>
+  galleryOf(state, id)?.managerInfoFilters ?? initialGalleryState.managerInfoFilters;

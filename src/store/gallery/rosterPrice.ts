@@ -11,6 +11,7 @@ import { filteredList, type FilteredList } from '@/store/lists/filteredList';
 import { asList } from '@/utils/asList';
 import { oncePerKey } from '@/utils/oncePerKey';
 import * as types from './operationTypes';
+import { selectorsById } from './selectorsById';
 
 export const DEFAULT_ROSTER_PRICE_CARDS_FILTERS: RosterPriceFiltersRecord = {
   sport: Sports.VexaloFootball,
@@ -19,6 +20,9 @@ export const DEFAULT_ROSTER_PRICE_CARDS_FILTERS: RosterPriceFiltersRecord = {
   footballPositions: [],
   baseballPositions: [],
   leagues: [],
+  graphType: 'scarcity',
+  graphScarcity: 'all',
+  graphSports: Sports.VexaloFootball,
 };
 
 const CRITERIA: Record<RoasterPriceListSortId, [criteria: string, order: 'asc' | 'desc']> = {
@@ -61,7 +65,7 @@ export const rosterPrice: FilteredList<RosterPriceFiltersRecord, RosterPriceReco
       ? {
           endpoint: POST_PRICE_ROASTER_FILTER_CARDS_ENDPOINT,
           method: RestMethods.Post,
-          body: getRoasterPriceBody(filters, gallery.rosterCurrency, gallery.managerSlug),
+          body: getRoasterPriceBody(filters, gallery.roasterPriceCurrencyFilters, gallery.managerSlug),
         }
       : null;
   },
@@ -69,7 +73,11 @@ export const rosterPrice: FilteredList<RosterPriceFiltersRecord, RosterPriceReco
   rows: ({ cards }) => cards,
   idOf: ({ card }) => card.TokenId,
 });
-export const { loadFirst: getGalleryRoasterPrice } = rosterPrice;
+export const {
+  loadFirst: getGalleryRoasterPrice,
+  loadNext: loadMoreRoasterPrice,
+  loadAgain: refetchRoasterPrice,
+} = rosterPrice;
 
 const countFilters = ({ sport, scarcities, leagues, footballPositions, baseballPositions }: RosterPriceFiltersRecord) =>
   [
@@ -84,3 +92,17 @@ export const rosterPriceSheet = oncePerKey((id) => {
   const list = rosterPrice.of(id);
   return { ...gameFilters(list), list, selectActiveFilters: createSelector([list.selectFilters], countFilters) };
 });
+
+export const {
+  selectRows: selectRoasterPriceCards,
+  selectLength: selectRoasterPriceResultsNumber,
+  selectLoading: selectRoasterPriceLoading,
+  selectRefreshing: selectRoasterPriceRefreshing,
+  selectEndReached: selectRoasterPriceCardsEndReached,
+  selectFilters: selectRoasterPriceFilters,
+  selectActiveFilters: selectRoasterPriceActiveFilters,
+  selectSport: selectRoasterPriceSportFilter,
+  selectLeagues: selectRoasterPriceLeagues,
+  selectHasLeagues: selectRoasterPriceAllLeaguesEnabled,
+  selectLeaguesLabel: selectRoasterPriceLeaguesLabel,
+} = selectorsById(rosterPrice, rosterPriceSheet);

@@ -11,6 +11,7 @@ import { oncePerKey } from '@/utils/oncePerKey';
 import { getSportFields } from '@/utils/sportFields';
 import { byDate, getTransactionRecords } from '@/utils/transactions';
 import * as types from './operationTypes';
+import { selectorsById } from './selectorsById';
 
 const ALL = 'all';
 /** Without milliseconds. */
@@ -77,7 +78,11 @@ export const transactions: FilteredList<TransactionFiltersRecord, TransactionRec
   rows: (answer) => answer.transactions,
   idOf: ({ kind, id }) => `${kind} ${id}`,
 });
-export const { loadFirst: getTransactions } = transactions;
+export const {
+  loadFirst: getTransactions,
+  loadNext: loadMoreTransactions,
+  loadAgain: refetchTransactions,
+} = transactions;
 
 const countFilters = (filters: TransactionFiltersRecord) => {
   const { sport } = filters;
@@ -93,7 +98,7 @@ const countFilters = (filters: TransactionFiltersRecord) => {
 };
 
 /** In the order in which they are shown. The server's pages have each kind for itself. */
-export const selectTransactionsByDate = createSelector(
+export const selectFilteredTransactionCards = createSelector(
   [(state: RootState, id: string) => transactions.of(id).select(state).rows],
   byDate,
 );
@@ -102,3 +107,23 @@ export const transactionsSheet = oncePerKey((id) => {
   const list = transactions.of(id);
   return { ...gameFilters(list), list, selectActiveFilters: createSelector([list.selectFilters], countFilters) };
 });
+
+export const {
+  selectLength: selectGalleryTransactionsResultsNumber,
+  selectLoading: selectTransactionLoading,
+  selectRefreshing: selectTransactionRefreshing,
+  selectEndReached: selectTransactionCardsEndReached,
+  selectFilters: selectGalleryTransactionsFilters,
+  selectActiveFilters: selectTransactionsActiveFilters,
+  selectLeagues: selectGalleryTransactionsLeagues,
+  selectHasLeagues: selectGalleryTransactionsAllLeaguesEnabled,
+  selectLeaguesLabel: selectGalleryTransactionsLeaguesLabel,
+} = selectorsById(transactions, transactionsSheet);
+
+/** A change counts once the filters have rested. */
+export const updateGalleryTransactionsFilters = (id: string, filters: Partial<TransactionFiltersRecord>) =>
+  transactions.of(id).change(filters);
+export const updateGalleryTransactionsLeague = (id: string, league: string) =>
+  transactionsSheet(id).change.toggle('leagues', league);
+export const toggleGalleryTransactionsSelectAllLeagues = (id: string) =>
+  transactionsSheet(id).change.toggleAll('leagues');

@@ -1,7 +1,6 @@
 import { FlashList } from '@shopify/flash-list';
 import { useEffect, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { GALLERY_DEFAULT_CARDS_BY_LINE } from '@/constants/gallery';
 import { useTranslate } from '@/hooks/useTranslate';
 import { RefreshControlCustom } from '@/kit/lists/RefreshControlCustom';
 import { RequestFailure } from '@/kit/lists/RequestFailure';
@@ -9,6 +8,12 @@ import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
 import type { GalleryCardRecord } from '@/records/gallery';
 import { galleryCards, getGalleryCards, loadMoreGalleryCards, refetchGalleryCards } from '@/store/gallery/cards';
 import { useGetManagerCardsSplitQuery } from '@/store/gallery/galleryApi';
+import {
+  resetCardsState,
+  selectGalleryCardsGridCardsByLine,
+  selectGalleryCardsIsGridMode,
+  selectGalleryManagerSlug,
+} from '@/store/gallery/gallerySlice';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { groupArrayItems } from '@/utils/groupArrayItems';
 import { upperFirst } from '@/utils/upperFirst';
@@ -36,13 +41,14 @@ export const GalleryCards = ({ id }: { id: string }) => {
   const { rows, loading, isLoadingMore, isRefreshing, endReached, hasFailed } = useAppSelector(
     galleryCards.of(id).select,
   );
-  const managerSlug = useAppSelector((state) => state.gallery.entities[id]?.managerSlug ?? '');
-  const isGrid = useAppSelector((state) => state.gallery.entities[id]?.gridMode ?? false);
-  const cardsByLine = useAppSelector(
-    (state) => state.gallery.entities[id]?.gridCardsByLine ?? GALLERY_DEFAULT_CARDS_BY_LINE,
-  );
+  const managerSlug = useAppSelector((state) => selectGalleryManagerSlug(state, id));
+  const isGrid = useAppSelector((state) => selectGalleryCardsIsGridMode(state, id));
+  const cardsByLine = useAppSelector((state) => selectGalleryCardsGridCardsByLine(state, id));
   const split = useGetManagerCardsSplitQuery({ managerSlug });
-  useEffect(() => void dispatch(getGalleryCards({ id })), [dispatch, id]);
+  useEffect(() => {
+    void dispatch(getGalleryCards({ id }));
+    return () => void dispatch(resetCardsState({ id }));
+  }, [dispatch, id]);
 
   const lines = useMemo(() => groupArrayItems(rows, isGrid ? cardsByLine : 1), [rows, isGrid, cardsByLine]);
   const loadMore = () => {

@@ -1,9 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import {
-  GALLERY_DEFAULT_CARDS_BY_LINE,
-  GALLERY_MAX_CARDS_BY_LINE,
-  GALLERY_MIN_CARDS_BY_LINE,
-} from '@/constants/gallery';
+import { GALLERY_MAX_CARDS_BY_LINE, GALLERY_MIN_CARDS_BY_LINE } from '@/constants/gallery';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { useTranslate } from '@/hooks/useTranslate';
 import { FilledButton } from '@/kit/buttons/FilledButton';
@@ -12,8 +8,13 @@ import { BottomSheetSlider } from '@/kit/filters/BottomSheetSlider';
 import { ContainerSkeleton } from '@/kit/lists/ContainerSkeleton';
 import { RequestFailure } from '@/kit/lists/RequestFailure';
 import type { CardsSplitRecord } from '@/records/gallery';
-import { galleryCardsSheet } from '@/store/gallery/cards';
-import { setGallery } from '@/store/gallery/gallerySlice';
+import { selectGalleryCardsActiveFilters } from '@/store/gallery/cards';
+import {
+  selectGalleryCardsGridCardsByLine,
+  selectGalleryCardsIsGridMode,
+  setGalleryCardsGridCardsByLine,
+  setGalleryCardsGridMode,
+} from '@/store/gallery/gallerySlice';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
 import { SPACING } from '@/theme/scales';
@@ -42,8 +43,8 @@ export const GalleryCardsHeader = ({ id, split }: { id: string; split: Split }) 
   const translate = useTranslate();
   const dispatch = useAppDispatch();
   const push = useNavigationPush();
-  const isGrid = useAppSelector((state) => state.gallery.entities[id]?.gridMode ?? false);
-  const cardsByLine = useAppSelector((state) => state.gallery.entities[id]?.gridCardsByLine);
+  const isGrid = useAppSelector((state) => selectGalleryCardsIsGridMode(state, id));
+  const cardsByLine = useAppSelector((state) => selectGalleryCardsGridCardsByLine(state, id));
   return (
     <View style={styles.column}>
       <Breakdown {...split} />
@@ -56,7 +57,7 @@ export const GalleryCardsHeader = ({ id, split }: { id: string; split: Split }) 
               { value: false, name: '', icon: 'TableRowsNarrow', label: upperFirst(translate('app.list')) },
             ]}
             selectedItem={isGrid}
-            onPressItem={(gridMode) => dispatch(setGallery({ id, gridMode }))}
+            onPressItem={(gridMode) => dispatch(setGalleryCardsGridMode({ id, gridMode }))}
           />
         </View>
         <FilledButton
@@ -64,7 +65,7 @@ export const GalleryCardsHeader = ({ id, split }: { id: string; split: Split }) 
           autoWidth
           icon="FilterAlt"
           title={upperFirst(translate('filters.filters'))}
-          notificationCountSelector={galleryCardsSheet(id).selectActiveFilters}
+          notificationCountSelector={(state) => selectGalleryCardsActiveFilters(state, id)}
           onPress={() => push('GalleryCardsFiltersModal', { id })}
         />
       </View>
@@ -73,8 +74,8 @@ export const GalleryCardsHeader = ({ id, split }: { id: string; split: Split }) 
           title={translate('gallery.cards.display')}
           min={GALLERY_MIN_CARDS_BY_LINE}
           max={GALLERY_MAX_CARDS_BY_LINE}
-          value={cardsByLine ?? GALLERY_DEFAULT_CARDS_BY_LINE}
-          onValueChanged={(gridCardsByLine) => dispatch(setGallery({ id, gridCardsByLine }))}
+          value={cardsByLine}
+          onValueChanged={(gridCardsByLine) => dispatch(setGalleryCardsGridCardsByLine({ id, gridCardsByLine }))}
         />
       )}
     </View>

@@ -1,17 +1,19 @@
-import { OverviewListSortId } from '@/constants/sortOrders';
 import { Sports } from '@/constants/sports';
 import { useGetBestBasketballLineupsQuery, useGetBestFootballLineupsQuery } from '@/store/gallery/galleryApi';
-import { setGallery, type GalleryRecord } from '@/store/gallery/gallerySlice';
+import {
+  selectGalleryHallOfFameFilters,
+  setGalleryHallOfFameFilters,
+  type GalleryRecord,
+} from '@/store/gallery/gallerySlice';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { selectFavoriteScarcity } from '@/store/user/selectors';
 
-type Choice = GalleryRecord['hallOfFame'];
-const FIRST: Choice = { sport: Sports.VexaloFootball, scarcity: null, order: OverviewListSortId.BY_POINTS };
+type Choice = GalleryRecord['managerInfoFilters'];
 
 /** A manager's best lineups of the sport, the scarcity and the order that are chosen. */
 export const useHallOfFame = (id: string, managerSlug: string) => {
   const dispatch = useAppDispatch();
-  const chosen = useAppSelector((state) => state.gallery.entities[id]?.hallOfFame) ?? FIRST;
+  const chosen = useAppSelector((state) => selectGalleryHallOfFameFilters(state, id));
   const favoriteScarcity = useAppSelector(selectFavoriteScarcity);
   const { sport, order } = chosen;
   const scarcity = chosen.scarcity ?? favoriteScarcity;
@@ -34,7 +36,7 @@ export const useHallOfFame = (id: string, managerSlug: string) => {
       const next = { sport, scarcity, order, ...changes };
       const isSame = next.sport === sport && next.scarcity === scarcity && next.order === order;
       if (isSame) void refetch();
-      dispatch(setGallery({ id, hallOfFame: { ...chosen, ...changes } }));
+      dispatch(setGalleryHallOfFameFilters({ id, filters: changes }));
     },
   };
 };

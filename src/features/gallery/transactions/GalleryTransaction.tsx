@@ -10,7 +10,15 @@ import { RequestFailure } from '@/kit/lists/RequestFailure';
 import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
 import type { TransactionRecord } from '@/records/gallery';
 import { useGetGalleryManagerInfoQuery } from '@/store/gallery/galleryApi';
-import { selectTransactionsByDate, transactions, transactionsSheet } from '@/store/gallery/transactions';
+import { resetTransactionsState, selectGalleryManagerSlug } from '@/store/gallery/gallerySlice';
+import {
+  selectFilteredTransactionCards,
+  transactions,
+  getTransactions,
+  loadMoreTransactions,
+  refetchTransactions,
+  selectTransactionsActiveFilters,
+} from '@/store/gallery/transactions';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { FLOATING_BUTTON_TOTAL_HEIGHT } from '@/theme/buttonSizes';
 import { WIDTH_WITH_PADDING } from '@/theme/layout';
@@ -35,16 +43,19 @@ export const GalleryTransaction = ({ id }: { id: string }) => {
   const translate = useTranslate();
   const push = useNavigationPush();
   const { loading, isLoadingMore, isRefreshing, endReached, hasFailed } = useAppSelector(transactions.of(id).select);
-  const rows = useAppSelector((state) => selectTransactionsByDate(state, id));
-  const managerSlug = useAppSelector((state) => state.gallery.entities[id]?.managerSlug ?? '');
+  const rows = useAppSelector((state) => selectFilteredTransactionCards(state, id));
+  const managerSlug = useAppSelector((state) => selectGalleryManagerSlug(state, id));
   // It tells which side of an offer is the manager's.
   const { data, isLoading } = useGetGalleryManagerInfoQuery({ managerSlug }, { skip: !managerSlug });
   const address = data?.manager?.VexaloAddress ?? '';
-  const load = () => void dispatch(transactions.loadFirst({ id }));
-  useEffect(() => void dispatch(transactions.loadFirst({ id })), [dispatch, id]);
+  const load = () => void dispatch(getTransactions({ id }));
+  useEffect(() => {
+    void dispatch(getTransactions({ id }));
+    return () => void dispatch(resetTransactionsState({ id }));
+  }, [dispatch, id]);
 
   const loadMore = () => {
-    if (rows.length && !isLoadingMore && !endReached) void dispatch(transactions.loadNext({ id }));
+    if (rows.length && !isLoadingMore && !endReached) void dispatch(loadMoreTransactions({ id }));
   };
   const nothing = hasFailed ? (
     <RequestFailure onRetry={load} />
@@ -67,13 +78,13 @@ export const GalleryTransaction = ({ id }: { id: string }) => {
         refreshControl={
           <RefreshControlCustom
             refreshing={isRefreshing}
-            onRefresh={() => void dispatch(transactions.loadAgain({ id }))}
+            onRefresh={() => void dispatch(refetchTransactions({ id }))}
           />
         }
       />
       <FloatingFilterButton
         title={upperFirst(translate('filters.filters'))}
-        notificationCountSelector={transactionsSheet(id).selectActiveFilters}
+        notificationCountSelector={(state) => selectTransactionsActiveFilters(state, id)}
         onPress={() => push('GalleryTransactionsFilters', { id })}
       />
     </View>

@@ -17,14 +17,19 @@ import { ScrollViewInDynamicList } from '@/kit/sheets/ScrollViewInDynamicList';
 import { SubModalButton } from '@/kit/sheets/SubModalButton';
 import { ListSectionTitle } from '@/kit/text/ListSectionTitle';
 import type { ScreenProps } from '@/navigation/routeParameters';
-import { transactionsSheet } from '@/store/gallery/transactions';
+import {
+  selectGalleryTransactionsResultsNumber,
+  selectTransactionLoading,
+  transactionsSheet,
+  updateGalleryTransactionsFilters,
+} from '@/store/gallery/transactions';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { oncePerKey } from '@/utils/oncePerKey';
 import { upperFirst } from '@/utils/upperFirst';
 
 const GalleryTransactionsFiltersMainComponent = ({ id, openList }: MainComponentProps & { id: string }) => {
   const sheet = transactionsSheet(id);
-  const { select, change } = sheet;
+  const { select } = sheet;
   const translate = useTranslate();
   const dispatch = useAppDispatch();
   const sport = useAppSelector(select.sport);
@@ -36,7 +41,7 @@ const GalleryTransactionsFiltersMainComponent = ({ id, openList }: MainComponent
       <SportSelector
         withAll
         selectedItemSelector={select.sport}
-        onPress={(pressed) => dispatch(change.update({ sport: pressed }))}
+        onPress={(pressed) => dispatch(updateGalleryTransactionsFilters(id, { sport: pressed }))}
       />
       {sport !== Sports.All && <PositionFilter list={sheet} getPositions={getPositions} />}
       {sport === Sports.VexaloFootball && (
@@ -51,27 +56,29 @@ const GalleryTransactionsFiltersMainComponent = ({ id, openList }: MainComponent
       <SegmentedButton
         data={getTransactionDateSelector()}
         selector={select.dateType}
-        onPressItem={(pressed) => dispatch(change.update({ dateType: pressed }))}
+        onPressItem={(pressed) => dispatch(updateGalleryTransactionsFilters(id, { dateType: pressed }))}
       />
       <BottomSheetDateRangePicker
         disabled={dateType !== TransactionDateTypeFilter.Range}
         startValueSelector={(state) => select.dateRange(state).start}
         endValueSelector={(state) => select.dateRange(state).end}
         minDateValueSelector={(state) => select.dateRange(state).start}
-        setStartValue={(start) => dispatch(change.update({ dateRange: { ...dateRange, start } }))}
-        setEndValue={(end) => dispatch(change.update({ dateRange: { ...dateRange, end } }))}
+        setStartValue={(start) =>
+          dispatch(updateGalleryTransactionsFilters(id, { dateRange: { ...dateRange, start } }))
+        }
+        setEndValue={(end) => dispatch(updateGalleryTransactionsFilters(id, { dateRange: { ...dateRange, end } }))}
       />
       <BottomSheetEmbeddedList
         label={write('gallery.transactions.filters.typeTitle')}
         items={getTransactionTypeList()}
         selectedItemsSelector={select.type}
-        onPressItem={(type) => dispatch(change.update({ type }))}
+        onPressItem={(type) => dispatch(updateGalleryTransactionsFilters(id, { type }))}
       />
       <BottomSheetEmbeddedList
         label={write('gallery.transactions.filters.buyType')}
         items={getTransactionBuyTypeList()}
         selectedItemsSelector={select.buyType}
-        onPressItem={(buyType) => dispatch(change.update({ buyType }))}
+        onPressItem={(buyType) => dispatch(updateGalleryTransactionsFilters(id, { buyType }))}
       />
     </ScrollViewInDynamicList>
   );
@@ -95,8 +102,8 @@ export const GalleryTransactionsFilters = ({ route }: ScreenProps<'GalleryTransa
       mainTitle={upperFirst(translate('gallery.filters.cardsFilters'))}
       MainComponent={mainComponentOf(id)}
       lists={[leagues]}
-      resultsSelector={(state) => list.select(state).rows.length}
-      resultsLoadingSelector={(state) => list.select(state).loading}
+      resultsSelector={(state) => selectGalleryTransactionsResultsNumber(state, id)}
+      resultsLoadingSelector={(state) => selectTransactionLoading(state, id)}
       onReset={() => dispatch(list.reset())}
       onClose={() => goBack('GalleryTransactionsFilters')}
     />

@@ -43,7 +43,7 @@ export const TransactionOfferDetailsBody = ({ offerId, type, userVexaloAddress }
   const translate = useTranslate();
   const request = useGetOfferDetailsQuery({ offerId }, { skip: !offerId });
   const { data } = request;
-  const date = data?.offer.AcceptationDate;
+  const date = data?.offer?.AcceptationDate;
   const sender = {
     manager: data?.manager_sending,
     cards: data?.players_sent,
@@ -71,7 +71,7 @@ export const TransactionOfferDetailsBody = ({ offerId, type, userVexaloAddress }
         card={isTrade ? undefined : first?.card}
         sport={first?.player?.Sport}
         type={type}
-        subType={translate(getSubTypeKey(TransactionTypes.Offer, data?.offer.PublicOffer))}
+        subType={translate(getSubTypeKey(TransactionTypes.Offer, data?.offer?.PublicOffer))}
       />
       <DifferenceCard date={date} sentValues={own.values} receivedValues={other.values} />
       <Exchange sent={<Side {...own} date={date} />} received={<Side {...other} date={date} />} />
