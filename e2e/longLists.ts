@@ -17,6 +17,11 @@ export const longLists: Record<string, (page: Page) => Promise<unknown>> = {
     await page.getByRole('tab', { name: 'Player rankings' }).click();
     await page.getByText('games started').first().waitFor();
   },
+  'Players of a watchlist': async (page) => {
+    await page.getByRole('tab', { name: 'Scout' }).click();
+    await page.getByRole('link', { name: /^Everyone worth/ }).click();
+    await page.getByText('Next opponent').first().waitFor();
+  },
   'Players found by filters': async (page) => {
     await page.getByRole('tab', { name: 'Scout' }).click();
     await page.getByRole('button', { name: 'Filters' }).click();
