@@ -2,11 +2,12 @@ import { CardSeasonTypes } from '@/constants/cards';
 import { VexaloLicensedOptions } from '@/constants/playerStatuses';
 import { Sports } from '@/constants/sports';
 import { AutocompleteSearchTypes } from '@/constants/watchlists';
+import type { ListedManager } from '@/records/results';
 import type { AutocompleteAnswer, PlayerFinderAnswer, PlayersFoundByNameAnswer } from '@/records/scouting';
-import { feature, serve, serveSearch, todo, type Call } from '../core/feature';
+import { feature, serve, serveSearch, type Call } from '../core/feature';
 import { findWatchlist } from '../core/watchlists';
 import { foundPlayer } from '../views/foundPlayer';
-import { managerEntry } from '../views/manager';
+import { listedManager, managerEntry } from '../views/manager';
 import { playerPictures, playerRecord, playerStatus } from '../views/player';
 import { clubRecord, teamLogo } from '../views/team';
 import { averagesOf } from '../world/averages';
@@ -114,6 +115,11 @@ export default feature('search', [
       })),
     };
   }),
+  // Nobody of that name gives an empty record.
+  serve('GET', 'SEARCH_MANAGER_ENDPOINT', ':name', ({ params }): Partial<ListedManager> => {
+    const found = managers().find(({ nickname }) => nickname.toLowerCase() === params.name?.toLowerCase());
+    return found ? listedManager(found) : {};
+  }),
   serve('GET', 'GET_SEARCH_PLAYER_ENDPOINT', ':text', ({ params, now }): PlayersFoundByNameAnswer => {
     const found = SPORTS.flatMap(playersOf).filter(({ name }) => containsText(name, params.text));
     const rows = (hasCards: boolean) =>
@@ -126,5 +132,4 @@ export default feature('search', [
     const scarcity = CARD_SCARCITIES.find((one) => one === call.body.text('scarcity')) ?? CARD_SCARCITIES[0]!;
     return { players: playersAsked(call, scarcity).map((player) => foundPlayer(player, scarcity, call)) };
   }),
-  todo('SEARCH_MANAGER_ENDPOINT'),
 ]);

@@ -1,12 +1,21 @@
 import { CardSeasonTypes } from '@/constants/cards';
-import type { ManagerPerformanceRecord, ManagersPerformanceAnswer } from '@/records/results';
-import type { WatchlistPlayersAnswer } from '@/records/watchlists';
-import { feature, serve, todo, type Call } from '../core/feature';
+import { WatchlistTypes } from '@/constants/watchlists';
+import type {
+  ManagerInTournamentRecord,
+  ManagerPerformanceRecord,
+  ManagersPerformanceAnswer,
+  ManagerTournamentResultsRecord,
+} from '@/records/results';
+import type { WatchlistPlayersAnswer, PlayerWatchlistLinkRecord } from '@/records/watchlists';
+import { getNewValuesOnPressItem } from '@/utils/filters';
+import { feature, serve, type Call } from '../core/feature';
 import { sorted } from '../core/sorted';
-import { findWatchlist, isFavorite } from '../core/watchlists';
+import { findWatchlist, isFavorite, isOwned, typeOf, watchlistsOf } from '../core/watchlists';
+import { managersInTournament } from '../views/managersInTournament';
 import { managersPerformance } from '../views/managersPerformance';
 import { playerInWatchlist } from '../views/watchlist';
 import { averagesOf } from '../world/averages';
+import { findDivision } from '../world/divisions';
 import { filtered, isAsked, isWithin, scoreFilter } from '../world/filtered';
 import { findGameweek, sportOf } from '../world/gameweeks';
 import { findManager } from '../world/managers';
@@ -76,6 +85,11 @@ const playersIn = (call: Call): Player[] => {
   return sorted(found, body.text('sortBy'), orders, ({ id }) => id).slice(0, body.number('limit') || undefined);
 };
 
+const ownPlayerLists = (call: Call) =>
+  [...watchlistsOf(call).values()].filter(
+    (list) => list.enabled && isOwned(list, call) && typeOf(list) === WatchlistTypes.Player,
+  );
+
 export default feature('watchlistContents', [
   serve(
     'POST',
@@ -106,9 +120,43 @@ export default feature('watchlistContents', [
     const list = managersPerformance(managers, gameweek, now);
     return { managers: sorted(list, query.text('sortBy'), orders, ({ manager }) => manager.Slug) };
   }),
-  todo(
-    'GET_PLAYER_LINKS_TO_WATCHLISTS_ENDPOINT',
-    'POST_SAVE_PLAYER_LINKS_TO_WATCHLISTS_ENDPOINT',
-    'GET_MANAGERS_TOURNAMENT_PERFORMANCE_ENDPOINT',
+  serve('GET', 'GET_MANAGERS_TOURNAMENT_PERFORMANCE_ENDPOINT', ':division', (call): ManagerTournamentResultsRecord => {
+    const { params, query, now } = call;
+    const gameweek = findGameweek(query.text('gameweek'), sportOf(query.text('sport')));
+    const managers = findWatchlist(call).items.map(findManager);
+    const answer = managersInTournament(managers, findDivision(params.division), gameweek, now);
+    const lineupOf = ({
+      lineup,
+    }: ManagerInTournamentRecord): { Rank?: number; rank?: number; Score?: string; score?: number } =>
+      (lineup?.lineup ?? {}) as object;
+    const place = (one: ManagerInTournamentRecord) => lineupOf(one).Rank ?? lineupOf(one).rank ?? Infinity;
+    const points = (one: ManagerInTournamentRecord) => Number(lineupOf(one).Score ?? lineupOf(one).score ?? 0);
+    const orders = {
+      added: ({ manager }: ManagerInTournamentRecord) => managers.findIndex(({ slug }) => slug === manager?.Slug),
+      name: ({ manager }: ManagerInTournamentRecord) => manager?.Nickname.toLowerCase() ?? '',
+      rank: ({ rank = 0 }: ManagerInTournamentRecord) => rank,
+      lineup: place,
+      gwRank: place,
+      rewards: place,
+      gwPoints: points,
+    };
+    const list = sorted(answer.managers ?? [], query.text('sortBy'), orders, ({ manager }) => manager?.Slug ?? '');
+    return { ...answer, managers: list };
+  }),
+  serve('GET', 'GET_PLAYER_LINKS_TO_WATCHLISTS_ENDPOINT', ':playerId', (call): PlayerWatchlistLinkRecord[] =>
+    ownPlayerLists(call).map(({ id, name, privacy, sport, items }) => {
+      const isItemInWatchlist = items.includes(call.params.playerId ?? '');
+      return { id, name, privacy, sport, nbItems: items.length, isItemInWatchlist };
+    }),
   ),
+  // The lists that are named hold him from then on, and no others.
+  serve('POST', 'POST_SAVE_PLAYER_LINKS_TO_WATCHLISTS_ENDPOINT', '', (call) => {
+    const [playerId, named] = [findPlayer(call.body.text('itemId')).id, call.body.list('watchlistIds')];
+    for (const list of ownPlayerLists(call)) {
+      if (named.includes(list.id) === list.items.includes(playerId)) continue;
+      list.items = getNewValuesOnPressItem(list.items, playerId);
+      list.updated = call.now;
+    }
+    return { status: 'success' };
+  }),
 ]);

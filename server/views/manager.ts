@@ -1,3 +1,4 @@
+import type { ListedManager } from '@/records/results';
 import type { ManagerEntry } from '@/records/user';
 import type { Manager } from '../world/managers';
 import { picture } from './picture';
@@ -7,4 +8,12 @@ export const managerEntry = ({ nickname, slug, hasPicture, joined }: Manager): M
   Nickname: nickname,
   PictureUrl: hasPicture ? picture('managers', slug) : '',
   CreationDate: new Date(joined).toISOString(),
+});
+
+/** The same in a list of managers. */
+export const listedManager = (manager: Manager): ListedManager => ({
+  ...managerEntry(manager),
+  Slug: manager.slug,
+  TeamName: manager.clubName,
+  VexaloId: manager.vexaloId,
 });

@@ -5,13 +5,13 @@ import { entriesOfManager, type Entry } from '../world/leaderboards';
 import type { Manager } from '../world/managers';
 import { rewardsOf } from '../world/rewards';
 import { CARD_SCARCITIES } from '../world/scarcities';
-import { managerEntry } from './manager';
+import { listedManager } from './manager';
 import { amounts } from './price';
 
 const TIERS = [0, 1, 2, 3, 4, 5];
 
 /** The cards that lineups have won, by scarcity, and how many of each tier. */
-const cardsWon = (entries: Entry[]) => {
+export const cardsWon = (entries: Entry[]) => {
   const cards = entries.flatMap(({ prize }) => prize?.cards ?? []);
   const rows = CARD_SCARCITIES.map((name) => [name, cards.filter(({ scarcity }) => scarcity === name)] as const);
   return Object.fromEntries(
@@ -39,12 +39,7 @@ export const managersPerformance = (
   });
   const byMoney = [...all].sort((a, b) => b.rewards.eth - a.rewards.eth);
   return all.map((one) => ({
-    manager: {
-      ...managerEntry(one.manager),
-      Slug: one.manager.slug,
-      TeamName: one.manager.clubName,
-      VexaloId: one.manager.vexaloId,
-    },
+    manager: listedManager(one.manager),
     rank: byMoney.indexOf(one) + 1,
     ethEarned: amounts(one.rewards.eth).eth,
     rewards: cardsWon(one.entries),

@@ -1,7 +1,7 @@
 export const WatchlistPrivacy = {
   Private: 'private',
-  Public: 'public',
   Unlisted: 'unlisted',
+  Public: 'public',
 } as const;
 export type WatchlistPrivacy = (typeof WatchlistPrivacy)[keyof typeof WatchlistPrivacy];
 

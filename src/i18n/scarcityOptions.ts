@@ -27,7 +27,7 @@ export const getScarcitiesOptions = (only?: readonly string[]) =>
 export const getScarcitiesOptionsForSegmentedButton = (only?: readonly string[]) =>
   getOffered(only).map((scarcity) => option(scarcity, 'scarcitiesSegmentedButton'));
 
-export const getScarcitiesOptionsForSegmentedButtonWithAll = () => [
+export const getScarcitiesOptionsForSegmentedButtonWithAll = (only?: readonly string[]) => [
   { name: upperFirst(translate('filters.all')), value: 'all' },
-  ...getScarcitiesOptionsForSegmentedButton(),
+  ...getScarcitiesOptionsForSegmentedButton(only),
 ];

@@ -1,6 +1,6 @@
 import { PlayersInWatchlistsSortOrders, WatchlistsSortOrders } from '@/constants/sortOrders';
 import type { Sports } from '@/constants/sports';
-import { WatchlistsTabs, WatchlistTypes } from '@/constants/watchlists';
+import { WatchlistPrivacy, WatchlistsTabs, WatchlistTypes } from '@/constants/watchlists';
 import { upperFirst } from '@/utils/upperFirst';
 import { translate } from './translate';
 
@@ -28,6 +28,14 @@ export const getWatchlistsAsBottomSheetItems = (
       secondaryLabel: `${upperFirst(translate('watchlists.createdBy'))} ${ownerDisplayName}`,
       tagProps: { neutral: true, label: translate('player.playersCount', { count: nbItems }) },
     }));
+
+const PRIVACY_ICONS = { private: 'LockPerson', unlisted: 'Group', public: 'Visibility' } as const;
+export const getWatchlistPrivacies = () =>
+  Object.values(WatchlistPrivacy).map((value) => ({
+    name: upperFirst(translate(`watchlists.privacy.${value}`)),
+    value,
+    icon: PRIVACY_ICONS[value],
+  }));
 
 export const getWatchlistsTabs = () =>
   Object.values(WatchlistsTabs).map((value) => ({ name: upperFirst(translate(`watchlists.${value}`)), value }));

@@ -62,7 +62,7 @@ export type MainRoutes = {
   InjuriesFilters: { id?: string };
   GalleryTransactionsFilters: { id?: string };
   RoasterPriceFilters: { id?: string };
-  PlayerLinksToWatchlistsModal: { playerId?: string; playerName?: string };
+  PlayerLinksToWatchlistsModal: { playerId: string; playerName: string };
   CollectionsSortOrder: undefined;
   CollectionCardsSortOrder: undefined;
   CollectionCardsPositionsFilter: undefined;
@@ -84,12 +84,12 @@ export type MainRoutes = {
   SelectPresetModal: { forAuctions?: boolean };
   AddPlayersToWatchlistModal: undefined;
   CreateWatchlistModal: { playerId?: string; playerName?: string };
-  EditWatchlistModal: { watchlistId?: string };
-  PlayerOptionsModal: { playerId?: string; playerName?: string };
-  DeleteWatchlistModal: { watchlistId?: string; watchlistName?: string };
-  ReactivateWatchlistModal: { watchlist?: object };
+  EditWatchlistModal: { watchlistId: string };
+  PlayerOptionsModal: { playerId: string; playerName: string };
+  DeleteWatchlistModal: { watchlistId: string; watchlistName: string };
+  ReactivateWatchlistModal: { watchlistId: string };
   DeleteAllPriceAlertsForPlayerModal: { playerId?: string; playerName?: string };
-  WatchlistOptionsModal: { watchlist?: object };
+  WatchlistOptionsModal: { watchlistId: string };
   CreateDraftModal: undefined;
   EditDraftNameModal: { draft: AnyDraft };
   DraftMenuModal: { draft: AnyDraft; title: string };

@@ -6,6 +6,7 @@ import { games } from '@/features/games/routes';
 import { gameweeks } from '@/features/gameweeks/routes';
 import { lineupBuilder } from '@/features/lineupBuilder/routes';
 import { liveGames } from '@/features/liveGames/routes';
+import { managers } from '@/features/managers/routes';
 import { market } from '@/features/market/routes';
 import { playerPage } from '@/features/playerPage/routes';
 import { priceAlerts } from '@/features/priceAlerts/routes';
@@ -29,6 +30,7 @@ const routes: Routes = {
   ...games,
   ...gameweeks,
   ...lineupBuilder,
+  ...managers,
   ...liveGames,
   ...market,
   ...playerPage,

@@ -78,9 +78,35 @@ export interface PriceGraphRecord {
   priceGraphShowExpiredListings: boolean;
 
   loading: boolean;
+  /** The last prices that were asked for could not be had. */
+  hasFailed: boolean;
   /** Which of the drawn transactions is chosen: -1 for the latest, nothing while they load. */
   priceGraphTooltipIndex?: number;
   floor: number;
   histories: ValuationHistory[];
   priceGraphData: PriceGraphSeriesRecord[];
+}
+
+/** A transaction as the graph draws it. */
+export interface PriceGraphPointRecord {
+  /** Where it lies in the shown time: 0 at the start, 1 at the end. */
+  x: number;
+  y: number;
+  id: string;
+  tooltipData: {
+    category: Transactions;
+    type: RestrictedTransactionTypes;
+    price: number;
+    date: string;
+    currencySymbol: string;
+    /** Empty where nobody is named. */
+    buyerName: string;
+    buyerPictureUrl?: string;
+    sellerName: string;
+    sellerPictureUrl?: string;
+    cardPictureUrl?: string;
+    cardSerialNumber?: number;
+    scarcity: CardRecord['Scarcity'];
+    was_new_season?: boolean;
+  };
 }

@@ -39,6 +39,8 @@ export interface FootballLineup {
     /** The best that it can still reach. */
     MaxScore?: number | string;
     LivePower?: number | string;
+    /** Of the cards that have still to play. */
+    PowerLeft?: number | string;
     ProjectedScore?: number;
     /** From 1, in its division. */
     Rank?: number;
@@ -186,12 +188,24 @@ export interface ManagersPerformanceAnswer {
   managers?: ManagerPerformanceRecord[];
 }
 
+/** A basketball lineup as it stands beside its manager. */
+export interface BasketballTournamentLineup {
+  lineup: { lineupId: string; rank?: number; score?: number };
+  players?: {
+    card: { PlayerId: string; PictureUrl?: string };
+    player: { PlayerId: string };
+    lineupPlayer?: { power?: number };
+  }[];
+}
 /** What a manager of a watchlist has done in a tournament. Without a lineup in it, the lineup's id is empty. */
 export interface ManagerInTournamentRecord extends Partial<Omit<ManagerPerformanceRecord, 'ethEarned'>> {
-  lineup?: FootballLineup | null;
+  /** In football, and in basketball. */
+  lineup?: FootballLineup | BasketballTournamentLineup | null;
 }
-export interface ManagerTournamentResultsRecord extends Omit<FootballLineupsAnswer, 'lineups'> {
+export interface ManagerTournamentResultsRecord extends Omit<FootballLineupsAnswer, 'lineups' | 'stats'> {
   managers?: ManagerInTournamentRecord[];
+  /** By player id: a score sheet in football, a score in basketball. */
+  stats?: Record<string, FootballPlayerGameStatsRecord | { playerId: string; score: number }>;
 }
 
 /** What a lineup has won, or wins as things stand. */

@@ -124,6 +124,15 @@ export interface PlayersInWatchlistFiltersRecord {
   scoreFiltersL40: ScoreFilterRecord;
 }
 
+/** One of the manager's own lists, as a player's choice of lists shows it. */
+export interface PlayerWatchlistLinkRecord extends Pick<
+  WatchlistRecord,
+  'id' | 'name' | 'privacy' | 'sport' | 'nbItems'
+> {
+  /** The player is in it. */
+  isItemInWatchlist: boolean;
+}
+
 export interface FavoritePlayerRecord {
   /** The player's. */
   id: string;

@@ -8,8 +8,8 @@ import type {
   MarketPriceRecord,
   MarketPricesBySeason,
   SeasonPriceTable,
-  TradingAverageRecord,
   PriceSplit,
+  TradingAverageRecord,
 } from '@/records/prices';
 
 // The API writes one price in four forms. Where an amount is missing it sends -1, 0 or nothing.

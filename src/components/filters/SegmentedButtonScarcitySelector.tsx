@@ -7,18 +7,18 @@ import {
 import { SegmentedButton, type SegmentedButtonProps } from '@/kit/buttons/SegmentedButton';
 import type { RootState } from '@/store/store';
 
-type Offered =
-  | { withAll: true; scarcities?: undefined; onPressItem: (scarcity: TradableUppercaseScarcities | 'all') => void }
+type Answer =
   | {
-      /** Begins with all together, and then offers all four. */
-      withAll?: false;
-      /** The scarcities that are offered, in the usual order; all four without it. */
-      scarcities?: readonly string[];
-      onPressItem: (scarcity: TradableUppercaseScarcities) => void;
-    };
+      /** Begins with all together. */
+      withAll: true;
+      onPressItem: (scarcity: TradableUppercaseScarcities | 'all') => void;
+    }
+  | { withAll?: false; onPressItem: (scarcity: TradableUppercaseScarcities) => void };
 
-type SegmentedButtonScarcitySelectorProps = Offered &
+type SegmentedButtonScarcitySelectorProps = Answer &
   Pick<SegmentedButtonProps<string>, 'disabled' | 'onSurfaceContainer'> & {
+    /** The scarcities that are offered, in the usual order; all four without it. */
+    scarcities?: readonly string[];
     selectedItemsSelector: (state: RootState) => string | readonly string[] | undefined;
   };
 
@@ -30,12 +30,11 @@ export const SegmentedButtonScarcitySelector = ({
   ...button
 }: SegmentedButtonScarcitySelectorProps) => {
   useLocale(); // in which the options are written
+  const getOptions = withAll ? getScarcitiesOptionsForSegmentedButtonWithAll : getScarcitiesOptionsForSegmentedButton;
   return (
     <SegmentedButton<string>
       {...button}
-      data={
-        withAll ? getScarcitiesOptionsForSegmentedButtonWithAll() : getScarcitiesOptionsForSegmentedButton(scarcities)
-      }
+      data={getOptions(scarcities)}
       selector={selectedItemsSelector}
       onPressItem={onPressItem as (scarcity: string) => void}
     />

@@ -7,6 +7,7 @@ import { Label } from '@/kit/text/Label';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import type { PlayerFinderResultRecord } from '@/records/scouting';
 import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { getFinderAverages } from '@/utils/averages';
 import { upperFirst } from '@/utils/upperFirst';
 import { PlayerAvailabilityContainer } from './PlayerAvailabilityContainer';
 import { PlayerScoreAverages } from './PlayerScoreAverages';
@@ -29,24 +30,13 @@ const Separator = () => <ThemedView backgroundColorRef="outline" style={styles.s
 
 /** How good a player is of late, whether he can play and, in football, against whom. */
 export const PlayerScoresWithNextGame = ({ result }: { result: PlayerFinderResultRecord }) => {
-  const { player, availability_status, scores_5, scores_15, scores_40, nextGameLite } = result;
+  const { player, availability_status, nextGameLite } = result;
   const sport = player?.Sport || Sports.VexaloFootball;
   const isFootball = sport === Sports.VexaloFootball;
   return (
     <ThemedView backgroundColorRef="transparentSurfaceContainerHigh" style={styles.band}>
       <View style={styles.column}>
-        <PlayerScoreAverages
-          displayPercentage
-          sport={sport}
-          averages={{
-            average5: scores_5?.AverageNoDnp,
-            average20: scores_15?.AverageNoDnp,
-            average40: scores_40?.AverageNoDnp,
-            gamesPlayedLast5: scores_5?.GamesPlayed ?? 0,
-            gamesPlayedLast20: scores_15?.GamesPlayed ?? 0,
-            gamesPlayedLast40: scores_40?.GamesPlayed ?? 0,
-          }}
-        />
+        <PlayerScoreAverages displayPercentage sport={sport} averages={getFinderAverages(result)} />
       </View>
       <Separator />
       <View style={isFootball ? styles.narrowColumn : styles.column}>

@@ -4,6 +4,7 @@ const TAB: readonly Tab[] = ['GameweekCenterNavigator'];
 
 export const analysis: Routes = {
   GameweekAnalysis: { tabs: TAB, screen: () => require('./GameweekAnalysis').GameweekAnalysis },
+  GameweekData: { tabs: TAB, screen: () => require('./GameweekData').GameweekData },
   ImpactPlayers: { tabs: TAB, screen: () => require('./ImpactPlayers').ImpactPlayers },
   ImpactPlayersFilters: { as: 'modal', screen: () => require('./ImpactPlayersFilters').ImpactPlayersFilters },
   ImpactPlayersTournament: {

@@ -25,6 +25,18 @@ export const lineupBuilder: Routes = {
     as: 'sheet',
     screen: () => require('./create/CreateLineupTeamFootball').CreateLineupTeamFootball,
   },
+  LineupBuilderFiltersFootball: {
+    as: 'sheet',
+    screen: () => require('./filters/LineupBuilderFiltersFootball').LineupBuilderFiltersFootball,
+  },
+  LineupBuilderFiltersBasketball: {
+    as: 'sheet',
+    screen: () => require('./filters/LineupBuilderFiltersBasketball').LineupBuilderFiltersBasketball,
+  },
+  LineupBuilderPreferences: {
+    as: 'sheet',
+    screen: () => require('./filters/LineupBuilderPreferences').LineupBuilderPreferences,
+  },
   CreateDraftModal: { as: 'sheet', screen: () => require('./menus/CreateDraft').CreateDraft },
   DraftMenuModal: { as: 'modal', screen: () => require('./menus/DraftMenu').DraftMenu },
   EditDraftNameModal: { as: 'modal', screen: () => require('./menus/EditDraftName').EditDraftName },

@@ -12,8 +12,7 @@ import { FloatingFilterButton } from '@/kit/buttons/FloatingFilterButton';
 import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
 import type { FilteredList } from '@/store/lists/filteredList';
 import { useAppDispatch, useAppSelector, type PlainOperation, type RootState } from '@/store/store';
-import { updatePriceInfo } from '@/store/utils/operations';
-import { selectPriceInfo } from '@/store/utils/selectors';
+import { ensurePriceInfo } from '@/store/utils/operations';
 import { MARKET_PAGE_HEADER_HEIGHT, MARKET_PAGE_SEPARATOR_HEIGHT } from '@/theme/marketSizes';
 import { SPACING } from '@/theme/scales';
 import type { LiveTransaction } from '@/utils/liveTransactions';
@@ -36,9 +35,9 @@ export interface LiveList<Transaction extends LiveTransaction> {
 /** The filters hold prices, which only the rates turn into ETH: whoever is faster than these waits for them. */
 const open =
   ({ initializeFilters, source }: Pick<LiveList<LiveTransaction>, 'initializeFilters' | 'source'>): PlainOperation =>
-  async (dispatch, getState) => {
+  async (dispatch) => {
     dispatch(initializeFilters());
-    if (!selectPriceInfo(getState())) await dispatch(updatePriceInfo());
+    await dispatch(ensurePriceInfo());
     await dispatch(source.loadFirst());
   };
 

@@ -16,4 +16,5 @@ const ALL = [Sports.VexaloFootball, Sports.VexaloBasketball, Sports.VexaloBaseba
 export const playerPages: PlayerPage[] = [
   { title: 'playerPage.overview', sports: ALL, screen: () => require('./OverallView').OverallView },
   { title: 'playerPage.scores', sports: ALL, screen: () => require('./scores/VX5Score').VX5Score },
+  { title: 'playerPage.price', sports: ALL, screen: () => require('./PlayerStatsPrice').PlayerStatsPrice },
 ];

@@ -1,11 +1,11 @@
 import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { useTranslate } from '@/hooks/useTranslate';
 import { FilledButton } from '@/kit/buttons/FilledButton';
+import { SheetButtons } from '@/kit/sheets/SheetButtons';
 import { selectCanCreateMarketNotifications } from '@/store/notifications/selectors';
 import { beginPriceAlert } from '@/store/priceAlerts/choices';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { upperFirst } from '@/utils/upperFirst';
-import { PriceAlertFoot } from './PriceAlertFoot';
 
 interface CreatePriceAlertButtonProps {
   playerId: string;
@@ -25,13 +25,13 @@ export const CreatePriceAlertButton = ({ playerId, playerName, closeModal }: Cre
     push('CreatePriceAlertModal', { playerId, playerName });
   };
   return (
-    <PriceAlertFoot>
+    <SheetButtons>
       <FilledButton
         primary
         disabled={!canCreate}
         title={upperFirst(translate('notifications.priceAlerts.createPriceAlert'))}
         onPress={create}
       />
-    </PriceAlertFoot>
+    </SheetButtons>
   );
 };

@@ -2,12 +2,12 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTranslate } from '@/hooks/useTranslate';
 import { FilledButton } from '@/kit/buttons/FilledButton';
+import { SheetButtons } from '@/kit/sheets/SheetButtons';
 import { selectCreatePriceAlertFormIsValid } from '@/store/priceAlerts/formSelectors';
 import { getAllPriceAlerts } from '@/store/priceAlerts/list';
 import { createPriceAlert, editPriceAlert } from '@/store/priceAlerts/operations';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { upperFirst } from '@/utils/upperFirst';
-import { PriceAlertFoot } from './PriceAlertFoot';
 
 interface CreatePriceAlertFloatingButtonsProps {
   playerId: string;
@@ -38,7 +38,7 @@ export const CreatePriceAlertFloatingButtons = ({
     void dispatch(getAllPriceAlerts({ withoutFilters: true }));
   };
   return (
-    <PriceAlertFoot>
+    <SheetButtons>
       <View style={styles.button}>
         <FilledButton secondary title={upperFirst(translate('buttons.cancel'))} onPress={closeModal} />
       </View>
@@ -51,7 +51,7 @@ export const CreatePriceAlertFloatingButtons = ({
           onPress={() => void save()}
         />
       </View>
-    </PriceAlertFoot>
+    </SheetButtons>
   );
 };
 

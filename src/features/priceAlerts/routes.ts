@@ -5,6 +5,10 @@ export const priceAlerts: Routes = {
     as: 'sheet',
     screen: () => require('./PriceAlertsForPlayer').PriceAlertsForPlayer,
   },
+  SearchPlayerToCreatePriceAlert: {
+    as: 'sheet',
+    screen: () => require('./SearchPlayerToCreatePriceAlert').SearchPlayerToCreatePriceAlert,
+  },
   CreatePriceAlertModal: {
     as: 'sheet',
     screen: () => require('./CreatePriceAlert').CreatePriceAlert,

@@ -1,3 +1,12 @@
 import type { Routes } from '@/navigation/route';
 
-export const priceGraph: Routes = {};
+export const priceGraph: Routes = {
+  PriceGraph: {
+    as: 'graph',
+    screen: () => require('./PriceGraph').PriceGraph,
+  },
+  PlayerStatsPriceFilters: {
+    as: 'sheet',
+    screen: () => require('./PlayerStatsPriceFilters').PlayerStatsPriceFilters,
+  },
+};

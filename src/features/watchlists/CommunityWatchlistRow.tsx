@@ -4,9 +4,11 @@ import { StyleSheet, View } from 'react-native';
 import { longLocalizedDate } from '@/constants/time';
 import { useFormatDistanceToNowStrict } from '@/hooks/useFormatDistanceToNowStrict';
 import { useGetLocalizedDate } from '@/hooks/useGetLocalizedDate';
+import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { useTranslate } from '@/hooks/useTranslate';
 import { Body } from '@/kit/text/Body';
 import { Label } from '@/kit/text/Label';
+import { ThemedPressableAnimatedOpacity } from '@/kit/themed/ThemedPressableAnimatedOpacity';
 import { useAppSelector } from '@/store/store';
 import { selectWatchlistById } from '@/store/watchlists/selectors';
 import { singleLineCropped } from '@/theme/fonts';
@@ -22,13 +24,18 @@ export const CommunityWatchlistRow = memo(({ watchlistId }: { watchlistId: strin
   const getLocalizedDate = useGetLocalizedDate();
   const formatDistanceToNow = useFormatDistanceToNowStrict();
   useIsFocused(); // coming back writes the time anew
+  const push = useNavigationPush();
   const watchlist = useAppSelector((state) => selectWatchlistById(state, watchlistId));
   if (!watchlist) return null;
   const { name, ownerDisplayName, created, updated, nbItems, nbFollowers } = watchlist;
   const creation = getLocalizedDate(created, longLocalizedDate);
   return (
     <View style={styles.row}>
-      <View style={[communityColumns.first, styles.about]}>
+      <ThemedPressableAnimatedOpacity
+        role="link"
+        onPress={() => push('WatchlistPage', { watchlistId })}
+        viewStyle={[communityColumns.first, styles.about]}
+      >
         <Label size="large" {...singleLineCropped}>
           {name}
         </Label>
@@ -38,7 +45,7 @@ export const CommunityWatchlistRow = memo(({ watchlistId }: { watchlistId: strin
         <Label size="small" {...singleLineCropped}>
           {`${creation} - ${translate('watchlists.updated')} ${formatDistanceToNow(updated)}`}
         </Label>
-      </View>
+      </ThemedPressableAnimatedOpacity>
       <Body style={communityColumns.other}>{nbItems}</Body>
       <Body style={communityColumns.other}>{nbFollowers}</Body>
       <View style={communityColumns.other}>

@@ -6,7 +6,12 @@ import { RefreshControlCustom } from '@/kit/lists/RefreshControlCustom';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import type { InnerPages } from '@/navigation/routeParameters';
 import { useAppDispatch, useAppSelector } from '@/store/store';
-import { getCommunityWatchlists, refreshWatchlists, updateWatchlists } from '@/store/watchlists/listOperations';
+import {
+  getCanCreateNewWatchlist,
+  getCommunityWatchlists,
+  refreshWatchlists,
+  updateWatchlists,
+} from '@/store/watchlists/listOperations';
 import { setWatchlistsAreRefreshing } from '@/store/watchlists/scoutWatchlistsSlice';
 import {
   selectShownWatchlistsIds,
@@ -46,7 +51,12 @@ export const UserWatchlists = ({ modifyScrollY }: InnerPages['Watchlists']) => {
   const list = useRef<FlatList<string>>(null);
   useScrollToTop(list);
 
-  useFocusEffect(useCallback(() => void dispatch(updateWatchlists()), [dispatch]));
+  useFocusEffect(
+    useCallback(() => {
+      void dispatch(updateWatchlists());
+      void dispatch(getCanCreateNewWatchlist()); // which offers to reactivate lists
+    }, [dispatch]),
+  );
   const hasAskedCommunity = useRef(false);
   useEffect(() => {
     if (!isCommunity || hasAskedCommunity.current) return;

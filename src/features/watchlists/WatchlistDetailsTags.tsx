@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
+import { PrivacyTag } from '@/components/watchlists/PrivacyTag';
 import { useTranslate } from '@/hooks/useTranslate';
 import { DefaultTag } from '@/kit/buttons/DefaultTag';
 import type { WatchlistRecord } from '@/records/watchlists';
 import { SPACING } from '@/theme/scales';
-import { PrivacyTag } from './PrivacyTag';
 import { SportTag } from './SportTag';
 
 type Details = Pick<WatchlistRecord, 'sport' | 'nbItems'> & { privacy?: WatchlistRecord['privacy'] };

@@ -4,14 +4,15 @@ import { StyleSheet, View } from 'react-native';
 import { WatchlistPrivacy } from '@/constants/watchlists';
 import { useFormatDistanceToNowStrict } from '@/hooks/useFormatDistanceToNowStrict';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
-import { useRouteExists } from '@/hooks/useRouteExists';
 import { useTranslate } from '@/hooks/useTranslate';
 import { FilledButton } from '@/kit/buttons/FilledButton';
+import { IconButton } from '@/kit/buttons/IconButton';
 import { ToggleButtonIcons } from '@/kit/buttons/ToggleIcon';
 import { ToggleIconButton } from '@/kit/buttons/ToggleIconButton';
 import { ClubImage } from '@/kit/images/ClubImage';
 import { Body } from '@/kit/text/Body';
 import { Title } from '@/kit/text/Title';
+import { ThemedPressableAnimatedOpacity } from '@/kit/themed/ThemedPressableAnimatedOpacity';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { togglePinWatchlist } from '@/store/watchlists/operations';
@@ -31,12 +32,12 @@ export const WatchlistTile = memo(({ watchlistId }: { watchlistId: string }) => 
   const translate = useTranslate();
   const formatDistanceToNow = useFormatDistanceToNowStrict();
   useIsFocused(); // coming back writes the time anew
-  const watchlist = useAppSelector((state) => selectWatchlistById(state, watchlistId));
-  const canCreate = useAppSelector(selectCanCreateNewPlayersWatchlist);
-  const hasOptions = useRouteExists('WatchlistOptionsModal');
   const push = useNavigationPush();
+  const canReactivate = useAppSelector(selectCanCreateNewPlayersWatchlist);
+  const watchlist = useAppSelector((state) => selectWatchlistById(state, watchlistId));
   if (!watchlist) return null;
-  const { name, isPinned, privacy, nbFollowers, pictureUrl, ownerDisplayName, updated, enabled } = watchlist;
+  const { name, isOwned, isPinned, privacy, nbFollowers, pictureUrl, ownerDisplayName, updated, enabled } = watchlist;
+  const openOptions = () => push('WatchlistOptionsModal', { watchlistId });
   const card = (
     <ThemedView style={[styles.card, !enabled && styles.disabled]}>
       <View style={styles.line}>
@@ -53,6 +54,7 @@ export const WatchlistTile = memo(({ watchlistId }: { watchlistId: string }) => 
             onPress={() => void dispatch(togglePinWatchlist({ isPinned, watchlistId }))}
           />
           {privacy !== WatchlistPrivacy.Private && <WatchlistLikes numberOfFollowers={nbFollowers} />}
+          {isOwned && <IconButton dim small icon="MoreHoriz" disabled={!enabled} onPress={openOptions} />}
         </View>
       </View>
       <WatchlistDetailsTags watchlist={watchlist} />
@@ -70,17 +72,25 @@ export const WatchlistTile = memo(({ watchlistId }: { watchlistId: string }) => 
       </View>
     </ThemedView>
   );
-  if (enabled || !canCreate || !hasOptions) return card;
   return (
-    <View>
-      {card}
-      <View style={styles.reactivate}>
-        <FilledButton
-          primary
-          title={upperFirst(translate('watchlists.watchlistOptions.reactivate'))}
-          onPress={() => push('WatchlistOptionsModal', { watchlist })}
-        />
-      </View>
+    <View style={styles.place}>
+      <ThemedPressableAnimatedOpacity
+        role="link"
+        aria-label={name}
+        disabled={!enabled}
+        onPress={() => push('WatchlistPage', { watchlistId })}
+      >
+        {card}
+      </ThemedPressableAnimatedOpacity>
+      {isOwned && !enabled && canReactivate && (
+        <View style={styles.reactivate}>
+          <FilledButton
+            primary
+            title={upperFirst(translate('watchlists.watchlistOptions.reactivate'))}
+            onPress={openOptions}
+          />
+        </View>
+      )}
     </View>
   );
 });
@@ -90,16 +100,11 @@ const styles = StyleSheet.create({
     borderRadius: BORDER_RADIUS.small,
     height: WATCHLISTS_CARD_HEIGHT,
     justifyContent: 'space-between',
-    marginHorizontal: MAIN_CONTAINER_PADDING,
     padding: SPACING.m,
   },
+  place: { marginHorizontal: MAIN_CONTAINER_PADDING },
   disabled: { opacity: 0.5 },
-  reactivate: {
-    alignSelf: 'center',
-    position: 'absolute',
-    top: WATCHLISTS_CARD_HEIGHT / 2 - SPACING.l,
-    width: '50%',
-  },
+  reactivate: { alignSelf: 'center', position: 'absolute', top: WATCHLISTS_CARD_HEIGHT / 2 - SPACING.l, width: '50%' },
   line: { alignItems: 'center', flexDirection: 'row', gap: SPACING.s, height: 20, justifyContent: 'space-between' },
   start: { flex: 1 },
   marks: { alignItems: 'center', flexDirection: 'row', gap: SPACING.xxs },

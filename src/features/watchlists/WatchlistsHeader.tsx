@@ -1,7 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { WatchlistsTabs } from '@/constants/watchlists';
-import { useLocale } from '@/hooks/useLocale';
+import { useNavigationPush } from '@/hooks/useNavigationPush';
+import { useTranslate } from '@/hooks/useTranslate';
 import { getWatchlistsTabs } from '@/i18n/watchlistOptions';
+import { FilledButton } from '@/kit/buttons/FilledButton';
 import { SegmentedButton } from '@/kit/buttons/SegmentedButton';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import { useAppDispatch, useAppSelector } from '@/store/store';
@@ -18,6 +20,7 @@ import {
 } from '@/store/watchlists/tabSelectors';
 import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
 import { SPACING } from '@/theme/scales';
+import { upperFirst } from '@/utils/upperFirst';
 import { CommunityWatchlistsFilters } from './CommunityWatchlistsFilters';
 import { SearchUserWatchlist } from './SearchUserWatchlist';
 
@@ -25,7 +28,8 @@ import { SearchUserWatchlist } from './SearchUserWatchlist';
 export const WatchlistsHeader = () => {
   const dispatch = useAppDispatch();
   const tab = useAppSelector(selectWatchlistsSelectedTab);
-  useLocale(); // in which the views are named
+  const translate = useTranslate();
+  const push = useNavigationPush();
   return (
     <ThemedView
       backgroundColorRef="surface"
@@ -40,11 +44,21 @@ export const WatchlistsHeader = () => {
         />
       </View>
       {tab === WatchlistsTabs.Owned && (
-        <SearchUserWatchlist
-          key={tab}
-          searchQuerySelector={selectUserWatchlistsSearchQuery}
-          setSearchQuery={(text) => dispatch(setSearchUserWatchlist(text))}
-        />
+        <>
+          <View style={styles.create}>
+            <FilledButton
+              primary
+              icon="Add"
+              title={upperFirst(translate('watchlists.watchlistPage.createWatchlist'))}
+              onPress={() => push('CreateWatchlistModal', {})}
+            />
+          </View>
+          <SearchUserWatchlist
+            key={tab}
+            searchQuerySelector={selectUserWatchlistsSearchQuery}
+            setSearchQuery={(text) => dispatch(setSearchUserWatchlist(text))}
+          />
+        </>
       )}
       {tab === WatchlistsTabs.Followed && (
         <SearchUserWatchlist
@@ -60,5 +74,6 @@ export const WatchlistsHeader = () => {
 
 const styles = StyleSheet.create({
   header: { paddingTop: SPACING.l },
+  create: { marginHorizontal: MAIN_CONTAINER_PADDING, marginTop: SPACING.m },
   tabs: { marginHorizontal: MAIN_CONTAINER_PADDING },
 });

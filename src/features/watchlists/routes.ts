@@ -5,6 +5,31 @@ export const watchlists: Routes = {
     as: 'sheet',
     screen: () => require('./CommunityWatchlistsSortOrder').CommunityWatchlistsSortOrder,
   },
+  WatchlistPage: { tabs: ['ScoutNavigator'], screen: () => require('./page/WatchlistPage').WatchlistPage },
+  PlayersInWatchlistFilters: {
+    as: 'sheet',
+    screen: () => require('./sheets/PlayersInWatchlistFilters').PlayersInWatchlistFilters,
+  },
+  AddPlayersToWatchlistModal: {
+    as: 'sheet',
+    screen: () => require('./sheets/AddPlayersToWatchlistModal').AddPlayersToWatchlistModal,
+  },
+  PlayerLinksToWatchlistsModal: {
+    as: 'sheet',
+    screen: () => require('./sheets/PlayerLinksToWatchlistsModal').PlayerLinksToWatchlistsModal,
+  },
+  PlayerOptionsModal: { as: 'modal', screen: () => require('./sheets/PlayerOptionsModal').PlayerOptionsModal },
+  CreateWatchlistModal: { as: 'modal', screen: () => require('./sheets/CreateWatchlistModal').CreateWatchlistModal },
+  EditWatchlistModal: {
+    as: 'modal',
+    screen: () => require('./sheets/EditPlayersWatchlistModal').EditPlayersWatchlistModal,
+  },
+  WatchlistOptionsModal: { as: 'modal', screen: () => require('./sheets/WatchlistOptionsModal').WatchlistOptionsModal },
+  ReactivateWatchlistModal: {
+    as: 'modal',
+    screen: () => require('./sheets/ReactivateWatchlistModal').ReactivateWatchlistModal,
+  },
+  DeleteWatchlistModal: { as: 'modal', screen: () => require('./sheets/DeleteWatchlistModal').DeleteWatchlistModal },
 };
 
 export const watchlistsPages = {

@@ -25,7 +25,12 @@ export const BottomSheetEmbeddedList = <Value,>({
     {!!label && <ListSectionTitle label={label} />}
     <View style={styles.list}>
       {items.map((item, index) => (
-        <BottomSheetEmbeddedListItem key={item.name} {...row} item={item} isLast={index === items.length - 1} />
+        <BottomSheetEmbeddedListItem
+          key={`${index} ${item.name}`}
+          {...row}
+          item={item}
+          isLast={index === items.length - 1}
+        />
       ))}
     </View>
   </View>

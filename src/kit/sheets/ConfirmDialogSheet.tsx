@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTranslate } from '@/hooks/useTranslate';
 import { FilledButton } from '@/kit/buttons/FilledButton';
@@ -10,29 +11,41 @@ import { SwipeableBottomModal } from './SwipeableBottomModal';
 
 interface ConfirmDialogSheetProps {
   title: string;
+  subtitle?: string;
   explanation: string;
   actionButtonTitle: string;
-  /** Tells by itself when it fails: the sheet is gone by then. */
-  action: () => void;
+  /**
+   * Tells by itself when it fails. The sheet goes at once or, when it gives a promise, as soon as that gives true: a
+   * refusal leaves it open.
+   */
+  action: () => void | Promise<boolean>;
   closeModal: () => void;
 }
 
 /** Asks once more before something is done. For routes that are shown as a `modal`. */
 export const ConfirmDialogSheet = ({
   title,
+  subtitle,
   explanation,
   actionButtonTitle,
   action,
   closeModal,
 }: ConfirmDialogSheetProps) => {
   const translate = useTranslate();
-  const confirm = () => {
-    action();
+  const [isWaiting, setIsWaiting] = useState(false);
+  const confirm = async () => {
+    const end = action();
+    if (end) {
+      setIsWaiting(true);
+      const isDone = await end;
+      setIsWaiting(false);
+      if (!isDone) return;
+    }
     closeModal();
   };
   return (
     <SwipeableBottomModal goBack={closeModal}>
-      <BottomSheetHeader noBorder title={title} />
+      <BottomSheetHeader noBorder title={title} subtitle={subtitle} />
       <View style={styles.content}>
         <Body size="large">{explanation}</Body>
         <View style={styles.buttons}>
@@ -40,7 +53,7 @@ export const ConfirmDialogSheet = ({
             <FilledButton secondary title={upperFirst(translate('buttons.cancel'))} onPress={closeModal} />
           </View>
           <View style={styles.button}>
-            <FilledButton primary title={actionButtonTitle} onPress={confirm} />
+            <FilledButton primary disabled={isWaiting} title={actionButtonTitle} onPress={() => void confirm()} />
           </View>
         </View>
       </View>

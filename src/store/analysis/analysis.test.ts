@@ -1,4 +1,9 @@
-import { CardsSortOrders, DEFAULT_PICK_SCORES_FILTERS, DEFAULT_PICK_SCORES_PREFERENCES } from '@/constants/analysis';
+import {
+  ImpactPlayersSortOrder,
+  CardsSortOrders,
+  DEFAULT_PICK_SCORES_FILTERS,
+  DEFAULT_PICK_SCORES_PREFERENCES,
+} from '@/constants/analysis';
 import { Currencies } from '@/constants/currencies';
 import { PlayerPositionsOptions } from '@/constants/positions';
 import { TradableUppercaseScarcities } from '@/constants/scarcities';
@@ -11,8 +16,14 @@ import { profileLoaded } from '@/store/user/operationTypes';
 import { setUser } from '@/store/user/userSlice';
 import { LIVE_GAMEWEEK, NEXT_GAMEWEEK } from '@/testing/gameweeks';
 import { testApi } from '@/testing/testApi';
+import { reloadImpactPlayersForTournament, updateImpactPlayerTournament } from './choices';
 import { setUserPlayersOnly, setUserPlayersPosition } from './gameweekPerformersSlice';
-import { setImpactPlayersSelectedTournament, setMyPlayerOnly } from './impactPlayersPrefSlice';
+import {
+  setImpactPlayersSelectedTournament,
+  setImpactPlayersSortOrder,
+  setMyPlayerOnly,
+} from './impactPlayersPrefSlice';
+import { selectSortedImpactPlayer } from './impactPlayersSelectors';
 import {
   debouncedGetPickScores,
   fetchGameweekPerformers,
@@ -89,6 +100,27 @@ describe('impact players', () => {
     expect(count(store)).toEqual([60, 60]);
     store.dispatch(selectedGameweekChanged(NEXT_GAMEWEEK));
     expect(count(store)).toEqual([60, 0]);
+  });
+
+  test('begin with the first player again in another order and in another tournament', async () => {
+    const store = storeAt();
+    store.dispatch(setMyPlayerOnly(false));
+    store.dispatch(setImpactPlayersSelectedTournament(DIVISION));
+    for (const _ of [1, 2]) await store.dispatch(fetchImpactPlayersForCompetition(page));
+    const scores = () =>
+      selectSortedImpactPlayer(store.getState()).map(({ game_stats }) => game_stats?.stats?.VX5Score);
+    const answered = async (length: number) => {
+      while (store.getState().impactPlayers.answer !== 'given') await new Promise((done) => setTimeout(done, 20));
+      expect([scores().length, store.getState().impactPlayersPref.playersDisplayed]).toEqual([length, length]);
+    };
+    await answered(60);
+    store.dispatch(setImpactPlayersSortOrder(ImpactPlayersSortOrder.SCORE_DESC));
+    store.dispatch(reloadImpactPlayersForTournament(DIVISION));
+    await answered(30);
+    expect(scores()).toEqual(scores().toSorted((a = 0, b = 0) => b - a));
+    store.dispatch(updateImpactPlayerTournament('-global-all_star-division-4'));
+    await answered(30);
+    expect(api.requests('GET_GAMEWEEK_CENTER_IMPACT_PLAYERS')).toHaveLength(4);
   });
 
   test.each([

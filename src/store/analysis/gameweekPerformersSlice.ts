@@ -2,6 +2,7 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { PlayerPositionsOptions } from '@/constants/positions';
 import { ALL_LEAGUES } from '@/i18n/leagueOptions';
 import type { GameweekPerformerRecord } from '@/records/analysis';
+import { selectedGameweekChanged } from '@/store/gameweeks/operationTypes';
 import { getPlayerStatsByGameId } from '@/utils/footballStats';
 import { followAnswer, type Answer } from './answer';
 import { fetchGameweekPerformers, fetchMoreGameweekPerformers } from './operationTypes';
@@ -53,6 +54,10 @@ export const gameweekPerformersSlice = createSlice({
   },
   extraReducers: (listen) => {
     listen
+      .addCase(selectedGameweekChanged, (state) => {
+        state.gameweekPerformersIds = [];
+        state.answer = 'none';
+      })
       .addCase(fetchGameweekPerformers.pending, (state) => {
         state.loading = true;
         state.isLoadingMore = false; // what was on its way belongs to the list before

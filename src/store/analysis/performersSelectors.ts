@@ -13,6 +13,7 @@ export const selectPerformersPosition = (state: RootState) => state.gameweekPerf
 export const selectUserPlayersOnly = (state: RootState) => state.gameweekPerformers.userPlayersOnly;
 export const selectGameweekPerformersU23Only = (state: RootState) => state.gameweekPerformers.u23Only;
 export const selectGameweekPerformersIds = (state: RootState) => state.gameweekPerformers.gameweekPerformersIds;
+export const selectGameweekPerformersAnswer = (state: RootState) => state.gameweekPerformers.answer;
 export const selectGameweekPerformersLoading = (state: RootState) => state.gameweekPerformers.loading;
 export const selectGameweekPerformersIsLoadingMore = (state: RootState) => state.gameweekPerformers.isLoadingMore;
 export const selectGameweekPerformersRefreshing = (state: RootState) => state.gameweekPerformers.refreshing;

@@ -65,6 +65,7 @@ import {
 } from './selectedLineup';
 import {
   selectAllGameweeksForLineupBuilder,
+  selectLineBuilderPlayersPreferences,
   selectIsLineupBuilderFootball,
   selectLineupBuilderPlayersFilters,
   selectLineupBuilderPositionSelected,
@@ -206,12 +207,37 @@ export const setLineupBuilderPreferencesEverywhere =
     void setLineupBuilderPreferencesInAsyncStorage(changes);
   };
 
-export const resetLineupBuilderPreferencesEverywhere =
-  (sport: Sports): PlainOperation<void> =>
-  (dispatch) => {
-    dispatch(resetPlayersPreferences(sport));
-    void setLineupBuilderPreferencesInAsyncStorage(PREFERENCES_RESETS[sport] ?? {});
+/** What football cards are looked for by. To all else, and to other sports, the list itself sees. */
+const ASKED_WITH: readonly (keyof LineupBuilderPreferencesRecord)[] = [
+  'affordablePlayerOnly',
+  'competitionAdjusted',
+  'currentTeamOnly',
+  'homeAwayAdjusted',
+  'powerAdjusted',
+  'showOngoingOfferPlayers',
+  'showPickedPlayers',
+];
+const askForFootballCards = (): PlainOperation<void> => (dispatch, getState) => {
+  if (selectIsLineupBuilderFootball(getState()))
+    void dispatch(filterPlayers({ competitionId: selectLineupBuilderSelectedCompetitionId(getState()) }));
+};
+
+export type LineupBuilderSwitch = Exclude<keyof LineupBuilderPreferencesRecord, 'pickScore'>;
+export const toggleLineupBuilderPreference =
+  (preference: LineupBuilderSwitch): PlainOperation<void> =>
+  (dispatch, getState) => {
+    const isOn = selectLineBuilderPlayersPreferences(getState())[preference];
+    dispatch(setLineupBuilderPreferencesEverywhere({ [preference]: !isOn }));
+    if (ASKED_WITH.includes(preference)) dispatch(askForFootballCards());
   };
+
+/** Only those that the sport lets the manager switch. */
+export const resetLineupBuilderPreferencesEverywhere = (): PlainOperation<void> => (dispatch, getState) => {
+  const sport = selectLineupBuilderSport(getState());
+  dispatch(resetPlayersPreferences(sport));
+  void setLineupBuilderPreferencesInAsyncStorage(PREFERENCES_RESETS[sport] ?? {});
+  dispatch(askForFootballCards());
+};
 
 type AnyCandidate = PlayerBreakdownRecord | LineupBuilderNbaPlayerRecord | LineupBuilderMlbPlayerRecord;
 

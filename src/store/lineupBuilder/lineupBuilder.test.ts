@@ -5,7 +5,14 @@ import { setUser } from '@/store/user/userSlice';
 import { buildGameweek, LIVE_GAMEWEEK, NEXT_GAMEWEEK } from '@/testing/gameweeks';
 import { testApi } from '@/testing/testApi';
 import { withCaptain } from '@/utils/lineupCards';
-import { addFootballPlayerToSelectedLineup, changeLineupBuilderSport, selectGameweekByOffset } from './actions';
+import {
+  addFootballPlayerToSelectedLineup,
+  changeLineupBuilderSport,
+  resetLineupBuilderPreferencesEverywhere,
+  selectGameweekByOffset,
+  toggleLineupBuilderPreference,
+  updateLineupBuilderFilters,
+} from './actions';
 import { filterPlayers } from './candidateOperations';
 import {
   canCreateDraft,
@@ -27,13 +34,18 @@ import { setFootballLineupCards } from './footballLineupBuilderLineupsSlice';
 import { setLineupBuilderSelectedLineup } from './lineupBuilderSlice';
 import { deleteLineup, saveFootballLineup } from './lineupOperations';
 import { newEmptyLineupCreated } from './operationTypes';
+import { getLineupBuilderPreferencesFromAsyncStorage } from './savedPreferences';
 import {
   selectAvailableCompetitionsInDraftAsOptions,
   selectCurrentFootballLineup,
   selectLineupsForDraft,
   selectPickCaptain,
 } from './selectedLineup';
-import { selectLineupBuilderSelectedGameweekNumber } from './selectors';
+import {
+  selectLineBuilderPlayersPreferences,
+  selectLineupBuilderPlayersLoading,
+  selectLineupBuilderSelectedGameweekNumber,
+} from './selectors';
 
 const api = testApi();
 
@@ -113,6 +125,39 @@ test('two saves of a new lineup make one lineup, and what is picked meanwhile st
   await dispatch(saveFootballLineup({ lineup: lineup() }));
   await dispatch(fetchAllLineupsForDraft({ draftId: 'default' }));
   expect(cardsOf(lineup())).toEqual([goalkeeper, defender]);
+});
+
+test('a filter waits for the next one, a preference asks at once; a reset outlasts the app', async () => {
+  const store = await open();
+  const { dispatch, getState } = store;
+  const isAsking = () => selectLineupBuilderPlayersLoading(getState());
+  const until = (condition: () => boolean) =>
+    new Promise<void>((resolve) => {
+      const check = () => condition() && resolve();
+      store.subscribe(check);
+      check();
+    });
+  const answered = () => until(() => !isAsking());
+  const { pick } = begin(store);
+  await pick();
+  await answered();
+  const offered = selectSortedCards(getState()).length;
+
+  dispatch(updateLineupBuilderFilters({ availabilityStatus: 'Injury' }));
+  dispatch(toggleLineupBuilderPreference('hideDuplicates'));
+  expect(isAsking()).toBe(false);
+  await until(() => selectSortedCards(getState()).length < offered);
+
+  dispatch(toggleLineupBuilderPreference('powerAdjusted'));
+  expect(isAsking()).toBe(true);
+  await answered();
+  dispatch(resetLineupBuilderPreferencesEverywhere());
+  expect(isAsking()).toBe(true);
+  await answered();
+  // Football has no switch for duplicates.
+  const left = { hideDuplicates: true, powerAdjusted: false };
+  expect(selectLineBuilderPlayersPreferences(getState())).toMatchObject(left);
+  expect(await getLineupBuilderPreferencesFromAsyncStorage()).toMatchObject(left);
 });
 
 test('a full lineup asks for its captain, whatever empty entries it holds', async () => {

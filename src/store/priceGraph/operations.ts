@@ -43,10 +43,18 @@ export const getPlayerPriceGraphData = operation(
   { question: ({ routeId }) => `priceGraph ${routeId}` },
 );
 
-/** Shows another period. It holds from now on, also for a filter that is changed before the prices are there. */
+/**
+ * Shows another period. Its dates hold from now on, also for a filter that is changed before the prices are there; it
+ * counts as chosen once they have come, or failed.
+ */
 export const setPriceGraphDetails =
   ({ timeFrame, routeId }: { timeFrame: GraphTimeFrames; routeId: string }): PlainOperation =>
-  async (dispatch) => {
-    dispatch(updatePriceGraph({ id: routeId, changes: getGraphDates(timeFrame) }));
+  async (dispatch, getState) => {
+    const { priceGraphTimeFrame, ...dates } = getGraphDates(timeFrame);
+    dispatch(updatePriceGraph({ id: routeId, changes: dates }));
     await dispatch(getPlayerPriceGraphData({ routeId }));
+    const graph = getState().priceGraph.entities[routeId];
+    // Unless another period or a date was chosen meanwhile.
+    if (graph?.priceGraphStartDate === dates.priceGraphStartDate)
+      dispatch(updatePriceGraph({ id: routeId, changes: { priceGraphTimeFrame } }));
   };

@@ -30,6 +30,7 @@ export const priceGraphSlice = createSlice({
           priceGraphShowDirectOffers: true,
           priceGraphShowExpiredListings: false,
           loading: true,
+          hasFailed: false,
           floor: 0,
           histories: [],
           priceGraphData: [],
@@ -39,6 +40,9 @@ export const priceGraphSlice = createSlice({
     /** Asks for nothing: after a change of what is asked for, ask for the data too. */
     updatePriceGraph: priceGraphAdapter.updateOne,
     removePriceGraph: priceGraphAdapter.removeOne,
+    setPriceGraphTooltipIndex: (state, { payload: { id, index } }: PayloadAction<{ id: string; index: number }>) => {
+      updateOne(state, { id, changes: { priceGraphTooltipIndex: index } });
+    },
     updatePriceGraphShowDirectOffers: (
       state,
       { payload: { routeId, value } }: PayloadAction<{ routeId: string; value: boolean }>,
@@ -52,7 +56,7 @@ export const priceGraphSlice = createSlice({
   extraReducers: (listen) => {
     listen
       .addCase(getPlayerPriceGraphData.pending, (state, { meta }) => {
-        const changes = { loading: true, priceGraphTooltipIndex: undefined, priceGraphData: [] };
+        const changes = { loading: true, hasFailed: false, priceGraphTooltipIndex: undefined, priceGraphData: [] };
         updateOne(state, { id: meta.arg.routeId, changes });
       })
       .addCase(getPlayerPriceGraphData.fulfilled, (state, { payload: { routeId, priceGraphData } }) => {
@@ -69,10 +73,15 @@ export const priceGraphSlice = createSlice({
         });
       })
       .addCase(getPlayerPriceGraphData.rejected, (state, { meta }) => {
-        updateOne(state, { id: meta.arg.routeId, changes: { loading: false } });
+        updateOne(state, { id: meta.arg.routeId, changes: { loading: false, hasFailed: true } });
       });
   },
 });
 
-export const { setPriceGraph, updatePriceGraph, removePriceGraph, updatePriceGraphShowDirectOffers } =
-  priceGraphSlice.actions;
+export const {
+  setPriceGraph,
+  updatePriceGraph,
+  removePriceGraph,
+  setPriceGraphTooltipIndex,
+  updatePriceGraphShowDirectOffers,
+} = priceGraphSlice.actions;

@@ -1,6 +1,6 @@
 import { Sports } from '@/constants/sports';
 import type { Availability } from '@/records/players';
-import type { FootballLineup, ManagerTournamentResultsRecord } from '@/records/results';
+import type { FootballLineup, FootballLineupsAnswer, ManagerTournamentResultsRecord } from '@/records/results';
 import { brings } from '@/store/brings';
 import { formatFootballLineupResultsToStats } from '@/store/games/footballPlayerStats';
 import { playersIn } from '@/utils/playerRows';
@@ -31,13 +31,26 @@ brings(getManagerFootballLineupsResults, {
     formatFootballLineupResultsToStats(answer.lineups ?? [], answer, managerSlug),
 });
 
-const lineupsOf = ({ managers }: ManagerTournamentResultsRecord) => managers?.flatMap(({ lineup }) => lineup ?? []);
+/** The basketball answer has the same type; nothing of it is kept here. */
+const footballIn = ({
+  sport,
+  tournamentResults,
+}: {
+  sport: Sports;
+  tournamentResults: ManagerTournamentResultsRecord;
+}) =>
+  sport === Sports.VexaloFootball
+    ? (tournamentResults as Omit<FootballLineupsAnswer, 'lineups'> & {
+        managers?: { lineup?: FootballLineup | null }[];
+      })
+    : undefined;
+const lineupsOf = (answer: ReturnType<typeof footballIn>) => answer?.managers?.flatMap(({ lineup }) => lineup ?? []);
 
 brings(getManagersTournamentPerformance, {
-  players: ({ sport, tournamentResults }) =>
-    sport === Sports.VexaloFootball ? inLineups(lineupsOf(tournamentResults)) : null,
-  gameStatistics: ({ sport, tournamentResults }) =>
-    sport === Sports.VexaloFootball
-      ? formatFootballLineupResultsToStats(lineupsOf(tournamentResults) ?? [], tournamentResults, '', true)
-      : null,
+  players: (answer) => inLineups(lineupsOf(footballIn(answer))),
+  games: (answer) => Object.values(footballIn(answer)?.games ?? {}),
+  gameStatistics: (answer) => {
+    const football = footballIn(answer);
+    return football && formatFootballLineupResultsToStats(lineupsOf(football) ?? [], football, '', true);
+  },
 });

@@ -8,10 +8,10 @@ const NOBODY: AutocompleteResultRecord[] = [];
 /** What screens ask about other managers. */
 export const managersApi = apiSlice.injectEndpoints({
   endpoints: (build) => ({
-    searchManagers: build.query<AutocompleteResultRecord[], { text: string }>({
-      query: ({ text }) => ({
+    searchManagers: build.query<AutocompleteResultRecord[], { text: string; limit?: number }>({
+      query: ({ text, limit }) => ({
         api: apiConfig.searchApi,
-        endpoint: GET_AUTOCOMPLETE_SEARCH_ENDPOINT + encodeURIComponent(text),
+        endpoint: `${GET_AUTOCOMPLETE_SEARCH_ENDPOINT}${encodeURIComponent(text)}${limit ? `&limit=${limit}&type=user` : ''}`,
       }),
       transformResponse: ({ user }: AutocompleteAnswer) => user ?? NOBODY,
     }),

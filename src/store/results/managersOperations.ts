@@ -5,7 +5,6 @@ import {
   WATCHLIST_ON_ID_SEGMENT,
 } from '@/api/endpoints';
 import { listOf, QBApi, recordOf, RestMethods } from '@/api/QBApi';
-import { DEFAULT_MANAGERS_TOURNAMENT } from '@/constants/managers';
 import { WatchlistsSortOrders } from '@/constants/sortOrders';
 import { WatchlistTypes } from '@/constants/watchlists';
 import type { ManagersPerformanceAnswer, ManagerTournamentResultsRecord } from '@/records/results';
@@ -18,7 +17,7 @@ import { operation } from '@/store/operation';
 import type { PlainOperation, RootState } from '@/store/store';
 import { getSafeGameweekId } from '@/utils/gameweeks';
 import { getCompleteTournamentId } from '@/utils/tournaments';
-import { selectManagersSelectedTournament } from './managersSelectors';
+import { selectIsWholeGameweekShown, selectManagersSelectedTournament } from './managersSelectors';
 import { managersNotAskedFor } from './managersSlice';
 import * as types from './operationTypes';
 
@@ -87,8 +86,7 @@ export const getManagersTournamentPerformance = operation(
 /** What the managers of the chosen watchlist do, in the tournament that is in effect or in all. No list, no question. */
 export const getManagersPerformance = (): PlainOperation => async (dispatch, getState) => {
   if (!getState().managers.selectedWatchlistId) return void dispatch(managersNotAskedFor());
-  const tournament = selectManagersSelectedTournament(getState());
-  await (tournament && tournament !== DEFAULT_MANAGERS_TOURNAMENT
-    ? dispatch(getManagersTournamentPerformance())
-    : dispatch(getManagersGameweekPerformance()));
+  await (selectIsWholeGameweekShown(getState())
+    ? dispatch(getManagersGameweekPerformance())
+    : dispatch(getManagersTournamentPerformance()));
 };

@@ -5,7 +5,7 @@ import { WatchlistTypes } from '@/constants/watchlists';
 import type { ManagerInTournamentRecord, ManagerPerformanceRecord } from '@/records/results';
 import { selectGroupedGameweekTournamentsWithAll } from '@/store/gameweeks/tournamentSelectors';
 import type { RootState } from '@/store/store';
-import { selectWatchlistById } from '@/store/watchlists/selectors';
+import { selectWatchlistEntities } from '@/store/watchlists/selectors';
 
 /** Whoever has no watchlist waits for nothing. */
 export const selectManagersPerformanceIsLoading = ({ managers }: RootState) =>
@@ -24,29 +24,65 @@ export const selectManagersSelectedTournament = (state: RootState): string => {
   return isOffered ? selectedTournament : (options[1]?.value ?? '');
 };
 
+/** Not one tournament alone. */
+export const selectIsWholeGameweekShown = (state: RootState) => {
+  const tournament = selectManagersSelectedTournament(state);
+  return !tournament || tournament === DEFAULT_MANAGERS_TOURNAMENT;
+};
+
 const NONE: ManagerInTournamentRecord[] = [];
 /** In the order in which the server ranks them. */
 export const selectManagersPerformance = (
   state: RootState,
 ): readonly (ManagerPerformanceRecord | ManagerInTournamentRecord)[] => {
-  const tournament = selectManagersSelectedTournament(state);
   const { managersGameweekPerformance, managersTournamentResults } = state.managers;
-  return tournament && tournament !== DEFAULT_MANAGERS_TOURNAMENT
-    ? (managersTournamentResults?.managers ?? NONE)
-    : managersGameweekPerformance;
+  return selectIsWholeGameweekShown(state)
+    ? managersGameweekPerformance
+    : (managersTournamentResults?.managers ?? NONE);
 };
 /** The managers, or even the watchlists, could not be had when they were asked for. */
-export const selectHaveManagersFailed = (state: RootState) => {
-  const { areManagersWatchlistsFetched, endReached, selectedWatchlistId } = state.managers;
-  return selectedWatchlistId ? endReached && !selectManagersPerformance(state).length : !areManagersWatchlistsFetched;
-};
+export const selectHaveManagersFailed = ({ managers }: RootState) =>
+  managers.selectedWatchlistId ? managers.hasFailed : managers.haveManagersWatchlistsFailed;
 export const selectManagersToDisplayLandingPage = createSelector([selectManagersPerformance], (managers) =>
   managers.slice(0, LANDING_PAGE_DISPLAYED_BATCH),
 );
 
+export const selectManagersToDisplay = createSelector(
+  [selectManagersPerformance, (state: RootState) => state.managers.managersDisplayed],
+  // A list that is shown to its end stays the same one, however often its end is reached.
+  (managers, count) => (managers.length > count ? managers.slice(0, count) : managers),
+);
+
+/** Those that can be shown: a disabled one keeps its managers and shows none. */
+export const selectActivatedManagersWatchlists = createSelector(
+  [(state: RootState) => state.managers.managersWatchlistsIds, selectWatchlistEntities],
+  (ids, watchlists) =>
+    ids
+      .map((id) => watchlists[id])
+      .filter((list) => list !== undefined)
+      .filter(({ enabled, type }) => enabled && type === WatchlistTypes.Manager),
+);
 /** The watchlist whose managers are shown, unless it was disabled. */
 export const selectManagersSelectedWatchlist = (state: RootState) => {
   const id = selectManagersSelectedWatchlistId(state);
-  const watchlist = state.managers.managersWatchlistsIds.includes(id) ? selectWatchlistById(state, id) : undefined;
-  return watchlist?.enabled && watchlist.type === WatchlistTypes.Manager ? watchlist : undefined;
+  return selectActivatedManagersWatchlists(state).find((list) => list.id === id);
 };
+
+/** All managers of the chosen watchlist; nothing while an answer is awaited, or after it has failed. */
+export const selectManagersInWatchlist = createSelector(
+  [
+    selectManagersPerformance,
+    // What is kept of another gameweek may be older than the watchlist.
+    ({ managers }: RootState) => managers.tournamentsResultsFetched && !managers.hasFailed,
+    ({ managers }: RootState) => managers.isLoading,
+  ],
+  (managers, isAnswered, isLoading) =>
+    isAnswered && (managers.length || !isLoading) ? managers.flatMap(({ manager }) => manager ?? []) : undefined,
+);
+
+/** Whom the manager has picked for a watchlist, in the order of his choice. */
+export const selectSelectedManagers = (state: RootState) => state.managersWatchlistEditor.chosen;
+export const selectManagersSelectedIds = createSelector([selectSelectedManagers], (managers) =>
+  managers.map(({ Slug }) => Slug),
+);
+export const selectCreationWatchListPrivacy = (state: RootState) => state.managersWatchlistEditor.privacy;

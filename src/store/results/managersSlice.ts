@@ -9,6 +9,8 @@ import type { ManagerPerformanceRecord, ManagerTournamentResultsRecord } from '@
 import { awaitNothing, begin, isAwaited } from '@/store/awaited';
 import { selectedGameweekChanged } from '@/store/gameweeks/operationTypes';
 import {
+  createManagersWatchList,
+  deleteManagersWatchList,
   getManagersGameweekPerformance,
   getManagersTournamentPerformance,
   getManagersWatchlists,
@@ -17,8 +19,8 @@ import {
 const initialState = {
   isLoading: true,
   refreshing: false,
-  /** All managers of the list are shown, or it could not be had. */
-  endReached: false,
+  /** The list could not be had. */
+  hasFailed: false,
   managersDisplayed: MANAGERS_PERFORMANCES_BATCH_SIZE,
   /** When the last request ended. */
   lastFetchTime: '',
@@ -39,12 +41,14 @@ const initialState = {
   /** In the server's order, disabled ones included. */
   managersWatchlistsIds: [] as string[],
   areManagersWatchlistsFetched: false,
+  haveManagersWatchlistsFailed: false,
 };
 export type ManagersState = typeof initialState;
 
 /** Another list is wanted. */
 const empty = (state: ManagersState) => {
   state.isLoading = true;
+  state.hasFailed = false;
   state.ofGameweeks = {};
   state.managersGameweekPerformance = [];
   state.managersTournamentResults = null;
@@ -72,23 +76,17 @@ export const managersSlice = createSlice({
   name: 'managers',
   initialState,
   reducers: {
-    setManagersEndReached: set('endReached'),
-    setManagersDisplayed: set('managersDisplayed'),
+    showMoreManagers: (state) => {
+      state.managersDisplayed += MANAGERS_PERFORMANCES_BATCH_SIZE;
+    },
     setManagersGameweekPerformanceSortOrder: choose('gameweekPerformanceSortOrder'),
     setManagersTournamentPerformanceSortOrder: choose('tournamentPerformanceSortOrder'),
     setManagersSelectedTournament: choose('selectedTournament'),
     setManagersPerformanceIsRefreshing: set('refreshing'),
     setTournamentsResultsFetched: set('tournamentsResultsFetched'),
     /** Without a watchlist there is nothing to wait for. */
-    managersNotAskedFor: (state) => {
-      state.isLoading = false;
-    },
-    setSelectedManagerWatchlistId: (state, { payload }: PayloadAction<string>) => {
-      state.selectedWatchlistId = payload;
-      state.ofGameweeks = {};
-      state.managersGameweekPerformance = [];
-      awaitNothing(state);
-    },
+    managersNotAskedFor: (state) => settle(state),
+    setSelectedManagerWatchlistId: choose('selectedWatchlistId'),
   },
   extraReducers: (listen) => {
     listen
@@ -106,7 +104,7 @@ export const managersSlice = createSlice({
         settle(state, payload.timestamp);
         state.managersGameweekPerformance = payload.managersPerformance;
         state.managersDisplayed = MANAGERS_PERFORMANCES_BATCH_SIZE;
-        state.endReached = false;
+        state.hasFailed = false;
       })
       .addCase(getManagersGameweekPerformance.rejected, (state, action) => {
         if (!isAwaited(state, action)) return;
@@ -114,26 +112,41 @@ export const managersSlice = createSlice({
         settle(state, payload);
         state.managersGameweekPerformance = [];
         state.managersDisplayed = MANAGERS_PERFORMANCES_BATCH_SIZE;
-        state.endReached = true;
+        state.hasFailed = true;
       })
       .addCase(getManagersTournamentPerformance.fulfilled, (state, action) => {
         if (!isAwaited(state, action)) return;
         const { payload } = action;
         settle(state, payload.timestamp);
         state.managersTournamentResults = payload.tournamentResults;
-        state.endReached = false;
+        state.hasFailed = false;
       })
       .addCase(getManagersTournamentPerformance.rejected, (state, action) => {
         if (!isAwaited(state, action)) return;
         const { payload } = action;
         settle(state, payload);
         state.managersTournamentResults = null;
-        state.endReached = true;
+        state.hasFailed = true;
       })
       .addCase(getManagersWatchlists.fulfilled, (state, { payload }) => {
         state.managersWatchlistsIds = payload.watchlists.map(({ id }) => id);
         state.areManagersWatchlistsFetched = true;
+        state.haveManagersWatchlistsFailed = false;
         state.selectedWatchlistId ||= state.managersWatchlistsIds[0] ?? '';
+      })
+      .addCase(getManagersWatchlists.rejected, (state) => {
+        state.haveManagersWatchlistsFailed = true;
+      })
+      .addCase(createManagersWatchList.fulfilled, (state, { payload: { watchlist } }) => {
+        empty(state);
+        state.selectedWatchlistId = watchlist.id;
+        state.managersWatchlistsIds.push(watchlist.id);
+      })
+      .addCase(deleteManagersWatchList.fulfilled, (state, { payload }) => {
+        empty(state);
+        state.selectedWatchlistId = payload.newSelectedWatchlistId;
+        state.managersWatchlistsIds = state.managersWatchlistsIds.filter((id) => id !== payload.watchlistId);
+        if (!payload.newSelectedWatchlistId) settle(state);
       })
       .addMatcher(
         isAnyOf(getManagersGameweekPerformance.pending, getManagersTournamentPerformance.pending),
@@ -146,8 +159,7 @@ export const managersSlice = createSlice({
 });
 
 export const {
-  setManagersEndReached,
-  setManagersDisplayed,
+  showMoreManagers,
   setManagersGameweekPerformanceSortOrder,
   setManagersTournamentPerformanceSortOrder,
   setManagersSelectedTournament,

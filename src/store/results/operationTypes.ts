@@ -74,6 +74,12 @@ export const getManagersWatchlists = operationType<{ watchlists: WatchlistRecord
 export const createManagersWatchList = operationType<{ watchlist: WatchlistRecord; nbrManagersIds: number }>(
   'managers/managersWatchlistCreated',
 );
-export const editManagersWatchList = operationType<{ watchlist: WatchlistRecord }, { watchlistId: string }>(
-  'managers/managersWatchlistEdited',
-);
+export const editManagersWatchList = operationType<
+  { watchlist: WatchlistRecord; nbrManagersIds: number },
+  { watchlistId: string }
+>('managers/managersWatchlistEdited');
+/** What is shown from then on is empty when no list is left. */
+export const deleteManagersWatchList = operationType<
+  { newSelectedWatchlistId: string; watchlistId: string },
+  { watchlistId: string }
+>('managers/managersWatchlistDeleted');

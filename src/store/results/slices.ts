@@ -6,6 +6,7 @@ import { leaderboardsSlice } from './leaderboardsSlice';
 import { longTermLeaguesSlice } from './longTermLeaguesSlice';
 import { managerLineupsResultsScreenSlice } from './managerLineupsResultsScreenSlice';
 import { managersSlice } from './managersSlice';
+import { managersWatchlistEditorSlice } from './managersWatchlistEditorSlice';
 import { searchedManagersSlice } from './searchedManagersSlice';
 import { baseballLineupsSlice, basketballLineupsPageSlice } from './usLineupsScreenSlices';
 import {
@@ -29,5 +30,6 @@ export const results = {
   longTermLeagues: emptied(longTermLeaguesSlice),
   managerLineupsResultsScreen: emptied(managerLineupsResultsScreenSlice),
   managers: emptied(managersSlice),
+  managersWatchlistEditor: emptied(managersWatchlistEditorSlice),
   searchedManagers: emptied(searchedManagersSlice),
 };

@@ -9,8 +9,7 @@ import { getDefaultPrices } from '@/store/filters/defaults';
 import { operation } from '@/store/operation';
 import type { PlainOperation } from '@/store/store';
 import { selectFavoriteScarcity, selectMainCurrency } from '@/store/user/selectors';
-import { updatePriceInfo } from '@/store/utils/operations';
-import { selectPriceInfo } from '@/store/utils/selectors';
+import { ensurePriceInfo } from '@/store/utils/operations';
 import { debounced } from '@/utils/debounced';
 import { foundPlayers, getPlayersForPlayerFinder } from './foundPlayers';
 import * as types from './operationTypes';
@@ -86,11 +85,11 @@ export const initializePlayerFinderFilters = (): PlainOperation<void> => (dispat
   dispatch(keepFilters());
 };
 /** Searches by the filters of the sheet, and shows who is found. */
-export const updatePlayerFinderFilters = (): PlainOperation => async (dispatch, getState) => {
+export const updatePlayerFinderFilters = (): PlainOperation => async (dispatch) => {
   dispatch(leaveAutocomplete());
   dispatch(keepFilters());
   dispatch(setScoutPlayersActiveTab(ScoutPlayersTabs.playerFinder));
-  if (!selectPriceInfo(getState())) await dispatch(updatePriceInfo());
+  await dispatch(ensurePriceInfo());
   await dispatch(getPlayersForPlayerFinder());
 };
 

@@ -6,6 +6,7 @@ import { AsyncStorageKeys, setAsyncStorageKey } from '@/platform/asyncStorage';
 import { hideSplash } from '@/platform/splashScreen';
 import type { PriceInfo } from '@/records/prices';
 import type { PlainOperation } from '@/store/store';
+import { selectPriceInfo } from './selectors';
 import { setPriceInfo, setPriceInfoLastUpdateTime, setSplashScreenDismissed, setTheme } from './utilsSlice';
 
 const PRICE_INFO_LIFE = 10 * ONE_MINUTE_AS_MS;
@@ -23,6 +24,11 @@ export const updatePriceInfo = (): PlainOperation => async (dispatch, getState) 
   const { priceInfo, priceInfoLastUpdateTime } = getState().utils;
   const isFresh = Date.parse(priceInfoLastUpdateTime) >= Date.now() - PRICE_INFO_LIFE;
   if (!priceInfo || !isFresh) await dispatch(getPriceInfo());
+};
+
+/** For whatever cannot be asked without rates: only then does it wait for them. */
+export const ensurePriceInfo = (): PlainOperation => async (dispatch, getState) => {
+  if (!selectPriceInfo(getState())) await dispatch(updatePriceInfo());
 };
 
 /** For the first screen, once it is laid out. Tried again at its next layout when the phone refuses. */

@@ -7,6 +7,7 @@ import { getDefaultPrices } from '@/store/filters/defaults';
 import { operation } from '@/store/operation';
 import type { PlainOperation } from '@/store/store';
 import { selectMainCurrency } from '@/store/user/selectors';
+import { ensurePriceInfo } from '@/store/utils/operations';
 import * as types from './operationTypes';
 import { watchlistPlayers } from './pagePlayers';
 import { selectCurrentWatchlistId, selectPlayerForWatchlistSearchQuery } from './pageSelectors';
@@ -38,8 +39,13 @@ export const initializeWatchlistFilters =
     );
     dispatch(setCreatedWatchlistId(''));
     dispatch(setWatchlistId(watchlistId));
-    await dispatch(watchlistPlayers.loadFirst());
+    await dispatch(loadWatchlistPlayers());
   };
+export const loadWatchlistPlayers = (): PlainOperation => async (dispatch, getState) => {
+  const shown = selectCurrentWatchlistId(getState());
+  await dispatch(ensurePriceInfo());
+  if (shown === selectCurrentWatchlistId(getState())) await dispatch(watchlistPlayers.loadFirst());
+};
 /** For a page that goes away, for whatever reason. Another one may have taken its place already. */
 export const leaveWatchlistPage =
   (watchlistId: string): PlainOperation<void> =>

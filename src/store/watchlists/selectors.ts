@@ -3,9 +3,8 @@ import type { RootState } from '@/store/store';
 import { favoritePlayersAdapter } from './favoritePlayersSlice';
 import { watchlistsAdapter } from './watchlistsSlice';
 
-export const { selectAll: selectAllWatchlists } = watchlistsAdapter.getSelectors(
-  (state: RootState) => state.watchlists,
-);
+export const { selectAll: selectAllWatchlists, selectEntities: selectWatchlistEntities } =
+  watchlistsAdapter.getSelectors((state: RootState) => state.watchlists);
 export const selectWatchlistById = (state: RootState, id: string): WatchlistRecord | undefined =>
   state.watchlists.entities[id];
 export const selectWatchlistIsFollowed = (state: RootState, id: string) =>

@@ -3,6 +3,7 @@ import { createStore, type RootState } from '@/store/store';
 import { setUser } from '@/store/user/userSlice';
 import { setPriceInfo } from '@/store/utils/utilsSlice';
 import { testApi } from '@/testing/testApi';
+import { until } from '@/testing/until';
 import { getWatchlists } from './listOperations';
 import * as changes from './operations';
 import * as filters from './pageFilters';
@@ -90,6 +91,7 @@ test('what is filtered is what the server leaves', async () => {
 test('a page over another has its own players, and each begins anew when it is shown again', async () => {
   api.delay('POST_SEARCH_PLAYERS_IN_WATCHLIST_ENDPOINT', 60);
   const below = [open(LONG), store.dispatch(operations.getWatchlist(LONG))];
+  await until(() => searches().length === 1);
   api.delay('POST_SEARCH_PLAYERS_IN_WATCHLIST_ENDPOINT', 0);
   await open(BASKETBALL);
   await store.dispatch(operations.getWatchlist(BASKETBALL));

@@ -1,15 +1,19 @@
+import { GET_PLAYER_LINKS_TO_WATCHLISTS_ENDPOINT } from '@/api/endpoints';
+import { QBApi, recordOf } from '@/api/QBApi';
 import { Sports } from '@/constants/sports';
 import { WatchlistsTabs } from '@/constants/watchlists';
-import type { WatchlistRecord } from '@/records/watchlists';
+import type { PlayerWatchlistLinkRecord, WatchlistRecord } from '@/records/watchlists';
 import { createManagersWatchList } from '@/store/results/operationTypes';
 import { setWatchlistsGlimpseIds } from '@/store/scouting/scoutPlayersSlice';
 import { userLoggedOut } from '@/store/signOut';
 import { createStore, type RootState } from '@/store/store';
 import { setUser } from '@/store/user/userSlice';
 import { testApi } from '@/testing/testApi';
+import { until } from '@/testing/until';
 import * as lists from './listOperations';
 import * as operations from './operations';
 import { getWatchlistPlayers } from './operationTypes';
+import { savePlayerLinksToWatchlists } from './playerLinks';
 import * as tab from './scoutWatchlistsSlice';
 import { selectFavoritePlayer, selectWatchlistById } from './selectors';
 import * as select from './tabSelectors';
@@ -23,10 +27,6 @@ const now = <Value, Rest extends unknown[]>(selector: (state: RootState, ...rest
 const told = () => store.getState().utils.snackbarMessage;
 const names = () => now(select.selectUserWatchlists).map(({ name }) => name);
 const list = (id: string) => now(selectWatchlistById, id);
-/** Waits for what an operation has started on its own. */
-const until = async (isSo: () => boolean) => {
-  while (!isSo()) await new Promise(setImmediate);
-};
 beforeEach(() => {
   jest.spyOn(console, 'error').mockImplementation(() => {});
   store = createStore();
@@ -36,6 +36,8 @@ beforeEach(() => {
 const PINNED = 'Midweek rotation';
 // The main account's
 const [PRIVATE, PUBLIC, DISABLED] = ['w0001', 'w0002', 'w0004'];
+/** In one of them. */
+const PLAYER = 'p00006';
 /** Of the community; nobody follows it yet. */
 const OTHER = 'w0101';
 
@@ -169,6 +171,29 @@ describe('the players known to be in a list', () => {
     await store.dispatch(lists.getWatchlists());
     expect([list(PRIVATE)?.playersIds, list('gone')]).toEqual([['a', 'b', 'c'], undefined]);
   });
+});
+
+test('a player goes in and out of several lists at once, or of none when the server refuses', async () => {
+  await store.dispatch(lists.getWatchlists());
+  const ask = async () => {
+    const endpoint = GET_PLAYER_LINKS_TO_WATCHLISTS_ENDPOINT + PLAYER;
+    return recordOf(await QBApi<PlayerWatchlistLinkRecord[]>({ endpoint }))!;
+  };
+  const links = await ask();
+  const [held, free] = [true, false].map((is) => links.filter((link) => link.isItemInWatchlist === is));
+  const count = (id: string) => list(id)!.nbItems;
+  const before = links.map(({ id }) => count(id));
+  const choice = { playerId: PLAYER, links, watchlistIds: free!.map(({ id }) => id) };
+  api.fault('POST_SAVE_PLAYER_LINKS_TO_WATCHLISTS_ENDPOINT', '500');
+  expect(await store.dispatch(savePlayerLinksToWatchlists(choice))).toBe(false);
+  expect([told(), links.map(({ id }) => count(id))]).toEqual(['Save failed', before]);
+
+  expect(await store.dispatch(savePlayerLinksToWatchlists(choice))).toBe(true);
+  expect(links.map(({ id }) => count(id))).toEqual(
+    links.map((link, i) => before[i]! + (link.isItemInWatchlist ? -1 : 1)),
+  );
+  expect((await ask()).filter((link) => link.isItemInWatchlist)).toHaveLength(links.length - held!.length);
+  expect(now(selectFavoritePlayer, PLAYER)?.isFavorite).toBe(true);
 });
 
 describe('a new list', () => {

@@ -48,9 +48,9 @@ export const watchlistsSlice = createSlice({
         const owner = { ownerDisplayName: '', pictureUrl: '' };
         watchlistsAdapter.addOne(state, { ...watchlist, ...own, ...owner, nbItems: nbrManagersIds, nbFollowers: 0 });
       })
-      .addCase(editManagersWatchList.fulfilled, (state, { payload: { watchlist } }) => {
+      .addCase(editManagersWatchList.fulfilled, (state, { payload: { watchlist, nbrManagersIds } }) => {
         const { id, name, privacy } = watchlist;
-        updateOne(state, { id, changes: { name, privacy } });
+        updateOne(state, { id, changes: { name, privacy, nbItems: nbrManagersIds } });
       })
       .addMatcher(isAnyOf(getWatchlists.fulfilled, getOwnedAndFollowedWatchlists.fulfilled), (state, { payload }) =>
         upsertMany(state, [...payload.ownedWatchlists, ...payload.followedWatchlists]),

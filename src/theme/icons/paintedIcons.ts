@@ -93,6 +93,10 @@ const BALL =
 const WHISTLE =
   'M11.2 16.8q-2.02 0-3.41-1.39T6.4 12l.02-.46q.02-.24.06-.42-.1.04-.24.06T6 11.2q-.88 0-1.44-.56T4 9.2t.56-1.44T6 7.2q.62 0 1.14.37t.74.93q.62-.56 1.49-.93t1.85-.37h8.18q.26 0 .43.17t.17.43V9q0 .26-.17.43t-.43.17H16V12q0 2.02-1.39 3.41T11.2 16.8M6.58 9.78q.22-.22.22-.58t-.22-.58T6 8.4t-.58.22-.22.58.22.58T6 10t.58-.22m5.75 3.35q.47-.47.47-1.13t-.47-1.13-1.13-.47-1.13.47T9.6 12t.47 1.13 1.13.47 1.13-.47';
 
+/** From above, its nose up. */
+const AEROPLANE =
+  'M12 4.6q1.05 0 1.05 1.5v3.55l5.35 3.45v1.5l-5.35-1.65v3.5l1.6 1.2v1.15L12 18.05l-2.65.75v-1.15l1.6-1.2v-3.5L5.6 14.6v-1.5l5.35-3.45V6.1q0-1.5 1.05-1.5z';
+
 /** Icons that keep their colours whatever is asked for. */
 export const PAINTED_ICONS = {
   Alright: status('#131E0B', '#93C86A', ICON_PATHS.CheckCircle),
@@ -137,6 +141,13 @@ export const PAINTED_ICONS = {
     ],
   },
   KickOff: action(GOOD, 'M9 7l8 5-8 5z'),
+  International: {
+    size: 24,
+    layers: [
+      ['#FFFFFFB3', disc(10)],
+      ['#4D4D4D', AEROPLANE],
+    ],
+  },
   OwnGoal: action(BAD, BALL),
   PenaltyFault: action(BAD, WHISTLE),
   PenaltySave: action(

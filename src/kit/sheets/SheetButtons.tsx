@@ -5,8 +5,8 @@ import { FLOATING_BUTTON_TOTAL_HEIGHT } from '@/theme/buttonSizes';
 import { layout, MAIN_CONTAINER_PADDING } from '@/theme/layout';
 import { SPACING } from '@/theme/scales';
 
-/** The buttons at the foot of a sheet with alerts. */
-export const PriceAlertFoot = ({ children }: { children: ReactNode }) => (
+/** The buttons at the foot of a sheet, over what scrolls. */
+export const SheetButtons = ({ children }: { children: ReactNode }) => (
   <ThemedView backgroundColorRef="surfaceContainerHigh" borderColorRef="outlineVariant" style={styles.foot}>
     {children}
   </ThemedView>

@@ -1,5 +1,6 @@
 import { WatchlistPrivacy } from '@/constants/watchlists';
 import { useTranslate } from '@/hooks/useTranslate';
+import { translate } from '@/i18n/translate';
 import { DefaultTag, type DefaultTagProps } from '@/kit/buttons/DefaultTag';
 import { upperFirst } from '@/utils/upperFirst';
 
@@ -18,6 +19,12 @@ const COLORS: Record<WatchlistPrivacy, Colors> = {
     graphicBackgroundColorRef: 'qualityScaleExcellentQualityContainerDimFixed',
   },
 };
+
+/** For lists and buttons that draw the tag themselves. */
+export const getPrivacyTagProps = (privacy: WatchlistPrivacy) => ({
+  ...COLORS[privacy],
+  label: upperFirst(translate(`watchlists.privacy.${privacy}`)),
+});
 
 /** Who sees a watchlist. Without a privacy there is no tag. */
 export const PrivacyTag = ({ privacy }: { privacy?: WatchlistPrivacy }) => {

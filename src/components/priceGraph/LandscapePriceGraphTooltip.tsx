@@ -1,0 +1,113 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { CardImage } from '@/components/players/CardImage';
+import { Currencies } from '@/constants/currencies';
+import { RestrictedTransactionTypes } from '@/constants/market';
+import { fullDateLocalized } from '@/constants/time';
+import { useFormatPrice } from '@/hooks/useFormatPrice';
+import { useGetLocalizedDate } from '@/hooks/useGetLocalizedDate';
+import { useTranslate } from '@/hooks/useTranslate';
+import { DefaultTag } from '@/kit/buttons/DefaultTag';
+import { Icon } from '@/kit/icons/Icon';
+import { Body } from '@/kit/text/Body';
+import { Label } from '@/kit/text/Label';
+import { Title } from '@/kit/text/Title';
+import { singleLine } from '@/theme/fonts';
+import { SMALL_ICON_WIDTH } from '@/theme/iconSizes';
+import { isSmallDevice, isVerySmallDevice } from '@/theme/layout';
+import {
+  CARD_WIDTH_FOR_PRICE_GRAPH_TOOLTIP_LANDSCAPE,
+  LANDSCAPE_PRICE_GRAPH_TOOLTIP_HEIGHT,
+  LANDSCAPE_PRICE_GRAPH_TOOLTIP_ITEM_WIDTH,
+} from '@/theme/priceGraphSizes';
+import { SPACING } from '@/theme/scales';
+import { capitalize, ellipsizeAt } from '@/utils/texts';
+import { upperFirst } from '@/utils/upperFirst';
+import { PLATFORM, type PriceGraphTooltipProps } from './PortraitPriceGraphTooltip';
+import { getCurrencyFromSymbol, getSupply, getTransactionName } from './transactionTexts';
+
+const ELLIPSIZE_NAME_LIMIT = isSmallDevice ? 14 : 16;
+
+const Manager = ({ role, children }: { role: 'buyer' | 'seller'; children: ReactNode }) => {
+  const translate = useTranslate();
+  return (
+    <View style={styles.manager}>
+      <View style={styles.role}>
+        <DefaultTag neutral label={upperFirst(translate(`market.${role}`))} />
+      </View>
+      {children}
+    </View>
+  );
+};
+const Name = ({ name }: { name: string }) => (
+  <Body size="small" colorRef="onSurfaceVariant" style={styles.name} {...singleLine}>
+    {ellipsizeAt(name, ELLIPSIZE_NAME_LIMIT)}
+  </Body>
+);
+
+/** A transaction beside the graph, where the phone lies down. */
+export const LandscapePriceGraphTooltip = ({ item: { tooltipData }, sport }: PriceGraphTooltipProps) => {
+  'use memo';
+  const formatPrice = useFormatPrice();
+  const getDate = useGetLocalizedDate();
+  const { buyerName, sellerName, currencySymbol, price, type } = tooltipData;
+  const supply = getSupply(tooltipData, sport);
+  return (
+    <View style={styles.card}>
+      <View style={styles.picture}>
+        <CardImage uri={tooltipData.cardPictureUrl} width={CARD_WIDTH_FOR_PRICE_GRAPH_TOOLTIP_LANDSCAPE} />
+      </View>
+      <View style={styles.serial}>
+        <Label>{`n°${tooltipData.cardSerialNumber ?? ''}`}</Label>
+        {supply > 0 && <Label size="small" colorRef="onSurfaceVariant">{` /${supply}`}</Label>}
+      </View>
+      <Title size="small">{capitalize(getTransactionName(type))}</Title>
+      <Label colorRef="onSurfaceVariant">{getDate(tooltipData.date, fullDateLocalized)}</Label>
+      <View style={styles.price}>
+        <Title {...singleLine}>{formatPrice(price, getCurrencyFromSymbol(currencySymbol) ?? Currencies.eur)}</Title>
+      </View>
+      <View style={styles.managers}>
+        {!!buyerName && (
+          <Manager role="buyer">
+            <Name name={buyerName} />
+          </Manager>
+        )}
+        {type === RestrictedTransactionTypes.Auction ? (
+          <Manager role="seller">
+            <Name name={PLATFORM} />
+            <Icon name="Verified" colorRef="vexaloBrand" width={SMALL_ICON_WIDTH} />
+          </Manager>
+        ) : (
+          !!sellerName && (
+            <Manager role="seller">
+              <Name name={sellerName} />
+            </Manager>
+          )
+        )}
+      </View>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  card: {
+    alignItems: 'center',
+    height: LANDSCAPE_PRICE_GRAPH_TOOLTIP_HEIGHT,
+    justifyContent: 'space-evenly',
+    paddingHorizontal: SPACING.xxs,
+    width: LANDSCAPE_PRICE_GRAPH_TOOLTIP_ITEM_WIDTH,
+  },
+  picture: { paddingVertical: SPACING.xxxs },
+  serial: { alignItems: 'flex-end', flexDirection: 'row' },
+  price: {
+    alignItems: 'center',
+    height: 38,
+    justifyContent: 'center',
+    paddingHorizontal: SPACING.xxs,
+    width: isVerySmallDevice ? 78 : 90,
+  },
+  managers: { gap: SPACING.s, width: '100%' },
+  manager: { alignItems: 'center', flexDirection: 'row', gap: SPACING.xxxs },
+  role: { marginRight: SPACING.xs, width: 76 },
+  name: { flexShrink: 1 },
+});

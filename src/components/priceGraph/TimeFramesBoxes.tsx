@@ -1,0 +1,39 @@
+import { StyleSheet, View } from 'react-native';
+import { useLocale } from '@/hooks/useLocale';
+import { getPriceGraphPeriods } from '@/i18n/playerPageOptions';
+import { SelectableChip } from '@/kit/buttons/SelectableChip';
+import { setPriceGraphDetails } from '@/store/priceGraph/operations';
+import { selectPriceGraphTimeFrame } from '@/store/priceGraph/selectors';
+import { useAppDispatch } from '@/store/store';
+import { SPACING } from '@/theme/scales';
+
+/** How far back a price graph goes. */
+export const TimeFramesBoxes = ({ id }: { id: string }) => {
+  useLocale(); // in which the periods are named
+  const dispatch = useAppDispatch();
+  return getPriceGraphPeriods().map(({ name, value }) => (
+    <SelectableChip
+      key={value}
+      title={name.toUpperCase()}
+      isSelectedSelector={(state) => selectPriceGraphTimeFrame(state, id) === value}
+      onPress={() => void dispatch(setPriceGraphDetails({ timeFrame: value, routeId: id }))}
+    />
+  ));
+};
+
+export const PriceGraphPreviewHeader = ({ routeId }: { routeId: string }) => (
+  <View role="radiogroup" style={styles.row}>
+    <TimeFramesBoxes id={routeId} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: {
+    alignItems: 'center',
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    gap: SPACING.s,
+    marginBottom: SPACING.s,
+    width: '100%',
+  },
+});

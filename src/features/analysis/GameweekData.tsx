@@ -1,0 +1,106 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { GameweekCenterPageHeader } from '@/components/gameweeks/GameweekCenterPageHeader';
+import { PlayerCard } from '@/components/players/PlayerCard';
+import { useNavigationPush } from '@/hooks/useNavigationPush';
+import { useTranslate } from '@/hooks/useTranslate';
+import { getAllPositions } from '@/i18n/positionOptions';
+import { PullDownButton } from '@/kit/buttons/PullDownButton';
+import { CustomStatusbar } from '@/kit/CustomStatusbar';
+import { RefreshControlCustom } from '@/kit/lists/RefreshControlCustom';
+import { StandardPageInnerContainer } from '@/kit/lists/StandardPageInnerContainer';
+import { ThemedView } from '@/kit/themed/ThemedView';
+import { refreshPerformers } from '@/store/analysis/choices';
+import { fetchGameweekPerformers, fetchMoreGameweekPerformers } from '@/store/analysis/operations';
+import {
+  selectGameweekPerformersAnswer,
+  selectGameweekPerformersEndReached,
+  selectGameweekPerformersIds,
+  selectGameweekPerformersIsLoadingMore,
+  selectGameweekPerformersLoading,
+  selectGameweekPerformersRefreshing,
+  selectPerformersPosition,
+  selectUserPlayersOnly,
+} from '@/store/analysis/performersSelectors';
+import { selectGameweekCenterSelectedGameWeek } from '@/store/gameweeks/gameweekCenterSelectors';
+import { useAppDispatch, useAppSelector } from '@/store/store';
+import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
+import { upperFirst } from '@/utils/upperFirst';
+import { AnalysisList } from './AnalysisList';
+import { Controls } from './Controls';
+import { PerformersLoading } from './PerformersLoading';
+
+/** The players of the gameweek by what they scored. */
+export const GameweekData = () => {
+  const translate = useTranslate();
+  return (
+    <ThemedView backgroundColorRef="secondaryFixed" style={styles.page}>
+      <CustomStatusbar />
+      <GameweekCenterPageHeader page="GameweekData" title={upperFirst(translate('gwCenter.landing.gameweekData'))} />
+      <StandardPageInnerContainer>
+        <GameweekPerformers />
+      </StandardPageInnerContainer>
+    </ThemedView>
+  );
+};
+
+const getKey = (id: string) => id;
+const renderPerformer = ({ item }: { item: string }) => (
+  <View style={styles.performer}>
+    <PlayerCard playerStatsByGameId={item} />
+  </View>
+);
+
+const GameweekPerformers = () => {
+  const dispatch = useAppDispatch();
+  const ids = useAppSelector(selectGameweekPerformersIds);
+  const answer = useAppSelector(selectGameweekPerformersAnswer);
+  const isLoading = useAppSelector(selectGameweekPerformersLoading);
+  const isLoadingMore = useAppSelector(selectGameweekPerformersIsLoadingMore);
+  const isRefreshing = useAppSelector(selectGameweekPerformersRefreshing);
+  const isEndReached = useAppSelector(selectGameweekPerformersEndReached);
+  const isOwnOnly = useAppSelector(selectUserPlayersOnly);
+
+  const load = () => void dispatch(fetchGameweekPerformers());
+  const gameweek = useAppSelector(selectGameweekCenterSelectedGameWeek);
+  useEffect(() => void dispatch(fetchGameweekPerformers()), [dispatch, gameweek]);
+  const loadMore = () => {
+    if (ids.length && !isOwnOnly && !isEndReached && !isLoadingMore) void dispatch(fetchMoreGameweekPerformers());
+  };
+  return (
+    <AnalysisList
+      rows={ids}
+      answer={answer}
+      load={load}
+      loading={<PerformersLoading />}
+      isLoadingMore={isLoadingMore}
+      keyExtractor={getKey}
+      renderItem={renderPerformer}
+      ListHeaderComponent={<PerformersFlatListsHeader />}
+      onEndReached={loadMore}
+      onEndReachedThreshold={0.3}
+      refreshControl={
+        <RefreshControlCustom
+          refreshing={isRefreshing}
+          onRefresh={() => !isLoading && void dispatch(refreshPerformers())}
+        />
+      }
+    />
+  );
+};
+
+const PerformersFlatListsHeader = () => {
+  const push = useNavigationPush();
+  const position = useAppSelector(selectPerformersPosition);
+  const label = getAllPositions().find(({ value }) => value === position)?.name;
+  return (
+    <Controls onPressFilters={() => push('PerformersFilters')}>
+      <PullDownButton neutralOpaqueBackground label={label} onPress={() => push('PerformersPosition')} />
+    </Controls>
+  );
+};
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  performer: { paddingHorizontal: MAIN_CONTAINER_PADDING },
+});

@@ -1,0 +1,173 @@
+import { View, StyleSheet } from 'react-native';
+import { BottomSheetPositionFilter } from '@/components/filters/BottomSheetPositionFilter';
+import { BottomSheetScarcitySelector } from '@/components/filters/BottomSheetScarcitySelector';
+import { CardSeasonSelector } from '@/components/filters/CardSeasonSelector';
+import { PlayerStatusSelector, ProjectionSelector, TrustSelector } from '@/components/filters/ProjectionFilters';
+import { ScoreAndParticipationSelectors } from '@/components/filters/ScoreAndParticipationSelectors';
+import { LineupBuilderPlayerPositions } from '@/constants/positions';
+import { useGoBack } from '@/hooks/useGoBack';
+import { useTranslate } from '@/hooks/useTranslate';
+import { getLineupBuilderAvailabilityStatus } from '@/i18n/lineupBuilderOptions';
+import { getFootballExtraPositions } from '@/i18n/positionOptions';
+import { BottomSheetEmbeddedList } from '@/kit/filters/BottomSheetEmbeddedList';
+import { DynamicBottomSheetList, type MainComponentProps } from '@/kit/sheets/DynamicBottomSheetList';
+import { ScrollViewInDynamicList } from '@/kit/sheets/ScrollViewInDynamicList';
+import { SubModalButton } from '@/kit/sheets/SubModalButton';
+import { ListSectionTitle } from '@/kit/text/ListSectionTitle';
+import type { LineupBuilderFiltersRecord } from '@/records/lineupBuilder';
+import {
+  updateLineupBuilderFilters,
+  updateLineupBuilderLeagues,
+  updateLineupBuilderPlayerStatusFootball,
+  updateLineupBuilderPosition,
+  updateLineupBuilderScarcity,
+} from '@/store/lineupBuilder/actions';
+import { DEFAULT_PLAYER_FILTERS } from '@/store/lineupBuilder/defaults';
+import { selectTotalCards } from '@/store/lineupBuilder/footballCandidates';
+import { selectLineupBuilderSelectedCompetitionRules } from '@/store/lineupBuilder/selectedLineup';
+import {
+  selectLineupBuilderFootballPositionSelected,
+  selectLineupBuilderPlayersFilters,
+  selectLineupBuilderPlayersLoading,
+} from '@/store/lineupBuilder/selectors';
+import { useAppDispatch, useAppSelector, type RootState } from '@/store/store';
+import { FILTERS_ROW_GAP } from '@/theme/sheetSizes';
+import { getNewValuesOnPressItem } from '@/utils/filters';
+import { upperFirst } from '@/utils/upperFirst';
+import { LegendButton } from './LegendButton';
+import { ShowNgPlayers } from './ShowNgPlayers';
+
+const select =
+  <Field extends keyof LineupBuilderFiltersRecord>(field: Field) =>
+  (state: RootState) =>
+    selectLineupBuilderPlayersFilters(state)[field];
+
+const WINDOWS = [
+  ['scoreFiltersL5', 'filters.filterL5'],
+  ['scoreFiltersL15', 'filters.filterL15'],
+  ['scoreFiltersL40', 'filters.filterL40'],
+] as const;
+
+const Scores = () => {
+  const translate = useTranslate();
+  const dispatch = useAppDispatch();
+  return (
+    <View>
+      <ListSectionTitle label={upperFirst(translate('filters.scores'))} />
+      <View style={styles.windows}>
+        {WINDOWS.map(([field, title]) => (
+          <ScoreAndParticipationSelectors
+            key={field}
+            title={upperFirst(translate(title))}
+            scoreFilterSelector={select(field)}
+            toggleSelector={(state) => select(field)(state).enabled}
+            setScoreFilter={(filter) => dispatch(updateLineupBuilderFilters({ [field]: filter }))}
+          />
+        ))}
+      </View>
+    </View>
+  );
+};
+
+/** Those of the competition, by their names. */
+const useLeagues = () => {
+  const translate = useTranslate();
+  const clubCompetitions = useAppSelector(selectLineupBuilderSelectedCompetitionRules)?.clubCompetitions ?? [];
+  return [
+    { name: upperFirst(translate('leagues.all')), value: 'all' },
+    ...clubCompetitions.map(({ displayName }) => ({ name: displayName, value: displayName })),
+  ];
+};
+
+const FootballFiltersMainComponent = ({ openList }: MainComponentProps) => {
+  const translate = useTranslate();
+  const dispatch = useAppDispatch();
+  const filters = useAppSelector(selectLineupBuilderPlayersFilters);
+  const position = useAppSelector(selectLineupBuilderFootballPositionSelected);
+  const leagues = useLeagues().filter(({ value }) => filters.leagues.includes(value));
+  const rules = useAppSelector(selectLineupBuilderSelectedCompetitionRules);
+  const change = (changes: Partial<LineupBuilderFiltersRecord>) => dispatch(updateLineupBuilderFilters(changes));
+  if (!rules) return null;
+  const { allowedScarcities } = rules;
+  return (
+    <ScrollViewInDynamicList>
+      <ShowNgPlayers />
+      {allowedScarcities && allowedScarcities.length > 1 && (
+        <BottomSheetScarcitySelector
+          multiChoice
+          scarcities={allowedScarcities}
+          selectedItemsSelector={select('scarcities')}
+          onPressItem={(scarcity) => dispatch(updateLineupBuilderScarcity(scarcity))}
+        />
+      )}
+      <CardSeasonSelector
+        withTitle
+        selectedItemSelector={select('seasonType')}
+        onPress={(seasonType) => change({ seasonType })}
+      />
+      {position === LineupBuilderPlayerPositions.Extra && (
+        <BottomSheetPositionFilter
+          positions={getFootballExtraPositions()}
+          selectorFunction={select('positions')}
+          onPressItem={(pressed) => dispatch(updateLineupBuilderPosition(pressed))}
+        />
+      )}
+      <BottomSheetEmbeddedList
+        label={upperFirst(translate('filters.availabilityStatus.availabilityStatus'))}
+        forceRadioIcons
+        items={getLineupBuilderAvailabilityStatus()}
+        selectedItemsSelector={select('availabilityStatus')}
+        onPressItem={(availabilityStatus) => change({ availabilityStatus })}
+      />
+      <SubModalButton
+        title={upperFirst(translate('filters.league'))}
+        subtitle={leagues.map(({ name }) => name).join(', ')}
+        onPress={() => openList({ listIndex: 0 })}
+      />
+      <PlayerStatusSelector
+        selectedItemsSelector={select('playerStatus')}
+        onPressItem={(status) => dispatch(updateLineupBuilderPlayerStatusFootball(status))}
+      />
+      <ProjectionSelector
+        playerStatus={filters.playerStatus}
+        playerStatusProbability={filters.playerStatusProbability}
+        onValueChanged={(...playerStatusProbability) => change({ playerStatusProbability })}
+      />
+      <TrustSelector
+        selectedItemsSelector={select('trustIndicator')}
+        onPressItem={(trust) => change({ trustIndicator: getNewValuesOnPressItem(filters.trustIndicator, trust) })}
+      />
+      <Scores />
+    </ScrollViewInDynamicList>
+  );
+};
+
+/** Narrows the football cards to pick from. Each change counts at once. */
+export const LineupBuilderFiltersFootball = () => {
+  const translate = useTranslate();
+  const dispatch = useAppDispatch();
+  const goBack = useGoBack();
+  return (
+    <DynamicBottomSheetList
+      mainTitle={upperFirst(translate('filters.filters'))}
+      MainComponent={FootballFiltersMainComponent}
+      lists={[
+        {
+          id: 'leagues',
+          title: upperFirst(translate('filters.selectLeague')),
+          items: useLeagues(),
+          multiChoice: true,
+          selectorFunction: select('leagues'),
+          onPressItem: (league) => dispatch(updateLineupBuilderLeagues(league)),
+        },
+      ]}
+      resultsSelector={selectTotalCards}
+      resultsLoadingSelector={selectLineupBuilderPlayersLoading}
+      AdditionalRightIcons={<LegendButton />}
+      onReset={() => dispatch(updateLineupBuilderFilters(DEFAULT_PLAYER_FILTERS))}
+      onClose={() => goBack('LineupBuilderFiltersFootball')}
+    />
+  );
+};
+
+const styles = StyleSheet.create({ windows: { gap: FILTERS_ROW_GAP } });

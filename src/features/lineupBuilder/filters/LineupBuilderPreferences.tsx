@@ -1,0 +1,130 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Sports } from '@/constants/sports';
+import { useGoBack } from '@/hooks/useGoBack';
+import { useTranslate } from '@/hooks/useTranslate';
+import type { TextKey } from '@/i18n/translate';
+import { IconButton } from '@/kit/buttons/IconButton';
+import { BottomSheetToggle } from '@/kit/filters/BottomSheetToggle';
+import { BottomSheetHeader } from '@/kit/sheets/BottomSheetHeader';
+import { SheetScrollView } from '@/kit/sheets/SheetScrollView';
+import { useBottomSheetInModal } from '@/kit/sheets/useBottomSheetInModal';
+import { ListSectionTitle } from '@/kit/text/ListSectionTitle';
+import {
+  resetLineupBuilderPreferencesEverywhere,
+  toggleLineupBuilderPreference,
+  type LineupBuilderSwitch,
+} from '@/store/lineupBuilder/actions';
+import {
+  selectLineupBuilderCompetitionForLineup,
+  selectLineupBuilderSelectedCompetitionRules,
+} from '@/store/lineupBuilder/selectedLineup';
+import { selectLineBuilderPlayersPreferences, selectLineupBuilderSport } from '@/store/lineupBuilder/selectors';
+import { useAppDispatch, useAppSelector } from '@/store/store';
+import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
+import { FILTERS_ROW_GAP } from '@/theme/sheetSizes';
+import { upperFirst } from '@/utils/upperFirst';
+import { LegendButton } from './LegendButton';
+
+const TITLES: Record<LineupBuilderSwitch, TextKey> = {
+  homeAwayAdjusted: 'lineupBuilder.preferences.homeAwayAdjusted',
+  powerAdjusted: 'lineupBuilder.preferences.powerAdjusted',
+  competitionAdjusted: 'lineupBuilder.preferences.competitionAdjusted',
+  currentTeamOnly: 'lineupBuilder.preferences.currentTeamOnly',
+  showPickedPlayers: 'lineupBuilder.preferences.showPickedPlayer',
+  showOngoingOfferPlayers: 'lineupBuilder.preferences.showOngoingOfferPlayers',
+  hidePlayerPicture: 'lineupBuilder.preferences.hidePlayerPicture',
+  affordablePlayerOnly: 'lineupBuilder.preferences.affordableOnly',
+  highlightSeasonCards: 'lineupBuilder.preferences.highlightSeasonCards',
+  alwaysShowCost: 'lineupBuilder.preferences.alwaysShowCost',
+  hideDuplicates: 'lineupBuilder.preferences.hideDuplicates',
+};
+
+const Switches = ({ of, disabled = [] }: { of: LineupBuilderSwitch[]; disabled?: LineupBuilderSwitch[] }) => {
+  const translate = useTranslate();
+  const dispatch = useAppDispatch();
+  return of.map((preference) => (
+    <BottomSheetToggle
+      key={preference}
+      title={upperFirst(translate(TITLES[preference]))}
+      valueSelector={(state) => selectLineBuilderPlayersPreferences(state)[preference]}
+      onToggle={() => dispatch(toggleLineupBuilderPreference(preference))}
+      disabled={disabled.includes(preference)}
+    />
+  ));
+};
+
+const FootballPreferences = () => {
+  const translate = useTranslate();
+  const rules = useAppSelector(selectLineupBuilderSelectedCompetitionRules);
+  return (
+    <>
+      <ListSectionTitle label={upperFirst(translate('lineupBuilder.preferences.scoreValues'))} />
+      <Switches of={['homeAwayAdjusted', 'powerAdjusted', 'competitionAdjusted', 'currentTeamOnly']} />
+      <ListSectionTitle label={upperFirst(translate('lineupBuilder.preferences.tableView'))} />
+      <Switches
+        of={[
+          'showPickedPlayers',
+          'showOngoingOfferPlayers',
+          'hidePlayerPicture',
+          ...(rules?.isCapped ? (['affordablePlayerOnly'] as const) : []),
+          'highlightSeasonCards',
+          'alwaysShowCost',
+        ]}
+        disabled={[
+          ...(rules?.seasonBonusLimits ? [] : (['highlightSeasonCards'] as const)),
+          ...(rules?.isCapped ? (['alwaysShowCost'] as const) : []), // it shows in any case
+        ]}
+      />
+    </>
+  );
+};
+
+const AMERICAN: LineupBuilderSwitch[] = ['powerAdjusted', 'showPickedPlayers', 'hideDuplicates', 'hidePlayerPicture'];
+
+/** How the cards to pick from are rated and shown. Each switch counts at once, and stays for the next time. */
+export const LineupBuilderPreferences = () => {
+  const translate = useTranslate();
+  const dispatch = useAppDispatch();
+  const goBack = useGoBack();
+  const sport = useAppSelector(selectLineupBuilderSport);
+  const isKnown = !!useAppSelector(selectLineupBuilderCompetitionForLineup);
+  const leave = () => goBack('LineupBuilderPreferences');
+  const { BottomSheet, closeBottomSheet } = useBottomSheetInModal({
+    noHandle: true,
+    backgroundColorRef: 'surfaceContainerHigh',
+    onClose: leave,
+  });
+  // Without a lineup there is nothing to set, and nothing on the screen that would lead back.
+  useEffect(() => {
+    if (!isKnown) goBack('LineupBuilderPreferences');
+  }, [isKnown, goBack]);
+  if (!isKnown) return null;
+  return (
+    <BottomSheet
+      header={
+        <BottomSheetHeader
+          title={translate('lineupBuilder.preferences.title')}
+          closeBottomSheet={closeBottomSheet}
+          rightIconsNumber={2}
+          rightIcons={
+            <>
+              <IconButton neutral icon="Reset" onPress={() => dispatch(resetLineupBuilderPreferencesEverywhere())} />
+              {sport !== Sports.VexaloBaseball && <LegendButton />}
+            </>
+          }
+        />
+      }
+    >
+      <SheetScrollView>
+        <View style={styles.switches}>
+          {sport === Sports.VexaloFootball && <FootballPreferences />}
+          {sport === Sports.VexaloBasketball && <Switches of={[...AMERICAN, 'affordablePlayerOnly']} />}
+          {sport === Sports.VexaloBaseball && <Switches of={AMERICAN} />}
+        </View>
+      </SheetScrollView>
+    </BottomSheet>
+  );
+};
+
+const styles = StyleSheet.create({ switches: { gap: FILTERS_ROW_GAP, padding: MAIN_CONTAINER_PADDING } });

@@ -1,0 +1,58 @@
+import { StyleSheet, View } from 'react-native';
+import { useTranslate } from '@/hooks/useTranslate';
+import { RequestFailure } from '@/kit/lists/RequestFailure';
+import { BottomSheetListItem } from '@/kit/sheets/BottomSheetListItem';
+import { Label } from '@/kit/text/Label';
+import { useSearchManagersQuery } from '@/store/results/managersApi';
+import { toggleChosenManager } from '@/store/results/managersWatchlistEditorSlice';
+import { useAppDispatch, useAppSelector, type RootState } from '@/store/store';
+import { SPACING } from '@/theme/scales';
+import { upperFirst } from '@/utils/upperFirst';
+
+const MAX_FOUND = 20;
+
+const selectSlugs = ({ managersWatchlistEditor: { members, chosen } }: RootState) =>
+  [...members, ...chosen].map(({ Slug }) => Slug);
+
+interface FoundManagersProps {
+  text: string;
+  onPick: () => void;
+}
+
+/** Who bears the name. Whoever stands in the watchlist already is ticked for good. */
+export const FoundManagers = ({ text, onPick }: FoundManagersProps) => {
+  const translate = useTranslate();
+  const dispatch = useAppDispatch();
+  const members = useAppSelector((state) => state.managersWatchlistEditor.members);
+  const { data: managers, isError, refetch } = useSearchManagersQuery({ text, limit: MAX_FOUND }, { skip: !text });
+  if (isError && !managers) return <RequestFailure onRetry={() => void refetch()} />;
+  if (managers && !managers.length) {
+    return (
+      <View style={styles.nobody}>
+        <Label size="large" colorRef="onSurfaceVariant">
+          {upperFirst(translate('gwCenter.lineups.searchManagerResults.noResults'))}
+        </Label>
+      </View>
+    );
+  }
+  return managers?.map(({ item_id: Slug, item_name: Nickname, Picture: PictureUrl }, index) => (
+    <BottomSheetListItem
+      key={Slug}
+      multiChoice
+      isLast={index === managers.length - 1}
+      item={{
+        name: Nickname,
+        value: Slug,
+        logoUrl: PictureUrl,
+        disabled: members.some((member) => member.Slug === Slug),
+      }}
+      selectedItemsSelector={selectSlugs}
+      onPressItem={() => {
+        dispatch(toggleChosenManager({ Slug, Nickname, PictureUrl }));
+        onPick();
+      }}
+    />
+  ));
+};
+
+const styles = StyleSheet.create({ nobody: { alignItems: 'center', padding: SPACING.xl } });

@@ -1,0 +1,81 @@
+import { StyleSheet, View } from 'react-native';
+import { ManagerName } from '@/components/managers/ManagerName';
+import { RankAndAvatar } from '@/components/managers/RankAndAvatar';
+import { CardRewardsByScarcity } from '@/components/rewards/CardRewardsByScarcity';
+import { EthReward } from '@/components/rewards/EthReward';
+import { LootBoxDefaultReward } from '@/components/rewards/LootBoxDefaultReward';
+import { RewardTag } from '@/components/rewards/RewardTag';
+import { UppercaseScarcities } from '@/constants/scarcities';
+import type { Sports } from '@/constants/sports';
+import { useTranslate } from '@/hooks/useTranslate';
+import { Body } from '@/kit/text/Body';
+import { Label } from '@/kit/text/Label';
+import { ThemedView } from '@/kit/themed/ThemedView';
+import type { ManagerPerformanceRecord } from '@/records/results';
+import { useAppSelector } from '@/store/store';
+import { selectMainCurrency } from '@/store/user/selectors';
+import { selectPriceInfo } from '@/store/utils/selectors';
+import { SMALL_ICON_WIDTH } from '@/theme/iconSizes';
+import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { convertEthPrice } from '@/utils/prices';
+import { getRewardsBoxesTotal, getRewardsBoxesTotalString } from '@/utils/rewardBoxes';
+
+const { Limited, Rare, SuperRare, Unique } = UppercaseScarcities;
+
+interface ManagerGameweekPerformanceCardProps {
+  manager: ManagerPerformanceRecord;
+  sport: Sports;
+}
+
+/** What a manager of the watchlist has won in the whole gameweek. */
+export const ManagerGameweekPerformanceCard = ({ manager: entry, sport }: ManagerGameweekPerformanceCardProps) => {
+  const translate = useTranslate();
+  const currency = useAppSelector(selectMainCurrency);
+  const priceInfo = useAppSelector(selectPriceInfo);
+  const { manager, rank, ethEarned = 0, rewards = {} } = entry;
+  const boxes = getRewardsBoxesTotal(entry);
+  return (
+    <ThemedView backgroundColorRef="surfaceContainer" style={styles.card}>
+      <View style={styles.top}>
+        <RankAndAvatar rank={rank} pictureUrl={manager.PictureUrl} slug={manager.Slug} nickname={manager.Nickname} />
+        <View style={styles.name}>
+          <ManagerName name={manager.Nickname} slug={manager.Slug} sport={sport} />
+        </View>
+        <EthReward onSurface reward={convertEthPrice(ethEarned, currency, priceInfo)} />
+      </View>
+      <ThemedView backgroundColorRef="outlineVariant" style={styles.rule} />
+      {!Object.keys(rewards).length && (
+        <Body size="small" colorRef="onSurfaceVariant">
+          {translate('gwCenter.managers.noCardReward')}
+        </Body>
+      )}
+      {[Limited, Rare, SuperRare, Unique].map((scarcity) => {
+        const { total = 0, tiers } = rewards[scarcity] ?? {};
+        return (
+          total > 0 && (
+            <CardRewardsByScarcity key={scarcity} onSurface scarcity={scarcity} count={total} tiers={tiers} />
+          )
+        );
+      })}
+      {boxes > 0 && (
+        <View style={styles.boxes}>
+          <RewardTag
+            onSurface
+            Icon={<LootBoxDefaultReward width={SMALL_ICON_WIDTH} />}
+            text={`x${boxes}`}
+            label={translate('app.boxes', { count: boxes })}
+          />
+          <Label size="small">{getRewardsBoxesTotalString(entry)}</Label>
+        </View>
+      )}
+    </ThemedView>
+  );
+};
+
+const styles = StyleSheet.create({
+  card: { borderRadius: BORDER_RADIUS.small, gap: SPACING.s, paddingBottom: SPACING.l, paddingHorizontal: SPACING.m },
+  top: { alignItems: 'center', flexDirection: 'row', gap: SPACING.s, height: 55 },
+  name: { alignItems: 'flex-start', flex: 1 },
+  rule: { height: 1 },
+  boxes: { alignItems: 'center', flexDirection: 'row', gap: SPACING.s },
+});

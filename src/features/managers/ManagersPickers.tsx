@@ -1,0 +1,54 @@
+import { StyleSheet, View } from 'react-native';
+import { getPrivacyTagProps } from '@/components/watchlists/PrivacyTag';
+import { useNavigationPush } from '@/hooks/useNavigationPush';
+import { useTranslate } from '@/hooks/useTranslate';
+import { IconButton } from '@/kit/buttons/IconButton';
+import { PullDownButton } from '@/kit/buttons/PullDownButton';
+import { selectGroupedGameweekTournamentsWithAll } from '@/store/gameweeks/tournamentSelectors';
+import { selectManagersSelectedTournament, selectManagersSelectedWatchlist } from '@/store/results/managersSelectors';
+import { useAppSelector } from '@/store/store';
+import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
+import { SPACING } from '@/theme/scales';
+import { upperFirst } from '@/utils/upperFirst';
+
+/** Whose results the list shows, and in what. */
+export const ManagersPickers = () => {
+  const translate = useTranslate();
+  const push = useNavigationPush();
+  const watchlist = useAppSelector(selectManagersSelectedWatchlist);
+  const tournament = useAppSelector(selectManagersSelectedTournament);
+  const option = useAppSelector(selectGroupedGameweekTournamentsWithAll).find(({ value }) => value === tournament);
+  return (
+    <View style={styles.pickers}>
+      <View style={styles.line}>
+        <PullDownButton
+          fullWidth
+          neutralOpaqueBackground
+          label={watchlist?.name}
+          tagProps={watchlist && getPrivacyTagProps(watchlist.privacy)}
+          onPress={() => push('ManagersWatchlistSelector')}
+        />
+        {watchlist && (
+          <IconButton
+            filled
+            neutral
+            icon="MoreHoriz"
+            onPress={() => push('WatchListMenuModal', { id: watchlist.id, title: watchlist.name })}
+          />
+        )}
+      </View>
+      <PullDownButton
+        fullWidth
+        neutralOpaqueBackground
+        label={option?.name ?? upperFirst(translate('gwCenter.filters.allTournaments'))}
+        logoUrl={option?.logoUrl}
+        onPress={() => push('ManagersTournament')}
+      />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  pickers: { gap: SPACING.s, paddingHorizontal: MAIN_CONTAINER_PADDING, paddingVertical: SPACING.m },
+  line: { alignItems: 'center', flexDirection: 'row', gap: SPACING.m },
+});

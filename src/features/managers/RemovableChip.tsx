@@ -1,0 +1,49 @@
+import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+import { CHIP_HEIGHT } from '@/kit/buttons/SelectableChip';
+import { Icon as KitIcon } from '@/kit/icons/Icon';
+import { Label } from '@/kit/text/Label';
+import { ThemedPressable } from '@/kit/themed/ThemedPressable';
+import { singleLineCropped } from '@/theme/fonts';
+import { SMALL_ICON_WIDTH } from '@/theme/iconSizes';
+import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+
+const MAX_WIDTH = 200;
+
+interface RemovableChipProps {
+  title: string;
+  onPress: () => void;
+  Icon?: ReactNode;
+}
+
+/** A choice that a press takes back. */
+export const RemovableChip = ({ title, onPress, Icon }: RemovableChipProps) => (
+  <ThemedPressable
+    role="checkbox"
+    aria-checked
+    aria-label={title}
+    onPress={onPress}
+    backgroundColorRef="transparentInverseSurfaceLow"
+    pressedBackgroundColorRef="containersSurfacePressNeutralTint"
+    viewStyle={styles.chip}
+  >
+    {Icon}
+    <Label size="large" colorRef="onSurfaceVariant" {...singleLineCropped} style={styles.title}>
+      {title}
+    </Label>
+    <KitIcon name="Close" colorRef="onSurfaceVariant" width={SMALL_ICON_WIDTH} />
+  </ThemedPressable>
+);
+
+const styles = StyleSheet.create({
+  chip: {
+    alignItems: 'center',
+    borderRadius: BORDER_RADIUS.halfCircle,
+    flexDirection: 'row',
+    gap: SPACING.xs,
+    height: CHIP_HEIGHT,
+    maxWidth: MAX_WIDTH,
+    paddingHorizontal: SPACING.s,
+  },
+  title: { flexShrink: 1 },
+});

@@ -1,0 +1,63 @@
+import { memo } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { PriceGraphTooltipFlatlist } from '@/components/priceGraph/PriceGraphTooltipFlatlist';
+import { useNavigationPush } from '@/hooks/useNavigationPush';
+import { useTranslate } from '@/hooks/useTranslate';
+import { FloatingFilterButton } from '@/kit/buttons/FloatingFilterButton';
+import { ContainerSkeleton } from '@/kit/lists/ContainerSkeleton';
+import { ScreenSectionTitle } from '@/kit/text/ScreenSectionTitle';
+import { selectPlayerId, selectSafePriceScarcity } from '@/store/playerPage/selectors';
+import { selectPlayerInfo } from '@/store/players/selectors';
+import { useAppSelector } from '@/store/store';
+import { FLOATING_BUTTON_TOTAL_HEIGHT } from '@/theme/buttonSizes';
+import { MAIN_CONTAINER_PADDING, WIDTH_WITH_PADDING } from '@/theme/layout';
+import { SPACING } from '@/theme/scales';
+import { capitalize } from '@/utils/texts';
+import { upperFirst } from '@/utils/upperFirst';
+import { MarketPricesSeason } from './MarketPricesSeason';
+import { PriceGraphPreview } from './PriceGraphPreview';
+
+const PRICES_HEIGHT = 240;
+
+const FullMarketPrice = ({ routeId }: { routeId: string }) => {
+  const translate = useTranslate();
+  const playerId = useAppSelector((state) => selectPlayerId(state, routeId)) ?? '';
+  const info = useAppSelector((state) => selectPlayerInfo(state, playerId));
+  const scarcity = useAppSelector((state) => selectSafePriceScarcity(state, routeId));
+  return (
+    <View style={styles.prices}>
+      <ScreenSectionTitle withBottomMargin label={capitalize(translate('playerPage.overviewTab.marketPrice'))} />
+      {info ? (
+        <MarketPricesSeason data={info.prices?.split?.[scarcity]} scarcity={scarcity} />
+      ) : (
+        <ContainerSkeleton width={WIDTH_WITH_PADDING} height={PRICES_HEIGHT} />
+      )}
+    </View>
+  );
+};
+
+/** What the player's cards cost, and how they came to it. */
+export const PlayerStatsPrice = memo(({ routeId }: { routeId: string }) => {
+  const translate = useTranslate();
+  const push = useNavigationPush();
+  const playerId = useAppSelector((state) => selectPlayerId(state, routeId)) ?? '';
+  const playerName = useAppSelector((state) => selectPlayerInfo(state, playerId)?.player.DisplayName);
+  return (
+    <>
+      <ScrollView contentContainerStyle={styles.content}>
+        <FullMarketPrice routeId={routeId} />
+        <PriceGraphPreview routeId={routeId} />
+        <PriceGraphTooltipFlatlist playerName={playerName} routeId={routeId} />
+      </ScrollView>
+      <FloatingFilterButton
+        title={upperFirst(translate('filters.filters'))}
+        onPress={() => push('PlayerStatsPriceFilters', { id: routeId })}
+      />
+    </>
+  );
+});
+
+const styles = StyleSheet.create({
+  content: { gap: SPACING.m, paddingBottom: FLOATING_BUTTON_TOTAL_HEIGHT },
+  prices: { paddingHorizontal: MAIN_CONTAINER_PADDING },
+});

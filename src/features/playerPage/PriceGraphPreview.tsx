@@ -1,0 +1,63 @@
+import { memo, useEffect, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { PriceGraphLegend } from '@/components/priceGraph/PriceGraphLegend';
+import { PriceGraphScatter } from '@/components/priceGraph/PriceGraphScatter';
+import { PriceGraphTitle } from '@/components/priceGraph/PriceGraphTitle';
+import { PriceGraphPreviewHeader } from '@/components/priceGraph/TimeFramesBoxes';
+import { useNavigationPush } from '@/hooks/useNavigationPush';
+import { useTranslate } from '@/hooks/useTranslate';
+import { IconButton } from '@/kit/buttons/IconButton';
+import { ScreenSectionTitle } from '@/kit/text/ScreenSectionTitle';
+import { ThemedView } from '@/kit/themed/ThemedView';
+import { selectPlayerId, selectSafePriceCurrency, selectSafePriceScarcity } from '@/store/playerPage/selectors';
+import { selectPlayerInfo } from '@/store/players/selectors';
+import { getPlayerPriceGraphData } from '@/store/priceGraph/operations';
+import { setPriceGraph } from '@/store/priceGraph/priceGraphSlice';
+import { useAppDispatch, useAppSelector } from '@/store/store';
+import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
+import { PLAYER_STATS_CARD_BORDER_RADIUS } from '@/theme/playerSizes';
+import { SPACING } from '@/theme/scales';
+import { capitalize } from '@/utils/texts';
+
+/** The price graph of a player page begins here, with the last month. */
+export const PriceGraphPreview = memo(({ routeId }: { routeId: string }) => {
+  const translate = useTranslate();
+  const dispatch = useAppDispatch();
+  const push = useNavigationPush();
+  const playerId = useAppSelector((state) => selectPlayerId(state, routeId)) ?? '';
+  const playerName = useAppSelector((state) => selectPlayerInfo(state, playerId)?.player.DisplayName) ?? '';
+  const currency = useAppSelector((state) => selectSafePriceCurrency(state, routeId));
+  const scarcity = useAppSelector((state) => selectSafePriceScarcity(state, routeId));
+  // Later the filters change the graph themselves.
+  const isSetUp = useRef(false);
+  useEffect(() => {
+    if (isSetUp.current || !playerId || !playerName) return;
+    isSetUp.current = true;
+    dispatch(setPriceGraph({ id: routeId, playerId, playerName, currency, scarcity }));
+    void dispatch(getPlayerPriceGraphData({ routeId }));
+  }, [currency, dispatch, playerId, playerName, routeId, scarcity]);
+  const title = capitalize(translate('playerPage.priceTab.priceGraph'));
+  return (
+    <View style={styles.section}>
+      <View style={styles.title}>
+        <ScreenSectionTitle withTopMargin={false} label={title} />
+        <IconButton small dim icon="OpenInFull" label={title} onPress={() => push('PriceGraph', { routeId })} />
+      </View>
+      <PriceGraphPreviewHeader routeId={routeId} />
+      <ThemedView style={styles.card}>
+        <View style={styles.cardTitle}>
+          <PriceGraphTitle playerName={playerName} routeId={routeId} />
+        </View>
+        <PriceGraphScatter routeId={routeId} scarcity={scarcity} />
+        <PriceGraphLegend routeId={routeId} scarcity={scarcity} />
+      </ThemedView>
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  section: { paddingHorizontal: MAIN_CONTAINER_PADDING, width: '100%' },
+  title: { alignItems: 'center', flexDirection: 'row', justifyContent: 'space-between', marginBottom: SPACING.s },
+  card: { borderRadius: PLAYER_STATS_CARD_BORDER_RADIUS, overflow: 'hidden' },
+  cardTitle: { alignItems: 'center', marginVertical: SPACING.m },
+});

@@ -1,0 +1,93 @@
+import { useEffect, useMemo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { PlayerAvatar } from '@/components/players/PlayerAvatar';
+import { useGoBack } from '@/hooks/useGoBack';
+import { useNavigationPush } from '@/hooks/useNavigationPush';
+import { useTranslate } from '@/hooks/useTranslate';
+import { BottomSheetEmbeddedList } from '@/kit/filters/BottomSheetEmbeddedList';
+import { SearchBar } from '@/kit/inputs/SearchBar';
+import { BottomSheetHeader } from '@/kit/sheets/BottomSheetHeader';
+import { SheetScrollView } from '@/kit/sheets/SheetScrollView';
+import { useBottomSheetInModal } from '@/kit/sheets/useBottomSheetInModal';
+import { beginPriceAlert } from '@/store/priceAlerts/choices';
+import {
+  selectSearchPlayerForPriceAlertInput,
+  selectSearchPlayerForPriceAlertResults,
+} from '@/store/priceAlerts/formSelectors';
+import { debouncedGetSearchPlayerToCreatePriceAlert } from '@/store/priceAlerts/operations';
+import {
+  cleanSearchPlayerToCreatePriceAlert,
+  setSearchPlayerForPriceAlertInput,
+} from '@/store/priceAlerts/priceAlertFormSlice';
+import { useAppDispatch, useAppSelector } from '@/store/store';
+import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
+import { SPACING } from '@/theme/scales';
+import { upperFirst } from '@/utils/upperFirst';
+
+/** The first step to a price alert: whose cards it is to watch. */
+export const SearchPlayerToCreatePriceAlert = () => {
+  const translate = useTranslate();
+  const dispatch = useAppDispatch();
+  const goBack = useGoBack();
+  const push = useNavigationPush();
+  const found = useAppSelector(selectSearchPlayerForPriceAlertResults);
+  // However it goes, the next search begins with nothing.
+  useEffect(() => () => void dispatch(cleanSearchPlayerToCreatePriceAlert()), [dispatch]);
+  const { BottomSheet, closeBottomSheet } = useBottomSheetInModal({
+    backgroundColorRef: 'surfaceContainerHigh',
+    enableDynamicSizing: false,
+    noHandle: true,
+    onClose: () => goBack('SearchPlayerToCreatePriceAlert'),
+  });
+  const players = useMemo(
+    () =>
+      found.map(({ item_id, item_name, TeamName, Picture }) => ({
+        name: item_name,
+        secondaryLabel: TeamName,
+        value: item_id,
+        CustomLeftColumnComponent: () => <PlayerAvatar small avatar={Picture} />,
+      })),
+    [found],
+  );
+
+  const search = (text: string) => {
+    dispatch(setSearchPlayerForPriceAlertInput(text));
+    dispatch(debouncedGetSearchPlayerToCreatePriceAlert());
+  };
+  const choose = (playerId: string) => {
+    const playerName = players.find(({ value }) => value === playerId)?.name;
+    closeBottomSheet();
+    dispatch(beginPriceAlert());
+    push('CreatePriceAlertModal', { playerId, playerName });
+  };
+  return (
+    <BottomSheet
+      header={
+        <BottomSheetHeader
+          displayDragIndicator
+          title={upperFirst(translate('notifications.priceAlerts.createPriceAlert'))}
+          subtitle={upperFirst(translate('filters.findAPlayer'))}
+          closeBottomSheet={closeBottomSheet}
+        />
+      }
+    >
+      <View style={styles.search}>
+        <SearchBar
+          placeholder={upperFirst(translate('filters.searchPlayer'))}
+          searchInputSelector={selectSearchPlayerForPriceAlertInput}
+          setSearchInput={search}
+        />
+      </View>
+      <SheetScrollView>
+        <View style={styles.players}>
+          {players.length > 0 && <BottomSheetEmbeddedList items={players} onPressItem={choose} />}
+        </View>
+      </SheetScrollView>
+    </BottomSheet>
+  );
+};
+
+const styles = StyleSheet.create({
+  search: { paddingHorizontal: MAIN_CONTAINER_PADDING, paddingVertical: SPACING.m },
+  players: { paddingHorizontal: MAIN_CONTAINER_PADDING },
+});

@@ -1,0 +1,117 @@
+import { useRoute, type RouteProp } from '@react-navigation/native';
+import { BottomSheetCurrencyFilter } from '@/components/filters/BottomSheetCurrencyFilter';
+import { BottomSheetPositionFilter } from '@/components/filters/BottomSheetPositionFilter';
+import { SegmentedButtonScarcitySelector } from '@/components/filters/SegmentedButtonScarcitySelector';
+import { CardSeasonTypes } from '@/constants/cards';
+import { useGoBack } from '@/hooks/useGoBack';
+import { useTranslate } from '@/hooks/useTranslate';
+import { getAllPositionsSingularFilteredWithPlayerCard } from '@/i18n/positionOptions';
+import { getSeasonsAsBottomSheetItems } from '@/i18n/seasonOptions';
+import { SegmentedButton } from '@/kit/buttons/SegmentedButton';
+import { BottomSheetDateRangePicker } from '@/kit/filters/BottomSheetDateRangePicker';
+import { BottomSheetToggle } from '@/kit/filters/BottomSheetToggle';
+import { DynamicBottomSheetList, type MainComponentProps } from '@/kit/sheets/DynamicBottomSheetList';
+import { ScrollViewInDynamicList } from '@/kit/sheets/ScrollViewInDynamicList';
+import { SubModalButton } from '@/kit/sheets/SubModalButton';
+import type { MainRoutes, ScreenProps } from '@/navigation/routeParameters';
+import { selectAllFootballSeasonsValues } from '@/store/leagues/selectors';
+import { selectPlayerId } from '@/store/playerPage/selectors';
+import { selectPlayerInfo } from '@/store/players/selectors';
+import * as choices from '@/store/priceGraph/choices';
+import { updatePriceGraphShowDirectOffers } from '@/store/priceGraph/priceGraphSlice';
+import * as select from '@/store/priceGraph/selectors';
+import { useAppDispatch, useAppSelector } from '@/store/store';
+import { FLOATING_BUTTON_TOTAL_HEIGHT } from '@/theme/buttonSizes';
+import { upperFirst } from '@/utils/upperFirst';
+
+/** What a price graph shows. Each choice counts at once. */
+export const PlayerStatsPriceFilters = ({ route }: ScreenProps<'PlayerStatsPriceFilters'>) => {
+  const { id = '' } = route.params;
+  const translate = useTranslate();
+  const dispatch = useAppDispatch();
+  const goBack = useGoBack();
+  const seasons = useAppSelector(selectAllFootballSeasonsValues);
+  return (
+    <DynamicBottomSheetList
+      mainTitle={upperFirst(translate('filters.filters'))}
+      MainComponent={MainPage}
+      lists={[
+        {
+          id: 'seasons',
+          title: upperFirst(translate('filters.selectSeasons')),
+          multiChoice: true,
+          items: [
+            {
+              type: 'selectAll' as const,
+              label: upperFirst(translate('filters.allSeasons')),
+              onPress: () => void dispatch(choices.toggleAllSeasonsToPriceGraph(id)),
+              selectIsActivated: (state) => select.selectAllPriceGraphSeasonsEnabled(state, id),
+            },
+            ...getSeasonsAsBottomSheetItems(seasons),
+          ],
+          selectorFunction: (state) => select.selectPriceGraphSeasons(state, id),
+          onPressItem: (season) => void dispatch(choices.toggleSeasonToPriceGraph(id, season)),
+        },
+      ]}
+      onClose={() => goBack('PlayerStatsPriceFilters')}
+    />
+  );
+};
+
+const MainPage = ({ openList }: MainComponentProps) => {
+  const { id = '' } = useRoute<RouteProp<MainRoutes, 'PlayerStatsPriceFilters'>>().params;
+  const translate = useTranslate();
+  const dispatch = useAppDispatch();
+  const playerId = useAppSelector((state) => selectPlayerId(state, id)) ?? '';
+  const info = useAppSelector((state) => selectPlayerInfo(state, playerId));
+  const seasons = useAppSelector((state) => select.selectPriceGraphSeasonsLabel(state, id));
+  const positions = getAllPositionsSingularFilteredWithPlayerCard(info?.position && { position: info.position });
+  const seasonTypes = [
+    { name: upperFirst(translate('card.seasonType.all')), value: CardSeasonTypes.All },
+    { name: upperFirst(translate('card.seasonTypeSingular.inSeason')), value: CardSeasonTypes.InSeason },
+    { name: upperFirst(translate('card.seasonTypeSingular.classic')), value: CardSeasonTypes.Classic },
+  ];
+  return (
+    <ScrollViewInDynamicList extraFooterHeight={FLOATING_BUTTON_TOTAL_HEIGHT}>
+      <SegmentedButtonScarcitySelector
+        selectedItemsSelector={(state) => select.selectPriceGraphScarcity(state, id)}
+        onPressItem={(scarcity) => void dispatch(choices.setPriceGraphScarcity(id, scarcity))}
+      />
+      <BottomSheetCurrencyFilter
+        currencySelectorFunction={(state) => select.selectPriceGraphCurrency(state, id)}
+        onSelectCurrency={(currency) => void dispatch(choices.setPriceGraphCurrency(id, currency))}
+      />
+      <BottomSheetPositionFilter<string>
+        positions={positions}
+        selectorFunction={(state) => select.selectPriceGraphPlayerPositions(state, id)}
+        onPressItem={(position) => {
+          const offered = positions.map(({ value }) => value);
+          void dispatch(choices.togglePositionToPriceGraph(id, position, offered));
+        }}
+      />
+      <SegmentedButton
+        data={seasonTypes}
+        selector={(state) => select.selectPriceGraphCardSeasonType(state, id)}
+        onPressItem={(cardSeasonType) => void dispatch(choices.changePriceGraph(id, { cardSeasonType }))}
+      />
+      <SubModalButton title={seasons} onPress={() => openList({ listIndex: 0 })} />
+      <BottomSheetToggle
+        title={upperFirst(translate('market.showDirectOffers'))}
+        valueSelector={(state) => select.selectPriceGraphShowDirectOffers(state, id)}
+        onToggle={(value) => void dispatch(updatePriceGraphShowDirectOffers({ routeId: id, value }))}
+      />
+      <BottomSheetToggle
+        title={upperFirst(translate('market.showExpiredListings'))}
+        valueSelector={(state) => select.selectPriceGraphShowExpiredListings(state, id)}
+        onToggle={(value) => void dispatch(choices.changePriceGraph(id, { priceGraphShowExpiredListings: value }))}
+      />
+      <BottomSheetDateRangePicker
+        startValueSelector={(state) => select.selectPriceGraphStartDate(state, id)}
+        endValueSelector={(state) => select.selectPriceGraphEndDate(state, id)}
+        minDateValueSelector={(state) => select.selectPriceGraphStartDate(state, id)}
+        setStartValue={(date) => void dispatch(choices.setPriceGraphDate(id, { priceGraphStartDate: date }))}
+        setEndValue={(date) => void dispatch(choices.setPriceGraphDate(id, { priceGraphEndDate: date }))}
+      />
+    </ScrollViewInDynamicList>
+  );
+};

@@ -1,0 +1,24 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useState } from 'react';
+import type { ScreenProps } from '@/navigation/routeParameters';
+import { canLockLandscape, lockLandscape, lockPortrait } from '@/platform/orientation';
+import { selectPriceGraphPlayerName } from '@/store/priceGraph/selectors';
+import { useAppSelector } from '@/store/store';
+import { LandscapePriceGraphScreen } from './LandscapePriceGraphScreen';
+import { PortraitPriceGraphScreen } from './PortraitPriceGraphScreen';
+
+/** The price graph of a player page on the whole screen: lying down, where the device can. */
+export const PriceGraph = ({ route }: ScreenProps<'PriceGraph'>) => {
+  const { routeId = '' } = route.params;
+  const playerName = useAppSelector((state) => selectPriceGraphPlayerName(state, routeId));
+  const [isUpright, setIsUpright] = useState(false);
+  useFocusEffect(
+    useCallback(() => {
+      lockLandscape();
+      void canLockLandscape().then((can) => !can && setIsUpright(true));
+    }, []),
+  );
+  useEffect(() => lockPortrait, []);
+  const Screen = isUpright ? PortraitPriceGraphScreen : LandscapePriceGraphScreen;
+  return <Screen playerName={playerName} routeId={routeId} />;
+};

@@ -1,0 +1,36 @@
+import { StyleSheet, View } from 'react-native';
+import { HomeOrAway } from '@/components/games/HomeOrAway';
+import { useTranslate } from '@/hooks/useTranslate';
+import { ClubImage } from '@/kit/images/ClubImage';
+import { Body } from '@/kit/text/Body';
+import type { PlayerRecord } from '@/records/players';
+import { selectNextGameweekGame } from '@/store/gameweeks/calendarSelectors';
+import { useAppSelector } from '@/store/store';
+import { fonts, singleLine } from '@/theme/fonts';
+import { NEXT_GAME_HEIGHT } from '@/theme/playerSizes';
+import { SPACING } from '@/theme/scales';
+
+/** Against whom a football player plays in the next gameweek. */
+export const CardHeaderNextGameLine = ({ TeamId, NationalTeam }: Pick<PlayerRecord, 'TeamId' | 'NationalTeam'>) => {
+  const translate = useTranslate();
+  const game = useAppSelector((state) => selectNextGameweekGame(state, TeamId, NationalTeam));
+  const isHome = !!game && [TeamId, NationalTeam].includes(game.home_team_id);
+  return (
+    <View style={styles.line}>
+      <Body size="small" colorRef="white" style={styles.text} {...singleLine}>
+        {translate(game ? 'playerPage.nextOpponent' : 'playerPage.noOpponent').toUpperCase()}
+      </Body>
+      {game && (
+        <>
+          <ClubImage size={18} uri={isHome ? game.away_team_logo : game.home_team_logo} />
+          <HomeOrAway home={isHome} />
+        </>
+      )}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  line: { alignItems: 'center', flexDirection: 'row', gap: SPACING.xxs, height: NEXT_GAME_HEIGHT },
+  text: { fontSize: fonts.sizes.xxs },
+});

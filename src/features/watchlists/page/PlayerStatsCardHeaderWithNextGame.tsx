@@ -1,0 +1,123 @@
+import { Image } from 'expo-image';
+import { LinearGradient } from 'expo-linear-gradient';
+import { StyleSheet, View } from 'react-native';
+import { FavoritePlayerIndicator } from '@/components/players/FavoritePlayerIndicator';
+import { PlayerAvailabilityContainer } from '@/components/players/PlayerAvailabilityContainer';
+import { PriceAlertIndicator } from '@/components/players/PriceAlertIndicator';
+import { UnknownPlayerAvatar } from '@/components/players/UnknownPlayerAvatar';
+import { Sports } from '@/constants/sports';
+import { useLocale } from '@/hooks/useLocale';
+import { useNavigationPush } from '@/hooks/useNavigationPush';
+import { getDisplayablePlayingStatus } from '@/i18n/playingStatusOptions';
+import { getPositionName } from '@/i18n/positionNames';
+import { IconButton } from '@/kit/buttons/IconButton';
+import { Icon } from '@/kit/icons/Icon';
+import { Body } from '@/kit/text/Body';
+import { Label } from '@/kit/text/Label';
+import type { WatchlistPlayerRecord } from '@/records/watchlists';
+import { colors } from '@/theme/colors';
+import { singleLineCropped } from '@/theme/fonts';
+import { SMALL_ICON_WIDTH } from '@/theme/iconSizes';
+import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
+import {
+  AVATAR_TOP_PADDING,
+  BIG_AVATAR_LENGTH,
+  NEXT_GAME_HEIGHT,
+  PLAYER_STATS_CARD_HEADER_HEIGHT_WITH_NEXT_GAME,
+} from '@/theme/playerSizes';
+import { SPACING } from '@/theme/scales';
+import { capitalize, ellipsizeAt } from '@/utils/texts';
+import { CardHeaderNextGameLine } from './CardHeaderNextGameLine';
+
+interface PlayerStatsCardHeaderWithNextGameProps {
+  row: WatchlistPlayerRecord;
+  /** The watchlist is the manager's own. */
+  canRemovePlayer: boolean;
+}
+
+const LONGEST_NAME = 25;
+
+/** Who a player of a watchlist is, against whom he plays next, and what can be done with him. */
+export const PlayerStatsCardHeaderWithNextGame = ({ row, canRemovePlayer }: PlayerStatsCardHeaderWithNextGameProps) => {
+  useLocale(); // in which positions are written
+  const push = useNavigationPush();
+  const { player, team, availability_status } = row;
+  const { PlayerId: playerId, DisplayName: playerName = '', SquaredPictureUrl: picture } = player;
+  const about = [capitalize(getPositionName(player.Position)), player.Age, getStatus(player.PlayingStatus)];
+  return (
+    <LinearGradient colors={[colors.darkBlue1, colors.darkBlue2]} style={styles.header}>
+      <View style={styles.strip} />
+      <View style={styles.texts}>
+        <View style={styles.lines}>
+          <View style={styles.name}>
+            <Label size="large" colorRef="white" {...singleLineCropped}>
+              {ellipsizeAt(playerName, LONGEST_NAME)}
+            </Label>
+            <PlayerAvailabilityContainer playerAvailability={availability_status} />
+            {player.InternationalTrip && <Icon name="International" width={SMALL_ICON_WIDTH} />}
+          </View>
+          <Body size="small" colorRef="white" {...singleLineCropped}>
+            {about.filter(Boolean).join(' - ')}
+          </Body>
+          <Label colorRef="white" {...singleLineCropped}>
+            {team && `${team.ClubName} (${team.League})`}
+          </Label>
+        </View>
+        <CardHeaderNextGameLine TeamId={player.TeamId} NationalTeam={player.NationalTeam} />
+      </View>
+      <View style={styles.picture}>
+        {picture ? (
+          <Image source={picture} recyclingKey={picture} contentFit="contain" style={styles.photograph} />
+        ) : (
+          <UnknownPlayerAvatar size={BIG_AVATAR_LENGTH} sport={player.Sport || Sports.VexaloFootball} />
+        )}
+      </View>
+      <View style={styles.actions}>
+        {canRemovePlayer ? (
+          <IconButton
+            white
+            small
+            icon="MoreHoriz"
+            onPress={() => push('PlayerOptionsModal', { playerId, playerName })}
+          />
+        ) : (
+          <>
+            <FavoritePlayerIndicator white small playerId={playerId} playerName={playerName} />
+            <PriceAlertIndicator white small playerId={playerId} playerName={playerName} />
+          </>
+        )}
+      </View>
+    </LinearGradient>
+  );
+};
+
+const getStatus = (status?: string) => capitalize(getDisplayablePlayingStatus(status));
+
+const styles = StyleSheet.create({
+  header: {
+    flexDirection: 'row',
+    height: PLAYER_STATS_CARD_HEADER_HEIGHT_WITH_NEXT_GAME,
+    overflow: 'hidden',
+    paddingLeft: MAIN_CONTAINER_PADDING,
+  },
+  strip: {
+    backgroundColor: colors.black,
+    bottom: 0,
+    height: NEXT_GAME_HEIGHT,
+    left: 0,
+    opacity: 0.2,
+    position: 'absolute',
+    right: 0,
+  },
+  texts: { flex: 1 },
+  lines: { flex: 1, justifyContent: 'space-evenly', paddingVertical: SPACING.xxs },
+  name: { alignItems: 'center', flexDirection: 'row', gap: SPACING.xxs },
+  picture: {
+    justifyContent: 'flex-end',
+    marginRight: 48,
+    paddingTop: AVATAR_TOP_PADDING,
+    width: BIG_AVATAR_LENGTH,
+  },
+  photograph: { height: BIG_AVATAR_LENGTH, width: BIG_AVATAR_LENGTH },
+  actions: { alignItems: 'center', position: 'absolute', right: SPACING.xs, top: SPACING.xs, width: 36 },
+});

@@ -1,0 +1,57 @@
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { PlayerScoreAverages } from '@/components/players/PlayerScoreAverages';
+import { Sports } from '@/constants/sports';
+import { useNavigationPush } from '@/hooks/useNavigationPush';
+import { ThemedPressableAnimatedOpacity } from '@/kit/themed/ThemedPressableAnimatedOpacity';
+import { ThemedView } from '@/kit/themed/ThemedView';
+import type { WatchlistPlayerRecord } from '@/records/watchlists';
+import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
+import { PLAYER_COMPACT_CARD_HEIGHT } from '@/theme/playerSizes';
+import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { getFinderAverages } from '@/utils/averages';
+import { PlayerStatsCardHeaderWithNextGame } from './PlayerStatsCardHeaderWithNextGame';
+import { TwoScarcitiesPrices } from './TwoScarcitiesPrices';
+
+interface SmallPlayerCardProps {
+  row: WatchlistPlayerRecord;
+  canRemovePlayer?: boolean;
+}
+
+/** A player of a watchlist, with what his cards cost and how he plays. */
+export const SmallPlayerCard = memo(({ row, canRemovePlayer = false }: SmallPlayerCardProps) => {
+  const push = useNavigationPush();
+  const { PlayerId: id, DisplayName, Sport } = row.player;
+  return (
+    <ThemedPressableAnimatedOpacity
+      role="link"
+      aria-label={DisplayName}
+      onPress={() => push('SelectedPlayer', { id })}
+      viewStyle={styles.frame}
+    >
+      <ThemedView style={styles.card}>
+        <PlayerStatsCardHeaderWithNextGame row={row} canRemovePlayer={canRemovePlayer} />
+        <View style={styles.data}>
+          {/* A row that is used again must not keep the last player's choice. */}
+          <TwoScarcitiesPrices key={id} row={row} />
+          <ThemedView backgroundColorRef="outlineVariant" style={styles.line} />
+          <PlayerScoreAverages sport={Sport || Sports.VexaloFootball} averages={getFinderAverages(row)} />
+        </View>
+      </ThemedView>
+    </ThemedPressableAnimatedOpacity>
+  );
+});
+
+const styles = StyleSheet.create({
+  frame: { height: PLAYER_COMPACT_CARD_HEIGHT, marginHorizontal: MAIN_CONTAINER_PADDING },
+  card: { borderRadius: BORDER_RADIUS.medium, flex: 1, overflow: 'hidden' },
+  data: {
+    alignItems: 'center',
+    flex: 1,
+    flexDirection: 'row',
+    gap: SPACING.s,
+    paddingLeft: SPACING.m,
+    paddingRight: SPACING.m,
+  },
+  line: { height: SPACING.l, width: 1 },
+});

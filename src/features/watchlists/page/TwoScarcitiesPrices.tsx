@@ -1,0 +1,123 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Currencies } from '@/constants/currencies';
+import { TradableUppercaseScarcities } from '@/constants/scarcities';
+import { useFormatPrice } from '@/hooks/useFormatPrice';
+import { useTranslate } from '@/hooks/useTranslate';
+import { displayPriceOrNone } from '@/i18n/displayValues';
+import { Label } from '@/kit/text/Label';
+import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
+import { ThemedView } from '@/kit/themed/ThemedView';
+import type { TradingAverageRecord } from '@/records/prices';
+import type { WatchlistPlayerRecord } from '@/records/watchlists';
+import { useAppSelector } from '@/store/store';
+import { selectFavoriteScarcity, selectMainCurrency } from '@/store/user/selectors';
+import { singleLine } from '@/theme/fonts';
+import { ACTIVE_OPACITIES, BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { getScarcityContainerDimColorRef, getScarcityOnDimContainerColorRef } from '@/theme/scarcityColors';
+import { getMarketPrice, getTradingAverages } from '@/utils/priceRecords';
+import { MiniCard } from './MiniCard';
+import { FloorPrice, ValuationIcon } from './ValuationIcon';
+
+const { Limited, Rare, SuperRare, Unique } = TradableUppercaseScarcities;
+/** The scarcities that are shown together. */
+const PAIRS = [
+  [Limited, Rare],
+  [SuperRare, Unique],
+] as const;
+const FIELDS = {
+  [Limited]: ['real_time_limited', 'bmp_limited'],
+  [Rare]: ['real_time_rare', 'bmp_rare'],
+  [SuperRare]: ['real_time_super_rare', 'bmp_sr'],
+  [Unique]: ['real_time_unique', 'bmp_u'],
+} as const;
+
+const getValuationOriginForCurrency = (currency: Currencies, average?: TradingAverageRecord) =>
+  (currency !== Currencies.eth && average?.ValuationOriginFiat) || average?.ValuationOrigin;
+
+interface PricesLineProps {
+  row: WatchlistPlayerRecord;
+  scarcity: keyof typeof FIELDS;
+}
+
+/** The average of the last sales beside the floor price. */
+const PricesLine = ({ row, scarcity }: PricesLineProps) => {
+  const formatPrice = useFormatPrice();
+  const currency = useAppSelector(selectMainCurrency);
+  const [average, floor] = FIELDS[scarcity];
+  const colorRef = getScarcityOnDimContainerColorRef(scarcity);
+  const prices = [
+    {
+      price: getTradingAverages(row[average], currency)[0],
+      badge: <ValuationIcon origin={getValuationOriginForCurrency(currency, row[average])} colorRef={colorRef} />,
+    },
+    { price: getMarketPrice(row[floor], currency), badge: <FloorPrice colorRef={colorRef} /> },
+  ];
+  return (
+    <View style={styles.line}>
+      {prices.map(({ price, badge }, i) => (
+        <ThemedView key={i} backgroundColorRef={getScarcityContainerDimColorRef(scarcity)} style={styles.pill}>
+          {price !== -1 && badge}
+          <Label size="small" colorRef={colorRef} style={styles.price} {...singleLine}>
+            {displayPriceOrNone(formatPrice(price, currency))}
+          </Label>
+        </ThemedView>
+      ))}
+    </View>
+  );
+};
+
+/** What a player's cards cost, in two scarcities at a time: at first those with the manager's favourite. */
+export const TwoScarcitiesPrices = ({ row }: { row: WatchlistPlayerRecord }) => {
+  const translate = useTranslate();
+  const favorite = useAppSelector(selectFavoriteScarcity);
+  const [shown, setShown] = useState(favorite === SuperRare || favorite === Unique ? 1 : 0);
+  const other = PAIRS[1 - shown]!.map((scarcity) => translate(`scarcities.${scarcity}`));
+  return (
+    <View style={styles.row}>
+      <ThemedTouchableOpacity
+        role="button"
+        aria-label={other.join(', ')}
+        onPress={() => setShown(1 - shown)}
+        activeOpacity={ACTIVE_OPACITIES.light}
+        backgroundColorRef="surfaceContainerHighest"
+        style={styles.switch}
+      >
+        {PAIRS.map((pair, i) => (
+          <View key={pair[0]} style={i !== shown && styles.notShown}>
+            <MiniCard scarcities={pair} />
+          </View>
+        ))}
+      </ThemedTouchableOpacity>
+      <View style={styles.lines}>
+        {PAIRS[shown]!.map((scarcity) => (
+          <PricesLine key={scarcity} row={row} scarcity={scarcity} />
+        ))}
+      </View>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: SPACING.s, flex: 1, height: 64 },
+  switch: {
+    alignItems: 'center',
+    borderRadius: BORDER_RADIUS['extra-small'],
+    height: '100%',
+    justifyContent: 'space-evenly',
+    width: 30,
+  },
+  notShown: { opacity: 0.3 },
+  lines: { flex: 1, justifyContent: 'space-between' },
+  line: { flexDirection: 'row', gap: SPACING.s, height: 28 },
+  pill: {
+    alignItems: 'center',
+    borderRadius: BORDER_RADIUS.halfCircle,
+    flex: 1,
+    flexDirection: 'row',
+    gap: SPACING.xxxs,
+    paddingLeft: SPACING.s,
+    paddingRight: SPACING.xs,
+  },
+  price: { flex: 1, textAlign: 'center' },
+});

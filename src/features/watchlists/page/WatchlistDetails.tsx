@@ -1,0 +1,53 @@
+import { StyleSheet, View } from 'react-native';
+import { longLocalizedDate } from '@/constants/time';
+import { WatchlistPrivacy } from '@/constants/watchlists';
+import { useFormatDistanceToNow } from '@/hooks/useFormatDistanceToNow';
+import { useGetLocalizedDate } from '@/hooks/useGetLocalizedDate';
+import { useTranslate } from '@/hooks/useTranslate';
+import { Icon } from '@/kit/icons/Icon';
+import { Body } from '@/kit/text/Body';
+import { Label } from '@/kit/text/Label';
+import type { WatchlistRecord } from '@/records/watchlists';
+import { SMALL_ICON_WIDTH } from '@/theme/iconSizes';
+import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
+import { SPACING } from '@/theme/scales';
+import { upperFirst } from '@/utils/upperFirst';
+
+/** Whose watchlist it is, how old, and how large. */
+export const WatchlistDetails = ({ watchlist }: { watchlist: WatchlistRecord }) => {
+  const translate = useTranslate();
+  const getDate = useGetLocalizedDate();
+  const formatDistanceToNow = useFormatDistanceToNow();
+  const { name, ownerDisplayName, created, updated, nbItems, nbFollowers, sport, privacy } = watchlist;
+  const size = `${nbItems} ${translate('player.player', { count: nbItems })} · ${translate(`sports.${sport}`)}`;
+  return (
+    <View style={styles.column}>
+      <Label size="large" numberOfLines={2} style={styles.text}>
+        {name}
+      </Label>
+      <Body colorRef="onSurfaceVariant" style={styles.text}>
+        {`${upperFirst(translate('watchlists.createdBy'))} `}
+        <Body size="large">{ownerDisplayName}</Body>
+        {` - ${getDate(created, longLocalizedDate)}`}
+      </Body>
+      <Body colorRef="onSurfaceVariant" style={styles.text}>
+        {`${upperFirst(translate('watchlists.lastUpdate'))} : ${formatDistanceToNow(updated)}`}
+      </Body>
+      <View style={styles.line}>
+        <Body colorRef="onSurfaceVariant">{privacy === WatchlistPrivacy.Private ? size : `${size} ·`}</Body>
+        {privacy !== WatchlistPrivacy.Private && (
+          <>
+            <Icon name="Favorite" colorRef="onSurface" width={SMALL_ICON_WIDTH} />
+            <Body colorRef="onSurfaceVariant">{nbFollowers}</Body>
+          </>
+        )}
+      </View>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  column: { alignItems: 'center', gap: SPACING.xs, paddingHorizontal: MAIN_CONTAINER_PADDING },
+  text: { textAlign: 'center' },
+  line: { alignItems: 'center', flexDirection: 'row', gap: SPACING.xxs },
+});

@@ -1,0 +1,67 @@
+import { useNavigation } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+import { useNavigationPush } from '@/hooks/useNavigationPush';
+import { useTranslate } from '@/hooks/useTranslate';
+import { IconButton } from '@/kit/buttons/IconButton';
+import { ToggleButtonIcons } from '@/kit/buttons/ToggleIcon';
+import { ToggleIconButton } from '@/kit/buttons/ToggleIconButton';
+import { Body } from '@/kit/text/Body';
+import { Title } from '@/kit/text/Title';
+import type { WatchlistRecord } from '@/records/watchlists';
+import { useAppDispatch } from '@/store/store';
+import { toggleFollowWatchlist } from '@/store/watchlists/operations';
+import { singleLineCropped } from '@/theme/fonts';
+import { HEADER_HEIGHT_WITHOUT_TOP_INSET } from '@/theme/layout';
+import { SPACING } from '@/theme/scales';
+import { upperFirst } from '@/utils/upperFirst';
+
+/** Names a watchlist. The manager follows others' lists here, and changes his own. */
+export const WatchlistPageHeader = ({ watchlist }: { watchlist?: WatchlistRecord }) => {
+  const navigation = useNavigation();
+  const dispatch = useAppDispatch();
+  const translate = useTranslate();
+  const push = useNavigationPush();
+  // A second press, while the page slides away, would take the next one along.
+  const goBack = () => navigation.isFocused() && navigation.canGoBack() && navigation.goBack();
+  return (
+    <View style={styles.header}>
+      <IconButton white icon="ChevronLeft" onPress={goBack} />
+      <View style={styles.texts}>
+        <Title role="heading" colorRef="white" {...singleLineCropped}>
+          {watchlist?.name}
+        </Title>
+        {watchlist && (
+          <Body size="small" colorRef="white" {...singleLineCropped}>
+            {upperFirst(translate(`watchlists.privacyLong.${watchlist.privacy}`))}
+          </Body>
+        )}
+      </View>
+      {watchlist && !watchlist.isOwned && (
+        <ToggleIconButton
+          white
+          icon={ToggleButtonIcons.Favorite}
+          active={watchlist.isFollowed}
+          onPress={() => void dispatch(toggleFollowWatchlist(watchlist.id))}
+        />
+      )}
+      {watchlist?.isOwned && (
+        <IconButton
+          white
+          icon="MoreHoriz"
+          onPress={() => push('WatchlistOptionsModal', { watchlistId: watchlist.id })}
+        />
+      )}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  header: {
+    alignItems: 'center',
+    flexDirection: 'row',
+    height: HEADER_HEIGHT_WITHOUT_TOP_INSET,
+    paddingHorizontal: SPACING.xs,
+    width: '100%',
+  },
+  texts: { flex: 1 },
+});

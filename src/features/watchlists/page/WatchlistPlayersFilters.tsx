@@ -1,0 +1,88 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useNavigationPush } from '@/hooks/useNavigationPush';
+import { useTranslate } from '@/hooks/useTranslate';
+import { FilledButton } from '@/kit/buttons/FilledButton';
+import { IconButton } from '@/kit/buttons/IconButton';
+import { Title } from '@/kit/text/Title';
+import { ThemedView } from '@/kit/themed/ThemedView';
+import type { WatchlistRecord } from '@/records/watchlists';
+import { selectPlayersInWatchlistActiveFilters } from '@/store/watchlists/pageFilters';
+import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
+import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { upperFirst } from '@/utils/upperFirst';
+import { WatchlistDetails } from './WatchlistDetails';
+import { WatchlistPieCharts } from './WatchlistPieCharts';
+
+/** What is known of the watchlist as a whole. One player alone divides into nothing. */
+const ExpandableOverview = ({ watchlist }: { watchlist: WatchlistRecord }) => {
+  const translate = useTranslate();
+  const [isOpen, setIsOpen] = useState(true);
+  const title = upperFirst(translate('watchlists.information'));
+  return (
+    <ThemedView style={styles.panel}>
+      <View style={styles.title}>
+        <Title role="heading" size="small">
+          {title}
+        </Title>
+        <IconButton
+          neutral
+          icon={isOpen ? 'ExpandLess' : 'ExpandMore'}
+          label={title}
+          onPress={() => setIsOpen(!isOpen)}
+        />
+      </View>
+      {isOpen && (
+        <ThemedView borderColorRef="outlineVariant" style={styles.content}>
+          {watchlist.nbItems > 1 && <WatchlistPieCharts />}
+          <WatchlistDetails watchlist={watchlist} />
+        </ThemedView>
+      )}
+    </ThemedView>
+  );
+};
+
+/** Above the players of a watchlist. */
+export const WatchlistPlayersFilters = ({ watchlist }: { watchlist: WatchlistRecord }) => {
+  const push = useNavigationPush();
+  const translate = useTranslate();
+  return (
+    <View style={styles.header}>
+      <ExpandableOverview watchlist={watchlist} />
+      <View style={styles.buttons}>
+        {watchlist.isOwned && (
+          <FilledButton
+            primary
+            autoWidth
+            icon="Add"
+            title={upperFirst(translate('watchlists.watchlistPage.addPlayers'))}
+            onPress={() => push('AddPlayersToWatchlistModal')}
+          />
+        )}
+        <FilledButton
+          neutral
+          autoWidth
+          icon="FilterAlt"
+          title={upperFirst(translate('filters.filters'))}
+          notificationCountSelector={selectPlayersInWatchlistActiveFilters}
+          onPress={() => push('PlayersInWatchlistFilters')}
+        />
+      </View>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  header: { gap: SPACING.m, marginHorizontal: MAIN_CONTAINER_PADDING, marginVertical: SPACING.l },
+  panel: { borderRadius: BORDER_RADIUS.medium, minHeight: 48, overflow: 'hidden' },
+  title: {
+    alignItems: 'center',
+    flexDirection: 'row',
+    height: 48,
+    justifyContent: 'space-between',
+    paddingLeft: MAIN_CONTAINER_PADDING,
+    paddingRight: SPACING.xs,
+  },
+  content: { borderTopWidth: 1, paddingBottom: SPACING.l, paddingTop: SPACING.m },
+  buttons: { flexDirection: 'row', justifyContent: 'space-between' },
+});

@@ -1,0 +1,114 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { PlayerAvatar } from '@/components/players/PlayerAvatar';
+import { ScoutPlayersTabs } from '@/constants/scouting';
+import { useGoBack } from '@/hooks/useGoBack';
+import { useTranslate } from '@/hooks/useTranslate';
+import type { ExtendedListOption } from '@/i18n/listItems';
+import { FilledButton } from '@/kit/buttons/FilledButton';
+import { renderBottomSheetEmbeddedListItem } from '@/kit/filters/renderBottomSheetEmbeddedListItem';
+import { SearchBar } from '@/kit/inputs/SearchBar';
+import { BottomSheetHeader } from '@/kit/sheets/BottomSheetHeader';
+import { SheetList } from '@/kit/sheets/SheetList';
+import { useBottomSheetInModal } from '@/kit/sheets/useBottomSheetInModal';
+import { Body } from '@/kit/text/Body';
+import { navigate, navigateInTab } from '@/platform/navigation';
+import type { AutocompleteResultRecord } from '@/records/scouting';
+import { setScoutPlayersActiveTab } from '@/store/scouting/scoutPlayersSlice';
+import { useAppDispatch, useAppSelector } from '@/store/store';
+import { togglePlayerInWatchlist } from '@/store/watchlists/operations';
+import { searchPlayerForWatchlist } from '@/store/watchlists/pageOperations';
+import {
+  selectDisplayedWatchlistPlayersIds,
+  selectPlayerForWatchlistSearchQuery,
+  selectPlayersFoundWithAutocomplete,
+} from '@/store/watchlists/pageSelectors';
+import {
+  resetAddPlayersToWatchlistModal,
+  setPlayerForWatchlistSearchQuery,
+} from '@/store/watchlists/watchlistPageSlice';
+import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
+import { SPACING } from '@/theme/scales';
+import { upperFirst } from '@/utils/upperFirst';
+
+const rowOf = ({ item_id, item_name, TeamName, Picture, sport }: AutocompleteResultRecord) =>
+  ({
+    name: item_name,
+    value: item_id,
+    secondaryLabel: TeamName,
+    CustomLeftColumnComponent: () => <PlayerAvatar small avatar={Picture} sport={sport} />,
+  }) satisfies ExtendedListOption<string>;
+
+/** Those who are hard to name can be found by what they are like. */
+const AdvancedSearch = () => {
+  const dispatch = useAppDispatch();
+  const translate = useTranslate();
+  const open = () => {
+    navigateInTab('ScoutNavigator', 'ScoutPlayers', undefined);
+    navigate('PlayerFinderFiltersModal');
+    dispatch(setScoutPlayersActiveTab(ScoutPlayersTabs.playerFinder));
+  };
+  return (
+    <View style={styles.advanced}>
+      <Body size="small" colorRef="onSurfaceVariant" style={styles.text}>
+        {upperFirst(translate('watchlists.usePlayerFinder'))}
+      </Body>
+      <FilledButton secondary title={upperFirst(translate('scout.advancedSearch'))} onPress={open} />
+    </View>
+  );
+};
+
+/** Finds players by name. Each press puts one into the watchlist whose page is open, or takes him out of it. */
+export const AddPlayersToWatchlistModal = () => {
+  const dispatch = useAppDispatch();
+  const translate = useTranslate();
+  const goBack = useGoBack();
+  const { BottomSheet, closeBottomSheet } = useBottomSheetInModal({
+    backgroundColorRef: 'surfaceContainerHigh',
+    enableDynamicSizing: false,
+    onClose: () => goBack('AddPlayersToWatchlistModal'),
+  });
+  const text = useAppSelector(selectPlayerForWatchlistSearchQuery);
+  const rows = useAppSelector(selectPlayersFoundWithAutocomplete).map(rowOf);
+  useEffect(() => () => void dispatch(resetAddPlayersToWatchlistModal()), [dispatch]);
+
+  const search = (typed: string) => {
+    dispatch(setPlayerForWatchlistSearchQuery(typed));
+    void dispatch(searchPlayerForWatchlist());
+  };
+  return (
+    <BottomSheet
+      header={
+        <BottomSheetHeader
+          title={upperFirst(translate('watchlists.addPlayersToWatchlist'))}
+          closeBottomSheet={closeBottomSheet}
+        />
+      }
+    >
+      <View style={styles.search}>
+        <SearchBar
+          placeholder={upperFirst(translate('scout.searchForAPlayer'))}
+          searchInput={text}
+          setSearchInput={search}
+        />
+      </View>
+      <SheetList
+        data={rows}
+        keyExtractor={({ value }) => value}
+        renderItem={renderBottomSheetEmbeddedListItem({
+          items: rows,
+          multiChoice: true,
+          selectedItemSelector: selectDisplayedWatchlistPlayersIds,
+          onPressItem: (playerId: string) => void dispatch(togglePlayerInWatchlist(playerId)),
+        })}
+        ListEmptyComponent={AdvancedSearch}
+      />
+    </BottomSheet>
+  );
+};
+
+const styles = StyleSheet.create({
+  search: { marginHorizontal: MAIN_CONTAINER_PADDING, marginVertical: SPACING.m },
+  advanced: { gap: SPACING.m, paddingHorizontal: 50, paddingTop: SPACING.xl },
+  text: { textAlign: 'center' },
+});

@@ -1,0 +1,35 @@
+import { useGoBack } from '@/hooks/useGoBack';
+import { useTranslate } from '@/hooks/useTranslate';
+import { ConfirmDialogSheet } from '@/kit/sheets/ConfirmDialogSheet';
+import type { ScreenProps } from '@/navigation/routeParameters';
+import { isShown, pop } from '@/platform/navigation';
+import { useAppDispatch, useAppSelector } from '@/store/store';
+import { deleteWatchlist } from '@/store/watchlists/operations';
+import { selectCurrentWatchlistId } from '@/store/watchlists/pageSelectors';
+import { upperFirst } from '@/utils/upperFirst';
+
+export const DeleteWatchlistModal = ({ route }: ScreenProps<'DeleteWatchlistModal'>) => {
+  const { watchlistId, watchlistName } = route.params;
+  const dispatch = useAppDispatch();
+  const translate = useTranslate();
+  const goBack = useGoBack();
+  const isOnPage = useAppSelector((state) => selectCurrentWatchlistId(state) === watchlistId);
+  const close = () => goBack('DeleteWatchlistModal');
+  const remove = async () => {
+    const isDeleted = await dispatch(deleteWatchlist(watchlistId));
+    if (!isDeleted) return false;
+    close();
+    // The page of what is no more goes along.
+    if (isOnPage && isShown('WatchlistPage')) pop();
+    return true;
+  };
+  return (
+    <ConfirmDialogSheet
+      title={upperFirst(watchlistName)}
+      explanation={translate('watchlists.deleteWatchlist.confirmation')}
+      actionButtonTitle={upperFirst(translate('buttons.delete'))}
+      action={remove}
+      closeModal={close}
+    />
+  );
+};

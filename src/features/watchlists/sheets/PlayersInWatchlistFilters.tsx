@@ -1,0 +1,95 @@
+import { AgeFilter } from '@/components/filters/AgeFilter';
+import { PlayingStatusFilter } from '@/components/filters/PlayingStatusFilter';
+import { PositionFilter } from '@/components/filters/PositionFilter';
+import { PriceFilters } from '@/components/filters/PriceFilters';
+import { ScarcityFilter } from '@/components/filters/ScarcityFilter';
+import { ScoreFilters } from '@/components/filters/ScoreFilters';
+import { ScoreSelectors } from '@/components/filters/ScoreSelectors';
+import { useFilterLists } from '@/components/filters/useFilterLists';
+import type { PlayersInWatchlistsSortOrders } from '@/constants/sortOrders';
+import { Sports } from '@/constants/sports';
+import { useGoBack } from '@/hooks/useGoBack';
+import { useTranslate } from '@/hooks/useTranslate';
+import { getBasketballPlayingStatusesWithAll, getFootballPlayingStatusesWithAll } from '@/i18n/playingStatusOptions';
+import { getBaseballPositionsShort, getBasketballPositionsShort, getFootballPositions } from '@/i18n/positionOptions';
+import type { TextKey } from '@/i18n/translate';
+import { getPlayersInWatchlistSortOrders } from '@/i18n/watchlistOptions';
+import { DynamicBottomSheetList, type MainComponentProps } from '@/kit/sheets/DynamicBottomSheetList';
+import { ScrollViewInDynamicList } from '@/kit/sheets/ScrollViewInDynamicList';
+import { SubModalButton } from '@/kit/sheets/SubModalButton';
+import { useAppDispatch, useAppSelector, type RootState } from '@/store/store';
+import { selectWatchlistSortOrderLabel, watchlistPlayersSheet } from '@/store/watchlists/pageFilters';
+import { resetPlayersInWatchlistFilters, updatePlayersInWatchlistFilters } from '@/store/watchlists/pagePlayers';
+import { selectWatchlistPlayersAreLoading, selectWatchlistPlayersCount } from '@/store/watchlists/pageSelectors';
+import { upperFirst } from '@/utils/upperFirst';
+
+const { select } = watchlistPlayersSheet;
+const LISTS = ['sortOrder', 'leagues', 'teams', 'gameweeks'] as const;
+const getPositions = (sport: Sports) => {
+  if (sport === Sports.VexaloBasketball) return getBasketballPositionsShort();
+  return sport === Sports.VexaloBaseball ? getBaseballPositionsShort() : getFootballPositions();
+};
+const PRICES = [
+  ['filters.filterByFloorPrice', 'floorPriceFilterActivated', 'floorPriceRange'],
+  ['filters.filterByRecentAveragePrice', 'averagePriceFilterActivated', 'averagePriceRange'],
+] as const;
+
+const PlayersInWatchlistFiltersMainComponent = ({ openList }: MainComponentProps) => {
+  const translate = useTranslate();
+  const sport = useAppSelector(select.sport);
+  const isFootball = sport === Sports.VexaloFootball;
+  const row = (title: TextKey, label: (state: RootState) => string, name: (typeof LISTS)[number]) => (
+    <SubModalButton
+      title={upperFirst(translate(title))}
+      subtitleSelector={label}
+      onPress={() => openList({ listIndex: LISTS.indexOf(name) })}
+    />
+  );
+  return (
+    <ScrollViewInDynamicList>
+      {row('filters.sortOrder', selectWatchlistSortOrderLabel, 'sortOrder')}
+      {sport !== Sports.Multi && <PositionFilter list={watchlistPlayersSheet} getPositions={getPositions} />}
+      <PlayingStatusFilter
+        single
+        list={watchlistPlayersSheet}
+        field="playingStatus"
+        getStatuses={
+          sport === Sports.VexaloBasketball ? getBasketballPlayingStatusesWithAll : getFootballPlayingStatusesWithAll
+        }
+      />
+      {isFootball && row('filters.league', select.leaguesLabel, 'leagues')}
+      {row('filters.teams', select.teamsLabel, 'teams')}
+      <AgeFilter list={watchlistPlayersSheet} />
+      {isFootball && row('filters.playsGW', select.gameweekLabel, 'gameweeks')}
+      <ScoreFilters list={watchlistPlayersSheet} Selectors={ScoreSelectors} />
+      <ScarcityFilter list={watchlistPlayersSheet} />
+      <PriceFilters list={watchlistPlayersSheet} prices={PRICES} />
+    </ScrollViewInDynamicList>
+  );
+};
+
+/** Which players of a watchlist its page shows, and in what order. Each change counts at once. */
+export const PlayersInWatchlistFilters = () => {
+  const dispatch = useAppDispatch();
+  const translate = useTranslate();
+  const goBack = useGoBack();
+  const { leagues, teams, gameweeks } = useFilterLists(watchlistPlayersSheet);
+  const sortOrder = {
+    id: 'sortOrder',
+    title: upperFirst(translate('filters.selectSortOrder')),
+    items: getPlayersInWatchlistSortOrders(),
+    selectorFunction: select.sortBy,
+    onPressItem: (sortBy: PlayersInWatchlistsSortOrders) => dispatch(updatePlayersInWatchlistFilters({ sortBy })),
+  };
+  return (
+    <DynamicBottomSheetList
+      mainTitle={upperFirst(translate('filters.playersFilters'))}
+      MainComponent={PlayersInWatchlistFiltersMainComponent}
+      lists={[sortOrder, leagues, teams, gameweeks]}
+      resultsSelector={selectWatchlistPlayersCount}
+      resultsLoadingSelector={selectWatchlistPlayersAreLoading}
+      onReset={() => dispatch(resetPlayersInWatchlistFilters())}
+      onClose={() => goBack('PlayersInWatchlistFilters')}
+    />
+  );
+};

@@ -1,0 +1,82 @@
+import { useState, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useTranslate } from '@/hooks/useTranslate';
+import { FilledButton } from '@/kit/buttons/FilledButton';
+import { CustomTextInput } from '@/kit/inputs/CustomTextInput';
+import { BottomSheetHeader } from '@/kit/sheets/BottomSheetHeader';
+import { SwipeableBottomModal } from '@/kit/sheets/SwipeableBottomModal';
+import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
+import { SPACING } from '@/theme/scales';
+import { BOTTOM_SHEET_BODY_HEIGHT } from '@/theme/sheetSizes';
+import { upperFirst } from '@/utils/upperFirst';
+
+interface WatchlistFormProps {
+  title: string;
+  subtitle?: string;
+  name: string;
+  setName: (name: string) => void;
+  buttonTitle: string;
+  /** Gives whether it was saved; only then does the form go. What is refused is told, and stays as it was typed. */
+  save: () => Promise<boolean>;
+  close: () => void;
+  /** Below the name. */
+  children: ReactNode;
+  /** In place of all fields, where nothing can be saved. */
+  refusal?: ReactNode;
+}
+
+/** What a new watchlist and a changed one have in common. It is tall, so that the keyboard hides none of its fields. */
+export const WatchlistForm = ({
+  title,
+  subtitle,
+  name,
+  setName,
+  buttonTitle,
+  save,
+  close,
+  children,
+  refusal,
+}: WatchlistFormProps) => {
+  const translate = useTranslate();
+  const [isSaving, setIsSaving] = useState(false);
+  const press = async () => {
+    setIsSaving(true);
+    const isSaved = await save();
+    setIsSaving(false);
+    if (isSaved) close();
+  };
+  return (
+    <SwipeableBottomModal goBack={close}>
+      <BottomSheetHeader displayDragIndicator title={upperFirst(title)} subtitle={subtitle} closeBottomSheet={close} />
+      <View style={styles.form}>
+        {refusal || (
+          <>
+            <View style={styles.name}>
+              <CustomTextInput
+                isRequired
+                placeholder={upperFirst(translate('watchlists.watchListName'))}
+                input={name}
+                setInput={setName}
+              />
+            </View>
+            {children}
+          </>
+        )}
+        <View style={styles.button}>
+          <FilledButton
+            primary
+            disabled={!name || !!refusal || isSaving}
+            title={upperFirst(buttonTitle)}
+            onPress={() => void press()}
+          />
+        </View>
+      </View>
+    </SwipeableBottomModal>
+  );
+};
+
+const styles = StyleSheet.create({
+  form: { gap: SPACING.l, height: BOTTOM_SHEET_BODY_HEIGHT, paddingVertical: SPACING.l },
+  name: { marginHorizontal: MAIN_CONTAINER_PADDING },
+  button: { alignSelf: 'center', marginTop: 'auto', width: '50%' },
+});

@@ -1,0 +1,146 @@
+import { TradableUppercaseScarcities } from '@/constants/scarcities';
+import { Sports } from '@/constants/sports';
+import { WatchlistPrivacy } from '@/constants/watchlists';
+import { setGameweekCenterSport } from '@/store/gameweeks/gameweekCenterSlice';
+import { fetchGameweekTournaments } from '@/store/gameweeks/operations';
+import { selectedGameweekChanged } from '@/store/gameweeks/operationTypes';
+import { hydrateCache } from '@/store/hydrateCache';
+import { createStore } from '@/store/store';
+import { setUser } from '@/store/user/userSlice';
+import { selectWatchlistById } from '@/store/watchlists/selectors';
+import { LIVE_GAMEWEEK } from '@/testing/gameweeks';
+import { testApi } from '@/testing/testApi';
+import {
+  refreshManagersPerformance,
+  updateManagersSelectedTournament,
+  updateManagersSelectedWatchlistId,
+} from './managersChoices';
+import { getManagersPerformance, getManagersWatchlists } from './managersOperations';
+import {
+  selectActivatedManagersWatchlists,
+  selectManagersInWatchlist,
+  selectManagersPerformance,
+  selectManagersSelectedWatchlist,
+  selectManagersToDisplay,
+} from './managersSelectors';
+import { showMoreManagers } from './managersSlice';
+import {
+  addManagersToWatchList,
+  createManagersWatchList,
+  deleteManagersWatchList,
+  editManagersWatchList,
+} from './managersWatchlistChanges';
+import { startManagersWatchlist, toggleChosenManager } from './managersWatchlistEditorSlice';
+
+const api = testApi();
+jest.setTimeout(30_000); // the first question makes the local API play a year of games
+
+/** With Marie's watchlists, of which "Rivals" with its 65 managers is shown. */
+const storeWithRivals = async () => {
+  const store = createStore();
+  store.dispatch(setUser({ vexaloSlug: 'marie-orvelin' }));
+  store.dispatch(setGameweekCenterSport({ sport: Sports.VexaloFootball }));
+  store.dispatch(selectedGameweekChanged(LIVE_GAMEWEEK));
+  const scarcity = TradableUppercaseScarcities.Limited;
+  await store.dispatch(fetchGameweekTournaments({ gameweek: LIVE_GAMEWEEK, sport: Sports.VexaloFootball, scarcity }));
+  await store.dispatch(getManagersWatchlists());
+  const rivals = selectActivatedManagersWatchlists(store.getState()).find(({ name }) => name === 'Rivals')!;
+  await store.dispatch(updateManagersSelectedWatchlistId(rivals.id));
+  return { store, rivals: rivals.id };
+};
+type Store = Awaited<ReturnType<typeof storeWithRivals>>['store'];
+const shownName = (store: Store) => selectManagersSelectedWatchlist(store.getState())?.name;
+const members = (store: Store) => selectManagersInWatchlist(store.getState());
+
+test('30 managers of a watchlist show at first, then the others; the choice survives a restart', async () => {
+  const { store, rivals } = await storeWithRivals();
+  const count = () => selectManagersToDisplay(store.getState()).length;
+  const counts = [count()];
+  for (let i = 0; i < 2; i++) {
+    store.dispatch(showMoreManagers());
+    counts.push(count());
+  }
+  expect(counts).toEqual([30, 60, 65]);
+  const restarted = createStore();
+  await restarted.dispatch(hydrateCache());
+  expect(restarted.getState().managers.selectedWatchlistId).toBe(rivals);
+});
+
+test('a pull asks again after a minute', async () => {
+  const { store } = await storeWithRivals();
+  const asks = async (after: number) => {
+    const before = api.requests('GET_MANAGERS_PERFORMANCE_ENDPOINT').length;
+    jest.setSystemTime(Date.parse(store.getState().managers.lastFetchTime) + after);
+    await store.dispatch(refreshManagersPerformance());
+    return api.requests('GET_MANAGERS_PERFORMANCE_ENDPOINT').length - before;
+  };
+  expect([await asks(59_999), await asks(60_000)]).toEqual([0, 1]);
+});
+
+test('a tournament that was left doesn’t fill the list of the one that is shown', async () => {
+  const { store } = await storeWithRivals();
+  const choose = (id: string) => store.dispatch(updateManagersSelectedTournament(id));
+  api.delay('GET_MANAGERS_TOURNAMENT_PERFORMANCE_ENDPOINT', 300);
+  const late = choose('-global-all_star-division-5');
+  api.delay('GET_MANAGERS_TOURNAMENT_PERFORMANCE_ENDPOINT', 0);
+  await choose('-global-all_star-division-4');
+  const shown = selectManagersPerformance(store.getState());
+  expect(shown.some((one) => 'lineup' in one && one.lineup)).toBe(true);
+  await late;
+  expect(selectManagersPerformance(store.getState())).toBe(shown);
+});
+
+describe('a watchlist of managers', () => {
+  const [ann, bob] = ['noah-tressigny', 'nina-valcroze'].map((Slug) => ({ Slug, Nickname: Slug }));
+
+  test('is made with whom it is to hold, and shown', async () => {
+    const { store } = await storeWithRivals();
+    store.dispatch(startManagersWatchlist({ name: 'Friends', privacy: WatchlistPrivacy.Public }));
+    for (const manager of [ann!, bob!, ann!]) store.dispatch(toggleChosenManager(manager));
+    await store.dispatch(createManagersWatchList());
+    expect(shownName(store)).toBe('Friends');
+    await store.dispatch(getManagersPerformance());
+    expect(members(store)?.map(({ Slug }) => Slug)).toEqual([bob!.Slug]);
+  });
+
+  test('keeps all that it has when the server refuses a change', async () => {
+    const { store, rivals } = await storeWithRivals();
+    const all = members(store)!;
+    store.dispatch(startManagersWatchlist({ name: 'Foes', members: all, chosen: all.slice(1) }));
+    api.fault('EDIT_MANAGERS_WATCH_LIST', '500');
+    const refused = await store.dispatch(editManagersWatchList({ watchlistId: rivals }));
+    expect([editManagersWatchList.fulfilled.match(refused), shownName(store)]).toEqual([false, 'Rivals']);
+    expect(store.getState().managersWatchlistEditor.chosen).toHaveLength(64);
+
+    await store.dispatch(editManagersWatchList({ watchlistId: rivals }));
+    expect(selectWatchlistById(store.getState(), rivals)).toMatchObject({ name: 'Foes', nbItems: 64 });
+    await store.dispatch(getManagersPerformance());
+    expect(members(store)).toHaveLength(64);
+  });
+
+  test('is not known while its managers are awaited, or could not be had', async () => {
+    const { store, rivals } = await storeWithRivals();
+    const [, empty] = selectActivatedManagersWatchlists(store.getState())
+      .map(({ id }) => id)
+      .sort((a) => (a === rivals ? -1 : 1));
+    const answer = store.dispatch(updateManagersSelectedWatchlistId(empty!));
+    expect(members(store)).toBeUndefined();
+    await answer;
+    expect(members(store)).toEqual([]);
+    api.fault('GET_MANAGERS_PERFORMANCE_ENDPOINT', '500');
+    await store.dispatch(updateManagersSelectedWatchlistId(rivals));
+    expect(members(store)).toBeUndefined();
+    await store.dispatch(getManagersPerformance());
+    store.dispatch(startManagersWatchlist({ members: members(store), chosen: [] }));
+    await store.dispatch(addManagersToWatchList(rivals));
+    expect(selectWatchlistById(store.getState(), rivals)?.nbItems).toBe(65);
+  });
+
+  test('gives way to the first one that is left when it is deleted', async () => {
+    const { store, rivals } = await storeWithRivals();
+    await store.dispatch(deleteManagersWatchList({ watchlistId: rivals }));
+    expect(shownName(store)).toBe('Nobody yet');
+    await store.dispatch(deleteManagersWatchList({ watchlistId: store.getState().managers.selectedWatchlistId }));
+    expect(store.getState().managers).toMatchObject({ selectedWatchlistId: '', isLoading: false });
+  });
+});
