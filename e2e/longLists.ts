@@ -24,8 +24,9 @@ export const longLists: Record<string, (page: Page) => Promise<unknown>> = {
   },
   'Scores of a player': async (page) => {
     await page.getByRole('tab', { name: 'Scout' }).click();
-    await page.getByRole('tab', { name: 'Player rankings' }).click();
-    await page.getByText('games started').first().click();
+    await page.getByRole('button', { name: 'Filters' }).click();
+    await page.getByRole('button', { name: 'Search', exact: true }).last().click();
+    await page.getByText('Next game').first().click();
     await page.getByRole('tab', { name: 'Scores' }).click();
     await page.getByRole('radio', { name: 'ALL' }).click();
     await page.getByText('Score breakdown').waitFor();
