@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import Svg, { ClipPath, Defs, Ellipse, G, Path } from 'react-native-svg';
+import Svg, { ClipPath, Ellipse, G, Path } from 'react-native-svg';
 import { useThemeColor } from '@/hooks/useThemeColor';
 import { QUILL, WRITTEN_PIXEL } from '@/kit/icons/WhiteWatermark';
 import { ThemedView } from '@/kit/themed/ThemedView';
@@ -123,11 +123,9 @@ const Infield = ({ diamond }: { diamond: Diamond }) => {
   const clip = `infield${width}`;
   return (
     <>
-      <Defs>
-        <ClipPath id={clip}>
-          <Path d={fan} />
-        </ClipPath>
-      </Defs>
+      <ClipPath id={clip}>
+        <Path d={fan} />
+      </ClipPath>
       <Path d={fan} fill={SAND} />
       <Path d={shape(grass)} fill={GRASS} />
       <G clipPath={`url(#${clip})`}>
