@@ -140,10 +140,12 @@ const Substituted = ({ isIn, isOut }: { isIn?: boolean; isOut?: boolean }) => (
 );
 
 const Arrow = ({ color, isBack = false }: { color: string; isBack?: boolean }) => (
-  <Svg width={18} height={16} style={isBack ? styles.back : undefined}>
-    <Path d="M3 .5h12a3 3 0 0 1 3 3v9a3 3 0 0 1-3 3H3a3 3 0 0 1-3-3v-9a3 3 0 0 1 3-3z" fill={color} />
-    <Path d="M3 6.6h7.4L8.6 3.6H11L15 8l-4 4.4H8.6l1.8-3.1H3z" fill="white" />
-  </Svg>
+  <View style={isBack && styles.back}>
+    <Svg width={18} height={16}>
+      <Path d="M3 .5h12a3 3 0 0 1 3 3v9a3 3 0 0 1-3 3H3a3 3 0 0 1-3-3v-9a3 3 0 0 1 3-3z" fill={color} />
+      <Path d="M3 6.6h7.4L8.6 3.6H11L15 8l-4 4.4H8.6l1.8-3.1H3z" fill="white" />
+    </Svg>
+  </View>
 );
 
 const styles = StyleSheet.create({
