@@ -53,13 +53,15 @@ test('a followed game ends up as the server would tell it now', async () => {
 
 test('each pitcher stands above his plays, and scoring plays can be read alone', async () => {
   const { plays } = await open(ENDED);
-  for (const { data } of plays()) {
+  const named = plays().flatMap(({ data }) => {
     let pitcher = '';
-    for (const row of data) {
+    return data.flatMap((row) => {
       if (row.type === 'pitcher') pitcher = row.event.playerId;
-      else if (row.type === 'atBat') expect(row.pitcherId + ENDED).toBe(pitcher);
-    }
-  }
+      return row.type === 'atBat' ? { pitcher, his: row.pitcherId + ENDED } : [];
+    });
+  });
+  expect(named.length).toBeGreaterThan(50);
+  expect(named.filter(({ pitcher, his }) => pitcher !== his)).toEqual([]);
   const scoring = plays(true);
   const runs = scoring.flatMap(({ data }) =>
     data.flatMap((row) => (row.type === 'atBat' ? row.event.scoring?.points : [])),
@@ -84,7 +86,7 @@ test('an at-bat heard anew keeps its pitches and its score; a pitch without one 
   pitch('1');
   atBat('second');
   const { ids, entities } = store.getState().baseballPlays;
-  const { description, events, scoring } = entities['123']?.event as BaseballAtBatRecord;
+  const { description, events, scoring } = entities['123']!.event as BaseballAtBatRecord;
   expect([ids, description, events?.map(({ id }) => id)]).toEqual([['123'], 'second', ['1']]);
   expect(scoring).toEqual({ points: 0, home_score: 0, away_score: 0 });
 });
