@@ -10,7 +10,8 @@ import { ACTIVE_OPACITIES, BORDER_RADIUS, SPACING } from '@/theme/scales';
 import { upperFirst } from '@/utils/upperFirst';
 
 interface DeleteOnSwipeLeftProps {
-  children: ReactNode;
+  /** While the card is moved, it is not to be pressed: a mouse that lets go of it would do so. */
+  children: (isMoved: boolean) => ReactNode;
   onDelete: () => void;
 }
 
@@ -49,8 +50,7 @@ export const DeleteOnSwipeLeft = ({ children, onDelete }: DeleteOnSwipeLeftProps
         </View>
       )}
     >
-      {/* A mouse that lets go of a card after a swipe hasn't pressed it. */}
-      <View style={isMoved && styles.moved}>{children}</View>
+      {children(isMoved)}
     </ReanimatedSwipeable>
   );
 };
@@ -58,7 +58,6 @@ export const DeleteOnSwipeLeft = ({ children, onDelete }: DeleteOnSwipeLeftProps
 /** How far it reaches under the card, whose corners are round. */
 const OVERLAP = SPACING.xxxl;
 const styles = StyleSheet.create({
-  moved: { pointerEvents: 'none' },
   place: { width: 100 },
   panel: {
     alignItems: 'center',

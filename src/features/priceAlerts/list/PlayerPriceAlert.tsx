@@ -34,36 +34,38 @@ export const PlayerPriceAlert = ({ alertConfigId }: { alertConfigId: string }) =
     <View style={styles.place}>
       {/* A row that is drawn for another alert begins closed. */}
       <DeleteOnSwipeLeft key={alertConfigId} onDelete={remove}>
-        <ThemedTouchableOpacity
-          role="link"
-          aria-label={player?.DisplayName}
-          accessibilityActions={[{ name: 'delete', label: upperFirst(translate('buttons.delete')) }]}
-          onAccessibilityAction={remove}
-          activeOpacity={ACTIVE_OPACITIES.middle}
-          onPress={() => player && push('SelectedPlayer', { id: playerId })}
-          style={styles.card}
-        >
-          <View style={styles.line}>
-            <PriceAlertPlayerInfo playerId={playerId} scarcity={scarcity} />
-            <PriceAlertType priceAlert={priceAlert} />
-          </View>
-          <View style={styles.details}>
-            <View style={styles.tags}>
-              <PriceAlertTags priceAlert={priceAlert} />
+        {(isMoved) => (
+          <ThemedTouchableOpacity
+            role="link"
+            aria-label={player?.DisplayName}
+            accessibilityActions={[{ name: 'delete', label: upperFirst(translate('buttons.delete')) }]}
+            onAccessibilityAction={remove}
+            activeOpacity={ACTIVE_OPACITIES.middle}
+            onPress={() => player && !isMoved && push('SelectedPlayer', { id: playerId })}
+            style={styles.card}
+          >
+            <View style={styles.line}>
+              <PriceAlertPlayerInfo playerId={playerId} scarcity={scarcity} />
+              <PriceAlertType priceAlert={priceAlert} />
             </View>
-            <PriceAlertLastUpdates priceAlert={priceAlert} />
-          </View>
-          <ThemedView backgroundColorRef="outlineVariant" style={styles.separator} />
-          <View style={styles.line}>
-            <PriceAlertPrices playerId={playerId} scarcity={scarcity} />
-            <IconButton
-              dim
-              small
-              icon="MoreHoriz"
-              onPress={() => push('PriceAlertOptionsModal', { alertConfigId, playerId })}
-            />
-          </View>
-        </ThemedTouchableOpacity>
+            <View style={styles.details}>
+              <View style={styles.tags}>
+                <PriceAlertTags priceAlert={priceAlert} />
+              </View>
+              <PriceAlertLastUpdates priceAlert={priceAlert} />
+            </View>
+            <ThemedView backgroundColorRef="outlineVariant" style={styles.separator} />
+            <View style={styles.line}>
+              <PriceAlertPrices playerId={playerId} scarcity={scarcity} />
+              <IconButton
+                dim
+                small
+                icon="MoreHoriz"
+                onPress={() => push('PriceAlertOptionsModal', { alertConfigId, playerId })}
+              />
+            </View>
+          </ThemedTouchableOpacity>
+        )}
       </DeleteOnSwipeLeft>
     </View>
   );

@@ -47,8 +47,8 @@ export const PriceAlertPlayerInfo = ({ playerId, scarcity }: PriceAlertPlayerInf
         </View>
         <View style={styles.line}>
           <VexaloCardIcon small scarcity={scarcity} />
-          {texts.filter(Boolean).map((text) => (
-            <View key={text} style={styles.line}>
+          {texts.filter(Boolean).map((text, i) => (
+            <View key={text} style={[styles.line, !i && styles.whole]}>
               <ThemedView backgroundColorRef="outlineVariant" style={styles.separator} />
               <Body size="small" colorRef="onSurfaceVariant" {...singleLineCropped}>
                 {text}
@@ -65,6 +65,7 @@ const styles = StyleSheet.create({
   row: { alignItems: 'center', flex: 1, flexDirection: 'row', gap: SPACING.s },
   texts: { flex: 1, gap: SPACING.xxs },
   line: { alignItems: 'center', flexDirection: 'row', flexShrink: 1, gap: SPACING.xs },
+  whole: { flexShrink: 0 },
   name: { flexShrink: 1 },
   separator: { height: 12, width: 1 },
 });

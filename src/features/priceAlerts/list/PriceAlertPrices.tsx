@@ -28,7 +28,7 @@ export const PriceAlertPrices = ({ playerId, scarcity }: PriceAlertPricesProps) 
   const valuation = useAppSelector((state) => selectPlayerLastValuation(state, playerId, scarcity));
   const write = (title: TextKey, price: number) => (
     <View style={styles.price}>
-      <Body size="small" colorRef="onSurfaceVariant" style={styles.title} {...singleLineCropped}>
+      <Body size="small" colorRef="onSurfaceVariant" {...singleLineCropped}>
         {upperFirst(translate(title))}
       </Body>
       <Label>{displayPriceOrSingleDash(formatPrice(price, currency))}</Label>
@@ -44,8 +44,7 @@ export const PriceAlertPrices = ({ playerId, scarcity }: PriceAlertPricesProps) 
 };
 
 const styles = StyleSheet.create({
-  row: { alignItems: 'center', flexDirection: 'row', flexShrink: 1, gap: SPACING.s },
-  price: { alignItems: 'center', flexDirection: 'row', flexShrink: 1, gap: SPACING.xs },
-  title: { flexShrink: 1 },
-  separator: { height: 12, width: 1 },
+  row: { alignItems: 'center', flexDirection: 'row', flexShrink: 1, gap: SPACING.m },
+  price: { flexShrink: 1 },
+  separator: { height: 24, width: 1 },
 });

@@ -23,6 +23,6 @@ export const PriceAlertType = ({ priceAlert }: { priceAlert: PriceAlertRecord })
 };
 
 const styles = StyleSheet.create({
-  column: { alignItems: 'flex-end', gap: SPACING.xxs, maxWidth: '45%' },
+  column: { alignItems: 'flex-end', gap: SPACING.xxs, maxWidth: '40%' },
   label: { textAlign: 'right' },
 });

@@ -64,6 +64,7 @@ export const PriceAlerts = ({ modifyScrollY }: InnerPages['PriceAlerts']) => {
         data={ids}
         keyExtractor={(id) => id}
         renderItem={renderAlert}
+        maintainVisibleContentPosition={{ disabled: true }} // another order begins at its top
         ListHeaderComponent={header}
         ListEmptyComponent={empty}
         refreshControl={
