@@ -6,6 +6,7 @@ import type {
   PlayerRecord,
   PlayerStatusRecord,
 } from '@/records/players';
+import type { TeamRecord } from '@/records/teams';
 import type { FavoritePlayerRecord } from '@/records/watchlists';
 import type { OperationType } from './operation';
 import type { QueryType } from './queryType';
@@ -13,6 +14,7 @@ import type { QueryType } from './queryType';
 /** The shared caches, by the word that families know them by, and what each takes. */
 interface Caches {
   players: PlayerRecord;
+  teams: TeamRecord;
   prices: PlayerPricesRecord;
   /** Whether the manager has price alerts on a player. */
   alerts: PlayerHasPriceAlertsRecord;

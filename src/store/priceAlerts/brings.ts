@@ -1,5 +1,5 @@
 import { brings } from '@/store/brings';
-import { getPlayerFromAlerts } from '@/store/players/playerForms';
+import { getPlayerFromAlerts, getTeamFromAlerts } from '@/store/players/playerForms';
 import {
   createPriceAlert,
   deleteAllPriceAlertsByPlayerId,
@@ -9,6 +9,7 @@ import {
 
 brings(getAllPriceAlerts, {
   players: ({ players }) => players.map(getPlayerFromAlerts),
+  teams: ({ players }) => players.map(getTeamFromAlerts),
   alerts: ({ players }) => players.map(({ playerId }) => ({ playerId, hasPriceAlerts: true })),
 });
 

@@ -1,0 +1,4 @@
+import { kept } from '@/store/signOut';
+import { teamsSlice } from './teamsSlice';
+
+export const teams = { teams: kept(teamsSlice) };
