@@ -6,7 +6,7 @@ import type { PlainOperation, RootState } from '@/store/store';
 import { selectLocale, selectVexaloSlug } from '@/store/user/selectors';
 import { getShownCollections } from '@/utils/collections';
 import { getNewValuesForListWithAll } from '@/utils/filters';
-import { setCollectionsPreferences } from './collectionsPrefSlice';
+import { setCollectionsFilters } from './collectionsPrefSlice';
 import { galleryApi } from './galleryApi';
 
 /** More are not counted. */
@@ -50,11 +50,11 @@ export const toggleCollectionsFilter =
   (field: 'leagues' | 'seasons', pressed: string): PlainOperation<void> =>
   (dispatch, getState) => {
     const values = getNewValuesForListWithAll(selectCollectionsPreferences(getState())[field], pressed);
-    dispatch(setCollectionsPreferences({ [field]: values }));
+    dispatch(setCollectionsFilters({ [field]: values }));
   };
 /** All leagues by their names, or none where any is chosen. */
 export const toggleCollectionsSelectAllLeagues = (): PlainOperation<void> => (dispatch, getState) => {
   const state = getState();
   const leagues = selectCollectionsLeagues(state).length ? [] : selectFootballLeagues(state).map(({ name }) => name);
-  dispatch(setCollectionsPreferences({ leagues }));
+  dispatch(setCollectionsFilters({ leagues }));
 };

@@ -17,7 +17,7 @@ export interface CollectionsPreferences {
   cardsSortOrder: CardsSortOrder;
 }
 
-export const DEFAULT_COLLECTIONS_FILTERS = {
+const DEFAULT_COLLECTIONS_FILTERS = {
   leagues: [],
   scarcities: [],
   seasons: [],
@@ -32,14 +32,34 @@ const initialState: CollectionsPreferences = {
   cardsSortOrder: CardsSortOrder.Power,
 };
 
+const setting =
+  <Field extends keyof CollectionsPreferences>(field: Field) =>
+  (state: CollectionsPreferences, { payload }: PayloadAction<CollectionsPreferences[Field]>) => {
+    state[field] = payload;
+  };
+
 export const collectionsPrefSlice = createSlice({
   name: 'collectionsPref',
   initialState,
   reducers: {
-    setCollectionsPreferences: (state, { payload }: PayloadAction<Partial<CollectionsPreferences>>) => ({
-      ...state,
-      ...payload,
-    }),
+    setSortKey: setting('sortKey'),
+    setSearchByNameEnabled: setting('searchByNameEnabled'),
+    setSearchInputValue: setting('searchInput'),
+    setCardsPositionFilter: setting('cardsPositionFilter'),
+    setCardsSortOrder: setting('cardsSortOrder'),
+    setCollectionsFilters: (
+      state,
+      { payload }: PayloadAction<Partial<Pick<CollectionsPreferences, 'leagues' | 'scarcities' | 'seasons'>>>,
+    ) => ({ ...state, ...payload }),
+    resetCollectionsFilters: (state) => ({ ...state, ...DEFAULT_COLLECTIONS_FILTERS }),
   },
 });
-export const { setCollectionsPreferences } = collectionsPrefSlice.actions;
+export const {
+  setSortKey,
+  setSearchByNameEnabled,
+  setSearchInputValue,
+  setCardsPositionFilter,
+  setCardsSortOrder,
+  setCollectionsFilters,
+  resetCollectionsFilters,
+} = collectionsPrefSlice.actions;

@@ -1,10 +1,15 @@
-import { createEntityAdapter, createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { createEntityAdapter, createSlice, isAnyOf, type EntityState, type PayloadAction } from '@reduxjs/toolkit';
 import { LoadingStates } from '@/constants/filters';
 import type { GameTeams } from '@/constants/liveGames';
 import type { LiveGamePageRecord } from '@/records/liveGames';
-import { getFootballGame } from './operationTypes';
+import { getBaseballGame, getBaseballGamePlays, getBasketballGame, getFootballGame } from './operationTypes';
 
 export const liveGamePageAdapter = createEntityAdapter<LiveGamePageRecord>();
+
+type LiveGamePages = EntityState<LiveGamePageRecord, string>;
+interface AboutGame {
+  meta: { arg: string };
+}
 
 /** Each game that was opened since the app started. Only such a game can have a side chosen. */
 export const liveGamePageSlice = createSlice({
@@ -19,18 +24,32 @@ export const liveGamePageSlice = createSlice({
   },
   extraReducers: (listen) => {
     const { Pending, Fulfilled, Rejected } = LoadingStates;
-    for (const { pending, fulfilled, rejected } of [getFootballGame]) {
-      listen
-        .addCase(pending, (state, { meta: { arg: id } }) => {
-          if (id) liveGamePageAdapter.upsertOne(state, { id, loadingState: Pending, isUnknown: false });
-        })
-        .addCase(fulfilled, (state, { meta: { arg: id } }) => {
-          if (id) liveGamePageAdapter.upsertOne(state, { id, loadingState: Fulfilled });
-        })
-        .addCase(rejected, (state, { meta: { arg: id } }) => {
-          if (id) liveGamePageAdapter.upsertOne(state, { id, loadingState: Rejected });
-        });
-    }
+    const note =
+      (changes: Pick<LiveGamePageRecord, 'loadingState' | 'isUnknown'>) =>
+      (state: LiveGamePages, { meta: { arg: id } }: AboutGame) => {
+        if (id) liveGamePageAdapter.upsertOne(state, { id, ...changes });
+      };
+    const notePlays =
+      (playsState: LoadingStates) =>
+      (state: LiveGamePages, { meta }: AboutGame) => {
+        liveGamePageAdapter.updateOne(state, { id: meta.arg, changes: { playsState } });
+      };
+    listen
+      .addCase(getBaseballGamePlays.pending, notePlays(Pending))
+      .addCase(getBaseballGamePlays.fulfilled, notePlays(Fulfilled))
+      .addCase(getBaseballGamePlays.rejected, notePlays(Rejected))
+      .addMatcher(
+        isAnyOf(getFootballGame.pending, getBasketballGame.pending, getBaseballGame.pending),
+        note({ loadingState: Pending, isUnknown: false }),
+      )
+      .addMatcher(
+        isAnyOf(getFootballGame.fulfilled, getBasketballGame.fulfilled, getBaseballGame.fulfilled),
+        note({ loadingState: Fulfilled }),
+      )
+      .addMatcher(
+        isAnyOf(getFootballGame.rejected, getBasketballGame.rejected, getBaseballGame.rejected),
+        note({ loadingState: Rejected }),
+      );
   },
 });
 

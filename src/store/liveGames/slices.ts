@@ -1,4 +1,11 @@
 import { emptied, kept } from '@/store/signOut';
+import {
+  baseballPlaysSlice,
+  liveBaseballGamesDetailsSlice,
+  liveBaseballGamesSlice,
+  liveBaseballSubstitutionsSlice,
+} from './liveBaseballSlices';
+import { basketballPlaysSlice, liveBasketballGameDetailsSlice, liveBasketballGamesSlice } from './liveBasketballSlices';
 import { liveFootballCommentarySlice, liveFootballGamesSlice, liveFootballMomentumSlice } from './liveFootballSlices';
 import { liveGamePageSlice } from './liveGamePageSlice';
 
@@ -7,4 +14,11 @@ export const liveGames = {
   liveFootballGames: emptied(liveFootballGamesSlice),
   liveFootballCommentary: emptied(liveFootballCommentarySlice),
   LiveFootballMomentum: emptied(liveFootballMomentumSlice),
+  liveBasketballGames: emptied(liveBasketballGamesSlice),
+  liveBasketballGameDetails: emptied(liveBasketballGameDetailsSlice),
+  basketballPlays: kept(basketballPlaysSlice),
+  liveBaseballGames: emptied(liveBaseballGamesSlice),
+  liveBaseballGamesDetails: emptied(liveBaseballGamesDetailsSlice),
+  baseballPlays: emptied(baseballPlaysSlice),
+  liveBaseballSubstitutions: emptied(liveBaseballSubstitutionsSlice),
 };

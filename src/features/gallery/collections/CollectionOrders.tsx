@@ -1,3 +1,4 @@
+import type { UnknownAction } from '@reduxjs/toolkit';
 import { CardsSortOrder, CollectionsSortOrder } from '@/constants/gallery';
 import { PlayerPositionsOptions } from '@/constants/positions';
 import { useGoBack } from '@/hooks/useGoBack';
@@ -5,13 +6,19 @@ import { useTranslate } from '@/hooks/useTranslate';
 import { getPositionName } from '@/i18n/positionNames';
 import { BottomSheetListSelectorInModal } from '@/kit/sheets/BottomSheetListSelectorInModal';
 import { selectCollectionsPreferences } from '@/store/gallery/collections';
-import { setCollectionsPreferences, type CollectionsPreferences } from '@/store/gallery/collectionsPrefSlice';
+import {
+  setCardsPositionFilter,
+  setCardsSortOrder,
+  setSortKey,
+  type CollectionsPreferences,
+} from '@/store/gallery/collectionsPrefSlice';
 import { useAppDispatch } from '@/store/store';
 import { upperFirst } from '@/utils/upperFirst';
 
 interface PreferenceSheetProps<Field extends keyof CollectionsPreferences> {
   route: 'CollectionsSortOrder' | 'CollectionCardsSortOrder' | 'CollectionCardsPositionsFilter';
   field: Field;
+  choose: (value: CollectionsPreferences[Field]) => UnknownAction;
   items: { name: string; value: CollectionsPreferences[Field] & string }[];
 }
 
@@ -19,6 +26,7 @@ interface PreferenceSheetProps<Field extends keyof CollectionsPreferences> {
 const PreferenceSheet = <Field extends keyof CollectionsPreferences>({
   route,
   field,
+  choose,
   items,
 }: PreferenceSheetProps<Field>) => {
   const translate = useTranslate();
@@ -29,7 +37,7 @@ const PreferenceSheet = <Field extends keyof CollectionsPreferences>({
       title={upperFirst(translate('gallery.collections.sort.title'))}
       items={items}
       selectedItemSelector={(state) => selectCollectionsPreferences(state)[field] as string}
-      onPressItem={(value) => dispatch(setCollectionsPreferences({ [field]: value }))}
+      onPressItem={(value) => dispatch(choose(value as CollectionsPreferences[Field]))}
       onClose={() => goBack(route)}
     />
   );
@@ -41,7 +49,7 @@ export const CollectionsSortOrderModal = () => {
     name: translate(`gallery.collections.sort.${value}`),
     value,
   }));
-  return <PreferenceSheet route="CollectionsSortOrder" field="sortKey" items={items} />;
+  return <PreferenceSheet route="CollectionsSortOrder" field="sortKey" choose={setSortKey} items={items} />;
 };
 
 export const CollectionCardsSortOrder = () => {
@@ -50,7 +58,9 @@ export const CollectionCardsSortOrder = () => {
     name: upperFirst(translate(`gallery.collections.cardsSortOrder.${value}`)),
     value,
   }));
-  return <PreferenceSheet route="CollectionCardsSortOrder" field="cardsSortOrder" items={items} />;
+  return (
+    <PreferenceSheet route="CollectionCardsSortOrder" field="cardsSortOrder" choose={setCardsSortOrder} items={items} />
+  );
 };
 
 const { All, Goalkeeper, Defender, Midfielder, Forward } = PlayerPositionsOptions;
@@ -60,5 +70,12 @@ export const CollectionCardsPositionsFilter = () => {
     name: upperFirst(value === All ? translate('playerPositions.all') : getPositionName(value)),
     value,
   }));
-  return <PreferenceSheet route="CollectionCardsPositionsFilter" field="cardsPositionFilter" items={items} />;
+  return (
+    <PreferenceSheet
+      route="CollectionCardsPositionsFilter"
+      field="cardsPositionFilter"
+      choose={setCardsPositionFilter}
+      items={items}
+    />
+  );
 };

@@ -17,7 +17,7 @@ import {
   toggleCollectionsFilter,
   toggleCollectionsSelectAllLeagues,
 } from '@/store/gallery/collections';
-import { DEFAULT_COLLECTIONS_FILTERS, setCollectionsPreferences } from '@/store/gallery/collectionsPrefSlice';
+import { resetCollectionsFilters, setCollectionsFilters } from '@/store/gallery/collectionsPrefSlice';
 import { selectAllFootballSeasonsValues, selectLeagueItems } from '@/store/leagues/selectors';
 import { useAppDispatch, useAppSelector, type RootState } from '@/store/store';
 import { getNewValuesOnPressItem } from '@/utils/filters';
@@ -34,7 +34,7 @@ const CollectionFiltersMainComponent = ({ openList }: MainComponentProps) => {
         allScarcities
         selectedItemsSelector={selectCollectionsScarcities}
         onPressItem={(scarcity) =>
-          dispatch(setCollectionsPreferences({ scarcities: getNewValuesOnPressItem(scarcities, scarcity) }))
+          dispatch(setCollectionsFilters({ scarcities: getNewValuesOnPressItem(scarcities, scarcity) }))
         }
       />
       <SubModalButton
@@ -91,7 +91,7 @@ export const CollectionsFilters = () => {
         },
       ]}
       resultsSelector={selectCollectionsTotalNumber}
-      onReset={() => dispatch(setCollectionsPreferences(DEFAULT_COLLECTIONS_FILTERS))}
+      onReset={() => dispatch(resetCollectionsFilters())}
       onClose={() => goBack('CollectionsFilters')}
     />
   );

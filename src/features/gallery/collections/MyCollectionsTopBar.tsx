@@ -6,7 +6,7 @@ import { IconButton } from '@/kit/buttons/IconButton';
 import { SearchBar } from '@/kit/inputs/SearchBar';
 import { Title } from '@/kit/text/Title';
 import { selectCollectionsPreferences } from '@/store/gallery/collections';
-import { setCollectionsPreferences } from '@/store/gallery/collectionsPrefSlice';
+import { setSearchByNameEnabled, setSearchInputValue } from '@/store/gallery/collectionsPrefSlice';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { singleLineCropped } from '@/theme/fonts';
 import { REDUCED_MODAL_HEADER_HEIGHT } from '@/theme/layout';
@@ -20,7 +20,7 @@ export const MyCollectionsTopBar = () => {
   const push = useNavigationPush();
   const goBack = useGoBack();
   const { searchByNameEnabled, searchInput } = useAppSelector(selectCollectionsPreferences);
-  const setSearching = (isOn: boolean) => dispatch(setCollectionsPreferences({ searchByNameEnabled: isOn }));
+  const setSearching = (isOn: boolean) => dispatch(setSearchByNameEnabled(isOn));
   if (searchByNameEnabled) {
     return (
       <View style={styles.bar}>
@@ -31,7 +31,7 @@ export const MyCollectionsTopBar = () => {
             onSecondary
             placeholder={upperFirst(translate('gallery.collections.searchPlaceHolder'))}
             searchInput={searchInput}
-            setSearchInput={(text) => dispatch(setCollectionsPreferences({ searchInput: text }))}
+            setSearchInput={(text) => dispatch(setSearchInputValue(text))}
             closeSearch={() => setSearching(false)}
           />
         </View>
