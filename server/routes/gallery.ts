@@ -1,17 +1,19 @@
 import { ManagerCardsSortOrders } from '@/constants/sortOrders';
 import { Sports } from '@/constants/sports';
-import type { CardsSplitRecord, GalleryCardRecord } from '@/records/gallery';
+import type { CardsSplitRecord, GalleryCardRecord, GalleryInjuryRecord } from '@/records/gallery';
 import { feature, serve, todo } from '../core/feature';
 import { sorted } from '../core/sorted';
 import { watchlistsOf } from '../core/watchlists';
 import { galleryCard } from '../views/galleryCard';
+import { injury } from '../views/injury';
 import { amounts } from '../views/price';
+import { isOut } from '../world/availability';
 import { averagesOf } from '../world/averages';
 import type { Card } from '../world/cards';
 import { worthOf } from '../world/careers';
 import { fitsCardFilters } from '../world/filtered';
 import { cardsOf } from '../world/galleries';
-import { sportOf, SPORTS } from '../world/gameweeks';
+import { currentGameweek, sportOf, SPORTS } from '../world/gameweeks';
 import { movesOf } from '../world/ledger';
 import { findManager } from '../world/managers';
 import { CARD_SCARCITIES } from '../world/scarcities';
@@ -75,5 +77,19 @@ export default feature('gallery', [
       ];
     }),
   ),
-  todo('GET_GALLERY_INJURIES_ENDPOINT', 'GET_GALLERY_GAMING_ON_SALE_ENDPOINT'),
+  serve('GET', 'GET_GALLERY_INJURIES_ENDPOINT', ':manager', ({ params, query, now }): GalleryInjuryRecord[] => {
+    const sport = sportOf(query.text('sport'));
+    const gameweek = query.number('gw') || currentGameweek(sport, now).number;
+    const cards = cardsOf(findManager(params.manager), sport).filter(({ player }) => isOut(player, gameweek));
+    const players = new Set(cards.map(({ player }) => player));
+    return [...players].map((player) =>
+      injury(
+        player,
+        cards.filter((card) => card.player === player),
+        gameweek,
+        now,
+      ),
+    );
+  }),
+  todo('GET_GALLERY_GAMING_ON_SALE_ENDPOINT'),
 ]);

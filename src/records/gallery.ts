@@ -184,6 +184,25 @@ export interface RosterPriceFiltersRecord {
   graphSports: Sports;
 }
 
+/** A player who cannot play, with the manager's cards of him. */
+export interface GalleryInjuryRecord {
+  player: PlayerRecord;
+  status?: Availability & {
+    /** Why, in the words of the source. */
+    description?: string;
+    /** When he is expected back. Empty while nobody knows. */
+    until?: string;
+    origins?: string;
+    updatedAt?: string;
+  };
+  cards?: CardRecord[];
+}
+export interface InjuriesFiltersRecord {
+  sport: Sports;
+  /** A coming gameweek of football in which his team plays. */
+  gameweekFilterValue: string;
+}
+
 /** What a manager's cards are worth together, and were. */
 export type RosterValuationRecord = Record<
   'total_price' | 'total_yesterday_price' | 'total_last_week_price',

@@ -35,6 +35,7 @@ export const gallery: Routes = {
     screen: () => require('./collections/CollectionOrders').CollectionCardsPositionsFilter,
   },
   GalleryCardsFiltersModal: { as: 'sheet', screen: () => require('./cards/GalleryCardsFilters').GalleryCardsFilters },
+  InjuriesFilters: { as: 'sheet', screen: () => require('./injuries/InjuriesFilters').InjuriesFilters },
   GalleryTransactionsFilters: {
     as: 'sheet',
     screen: () => require('./transactions/GalleryTransactionsFilters').GalleryTransactionsFilters,

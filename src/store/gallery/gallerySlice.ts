@@ -7,6 +7,8 @@ import { Sports } from '@/constants/sports';
 import type {
   GalleryCardRecord,
   GalleryCardsFiltersRecord,
+  GalleryInjuryRecord,
+  InjuriesFiltersRecord,
   RosterPriceFiltersRecord,
   RosterPriceRecord,
   TransactionFiltersRecord,
@@ -15,6 +17,7 @@ import type {
 import { newList, type ListState } from '@/store/lists/listState';
 import type { RootState } from '@/store/store';
 import { galleryCards } from './cards';
+import { injuries } from './injuries';
 import { rosterPrice } from './rosterPrice';
 import { transactions } from './transactions';
 
@@ -29,6 +32,7 @@ export interface GalleryRecord {
   rosterPrice: ListState<RosterPriceFiltersRecord, RosterPriceRecord>;
   /** In which the roster's prices are asked for. */
   roasterPriceCurrencyFilters: Currencies;
+  injuries: ListState<InjuriesFiltersRecord, GalleryInjuryRecord>;
   transactions: ListState<TransactionFiltersRecord, TransactionRecord>;
   /** Which lineups the hall of fame shows. Without a scarcity it is the manager's favourite one. */
   managerInfoFilters: { sport: Sports; scarcity: TradableUppercaseScarcities | null; order: OverviewListSortId };
@@ -42,6 +46,7 @@ export const initialGalleryState = {
   gridCardsByLine: GALLERY_DEFAULT_CARDS_BY_LINE,
   rosterPrice: newList<RosterPriceFiltersRecord, RosterPriceRecord>(rosterPrice.defaults),
   roasterPriceCurrencyFilters: Currencies.eth,
+  injuries: newList<InjuriesFiltersRecord, GalleryInjuryRecord>(injuries.defaults),
   transactions: newList<TransactionFiltersRecord, TransactionRecord>(transactions.defaults),
   managerInfoFilters: { sport: Sports.VexaloFootball, scarcity: null, order: OverviewListSortId.BY_POINTS },
 } satisfies Partial<GalleryRecord>;
@@ -55,7 +60,7 @@ const setting =
   (state: State, { payload: { id, ...changes } }: ChangeOf<Pick<GalleryRecord, Field>>) => {
     galleryAdapter.updateOne(state, { id, changes: changes as Partial<GalleryRecord> });
   };
-type ListName = 'cards' | 'rosterPrice' | 'transactions';
+type ListName = 'cards' | 'injuries' | 'rosterPrice' | 'transactions';
 /** Lays filters over those of a list. Nothing is asked for. */
 const filtering =
   <List extends ListName>(list: List) =>
@@ -95,15 +100,18 @@ export const gallerySlice = createSlice({
     ) => void Object.assign(state.entities[id]?.managerInfoFilters ?? {}, filters),
     setGalleryCardsFilters: filtering('cards'),
     setRoasterPriceFilters: filtering('rosterPrice'),
+    setGalleryInjuriesFilters: filtering('injuries'),
     setGalleryTransactionsFilters: filtering('transactions'),
 
     resetCardsState: emptying('cards'),
     resetRoasterPriceState: emptying('rosterPrice'),
+    resetInjuriesState: emptying('injuries'),
     resetTransactionsState: emptying('transactions'),
   },
   extraReducers: (listen) => {
     galleryCards.listen(listen, (state: State, id) => state.entities[id]?.cards);
     rosterPrice.listen(listen, (state: State, id) => state.entities[id]?.rosterPrice);
+    injuries.listen(listen, (state: State, id) => state.entities[id]?.injuries);
     transactions.listen(listen, (state: State, id) => state.entities[id]?.transactions);
   },
 });
@@ -116,9 +124,11 @@ export const {
   setGalleryHallOfFameFilters,
   setGalleryCardsFilters,
   setRoasterPriceFilters,
+  setGalleryInjuriesFilters,
   setGalleryTransactionsFilters,
   resetCardsState,
   resetRoasterPriceState,
+  resetInjuriesState,
   resetTransactionsState,
 } = gallerySlice.actions;
 

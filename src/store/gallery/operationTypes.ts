@@ -1,4 +1,4 @@
-import type { GalleryCardRecord, RosterPriceRecord, TransactionRecord } from '@/records/gallery';
+import type { GalleryCardRecord, GalleryInjuryRecord, RosterPriceRecord, TransactionRecord } from '@/records/gallery';
 import type { PageOfList } from '@/store/lists/description';
 import { operationType } from '@/store/operation';
 
@@ -23,3 +23,10 @@ export const refetchRoasterPrice = operationType<Cards<RosterPriceRecord>, Asked
 export const getTransactions = operationType<Transactions, Asked>('gallery/transactionsFetched');
 export const loadMoreTransactions = operationType<Transactions, Asked>('gallery/loadMoreTransactions');
 export const refetchTransactions = operationType<Transactions, Asked>('gallery/refetchTransactions');
+
+export const getGalleryInjuries = operationType<{ injuries: readonly GalleryInjuryRecord[] }, Asked>(
+  'gallery/injuriesFetched',
+);
+export const refetchGalleryInjuries = operationType<{ injuries: readonly GalleryInjuryRecord[] }, Asked>(
+  'gallery/refetchInjuries',
+);

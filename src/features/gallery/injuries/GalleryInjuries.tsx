@@ -1,0 +1,83 @@
+import { FlashList } from '@shopify/flash-list';
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useNavigationPush } from '@/hooks/useNavigationPush';
+import { useTranslate } from '@/hooks/useTranslate';
+import { FloatingFilterButton } from '@/kit/buttons/FloatingFilterButton';
+import { ContainerSkeleton } from '@/kit/lists/ContainerSkeleton';
+import { RefreshControlCustom } from '@/kit/lists/RefreshControlCustom';
+import { RequestFailure } from '@/kit/lists/RequestFailure';
+import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
+import type { GalleryInjuryRecord } from '@/records/gallery';
+import { resetInjuriesState } from '@/store/gallery/gallerySlice';
+import {
+  getGalleryInjuries,
+  injuries,
+  refetchGalleryInjuries,
+  selectInjuriesActiveFilters,
+} from '@/store/gallery/injuries';
+import { useAppDispatch, useAppSelector } from '@/store/store';
+import { FLOATING_BUTTON_TOTAL_HEIGHT } from '@/theme/buttonSizes';
+import { WIDTH_WITH_PADDING } from '@/theme/layout';
+import { SPACING } from '@/theme/scales';
+import { upperFirst } from '@/utils/upperFirst';
+import { GALLERY_INJURY_CARD_HEIGHT, GalleryInjuryCard } from './GalleryInjuryCard';
+
+const getKey = ({ player }: GalleryInjuryRecord) => player.PlayerId;
+const Separator = () => <View style={styles.separator} />;
+const Foot = () => <View style={styles.foot} />;
+const InjuryCardsLoading = () => (
+  <View style={styles.skeletons}>
+    {Array.from({ length: 6 }, (_, index) => (
+      <ContainerSkeleton key={index} height={GALLERY_INJURY_CARD_HEIGHT} width={WIDTH_WITH_PADDING} />
+    ))}
+  </View>
+);
+
+/** The manager's players who are out. */
+export const GalleryInjuries = ({ id }: { id: string }) => {
+  const dispatch = useAppDispatch();
+  const translate = useTranslate();
+  const push = useNavigationPush();
+  const { rows, filters, loading, isRefreshing, hasFailed } = useAppSelector(injuries.of(id).select);
+  useEffect(() => {
+    void dispatch(getGalleryInjuries({ id }));
+    return () => void dispatch(resetInjuriesState({ id }));
+  }, [dispatch, id]);
+  const nothing = hasFailed ? (
+    <RequestFailure onRetry={() => void dispatch(getGalleryInjuries({ id }))} />
+  ) : (
+    <SmallEmptyState icon="vexaloCard" text={upperFirst(translate('gwCenter.emptyStates.noPlayers'))} />
+  );
+  return (
+    <View style={styles.page}>
+      <FlashList
+        data={rows}
+        keyExtractor={getKey}
+        renderItem={({ item }) => <GalleryInjuryCard injury={item} sport={filters.sport} />}
+        ItemSeparatorComponent={Separator}
+        ListHeaderComponent={Separator}
+        ListEmptyComponent={loading ? InjuryCardsLoading : nothing}
+        ListFooterComponent={Foot}
+        refreshControl={
+          <RefreshControlCustom
+            refreshing={isRefreshing}
+            onRefresh={() => void dispatch(refetchGalleryInjuries({ id }))}
+          />
+        }
+      />
+      <FloatingFilterButton
+        title={upperFirst(translate('filters.filters'))}
+        notificationCountSelector={(state) => selectInjuriesActiveFilters(state, id)}
+        onPress={() => push('InjuriesFilters', { id })}
+      />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  separator: { height: SPACING.s },
+  foot: { height: FLOATING_BUTTON_TOTAL_HEIGHT },
+  skeletons: { alignItems: 'center', gap: SPACING.s },
+});

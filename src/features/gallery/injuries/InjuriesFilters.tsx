@@ -1,0 +1,57 @@
+import { SportSelector } from '@/components/filters/SportSelector';
+import { useFilterLists } from '@/components/filters/useFilterLists';
+import { Sports } from '@/constants/sports';
+import { useGoBack } from '@/hooks/useGoBack';
+import { useTranslate } from '@/hooks/useTranslate';
+import { DynamicBottomSheetList, type MainComponentProps } from '@/kit/sheets/DynamicBottomSheetList';
+import { ScrollViewInDynamicList } from '@/kit/sheets/ScrollViewInDynamicList';
+import { SubModalButton } from '@/kit/sheets/SubModalButton';
+import type { ScreenProps } from '@/navigation/routeParameters';
+import { injuriesSheet, updateGalleryInjuriesFilters } from '@/store/gallery/injuries';
+import { useAppDispatch, useAppSelector } from '@/store/store';
+import { oncePerKey } from '@/utils/oncePerKey';
+import { upperFirst } from '@/utils/upperFirst';
+
+const InjuriesFiltersMainComponent = ({ id, openList }: MainComponentProps & { id: string }) => {
+  const { select } = injuriesSheet(id);
+  const translate = useTranslate();
+  const dispatch = useAppDispatch();
+  const sport = useAppSelector(select.sport);
+  return (
+    <ScrollViewInDynamicList>
+      <SportSelector
+        selectedItemSelector={select.sport}
+        onPress={(pressed) => dispatch(updateGalleryInjuriesFilters(id, { sport: pressed }))}
+      />
+      {sport === Sports.VexaloFootball && (
+        <SubModalButton
+          title={upperFirst(translate('filters.playsGW'))}
+          subtitleSelector={select.gameweekLabel}
+          onPress={() => openList({ listIndex: 0 })}
+        />
+      )}
+    </ScrollViewInDynamicList>
+  );
+};
+/** A sheet's main page must stay one component. */
+const mainComponentOf = oncePerKey((id) => (props: MainComponentProps) => (
+  <InjuriesFiltersMainComponent id={id} {...props} />
+));
+
+export const InjuriesFilters = ({ route }: ScreenProps<'InjuriesFilters'>) => {
+  const { id = '' } = route.params;
+  const sheet = injuriesSheet(id);
+  const dispatch = useAppDispatch();
+  const translate = useTranslate();
+  const goBack = useGoBack();
+  const { gameweeks } = useFilterLists(sheet);
+  return (
+    <DynamicBottomSheetList
+      mainTitle={upperFirst(translate('filters.filters'))}
+      MainComponent={mainComponentOf(id)}
+      lists={[gameweeks]}
+      onReset={() => dispatch(sheet.list.reset())}
+      onClose={() => goBack('InjuriesFilters')}
+    />
+  );
+};

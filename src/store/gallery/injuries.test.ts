@@ -1,0 +1,46 @@
+import { Sports } from '@/constants/sports';
+import { createStore } from '@/store/store';
+import { testApi } from '@/testing/testApi';
+import { reduceAndSortCardsByScarcity } from '@/utils/reduceAndSortCardsByScarcity';
+import { upsertGallery } from './gallerySlice';
+import {
+  getGalleryInjuries,
+  injuries,
+  refetchGalleryInjuries,
+  selectGalleryInjuries,
+  selectInjuriesActiveFilters,
+  updateGalleryInjuriesFilters,
+} from './injuries';
+
+const api = testApi();
+const id = 'user';
+const ENDPOINT = 'GET_GALLERY_INJURIES_ENDPOINT';
+
+test('players who are out are asked for at each change, and stay when they cannot be had once more', async () => {
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  const store = createStore();
+  store.dispatch(upsertGallery({ id, managerSlug: 'marie-orvelin' }));
+  const sports = () => new Set(selectGalleryInjuries(store.getState(), id).map(({ player }) => player.Sport));
+  await store.dispatch(getGalleryInjuries({ id }));
+  expect(sports()).toEqual(new Set([Sports.VexaloFootball]));
+
+  await store.dispatch(updateGalleryInjuriesFilters(id, { sport: Sports.VexaloBaseball, gameweekFilterValue: '60' }));
+  expect(sports()).toEqual(new Set([Sports.VexaloBaseball]));
+  expect(selectInjuriesActiveFilters(store.getState(), id)).toBe(2);
+
+  api.fault(ENDPOINT, '500');
+  await store.dispatch(refetchGalleryInjuries({ id }));
+  expect(sports()).toEqual(new Set([Sports.VexaloBaseball]));
+  expect(injuries.of(id).select(store.getState())).toMatchObject({ loading: false, isRefreshing: false });
+  expect(api.requests(ENDPOINT)).toHaveLength(3);
+});
+
+test('the cards of a player are counted by scarcity, the usual ones first', () => {
+  const cards = (['UNIQUE', 'RARE', 'COMMON', 'LIMITED', 'RARE'] as const).map((Scarcity) => ({ Scarcity }));
+  expect(reduceAndSortCardsByScarcity(cards).map(({ scarcity, cards: count }) => `${count} ${scarcity}`)).toEqual([
+    '1 LIMITED',
+    '2 RARE',
+    '1 UNIQUE',
+    '1 COMMON',
+  ]);
+});
