@@ -18,7 +18,12 @@ import { DynamicBottomSheetList, type MainComponentProps } from '@/kit/sheets/Dy
 import { ScrollViewInDynamicList } from '@/kit/sheets/ScrollViewInDynamicList';
 import { SubModalButton } from '@/kit/sheets/SubModalButton';
 import type { ScreenProps } from '@/navigation/routeParameters';
-import { galleryCardsSheet, getPlayingStatusField } from '@/store/gallery/cards';
+import {
+  galleryCardsSheet,
+  getPlayingStatusField,
+  selectGalleryCardsLength,
+  selectGalleryCardsLoading,
+} from '@/store/gallery/cards';
 import { selectAllFootballSeasonsValues } from '@/store/leagues/selectors';
 import { useAppDispatch, useAppSelector, type RootState } from '@/store/store';
 import { selectAllWatchlists } from '@/store/watchlists/selectors';
@@ -130,8 +135,8 @@ export const GalleryCardsFilters = ({ route }: ScreenProps<'GalleryCardsFiltersM
         },
         watchlists,
       ]}
-      resultsSelector={(state) => list.select(state).rows.length}
-      resultsLoadingSelector={(state) => list.select(state).loading}
+      resultsSelector={(state) => selectGalleryCardsLength(state, id)}
+      resultsLoadingSelector={(state) => selectGalleryCardsLoading(state, id)}
       onReset={() => dispatch(list.reset())}
       onClose={() => goBack('GalleryCardsFiltersModal')}
     />
