@@ -5,7 +5,6 @@ import { TransactionPlayerId } from '@/components/cards/TransactionPlayerId';
 import { CardImage } from '@/components/players/CardImage';
 import { PlayerCardClassicPrices } from '@/components/players/PlayerCardClassicPrices';
 import { CardSeasonTypes } from '@/constants/cards';
-import { Currencies } from '@/constants/currencies';
 import { TransactionTypes } from '@/constants/market';
 import { useFormatPrice } from '@/hooks/useFormatPrice';
 import { useGetDisplayableBonus } from '@/hooks/useGetDisplayableBonus';
@@ -29,6 +28,7 @@ import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
 import { LIVE_TRANSACTION_CARD_SECOND_LINE_HEIGHT } from '@/theme/marketSizes';
 import { ACTIVE_OPACITIES, BORDER_RADIUS, SPACING } from '@/theme/scales';
 import { getScarcityColorRef } from '@/theme/scarcityColors';
+import { getTransactionPrice } from '@/utils/playerPage';
 import { getSerialText } from '@/utils/scarcities';
 import { upperFirst } from '@/utils/upperFirst';
 
@@ -104,7 +104,7 @@ export const TransactionCard = ({ transaction, playerInfo, routeId }: Transactio
   const { player, team, availabilityStatus } = playerInfo ?? {};
   const name = player?.DisplayName ?? '';
 
-  const amount = currency === Currencies.eth ? transaction.price : transaction[currency];
+  const amount = getTransactionPrice(transaction, currency);
   const isTrade = !amount && item_type !== TransactionTypes.Auction;
   const price = isTrade ? upperFirst(translate('market.trade')) : formatPrice(amount, currency);
   const open = () => {
