@@ -343,6 +343,15 @@ export interface FootballPlayerStatsByGameRecord extends Partial<PlayingStatusFl
   scoringTimeLine?: ScoringTimelineBarRecord[];
 }
 
+/** One of the manager's basketball or baseball lineups, beside a player whom it holds. */
+export interface USLineupOfPlayerRecord {
+  lineup: { lineupId: string; rank?: number; score?: number | string };
+  /** Better ranks than the limit win something. */
+  competition?: { displayName?: string; paidRankLimit?: number };
+  /** By which the card multiplies its player's score. */
+  lineup_player?: { power?: number };
+}
+
 /** A basketball or baseball player in one game, see `getPlayerStatsByGameId`. */
 export interface USPlayerStatsByGameRecord<Stats> {
   id: string;
@@ -352,7 +361,8 @@ export interface USPlayerStatsByGameRecord<Stats> {
     in_gallery?: boolean;
     /** He is in one of the manager's lineups. */
     inLineups?: boolean;
-    lineups?: LineupOfPlayerRecord[] | null;
+    /** Only the game itself tells them. */
+    lineups?: USLineupOfPlayerRecord[] | null;
   } | null;
 }
 

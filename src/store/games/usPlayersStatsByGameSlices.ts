@@ -15,11 +15,11 @@ import { fetchGames } from './operationTypes';
 /** How the manager's players did, from the games of a gameweek. */
 const formatPlayerStats = <Stats>(games: readonly GameWithPlayersRecord[]): USPlayerStatsByGameRecord<Stats>[] =>
   games.flatMap(({ game, playersInGame }) =>
-    playersInGame.map(({ id, player, stats, lineups, off_lineups }) => ({
+    playersInGame.map(({ id, player, stats, off_lineups }) => ({
       id: getPlayerStatsByGameId(id, game.GameId),
       player,
       stats: stats as Stats,
-      manager_details: { in_gallery: true, inLineups: !off_lineups, lineups },
+      manager_details: { in_gallery: true, inLineups: !off_lineups },
     })),
   );
 
