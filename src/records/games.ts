@@ -352,11 +352,18 @@ export interface USLineupOfPlayerRecord {
   lineup_player?: { power?: number };
 }
 
+/** In a manager's lineups a player's statistics come with their game. */
+export interface StatsWithGame extends TeamsOfGame {
+  game?: Omit<GameRow, 'GameId'> & { GameId?: string };
+}
+
 /** A basketball or baseball player in one game, see `getPlayerStatsByGameId`. */
 export interface USPlayerStatsByGameRecord<Stats> {
   id: string;
   player: PlayerInLists;
   stats?: Stats;
+  /** Known from lineups: all that he has played or will play in the gameweek. */
+  games?: Stats[];
   manager_details?: {
     in_gallery?: boolean;
     /** He is in one of the manager's lineups. */

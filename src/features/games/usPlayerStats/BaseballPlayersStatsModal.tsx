@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useStore } from 'react-redux';
 import { TotalScoreCircle } from '@/components/players/TotalScoreCircle';
@@ -12,11 +13,13 @@ import { Label } from '@/kit/text/Label';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import type { ScreenProps } from '@/navigation/routeParameters';
 import type { BaseballStatsRecord } from '@/records/baseballGames';
+import type { StatsWithGame } from '@/records/games';
 import { selectBaseballPlayersStatsByGameByIds, selectBaseballPlayerStatsByGameById } from '@/store/games/selectors';
 import { selectLiveBaseballGameResultById } from '@/store/liveGames/baseballSelectors';
 import { useAppSelector, type RootState } from '@/store/store';
 import { BORDER_RADIUS, SPACING } from '@/theme/scales';
 import { BaseballDetailedStats } from './DetailedStats';
+import { BaseballGameweekGames } from './GameweekGames';
 import { LineupsContainer } from './LineupsContainer';
 import { PlayersStatsModal } from './PlayersStatsModal';
 import { getFormattedBasketballStat } from './scoringLines';
@@ -24,7 +27,7 @@ import { USGameResult } from './USGameResult';
 
 /** How baseball players did in a game, one after another. */
 export const BaseballPlayersStatsModal = ({ route }: ScreenProps<'BaseballPlayersStats'>) => {
-  const { playersIds, initialPlayerId } = route.params;
+  const { playersIds, initialPlayerId, showAllGames = false } = route.params;
   const goBack = useGoBack();
   // Only the one who is shown has to follow the game.
   const players = selectBaseballPlayersStatsByGameByIds(useStore<RootState>().getState(), playersIds);
@@ -34,22 +37,38 @@ export const BaseballPlayersStatsModal = ({ route }: ScreenProps<'BaseballPlayer
       players={players}
       initialPlayerId={initialPlayerId}
     >
-      {(id) => <BaseballPlayersStatsContainer statsByGameId={id} />}
+      {(id) => <BaseballPlayersStatsContainer statsByGameId={id} showAllGames={showAllGames} />}
     </PlayersStatsModal>
   );
 };
 
 const PITCHERS: readonly (string | undefined)[] = [BaseballPositionsShort.SP, BaseballPositionsShort.RP];
 
-const BaseballPlayersStatsContainer = ({ statsByGameId }: { statsByGameId: string }) => {
+interface ContainerProps {
+  statsByGameId: string;
+  /** Any game of the gameweek can be chosen. */
+  showAllGames: boolean;
+}
+const BaseballPlayersStatsContainer = ({ statsByGameId, showAllGames }: ContainerProps) => {
   const record = useAppSelector((state) => selectBaseballPlayerStatsByGameById(state, statsByGameId));
-  const result = useAppSelector((state) => selectLiveBaseballGameResultById(state, record?.stats?.GameId ?? ''));
+  const [selectedGameId, setSelectedGameId] = useState('');
+  const games = (showAllGames && record?.games) || [];
+  const stats = games.find(({ GameId }) => GameId === selectedGameId) ?? games[0] ?? record?.stats ?? {};
+  const result = useAppSelector((state) => selectLiveBaseballGameResultById(state, stats.GameId ?? ''));
   if (!record) return null;
-  const { player, stats = {}, manager_details } = record;
+  const { player, manager_details } = record;
   const isPlayerBatting = !PITCHERS.includes(player.Position);
   const hasStarted = !!result && !NOT_STARTED_GAME_STATUSES.includes(result.status);
   return (
     <>
+      {games.length > 0 && (
+        <BaseballGameweekGames
+          games={games}
+          playerTeamId={player.TeamId}
+          selectedGameId={stats.GameId}
+          setSelectedGameId={setSelectedGameId}
+        />
+      )}
       {hasStarted && <BaseballGamePlayerScores playerStats={stats} isPlayerBatting={isPlayerBatting} />}
       {result && <USGameResult result={result} sport={Sports.VexaloBaseball} />}
       <BaseballDetailedStats playerStats={stats} isPlayerBatting={isPlayerBatting} />
@@ -59,7 +78,8 @@ const BaseballPlayersStatsContainer = ({ statsByGameId }: { statsByGameId: strin
 };
 
 /** What counts against him is marked as a loss. */
-type Cell = readonly [label: string, field: keyof BaseballStatsRecord, isNegative?: boolean];
+type Count = Exclude<keyof BaseballStatsRecord, keyof StatsWithGame>;
+type Cell = readonly [label: string, field: Count, isNegative?: boolean];
 const BATTING: readonly (readonly Cell[])[] = [
   [
     ['R', 'Run'],
