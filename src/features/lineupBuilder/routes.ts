@@ -16,6 +16,7 @@ export const lineupBuilder: Routes = {
   },
   LineupBuilderSport: { as: 'sheet', screen: () => require('./LineupBuilderSport').LineupBuilderSport },
   DraftsSelector: { as: 'sheet', screen: () => require('./drafts/DraftsSelector').DraftsSelector },
+  MoreStatsModal: { as: 'sheet', screen: () => require('./moreStats/MoreStatsModal').MoreStatsModal },
   ExportLineupsStatus: {
     as: 'sheet',
     screen: () => require('./export/ExportLineupsStatus').ExportLineupsStatus,
