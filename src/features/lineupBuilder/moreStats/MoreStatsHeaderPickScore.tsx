@@ -53,7 +53,12 @@ export const MoreStatsHeaderPickScore = ({ model }: { model: MoreStatsRecord }) 
   <MoreStatsHeader height={FULL_MEDIUM_GRAPHIC_HEADER_HEIGHT} teamLogo={model.playerTeamLogo}>
     <View style={styles.pictures}>
       {model.player.SquaredPictureUrl ? (
-        <Image source={model.player.SquaredPictureUrl} contentFit="contain" style={styles.picture} />
+        <Image
+          source={model.player.SquaredPictureUrl}
+          contentFit="contain"
+          contentPosition="right"
+          style={styles.picture}
+        />
       ) : (
         <FootballPlayerAvatarForModalHeader />
       )}

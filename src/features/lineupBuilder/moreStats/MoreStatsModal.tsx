@@ -8,6 +8,7 @@ import { useAnimatedGraphicHeader } from '@/hooks/useAnimatedGraphicHeader';
 import { useGoBack } from '@/hooks/useGoBack';
 import { ContainerSkeleton } from '@/kit/lists/ContainerSkeleton';
 import { RequestFailure } from '@/kit/lists/RequestFailure';
+import { BottomSheetHeader } from '@/kit/sheets/BottomSheetHeader';
 import { GraphicSheetTopBar } from '@/kit/sheets/GraphicSheetTopBar';
 import { SheetScrollView } from '@/kit/sheets/SheetScrollView';
 import { useBottomSheetInModal } from '@/kit/sheets/useBottomSheetInModal';
@@ -108,7 +109,15 @@ const MoreStatsMainComponent = ({ closeModal, ...params }: Params & { closeModal
   const model = candidate ?? suggested;
   const routeId = usePlayerPage(model?.player.PlayerId ?? '');
   const { scrollRef, opacityAnimStyle } = useAnimatedGraphicHeader();
-  if (!model) return hasFailed ? <RequestFailure onRetry={retry} /> : <MoreStatsSkeleton />;
+  if (!model && hasFailed) {
+    return (
+      <>
+        <BottomSheetHeader title={params.pickScore?.player.DisplayName} closeBottomSheet={closeModal} />
+        <RequestFailure onRetry={retry} />
+      </>
+    );
+  }
+  if (!model) return <MoreStatsSkeleton />;
   const [TopBar, Header] = params.isLineupBuilder
     ? [TopBarLineupBuilder, MoreStatsHeaderLineupBuilder]
     : [TopBarPickScore, MoreStatsHeaderPickScore];
