@@ -3,6 +3,7 @@ import type { SharedValue } from 'react-native-reanimated';
 import type { PriceAlertTypes, TransactionTypes } from '@/constants/market';
 import type { Rarities, UppercaseScarcities } from '@/constants/scarcities';
 import type { Sports } from '@/constants/sports';
+import type { PickScoreRecord } from '@/records/analysis';
 import type {
   AnyLineupRecord,
   DraftRecord,
@@ -123,7 +124,7 @@ export type MainRoutes = {
     gameweekId?: string;
     isCapped?: boolean;
     isLineupBuilder?: boolean;
-    pickScore?: object;
+    pickScore?: PickScoreRecord;
   };
   LineupMenuModal: { lineup: AnyLineupRecord };
   LineupSummaryModal: { lineup: AnyLineupRecord };

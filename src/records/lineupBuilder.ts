@@ -342,9 +342,11 @@ export interface FootballCandidatesAnswer {
   opp_scores_detailed?: OpponentScores;
   vx5_scores_detailed?: DetailedScores;
 }
+/** What players score against a team, by their place on the field. */
+export type OpponentScoreRecord = Record<string, { Average?: number } | undefined>;
 export type OpponentScores = Record<
   string,
-  Record<string, Partial<Record<'home' | 'away', { oppScore?: object }>> | undefined> | undefined
+  Record<string, Partial<Record<'home' | 'away', { oppScore?: OpponentScoreRecord }>> | undefined> | undefined
 >;
 
 /** A basketball or baseball game that is still to come, with what is expected of a player in it. */

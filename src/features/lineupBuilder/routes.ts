@@ -16,6 +16,7 @@ export const lineupBuilder: Routes = {
   },
   LineupBuilderSport: { as: 'sheet', screen: () => require('./LineupBuilderSport').LineupBuilderSport },
   DraftsSelector: { as: 'sheet', screen: () => require('./drafts/DraftsSelector').DraftsSelector },
+  MoreStatsModal: { as: 'sheet', screen: () => require('./moreStats/MoreStatsModal').MoreStatsModal },
   ExportLineupsStatus: {
     as: 'sheet',
     screen: () => require('./export/ExportLineupsStatus').ExportLineupsStatus,
@@ -43,7 +44,7 @@ export const lineupBuilder: Routes = {
   },
   CreateDraftModal: { as: 'sheet', screen: () => require('./menus/CreateDraft').CreateDraft },
   DraftMenuModal: { as: 'modal', screen: () => require('./menus/DraftMenu').DraftMenu },
-  EditDraftNameModal: { as: 'modal', screen: () => require('./menus/EditDraftName').EditDraftName },
+  EditDraftNameModal: { as: 'modal', screen: () => require('./menus/EditDraftName').EditDraftModal },
   DeleteDraftModal: { as: 'modal', screen: () => require('./menus/DeleteDraft').DeleteDraft },
   LineupMenuModal: { as: 'modal', screen: () => require('./menus/LineupMenu').LineupMenu },
   DeleteLineupModal: { as: 'modal', screen: () => require('./menus/DeleteLineup').DeleteLineup },
