@@ -9,6 +9,7 @@ import type {
   FootballDraftRecord,
   LineupPerformanceRecord,
 } from '@/records/lineupBuilder';
+import type { StandingsEntryRecord } from '@/records/teamPage';
 
 type AnyDraft = DraftRecord | FootballDraftRecord;
 
@@ -199,7 +200,7 @@ export type MainRoutes = {
   PriceAlertsForPlayer: { playerId?: string; playerName?: string };
   RewardOverview: { lineupId: string; managerSlug: string };
   SearchPlayerToCreatePriceAlert: undefined;
-  Standings: { standings?: object; teamId?: string };
+  Standings: { standings?: StandingsEntryRecord[]; teamId?: string };
   TeamGamesLeague: { teamId?: string };
   TeamGamesOpponent: { teamId?: string };
   SuggestionSettings: undefined;

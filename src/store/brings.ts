@@ -14,7 +14,6 @@ import type { QueryType } from './queryType';
 /** The shared caches, by the word that families know them by, and what each takes. */
 interface Caches {
   players: PlayerRecord;
-  teams: TeamRecord;
   prices: PlayerPricesRecord;
   /** Whether the manager has price alerts on a player. */
   alerts: PlayerHasPriceAlertsRecord;
@@ -28,6 +27,8 @@ interface Caches {
   gameStatistics: FootballPlayerStatsByGameRecord;
   /** By the team that plays. */
   nextGames: NextGameRecord;
+  /** Clubs and national teams: whatever part of one is told. */
+  teams: TeamRecord;
 }
 
 /** Absent records are passed over. */

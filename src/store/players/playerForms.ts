@@ -1,7 +1,5 @@
 import type { PlayerLiteRecord, PlayerRecord } from '@/records/players';
 import type { PlayerOfAlertsRecord } from '@/records/priceAlerts';
-import type { TeamRecord } from '@/records/teams';
-import { withoutAbsent } from '@/utils/withoutAbsent';
 
 // Some answers have words of their own for the same player. What they leave out is emptied in the cache.
 
@@ -24,18 +22,6 @@ export const getPlayerFromPlayerLite = (player: PlayerLiteRecord): PlayerRecord 
   ...fromCommonFields(player),
   Slug: player.slug,
 });
-
-export const getTeamFromAlerts = ({ team }: PlayerOfAlertsRecord): TeamRecord | undefined =>
-  team && {
-    TeamId: team.teamId,
-    ...withoutAbsent({
-      DisplayName: team.displayName,
-      ShortName: team.shortName,
-      PictureUrl: team.pictureUrl,
-      League: team.league,
-      International: team.international,
-    }),
-  };
 
 export const getPlayerFromAlerts = (player: PlayerOfAlertsRecord): PlayerRecord => ({
   ...fromCommonFields(player),

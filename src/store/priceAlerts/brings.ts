@@ -1,5 +1,6 @@
 import { brings } from '@/store/brings';
-import { getPlayerFromAlerts, getTeamFromAlerts } from '@/store/players/playerForms';
+import { getPlayerFromAlerts } from '@/store/players/playerForms';
+import { getTeamFromLite } from '@/utils/teamRecords';
 import {
   createPriceAlert,
   deleteAllPriceAlertsByPlayerId,
@@ -9,8 +10,8 @@ import {
 
 brings(getAllPriceAlerts, {
   players: ({ players }) => players.map(getPlayerFromAlerts),
-  teams: ({ players }) => players.map(getTeamFromAlerts),
   alerts: ({ players }) => players.map(({ playerId }) => ({ playerId, hasPriceAlerts: true })),
+  teams: ({ players }) => players.map(({ team }) => team && getTeamFromLite(team)),
 });
 
 brings(createPriceAlert, { alerts: (_, { playerId }) => [{ playerId, hasPriceAlerts: true }] });

@@ -1,4 +1,5 @@
-import { kept } from '@/store/signOut';
+import { emptied, kept } from '@/store/signOut';
+import { teamPageSlice } from './teamPageSlice';
 import { teamsSlice } from './teamsSlice';
 
-export const teams = { teams: kept(teamsSlice) };
+export const teams = { teamPage: emptied(teamPageSlice), teams: kept(teamsSlice) };
