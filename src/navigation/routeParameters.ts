@@ -5,6 +5,7 @@ import type { Rarities, UppercaseScarcities } from '@/constants/scarcities';
 import type { Sports } from '@/constants/sports';
 import type {
   AnyLineupRecord,
+  Cap240OddsRecord,
   DraftRecord,
   FootballDraftRecord,
   LineupPerformanceRecord,
@@ -109,7 +110,7 @@ export type MainRoutes = {
     tournamentId?: string;
   };
   PriceAlertOptionsModal: { alertConfigId?: string; playerId?: string };
-  LineupStrengthDetailModal: { indicators?: object; strength?: number };
+  LineupStrengthDetailModal: { indicators?: Cap240OddsRecord; strength?: number };
   DeleteDraftModal: { draft: AnyDraft };
   DeleteLineupModal: { lineup: AnyLineupRecord; navigateHome?: boolean };
   DeleteManagerWatchListModal: { id?: string };

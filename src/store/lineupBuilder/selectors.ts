@@ -69,6 +69,9 @@ export const selectLineupBuilderIsRefreshing = (state: RootState) => state.lineu
 export const selectRefetchCanExport = (state: RootState) => state.lineupBuilder.refetchCanExport;
 export const selectSharingLineup = (state: RootState) => state.lineupBuilder.sharing;
 
+/** What the community expects of the players in the manager's lineups. */
+export const selectLineupBuilderProjectedLineups = (state: RootState) => state.lineupBuilder.projectedLineups;
+
 // The position that is being filled
 
 export const selectLineupBuilderFootballPositionSelected = (state: RootState) => state.lineupBuilder.positionSelected;
