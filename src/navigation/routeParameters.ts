@@ -40,7 +40,8 @@ export type MainRoutes = {
   PreviewVideo: { isLub?: boolean; startingIndex?: number; videosId?: string[]; videosName?: string[] };
   LanguagePicker: undefined;
 
-  LineupSummary: { editMode?: boolean };
+  /** `isRefused`: it is back because the server did not save it. */
+  LineupSummary: { editMode?: boolean; isRefused?: boolean };
   LongTermLeaderboards: undefined;
   PriceGraph: { routeId?: string; sport?: Sports };
   PlayerFinderFiltersModal: undefined;

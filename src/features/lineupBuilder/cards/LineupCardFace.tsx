@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, type ViewStyle } from 'react-native';
 import Animated from 'react-native-reanimated';
+import { LINEUP_CARD_BORDER_RADIUS } from '@/features/lineupBuilder/lineupCardsLayout';
 import { useThemeColor } from '@/hooks/useThemeColor';
-import { LINEUP_CARD_BORDER_RADIUS } from '../lineupCardsLayout';
 import { useFlipCardAnimation, type SelectShowCardBack } from './useFlipCardAnimation';
 
 /** What every card of a lineup is given by its grid. */

@@ -14,8 +14,8 @@ import { getGameIsHome } from '@/utils/getGameIsHome';
 import { getPlayerOddsForNextGame } from '@/utils/odds';
 import { upperFirst } from '@/utils/upperFirst';
 import { CaptainIndicatorComponent } from './CaptainIndicator';
+import type { FootballFaceProps } from './footballCardProps';
 import { LineupCardFace } from './LineupCardFace';
-import type { FootballFaceProps } from './LineupSummaryCardFootball';
 
 /** The back of a football card: his form, and what his next game promises. */
 export const LineupSummaryBackCardFootball = ({

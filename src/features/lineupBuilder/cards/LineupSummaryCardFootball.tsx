@@ -5,10 +5,10 @@ import { Cost } from '@/components/players/Cost';
 import { FootballScoreAverage } from '@/components/players/FootballScoreAverage';
 import { LineupProjection } from '@/components/players/LineupProjection';
 import { PickScore } from '@/components/players/PickScore';
+import { LINEUP_CARD_FOOTER_HEIGHT, LINEUP_CARD_PADDING_TOP } from '@/features/lineupBuilder/lineupCardsLayout';
 import { useTranslate } from '@/hooks/useTranslate';
 import { hasText } from '@/i18n/translate';
 import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
-import type { PlayerBreakdownRecord } from '@/records/lineupBuilder';
 import { setLineupCaptain } from '@/store/lineupBuilder/footballLineupBuilderLineupsSlice';
 import {
   selectCurrentFootballLineup,
@@ -22,17 +22,11 @@ import { getLineupBuilderFootballAvailabilityStatus } from '@/utils/availability
 import { getGameIsHome } from '@/utils/getGameIsHome';
 import { getPickScoreGroupFromBreakdown } from '@/utils/pickScores';
 import { upperFirst } from '@/utils/upperFirst';
-import { LINEUP_CARD_FOOTER_HEIGHT, LINEUP_CARD_PADDING_TOP } from '../lineupCardsLayout';
 import { BonusLine } from './BonusLine';
 import { CaptainIndicatorComponent } from './CaptainIndicator';
-import type { FootballLineupCardProps } from './FootballLineupCard';
+import type { FootballFaceProps } from './footballCardProps';
 import { LineupCardFace } from './LineupCardFace';
 import { useSaveFootballLineup } from './useSaveFootballLineup';
-
-export interface FootballFaceProps extends Omit<FootballLineupCardProps, 'breakdown' | 'isSuggestion'> {
-  breakdown: PlayerBreakdownRecord;
-  eligibleToCaptain: boolean;
-}
 
 /** What speaks for the card: its cost or form, its grade, its game and whether its player is expected to start. */
 const Stats = ({ breakdown, position }: Pick<FootballFaceProps, 'breakdown' | 'position'>) => {

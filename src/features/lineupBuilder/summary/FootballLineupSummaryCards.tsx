@@ -1,17 +1,23 @@
 import { StyleSheet, View } from 'react-native';
 import { LineupBuilderPlayerPositions as Positions } from '@/constants/positions';
+import { FootballLineupCard } from '@/features/lineupBuilder/cards/FootballLineupCard';
+import type { LineupCardSizes } from '@/features/lineupBuilder/cards/LineupCardFace';
+import {
+  LINEUP_CARD_SEPARATOR_WIDTH,
+  LINEUP_CARD_VERTICAL_SEPARATOR_HEIGHT,
+} from '@/features/lineupBuilder/lineupCardsLayout';
+import {
+  LINEUP_SUMMARY_CONTAINER_HEIGHT,
+  LINEUP_SUMMARY_VERTICAL_PADDING,
+} from '@/features/lineupBuilder/lineupSummarySizes';
+import { useGetLineupSummaryLayout } from '@/features/lineupBuilder/useGetLineupSummaryLayout';
 import { selectLineupCaptainTokenId, selectPickCaptain } from '@/store/lineupBuilder/selectedLineup';
 import { selectLineupSummaryBreakdowns, selectLineupSummaryShowCardBack } from '@/store/lineupBuilder/summarySelectors';
 import { useAppSelector } from '@/store/store';
 import { layout } from '@/theme/layout';
 import { SPACING } from '@/theme/scales';
-import { FootballLineupCard } from '../cards/FootballLineupCard';
-import type { LineupCardSizes } from '../cards/LineupCardFace';
-import { LINEUP_CARD_SEPARATOR_WIDTH, LINEUP_CARD_VERTICAL_SEPARATOR_HEIGHT } from '../lineupCardsLayout';
-import { LINEUP_SUMMARY_CONTAINER_HEIGHT, LINEUP_SUMMARY_VERTICAL_PADDING } from '../lineupSummarySizes';
-import { useGetLineupSummaryLayout } from '../useGetLineupSummaryLayout';
-import type { SummaryPageProps } from './LineupSummaryCarousel';
 import { LineupSummaryFootballStrength } from './LineupSummaryFootballStrength';
+import type { SummaryPageProps } from './summaryPage';
 
 const FootballLineupCardFromBreakdowns = ({ position, ...sizes }: LineupCardSizes & { position: Positions }) => {
   const breakdown = useAppSelector(selectLineupSummaryBreakdowns)[position];

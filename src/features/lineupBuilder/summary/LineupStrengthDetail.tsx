@@ -1,5 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
+import { LineupStrengthComponent } from '@/features/lineupBuilder/drafts/LineupStrength';
 import { useGoBack } from '@/hooks/useGoBack';
 import { useTranslate } from '@/hooks/useTranslate';
 import { displayPercentOrDashes } from '@/i18n/displayValues';
@@ -19,7 +20,6 @@ import { BORDER_RADIUS, SPACING } from '@/theme/scales';
 import { getIsCap240OddsEligible } from '@/utils/lineupStrength';
 import { roundAway } from '@/utils/numbers';
 import { upperFirst } from '@/utils/upperFirst';
-import { LineupStrengthComponent } from '../drafts/LineupStrength';
 
 /** From above each bound on; a lineup that is worth nothing has just been begun. */
 const VERDICTS = [

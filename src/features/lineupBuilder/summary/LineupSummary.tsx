@@ -3,6 +3,7 @@ import { useEffect } from 'react';
 import { Sports } from '@/constants/sports';
 import { CustomStatusbar } from '@/kit/CustomStatusbar';
 import type { ScreenProps } from '@/navigation/routeParameters';
+import { leaveSummary } from '@/store/lineupBuilder/lineupOperations';
 import { resetLineupSummary } from '@/store/lineupBuilder/lineupSummarySlice';
 import { selectLineupBuilderSport } from '@/store/lineupBuilder/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
@@ -14,7 +15,17 @@ export const LineupSummary = ({ route: { params } }: ScreenProps<'LineupSummary'
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const sport = useAppSelector(selectLineupBuilderSport);
-  useEffect(() => navigation.addListener('beforeRemove', () => dispatch(resetLineupSummary())), [dispatch, navigation]);
+  // Below a lineup that is being filled, its changes wait for more.
+  const isAlone = editMode || !!params.isRefused;
+  useEffect(
+    () =>
+      navigation.addListener('beforeRemove', ({ data: { action } }) => {
+        dispatch(resetLineupSummary());
+        // Whoever goes on to edit it takes his changes along.
+        if (isAlone && action.type !== 'NAVIGATE') dispatch(leaveSummary());
+      }),
+    [dispatch, isAlone, navigation],
+  );
   return (
     <>
       <CustomStatusbar />

@@ -2,17 +2,13 @@ import { useEffect, useRef } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { useFlatListViewRef } from '@/hooks/useFlatListViewRef';
 import { ListIndexIndicators } from '@/kit/lists/ListIndexIndicators';
-import type { Cap240OddsRecord } from '@/records/lineupBuilder';
 import { setActiveCarouselIndex, setResetSummaryCarousel } from '@/store/lineupBuilder/lineupSummarySlice';
 import { selectActiveCarouselIndex, selectResetSummaryCarousel } from '@/store/lineupBuilder/summarySelectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { layout } from '@/theme/layout';
 import { getItemLayoutFixedLength } from '@/utils/getItemLayoutFixedLength';
 import { FootballLineupSummaryCards } from './FootballLineupSummaryCards';
-
-export interface SummaryPageProps {
-  indicators?: Cap240OddsRecord;
-}
+import type { SummaryPageProps } from './summaryPage';
 
 /** Each fills the width of the screen. */
 const PAGES = [FootballLineupSummaryCards];

@@ -1,3 +1,4 @@
+import { LineupStrengthComponent } from '@/features/lineupBuilder/drafts/LineupStrength';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
 import {
@@ -9,8 +10,7 @@ import { selectLineupSummaryBreakdowns } from '@/store/lineupBuilder/summarySele
 import { useAppSelector } from '@/store/store';
 import { ACTIVE_OPACITIES } from '@/theme/scales';
 import { calculateLineupStrengthFromPositionBreakdown } from '@/utils/lineupStrength';
-import { LineupStrengthComponent } from '../drafts/LineupStrength';
-import type { SummaryPageProps } from './LineupSummaryCarousel';
+import type { SummaryPageProps } from './summaryPage';
 
 /** How strong the selected lineup is, from 0 to 100; nothing where its division has no measure. */
 export const useLineupSummaryStrength = () => {

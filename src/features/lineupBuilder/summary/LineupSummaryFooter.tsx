@@ -1,5 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { Captain } from '@/components/players/Captain';
+import { useSaveFootballLineup } from '@/features/lineupBuilder/cards/useSaveFootballLineup';
+import { LINEUP_SUMMARY_SCREEN_FOOTER_HEIGHT } from '@/features/lineupBuilder/lineupSummarySizes';
+import { LineupCappedPercentage, LineupCappedRemainingPoints } from '@/features/lineupBuilder/selection/LineupCapped';
+import { LINEUP_BUILDER_FOOTER_HORIZONTAL_PADDING } from '@/features/lineupBuilder/selection/selectionSizes';
 import { useNavigationBar } from '@/hooks/useNavigationBar';
 import { useThemeColor } from '@/hooks/useThemeColor';
 import { useTranslate } from '@/hooks/useTranslate';
@@ -19,10 +23,6 @@ import { layout } from '@/theme/layout';
 import { BORDER_RADIUS, SPACING } from '@/theme/scales';
 import { isFootballLineup } from '@/utils/lineupCards';
 import { upperFirst } from '@/utils/upperFirst';
-import { useSaveFootballLineup } from '../cards/useSaveFootballLineup';
-import { LINEUP_SUMMARY_SCREEN_FOOTER_HEIGHT } from '../lineupSummarySizes';
-import { LineupCappedPercentage, LineupCappedRemainingPoints } from '../selection/LineupCapped';
-import { LINEUP_BUILDER_FOOTER_HORIZONTAL_PADDING } from '../selection/selectionSizes';
 
 /** The captain that is missing, else what is left of a capped lineup. */
 const FirstLine = () => {

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { LINEUP_SUMMARY_SCREEN_HEADER_HEIGHT } from '@/features/lineupBuilder/lineupSummarySizes';
 import { useGoBack } from '@/hooks/useGoBack';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { useTranslate } from '@/hooks/useTranslate';
@@ -19,7 +20,6 @@ import { singleLineCropped } from '@/theme/fonts';
 import { layout } from '@/theme/layout';
 import { SPACING } from '@/theme/scales';
 import { upperFirst } from '@/utils/upperFirst';
-import { LINEUP_SUMMARY_SCREEN_HEADER_HEIGHT } from '../lineupSummarySizes';
 
 /** "GW #480 - Team 2" */
 export const useFootballSubtitle = () => {

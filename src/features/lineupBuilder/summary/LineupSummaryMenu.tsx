@@ -1,3 +1,4 @@
+import { Captain } from '@/components/players/Captain';
 import { useGoBack } from '@/hooks/useGoBack';
 import { useTranslate } from '@/hooks/useTranslate';
 import { BottomSheetHeader } from '@/kit/sheets/BottomSheetHeader';
@@ -13,6 +14,8 @@ import { selectLineupBuilderSelectedCompetitionRules } from '@/store/lineupBuild
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { isFootballLineup } from '@/utils/lineupCards';
 import { upperFirst } from '@/utils/upperFirst';
+
+const CaptainBadge = () => <Captain fillColorRef="onSurface" colorRef="surfaceContainerHigh" />;
 
 /** What can be done with the lineup of the summary below. */
 export const LineupSummaryMenu = ({ route: { params } }: ScreenProps<'LineupSummaryModal'>) => {
@@ -49,7 +52,10 @@ export const LineupSummaryMenu = ({ route: { params } }: ScreenProps<'LineupSumm
       />
       {withCaptain && (
         <BottomSheetListItem
-          item={{ name: upperFirst(translate('lineupBuilder.summary.changeCaptain')), icon: 'CommonCard' }}
+          item={{
+            name: upperFirst(translate('lineupBuilder.summary.changeCaptain')),
+            CustomLeftColumnComponent: CaptainBadge,
+          }}
           onPressItem={changeCaptain}
         />
       )}
