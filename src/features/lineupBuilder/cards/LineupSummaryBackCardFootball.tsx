@@ -41,7 +41,10 @@ export const LineupSummaryBackCardFootball = ({
   return (
     <LineupCardFace isBack {...face} borderColor={isCaptain ? captainColor : undefined} style={styles.face}>
       {eligibleToCaptain && <CaptainIndicatorComponent isCaptain={isCaptain} pickCaptain={pickCaptain} />}
-      <Label {...singleLineCropped} style={[styles.name, eligibleToCaptain && isCaptain && styles.besideCaptain]}>
+      <Label
+        {...singleLineCropped}
+        style={[styles.name, eligibleToCaptain && (isCaptain || pickCaptain) && styles.besideCaptain]}
+      >
         {player.MatchName ?? player.DisplayName}
       </Label>
       <View style={styles.row}>
