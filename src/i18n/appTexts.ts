@@ -29,6 +29,7 @@ export const appTexts = {
       showCharacters: 'show characters',
       toggles: { favorite: 'favourite', notifications: 'notifications', pushPin: 'pinned' },
       tryAgain: 'try again',
+      turnCards: 'turn the cards over',
     },
   },
   [Locales.enUs]: { app: { toggles: { favorite: 'favorite' } } },
@@ -59,6 +60,7 @@ export const appTexts = {
       showCharacters: 'afficher les caractères',
       toggles: { favorite: 'favori', notifications: 'notifications', pushPin: 'épinglé' },
       tryAgain: 'réessayer',
+      turnCards: 'retourner les cartes',
     },
   },
 } as const;

@@ -6,6 +6,7 @@ import type { Sports } from '@/constants/sports';
 import type { PickScoreRecord } from '@/records/analysis';
 import type {
   AnyLineupRecord,
+  Cap240OddsRecord,
   DraftRecord,
   FootballDraftRecord,
   LineupPerformanceRecord,
@@ -41,7 +42,8 @@ export type MainRoutes = {
   PreviewVideo: { isLub?: boolean; startingIndex?: number; videosId?: string[]; videosName?: string[] };
   LanguagePicker: undefined;
 
-  LineupSummary: { editMode?: boolean };
+  /** `isRefused`: it is back because the server did not save it. */
+  LineupSummary: { editMode?: boolean; isRefused?: boolean };
   LongTermLeaderboards: undefined;
   PriceGraph: { routeId?: string; sport?: Sports };
   PlayerFinderFiltersModal: undefined;
@@ -111,7 +113,7 @@ export type MainRoutes = {
     tournamentId?: string;
   };
   PriceAlertOptionsModal: { alertConfigId?: string; playerId?: string };
-  LineupStrengthDetailModal: { indicators?: object; strength?: number };
+  LineupStrengthDetailModal: { indicators?: Cap240OddsRecord; strength?: number };
   DeleteDraftModal: { draft: AnyDraft };
   DeleteLineupModal: { lineup: AnyLineupRecord; navigateHome?: boolean };
   DeleteManagerWatchListModal: { id?: string };

@@ -331,6 +331,8 @@ export interface PlayerBreakdownRecord {
   division_stats?: { rate?: number };
   projected_lineup: ProjectedLineupRecord;
   availability_status?: AvailabilityStatuses | '';
+  /** The same of a card in a lineup. */
+  player_status?: AvailabilityStatuses | '';
   /** It is on the market. */
   hasOngoingOffer?: boolean;
   /** The lineup that holds it already. */
@@ -465,6 +467,19 @@ export interface TeamsStatsAnswer {
   standings?: Record<string, Pick<TeamStandingRecord, 'rank'>>;
   /** By team. */
   games?: Record<string, GamesListItemRecord>;
+}
+
+/** How likely a football lineup reaches the scores that are rewarded. */
+export interface Cap240OddsRecord {
+  indicators?: RewardThreshold[] | null;
+}
+export interface RewardThreshold {
+  slug: string;
+  /** The chance to reach it. */
+  percentage?: number;
+  /** The points that it asks for. */
+  score: number;
+  usdAmount: number;
 }
 
 /** The lineups of a draft on their way to the outside game. */

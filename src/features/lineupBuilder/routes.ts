@@ -10,6 +10,12 @@ export const lineupBuilder: Routes = {
     screen: () => require('./selection/LineupSelection').LineupSelection,
     options: { gestureEnabled: false },
   },
+  LineupSummary: { as: 'screen', screen: () => require('./summary/LineupSummary').LineupSummary },
+  LineupSummaryModal: { as: 'modal', screen: () => require('./summary/LineupSummaryMenu').LineupSummaryMenu },
+  LineupStrengthDetailModal: {
+    as: 'modal',
+    screen: () => require('./summary/LineupStrengthDetail').LineupStrengthDetail,
+  },
   LineupBuilderGameweek: {
     as: 'sheet',
     screen: () => require('./LineupBuilderGameweek').LineupBuilderGameweek,
