@@ -21,3 +21,6 @@ export const useCountdown = (endingDate: string): string => {
   });
   return left || capitalize(translate('time.ended'));
 };
+
+export const useHasEnded = (endingDate: string): boolean =>
+  useSyncExternalStore(eachSecond, () => Date.parse(endingDate) < Date.now());

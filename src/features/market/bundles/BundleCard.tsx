@@ -59,14 +59,14 @@ const BundleCardDetails = ({ price, floor, average, endingAt }: BundleCardDetail
   );
 };
 
-const BundlePlayerCard = ({ item }: { item: BundleCardRecord }) => {
+const BundlePlayerCard = ({ item, width }: { item: BundleCardRecord; width: number }) => {
   const translate = useTranslate();
   const formatEth = useGlobalEthToCurrencyFormatter();
   const { card, rolling_average_30: average, valuation_origin: origin } = item;
   const originKey = `market.valuationsOrigin.${origin}`;
   return (
     <View style={styles.card}>
-      <CardImage uri={card.PictureUrl} width={CARD_WIDTH_FOR_BUNDLE} />
+      <CardImage uri={card.PictureUrl} width={width} />
       <Label size="small" colorRef="onSurfaceVariant">
         {hasText(originKey) ? upperFirst(translate(originKey)) : '---'}
       </Label>
@@ -75,6 +75,7 @@ const BundlePlayerCard = ({ item }: { item: BundleCardRecord }) => {
   );
 };
 
+const ROW_WIDTH = WIDTH_WITH_PADDING - 2 * SPACING.s;
 /** From so many on, the first and the last card touch the edges. */
 const FULL_ROW = 5;
 
@@ -96,6 +97,8 @@ export const BundleCard = ({ bundle: { auction, cards, team } }: { bundle: Bundl
     useTimeLeft(auction.EndingAt),
     `${translate('market.cumulativeFloor')} ${floor}`,
   ];
+  // More than five need narrower pictures.
+  const cardWidth = Math.min(CARD_WIDTH_FOR_BUNDLE, ROW_WIDTH / cards.length - SPACING.xxxs);
   const lacksPicture = cards.some(({ card }) => card.PictureUrl === '');
   return (
     <ThemedTouchableOpacity
@@ -125,7 +128,7 @@ export const BundleCard = ({ bundle: { auction, cards, team } }: { bundle: Bundl
       ) : (
         <View style={[styles.cards, cards.length >= FULL_ROW && styles.fullRow]}>
           {cards.map((item) => (
-            <BundlePlayerCard key={item.card.TokenId} item={item} />
+            <BundlePlayerCard key={item.card.TokenId} item={item} width={cardWidth} />
           ))}
         </View>
       )}

@@ -3,7 +3,7 @@ import { getBundleLink } from '@/api/getVexaloCardLink';
 import { Currencies } from '@/constants/currencies';
 import { AuctionStatus } from '@/constants/market';
 import { fullDateLocalized } from '@/constants/time';
-import { useCountdown } from '@/hooks/useCountdown';
+import { useCountdown, useHasEnded } from '@/hooks/useCountdown';
 import { useGetLocalizedDate } from '@/hooks/useGetLocalizedDate';
 import { useGlobalCurrencies } from '@/hooks/useGlobalCurrencies';
 import { useGlobalEthToCurrencyFormatter } from '@/hooks/useGlobalEthToCurrencyFormatter';
@@ -81,8 +81,7 @@ export const BundleInfo = ({ bundleDetails }: { bundleDetails: BundleDetailsReco
   const formatEth = useGlobalEthToCurrencyFormatter();
   const [currency, secondCurrency] = useGlobalCurrencies();
   const { auction, next_bid } = bundleDetails;
-  // The countdown draws itself each second; this is drawn anew with the sheet.
-  const hasEnded = Date.parse(auction.EndingAt) < Date.now();
+  const hasEnded = useHasEnded(auction.EndingAt);
   const second = secondCurrency || (currency === Currencies.eth ? undefined : Currencies.eth);
   const inSecond = (eth?: number) =>
     second && (
