@@ -260,6 +260,8 @@ export type TabPages = {
 export type InnerPages = {
   /** The basketball or baseball games of the selected gameweek, whose header follows how far the list is scrolled. */
   USGames: { gameweekCenterScrollY: SharedValue<number> };
+  /** All price alerts of the manager. */
+  PriceAlerts: { modifyScrollY?: (offsetY: number) => void };
   /** `modifyScrollY` hears how far the page is scrolled. */
   Watchlists: { modifyScrollY?: (offsetY: number) => void };
   /** A few of the manager's watchlists, or nothing. */
