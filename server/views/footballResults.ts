@@ -39,15 +39,21 @@ const cardInLineup = (card: Card, lineup: Lineup, all: Lineup[], now: number): F
   };
 };
 
-export const footballLineup = ({ lineup, score, rank }: Entry, all: Lineup[], now: number): FootballLineup => {
-  const { gameweek, division, cards, manager } = lineup;
+/** How many cards play now, and how many have still to. */
+export const openCards = ({ cards, gameweek }: Lineup, now: number) => {
   const statuses = cards.flatMap((card) => {
     const game = gameOf(card, gameweek, now);
     return game ? [stateOf(game, now).status] : [];
   });
   const live = statuses.filter((status) => GAME_LIVE_STATUSES.includes(status)).length;
   const over = statuses.filter((status) => FINISHED_GAME_STATUSES.includes(status)).length;
-  const open = statuses.length - over;
+  return { live, left: statuses.length - over - live };
+};
+
+export const footballLineup = ({ lineup, score, rank }: Entry, all: Lineup[], now: number): FootballLineup => {
+  const { gameweek, division, cards, manager } = lineup;
+  const { live, left } = openCards(lineup, now);
+  const open = live + left;
   return {
     lineup: {
       LineupId: lineup.id,
@@ -62,7 +68,7 @@ export const footballLineup = ({ lineup, score, rank }: Entry, all: Lineup[], no
       ProjectedRank: rank,
       LivePower: String(live),
       CardsLive: live,
-      CardsLeft: open - live,
+      CardsLeft: left,
       Top: rank,
     },
     competition: footballDivision(division, gameweek, now),

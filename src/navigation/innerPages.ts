@@ -1,11 +1,13 @@
 import { createElement, type ComponentType } from 'react';
 import { gamesPages } from '@/features/games/routes';
+import { leaderboardsPages } from '@/features/leaderboards/routes';
 import { watchlistsPages } from '@/features/watchlists/routes';
 import type { Pages } from '@/hooks/usePage';
 import type { PageLoaders } from './route';
 
 const loaders: Required<PageLoaders> = {
   ...gamesPages,
+  ...leaderboardsPages,
   ...watchlistsPages,
 };
 

@@ -259,6 +259,8 @@ export type TabPages = {
 export type InnerPages = {
   /** The basketball or baseball games of the selected gameweek, whose header follows how far the list is scrolled. */
   USGames: { gameweekCenterScrollY: SharedValue<number> };
+  /** The ranking of a tournament. In the gameweek center a header lies over it and follows it. */
+  GameweekLeaderboard: { gameweekCenterScrollY?: SharedValue<number> };
   /** `modifyScrollY` hears how far the page is scrolled. */
   Watchlists: { modifyScrollY?: (offsetY: number) => void };
   /** A few of the manager's watchlists, or nothing. */

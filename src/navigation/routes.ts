@@ -4,6 +4,7 @@ import { cards } from '@/features/cards/routes';
 import { gallery } from '@/features/gallery/routes';
 import { games } from '@/features/games/routes';
 import { gameweeks } from '@/features/gameweeks/routes';
+import { leaderboards } from '@/features/leaderboards/routes';
 import { lineupBuilder } from '@/features/lineupBuilder/routes';
 import { liveGames } from '@/features/liveGames/routes';
 import { managers } from '@/features/managers/routes';
@@ -29,6 +30,7 @@ const routes: Routes = {
   ...gallery,
   ...games,
   ...gameweeks,
+  ...leaderboards,
   ...lineupBuilder,
   ...managers,
   ...liveGames,

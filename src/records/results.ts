@@ -3,16 +3,10 @@ import type { RewardLevel } from '@/constants/rewards';
 import type { UppercaseScarcities } from '@/constants/scarcities';
 import type { CardRecord } from './cards';
 import type { FootballPlayerGameStatsRecord, GamesListItemRecord, LineupOfPlayerRecord, PlayerInLists } from './games';
-import type { FootballCompetitionRecord, GameweekTournamentRecord } from './gameweeks';
+import type { FootballCompetitionRecord } from './gameweeks';
 import type { Availability } from './players';
 import type { CardReward, BoxReward, BoxStatistics } from './rewards';
 import type { TeamRecord } from './teams';
-
-/** The first page of a leaderboard. */
-export interface LeaderboardPage {
-  /** The tournament that is ranked. */
-  tournament?: GameweekTournamentRecord;
-}
 
 export interface ManagerDetails {
   Slug: string;

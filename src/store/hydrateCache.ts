@@ -11,6 +11,7 @@ import {
   restoreBasketballLineupsSortOrder,
   restoreFootballLineupsSortOrder,
   restoreLeaderboardsTournament,
+  restoreLeaderboardsShowDetails,
   restoreManagersWatchlist,
 } from './results/restored';
 import { restorePlayersRankingsFilters } from './scouting/restored';
@@ -30,6 +31,7 @@ const STEPS = [
   restoreMatchupsFilters,
   restorePickScoresPreferences,
   restoreLeaderboardsTournament,
+  restoreLeaderboardsShowDetails,
   restoreManagersWatchlist,
   restoreGamesPreferences,
   restorePlayersRankingsFilters,
