@@ -1,13 +1,16 @@
 import { BasicError } from '@/constants/apiErrors';
 import { Sports } from '@/constants/sports';
-import { feature, serve, todo, type Call } from '../core/feature';
+import { feature, serve, type Call } from '../core/feature';
 import type { Fields } from '../core/fields';
 import { refuse } from '../core/refusal';
 import { openCards } from '../views/footballResults';
+import { currentLineupOf, leagueEntry, leagueProgress, longTermLeaguesAnswer } from '../views/longTermLeaderboard';
 import { rankings } from '../views/rankings';
 import { findDivision } from '../world/divisions';
 import { findGameweek, type Gameweek } from '../world/gameweeks';
 import { leaderboardOf, type Entry } from '../world/leaderboards';
+import { findLongLeague, longLeagues, placesIn } from '../world/longLeagues';
+import { findManager } from '../world/managers';
 
 /** The ranks that a request asks for: the first and the last, from 1. */
 const between = (fields: Fields, entries: Entry[]) => {
@@ -46,12 +49,44 @@ const basketballRankings = ({ query, now }: Call) => {
   return rankings(between(query, leaderboardOf(division, gameweek, now)), division, gameweek, now);
 };
 
+/** The query is the slug of a manager, without a name. */
+const allLeagues = ({ query, now }: Call) => {
+  const [slug = ''] = query.names();
+  findManager(slug);
+  query.text(slug);
+  return longTermLeaguesAnswer(longLeagues(now), now);
+};
+
+const leagueLeaderboard = ({ params, query, account, now, page }: Call) => {
+  const league = findLongLeague(params.league);
+  const places = placesIn({ league, now });
+  const placeOf = (slug = '') => places.find(({ manager }) => manager.slug === slug);
+  const own = placeOf(account.managerSlug);
+  const [viewed, canBeatMe, unfinished] = [
+    placeOf(query.text('userVexaloSlug')),
+    query.flag('canBeatMe'),
+    query.flag('unfinishedOnly'),
+  ];
+  const shown = places.filter((place) => {
+    const current = currentLineupOf(place, now);
+    const isOpen = !!current && isUnfinished(current, now);
+    // Who is not far behind and still plays.
+    const isRival = !own || (place !== own && isOpen && place.total + 300 > own.total);
+    return (!unfinished || isOpen) && (!canBeatMe || isRival);
+  });
+  return {
+    authenticatedUserLeaderboard: own && leagueEntry(league, own, now),
+    userLeaderboard: viewed && leagueEntry(league, viewed, now),
+    leaderboard: page(shown).map((place) => leagueEntry(league, place, now)),
+  };
+};
+
 export default feature('leaderboards', [
   serve('POST', 'POST_VX5_RANKINGS_ENDPOINT', '', footballRankings),
   serve('GET', 'GET_BASKETBALL_RANKINGS_ENDPOINT', '', basketballRankings),
-  todo(
-    'GET_ALL_LONG_TERM_LEAGUES_ENDPOINT',
-    'GET_LONG_TERM_LEAGUE_LEADERBOARD_ENDPOINT',
-    'GET_LONG_TERM_LEAGUE_PROGRESS_ENDPOINT',
+  serve('GET', 'GET_ALL_LONG_TERM_LEAGUES_ENDPOINT', '', allLeagues),
+  serve('GET', 'GET_LONG_TERM_LEAGUE_LEADERBOARD_ENDPOINT', ':league/leaderboard', leagueLeaderboard),
+  serve('GET', 'GET_LONG_TERM_LEAGUE_PROGRESS_ENDPOINT', ':league/progress', ({ params, now }) =>
+    leagueProgress(findLongLeague(params.league), now),
   ),
 ]);

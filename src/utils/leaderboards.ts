@@ -4,7 +4,9 @@ import type {
   FootballTournamentRanking,
   LeaderboardEntryRecord,
   LeaderboardLineupPlayerRecord,
+  LeaguePeriodRecord,
 } from '@/records/leaderboards';
+import { sortedBy } from './sorting';
 
 type Entry = LeaderboardEntryRecord | null | undefined;
 const hasOneOf = (entry: Entry, ...fields: string[]) =>
@@ -29,3 +31,11 @@ const placeOf = ({ position = '' }: LeaderboardLineupPlayerRecord) => ORDER.inde
 /** The goalkeeper first; whose position is unknown comes last. */
 export const sortLeaderboardsFootballAvatars = (players: readonly LeaderboardLineupPlayerRecord[]) =>
   [...players].sort((a, b) => placeOf(a) - placeOf(b));
+
+const DISPLAYED_LINEUPS_IN_LONG_TERM_LEAGUES = 4;
+/** Of a manager's gameweeks in a month-long league, the ones with the highest scores; those without a lineup last. */
+export const getBestLineups = <Result extends { score: number }>(results: readonly (Result | null)[]) =>
+  sortedBy(results, (result) => result?.score, true).slice(0, DISPLAYED_LINEUPS_IN_LONG_TERM_LEAGUES);
+
+export const getFirstDayOfPeriod = ({ year, month }: Pick<LeaguePeriodRecord, 'year' | 'month'>) =>
+  new Date(year, month - 1);

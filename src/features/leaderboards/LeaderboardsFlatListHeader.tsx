@@ -9,6 +9,7 @@ import { SearchBar } from '@/kit/inputs/SearchBar';
 import {
   selectLeaderboardSearchByNameInput,
   selectLeaderboardsIsLoading,
+  selectLeaderboardsLongTermLeagues,
   selectLeaderboardsSelectedTournamentFullObject,
 } from '@/store/results/leaderboardsSelectors';
 import { setSearchByNameInput } from '@/store/results/leaderboardsSlice';
@@ -18,6 +19,7 @@ import { SPACING } from '@/theme/scales';
 import { formatFootballNextRewardsCompetition } from '@/utils/nextRewards';
 import { isFootballFullTournament } from '@/utils/tournaments';
 import { upperFirst } from '@/utils/upperFirst';
+import { LongTermLeagueBanner } from './LongTermLeagueBanner';
 
 /** What the leaderboard shows, and how far its tournament has come. */
 export const LeaderboardsFlatListHeader = () => {
@@ -26,6 +28,7 @@ export const LeaderboardsFlatListHeader = () => {
   const push = useNavigationPush();
   const tournament = useAppSelector(selectLeaderboardsSelectedTournamentFullObject);
   const isLoading = useAppSelector(selectLeaderboardsIsLoading);
+  const [longTermLeague] = useAppSelector(selectLeaderboardsLongTermLeagues);
   const football = isFootballFullTournament(tournament) ? tournament : undefined;
   const basketball = tournament && 'logo' in tournament ? tournament : undefined;
   const isCounted = [football?.CardsLeft, football?.CardsLive, football?.CardsPlayed].every(
@@ -57,6 +60,7 @@ export const LeaderboardsFlatListHeader = () => {
         ) : (
           <DivisionProgress competition={formatFootballNextRewardsCompetition(football)} />
         ))}
+      {longTermLeague && <LongTermLeagueBanner leagueId={longTermLeague.id} />}
     </View>
   );
 };

@@ -1,4 +1,8 @@
+import { translate } from '@/i18n/translate';
+import { commonHeaderOptions } from '@/kit/commonHeaderOptions';
 import type { PageLoaders, Routes } from '@/navigation/route';
+import { fonts } from '@/theme/fonts';
+import { upperFirst } from '@/utils/upperFirst';
 
 export const leaderboards: Routes = {
   Leaderboards: { tabs: ['GameweekCenterNavigator'], screen: () => require('./Leaderboards').Leaderboards },
@@ -9,6 +13,26 @@ export const leaderboards: Routes = {
   LeaderboardsPreferencesModal: {
     as: 'modal',
     screen: () => require('./LeaderboardsPreferencesModal').LeaderboardsPreferencesModal,
+  },
+  LongTermLeaderboards: {
+    options: () => ({
+      ...commonHeaderOptions,
+      headerTitleStyle: [commonHeaderOptions.headerTitleStyle, { fontSize: fonts.fitSizes.m }],
+      title: upperFirst(translate('gwCenter.lineups.monthLongLeaderboards')),
+    }),
+    screen: () => require('./LongTermLeaderboards').LongTermLeaderboards,
+  },
+  LongTermLeaderboardsFiltersModal: {
+    as: 'modal',
+    screen: () => require('./LongTermLeaderboardsFiltersModal').LongTermLeaderboardsFiltersModal,
+  },
+  LongTermLeaguesLeagueSelector: {
+    as: 'sheet',
+    screen: () => require('./LongTermLeaguesLeagueSelector').LongTermLeaguesLeagueSelector,
+  },
+  LongTermLeaguesPeriodSelector: {
+    as: 'sheet',
+    screen: () => require('./LongTermLeaguesPeriodSelector').LongTermLeaguesPeriodSelector,
   },
   LeaderboardsTournament: { as: 'sheet', screen: () => require('./LeaderboardsTournament').LeaderboardsTournament },
 };

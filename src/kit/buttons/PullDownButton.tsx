@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/kit/icons/Icon';
+import { ScarcityDot } from '@/kit/icons/ScarcityDot';
 import { TeamImage } from '@/kit/images/TeamImage';
 import { Label } from '@/kit/text/Label';
 import { ThemedPressable } from '@/kit/themed/ThemedPressable';
@@ -19,6 +20,8 @@ export interface PullDownButtonProps extends PullDownButtonColorFlags {
   icon?: IconName;
   /** The address of a logo, in place of an icon. */
   logoUrl?: string;
+  /** Puts a dot in its colour there. */
+  scarcity?: string;
   /** Ends with a chevron to the right: the press leads to another page. */
   navigateIcon?: boolean;
   tagProps?: DefaultTagProps;
@@ -36,6 +39,7 @@ export const PullDownButton = ({
   onPress,
   icon,
   logoUrl,
+  scarcity,
   navigateIcon = false,
   tagProps,
   small = false,
@@ -57,6 +61,7 @@ export const PullDownButton = ({
       >
         <View style={[styles.group, styles.shrinking]}>
           {logoUrl && <TeamImage source={logoUrl} length={SMALL_BUTTON_ICON_WIDTH} />}
+          {scarcity && <ScarcityDot scarcity={scarcity} />}
           {icon && <Icon name={icon} colorRef={iconColorRef} width={SMALL_BUTTON_ICON_WIDTH} />}
           {!!label && (
             <Label size="large" colorRef={iconColorRef} style={styles.shrinking} {...singleLineCropped}>

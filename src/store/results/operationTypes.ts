@@ -1,6 +1,6 @@
 import type { Sports } from '@/constants/sports';
 import type { GameweekRecord, GameweekTournamentRecord } from '@/records/gameweeks';
-import type { LeaderboardEntryRecord } from '@/records/leaderboards';
+import type { LeaderboardEntryRecord, LongTermLeaderboardAnswer, LongTermLeaguesAnswer } from '@/records/leaderboards';
 import type {
   FootballLineupsAnswer,
   ManagerPerformanceRecord,
@@ -25,6 +25,21 @@ export const fetchLeaderboard = operationType<{
 export const addNextLeaderboardBatch = operationType<{ leaderboardData: LeaderboardEntryRecord[] }>(
   'gameweekLeaderboards/leaderboardBatchAdded',
 );
+
+/** Which part of a month-long league's ranking is asked for; without any, where the list stands. */
+export interface LongTermLeaderboardQuestion {
+  /** The next page. */
+  addBatch?: boolean;
+  /** The first page again, when the manager pulls the list. */
+  refreshing?: boolean;
+  /** The first page of another league or with other filters. */
+  changeQuery?: boolean;
+}
+export const fetchLongTermLeaderboard = operationType<
+  { longTermLeagueLeaderboard: LongTermLeaderboardAnswer; paginationHasNext: boolean },
+  LongTermLeaderboardQuestion
+>('leaderboards/fetchLongTermLeaderboard');
+export const getAllLongTermLeagues = queryType<LongTermLeaguesAnswer, { vexaloSlug: string }>('getAllLongTermLeagues');
 
 /** The lineups of a manager in a gameweek, and all that came with them. */
 export interface LineupsOfManager<Answer> {
