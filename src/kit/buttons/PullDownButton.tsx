@@ -50,7 +50,7 @@ export const PullDownButton = ({
 }: PullDownButtonProps) => {
   const { backgroundColorRef, iconColorRef, pressedBackgroundColorRef, opacity } = getPullDownButtonColorsRefs(flags);
   return (
-    <View style={[styles.box, fullWidth ? styles.fullWidth : autoWidth && styles.autoWidth]}>
+    <View style={[styles.box, small && styles.smallBox, fullWidth ? styles.fullWidth : autoWidth && styles.autoWidth]}>
       <ThemedPressable
         role="button"
         disabled={flags.disabled}
@@ -84,6 +84,7 @@ export const PullDownButton = ({
 
 const styles = StyleSheet.create({
   box: { flexShrink: 1, ...rigid(BUTTON_HEIGHT) },
+  smallBox: rigid(SMALL_BUTTON_HEIGHT),
   autoWidth: { alignSelf: 'center' },
   fullWidth: { flexGrow: 1, width: '100%' },
   pill: {
