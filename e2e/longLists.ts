@@ -22,6 +22,16 @@ export const longLists: Record<string, (page: Page) => Promise<unknown>> = {
     await page.getByRole('link', { name: /^Everyone worth/ }).click();
     await page.getByText('Next opponent').first().waitFor();
   },
+  'Scores of a player': async (page) => {
+    await page.getByRole('tab', { name: 'Scout' }).click();
+    await page.getByRole('button', { name: 'Filters' }).click();
+    await page.getByRole('button', { name: 'Search', exact: true }).last().click();
+    await page.getByText('Next game').first().click();
+    await page.getByRole('tab', { name: 'Scores' }).click();
+    await page.getByRole('radio', { name: 'ALL' }).click();
+    await page.getByText('Score breakdown').waitFor();
+    await page.waitForTimeout(1000);
+  },
   'Players found by filters': async (page) => {
     await page.getByRole('tab', { name: 'Scout' }).click();
     await page.getByRole('button', { name: 'Filters' }).click();

@@ -45,11 +45,14 @@ export const allowBrowsers = (response: ServerResponse) => {
   response.setHeader('access-control-max-age', '600');
 };
 
+/** Pictures are named without their host until whoever asks has told it. */
+export const addressPictures = (text: string, { headers }: IncomingMessage) =>
+  text.replaceAll(PICTURES, `http://${headers.host}${PICTURES_PATH}`);
+
 /** No value is an answer without a body. Its pictures have the width that was asked for. */
 export const sendJson = (response: ServerResponse, status: number, value: unknown, width?: number) => {
   if (value === undefined) return response.writeHead(204).end();
-  const pictures = `"http://${response.req.headers.host}${PICTURES_PATH}`;
-  const answer = JSON.stringify(value).replaceAll(`"${PICTURES}`, pictures);
+  const answer = addressPictures(JSON.stringify(value), response.req);
   const text = width ? answer.replaceAll('.png"', `.png?width=${width}"`) : answer;
   response.writeHead(status, { 'content-type': 'application/json' }).end(text);
 };

@@ -20,15 +20,19 @@ export interface SocketHandlers {
   onClose: () => void;
 }
 
-/** One whole message; the server's own go out as they are. */
-const frameOf = (kind: number, data: Buffer) => {
-  const head =
-    data.length < 126
-      ? Buffer.from([0x80 | kind, data.length])
-      : Buffer.from([0x80 | kind, 127, ...Array<number>(8).fill(0)]);
-  if (data.length >= 126) head.writeBigUInt64BE(BigInt(data.length), 2);
-  return Buffer.concat([head, data]);
+/** The length takes as few bytes as it can: browsers refuse any other. */
+const lengthBytes = (length: number) => {
+  if (length < 126) return [length];
+  const isShort = length < 2 ** 16;
+  const bytes = Buffer.alloc(isShort ? 2 : 8);
+  if (isShort) bytes.writeUInt16BE(length);
+  else bytes.writeBigUInt64BE(BigInt(length));
+  return [isShort ? 126 : 127, ...bytes];
 };
+
+/** One whole message; the server's own go out as they are. */
+const frameOf = (kind: number, data: Buffer) =>
+  Buffer.concat([Buffer.from([0x80 | kind, ...lengthBytes(data.length)]), data]);
 
 /** The first message of what has come in, without its mask; nothing when it isn't there as a whole. */
 const readFrame = (input: Buffer) => {

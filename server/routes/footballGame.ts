@@ -2,22 +2,14 @@ import type { PlayerMomentumRecord } from '@/records/games';
 import type { FootballFullGameRecord, LiveFootballMomentumRecord } from '@/records/liveGames';
 import type { FootballScoreSheetRecord } from '@/records/scoreSheets';
 import { isNotified } from '../core/accountData';
-import { feature, serve, type Call } from '../core/feature';
+import { feature, serve } from '../core/feature';
 import { fullFootballGame, playerTimeline, teamTimeline } from '../views/footballGame';
-import { isFavourite, linedUpPlayers } from '../views/playersInGame';
+import { isFavourite, ownPlayersIn } from '../views/playersInGame';
 import { scoreSheet } from '../views/scoreSheet';
 import { findGame, stateOf } from '../world/games';
-import { gameweekOf } from '../world/gameweeks';
-import { findManager } from '../world/managers';
 import { findPlayer } from '../world/players';
 import type { Game } from '../world/types';
 
-/** The players of the manager who asks, in one game. */
-const ownPlayersIn = ({ id, sport, gameweek }: Game, { account, now }: Call) => {
-  if (!account.managerSlug) return [];
-  const games = [...linedUpPlayers(findManager(account.managerSlug), gameweekOf(sport, gameweek), now)];
-  return games.find(([game]) => game.id === id)?.[1] ?? [];
-};
 const minuteOf = (game: Game, now: number) => Math.max(0, stateOf(game, now).moment);
 
 export default feature('footballGame', [

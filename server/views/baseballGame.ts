@@ -1,6 +1,6 @@
 import { BaseballHalf, BaseballPitchOutcome as Outcome } from '@/constants/liveEvents';
 import { atBatAt, pitchCount, pitchesOf, scriptOf, type AtBat, type Change } from '../world/baseball/script';
-import { scoresOf, sheetsIn } from '../world/baseball/sheet';
+import { emptySheet, scoresOf, sheetsIn } from '../world/baseball/sheet';
 import type { Game, GameState, Player } from '../world/types';
 
 const HITS: Outcome[] = [Outcome.aS, Outcome.aD, Outcome.aT, Outcome.aHR];
@@ -55,7 +55,7 @@ export const baseballStats = (player: Player, game: Game, { moment }: GameState)
   );
   const { batting, pitching, total } = sheet ? scoresOf(sheet) : { batting: 0, pitching: 0, total: 0 };
   return {
-    ...sheet,
+    ...(sheet ?? emptySheet()),
     InningsPitched: Math.floor((sheet?.EliminatedBatters ?? 0) / 3),
     GameId: game.id,
     PlayerId: player.id,

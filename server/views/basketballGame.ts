@@ -40,7 +40,7 @@ const pointsFor = ({ type, points }: Play) => {
 
 const BEFORE_THE_GAME = { sequence: 0, quarter: 1, clock: '12:00' };
 
-const playRecord = (game: Game, place: number) => {
+export const playRecord = (game: Game, place: number) => {
   const play = scriptOf(game).plays[place];
   if (!play) return BEFORE_THE_GAME;
   const { type, side, by, other, scores } = play;

@@ -1,12 +1,13 @@
 import { Sports } from '@/constants/sports';
 import type { PlayerInGameRecord } from '@/records/games';
+import type { Call } from '../core/feature';
 import type { Card } from '../world/cards';
 import { lineupsOf } from '../world/chosenLineups';
 import { cardsOf } from '../world/galleries';
 import { gamesOfPlayer, stateOf } from '../world/games';
-import type { Gameweek } from '../world/gameweeks';
+import { gameweekOf, type Gameweek } from '../world/gameweeks';
 import type { Lineup } from '../world/lineups';
-import type { Manager } from '../world/managers';
+import { findManager, type Manager } from '../world/managers';
 import { worldOf } from '../world/sports';
 import type { Game, Player } from '../world/types';
 import { baseballStats } from './baseballGame';
@@ -42,6 +43,21 @@ export const linedUpPlayers = (manager: Manager, gameweek: Gameweek, now: number
   const withLineups = (player: Player) => ({ player, lineups: cards.filter(({ card }) => card.player === player) });
   const games = [...ownPlayers(manager, gameweek, now)];
   return new Map(games.map(([game, players]) => [game, players.map(withLineups)]));
+};
+
+/** The players of the manager who asks, in one game. */
+export const ownPlayersIn = ({ id, sport, gameweek }: Game, { account, now }: Pick<Call, 'account' | 'now'>) => {
+  if (!account.managerSlug) return [];
+  const games = [...linedUpPlayers(findManager(account.managerSlug), gameweekOf(sport, gameweek), now)];
+  return games.find(([game]) => game.id === id)?.[1] ?? [];
+};
+
+/** What a basketball or baseball player is to that manager. */
+export const managerDetails = (player: Player, own: readonly OwnPlayer[]) => {
+  const owned = own.find((one) => one.player === player);
+  if (!owned) return null;
+  const lineups = owned.lineups.map(({ lineup, card }) => lineupOfPlayer(lineup, card));
+  return { in_gallery: true, inLineups: isLinedUp(owned), lineups };
 };
 
 /** Each sport has a sheet of its own. */

@@ -1,3 +1,21 @@
+/** A game's channel is one of these, an underscore and the game's id. */
+export const WebsocketChannels = {
+  NbaGames: 'nba_games',
+  MlbGames: 'mlb_games',
+} as const;
+export type WebsocketChannels = (typeof WebsocketChannels)[keyof typeof WebsocketChannels];
+
+/** What is heard on them. */
+export const WebsocketEvents = {
+  NbaLiveEvent: 'nba_live_event',
+  NbaLiveStats: 'nba_live_stats',
+  MlbLiveEvent: 'mlb_live_event',
+  MlbNewPitch: 'mlb_live_new_pitch',
+  MlbNewAtBat: 'mlb_live_new_at_bat',
+  MlbNewLineup: 'mlb_live_new_lineup',
+} as const;
+export type WebsocketEvents = (typeof WebsocketEvents)[keyof typeof WebsocketEvents];
+
 /** Goal, own goal, penalty goal, red card, second yellow card, yellow card. */
 export const GameEventTypes = {
   G: 'G',

@@ -44,7 +44,10 @@ export const realTime = {
   disconnect: () => client?.disconnect(),
   /** Events come with their name and their record. The connection has to be made before. */
   subscribe: (channel: string, onEvent: (name: string, record: unknown) => void) => {
-    client?.subscribe(channel).bind_global((name: string, record: unknown) => {
+    const followed = client?.subscribe(channel);
+    // One that was given up before it had begun is handed out again, with its old listener.
+    followed?.unbind_global();
+    followed?.bind_global((name: string, record: unknown) => {
       if (!name.startsWith('pusher:')) onEvent(name, record);
     });
   },

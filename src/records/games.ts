@@ -4,15 +4,21 @@ import type { Sports } from '@/constants/sports';
 import type { PlayerRecord, PlayerStatusRecord } from './players';
 import type { TeamRecord } from './teams';
 
-/** A game as the API sends it in lists. */
-/** On court, in one team of a basketball game. */
+/** One team of a basketball game. */
 interface TeamOnCourt {
   onCourt?: { playerId: string }[];
+  points?: number;
+  /** The other team's fouls give it free throws. */
+  bonus?: boolean;
+  hasPossession?: boolean;
 }
 /** Where a basketball or baseball game stands. */
 export interface LiveDetailsRecord {
   // Basketball
-  lastPlay?: { clock?: string; quarter?: number };
+  lastPlay?: { clock?: string; quarter?: number } | null;
+  /** As the app shows them: those of the last play, unless a list tells its own clock. */
+  clock?: string;
+  quarter?: number;
   homeDetails?: TeamOnCourt;
   awayDetails?: TeamOnCourt;
   // Baseball
@@ -24,6 +30,7 @@ export interface LiveDetailsRecord {
   pitching?: string;
 }
 
+/** A game as the API sends it in lists. */
 export interface GameRow {
   GameId: string;
   /** The kick-off. */
@@ -42,6 +49,8 @@ export interface GameRow {
   /** The starting line-ups are known. */
   HasLineups?: boolean;
   LiveDetails?: LiveDetailsRecord | null;
+  /** In basketball. */
+  Clock?: string;
   HomeTeamId?: string;
   AwayTeamId?: string;
   CompDisplayName?: string;
@@ -321,23 +330,15 @@ export interface FootballPlayerStatsByGameRecord extends Partial<PlayingStatusFl
 }
 
 /** A basketball or baseball player in one game, see `getPlayerStatsByGameId`. */
-export interface USPlayerStatsByGameRecord {
+export interface USPlayerStatsByGameRecord<Stats> {
   id: string;
   player: PlayerInLists;
-  /** Fields of basketball begin with small letters, those of baseball with capitals. */
-  stats?: {
-    score?: number;
-    started?: boolean;
-    played?: boolean;
-    onRoster?: boolean;
-    Score?: number;
-    Position?: string;
-  };
-  manager_details: {
-    in_gallery: boolean;
+  stats?: Stats;
+  manager_details?: {
+    in_gallery?: boolean;
     /** He is in one of the manager's lineups. */
-    inLineups: boolean;
-    lineups: LineupOfPlayerRecord[];
+    inLineups?: boolean;
+    lineups?: LineupOfPlayerRecord[] | null;
   } | null;
 }
 

@@ -22,6 +22,10 @@ export const SUBSTITUTES_LINE_HEIGHT = 124;
 export const ICONS_Z_INDEX = 100;
 export const HALF_DECISIVE_ACTION_ICON_SIZE = SMALL_ICON_WIDTH / 2;
 
+// Half a basketball court.
+export const BASKETBALL_GAME_FIELD_HEIGHT = 290;
+export const BASKETBALL_PLAYER_ON_FIELD_WIDTH = 0.2 * layout.width;
+
 // A football pitch is as high as the lines of its players need.
 export const NORMAL_FOOTBALL_FIELD_PLAYER_LINES = 5;
 export const SMALL_FOOTBALL_FIELD_PLAYER_LINES = 4;

@@ -3,7 +3,7 @@ import { BaseballPitchOutcome as Outcome } from '@/constants/liveEvents';
 import type { Player } from '../types';
 import { atBatAt, pitchCount, type AtBat, type Script } from './script';
 
-const emptySheet = () => ({
+export const emptySheet = () => ({
   AtBats: 0,
   PlateAppearance: 0,
   Run: 0,

@@ -1,6 +1,6 @@
 import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
 import type { StackNavigationOptions } from '@react-navigation/stack';
-import { useLayoutEffect, useState } from 'react';
+import { useLayoutEffect, useRef, useState, type ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { GameNotificationsButton } from '@/components/notifications/GameNotificationsButton';
 import { LoadingStates } from '@/constants/filters';
@@ -17,8 +17,14 @@ import { updateGame } from '@/store/liveGames/operations';
 import { selectLiveGame, selectLiveGameName, selectLiveGamePage } from '@/store/liveGames/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { upperFirst } from '@/utils/upperFirst';
+import { LiveBasketBallGame } from './basketball/LiveBasketBallGame';
 import { LiveFootballGame } from './football/LiveFootballGame';
 import { SummarySkeleton } from './football/SummarySkeleton';
+
+const VIEWS: Partial<Record<Sports, ComponentType<{ gameId: string; refreshing: boolean; onRefresh: () => void }>>> = {
+  [Sports.VexaloFootball]: LiveFootballGame,
+  [Sports.VexaloBasketball]: LiveBasketBallGame,
+};
 
 /** A link from outside may hold an escape that means nothing. */
 const decode = (id: string) => {
@@ -38,11 +44,18 @@ export const LiveGame = ({ route }: ScreenProps<'Game'>) => {
   const game = useAppSelector((state) => selectLiveGame(state, gameId, sport));
   const page = useAppSelector((state) => selectLiveGamePage(state, gameId));
   const hasFailed = page?.loadingState === LoadingStates.Rejected;
-  const isFollowed = sport === Sports.VexaloFootball;
+  const isFootball = sport === Sports.VexaloFootball;
+  const GameView = VIEWS[sport];
 
-  const update = () => dispatch(updateGame(gameId, sport));
+  const asked = useRef('');
+  const update = () => {
+    const isRefresh = asked.current === gameId;
+    asked.current = gameId;
+    return dispatch(updateGame(gameId, sport, isRefresh));
+  };
+  const interval = GAMES_DETAILS_AUTO_REFRESH_COOLDOWN * (sport === Sports.VexaloBasketball ? 10 : 1);
   // On a bad line the next try comes sooner.
-  useFresh(update, hasFailed ? GAMES_DETAILS_PULL_TO_REFRESH_COOLDOWN : GAMES_DETAILS_AUTO_REFRESH_COOLDOWN, {
+  useFresh(update, hasFailed ? GAMES_DETAILS_PULL_TO_REFRESH_COOLDOWN : interval, {
     when: !!gameId,
     reason: `${sport} ${gameId}`,
   });
@@ -55,18 +68,18 @@ export const LiveGame = ({ route }: ScreenProps<'Game'>) => {
 
   const navigation = useNavigation<NavigationProp<ParamListBase, string, undefined, never, StackNavigationOptions>>();
   const title = useAppSelector((state) => selectLiveGameName(state, gameId, sport));
-  const hasOwnHeader = !!game;
+  const hasOwnHeader = !!game && isFootball;
   useLayoutEffect(() => {
     navigation.setOptions({
       title,
       headerTitleAlign: 'center',
       headerShown: !hasOwnHeader,
-      headerRight: () => isFollowed && <GameNotificationsButton white gameId={gameId} matchName={title} />,
+      headerRight: () => isFootball && <GameNotificationsButton white gameId={gameId} matchName={title} />,
     });
-  }, [navigation, title, hasOwnHeader, isFollowed, gameId]);
+  }, [navigation, title, hasOwnHeader, isFootball, gameId]);
 
   const getPlaceholder = () => {
-    if (!isFollowed)
+    if (!GameView)
       return <SmallEmptyState icon="whistle" text={upperFirst(translate('gwCenter.emptyStates.dataPending'))} />;
     if (page?.isUnknown) return <ErrorText text={upperFirst(translate('games.noGameFound'))} />;
     return hasFailed ? <RequestFailure onRetry={() => void update()} /> : <SummarySkeleton />;
@@ -74,8 +87,8 @@ export const LiveGame = ({ route }: ScreenProps<'Game'>) => {
   return (
     <>
       <CustomStatusbar />
-      {game ? (
-        <LiveFootballGame gameId={gameId} refreshing={refreshing} onRefresh={() => void refresh()} />
+      {game && GameView ? (
+        <GameView key={gameId} gameId={gameId} refreshing={refreshing} onRefresh={() => void refresh()} />
       ) : (
         <View style={styles.placeholder}>{getPlaceholder()}</View>
       )}

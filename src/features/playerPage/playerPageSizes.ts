@@ -10,8 +10,6 @@ export const PLAYER_FINDER_TILE_HEIGHT = 286;
 export const SIMILAR_PLAYER_CARD_HEIGHT = PLAYER_FINDER_TILE_HEIGHT;
 export const SIMILAR_PLAYER_CARD_SEPARATOR_HEIGHT = SPACING.s;
 
-/** A game in the list of a player's scores. */
-export const VX5_SCORE_CARD_HEIGHT = 140;
 /** The score graph in its box. */
 export const VX5_SCORE_CONTAINER_HEIGHT = 274;
 export const VX5_SCORE_GRAPH_HEIGHT = VX5_SCORE_CONTAINER_HEIGHT - 2 * SPACING.m;

@@ -15,5 +15,6 @@ const ALL = [Sports.VexaloFootball, Sports.VexaloBasketball, Sports.VexaloBaseba
 /** What there is to read of a player, in the order of the tabs. */
 export const playerPages: PlayerPage[] = [
   { title: 'playerPage.overview', sports: ALL, screen: () => require('./OverallView').OverallView },
+  { title: 'playerPage.scores', sports: ALL, screen: () => require('./scores/VX5Score').VX5Score },
   { title: 'playerPage.price', sports: ALL, screen: () => require('./PlayerStatsPrice').PlayerStatsPrice },
 ];

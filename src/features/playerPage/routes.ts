@@ -11,4 +11,5 @@ export const playerPage: Routes = {
     ],
     screen: () => require('./PlayerStatsPageScreen').PlayerStatsPageScreen,
   },
+  VX5ScoreFilters: { as: 'sheet', screen: () => require('./scores/VX5ScoreFilters').VX5ScoreFilters },
 };

@@ -1,5 +1,6 @@
 import { createSelector, weakMapMemoize } from '@reduxjs/toolkit';
 import { differenceInCalendarDays } from 'date-fns/differenceInCalendarDays';
+import { shallowEqual } from 'react-redux';
 import type { GameStatus } from '@/constants/games';
 import {
   DEFAULT_BASEBALL_TAB,
@@ -9,6 +10,7 @@ import {
   type GameweekCenterTab,
 } from '@/constants/gameweeks';
 import { translate } from '@/i18n/translate';
+import type { BasketballPlayerStatsByGameRecord } from '@/records/basketballGames';
 import type {
   FootballGameRecord,
   FootballGamesListRow,
@@ -16,7 +18,6 @@ import type {
   GameListEntryRecord,
   GamesPreferencesRecord,
   GameToDisplayRecord,
-  USPlayerStatsByGameRecord,
 } from '@/records/games';
 import {
   selectGameweekCenterSelectedGameWeekId,
@@ -198,11 +199,18 @@ export const selectPlayersHaveStats = (state: RootState, playerIds: readonly str
 export const selectBasketballPlayerStatsByGameById = (
   state: RootState,
   id: string,
-): USPlayerStatsByGameRecord | undefined => state.basketballPlayersStatsByGame.entities[id];
-export const selectBaseballPlayerStatsByGameById = (
-  state: RootState,
-  id: string,
-): USPlayerStatsByGameRecord | undefined => state.baseballPlayersStatsByGame.entities[id];
+): BasketballPlayerStatsByGameRecord | undefined => state.basketballPlayersStatsByGame.entities[id];
+export const selectBasketballGameIdFromPlayerStatsByGameIds = (state: RootState, id: string) =>
+  selectBasketballPlayerStatsByGameById(state, id)?.stats?.gameId;
+/** Those of the ids that are known, in their order. */
+export const selectBasketballPlayersStatsByGameByIds = createSelector(
+  [(state: RootState) => state.basketballPlayersStatsByGame.entities, (_: RootState, ids: readonly string[]) => ids],
+  (entities, ids) => ids.flatMap((id) => entities[id] ?? []),
+  { memoizeOptions: { resultEqualityCheck: shallowEqual } },
+);
+
+export const selectBaseballPlayerStatsByGameById = (state: RootState, id: string) =>
+  state.baseballPlayersStatsByGame.entities[id];
 
 export const selectStatsModalLineupId = (state: RootState) => state.statsModal.lineupId;
 export const selectStatsModalUserSlug = (state: RootState) => state.statsModal.userSlug;

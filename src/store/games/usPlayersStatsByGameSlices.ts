@@ -1,37 +1,66 @@
 import { createEntityAdapter, createSlice } from '@reduxjs/toolkit';
 import { Sports } from '@/constants/sports';
-import type { USPlayerStatsByGameRecord } from '@/records/games';
+import type {
+  BasketballGameAnswer,
+  BasketballPlayerStatsByGameRecord,
+  BasketballStatsRecord,
+} from '@/records/basketballGames';
+import type { GameWithPlayersRecord, USPlayerStatsByGameRecord } from '@/records/games';
+import { getBasketballGame, newBasketballLiveStats } from '@/store/liveGames/operationTypes';
 import { getPlayerStatsByGameId } from '@/utils/footballStats';
-import { getLinedUpPlayersInBasketballGames } from '@/utils/gamesList';
+import { getLinedUpPlayersInBaseballGames, getLinedUpPlayersInBasketballGames } from '@/utils/gamesList';
 import { fetchGames } from './operationTypes';
 
-const adapter = createEntityAdapter<USPlayerStatsByGameRecord>();
+/** How the manager's players did, from the games of a gameweek. */
+const formatPlayerStats = <Stats>(games: readonly GameWithPlayersRecord[]): USPlayerStatsByGameRecord<Stats>[] =>
+  games.flatMap(({ game, playersInGame }) =>
+    playersInGame.map(({ id, player, stats, lineups, off_lineups }) => ({
+      id: getPlayerStatsByGameId(id, game.GameId),
+      player,
+      stats: stats as Stats,
+      manager_details: { in_gallery: true, inLineups: !off_lineups, lineups },
+    })),
+  );
 
-/** How the manager's players of one sport did in their games. */
-const playersStatsByGame = (name: string, sport: Sports) =>
-  createSlice({
-    name,
-    initialState: adapter.getInitialState(),
-    reducers: {},
-    extraReducers: (listen) => {
-      listen.addCase(fetchGames.fulfilled, (state, { payload: { games, playersMap, sport: fetched } }) => {
-        if (fetched !== sport) return;
+const getAllBasketballPlayersStatsByGame = ({ game, home, away }: BasketballGameAnswer) =>
+  [away?.players?.bench, away?.players?.starters, home?.players?.bench, home?.players?.starters]
+    .flatMap((players) => players ?? [])
+    .map((entry) => ({ ...entry, id: getPlayerStatsByGameId(entry.player.PlayerId, game.game.GameId) }));
+
+const basketballAdapter = createEntityAdapter<BasketballPlayerStatsByGameRecord>();
+export const basketballPlayersStatsByGameSlice = createSlice({
+  name: 'basketballPlayersStatsByGame',
+  initialState: basketballAdapter.getInitialState(),
+  reducers: {},
+  extraReducers: (listen) =>
+    listen
+      .addCase(fetchGames.fulfilled, (state, { payload: { games, playersMap, sport } }) => {
+        if (sport !== Sports.VexaloBasketball) return;
         const joined = getLinedUpPlayersInBasketballGames(games, playersMap);
-        const records = joined.flatMap(({ game, playersInGame }) =>
-          playersInGame.map(({ id, player, stats, lineups, off_lineups }) => ({
-            id: getPlayerStatsByGameId(id, game.GameId),
-            player,
-            stats: stats as USPlayerStatsByGameRecord['stats'],
-            manager_details: { in_gallery: true, inLineups: !off_lineups, lineups },
-          })),
-        );
-        adapter.upsertMany(state, records);
-      });
-    },
-  });
+        basketballAdapter.upsertMany(state, formatPlayerStats<BasketballStatsRecord>(joined));
+      })
+      .addCase(getBasketballGame.fulfilled, (state, { payload }) => {
+        basketballAdapter.upsertMany(state, getAllBasketballPlayersStatsByGame(payload));
+      })
+      .addCase(newBasketballLiveStats, (state, { payload }) => {
+        const id = getPlayerStatsByGameId(payload.playerId ?? '', payload.gameId);
+        basketballAdapter.updateOne(state, { id, changes: { stats: payload } });
+      }),
+});
 
-export const basketballPlayersStatsByGameSlice = playersStatsByGame(
-  'basketballPlayersStatsByGame',
-  Sports.VexaloBasketball,
-);
-export const baseballPlayersStatsByGameSlice = playersStatsByGame('baseballPlayersStatsByGame', Sports.VexaloBaseball);
+interface BaseballStatsRecord {
+  Score?: number;
+  Position?: string;
+}
+const baseballAdapter = createEntityAdapter<USPlayerStatsByGameRecord<BaseballStatsRecord>>();
+export const baseballPlayersStatsByGameSlice = createSlice({
+  name: 'baseballPlayersStatsByGame',
+  initialState: baseballAdapter.getInitialState(),
+  reducers: {},
+  extraReducers: (listen) =>
+    listen.addCase(fetchGames.fulfilled, (state, { payload: { games, playersMap, sport } }) => {
+      if (sport !== Sports.VexaloBaseball) return;
+      const joined = getLinedUpPlayersInBaseballGames(games, playersMap);
+      baseballAdapter.upsertMany(state, formatPlayerStats<BaseballStatsRecord>(joined));
+    }),
+});

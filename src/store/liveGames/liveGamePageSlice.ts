@@ -1,8 +1,8 @@
-import { createEntityAdapter, createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { createEntityAdapter, createSlice, isAnyOf, type PayloadAction } from '@reduxjs/toolkit';
 import { LoadingStates } from '@/constants/filters';
 import type { GameTeams } from '@/constants/liveGames';
 import type { LiveGamePageRecord } from '@/records/liveGames';
-import { getFootballGame } from './operationTypes';
+import { getBasketballGame, getFootballGame } from './operationTypes';
 
 export const liveGamePageAdapter = createEntityAdapter<LiveGamePageRecord>();
 
@@ -19,18 +19,28 @@ export const liveGamePageSlice = createSlice({
   },
   extraReducers: (listen) => {
     const { Pending, Fulfilled, Rejected } = LoadingStates;
-    for (const { pending, fulfilled, rejected } of [getFootballGame]) {
-      listen
-        .addCase(pending, (state, { meta: { arg: id } }) => {
-          if (id) liveGamePageAdapter.upsertOne(state, { id, loadingState: Pending, isUnknown: false });
-        })
-        .addCase(fulfilled, (state, { meta: { arg: id } }) => {
-          if (id) liveGamePageAdapter.upsertOne(state, { id, loadingState: Fulfilled });
-        })
-        .addCase(rejected, (state, { meta: { arg: id } }) => {
-          if (id) liveGamePageAdapter.upsertOne(state, { id, loadingState: Rejected });
+    const set = (
+      state: Parameters<typeof liveGamePageAdapter.upsertOne>[0],
+      id: string,
+      loadingState: LoadingStates,
+    ) => {
+      if (id)
+        liveGamePageAdapter.upsertOne(state, {
+          id,
+          loadingState,
+          ...(loadingState === Pending && { isUnknown: false }),
         });
-    }
+    };
+    listen
+      .addMatcher(isAnyOf(getFootballGame.pending, getBasketballGame.pending), (state, { meta }) =>
+        set(state, meta.arg, Pending),
+      )
+      .addMatcher(isAnyOf(getFootballGame.fulfilled, getBasketballGame.fulfilled), (state, { meta }) =>
+        set(state, meta.arg, Fulfilled),
+      )
+      .addMatcher(isAnyOf(getFootballGame.rejected, getBasketballGame.rejected), (state, { meta }) =>
+        set(state, meta.arg, Rejected),
+      );
   },
 });
 

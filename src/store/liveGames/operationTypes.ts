@@ -1,3 +1,5 @@
+import { createAction } from '@reduxjs/toolkit';
+import type { BasketballGameAnswer, BasketballPlayEvent, BasketballStatsRecord } from '@/records/basketballGames';
 import type { FootballPlayerStatsByGameRecord } from '@/records/games';
 import type {
   FootballCommentaryEntryRecord,
@@ -27,4 +29,16 @@ export const getFootballGame = operationType<
 /** Rejected with the game's id. */
 export const getFootballGameMomentum = operationType<Partial<LiveFootballMomentumRecord>, string>(
   'liveFootballGames/getFootballGameMomentum',
+);
+
+/** Rejected with the game's id. */
+export const getBasketballGame = operationType<BasketballGameAnswer, string>('liveBasketballGames/getBasketballGame');
+
+// What a game's followers hear by themselves.
+export const newBasketballPlayEventReceived = createAction<BasketballPlayEvent>(
+  'basketballPlays/newBasketballPlayEventReceived',
+);
+/** One player's statistics, as they are now. */
+export const newBasketballLiveStats = createAction<BasketballStatsRecord>(
+  'basketballPlayersStatsByGame/newBasketballLiveStats',
 );

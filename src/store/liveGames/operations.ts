@@ -1,10 +1,11 @@
-import { GET_GAME_MOMENTUM, POST_GAME_DETAILS } from '@/api/endpoints';
+import { GET_BASKETBALL_GAME_ENDPOINT, GET_GAME_MOMENTUM, POST_GAME_DETAILS } from '@/api/endpoints';
 import { hasError, QBApi, recordOf, RestMethods } from '@/api/QBApi';
 import { LoadingStates } from '@/constants/filters';
 import { GameStatus } from '@/constants/games';
 import { GAMES_DETAILS_LONG_REFRESH_COOLDOWN, GAMES_DETAILS_PULL_TO_REFRESH_COOLDOWN } from '@/constants/liveGames';
 import { BaseLanguages } from '@/constants/locales';
 import { Sports } from '@/constants/sports';
+import type { BasketballGameAnswer } from '@/records/basketballGames';
 import type {
   FootballFullGameRecord,
   LiveFootballMomentumRecord,
@@ -13,7 +14,7 @@ import type {
 } from '@/records/liveGames';
 import { getFootballPlayersStatsByGame } from '@/store/games/footballPlayerStats';
 import { operation } from '@/store/operation';
-import type { PlainOperation } from '@/store/store';
+import type { AppDispatch, PlainOperation, RootState } from '@/store/store';
 import { selectLocale } from '@/store/user/selectors';
 import {
   getFootballMatchData,
@@ -33,7 +34,20 @@ const isWhole = ({ game, home, away, events, game_team_stats }: Partial<Football
 const withoutRepeats = (players: readonly PlayerStatsInFormationRecord[]) =>
   players.filter(({ PlayerId }, place) => players.findIndex((player) => player.PlayerId === PlayerId) === place);
 
-/** Screens call `updateGame` instead. While a game is asked for, it is not asked for again. */
+interface GameContext {
+  getState: () => RootState;
+}
+/** While a game is asked for, it is not asked for again. */
+const isNotPending = (gameId: string, { getState }: GameContext) =>
+  selectLiveGamePage(getState(), gameId)?.loadingState !== LoadingStates.Pending;
+
+/** Notes that the server knows no such game, which is no failure of the line. */
+const noteUnknown = (gameId: string, result: unknown, dispatch: AppDispatch) => {
+  const isUnknown = hasError(result) && result.status === 404;
+  if (isUnknown) dispatch(updateLiveGamePage({ id: gameId, changes: { isUnknown } }));
+};
+
+/** Screens call `updateGame` instead. */
 export const getFootballGame = operation(
   types.getFootballGame,
   async (gameId, { dispatch, getState, rejectWithValue }) => {
@@ -45,8 +59,7 @@ export const getFootballGame = operation(
     });
     const answer = recordOf(result);
     if (!answer || !isWhole(answer)) {
-      const isUnknown = hasError(result) && result.status === 404;
-      if (isUnknown) dispatch(updateLiveGamePage({ id: gameId, changes: { isUnknown } }));
+      noteUnknown(gameId, result, dispatch);
       return rejectWithValue(gameId);
     }
     const { notified } = answer.game;
@@ -64,9 +77,22 @@ export const getFootballGame = operation(
       allPlayerStatuses: players.map(({ playerStatus }) => playerStatus),
     };
   },
-  {
-    condition: (gameId, { getState }) => selectLiveGamePage(getState(), gameId)?.loadingState !== LoadingStates.Pending,
+  { condition: isNotPending },
+);
+
+/** Screens call `updateGame` instead. */
+export const getBasketballGame = operation(
+  types.getBasketballGame,
+  async (gameId, { dispatch, rejectWithValue }) => {
+    const result = await QBApi<BasketballGameAnswer>({
+      endpoint: GET_BASKETBALL_GAME_ENDPOINT + encodeURIComponent(gameId),
+    });
+    const answer = recordOf(result);
+    if (answer?.game?.game?.GameId) return answer;
+    noteUnknown(gameId, result, dispatch);
+    return rejectWithValue(gameId);
   },
+  { condition: isNotPending },
 );
 
 export const getFootballGameMomentum = operation(
@@ -87,12 +113,18 @@ export const getShouldRefreshGameDetails = (game?: RefreshableGame) => {
   return Date.now() - cooldown > Date.parse(game.lastFetchTime);
 };
 
-/** Asks for a game, if what is held of it is old enough. It ends with the game there, or with nothing changed. */
+/**
+ * Asks for a game. A refresh passes over one that is held and new enough; a first look does so in football alone, where
+ * nothing happens between two questions. It ends with the game there, or with nothing changed.
+ */
 export const updateGame =
-  (gameId: string, sport: Sports): PlainOperation =>
+  (gameId: string, sport: Sports, isRefresh = false): PlainOperation =>
   async (dispatch, getState) => {
-    if (sport !== Sports.VexaloFootball) return;
-    if (!getShouldRefreshGameDetails(selectLiveGame(getState(), gameId, sport))) return;
+    const isFootball = sport === Sports.VexaloFootball;
+    const isDue = getShouldRefreshGameDetails(selectLiveGame(getState(), gameId, sport));
+    if (!isDue && (isFootball || isRefresh)) return;
+    if (sport === Sports.VexaloBasketball) await dispatch(getBasketballGame(gameId));
+    if (!isFootball) return;
     await dispatch(getFootballGame(gameId));
     void dispatch(getFootballGameMomentum(gameId));
   };

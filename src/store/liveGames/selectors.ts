@@ -1,6 +1,7 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { GameTeams } from '@/constants/liveGames';
 import { Sports } from '@/constants/sports';
+import type { LiveBasketballGameRecord } from '@/records/basketballGames';
 import type { FootballCommentaryEntryRecord, LiveFootballGameRecord } from '@/records/liveGames';
 import type { RootState } from '@/store/store';
 import {
@@ -24,14 +25,23 @@ export const selectLiveGameSelectedBoxScoreTeam = (state: RootState, gameId: str
 export const selectLiveFootballGameById = (state: RootState, gameId: string): LiveFootballGameRecord | undefined =>
   state.liveFootballGames.entities[gameId];
 
-/** The game as it was opened; nothing in a sport whose games cannot be followed. */
-export const selectLiveGame = (state: RootState, gameId: string, sport: Sports) =>
-  sport === Sports.VexaloFootball ? selectLiveFootballGameById(state, gameId) : undefined;
+export const selectLiveBasketballGameById = (state: RootState, gameId: string): LiveBasketballGameRecord | undefined =>
+  state.liveBasketballGames.entities[gameId];
 
+/** The game as it was opened. */
+export const selectLiveGame = (state: RootState, gameId: string, sport: Sports) => {
+  if (sport === Sports.VexaloFootball) return selectLiveFootballGameById(state, gameId);
+  return sport === Sports.VexaloBasketball ? selectLiveBasketballGameById(state, gameId) : undefined;
+};
+
+const joinNames = (home = '', away = '') => (home && away ? `${home} - ${away}` : '');
 export const getGameName = ({ homeDisplayName, awayDisplayName }: LiveFootballGameRecord) =>
-  homeDisplayName && awayDisplayName ? `${homeDisplayName} - ${awayDisplayName}` : '';
+  joinNames(homeDisplayName, awayDisplayName);
 /** Both teams; empty while the game is not known. */
-export const selectLiveGameName = createSelector([selectLiveGame], (game) => (game ? getGameName(game) : ''));
+export const selectLiveGameName = createSelector([selectLiveGame], (game) => {
+  if (!game) return '';
+  return 'game' in game ? joinNames(game.home?.team?.ShortName, game.away?.team?.ShortName) : getGameName(game);
+});
 
 // From here on, of the side that is shown of a football game.
 const selectShownSide = (state: RootState, gameId: string) => {

@@ -1,4 +1,5 @@
 import { emptied, kept } from '@/store/signOut';
+import { basketballPlaysSlice, liveBasketballGameDetailsSlice, liveBasketballGamesSlice } from './liveBasketballSlices';
 import { liveFootballCommentarySlice, liveFootballGamesSlice, liveFootballMomentumSlice } from './liveFootballSlices';
 import { liveGamePageSlice } from './liveGamePageSlice';
 
@@ -7,4 +8,7 @@ export const liveGames = {
   liveFootballGames: emptied(liveFootballGamesSlice),
   liveFootballCommentary: emptied(liveFootballCommentarySlice),
   LiveFootballMomentum: emptied(liveFootballMomentumSlice),
+  liveBasketballGames: emptied(liveBasketballGamesSlice),
+  liveBasketballGameDetails: emptied(liveBasketballGameDetailsSlice),
+  basketballPlays: kept(basketballPlaysSlice),
 };

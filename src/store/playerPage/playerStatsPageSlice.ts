@@ -63,6 +63,9 @@ export const playerStatsPageSlice = createSlice({
       playersStatsPageAdapter.addOne(state, { ...openPage(id, info), isEarly: true });
     },
     removePlayerStatsPage: playersStatsPageAdapter.removeOne,
+    removeVX5Scores: (state, { payload: id }: PayloadAction<string>) => {
+      updateOne(state, { id, changes: { vx5Scores: null } });
+    },
     setOverviewCardScarcity: set<'overviewCardScarcity'>,
     setPlayerMarketLiveTransactionsDisplayed: set<'liveTransactionsDisplayed'>,
     setPlayerMarketCurrency: set<'marketCurrency'>,
@@ -112,6 +115,7 @@ export const playerStatsPageSlice = createSlice({
 export const {
   openPlayerStatsPage,
   removePlayerStatsPage,
+  removeVX5Scores,
   setOverviewCardScarcity,
   setPlayerMarketLiveTransactionsDisplayed,
   setPlayerMarketCurrency,

@@ -11,7 +11,8 @@ import { useTranslate } from '@/hooks/useTranslate';
 import { Icon } from '@/kit/icons/Icon';
 import { Label } from '@/kit/text/Label';
 import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
-import type { GameToDisplayRecord, USPlayerStatsByGameRecord } from '@/records/games';
+import type { BasketballPlayerStatsByGameRecord } from '@/records/basketballGames';
+import type { GameToDisplayRecord } from '@/records/games';
 import { selectBaseballPlayerStatsByGameById, selectBasketballPlayerStatsByGameById } from '@/store/games/selectors';
 import { useAppSelector } from '@/store/store';
 import { singleLine } from '@/theme/fonts';
@@ -110,7 +111,7 @@ export const BasketballPlayerInGame = ({ playerStatsByGameId, game }: PlayerInGa
 };
 
 /** Where a basketball player is while his game runs. */
-const CourtStatus = ({ game, record }: { game: GameToDisplayRecord; record: USPlayerStatsByGameRecord }) => {
+const CourtStatus = ({ game, record }: { game: GameToDisplayRecord; record: BasketballPlayerStatsByGameRecord }) => {
   const { player, stats } = record;
   const { homeDetails, awayDetails } = game.liveDetails ?? {};
   const onCourt = [...(homeDetails?.onCourt ?? []), ...(awayDetails?.onCourt ?? [])];

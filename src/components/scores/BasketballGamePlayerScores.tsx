@@ -1,0 +1,89 @@
+import { Fragment } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { GameScore } from '@/components/games/GameScore';
+import { Sports } from '@/constants/sports';
+import { useLocalizeNumber } from '@/hooks/useLocalizeNumber';
+import { Label } from '@/kit/text/Label';
+import { ThemedView } from '@/kit/themed/ThemedView';
+import { SPACING } from '@/theme/scales';
+import { PlayerInGameStatus } from './PlayerInGameStatus';
+
+type Count =
+  | 'points'
+  | 'totalRebounds'
+  | 'assists'
+  | 'blocks'
+  | 'steals'
+  | 'turnovers'
+  | 'threePtMade'
+  | 'threePtAtt'
+  | 'fouls';
+interface BasketballScoresProps {
+  playerStats: Partial<Record<Count | 'score', number>>;
+}
+
+export const BasketballStat = ({ label, value }: { label: string; value: string }) => (
+  <View style={styles.stat}>
+    <Label size="small" colorRef="onSurfaceVariant">
+      {label.toUpperCase()}
+    </Label>
+    <Label>{value}</Label>
+  </View>
+);
+
+/** Each with the counts that stand in it. */
+type Stats = readonly (readonly [label: string, ...counts: Count[]])[];
+const FIRST: Stats = [
+  ['PTS', 'points'],
+  ['R', 'totalRebounds'],
+  ['A', 'assists'],
+  ['B', 'blocks'],
+];
+const SECOND: Stats = [
+  ['S', 'steals'],
+  ['TO', 'turnovers'],
+  ['3P', 'threePtMade', 'threePtAtt'],
+  ['F', 'fouls'],
+];
+
+const StatsLine = ({ stats, playerStats }: BasketballScoresProps & { stats: Stats }) => {
+  const localizeNumber = useLocalizeNumber();
+  return (
+    <View style={styles.line}>
+      {stats.map(([label, ...counts], place) => (
+        <Fragment key={label}>
+          {place > 0 && <ThemedView backgroundColorRef="outlineVariant" style={styles.separator} />}
+          <BasketballStat
+            label={label}
+            value={counts.map((count) => localizeNumber(playerStats[count] ?? 0, 0)).join('/')}
+          />
+        </Fragment>
+      ))}
+    </View>
+  );
+};
+export const BasketballStatsFirstLine = (props: BasketballScoresProps) => <StatsLine {...props} stats={FIRST} />;
+export const BasketballStatsSecondLine = (props: BasketballScoresProps) => <StatsLine {...props} stats={SECOND} />;
+
+/** A basketball player's score in a game, and the numbers behind it. */
+export const BasketballGamePlayerScores = ({ playerStats }: BasketballScoresProps) => (
+  <View style={styles.row}>
+    <View style={styles.score}>
+      <GameScore score={playerStats.score} sport={Sports.VexaloBasketball} />
+      <PlayerInGameStatus playerStats={playerStats} />
+    </View>
+    <View style={styles.lines}>
+      <BasketballStatsFirstLine playerStats={playerStats} />
+      <BasketballStatsSecondLine playerStats={playerStats} />
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { alignItems: 'center', flexDirection: 'row', justifyContent: 'space-between', width: '100%' },
+  score: { alignItems: 'center', gap: SPACING.xs },
+  lines: { gap: SPACING.xs },
+  line: { alignItems: 'center', flexDirection: 'row', gap: SPACING.xs, justifyContent: 'flex-end' },
+  separator: { height: SPACING.l, width: 1 },
+  stat: { alignItems: 'center', minWidth: 26 },
+});

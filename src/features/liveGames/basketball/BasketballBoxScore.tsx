@@ -1,0 +1,169 @@
+import { StyleSheet, View } from 'react-native';
+import { GameTeams } from '@/constants/liveGames';
+import { GameSectionTitle } from '@/features/liveGames/GameSectionTitle';
+import { useTranslate } from '@/hooks/useTranslate';
+import type { TextKey } from '@/i18n/translate';
+import { TeamImage } from '@/kit/images/TeamImage';
+import { Label } from '@/kit/text/Label';
+import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
+import { ThemedView } from '@/kit/themed/ThemedView';
+import type { BasketballStatsRecord } from '@/records/basketballGames';
+import { selectBasketballPlayerStatsByGameById } from '@/store/games/selectors';
+import {
+  selectBasketballGameBoxScorePlayersIds,
+  selectBasketballGameBoxScoreSortedPlayersIds,
+  selectLiveBasketballGameTeam,
+} from '@/store/liveGames/basketballSelectors';
+import { updateLiveGamePage } from '@/store/liveGames/liveGamePageSlice';
+import { selectLiveGameSelectedBoxScoreTeam } from '@/store/liveGames/selectors';
+import { useAppDispatch, useAppSelector } from '@/store/store';
+import { singleLine, singleLineCropped } from '@/theme/fonts';
+import { ACTIVE_OPACITIES, BORDER_RADIUS } from '@/theme/scales';
+import { upperFirst } from '@/utils/upperFirst';
+
+const BOX_SCORE_SMALL_STAT_WIDTH = 24;
+const BOX_SCORE_LARGE_STAT_WIDTH = 32;
+
+interface Column {
+  title: TextKey;
+  width?: number;
+  value: (stats: BasketballStatsRecord) => string;
+}
+const count = (
+  title: TextKey,
+  field: 'minutes' | 'points' | 'totalRebounds' | 'assists' | 'steals' | 'blocks' | 'turnovers',
+): Column => ({
+  title,
+  value: (stats) => String(stats[field] ?? 0),
+});
+const shots = (title: TextKey, kind: 'fg' | 'threePt' | 'ft'): Column => ({
+  title,
+  width: BOX_SCORE_LARGE_STAT_WIDTH,
+  value: (stats) => `${stats[`${kind}Made`] ?? 0}/${stats[`${kind}Att`] ?? 0}`,
+});
+const COLUMNS = [
+  count('playerStatsModal.basketballBoxScore.min', 'minutes'),
+  count('playerStatsModal.basketballBoxScore.pts', 'points'),
+  shots('playerStatsModal.basketballBoxScore.fg', 'fg'),
+  shots('playerStatsModal.basketballBoxScore.3p', 'threePt'),
+  shots('playerStatsModal.basketballBoxScore.ft', 'ft'),
+  count('playerStatsModal.basketballBoxScore.rb', 'totalRebounds'),
+  count('playerStatsModal.basketballBoxScore.ast', 'assists'),
+  count('playerStatsModal.basketballBoxScore.stl', 'steals'),
+  count('playerStatsModal.basketballBoxScore.blk', 'blocks'),
+  count('playerStatsModal.basketballBoxScore.to', 'turnovers'),
+];
+
+/** What the players of one side did, in one line each. The side is chosen here, apart from the court's. */
+export const BasketballBoxScore = ({ gameId }: { gameId: string }) => {
+  const translate = useTranslate();
+  const ids = useAppSelector((state) =>
+    selectBasketballGameBoxScoreSortedPlayersIds(state, selectBasketballGameBoxScorePlayersIds(state, gameId)),
+  );
+  return (
+    <View>
+      <GameSectionTitle title={upperFirst(translate('gameDetails.sections.boxScore'))} />
+      <BoxScoreTeamSelector gameId={gameId} />
+      <BoxScoreHeaderLine />
+      {ids.map((id, place) => (
+        <BoxScoreStatsLine key={id} playerId={id} last={place === ids.length - 1} />
+      ))}
+    </View>
+  );
+};
+
+const BoxScoreTeamSelector = ({ gameId }: { gameId: string }) => {
+  const selected = useAppSelector((state) => selectLiveGameSelectedBoxScoreTeam(state, gameId));
+  return (
+    <ThemedView role="radiogroup" style={styles.teams}>
+      <TeamLogo gameId={gameId} team="home" isSelected={selected === GameTeams.home} />
+      <ThemedView backgroundColorRef="outlineVariant" style={styles.divider} />
+      <TeamLogo gameId={gameId} team="away" isSelected={selected === GameTeams.away} />
+    </ThemedView>
+  );
+};
+
+const TeamLogo = ({
+  gameId,
+  team: side,
+  isSelected,
+}: {
+  gameId: string;
+  team: 'home' | 'away';
+  isSelected: boolean;
+}) => {
+  const dispatch = useAppDispatch();
+  const team = useAppSelector((state) => selectLiveBasketballGameTeam(state, gameId, side));
+  const changes = { selectedBoxScoreTeam: GameTeams[side] };
+  return (
+    <ThemedTouchableOpacity
+      role="radio"
+      aria-checked={isSelected}
+      aria-label={team?.DisplayName}
+      activeOpacity={ACTIVE_OPACITIES.middle}
+      backgroundColorRef="transparent"
+      onPress={() => dispatch(updateLiveGamePage({ id: gameId, changes }))}
+      style={styles.team}
+    >
+      <View style={!isSelected && styles.faint}>
+        <TeamImage source={team?.PictureUrl} length={24} />
+      </View>
+    </ThemedTouchableOpacity>
+  );
+};
+
+const BoxScoreHeaderLine = () => {
+  const translate = useTranslate();
+  return (
+    <ThemedView backgroundColorRef="transparent" borderColorRef="outlineVariant" style={styles.header}>
+      <Label size="small" colorRef="onSurfaceVariant" style={styles.name}>
+        {translate('player.player', { count: 0 }).toUpperCase()}
+      </Label>
+      {COLUMNS.map(({ title, width = BOX_SCORE_SMALL_STAT_WIDTH }) => (
+        <Label key={title} size="small" colorRef="onSurfaceVariant" {...singleLine} style={[styles.stat, { width }]}>
+          {translate(title).toUpperCase()}
+        </Label>
+      ))}
+    </ThemedView>
+  );
+};
+
+const BoxScoreStatsLine = ({ playerId, last }: { playerId: string; last: boolean }) => {
+  'use memo';
+  const record = useAppSelector((state) => selectBasketballPlayerStatsByGameById(state, playerId));
+  if (!record) return null;
+  const { player, stats = {} } = record;
+  return (
+    <ThemedView
+      backgroundColorRef="transparent"
+      borderColorRef="outlineVariant"
+      style={[styles.line, last && styles.last]}
+    >
+      <Label {...singleLineCropped} style={styles.name}>
+        {player.MatchName ?? player.DisplayName}
+      </Label>
+      {COLUMNS.map(({ title, width = BOX_SCORE_SMALL_STAT_WIDTH, value }) => (
+        <Label key={title} {...singleLine} style={[styles.stat, { width }]}>
+          {value(stats)}
+        </Label>
+      ))}
+    </ThemedView>
+  );
+};
+
+const styles = StyleSheet.create({
+  teams: {
+    borderTopLeftRadius: BORDER_RADIUS.small,
+    borderTopRightRadius: BORDER_RADIUS.small,
+    flexDirection: 'row',
+    height: 40,
+  },
+  team: { alignItems: 'center', flex: 1, justifyContent: 'center' },
+  divider: { width: 1 },
+  faint: { opacity: 0.3 },
+  header: { alignItems: 'center', borderTopWidth: 1, flexDirection: 'row', height: 28 },
+  line: { alignItems: 'center', borderBottomWidth: 1, flexDirection: 'row', height: 22 },
+  last: { borderBottomWidth: 0 },
+  name: { flex: 1 },
+  stat: { textAlign: 'center' },
+});

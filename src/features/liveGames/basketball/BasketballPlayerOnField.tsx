@@ -1,0 +1,76 @@
+import { StyleSheet, View } from 'react-native';
+import { DeprecatedPlayerAvatar } from '@/components/players/DeprecatedPlayerAvatar';
+import { PlayerOnFieldName } from '@/components/players/PlayerOnFieldName';
+import { PlayerScoreEllipse } from '@/components/players/PlayerScoreEllipse';
+import { Sports } from '@/constants/sports';
+import { useLocalizeNumber } from '@/hooks/useLocalizeNumber';
+import { useNavigationPush } from '@/hooks/useNavigationPush';
+import { useRouteExists } from '@/hooks/useRouteExists';
+import { displayMinutesOrNA } from '@/i18n/displayValues';
+import { Label } from '@/kit/text/Label';
+import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
+import { selectBasketballPlayerStatsByGameById } from '@/store/games/selectors';
+import { selectHasBasketballGameStarted } from '@/store/liveGames/basketballSelectors';
+import { useAppSelector } from '@/store/store';
+import { BASKETBALL_PLAYER_ON_FIELD_WIDTH } from '@/theme/liveGameSizes';
+import { HIT_SLOP_PLUS_TWENTY, SPACING } from '@/theme/scales';
+import { getPlayerName } from '@/utils/footballStats';
+
+interface BasketballPlayerOnFieldProps {
+  /** Of his statistics. Without one his place stays empty. */
+  id?: string;
+  /** Whom the statistics page through. */
+  playersIds: readonly string[];
+}
+
+/** A player on the court or the bench. A press opens his statistics. */
+export const BasketballPlayerOnField = ({ id = '', playersIds }: BasketballPlayerOnFieldProps) => {
+  const record = useAppSelector((state) => selectBasketballPlayerStatsByGameById(state, id));
+  const hasStarted = useAppSelector((state) => selectHasBasketballGameStarted(state, record?.stats?.gameId));
+  const push = useNavigationPush();
+  const canOpenStats = useRouteExists('BasketballPlayersStats');
+  if (!record) return <View style={styles.player} />;
+  const { player, stats, manager_details } = record;
+  return (
+    <ThemedTouchableOpacity
+      role={canOpenStats ? 'button' : undefined}
+      disabled={!canOpenStats}
+      hitSlop={HIT_SLOP_PLUS_TWENTY}
+      backgroundColorRef="transparent"
+      onPress={() => push('BasketballPlayersStats', { initialPlayerId: id, playersIds: [...playersIds] })}
+      style={styles.player}
+    >
+      <MinutesOnField minutes={stats?.minutes} />
+      <DeprecatedPlayerAvatar
+        onField
+        withBorder
+        avatar={player.Avatar}
+        sport={Sports.VexaloBasketball}
+        emphasized={manager_details?.inLineups}
+      />
+      <View style={styles.name}>
+        <PlayerOnFieldName
+          displayZero
+          jerseyNumber={player.JerseyNumber}
+          playerName={getPlayerName(player.DisplayName, player.MatchName)}
+        />
+      </View>
+      {hasStarted && <PlayerScoreEllipse shadow score={stats?.score} sport={Sports.VexaloBasketball} />}
+    </ThemedTouchableOpacity>
+  );
+};
+
+const MinutesOnField = ({ minutes }: { minutes?: number }) => {
+  const localizeNumber = useLocalizeNumber();
+  return (
+    <Label size="small" colorRef="white" style={styles.minutes}>
+      {displayMinutesOrNA(localizeNumber(minutes, 0))}
+    </Label>
+  );
+};
+
+const styles = StyleSheet.create({
+  player: { alignItems: 'center', paddingHorizontal: SPACING.xxs, width: BASKETBALL_PLAYER_ON_FIELD_WIDTH },
+  minutes: { textAlign: 'center' },
+  name: { marginBottom: SPACING.xxxs, maxWidth: '100%', paddingHorizontal: SPACING.xxxs },
+});

@@ -1,0 +1,78 @@
+import { StyleSheet, View } from 'react-native';
+import { GameSectionTitle } from '@/features/liveGames/GameSectionTitle';
+import { useTranslate } from '@/hooks/useTranslate';
+import { TeamImage } from '@/kit/images/TeamImage';
+import { Label } from '@/kit/text/Label';
+import { ThemedView } from '@/kit/themed/ThemedView';
+import { selectBasketballPlayersStatsByGameByIds } from '@/store/games/selectors';
+import {
+  selectLiveBasketballGameAwayPlayersIds,
+  selectLiveBasketballGameHomePlayersIds,
+  selectLiveBasketballGameTeam,
+} from '@/store/liveGames/basketballSelectors';
+import { useAppSelector } from '@/store/store';
+import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { upperFirst } from '@/utils/upperFirst';
+import { getTeamStats, getTeamsStatLines, type TeamsStatLineValues } from './teamTotals';
+
+/** Both sides' totals face to face, the larger one lit. */
+export const BasketballTeamStats = ({ gameId }: { gameId: string }) => {
+  const translate = useTranslate();
+  const home = useAppSelector((state) =>
+    selectBasketballPlayersStatsByGameByIds(state, selectLiveBasketballGameHomePlayersIds(state, gameId)),
+  );
+  const away = useAppSelector((state) =>
+    selectBasketballPlayersStatsByGameByIds(state, selectLiveBasketballGameAwayPlayersIds(state, gameId)),
+  );
+  return (
+    <View>
+      <GameSectionTitle title={upperFirst(translate('gameDetails.sections.teamStats'))} />
+      <ThemedView style={styles.panel}>
+        <TeamsPicturesLine gameId={gameId} />
+        {getTeamsStatLines(getTeamStats(home), getTeamStats(away)).map((line) => (
+          <TeamsStatLine key={line.label} {...line} />
+        ))}
+      </ThemedView>
+    </View>
+  );
+};
+
+const TeamsPicturesLine = ({ gameId }: { gameId: string }) => {
+  const home = useAppSelector((state) => selectLiveBasketballGameTeam(state, gameId, 'home'));
+  const away = useAppSelector((state) => selectLiveBasketballGameTeam(state, gameId, 'away'));
+  return (
+    <View style={styles.line}>
+      {[home, away].map((team, side) => (
+        <View key={side} style={styles.value}>
+          <TeamImage source={team?.PictureUrl} length={32} />
+        </View>
+      ))}
+    </View>
+  );
+};
+
+const TeamsStatLine = ({ label, homeValue, awayValue, lit }: TeamsStatLineValues) => {
+  const translate = useTranslate();
+  return (
+    <View style={styles.line}>
+      <TeamValue value={homeValue} isLit={lit === 'home'} />
+      <Label size="small" colorRef="onSurfaceVariant">
+        {upperFirst(translate(label))}
+      </Label>
+      <TeamValue value={awayValue} isLit={lit === 'away'} />
+    </View>
+  );
+};
+
+const TeamValue = ({ value, isLit }: { value: string; isLit: boolean }) => (
+  <ThemedView backgroundColorRef={isLit ? 'primary' : 'surfaceContainerHighest'} style={[styles.value, styles.box]}>
+    <Label colorRef={isLit ? 'onPrimary' : 'onSurface'}>{value}</Label>
+  </ThemedView>
+);
+
+const styles = StyleSheet.create({
+  panel: { borderRadius: BORDER_RADIUS.medium, padding: SPACING.s },
+  line: { alignItems: 'center', flexDirection: 'row', justifyContent: 'space-between', minHeight: 31 },
+  value: { alignItems: 'center', justifyContent: 'center', width: 59 },
+  box: { borderRadius: BORDER_RADIUS['extra-small'], height: 27 },
+});

@@ -1,0 +1,20 @@
+import type { BasketballStatsRecord } from '@/records/basketballGames';
+import { getTeamStats, getTeamsStatLines } from './teamTotals';
+
+const side = (...players: BasketballStatsRecord[]) =>
+  getTeamStats(
+    players.map((stats, id) => ({ id: String(id), player: { PlayerId: '', DisplayName: '', Position: '' }, stats })),
+  );
+const lineOf = (label: string, home: BasketballStatsRecord, away: BasketballStatsRecord) => {
+  const line = getTeamsStatLines(side(home, {}), side(away)).find((one) => one.label.endsWith(`.${label}`));
+  return [line?.homeValue, line?.awayValue, line?.lit];
+};
+
+test.each([
+  ['fgPct', { fgMade: 101, fgAtt: 202 }, { fgMade: 100, fgAtt: 201 }, ['50%', '50%', 'home']],
+  ['fgPct', { fgMade: 25, fgAtt: 50 }, { fgMade: 25, fgAtt: 50 }, ['50%', '50%', undefined]],
+  ['ftPct', { ftMade: 1, ftAtt: 8 }, { ftMade: 7, ftAtt: 15 }, ['13%', '47%', 'away']],
+  ['threePtPct', { threePtMade: 3, threePtAtt: 9 }, {}, ['33%', '-', undefined]],
+  ['threePt', { threePtMade: 3, threePtAtt: 9 }, {}, ['3/9', '0/0', 'home']],
+  ['tov', { turnovers: 15 }, { turnovers: 12 }, ['15', '12', 'home']],
+])('%s of %j against %j', (label, home, away, line) => expect(lineOf(label, home, away)).toEqual(line));

@@ -1,0 +1,127 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { AAAvgScore } from '@/components/players/AAAvgScore';
+import { BaseballScoreAverage } from '@/components/players/BaseballScoreAverage';
+import { BasketballScoreAverage } from '@/components/players/BasketballScoreAverage';
+import { DsAvgScore } from '@/components/players/DsAvgScore';
+import { FootballScoreAverage } from '@/components/players/FootballScoreAverage';
+import { ScoreColumns } from '@/components/scores/ScoreColumns';
+import { Sports } from '@/constants/sports';
+import { useTranslate } from '@/hooks/useTranslate';
+import { getInGameStatuses } from '@/i18n/playerPageOptions';
+import { Icon } from '@/kit/icons/Icon';
+import { Label } from '@/kit/text/Label';
+import { Title } from '@/kit/text/Title';
+import { ThemedView } from '@/kit/themed/ThemedView';
+import type { PlayerDetailedStatsRecord } from '@/records/playerPage';
+import { selectPlayerStatsSport, selectVX5ScoreDetailedStats } from '@/store/playerPage/selectors';
+import { useAppSelector } from '@/store/store';
+import type { IconName } from '@/theme/icons/iconNames';
+import { SMALL_ICON_WIDTH } from '@/theme/iconSizes';
+import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { knownAverage } from '@/utils/averages';
+import { upperFirst } from '@/utils/upperFirst';
+
+interface SummaryProps {
+  detailedStats: PlayerDetailedStatsRecord;
+}
+
+interface InGameStatusProps {
+  icon: IconName;
+  name: string;
+  /** -1 where it is not known. */
+  numberOfGames?: number;
+}
+
+export const InGameStatus = ({ icon, name, numberOfGames = 0 }: InGameStatusProps) => {
+  const count = Math.max(0, numberOfGames);
+  return (
+    <View accessible role="img" aria-label={`${name}: ${count}`} style={styles.status}>
+      <Icon name={icon} width={SMALL_ICON_WIDTH} colorRef="onSurfaceVariant" />
+      <Label colorRef="onSurfaceVariant">{count}</Label>
+    </View>
+  );
+};
+
+/** How often he started, came on, sat on the bench and was missing. */
+export const InGameStatusIcons = ({ detailedStats }: SummaryProps) => {
+  const { games_played = 0, games_started = 0, games_on_bench, not_on_game_sheets } = detailedStats;
+  const counts = [games_started, games_played - games_started, games_on_bench, not_on_game_sheets];
+  return (
+    <View style={styles.statuses}>
+      {getInGameStatuses().map(({ value, icon, name }, i) => (
+        <InGameStatus key={value} icon={icon} name={name} numberOfGames={counts[i]} />
+      ))}
+    </View>
+  );
+};
+
+const Summary = ({ detailedStats, children }: SummaryProps & { children: ReactNode }) => {
+  const translate = useTranslate();
+  return (
+    <ThemedView style={styles.card}>
+      <Title size="small">{upperFirst(translate('playerPage.averageScore'))}</Title>
+      {children}
+      <InGameStatusIcons detailedStats={detailedStats} />
+    </ThemedView>
+  );
+};
+
+export const FootballGamesSummary = ({ routeId }: { routeId: string }) => {
+  const detailedStats = useAppSelector((state) => selectVX5ScoreDetailedStats(state, routeId));
+  if (!detailedStats?.stats) return null;
+  const { stats, average_no_dnp, games_played, decisive_average, all_around_average } = detailedStats;
+  return (
+    <Summary detailedStats={detailedStats}>
+      <ScoreColumns
+        left={<DsAvgScore score={knownAverage(decisive_average)} />}
+        leftCaption="scores.decisive2"
+        right={<AAAvgScore score={knownAverage(all_around_average)} />}
+        rightCaption="scores.allAround2"
+      >
+        <FootballScoreAverage score={average_no_dnp} gamesPlayed={games_played} gamesNumber={stats.length} />
+      </ScoreColumns>
+    </Summary>
+  );
+};
+
+export const BaseballGamesSummary = ({ detailedStats }: SummaryProps) => {
+  const translate = useTranslate();
+  const { stats, average_no_dnp, games_played = 0 } = detailedStats;
+  const share = stats?.length ? (100 * games_played) / stats.length : 0;
+  return (
+    <Summary detailedStats={detailedStats}>
+      <View style={styles.average}>
+        <BaseballScoreAverage score={average_no_dnp} />
+        <Label size="small" colorRef="onSurfaceVariant">
+          {stats
+            ? `${share.toFixed(0)}% ${translate('games.gamesPlayed', { count: 2 })}`
+            : translate('games.noGamesPlayed')}
+        </Label>
+      </View>
+    </Summary>
+  );
+};
+
+export const BasketballGamesSummary = ({ detailedStats }: SummaryProps) => (
+  <Summary detailedStats={detailedStats}>
+    <BasketballScoreAverage score={detailedStats.average_no_dnp} minutesPlayed={detailedStats.minutes_per_game} />
+  </Summary>
+);
+
+/** A player's average over the games shown, and how many of them he played. */
+export const GamesSummary = ({ routeId }: { routeId: string }) => {
+  const detailedStats = useAppSelector((state) => selectVX5ScoreDetailedStats(state, routeId));
+  const sport = useAppSelector((state) => selectPlayerStatsSport(state, routeId));
+  if (!detailedStats) return null;
+  if (sport === Sports.VexaloBaseball) return <BaseballGamesSummary detailedStats={detailedStats} />;
+  if (sport === Sports.VexaloBasketball) return <BasketballGamesSummary detailedStats={detailedStats} />;
+  return <FootballGamesSummary routeId={routeId} />;
+};
+
+const styles = StyleSheet.create({
+  card: { alignItems: 'center', borderRadius: BORDER_RADIUS.large, gap: SPACING.m, padding: SPACING.m },
+  statuses: { alignSelf: 'stretch', flexDirection: 'row', marginHorizontal: 40 },
+  status: { alignItems: 'center', flex: 1, flexDirection: 'row', gap: SPACING.s, justifyContent: 'center' },
+  average: { alignItems: 'center', gap: SPACING.xs },
+});

@@ -1,0 +1,127 @@
+import { FlashList, type ListRenderItem } from '@shopify/flash-list';
+import { memo, useCallback, useEffect, useMemo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { PlayerVX5ScoreCard } from '@/components/scores/PlayerVX5ScoreCard';
+import { Sports } from '@/constants/sports';
+import { VX5_SCORE_CONTAINER_HEIGHT } from '@/features/playerPage/playerPageSizes';
+import { useNavigationPush } from '@/hooks/useNavigationPush';
+import { useTranslate } from '@/hooks/useTranslate';
+import { FloatingFilterButton } from '@/kit/buttons/FloatingFilterButton';
+import { ContainerSkeleton } from '@/kit/lists/ContainerSkeleton';
+import { RefreshControlCustom } from '@/kit/lists/RefreshControlCustom';
+import { RequestFailure } from '@/kit/lists/RequestFailure';
+import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
+import type { PlayerScoreRecord } from '@/records/playerPage';
+import { setVX5ScoreRefreshing } from '@/store/playerPage/playerStatsPageSlice';
+import { getPlayerStatsScores, initializePlayerStatsScores } from '@/store/playerPage/scores';
+import {
+  selectPlayerId,
+  selectVX5ScoreDetailedStats,
+  selectVX5ScoreLoading,
+  selectVX5ScoreRefreshing,
+  selectVX5ScoresActiveFilters,
+  selectVX5Stats,
+} from '@/store/playerPage/selectors';
+import { selectPlayerInfo } from '@/store/players/selectors';
+import { useAppDispatch, useAppSelector } from '@/store/store';
+import { FLOATING_BUTTON_TOTAL_HEIGHT } from '@/theme/buttonSizes';
+import { WIDTH_WITH_PADDING } from '@/theme/layout';
+import { SPACING } from '@/theme/scales';
+import { upperFirst } from '@/utils/upperFirst';
+import { VX5ScoreDetailedStats } from './VX5ScoreDetailedStats';
+import { VX5ScoreGraph } from './VX5ScoreGraph';
+import { VX5ScoreHeader } from './VX5ScoreHeader';
+
+interface Game {
+  index: number;
+  stats: PlayerScoreRecord;
+}
+type ScoresItem = 'scoreGraph' | 'detailedStats' | Game;
+
+/** What sums the games up stands above them. */
+export const getScoresSection = (games: readonly PlayerScoreRecord[]): ScoresItem[] => [
+  'scoreGraph',
+  'detailedStats',
+  ...games.map((stats, index) => ({ index, stats })),
+];
+
+const getItemType = (item: ScoresItem) => (typeof item === 'string' ? 'charts' : 'row');
+const getKey = (item: ScoresItem) =>
+  typeof item === 'string' ? item : (item.stats.game?.GameId ?? String(item.index));
+const Separator = () => <View style={styles.separator} />;
+const Foot = () => <View style={styles.foot} />;
+
+export const VX5ScoreLoading = () => (
+  <View style={styles.skeletons}>
+    {[VX5_SCORE_CONTAINER_HEIGHT, 132, 104, 104].map((height, i) => (
+      <ContainerSkeleton key={i} height={height} width={WIDTH_WITH_PADDING} />
+    ))}
+  </View>
+);
+
+/** How a player did in his games over a period. */
+export const VX5Score = memo(({ routeId }: { routeId: string }) => {
+  const dispatch = useAppDispatch();
+  const push = useNavigationPush();
+  const translate = useTranslate();
+  const playerId = useAppSelector((state) => selectPlayerId(state, routeId));
+  const player = useAppSelector((state) => selectPlayerInfo(state, playerId ?? ''))?.player;
+  const position = player?.Position;
+  const games = useAppSelector((state) => selectVX5Stats(state, routeId));
+  const hasAnswer = useAppSelector((state) => !!selectVX5ScoreDetailedStats(state, routeId));
+  const isLoading = useAppSelector((state) => selectVX5ScoreLoading(state, routeId) ?? true);
+  const isRefreshing = useAppSelector((state) => selectVX5ScoreRefreshing(state, routeId) ?? false);
+  const items = useMemo(() => (games.length ? getScoresSection(games) : []), [games]);
+
+  useEffect(() => {
+    if (playerId) void dispatch(initializePlayerStatsScores(routeId, playerId));
+  }, [dispatch, playerId, routeId]);
+
+  const renderItem: ListRenderItem<ScoresItem> = useCallback(
+    ({ item }) => {
+      if (item === 'scoreGraph') return <VX5ScoreGraph routeId={routeId} />;
+      if (item === 'detailedStats') return <VX5ScoreDetailedStats routeId={routeId} />;
+      return <PlayerVX5ScoreCard {...item} routeId={routeId} position={position} />;
+    },
+    [routeId, position],
+  );
+  const ask = () => void dispatch(getPlayerStatsScores({ routeId }));
+  const refresh = () => {
+    dispatch(setVX5ScoreRefreshing({ id: routeId, vx5ScoreRefreshing: true }));
+    ask();
+  };
+  const nothing = hasAnswer ? (
+    <SmallEmptyState withMarginTop={false} icon="whistle" text={upperFirst(translate('playerPage.noVX5Score'))} />
+  ) : (
+    <RequestFailure onRetry={ask} />
+  );
+  return (
+    <>
+      <FlashList
+        data={items}
+        keyExtractor={getKey}
+        getItemType={getItemType}
+        renderItem={renderItem}
+        ItemSeparatorComponent={Separator}
+        ListHeaderComponent={<VX5ScoreHeader routeId={routeId} />}
+        ListEmptyComponent={isLoading ? <VX5ScoreLoading /> : nothing}
+        ListFooterComponent={Foot}
+        refreshControl={<RefreshControlCustom refreshing={isRefreshing} onRefresh={refresh} />}
+        scrollEnabled={items.length > 0}
+      />
+      {player?.Sport === Sports.VexaloFootball && (
+        <FloatingFilterButton
+          title={upperFirst(translate('filters.filters'))}
+          notificationCountSelector={(state) => selectVX5ScoresActiveFilters(state, routeId)}
+          onPress={() => push('VX5ScoreFilters', { id: routeId })}
+        />
+      )}
+    </>
+  );
+});
+
+const styles = StyleSheet.create({
+  separator: { height: SPACING.s },
+  foot: { height: FLOATING_BUTTON_TOTAL_HEIGHT },
+  skeletons: { alignItems: 'center', gap: SPACING.s },
+});

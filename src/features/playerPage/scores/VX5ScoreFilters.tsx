@@ -1,0 +1,125 @@
+import { BottomSheetPositionFilter } from '@/components/filters/BottomSheetPositionFilter';
+import { useGoBack } from '@/hooks/useGoBack';
+import { useTranslate } from '@/hooks/useTranslate';
+import { getGamesLocationForFilters, getInGameStatuses } from '@/i18n/playerPageOptions';
+import { getFootballPositions } from '@/i18n/positionOptions';
+import type { TextKey } from '@/i18n/translate';
+import { SegmentedButton } from '@/kit/buttons/SegmentedButton';
+import { BottomSheetEmbeddedList } from '@/kit/filters/BottomSheetEmbeddedList';
+import { DynamicBottomSheetList, type MainComponentProps } from '@/kit/sheets/DynamicBottomSheetList';
+import { ScrollViewInDynamicList } from '@/kit/sheets/ScrollViewInDynamicList';
+import { SubModalButton } from '@/kit/sheets/SubModalButton';
+import type { ScreenProps } from '@/navigation/routeParameters';
+import type { VX5ScoreFiltersRecord } from '@/records/playerPage';
+import {
+  updateVX5ScoresCompetition,
+  updateVX5ScoresFieldPosition,
+  updateVX5ScoresFilters,
+  updateVX5ScoresTeam,
+} from '@/store/playerPage/scores';
+import {
+  selectVX5GameLocationFilter,
+  selectVX5ScoresCompetitions,
+  selectVX5ScoresFieldPositions,
+  selectVX5ScoresInGameStatuses,
+  selectVX5ScoresPosition,
+  selectVX5ScoresSelectedCompetition,
+  selectVX5ScoresSelectedCompetitionName,
+  selectVX5ScoresSelectedFieldPosition,
+  selectVX5ScoresSelectedFieldPositionLabel,
+  selectVX5ScoresSelectedTeam,
+  selectVX5ScoresSelectedTeamLabel,
+  selectVX5ScoresTeams,
+} from '@/store/playerPage/selectors';
+import { useAppDispatch, useAppSelector, type RootState } from '@/store/store';
+import { getNewValuesOnPressItem } from '@/utils/filters';
+import { oncePerKey } from '@/utils/oncePerKey';
+import { upperFirst } from '@/utils/upperFirst';
+
+type Select<Value> = (state: RootState, routeId: string) => Value;
+const of =
+  <Value,>(select: Select<Value>, routeId: string) =>
+  (state: RootState) =>
+    select(state, routeId);
+
+const VX5ScoreFiltersMainComponent = ({ id, openList }: MainComponentProps & { id: string }) => {
+  const translate = useTranslate();
+  const dispatch = useAppDispatch();
+  const statuses = useAppSelector((state) => selectVX5ScoresInGameStatuses(state, id));
+  const change = (filters: Partial<VX5ScoreFiltersRecord>) => void dispatch(updateVX5ScoresFilters(id, filters));
+  const list = (listIndex: number, title: TextKey, select: Select<string>) => (
+    <SubModalButton
+      title={upperFirst(translate(title))}
+      subtitleSelector={of(select, id)}
+      onPress={() => openList({ listIndex, snapIndex: 0 })}
+    />
+  );
+  return (
+    <ScrollViewInDynamicList>
+      {list(0, 'filters.teams', selectVX5ScoresSelectedTeamLabel)}
+      {list(1, 'competitions.competitions', selectVX5ScoresSelectedCompetitionName)}
+      <SegmentedButton
+        data={getGamesLocationForFilters()}
+        selector={of(selectVX5GameLocationFilter, id)}
+        onPressItem={(gameLocation) => change({ gameLocation })}
+      />
+      <BottomSheetPositionFilter
+        positions={getFootballPositions()}
+        multiChoice={false}
+        selectorFunction={of(selectVX5ScoresPosition, id)}
+        onPressItem={(position) => change({ position })}
+      />
+      {list(2, 'fieldPositions.fieldPositions', selectVX5ScoresSelectedFieldPositionLabel)}
+      <BottomSheetEmbeddedList
+        multiChoice
+        label={upperFirst(translate('filters.inGameStatus'))}
+        items={getInGameStatuses()}
+        selectedItemsSelector={of(selectVX5ScoresInGameStatuses, id)}
+        onPressItem={(status) => change({ inGameStatuses: getNewValuesOnPressItem(statuses, status) })}
+      />
+    </ScrollViewInDynamicList>
+  );
+};
+
+/** A sheet's main page must stay one component. */
+const mainComponentOf = oncePerKey((id) => (props: MainComponentProps) => (
+  <VX5ScoreFiltersMainComponent id={id} {...props} />
+));
+
+/** Which of a football player's games are shown, and for which position. The page behind follows each press. */
+export const VX5ScoreFilters = ({ route }: ScreenProps<'VX5ScoreFilters'>) => {
+  const id = route.params?.id ?? '';
+  const translate = useTranslate();
+  const dispatch = useAppDispatch();
+  const goBack = useGoBack();
+  return (
+    <DynamicBottomSheetList
+      mainTitle={upperFirst(translate('filters.filters'))}
+      onClose={() => goBack('VX5ScoreFilters')}
+      MainComponent={mainComponentOf(id)}
+      lists={[
+        {
+          id: 'playerTeams',
+          title: upperFirst(translate('filters.selectTeam')),
+          items: useAppSelector(of(selectVX5ScoresTeams, id)),
+          selectorFunction: of(selectVX5ScoresSelectedTeam, id),
+          onPressItem: (team) => void dispatch(updateVX5ScoresTeam(id, team)),
+        },
+        {
+          id: 'competitions',
+          title: upperFirst(translate('competitions.competitions')),
+          items: useAppSelector(of(selectVX5ScoresCompetitions, id)),
+          selectorFunction: of(selectVX5ScoresSelectedCompetition, id),
+          onPressItem: (competition) => void dispatch(updateVX5ScoresCompetition(id, competition)),
+        },
+        {
+          id: 'fieldPositions',
+          title: upperFirst(translate('fieldPositions.select')),
+          items: useAppSelector(of(selectVX5ScoresFieldPositions, id)),
+          selectorFunction: of(selectVX5ScoresSelectedFieldPosition, id),
+          onPressItem: (position) => void dispatch(updateVX5ScoresFieldPosition(id, position)),
+        },
+      ]}
+    />
+  );
+};

@@ -1,0 +1,38 @@
+import { StyleSheet, View } from 'react-native';
+import { useLocale } from '@/hooks/useLocale';
+import { getVx5ScorePeriods } from '@/i18n/playerPageOptions';
+import { SelectableChip } from '@/kit/buttons/SelectableChip';
+import { updateVX5ScoresPeriod } from '@/store/playerPage/scores';
+import { selectVX5GraphTimeFrameBox } from '@/store/playerPage/selectors';
+import { useAppDispatch } from '@/store/store';
+import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
+import { SPACING } from '@/theme/scales';
+
+export const VX5ScorePeriodPicker = ({ routeId }: { routeId: string }) => {
+  const dispatch = useAppDispatch();
+  useLocale(); // the names change with it
+  return (
+    <View role="radiogroup" style={styles.chips}>
+      {getVx5ScorePeriods().map(({ name, period }) => (
+        <SelectableChip
+          key={period}
+          title={name.toUpperCase()}
+          isSelectedSelector={(state) => selectVX5GraphTimeFrameBox(state, routeId) === period}
+          onPress={() => void dispatch(updateVX5ScoresPeriod(routeId, period))}
+        />
+      ))}
+    </View>
+  );
+};
+
+/** Stands above a player's scores, also where there are none. */
+export const VX5ScoreHeader = ({ routeId }: { routeId: string }) => (
+  <View style={styles.header}>
+    <VX5ScorePeriodPicker routeId={routeId} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  header: { marginHorizontal: MAIN_CONTAINER_PADDING, marginVertical: SPACING.l },
+  chips: { flexDirection: 'row', flexWrap: 'wrap', gap: SPACING.s },
+});
