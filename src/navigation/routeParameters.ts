@@ -1,5 +1,6 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
 import type { SharedValue } from 'react-native-reanimated';
+import type { GameweekCenterRewardsTabs } from '@/constants/gameweekRewards';
 import type { PriceAlertTypes, TransactionTypes } from '@/constants/market';
 import type { Rarities, UppercaseScarcities } from '@/constants/scarcities';
 import type { Sports } from '@/constants/sports';
@@ -162,7 +163,7 @@ export type MainRoutes = {
   CommunityWatchlistsSortOrder: undefined;
   GameweekCenterSport: undefined;
   ImpactPlayersTournament: undefined;
-  GameweekRewardsTournament: { tab?: object };
+  GameweekRewardsTournament: { tab: GameweekCenterRewardsTabs };
   MatchupsLeagues: undefined;
   LeaderboardsTournament: undefined;
   LineupBuilderFiltersBasketball: undefined;

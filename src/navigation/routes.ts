@@ -3,6 +3,7 @@ import { app } from '@/features/app/routes';
 import { cards } from '@/features/cards/routes';
 import { gallery } from '@/features/gallery/routes';
 import { games } from '@/features/games/routes';
+import { gameweekRewards } from '@/features/gameweekRewards/routes';
 import { gameweeks } from '@/features/gameweeks/routes';
 import { leaderboards } from '@/features/leaderboards/routes';
 import { lineupBuilder } from '@/features/lineupBuilder/routes';
@@ -29,6 +30,7 @@ const routes: Routes = {
   ...cards,
   ...gallery,
   ...games,
+  ...gameweekRewards,
   ...gameweeks,
   ...leaderboards,
   ...lineupBuilder,

@@ -5,6 +5,7 @@ import {
   restorePickScoresPreferences,
 } from './analysis/restored';
 import { restoreGamesPreferences } from './games/restored';
+import { restoreRewardsFilters, restoreRewardsTournament } from './gameweekRewards/restored';
 import { restoreGameweeks, restoreLastVersionModalUpdateShown } from './gameweeks/restored';
 import {
   restoreBaseballLineupsSortOrder,
@@ -26,6 +27,8 @@ const STEPS = [
   restoreFootballLineupsSortOrder,
   restoreBasketballLineupsSortOrder,
   restoreBaseballLineupsSortOrder,
+  restoreRewardsTournament,
+  restoreRewardsFilters,
   restoreImpactPlayersTournament,
   restoreImpactPlayersFilters,
   restoreMatchupsFilters,
