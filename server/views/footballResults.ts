@@ -4,6 +4,7 @@ import type {
   DivisionChangeRecord,
   FootballLineup,
   FootballLineupCard,
+  FootballLineupResultsAnswer,
   FootballLineupsAnswer,
 } from '@/records/results';
 import { powerOf, type Card } from '../world/cards';
@@ -11,7 +12,7 @@ import { divisionId, type Prize } from '../world/divisions';
 import { gamesOfPlayer, stateOf } from '../world/games';
 import type { Gameweek } from '../world/gameweeks';
 import { leaderboardOf, type Entry } from '../world/leaderboards';
-import type { Lineup } from '../world/lineups';
+import { multiplierOf, type Lineup } from '../world/lineups';
 import { rewardsOf } from '../world/rewards';
 import { cardRecord } from './card';
 import { footballDivision } from './division';
@@ -76,6 +77,19 @@ export const footballLineup = ({ lineup, score, rank }: Entry, all: Lineup[], no
     hidden: lineup.hidden,
   };
 };
+
+/** The cards of one lineup, each with its game. */
+export const lineupResults = (lineup: Lineup, now: number): FootballLineupResultsAnswer => ({
+  players: lineup.cards.map((card) => {
+    const game = gameOf(card, lineup.gameweek, now);
+    return {
+      card: { ...cardRecord(card, now), Position: card.player.position },
+      games: game ? [{ playerStats: footballStats(card.player, game, now), info: { game: gameRow(game, now) } }] : [],
+      lineupPower: String(multiplierOf(lineup, card)),
+      isCaptain: card === lineup.captain,
+    };
+  }),
+});
 
 const money = (eth = 0) => {
   const { eth: amount, ...fiat } = amounts(eth);

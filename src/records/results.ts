@@ -2,7 +2,13 @@ import type { FiatCurrencies } from '@/constants/currencies';
 import type { RewardLevel } from '@/constants/rewards';
 import type { UppercaseScarcities } from '@/constants/scarcities';
 import type { CardRecord } from './cards';
-import type { FootballPlayerGameStatsRecord, GamesListItemRecord, LineupOfPlayerRecord, PlayerInLists } from './games';
+import type {
+  FootballPlayerGameStatsRecord,
+  GameRow,
+  GamesListItemRecord,
+  LineupOfPlayerRecord,
+  PlayerInLists,
+} from './games';
 import type { FootballCompetitionRecord } from './gameweeks';
 import type { Availability } from './players';
 import type { CardReward, BoxReward, BoxStatistics } from './rewards';
@@ -284,4 +290,17 @@ export interface USSportsLineupRecord extends USSportsLineup {
 }
 export interface USLineupsAnswer extends GameweekRewardsRecord {
   lineups?: USSportsLineup[] | null;
+}
+
+/** A card of a lineup with what its player did: a lineup of a month-long league is shown by them. */
+export interface FootballLineupCardResultRecord {
+  card: { PictureUrl?: string; Position: string };
+  /** Only the first one is shown. */
+  games?: { playerStats?: FootballPlayerGameStatsRecord; info?: { game?: Pick<GameRow, 'GameTime' | 'Status'> } }[];
+  /** What the card multiplies the score by. */
+  lineupPower?: number | string;
+  isCaptain?: boolean;
+}
+export interface FootballLineupResultsAnswer {
+  players?: FootballLineupCardResultRecord[];
 }

@@ -18,7 +18,6 @@ import {
   selectLongTermLeaderboardsSelectedPeriod,
 } from '@/store/results/longTermLeaderboardsSelectors';
 import { useAppSelector } from '@/store/store';
-import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
 import { SPACING } from '@/theme/scales';
 import { getFirstDayOfPeriod } from '@/utils/leaderboards';
 import { getScarcityFromLabel } from '@/utils/scarcities';

@@ -5,6 +5,10 @@ import { fonts } from '@/theme/fonts';
 import { upperFirst } from '@/utils/upperFirst';
 
 export const leaderboards: Routes = {
+  DetailedLongTermLeagueModal: {
+    as: 'modal',
+    screen: () => require('./DetailedLongTermLeagueModal').DetailedLongTermLeagueModal,
+  },
   Leaderboards: { tabs: ['GameweekCenterNavigator'], screen: () => require('./Leaderboards').Leaderboards },
   LeaderboardsFiltersModal: {
     as: 'modal',
@@ -13,6 +17,10 @@ export const leaderboards: Routes = {
   LeaderboardsPreferencesModal: {
     as: 'modal',
     screen: () => require('./LeaderboardsPreferencesModal').LeaderboardsPreferencesModal,
+  },
+  LongTermLeagueMenuModal: {
+    as: 'modal',
+    screen: () => require('./LongTermLeagueMenuModal').LongTermLeagueMenuModal,
   },
   LongTermLeaderboards: {
     options: () => ({
