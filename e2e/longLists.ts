@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { openRoute } from './openRoute';
 
 /** What `npm run bench` throws: a name, and the steps from the app's first screen to the long list. */
 export const longLists: Record<string, (page: Page) => Promise<unknown>> = {
@@ -31,6 +32,13 @@ export const longLists: Record<string, (page: Page) => Promise<unknown>> = {
     await page.getByRole('radio', { name: 'ALL' }).click();
     await page.getByText('Score breakdown').waitFor();
     await page.waitForTimeout(1000);
+  },
+  'Squad of a club': async (page) => {
+    const params = { screen: 'TeamPage', initial: false, params: { teamId: 'arsenal-london' } };
+    await openRoute(page, 'BottomTabNavigator', { screen: 'ScoutNavigator', params });
+    await page.getByRole('tab', { name: 'Squad' }).click();
+    await page.getByRole('radio', { name: 'All players' }).click();
+    await page.getByText('Goalkeepers').waitFor();
   },
   'Players found by filters': async (page) => {
     await page.getByRole('tab', { name: 'Scout' }).click();

@@ -1,3 +1,14 @@
-import { feature, todo } from '../core/feature';
+import { feature, serve } from '../core/feature';
+import { baseballPlays, fullBaseballGame } from '../views/fullBaseballGame';
+import { ownPlayersIn } from '../views/playersInGame';
+import { findGame } from '../world/games';
 
-export default feature('baseballGame', [todo('GET_BASEBALL_GAME_ENDPOINT', 'GET_BASEBALL_GAME_PLAYS_ENDPOINT')]);
+export default feature('baseballGame', [
+  serve('GET', 'GET_BASEBALL_GAME_ENDPOINT', '', (call) => {
+    const game = findGame(call.query.text('gameId'), call.now);
+    return fullBaseballGame(game, ownPlayersIn(game, call), call.now);
+  }),
+  serve('GET', 'GET_BASEBALL_GAME_PLAYS_ENDPOINT', ':gameId/events', ({ params, now }) =>
+    baseballPlays(findGame(params.gameId, now), now),
+  ),
+]);

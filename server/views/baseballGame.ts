@@ -1,4 +1,5 @@
 import { BaseballHalf, BaseballPitchOutcome as Outcome } from '@/constants/liveEvents';
+import type { BaseballPitchRecord } from '@/records/baseballGames';
 import { atBatAt, pitchCount, pitchesOf, scriptOf, type AtBat, type Change } from '../world/baseball/script';
 import { emptySheet, scoresOf, sheetsIn } from '../world/baseball/sheet';
 import type { Game, GameState, Player } from '../world/types';
@@ -22,7 +23,12 @@ const inningDetails = (atBats: AtBat[], inning: number) => {
   return innings;
 };
 
-const pitchInZone = ({ outcome, x, y }: ReturnType<typeof pitchesOf>[0]) => ({ outcome, pitchX: x, pitchY: y });
+/** The edges of the strike zone lie at 100 on every side. */
+const pitchInZone = ({ outcome, x, y }: ReturnType<typeof pitchesOf>[0]) => ({
+  outcome,
+  pitchX: Math.round(100 * x),
+  pitchY: Math.round(100 * y),
+});
 
 export const baseballRow = (game: Game, { moment }: GameState) => {
   if (moment < 0) return { InningDetails: [], LiveDetails: null };
@@ -92,65 +98,83 @@ const RESULTS: Partial<Record<Outcome, string>> = {
   [Outcome.oPO]: 'pops out',
 };
 
+const atBatId = (game: Game, place: number) => `${game.id}-${place}`;
+
+/** So many of an at-bat's pitches. The last one tells who came home on it. */
+export const pitchRecords = (game: Game, atBat: AtBat, place: number, count: number): BaseballPitchRecord[] =>
+  pitchesOf(game, atBat, place)
+    .slice(0, count)
+    .map((pitch, i) => ({
+      id: `${atBatId(game, place)}-${i}`,
+      type: 'pitch',
+      outcome_id: pitch.outcome,
+      count: { pitch_count: i + 1 },
+      pitcher: { pitch_type: pitch.kind, pitch_speed: pitch.speed },
+      runners:
+        i === pitchCount(atBat) - 1
+          ? atBat.runs.map(({ id, matchName }) => ({ id, description: `${matchName} scores` }))
+          : [],
+    }));
+
+/** An at-bat without its pitches. */
+export const atBatRecord = (game: Game, { hitter, pitcher, outcome }: AtBat, place: number, isOver: boolean) => ({
+  id: atBatId(game, place),
+  sequence_number: sequenceOfAtBat(place),
+  hitter_id: hitter.id,
+  pitcher_id: pitcher.id,
+  description: isOver ? `${hitter.matchName} ${RESULTS[outcome]}` : `${hitter.matchName} at bat`,
+});
+
+export const changeRecord = (game: Game, change: Change) => ({
+  id: `${game.id}-change-${change.before}`,
+  sequence_number: sequenceOfChange(change),
+  player_id: change.on.id,
+  team_id: change.team,
+  position: 0,
+  order: 0,
+  description: `${change.on.matchName} pitches for ${change.off.matchName}`,
+});
+
 /** What followers of a game hear when a pitch is thrown. `row` is the game as lists have it. */
 export const baseballEvents = (game: Game, { moment }: GameState, row: object) => {
   const script = scriptOf(game);
   // The pitch that ends an at-bat belongs to it, though the next one is on by then.
   const { place, pitches } = atBatAt(script, moment - 1);
   const atBat = script.atBats[place];
-  const pitch = atBat && pitchesOf(game, atBat, place)[pitches];
-  if (!atBat || !pitch) return [];
-  const { inning, half, hitter, pitcher } = atBat;
-  const atBatId = `${game.id}-${place}`;
+  if (!atBat) return [];
+  const { inning, half } = atBat;
   const isOver = pitches === pitchCount(atBat) - 1;
   const atBatEvent = {
     event: 'mlb_live_new_at_bat',
-    data: {
-      game_id: game.id,
-      half,
-      inning,
-      at_bat: {
-        id: atBatId,
-        sequence_number: sequenceOfAtBat(place),
-        hitter_id: hitter.id,
-        pitcher_id: pitcher.id,
-        description: isOver ? `${hitter.matchName} ${RESULTS[atBat.outcome]}` : `${hitter.matchName} at bat`,
-      },
-    },
+    data: { game_id: game.id, half, inning, at_bat: atBatRecord(game, atBat, place, isOver) },
   };
   const changes = pitches ? [] : script.changes.filter(({ before }) => before === place);
   return [
-    ...changes.map((change) => ({
-      event: 'mlb_live_new_lineup',
-      data: {
-        game_id: game.id,
-        Id: `${game.id}-change-${change.before}`,
-        SequenceNumber: sequenceOfChange(change),
-        Half: half,
-        Inning: inning,
-        PlayerId: change.on.id,
-        TeamId: change.team,
-        Position: 0,
-        Order: 0,
-        Description: `${change.on.matchName} pitches for ${change.off.matchName}`,
-      },
-    })),
+    ...changes.map((change) => {
+      const { id, sequence_number, player_id, team_id, position, order, description } = changeRecord(game, change);
+      return {
+        event: 'mlb_live_new_lineup',
+        data: {
+          game_id: game.id,
+          Id: id,
+          SequenceNumber: sequence_number,
+          Half: half,
+          Inning: inning,
+          PlayerId: player_id,
+          TeamId: team_id,
+          Position: position,
+          Order: order,
+          Description: description,
+        },
+      };
+    }),
     ...(pitches && !isOver ? [] : [atBatEvent]),
     {
       event: 'mlb_live_new_pitch',
       data: {
         game_id: game.id,
-        at_bat_id: atBatId,
-        pitch: {
-          id: `${atBatId}-${pitches}`,
-          type: 'pitch',
-          outcome_id: pitch.outcome,
-          count: { pitch_count: pitches + 1 },
-          pitcher: { pitch_type: pitch.kind, pitch_speed: pitch.speed },
-          runners: atBat.runs
-            .map(({ id, matchName }) => ({ id, description: `${matchName} scores` }))
-            .slice(0, isOver ? undefined : 0),
-        },
+        at_bat_id: atBatId(game, place),
+        pitch: pitchRecords(game, atBat, place, pitches + 1).at(-1),
       },
     },
     { event: 'mlb_live_event', data: row },

@@ -22,12 +22,13 @@ export const costOf = (player: Player, now: number) =>
   Math.max(LEAST_COST[player.sport], Math.round(averagesOf(player, USUAL, now).total));
 
 /** From -1, a much stronger opponent, to 1. */
-export const matchupOf = (player: Player, game: Game, now: number) => {
-  const team = [game.home, game.away].find((one) => one === clubAt(player, now)) ?? game.home;
+export const matchupOfTeam = (team: string, game: Game) => {
   const opponent = team === game.home ? game.away : game.home;
   const advantage = team === game.home ? 4 : -4;
   return Math.min(Math.max((findTeam(team).strength - findTeam(opponent).strength + advantage) / 30, -1), 1);
 };
+export const matchupOf = (player: Player, game: Game, now: number) =>
+  matchupOfTeam([game.home, game.away].find((one) => one === clubAt(player, now)) ?? game.home, game);
 
 const DIFFICULTIES: [from: number, label: MatchupDifficulties][] = [
   [0.4, MatchupDifficulties.Great],

@@ -96,6 +96,15 @@ export const ExportLUBStatus = {
   PendingApproval: 'PENDING_APPROVAL',
 } as const;
 export type ExportLUBStatus = (typeof ExportLUBStatus)[keyof typeof ExportLUBStatus];
+/** From there an export goes no further. */
+export const EXPORT_DEFINITIVE_STATUSES: readonly ExportLUBStatus[] = [
+  ExportLUBStatus.EndedSuccessfully,
+  ExportLUBStatus.EndedWithLineupErrors,
+  ExportLUBStatus.Declined,
+  ExportLUBStatus.Expired,
+  ExportLUBStatus.Failed,
+  ExportLUBStatus.NotExported,
+];
 
 /** What the list of basketball candidates says of them. */
 export const LineupBuilderBasketballTabs = {

@@ -186,6 +186,30 @@ export const BaseballPitchOutcome = {
 } as const;
 export type BaseballPitchOutcome = (typeof BaseballPitchOutcome)[keyof typeof BaseballPitchOutcome];
 
+const outcomesOf = (...kinds: string[]): ReadonlySet<string> =>
+  new Set(Object.entries(BaseballPitchOutcome).flatMap(([code, text]) => (kinds.includes(code.charAt(0)) ? text : [])));
+/** What the count of balls takes in, also when the batter gets to a base. */
+export const LIVE_BASEBALL_PITCH_BALL: ReadonlySet<string> = new Set([
+  ...outcomesOf('a', 'b'),
+  BaseballPitchOutcome.rPABO,
+]);
+export const LIVE_BASEBALL_PITCH_STRIKE = outcomesOf('k');
+export const LIVE_BASEBALL_PITCH_OUT = outcomesOf('o');
+
+/** What a baseball player does right now. */
+export const BaseballPlayersSummaryPosition = {
+  AT_BAT: 'AT_BAT',
+  FIRST_BASE: 'FIRST_BASE',
+  SECOND_BASE: 'SECOND_BASE',
+  THIRD_BASE: 'THIRD_BASE',
+  /** The next to bat. */
+  ON_DECK: 'ON_DECK',
+  PITCHING: 'PITCHING',
+  SUBSTITUTED: 'SUBSTITUTED',
+} as const;
+export type BaseballPlayersSummaryPosition =
+  (typeof BaseballPlayersSummaryPosition)[keyof typeof BaseballPlayersSummaryPosition];
+
 /** The entries of a football game's live commentary. Four of them have titles of another name: see `getCommentaryTitleKey`. */
 export const FootballLiveCommentaryType = {
   Assist: 'assist',

@@ -10,6 +10,7 @@ import type {
   FootballDraftRecord,
   LineupPerformanceRecord,
 } from '@/records/lineupBuilder';
+import type { StandingsEntryRecord } from '@/records/teamPage';
 
 type AnyDraft = DraftRecord | FootballDraftRecord;
 
@@ -200,7 +201,7 @@ export type MainRoutes = {
   PriceAlertsForPlayer: { playerId?: string; playerName?: string };
   RewardOverview: { lineupId: string; managerSlug: string };
   SearchPlayerToCreatePriceAlert: undefined;
-  Standings: { standings?: object; teamId?: string };
+  Standings: { standings?: StandingsEntryRecord[]; teamId?: string };
   TeamGamesLeague: { teamId?: string };
   TeamGamesOpponent: { teamId?: string };
   SuggestionSettings: undefined;
@@ -262,6 +263,8 @@ export type InnerPages = {
   USGames: { gameweekCenterScrollY: SharedValue<number> };
   /** The ranking of a tournament. In the gameweek center a header lies over it and follows it. */
   GameweekLeaderboard: { gameweekCenterScrollY?: SharedValue<number> };
+  /** All price alerts of the manager. */
+  PriceAlerts: { modifyScrollY?: (offsetY: number) => void };
   /** `modifyScrollY` hears how far the page is scrolled. */
   Watchlists: { modifyScrollY?: (offsetY: number) => void };
   /** A few of the manager's watchlists, or nothing. */

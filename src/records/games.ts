@@ -28,6 +28,18 @@ export interface LiveDetailsRecord {
   /** The ids of the batter and the pitcher. */
   atBat?: string;
   pitching?: string;
+  /** The batter's place in the batting order, from 1 to 9. */
+  lineupPosition?: number;
+  runners?: { base: number; playerId: string }[] | null;
+  /** Those of the current at-bat. The strike zone reaches from -100 to 100 both ways. */
+  pitches?: { outcome?: string; pitchX?: number; pitchY?: number }[] | null;
+}
+
+/** What one side did in an inning; as numbers, or as texts of numbers. */
+type InningOfSide = Partial<Record<'runs' | 'hits' | 'errors', number | string>>;
+export interface InningRecord {
+  home?: InningOfSide;
+  away?: InningOfSide;
 }
 
 /** A game as the API sends it in lists. */
@@ -51,6 +63,8 @@ export interface GameRow {
   LiveDetails?: LiveDetailsRecord | null;
   /** In basketball. */
   Clock?: string;
+  /** In baseball, the first inning first. */
+  InningDetails?: InningRecord[] | null;
   HomeTeamId?: string;
   AwayTeamId?: string;
   CompDisplayName?: string;

@@ -1,5 +1,6 @@
 import type { CardSeasonTypes } from '@/constants/cards';
 import type {
+  ExportLUBStatus,
   LineupBuilderPickScore,
   LineupBuilderProjectionReliability,
   LineupBuilderSelectionTrust,
@@ -462,4 +463,31 @@ export interface TeamsStatsAnswer {
   standings?: Record<string, Pick<TeamStandingRecord, 'rank'>>;
   /** By team. */
   games?: Record<string, GamesListItemRecord>;
+}
+
+/** The lineups of a draft on their way to the outside game. */
+export interface ExportBatchAnswer {
+  id: string;
+  status: ExportLUBStatus;
+  /** The outside game's page, where the manager confirms the export or sees what failed. */
+  url?: string;
+  updatedAt?: string;
+  countLineups?: Partial<
+    Record<'total' | 'submitted' | 'ignored' | 'cancelled' | 'refused' | 'importing' | 'imported', number>
+  >;
+  /** Only right after an export: the leagues that hold lineups which cannot be exported. */
+  invalidLeagues?: FootballDraftLeagueRecord[];
+}
+export interface ExportBatchRecord extends ExportBatchAnswer {
+  date?: string;
+  /** The server's id of the draft. */
+  draft: string;
+  draftName: string;
+  isCurrent: boolean;
+  gwNumber: number;
+}
+export interface ExportPermissionAnswer {
+  canExport?: boolean;
+  /** The manager's last export, of whichever draft. */
+  lastBatch?: ExportBatchRecord;
 }

@@ -184,6 +184,8 @@ export interface LiveFootballMomentumRecord {
 export interface LiveGamePageRecord {
   id: string;
   loadingState: LoadingStates;
+  /** That of a baseball game's plays, which come by themselves. */
+  playsState?: LoadingStates;
   /** The server knows no such game. */
   isUnknown?: boolean;
   /** The side that is shown; home unless it was chosen. */

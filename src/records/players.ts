@@ -110,9 +110,14 @@ export interface PlayerHasPriceAlertsRecord {
   hasPriceAlerts?: boolean;
 }
 
+/** Averages over his last 5, 15 and 40 games, -1 for none, and in how many per cent of them he played. */
+export type ScoreAveragesRecord = Partial<Record<`avg${5 | 15 | 40}` | `gamesPlayed${5 | 15 | 40}Pct`, number>>;
+
 /** A player in a club's squad. */
 export interface TeamRosterEntryRecord {
   player: PlayerRecord;
+  availabilityStatus?: Availability;
+  qbScoresLite?: ScoreAveragesRecord;
   /** The manager has price alerts on him. */
   hasPriceAlerts?: boolean;
   /** He is in one of the manager's watchlists. */

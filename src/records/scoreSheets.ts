@@ -2,7 +2,7 @@ import type { PickScoreGroups } from '@/constants/games';
 import type { StatEnum } from '@/constants/gameStatistics';
 import type { FeaturedGameRecord, LineupOfPlayerRecord } from './games';
 import type { ProjectedLineupRecord } from './lineupBuilder';
-import type { Availability, PlayerLiteRecord } from './players';
+import type { Availability, PlayerLiteRecord, ScoreAveragesRecord } from './players';
 
 type StatGroup = 'general' | 'goalkeeping' | 'defending' | 'possession' | 'attack' | 'decisive';
 export interface ScoreSheetStats extends Partial<Record<StatGroup, { name: StatEnum; stat?: number }[]>> {
@@ -39,9 +39,6 @@ export interface PickScoreDetailRecord {
   matchupScore?: number;
   radar?: Partial<Record<RadarAxis, number>>;
 }
-
-/** Averages over his last 5, 15 and 40 games, -1 for none, and in how many per cent of them he played. */
-export type ScoreAveragesRecord = Partial<Record<`avg${5 | 15 | 40}` | `gamesPlayed${5 | 15 | 40}Pct`, number>>;
 
 /** How a football player got his score in a game, and what could be expected of him before it. */
 export interface FootballScoreSheetRecord {

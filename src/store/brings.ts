@@ -6,6 +6,7 @@ import type {
   PlayerRecord,
   PlayerStatusRecord,
 } from '@/records/players';
+import type { TeamRecord } from '@/records/teams';
 import type { FavoritePlayerRecord } from '@/records/watchlists';
 import type { OperationType } from './operation';
 import type { QueryType } from './queryType';
@@ -26,6 +27,8 @@ interface Caches {
   gameStatistics: FootballPlayerStatsByGameRecord;
   /** By the team that plays. */
   nextGames: NextGameRecord;
+  /** Clubs and national teams: whatever part of one is told. */
+  teams: TeamRecord;
 }
 
 /** Absent records are passed over. */

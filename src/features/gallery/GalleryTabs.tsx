@@ -1,11 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
 import { useLayoutEffect, type ComponentType } from 'react';
+import { PageTabs } from '@/components/PageTabs';
 import { useTranslate } from '@/hooks/useTranslate';
 import type { TextKey } from '@/i18n/translate';
 import { CustomStatusbar } from '@/kit/CustomStatusbar';
 import { ListContainer } from '@/kit/lists/ListContainer';
 import { upperFirst } from '@/utils/upperFirst';
-import { PageTabs } from './PageTabs';
 
 export interface GalleryTab {
   title: TextKey;

@@ -1,3 +1,4 @@
+import { createSelector } from '@reduxjs/toolkit';
 import { StyleSheet, View } from 'react-native';
 import { NextGameTile } from '@/components/games/NextGameTile';
 import { useGoBack } from '@/hooks/useGoBack';
@@ -8,6 +9,7 @@ import { useBottomSheetInModal } from '@/kit/sheets/useBottomSheetInModal';
 import type { ScreenProps } from '@/navigation/routeParameters';
 import { selectPlayerNextGames } from '@/store/playerPage/selectors';
 import { useAppSelector } from '@/store/store';
+import { selectTeamNextGames } from '@/store/teams/selectors';
 import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
 import { SPACING } from '@/theme/scales';
 import { BOTTOM_SHEET_MAX_HEIGHT } from '@/theme/sheetSizes';
@@ -16,11 +18,19 @@ import { upperFirst } from '@/utils/upperFirst';
 
 const HEIGHTS = [400, BOTTOM_SHEET_MAX_HEIGHT];
 
-/** All games that the player of an open page has before him. */
+const selectNextGames = createSelector(
+  [selectPlayerNextGames],
+  (nextGames) => nextGames?.games?.map(getNextGameFromPlayerNextGame) ?? [],
+);
+
+/** All games that the player or the team of an open page has ahead. */
 export const NextGamesModal = ({ route }: ScreenProps<'NextGamesModal'>) => {
   const translate = useTranslate();
   const goBack = useGoBack();
-  const nextGames = useAppSelector((state) => selectPlayerNextGames(state, route.params.playerRouteId ?? ''));
+  const { playerRouteId = '', teamId } = route.params;
+  const nextGames = useAppSelector((state) =>
+    teamId ? selectTeamNextGames(state, teamId) : selectNextGames(state, playerRouteId),
+  );
   const { BottomSheet, closeBottomSheet } = useBottomSheetInModal({
     backgroundColorRef: 'surfaceContainerHigh',
     customSnapPoints: HEIGHTS,
@@ -41,8 +51,8 @@ export const NextGamesModal = ({ route }: ScreenProps<'NextGamesModal'>) => {
     >
       <SheetScrollView>
         <View style={styles.games}>
-          {nextGames?.games?.map((row) => (
-            <NextGameTile key={row.game.GameId} game={getNextGameFromPlayerNextGame(row)} />
+          {nextGames.map((game) => (
+            <NextGameTile key={game.game.GameId} game={game} />
           ))}
         </View>
       </SheetScrollView>

@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState, type ReactElement } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { PlayerInGameItem } from '@/components/games/PlayerInGameItem';
+import { FadingEdgeFlatList } from '@/kit/lists/FadingEdgeFlatList';
 import type { GameToDisplayRecord } from '@/records/games';
 import {
   MAX_PLAYERS_WITHOUT_CAROUSEL,
@@ -8,7 +9,6 @@ import {
   PLAYER_IN_GAME_SEPARATOR_WIDTH,
 } from '@/theme/gamesList';
 import { WIDTH_WITH_PADDING } from '@/theme/layout';
-import { FadingEdgeFlatList } from './FadingEdgeFlatList';
 
 /** As many as a strip that scrolls has room for. */
 const FIRST_PLAYERS = Math.ceil(WIDTH_WITH_PADDING / PLAYER_IN_GAME_FULL_WIDTH);

@@ -16,6 +16,10 @@ export const lineupBuilder: Routes = {
   },
   LineupBuilderSport: { as: 'sheet', screen: () => require('./LineupBuilderSport').LineupBuilderSport },
   DraftsSelector: { as: 'sheet', screen: () => require('./drafts/DraftsSelector').DraftsSelector },
+  ExportLineupsStatus: {
+    as: 'sheet',
+    screen: () => require('./export/ExportLineupsStatus').ExportLineupsStatus,
+  },
   CreateLineup: { as: 'sheet', screen: () => require('./create/CreateLineup').CreateLineup },
   CreateLineupFootball: {
     as: 'sheet',

@@ -17,6 +17,7 @@ import { updateGame } from '@/store/liveGames/operations';
 import { selectLiveGame, selectLiveGameName, selectLiveGamePage } from '@/store/liveGames/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { upperFirst } from '@/utils/upperFirst';
+import { LiveBaseballGame } from './baseball/LiveBaseballGame';
 import { LiveBasketBallGame } from './basketball/LiveBasketBallGame';
 import { LiveFootballGame } from './football/LiveFootballGame';
 import { SummarySkeleton } from './football/SummarySkeleton';
@@ -24,6 +25,7 @@ import { SummarySkeleton } from './football/SummarySkeleton';
 const VIEWS: Partial<Record<Sports, ComponentType<{ gameId: string; refreshing: boolean; onRefresh: () => void }>>> = {
   [Sports.VexaloFootball]: LiveFootballGame,
   [Sports.VexaloBasketball]: LiveBasketBallGame,
+  [Sports.VexaloBaseball]: LiveBaseballGame,
 };
 
 /** A link from outside may hold an escape that means nothing. */

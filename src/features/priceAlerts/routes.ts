@@ -1,4 +1,4 @@
-import type { Routes } from '@/navigation/route';
+import type { PageLoaders, Routes } from '@/navigation/route';
 
 export const priceAlerts: Routes = {
   PriceAlertsForPlayer: {
@@ -25,4 +25,16 @@ export const priceAlerts: Routes = {
     as: 'modal',
     screen: () => require('./ConfirmDeleteAllPriceAlerts').ConfirmDeleteAllPriceAlerts,
   },
+  PriceAlertsFiltersModal: { as: 'sheet', screen: () => require('./list/PriceAlertsFilters').PriceAlertsFilters },
+  PriceAlertsSortOrdersModal: {
+    as: 'sheet',
+    screen: () => require('./list/PriceAlertsSortOrders').PriceAlertsSortOrders,
+  },
+  PriceAlertsTypePickerModal: {
+    as: 'sheet',
+    screen: () => require('./list/PriceAlertsTypePicker').PriceAlertsTypePicker,
+  },
+  AllPriceAlertsOptions: { as: 'modal', screen: () => require('./list/AllPriceAlertsOptions').AllPriceAlertsOptions },
 };
+
+export const priceAlertsPages = { PriceAlerts: () => require('./list/PriceAlerts').PriceAlerts } satisfies PageLoaders;

@@ -18,6 +18,7 @@ const TABS = [
   ['scout.overview', ScoutPlayersTabs.overview],
   ['scout.playerRankings', ScoutPlayersTabs.playerRankings],
   ['scout.watchlists', ScoutPlayersTabs.watchlists],
+  ['scout.priceAlerts', ScoutPlayersTabs.priceAlerts],
   ['scout.trendingPlayers', ScoutPlayersTabs.trendingPlayers],
   ['scout.advancedSearch', ScoutPlayersTabs.playerFinder],
 ] as const;

@@ -36,6 +36,7 @@ export const ScoutPlayersScreen = () => {
     [ScoutPlayersTabs.overview]: ScoutPlayersOverview,
     [ScoutPlayersTabs.playerFinder]: PlayerFinder,
     [ScoutPlayersTabs.playerRankings]: PlayersRankings,
+    [ScoutPlayersTabs.priceAlerts]: usePage('PriceAlerts'),
     [ScoutPlayersTabs.trendingPlayers]: TrendingPlayers,
     [ScoutPlayersTabs.watchlists]: usePage('Watchlists'),
   };

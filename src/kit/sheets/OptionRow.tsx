@@ -87,7 +87,7 @@ export const OptionRow = <Value,>({
       />
       {CustomLeftColumnComponent && <CustomLeftColumnComponent />}
       <View style={styles.texts}>
-        <Body size="large" colorRef={colorRef} numberOfLines={hasTwoLines ? 3 : 2} style={styles.text}>
+        <Body size="large" colorRef={colorRef} numberOfLines={hasTwoLines ? (embedded ? 1 : 3) : 2} style={styles.text}>
           {name}
         </Body>
         {hasTwoLines && (

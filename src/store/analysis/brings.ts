@@ -1,6 +1,7 @@
 import { brings } from '@/store/brings';
 import { getPerformersStatsByGame } from '@/store/games/footballPlayerStats';
 import { playersIn } from '@/utils/playerRows';
+import { getTeamsOfGame } from '@/utils/teamRecords';
 import { fetchGameweekPerformers, fetchMoreGameweekPerformers } from './operationTypes';
 
 brings([fetchGameweekPerformers, fetchMoreGameweekPerformers], {
@@ -12,6 +13,7 @@ brings([fetchGameweekPerformers, fetchMoreGameweekPerformers], {
       away_team_shortname: away_display_name,
     })),
   gameStatistics: ({ performers }) => getPerformersStatsByGame(performers),
+  teams: ({ performers }) => [...performers.flatMap(getTeamsOfGame), ...performers.map(({ team }) => team)],
 });
 
 brings(fetchGameweekPerformers, {

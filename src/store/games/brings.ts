@@ -3,6 +3,7 @@ import { brings } from '@/store/brings';
 import { getPlayerFromPlayerLite } from '@/store/players/playerForms';
 import { getLinedUpPlayersInGames } from '@/utils/gamesList';
 import { playersIn, rowsOf } from '@/utils/playerRows';
+import { getTeamFromLite } from '@/utils/teamRecords';
 import { formatPlayerStatsFromGames } from './footballPlayerStats';
 import { getGameFromFeatured } from './gameForms';
 import { fetchGames, getPlayerStats } from './operationTypes';
@@ -21,4 +22,5 @@ brings(getPlayerStats, {
   availability: ({ player, playerStatus }) =>
     player && playerStatus && [{ ...playerStatus, playerId: player.playerId }],
   games: ({ game }) => game && [getGameFromFeatured(game)],
+  teams: ({ team }) => team && [getTeamFromLite(team)],
 });

@@ -10,6 +10,7 @@ import {
   type GameweekCenterTab,
 } from '@/constants/gameweeks';
 import { translate } from '@/i18n/translate';
+import type { BaseballPlayerStatsByGameRecord } from '@/records/baseballGames';
 import type { BasketballPlayerStatsByGameRecord } from '@/records/basketballGames';
 import type {
   FootballGameRecord,
@@ -209,8 +210,20 @@ export const selectBasketballPlayersStatsByGameByIds = createSelector(
   { memoizeOptions: { resultEqualityCheck: shallowEqual } },
 );
 
-export const selectBaseballPlayerStatsByGameById = (state: RootState, id: string) =>
-  state.baseballPlayersStatsByGame.entities[id];
+export const selectBaseballPlayerStatsByGameById = (
+  state: RootState,
+  id: string,
+): BaseballPlayerStatsByGameRecord | undefined => state.baseballPlayersStatsByGame.entities[id];
+/** Those of the ids that are known, in their order. */
+export const selectBaseballPlayersStatsByGameByIds = createSelector(
+  [(state: RootState) => state.baseballPlayersStatsByGame.entities, (_: RootState, ids: readonly string[]) => ids],
+  (entities, ids) => ids.flatMap((id) => entities[id] ?? []),
+  { memoizeOptions: { resultEqualityCheck: shallowEqual } },
+);
+export const selectBaseballPlayersBestPlayersByIds = createSelector(
+  [selectBaseballPlayersStatsByGameByIds, (_: RootState, __: readonly string[], count: number) => count],
+  (records, count) => [...records].sort((a, b) => (b.stats?.Score ?? 0) - (a.stats?.Score ?? 0)).slice(0, count),
+);
 
 export const selectStatsModalLineupId = (state: RootState) => state.statsModal.lineupId;
 export const selectStatsModalUserSlug = (state: RootState) => state.statsModal.userSlug;

@@ -1,12 +1,13 @@
 import { createEntityAdapter, createSlice } from '@reduxjs/toolkit';
 import { Sports } from '@/constants/sports';
+import type { BaseballGameAnswer, BaseballPlayerStatsByGameRecord, BaseballStatsRecord } from '@/records/baseballGames';
 import type {
   BasketballGameAnswer,
   BasketballPlayerStatsByGameRecord,
   BasketballStatsRecord,
 } from '@/records/basketballGames';
 import type { GameWithPlayersRecord, USPlayerStatsByGameRecord } from '@/records/games';
-import { getBasketballGame, newBasketballLiveStats } from '@/store/liveGames/operationTypes';
+import { getBaseballGame, getBasketballGame, newBasketballLiveStats } from '@/store/liveGames/operationTypes';
 import { getPlayerStatsByGameId } from '@/utils/footballStats';
 import { getLinedUpPlayersInBaseballGames, getLinedUpPlayersInBasketballGames } from '@/utils/gamesList';
 import { fetchGames } from './operationTypes';
@@ -48,19 +49,34 @@ export const basketballPlayersStatsByGameSlice = createSlice({
       }),
 });
 
-interface BaseballStatsRecord {
-  Score?: number;
-  Position?: string;
-}
-const baseballAdapter = createEntityAdapter<USPlayerStatsByGameRecord<BaseballStatsRecord>>();
+/** Players come with their statistics beside them. Whoever both bats and pitches is listed twice. */
+const getAllBaseballPlayersStatsByGame = ({ game, home, away }: BaseballGameAnswer) =>
+  [away?.positions, home?.positions]
+    .flatMap((lists) => [lists?.hittersBench, lists?.hitters, lists?.pitchersBench, lists?.pitchers])
+    .flatMap((players) => players ?? [])
+    .map(({ player, manager_details, ...stats }): BaseballPlayerStatsByGameRecord => {
+      const { GameId } = game.game;
+      return {
+        id: getPlayerStatsByGameId(player.PlayerId, GameId),
+        player,
+        manager_details,
+        stats: { ...stats, GameId },
+      };
+    });
+
+const baseballAdapter = createEntityAdapter<BaseballPlayerStatsByGameRecord>();
 export const baseballPlayersStatsByGameSlice = createSlice({
   name: 'baseballPlayersStatsByGame',
   initialState: baseballAdapter.getInitialState(),
   reducers: {},
   extraReducers: (listen) =>
-    listen.addCase(fetchGames.fulfilled, (state, { payload: { games, playersMap, sport } }) => {
-      if (sport !== Sports.VexaloBaseball) return;
-      const joined = getLinedUpPlayersInBaseballGames(games, playersMap);
-      baseballAdapter.upsertMany(state, formatPlayerStats<BaseballStatsRecord>(joined));
-    }),
+    listen
+      .addCase(fetchGames.fulfilled, (state, { payload: { games, playersMap, sport } }) => {
+        if (sport !== Sports.VexaloBaseball) return;
+        const joined = getLinedUpPlayersInBaseballGames(games, playersMap);
+        baseballAdapter.upsertMany(state, formatPlayerStats<BaseballStatsRecord>(joined));
+      })
+      .addCase(getBaseballGame.fulfilled, (state, { payload }) => {
+        baseballAdapter.upsertMany(state, getAllBaseballPlayersStatsByGame(payload));
+      }),
 });

@@ -7,4 +7,5 @@ brings(fetchLandingPage, { games: ({ games }) => games?.featuredGames?.map(getGa
 brings(fetchPlayersInGames, {
   players: ({ players }) => players,
   gameStatistics: ({ playersStats }) => playersStats,
+  teams: ({ teams }) => teams,
 });

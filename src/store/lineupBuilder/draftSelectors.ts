@@ -8,6 +8,7 @@ import { upperFirst } from '@/utils/upperFirst';
 import { footballDraftsAdapter } from './footballDraftsSlice';
 import { lineupBuilderDraftsAdapter } from './lineupBuilderDraftsSlice';
 import {
+  selectInvalidLineups,
   selectLineupBuilderSelectedDraftUniqueId,
   selectLineupBuilderSelectedGameweekId,
   selectLineupBuilderSport,
@@ -37,6 +38,29 @@ export const selectLineupsGroupedByLeagueForDraft = createSelector(selectCurrent
 );
 export const selectFootballDraftLineupsCount = createSelector(selectLineupsGroupedByLeagueForDraft, (leagues) =>
   leagues.reduce((count, { lineupsIds }) => count + (lineupsIds?.length ?? 0), 0),
+);
+
+/** What the last export left out. */
+export const selectInvalidLineupsIds = createSelector(selectInvalidLineups, (leagues) => {
+  const competitions = leagues.flatMap((league) => league.competitions ?? []);
+  return {
+    leagueIds: leagues.map(({ id }) => id),
+    lineups: competitions.map(({ id, lineupInvalidReasons = [] }) => ({ id, reasons: lineupInvalidReasons })),
+    lineupsIds: competitions.flatMap(({ multiEntryTeams }) =>
+      (multiEntryTeams?.used ?? []).flatMap(({ lineup }) => lineup?.id ?? []),
+    ),
+  };
+});
+/** The current draft, cut down to that. */
+export const selectInvalidLineupsGroupedByLeague = createSelector(
+  [selectLineupsGroupedByLeagueForDraft, selectInvalidLineupsIds],
+  (leagues, { lineupsIds: invalid }) => {
+    const keepInvalid = <Group extends { lineupsIds?: string[] }>(groups: Group[] = []) =>
+      groups
+        .map((group) => ({ ...group, lineupsIds: (group.lineupsIds ?? []).filter((id) => invalid.includes(id)) }))
+        .filter(({ lineupsIds }) => lineupsIds.length);
+    return keepInvalid(leagues).map((league) => ({ ...league, competitions: keepInvalid(league.competitions) }));
+  },
 );
 
 /** What the picker of drafts gives for the row below them. */

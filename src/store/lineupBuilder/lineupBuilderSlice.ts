@@ -18,12 +18,16 @@ import type {
   BaseballCandidatesAnswer,
   BasketballCandidatesAnswer,
   CompetitionFigures,
+  ExportBatchAnswer,
+  ExportBatchRecord,
+  FootballDraftLeagueRecord,
   FootballLineupBuilderLineupRecord,
   LineupBuilderFiltersRecord,
   LineupBuilderLineupRecord,
   LineupBuilderPreferencesRecord,
 } from '@/records/lineupBuilder';
 import { getAllGameweeksForSport } from '@/store/gameweeks/operationTypes';
+import { ASKED_AGAIN } from '@/store/operation';
 import { getDraftUniqueId, getLineupBuilderLineupId } from '@/utils/lineupBuilderIds';
 import {
   getNewBasketballCards,
@@ -39,11 +43,14 @@ import {
   deleteDraft,
   duplicateFootballDraft,
   emptyLineupCreated,
+  exportLineups,
   fetchAllLineupsForDraft,
   fetchDraftLineups,
   fetchDrafts,
   fetchFootballLiteDrafts,
   filterPlayers,
+  getCanExportLineups,
+  getExportStatus,
   lineupBuilderSelectedGameweekChanged,
   newEmptyLineupCreated,
   saveFootballLineup,
@@ -112,6 +119,17 @@ const initialState = {
   isRefreshing: false,
   /** The summary is to share its picture. */
   sharing: false,
+
+  isExportingLineups: false,
+  /** The server's code for why the last export was refused. */
+  lineupsExportError: null as string | null,
+  /** The last export got no answer, or a refusal without a code. */
+  hasExportFailed: false,
+  invalidLineupsByLeague: [] as FootballDraftLeagueRecord[],
+  /** The last one heard of: it may belong to another draft or gameweek. */
+  lastExportedBatch: null as ExportBatchRecord | null,
+  /** The list of drafts is to show how the export goes. */
+  navigateToExportLineups: false,
   /** It is to be asked again whether lineups can be exported. */
   refetchCanExport: false,
 };
@@ -143,6 +161,10 @@ const failed = (state: State) => {
   state.isLoading = false;
   state.isRefreshing = false;
   state.hasFailed = true;
+};
+
+const followBatch = (state: State, batch: ExportBatchAnswer, draft: string, gwNumber: number) => {
+  state.lastExportedBatch = { ...batch, date: batch.updatedAt, draft, draftName: '', isCurrent: true, gwNumber };
 };
 
 /** Each sport resets what its own sheet shows, though all share one record. */
@@ -278,6 +300,13 @@ export const lineupBuilderSlice = createSlice({
     setRefetchCanExport: (state, { payload }: PayloadAction<boolean>) => {
       state.refetchCanExport = payload;
     },
+    setNavigateToExportLineups: (state, { payload }: PayloadAction<boolean>) => {
+      state.navigateToExportLineups = payload;
+    },
+    /** The manager has read that the export failed. */
+    exportFailureRead: (state) => {
+      state.hasExportFailed = false;
+    },
   },
   extraReducers: (listen) => {
     listen
@@ -398,12 +427,43 @@ export const lineupBuilderSlice = createSlice({
         state.isLoading = false;
       })
       .addCase(saveLineup.fulfilled, followSaved)
-      .addCase(saveFootballLineup.fulfilled, followSaved);
+      .addCase(saveFootballLineup.fulfilled, followSaved)
+
+      .addCase(exportLineups.pending, (state) => {
+        state.isExportingLineups = true;
+        state.lineupsExportError = null;
+        state.hasExportFailed = false;
+        state.invalidLineupsByLeague = [];
+      })
+      .addCase(exportLineups.fulfilled, (state, { payload: { data, draftId, gwNumber }, meta }) => {
+        state.isExportingLineups = false;
+        state.invalidLineupsByLeague = data.invalidLeagues ?? [];
+        followBatch(state, data, draftId, gwNumber);
+        // Whoever insists has the sheet open.
+        if (!meta.arg.force) state.navigateToExportLineups = true;
+      })
+      .addCase(exportLineups.rejected, (state, { payload }) => {
+        state.isExportingLineups = false;
+        // Somebody else has signed in since.
+        if (payload === ASKED_AGAIN) return;
+        state.lineupsExportError = payload || null;
+        state.hasExportFailed = true;
+        state.navigateToExportLineups = true;
+      })
+      .addMatcher(getExportStatus.fulfilled, (state, { payload, meta }) => {
+        const { draftId, gameweekNumber } = meta.arg.originalArgs;
+        followBatch(state, payload, draftId, gameweekNumber);
+        state.navigateToExportLineups = true;
+      })
+      .addMatcher(getCanExportLineups.fulfilled, (state, { payload }) => {
+        if (payload.lastBatch) state.lastExportedBatch = payload.lastBatch;
+      });
   },
 });
 
 export const {
   addPlayersDisplayedBatch,
+  exportFailureRead,
   lineupBuilderSportUpdated,
   resetPlayersPreferences,
   resetSelectedLineup,
@@ -420,6 +480,7 @@ export const {
   setLineupBuilderDraftOpenedById,
   setLineupBuilderFilters,
   setLineupBuilderSelectedLineup,
+  setNavigateToExportLineups,
   setPositionForBaseballLineup,
   setPositionForBasketballLineup,
   setPositionForFootballLineup,

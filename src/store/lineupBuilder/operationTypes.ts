@@ -11,6 +11,8 @@ import type {
   DraftCompetitionsAnswer,
   DraftLineupsAnswer,
   DraftRecord,
+  ExportBatchAnswer,
+  ExportPermissionAnswer,
   FootballCandidatesAnswer,
   FootballDraftRecord,
   FootballLineupBuilderLineupRecord,
@@ -21,6 +23,7 @@ import type {
   TeamsStatsAnswer,
 } from '@/records/lineupBuilder';
 import { operationType } from '@/store/operation';
+import { queryType } from '@/store/queryType';
 
 /** The odds and statistics of a gameweek's teams, and when they came. `games` is what each team plays, by team id. */
 export const fetchTeamsStats = operationType<
@@ -85,6 +88,20 @@ export const duplicateDraft = operationType<
   OfSport & { draft: DraftRecord; newDraftId: string },
   { draft: DraftRecord }
 >('lineupBuilderDraft/duplicateDraft');
+
+// Their export to the outside game. A refusal is rejected with the server's code, "" where it gave none.
+
+interface OfExport {
+  draftId: string;
+  gameweekNumber: number;
+}
+/** `force` leaves out the lineups that are invalid; otherwise one of them stops the whole export. */
+export const exportLineups = operationType<
+  { data: ExportBatchAnswer; draftId: string; gwNumber: number },
+  { force: boolean }
+>('lineupBuilder/exportLineups');
+export const getCanExportLineups = queryType<ExportPermissionAnswer, OfExport>('getCanExportLineups');
+export const getExportStatus = queryType<ExportBatchAnswer, OfExport & { batchId: string }>('getExportStatus');
 
 // Lineups
 

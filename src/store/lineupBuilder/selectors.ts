@@ -66,8 +66,17 @@ export const selectCanCreateDraft = (state: RootState) => state.lineupBuilder.ca
 export const selectLineupBuilderIsLoading = (state: RootState) => state.lineupBuilder.isLoading;
 export const selectLineupBuilderHasFailed = (state: RootState) => state.lineupBuilder.hasFailed;
 export const selectLineupBuilderIsRefreshing = (state: RootState) => state.lineupBuilder.isRefreshing;
-export const selectRefetchCanExport = (state: RootState) => state.lineupBuilder.refetchCanExport;
 export const selectSharingLineup = (state: RootState) => state.lineupBuilder.sharing;
+
+// The export of lineups
+
+export const selectLastExportedBatch = (state: RootState) => state.lineupBuilder.lastExportedBatch;
+export const selectExportInProgress = (state: RootState) => state.lineupBuilder.isExportingLineups;
+export const selectLineupsExportError = (state: RootState) => state.lineupBuilder.lineupsExportError;
+export const selectHasExportFailed = (state: RootState) => state.lineupBuilder.hasExportFailed;
+export const selectInvalidLineups = (state: RootState) => state.lineupBuilder.invalidLineupsByLeague;
+export const selectNavigateToExportLineups = (state: RootState) => state.lineupBuilder.navigateToExportLineups;
+export const selectRefetchCanExport = (state: RootState) => state.lineupBuilder.refetchCanExport;
 
 // The position that is being filled
 

@@ -1,10 +1,15 @@
-import { createEntityAdapter, createSlice, isAnyOf, type PayloadAction } from '@reduxjs/toolkit';
+import { createEntityAdapter, createSlice, isAnyOf, type EntityState, type PayloadAction } from '@reduxjs/toolkit';
 import { LoadingStates } from '@/constants/filters';
 import type { GameTeams } from '@/constants/liveGames';
 import type { LiveGamePageRecord } from '@/records/liveGames';
-import { getBasketballGame, getFootballGame } from './operationTypes';
+import { getBaseballGame, getBaseballGamePlays, getBasketballGame, getFootballGame } from './operationTypes';
 
 export const liveGamePageAdapter = createEntityAdapter<LiveGamePageRecord>();
+
+type LiveGamePages = EntityState<LiveGamePageRecord, string>;
+interface AboutGame {
+  meta: { arg: string };
+}
 
 /** Each game that was opened since the app started. Only such a game can have a side chosen. */
 export const liveGamePageSlice = createSlice({
@@ -19,27 +24,31 @@ export const liveGamePageSlice = createSlice({
   },
   extraReducers: (listen) => {
     const { Pending, Fulfilled, Rejected } = LoadingStates;
-    const set = (
-      state: Parameters<typeof liveGamePageAdapter.upsertOne>[0],
-      id: string,
-      loadingState: LoadingStates,
-    ) => {
-      if (id)
-        liveGamePageAdapter.upsertOne(state, {
-          id,
-          loadingState,
-          ...(loadingState === Pending && { isUnknown: false }),
-        });
-    };
+    const note =
+      (changes: Pick<LiveGamePageRecord, 'loadingState' | 'isUnknown'>) =>
+      (state: LiveGamePages, { meta: { arg: id } }: AboutGame) => {
+        if (id) liveGamePageAdapter.upsertOne(state, { id, ...changes });
+      };
+    const notePlays =
+      (playsState: LoadingStates) =>
+      (state: LiveGamePages, { meta }: AboutGame) => {
+        liveGamePageAdapter.updateOne(state, { id: meta.arg, changes: { playsState } });
+      };
     listen
-      .addMatcher(isAnyOf(getFootballGame.pending, getBasketballGame.pending), (state, { meta }) =>
-        set(state, meta.arg, Pending),
+      .addCase(getBaseballGamePlays.pending, notePlays(Pending))
+      .addCase(getBaseballGamePlays.fulfilled, notePlays(Fulfilled))
+      .addCase(getBaseballGamePlays.rejected, notePlays(Rejected))
+      .addMatcher(
+        isAnyOf(getFootballGame.pending, getBasketballGame.pending, getBaseballGame.pending),
+        note({ loadingState: Pending, isUnknown: false }),
       )
-      .addMatcher(isAnyOf(getFootballGame.fulfilled, getBasketballGame.fulfilled), (state, { meta }) =>
-        set(state, meta.arg, Fulfilled),
+      .addMatcher(
+        isAnyOf(getFootballGame.fulfilled, getBasketballGame.fulfilled, getBaseballGame.fulfilled),
+        note({ loadingState: Fulfilled }),
       )
-      .addMatcher(isAnyOf(getFootballGame.rejected, getBasketballGame.rejected), (state, { meta }) =>
-        set(state, meta.arg, Rejected),
+      .addMatcher(
+        isAnyOf(getFootballGame.rejected, getBasketballGame.rejected, getBaseballGame.rejected),
+        note({ loadingState: Rejected }),
       );
   },
 });

@@ -1,6 +1,13 @@
 import { createAction } from '@reduxjs/toolkit';
+import type {
+  BaseballAtBatEvent,
+  BaseballGameAnswer,
+  BaseballLineupEvent,
+  BaseballPitchEvent,
+  BaseballPlaysAnswer,
+} from '@/records/baseballGames';
 import type { BasketballGameAnswer, BasketballPlayEvent, BasketballStatsRecord } from '@/records/basketballGames';
-import type { FootballPlayerStatsByGameRecord } from '@/records/games';
+import type { FootballPlayerStatsByGameRecord, GameRow } from '@/records/games';
 import type {
   FootballCommentaryEntryRecord,
   FullGameRecord,
@@ -41,4 +48,20 @@ export const newBasketballPlayEventReceived = createAction<BasketballPlayEvent>(
 /** One player's statistics, as they are now. */
 export const newBasketballLiveStats = createAction<BasketballStatsRecord>(
   'basketballPlayersStatsByGame/newBasketballLiveStats',
+);
+
+/** All but the plays. Rejected with the game's id. */
+export const getBaseballGame = operationType<BaseballGameAnswer, string>('liveBaseballGames/getBaseballGame');
+export const getBaseballGamePlays = operationType<BaseballPlaysAnswer, string>(
+  'liveBaseballGames/getBaseballGamePlays',
+);
+
+/** Where the game stands. */
+export const newMlbLiveEventReceived = createAction<GameRow>('liveBaseballGamesDetails/newMlbLiveEventReceived');
+export const newMlbPitchEventReceived = createAction<BaseballPitchEvent>('baseballPlays/newMlbPitchEventReceived');
+export const newMlbAtBatEventReceived = createAction<BaseballAtBatEvent>('baseballPlays/newMlbAtBatEventReceived');
+// Both are told that somebody came on.
+export const newMlbLineupEventReceived = createAction<BaseballLineupEvent>('baseballPlays/newMlbLineupEventReceived');
+export const newMlbSubstitutionEventReceived = createAction<BaseballLineupEvent>(
+  'liveBaseballSubstitutions/newMlbSubstitutionEventReceived',
 );

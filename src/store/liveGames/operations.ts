@@ -1,10 +1,17 @@
-import { GET_BASKETBALL_GAME_ENDPOINT, GET_GAME_MOMENTUM, POST_GAME_DETAILS } from '@/api/endpoints';
+import {
+  GET_BASEBALL_GAME_ENDPOINT,
+  GET_BASEBALL_GAME_PLAYS_ENDPOINT,
+  GET_BASKETBALL_GAME_ENDPOINT,
+  GET_GAME_MOMENTUM,
+  POST_GAME_DETAILS,
+} from '@/api/endpoints';
 import { hasError, QBApi, recordOf, RestMethods } from '@/api/QBApi';
 import { LoadingStates } from '@/constants/filters';
 import { GameStatus } from '@/constants/games';
 import { GAMES_DETAILS_LONG_REFRESH_COOLDOWN, GAMES_DETAILS_PULL_TO_REFRESH_COOLDOWN } from '@/constants/liveGames';
 import { BaseLanguages } from '@/constants/locales';
 import { Sports } from '@/constants/sports';
+import type { BaseballGameAnswer, BaseballPlaysAnswer } from '@/records/baseballGames';
 import type { BasketballGameAnswer } from '@/records/basketballGames';
 import type {
   FootballFullGameRecord,
@@ -13,7 +20,7 @@ import type {
   RefreshableGame,
 } from '@/records/liveGames';
 import { getFootballPlayersStatsByGame } from '@/store/games/footballPlayerStats';
-import { operation } from '@/store/operation';
+import { operation, type OperationType } from '@/store/operation';
 import type { AppDispatch, PlainOperation, RootState } from '@/store/store';
 import { selectLocale } from '@/store/user/selectors';
 import {
@@ -80,19 +87,34 @@ export const getFootballGame = operation(
   { condition: isNotPending },
 );
 
-/** Screens call `updateGame` instead. */
-export const getBasketballGame = operation(
-  types.getBasketballGame,
-  async (gameId, { dispatch, rejectWithValue }) => {
-    const result = await QBApi<BasketballGameAnswer>({
-      endpoint: GET_BASKETBALL_GAME_ENDPOINT + encodeURIComponent(gameId),
-    });
-    const answer = recordOf(result);
-    if (answer?.game?.game?.GameId) return answer;
-    noteUnknown(gameId, result, dispatch);
-    return rejectWithValue(gameId);
+/** A basketball or baseball game. */
+const gameOperation = <Answer extends BasketballGameAnswer | BaseballGameAnswer>(
+  type: OperationType<Answer, string>,
+  endpoint: string,
+) =>
+  operation(
+    type,
+    async (gameId, { dispatch, rejectWithValue }) => {
+      const result = await QBApi<Answer>({ endpoint: endpoint + encodeURIComponent(gameId) });
+      const answer = recordOf(result);
+      if (answer?.game?.game?.GameId) return answer;
+      noteUnknown(gameId, result, dispatch);
+      return rejectWithValue(gameId);
+    },
+    { condition: isNotPending },
+  );
+// Screens call `updateGame` instead.
+export const getBasketballGame = gameOperation(types.getBasketballGame, GET_BASKETBALL_GAME_ENDPOINT);
+export const getBaseballGame = gameOperation(types.getBaseballGame, GET_BASEBALL_GAME_ENDPOINT);
+
+export const getBaseballGamePlays = operation(
+  types.getBaseballGamePlays,
+  async (gameId, { rejectWithValue }) => {
+    const endpoint = `${GET_BASEBALL_GAME_PLAYS_ENDPOINT}${encodeURIComponent(gameId)}/events`;
+    const answer = recordOf(await QBApi<BaseballPlaysAnswer>({ endpoint }));
+    return answer?.game_id ? answer : rejectWithValue(gameId);
   },
-  { condition: isNotPending },
+  { condition: isNotPending, question: (gameId) => `plays of ${gameId}` },
 );
 
 export const getFootballGameMomentum = operation(
@@ -124,6 +146,10 @@ export const updateGame =
     const isDue = getShouldRefreshGameDetails(selectLiveGame(getState(), gameId, sport));
     if (!isDue && (isFootball || isRefresh)) return;
     if (sport === Sports.VexaloBasketball) await dispatch(getBasketballGame(gameId));
+    if (sport === Sports.VexaloBaseball) {
+      await dispatch(getBaseballGame(gameId));
+      await dispatch(getBaseballGamePlays(gameId));
+    }
     if (!isFootball) return;
     await dispatch(getFootballGame(gameId));
     void dispatch(getFootballGameMomentum(gameId));

@@ -1,6 +1,7 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { GameTeams } from '@/constants/liveGames';
 import { Sports } from '@/constants/sports';
+import type { LiveBaseballGameRecord } from '@/records/baseballGames';
 import type { LiveBasketballGameRecord } from '@/records/basketballGames';
 import type { FootballCommentaryEntryRecord, LiveFootballGameRecord } from '@/records/liveGames';
 import type { RootState } from '@/store/store';
@@ -27,11 +28,14 @@ export const selectLiveFootballGameById = (state: RootState, gameId: string): Li
 
 export const selectLiveBasketballGameById = (state: RootState, gameId: string): LiveBasketballGameRecord | undefined =>
   state.liveBasketballGames.entities[gameId];
+export const selectLiveBaseballGameById = (state: RootState, gameId: string): LiveBaseballGameRecord | undefined =>
+  state.liveBaseballGames.entities[gameId];
 
 /** The game as it was opened. */
 export const selectLiveGame = (state: RootState, gameId: string, sport: Sports) => {
   if (sport === Sports.VexaloFootball) return selectLiveFootballGameById(state, gameId);
-  return sport === Sports.VexaloBasketball ? selectLiveBasketballGameById(state, gameId) : undefined;
+  if (sport === Sports.VexaloBasketball) return selectLiveBasketballGameById(state, gameId);
+  return sport === Sports.VexaloBaseball ? selectLiveBaseballGameById(state, gameId) : undefined;
 };
 
 const joinNames = (home = '', away = '') => (home && away ? `${home} - ${away}` : '');

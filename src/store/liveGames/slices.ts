@@ -1,4 +1,10 @@
 import { emptied, kept } from '@/store/signOut';
+import {
+  baseballPlaysSlice,
+  liveBaseballGamesDetailsSlice,
+  liveBaseballGamesSlice,
+  liveBaseballSubstitutionsSlice,
+} from './liveBaseballSlices';
 import { basketballPlaysSlice, liveBasketballGameDetailsSlice, liveBasketballGamesSlice } from './liveBasketballSlices';
 import { liveFootballCommentarySlice, liveFootballGamesSlice, liveFootballMomentumSlice } from './liveFootballSlices';
 import { liveGamePageSlice } from './liveGamePageSlice';
@@ -11,4 +17,8 @@ export const liveGames = {
   liveBasketballGames: emptied(liveBasketballGamesSlice),
   liveBasketballGameDetails: emptied(liveBasketballGameDetailsSlice),
   basketballPlays: kept(basketballPlaysSlice),
+  liveBaseballGames: emptied(liveBaseballGamesSlice),
+  liveBaseballGamesDetails: emptied(liveBaseballGamesDetailsSlice),
+  baseballPlays: emptied(baseballPlaysSlice),
+  liveBaseballSubstitutions: emptied(liveBaseballSubstitutionsSlice),
 };

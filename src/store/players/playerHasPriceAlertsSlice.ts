@@ -13,8 +13,13 @@ export const playerHasPriceAlertsSlice = createSlice({
   reducers: {
     upsertPlayersHavePriceAlerts: (state, { payload }: PayloadAction<PlayerHasPriceAlertsRecord[]>) =>
       upsertMany(state, payload),
+    /** The manager has no price alert any more. */
+    clearPlayersPriceAlerts: (state) => {
+      for (const group of Object.values(state))
+        for (const player of Object.values(group)) player.hasPriceAlerts = false;
+    },
   },
   extraReducers: (listen) => keepBrought(listen, 'alerts', upsertMany),
 });
 
-export const { upsertPlayersHavePriceAlerts } = playerHasPriceAlertsSlice.actions;
+export const { upsertPlayersHavePriceAlerts, clearPlayersPriceAlerts } = playerHasPriceAlertsSlice.actions;

@@ -1,5 +1,6 @@
 import { brings } from '@/store/brings';
 import { getPlayerFromAlerts } from '@/store/players/playerForms';
+import { getTeamFromLite } from '@/utils/teamRecords';
 import {
   createPriceAlert,
   deleteAllPriceAlertsByPlayerId,
@@ -10,6 +11,7 @@ import {
 brings(getAllPriceAlerts, {
   players: ({ players }) => players.map(getPlayerFromAlerts),
   alerts: ({ players }) => players.map(({ playerId }) => ({ playerId, hasPriceAlerts: true })),
+  teams: ({ players }) => players.map(({ team }) => team && getTeamFromLite(team)),
 });
 
 brings(createPriceAlert, { alerts: (_, { playerId }) => [{ playerId, hasPriceAlerts: true }] });

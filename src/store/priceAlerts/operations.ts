@@ -12,6 +12,7 @@ import { withValues } from '@/api/withValues';
 import { DEBOUNCE_FILTER_TIME_FOR_AUTOCOMPLETE } from '@/constants/filters';
 import type { TextKey } from '@/i18n/translate';
 import { operation } from '@/store/operation';
+import { clearPlayersPriceAlerts } from '@/store/players/playerHasPriceAlertsSlice';
 import type { PlainOperation, RootState } from '@/store/store';
 import { change } from '@/store/utils/change';
 import { tell } from '@/store/utils/tell';
@@ -108,6 +109,7 @@ export const deleteAllPriceAlertsByPlayerId = operation(
 export const deleteAllPriceAlerts = operation(types.deleteAllPriceAlerts, async (_, { dispatch, rejectWithValue }) => {
   const result = await dispatch(remove<{ undoId?: string }>(DELETE_ALL_PRICE_ALERTS_ENDPOINT));
   if (!result) return rejectWithValue(REFUSED);
+  dispatch(clearPlayersPriceAlerts());
   // Before the message, which offers to undo only what it knows of.
   dispatch(setUndoDeleteAllPriceAlertsRequestId(recordOf(result)?.undoId ?? ''));
   dispatch(tell('notifications.deleteAllPriceAlerts.willBeDeleted'));

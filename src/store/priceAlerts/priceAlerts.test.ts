@@ -92,8 +92,10 @@ describe('the list', () => {
     expect(told()).toBe('Price alerts will be deleted');
     expect(undoIds[0]).not.toBe('');
     expect(ids()).toBe('');
+    expect(now(selectPlayerHasPriceAlerts, 'p00045')).toBe(false);
     await store.dispatch(operations.cancelDeleteAllPriceAlerts({ requestId: undoIds[0] ?? '' }));
     expect(now(list.selectPriceAlertsNumber)).toBe(6);
+    expect(now(selectPlayerHasPriceAlerts, 'p00045')).toBe(true);
   });
 });
 

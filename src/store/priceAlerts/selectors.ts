@@ -1,6 +1,8 @@
 import { createSelector } from '@reduxjs/toolkit';
+import type { TradableUppercaseScarcities } from '@/constants/scarcities';
 import type { FloorPricesRecord, LastValuationsRecord, PriceAlertRecord } from '@/records/priceAlerts';
 import type { RootState } from '@/store/store';
+import { selectMainCurrency } from '@/store/user/selectors';
 import { priceAlertsAdapter } from './priceAlertsSlice';
 
 export const { selectAll: selectAllPriceAlerts } = priceAlertsAdapter.getSelectors(
@@ -29,3 +31,11 @@ export const selectFloorPricesByPlayerId = (state: RootState, playerId: string):
   state.floorPrices.entities[playerId];
 export const selectLastValuationsByPlayerId = (state: RootState, playerId: string): LastValuationsRecord | undefined =>
   state.lastValuations.entities[playerId];
+
+const priceIn =
+  (selectPrices: typeof selectFloorPricesByPlayerId) =>
+  (state: RootState, playerId: string, scarcity: TradableUppercaseScarcities): number =>
+    selectPrices(state, playerId)?.scarcities[scarcity]?.[selectMainCurrency(state)] ?? -1;
+/** In the main currency; -1 without a price. */
+export const selectPlayerFloorPrice = priceIn(selectFloorPricesByPlayerId);
+export const selectPlayerLastValuation = priceIn(selectLastValuationsByPlayerId);

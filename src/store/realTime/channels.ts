@@ -1,8 +1,18 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import { WebsocketEvents } from '@/constants/liveEvents';
 import { getPusherState, PusherConnectionStates, realTime } from '@/platform/realTime';
+import type { BaseballAtBatEvent, BaseballLineupEvent, BaseballPitchEvent } from '@/records/baseballGames';
 import type { BasketballPlayEvent, BasketballStatsRecord } from '@/records/basketballGames';
-import { newBasketballLiveStats, newBasketballPlayEventReceived } from '@/store/liveGames/operationTypes';
+import type { GameRow } from '@/records/games';
+import {
+  newBasketballLiveStats,
+  newBasketballPlayEventReceived,
+  newMlbAtBatEventReceived,
+  newMlbLineupEventReceived,
+  newMlbLiveEventReceived,
+  newMlbPitchEventReceived,
+  newMlbSubstitutionEventReceived,
+} from '@/store/liveGames/operationTypes';
 import type { PlainOperation } from '@/store/store';
 import { selectWebsocketChannels } from './selectors';
 import { addWebsocketChannel, removeWebsocketChannel } from './websocketSlice';
@@ -22,6 +32,13 @@ const attempt = (problem: string, act: () => void) => {
 const TAKERS: Partial<Record<WebsocketEvents, (record: object) => UnknownAction[]>> = {
   [WebsocketEvents.NbaLiveEvent]: (record) => [newBasketballPlayEventReceived(record as BasketballPlayEvent)],
   [WebsocketEvents.NbaLiveStats]: (record) => [newBasketballLiveStats(record as BasketballStatsRecord)],
+  [WebsocketEvents.MlbLiveEvent]: (record) => [newMlbLiveEventReceived(record as GameRow)],
+  [WebsocketEvents.MlbNewPitch]: (record) => [newMlbPitchEventReceived(record as BaseballPitchEvent)],
+  [WebsocketEvents.MlbNewAtBat]: (record) => [newMlbAtBatEventReceived(record as BaseballAtBatEvent)],
+  [WebsocketEvents.MlbNewLineup]: (record) => [
+    newMlbLineupEventReceived(record as BaseballLineupEvent),
+    newMlbSubstitutionEventReceived(record as BaseballLineupEvent),
+  ],
 };
 
 /** Takes in what is heard of a game. `record` names the game itself. */

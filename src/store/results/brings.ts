@@ -1,17 +1,23 @@
 import { Sports } from '@/constants/sports';
+import type { GameWithTeams } from '@/records/games';
 import type { Availability } from '@/records/players';
 import type { FootballLineup, FootballLineupsAnswer, ManagerTournamentResultsRecord } from '@/records/results';
 import { brings } from '@/store/brings';
 import { formatFootballLineupResultsToStats } from '@/store/games/footballPlayerStats';
 import { playersIn } from '@/utils/playerRows';
+import { getTeamsOfGame } from '@/utils/teamRecords';
 import {
   getFootballLineupsResults,
   getManagerFootballLineupsResults,
   getManagersTournamentPerformance,
 } from './operationTypes';
 
-const inLineups = (lineups: readonly FootballLineup[] | null | undefined) =>
-  playersIn(lineups?.flatMap(({ players }) => [...(players?.common_players ?? []), ...(players?.rare_players ?? [])]));
+const cardsIn = (lineups: readonly FootballLineup[] | null | undefined) =>
+  lineups?.flatMap(({ players }) => [...(players?.common_players ?? []), ...(players?.rare_players ?? [])]) ?? [];
+const inLineups = (lineups: readonly FootballLineup[] | null | undefined) => playersIn(cardsIn(lineups));
+
+const teamsIn = (games: Record<string, GameWithTeams> | null | undefined, lineups?: readonly FootballLineup[] | null) =>
+  games && [...Object.values(games).flatMap(getTeamsOfGame), ...cardsIn(lineups).map(({ team }) => team)];
 
 const byPlayer = (statuses: Record<string, Availability> | null | undefined) =>
   Object.entries(statuses ?? {}).map(([playerId, status]) => ({ ...status, playerId }));
@@ -20,6 +26,7 @@ brings(getFootballLineupsResults, {
   players: ({ lineups }) => inLineups(lineups.lineups),
   availability: ({ lineups }) => byPlayer(lineups.playerStatuses),
   games: ({ lineups }) => Object.values(lineups.games ?? {}),
+  teams: ({ lineups }) => teamsIn(lineups.games, lineups.lineups),
   gameStatistics: ({ lineups }) => formatFootballLineupResultsToStats(lineups.lineups ?? [], lineups),
 });
 
@@ -27,6 +34,7 @@ brings(getManagerFootballLineupsResults, {
   players: ({ lineups }) => inLineups(lineups),
   availability: ({ playerStatuses }) => byPlayer(playerStatuses),
   games: ({ games }) => Object.values(games ?? {}),
+  teams: ({ games, lineups }) => teamsIn(games, lineups),
   gameStatistics: (answer, { managerSlug }) =>
     formatFootballLineupResultsToStats(answer.lineups ?? [], answer, managerSlug),
 });
@@ -49,6 +57,7 @@ const lineupsOf = (answer: ReturnType<typeof footballIn>) => answer?.managers?.f
 brings(getManagersTournamentPerformance, {
   players: (answer) => inLineups(lineupsOf(footballIn(answer))),
   games: (answer) => Object.values(footballIn(answer)?.games ?? {}),
+  teams: (answer) => teamsIn(footballIn(answer)?.games),
   gameStatistics: (answer) => {
     const football = footballIn(answer);
     return football && formatFootballLineupResultsToStats(lineupsOf(football) ?? [], football, '', true);

@@ -7,6 +7,16 @@ import { selectPlayerFinderShowFilteredSearchResults } from './selectors';
 
 /** For the filter sheet. */
 export const playerFinderSheet = gameFilters(foundPlayers, { prices: ['averagePriceRange', 'floorPriceRange'] });
+export const {
+  sport: selectPlayerFinderSport,
+  availabilityStatuses: selectPlayerFinderAvailabilityStatuses,
+  scarcity: selectPlayerFinderScarcity,
+  competitionsLabel: selectPlayerFinderCompetitionsEligibleSubtitle,
+  leaguesLabel: selectPlayerFinderLeaguesLabel,
+  teamsLabel: selectPlayerFinderTeamsLabel,
+  gameweekLabel: selectPlayerFinderGameweekFilterLabel,
+  watchlistsLabel: selectPlayerFinderWatchlistsLabel,
+} = playerFinderSheet.select;
 
 /** Of those that were searched by, not of those that the sheet is just changing. The search itself counts as one. */
 const selectPlayerFinderActiveFilters = createSelector(

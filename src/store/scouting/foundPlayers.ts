@@ -24,6 +24,7 @@ import type {
 } from '@/records/scouting';
 import { getDefaultPrices } from '@/store/filters/defaults';
 import { filteredList, type FilteredList } from '@/store/lists/filteredList';
+import type { RootState } from '@/store/store';
 import { selectVexaloSlug } from '@/store/user/selectors';
 import { selectPriceInfo } from '@/store/utils/selectors';
 import { getMaxAgeRange } from '@/utils/filters';
@@ -150,6 +151,9 @@ export const foundPlayers: FilteredList<PlayerFinderFiltersRecord, PlayerFinderR
 export const {
   loadFirst: getPlayersForPlayerFinder,
   showMore: addFilteredSearchResultsBatch,
+  /** Nothing counts before one searches. */
+  change: setPlayerFinderTemporaryFilters,
   restore: discardPlayerFinderTemporaryFilters,
   selectShown: selectPlayerFinderDisplayedFilteredSearchResults,
 } = foundPlayers;
+export const selectPlayerFinderLoading = (state: RootState) => foundPlayers.select(state).loading;

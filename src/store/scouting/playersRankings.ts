@@ -9,6 +9,7 @@ import { Sports } from '@/constants/sports';
 import { ALL_LEAGUES } from '@/i18n/leagueOptions';
 import type { PlayersRankingRecord, PlayersRankingsFiltersRecord } from '@/records/scouting';
 import { filteredList, type FilteredList } from '@/store/lists/filteredList';
+import type { RootState } from '@/store/store';
 import * as types from './operationTypes';
 
 export const DEFAULT_PLAYERS_RANKINGS_FILTERS: PlayersRankingsFiltersRecord = {
@@ -79,5 +80,8 @@ export const {
   change: updatePlayersRankingsFilters,
   reset: resetPlayersRankingsFilters,
   selectFilters: selectPlayersRankingsFilters,
+  selectShown: selectDisplayedPlayersRankings,
+  set: setPlayersRankingsFilters,
 } = playersRankings;
-export const setHidePlayerPicture = (hidePlayerPictures: boolean) => playersRankings.set({ hidePlayerPictures });
+export const selectPlayersRankingsLoading = (state: RootState) => playersRankings.select(state).loading;
+export const setHidePlayerPicture = (hidePlayerPictures: boolean) => setPlayersRankingsFilters({ hidePlayerPictures });

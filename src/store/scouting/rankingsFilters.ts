@@ -14,10 +14,30 @@ import { gameFilters } from '@/store/filters/gameFilters';
 import type { PlainOperation, RootState } from '@/store/store';
 import { selectFavoriteScarcity, selectLocale, selectMainCurrency } from '@/store/user/selectors';
 import { getRankingSortOrder } from '@/utils/playerRankings';
-import { DEFAULT_PLAYERS_RANKINGS_FILTERS as DEFAULTS, playersRankings } from './playersRankings';
+import {
+  DEFAULT_PLAYERS_RANKINGS_FILTERS as DEFAULTS,
+  playersRankings,
+  setPlayersRankingsFilters,
+} from './playersRankings';
 
 /** For the filter sheet. */
 export const playersRankingsSheet = gameFilters(playersRankings);
+export const {
+  sport: selectPlayersRankingsSport,
+  lastGames: selectPlayersRankingsLastGames,
+  sortOrder: selectPlayersRankingsSortOrder,
+  position: selectPlayersRankingsPosition,
+  league: selectPlayersRankingsLeague,
+  minimumGamesPlayed: selectPlayersRankingsMinimumGamesPlayed,
+  scarcity: selectPlayersRankingsScarcity,
+  currency: selectPlayersRankingsCurrency,
+  floorPriceActivated: selectPlayersRankingsFloorPriceFilterActivated,
+  hidePlayerPictures: selectPlayerRankingsHidePlayerPictures,
+  myPlayerOnly: selectPlayerRankingsMyPlayersOnly,
+  u23Only: selectPlayerRankingsU23Only,
+  competitionsLabel: selectPlayersRankingsEligibleCompetitionSubtitle,
+  gameweekLabel: selectPlayersRankingsGameweekFilterLabel,
+} = playersRankingsSheet.select;
 const { selectFilters } = playersRankings;
 
 /** Players are ranked by the average that is shown. */
@@ -40,8 +60,8 @@ const getSportDefaults = (sport: Sports): Partial<PlayersRankingsFiltersRecord> 
 export const updatePlayersRankingsSport =
   (sport: Sports): PlainOperation =>
   async (dispatch, getState) => {
-    if (selectFilters(getState()).sport === sport) return;
-    dispatch(playersRankings.set({ sport, ...getSportDefaults(sport) }));
+    if (selectPlayersRankingsSport(getState()) === sport) return;
+    dispatch(setPlayersRankingsFilters({ sport, ...getSportDefaults(sport) }));
     void setAsyncStorageKey(AsyncStorageKeys.PlayersRankingFilters, selectFilters(getState()));
     await dispatch(playersRankings.loadFirst());
   };
@@ -49,22 +69,21 @@ export const updatePlayersRankingsSport =
 /** For each visit: prices are the manager's own again, and the players that are on show are asked for once more. */
 export const openPlayersRankings = (): PlainOperation => async (dispatch, getState) => {
   const state = getState();
-  dispatch(playersRankings.set({ currency: selectMainCurrency(state), scarcity: selectFavoriteScarcity(state) }));
+  dispatch(setPlayersRankingsFilters({ currency: selectMainCurrency(state), scarcity: selectFavoriteScarcity(state) }));
   const { rows } = playersRankings.select(state);
   await dispatch(rows.length ? playersRankings.loadAgain() : playersRankings.loadFirst());
 };
 
 export const selectPlayersRankingsLastGamesLabel = createSelector(
-  [(state: RootState) => selectFilters(state).lastGames, selectLocale],
+  [selectPlayersRankingsLastGames, selectLocale],
   (lastGames) => getLastGamesOptionsShortAll().find(({ value }) => value === lastGames)?.name ?? '',
 );
 export const selectPlayersRankingsPositionLabel = createSelector(
-  [(state: RootState) => selectFilters(state).position, selectLocale],
+  [selectPlayersRankingsPosition, selectLocale],
   (position) => getAllSportsPositionsShort().find(({ value }) => value === position)?.name ?? '',
 );
-export const selectPlayersRankingsLeagueLabel = createSelector(
-  [(state: RootState) => selectFilters(state).league, selectLocale],
-  (league) => getSelectedLeaguesLabel([league]),
+export const selectPlayersRankingsLeagueLabel = createSelector([selectPlayersRankingsLeague, selectLocale], (league) =>
+  getSelectedLeaguesLabel([league]),
 );
 export const selectPlayersRankingsPriceType = (state: RootState) =>
   selectFilters(state).displayFloorPrice ? DisplayFloorPrice.floorPrice : DisplayFloorPrice.latestValuation;

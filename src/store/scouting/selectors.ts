@@ -31,6 +31,9 @@ export const selectTrendingPlayersGlimpse = createSelector([selectTrendingPlayer
 export const selectPlayerFinderInputValue = (state: RootState) => state.playerFinder.searchInputValue;
 export const selectPlayerFinderAutocompleteMode = (state: RootState) => state.playerFinder.autocompleteMode;
 export const selectPlayerFinderHistory = (state: RootState) => state.playerFinder.searchHistory;
+export const selectPlayerFinderLicensedPlayers = (state: RootState) => state.playerFinder.licensedPlayers;
+export const selectPlayerFinderUnlicensedPlayers = (state: RootState) => state.playerFinder.unlicensedPlayers;
+export const selectPlayerFinderLooseFiltersError = (state: RootState) => state.playerFinder.looseFiltersError;
 export const selectPlayerFinderShowFilteredSearchResults = (state: RootState) =>
   state.playerFinder.showFilteredSearchResults;
 

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { PageTabs } from '@/features/gallery/PageTabs';
+import { PageTabs } from '@/components/PageTabs';
 import { useGoBack } from '@/hooks/useGoBack';
 import { IconButton } from '@/kit/buttons/IconButton';
 import { CustomStatusbar } from '@/kit/CustomStatusbar';

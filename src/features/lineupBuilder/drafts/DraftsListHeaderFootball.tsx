@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { localDay, localDayOfMonthShort, longDateReadable } from '@/constants/time';
+import { ExportLineups } from '@/features/lineupBuilder/export/ExportLineups';
 import { useGetLocalizedDate } from '@/hooks/useGetLocalizedDate';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { useRouteExists } from '@/hooks/useRouteExists';
@@ -64,6 +65,7 @@ export const DraftsListHeaderFootball = () => {
           />
         )}
       </View>
+      <ExportLineups />
     </View>
   );
 };

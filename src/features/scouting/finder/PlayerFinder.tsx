@@ -18,9 +18,16 @@ import { searchPlayerByName, updatePlayerFinderFilters } from '@/store/scouting/
 import {
   addFilteredSearchResultsBatch,
   foundPlayers,
+  selectPlayerFinderLoading,
   selectPlayerFinderDisplayedFilteredSearchResults,
 } from '@/store/scouting/foundPlayers';
-import { selectPlayerFinderHistory, selectPlayerFinderShowFilteredSearchResults } from '@/store/scouting/selectors';
+import {
+  selectPlayerFinderHistory,
+  selectPlayerFinderLicensedPlayers,
+  selectPlayerFinderLooseFiltersError,
+  selectPlayerFinderShowFilteredSearchResults,
+  selectPlayerFinderUnlicensedPlayers,
+} from '@/store/scouting/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
 import { PLAYER_FINDER_TILE_HEIGHT } from '@/theme/playerSizes';
@@ -37,8 +44,8 @@ const usePlayerFinderSections = (): readonly Item[] => {
   const showsFiltered = useAppSelector(selectPlayerFinderShowFilteredSearchResults);
   const hasSearchedByName = useAppSelector((state) => state.playerFinder.searchByNameState !== LoadingStates.Idle);
   const history = useAppSelector(selectPlayerFinderHistory);
-  const licensed = useAppSelector((state) => state.playerFinder.licensedPlayers);
-  const unlicensed = useAppSelector((state) => state.playerFinder.unlicensedPlayers);
+  const licensed = useAppSelector(selectPlayerFinderLicensedPlayers);
+  const unlicensed = useAppSelector(selectPlayerFinderUnlicensedPlayers);
   if (showsFiltered) return byFilters.map((result) => ({ result }));
   const section = (title: TextKey, players: readonly PlayerWithTeamRecord[], values?: TextValues): Item[] =>
     players.length ? [upperFirst(translate(title, values)), ...players.map((known) => ({ known }))] : [];
@@ -54,15 +61,16 @@ const NoPlayers = () => {
   const dispatch = useAppDispatch();
   const translate = useTranslate();
   const write = (key: TextKey) => upperFirst(translate(key));
-  const byFilters = useAppSelector(foundPlayers.select);
-  const { showFilteredSearchResults, looseFiltersError, searchByNameState } = useAppSelector(
-    (state) => state.playerFinder,
-  );
-  if (showFilteredSearchResults ? byFilters.loading : searchByNameState === LoadingStates.Pending)
+  const isLoading = useAppSelector(selectPlayerFinderLoading);
+  const hasFailed = useAppSelector((state) => foundPlayers.select(state).hasFailed);
+  const showsFiltered = useAppSelector(selectPlayerFinderShowFilteredSearchResults);
+  const looseFiltersError = useAppSelector(selectPlayerFinderLooseFiltersError);
+  const searchByNameState = useAppSelector((state) => state.playerFinder.searchByNameState);
+  if (showsFiltered ? isLoading : searchByNameState === LoadingStates.Pending)
     return <SkeletonColumn count={3} height={PLAYER_FINDER_TILE_HEIGHT} gap={PLAYERS_FOUND_SEPARATOR_HEIGHT} />;
-  if (showFilteredSearchResults) {
+  if (showsFiltered) {
     if (looseFiltersError) return <SmallEmptyState text={write('scout.playerFinder.tooMany')} />;
-    if (byFilters.hasFailed) return <RequestFailure onRetry={() => void dispatch(updatePlayerFinderFilters())} />;
+    if (hasFailed) return <RequestFailure onRetry={() => void dispatch(updatePlayerFinderFilters())} />;
     return <SmallEmptyState text={write('scout.playerFinder.noResults')} />;
   }
   if (searchByNameState === LoadingStates.Idle)

@@ -27,9 +27,19 @@ import { DynamicBottomSheetList, type MainComponentProps } from '@/kit/sheets/Dy
 import { ScrollViewInDynamicList } from '@/kit/sheets/ScrollViewInDynamicList';
 import { SubModalButton } from '@/kit/sheets/SubModalButton';
 import { ThemedView } from '@/kit/themed/ThemedView';
-import { playerFinderSheet } from '@/store/scouting/finderFilters';
+import {
+  playerFinderSheet,
+  selectPlayerFinderAvailabilityStatuses,
+  selectPlayerFinderCompetitionsEligibleSubtitle,
+  selectPlayerFinderGameweekFilterLabel,
+  selectPlayerFinderLeaguesLabel,
+  selectPlayerFinderScarcity,
+  selectPlayerFinderSport,
+  selectPlayerFinderTeamsLabel,
+  selectPlayerFinderWatchlistsLabel,
+} from '@/store/scouting/finderFilters';
 import { resetPlayerFinderFiltersToDefault, updatePlayerFinderFilters } from '@/store/scouting/finderOperations';
-import { discardPlayerFinderTemporaryFilters } from '@/store/scouting/foundPlayers';
+import { discardPlayerFinderTemporaryFilters, setPlayerFinderTemporaryFilters } from '@/store/scouting/foundPlayers';
 import { useAppDispatch, useAppSelector, type RootState } from '@/store/store';
 import { fetchOwnedAndFollowedWatchlistsIfStoreEmpty } from '@/store/watchlists/listOperations';
 import { BUTTON_HEIGHT } from '@/theme/buttonSizes';
@@ -39,7 +49,6 @@ import { getNewValuesOnPressItem } from '@/utils/filters';
 import { getSportFields } from '@/utils/sportFields';
 import { upperFirst } from '@/utils/upperFirst';
 
-const { select, change } = playerFinderSheet;
 type Options = () => { name: string; value: string }[];
 const OPTIONS: Partial<Record<Sports, { positions: Options; playingStatuses: Options }>> = {
   [Sports.VexaloFootball]: { positions: getFootballPositions, playingStatuses: getFootballPlayingStatuses },
@@ -56,8 +65,8 @@ const LISTS: FilterListName[] = ['leagues', 'teams', 'gameweeks', 'watchlists', 
 const PlayerFinderFiltersMainComponent = ({ openList }: MainComponentProps) => {
   const dispatch = useAppDispatch();
   const translate = useTranslate();
-  const sport = useAppSelector(select.sport);
-  const availabilityStatuses = useAppSelector(select.availabilityStatuses);
+  const sport = useAppSelector(selectPlayerFinderSport);
+  const availabilityStatuses = useAppSelector(selectPlayerFinderAvailabilityStatuses);
   const isFootball = sport === Sports.VexaloFootball;
   const row = (title: TextKey, label: (state: RootState) => string, name: FilterListName) => (
     <SubModalButton
@@ -69,8 +78,8 @@ const PlayerFinderFiltersMainComponent = ({ openList }: MainComponentProps) => {
   return (
     <ScrollViewInDynamicList extraFooterHeight={SEARCH_PLAYER_BUTTON_HEIGHT}>
       <SportSelector
-        selectedItemSelector={select.sport}
-        onPress={(pressed) => dispatch(change.update({ sport: pressed }))}
+        selectedItemSelector={selectPlayerFinderSport}
+        onPress={(pressed) => dispatch(setPlayerFinderTemporaryFilters({ sport: pressed }))}
       />
       <PositionFilter list={playerFinderSheet} getPositions={getPositions} />
       <PlayingStatusFilter
@@ -82,21 +91,28 @@ const PlayerFinderFiltersMainComponent = ({ openList }: MainComponentProps) => {
         multiChoice
         label={upperFirst(translate('filters.availabilityStatusTitle'))}
         items={getAvailabilityStatuses()}
-        selectedItemsSelector={select.availabilityStatuses}
+        selectedItemsSelector={selectPlayerFinderAvailabilityStatuses}
         onPressItem={(status) =>
-          dispatch(change.update({ availabilityStatuses: getNewValuesOnPressItem(availabilityStatuses, status) }))
+          dispatch(
+            setPlayerFinderTemporaryFilters({
+              availabilityStatuses: getNewValuesOnPressItem(availabilityStatuses, status),
+            }),
+          )
         }
       />
-      {isFootball && row('filters.eligibleCompetitions', select.competitionsLabel, 'competitions')}
-      {isFootball && row('filters.league', select.leaguesLabel, 'leagues')}
-      {row('filters.teams', select.teamsLabel, 'teams')}
+      {isFootball &&
+        row('filters.eligibleCompetitions', selectPlayerFinderCompetitionsEligibleSubtitle, 'competitions')}
+      {isFootball && row('filters.league', selectPlayerFinderLeaguesLabel, 'leagues')}
+      {row('filters.teams', selectPlayerFinderTeamsLabel, 'teams')}
       <AgeFilter list={playerFinderSheet} />
-      {isFootball && row('filters.playsGW', select.gameweekLabel, 'gameweeks')}
-      {row('filters.inWatchlist', select.watchlistsLabel, 'watchlists')}
+      {isFootball && row('filters.playsGW', selectPlayerFinderGameweekFilterLabel, 'gameweeks')}
+      {row('filters.inWatchlist', selectPlayerFinderWatchlistsLabel, 'watchlists')}
       <ScoreFilters list={playerFinderSheet} Selectors={ScoreAndParticipationSelectors} />
       <BottomSheetScarcitySelector
-        selectedItemsSelector={select.scarcity}
-        onPressItem={(scarcity) => dispatch(change.update({ scarcity: scarcity as TradableUppercaseScarcities }))}
+        selectedItemsSelector={selectPlayerFinderScarcity}
+        onPressItem={(scarcity) =>
+          dispatch(setPlayerFinderTemporaryFilters({ scarcity: scarcity as TradableUppercaseScarcities }))
+        }
       />
       <PriceFilters list={playerFinderSheet} prices={PRICES} />
     </ScrollViewInDynamicList>

@@ -9,7 +9,13 @@ import { RequestFailure } from '@/kit/lists/RequestFailure';
 import { SkeletonColumn } from '@/kit/lists/SkeletonColumn';
 import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
 import type { PlayersRankingRecord } from '@/records/scouting';
-import { getMorePlayersRankings, getPlayersRankings, playersRankings } from '@/store/scouting/playersRankings';
+import {
+  getMorePlayersRankings,
+  getPlayersRankings,
+  playersRankings,
+  selectDisplayedPlayersRankings,
+  selectPlayersRankingsLoading,
+} from '@/store/scouting/playersRankings';
 import { openPlayersRankings } from '@/store/scouting/rankingsFilters';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { selectFavoriteScarcity, selectMainCurrency } from '@/store/user/selectors';
@@ -28,8 +34,8 @@ const loading = <SkeletonColumn count={5} height={PLAYER_RANKING_ITEM_HEIGHT} />
 export const PlayersRankings = ({ modifyScrollY }: ScoutPageProps) => {
   const dispatch = useAppDispatch();
   const translate = useTranslate();
-  const players = useAppSelector(playersRankings.selectShown);
-  const isLoading = useAppSelector((state) => playersRankings.select(state).loading);
+  const players = useAppSelector(selectDisplayedPlayersRankings);
+  const isLoading = useAppSelector(selectPlayersRankingsLoading);
   const isLoadingMore = useAppSelector((state) => playersRankings.select(state).isLoadingMore);
   const isEndReached = useAppSelector((state) => playersRankings.select(state).endReached);
   const hasFailed = useAppSelector((state) => playersRankings.select(state).hasFailed);

@@ -27,14 +27,24 @@ import {
 } from '@/store/scouting/playersRankings';
 import {
   playersRankingsSheet,
+  selectPlayerRankingsHidePlayerPictures,
+  selectPlayerRankingsMyPlayersOnly,
+  selectPlayerRankingsU23Only,
+  selectPlayersRankingsCurrency,
+  selectPlayersRankingsEligibleCompetitionSubtitle,
+  selectPlayersRankingsFloorPriceFilterActivated,
+  selectPlayersRankingsGameweekFilterLabel,
+  selectPlayersRankingsLeague,
   selectPlayersRankingsLeagueLabel,
+  selectPlayersRankingsMinimumGamesPlayed,
   selectPlayersRankingsPriceType,
+  selectPlayersRankingsScarcity,
+  selectPlayersRankingsSport,
   updatePlayersRankingsSport,
 } from '@/store/scouting/rankingsFilters';
 import { useAppDispatch, useAppSelector, type RootState } from '@/store/store';
 import { upperFirst } from '@/utils/upperFirst';
 
-const { select } = playersRankingsSheet;
 const { Limited, Rare, SuperRare } = TradableUppercaseScarcities;
 const [COMPETITIONS, LEAGUES, GAMEWEEKS] = [0, 1, 2];
 
@@ -48,7 +58,7 @@ const PriceSelector = () => {
   return (
     <BottomSheetExpandableToggle
       title={upperFirst(translate(`scout.rankings.filters.${title}`))}
-      valueSelector={select.floorPriceActivated}
+      valueSelector={selectPlayersRankingsFloorPriceFilterActivated}
       onToggle={(floorPriceActivated) => dispatch(update({ floorPriceActivated }))}
     >
       <PricesContainer
@@ -67,7 +77,8 @@ const PlayersRankingsFiltersMainComponent = ({ openList }: MainComponentProps) =
   const dispatch = useAppDispatch();
   const translate = useTranslate();
   useLocale(); // in which the options are written
-  const { sport, minimumGamesPlayed } = useAppSelector(selectPlayersRankingsFilters);
+  const sport = useAppSelector(selectPlayersRankingsSport);
+  const minimumGamesPlayed = useAppSelector(selectPlayersRankingsMinimumGamesPlayed);
   const isFootball = sport === Sports.VexaloFootball;
   const isBasketball = sport === Sports.VexaloBasketball;
   const write = (key: TextKey) => upperFirst(translate(key));
@@ -77,7 +88,7 @@ const PlayersRankingsFiltersMainComponent = ({ openList }: MainComponentProps) =
   return (
     <ScrollViewInDynamicList>
       <SportSelector
-        selectedItemSelector={select.sport}
+        selectedItemSelector={selectPlayersRankingsSport}
         onPress={(pressed) => void dispatch(updatePlayersRankingsSport(pressed))}
       />
       <BottomSheetSlider
@@ -89,34 +100,34 @@ const PlayersRankingsFiltersMainComponent = ({ openList }: MainComponentProps) =
       />
       <BottomSheetToggle
         title={write('scout.rankings.filters.hidePlayerPicture')}
-        valueSelector={select.hidePlayerPictures}
+        valueSelector={selectPlayerRankingsHidePlayerPictures}
         onToggle={(isHidden) => dispatch(setHidePlayerPicture(isHidden))}
       />
       <BottomSheetToggle
         title={write('scout.rankings.filters.myPlayerOnly')}
-        valueSelector={select.myPlayerOnly}
+        valueSelector={selectPlayerRankingsMyPlayersOnly}
         onToggle={(myPlayerOnly) => dispatch(update({ myPlayerOnly }))}
       />
       {isFootball && (
         <>
           <BottomSheetToggle
             title={write('scout.rankings.filters.u23')}
-            valueSelector={select.u23Only}
+            valueSelector={selectPlayerRankingsU23Only}
             onToggle={(u23Only) => dispatch(update({ u23Only }))}
           />
-          {row('filters.eligibleCompetitions', select.competitionsLabel, COMPETITIONS)}
+          {row('filters.eligibleCompetitions', selectPlayersRankingsEligibleCompetitionSubtitle, COMPETITIONS)}
           {row('filters.league', selectPlayersRankingsLeagueLabel, LEAGUES)}
-          {row('filters.playsGW', select.gameweekLabel, GAMEWEEKS)}
+          {row('filters.playsGW', selectPlayersRankingsGameweekFilterLabel, GAMEWEEKS)}
         </>
       )}
       <BottomSheetScarcitySelector
         label="filters.scarcity"
         scarcities={[Limited, Rare, SuperRare]}
-        selectedItemsSelector={select.scarcity}
+        selectedItemsSelector={selectPlayersRankingsScarcity}
         onPressItem={(scarcity) => dispatch(update({ scarcity: scarcity as TradableUppercaseScarcities }))}
       />
       <BottomSheetCurrencyFilter
-        currencySelectorFunction={select.currency}
+        currencySelectorFunction={selectPlayersRankingsCurrency}
         onSelectCurrency={(currency) => dispatch(update({ currency }))}
       />
       <SegmentedButton
@@ -139,7 +150,7 @@ export const PlayersRankingsFiltersModal = () => {
     id: 'leagues',
     title: upperFirst(translate('filters.selectLeague')),
     items: getLeaguesWithAll(),
-    selectorFunction: select.league,
+    selectorFunction: selectPlayersRankingsLeague,
     onPressItem: (league: string) => dispatch(update({ league })),
   };
   return (

@@ -13,6 +13,7 @@ import {
   selectPlayersRankingsFiltersActiveCount,
   selectPlayersRankingsLastGamesLabel,
   selectPlayersRankingsPositionLabel,
+  selectPlayersRankingsSortOrder,
 } from '@/store/scouting/rankingsFilters';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { BORDER_RADIUS, SPACING } from '@/theme/scales';
@@ -32,7 +33,7 @@ interface LegendLabelPlayersRankingsProps {
 /** A first press ranks from the highest, the next one from the lowest. */
 const LegendLabelPlayersRankings = ({ getOrder, ...label }: LegendLabelPlayersRankingsProps) => {
   const dispatch = useAppDispatch();
-  const sortOrder = useAppSelector((state) => selectPlayersRankingsFilters(state).sortOrder);
+  const sortOrder = useAppSelector(selectPlayersRankingsSortOrder);
   const isDesc = sortOrder === getOrder(false);
   return (
     <LegendLabel

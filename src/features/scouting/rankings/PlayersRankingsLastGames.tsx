@@ -2,7 +2,11 @@ import { useGoBack } from '@/hooks/useGoBack';
 import { useTranslate } from '@/hooks/useTranslate';
 import { getLastGamesOptions } from '@/i18n/lastGamesOptions';
 import { BottomSheetListSelectorInModal } from '@/kit/sheets/BottomSheetListSelectorInModal';
-import { playersRankingsSheet, updatePlayersRankingsLastGames } from '@/store/scouting/rankingsFilters';
+import {
+  selectPlayersRankingsLastGames,
+  selectPlayersRankingsSport,
+  updatePlayersRankingsLastGames,
+} from '@/store/scouting/rankingsFilters';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { upperFirst } from '@/utils/upperFirst';
 
@@ -13,8 +17,8 @@ export const PlayersRankingsLastGames = () => {
   return (
     <BottomSheetListSelectorInModal
       title={upperFirst(translate('scout.rankings.filters.lastGamesPlayed'))}
-      items={getLastGamesOptions(useAppSelector(playersRankingsSheet.select.sport))}
-      selectedItemSelector={playersRankingsSheet.select.lastGames}
+      items={getLastGamesOptions(useAppSelector(selectPlayersRankingsSport))}
+      selectedItemSelector={selectPlayersRankingsLastGames}
       onPressItem={(lastGames) => dispatch(updatePlayersRankingsLastGames(lastGames))}
       onClose={() => goBack('PlayersRankingsLastGames')}
     />

@@ -8,7 +8,7 @@ import {
 } from '@/i18n/positionOptions';
 import { BottomSheetListSelectorInModal } from '@/kit/sheets/BottomSheetListSelectorInModal';
 import { updatePlayersRankingsFilters } from '@/store/scouting/playersRankings';
-import { playersRankingsSheet } from '@/store/scouting/rankingsFilters';
+import { selectPlayersRankingsPosition, selectPlayersRankingsSport } from '@/store/scouting/rankingsFilters';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { upperFirst } from '@/utils/upperFirst';
 
@@ -24,8 +24,8 @@ export const PlayersRankingsPosition = () => {
   return (
     <BottomSheetListSelectorInModal<string>
       title={upperFirst(translate('scout.rankings.filters.filterByPosition'))}
-      items={getPositions(useAppSelector(playersRankingsSheet.select.sport))}
-      selectedItemSelector={playersRankingsSheet.select.position}
+      items={getPositions(useAppSelector(selectPlayersRankingsSport))}
+      selectedItemSelector={selectPlayersRankingsPosition}
       onPressItem={(position) => dispatch(updatePlayersRankingsFilters({ position }))}
       onClose={() => goBack('PlayersRankingsPosition')}
     />

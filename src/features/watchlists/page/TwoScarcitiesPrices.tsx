@@ -109,15 +109,14 @@ const styles = StyleSheet.create({
   },
   notShown: { opacity: 0.3 },
   lines: { flex: 1, justifyContent: 'space-between' },
-  line: { flexDirection: 'row', gap: SPACING.s, height: 28 },
+  line: { flexDirection: 'row', gap: SPACING.xxs, height: 28 },
   pill: {
     alignItems: 'center',
     borderRadius: BORDER_RADIUS.halfCircle,
     flex: 1,
     flexDirection: 'row',
     gap: SPACING.xxxs,
-    paddingLeft: SPACING.s,
-    paddingRight: SPACING.xs,
+    paddingHorizontal: SPACING.xxs,
   },
   price: { flex: 1, textAlign: 'center' },
 });

@@ -1,5 +1,4 @@
 import { useEffect } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { SportSelector } from '@/components/filters/SportSelector';
 import { WatchlistPrivacyPicker } from '@/components/watchlists/WatchlistPrivacyPicker';
 import { useGoBack } from '@/hooks/useGoBack';
@@ -22,7 +21,6 @@ import {
   selectNewWatchlistPrivacy,
 } from '@/store/watchlists/tabSelectors';
 import { setWatchListSport } from '@/store/watchlists/watchlistPageSlice';
-import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
 import { upperFirst } from '@/utils/upperFirst';
 import { WatchlistForm } from './WatchlistForm';
 
@@ -62,12 +60,10 @@ export const CreateWatchlistModal = ({ route }: ScreenProps<'CreateWatchlistModa
         isFull && <SmallEmptyState icon="pin" text={upperFirst(translate('watchlists.watchlistPage.limitReached'))} />
       }
     >
-      <View style={styles.sport}>
-        <SportSelector
-          selectedItemSelector={selectWatchListSport}
-          onPress={(sport) => dispatch(setWatchListSport(sport))}
-        />
-      </View>
+      <SportSelector
+        selectedItemSelector={selectWatchListSport}
+        onPress={(sport) => dispatch(setWatchListSport(sport))}
+      />
       <WatchlistPrivacyPicker
         privacySelectorFunction={selectNewWatchlistPrivacy}
         onPressItem={(privacy) => dispatch(setNewWatchlistPrivacy(privacy))}
@@ -75,5 +71,3 @@ export const CreateWatchlistModal = ({ route }: ScreenProps<'CreateWatchlistModa
     </WatchlistForm>
   );
 };
-
-const styles = StyleSheet.create({ sport: { marginHorizontal: MAIN_CONTAINER_PADDING } });

@@ -51,14 +51,12 @@ export const WatchlistForm = ({
       <View style={styles.form}>
         {refusal || (
           <>
-            <View style={styles.name}>
-              <CustomTextInput
-                isRequired
-                placeholder={upperFirst(translate('watchlists.watchListName'))}
-                input={name}
-                setInput={setName}
-              />
-            </View>
+            <CustomTextInput
+              isRequired
+              placeholder={upperFirst(translate('watchlists.watchListName'))}
+              input={name}
+              setInput={setName}
+            />
             {children}
           </>
         )}
@@ -76,7 +74,11 @@ export const WatchlistForm = ({
 };
 
 const styles = StyleSheet.create({
-  form: { gap: SPACING.l, height: BOTTOM_SHEET_BODY_HEIGHT, paddingVertical: SPACING.l },
-  name: { marginHorizontal: MAIN_CONTAINER_PADDING },
+  form: {
+    gap: SPACING.l,
+    height: BOTTOM_SHEET_BODY_HEIGHT,
+    paddingHorizontal: MAIN_CONTAINER_PADDING,
+    paddingVertical: SPACING.l,
+  },
   button: { alignSelf: 'center', marginTop: 'auto', width: '50%' },
 });

@@ -4,12 +4,19 @@ import { StyleSheet, View } from 'react-native';
 import { useThemeColor } from '@/hooks/useThemeColor';
 import { OPACITY_VALUES } from '@/theme/opacityValues';
 import { BORDER_RADIUS } from '@/theme/scales';
+import type { ColorRef } from '@/theme/themeColors';
 
-/** A row on a card that scrolls sideways. The card's own colour over both ends says that it goes on there. */
-export const FadingEdgeFlatList = ({ children }: { children: ReactNode }) => {
-  const end = useThemeColor('surfaceContainer', {}, OPACITY_VALUES['[80]']);
-  const nearEnd = useThemeColor('surfaceContainer', {}, OPACITY_VALUES['[60]']);
-  const clear = useThemeColor('surfaceContainer', {}, OPACITY_VALUES['[0]']);
+interface FadingEdgeFlatListProps {
+  children: ReactNode;
+  /** The colour of the ground on which it lies. */
+  colorRef?: ColorRef;
+}
+
+/** What scrolls sideways. The colour of the ground over both ends says that it goes on there. */
+export const FadingEdgeFlatList = ({ children, colorRef = 'surfaceContainer' }: FadingEdgeFlatListProps) => {
+  const end = useThemeColor(colorRef, {}, OPACITY_VALUES['[80]']);
+  const nearEnd = useThemeColor(colorRef, {}, OPACITY_VALUES['[60]']);
+  const clear = useThemeColor(colorRef, {}, OPACITY_VALUES['[0]']);
   return (
     <View style={styles.box}>
       {children}

@@ -1,0 +1,55 @@
+import { StyleSheet, View } from 'react-native';
+import { DraftsByLeague } from '@/features/lineupBuilder/drafts/DraftsByLeague';
+import { useTranslate } from '@/hooks/useTranslate';
+import { DefaultTag } from '@/kit/buttons/DefaultTag';
+import { Icon } from '@/kit/icons/Icon';
+import { Body } from '@/kit/text/Body';
+import { Title } from '@/kit/text/Title';
+import { ThemedView } from '@/kit/themed/ThemedView';
+import { selectInvalidLineupsGroupedByLeague } from '@/store/lineupBuilder/draftSelectors';
+import { selectLastExportedBatch } from '@/store/lineupBuilder/selectors';
+import { useAppSelector } from '@/store/store';
+import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { upperFirst } from '@/utils/upperFirst';
+
+/** Nothing was exported, since some lineups are invalid. */
+export const ConfirmPartialExport = () => {
+  const translate = useTranslate();
+  const { ignored = 0, total = 0 } = useAppSelector(selectLastExportedBatch)?.countLineups ?? {};
+  const leagues = useAppSelector(selectInvalidLineupsGroupedByLeague);
+  return (
+    <View style={styles.page}>
+      <Body size="large">
+        {upperFirst(translate('lineupBuilder.export.lineupsToBeExported', { count: total - ignored, total }))}
+      </Body>
+      <ThemedView backgroundColorRef="qualityScaleTerribleQualityContainerDimFixed" style={styles.warning}>
+        <Icon name="EmergencyHome" colorRef="qualityScaleTerribleOnDimQualityContainerFixed" />
+        <Body colorRef="qualityScaleTerribleOnDimQualityContainerFixed" style={styles.shrinking}>
+          {upperFirst(translate('lineupBuilder.export.invalidLineupsDetails', { count: ignored }))}
+        </Body>
+      </ThemedView>
+      <View style={styles.title}>
+        <Title size="small" role="heading">
+          {upperFirst(translate('lineupBuilder.export.invalidLineups'))}
+        </Title>
+        <DefaultTag emphasizedTransparent label={String(ignored)} />
+      </View>
+      {leagues.map((league) => (
+        <DraftsByLeague key={league.id} league={league} />
+      ))}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  page: { gap: SPACING.l, width: '100%' },
+  warning: {
+    alignItems: 'center',
+    borderRadius: BORDER_RADIUS.medium,
+    flexDirection: 'row',
+    gap: SPACING.s,
+    padding: SPACING.m,
+  },
+  shrinking: { flexShrink: 1 },
+  title: { alignItems: 'center', flexDirection: 'row', gap: SPACING.s },
+});

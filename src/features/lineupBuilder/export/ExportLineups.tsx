@@ -1,0 +1,88 @@
+import { skipToken } from '@reduxjs/toolkit/query';
+import { useEffect } from 'react';
+import { HighlightTag } from '@/components/players/HighlightTag';
+import { ExportLUBStatus } from '@/constants/lineupBuilder';
+import { useTranslate } from '@/hooks/useTranslate';
+import { FilledButton } from '@/kit/buttons/FilledButton';
+import { Body } from '@/kit/text/Body';
+import type { GameweekRecord } from '@/records/gameweeks';
+import { selectCurrentFootballDraftId, selectFootballDraftLineupsCount } from '@/store/lineupBuilder/draftSelectors';
+import { exportLineups, useGetCanExportLineupsQuery } from '@/store/lineupBuilder/exportLineups';
+import { setRefetchCanExport } from '@/store/lineupBuilder/lineupBuilderSlice';
+import {
+  selectExportInProgress,
+  selectLastExportedBatch,
+  selectLineupBuilderNextGameweekNumber,
+  selectLineupBuilderSelectedGameweek,
+  selectRefetchCanExport,
+} from '@/store/lineupBuilder/selectors';
+import { useAppDispatch, useAppSelector } from '@/store/store';
+import { upperFirst } from '@/utils/upperFirst';
+import { LastBatchStatus } from './LastBatchStatus';
+import { useDraftsListBottomSheets } from './useDraftsListBottomSheets';
+
+/** The newest answer counts until there is a newer one, also while that is asked for or fails. */
+const useCanExport = (gameweek: GameweekRecord | null | undefined) => {
+  const dispatch = useAppDispatch();
+  const draftId = useAppSelector(selectCurrentFootballDraftId);
+  const isToBeAsked = useAppSelector(selectRefetchCanExport);
+  const isKnown = !!draftId && !!gameweek;
+  const { data, refetch } = useGetCanExportLineupsQuery(
+    isKnown ? { draftId, gameweekNumber: gameweek.GwNumber } : skipToken,
+    { refetchOnMountOrArgChange: true },
+  );
+  useEffect(() => {
+    if (!isToBeAsked) return;
+    dispatch(setRefetchCanExport(false));
+    if (isKnown) void refetch();
+  }, [dispatch, isKnown, isToBeAsked, refetch]);
+  return !!data?.canExport;
+};
+
+const BetaTag = () => <HighlightTag label={upperFirst(useTranslate()('utils.beta'))} />;
+
+interface ExportDisabledProps {
+  nextGameweekNumber: number;
+  selectedGameweek?: GameweekRecord | null;
+}
+
+/** Why lineups of this gameweek cannot be exported. */
+const ExportDisabled = ({ nextGameweekNumber, selectedGameweek }: ExportDisabledProps) => {
+  const translate = useTranslate();
+  const isPast = !!selectedGameweek && selectedGameweek.GwNumber < nextGameweekNumber;
+  return (
+    <Body colorRef="onSurfaceVariant">
+      {upperFirst(translate(`lineupBuilder.export.${isPast ? 'notAvailablePast' : 'notAvailable'}`))}
+    </Body>
+  );
+};
+
+const { PendingApproval, InProcess } = ExportLUBStatus;
+
+/** Sends the lineups of the current draft to the outside game, and tells how the last export went. */
+export const ExportLineups = () => {
+  const translate = useTranslate();
+  const dispatch = useAppDispatch();
+  const count = useAppSelector(selectFootballDraftLineupsCount);
+  const gameweek = useAppSelector(selectLineupBuilderSelectedGameweek);
+  const nextNumber = useAppSelector(selectLineupBuilderNextGameweekNumber);
+  const status = useAppSelector(selectLastExportedBatch)?.status;
+  const canExport = useCanExport(gameweek);
+  useDraftsListBottomSheets();
+  if (!count) return null;
+  const isNext = gameweek?.GwNumber === nextNumber;
+  return (
+    <>
+      <FilledButton
+        primary
+        icon="Vexalo"
+        title={upperFirst(translate('lineupBuilder.export.exportLineups', { count }))}
+        disabled={!canExport || !isNext || status === PendingApproval || status === InProcess}
+        isLoadingSelector={selectExportInProgress}
+        Tag={BetaTag}
+        onPress={() => void dispatch(exportLineups({ force: false }))}
+      />
+      {isNext ? <LastBatchStatus /> : <ExportDisabled nextGameweekNumber={nextNumber} selectedGameweek={gameweek} />}
+    </>
+  );
+};

@@ -1,0 +1,148 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { ExportLUBStatus } from '@/constants/lineupBuilder';
+import { useNavigationPush } from '@/hooks/useNavigationPush';
+import { useTranslate } from '@/hooks/useTranslate';
+import { FilledButton } from '@/kit/buttons/FilledButton';
+import { Icon } from '@/kit/icons/Icon';
+import { Body } from '@/kit/text/Body';
+import { Label } from '@/kit/text/Label';
+import { ThemedView } from '@/kit/themed/ThemedView';
+import { goToExternalLink } from '@/platform/externalLinks';
+import { selectCurrentFootballDraftId } from '@/store/lineupBuilder/draftSelectors';
+import { selectLastExportedBatch } from '@/store/lineupBuilder/selectors';
+import { useAppSelector } from '@/store/store';
+import { SMALL_ICON_WIDTH } from '@/theme/iconSizes';
+import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { upperFirst } from '@/utils/upperFirst';
+import { getFailedExportReason } from './getFailedExportReason';
+import { useFullDateLocalized } from './useFullDateLocalized';
+
+const INCOMPLETE = ['#FE4444', 'rgba(245, 82, 5, 0.6)'] as const;
+const SUCCESSFUL = ['#25CBAF', 'rgba(51, 59, 251, 0.5)'] as const;
+
+const Frame = ({ colors, children }: { colors: readonly [string, string]; children: ReactNode }) => (
+  <LinearGradient colors={colors} start={{ x: 0, y: 0.5 }} end={{ x: 1, y: 0.5 }} style={styles.frame}>
+    <ThemedView backgroundColorRef="transparentSurfaceContainerHigh" style={styles.content}>
+      {children}
+    </ThemedView>
+  </LinearGradient>
+);
+
+const ExportIncomplete = ({ title, text, children }: { title: string; text: string; children?: ReactNode }) => (
+  <Frame colors={INCOMPLETE}>
+    <View style={styles.title}>
+      <Icon name="EmergencyHome" width={SMALL_ICON_WIDTH} />
+      <Label size="large" style={styles.shrinking}>
+        {title}
+      </Label>
+    </View>
+    <Body size="small" colorRef="onSurfaceVariant">
+      {text}
+    </Body>
+    {children}
+  </Frame>
+);
+
+/** Only one export can wait at a time, whichever draft it is of. */
+const FinaliseExport = ({ isSameDraftAsLastBatch, url }: { isSameDraftAsLastBatch: boolean; url: string }) => {
+  const translate = useTranslate();
+  const push = useNavigationPush();
+  const count = useAppSelector(selectLastExportedBatch)?.countLineups?.importing ?? 0;
+  const [title, text] = isSameDraftAsLastBatch
+    ? (['waitingConfirmation', 'lineupsWaitingConfirmation'] as const)
+    : (['anotherExportWaiting', 'anotherExportWaiting2'] as const);
+  const finalise = () => {
+    void goToExternalLink(url);
+    push('ExportLineupsStatus');
+  };
+  return (
+    <ExportIncomplete
+      title={upperFirst(translate(`lineupBuilder.export.${title}`))}
+      text={upperFirst(translate(`lineupBuilder.export.${text}`, { count }))}
+    >
+      <FilledButton primary title={upperFirst(translate('lineupBuilder.export.finaliseExport'))} onPress={finalise} />
+    </ExportIncomplete>
+  );
+};
+
+const PartialExport = ({ failedLineups, url }: { failedLineups: number; url: string }) => {
+  const translate = useTranslate();
+  return (
+    <ExportIncomplete
+      title={upperFirst(translate('lineupBuilder.export.partialExport'))}
+      text={upperFirst(translate('lineupBuilder.export.failedLineups', { count: failedLineups }))}
+    >
+      <FilledButton
+        neutral
+        title={upperFirst(translate('lineupBuilder.export.viewFailedExports'))}
+        onPress={() => void goToExternalLink(url)}
+      />
+    </ExportIncomplete>
+  );
+};
+
+interface FailedExportProps {
+  date?: string;
+  failedLineups: number;
+  status: ExportLUBStatus;
+}
+
+const FailedExport = ({ date, failedLineups, status }: FailedExportProps) => {
+  const translate = useTranslate();
+  const timeString = useFullDateLocalized()(date);
+  const text = translate('lineupBuilder.export.failedExportLineups', { count: failedLineups, timeString });
+  return (
+    <ExportIncomplete
+      title={upperFirst(translate('lineupBuilder.export.failedExport'))}
+      text={`${upperFirst(text)} ${getFailedExportReason(status)}`}
+    />
+  );
+};
+
+const SuccessfulExport = ({ date, lineups }: { date?: string; lineups: number }) => {
+  const translate = useTranslate();
+  const timeString = useFullDateLocalized()(date);
+  return (
+    <Frame colors={SUCCESSFUL}>
+      <View style={styles.logo}>
+        <Icon name="Vexalo" width={88} />
+      </View>
+      <Label size="large">{upperFirst(translate('lineupBuilder.export.successfulExport'))}</Label>
+      <Body size="small" colorRef="onSurfaceVariant">
+        {upperFirst(translate('lineupBuilder.export.exportedLineups', { count: lineups, timeString }))}
+      </Body>
+    </Frame>
+  );
+};
+
+/** How the manager's last export went, or what it waits for. */
+export const LastBatchStatus = () => {
+  const batch = useAppSelector(selectLastExportedBatch);
+  const draftId = useAppSelector(selectCurrentFootballDraftId);
+  if (!batch) return null;
+  const { status, date, draft, url = '', countLineups: { refused = 0, imported = 0 } = {} } = batch;
+  switch (status) {
+    case ExportLUBStatus.PendingApproval:
+      return <FinaliseExport isSameDraftAsLastBatch={draft === draftId} url={url} />;
+    case ExportLUBStatus.EndedWithLineupErrors:
+      return <PartialExport failedLineups={refused} url={url} />;
+    case ExportLUBStatus.Expired:
+    case ExportLUBStatus.Declined:
+    case ExportLUBStatus.Failed:
+      return <FailedExport date={date} failedLineups={refused} status={status} />;
+    case ExportLUBStatus.EndedSuccessfully:
+      return <SuccessfulExport date={date} lineups={imported} />;
+    default:
+      return null;
+  }
+};
+
+const styles = StyleSheet.create({
+  frame: { borderRadius: BORDER_RADIUS.medium, overflow: 'hidden', width: '100%' },
+  content: { gap: SPACING.s, padding: SPACING.m },
+  title: { alignItems: 'center', flexDirection: 'row', gap: SPACING.xs },
+  shrinking: { flexShrink: 1 },
+  logo: { bottom: 0, opacity: 0.1, position: 'absolute', right: 0 },
+});

@@ -1,0 +1,144 @@
+import { StyleSheet, View } from 'react-native';
+import Svg, { Rect } from 'react-native-svg';
+import { LIVE_BASEBALL_PITCH_BALL, LIVE_BASEBALL_PITCH_OUT, LIVE_BASEBALL_PITCH_STRIKE } from '@/constants/liveEvents';
+import { useTranslate } from '@/hooks/useTranslate';
+import type { TextKey } from '@/i18n/translate';
+import { Label } from '@/kit/text/Label';
+import { ThemedView } from '@/kit/themed/ThemedView';
+import type { LiveDetailsRecord } from '@/records/games';
+import { selectLiveBaseballGameDetailsById, selectPlayersInLineupsIds } from '@/store/liveGames/baseballSelectors';
+import { useAppSelector } from '@/store/store';
+import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
+import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import type { ColorRef } from '@/theme/themeColors';
+import { getPlayerStatsByGameId } from '@/utils/footballStats';
+import { BaseballPlayerOnField } from './BaseballPlayerOnField';
+import { PitchMarker } from './PitchMarker';
+import { calculatePosition } from './strikeZone';
+
+type Pitches = NonNullable<LiveDetailsRecord['pitches']>;
+const NO_PITCHES: Pitches = [];
+
+/** The at-bat: its count, where each pitch went, and the batter. */
+export const BottomField = ({ gameId }: { gameId: string }) => {
+  const details = useAppSelector((state) => selectLiveBaseballGameDetailsById(state, gameId)?.LiveDetails);
+  const ownPlayersIds = useAppSelector((state) => selectPlayersInLineupsIds(state, gameId));
+  const pitches = details?.pitches ?? NO_PITCHES;
+  const batter = details?.atBat ?? '';
+  const base = details?.runners?.find(({ playerId }) => playerId === batter)?.base;
+  return (
+    <View style={styles.band}>
+      <ThemedView backgroundColorRef="black" style={styles.shade} />
+      <View style={styles.counts}>
+        <Balls
+          title="gwCenter.liveGame.ball"
+          outcomes={LIVE_BASEBALL_PITCH_BALL}
+          nbrBalls={4}
+          color="qualityScaleVeryGoodQualityContainerBrightFixed"
+          pitches={pitches}
+        />
+        <Balls
+          title="gwCenter.liveGame.strike"
+          outcomes={LIVE_BASEBALL_PITCH_STRIKE}
+          nbrBalls={3}
+          color="rareLinearStart"
+          pitches={pitches}
+        />
+        <Balls
+          title="gwCenter.liveGame.out"
+          outcomes={LIVE_BASEBALL_PITCH_OUT}
+          nbrBalls={3}
+          color="rareLinearStart"
+          pitches={pitches}
+        />
+      </View>
+      <View style={styles.zone}>
+        <StrikeZone />
+        {pitches.map(({ outcome, pitchX = 0, pitchY = 0 }, place) => (
+          <View
+            key={place}
+            style={[styles.pitch, { left: calculatePosition(-pitchX), top: calculatePosition(-pitchY) }]}
+          >
+            <PitchMarker number={place + 1} outcome={outcome} />
+          </View>
+        ))}
+      </View>
+      <BaseballPlayerOnField playerId={getPlayerStatsByGameId(batter, gameId)} playersIds={ownPlayersIds} base={base} />
+    </View>
+  );
+};
+
+interface BallsProps {
+  title: TextKey;
+  /** What is counted. */
+  outcomes: ReadonlySet<string>;
+  /** How many circles there are; more than that fill them all. */
+  nbrBalls: number;
+  color: ColorRef;
+  pitches: Pitches;
+}
+const Balls = ({ title, outcomes, nbrBalls, color, pitches }: BallsProps) => {
+  const translate = useTranslate();
+  const count = pitches.filter(({ outcome = '' }) => outcomes.has(outcome)).length;
+  const name = translate(title).toUpperCase();
+  return (
+    <View accessible role="img" aria-label={`${name} ${count}`} style={styles.count}>
+      <Label size="small" colorRef="white">
+        {name}
+      </Label>
+      <View style={styles.balls}>
+        {Array.from({ length: nbrBalls }, (_, ball) => (
+          <ThemedView
+            key={ball}
+            backgroundColorRef={ball < count ? color : 'transparent'}
+            borderColorRef="black"
+            style={styles.ball}
+          >
+            {ball < count && <ThemedView backgroundColorRef="black" style={styles.dot} />}
+          </ThemedView>
+        ))}
+      </View>
+    </View>
+  );
+};
+
+const THIRDS = [1, 23, 45];
+const StrikeZone = () => (
+  <Svg width={68} height={68}>
+    {THIRDS.flatMap((x) =>
+      THIRDS.map((y) => <Rect key={`${x} ${y}`} x={x} y={y} width={22} height={22} fill="#133922" stroke="#fff" />),
+    )}
+  </Svg>
+);
+
+const styles = StyleSheet.create({
+  band: {
+    alignItems: 'center',
+    borderBottomLeftRadius: BORDER_RADIUS.medium,
+    borderBottomRightRadius: BORDER_RADIUS.medium,
+    bottom: 0,
+    flexDirection: 'row',
+    height: 154,
+    justifyContent: 'space-between',
+    overflow: 'hidden',
+    paddingHorizontal: MAIN_CONTAINER_PADDING,
+    paddingVertical: SPACING.s,
+    position: 'absolute',
+    width: '100%',
+  },
+  shade: { ...StyleSheet.absoluteFill, opacity: 0.15 },
+  counts: { alignItems: 'center', height: '100%', justifyContent: 'space-evenly', width: '33%' },
+  count: { alignItems: 'center', gap: SPACING.xxs },
+  balls: { flexDirection: 'row', gap: SPACING.xxs },
+  ball: {
+    alignItems: 'center',
+    borderRadius: BORDER_RADIUS.fullCircle,
+    borderWidth: 2,
+    height: 14,
+    justifyContent: 'center',
+    width: 14,
+  },
+  dot: { borderRadius: BORDER_RADIUS.fullCircle, height: 6, width: 6 },
+  zone: { padding: 24, width: '33%' },
+  pitch: { position: 'absolute' },
+});

@@ -1,0 +1,189 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { BaseballInGameShortStats as Short } from '@/constants/gameStatistics';
+import { useTranslate } from '@/hooks/useTranslate';
+import type { TextKey } from '@/i18n/translate';
+import { Icon } from '@/kit/icons/Icon';
+import { FadingEdgeFlatList } from '@/kit/lists/FadingEdgeFlatList';
+import { Body } from '@/kit/text/Body';
+import { Label } from '@/kit/text/Label';
+import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
+import { ThemedView } from '@/kit/themed/ThemedView';
+import type { BaseballGamePlayerRecord, BaseballStatsRecord } from '@/records/baseballGames';
+import { selectDisplayedPlayers } from '@/store/liveGames/baseballSelectors';
+import { useAppSelector } from '@/store/store';
+import { singleLineCropped } from '@/theme/fonts';
+import { layout, MAIN_CONTAINER_PADDING } from '@/theme/layout';
+import { SPACING } from '@/theme/scales';
+import { BaseballTeamsContainer } from './BaseballTeamsContainer';
+import { getDecision } from './decisions';
+
+const DETAILED_STATS_LINE_HEIGHT = 40;
+const TITLE_LINE_WIDTH = 116;
+
+type Column = readonly [legend: string, field?: keyof BaseballStatsRecord];
+const HITTERS: readonly Column[] = [
+  [Short.AB, 'AtBats'],
+  [Short.R, 'Run'],
+  [Short.RBI, 'Rbi'],
+  [Short.B1, 'Single'],
+  [Short.B2, 'Double'],
+  [Short.B3, 'Triple'],
+  [Short.HR, 'HomeRun'],
+  [Short.BB, 'Walk'],
+  [Short.K, 'BattingStrikeout'],
+  [Short.SB, 'StolenBase'],
+  [Short.HBP, 'Hbp'],
+];
+const PITCHERS: readonly Column[] = [
+  [Short.IP, 'InningsPitched'],
+  [Short.H, 'HitAllowed'],
+  // Nobody tells how many runs a pitcher has allowed.
+  [Short.R],
+  [Short.ER, 'EarnedRun'],
+  [Short.HR, 'HomeRunAllowed'],
+  [Short.BB, 'WalkAllowed'],
+  [Short.K, 'Strikeout'],
+  [Short.BF, 'EliminatedBatters'],
+  [Short.P, 'Pitch'],
+  [Short.ST, 'Strike'],
+  [Short.HBP, 'HbpIssued'],
+];
+
+interface Section {
+  title: TextKey;
+  columns: readonly Column[];
+  players: readonly BaseballGamePlayerRecord[];
+  isOpened: boolean;
+  toggle: () => void;
+}
+
+/** What the hitters and pitchers of the chosen side did. Their names stay while the figures scroll. */
+export const GameBoxScore = ({ gameId }: { gameId: string }) => {
+  const { hitters, pitchers } = useAppSelector((state) => selectDisplayedPlayers(state, gameId));
+  const [areHittersOpened, setAreHittersOpened] = useState(true);
+  const [arePitchersOpened, setArePitchersOpened] = useState(true);
+  const sections: Section[] = [
+    {
+      title: 'gwCenter.liveGame.hitters',
+      columns: HITTERS,
+      players: hitters ?? [],
+      isOpened: areHittersOpened,
+      toggle: () => setAreHittersOpened(!areHittersOpened),
+    },
+    {
+      title: 'gwCenter.liveGame.pitchers',
+      columns: PITCHERS,
+      players: pitchers ?? [],
+      isOpened: arePitchersOpened,
+      toggle: () => setArePitchersOpened(!arePitchersOpened),
+    },
+  ];
+  return (
+    <>
+      <BaseballTeamsContainer gameId={gameId} />
+      <ScrollView bounces={false} showsVerticalScrollIndicator={false} contentContainerStyle={styles.columns}>
+        <View style={styles.sections}>
+          {sections.map((section) => (
+            <View key={section.title}>
+              <SectionHeader section={section} />
+              {section.isOpened &&
+                section.players.map((player) => <PlayerName key={player.player.PlayerId} player={player} />)}
+            </View>
+          ))}
+        </View>
+        <View style={styles.figures}>
+          <FadingEdgeFlatList colorRef="surface">
+            <ScrollView horizontal bounces={false} showsHorizontalScrollIndicator={false}>
+              <View style={styles.sections}>
+                {sections.map(({ title, columns, players, isOpened }) => (
+                  <View key={title}>
+                    <Legends columns={columns} />
+                    {isOpened &&
+                      players.map((player) => (
+                        <DetailedStats key={player.player.PlayerId} columns={columns} stats={player} />
+                      ))}
+                  </View>
+                ))}
+              </View>
+            </ScrollView>
+          </FadingEdgeFlatList>
+        </View>
+      </ScrollView>
+    </>
+  );
+};
+
+const SectionHeader = ({ section: { title, players, isOpened, toggle } }: { section: Section }) => {
+  const translate = useTranslate();
+  return (
+    <ThemedTouchableOpacity
+      role="button"
+      aria-expanded={isOpened}
+      backgroundColorRef="transparent"
+      onPress={toggle}
+      style={[styles.line, styles.header]}
+    >
+      <Label>{`${translate(title).toUpperCase()} (${players.length})`}</Label>
+      <Icon name={isOpened ? 'ExpandLess' : 'ExpandMore'} width={16} />
+    </ThemedTouchableOpacity>
+  );
+};
+
+const PlayerName = ({ player }: { player: BaseballGamePlayerRecord }) => (
+  <ThemedView backgroundColorRef="transparent" borderColorRef="outlineVariant" style={[styles.line, styles.name]}>
+    <Body size="small" colorRef="onSurfaceVariant" {...singleLineCropped} style={styles.nameText}>
+      {player.player.DisplayName}
+    </Body>
+    <Body size="small" colorRef="onSurfaceVariant" numberOfLines={1}>
+      {getDecision(player)}
+    </Body>
+  </ThemedView>
+);
+
+const Legends = ({ columns }: { columns: readonly Column[] }) => (
+  <ThemedView backgroundColorRef="transparent" style={[styles.line, styles.stats]}>
+    {columns.map(([legend]) => (
+      <Label key={legend} colorRef="onSurfaceVariant" style={styles.stat}>
+        {legend}
+      </Label>
+    ))}
+  </ThemedView>
+);
+
+const DetailedStats = ({ columns, stats }: { columns: readonly Column[]; stats: BaseballStatsRecord }) => {
+  'use memo';
+  return (
+    <ThemedView backgroundColorRef="transparent" borderColorRef="outlineVariant" style={[styles.line, styles.stats]}>
+      {columns.map(([legend, field]) => (
+        <Body key={legend} size="small" colorRef="onSurfaceVariant" style={styles.stat}>
+          {field && stats[field]}
+        </Body>
+      ))}
+    </ThemedView>
+  );
+};
+
+const styles = StyleSheet.create({
+  columns: {
+    flexDirection: 'row',
+    gap: MAIN_CONTAINER_PADDING,
+    paddingBottom: layout.bottomInset + SPACING.l,
+    paddingHorizontal: MAIN_CONTAINER_PADDING,
+  },
+  sections: { gap: SPACING.xl },
+  figures: { width: layout.width - 3 * MAIN_CONTAINER_PADDING - TITLE_LINE_WIDTH },
+  // Names and figures stand level.
+  line: {
+    alignItems: 'center',
+    borderBottomWidth: 1,
+    flexDirection: 'row',
+    height: DETAILED_STATS_LINE_HEIGHT,
+    marginTop: SPACING.s,
+  },
+  header: { gap: SPACING.xxs, width: TITLE_LINE_WIDTH },
+  name: { gap: SPACING.xxs, width: TITLE_LINE_WIDTH },
+  nameText: { flexShrink: 1 },
+  stats: { gap: SPACING.m, paddingHorizontal: SPACING.m },
+  stat: { minWidth: SPACING.xl, textAlign: 'right' },
+});

@@ -1,0 +1,72 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { LiveGameContainer, type LiveGameScroll } from '@/features/liveGames/LiveGameContainer';
+import { useTranslate } from '@/hooks/useTranslate';
+import { SegmentedButton } from '@/kit/buttons/SegmentedButton';
+import { Label } from '@/kit/text/Label';
+import { layout, MAIN_CONTAINER_PADDING } from '@/theme/layout';
+import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { upperFirst } from '@/utils/upperFirst';
+import { BaseballField } from './BaseballField';
+import { BaseballPlayersOnField } from './BaseballPlayersOnField';
+import { BottomField } from './BottomField';
+import { DashedLine } from './DashedLine';
+import { LastPlaysSectionList } from './LastPlaysSectionList';
+import { PlayersSectionList } from './PlayersSectionList';
+
+type List = 'players' | 'lastPlays';
+
+/** The at-bat on the field, and below it the players or the plays. */
+export const GameLive = ({ gameId, ...scroll }: LiveGameScroll & { gameId: string }) => {
+  const translate = useTranslate();
+  const [selectedList, setSelectedList] = useState<List>('players');
+  return (
+    <LiveGameContainer {...scroll}>
+      <View style={styles.page}>
+        <View style={styles.field}>
+          <BaseballField />
+          <View style={styles.line}>
+            <DashedLine />
+          </View>
+          <BottomField gameId={gameId} />
+          <BaseballPlayersOnField gameId={gameId} />
+          <View style={styles.hitter}>
+            <Label size="small" colorRef="black">
+              HITTER
+            </Label>
+          </View>
+        </View>
+        <SegmentedButton
+          data={[
+            { name: upperFirst(translate('gwCenter.liveGame.players')), value: 'players' as const },
+            { name: upperFirst(translate('gwCenter.liveGame.lastPlays')), value: 'lastPlays' as const },
+          ]}
+          selectedItem={selectedList}
+          onPressItem={setSelectedList}
+        />
+        {selectedList === 'players' ? <PlayersSectionList gameId={gameId} /> : <LastPlaysSectionList gameId={gameId} />}
+      </View>
+    </LiveGameContainer>
+  );
+};
+
+const styles = StyleSheet.create({
+  page: {
+    gap: SPACING.l,
+    paddingBottom: layout.bottomInset + SPACING.l,
+    paddingHorizontal: MAIN_CONTAINER_PADDING,
+    paddingTop: SPACING.l,
+  },
+  field: { alignItems: 'center', overflow: 'hidden' },
+  line: { position: 'absolute', top: 302, width: '100%' },
+  hitter: {
+    alignItems: 'center',
+    backgroundColor: 'white',
+    borderRadius: BORDER_RADIUS.fullCircle,
+    height: 14,
+    justifyContent: 'center',
+    position: 'absolute',
+    top: 296,
+    width: 44,
+  },
+});

@@ -1,0 +1,131 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { Label } from '@/kit/text/Label';
+import { ThemedView } from '@/kit/themed/ThemedView';
+import { getBaseballFieldPlayersIdsFlat } from '@/store/liveGames/baseballLineup';
+import { selectBaseballGameDisplayedPlayersOnFieldIds } from '@/store/liveGames/baseballSelectors';
+import { useAppSelector } from '@/store/store';
+import { layout, MAIN_CONTAINER_PADDING } from '@/theme/layout';
+import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { BaseballField } from './BaseballField';
+import { BaseballPlayerOnField } from './BaseballPlayerOnField';
+import { LARGE_FIELD_HEIGHT } from './baseballSizes';
+import { BaseballTeamsContainer } from './BaseballTeamsContainer';
+import { GameSummaryBoxScore } from './GameSummaryBoxScore';
+import { SummaryPlayers } from './SummaryPlayers';
+
+/** The innings, the chosen side in the field, the manager's players and the best ones. */
+export const GameSummary = ({ gameId }: { gameId: string }) => (
+  <ScrollView contentContainerStyle={styles.page}>
+    <GameSummaryBoxScore gameId={gameId} />
+    <View style={styles.field}>
+      <ThemedView backgroundColorRef="secondaryFixed" style={styles.teams}>
+        <BaseballTeamsContainer isBaseballField gameId={gameId} />
+      </ThemedView>
+      <View>
+        <BaseballField large />
+        <BaseballPlayersOnField gameId={gameId} />
+      </View>
+      <BenchPlayers gameId={gameId} />
+    </View>
+    <SummaryPlayers gameId={gameId} />
+  </ScrollView>
+);
+
+/** The nine who started, where they stand when their side is in the field, and the designated hitter. */
+const BaseballPlayersOnField = ({ gameId }: { gameId: string }) => {
+  const ids = useAppSelector((state) => selectBaseballGameDisplayedPlayersOnFieldIds(state, gameId));
+  const all = getBaseballFieldPlayersIdsFlat(ids).filter((id) => id);
+  const fielder = (playerId: string) => <BaseballPlayerOnField showPosition playerId={playerId} playersIds={all} />;
+  return (
+    <View style={styles.layer}>
+      <View style={[styles.line, styles.outfield]}>
+        {fielder(ids.LF)}
+        {fielder(ids.CF)}
+        {fielder(ids.RF)}
+      </View>
+      <View style={[styles.line, styles.middle]}>
+        {fielder(ids.SS)}
+        {fielder(ids.B2)}
+      </View>
+      <View style={[styles.line, styles.infield]}>
+        {fielder(ids.B3)}
+        {fielder(ids.SP)}
+        {fielder(ids.B1)}
+      </View>
+      <View style={[styles.line, styles.catcher]}>{fielder(ids.C)}</View>
+      <View style={styles.hitter}>
+        <ThemedView backgroundColorRef="black" style={styles.shade} />
+        <View style={styles.hitterName}>
+          <Label size="small" colorRef="black">
+            DH
+          </Label>
+        </View>
+        <BaseballPlayerOnField playerId={ids.DH} playersIds={all} />
+      </View>
+    </View>
+  );
+};
+
+/** Who came on later. */
+const BenchPlayers = ({ gameId }: { gameId: string }) => {
+  const ids = useAppSelector((state) => selectBaseballGameDisplayedPlayersOnFieldIds(state, gameId));
+  const all = getBaseballFieldPlayersIdsFlat(ids).filter((id) => id);
+  return (
+    <ThemedView backgroundColorRef="graphicGrassFieldBench" style={styles.bench}>
+      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.benchPlayers}>
+        {ids.benched.map((id) => (
+          <BaseballPlayerOnField key={id} showPosition playerId={id} playersIds={all} />
+        ))}
+      </ScrollView>
+    </ThemedView>
+  );
+};
+
+const styles = StyleSheet.create({
+  page: {
+    gap: SPACING.l,
+    paddingBottom: layout.bottomInset + SPACING.l,
+    paddingHorizontal: MAIN_CONTAINER_PADDING,
+    paddingTop: SPACING.l,
+  },
+  field: { borderRadius: BORDER_RADIUS.medium, overflow: 'hidden' },
+  teams: { width: '100%' },
+  layer: { height: LARGE_FIELD_HEIGHT, position: 'absolute', width: '100%' },
+  line: { flexDirection: 'row', justifyContent: 'space-between', position: 'absolute', width: '100%' },
+  outfield: { top: SPACING.l },
+  middle: { justifyContent: 'space-evenly', top: 111 },
+  infield: { top: 235 },
+  catcher: { justifyContent: 'center', top: 362 },
+  hitter: {
+    alignItems: 'center',
+    borderColor: 'white',
+    borderStyle: 'dashed',
+    borderTopLeftRadius: 156,
+    borderTopRightRadius: 156,
+    borderWidth: 1,
+    bottom: 0,
+    height: 120,
+    left: SPACING.xl,
+    paddingTop: SPACING.m,
+    position: 'absolute',
+    width: 83,
+  },
+  shade: {
+    ...StyleSheet.absoluteFill,
+    borderTopLeftRadius: 156,
+    borderTopRightRadius: 156,
+    opacity: 0.15,
+  },
+  hitterName: {
+    alignItems: 'center',
+    backgroundColor: 'white',
+    borderRadius: BORDER_RADIUS.xxxl,
+    height: 14,
+    justifyContent: 'center',
+    position: 'absolute',
+    top: -7,
+    width: 23,
+  },
+  bench: { height: 136 },
+  benchPlayers: { alignItems: 'center' },
+});

@@ -1,0 +1,129 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { LoadingStates } from '@/constants/filters';
+import { useTranslate } from '@/hooks/useTranslate';
+import { useWithOrdinalSuffix } from '@/hooks/useWithOrdinalSuffix';
+import { ActivityIndicator } from '@/kit/buttons/ActivityIndicator';
+import { OrangeSwitch } from '@/kit/filters/OrangeSwitch';
+import { Icon } from '@/kit/icons/Icon';
+import { TeamImage } from '@/kit/images/TeamImage';
+import { RequestFailure } from '@/kit/lists/RequestFailure';
+import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
+import { Body } from '@/kit/text/Body';
+import { Label } from '@/kit/text/Label';
+import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
+import { ThemedView } from '@/kit/themed/ThemedView';
+import type { BaseballPlaysSectionRecord } from '@/store/liveGames/baseballPlays';
+import { selectBaseballPlaysEvents, selectHasBaseballGamePlays } from '@/store/liveGames/baseballSelectors';
+import { getBaseballGamePlays } from '@/store/liveGames/operations';
+import { selectLiveGamePage } from '@/store/liveGames/selectors';
+import { useAppDispatch, useAppSelector } from '@/store/store';
+import { singleLine } from '@/theme/fonts';
+import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
+import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { upperFirst } from '@/utils/upperFirst';
+import { LAST_PLAYS_LINE_HEIGHT } from './baseballSizes';
+import { LastPlaysSectionListItem } from './LastPlaysSectionListItem';
+
+/** What happened, by half-inning, the latest first. Each of them opens by a press. */
+export const LastPlaysSectionList = ({ gameId }: { gameId: string }) => {
+  const translate = useTranslate();
+  const [scoringOnly, setScoringOnly] = useState(true);
+  const [openSections, setOpenSections] = useState<readonly number[]>([]);
+  const sections = useAppSelector((state) => selectBaseballPlaysEvents(state, gameId, scoringOnly));
+  const toggle = (index: number) =>
+    setOpenSections((open) => (open.includes(index) ? open.filter((one) => one !== index) : [...open, index]));
+  const hasPlays = useAppSelector((state) => selectHasBaseballGamePlays(state, gameId));
+  if (!hasPlays) return <NoPlays gameId={gameId} />;
+  const title = upperFirst(translate('gwCenter.liveGame.scoringPlays'));
+  return (
+    <ThemedView style={styles.list}>
+      <View style={styles.toggle}>
+        <Body>{title}</Body>
+        <OrangeSwitch label={title} value={scoringOnly} onValueChange={setScoringOnly} />
+      </View>
+      {sections.map((section) => {
+        const isOpened = openSections.includes(section.index);
+        return (
+          <View key={section.index} style={!isOpened && styles.closed}>
+            <LastPlaysSectionListHeader section={section} isOpened={isOpened} onPress={() => toggle(section.index)} />
+            {isOpened &&
+              section.data.map((item) => (
+                <LastPlaysSectionListItem key={item.type === 'pitcher' ? item.event.playerId : item.id} item={item} />
+              ))}
+          </View>
+        );
+      })}
+    </ThemedView>
+  );
+};
+
+/** They are asked for after the game. */
+const NoPlays = ({ gameId }: { gameId: string }) => {
+  const translate = useTranslate();
+  const dispatch = useAppDispatch();
+  const playsState = useAppSelector((state) => selectLiveGamePage(state, gameId)?.playsState);
+  if (playsState === LoadingStates.Rejected) {
+    return <RequestFailure onRetry={() => void dispatch(getBaseballGamePlays(gameId))} />;
+  }
+  return playsState === LoadingStates.Fulfilled ? (
+    <SmallEmptyState icon="whistle" text={translate('gameDetails.sections.noCommentaries')} />
+  ) : (
+    <View style={styles.waiting}>
+      <ActivityIndicator />
+    </View>
+  );
+};
+
+interface LastPlaysSectionListHeaderProps {
+  section: BaseballPlaysSectionRecord;
+  isOpened: boolean;
+  onPress: () => void;
+}
+const LastPlaysSectionListHeader = ({ section, isOpened, onPress }: LastPlaysSectionListHeaderProps) => {
+  const translate = useTranslate();
+  const withOrdinalSuffix = useWithOrdinalSuffix();
+  const { teamName, teamLogo, half, inning, run, hit, errors } = section;
+  const totals = [
+    `${run} ${upperFirst(translate('gwCenter.liveGame.run', { count: run }))}`,
+    `${hit} ${upperFirst(translate('gwCenter.liveGame.hit', { count: hit }))}`,
+    `${errors} ${upperFirst(translate('gwCenter.liveGame.error', { count: errors }))}`,
+  ];
+  return (
+    <ThemedTouchableOpacity
+      role="button"
+      aria-expanded={isOpened}
+      backgroundColorRef="surfaceContainerHigh"
+      onPress={onPress}
+      style={styles.header}
+    >
+      <TeamImage source={teamLogo} length={15} />
+      <Label size="large" {...singleLine} style={styles.title}>
+        {`${teamName.toUpperCase()} - ${upperFirst(translate(`games.baseball.${half}`))} ${withOrdinalSuffix(inning)}`}
+      </Label>
+      <Label colorRef="onSurfaceVariant">{totals.join(' ')}</Label>
+      <Icon name={isOpened ? 'ExpandLess' : 'ExpandMore'} />
+    </ThemedTouchableOpacity>
+  );
+};
+
+const styles = StyleSheet.create({
+  list: { borderRadius: BORDER_RADIUS.medium, overflow: 'hidden', paddingBottom: SPACING.l },
+  toggle: {
+    alignItems: 'center',
+    flexDirection: 'row',
+    height: LAST_PLAYS_LINE_HEIGHT,
+    justifyContent: 'space-between',
+    paddingHorizontal: MAIN_CONTAINER_PADDING,
+  },
+  waiting: { alignItems: 'center', padding: SPACING.xl },
+  closed: { paddingBottom: SPACING.m },
+  header: {
+    alignItems: 'center',
+    flexDirection: 'row',
+    gap: SPACING.s,
+    height: LAST_PLAYS_LINE_HEIGHT,
+    paddingHorizontal: MAIN_CONTAINER_PADDING,
+  },
+  title: { flex: 1 },
+});

@@ -1,0 +1,109 @@
+import { StyleSheet, View } from 'react-native';
+import { DeprecatedPlayerAvatar } from '@/components/players/DeprecatedPlayerAvatar';
+import { PlayerScoreEllipse } from '@/components/players/PlayerScoreEllipse';
+import { Sports } from '@/constants/sports';
+import { useNavigationPush } from '@/hooks/useNavigationPush';
+import { useRouteExists } from '@/hooks/useRouteExists';
+import { useTranslate } from '@/hooks/useTranslate';
+import type { TextKey } from '@/i18n/translate';
+import { Label } from '@/kit/text/Label';
+import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
+import { selectBaseballPlayersBestPlayersByIds, selectBaseballPlayerStatsByGameById } from '@/store/games/selectors';
+import {
+  selectHasBaseballGameStarted,
+  selectPlayersIds,
+  selectPlayersInLineupsIds,
+} from '@/store/liveGames/baseballSelectors';
+import { useAppSelector } from '@/store/store';
+import { fonts, singleLineCropped } from '@/theme/fonts';
+import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
+import { PLAYER_TAB_VERTICAL_SPACE } from '@/theme/playerSizes';
+import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { upperFirst } from '@/utils/upperFirst';
+
+const TOP_SCORERS = 5;
+
+/** The manager's players in this game, then the best scores of both sides. */
+export const SummaryPlayers = ({ gameId }: { gameId: string }) => {
+  const all = useAppSelector((state) => selectPlayersIds(state, gameId));
+  const own = useAppSelector((state) => selectPlayersInLineupsIds(state, gameId));
+  const best = useAppSelector((state) => selectBaseballPlayersBestPlayersByIds(state, all, TOP_SCORERS));
+  const hasStarted = useAppSelector((state) => selectHasBaseballGameStarted(state, gameId));
+  return (
+    <View style={styles.lists}>
+      {own.length > 0 && (
+        <View>
+          <OrangeSectionTitle title="gwCenter.liveGame.myPlayers" />
+          {own.map((id) => (
+            <SummaryPlayer key={id} playerId={id} playersIds={all} hasScore={hasStarted} />
+          ))}
+        </View>
+      )}
+      {hasStarted && best.length > 0 && (
+        <View>
+          <OrangeSectionTitle title="gwCenter.liveGame.topScorers" />
+          {best.map(({ id }) => (
+            <SummaryPlayer hasScore key={id} playerId={id} playersIds={all} />
+          ))}
+        </View>
+      )}
+    </View>
+  );
+};
+
+const OrangeSectionTitle = ({ title }: { title: TextKey }) => {
+  const translate = useTranslate();
+  return (
+    <Label role="heading" size="large" colorRef="primary" style={styles.title}>
+      {upperFirst(translate(title))}
+    </Label>
+  );
+};
+
+interface SummaryPlayerProps {
+  playerId: string;
+  playersIds: readonly string[];
+  /** The game has begun. */
+  hasScore: boolean;
+}
+const SummaryPlayer = ({ playerId, playersIds, hasScore }: SummaryPlayerProps) => {
+  'use memo';
+  const push = useNavigationPush();
+  const canOpenStats = useRouteExists('BaseballPlayersStats');
+  const record = useAppSelector((state) => selectBaseballPlayerStatsByGameById(state, playerId));
+  if (!record) return null;
+  const { player, stats } = record;
+  return (
+    <ThemedTouchableOpacity
+      role={canOpenStats ? 'button' : undefined}
+      disabled={!canOpenStats}
+      onPress={() => push('BaseballPlayersStats', { initialPlayerId: playerId, playersIds: [...playersIds] })}
+      style={styles.card}
+    >
+      <DeprecatedPlayerAvatar withBorder avatar={player.Avatar} sport={Sports.VexaloBaseball} />
+      <View style={styles.player}>
+        <Label size="large" {...singleLineCropped}>
+          {player.DisplayName}
+        </Label>
+        <Label style={styles.position}>{player.Position}</Label>
+      </View>
+      {hasScore && <PlayerScoreEllipse shadow score={stats?.Score ?? 0} sport={Sports.VexaloBaseball} />}
+    </ThemedTouchableOpacity>
+  );
+};
+
+const styles = StyleSheet.create({
+  lists: { gap: SPACING.l, marginTop: SPACING.s },
+  title: { fontSize: fonts.sizes.m, marginBottom: PLAYER_TAB_VERTICAL_SPACE },
+  card: {
+    alignItems: 'center',
+    borderRadius: BORDER_RADIUS.medium,
+    flexDirection: 'row',
+    gap: SPACING.l,
+    height: 72,
+    marginBottom: SPACING.s,
+    paddingHorizontal: MAIN_CONTAINER_PADDING,
+  },
+  player: { flex: 1, gap: SPACING.xxs },
+  position: { fontFamily: fonts.families.interRegular },
+});

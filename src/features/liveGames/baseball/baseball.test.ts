@@ -1,0 +1,38 @@
+import {
+  LIVE_BASEBALL_PITCH_BALL as BALL,
+  LIVE_BASEBALL_PITCH_OUT as OUT,
+  LIVE_BASEBALL_PITCH_STRIKE as STRIKE,
+} from '@/constants/liveEvents';
+import { getDecision } from './decisions';
+import { calculateInningsSum } from './innings';
+import { calculatePosition } from './strikeZone';
+
+test.each([
+  ['Foul Ball', STRIKE],
+  ['Single', BALL],
+  ['Intentional Ball', BALL],
+  ['Ruling Pending, At Bat Over', BALL],
+  ['Strike Swinging - Out at 3rd', OUT],
+  ['Ruling Pending, At Bat Continues', undefined],
+])('"%s" counts once at most', (outcome, list) => {
+  expect([BALL, STRIKE, OUT].filter((one) => one.has(outcome))).toEqual(list ? [list] : []);
+});
+
+test.each([
+  [0, 48],
+  [-100, 14],
+  [100, 82],
+  [250, 200],
+  [-160, 0],
+])('a pitch at %d begins at %d', (place, offset) => expect(calculatePosition(place)).toBeCloseTo(offset));
+
+test('a hold goes before a save and a win; figures in texts are added up, extra innings too', () => {
+  expect([{ Hold: 1, Win: 1 }, { Save: 1, Win: 1 }, { Win: 1 }, { Win: 2 }].map(getDecision)).toEqual([
+    '(H, 1)',
+    '(S, 1)',
+    '(W, 1-0)',
+    '',
+  ]);
+  const innings = [...Array.from({ length: 9 }, () => ({ home: { runs: '1', hits: 2 } })), { home: { runs: 3 } }, {}];
+  expect(calculateInningsSum(innings, 'home')).toEqual({ runs: 12, hits: 18, errors: 0 });
+});

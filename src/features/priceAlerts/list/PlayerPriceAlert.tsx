@@ -1,0 +1,87 @@
+import { StyleSheet, View } from 'react-native';
+import { PriceAlertLastUpdates } from '@/features/priceAlerts/PriceAlertLastUpdates';
+import { PriceAlertTags } from '@/features/priceAlerts/PriceAlertTags';
+import { useNavigationPush } from '@/hooks/useNavigationPush';
+import { useTranslate } from '@/hooks/useTranslate';
+import { IconButton } from '@/kit/buttons/IconButton';
+import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
+import { ThemedView } from '@/kit/themed/ThemedView';
+import { selectPlayerById } from '@/store/players/selectors';
+import { deletePriceAlert } from '@/store/priceAlerts/operations';
+import { selectPriceAlertById } from '@/store/priceAlerts/selectors';
+import { useAppDispatch, useAppSelector } from '@/store/store';
+import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
+import { ACTIVE_OPACITIES, BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { upperFirst } from '@/utils/upperFirst';
+import { DeleteOnSwipeLeft } from './DeleteOnSwipeLeft';
+import { PriceAlertPlayerInfo } from './PriceAlertPlayerInfo';
+import { PriceAlertPrices } from './PriceAlertPrices';
+import { PRICE_ALERTS_CARD_HEIGHT, PRICE_ALERTS_SEPARATOR_HEIGHT } from './priceAlertSizes';
+import { PriceAlertType } from './PriceAlertType';
+
+/** One alert of the manager's list; one that watches several players is not shown. */
+export const PlayerPriceAlert = ({ alertConfigId }: { alertConfigId: string }) => {
+  const translate = useTranslate();
+  const dispatch = useAppDispatch();
+  const push = useNavigationPush();
+  const priceAlert = useAppSelector((state) => selectPriceAlertById(state, alertConfigId));
+  const [playerId = '', ...others] = priceAlert?.playerIds ?? [];
+  const player = useAppSelector((state) => selectPlayerById(state, playerId));
+  if (!priceAlert || others.length) return null;
+  const { scarcity } = priceAlert;
+  const remove = () => void dispatch(deletePriceAlert({ alertConfigId, playerId }));
+  return (
+    <View style={styles.place}>
+      {/* A row that is drawn for another alert begins closed. */}
+      <DeleteOnSwipeLeft key={alertConfigId} onDelete={remove}>
+        {(isMoved) => (
+          <ThemedTouchableOpacity
+            role="link"
+            aria-label={player?.DisplayName}
+            accessibilityActions={[{ name: 'delete', label: upperFirst(translate('buttons.delete')) }]}
+            onAccessibilityAction={remove}
+            activeOpacity={ACTIVE_OPACITIES.middle}
+            onPress={() => player && !isMoved && push('SelectedPlayer', { id: playerId })}
+            style={styles.card}
+          >
+            <View style={styles.line}>
+              <PriceAlertPlayerInfo playerId={playerId} scarcity={scarcity} />
+              <PriceAlertType priceAlert={priceAlert} />
+            </View>
+            <View style={styles.details}>
+              <View style={styles.tags}>
+                <PriceAlertTags priceAlert={priceAlert} />
+              </View>
+              <PriceAlertLastUpdates priceAlert={priceAlert} />
+            </View>
+            <ThemedView backgroundColorRef="outlineVariant" style={styles.separator} />
+            <View style={styles.line}>
+              <PriceAlertPrices playerId={playerId} scarcity={scarcity} />
+              <IconButton
+                dim
+                small
+                icon="MoreHoriz"
+                onPress={() => push('PriceAlertOptionsModal', { alertConfigId, playerId })}
+              />
+            </View>
+          </ThemedTouchableOpacity>
+        )}
+      </DeleteOnSwipeLeft>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  place: { marginBottom: PRICE_ALERTS_SEPARATOR_HEIGHT, marginHorizontal: MAIN_CONTAINER_PADDING },
+  card: {
+    borderRadius: BORDER_RADIUS.large,
+    gap: SPACING.xs,
+    justifyContent: 'space-between',
+    minHeight: PRICE_ALERTS_CARD_HEIGHT,
+    padding: SPACING.m,
+  },
+  line: { alignItems: 'center', flexDirection: 'row', gap: SPACING.s, justifyContent: 'space-between' },
+  details: { gap: SPACING.xs },
+  tags: { flexDirection: 'row', flexWrap: 'wrap', gap: SPACING.xs },
+  separator: { height: 1 },
+});

@@ -1,0 +1,71 @@
+import { StyleSheet, View } from 'react-native';
+import { PlayerAvailability } from '@/components/players/PlayerAvailability';
+import { PlayerAvatar } from '@/components/players/PlayerAvatar';
+import { VexaloCardIcon } from '@/components/players/VexaloCardIcon';
+import type { TradableUppercaseScarcities } from '@/constants/scarcities';
+import { Sports } from '@/constants/sports';
+import { useLocale } from '@/hooks/useLocale';
+import { getDisplayablePlayingStatus } from '@/i18n/playingStatusOptions';
+import { getFootballPositionNameShort } from '@/i18n/positionNames';
+import { TeamImage } from '@/kit/images/TeamImage';
+import { Body } from '@/kit/text/Body';
+import { Title } from '@/kit/text/Title';
+import { ThemedView } from '@/kit/themed/ThemedView';
+import { selectPlayerById } from '@/store/players/selectors';
+import { useAppSelector } from '@/store/store';
+import { selectTeamById } from '@/store/teams/selectors';
+import { singleLineCropped } from '@/theme/fonts';
+import { SPACING } from '@/theme/scales';
+import { upperFirst } from '@/utils/upperFirst';
+
+interface PriceAlertPlayerInfoProps {
+  playerId: string;
+  scarcity: TradableUppercaseScarcities;
+}
+
+/** Whose cards an alert watches. */
+export const PriceAlertPlayerInfo = ({ playerId, scarcity }: PriceAlertPlayerInfoProps) => {
+  useLocale(); // in which positions are written
+  const player = useAppSelector((state) => selectPlayerById(state, playerId));
+  const team = useAppSelector((state) => selectTeamById(state, player?.TeamId ?? ''));
+  if (!player) return null;
+  const { Avatar, DisplayName, ShortName, Position = '', PlayingStatus, availabilityStatus } = player;
+  const texts = [
+    getFootballPositionNameShort(Position).toUpperCase(),
+    upperFirst(getDisplayablePlayingStatus(PlayingStatus)),
+  ];
+  return (
+    <View style={styles.row}>
+      <PlayerAvatar avatar={Avatar} sport={Sports.VexaloFootball} />
+      <View style={styles.texts}>
+        <View style={styles.line}>
+          <Title size="small" style={styles.name} {...singleLineCropped}>
+            {ShortName ?? DisplayName ?? ''}
+          </Title>
+          {team && <TeamImage source={team.PictureUrl} length={16} />}
+          {availabilityStatus && <PlayerAvailability playerAvailability={availabilityStatus} />}
+        </View>
+        <View style={styles.line}>
+          <VexaloCardIcon small scarcity={scarcity} />
+          {texts.filter(Boolean).map((text, i) => (
+            <View key={text} style={[styles.line, !i && styles.whole]}>
+              <ThemedView backgroundColorRef="outlineVariant" style={styles.separator} />
+              <Body size="small" colorRef="onSurfaceVariant" {...singleLineCropped}>
+                {text}
+              </Body>
+            </View>
+          ))}
+        </View>
+      </View>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: { alignItems: 'center', flex: 1, flexDirection: 'row', gap: SPACING.s },
+  texts: { flex: 1, gap: SPACING.xxs },
+  line: { alignItems: 'center', flexDirection: 'row', flexShrink: 1, gap: SPACING.xs },
+  whole: { flexShrink: 0 },
+  name: { flexShrink: 1 },
+  separator: { height: 12, width: 1 },
+});

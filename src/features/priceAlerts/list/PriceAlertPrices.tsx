@@ -1,0 +1,50 @@
+import { StyleSheet, View } from 'react-native';
+import type { TradableUppercaseScarcities } from '@/constants/scarcities';
+import { useFormatPrice } from '@/hooks/useFormatPrice';
+import { useGlobalCurrencies } from '@/hooks/useGlobalCurrencies';
+import { useTranslate } from '@/hooks/useTranslate';
+import { displayPriceOrSingleDash } from '@/i18n/displayValues';
+import type { TextKey } from '@/i18n/translate';
+import { Body } from '@/kit/text/Body';
+import { Label } from '@/kit/text/Label';
+import { ThemedView } from '@/kit/themed/ThemedView';
+import { selectPlayerFloorPrice, selectPlayerLastValuation } from '@/store/priceAlerts/selectors';
+import { useAppSelector } from '@/store/store';
+import { singleLineCropped } from '@/theme/fonts';
+import { SPACING } from '@/theme/scales';
+import { upperFirst } from '@/utils/upperFirst';
+
+interface PriceAlertPricesProps {
+  playerId: string;
+  scarcity: TradableUppercaseScarcities;
+}
+
+/** What such cards of the player cost now, and what they were worth at last. */
+export const PriceAlertPrices = ({ playerId, scarcity }: PriceAlertPricesProps) => {
+  const translate = useTranslate();
+  const formatPrice = useFormatPrice();
+  const [currency] = useGlobalCurrencies();
+  const floor = useAppSelector((state) => selectPlayerFloorPrice(state, playerId, scarcity));
+  const valuation = useAppSelector((state) => selectPlayerLastValuation(state, playerId, scarcity));
+  const write = (title: TextKey, price: number) => (
+    <View style={styles.price}>
+      <Body size="small" colorRef="onSurfaceVariant" {...singleLineCropped}>
+        {upperFirst(translate(title))}
+      </Body>
+      <Label>{displayPriceOrSingleDash(formatPrice(price, currency))}</Label>
+    </View>
+  );
+  return (
+    <View style={styles.row}>
+      {write('market.floor', floor)}
+      <ThemedView backgroundColorRef="outlineVariant" style={styles.separator} />
+      {write('notifications.priceAlerts.latestAverage', valuation)}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: { alignItems: 'center', flexDirection: 'row', flexShrink: 1, gap: SPACING.m },
+  price: { flexShrink: 1 },
+  separator: { height: 24, width: 1 },
+});

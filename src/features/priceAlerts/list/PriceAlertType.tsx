@@ -1,0 +1,28 @@
+import { StyleSheet, View } from 'react-native';
+import { PriceAlertTypes } from '@/constants/market';
+import { PriceAlertTypeTag } from '@/features/priceAlerts/PriceAlertTypeTag';
+import { useLocale } from '@/hooks/useLocale';
+import { getPriceAlertTypeLabel } from '@/i18n/priceAlertOptions';
+import { Body } from '@/kit/text/Body';
+import type { PriceAlertRecord } from '@/records/priceAlerts';
+import { SPACING } from '@/theme/scales';
+
+/** The price that an alert waits for, and what makes it. */
+export const PriceAlertType = ({ priceAlert }: { priceAlert: PriceAlertRecord }) => {
+  useLocale(); // in which the label is written
+  const { listingType, priceFilters } = priceAlert;
+  if (listingType === PriceAlertTypes.Auction && !Object.keys(priceFilters).length) return null;
+  return (
+    <View style={styles.column}>
+      <Body size="small" colorRef="onSurfaceVariant" style={styles.label}>
+        {getPriceAlertTypeLabel(priceFilters, listingType)}
+      </Body>
+      <PriceAlertTypeTag priceAlert={priceAlert} />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  column: { alignItems: 'flex-end', gap: SPACING.xxs, maxWidth: '40%' },
+  label: { textAlign: 'right' },
+});

@@ -1,0 +1,88 @@
+import { useScrollToTop } from '@react-navigation/native';
+import { FlashList, type FlashListRef } from '@shopify/flash-list';
+import { useEffect, useRef } from 'react';
+import { StyleSheet } from 'react-native';
+import { useNavigationPush } from '@/hooks/useNavigationPush';
+import { useTranslate } from '@/hooks/useTranslate';
+import { FloatingActionButton } from '@/kit/buttons/FloatingActionButton';
+import { RefreshControlCustom } from '@/kit/lists/RefreshControlCustom';
+import { RequestFailure } from '@/kit/lists/RequestFailure';
+import { SkeletonColumn } from '@/kit/lists/SkeletonColumn';
+import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
+import type { InnerPages } from '@/navigation/routeParameters';
+import { resetCreatePriceAlertParams, updatePriceAlerts } from '@/store/priceAlerts/choices';
+import { priceAlertsList } from '@/store/priceAlerts/list';
+import {
+  selectFilteredPriceAlertsIds,
+  selectPriceAlertsAreLoading,
+  selectPriceAlertsAreRefreshing,
+} from '@/store/priceAlerts/listSelectors';
+import { useAppDispatch, useAppSelector } from '@/store/store';
+import { FLOATING_BUTTON_TOTAL_HEIGHT } from '@/theme/buttonSizes';
+import { SPACING } from '@/theme/scales';
+import { upperFirst } from '@/utils/upperFirst';
+import { PlayerPriceAlert } from './PlayerPriceAlert';
+import { PriceAlertsHeader } from './PriceAlertsHeader';
+import { PRICE_ALERTS_CARD_HEIGHT, PRICE_ALERTS_SEPARATOR_HEIGHT } from './priceAlertSizes';
+
+const PriceAlertsLoading = () => (
+  <SkeletonColumn count={6} height={PRICE_ALERTS_CARD_HEIGHT} gap={PRICE_ALERTS_SEPARATOR_HEIGHT} />
+);
+
+/** Why there is no alert, or none yet. */
+const NoPriceAlerts = () => {
+  const dispatch = useAppDispatch();
+  const translate = useTranslate();
+  const isLoading = useAppSelector(selectPriceAlertsAreLoading);
+  const hasFailed = useAppSelector((state) => priceAlertsList.select(state).hasFailed);
+  if (isLoading) return <PriceAlertsLoading />;
+  if (hasFailed) return <RequestFailure onRetry={() => void dispatch(updatePriceAlerts())} />;
+  return <SmallEmptyState icon="message" text={translate('scout.notifications.emptyState')} />;
+};
+
+const renderAlert = ({ item }: { item: string }) => <PlayerPriceAlert alertConfigId={item} />;
+const header = <PriceAlertsHeader />;
+const empty = <NoPriceAlerts />;
+
+/** All price alerts of the manager. */
+export const PriceAlerts = ({ modifyScrollY }: InnerPages['PriceAlerts']) => {
+  const dispatch = useAppDispatch();
+  const translate = useTranslate();
+  const push = useNavigationPush();
+  const ids = useAppSelector(selectFilteredPriceAlertsIds);
+  const isRefreshing = useAppSelector(selectPriceAlertsAreRefreshing);
+  const list = useRef<FlashListRef<string>>(null);
+  useScrollToTop(list);
+  useEffect(() => {
+    void dispatch(updatePriceAlerts());
+    dispatch(resetCreatePriceAlertParams());
+  }, [dispatch]);
+  return (
+    <>
+      <FlashList
+        ref={list}
+        data={ids}
+        keyExtractor={(id) => id}
+        renderItem={renderAlert}
+        maintainVisibleContentPosition={{ disabled: true }} // another order begins at its top
+        ListHeaderComponent={header}
+        ListEmptyComponent={empty}
+        refreshControl={
+          <RefreshControlCustom refreshing={isRefreshing} onRefresh={() => void dispatch(updatePriceAlerts(true))} />
+        }
+        onScroll={({ nativeEvent }) => modifyScrollY?.(nativeEvent.contentOffset.y)}
+        contentContainerStyle={styles.content}
+      />
+      <FloatingActionButton
+        secondary
+        icon="Add"
+        title={upperFirst(translate('notifications.priceAlerts.addPriceAlert'))}
+        onPress={() => push('SearchPlayerToCreatePriceAlert')}
+      />
+    </>
+  );
+};
+
+const styles = StyleSheet.create({
+  content: { paddingBottom: FLOATING_BUTTON_TOTAL_HEIGHT, paddingTop: SPACING.l },
+});

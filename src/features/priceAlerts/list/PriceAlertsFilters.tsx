@@ -1,0 +1,118 @@
+import { BottomSheetPlayingStatusFilter } from '@/components/filters/BottomSheetPlayingStatusFilter';
+import { BottomSheetPositionFilter } from '@/components/filters/BottomSheetPositionFilter';
+import { BottomSheetScarcitySelector } from '@/components/filters/BottomSheetScarcitySelector';
+import { SportSelector } from '@/components/filters/SportSelector';
+import { useFilterLists } from '@/components/filters/useFilterLists';
+import { useGoBack } from '@/hooks/useGoBack';
+import { useTranslate } from '@/hooks/useTranslate';
+import { getFootballPlayingStatuses } from '@/i18n/playingStatusOptions';
+import { getFootballPositions } from '@/i18n/positionOptions';
+import type { TextKey } from '@/i18n/translate';
+import { DynamicBottomSheetList, type MainComponentProps } from '@/kit/sheets/DynamicBottomSheetList';
+import { ScrollViewInDynamicList } from '@/kit/sheets/ScrollViewInDynamicList';
+import { SubModalButton } from '@/kit/sheets/SubModalButton';
+import { ListSectionTitle } from '@/kit/text/ListSectionTitle';
+import {
+  DEFAULT_PRICE_ALERTS_FILTERS,
+  selectPriceAlertsFilters,
+  setPriceAlertsFilters,
+  updatePriceAlertsFilters,
+} from '@/store/priceAlerts/list';
+import {
+  priceAlertsSheet,
+  selectPriceAlertsAreLoading,
+  selectPriceAlertsEligibleCompetitionSubtitle,
+  selectPriceAlertsNumber,
+  selectPriceAlertsScarcities,
+  selectPriceAlertsSeasonsLabel,
+  selectPriceAlertsTeamsLabel,
+} from '@/store/priceAlerts/listSelectors';
+import { useAppDispatch, useAppSelector } from '@/store/store';
+import { getNewValuesOnPressItem } from '@/utils/filters';
+import { upperFirst } from '@/utils/upperFirst';
+import { CardSpecialAttributesSelector } from './CardSpecialAttributesSelector';
+
+const { select } = priceAlertsSheet;
+const [SEASONS, COMPETITIONS, TEAMS] = [0, 1, 2];
+
+const PriceAlertsFiltersMainComponent = ({ openList }: MainComponentProps) => {
+  const dispatch = useAppDispatch();
+  const translate = useTranslate();
+  const { cardEditions, playingStatuses, positions, scarcities } = useAppSelector(selectPriceAlertsFilters);
+  const title = (key: TextKey) => <ListSectionTitle label={upperFirst(translate(key))} />;
+  return (
+    <ScrollViewInDynamicList>
+      {title('filters.scarcityAndSeason')}
+      <SportSelector
+        selectedItemSelector={(state) => selectPriceAlertsFilters(state).sport}
+        onPress={(sport) => dispatch(updatePriceAlertsFilters({ sport }))}
+      />
+      <BottomSheetScarcitySelector
+        noLabel
+        multiChoice
+        selectedItemsSelector={selectPriceAlertsScarcities}
+        // The list is narrowed to them on the device.
+        onPressItem={(scarcity) =>
+          dispatch(
+            setPriceAlertsFilters({
+              scarcities: getNewValuesOnPressItem(scarcities, scarcity as (typeof scarcities)[number]),
+            }),
+          )
+        }
+      />
+      <SubModalButton
+        subtitleSelector={selectPriceAlertsSeasonsLabel}
+        onPress={() => openList({ listIndex: SEASONS })}
+      />
+      <CardSpecialAttributesSelector
+        multiChoice
+        selectedItemSelector={select.cardEditions}
+        onPress={(edition) =>
+          dispatch(updatePriceAlertsFilters({ cardEditions: getNewValuesOnPressItem(cardEditions, edition) }))
+        }
+      />
+      {title('filters.competitionEligibility')}
+      <SubModalButton
+        subtitleSelector={selectPriceAlertsEligibleCompetitionSubtitle}
+        onPress={() => openList({ listIndex: COMPETITIONS })}
+      />
+      {title('filters.positionStatusAndClub')}
+      <BottomSheetPositionFilter
+        noLabel
+        positions={getFootballPositions()}
+        selectorFunction={select.positions}
+        onPressItem={(position) =>
+          dispatch(updatePriceAlertsFilters({ positions: getNewValuesOnPressItem(positions, position) }))
+        }
+      />
+      <BottomSheetPlayingStatusFilter
+        noLabel
+        playingStatuses={getFootballPlayingStatuses()}
+        selectorFunction={select.playingStatuses}
+        onPressItem={(status) =>
+          dispatch(updatePriceAlertsFilters({ playingStatuses: getNewValuesOnPressItem(playingStatuses, status) }))
+        }
+      />
+      <SubModalButton subtitleSelector={selectPriceAlertsTeamsLabel} onPress={() => openList({ listIndex: TEAMS })} />
+    </ScrollViewInDynamicList>
+  );
+};
+
+/** Which alerts the manager's list shows. Each change counts at once, behind the sheet. */
+export const PriceAlertsFilters = () => {
+  const dispatch = useAppDispatch();
+  const translate = useTranslate();
+  const goBack = useGoBack();
+  const { seasons, competitions, teams } = useFilterLists(priceAlertsSheet);
+  return (
+    <DynamicBottomSheetList
+      mainTitle={upperFirst(translate('scout.priceAlertsFilters'))}
+      MainComponent={PriceAlertsFiltersMainComponent}
+      lists={[seasons, competitions, teams]}
+      resultsSelector={selectPriceAlertsNumber}
+      resultsLoadingSelector={selectPriceAlertsAreLoading}
+      onReset={() => dispatch(updatePriceAlertsFilters(DEFAULT_PRICE_ALERTS_FILTERS))}
+      onClose={() => goBack('PriceAlertsFiltersModal')}
+    />
+  );
+};

@@ -1,0 +1,43 @@
+import { StyleSheet, View } from 'react-native';
+import { useNavigationPush } from '@/hooks/useNavigationPush';
+import { IconButton } from '@/kit/buttons/IconButton';
+import { PullDownButton } from '@/kit/buttons/PullDownButton';
+import { selectPriceAlertsActiveFilters, selectPriceAlertsTypeLabel } from '@/store/priceAlerts/listSelectors';
+import { useAppSelector } from '@/store/store';
+import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
+import { SPACING } from '@/theme/scales';
+
+/** Which alerts the list shows, and what can be done with all of them. */
+export const PriceAlertsHeader = () => {
+  const push = useNavigationPush();
+  const type = useAppSelector(selectPriceAlertsTypeLabel);
+  return (
+    <View style={styles.row}>
+      <PullDownButton
+        fullWidth
+        spaceBetween
+        neutralOpaqueBackground
+        label={type}
+        onPress={() => push('PriceAlertsTypePickerModal')}
+      />
+      <IconButton
+        filled
+        neutral
+        icon="FilterAlt"
+        notificationCountSelector={selectPriceAlertsActiveFilters}
+        onPress={() => push('PriceAlertsFiltersModal')}
+      />
+      <IconButton filled neutral icon="MoreHoriz" onPress={() => push('AllPriceAlertsOptions')} />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: {
+    alignItems: 'center',
+    flexDirection: 'row',
+    gap: SPACING.s,
+    paddingBottom: SPACING.l,
+    paddingHorizontal: MAIN_CONTAINER_PADDING,
+  },
+});

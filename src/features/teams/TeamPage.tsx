@@ -1,0 +1,49 @@
+import { useEffect } from 'react';
+import { StyleSheet } from 'react-native';
+import { PageTabs } from '@/components/PageTabs';
+import { TEAM_INFO_PERIOD } from '@/constants/teamPage';
+import { CustomStatusbar } from '@/kit/CustomStatusbar';
+import { ListContainer } from '@/kit/lists/ListContainer';
+import { MainContainer } from '@/kit/lists/MainContainer';
+import { RequestFailure } from '@/kit/lists/RequestFailure';
+import { TAB_ITEM_HEIGHT } from '@/kit/lists/TabItem';
+import type { ScreenProps } from '@/navigation/routeParameters';
+import { useAppDispatch, useAppSelector } from '@/store/store';
+import { selectTeamInfo } from '@/store/teams/selectors';
+import { resetTeamPage } from '@/store/teams/teamPageSlice';
+import { useGetTeamInfoQuery } from '@/store/teams/teamsApi';
+import { TeamGames } from './games/TeamGames';
+import { TeamOverview } from './overview/TeamOverview';
+import { TeamRoster } from './squad/TeamRoster';
+import { TeamPageHeader } from './TeamPageHeader';
+
+/** A club or a national team. */
+export const TeamPage = ({ route }: ScreenProps<'TeamPage'>) => {
+  const { teamId } = route.params;
+  const dispatch = useAppDispatch();
+  const { isFetching, refetch } = useGetTeamInfoQuery({ teamId, period: TEAM_INFO_PERIOD });
+  const isKnown = useAppSelector((state) => !!selectTeamInfo(state, teamId));
+  // When it has slid away: before, it would be seen to lose its content.
+  useEffect(() => () => void dispatch(resetTeamPage({ teamId })), [dispatch, teamId]);
+  return (
+    <MainContainer>
+      <CustomStatusbar />
+      <TeamPageHeader teamId={teamId} isLoading={isFetching} />
+      <ListContainer style={styles.pages}>
+        {isKnown || isFetching ? (
+          <PageTabs
+            tabs={[
+              { title: 'teamPage.tabs.overview', render: () => <TeamOverview teamId={teamId} /> },
+              { title: 'teamPage.tabs.roster', render: () => <TeamRoster teamId={teamId} /> },
+              { title: 'teamPage.tabs.games', render: () => <TeamGames teamId={teamId} /> },
+            ]}
+          />
+        ) : (
+          <RequestFailure onRetry={() => void refetch()} />
+        )}
+      </ListContainer>
+    </MainContainer>
+  );
+};
+
+const styles = StyleSheet.create({ pages: { marginTop: TAB_ITEM_HEIGHT, overflow: 'hidden' } });

@@ -1,0 +1,75 @@
+import { StyleSheet, View } from 'react-native';
+import { PAST_GAME_TILE_HEIGHT } from '@/features/teams/teamPageSizes';
+import { useNavigationPush } from '@/hooks/useNavigationPush';
+import { DefaultTag } from '@/kit/buttons/DefaultTag';
+import { RoundImage } from '@/kit/images/RoundImage';
+import { TeamImage } from '@/kit/images/TeamImage';
+import { Title } from '@/kit/text/Title';
+import { ThemedPressable } from '@/kit/themed/ThemedPressable';
+import type { TeamGameRecord } from '@/records/teamPage';
+import { SMALL_ICON_WIDTH } from '@/theme/iconSizes';
+import { WIDTH_WITH_PADDING } from '@/theme/layout';
+import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { upperFirst } from '@/utils/upperFirst';
+import { GameGameweekAndDate } from './GameGameweekAndDate';
+import { GameTileScore } from './GameTileScore';
+
+const LOGO_LENGTH = 24;
+
+/** A game that a team has played; a press opens it. */
+export const PastGameTile = ({ game: teamGame }: { game: TeamGameRecord }) => {
+  'use memo';
+  const push = useNavigationPush();
+  const { game, home, currentLogo, opponentLogo, compCountryPictureUrl, vexaloGwNumber } = teamGame;
+  const [homeLogo, awayLogo] = home ? [currentLogo, opponentLogo] : [opponentLogo, currentLogo];
+  const flag = (
+    <View style={styles.flag}>
+      <RoundImage uri={compCountryPictureUrl} />
+    </View>
+  );
+  return (
+    <ThemedPressable
+      role="button"
+      backgroundColorRef="surfaceContainer"
+      pressedBackgroundColorRef="containersSurfacePressNeutralTint"
+      onPress={() => push('Game', { gameId: game.GameId })}
+      viewStyle={styles.tile}
+    >
+      <GameGameweekAndDate gameTime={game.GameTime} gameweekNumber={vexaloGwNumber} />
+      <View style={styles.teams}>
+        <View style={[styles.team, styles.home]}>
+          <Title size="small">{game.HomeCode}</Title>
+          <TeamImage source={homeLogo} length={LOGO_LENGTH} />
+        </View>
+        <GameTileScore game={game} home={home} />
+        <View style={styles.team}>
+          <TeamImage source={awayLogo} length={LOGO_LENGTH} />
+          <Title size="small">{game.AwayCode}</Title>
+        </View>
+      </View>
+      {!!game.CompDisplayName && (
+        <DefaultTag
+          cropped
+          label={upperFirst(game.CompDisplayName)}
+          picture={compCountryPictureUrl ? flag : undefined}
+        />
+      )}
+    </ThemedPressable>
+  );
+};
+
+const styles = StyleSheet.create({
+  tile: {
+    alignItems: 'center',
+    borderRadius: BORDER_RADIUS.large,
+    gap: SPACING.s,
+    height: PAST_GAME_TILE_HEIGHT,
+    justifyContent: 'center',
+    paddingHorizontal: SPACING.m,
+    width: WIDTH_WITH_PADDING,
+  },
+  teams: { alignItems: 'center', flexDirection: 'row', gap: SPACING.m },
+  team: { alignItems: 'center', flex: 1, flexDirection: 'row', gap: SPACING.s },
+  home: { justifyContent: 'flex-end' },
+  flag: { height: SMALL_ICON_WIDTH, width: SMALL_ICON_WIDTH },
+});

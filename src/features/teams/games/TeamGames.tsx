@@ -1,0 +1,70 @@
+import { useIsFocused } from '@react-navigation/native';
+import { FlashList } from '@shopify/flash-list';
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { PAST_GAME_TILE_HEIGHT } from '@/features/teams/teamPageSizes';
+import { useTranslate } from '@/hooks/useTranslate';
+import { listStyles } from '@/kit/lists/listStyles';
+import { RequestFailure } from '@/kit/lists/RequestFailure';
+import { SkeletonColumn } from '@/kit/lists/SkeletonColumn';
+import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
+import type { TeamGameRecord } from '@/records/teamPage';
+import { useAppDispatch, useAppSelector } from '@/store/store';
+import { getTeamPastGames } from '@/store/teams/operations';
+import {
+  selectTeamInfo,
+  selectTeamNeedsPastGames,
+  selectTeamPastGames,
+  selectTeamPastGamesFailed,
+  selectTeamPastGamesHasNext,
+  selectTeamPastGamesLoading,
+} from '@/store/teams/selectors';
+import { useGetTeamOpponentsQuery } from '@/store/teams/teamsApi';
+import { SPACING } from '@/theme/scales';
+import { upperFirst } from '@/utils/upperFirst';
+import { PastGameTile } from './PastGameTile';
+import { TeamGamesHeader } from './TeamGamesHeader';
+
+const renderGame = ({ item }: { item: TeamGameRecord }) => <PastGameTile game={item} />;
+const Gap = () => <View style={styles.gap} />;
+const pastGamesSkeleton = <SkeletonColumn count={5} height={PAST_GAME_TILE_HEIGHT} />;
+
+/** What a team plays next and what it has played, the latest first. */
+export const TeamGames = ({ teamId }: { teamId: string }) => {
+  const translate = useTranslate();
+  const dispatch = useAppDispatch();
+  const isKnown = useAppSelector((state) => !!selectTeamInfo(state, teamId));
+  const games = useAppSelector((state) => selectTeamPastGames(state, teamId));
+  const isLoading = useAppSelector((state) => selectTeamPastGamesLoading(state, teamId));
+  const hasFailed = useAppSelector((state) => selectTeamPastGamesFailed(state, teamId));
+  const hasNext = useAppSelector((state) => selectTeamPastGamesHasNext(state, teamId));
+  const needsGames = useAppSelector((state) => selectTeamNeedsPastGames(state, teamId));
+  const isFocused = useIsFocused();
+  useGetTeamOpponentsQuery({ teamId }, { skip: !isKnown });
+  const load = () => void dispatch(getTeamPastGames({ teamId }));
+  useEffect(() => {
+    if (needsGames && isFocused) void dispatch(getTeamPastGames({ teamId }));
+  }, [dispatch, isFocused, needsGames, teamId]);
+
+  const getState = () => {
+    if (isLoading || !isKnown) return pastGamesSkeleton;
+    if (hasFailed) return <RequestFailure onRetry={load} />;
+    return games.length ? null : <SmallEmptyState icon="whistle" text={upperFirst(translate('games.noGameFound'))} />;
+  };
+  return (
+    <FlashList
+      data={games}
+      keyExtractor={({ game }) => game.GameId}
+      renderItem={renderGame}
+      ItemSeparatorComponent={Gap}
+      ListHeaderComponent={<TeamGamesHeader teamId={teamId} />}
+      ListFooterComponent={getState()}
+      ListFooterComponentStyle={styles.footer}
+      onEndReached={() => hasNext && !hasFailed && load()}
+      onEndReachedThreshold={0.5}
+      contentContainerStyle={listStyles.horizontalPadding}
+    />
+  );
+};
+
+const styles = StyleSheet.create({ gap: { height: SPACING.m }, footer: { paddingVertical: SPACING.m } });

@@ -1,0 +1,72 @@
+import { StyleSheet, View } from 'react-native';
+import { TeamSection } from '@/features/teams/TeamSection';
+import { useNavigationPush } from '@/hooks/useNavigationPush';
+import { useTranslate } from '@/hooks/useTranslate';
+import { getHomeAwayOptions } from '@/i18n/teamPageOptions';
+import { IconButton } from '@/kit/buttons/IconButton';
+import { PullDownButton } from '@/kit/buttons/PullDownButton';
+import { SegmentedButton } from '@/kit/buttons/SegmentedButton';
+import { useAppDispatch, useAppSelector } from '@/store/store';
+import { updatePastGamesFilters } from '@/store/teams/operations';
+import {
+  selectPastGamesFilters,
+  selectSelectedLeagueNameForPreviousGames,
+  selectSelectedOpponentForPastGames,
+  selectTeamOpponents,
+} from '@/store/teams/selectors';
+import { SPACING } from '@/theme/scales';
+import { upperFirst } from '@/utils/upperFirst';
+import { TeamNextGames } from './TeamNextGames';
+
+const HomeAwayFilter = ({ teamId }: { teamId: string }) => {
+  const dispatch = useAppDispatch();
+  return (
+    <SegmentedButton
+      data={getHomeAwayOptions()}
+      selector={(state) => selectPastGamesFilters(state, teamId).homeAway}
+      onPressItem={(homeAway) => dispatch(updatePastGamesFilters(teamId, { homeAway }))}
+    />
+  );
+};
+
+/** The games to come, and what narrows the list of those that were. */
+export const TeamGamesHeader = ({ teamId }: { teamId: string }) => {
+  const translate = useTranslate();
+  const push = useNavigationPush();
+  const league = useAppSelector((state) => selectSelectedLeagueNameForPreviousGames(state, teamId));
+  const hasOpponents = useAppSelector((state) => selectTeamOpponents(state, teamId).length > 0);
+  const hasOpponent = useAppSelector((state) => selectSelectedOpponentForPastGames(state, teamId) !== 'all');
+  return (
+    <View style={styles.header}>
+      <TeamNextGames teamId={teamId} />
+      <TeamSection title={translate('teamPage.previousGames')}>
+        <View style={styles.row}>
+          <View style={styles.league}>
+            <PullDownButton
+              fullWidth
+              neutralOpaqueBackground
+              label={league}
+              onPress={() => push('TeamGamesLeague', { teamId })}
+            />
+          </View>
+          <IconButton
+            filled
+            neutralOpaqueBackground
+            icon="Search"
+            label={upperFirst(translate('filters.selectOppTeam'))}
+            disabled={!hasOpponents}
+            notificationCount={hasOpponent ? 1 : 0}
+            onPress={() => push('TeamGamesOpponent', { teamId })}
+          />
+        </View>
+        <HomeAwayFilter teamId={teamId} />
+      </TeamSection>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  header: { gap: SPACING.xl, paddingBottom: SPACING.m, paddingTop: SPACING.l },
+  row: { alignItems: 'center', flexDirection: 'row', gap: SPACING.s },
+  league: { flex: 1 },
+});

@@ -1,0 +1,73 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { SEARCH_BAR_FULL_HEIGHT } from '@/features/teams/teamPageSizes';
+import { useGoBack } from '@/hooks/useGoBack';
+import { useTranslate } from '@/hooks/useTranslate';
+import { SearchBar } from '@/kit/inputs/SearchBar';
+import { BottomSheetHeader, type BottomSheetHeaderProps } from '@/kit/sheets/BottomSheetHeader';
+import { BottomSheetListWrapper } from '@/kit/sheets/BottomSheetListWrapper';
+import { useBottomSheetInModal } from '@/kit/sheets/useBottomSheetInModal';
+import type { ScreenProps } from '@/navigation/routeParameters';
+import { setDynamicBottomSheetSearchInput } from '@/store/sheets/filterSheetSlice';
+import { selectDynamicBottomSheetSearchInput } from '@/store/sheets/selectors';
+import { useAppDispatch } from '@/store/store';
+import { updatePastGamesFilters } from '@/store/teams/operations';
+import { selectFormattedTeamOpponents, selectSelectedOpponentForPastGames } from '@/store/teams/selectors';
+import { WIDTH_WITH_PADDING } from '@/theme/layout';
+import { upperFirst } from '@/utils/upperFirst';
+
+/** Narrows the list under it; it leaves the next list nothing. */
+const BottomSheetListSearchBar = () => {
+  const translate = useTranslate();
+  const dispatch = useAppDispatch();
+  useEffect(() => () => void dispatch(setDynamicBottomSheetSearchInput('')), [dispatch]);
+  return (
+    <SearchBar
+      searchInputSelector={selectDynamicBottomSheetSearchInput}
+      setSearchInput={(text) => dispatch(setDynamicBottomSheetSearchInput(text))}
+      placeholder={upperFirst(translate('filters.searchClub'))}
+    />
+  );
+};
+
+const BottomSheetListSelectorHeader = (props: Pick<BottomSheetHeaderProps, 'title' | 'closeBottomSheet'>) => (
+  <>
+    <BottomSheetHeader {...props} />
+    <View style={styles.search}>
+      <BottomSheetListSearchBar />
+    </View>
+  </>
+);
+
+/** Narrows a team's past games to those against one other. */
+export const TeamGamesOpponent = ({ route }: ScreenProps<'TeamGamesOpponent'>) => {
+  const { teamId = '' } = route.params;
+  const translate = useTranslate();
+  const dispatch = useAppDispatch();
+  const goBack = useGoBack();
+  const title = upperFirst(translate('filters.selectOppTeam'));
+  const { BottomSheet, closeBottomSheet } = useBottomSheetInModal({
+    backgroundColorRef: 'surfaceContainerHigh',
+    enableDynamicSizing: false,
+    onClose: () => goBack('TeamGamesOpponent'),
+  });
+  return (
+    <BottomSheet header={<BottomSheetListSelectorHeader title={title} closeBottomSheet={closeBottomSheet} />}>
+      <BottomSheetListWrapper
+        isShown
+        goBack={closeBottomSheet}
+        list={{
+          id: 'opponents',
+          title,
+          itemsSelector: (state) => selectFormattedTeamOpponents(state, teamId),
+          selectorFunction: (state) => selectSelectedOpponentForPastGames(state, teamId),
+          onPressItem: (opponentId) => dispatch(updatePastGamesFilters(teamId, { opponentId })),
+        }}
+      />
+    </BottomSheet>
+  );
+};
+
+const styles = StyleSheet.create({
+  search: { alignSelf: 'center', height: SEARCH_BAR_FULL_HEIGHT, justifyContent: 'center', width: WIDTH_WITH_PADDING },
+});

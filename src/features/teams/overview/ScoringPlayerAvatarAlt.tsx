@@ -1,0 +1,50 @@
+import { StyleSheet, View } from 'react-native';
+import { FootballScoreAverage } from '@/components/players/FootballScoreAverage';
+import { PlayerAvatar } from '@/components/players/PlayerAvatar';
+import { Sports } from '@/constants/sports';
+import { Label } from '@/kit/text/Label';
+import type { UsedPlayerRecord } from '@/records/teamPage';
+import { singleLine } from '@/theme/fonts';
+import { SPACING } from '@/theme/scales';
+
+interface ScoringPlayerAvatarAltProps extends Pick<UsedPlayerRecord, 'player'> {
+  averageScore?: number;
+  /** Many stand beside him: his number goes above his name. */
+  narrow?: boolean;
+  onField?: boolean;
+  withJerseyNumber?: boolean;
+}
+
+/** A player with his average. */
+export const ScoringPlayerAvatarAlt = ({
+  player: { Avatar, JerseyNumber, ShortMatchName = '' },
+  averageScore,
+  narrow = false,
+  onField = false,
+  withJerseyNumber = false,
+}: ScoringPlayerAvatarAltProps) => {
+  const number = withJerseyNumber && JerseyNumber ? String(JerseyNumber) : '';
+  const colorRef = onField ? 'white' : 'onSurface';
+  return (
+    <View accessible style={styles.column}>
+      <PlayerAvatar avatar={Avatar} onField={onField} sport={Sports.VexaloFootball} />
+      <View style={styles.texts}>
+        {narrow && !!number && (
+          <Label size="small" colorRef={colorRef}>
+            {number}
+          </Label>
+        )}
+        <Label size="small" colorRef={colorRef} style={styles.name} {...singleLine}>
+          {narrow || !number ? ShortMatchName : `${number} ${ShortMatchName}`}
+        </Label>
+      </View>
+      <FootballScoreAverage score={averageScore} displayStaterPercentage={false} />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  column: { alignItems: 'center', flex: 1, gap: SPACING.xxs },
+  texts: { alignItems: 'center', width: '100%' },
+  name: { textAlign: 'center' },
+});

@@ -1,0 +1,84 @@
+import { StyleSheet } from 'react-native';
+import { PlayerAvatar } from '@/components/players/PlayerAvatar';
+import { RewardRank } from '@/components/rewards/RewardRank';
+import { Sports } from '@/constants/sports';
+import { TeamSection } from '@/features/teams/TeamSection';
+import { useTranslate } from '@/hooks/useTranslate';
+import { Body } from '@/kit/text/Body';
+import { Label } from '@/kit/text/Label';
+import { ThemedView } from '@/kit/themed/ThemedView';
+import type { SetPieceTakerRecord } from '@/records/teamPage';
+import { singleLineCropped } from '@/theme/fonts';
+import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { upperFirst } from '@/utils/upperFirst';
+
+const SHOWN = 3;
+
+interface TopPlayerProps {
+  rank: number;
+  value: string;
+  pictureUrl?: string;
+  name?: string;
+}
+
+const TopPlayer = ({ rank, value, pictureUrl, name }: TopPlayerProps) => (
+  <ThemedView accessible backgroundColorRef="surfaceContainerLow" style={styles.player}>
+    <RewardRank small rank={rank} />
+    <PlayerAvatar small avatar={pictureUrl} sport={Sports.VexaloFootball} />
+    <Label style={styles.name} {...singleLineCropped}>
+      {name}
+    </Label>
+    <Label style={styles.value}>{value}</Label>
+  </ThemedView>
+);
+
+type Takers = readonly SetPieceTakerRecord[] | null | undefined;
+
+interface SetPiecesTakersProps {
+  penalty: Takers;
+  freeKicks: Takers;
+}
+
+/** Who takes a team's penalties, corners and free kicks. */
+export const SetPiecesTakers = ({ penalty, freeKicks }: SetPiecesTakersProps) => {
+  const translate = useTranslate();
+  const tile = (caption: string, takers: Takers, getValue: (taker: SetPieceTakerRecord) => string) =>
+    !!takers?.length && (
+      <ThemedView style={styles.tile}>
+        <Body size="small" colorRef="onSurfaceVariant" style={styles.caption}>
+          {upperFirst(caption)}
+        </Body>
+        {takers.slice(0, SHOWN).map((taker, place) => (
+          <TopPlayer
+            key={taker.player.PlayerId}
+            rank={place + 1}
+            value={getValue(taker)}
+            pictureUrl={taker.player.Avatar}
+            name={taker.player.MatchName}
+          />
+        ))}
+      </ThemedView>
+    );
+  if (!penalty?.length && !freeKicks?.length) return null;
+  return (
+    <TeamSection title={translate('teamPage.setPiecesTakers')}>
+      {tile(translate('teamPage.penaltyTakers'), penalty, ({ value = 0, total }) => `${value}/${total}`)}
+      {tile(translate('teamPage.freeKickTakers'), freeKicks, ({ total }) => String(total))}
+    </TeamSection>
+  );
+};
+
+const styles = StyleSheet.create({
+  tile: { borderRadius: BORDER_RADIUS.large, gap: SPACING.s, padding: SPACING.m },
+  caption: { textAlign: 'center' },
+  player: {
+    alignItems: 'center',
+    borderRadius: BORDER_RADIUS.small,
+    flexDirection: 'row',
+    gap: SPACING.s,
+    height: 56,
+    paddingHorizontal: SPACING.s,
+  },
+  name: { flex: 1 },
+  value: { textAlign: 'center', width: 40 },
+});

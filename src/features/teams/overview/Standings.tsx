@@ -1,0 +1,110 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useGoBack } from '@/hooks/useGoBack';
+import { useTranslate } from '@/hooks/useTranslate';
+import type { TextKey } from '@/i18n/translate';
+import { BottomSheetHeader } from '@/kit/sheets/BottomSheetHeader';
+import { SheetScrollView } from '@/kit/sheets/SheetScrollView';
+import { useBottomSheetInModal } from '@/kit/sheets/useBottomSheetInModal';
+import { Body } from '@/kit/text/Body';
+import { ThemedView } from '@/kit/themed/ThemedView';
+import type { ScreenProps } from '@/navigation/routeParameters';
+import type { StandingsEntryRecord } from '@/records/teamPage';
+import { WIDTH_WITH_PADDING } from '@/theme/layout';
+import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { upperFirst } from '@/utils/upperFirst';
+import { getStandingsRankColorRef } from './standingsRows';
+import { StandingsMark, StandingsRow, StandingsTitles } from './StandingsTable';
+
+const COLUMNS = [
+  'teamPage.matchesPlayed',
+  'teamPage.wins',
+  'teamPage.draws',
+  'teamPage.losses',
+  'teamPage.goalsFor',
+  'teamPage.goalsAgainst',
+  'teamPage.goalsDifference',
+] as const;
+
+const StandingsFullLine = ({ teamId, standings }: { teamId: string; standings: StandingsEntryRecord }) => {
+  const { played, win, draw, loss, goals_for, goals_against } = standings.standing;
+  const difference = goals_for - goals_against;
+  const figures = [played, win, draw, loss, goals_for, goals_against, difference > 0 ? `+${difference}` : difference];
+  return <StandingsRow teamId={teamId} standings={standings} figures={figures} />;
+};
+
+/** Every other status is the name of what one qualifies for. */
+const FALLS: Partial<Record<string, TextKey>> = {
+  Relegation: 'teamPage.relegation',
+  'Possible Relegation': 'teamPage.possibleRelegation',
+  'Relegation Play-off': 'teamPage.relegationPlayOff',
+};
+
+/** What the colours of the places mean; one colour means one thing. */
+const StandingsLegend = ({ standings }: { standings: readonly StandingsEntryRecord[] }) => {
+  const translate = useTranslate();
+  const items = new Map<ReturnType<typeof getStandingsRankColorRef>, string>();
+  for (const { standing } of standings) {
+    const colorRef = getStandingsRankColorRef(standing.statusColor);
+    if (standing.status && !items.has(colorRef)) items.set(colorRef, standing.status);
+  }
+  return (
+    <View style={styles.legend}>
+      {[...items].map(([colorRef, status]) => {
+        const fall = FALLS[status];
+        return (
+          <View key={colorRef} style={styles.item}>
+            <StandingsMark colorRef={colorRef} />
+            <Body size="small" colorRef="onSurfaceVariant">
+              {upperFirst(fall ? translate(fall) : `${translate('teamPage.qualifyFor')} ${status}`)}
+            </Body>
+          </View>
+        );
+      })}
+    </View>
+  );
+};
+
+/** The whole table of a team's league. */
+export const Standings = ({ route }: ScreenProps<'Standings'>) => {
+  const { standings = [], teamId = '' } = route.params;
+  const translate = useTranslate();
+  const goBack = useGoBack();
+  const { BottomSheet, closeBottomSheet } = useBottomSheetInModal({
+    backgroundColorRef: 'surfaceContainerHigh',
+    onClose: () => goBack('Standings'),
+  });
+  const columns = COLUMNS.map((key) => translate(key).toUpperCase());
+  return (
+    <BottomSheet
+      header={
+        <BottomSheetHeader title={upperFirst(translate('teamPage.standings'))} closeBottomSheet={closeBottomSheet} />
+      }
+    >
+      <SheetScrollView>
+        {/* On the narrowest phones the table is wider than the screen. */}
+        <ScrollView horizontal contentContainerStyle={styles.window}>
+          <ThemedView style={styles.table}>
+            <StandingsTitles columns={[...columns, upperFirst(translate('teamPage.points'))]} />
+            {standings.map((entry) => (
+              <StandingsFullLine key={entry.team.TeamId} teamId={teamId} standings={entry} />
+            ))}
+          </ThemedView>
+        </ScrollView>
+        <StandingsLegend standings={standings} />
+      </SheetScrollView>
+    </BottomSheet>
+  );
+};
+
+const styles = StyleSheet.create({
+  window: { flexGrow: 1, justifyContent: 'center', paddingTop: SPACING.l },
+  table: {
+    borderRadius: BORDER_RADIUS.large,
+    gap: SPACING.s,
+    paddingHorizontal: SPACING.s,
+    paddingVertical: SPACING.m,
+    width: Math.max(WIDTH_WITH_PADDING, 344),
+  },
+  legend: { alignSelf: 'center', gap: SPACING.xs, marginVertical: SPACING.m, width: WIDTH_WITH_PADDING },
+  item: { alignItems: 'center', flexDirection: 'row', gap: SPACING.xs },
+});

@@ -1,0 +1,109 @@
+import { StyleSheet, View } from 'react-native';
+import {
+  STANDINGS_COLUMN_WIDTH,
+  STANDINGS_INDICATOR_WIDTH,
+  STANDINGS_LINE_HEIGHT,
+  STANDINGS_RANK_COLUMN_WIDTH,
+  STANDINGS_RANK_MARGIN_RIGHT,
+} from '@/features/teams/teamPageSizes';
+import { useTranslate } from '@/hooks/useTranslate';
+import { TeamImage } from '@/kit/images/TeamImage';
+import { Body } from '@/kit/text/Body';
+import { Label } from '@/kit/text/Label';
+import { ThemedView } from '@/kit/themed/ThemedView';
+import type { StandingsEntryRecord } from '@/records/teamPage';
+import { singleLine } from '@/theme/fonts';
+import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import type { ColorRef } from '@/theme/themeColors';
+import { upperFirst } from '@/utils/upperFirst';
+import { getStandingsRankColorRef } from './standingsRows';
+
+/** A cell, of the titles or of a line. */
+export const StandingItem = ({ label }: { label: string | number }) => (
+  <Body size="small" colorRef="onSurfaceVariant" style={styles.cell} {...singleLine}>
+    {label}
+  </Body>
+);
+
+export const StandingsMark = ({ colorRef }: { colorRef: ColorRef }) => (
+  <ThemedView backgroundColorRef={colorRef} style={styles.mark} />
+);
+
+const StandingsRank = ({ standings: { standing } }: { standings: StandingsEntryRecord }) => (
+  <View style={styles.rank}>
+    <StandingsMark colorRef={getStandingsRankColorRef(standing.statusColor)} />
+    <Label>{`#${standing.rank}`}</Label>
+  </View>
+);
+
+/** The titles of the columns, before which rank and club stand. */
+export const StandingsTitles = ({ columns }: { columns: readonly string[] }) => {
+  const translate = useTranslate();
+  return (
+    <View style={styles.line}>
+      <Body size="small" colorRef="onSurfaceVariant" style={styles.rank} {...singleLine}>
+        {upperFirst(translate('teamPage.rank'))}
+      </Body>
+      <Body size="small" colorRef="onSurfaceVariant" style={styles.club} {...singleLine}>
+        {upperFirst(translate('teamPage.club'))}
+      </Body>
+      {columns.map((label) => (
+        <StandingItem key={label} label={label} />
+      ))}
+    </View>
+  );
+};
+
+interface StandingsRowProps {
+  /** Whose line is marked. */
+  teamId: string;
+  standings: StandingsEntryRecord;
+  /** What stands between the club and its points. */
+  figures: readonly (string | number)[];
+}
+
+export const StandingsRow = ({ teamId, standings, figures }: StandingsRowProps) => {
+  const { team, standing } = standings;
+  return (
+    <ThemedView
+      accessible
+      backgroundColorRef={team.TeamId === teamId ? 'transparentInverseSurfaceLow' : 'surfaceContainer'}
+      style={[styles.line, styles.team]}
+    >
+      <StandingsRank standings={standings} />
+      <View style={[styles.club, styles.name]}>
+        <TeamImage source={team.PictureUrl} />
+        <Label {...singleLine}>{team.Code}</Label>
+      </View>
+      {figures.map((figure, column) => (
+        <StandingItem key={column} label={figure} />
+      ))}
+      <Label style={styles.cell}>{standing.points}</Label>
+    </ThemedView>
+  );
+};
+
+const styles = StyleSheet.create({
+  line: { alignItems: 'center', flexDirection: 'row', width: '100%' },
+  team: {
+    borderBottomRightRadius: BORDER_RADIUS.small,
+    borderTopRightRadius: BORDER_RADIUS.small,
+    paddingVertical: SPACING.xxxs,
+  },
+  rank: {
+    alignItems: 'center',
+    flexDirection: 'row',
+    gap: SPACING.xs,
+    marginRight: STANDINGS_RANK_MARGIN_RIGHT,
+    width: STANDINGS_RANK_COLUMN_WIDTH,
+  },
+  mark: {
+    borderBottomRightRadius: BORDER_RADIUS.large,
+    borderTopRightRadius: BORDER_RADIUS.large,
+    height: STANDINGS_LINE_HEIGHT,
+    width: STANDINGS_INDICATOR_WIDTH,
+  },
+  club: { flex: 1 },
+  name: { alignItems: 'center', flexDirection: 'row', gap: SPACING.s },
+  cell: { textAlign: 'center', width: STANDINGS_COLUMN_WIDTH },
+});

@@ -1,0 +1,70 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { StyleSheet, View } from 'react-native';
+import { TEAM_BANNER_MIN_HEIGHT } from '@/features/teams/teamPageSizes';
+import { useGetPlayerCountryInfo } from '@/hooks/useGetPlayerCountryInfo';
+import { useThemeColor } from '@/hooks/useThemeColor';
+import { DefaultTag } from '@/kit/buttons/DefaultTag';
+import { TeamImage } from '@/kit/images/TeamImage';
+import { Title } from '@/kit/text/Title';
+import { ThemedView } from '@/kit/themed/ThemedView';
+import type { TeamCompetitionRecord } from '@/records/teamPage';
+import type { TeamRecord } from '@/records/teams';
+import { SMALL_ICON_WIDTH } from '@/theme/iconSizes';
+import { WIDTH_WITH_PADDING } from '@/theme/layout';
+import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+
+const TeamCompetitionTag = ({ competition: { name, country } }: { competition: TeamCompetitionRecord }) => {
+  const { countryFlag } = useGetPlayerCountryInfo(country);
+  return (
+    <DefaultTag
+      cropped
+      emphasizedOpaque
+      label={name}
+      picture={<TeamImage source={countryFlag} length={SMALL_ICON_WIDTH} />}
+    />
+  );
+};
+
+interface TeamBannerProps {
+  team?: TeamRecord;
+  competitions?: readonly TeamCompetitionRecord[] | null;
+}
+
+/** A team with its logo, and what it plays in. */
+export const TeamBanner = ({ team, competitions }: TeamBannerProps) => {
+  const colors = [useThemeColor('linearOverlayEnd'), useThemeColor('linearOverlayStart')] as const;
+  if (!team) return null;
+  const tags = competitions?.filter(({ value }) => value !== 'all') ?? [];
+  return (
+    <LinearGradient colors={colors} style={styles.card}>
+      <ThemedView backgroundColorRef="transparentInverseSurfaceLow" style={styles.content}>
+        {!!team.PictureUrl && (
+          <View style={styles.watermark}>
+            <TeamImage source={team.PictureUrl} length={140} />
+          </View>
+        )}
+        <View style={[styles.texts, tags.length < 2 && styles.centred]}>
+          <Title numberOfLines={2}>{team.DisplayName}</Title>
+          {tags.map((competition) => (
+            <TeamCompetitionTag key={competition.value} competition={competition} />
+          ))}
+        </View>
+        <TeamImage source={team.PictureUrl} length={80} />
+      </ThemedView>
+    </LinearGradient>
+  );
+};
+
+const styles = StyleSheet.create({
+  card: { borderRadius: BORDER_RADIUS.large, overflow: 'hidden', width: WIDTH_WITH_PADDING },
+  content: {
+    alignItems: 'center',
+    flexDirection: 'row',
+    gap: SPACING.m,
+    minHeight: TEAM_BANNER_MIN_HEIGHT,
+    padding: SPACING.m,
+  },
+  watermark: { bottom: -40, left: -20, opacity: 0.05, pointerEvents: 'none', position: 'absolute' },
+  texts: { alignItems: 'flex-start', alignSelf: 'stretch', flex: 1, gap: SPACING.s },
+  centred: { justifyContent: 'center' },
+});

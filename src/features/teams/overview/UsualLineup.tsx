@@ -1,0 +1,83 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useGoBack } from '@/hooks/useGoBack';
+import { useTranslate } from '@/hooks/useTranslate';
+import { BottomSheetHeader } from '@/kit/sheets/BottomSheetHeader';
+import { SwipeableBottomModal } from '@/kit/sheets/SwipeableBottomModal';
+import { Body } from '@/kit/text/Body';
+import { ThemedView } from '@/kit/themed/ThemedView';
+import type { ScreenProps } from '@/navigation/routeParameters';
+import type { UsedPlayerRecord } from '@/records/teamPage';
+import { useAppSelector } from '@/store/store';
+import { selectTeamUsualLineup } from '@/store/teams/selectors';
+import { WIDTH_WITH_PADDING } from '@/theme/layout';
+import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { upperFirst } from '@/utils/upperFirst';
+import { FOOTBALL_PLAYFIELD_HEIGHT, FOOTBALL_PLAYFIELD_WIDTH, FootballPlayfield } from './FootballPlayfield';
+import { ScoringPlayerAvatarAlt } from './ScoringPlayerAvatarAlt';
+
+/** More players than that stand close together. */
+const ROOMY_LINE = 3;
+
+const PlayersLine = ({ players }: { players: readonly UsedPlayerRecord[] }) => (
+  <View style={styles.line}>
+    {players.map(({ player, player_average }) => (
+      <ScoringPlayerAvatarAlt
+        key={player.PlayerId}
+        onField
+        withJerseyNumber
+        narrow={players.length > ROOMY_LINE}
+        player={player}
+        averageScore={player_average}
+      />
+    ))}
+  </View>
+);
+
+/** The eleven that a team mostly begins with, on their pitch. */
+export const UsualLineup = ({ route }: ScreenProps<'UsualLineup'>) => {
+  const translate = useTranslate();
+  const goBack = useGoBack();
+  const lines = useAppSelector((state) => selectTeamUsualLineup(state, route.params.teamId ?? ''));
+  const close = () => goBack('UsualLineup');
+  return (
+    <SwipeableBottomModal goBack={close}>
+      <BottomSheetHeader
+        displayDragIndicator
+        title={upperFirst(translate('teamPage.usualStartingLineup'))}
+        closeBottomSheet={close}
+      />
+      <ScrollView bounces={false} contentContainerStyle={styles.content}>
+        {/* On the narrowest phones the pitch is wider than the screen. */}
+        <ScrollView horizontal bounces={false} contentContainerStyle={styles.window}>
+          <View style={styles.players}>
+            <View aria-hidden style={StyleSheet.absoluteFill}>
+              <FootballPlayfield />
+            </View>
+            {lines.map((players, place) => (
+              <PlayersLine key={place} players={players} />
+            ))}
+          </View>
+        </ScrollView>
+        <ThemedView style={styles.explanation}>
+          <Body size="small" colorRef="onSurfaceVariant">
+            {upperFirst(translate('teamPage.usualStartingLineup2'))}
+          </Body>
+        </ThemedView>
+      </ScrollView>
+    </SwipeableBottomModal>
+  );
+};
+
+const styles = StyleSheet.create({
+  content: { alignItems: 'center', gap: SPACING.l, paddingVertical: SPACING.l },
+  window: { flexGrow: 1, justifyContent: 'center' },
+  players: {
+    height: FOOTBALL_PLAYFIELD_HEIGHT,
+    justifyContent: 'space-between',
+    paddingHorizontal: SPACING.m,
+    paddingVertical: SPACING.l,
+    width: FOOTBALL_PLAYFIELD_WIDTH,
+  },
+  line: { flexDirection: 'row' },
+  explanation: { borderRadius: BORDER_RADIUS.small, padding: SPACING.s, width: WIDTH_WITH_PADDING },
+});

@@ -1,0 +1,138 @@
+import { Image } from 'expo-image';
+import { StyleSheet, View } from 'react-native';
+import { FavoritePlayerIndicator } from '@/components/players/FavoritePlayerIndicator';
+import { FootballPlayerAvatarForModalHeader } from '@/components/players/FootballPlayerAvatarForModalHeader';
+import { PlayerAvailability } from '@/components/players/PlayerAvailability';
+import { PlayerScoreAverages } from '@/components/players/PlayerScoreAverages';
+import { PriceAlertIndicator } from '@/components/players/PriceAlertIndicator';
+import { PlayingStatus } from '@/constants/playerStatuses';
+import { RosterPlayersDisplayed } from '@/constants/teamPage';
+import { useLocale } from '@/hooks/useLocale';
+import { useNavigationPush } from '@/hooks/useNavigationPush';
+import { useTranslate } from '@/hooks/useTranslate';
+import { getDisplayablePlayingStatus } from '@/i18n/playingStatusOptions';
+import { getFullPosition } from '@/i18n/positionNames';
+import { TeamImage } from '@/kit/images/TeamImage';
+import { Body } from '@/kit/text/Body';
+import { Label } from '@/kit/text/Label';
+import { ThemedPressableAnimatedOpacity } from '@/kit/themed/ThemedPressableAnimatedOpacity';
+import { ThemedView } from '@/kit/themed/ThemedView';
+import type { TeamRosterEntryRecord } from '@/records/players';
+import { useAppSelector } from '@/store/store';
+import { selectTeamPictureUrl, selectTeamRosterPlayersDisplayed } from '@/store/teams/selectors';
+import { WIDTH_WITH_PADDING } from '@/theme/layout';
+import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { upperFirst } from '@/utils/upperFirst';
+
+const PICTURE_LENGTH = 147;
+
+interface RosterPlayerTileProps {
+  playerData: TeamRosterEntryRecord;
+  /** Whose page it is: a national player's own club is another one. */
+  teamId: string;
+}
+
+/** A player of a squad, with his form. */
+export const RosterPlayerTile = ({ playerData, teamId }: RosterPlayerTileProps) => {
+  'use memo';
+  const translate = useTranslate();
+  const push = useNavigationPush();
+  useLocale(); // in which positions are written
+  const { player, availabilityStatus, qbScoresLite: scores } = playerData;
+  const { PlayerId: id, DisplayName = '', MatchName = '', SquaredPictureUrl } = player;
+  const logo = useAppSelector((state) => selectTeamPictureUrl(state, player.TeamId ?? ''));
+  const showsAll = useAppSelector(
+    (state) => selectTeamRosterPlayersDisplayed(state, teamId) === RosterPlayersDisplayed.All,
+  );
+  const positions = [
+    getFullPosition(player.Position, player.MainPosition),
+    upperFirst(getDisplayablePlayingStatus(player.PlayingStatus)),
+  ];
+  const toggles = { small: true, neutralOpaqueBackground: true, playerId: id, playerName: DisplayName };
+  return (
+    <View style={styles.tile}>
+      <ThemedPressableAnimatedOpacity
+        role="button"
+        aria-label={MatchName}
+        onPress={() => push('SelectedPlayer', { id })}
+      >
+        <ThemedView style={styles.ground}>
+          <View style={styles.watermark}>
+            <TeamImage source={logo} length={220} />
+          </View>
+          <View style={styles.picture}>
+            {SquaredPictureUrl ? (
+              <Image
+                source={SquaredPictureUrl}
+                recyclingKey={SquaredPictureUrl}
+                contentFit="contain"
+                style={styles.photograph}
+              />
+            ) : (
+              <FootballPlayerAvatarForModalHeader height={PICTURE_LENGTH} />
+            )}
+          </View>
+          <View style={styles.name}>
+            <Label size="large">{MatchName}</Label>
+            {availabilityStatus && <PlayerAvailability playerAvailability={availabilityStatus} />}
+          </View>
+          <Body size="small" colorRef="onSurfaceVariant" style={styles.positions}>
+            {positions.filter(Boolean).join(' · ')}
+          </Body>
+          <PlayerScoreAverages
+            averages={{ average5: scores?.avg5, average20: scores?.avg15, average40: scores?.avg40 }}
+            gamesPlayed5Pct={scores?.gamesPlayed5Pct}
+            gamesPlayed15Pct={scores?.gamesPlayed15Pct}
+            gamesPlayed40Pct={scores?.gamesPlayed40Pct}
+          />
+          {showsAll && player.PlayingStatus === PlayingStatus.Starter && (
+            <ThemedView backgroundColorRef="onSurfaceVariant" borderColorRef="surfaceContainer" style={styles.ribbon}>
+              <Label size="small" colorRef="surfaceContainer">
+                {upperFirst(translate('teamPage.rosterPlayers.starters'))}
+              </Label>
+            </ThemedView>
+          )}
+        </ThemedView>
+      </ThemedPressableAnimatedOpacity>
+      <View style={styles.toggles}>
+        <PriceAlertIndicator {...toggles} />
+        <FavoritePlayerIndicator {...toggles} />
+      </View>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  tile: { width: WIDTH_WITH_PADDING },
+  ground: {
+    alignItems: 'flex-start',
+    borderRadius: BORDER_RADIUS.large,
+    overflow: 'hidden',
+    paddingHorizontal: SPACING.m,
+    paddingVertical: SPACING.l,
+  },
+  watermark: { bottom: -60, opacity: 0.05, position: 'absolute', right: -30 },
+  picture: {
+    alignItems: 'flex-end',
+    bottom: 0,
+    left: 0,
+    overflow: 'hidden',
+    position: 'absolute',
+    right: 20,
+    top: 10,
+  },
+  photograph: { height: PICTURE_LENGTH, width: PICTURE_LENGTH },
+  name: { alignItems: 'center', flexDirection: 'row', gap: SPACING.xs },
+  positions: { marginBottom: SPACING.m, marginTop: SPACING.xxs },
+  toggles: { gap: SPACING.s, position: 'absolute', right: SPACING.m, top: SPACING.m },
+  ribbon: {
+    borderLeftWidth: 2,
+    borderTopLeftRadius: BORDER_RADIUS.large,
+    borderTopWidth: 2,
+    bottom: 0,
+    paddingHorizontal: SPACING.m,
+    paddingVertical: SPACING.xs,
+    position: 'absolute',
+    right: 0,
+  },
+});

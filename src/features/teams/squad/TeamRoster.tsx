@@ -1,0 +1,87 @@
+import { FlashList } from '@shopify/flash-list';
+import { StyleSheet, View } from 'react-native';
+import { ROSTER_TILE_SEPARATOR_HEIGHT } from '@/features/teams/teamPageSizes';
+import { useNavigationPush } from '@/hooks/useNavigationPush';
+import { useTranslate } from '@/hooks/useTranslate';
+import { FloatingActionButton } from '@/kit/buttons/FloatingActionButton';
+import { ContainerSkeleton } from '@/kit/lists/ContainerSkeleton';
+import { RequestFailure } from '@/kit/lists/RequestFailure';
+import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
+import { TextSkeleton } from '@/kit/lists/TextSkeleton';
+import { Title } from '@/kit/text/Title';
+import { useAppSelector } from '@/store/store';
+import { selectTeamInfo, selectTeamRoster, selectTeamRosterData } from '@/store/teams/selectors';
+import { useGetTeamRosterQuery } from '@/store/teams/teamsApi';
+import { FLOATING_BUTTON_TOTAL_HEIGHT } from '@/theme/buttonSizes';
+import { MAIN_CONTAINER_PADDING, WIDTH_WITH_PADDING } from '@/theme/layout';
+import { SPACING } from '@/theme/scales';
+import { upperFirst } from '@/utils/upperFirst';
+import { RosterPlayerTile } from './RosterPlayerTile';
+import { TeamRosterHeader } from './TeamRosterHeader';
+
+const TILE_HEIGHT = 142;
+
+const RosterLoading = () => (
+  <View style={styles.loading}>
+    <TextSkeleton height={20} maxWidth={120} />
+    <ContainerSkeleton height={TILE_HEIGHT} width={WIDTH_WITH_PADDING} />
+    <View style={styles.gap} />
+    <TextSkeleton height={20} maxWidth={120} />
+    <ContainerSkeleton height={TILE_HEIGHT} width={WIDTH_WITH_PADDING} />
+    <ContainerSkeleton height={TILE_HEIGHT} width={WIDTH_WITH_PADDING} />
+  </View>
+);
+const Gap = () => <View style={styles.gap} />;
+
+/** A team's squad by position. */
+export const TeamRoster = ({ teamId }: { teamId: string }) => {
+  const translate = useTranslate();
+  const push = useNavigationPush();
+  const isKnown = useAppSelector((state) => !!selectTeamInfo(state, teamId));
+  const { isFetching, isError, refetch } = useGetTeamRosterQuery({ teamId }, { skip: !isKnown });
+  const hasRoster = useAppSelector((state) => selectTeamRoster(state, teamId).length > 0);
+  const data = useAppSelector((state) => selectTeamRosterData(state, teamId));
+  const getEmptyState = () => {
+    if (!hasRoster && (isFetching || !isKnown)) return <RosterLoading />;
+    if (!hasRoster && isError) return <RequestFailure onRetry={() => void refetch()} />;
+    return <SmallEmptyState icon="football" text={upperFirst(translate('emptyStates.noPlayerKnown'))} />;
+  };
+  return (
+    <>
+      <FlashList
+        data={data}
+        keyExtractor={(item) => (typeof item === 'string' ? item : item.player.PlayerId)}
+        getItemType={(item) => typeof item}
+        renderItem={({ item }) =>
+          typeof item === 'string' ? (
+            <Title role="heading" size="small" style={styles.heading}>
+              {item}
+            </Title>
+          ) : (
+            <RosterPlayerTile playerData={item} teamId={teamId} />
+          )
+        }
+        ItemSeparatorComponent={Gap}
+        ListHeaderComponent={<TeamRosterHeader teamId={teamId} />}
+        ListEmptyComponent={getEmptyState()}
+        contentContainerStyle={styles.content}
+      />
+      <FloatingActionButton
+        neutral
+        title={upperFirst(translate('teamPage.fieldView'))}
+        onPress={() => push('UsualLineup', { teamId })}
+      />
+    </>
+  );
+};
+
+const styles = StyleSheet.create({
+  content: {
+    paddingBottom: FLOATING_BUTTON_TOTAL_HEIGHT,
+    paddingHorizontal: MAIN_CONTAINER_PADDING,
+    paddingTop: SPACING.l,
+  },
+  heading: { marginTop: SPACING.l },
+  gap: { height: ROSTER_TILE_SEPARATOR_HEIGHT },
+  loading: { gap: ROSTER_TILE_SEPARATOR_HEIGHT, marginTop: SPACING.l },
+});

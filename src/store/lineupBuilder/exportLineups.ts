@@ -1,0 +1,71 @@
+import { apiConfig } from '@/api/apiConfig';
+import {
+  GET_CAN_EXPORT_LINEUPS_ENDPOINT,
+  GET_EXPORT_LUB_DRAFT_STATUS_ENDPOINT,
+  POST_EXPORT_LUB_DRAFT_ENDPOINT,
+} from '@/api/endpoints';
+import { hasError, QBApi, recordOf, RestMethods } from '@/api/QBApi';
+import type { ExportBatchAnswer, ExportPermissionAnswer } from '@/records/lineupBuilder';
+import { apiSlice } from '@/store/apiSlice';
+import { operation } from '@/store/operation';
+import type { PlainOperation } from '@/store/store';
+import { selectCurrentFootballDraftId } from './draftSelectors';
+import * as types from './operationTypes';
+import { selectLineupBuilderSelectedGameweekNumber } from './selectors';
+
+const api = apiConfig.decisionApi;
+const pathOf = (endpoint: string, draftId: string, batchId = '') =>
+  endpoint
+    .replace(':draftId', () => encodeURIComponent(draftId))
+    .replace(':batchId', () => encodeURIComponent(batchId));
+
+interface OfExport {
+  draftId: string;
+  gameweekNumber: number;
+}
+
+export const draftsApi = apiSlice.injectEndpoints({
+  endpoints: (build) => ({
+    getCanExportLineups: build.query<ExportPermissionAnswer, OfExport>({
+      query: ({ draftId, gameweekNumber }) => ({
+        api,
+        endpoint: pathOf(`${GET_CAN_EXPORT_LINEUPS_ENDPOINT}gwNumber=${gameweekNumber}`, draftId),
+      }),
+    }),
+    getExportStatus: build.query<ExportBatchAnswer, OfExport & { batchId: string }>({
+      query: ({ draftId, batchId }) => ({
+        api,
+        endpoint: pathOf(GET_EXPORT_LUB_DRAFT_STATUS_ENDPOINT, draftId, batchId),
+        needs: 'status',
+      }),
+    }),
+  }),
+});
+export const { useGetCanExportLineupsQuery, useGetExportStatusQuery } = draftsApi;
+
+/** What is still to come of earlier questions would tell of the last export as it was then. */
+export const dropExportAnswers = (): PlainOperation<void> => (dispatch) => {
+  for (const request of dispatch(draftsApi.util.getRunningQueriesThunk()))
+    if (/^get(CanExportLineups|ExportStatus)\(/.test(request.queryCacheKey)) request.abort();
+};
+
+/** Sends the lineups of the current football draft to the outside game. */
+export const exportLineups = operation(
+  types.exportLineups,
+  async ({ force }, { getState, dispatch, rejectWithValue }) => {
+    const draftId = selectCurrentFootballDraftId(getState());
+    const gwNumber = selectLineupBuilderSelectedGameweekNumber(getState());
+    dispatch(dropExportAnswers());
+    const result = await QBApi<ExportBatchAnswer>({
+      api,
+      endpoint: pathOf(POST_EXPORT_LUB_DRAFT_ENDPOINT, draftId),
+      method: RestMethods.Post,
+      body: { force, gwNumber },
+    });
+    const data = recordOf(result);
+    if (data?.status) return { data, draftId, gwNumber };
+    const { error, errorCode } = hasError(result) ? result : {};
+    console.error('[exportLineups] request failed', error);
+    return rejectWithValue(typeof errorCode === 'string' ? errorCode : '');
+  },
+);

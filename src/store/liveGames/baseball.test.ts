@@ -1,0 +1,149 @@
+import { BaseballHalf } from '@/constants/liveEvents';
+import { Sports } from '@/constants/sports';
+import { getPusherState } from '@/platform/realTime';
+import type { BaseballAtBatRecord, BaseballGameAnswer, BaseballGamePlayerRecord } from '@/records/baseballGames';
+import type { LiveDetailsRecord } from '@/records/games';
+import { disableWebsocketChannel, enableWebsocketChannel, onWebSocketEvent } from '@/store/realTime/channels';
+import { createStore } from '@/store/store';
+import { testApi } from '@/testing/testApi';
+import { getBaseballFieldPlayersIds, getPlayerLivePosition, getPlayersSummaries } from './baseballLineup';
+import {
+  selectBaseballPlaysEvents,
+  selectBenchIdsByTeam,
+  selectHittersIdsByTeam,
+  selectLiveBaseballGameDetailsById,
+  selectPlayersIds,
+} from './baseballSelectors';
+import { updateGame } from './operations';
+import { getBaseballGame } from './operationTypes';
+
+const api = testApi();
+jest.setTimeout(30_000);
+
+const [LIVE, ENDED] = ['b02409066', 'b02408003'];
+const open = async (gameId: string) => {
+  const store = createStore();
+  await store.dispatch(updateGame(gameId, Sports.VexaloBaseball));
+  const plays = (scoringOnly = false) => selectBaseballPlaysEvents(store.getState(), gameId, scoringOnly);
+  return { store, plays };
+};
+
+test('a followed game ends up as the server would tell it now', async () => {
+  const { store, plays } = await open(LIVE);
+  const channel = `mlb_games_${LIVE}`;
+  const rows = () => plays().flatMap(({ data }) => data).length;
+  const before = rows();
+  store.dispatch(enableWebsocketChannel(channel));
+  while (getPusherState() !== 'CONNECTED') await new Promise((done) => setTimeout(done, 20));
+  await new Promise((done) => setTimeout(done, 50));
+  api.advance(120_000);
+  for (let tries = 0; rows() <= before && tries < 100; tries++) await new Promise((done) => setTimeout(done, 20));
+
+  const { store: fresh, plays: freshPlays } = await open(LIVE);
+  const { home_team_name: _, LastUpdate: __, ...row } = selectLiveBaseballGameDetailsById(fresh.getState(), LIVE) ?? {};
+  expect(selectLiveBaseballGameDetailsById(store.getState(), LIVE)).toMatchObject(row);
+  const pitches = (sections: ReturnType<typeof plays>) =>
+    sections.map(({ index, data }) => [
+      index,
+      data.map(({ type, event }) => (type === 'atBat' ? event.events?.map(({ id }) => id) : type)),
+    ]);
+  expect(pitches(plays())).toEqual(pitches(freshPlays()));
+  store.dispatch(disableWebsocketChannel(channel));
+});
+
+test('each pitcher stands above his plays, and scoring plays can be read alone', async () => {
+  const { plays } = await open(ENDED);
+  const named = plays().flatMap(({ data }) => {
+    let pitcher = '';
+    return data.flatMap((row) => {
+      if (row.type === 'pitcher') pitcher = row.event.playerId;
+      return row.type === 'atBat' ? { pitcher, his: row.pitcherId + ENDED } : [];
+    });
+  });
+  expect(named.length).toBeGreaterThan(50);
+  expect(named.filter(({ pitcher, his }) => pitcher !== his)).toEqual([]);
+  const scoring = plays(true);
+  const runs = scoring.flatMap(({ data }) =>
+    data.flatMap((row) => (row.type === 'atBat' ? row.event.scoring?.points : [])),
+  );
+  // The third run was made in the tenth inning, which isn't listed.
+  expect(runs.reduce((sum = 0, points = 0) => sum + points, 0)).toBe(2);
+  expect(scoring.map(({ index }) => index)).toEqual(scoring.map(({ index }) => index).sort((a, b) => b - a));
+});
+
+test('an at-bat heard anew keeps its pitches and its score; a pitch without one is dropped', () => {
+  const store = createStore();
+  const atBat = (description: string) => {
+    const at_bat = { id: 'a', sequence_number: 3, hitter_id: 'h', pitcher_id: 'p', description };
+    store.dispatch(onWebSocketEvent('mlb_live_new_at_bat', { game_id: '12', half: 'T', inning: 1, at_bat }));
+  };
+  const pitch = (id: string, at_bat_id = 'a') =>
+    store.dispatch(onWebSocketEvent('mlb_live_new_pitch', { game_id: '12', at_bat_id, pitch: { id, type: 'pitch' } }));
+  pitch('0');
+  atBat('first');
+  pitch('1');
+  pitch('2', 'unknown');
+  pitch('1');
+  atBat('second');
+  const { ids, entities } = store.getState().baseballPlays;
+  const { description, events, scoring } = entities['123']!.event as BaseballAtBatRecord;
+  expect([ids, description, events?.map(({ id }) => id)]).toEqual([['123'], 'second', ['1']]);
+  expect(scoring).toEqual({ points: 0, home_score: 0, away_score: 0 });
+});
+
+const details: LiveDetailsRecord = {
+  half: BaseballHalf.T,
+  atBat: 'batter',
+  pitching: 'pitcher',
+  lineupPosition: 9,
+  runners: [{ base: 2, playerId: 'runner' }],
+};
+test.each([
+  ['batter', 9, false, details, 'AT_BAT'],
+  ['pitcher', 0, true, details, 'PITCHING'],
+  ['runner', 4, false, details, 'SECOND_BASE'],
+  ['runner', 4, false, { ...details, atBat: 'runner' }, 'SECOND_BASE'],
+  ['after the last one', 1, false, details, 'ON_DECK'],
+  ['of the other side', 1, true, details, undefined],
+  ['before the game', 1, false, null, undefined],
+])('%s, in place %d, at home: %s', (playerId, place, isHome, live, role) => {
+  expect(getPlayerLivePosition(playerId, place, isHome, live)).toBe(role);
+});
+
+const player = (PlayerId: string, fields: Partial<BaseballGamePlayerRecord>): BaseballGamePlayerRecord => ({
+  player: { PlayerId, DisplayName: PlayerId, Position: '' },
+  ...fields,
+});
+test('who came in takes a place in the batting order, and who went out loses his', () => {
+  const change = { id: '', gameId: '', inning: 1, half: BaseballHalf.T, sequence_number: 1 };
+  const hitters = [player('a', { LineupPosition: 1 }), player('b', { LineupPosition: 2 }), player('c', {})];
+  const { hitters: order, bench } = getPlayersSummaries(
+    { hitters, hittersBench: [player('c', {}), player('d', {})] },
+    '',
+    true,
+    null,
+    [{ ...change, player_in: 'c', player_out: 'b', position: 2 }],
+  );
+  expect(order.map(({ id, lineupPosition, position }) => [id, lineupPosition, position])).toEqual([
+    ['b', -1, 'SUBSTITUTED'],
+    ['a', 1, undefined],
+    ['c', 2, undefined],
+  ]);
+  expect(bench.map(({ id }) => id)).toEqual(['d']);
+});
+
+test('on the field stand those who started; a game without any part stays readable', () => {
+  const hitters = [
+    player('a', { Position: 'SS', Started: true }),
+    player('b', { Position: 'CF', Started: false, Score: 1 }),
+    player('c', { Position: 'CF', Started: false, Score: 5 }),
+  ];
+  expect(getBaseballFieldPlayersIds({ hitters }, '')).toMatchObject({ SS: 'a', CF: '', DH: '', benched: ['c', 'b'] });
+  const store = createStore();
+  const bare = { game: { game: { GameId: 'bare' } } } as BaseballGameAnswer;
+  store.dispatch(getBaseballGame.fulfilled(bare, { arg: 'bare', requestId: '' }));
+  const state = store.getState();
+  for (const select of [selectPlayersIds, selectHittersIdsByTeam, selectBenchIdsByTeam])
+    expect(select(state, 'bare')).toEqual([]);
+  expect(selectBaseballPlaysEvents(state, 'bare', false)).toEqual([]);
+});

@@ -1,0 +1,150 @@
+import { createEntityAdapter, createSlice } from '@reduxjs/toolkit';
+import type {
+  BaseballPlayRecord,
+  BaseballPlaysAnswer,
+  BaseballSubstitutionRecord,
+  LiveBaseballGameDetailsRecord,
+  LiveBaseballGameRecord,
+} from '@/records/baseballGames';
+import {
+  getBaseballGame,
+  getBaseballGamePlays,
+  newMlbAtBatEventReceived,
+  newMlbLineupEventReceived,
+  newMlbLiveEventReceived,
+  newMlbPitchEventReceived,
+  newMlbSubstitutionEventReceived,
+} from './operationTypes';
+import { getRefreshFields } from './refreshable';
+
+export const liveBaseballGamesAdapter = createEntityAdapter<LiveBaseballGameRecord, string>({
+  selectId: ({ game }) => game.game.GameId,
+});
+export const liveBaseballGameDetailsAdapter = createEntityAdapter<LiveBaseballGameDetailsRecord, string>({
+  selectId: ({ GameId }) => GameId,
+});
+export const baseballPlaysAdapter = createEntityAdapter<BaseballPlayRecord>();
+export const liveBaseballSubstitutionsAdapter = createEntityAdapter<BaseballSubstitutionRecord>();
+
+/** The baseball games that were opened. Whether one is live only a fetch tells. */
+export const liveBaseballGamesSlice = createSlice({
+  name: 'liveBaseballGames',
+  initialState: liveBaseballGamesAdapter.getInitialState(),
+  reducers: {},
+  extraReducers: (listen) =>
+    listen.addCase(getBaseballGame.fulfilled, (state, { payload }) => {
+      liveBaseballGamesAdapter.setOne(state, { ...payload, ...getRefreshFields(payload.game.game) });
+    }),
+});
+
+/** Where baseball games stand, whoever told it last. */
+export const liveBaseballGamesDetailsSlice = createSlice({
+  name: 'liveBaseballGamesDetails',
+  initialState: liveBaseballGameDetailsAdapter.getInitialState(),
+  reducers: {},
+  extraReducers: (listen) =>
+    listen
+      .addCase(getBaseballGame.fulfilled, (state, { payload: { game, home, away } }) => {
+        liveBaseballGameDetailsAdapter.upsertOne(state, {
+          ...game.game,
+          home_team_logo: game.home_team_logo,
+          away_team_logo: game.away_team_logo,
+          home_team_name: home?.team?.ShortName,
+          away_team_name: away?.team?.ShortName,
+        });
+      })
+      .addCase(newMlbLiveEventReceived, (state, { payload }) => {
+        if (payload.GameId) liveBaseballGameDetailsAdapter.upsertOne(state, payload);
+      }),
+});
+
+const idOf = (gameId: string, sequenceNumber: number) => `${gameId}${sequenceNumber}`;
+
+const formatPlaysFromApi = ({ game_id: gameId, events }: BaseballPlaysAnswer) =>
+  (events?.innings ?? []).flatMap(({ number: inning, halfs }) =>
+    (halfs ?? []).flatMap(({ half, events: plays }) =>
+      (plays ?? []).flatMap(({ at_bat, lineup }): BaseballPlayRecord[] => {
+        const place = { gameId, inning, half };
+        if (at_bat) {
+          const id = idOf(gameId, at_bat.sequence_number);
+          return [{ ...place, id, pitcherId: at_bat.pitcher_id, type: 'atBat', event: at_bat }];
+        }
+        if (!lineup) return [];
+        return [{ ...place, id: idOf(gameId, lineup.sequence_number), pitcherId: '', type: 'lineup', event: lineup }];
+      }),
+    ),
+  );
+
+/** At-bats, and whoever came on. */
+export const baseballPlaysSlice = createSlice({
+  name: 'baseballPlays',
+  initialState: baseballPlaysAdapter.getInitialState(),
+  reducers: {},
+  extraReducers: (listen) =>
+    listen
+      .addCase(getBaseballGamePlays.fulfilled, (state, { payload }) => {
+        baseballPlaysAdapter.upsertMany(state, formatPlaysFromApi(payload));
+      })
+      .addCase(newMlbPitchEventReceived, (state, { payload: { game_id, at_bat_id, pitch } }) => {
+        const isHit = ({ type, gameId, event }: BaseballPlayRecord) =>
+          type === 'atBat' && gameId === game_id && event.id === at_bat_id;
+        const play = Object.values(state.entities).find(isHit);
+        if (play?.type !== 'atBat' || !pitch) return;
+        // A fetch may have brought it already.
+        if (!play.event.events?.some(({ id }) => id === pitch.id)) play.event.events?.push(pitch);
+      })
+      .addCase(newMlbAtBatEventReceived, (state, { payload: { game_id: gameId, half, inning, at_bat } }) => {
+        const id = idOf(gameId, at_bat.sequence_number);
+        const held = state.entities[id];
+        // An event brings neither pitches nor scoring: those that are known stay.
+        const { events, scoring } = held?.type === 'atBat' ? held.event : {};
+        const { points = 0, home_score = 0, away_score = 0 } = scoring ?? {};
+        const event = { ...at_bat, events: events ?? [], scoring: { points, home_score, away_score } };
+        const { pitcher_id: pitcherId } = at_bat;
+        baseballPlaysAdapter.upsertOne(state, { id, gameId, half, inning, pitcherId, type: 'atBat', event });
+      })
+      .addCase(newMlbLineupEventReceived, (state, { payload }) => {
+        const { game_id: gameId, SequenceNumber, Half: half, Inning: inning } = payload;
+        baseballPlaysAdapter.upsertOne(state, {
+          id: idOf(gameId, SequenceNumber),
+          gameId,
+          half,
+          inning,
+          pitcherId: '',
+          type: 'lineup',
+          event: {
+            id: payload.Id,
+            sequence_number: SequenceNumber,
+            player_id: payload.PlayerId,
+            team_id: payload.TeamId,
+            position: payload.Position,
+            order: payload.Order,
+            description: payload.Description,
+          },
+        });
+      }),
+});
+
+export const liveBaseballSubstitutionsSlice = createSlice({
+  name: 'liveBaseballSubstitutions',
+  initialState: liveBaseballSubstitutionsAdapter.getInitialState(),
+  reducers: {},
+  extraReducers: (listen) =>
+    listen
+      .addCase(getBaseballGamePlays.fulfilled, (state, { payload: { game_id: gameId, substitutions } }) => {
+        const records = (substitutions ?? []).map((one) => ({ ...one, gameId, id: idOf(gameId, one.sequence_number) }));
+        liveBaseballSubstitutionsAdapter.upsertMany(state, records);
+      })
+      .addCase(newMlbSubstitutionEventReceived, (state, { payload }) => {
+        liveBaseballSubstitutionsAdapter.upsertOne(state, {
+          id: idOf(payload.game_id, payload.SequenceNumber),
+          gameId: payload.game_id,
+          half: payload.Half,
+          inning: payload.Inning,
+          sequence_number: payload.SequenceNumber,
+          player_in: payload.PlayerId,
+          player_out: '',
+          position: payload.Position,
+        });
+      }),
+});

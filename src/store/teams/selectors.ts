@@ -1,0 +1,123 @@
+import { createSelector } from '@reduxjs/toolkit';
+import { PlayingStatus } from '@/constants/playerStatuses';
+import { FootballPositions, PlayerPositionsOptions, POSITIONS_ORDER } from '@/constants/positions';
+import { DEFAULT_PAST_GAMES_FILTERS, RosterPlayersDisplayed } from '@/constants/teamPage';
+import type { ExtendedListOption } from '@/i18n/listItems';
+import { translate } from '@/i18n/translate';
+import type { TeamRosterEntryRecord } from '@/records/players';
+import type { TeamGameRecord, TeamOpponentRecord, UsedPlayerRecord } from '@/records/teamPage';
+import type { TeamRecord } from '@/records/teams';
+import type { RootState } from '@/store/store';
+import { selectLocale } from '@/store/user/selectors';
+import { upperFirst } from '@/utils/upperFirst';
+import { teamPageAdapter } from './teamPageSlice';
+import { teamsAdapter } from './teamsSlice';
+
+export const selectTeamById = (state: RootState, teamId: string): TeamRecord | undefined =>
+  teamsAdapter.selectById(state.teams, teamId);
+export const selectTeamPictureUrl = (state: RootState, teamId: string) =>
+  selectTeamById(state, teamId)?.PictureUrl ?? '';
+
+export const { selectById: selectTeamPageById } = teamPageAdapter.getSelectors((state: RootState) => state.teamPage);
+
+const NONE: readonly never[] = [];
+
+export const selectTeamInfo = (state: RootState, teamId: string) => selectTeamPageById(state, teamId)?.teamInfo;
+export const selectTeamNextGames = (state: RootState, teamId: string): readonly TeamGameRecord[] =>
+  selectTeamInfo(state, teamId)?.nextGames ?? NONE;
+export const selectTeamLastGames = (state: RootState, teamId: string): readonly TeamGameRecord[] =>
+  selectTeamInfo(state, teamId)?.lastGames ?? NONE;
+/** From the forwards to the goalkeeper, as one looks at the pitch. */
+export const selectTeamUsualLineup = createSelector(
+  [selectTeamInfo],
+  (info): readonly UsedPlayerRecord[][] => info?.usual_lineup?.toReversed() ?? NONE,
+);
+
+// The squad
+
+export const selectTeamRoster = (state: RootState, teamId: string): readonly TeamRosterEntryRecord[] =>
+  selectTeamPageById(state, teamId)?.roster ?? NONE;
+export const selectTeamRosterPlayersDisplayed = (state: RootState, teamId: string) =>
+  selectTeamPageById(state, teamId)?.rosterPlayersDisplayed ?? RosterPlayersDisplayed.Starters;
+export const selectTeamRosterPosition = (state: RootState, teamId: string) =>
+  selectTeamPageById(state, teamId)?.rosterPosition ?? PlayerPositionsOptions.All;
+
+export const selectTeamRosterPlayers = createSelector(
+  [selectTeamRoster, selectTeamRosterPlayersDisplayed, selectTeamRosterPosition],
+  (roster, displayed, position) =>
+    roster.filter(
+      ({ player }) =>
+        (position === PlayerPositionsOptions.All || player.Position === position) &&
+        (displayed === RosterPlayersDisplayed.All || player.PlayingStatus === PlayingStatus.Starter),
+    ),
+);
+
+const HEADINGS = {
+  [FootballPositions.Goalkeeper]: 'playerPositions.goalkeeper',
+  [FootballPositions.Defender]: 'playerPositions.defender',
+  [FootballPositions.Midfielder]: 'playerPositions.midfielder',
+  [FootballPositions.Forward]: 'playerPositions.forward',
+} as const;
+
+/** By position, those in the best form first. A text is the heading of those who follow. */
+export const selectTeamRosterData = createSelector([selectTeamRosterPlayers, selectLocale], (players) =>
+  POSITIONS_ORDER.flatMap((position): (string | TeamRosterEntryRecord)[] => {
+    const group = players
+      .filter(({ player }) => player.Position === position)
+      .sort((a, b) => (b.qbScoresLite?.avg15 ?? -1) - (a.qbScoresLite?.avg15 ?? -1));
+    return group.length ? [upperFirst(translate(HEADINGS[position], { count: group.length })), ...group] : [];
+  }),
+);
+
+// Past games
+
+export const selectTeamOpponents = (state: RootState, teamId: string): readonly TeamOpponentRecord[] =>
+  selectTeamPageById(state, teamId)?.opponents ?? NONE;
+export const selectFormattedTeamOpponents = createSelector(
+  [selectTeamOpponents, selectLocale],
+  (opponents): ExtendedListOption<string>[] => [
+    { name: upperFirst(translate('filters.allTeams')), value: 'all' },
+    ...opponents.map(({ displayName, pictureUrl, teamId }) => ({
+      name: displayName,
+      value: teamId,
+      logoUrl: pictureUrl ?? '',
+    })),
+  ],
+);
+export const selectPastGamesFilters = (state: RootState, teamId: string) =>
+  selectTeamPageById(state, teamId)?.pastGamesFilters ?? DEFAULT_PAST_GAMES_FILTERS;
+export const selectTeamLeaguesFilters = createSelector([selectTeamInfo, selectLocale], (info) => [
+  { name: upperFirst(translate('leagues.all')), value: 'all' },
+  ...(info?.comps ?? []).filter(({ value }) => value !== 'all').map(({ name, value }) => ({ name, value })),
+]);
+
+const selectLeagueOption = (state: RootState, teamId: string) => {
+  const options = selectTeamLeaguesFilters(state, teamId);
+  const { league } = selectPastGamesFilters(state, teamId);
+  return options.find(({ value }) => value === league) ?? options[0];
+};
+export const selectSelectedLeagueForPreviousGames = (state: RootState, teamId: string) =>
+  selectLeagueOption(state, teamId)?.value;
+export const selectSelectedLeagueNameForPreviousGames = (state: RootState, teamId: string) =>
+  selectLeagueOption(state, teamId)?.name;
+/** Empty while the chosen opponent is not among those that are known. */
+export const selectSelectedOpponentForPastGames = (state: RootState, teamId: string) => {
+  const { opponentId } = selectPastGamesFilters(state, teamId);
+  return selectFormattedTeamOpponents(state, teamId).find(({ value }) => value === opponentId)?.value ?? '';
+};
+
+export const selectTeamPastGames = (state: RootState, teamId: string): readonly TeamGameRecord[] =>
+  selectTeamPageById(state, teamId)?.pastGames ?? NONE;
+export const selectTeamPastGamesOffset = (state: RootState, teamId: string) =>
+  selectTeamPageById(state, teamId)?.pastGamesOffset ?? 0;
+export const selectTeamPastGamesHasNext = (state: RootState, teamId: string) =>
+  selectTeamPageById(state, teamId)?.pastGamesHasNext ?? false;
+export const selectTeamPastGamesLoading = (state: RootState, teamId: string) =>
+  selectTeamPageById(state, teamId)?.pastGamesLoading ?? false;
+export const selectTeamPastGamesFailed = (state: RootState, teamId: string) =>
+  selectTeamPageById(state, teamId)?.pastGamesFailed ?? false;
+/** None has come, and none is on its way: the page is new, or was reset by another one of the same team. */
+export const selectTeamNeedsPastGames = (state: RootState, teamId: string) => {
+  const page = selectTeamPageById(state, teamId);
+  return !!page && page.pastGamesLoading && !page.requestId;
+};

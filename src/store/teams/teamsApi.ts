@@ -1,0 +1,30 @@
+import { GET_TEAM_INFO_ENDPOINT, GET_TEAM_PAST_OPPONENTS_ENDPOINT, GET_TEAM_ROSTER_ENDPOINT } from '@/api/endpoints';
+import { withValues } from '@/api/withValues';
+import type { TeamInfoRecord } from '@/records/teamPage';
+import { apiSlice } from '@/store/apiSlice';
+import type { TeamOpponentsAnswer, TeamRosterAnswer } from './operationTypes';
+
+const KEPT = { keepUnusedDataFor: 600 };
+
+/** What a team's page asks once. The answers fill the state of the page, where they are read. */
+export const teamsApi = apiSlice.injectEndpoints({
+  endpoints: (build) => ({
+    getTeamInfo: build.query<TeamInfoRecord, { teamId: string; period: number }>({
+      query: (values) => ({ endpoint: withValues(GET_TEAM_INFO_ENDPOINT, values), needs: 'team' }),
+      ...KEPT,
+    }),
+    getTeamRoster: build.query<TeamRosterAnswer, { teamId: string }>({
+      query: (values) => ({ endpoint: withValues(GET_TEAM_ROSTER_ENDPOINT, values), needs: 'roster' }),
+      ...KEPT,
+    }),
+    getTeamOpponents: build.query<TeamOpponentsAnswer, { teamId: string }>({
+      query: (values) => ({
+        endpoint: withValues(GET_TEAM_PAST_OPPONENTS_ENDPOINT, values),
+        needs: 'pastOpponents',
+      }),
+      ...KEPT,
+    }),
+  }),
+});
+
+export const { useGetTeamInfoQuery, useGetTeamRosterQuery, useGetTeamOpponentsQuery } = teamsApi;
