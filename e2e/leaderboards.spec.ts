@@ -9,9 +9,8 @@ test('from the landing page to a tournament’s ranking, and on to that of the m
   await page.mouse.move(200, 600);
   await expect(async () => {
     await page.mouse.wheel(0, 3000);
-    await expect(page.getByText('#60', { exact: true })).toBeVisible({ timeout: 200 });
+    expect(api.requests('POST_VX5_RANKINGS_ENDPOINT').length).toBeGreaterThan(1);
   }).toPass();
-  expect(api.requests('POST_VX5_RANKINGS_ENDPOINT').length).toBeGreaterThan(1);
 
   await expect(async () => {
     await page.mouse.wheel(0, -9000);

@@ -4,6 +4,7 @@ import { BottomSheetHeader } from '@/kit/sheets/BottomSheetHeader';
 import { BottomSheetListItem } from '@/kit/sheets/BottomSheetListItem';
 import { SwipeableBottomModal } from '@/kit/sheets/SwipeableBottomModal';
 import type { ScreenProps } from '@/navigation/routeParameters';
+import { isShown, navigationRef } from '@/platform/navigation';
 import { hideLongTermLeague, unhideLongTermLeague } from '@/store/results/lineupsOperations';
 import { selectLongTermLeagueById } from '@/store/results/lineupsSelectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
@@ -26,7 +27,8 @@ export const LongTermLeagueMenuModal = ({ route }: ScreenProps<'LongTermLeagueMe
   const close = () => goBack('LongTermLeagueMenuModal');
   const open = () => {
     close();
-    goBack('DetailedLongTermLeagueModal');
+    // The sheet that has opened the menu would else lie under the ranking.
+    if (isShown('DetailedLongTermLeagueModal')) navigationRef.goBack();
     openLeaderboard(user, league.id);
   };
   const toggle = () => {
