@@ -1,4 +1,3 @@
-import { useFilterLists } from '@/components/filters/useFilterLists';
 import { GameweekCenterRewardsTabs } from '@/constants/gameweekRewards';
 import { useGoBack } from '@/hooks/useGoBack';
 import { useTranslate } from '@/hooks/useTranslate';
@@ -14,6 +13,7 @@ import {
 import { selectSelectedBoxesTiers, selectTiersLabel } from '@/store/gameweekRewards/selectors';
 import { useAppDispatch } from '@/store/store';
 import { upperFirst } from '@/utils/upperFirst';
+import { useWatchlistsFilter } from './useWatchlistsFilter';
 
 /** The names are the outside game's own, in every language. */
 const TIERS = ['Star', 'Tier 1', 'Tier 2', 'Tier 3', 'Tier 4'].map((name, tier) => ({ name, value: String(tier) }));
@@ -41,7 +41,7 @@ export const BoxesRewardsFiltersBottomSheet = () => {
   const translate = useTranslate();
   const dispatch = useAppDispatch();
   const goBack = useGoBack();
-  const { watchlists } = useFilterLists(boxesRewardsFilters);
+  const watchlists = useWatchlistsFilter(boxesRewardsFilters);
   return (
     <DynamicBottomSheetList
       mainTitle={upperFirst(translate('gwCenter.landing.boxesFilters'))}

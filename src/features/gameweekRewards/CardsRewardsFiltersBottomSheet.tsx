@@ -1,12 +1,12 @@
-import { useFilterLists } from '@/components/filters/useFilterLists';
 import { useGoBack } from '@/hooks/useGoBack';
 import { BottomSheetListSelectorInModal } from '@/kit/sheets/BottomSheetListSelectorInModal';
 import { cardsRewardsFilters } from '@/store/gameweekRewards/choices';
+import { useWatchlistsFilter } from './useWatchlistsFilter';
 
 /** Of which watchlists the cards' players must be. */
 export const CardsRewardsFiltersBottomSheet = () => {
   const goBack = useGoBack();
-  const { title, items, selectorFunction, onPressItem } = useFilterLists(cardsRewardsFilters).watchlists;
+  const { title, items, selectorFunction, onPressItem } = useWatchlistsFilter(cardsRewardsFilters);
   return (
     <BottomSheetListSelectorInModal
       multiChoice
