@@ -1,9 +1,9 @@
 import { Sports } from '@/constants/sports';
-import type { ImpactPlayersAnswer, PickScoresAnswer } from '@/records/analysis';
-import { feature, serve, todo, type Call } from '../core/feature';
+import type { ImpactPlayersAnswer, PickScoreExtraDataRecord, PickScoresAnswer } from '@/records/analysis';
+import { feature, serve, type Call } from '../core/feature';
 import type { Range } from '../core/fields';
 import { sorted } from '../core/sorted';
-import { impactRow, matchupRow, performerRow, pickScoreRow } from '../views/analyses';
+import { impactRow, opponentOf, opponentScores, matchupRow, performerRow, pickScoreRow } from '../views/analyses';
 import { ownPlayers } from '../views/playersInGame';
 import { amounts } from '../views/price';
 import { findDivision } from '../world/divisions';
@@ -15,9 +15,9 @@ import { cardsOf } from '../world/galleries';
 import { gamesOf, gamesOfPlayer } from '../world/games';
 import { findGameweek, type Gameweek } from '../world/gameweeks';
 import { impactsIn } from '../world/impact';
-import { ELIGIBLE_COMPETITIONS } from '../world/leagues';
+import { ELIGIBLE_COMPETITIONS, findLeague } from '../world/leagues';
 import { findManager, type Manager } from '../world/managers';
-import { clubAt, playersOf } from '../world/players';
+import { clubAt, findPlayer, playersOf } from '../world/players';
 import { floorOf, valuationOf } from '../world/prices';
 import { costOf, projectionOf } from '../world/prospects';
 import { CARD_SCARCITIES } from '../world/scarcities';
@@ -132,5 +132,18 @@ export default feature('analysis', [
       .page(pickScores(call))
       .map(({ player, game, scarcity }) => pickScoreRow(player, game, scarcity, call.now)),
   })),
-  todo('GET_GAMEWEEK_CENTER_PICK_SCORE_EXTRA_DATA'),
+  serve('GET', 'GET_GAMEWEEK_CENTER_PICK_SCORE_EXTRA_DATA', '', ({ query, now }): PickScoreExtraDataRecord => {
+    const player = findPlayer(query.text('playerId'));
+    const [game] = gamesOfPlayer(player, findGameweek(query.text('gwId')).number, now);
+    // They bend figures that this world has only once.
+    query.text('position');
+    query.list('competitionsEligible');
+    if (!game) return {};
+    const form = { l15: { positions: player.places.map((Position) => ({ Position })) } };
+    const { slug } = findLeague(game.competition);
+    return {
+      opp_score_detailed_map: { [slug]: opponentScores(opponentOf(game, clubAt(player, now) ?? game.home), now) },
+      vx5_score_detailed_map: { all: { [slug]: { home: form, away: form } } },
+    };
+  }),
 ]);

@@ -1,4 +1,5 @@
 import { Sports } from '@/constants/sports';
+import type { Cap240OddsRecord } from '@/records/lineupBuilder';
 import { addLineup, findDraft, findLineup } from '../core/drafts';
 import { feature, serve, serveDecision, todo, type Call } from '../core/feature';
 import { findDivision, teamOfEntry } from '../world/divisions';
@@ -41,6 +42,13 @@ const saveAmerican = (sport: Sport) => (call: Call) => {
   if (cards.some(Boolean)) addLineup(call, draft, { division, team: 1, cards });
 };
 
+/** The scores that capped divisions reward. */
+const THRESHOLDS = [
+  { score: 320, usdAmount: 10 },
+  { score: 360, usdAmount: 50 },
+  { score: 400, usdAmount: 200 },
+];
+
 export default feature('builderLineups', [
   serveDecision('POST', 'POST_CREATE_LINEUP', ':draft/lineups/new', (call) => {
     const gameweek = gameweekOfDivision(call.body.text('divisionId'));
@@ -57,5 +65,17 @@ export default feature('builderLineups', [
   }),
   serveDecision('POST', 'POST_CREATE_NBA_LINEUP', '', saveAmerican(Sports.VexaloBasketball)),
   serveDecision('POST', 'POST_CREATE_MLB_LINEUP', '', saveAmerican(Sports.VexaloBaseball)),
-  todo('GET_BASEBALL_LINEUP_ENDPOINT', 'GET_CAP_240_ODDS', 'POST_LINEUP_HISTORICAL_PERFORMANCE_ENDPOINT'),
+  serveDecision('GET', 'GET_CAP_240_ODDS', '', ({ query }): Cap240OddsRecord => {
+    findDivision(query.text('divisionId'));
+    const strength = query.number('rawStrength') ?? 0;
+    return {
+      indicators: THRESHOLDS.map(({ score, usdAmount }) => ({
+        slug: `points-${score}`,
+        score,
+        usdAmount,
+        percentage: 100 / (1 + Math.exp((score - strength) / 40)),
+      })),
+    };
+  }),
+  todo('GET_BASEBALL_LINEUP_ENDPOINT', 'POST_LINEUP_HISTORICAL_PERFORMANCE_ENDPOINT'),
 ]);

@@ -8,6 +8,7 @@ import type {
 import { cardsIn, draftsOf, type Draft } from '../core/drafts';
 import { feature, serve, serveDecision, type Call } from '../core/feature';
 import type { Fields } from '../core/fields';
+import { opponentScores } from '../views/analyses';
 import { baseballCandidate, basketballCandidate, footballCandidate, formOf } from '../views/candidate';
 import { scarcitiesOf } from '../views/draft';
 import { availabilityOf } from '../world/availability';
@@ -25,6 +26,7 @@ import { findManager } from '../world/managers';
 import { ageOf } from '../world/players';
 import { costOf } from '../world/prospects';
 import { worldOf } from '../world/sports';
+import { findTeam } from '../world/teams';
 import type { Player } from '../world/types';
 
 const { Defender, Midfielder, Forward } = FootballPositions;
@@ -132,8 +134,8 @@ const footballCandidates = (call: Call): FootballCandidatesAnswer => {
   });
   const ranked = [...breakdown].sort((a, b) => (b.mnp ?? 0) - (a.mnp ?? 0));
   const ranks = new Map(ranked.map((record, i) => [record, i + 1]));
-  const opponents = breakdown.flatMap(({ opposing_team, next_game, opp_score_adjusted }) =>
-    next_game.CompSlug ? [{ id: opposing_team.TeamId, slug: next_game.CompSlug, score: opp_score_adjusted }] : [],
+  const opponents = breakdown.flatMap(({ opposing_team, next_game }) =>
+    next_game.CompSlug ? [{ id: opposing_team.TeamId, slug: next_game.CompSlug }] : [],
   );
   return {
     breakdown: breakdown.map((record) => ({ ...record, pick_score_rank: ranks.get(record) })),
@@ -145,10 +147,7 @@ const footballCandidates = (call: Call): FootballCandidatesAnswer => {
       }),
     ),
     opp_scores_detailed: Object.fromEntries(
-      opponents.map(({ id, slug, score }) => [
-        id,
-        { [slug]: { home: { oppScore: { average: score } }, away: { oppScore: { average: score } } } },
-      ]),
+      opponents.map(({ id, slug }) => [id, { [slug]: opponentScores(findTeam(id), now) }]),
     ),
   };
 };

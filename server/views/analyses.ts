@@ -1,4 +1,4 @@
-import { FootballPositions } from '@/constants/positions';
+import { FootballFullPosition, FootballPositions } from '@/constants/positions';
 import type { GameweekPerformerRecord, ImpactPlayerAnswer, MatchupAnswer, PickScoreAnswer } from '@/records/analysis';
 import { averagesOf } from '../world/averages';
 import { lineupsOf } from '../world/chosenLineups';
@@ -90,6 +90,20 @@ export const indicatorOf = (advantage: number, scoredAgainst: number) =>
   Math.round(15 * advantage + (scoredAgainst - USUAL) / 3);
 
 export const opponentOf = ({ home, away }: Game, team: string) => findTeam(home === team ? away : home);
+
+const positionOf = (place: string) => {
+  if (place.endsWith('Fwd')) return FootballPositions.Forward;
+  if (place.endsWith('Mid')) return FootballPositions.Midfielder;
+  return place.endsWith('Def') ? FootballPositions.Defender : FootballPositions.Goalkeeper;
+};
+/** What players of each place score against a team, wherever it plays. */
+export const opponentScores = (team: Team, now: number) => {
+  const places = Object.values(FootballFullPosition);
+  const oppScore = Object.fromEntries(
+    places.map((place) => [place, { Average: averageAgainst(team, positionOf(place), now) }]),
+  );
+  return { home: { oppScore }, away: { oppScore } };
+};
 
 export const matchupRow = (game: Game, team: Team, players: Player[], now: number): MatchupAnswer => {
   const opponent = opponentOf(game, team.id);

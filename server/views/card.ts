@@ -17,6 +17,7 @@ export const cardRecord = (card: Card, now: number): CardRecord => {
     CardEdition: card.edition,
     // As text; "0" for a bonus that it has not.
     Power: String(powerOf(card, now)),
+    PowerNoScarcityBonus: (powerOf(card, now) - bonuses.scarcity).toFixed(3),
     CardPower: {
       season: String(bonuses.season),
       xp: String(bonuses.xp),

@@ -20,7 +20,7 @@ export const fullBaseballGame = (game: Game, own: OwnPlayer[], now: number): Bas
     ...baseballStats(player, game, state),
     Position: position,
     player: playerRecord(player, now),
-    manager_details: managerDetails(player, own),
+    manager_details: managerDetails(player, own, now),
   });
   const positionsOf = ({ hitters, pitchers, bench }: Side) => {
     const hasPitched = (player: Player) =>

@@ -16,7 +16,7 @@ export const fullBasketballGame = (game: Game, own: OwnPlayer[], now: number): B
   const entry = (player: Player) => ({
     player: playerRecord(player, now),
     stats: basketballStats(player, game, state),
-    manager_details: managerDetails(player, own),
+    manager_details: managerDetails(player, own, now),
   });
   const sideRecord = ({ team, starters, bench }: Side) => {
     const players = state.hasLineups ? { starters: starters.map(entry), bench: bench.map(entry) } : {};

@@ -1,11 +1,12 @@
 import { Sports } from '@/constants/sports';
-import type { PlayerInGameRecord } from '@/records/games';
+import type { PlayerInGameRecord, USLineupOfPlayerRecord } from '@/records/games';
 import type { Call } from '../core/feature';
-import type { Card } from '../world/cards';
+import { powerOf, type Card } from '../world/cards';
 import { lineupsOf } from '../world/chosenLineups';
 import { cardsOf } from '../world/galleries';
 import { gamesOfPlayer, stateOf } from '../world/games';
 import { gameweekOf, type Gameweek } from '../world/gameweeks';
+import { leaderboardOf } from '../world/leaderboards';
 import type { Lineup } from '../world/lineups';
 import { findManager, type Manager } from '../world/managers';
 import { worldOf } from '../world/sports';
@@ -52,12 +53,21 @@ export const ownPlayersIn = ({ id, sport, gameweek }: Game, { account, now }: Pi
   return games.find(([game]) => game.id === id)?.[1] ?? [];
 };
 
+const usLineups = ({ lineups }: OwnPlayer, now: number): USLineupOfPlayerRecord[] =>
+  lineups.map(({ lineup, card }) => {
+    const { division, gameweek } = lineup;
+    const entry = leaderboardOf(division, gameweek, now).find((one) => one.lineup === lineup);
+    return {
+      lineup: { lineupId: lineup.id, rank: entry?.rank, score: entry?.score },
+      competition: { displayName: division.name, paidRankLimit: division.prizes.at(-1)?.to ?? 0 },
+      lineup_player: { power: powerOf(card, gameweek.start) },
+    };
+  });
+
 /** What a basketball or baseball player is to that manager. */
-export const managerDetails = (player: Player, own: readonly OwnPlayer[]) => {
+export const managerDetails = (player: Player, own: readonly OwnPlayer[], now: number) => {
   const owned = own.find((one) => one.player === player);
-  if (!owned) return null;
-  const lineups = owned.lineups.map(({ lineup, card }) => lineupOfPlayer(lineup, card));
-  return { in_gallery: true, inLineups: isLinedUp(owned), lineups };
+  return owned ? { in_gallery: true, inLineups: isLinedUp(owned), lineups: usLineups(owned, now) } : null;
 };
 
 /** Each sport has a sheet of its own. */

@@ -30,6 +30,9 @@ export const CAST = {
   playerWithTinyPrice: 'p00024',
   /** The main account has it, and sells it. */
   cardWithoutSeason: '0x0008d1810020',
+  // By the beginning of their ids: each slot always sells bundles of this kind.
+  bundlesWithoutFloor: '40001',
+  bundlesWithoutPicture: '40002',
   /** 1,250 ETH for his unique card. */
   playerWithHugePrice: 'p00019',
 } as const;

@@ -14,6 +14,10 @@ const linkTo = (path: string) => {
   return `${config.gameSite()}/${path}${query}`;
 };
 
+/** A bundle's page there. */
+export const getBundleLink = (auctionId: string): string =>
+  `${config.gameSite()}/bundled_auctions/${encodeURIComponent(auctionId)}`;
+
 /** A card's page on the outside game's web site. */
 export const getVexaloCardLink = (
   playerSlug: string,

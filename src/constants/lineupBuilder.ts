@@ -84,6 +84,10 @@ export const DraftLineupsStatusID = {
 } as const;
 export type DraftLineupsStatusID = (typeof DraftLineupsStatusID)[keyof typeof DraftLineupsStatusID];
 
+/** What the sheet about a candidate tells. */
+export const MORE_STATS_TABS = { GW: 'GW', Scoring: 'Scoring' } as const;
+export type MORE_STATS_TABS = (typeof MORE_STATS_TABS)[keyof typeof MORE_STATS_TABS];
+
 /** How far the last export of lineups has come. */
 export const ExportLUBStatus = {
   Declined: 'DECLINED',

@@ -7,7 +7,7 @@ const listeners = new Set<() => void>();
 let timer: ReturnType<typeof setInterval> | undefined;
 
 /** One timer for all: the labels of a list change together. */
-const eachSecond = (listener: () => void) => {
+export const eachSecond = (listener: () => void) => {
   listeners.add(listener);
   timer ??= setInterval(() => listeners.forEach((tell) => tell()), 1000);
   return () => {

@@ -1,5 +1,12 @@
 import type { Locales } from '@/constants/locales';
-import { GameLocation, GraphTimeFrames, InGameStatuses, VX5ScorePeriods } from '@/constants/playerPage';
+import {
+  AverageFilter,
+  GameLocation,
+  GraphTimeFrames,
+  InGameStatuses,
+  TradesSelected,
+  VX5ScorePeriods,
+} from '@/constants/playerPage';
 import { capitalize } from '@/utils/texts';
 import { upperFirst } from '@/utils/upperFirst';
 import { hasText, translate } from './translate';
@@ -23,6 +30,18 @@ export const getInGameStatuses = () =>
 
 export const getGamesLocationForFilters = () =>
   Object.values(GameLocation).map((value) => ({ name: upperFirst(translate(`games.${value}`)), value }));
+
+export const getFiltersTradeOptions = () => [
+  { name: upperFirst(translate('market.auctionsAndOffers')), value: TradesSelected.All },
+  { name: upperFirst(translate('market.auctionsOnly')), value: TradesSelected.Auctions },
+  { name: upperFirst(translate('market.offersOnly')), value: TradesSelected.Offers },
+];
+
+export const getAverageFilterOptions = () =>
+  Object.values(AverageFilter).map((value) => ({
+    name: upperFirst(translate('playerPage.similarPlayersTab.basedOnXGames', { games: value.slice(1) })),
+    value,
+  }));
 
 // The choice above all others in the filters of a player's scores.
 const all = (key: 'competitions.all' | 'teams.all', locale?: Locales) => [

@@ -4,8 +4,10 @@ import type { GameweekCenterRewardsTabs } from '@/constants/gameweekRewards';
 import type { PriceAlertTypes, TransactionTypes } from '@/constants/market';
 import type { Rarities, UppercaseScarcities } from '@/constants/scarcities';
 import type { Sports } from '@/constants/sports';
+import type { PickScoreRecord } from '@/records/analysis';
 import type {
   AnyLineupRecord,
+  Cap240OddsRecord,
   DraftRecord,
   FootballDraftRecord,
   LineupPerformanceRecord,
@@ -41,7 +43,8 @@ export type MainRoutes = {
   PreviewVideo: { isLub?: boolean; startingIndex?: number; videosId?: string[]; videosName?: string[] };
   LanguagePicker: undefined;
 
-  LineupSummary: { editMode?: boolean };
+  /** `isRefused`: it is back because the server did not save it. */
+  LineupSummary: { editMode?: boolean; isRefused?: boolean };
   LongTermLeaderboards: undefined;
   PriceGraph: { routeId?: string; sport?: Sports };
   PlayerFinderFiltersModal: undefined;
@@ -111,7 +114,7 @@ export type MainRoutes = {
     tournamentId?: string;
   };
   PriceAlertOptionsModal: { alertConfigId?: string; playerId?: string };
-  LineupStrengthDetailModal: { indicators?: object; strength?: number };
+  LineupStrengthDetailModal: { indicators?: Cap240OddsRecord; strength?: number };
   DeleteDraftModal: { draft: AnyDraft };
   DeleteLineupModal: { lineup: AnyLineupRecord; navigateHome?: boolean };
   DeleteManagerWatchListModal: { id?: string };
@@ -124,7 +127,7 @@ export type MainRoutes = {
     gameweekId?: string;
     isCapped?: boolean;
     isLineupBuilder?: boolean;
-    pickScore?: object;
+    pickScore?: PickScoreRecord;
   };
   LineupMenuModal: { lineup: AnyLineupRecord };
   LineupSummaryModal: { lineup: AnyLineupRecord };

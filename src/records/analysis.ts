@@ -8,7 +8,7 @@ import type { PickScoreGroups } from '@/constants/games';
 import type { FootballPositions } from '@/constants/positions';
 import type { UppercaseScarcities } from '@/constants/scarcities';
 import type { FootballPlayerGameStatsRecord, GameRow, NoGame, LineupOfPlayerRecord, PlayerInLists } from './games';
-import type { ProjectedLineupRecord } from './lineupBuilder';
+import type { OpponentScoreRecord, ProjectedLineupRecord } from './lineupBuilder';
 import type { Availability } from './players';
 import type { MarketPriceRecord, TradingAverageRecord } from './prices';
 import type { TeamRecord } from './teams';
@@ -102,6 +102,13 @@ export interface PickScoreAnswer {
   bmp?: MarketPriceRecord;
 }
 /** One for each player, position and gameweek. */
+type PickScoreSides<Side> = Partial<Record<string, Partial<Record<'home' | 'away', Side>>>>;
+/** What the list does not tell of a player; by competition, and by where his opponent plays. */
+export interface PickScoreExtraDataRecord {
+  opp_score_detailed_map?: PickScoreSides<{ oppScore?: OpponentScoreRecord }>;
+  vx5_score_detailed_map?: { all?: PickScoreSides<{ l15?: { positions?: { Position: string }[] | null } }> };
+}
+
 export interface PickScoreRecord extends PickScoreAnswer {
   id: string;
 }

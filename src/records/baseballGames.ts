@@ -1,5 +1,5 @@
 import type { BaseballHalf } from '@/constants/liveEvents';
-import type { GameRow, PlayerInLists, TeamsOfGame, USPlayerStatsByGameRecord } from './games';
+import type { GameRow, PlayerInLists, StatsWithGame, TeamsOfGame, USPlayerStatsByGameRecord } from './games';
 import type { RefreshableGame } from './liveGames';
 import type { TeamRecord } from './teams';
 
@@ -42,7 +42,7 @@ type PitchingCount =
   | 'ReliefAppearance';
 
 /** What a baseball player did in a game. */
-export interface BaseballStatsRecord extends Partial<Record<BattingCount | PitchingCount, number>> {
+export interface BaseballStatsRecord extends StatsWithGame, Partial<Record<BattingCount | PitchingCount, number>> {
   GameId?: string;
   PlayerId?: string;
   TeamId?: string;

@@ -1,11 +1,11 @@
 import type { GameStatus } from '@/constants/games';
 import type { BasketballPlayTypes } from '@/constants/liveEvents';
-import type { GameRow, TeamsOfGame, USPlayerStatsByGameRecord } from './games';
+import type { GameRow, StatsWithGame, TeamsOfGame, USPlayerStatsByGameRecord } from './games';
 import type { RefreshableGame } from './liveGames';
 import type { TeamRecord } from './teams';
 
 /** What a basketball player did in a game. */
-export interface BasketballStatsRecord {
+export interface BasketballStatsRecord extends StatsWithGame {
   gameId?: string;
   playerId?: string;
   minutes?: number;

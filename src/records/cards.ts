@@ -22,6 +22,8 @@ export interface CardRecord {
   Position?: string;
   /** The multiplier of its player's score, mostly as text: "1.05". */
   Power?: string | number;
+  /** Without the bonus for its scarcity. */
+  PowerNoScarcityBonus?: string | number;
   /** What its power is made of. A card of a past season has "0" as `season`. */
   CardPower?: Partial<Record<'season' | 'xp' | 'scarcity' | 'collection', string>>;
   PictureUrl?: string;

@@ -343,16 +343,33 @@ export interface FootballPlayerStatsByGameRecord extends Partial<PlayingStatusFl
   scoringTimeLine?: ScoringTimelineBarRecord[];
 }
 
+/** One of the manager's basketball or baseball lineups, beside a player whom it holds. */
+export interface USLineupOfPlayerRecord {
+  lineup: { lineupId: string; rank?: number; score?: number | string };
+  /** Better ranks than the limit win something. */
+  competition?: { displayName?: string; paidRankLimit?: number };
+  /** By which the card multiplies its player's score. */
+  lineup_player?: { power?: number };
+}
+
+/** In a manager's lineups a player's statistics come with their game. */
+export interface StatsWithGame extends TeamsOfGame {
+  game?: Omit<GameRow, 'GameId'> & { GameId?: string };
+}
+
 /** A basketball or baseball player in one game, see `getPlayerStatsByGameId`. */
 export interface USPlayerStatsByGameRecord<Stats> {
   id: string;
   player: PlayerInLists;
   stats?: Stats;
+  /** Known from lineups: all that he has played or will play in the gameweek. */
+  games?: Stats[];
   manager_details?: {
     in_gallery?: boolean;
     /** He is in one of the manager's lineups. */
     inLineups?: boolean;
-    lineups?: LineupOfPlayerRecord[] | null;
+    /** Only the game itself tells them. */
+    lineups?: USLineupOfPlayerRecord[] | null;
   } | null;
 }
 

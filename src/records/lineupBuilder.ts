@@ -331,6 +331,8 @@ export interface PlayerBreakdownRecord {
   division_stats?: { rate?: number };
   projected_lineup: ProjectedLineupRecord;
   availability_status?: AvailabilityStatuses | '';
+  /** The same of a card in a lineup. */
+  player_status?: AvailabilityStatuses | '';
   /** It is on the market. */
   hasOngoingOffer?: boolean;
   /** The lineup that holds it already. */
@@ -342,9 +344,11 @@ export interface FootballCandidatesAnswer {
   opp_scores_detailed?: OpponentScores;
   vx5_scores_detailed?: DetailedScores;
 }
+/** What players score against a team, by their place on the field. */
+export type OpponentScoreRecord = Record<string, { Average?: number } | undefined>;
 export type OpponentScores = Record<
   string,
-  Record<string, Partial<Record<'home' | 'away', { oppScore?: object }>> | undefined> | undefined
+  Record<string, Partial<Record<'home' | 'away', { oppScore?: OpponentScoreRecord }>> | undefined> | undefined
 >;
 
 /** A basketball or baseball game that is still to come, with what is expected of a player in it. */
@@ -463,6 +467,19 @@ export interface TeamsStatsAnswer {
   standings?: Record<string, Pick<TeamStandingRecord, 'rank'>>;
   /** By team. */
   games?: Record<string, GamesListItemRecord>;
+}
+
+/** How likely a football lineup reaches the scores that are rewarded. */
+export interface Cap240OddsRecord {
+  indicators?: RewardThreshold[] | null;
+}
+export interface RewardThreshold {
+  slug: string;
+  /** The chance to reach it. */
+  percentage?: number;
+  /** The points that it asks for. */
+  score: number;
+  usdAmount: number;
 }
 
 /** The lineups of a draft on their way to the outside game. */

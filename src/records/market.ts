@@ -1,9 +1,9 @@
 import type { CardSeasonTypes } from '@/constants/cards';
 import type { Currencies } from '@/constants/currencies';
-import type { ValuationOrigins } from '@/constants/market';
+import type { AuctionStatus, ValuationOrigins } from '@/constants/market';
 import type { OngoingOffersSortOrders } from '@/constants/sortOrders';
 import type { Sports } from '@/constants/sports';
-import type { CardRecord } from './cards';
+import type { AuctionBidRecord, CardRecord } from './cards';
 import type { Availability, PlayerRecord } from './players';
 import type { TeamRecord } from './teams';
 
@@ -52,12 +52,44 @@ export interface OfferRecord extends TransactionRecord {
   has_player_alerts?: boolean;
 }
 
+type Fiat = Partial<Record<'eur' | 'usd' | 'gbp', number>>;
+
+/** One card of a bundle. Prices are in ETH; -1 stands for none. */
+export interface BundleCardRecord extends Pick<
+  TransactionRecord,
+  'card' | 'player' | 'player_status' | 'best_market_price_split' | 'valuation_origin'
+> {
+  /** The recent average. */
+  rolling_average_30: number;
+  rolling_average_30_fiat?: Fiat;
+  /** The floor price. */
+  market_price: number;
+  market_price_fiat?: Fiat;
+  /** The card's power once it is bought. */
+  AdjustedPowerAfterBuy?: { Power: number };
+  // Score averages, and the games played, over the last 5, 20 and 40 games
+  vx_5_average_5?: number;
+  vx_5_average_20?: number;
+  vx_5_average_40?: number;
+  l5?: number;
+  l20?: number;
+  l40?: number;
+}
+
 /** Several cards in one auction. */
 export interface BundleRecord {
   auction: { AuctionId: string; CurrentPrice: number; EndingAt: string };
-  cards: { card: CardRecord }[];
+  cards: BundleCardRecord[];
   /** The club that the bundle is shown with. */
   team?: Pick<TeamRecord, 'PictureUrl' | 'DisplayName'>;
+}
+
+export interface BundleDetailsRecord {
+  auction: BundleRecord['auction'] & { CreationDate?: string; Status: AuctionStatus };
+  next_bid?: number;
+  cards: BundleCardRecord[];
+  /** The highest first: the winner's, once it has ended. */
+  bids?: AuctionBidRecord[] | null;
 }
 
 /** What the live lists tell of their players' clubs, by team id. */

@@ -1,5 +1,6 @@
 import type { CardSeasonTypes } from '@/constants/cards';
 import type { Currencies } from '@/constants/currencies';
+import type { LoadingStates } from '@/constants/filters';
 import type { MatchupDifficulties } from '@/constants/games';
 import type { CurrenciesAccepted, TransactionTypes } from '@/constants/market';
 import type {
@@ -36,6 +37,8 @@ export interface PlayerStatsPageRecord {
   marketScarcity: TradableUppercaseScarcities | null;
   liveTransactions: LiveMarketTransactionRecord[];
   liveTransactionsDisplayed: TradesSelected;
+  /** While others are asked for, those that came last are still shown. */
+  liveMarketState: LoadingStates;
 
   /** Null until they are known. */
   nextGames: PlayerNextGamesRecord | null;
@@ -158,6 +161,23 @@ export interface LiveMarketTransactionRecord {
   /** Of direct offers alone. */
   sender?: { Nickname: string };
   currenciesAccepted?: CurrenciesAccepted;
+}
+
+/** What is written about a player, in English alone. */
+export interface PlayerNewsRecord {
+  news: {
+    Headline?: string;
+    DateTime?: string;
+    Notes?: string;
+    Analysis?: string;
+    Injury?: PlayerInjuryRecord | null;
+  };
+}
+export interface PlayerInjuryRecord {
+  /** "GTD", "OUT" or "OFS"; empty for news of another kind. */
+  Status: string;
+  /** Empty when nobody knows. */
+  ReturnDate?: string;
 }
 
 export interface LiveMarketAnswer {

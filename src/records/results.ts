@@ -1,6 +1,8 @@
 import type { FiatCurrencies } from '@/constants/currencies';
 import type { RewardLevel } from '@/constants/rewards';
 import type { UppercaseScarcities } from '@/constants/scarcities';
+import type { BaseballStatsRecord } from './baseballGames';
+import type { BasketballStatsRecord } from './basketballGames';
 import type { CardRecord } from './cards';
 import type {
   FootballPlayerGameStatsRecord,
@@ -276,6 +278,8 @@ export interface USSportsLineup {
     /** Better ranks win something. */
     paidRankLimit?: number;
   };
+  /** Its players, with what each did in every game of the gameweek. */
+  cards?: { player: PlayerInLists; games?: (BasketballStatsRecord | BaseballStatsRecord)[] | null }[] | null;
   /** What it wins, and what the next step would bring. Scarcities are empty where there is no card. */
   currentReward?: NextCardRewardRecord & { eth: number; scarcity: string; tier: number; nextEth?: number };
   /** The steps of the rewards that it can reach: a score, the last rank that has the reward, and the reward. */

@@ -1,4 +1,5 @@
 import { AvailabilityStatuses } from '@/constants/playerStatuses';
+import type { PlayerBreakdownRecord } from '@/records/lineupBuilder';
 import type { Availability } from '@/records/players';
 
 /** What follows alone from the status; a doubtful player is told by his icon. */
@@ -8,6 +9,15 @@ const WORDS = {
   [AvailabilityStatuses.Suspension]: 'suspension',
 } as const;
 export const getAvailabilityWord = ({ status }: Availability) => WORDS[status as keyof typeof WORDS] ?? 'unknown';
+
+/** Of a football card: lineups send it under another name than the candidates' list. */
+export const getLineupBuilderFootballAvailabilityStatus = ({
+  player_status,
+  availability_status,
+}: Pick<PlayerBreakdownRecord, 'player_status' | 'availability_status'>): Availability | undefined => {
+  const status = player_status ?? availability_status;
+  return status ? { status } : undefined;
+};
 
 export const getAvailabilityIcon = ({ status, reliabilityScore }: Availability) => {
   if (status === AvailabilityStatuses.Available) return 'Alright';

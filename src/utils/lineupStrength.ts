@@ -1,3 +1,4 @@
+import { CAP_ODDS_DIVISIONS_TYPES } from '@/constants/lineupBuilder';
 import type { LineupBuilderCardRecord, PlayerBreakdownRecord } from '@/records/lineupBuilder';
 
 type Entry = Pick<LineupBuilderCardRecord | PlayerBreakdownRecord, 'card' | 'mnp'>;
@@ -42,3 +43,17 @@ export const calculateLineupStrengthFromPositionBreakdown = (
         withCardPower,
       )
     : 0;
+
+/** What the odds of a lineup are asked with: not capped, and without the bonus for the scarcity of its cards. */
+export const getRawStrength = (
+  lineup: { cards: readonly (LineupBuilderCardRecord | null)[] } | undefined,
+  captainPower: number,
+) =>
+  (lineup?.cards ?? []).reduce((sum, entry) => {
+    if (!entry?.mnp) return sum;
+    return sum + entry.mnp * (Number(entry.card.PowerNoScarcityBonus) + (entry.captain ? captainPower / 100 : 0));
+  }, 0);
+
+/** Whether the server knows how likely the rewards of a division are. */
+export const getIsCap240OddsEligible = (divisionId: string) =>
+  CAP_ODDS_DIVISIONS_TYPES.some((type) => divisionId.includes(type));

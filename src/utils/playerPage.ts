@@ -1,5 +1,7 @@
+import { Currencies } from '@/constants/currencies';
 import { TransactionTypes } from '@/constants/market';
 import { TradesSelected } from '@/constants/playerPage';
+import type { LiveMarketTransactionRecord } from '@/records/playerPage';
 import type { PlayerAverages } from '@/records/players';
 
 const WITHOUT_GAMES: PlayerAverages = { avg_5: -1, avg_15: -1, avg_40: -1, gms_5: 0, gms_15: 0, gms_40: 0 };
@@ -27,3 +29,9 @@ export const getFilteredTrades = <Trade extends { item_type: TransactionTypes }>
   trades: Trade[],
   shown: TradesSelected,
 ) => (shown === TradesSelected.All ? trades : trades.filter(({ item_type }) => item_type === KINDS[shown]));
+
+/** What a card on sale costs. */
+export const getTransactionPrice = (
+  transaction: Pick<LiveMarketTransactionRecord, 'price' | 'eur' | 'gbp' | 'usd'>,
+  currency: Currencies,
+): number => (currency === Currencies.eth ? transaction.price : transaction[currency]);

@@ -1,5 +1,7 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
+import { DealerPicture } from '@/components/cards/DealerPicture';
+import { UnknownPlayerSmall } from '@/components/cards/UnknownPlayerSmall';
 import { LowercaseCardStatuses } from '@/constants/cards';
 import { UppercaseScarcities } from '@/constants/scarcities';
 import { Sports } from '@/constants/sports';
@@ -8,8 +10,6 @@ import { AskedPrice } from './card/AskedPrice';
 import { CardMoveLine } from './card/CardMoveLine';
 import { CardPowerDetails } from './card/CardPowerDetails';
 import { CardSpecialAttribute } from './card/CardSpecialAttribute';
-import { DealerPicture } from './card/DealerPicture';
-import { UnknownPlayerSmall } from './card/UnknownPlayerSmall';
 import { CardDetails } from './frame/CardDetails';
 import { CardModalSkeleton } from './frame/CardModalSkeleton';
 import { CardUsedTag } from './owned/CardUsedTag';

@@ -1,10 +1,13 @@
 import { layout } from '@/theme/layout';
 import { CAROUSEL_INDICATOR_HEIGHT, LINEUP_CARDS_VERTICAL_MARGIN } from '@/theme/lineupBuilderSizes';
 import { CARD_WIDTH_TO_HEIGHT_RATIO } from '@/theme/playerSizes';
-import { SPACING } from '@/theme/scales';
+import { BORDER_RADIUS, SPACING } from '@/theme/scales';
 
 // The cards of a lineup in a grid: each is a picture above a footer of figures
 
+export const LINEUP_CARD_BORDER_RADIUS = BORDER_RADIUS.medium;
+/** Below the picture. */
+export const LINEUP_CARD_FOOTER_HEIGHT = 104;
 export const LINEUP_CARD_PADDING_TOP = SPACING.xs;
 export const LINEUP_CARD_SEPARATOR_WIDTH = SPACING.s;
 export const LINEUP_CARD_VERTICAL_SEPARATOR_HEIGHT = SPACING.s;
@@ -21,7 +24,7 @@ interface Grid {
   /** Of a card's width to the height of its row, at its best. */
   ratio: number;
 }
-const GRID: Grid = { rows: 2, footer: 104, minimalWidth: 106, ratio: 0.414 };
+const GRID: Grid = { rows: 2, footer: LINEUP_CARD_FOOTER_HEIGHT, minimalWidth: 106, ratio: 0.414 };
 const BASEBALL_GRID: Grid = { rows: 3, footer: 40, minimalWidth: 101, ratio: 0.543 };
 
 const getVerticalSeparatorSpace = ({ rows }: Grid, isSuggestions: boolean) =>

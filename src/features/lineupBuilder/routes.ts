@@ -10,12 +10,19 @@ export const lineupBuilder: Routes = {
     screen: () => require('./selection/LineupSelection').LineupSelection,
     options: { gestureEnabled: false },
   },
+  LineupSummary: { as: 'screen', screen: () => require('./summary/LineupSummary').LineupSummary },
+  LineupSummaryModal: { as: 'modal', screen: () => require('./summary/LineupSummaryMenu').LineupSummaryMenu },
+  LineupStrengthDetailModal: {
+    as: 'modal',
+    screen: () => require('./summary/LineupStrengthDetail').LineupStrengthDetail,
+  },
   LineupBuilderGameweek: {
     as: 'sheet',
     screen: () => require('./LineupBuilderGameweek').LineupBuilderGameweek,
   },
   LineupBuilderSport: { as: 'sheet', screen: () => require('./LineupBuilderSport').LineupBuilderSport },
   DraftsSelector: { as: 'sheet', screen: () => require('./drafts/DraftsSelector').DraftsSelector },
+  MoreStatsModal: { as: 'sheet', screen: () => require('./moreStats/MoreStatsModal').MoreStatsModal },
   ExportLineupsStatus: {
     as: 'sheet',
     screen: () => require('./export/ExportLineupsStatus').ExportLineupsStatus,
@@ -43,7 +50,7 @@ export const lineupBuilder: Routes = {
   },
   CreateDraftModal: { as: 'sheet', screen: () => require('./menus/CreateDraft').CreateDraft },
   DraftMenuModal: { as: 'modal', screen: () => require('./menus/DraftMenu').DraftMenu },
-  EditDraftNameModal: { as: 'modal', screen: () => require('./menus/EditDraftName').EditDraftName },
+  EditDraftNameModal: { as: 'modal', screen: () => require('./menus/EditDraftName').EditDraftModal },
   DeleteDraftModal: { as: 'modal', screen: () => require('./menus/DeleteDraft').DeleteDraft },
   LineupMenuModal: { as: 'modal', screen: () => require('./menus/LineupMenu').LineupMenu },
   DeleteLineupModal: { as: 'modal', screen: () => require('./menus/DeleteLineup').DeleteLineup },

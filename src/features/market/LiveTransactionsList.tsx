@@ -22,39 +22,40 @@ import { TransactionCardsLoading } from './TransactionCardsLoading';
 import { TransactionCardWrapper } from './TransactionCardWrapper';
 
 /** What tells one list of the market from the other. */
-export interface LiveList<Transaction extends LiveTransaction> {
+export interface LiveList<Transaction> {
   source: Pick<FilteredList<object, Transaction>, 'select' | 'selectShown' | 'loadFirst' | 'loadNext' | 'loadAgain'>;
   getId: (transaction: Transaction) => string;
   selectActiveFilters: (state: RootState) => number;
-  initializeFilters: () => PlainOperation<void>;
+  /** Where they begin with what the manager usually looks at. */
+  initializeFilters?: () => PlainOperation<void>;
   /** Where there are no transactions. */
   emptyText: TextKey;
-  filtersRoute: 'LiveAuctionsSettings' | 'LiveOffersSettings';
+  filtersRoute: 'LiveAuctionsSettings' | 'LiveOffersSettings' | 'LiveBundleFilters';
+  renderItem: ListRenderItem<Transaction>;
+  /** Between its rows, if not the usual gap. */
+  gap?: number;
 }
 
 /** The filters hold prices, which only the rates turn into ETH: whoever is faster than these waits for them. */
 const open =
-  ({ initializeFilters, source }: Pick<LiveList<LiveTransaction>, 'initializeFilters' | 'source'>): PlainOperation =>
+  <Transaction,>({ initializeFilters, source }: LiveList<Transaction>): PlainOperation =>
   async (dispatch) => {
-    dispatch(initializeFilters());
+    if (initializeFilters) dispatch(initializeFilters());
     await dispatch(ensurePriceInfo());
     await dispatch(source.loadFirst());
   };
 
-const renderTransaction: ListRenderItem<LiveTransaction> = ({ item }) => <TransactionCardWrapper transaction={item} />;
-const Separator = () => <View style={styles.separator} />;
+export const renderTransaction: ListRenderItem<LiveTransaction> = ({ item }) => (
+  <TransactionCardWrapper transaction={item} />
+);
 const MoreLoading = () => (
   <View style={styles.more}>
     <TransactionCardsLoading />
   </View>
 );
 
-/** All cards in the running auctions, or in the offers, that pass the manager's filters. */
-export const LiveTransactionsList = <Transaction extends LiveTransaction>({
-  list,
-}: {
-  list: LiveList<Transaction>;
-}) => {
+/** What is on the market and passes the manager's filters: auctions, offers or bundles. */
+export const LiveTransactionsList = <Transaction,>({ list }: { list: LiveList<Transaction> }) => {
   const dispatch = useAppDispatch();
   const push = useNavigationPush();
   const translate = useTranslate();
@@ -74,6 +75,7 @@ export const LiveTransactionsList = <Transaction extends LiveTransaction>({
     if (transactions.length && !isLoadingMore && !isEndReached) void dispatch(list.source.loadNext());
   };
 
+  const Separator = useCallback(() => <View style={{ height: list.gap ?? MARKET_PAGE_SEPARATOR_HEIGHT }} />, [list]);
   const nothing = (
     <View style={styles.nothing}>
       <SmallEmptyState text={translate(hasFailed ? 'filters.error' : list.emptyText)} />
@@ -86,7 +88,7 @@ export const LiveTransactionsList = <Transaction extends LiveTransaction>({
         ref={ref}
         data={transactions}
         keyExtractor={list.getId}
-        renderItem={renderTransaction}
+        renderItem={list.renderItem}
         ItemSeparatorComponent={Separator}
         ListEmptyComponent={isLoading ? TransactionCardsLoading : nothing}
         ListFooterComponent={isLoadingMore ? MoreLoading : null}
@@ -106,7 +108,6 @@ export const LiveTransactionsList = <Transaction extends LiveTransaction>({
 };
 
 const styles = StyleSheet.create({
-  separator: { height: MARKET_PAGE_SEPARATOR_HEIGHT },
   more: { paddingTop: MARKET_PAGE_SEPARATOR_HEIGHT },
   nothing: { alignItems: 'center', gap: SPACING.l },
 });

@@ -7,6 +7,7 @@ import { updatePresets } from '@/store/market/presets';
 import { selectMarketPageSelectedTab } from '@/store/market/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { fetchOwnedAndFollowedWatchlistsIfStoreEmpty } from '@/store/watchlists/listOperations';
+import { MarketPageLiveBundles } from './bundles/MarketPageLiveBundles';
 import { MarketPageHeader } from './MarketPageHeader';
 import { MarketPageLiveAuctions } from './MarketPageLiveAuctions';
 import { MarketPageLiveOffers } from './MarketPageLiveOffers';
@@ -27,6 +28,7 @@ export const MarketPage = () => {
       <ListContainer>
         {tab === MarketPageTabs.liveAuctions && <MarketPageLiveAuctions />}
         {tab === MarketPageTabs.liveOffers && <MarketPageLiveOffers />}
+        {tab === MarketPageTabs.liveBundles && <MarketPageLiveBundles />}
       </ListContainer>
     </MainContainer>
   );

@@ -16,6 +16,7 @@ import { upperFirst } from '@/utils/upperFirst';
 const TABS = [
   ['market.auctionTitle', MarketPageTabs.liveAuctions],
   ['market.offerTitle', MarketPageTabs.liveOffers],
+  ['market.bundleTitle', MarketPageTabs.liveBundles],
 ] as const;
 
 interface MarketTab {

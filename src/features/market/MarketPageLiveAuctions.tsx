@@ -1,7 +1,7 @@
 import type { AuctionRecord } from '@/records/market';
 import { getAuctionId, liveAuctions } from '@/store/market/auctions';
 import { initializeLiveAuctionsFilters, selectLiveAuctionsActiveFilters } from '@/store/market/filters';
-import { LiveTransactionsList, type LiveList } from './LiveTransactionsList';
+import { LiveTransactionsList, renderTransaction, type LiveList } from './LiveTransactionsList';
 
 const auctions: LiveList<AuctionRecord> = {
   source: liveAuctions,
@@ -9,6 +9,7 @@ const auctions: LiveList<AuctionRecord> = {
   selectActiveFilters: selectLiveAuctionsActiveFilters,
   initializeFilters: initializeLiveAuctionsFilters,
   emptyText: 'market.noAuctions',
+  renderItem: renderTransaction,
   filtersRoute: 'LiveAuctionsSettings',
 };
 

@@ -1,7 +1,7 @@
 import type { OfferRecord } from '@/records/market';
 import { initializeLiveOffersFilters, selectLiveOffersActiveFilters } from '@/store/market/filters';
 import { getOfferId, liveOffers } from '@/store/market/offers';
-import { LiveTransactionsList, type LiveList } from './LiveTransactionsList';
+import { LiveTransactionsList, renderTransaction, type LiveList } from './LiveTransactionsList';
 
 const offers: LiveList<OfferRecord> = {
   source: liveOffers,
@@ -9,6 +9,7 @@ const offers: LiveList<OfferRecord> = {
   selectActiveFilters: selectLiveOffersActiveFilters,
   initializeFilters: initializeLiveOffersFilters,
   emptyText: 'market.noOffers',
+  renderItem: renderTransaction,
   filtersRoute: 'LiveOffersSettings',
 };
 

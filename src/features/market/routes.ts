@@ -7,6 +7,12 @@ export const market: Routes = {
     screen: () => require('./LiveAuctionsFilters').LiveAuctionsFilters,
   },
   LiveOffersSettings: { as: 'sheet', screen: () => require('./LiveOffersFilters').LiveOffersFilters },
+  LiveBundleFilters: { as: 'sheet', screen: () => require('./bundles/LiveBundleFilters').LiveBundleFilters },
+  BundleDetails: {
+    tabs: ['MarketNavigator'],
+    as: 'filters',
+    screen: () => require('./bundles/BundleDetails').BundleDetails,
+  },
   SelectPresetModal: { as: 'sheet', screen: () => require('./SelectPresetModal').SelectPresetModal },
   CreatePresetModal: { as: 'modal', screen: () => require('./CreatePreset').CreatePreset },
   FiltersPresetOptions: {

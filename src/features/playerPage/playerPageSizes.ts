@@ -1,3 +1,4 @@
+import { PLAYER_FINDER_TILE_HEIGHT } from '@/theme/playerSizes';
 import { SPACING } from '@/theme/scales';
 
 // Lists reckon with these heights, and the pieces are drawn at them.
@@ -6,7 +7,6 @@ export const PLAYER_STATS_PAGE_HEADER_HEIGHT = 36;
 /** Of the section titles in the summary of a baseball game. */
 export const PLAYER_STATS_SUBTITLE_CONTAINER_HEIGHT = 20;
 
-export const PLAYER_FINDER_TILE_HEIGHT = 286;
 export const SIMILAR_PLAYER_CARD_HEIGHT = PLAYER_FINDER_TILE_HEIGHT;
 export const SIMILAR_PLAYER_CARD_SEPARATOR_HEIGHT = SPACING.s;
 

@@ -17,4 +17,15 @@ export const playerPages: PlayerPage[] = [
   { title: 'playerPage.overview', sports: ALL, screen: () => require('./OverallView').OverallView },
   { title: 'playerPage.scores', sports: ALL, screen: () => require('./scores/VX5Score').VX5Score },
   { title: 'playerPage.price', sports: ALL, screen: () => require('./PlayerStatsPrice').PlayerStatsPrice },
+  { title: 'playerPage.liveMarket', sports: ALL, screen: () => require('./market/Market').Market },
+  {
+    title: 'playerPage.similarPlayers',
+    sports: [Sports.VexaloFootball],
+    screen: () => require('./similar/SimilarPlayersTab').SimilarPlayersTab,
+  },
+  {
+    title: 'playerPage.news',
+    sports: [Sports.VexaloBasketball],
+    screen: () => require('./news/PlayerNewsList').PlayerNewsList,
+  },
 ];

@@ -12,4 +12,12 @@ export const playerPage: Routes = {
     screen: () => require('./PlayerStatsPageScreen').PlayerStatsPageScreen,
   },
   VX5ScoreFilters: { as: 'sheet', screen: () => require('./scores/VX5ScoreFilters').VX5ScoreFilters },
+  PlayerStatsMarketFilters: {
+    as: 'sheet',
+    screen: () => require('./market/PlayerStatsMarketFilters').PlayerStatsMarketFilters,
+  },
+  SimilarPlayersFilters: {
+    as: 'sheet',
+    screen: () => require('./similar/SimilarPlayersFilters').SimilarPlayersFilters,
+  },
 };

@@ -8,18 +8,24 @@ import type {
 } from '@/records/basketballGames';
 import type { GameWithPlayersRecord, USPlayerStatsByGameRecord } from '@/records/games';
 import { getBaseballGame, getBasketballGame, newBasketballLiveStats } from '@/store/liveGames/operationTypes';
+import {
+  fetchBaseballLineupsResults,
+  getBasketballLineupsResults,
+  getManagerBasketballLineupsResults,
+} from '@/store/results/operationTypes';
 import { getPlayerStatsByGameId } from '@/utils/footballStats';
 import { getLinedUpPlayersInBaseballGames, getLinedUpPlayersInBasketballGames } from '@/utils/gamesList';
+import { getPlayersStatsFromLineups } from '@/utils/gamesOfLineups';
 import { fetchGames } from './operationTypes';
 
 /** How the manager's players did, from the games of a gameweek. */
 const formatPlayerStats = <Stats>(games: readonly GameWithPlayersRecord[]): USPlayerStatsByGameRecord<Stats>[] =>
   games.flatMap(({ game, playersInGame }) =>
-    playersInGame.map(({ id, player, stats, lineups, off_lineups }) => ({
+    playersInGame.map(({ id, player, stats, off_lineups }) => ({
       id: getPlayerStatsByGameId(id, game.GameId),
       player,
       stats: stats as Stats,
-      manager_details: { in_gallery: true, inLineups: !off_lineups, lineups },
+      manager_details: { in_gallery: true, inLineups: !off_lineups },
     })),
   );
 
@@ -46,6 +52,13 @@ export const basketballPlayersStatsByGameSlice = createSlice({
       .addCase(newBasketballLiveStats, (state, { payload }) => {
         const id = getPlayerStatsByGameId(payload.playerId ?? '', payload.gameId);
         basketballAdapter.updateOne(state, { id, changes: { stats: payload } });
+      })
+      .addCase(getBasketballLineupsResults.fulfilled, (state, { payload: { lineups } }) => {
+        basketballAdapter.upsertMany(state, getPlayersStatsFromLineups<BasketballStatsRecord>(lineups.lineups));
+      })
+      .addMatcher(getManagerBasketballLineupsResults.fulfilled, (state, { payload: { lineups }, meta }) => {
+        const { managerSlug } = meta.arg.originalArgs;
+        basketballAdapter.upsertMany(state, getPlayersStatsFromLineups<BasketballStatsRecord>(lineups, managerSlug));
       }),
 });
 
@@ -78,5 +91,8 @@ export const baseballPlayersStatsByGameSlice = createSlice({
       })
       .addCase(getBaseballGame.fulfilled, (state, { payload }) => {
         baseballAdapter.upsertMany(state, getAllBaseballPlayersStatsByGame(payload));
+      })
+      .addCase(fetchBaseballLineupsResults.fulfilled, (state, { payload: { lineups } }) => {
+        baseballAdapter.upsertMany(state, getPlayersStatsFromLineups<BaseballStatsRecord>(lineups.lineups));
       }),
 });

@@ -33,7 +33,7 @@ import {
   selectLineupBuilderSortOrder,
 } from './selectors';
 
-export const { selectAll: selectAllPlayersBreakdowns, selectById: selectPlayerBreakdownById } =
+export const { selectAll: selectAllPlayersBreakdowns, selectById: selectPlayerBreakdownFromCardId } =
   playersBreakdownsAdapter.getSelectors((state: RootState) => state.playersBreakdowns);
 const selectBreakdowns = (state: RootState) => state.playersBreakdowns.entities;
 export const selectBreakdownsIds = (state: RootState) => state.lineupBuilder.footballBreakdownsIds;

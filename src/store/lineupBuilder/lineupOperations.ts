@@ -174,3 +174,9 @@ export const leaveLineup =
     const draftId = selectCurrentFootballDraftId(getState());
     if (selectIsLineupBuilderFootball(getState()) && draftId) void dispatch(fetchAllLineupsForDraft({ draftId }));
   };
+
+/** Back from the summary of a lineup: what of it was changed and never saved is not to look saved. */
+export const leaveSummary = (): PlainOperation<void> => (dispatch, getState) => {
+  const { footballLineupBuilderLineups, lineupBuilder } = getState();
+  if (footballLineupBuilderLineups.unsent[lineupBuilder.selectedLineupId]) dispatch(leaveLineup(false));
+};

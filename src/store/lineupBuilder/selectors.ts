@@ -68,6 +68,9 @@ export const selectLineupBuilderHasFailed = (state: RootState) => state.lineupBu
 export const selectLineupBuilderIsRefreshing = (state: RootState) => state.lineupBuilder.isRefreshing;
 export const selectSharingLineup = (state: RootState) => state.lineupBuilder.sharing;
 
+/** What the community expects of the players in the manager's lineups. */
+export const selectLineupBuilderProjectedLineups = (state: RootState) => state.lineupBuilder.projectedLineups;
+
 // The export of lineups
 
 export const selectLastExportedBatch = (state: RootState) => state.lineupBuilder.lastExportedBatch;

@@ -16,6 +16,7 @@ import {
   sortBasketballPlayersByScore,
   type PlayersOnCourtIds,
 } from './basketballLineup';
+import { getGameResult } from './gameResult';
 import { basketballPlaysAdapter } from './liveBasketballSlices';
 import {
   selectLiveBasketballGameById,
@@ -42,22 +43,7 @@ export const selectHasBasketballGameStarted = (state: RootState, gameId = '') =>
 };
 
 /** The score as cards of players show it. */
-export const selectLiveBasketballGameResultById = createSelector(
-  [selectLiveBasketballGameDetailsById],
-  (game) =>
-    game && {
-      gameResult: {
-        homeGoals: game.HomeScore,
-        awayGoals: game.AwayScore,
-        homeLogo: game.home_team_logo,
-        awayLogo: game.away_team_logo,
-        gameId: game.GameId,
-        gameTime: game.GameTime,
-      },
-      hasLineups: game.HasLineups,
-      status: game.Status,
-    },
-);
+export const selectLiveBasketballGameResultById = createSelector([selectLiveBasketballGameDetailsById], getGameResult);
 
 export const selectLiveBasketballGameTeam = (state: RootState, gameId: string, side: Side) =>
   selectLiveBasketballGameById(state, gameId)?.[side]?.team;

@@ -6,6 +6,8 @@ import type {
   LiveBaseballGameDetailsRecord,
   LiveBaseballGameRecord,
 } from '@/records/baseballGames';
+import { fetchBaseballLineupsResults } from '@/store/results/operationTypes';
+import { getGamesFromLineups } from '@/utils/gamesOfLineups';
 import {
   getBaseballGame,
   getBaseballGamePlays,
@@ -52,6 +54,12 @@ export const liveBaseballGamesDetailsSlice = createSlice({
           home_team_name: home?.team?.ShortName,
           away_team_name: away?.team?.ShortName,
         });
+      })
+      .addCase(fetchBaseballLineupsResults.fulfilled, (state, { payload: { lineups } }) => {
+        const games = getGamesFromLineups(lineups.lineups).map(({ row, home_team, away_team, ...logos }) => {
+          return { ...row, ...logos, home_team_name: home_team, away_team_name: away_team };
+        });
+        liveBaseballGameDetailsAdapter.upsertMany(state, games);
       })
       .addCase(newMlbLiveEventReceived, (state, { payload }) => {
         if (payload.GameId) liveBaseballGameDetailsAdapter.upsertOne(state, payload);

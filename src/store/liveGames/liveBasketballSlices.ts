@@ -9,6 +9,8 @@ import type {
 } from '@/records/basketballGames';
 import type { GameRow, TeamsOfGame } from '@/records/games';
 import { fetchGames } from '@/store/games/operationTypes';
+import { getBasketballLineupsResults, getManagerBasketballLineupsResults } from '@/store/results/operationTypes';
+import { getGamesFromLineups } from '@/utils/gamesOfLineups';
 import { getBasketballGame, newBasketballPlayEventReceived } from './operationTypes';
 import { getRefreshFields } from './refreshable';
 
@@ -65,6 +67,10 @@ export const liveBasketballGameDetailsSlice = createSlice({
           games.map((item) => getDetails(item.game, item, item.game.Clock)),
         );
       })
+      .addCase(getBasketballLineupsResults.fulfilled, (state, { payload: { lineups } }) => {
+        const games = getGamesFromLineups(lineups.lineups).map(({ row, ...teams }) => getDetails(row, teams));
+        liveBasketballGameDetailsAdapter.upsertMany(state, games);
+      })
       .addCase(newBasketballPlayEventReceived, (state, { payload }) => {
         const { gameId, gameStatus, play, homeBonus, awayBonus, homeOnCourt, awayOnCourt } = payload;
         const game = state.entities[gameId];
@@ -84,6 +90,10 @@ export const liveBasketballGameDetailsSlice = createSlice({
           homeDetails: { ...LiveDetails?.homeDetails, ...home },
           awayDetails: { ...LiveDetails?.awayDetails, ...away },
         };
+      })
+      .addMatcher(getManagerBasketballLineupsResults.fulfilled, (state, { payload: { lineups } }) => {
+        const games = getGamesFromLineups(lineups).map(({ row, ...teams }) => getDetails(row, teams));
+        liveBasketballGameDetailsAdapter.upsertMany(state, games);
       }),
 });
 

@@ -1,4 +1,4 @@
-import type { AuctionsAnswer, OffersAnswer } from '@/records/market';
+import type { AuctionsAnswer, BundleRecord, OffersAnswer } from '@/records/market';
 import type { PageOfList } from '@/store/lists/description';
 import { operationType } from '@/store/operation';
 
@@ -10,6 +10,8 @@ export const refetchLiveAuctions = operationType<AuctionsAnswer & PageOfList>('m
 export const getMarketPageLiveOffers = operationType<OffersAnswer & PageOfList>('marketPage/getLiveOffers');
 export const loadMoreLiveOffers = operationType<OffersAnswer & PageOfList>('marketPage/loadMoreLiveOffers');
 export const refetchLiveOffers = operationType<OffersAnswer & PageOfList>('marketPage/refetchLiveOffers');
+
+export const getMarketPageLiveBundles = operationType<{ bundles: BundleRecord[] }>('marketPage/getLiveBundles');
 
 /** Saves the filters of a list under a name. */
 export const createPreset = operationType<void, { forAuctions: boolean; presetName: string }>(

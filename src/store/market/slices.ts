@@ -1,12 +1,12 @@
 import { emptied } from '@/store/signOut';
 import { liveAuctions } from './auctions';
-import { liveBundlesSlice } from './liveBundlesSlice';
+import { liveBundles } from './bundles';
 import { marketPageSlice } from './marketPageSlice';
 import { liveOffers } from './offers';
 
 export const market = {
   liveAuctions: emptied(liveAuctions.slice),
-  liveBundles: emptied(liveBundlesSlice),
+  liveBundles: emptied(liveBundles.slice),
   liveOffers: emptied(liveOffers.slice),
   marketPage: emptied(marketPageSlice),
 };

@@ -37,6 +37,19 @@ test('a page asks for its player’s next games, and for his cards on sale in th
   expect(now(select.selectPlayerNextGames)).toBe(before);
 });
 
+test('cards in one scarcity never stand for those in another that could not be had', async () => {
+  await store.dispatch(getLiveMarketData(page));
+  expect(now(select.selectLiveMarketState)).toBe('fulfilled');
+  api.fault('GET_LIVE_MARKET_ENDPOINT', '500');
+  store.dispatch(setPlayerMarketScarcity({ id: 'page', marketScarcity: 'RARE' }));
+  await store.dispatch(getLiveMarketData(page));
+  expect(now(select.selectLiveMarketState)).toBe('rejected');
+  const again = store.dispatch(getLiveMarketData(page));
+  expect(now(select.selectLiveMarketState)).toBe('pending');
+  await again;
+  expect(now(select.selectLiveMarketState)).toBe('fulfilled');
+});
+
 test('similar players follow the newest filters, however late an older answer comes', async () => {
   const change = (newFilters: object) => {
     store.dispatch(updateSimilarPlayersFilters({ id: 'page', newFilters }));

@@ -1,4 +1,5 @@
 import { createEntityAdapter, createSlice, type EntityState, type PayloadAction } from '@reduxjs/toolkit';
+import { LoadingStates } from '@/constants/filters';
 import { DEFAULT_VX5_SCORE_PERIOD, GameLocation, TradesSelected } from '@/constants/playerPage';
 import { Sports } from '@/constants/sports';
 import type { PlayerStatsPageRecord, SimilarPlayersFiltersRecord, VX5ScoreFiltersRecord } from '@/records/playerPage';
@@ -28,6 +29,7 @@ const openPage = (id: string, info: PlayerInfoRecord): Page => ({
   marketScarcity: null,
   liveTransactions: [],
   liveTransactionsDisplayed: TradesSelected.All,
+  liveMarketState: LoadingStates.Pending,
   nextGames: null,
   similarPlayers: newList(getSimilarPlayersFilters(info)),
   vx5Scores: null,
@@ -98,8 +100,15 @@ export const playerStatsPageSlice = createSlice({
       .addCase(getPlayerNextGames.fulfilled, (state, { payload: { nextGames, routeId } }) => {
         updateOne(state, { id: routeId, changes: { nextGames } });
       })
+      .addCase(getLiveMarketData.pending, (state, { meta }) => {
+        const page = state.entities[meta.arg.routeId];
+        if (page?.liveMarketState === LoadingStates.Rejected) page.liveMarketState = LoadingStates.Pending;
+      })
       .addCase(getLiveMarketData.fulfilled, (state, { payload: { liveTransactions, routeId } }) => {
-        updateOne(state, { id: routeId, changes: { liveTransactions } });
+        updateOne(state, { id: routeId, changes: { liveTransactions, liveMarketState: LoadingStates.Fulfilled } });
+      })
+      .addCase(getLiveMarketData.rejected, (state, { meta }) => {
+        updateOne(state, { id: meta.arg.routeId, changes: { liveMarketState: LoadingStates.Rejected } });
       })
       .addMatcher(getPlayerInfo.fulfilled, (state, { payload, meta }) => {
         const { routeId } = meta.arg.originalArgs;

@@ -1,4 +1,5 @@
 import { createSelector } from '@reduxjs/toolkit';
+import { LoadingStates } from '@/constants/filters';
 import { GameLocation, InGameStatuses, TradesSelected } from '@/constants/playerPage';
 import { PlayerPositionsOptions } from '@/constants/positions';
 import { Sports } from '@/constants/sports';
@@ -63,6 +64,8 @@ export const selectSafeMarketCurrencies = createSelector(
 const NO_TRADES: LiveMarketTransactionRecord[] = [];
 export const selectLiveTransactions = (state: RootState, routeId: string) =>
   selectPage(state, routeId)?.liveTransactions ?? NO_TRADES;
+export const selectLiveMarketState = (state: RootState, routeId: string) =>
+  selectPage(state, routeId)?.liveMarketState ?? LoadingStates.Pending;
 export const selectLiveTransactionsDisplayed = (state: RootState, routeId: string) =>
   selectPage(state, routeId)?.liveTransactionsDisplayed ?? TradesSelected.All;
 export const selectFilteredLiveTransactions = createSelector(
@@ -80,6 +83,8 @@ export const selectSimilarPlayersNumber = (state: RootState, routeId: string) =>
   selectSimilarPlayers(state, routeId).length;
 export const selectSimilarPlayersLoading = (state: RootState, routeId: string) =>
   selectSimilar(state, routeId)?.loading ?? false;
+export const selectHaveSimilarPlayersFailed = (state: RootState, routeId: string) =>
+  selectSimilar(state, routeId)?.hasFailed ?? false;
 export const selectSimilarPlayersFilters = (state: RootState, routeId: string) =>
   selectSimilar(state, routeId)?.filters;
 export const selectSimilarPlayersAge = (state: RootState, routeId: string) =>

@@ -10,6 +10,7 @@ import { until } from '@/testing/until';
 import { playerFinderSheet, selectPlayerFinderActiveFiltersCount } from './finderFilters';
 import * as finder from './finderOperations';
 import * as found from './foundPlayers';
+import { setSearchInputValue } from './playerFinderSlice';
 import { selectAutocompleteResultsFormatted, selectPlayerFinderHistory } from './selectors';
 
 const api = testApi();
@@ -25,7 +26,10 @@ const begin = () => {
 };
 const pause = (ms: number) => new Promise((done) => setTimeout(done, ms));
 const type = (store: ReturnType<typeof begin>, text: string) =>
-  text.split('').forEach((_, i) => store.dispatch(finder.typeIntoPlayerFinder(text.slice(0, i + 1))));
+  text.split('').forEach((_, i) => {
+    store.dispatch(setSearchInputValue(text.slice(0, i + 1)));
+    store.dispatch(finder.debouncedGetSearchPlayerWithAutocomplete());
+  });
 
 test('while one types a single question goes out, and none once the search is left', async () => {
   const store = begin();

@@ -18,13 +18,13 @@ export const {
   watchlistsLabel: selectPlayerFinderWatchlistsLabel,
 } = playerFinderSheet.select;
 
-/** Of those that were searched by, not of those that the sheet is just changing. The search itself counts as one. */
-const selectPlayerFinderActiveFilters = createSelector(
-  [(state: RootState) => foundPlayers.select(state).presetFilters ?? foundPlayers.defaults],
-  (filters) => {
-    const statuses = filters[getSportFields(filters.sport).playingStatus];
-    return countActiveFilters(filters, filters.sport, true, !!statuses.length, !!filters.availabilityStatuses.length);
-  },
-);
+/** Those that were searched by last; the sheet changes others. */
+export const selectPlayerFinderFilters = (state: RootState) =>
+  foundPlayers.select(state).presetFilters ?? foundPlayers.defaults;
+/** The search itself counts as one. */
+const selectPlayerFinderActiveFilters = createSelector([selectPlayerFinderFilters], (filters) => {
+  const statuses = filters[getSportFields(filters.sport).playingStatus];
+  return countActiveFilters(filters, filters.sport, true, !!statuses.length, !!filters.availabilityStatuses.length);
+});
 export const selectPlayerFinderActiveFiltersCount = (state: RootState) =>
   selectPlayerFinderShowFilteredSearchResults(state) ? selectPlayerFinderActiveFilters(state) : 0;

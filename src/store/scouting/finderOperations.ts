@@ -13,7 +13,7 @@ import { ensurePriceInfo } from '@/store/utils/operations';
 import { debounced } from '@/utils/debounced';
 import { foundPlayers, getPlayersForPlayerFinder } from './foundPlayers';
 import * as types from './operationTypes';
-import { hideFilteredSearchResults, setAutocompleteMode, setSearchInputValue } from './playerFinderSlice';
+import { hideFilteredSearchResults, setAutocompleteMode } from './playerFinderSlice';
 import { setScoutPlayersActiveTab } from './scoutPlayersSlice';
 import { selectPlayerFinderInputValue } from './selectors';
 
@@ -33,13 +33,10 @@ export const searchPlayerWithAutocomplete = operation(
 
 const searchSoon = debounced((run: () => void) => run(), DEBOUNCE_FILTER_TIME_FOR_AUTOCOMPLETE);
 /** For each key stroke: one request follows the last. */
-export const typeIntoPlayerFinder =
-  (text: string): PlainOperation<void> =>
-  (dispatch) => {
-    dispatch(setSearchInputValue(text));
-    const outdated = followNewest(AUTOCOMPLETE);
-    searchSoon(() => void (outdated() || dispatch(searchPlayerWithAutocomplete())));
-  };
+export const debouncedGetSearchPlayerWithAutocomplete = (): PlainOperation<void> => (dispatch) => {
+  const outdated = followNewest(AUTOCOMPLETE);
+  searchSoon(() => void (outdated() || dispatch(searchPlayerWithAutocomplete())));
+};
 
 export const openAutocomplete = (): PlainOperation<void> => (dispatch) => {
   dispatch(setAutocompleteMode(true));

@@ -93,9 +93,8 @@ const isOverviewOld = ({ scoutPlayers }: RootState) => {
   return !isWhole || !trendingPlayers.length || !(Date.now() < end);
 };
 
-/** For whenever the manager comes to the overview: it loads what is missing or old. */
-export const updateScoutOverview = (): PlainOperation => async (dispatch, getState) => {
-  if (!isOverviewOld(getState())) return;
+/** Loads its three parts at once. */
+const getScoutOverview = (): PlainOperation => async (dispatch) => {
   const session = currentSession();
   await Promise.all([
     dispatch(getWatchlistsGlimpse()),
@@ -105,4 +104,8 @@ export const updateScoutOverview = (): PlainOperation => async (dispatch, getSta
   if (session !== currentSession()) return;
   dispatch(setScoutPlayersOverviewLastUpdated(new Date().toISOString()));
   dispatch(setScoutPlayersOverviewInitialized(true));
+};
+/** For whenever the manager comes to the overview: it loads what is missing or old. */
+export const updateScoutOverview = (): PlainOperation => async (dispatch, getState) => {
+  if (isOverviewOld(getState())) await dispatch(getScoutOverview());
 };

@@ -27,6 +27,7 @@ export const selectTrendingPlayersIndex = (state: RootState) => state.scoutPlaye
 export const selectTrendingPlayersGlimpse = createSelector([selectTrendingPlayers], (players) =>
   players.slice(0, TRENDING_PLAYERS_DISPLAYED),
 );
+export const selectTrendingPlayersGlimpseLength = (state: RootState) => selectTrendingPlayersGlimpse(state).length;
 
 export const selectPlayerFinderInputValue = (state: RootState) => state.playerFinder.searchInputValue;
 export const selectPlayerFinderAutocompleteMode = (state: RootState) => state.playerFinder.autocompleteMode;
@@ -37,9 +38,10 @@ export const selectPlayerFinderLooseFiltersError = (state: RootState) => state.p
 export const selectPlayerFinderShowFilteredSearchResults = (state: RootState) =>
   state.playerFinder.showFilteredSearchResults;
 
+export const selectPlayerFinderAutocompleteResults = (state: RootState) => state.playerFinder.autocompleteResults;
 /** What the panel under the search bar lists: players, then clubs, each below a title. None while nothing is known. */
 export const selectAutocompleteResultsFormatted = createSelector(
-  [(state: RootState) => state.playerFinder.autocompleteResults, selectLocale],
+  [selectPlayerFinderAutocompleteResults, selectLocale],
   (results, locale) => {
     const section = (title: TextKey, found?: AutocompleteResultRecord[] | null) =>
       found?.length ? [upperFirst(translate(title, {}, locale)), ...found] : [];

@@ -1,3 +1,5 @@
+import { DealerPicture } from '@/components/cards/DealerPicture';
+import { DealRow } from '@/components/cards/DealRow';
 import { Currencies } from '@/constants/currencies';
 import { useFormatDistanceToNowStrict } from '@/hooks/useFormatDistanceToNowStrict';
 import { useFormatPrice } from '@/hooks/useFormatPrice';
@@ -8,8 +10,6 @@ import type { CardMoveRecord } from '@/records/cards';
 import { useAppSelector } from '@/store/store';
 import { selectMainCurrency } from '@/store/user/selectors';
 import { upperFirst } from '@/utils/upperFirst';
-import { DealerPicture } from './DealerPicture';
-import { DealRow } from './DealRow';
 import { CARD_REWARD_MOVES, getCardMoveIcon } from './getCardMoveIcon';
 
 interface CardMoveLineProps {

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
+import { BidCard } from '@/components/cards/BidCard';
 import type { AuctionBidRecord } from '@/records/cards';
-import { BidCard } from './BidCard';
 
 export const AuctionsBids = ({ bids }: { bids?: readonly AuctionBidRecord[] }) =>
   bids?.length ? (

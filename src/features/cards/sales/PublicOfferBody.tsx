@@ -1,10 +1,10 @@
+import { DealerPicture } from '@/components/cards/DealerPicture';
 import { Sports } from '@/constants/sports';
 import { AskedPrice } from '@/features/cards/card/AskedPrice';
 import { CardHistory } from '@/features/cards/card/CardHistory';
 import { CardPowerDetails } from '@/features/cards/card/CardPowerDetails';
 import { CardSpecialAttribute } from '@/features/cards/card/CardSpecialAttribute';
 import { CurrentCardValuation } from '@/features/cards/card/CurrentCardValuation';
-import { DealerPicture } from '@/features/cards/card/DealerPicture';
 import { useGlobalEthToCurrencyFormatter } from '@/hooks/useGlobalEthToCurrencyFormatter';
 import { useTimeLeft } from '@/hooks/useTimeLeft';
 import { useTranslate } from '@/hooks/useTranslate';

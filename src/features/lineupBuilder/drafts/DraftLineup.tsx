@@ -4,7 +4,6 @@ import { StyleSheet, View } from 'react-native';
 import { UnknownPlayerAvatar } from '@/components/players/UnknownPlayerAvatar';
 import { Sports } from '@/constants/sports';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
-import { useRouteExists } from '@/hooks/useRouteExists';
 import { useTranslate } from '@/hooks/useTranslate';
 import { IconButton } from '@/kit/buttons/IconButton';
 import { Icon } from '@/kit/icons/Icon';
@@ -64,7 +63,6 @@ export const DraftLineup = memo(({ item }: { item: LineupBuilderLineupRecord }) 
   const translate = useTranslate();
   const dispatch = useAppDispatch();
   const push = useNavigationPush();
-  const hasSummary = useRouteExists('LineupSummary');
   const sport = useAppSelector(selectLineupBuilderSport);
   const rules = useAppSelector((state) =>
     selectFullCompetitionRulesFromDraft(state, draftUniqueId, competition.competition_id),
@@ -73,7 +71,6 @@ export const DraftLineup = memo(({ item }: { item: LineupBuilderLineupRecord }) 
   const isBaseball = sport === Sports.VexaloBaseball;
   const open = () => {
     dispatch(setLineupBuilderSelectedLineup({ lineup: item }));
-    if (hasSummary) push('LineupSummary', { editMode: true });
   };
   return (
     <ThemedView backgroundColorRef="surfaceContainerHigh" style={[styles.row, { height: containerHeight }]}>

@@ -12,7 +12,7 @@ import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
 import { upperFirst } from '@/utils/upperFirst';
 import { DraftNameForm } from './DraftNameForm';
 
-export const EditDraftName = ({ route: { params } }: ScreenProps<'EditDraftNameModal'>) => {
+export const EditDraftModal = ({ route: { params } }: ScreenProps<'EditDraftNameModal'>) => {
   const { draft } = params;
   const translate = useTranslate();
   const dispatch = useAppDispatch();

@@ -104,7 +104,6 @@ const NextButton = () => {
     setIsSaving(true);
     const end = await dispatch(saveLineup({ lineup }));
     setIsSaving(false);
-    if (hasSummary) push('LineupSummary', { editMode: false });
     if (saveLineup.rejected.match(end))
       push('ErrorBottomSheet', { title: upperFirst(translate('errors.saveFailed')), noContact: true });
   };

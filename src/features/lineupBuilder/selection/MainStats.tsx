@@ -89,24 +89,25 @@ const ProjectedPlayingStatus = ({ item: { projected_lineup } }: { item: PlayerBr
   );
 };
 
+/** How likely is what counts for his place on the field. */
+const DecisiveActionsOdds = ({ playerOdd, secondaryPosition }: { playerOdd?: number; secondaryPosition?: string }) => {
+  const event = getDecisiveEvent(secondaryPosition);
+  return event ? <PlayerOdd odd={event} probability={playerOdd} /> : <CleanSheetOdds probability={-1} />;
+};
+
 const FootballAdvancedStats = ({ item }: { item: PlayerBreakdownRecord }) => {
   const { next_game: game, player, positions_adjusted } = item;
   const position = positions_adjusted?.[0]?.Position;
   const odds = useAppSelector((state) =>
     selectPlayerVx5Odd(state, game.GameId, position, game.HomeTeamId === player.TeamId),
   );
-  const event = getDecisiveEvent(position);
   return (
     <Columns>
       {[
         <ProjectedPlayingStatus key="status" item={item} />,
         <OppScore small key="opponent" score={item.opp_score_adjusted} />,
         <MatchupIndicator small key="matchup" score={item.matchup_score} />,
-        event ? (
-          <PlayerOdd key="odds" odd={event} probability={odds} />
-        ) : (
-          <CleanSheetOdds key="odds" probability={-1} />
-        ),
+        <DecisiveActionsOdds key="odds" playerOdd={odds} secondaryPosition={position} />,
       ]}
     </Columns>
   );
@@ -135,22 +136,24 @@ const FootballFormStats = ({ item }: { item: PlayerBreakdownRecord }) => {
 
 // Basketball
 
+const StandardDeviation = ({ value }: { value?: number }) => (
+  <FigureChip
+    width={32}
+    text={value === undefined ? '-' : `±${roundAway(value)}`}
+    backgroundColorRef="surfaceDim"
+    colorRef="onSurfaceVariant"
+  />
+);
+
 const BasketballVolatilityStats = ({ item }: { item: LineupBuilderNbaPlayerRecord }) => {
   const power = useAppSelector(selectPowerAdjustedEnabled) ? Number(item.card.Power ?? 1) : 1;
   const times = (value?: number) => (value === undefined ? undefined : value * power);
-  const deviation = item.detailedStats?.stdDev;
   return (
     <Columns large>
       {[
         <Range key="side" value1={times(item.downside)} value2={times(item.upside)} />,
         <Range key="limits" value1={times(item.floor)} value2={times(item.ceiling)} />,
-        <FigureChip
-          key="deviation"
-          width={32}
-          text={deviation === undefined ? '-' : `±${roundAway(deviation)}`}
-          backgroundColorRef="surfaceDim"
-          colorRef="onSurfaceVariant"
-        />,
+        <StandardDeviation key="deviation" value={item.detailedStats?.stdDev} />,
       ]}
     </Columns>
   );

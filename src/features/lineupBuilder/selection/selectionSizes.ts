@@ -1,13 +1,21 @@
 import { SPACING } from '@/theme/scales';
 
 // A row of the candidates' list
-const WITH_PICTURE = 122;
-const WITHOUT_PICTURE = 102;
 export const LINEUP_SELECTION_PLAYER_CARD_FOOTER_HEIGHT = 32;
+const LINEUP_SELECTION_PLAYER_CARD_HEIGHT = 122;
+const LINEUP_SELECTION_PLAYER_CARD_HEIGHT_WITH_FOOTER = 154;
+// Without pictures
+const LINEUP_SELECTION_REDUCED_PLAYER_CARD_HEIGHT = 102;
+const LINEUP_SELECTION_REDUCED_PLAYER_CARD_HEIGHT_WITH_FOOTER = 134;
 export const LINEUP_SELECTION_PLAYER_CARD_SEPARATOR_HEIGHT = SPACING.s;
 /** Never measured: it depends on nothing else. */
-export const getLineupSelectionItemHeight = (isPictureHidden: boolean, hasFooter: boolean) =>
-  (isPictureHidden ? WITHOUT_PICTURE : WITH_PICTURE) + (hasFooter ? LINEUP_SELECTION_PLAYER_CARD_FOOTER_HEIGHT : 0);
+export const getLineupSelectionItemHeight = (isPictureHidden: boolean, hasFooter: boolean) => {
+  if (isPictureHidden)
+    return hasFooter
+      ? LINEUP_SELECTION_REDUCED_PLAYER_CARD_HEIGHT_WITH_FOOTER
+      : LINEUP_SELECTION_REDUCED_PLAYER_CARD_HEIGHT;
+  return hasFooter ? LINEUP_SELECTION_PLAYER_CARD_HEIGHT_WITH_FOOTER : LINEUP_SELECTION_PLAYER_CARD_HEIGHT;
+};
 
 export const LINEUP_BUILDER_SELECTION_MAIN_HEADER_HEIGHT = 66;
 

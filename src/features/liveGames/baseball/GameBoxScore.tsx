@@ -10,6 +10,7 @@ import { Label } from '@/kit/text/Label';
 import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import type { BaseballGamePlayerRecord, BaseballStatsRecord } from '@/records/baseballGames';
+import type { StatsWithGame } from '@/records/games';
 import { selectDisplayedPlayers } from '@/store/liveGames/baseballSelectors';
 import { useAppSelector } from '@/store/store';
 import { singleLineCropped } from '@/theme/fonts';
@@ -21,7 +22,7 @@ import { getDecision } from './decisions';
 const DETAILED_STATS_LINE_HEIGHT = 40;
 const TITLE_LINE_WIDTH = 116;
 
-type Column = readonly [legend: string, field?: keyof BaseballStatsRecord];
+type Column = readonly [legend: string, field?: Exclude<keyof BaseballStatsRecord, keyof StatsWithGame>];
 const HITTERS: readonly Column[] = [
   [Short.AB, 'AtBats'],
   [Short.R, 'Run'],

@@ -1,3 +1,4 @@
+import { useRoute, type RouteProp } from '@react-navigation/native';
 import { BottomSheetPositionFilter } from '@/components/filters/BottomSheetPositionFilter';
 import { useGoBack } from '@/hooks/useGoBack';
 import { useTranslate } from '@/hooks/useTranslate';
@@ -9,7 +10,7 @@ import { BottomSheetEmbeddedList } from '@/kit/filters/BottomSheetEmbeddedList';
 import { DynamicBottomSheetList, type MainComponentProps } from '@/kit/sheets/DynamicBottomSheetList';
 import { ScrollViewInDynamicList } from '@/kit/sheets/ScrollViewInDynamicList';
 import { SubModalButton } from '@/kit/sheets/SubModalButton';
-import type { ScreenProps } from '@/navigation/routeParameters';
+import type { MainRoutes, ScreenProps } from '@/navigation/routeParameters';
 import type { VX5ScoreFiltersRecord } from '@/records/playerPage';
 import {
   updateVX5ScoresCompetition,
@@ -33,7 +34,6 @@ import {
 } from '@/store/playerPage/selectors';
 import { useAppDispatch, useAppSelector, type RootState } from '@/store/store';
 import { getNewValuesOnPressItem } from '@/utils/filters';
-import { oncePerKey } from '@/utils/oncePerKey';
 import { upperFirst } from '@/utils/upperFirst';
 
 type Select<Value> = (state: RootState, routeId: string) => Value;
@@ -42,7 +42,8 @@ const of =
   (state: RootState) =>
     select(state, routeId);
 
-const VX5ScoreFiltersMainComponent = ({ id, openList }: MainComponentProps & { id: string }) => {
+const VX5ScoreFiltersMainComponent = ({ openList }: MainComponentProps) => {
+  const { id = '' } = useRoute<RouteProp<MainRoutes, 'VX5ScoreFilters'>>().params;
   const translate = useTranslate();
   const dispatch = useAppDispatch();
   const statuses = useAppSelector((state) => selectVX5ScoresInGameStatuses(state, id));
@@ -81,11 +82,6 @@ const VX5ScoreFiltersMainComponent = ({ id, openList }: MainComponentProps & { i
   );
 };
 
-/** A sheet's main page must stay one component. */
-const mainComponentOf = oncePerKey((id) => (props: MainComponentProps) => (
-  <VX5ScoreFiltersMainComponent id={id} {...props} />
-));
-
 /** Which of a football player's games are shown, and for which position. The page behind follows each press. */
 export const VX5ScoreFilters = ({ route }: ScreenProps<'VX5ScoreFilters'>) => {
   const id = route.params?.id ?? '';
@@ -96,7 +92,7 @@ export const VX5ScoreFilters = ({ route }: ScreenProps<'VX5ScoreFilters'>) => {
     <DynamicBottomSheetList
       mainTitle={upperFirst(translate('filters.filters'))}
       onClose={() => goBack('VX5ScoreFilters')}
-      MainComponent={mainComponentOf(id)}
+      MainComponent={VX5ScoreFiltersMainComponent}
       lists={[
         {
           id: 'playerTeams',

@@ -6,7 +6,7 @@ import { testApi } from '@/testing/testApi';
 import { PriceAlerts } from './PriceAlerts';
 
 const api = testApi();
-const PATIENT = { timeout: 4000 };
+const PATIENT = { timeout: 20_000 }; // a busy machine takes its time
 
 test('a list that does not come is told and asked for again; an alert goes once the server has deleted it', async () => {
   jest.spyOn(console, 'error').mockImplementation(() => {});

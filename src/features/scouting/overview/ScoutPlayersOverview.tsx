@@ -12,7 +12,7 @@ import { updateScoutOverview } from '@/store/scouting/operations';
 import {
   selectIsScoutOverviewEmpty,
   selectScoutPlayersOverviewInitialized,
-  selectTrendingPlayersGlimpse,
+  selectTrendingPlayersGlimpseLength,
 } from '@/store/scouting/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { SPACING } from '@/theme/scales';
@@ -27,7 +27,7 @@ export const ScoutPlayersOverview = ({ modifyScrollY }: ScoutPageProps) => {
   const watchlists = createElement(usePage('WatchlistsGlimpse'));
   const isInitialized = useAppSelector(selectScoutPlayersOverviewInitialized);
   const isEmpty = useAppSelector(selectIsScoutOverviewEmpty);
-  const hasTrending = useAppSelector((state) => selectTrendingPlayersGlimpse(state).length > 0);
+  const hasTrending = useAppSelector(selectTrendingPlayersGlimpseLength) > 0;
   const page = useRef<ScrollView>(null);
   useScrollToTop(page);
   const update = useCallback(() => void dispatch(updateScoutOverview()), [dispatch]);

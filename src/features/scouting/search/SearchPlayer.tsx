@@ -8,10 +8,10 @@ import { TextField } from '@/kit/inputs/TextField';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import { selectPlayerFinderActiveFiltersCount } from '@/store/scouting/finderFilters';
 import {
+  debouncedGetSearchPlayerWithAutocomplete,
   leaveAutocomplete,
   openAutocomplete,
   searchPlayerByName,
-  typeIntoPlayerFinder,
 } from '@/store/scouting/finderOperations';
 import { resetPlayerFinder, setSearchInputValue } from '@/store/scouting/playerFinderSlice';
 import { selectPlayerFinderAutocompleteMode, selectPlayerFinderInputValue } from '@/store/scouting/selectors';
@@ -38,6 +38,10 @@ export const SearchPlayer = ({ searchInputRef }: { searchInputRef: RefObject<Tex
     setIsFocused(true);
     dispatch(openAutocomplete());
   };
+  const search = (typed: string) => {
+    dispatch(setSearchInputValue(typed));
+    dispatch(debouncedGetSearchPlayerWithAutocomplete());
+  };
   const close = () => {
     dispatch(leaveAutocomplete());
     dispatch(setSearchInputValue(''));
@@ -60,7 +64,7 @@ export const SearchPlayer = ({ searchInputRef }: { searchInputRef: RefObject<Tex
         aria-label={placeholder}
         placeholder={placeholder}
         value={text}
-        onChangeText={(typed) => dispatch(typeIntoPlayerFinder(typed))}
+        onChangeText={search}
         onFocus={focus}
         onBlur={() => setIsFocused(false)}
         onSubmitEditing={() => void dispatch(searchPlayerByName())}

@@ -10,13 +10,15 @@ interface DealRowProps {
   picture: ReactNode;
   name?: string;
   /** Below the name. */
-  detail: string;
+  detail?: string;
   icon?: ReactNode;
   price: string;
   /** Below the price. */
   time?: string;
   isFirst?: boolean;
   isLast?: boolean;
+  /** Lower, for a row without a detail. */
+  compact?: boolean;
 }
 
 /** Who gave how much for a card. All rows of a list form one block. */
@@ -29,19 +31,25 @@ export const DealRow = ({
   time,
   isFirst = false,
   isLast = false,
+  compact = false,
 }: DealRowProps) => (
-  <ThemedView borderColorRef="outlineVariant" style={[styles.row, isFirst && styles.first, isLast && styles.last]}>
+  <ThemedView
+    borderColorRef="outlineVariant"
+    style={[styles.row, compact && styles.compact, isFirst && styles.first, isLast && styles.last]}
+  >
     {picture}
     <View style={styles.who}>
       <Label size="large" {...singleLineCropped}>
         {name}
       </Label>
-      <View style={styles.detail}>
-        {icon}
-        <Body size="small" colorRef="onSurfaceVariant">
-          {detail}
-        </Body>
-      </View>
+      {detail !== undefined && (
+        <View style={styles.detail}>
+          {icon}
+          <Body size="small" colorRef="onSurfaceVariant">
+            {detail}
+          </Body>
+        </View>
+      )}
     </View>
     <View style={styles.price}>
       <Label size="large">{price}</Label>
@@ -63,6 +71,7 @@ const styles = StyleSheet.create({
     height: 72,
     paddingHorizontal: SPACING.m,
   },
+  compact: { height: 57 },
   first: { borderTopLeftRadius: BORDER_RADIUS.medium, borderTopRightRadius: BORDER_RADIUS.medium },
   last: {
     borderBottomLeftRadius: BORDER_RADIUS.medium,

@@ -1,0 +1,34 @@
+import { expect, test } from './app';
+
+test.use({ as: 'marie', expectedErrors: /500|Asked to fail/ });
+
+test('the manager fills a lineup, names its captain and saves it', async ({ page, api }) => {
+  await page.goto('/');
+  await page.getByRole('tab', { name: 'LU Builder' }).click();
+  await page.getByRole('button', { name: 'Add new lineup: Champion Europe Limited' }).click();
+  await page.getByRole('button', { name: 'Harbour Youth Division 2' }).click();
+  for (const [slot, position] of ['goalkeeper', 'defender', 'midfielder', 'forward', 'extra'].entries()) {
+    await expect(page.getByRole('heading', { name: `Select ${position}` })).toBeVisible();
+    // The first cards for the extra slot are in the lineup already.
+    const free = page.getByRole('button', { name: /vs|GK|DEF|MID|FOR/ }).and(page.locator('[aria-selected=false]'));
+    await free
+      .filter({ hasText: /\d%/ })
+      .nth(slot < 4 ? 0 : 2)
+      .click();
+  }
+  await page.getByRole('button', { name: 'Next' }).click();
+  const save = page.getByRole('button', { name: 'Save & close' });
+  await expect(save).toBeDisabled();
+  await page
+    .getByRole('button', { name: /^Select your captain/ })
+    .first()
+    .click();
+
+  // What the server refuses is not lost.
+  api.fault('POST_CREATE_LINEUP', '500');
+  await save.click();
+  await expect(page.getByText('Save failed')).toBeVisible();
+  await page.getByRole('button', { name: 'Ok, got it' }).click();
+  await save.click();
+  await expect(page.getByRole('button', { name: 'Champion Europe Limited, 2' })).toBeVisible();
+});

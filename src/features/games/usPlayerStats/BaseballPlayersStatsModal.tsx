@@ -1,0 +1,174 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useStore } from 'react-redux';
+import { TotalScoreCircle } from '@/components/players/TotalScoreCircle';
+import { PlayerInGameStatus } from '@/components/scores/PlayerInGameStatus';
+import { NOT_STARTED_GAME_STATUSES } from '@/constants/games';
+import { BaseballPositionsShort } from '@/constants/positions';
+import { Sports } from '@/constants/sports';
+import { useGoBack } from '@/hooks/useGoBack';
+import { useLocalizeNumber } from '@/hooks/useLocalizeNumber';
+import { Body } from '@/kit/text/Body';
+import { Label } from '@/kit/text/Label';
+import { ThemedView } from '@/kit/themed/ThemedView';
+import type { ScreenProps } from '@/navigation/routeParameters';
+import type { BaseballStatsRecord } from '@/records/baseballGames';
+import type { StatsWithGame } from '@/records/games';
+import { selectBaseballPlayersStatsByGameByIds, selectBaseballPlayerStatsByGameById } from '@/store/games/selectors';
+import { selectLiveBaseballGameResultById } from '@/store/liveGames/baseballSelectors';
+import { useAppSelector, type RootState } from '@/store/store';
+import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { BaseballDetailedStats } from './DetailedStats';
+import { BaseballGameweekGames } from './GameweekGames';
+import { LineupsContainer } from './LineupsContainer';
+import { PlayersStatsModal } from './PlayersStatsModal';
+import { getFormattedBasketballStat } from './scoringLines';
+import { USGameResult } from './USGameResult';
+
+/** How baseball players did in a game, one after another. */
+export const BaseballPlayersStatsModal = ({ route }: ScreenProps<'BaseballPlayersStats'>) => {
+  const { playersIds, initialPlayerId, showAllGames = false } = route.params;
+  const goBack = useGoBack();
+  // Only the one who is shown has to follow the game.
+  const players = selectBaseballPlayersStatsByGameByIds(useStore<RootState>().getState(), playersIds);
+  return (
+    <PlayersStatsModal
+      closeModal={() => goBack('BaseballPlayersStats')}
+      players={players}
+      initialPlayerId={initialPlayerId}
+    >
+      {(id) => <BaseballPlayersStatsContainer statsByGameId={id} showAllGames={showAllGames} />}
+    </PlayersStatsModal>
+  );
+};
+
+const PITCHERS: readonly (string | undefined)[] = [BaseballPositionsShort.SP, BaseballPositionsShort.RP];
+
+interface ContainerProps {
+  statsByGameId: string;
+  /** Any game of the gameweek can be chosen. */
+  showAllGames: boolean;
+}
+const BaseballPlayersStatsContainer = ({ statsByGameId, showAllGames }: ContainerProps) => {
+  const record = useAppSelector((state) => selectBaseballPlayerStatsByGameById(state, statsByGameId));
+  const [selectedGameId, setSelectedGameId] = useState('');
+  const games = (showAllGames && record?.games) || [];
+  const stats = games.find(({ GameId }) => GameId === selectedGameId) ?? games[0] ?? record?.stats ?? {};
+  const result = useAppSelector((state) => selectLiveBaseballGameResultById(state, stats.GameId ?? ''));
+  if (!record) return null;
+  const { player, manager_details } = record;
+  const isPlayerBatting = !PITCHERS.includes(player.Position);
+  const hasStarted = !!result && !NOT_STARTED_GAME_STATUSES.includes(result.status);
+  return (
+    <>
+      {games.length > 0 && (
+        <BaseballGameweekGames
+          games={games}
+          playerTeamId={player.TeamId}
+          selectedGameId={stats.GameId}
+          setSelectedGameId={setSelectedGameId}
+        />
+      )}
+      {hasStarted && <BaseballGamePlayerScores playerStats={stats} isPlayerBatting={isPlayerBatting} />}
+      {result && <USGameResult result={result} sport={Sports.VexaloBaseball} />}
+      <BaseballDetailedStats playerStats={stats} isPlayerBatting={isPlayerBatting} />
+      <LineupsContainer lineups={manager_details?.lineups ?? []} score={hasStarted ? stats.Score : undefined} />
+    </>
+  );
+};
+
+/** What counts against him is marked as a loss. */
+type Count = Exclude<keyof BaseballStatsRecord, keyof StatsWithGame>;
+type Cell = readonly [label: string, field: Count, isNegative?: boolean];
+const BATTING: readonly (readonly Cell[])[] = [
+  [
+    ['R', 'Run'],
+    ['RBI', 'Rbi'],
+    ['1B', 'Single'],
+    ['2B', 'Double'],
+    ['3B', 'Triple'],
+    ['HR', 'HomeRun'],
+  ],
+  [
+    ['BB', 'Walk'],
+    ['K', 'BattingStrikeout', true],
+    ['SB', 'StolenBase'],
+    ['CS', 'CaughtStealing', true],
+    ['HBP', 'Hbp'],
+  ],
+];
+const PITCHING: readonly (readonly Cell[])[] = [
+  [
+    ['IP', 'InningsPitched'],
+    ['K', 'Strikeout'],
+    ['H', 'HitAllowed', true],
+    ['ER', 'EarnedRun', true],
+    ['BB', 'WalkAllowed', true],
+  ],
+  [
+    ['W', 'Win'],
+    ['RA', 'ReliefAppearance'],
+    ['S', 'Save'],
+    ['H', 'Hold'],
+    ['HBP', 'HbpIssued', true],
+  ],
+];
+
+interface BaseballGamePlayerScoresProps {
+  playerStats: BaseballStatsRecord;
+  isPlayerBatting: boolean;
+}
+const BaseballGamePlayerScores = ({ playerStats, isPlayerBatting }: BaseballGamePlayerScoresProps) => (
+  <ThemedView style={styles.scores}>
+    <View style={styles.score}>
+      <TotalScoreCircle length={52} score={playerStats.Score} sport={Sports.VexaloBaseball} />
+      <PlayerInGameStatus playerStats={playerStats} />
+    </View>
+    <View style={styles.lines}>
+      {(isPlayerBatting ? BATTING : PITCHING).map((cells, line) => (
+        <View key={line} style={styles.line}>
+          {cells.map(([label, field, isNegative = false]) => (
+            <BaseballStat key={label} label={label} value={playerStats[field]} isNegativeValue={isNegative} />
+          ))}
+        </View>
+      ))}
+    </View>
+  </ThemedView>
+);
+
+interface BaseballStatProps {
+  label: string;
+  value?: number | boolean | string;
+  isNegativeValue: boolean;
+}
+const BaseballStat = ({ label, value, isNegativeValue }: BaseballStatProps) => {
+  const localizeNumber = useLocalizeNumber();
+  const count = getFormattedBasketballStat(value);
+  return (
+    <View style={styles.cell}>
+      <Body size="small" colorRef="onSurfaceVariant">
+        {label}
+      </Body>
+      <Label
+        size="large"
+        colorRef={isNegativeValue && count > 0 ? 'qualityScaleVeryBadOnSurfaceContainer' : 'onSurface'}
+      >
+        {value === undefined ? '-' : localizeNumber(count, 0)}
+      </Label>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  scores: {
+    alignItems: 'center',
+    borderRadius: BORDER_RADIUS.large,
+    flexDirection: 'row',
+    gap: SPACING.m,
+    padding: SPACING.m,
+  },
+  score: { alignItems: 'center', gap: SPACING.s },
+  lines: { flex: 1, gap: SPACING.s },
+  line: { flexDirection: 'row', justifyContent: 'space-evenly' },
+  cell: { alignItems: 'center', flex: 1 },
+});

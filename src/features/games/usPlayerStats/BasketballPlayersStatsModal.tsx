@@ -1,0 +1,80 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { useStore } from 'react-redux';
+import { BasketballGamePlayerScores } from '@/components/scores/BasketballGamePlayerScores';
+import { Sports } from '@/constants/sports';
+import { useGoBack } from '@/hooks/useGoBack';
+import { ThemedView } from '@/kit/themed/ThemedView';
+import type { ScreenProps } from '@/navigation/routeParameters';
+import {
+  selectBasketballPlayersStatsByGameByIds,
+  selectBasketballPlayerStatsByGameById,
+} from '@/store/games/selectors';
+import {
+  selectHasBasketballGameStarted,
+  selectLiveBasketballGameResultById,
+} from '@/store/liveGames/basketballSelectors';
+import { useAppSelector, type RootState } from '@/store/store';
+import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { getPlayerStatsByGameId } from '@/utils/footballStats';
+import { BasketballDetailedStats } from './DetailedStats';
+import { BasketballGameweekGames } from './GameweekGames';
+import { PlayersStatsModal } from './PlayersStatsModal';
+import { USGameResult } from './USGameResult';
+
+/** How basketball players did in a game, one after another. */
+export const BasketballPlayersStatsModal = ({ route }: ScreenProps<'BasketballPlayersStats'>) => {
+  const { playersIds, initialPlayerId, showAllGames = false } = route.params;
+  const goBack = useGoBack();
+  // Only the one who is shown has to follow the game.
+  const players = selectBasketballPlayersStatsByGameByIds(useStore<RootState>().getState(), playersIds);
+  return (
+    <PlayersStatsModal
+      closeModal={() => goBack('BasketballPlayersStats')}
+      players={players}
+      initialPlayerId={initialPlayerId}
+    >
+      {(id) => <BasketballPlayersStatsContainer statsByGameId={id} showAllGames={showAllGames} />}
+    </PlayersStatsModal>
+  );
+};
+
+interface ContainerProps {
+  statsByGameId: string;
+  /** Any game of the gameweek can be chosen. */
+  showAllGames: boolean;
+}
+const BasketballPlayersStatsContainer = ({ statsByGameId, showAllGames }: ContainerProps) => {
+  const record = useAppSelector((state) => selectBasketballPlayerStatsByGameById(state, statsByGameId));
+  const [selectedGameId, setSelectedGameId] = useState('');
+  const ownId = getPlayerStatsByGameId(record?.player.PlayerId ?? '', selectedGameId);
+  // The statistics of another manager's lineup have his slug at the end of their ids.
+  const slug = statsByGameId.slice(getPlayerStatsByGameId(record?.player.PlayerId ?? '', record?.stats?.gameId).length);
+  const selected = useAppSelector(
+    (state) =>
+      selectBasketballPlayerStatsByGameById(state, ownId) ?? selectBasketballPlayerStatsByGameById(state, ownId + slug),
+  );
+  const stats = (selectedGameId ? selected : record)?.stats;
+  const games = record?.games ?? [];
+  const gameId = stats?.gameId ?? '';
+  const result = useAppSelector((state) => selectLiveBasketballGameResultById(state, gameId));
+  const hasStarted = useAppSelector((state) => selectHasBasketballGameStarted(state, gameId));
+  return (
+    <>
+      {result && <USGameResult result={result} sport={Sports.VexaloBasketball} />}
+      {showAllGames && games.length > 0 && (
+        <BasketballGameweekGames games={games} selectedGameId={gameId} setSelectedGameId={setSelectedGameId} />
+      )}
+      {stats && hasStarted && (
+        <>
+          <ThemedView style={styles.scores}>
+            <BasketballGamePlayerScores playerStats={stats} />
+          </ThemedView>
+          <BasketballDetailedStats playerStats={stats} />
+        </>
+      )}
+    </>
+  );
+};
+
+const styles = StyleSheet.create({ scores: { borderRadius: BORDER_RADIUS.large, padding: SPACING.m } });

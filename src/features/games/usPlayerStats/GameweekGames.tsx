@@ -1,0 +1,116 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Svg, { Path } from 'react-native-svg';
+import { TotalScoreCircle } from '@/components/players/TotalScoreCircle';
+import { Sports } from '@/constants/sports';
+import { useTranslate } from '@/hooks/useTranslate';
+import { TeamImage } from '@/kit/images/TeamImage';
+import { Label } from '@/kit/text/Label';
+import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
+import { ThemedView } from '@/kit/themed/ThemedView';
+import type { BaseballStatsRecord } from '@/records/baseballGames';
+import type { BasketballStatsRecord } from '@/records/basketballGames';
+import { colors } from '@/theme/colors';
+import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { upperFirst } from '@/utils/upperFirst';
+import { getBestGameIndex, hasGameStarted } from './bestGame';
+
+interface GameweekGamesProps<Stats> {
+  games: readonly Stats[];
+  selectedGameId?: string;
+  setSelectedGameId: (gameId: string) => void;
+}
+
+interface TileProps {
+  label: string;
+  isSelected: boolean;
+  onPress: () => void;
+  children: ReactNode;
+}
+const Tile = ({ label, isSelected, onPress, children }: TileProps) => (
+  <ThemedTouchableOpacity
+    role="radio"
+    aria-label={label}
+    aria-checked={isSelected}
+    backgroundColorRef="transparent"
+    borderColorRef={isSelected ? 'primary' : 'transparent'}
+    onPress={onPress}
+    style={styles.tile}
+  >
+    {children}
+  </ThemedTouchableOpacity>
+);
+
+/** A basketball player's games of the gameweek, the best one with a star. */
+export const BasketballGameweekGames = (props: GameweekGamesProps<BasketballStatsRecord>) => {
+  const { games, selectedGameId, setSelectedGameId } = props;
+  const translate = useTranslate();
+  const best = getBestGameIndex(games);
+  return (
+    <ThemedView role="radiogroup" style={styles.row}>
+      {games.map((game, index) => {
+        const { gameId = '', score } = game;
+        const name = `${upperFirst(translate('games.games', { count: 1 }))} ${index + 1}`;
+        const isSelected = gameId === selectedGameId;
+        return (
+          <Tile key={gameId} label={name} isSelected={isSelected} onPress={() => setSelectedGameId(gameId)}>
+            <View style={styles.name}>
+              <Label size="small" colorRef={isSelected ? 'primary' : 'onSurfaceVariant'}>
+                {name}
+              </Label>
+              {index === best && <Star color={colors.yellow2} length={8} />}
+            </View>
+            <TotalScoreCircle length={24} score={hasGameStarted(game) ? score : undefined} />
+          </Tile>
+        );
+      })}
+    </ThemedView>
+  );
+};
+
+const Star = ({ color, length = 24 }: { color: string; length?: number }) => (
+  <Svg width={length} height={length} viewBox="0 0 24 24">
+    <Path d="M12 2l3.1 6.3 6.9 1-5 4.9 1.2 6.8-6.2-3.2L5.8 21 7 14.2 2 9.3l6.9-1z" fill={color} />
+  </Svg>
+);
+
+/** A baseball player's games of the gameweek, each by its opponent. */
+export const BaseballGameweekGames = (props: GameweekGamesProps<BaseballStatsRecord> & { playerTeamId?: string }) => {
+  const { games, playerTeamId, selectedGameId, setSelectedGameId } = props;
+  const translate = useTranslate();
+  return (
+    <ThemedView style={styles.block}>
+      <View role="radiogroup" style={styles.row}>
+        {games.map((game) => {
+          const { GameId = '', Score, home_team_id, home_code, away_code } = game;
+          const isHome = playerTeamId === home_team_id;
+          return (
+            <Tile
+              key={GameId}
+              label={(isHome ? away_code : home_code) ?? ''}
+              isSelected={GameId === selectedGameId}
+              onPress={() => setSelectedGameId(GameId)}
+            >
+              <TeamImage source={isHome ? game.away_team_logo : game.home_team_logo} length={24} />
+              <TotalScoreCircle
+                length={20}
+                score={hasGameStarted(game) ? Score : undefined}
+                sport={Sports.VexaloBaseball}
+              />
+            </Tile>
+          );
+        })}
+      </View>
+      <Label size="small" colorRef="onSurfaceVariant">
+        {translate('playerStatsModal.gamesDetails').toUpperCase()}
+      </Label>
+    </ThemedView>
+  );
+};
+
+const styles = StyleSheet.create({
+  block: { alignItems: 'center', borderRadius: BORDER_RADIUS.large, paddingBottom: SPACING.s },
+  row: { borderRadius: BORDER_RADIUS.large, flexDirection: 'row', justifyContent: 'space-evenly', width: '100%' },
+  tile: { alignItems: 'center', borderBottomWidth: 2, flex: 1, gap: SPACING.s, paddingVertical: SPACING.s },
+  name: { alignItems: 'center', flexDirection: 'row', gap: SPACING.xxs },
+});

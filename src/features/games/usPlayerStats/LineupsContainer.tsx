@@ -1,0 +1,65 @@
+import { StyleSheet, View } from 'react-native';
+import { TotalScoreCircle } from '@/components/players/TotalScoreCircle';
+import { Sports } from '@/constants/sports';
+import { useLocalizeNumber } from '@/hooks/useLocalizeNumber';
+import { useTranslate } from '@/hooks/useTranslate';
+import { useWithOrdinalSuffix } from '@/hooks/useWithOrdinalSuffix';
+import { Label } from '@/kit/text/Label';
+import { Title } from '@/kit/text/Title';
+import { ThemedView } from '@/kit/themed/ThemedView';
+import type { USLineupOfPlayerRecord } from '@/records/games';
+import { singleLine } from '@/theme/fonts';
+import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+
+interface LineupsContainerProps {
+  lineups: readonly USLineupOfPlayerRecord[];
+  /** The player's, once his game has begun. */
+  score?: number;
+}
+
+/** The manager's lineups that hold the player, each once. */
+export const LineupsContainer = ({ lineups, score }: LineupsContainerProps) => {
+  const translate = useTranslate();
+  const distinct = [...new Map(lineups.map((one) => [one.lineup.lineupId, one])).values()];
+  return distinct.length ? (
+    <ThemedView style={styles.lineups}>
+      <Label role="heading" colorRef="onSurfaceVariant" style={styles.title}>
+        {translate('playerStatsModal.alignedIn').toUpperCase()}
+      </Label>
+      {distinct.map((lineup) => (
+        <BaseballLineupInStatsModal key={lineup.lineup.lineupId} lineup={lineup} score={score} />
+      ))}
+    </ThemedView>
+  ) : null;
+};
+
+const BaseballLineupInStatsModal = ({ lineup: entry, score }: { lineup: USLineupOfPlayerRecord; score?: number }) => {
+  const localizeNumber = useLocalizeNumber();
+  const withOrdinalSuffix = useWithOrdinalSuffix();
+  const { lineup, competition, lineup_player } = entry;
+  const isPaid = !!lineup.rank && lineup.rank < (competition?.paidRankLimit ?? 0);
+  return (
+    <View style={styles.lineup}>
+      <Title size="small" colorRef={isPaid ? 'success' : 'primary'} {...singleLine} style={styles.rank}>
+        {lineup.rank ? withOrdinalSuffix(lineup.rank) : '-'}
+      </Title>
+      <ThemedView backgroundColorRef="outlineVariant" style={styles.line} />
+      <View style={styles.name}>
+        <Label {...singleLine}>{competition?.displayName}</Label>
+        <Label colorRef="primary">{`${localizeNumber(Number(lineup.score) || 0, 2)} pts`}</Label>
+      </View>
+      {score !== undefined && (
+        <TotalScoreCircle length={32} score={score * (lineup_player?.power ?? 1)} sport={Sports.VexaloBaseball} />
+      )}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  lineups: { borderRadius: BORDER_RADIUS.large, padding: SPACING.m },
+  title: { textAlign: 'center' },
+  lineup: { alignItems: 'center', flexDirection: 'row', gap: SPACING.m, height: 72 },
+  rank: { width: 56 },
+  line: { height: 23, width: 1 },
+  name: { flex: 1, gap: SPACING.xxs },
+});

@@ -1,0 +1,94 @@
+import { Image } from 'expo-image';
+import { FlatList, StyleSheet, View } from 'react-native';
+import { UnknownPlayer } from '@/components/cards/UnknownPlayer';
+import { useNavigationPush } from '@/hooks/useNavigationPush';
+import { getPositionName } from '@/i18n/positionNames';
+import { FadingEdgeFlatList } from '@/kit/lists/FadingEdgeFlatList';
+import { Label } from '@/kit/text/Label';
+import { Title } from '@/kit/text/Title';
+import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
+import { ThemedView } from '@/kit/themed/ThemedView';
+import type { PlayerInLists } from '@/records/games';
+import { singleLineCropped } from '@/theme/fonts';
+import { layout } from '@/theme/layout';
+import { SPACING } from '@/theme/scales';
+import { upperFirst } from '@/utils/upperFirst';
+
+const ITEM_WIDTH = layout.width / 2;
+/** So that the first and the last player can stand in the middle. */
+const Spacer = () => <View style={styles.spacer} />;
+
+interface PlayersAvatarsFlatlistProps {
+  initialIndex: number;
+  players: readonly { id: string; player: PlayerInLists }[];
+  /** Hears who has come to the middle. */
+  setIndex: (index: number) => void;
+}
+
+/** Players side by side: whoever stands in the middle is chosen. */
+export const PlayersAvatarsFlatlist = ({ initialIndex, players, setIndex }: PlayersAvatarsFlatlistProps) => (
+  <FadingEdgeFlatList colorRef="surface">
+    <FlatList
+      horizontal
+      data={players}
+      keyExtractor={({ id }) => id}
+      renderItem={({ item }) => <PlayerStatsAvatars player={item.player} />}
+      ListHeaderComponent={Spacer}
+      ListFooterComponent={Spacer}
+      getItemLayout={(_, index) => ({ index, length: ITEM_WIDTH, offset: ITEM_WIDTH * index })}
+      initialScrollIndex={initialIndex}
+      initialNumToRender={5}
+      snapToOffsets={players.map((_, index) => index * ITEM_WIDTH)}
+      decelerationRate="fast"
+      bounces={false}
+      directionalLockEnabled
+      showsHorizontalScrollIndicator={false}
+      scrollEventThrottle={16}
+      onScroll={({ nativeEvent }) => {
+        const index = Math.round(nativeEvent.contentOffset.x / ITEM_WIDTH);
+        setIndex(Math.min(Math.max(0, index), players.length - 1));
+      }}
+    />
+  </FadingEdgeFlatList>
+);
+
+const PlayerStatsAvatars = ({ player }: { player: PlayerInLists }) => {
+  const push = useNavigationPush();
+  return (
+    <View style={styles.player}>
+      <LargePlayerAvatar avatar={player.Avatar} />
+      <ThemedTouchableOpacity
+        role="link"
+        backgroundColorRef="transparent"
+        onPress={() => push('SelectedPlayer', { id: player.PlayerId })}
+      >
+        <Title size="small" {...singleLineCropped}>
+          {player.DisplayName}
+        </Title>
+      </ThemedTouchableOpacity>
+      <Label size="large" colorRef="onSurfaceVariant">
+        {[upperFirst(getPositionName(player.Position)), player.Age].filter(Boolean).join(' - ')}
+      </Label>
+    </View>
+  );
+};
+
+const LargePlayerAvatar = ({ avatar }: { avatar?: string }) =>
+  avatar ? (
+    <Image source={avatar} contentFit="contain" contentPosition="bottom" style={styles.picture} />
+  ) : (
+    <UnknownPlayerLarge />
+  );
+
+const UnknownPlayerLarge = () => (
+  <ThemedView backgroundColorRef="surfaceContainerHigh" style={[styles.picture, styles.unknown]}>
+    <UnknownPlayer width={63} />
+  </ThemedView>
+);
+
+const styles = StyleSheet.create({
+  spacer: { width: ITEM_WIDTH / 2 },
+  player: { alignItems: 'center', gap: SPACING.xxs, paddingHorizontal: SPACING.xs, width: ITEM_WIDTH },
+  picture: { height: 80, width: 63 },
+  unknown: { justifyContent: 'flex-end', overflow: 'hidden' },
+});

@@ -1,0 +1,68 @@
+import { useState, type ReactNode } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { IconButton } from '@/kit/buttons/IconButton';
+import { DragIndicator } from '@/kit/icons/DragIndicator';
+import { ThemedView } from '@/kit/themed/ThemedView';
+import type { PlayerInLists } from '@/records/games';
+import { layout, MAIN_CONTAINER_PADDING, MODAL_BORDER_TOP, MODAL_HEADER_HEIGHT } from '@/theme/layout';
+import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { PlayersAvatarsFlatlist } from './PlayersAvatarsFlatlist';
+
+interface PlayersStatsModalProps {
+  closeModal: () => void;
+  players: readonly { id: string; player: PlayerInLists }[];
+  initialPlayerId: string;
+  /** What is shown of a player, by the id of his statistics. */
+  children: (statsByGameId: string) => ReactNode;
+}
+
+/** Players side by side at the top, and below them how the middle one did. */
+export const PlayersStatsModal = ({ closeModal, players, initialPlayerId, children }: PlayersStatsModalProps) => {
+  const [initialIndex] = useState(() =>
+    Math.max(
+      0,
+      players.findIndex(({ id }) => id === initialPlayerId),
+    ),
+  );
+  const [index, setIndex] = useState(initialIndex);
+  const shown = players[index];
+  return (
+    // Its own root for gestures: a swipe along the players doesn't close it.
+    <GestureHandlerRootView style={styles.root}>
+      <ThemedView backgroundColorRef="surface" style={styles.sheet}>
+        <View style={styles.header}>
+          <DragIndicator />
+          <View style={styles.close}>
+            <IconButton neutral icon="Close" onPress={closeModal} />
+          </View>
+        </View>
+        <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
+          {players.length > 0 && (
+            <PlayersAvatarsFlatlist initialIndex={initialIndex} players={players} setIndex={setIndex} />
+          )}
+          {shown && (
+            <View key={shown.id} style={styles.statistics}>
+              {children(shown.id)}
+            </View>
+          )}
+        </ScrollView>
+      </ThemedView>
+    </GestureHandlerRootView>
+  );
+};
+
+const styles = StyleSheet.create({
+  root: { flex: 1 },
+  sheet: {
+    borderTopLeftRadius: BORDER_RADIUS.large,
+    borderTopRightRadius: BORDER_RADIUS.large,
+    flex: 1,
+    marginTop: MODAL_BORDER_TOP,
+    overflow: 'hidden',
+  },
+  header: { alignItems: 'center', height: MODAL_HEADER_HEIGHT, justifyContent: 'center' },
+  close: { left: SPACING.m, position: 'absolute', top: SPACING.m },
+  content: { gap: SPACING.l, paddingBottom: layout.bottomInset + SPACING.xl },
+  statistics: { gap: SPACING.l, paddingHorizontal: MAIN_CONTAINER_PADDING },
+});

@@ -1,0 +1,67 @@
+import { useNavigation } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+import { GAME_STARTED_STATUSES } from '@/constants/games';
+import type { Sports } from '@/constants/sports';
+import { hoursAndMinutes, longLocalizedDate } from '@/constants/time';
+import { useGetLocalizedDate } from '@/hooks/useGetLocalizedDate';
+import { useNavigationPush } from '@/hooks/useNavigationPush';
+import { TeamImage } from '@/kit/images/TeamImage';
+import { Label } from '@/kit/text/Label';
+import { Title } from '@/kit/text/Title';
+import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
+import type { USGameResult as Result } from '@/store/liveGames/gameResult';
+import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+
+/** A game with its score. A press leads to it, or back to it. */
+export const USGameResult = ({ result, sport }: { result: Result; sport: Sports }) => {
+  const navigation = useNavigation();
+  const push = useNavigationPush();
+  const getLocalizedDate = useGetLocalizedDate();
+  const { gameResult, homeCode, awayCode, hasLineups = false, status } = result;
+  const { homeGoals, awayGoals, gameId, gameTime } = gameResult;
+  const hasStarted = GAME_STARTED_STATUSES.includes(status);
+  const open = () => {
+    const below = navigation.getState()?.routes.at(-2);
+    const isBelow = below?.name === 'Game' && (below.params as { gameId?: string } | undefined)?.gameId === gameId;
+    if (isBelow) navigation.goBack();
+    else push('Game', { gameId, sport });
+  };
+  return (
+    <ThemedTouchableOpacity role="link" disabled={!hasStarted && !hasLineups} onPress={open} style={styles.row}>
+      <Team logo={gameResult.homeLogo} code={homeCode} />
+      <View style={styles.middle}>
+        {hasStarted && (
+          <View style={styles.score}>
+            <Title colorRef={homeGoals > awayGoals ? 'onSurface' : 'onSurfaceVariant'}>{homeGoals}</Title>
+            <Title colorRef="onSurfaceVariant">-</Title>
+            <Title colorRef={awayGoals > homeGoals ? 'onSurface' : 'onSurfaceVariant'}>{awayGoals}</Title>
+          </View>
+        )}
+        <Label size="small" colorRef="onSurfaceVariant">
+          {`${getLocalizedDate(gameTime, longLocalizedDate).slice(0, 5)} - ${getLocalizedDate(gameTime, hoursAndMinutes)}`}
+        </Label>
+      </View>
+      <Team logo={gameResult.awayLogo} code={awayCode} />
+    </ThemedTouchableOpacity>
+  );
+};
+
+const Team = ({ logo, code }: { logo?: string; code?: string }) => (
+  <View style={styles.team}>
+    <TeamImage source={logo} length={24} />
+    <Label colorRef="onSurfaceVariant">{code}</Label>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: {
+    alignItems: 'center',
+    borderRadius: BORDER_RADIUS.large,
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    padding: SPACING.m,
+  },
+  team: { alignItems: 'center', gap: SPACING.xxs, width: 60 },
+  middle: { alignItems: 'center' },
+  score: { flexDirection: 'row', gap: SPACING.s },
+});

@@ -1,0 +1,55 @@
+import { GameStatus } from '@/constants/games';
+import { selectBasketballPlayersStatsByGameByIds } from '@/store/games/selectors';
+import { selectLiveBasketballGameResultById } from '@/store/liveGames/basketballSelectors';
+import { getBasketballLineupsResults } from '@/store/results/operationTypes';
+import { createStore } from '@/store/store';
+import { buildGameweek } from '@/testing/gameweeks';
+import { getBestGameIndex } from './bestGame';
+import { getBaseballLine, getBasketballTotal } from './scoringLines';
+
+test('a basketball total is the sum of its lines; what is missing counts nothing', () => {
+  const stats = { points: 20, totalRebounds: 5, assists: 4, blocks: 1, steals: 2, turnovers: 3, threePtMade: 2 };
+  expect(getBasketballTotal({ ...stats, doubleDouble: false, fouls: 3 })).toBe(37);
+  expect(getBasketballTotal({})).toBe(0);
+});
+
+test('innings bring the points of their batters', () => {
+  expect(getBaseballLine({ InningsPitched: 6, EliminatedBatters: 19 }, 'InningsPitched')).toMatchObject({
+    count: 6,
+    points: 19,
+  });
+  expect(getBaseballLine({ HitAllowed: 3 }, 'HitAllowed').points).toBe(-1.5);
+  expect(getBaseballLine({}, 'Win')).toMatchObject({ count: 0, points: 0 });
+});
+
+const { closed, scheduled } = GameStatus;
+const game = (score: number, Status: GameStatus = closed) => ({ score, game: { GameTime: '', Status } });
+test.each([
+  [[game(12), game(30), game(30)], 1],
+  [[game(12), game(45, scheduled)], 0],
+  [[game(0, scheduled)], -1],
+])('of the games %j the best is at %d', (games, index) => expect(getBestGameIndex(games)).toBe(index));
+
+test('the lineups of a manager bring his players game by game, and the games', () => {
+  const store = createStore();
+  const row = { GameTime: '2026-12-12T19:00:00Z', Status: closed, HomeScore: 100 };
+  const games = [
+    { gameId: 'g1', score: 10, game: row },
+    { gameId: 'g2', score: 20, game: row },
+  ];
+  const cards = [
+    { player: { PlayerId: 'p', DisplayName: 'P', Position: 'C' }, games },
+    { player: { PlayerId: 'q', DisplayName: 'Q', Position: 'C' } },
+  ];
+  const gameweek = buildGameweek(120, '2026-12-07T12:00Z', '2026-12-14T12:00Z');
+  const lineups = { lineups: [{ lineup: { lineupId: 'l' }, cards }, { lineup: { lineupId: 'without cards' } }] };
+  store.dispatch(
+    getBasketballLineupsResults.fulfilled({ lineups, gameweek, managerSlug: 'm' }, { arg: undefined, requestId: '' }),
+  );
+  const records = selectBasketballPlayersStatsByGameByIds(store.getState(), ['pg1', 'pg2', 'qg1']);
+  expect(records.map(({ stats, games: all }) => [stats?.score, all?.length])).toEqual([
+    [10, 2],
+    [20, 2],
+  ]);
+  expect(selectLiveBasketballGameResultById(store.getState(), 'g2')?.gameResult.homeGoals).toBe(100);
+});

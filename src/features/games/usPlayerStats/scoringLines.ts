@@ -1,0 +1,42 @@
+import { BASEBALL_SCORING_MATRIX } from '@/constants/baseballScoring';
+import { BASKETBALL_SCORING_MATRIX } from '@/constants/basketballScoring';
+import type { BaseballStatsRecord } from '@/records/baseballGames';
+import type { BasketballStatsRecord } from '@/records/basketballGames';
+
+/** What players are scored for, in the order in which it is shown. */
+export const BASEBALL_BATTING_DETAILED_STATS = [
+  ...(['Run', 'Rbi', 'Single', 'Double', 'Triple', 'HomeRun', 'Walk'] as const),
+  ...(['BattingStrikeout', 'StolenBase', 'CaughtStealing', 'Hbp'] as const),
+];
+export const BASEBALL_PITCHING_DETAILED_STATS = [
+  ...(['InningsPitched', 'Strikeout', 'HitAllowed', 'EarnedRun', 'WalkAllowed'] as const),
+  ...(['Win', 'Save', 'Hold', 'HbpIssued'] as const),
+];
+export const BASKETBALL_DETAILED_STATS = [
+  ...(['points', 'totalRebounds', 'assists', 'blocks', 'steals', 'turnovers'] as const),
+  ...(['threePtMade', 'doubleDouble', 'tripleDouble', 'fouls'] as const),
+];
+type BaseballStat = (typeof BASEBALL_BATTING_DETAILED_STATS | typeof BASEBALL_PITCHING_DETAILED_STATS)[number];
+type BasketballStat = (typeof BASKETBALL_DETAILED_STATS)[number];
+
+/** Some counts come as yes or no, or not at all. */
+export const getFormattedBasketballStat = (value?: number | boolean | string | null) => Number(value) || 0;
+
+export const getBaseballLine = (stats: BaseballStatsRecord, stat: BaseballStat) => {
+  const count = getFormattedBasketballStat(stats[stat]);
+  // The points of innings are counted by batters.
+  const points =
+    stat === 'InningsPitched'
+      ? getFormattedBasketballStat(stats.EliminatedBatters)
+      : count * BASEBALL_SCORING_MATRIX[stat];
+  return { name: `playerStatsModal.baseballDetailedStats.${stat}` as const, count, points };
+};
+export const getBasketballLine = (stats: BasketballStatsRecord, stat: BasketballStat) => {
+  const count = getFormattedBasketballStat(stats[stat]);
+  const points = count * BASKETBALL_SCORING_MATRIX[stat];
+  return { name: `playerStatsModal.basketballDetailedStats.${stat}` as const, count, points };
+};
+export type ScoringLine = ReturnType<typeof getBaseballLine> | ReturnType<typeof getBasketballLine>;
+
+export const getBasketballTotal = (stats: BasketballStatsRecord) =>
+  BASKETBALL_DETAILED_STATS.reduce((sum, stat) => sum + getBasketballLine(stats, stat).points, 0);

@@ -1,0 +1,55 @@
+import { Circle, Path } from 'react-native-svg';
+import { Captain } from '@/components/players/Captain';
+import { useThemeColor } from '@/hooks/useThemeColor';
+import { useTranslate } from '@/hooks/useTranslate';
+import { IconFrame } from '@/kit/icons/IconFrame';
+import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
+import { removeCaptainFromLineup } from '@/store/lineupBuilder/footballLineupBuilderLineupsSlice';
+import { selectCurrentFootballLineup } from '@/store/lineupBuilder/selectedLineup';
+import { useAppDispatch, useAppSelector } from '@/store/store';
+import { CARD_ICONS } from '@/theme/icons/cardIcons';
+import { ACTIVE_OPACITIES, HIT_SLOP_PLUS_TEN, SPACING } from '@/theme/scales';
+import type { ColorRef } from '@/theme/themeColors';
+import { upperFirst } from '@/utils/upperFirst';
+
+/** The ring of a card that may become captain. */
+const CaptainSelection = ({ colorRef = 'surfaceContainer' }: { colorRef?: ColorRef }) => {
+  const color = useThemeColor('captainOnSurfaceContainer');
+  return (
+    <IconFrame>
+      <Circle cx="12" cy="12" r="10.5" fill={useThemeColor(colorRef)} stroke={color} />
+      <Path d={CARD_ICONS.CommonCard.glyph} fill={color} />
+    </IconFrame>
+  );
+};
+
+interface CaptainIndicatorProps {
+  isCaptain: boolean;
+  /** The manager is choosing: a press goes to the card below. */
+  pickCaptain: boolean;
+}
+
+/** In the corner of a card that may be captain. The captain's own is pressed to choose anew. */
+export const CaptainIndicatorComponent = ({ isCaptain, pickCaptain }: CaptainIndicatorProps) => {
+  const translate = useTranslate();
+  const dispatch = useAppDispatch();
+  const lineupId = useAppSelector((state) => selectCurrentFootballLineup(state)?.id);
+  if (!lineupId || (!isCaptain && !pickCaptain)) return null;
+  return (
+    <ThemedTouchableOpacity
+      role={pickCaptain ? undefined : 'button'}
+      aria-label={pickCaptain ? undefined : upperFirst(translate('lineupBuilder.summary.changeCaptain'))}
+      accessible={!pickCaptain}
+      disabled={pickCaptain}
+      activeOpacity={ACTIVE_OPACITIES.middle}
+      hitSlop={HIT_SLOP_PLUS_TEN}
+      backgroundColorRef="transparent"
+      onPress={() => dispatch(removeCaptainFromLineup({ lineupId }))}
+      style={corner}
+    >
+      {isCaptain ? <Captain /> : <CaptainSelection />}
+    </ThemedTouchableOpacity>
+  );
+};
+
+const corner = { left: SPACING.xxs, position: 'absolute', top: SPACING.xxs, zIndex: 1 } as const;

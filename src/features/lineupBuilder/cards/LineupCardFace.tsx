@@ -1,0 +1,62 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, type ViewStyle } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { LINEUP_CARD_BORDER_RADIUS } from '@/features/lineupBuilder/lineupCardsLayout';
+import { useThemeColor } from '@/hooks/useThemeColor';
+import { useFlipCardAnimation, type SelectShowCardBack } from './useFlipCardAnimation';
+
+/** What every card of a lineup is given by its grid. */
+export interface LineupCardSizes {
+  lineupCardHeight: number;
+  lineupCardWidth: number;
+  playerPictureWidth: number;
+}
+
+interface LineupCardFaceProps extends Omit<LineupCardSizes, 'playerPictureWidth'> {
+  isBack?: boolean;
+  selectShowCardBack?: SelectShowCardBack;
+  /** A colour, no token; without it there is no border to see. */
+  borderColor?: string;
+  style?: ViewStyle;
+  children: ReactNode;
+}
+
+/** The front or the back of a card. Both lie at the same place; the one that is turned away is neither read nor pressed. */
+export const LineupCardFace = ({
+  isBack = false,
+  selectShowCardBack,
+  lineupCardHeight: height,
+  lineupCardWidth: width,
+  borderColor,
+  style,
+  children,
+}: LineupCardFaceProps) => {
+  const { flipStyle, flipStyleBack, showCardBack } = useFlipCardAnimation(selectShowCardBack);
+  const backgroundColor = useThemeColor('surfaceContainer');
+  const isHidden = isBack !== showCardBack;
+  return (
+    <Animated.View
+      aria-hidden={isHidden}
+      style={[
+        styles.face,
+        { backgroundColor, borderColor: borderColor ?? backgroundColor, height, width },
+        { pointerEvents: isHidden ? 'none' : 'auto' },
+        style,
+        isBack ? flipStyleBack : flipStyle,
+      ]}
+    >
+      {children}
+    </Animated.View>
+  );
+};
+
+const styles = StyleSheet.create({
+  face: {
+    borderRadius: LINEUP_CARD_BORDER_RADIUS,
+    borderWidth: 2,
+    left: 0,
+    overflow: 'hidden',
+    position: 'absolute',
+    top: 0,
+  },
+});

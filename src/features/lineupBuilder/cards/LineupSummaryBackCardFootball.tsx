@@ -1,0 +1,89 @@
+import { StyleSheet, View } from 'react-native';
+import { MatchupIndicator } from '@/components/games/MatchupIndicator';
+import { OppScore } from '@/components/games/OppScore';
+import { PlayerOdd } from '@/components/games/PlayerOdd';
+import { FootballScoreAverage } from '@/components/players/FootballScoreAverage';
+import { useThemeColor } from '@/hooks/useThemeColor';
+import { useTranslate } from '@/hooks/useTranslate';
+import { Label } from '@/kit/text/Label';
+import { selectVx5Odds } from '@/store/lineupBuilder/teamsStatsSelectors';
+import { useAppSelector } from '@/store/store';
+import { singleLineCropped } from '@/theme/fonts';
+import { SPACING } from '@/theme/scales';
+import { getGameIsHome } from '@/utils/getGameIsHome';
+import { getPlayerOddsForNextGame } from '@/utils/odds';
+import { upperFirst } from '@/utils/upperFirst';
+import { CaptainIndicatorComponent } from './CaptainIndicator';
+import type { FootballFaceProps } from './footballCardProps';
+import { LineupCardFace } from './LineupCardFace';
+
+/** The back of a football card: his form, and what his next game promises. */
+export const LineupSummaryBackCardFootball = ({
+  breakdown,
+  eligibleToCaptain,
+  isCaptain,
+  pickCaptain,
+  ...face
+}: FootballFaceProps) => {
+  const { next_game: game, player, player_team: team } = breakdown;
+  const translate = useTranslate();
+  const odds = useAppSelector((state) => selectVx5Odds(state, game.GameId));
+  const { csProb, threeGsProb, threeGcProb } = getPlayerOddsForNextGame(
+    !!game.GameId && getGameIsHome(game, team),
+    odds,
+  );
+  const captainColor = useThemeColor('limitedOnSurfaceContainer');
+  const titled = (key: 'oppScore' | 'matchup') => (
+    <Label size="small" colorRef="onSurfaceVariant" {...singleLineCropped}>
+      {upperFirst(translate(`lineupBuilder.summary.${key}`))}
+    </Label>
+  );
+  return (
+    <LineupCardFace isBack {...face} borderColor={isCaptain ? captainColor : undefined} style={styles.face}>
+      {eligibleToCaptain && <CaptainIndicatorComponent isCaptain={isCaptain} pickCaptain={pickCaptain} />}
+      <Label
+        {...singleLineCropped}
+        style={[styles.name, eligibleToCaptain && (isCaptain || pickCaptain) && styles.besideCaptain]}
+      >
+        {player.MatchName ?? player.DisplayName}
+      </Label>
+      <View style={styles.row}>
+        <FootballScoreAverage
+          label={translate('lineupBuilder.summary.l5')}
+          score={breakdown.last_5}
+          gamesNumber={5}
+          gamesPlayed={breakdown.s5Apps}
+        />
+        <FootballScoreAverage
+          label={translate('lineupBuilder.summary.l15')}
+          score={breakdown.last_15}
+          gamesNumber={15}
+          gamesPlayed={breakdown.last_15_played}
+        />
+      </View>
+      <View style={styles.row}>
+        <PlayerOdd odd="gs" probability={threeGsProb} />
+        <PlayerOdd odd="ga" probability={threeGcProb} />
+        <PlayerOdd odd="cs" probability={csProb} />
+      </View>
+      <View style={styles.row}>
+        <View style={styles.column}>
+          {titled('oppScore')}
+          <OppScore small score={breakdown.opp_score_adjusted} />
+        </View>
+        <View style={styles.column}>
+          {titled('matchup')}
+          <MatchupIndicator small score={breakdown.matchup_score} dataIsDefined={!!game.GameId} />
+        </View>
+      </View>
+    </LineupCardFace>
+  );
+};
+
+const styles = StyleSheet.create({
+  face: { alignItems: 'center', justifyContent: 'space-evenly', paddingVertical: SPACING.s },
+  name: { maxWidth: '100%', paddingHorizontal: SPACING.xs, textAlign: 'center' },
+  besideCaptain: { paddingLeft: SPACING.xxl },
+  row: { flexDirection: 'row', justifyContent: 'space-evenly', width: '100%' },
+  column: { alignItems: 'center', gap: SPACING.s },
+});

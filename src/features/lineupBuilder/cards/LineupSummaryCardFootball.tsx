@@ -1,0 +1,135 @@
+import { StyleSheet, View } from 'react-native';
+import { MatchupWinRatio } from '@/components/games/MatchupWinRatio';
+import { CardImage } from '@/components/players/CardImage';
+import { Cost } from '@/components/players/Cost';
+import { FootballScoreAverage } from '@/components/players/FootballScoreAverage';
+import { LineupProjection } from '@/components/players/LineupProjection';
+import { PickScore } from '@/components/players/PickScore';
+import { LINEUP_CARD_FOOTER_HEIGHT, LINEUP_CARD_PADDING_TOP } from '@/features/lineupBuilder/lineupCardsLayout';
+import { useTranslate } from '@/hooks/useTranslate';
+import { hasText } from '@/i18n/translate';
+import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
+import { setLineupCaptain } from '@/store/lineupBuilder/footballLineupBuilderLineupsSlice';
+import {
+  selectCurrentFootballLineup,
+  selectLineupBuilderSelectedCompetitionRules,
+} from '@/store/lineupBuilder/selectedLineup';
+import { selectLineupBuilderProjectedLineups } from '@/store/lineupBuilder/selectors';
+import { useAppDispatch, useAppSelector } from '@/store/store';
+import { colors } from '@/theme/colors';
+import { ACTIVE_OPACITIES, SPACING } from '@/theme/scales';
+import { getLineupBuilderFootballAvailabilityStatus } from '@/utils/availability';
+import { getGameIsHome } from '@/utils/getGameIsHome';
+import { getPickScoreGroupFromBreakdown } from '@/utils/pickScores';
+import { upperFirst } from '@/utils/upperFirst';
+import { BonusLine } from './BonusLine';
+import { CaptainIndicatorComponent } from './CaptainIndicator';
+import type { FootballFaceProps } from './footballCardProps';
+import { LineupCardFace } from './LineupCardFace';
+import { useSaveFootballLineup } from './useSaveFootballLineup';
+
+/** What speaks for the card: its cost or form, its grade, its game and whether its player is expected to start. */
+const Stats = ({ breakdown, position }: Pick<FootballFaceProps, 'breakdown' | 'position'>) => {
+  const { next_game: game, player, player_team: team } = breakdown;
+  const rules = useAppSelector(selectLineupBuilderSelectedCompetitionRules);
+  const projected = useAppSelector(selectLineupBuilderProjectedLineups)?.[player.PlayerId];
+  const pickScore = getPickScoreGroupFromBreakdown(breakdown, position);
+  const hasNextGame = game.GameId !== '';
+  return (
+    <View style={[styles.stats, hasNextGame ? styles.filling : styles.withoutGame]}>
+      <View style={styles.figures}>
+        {rules?.isCapped ? (
+          <Cost small cost={breakdown.cost} />
+        ) : (
+          <FootballScoreAverage score={breakdown.s15Avg} displayStaterPercentage={false} />
+        )}
+        {!!pickScore && <PickScore pickScore={pickScore} />}
+      </View>
+      <View style={hasNextGame ? styles.game : styles.noGame}>
+        <MatchupWinRatio
+          small
+          hasNextGame={hasNextGame}
+          isNextGameHome={hasNextGame && getGameIsHome(game, team)}
+          opposingTeamPictureUrl={breakdown.opposing_team.PictureUrl}
+        />
+      </View>
+      <LineupProjection projectedLineup={projected ?? breakdown.projected_lineup} dataIsDefined={hasNextGame} />
+    </View>
+  );
+};
+
+/** The front of a football card. */
+export const LineupSummaryCardFootball = ({
+  breakdown,
+  eligibleToCaptain,
+  isCaptain,
+  pickCaptain,
+  position,
+  playerPictureWidth,
+  ...face
+}: FootballFaceProps) => {
+  const { card, player } = breakdown;
+  const translate = useTranslate();
+  const dispatch = useAppDispatch();
+  const save = useSaveFootballLineup();
+  const rules = useAppSelector(selectLineupBuilderSelectedCompetitionRules);
+  const lineup = useAppSelector(selectCurrentFootballLineup);
+  if (!rules || !lineup) return null;
+
+  const name = player.MatchName ?? player.DisplayName ?? '';
+  const shortPosition = `playerPositionsShort.${position.toLowerCase()}`;
+  const choose = () => {
+    dispatch(setLineupCaptain({ lineupId: lineup.id, tokenId: card.TokenId }));
+    void save({ lineup, newCaptainTokenId: card.TokenId, skipFetchDraft: true });
+  };
+  const content = (
+    <>
+      {eligibleToCaptain && <CaptainIndicatorComponent isCaptain={isCaptain} pickCaptain={pickCaptain} />}
+      <CardImage uri={card.PictureUrl} width={playerPictureWidth} label={name} />
+      <View style={styles.footer}>
+        <BonusLine
+          power={card.Power}
+          captainBonus={isCaptain ? rules.captainPower : 0}
+          displayBonus={!!rules.withCardPower}
+          playerAvailability={getLineupBuilderFootballAvailabilityStatus(breakdown)}
+          playerPosition={(hasText(shortPosition) ? translate(shortPosition) : position).toUpperCase()}
+        />
+        <Stats breakdown={breakdown} position={position} />
+      </View>
+    </>
+  );
+  return (
+    <LineupCardFace {...face} borderColor={isCaptain ? colors.limitedYellow : undefined}>
+      {pickCaptain && eligibleToCaptain ? (
+        <ThemedTouchableOpacity
+          role="button"
+          aria-label={`${upperFirst(translate('lineupBuilder.summary.selectCaptain'))}: ${name}`}
+          activeOpacity={ACTIVE_OPACITIES.middle}
+          backgroundColorRef="transparent"
+          onPress={choose}
+          style={styles.content}
+        >
+          {content}
+        </ThemedTouchableOpacity>
+      ) : (
+        <View style={styles.content}>{content}</View>
+      )}
+    </LineupCardFace>
+  );
+};
+
+const styles = StyleSheet.create({
+  content: { alignItems: 'center', flex: 1, justifyContent: 'space-between', paddingTop: LINEUP_CARD_PADDING_TOP },
+  footer: {
+    height: LINEUP_CARD_FOOTER_HEIGHT,
+    paddingBottom: SPACING.s,
+    paddingHorizontal: SPACING.s,
+    width: '100%',
+  },
+  stats: { alignItems: 'center', justifyContent: 'space-evenly' },
+  filling: { flex: 1 },
+  withoutGame: { height: 65 },
+  figures: { alignItems: 'center', flexDirection: 'row', gap: SPACING.m },
+  game: { flex: 1 },
+  noGame: { height: 25, justifyContent: 'center' },
+});

@@ -1,0 +1,59 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { PlayerTeamsLogos } from '@/components/players/PlayerTeamsLogos';
+import { useThemeColor } from '@/hooks/useThemeColor';
+import { Icon } from '@/kit/icons/Icon';
+import { TeamImage } from '@/kit/images/TeamImage';
+import { Title } from '@/kit/text/Title';
+import { ThemedView } from '@/kit/themed/ThemedView';
+import { GRAPHIC_HEADER_TOP_BAR_HEIGHT } from '@/theme/layout';
+import { SPACING } from '@/theme/scales';
+import type { MoreStatsRecord } from './formatMoreStats';
+
+/** Of the figures about a player. */
+export const CARD_DETAILS_HEIGHT = 92;
+
+interface MoreStatsHeaderProps {
+  height: number;
+  teamLogo?: string;
+  /** How far the large logo reaches beyond the edge. */
+  overhang?: number;
+  children: ReactNode;
+}
+
+/** It begins below the top bar, which shows nothing of itself at first. */
+export const MoreStatsHeader = ({ height, teamLogo, overhang = 0, children }: MoreStatsHeaderProps) => {
+  const colors = [useThemeColor('linearOverlayEnd'), useThemeColor('linearOverlayStart')] as const;
+  const length = height - 2 * SPACING.l;
+  return (
+    <LinearGradient colors={colors} style={[styles.header, { height }]}>
+      <ThemedView backgroundColorRef="transparentInverseSurfaceLow" style={styles.layer}>
+        <View style={[styles.watermark, { right: -overhang }]}>
+          {teamLogo ? (
+            <TeamImage source={teamLogo} length={length} />
+          ) : (
+            <Icon name="Shield" width={length} colorRef="white" />
+          )}
+        </View>
+        {children}
+      </ThemedView>
+    </LinearGradient>
+  );
+};
+
+export const PlayerNameWithTeams = ({ player, playerTeamLogo }: MoreStatsRecord) => (
+  <View style={styles.player}>
+    <PlayerTeamsLogos clubPictureUrl={playerTeamLogo} country={player.Country} />
+    <Title role="heading" colorRef="onSurfaceVariant" numberOfLines={2}>
+      {player.DisplayName}
+    </Title>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  header: { marginTop: -GRAPHIC_HEADER_TOP_BAR_HEIGHT },
+  layer: { flex: 1, overflow: 'hidden', paddingHorizontal: SPACING.l, paddingTop: GRAPHIC_HEADER_TOP_BAR_HEIGHT },
+  watermark: { bottom: 0, opacity: 0.1, position: 'absolute' },
+  player: { gap: SPACING.s },
+});

@@ -1,0 +1,156 @@
+import { skipToken } from '@reduxjs/toolkit/query';
+import { useEffect, useLayoutEffect, useMemo } from 'react';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
+import type { AnimatedStyle } from 'react-native-reanimated';
+import { FavoritePlayerIndicator } from '@/components/players/FavoritePlayerIndicator';
+import { LINK_TO_PLAYER_HEIGHT, LinkToPlayerPage } from '@/components/players/LinkToPlayerPage';
+import { useAnimatedGraphicHeader } from '@/hooks/useAnimatedGraphicHeader';
+import { useGoBack } from '@/hooks/useGoBack';
+import { ContainerSkeleton } from '@/kit/lists/ContainerSkeleton';
+import { RequestFailure } from '@/kit/lists/RequestFailure';
+import { BottomSheetHeader } from '@/kit/sheets/BottomSheetHeader';
+import { GraphicSheetTopBar } from '@/kit/sheets/GraphicSheetTopBar';
+import { SheetScrollView } from '@/kit/sheets/SheetScrollView';
+import { useBottomSheetInModal } from '@/kit/sheets/useBottomSheetInModal';
+import type { MainRoutes, ScreenProps } from '@/navigation/routeParameters';
+import { useGetPickScoreExtraDataQuery } from '@/store/analysis/pickScoreExtraDataApi';
+import { selectPlayerOppScore, selectPlayerVx5ScoreL40 } from '@/store/lineupBuilder/candidateScores';
+import { selectPlayerBreakdownFromCardId } from '@/store/lineupBuilder/footballCandidates';
+import { openPageEarly } from '@/store/playerPage/operations';
+import { removePlayerStatsPage } from '@/store/playerPage/playerStatsPageSlice';
+import { useGetPlayerInfoQuery } from '@/store/players/playersApi';
+import { selectNextGameById } from '@/store/players/selectors';
+import { useAppDispatch, useAppSelector } from '@/store/store';
+import { layout, WIDTH_WITH_PADDING } from '@/theme/layout';
+import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import {
+  formatPickScoreForMoreStatsModal,
+  formatPlayerBreakdownForMoreStatsModal,
+  type MoreStatsRecord,
+} from './formatMoreStats';
+import { MoreStatsBody } from './MoreStatsBody';
+import { MoreStatsHeaderLineupBuilder } from './MoreStatsHeaderLineupBuilder';
+import { MoreStatsHeaderPickScore } from './MoreStatsHeaderPickScore';
+
+type Params = MainRoutes['MoreStatsModal'];
+
+const useCandidate = (cardId = '') => {
+  const breakdown = useAppSelector((state) => selectPlayerBreakdownFromCardId(state, cardId));
+  const form = useAppSelector((state) => breakdown && selectPlayerVx5ScoreL40(state, breakdown));
+  const oppScores = useAppSelector((state) => selectPlayerOppScore(state, breakdown));
+  return useMemo(
+    () => breakdown && form && formatPlayerBreakdownForMoreStatsModal(breakdown, form, oppScores),
+    [breakdown, form, oppScores],
+  );
+};
+
+const usePickScore = ({ competitionsEligibleIds, gameweekId = '', pickScore }: Params) => {
+  const nextGame = useAppSelector((state) => selectNextGameById(state, pickScore?.teamId ?? ''));
+  const { data, isError, isFetching, refetch } = useGetPickScoreExtraDataQuery(
+    pickScore && competitionsEligibleIds
+      ? {
+          competitionsEligibleIds,
+          gameweekId,
+          playerId: pickScore.player.PlayerId,
+          playerPosition: pickScore.player.Position ?? '',
+        }
+      : skipToken,
+  );
+  const model = useMemo(
+    () => (pickScore && data ? formatPickScoreForMoreStatsModal(pickScore, nextGame, data) : undefined),
+    [data, nextGame, pickScore],
+  );
+  return { model, hasFailed: isError && !isFetching, retry: () => void refetch() };
+};
+
+/** The last games are those of a player page that is open as long as the sheet. */
+const usePlayerPage = (playerId: string) => {
+  const dispatch = useAppDispatch();
+  const routeId = `SelectedPlayer-${playerId}`;
+  useLayoutEffect(() => {
+    if (playerId) dispatch(openPageEarly({ playerId, routeId }));
+  }, [dispatch, playerId, routeId]);
+  useGetPlayerInfoQuery(playerId ? { playerId, routeId } : skipToken);
+  useEffect(() => () => void dispatch(removePlayerStatsPage(routeId)), [dispatch, routeId]);
+  return routeId;
+};
+
+const MoreStatsSkeleton = () => (
+  <View style={styles.skeleton}>
+    <ContainerSkeleton height={330} width={layout.width} />
+    <View style={styles.skeletonTabs}>
+      <ContainerSkeleton height={16} width={layout.width * 0.3} />
+      <ContainerSkeleton height={16} width={layout.width * 0.3} />
+    </View>
+    <ContainerSkeleton height={195} width={WIDTH_WITH_PADDING} />
+    <ContainerSkeleton height={195} width={WIDTH_WITH_PADDING} />
+  </View>
+);
+
+interface TopBarProps {
+  closeModal: () => void;
+  model: MoreStatsRecord;
+  opacityAnimStyle: AnimatedStyle<ViewStyle>;
+}
+
+const TopBarLineupBuilder = ({ model, ...bar }: TopBarProps) => (
+  <GraphicSheetTopBar {...bar} title={model.player.DisplayName ?? ''} />
+);
+
+const TopBarPickScore = ({ model: { player }, ...bar }: TopBarProps) => (
+  <GraphicSheetTopBar {...bar} title={player.DisplayName ?? ''}>
+    <FavoritePlayerIndicator mono playerId={player.PlayerId} playerName={player.DisplayName ?? ''} />
+  </GraphicSheetTopBar>
+);
+
+const MoreStatsMainComponent = ({ closeModal, ...params }: Params & { closeModal: () => void }) => {
+  const candidate = useCandidate(params.cardId);
+  const { model: suggested, hasFailed, retry } = usePickScore(params);
+  const model = candidate ?? suggested;
+  const routeId = usePlayerPage(model?.player.PlayerId ?? '');
+  const { scrollRef, opacityAnimStyle } = useAnimatedGraphicHeader();
+  if (!model && hasFailed) {
+    return (
+      <>
+        <BottomSheetHeader title={params.pickScore?.player.DisplayName} closeBottomSheet={closeModal} />
+        <RequestFailure onRetry={retry} />
+      </>
+    );
+  }
+  if (!model) return <MoreStatsSkeleton />;
+  const [TopBar, Header] = params.isLineupBuilder
+    ? [TopBarLineupBuilder, MoreStatsHeaderLineupBuilder]
+    : [TopBarPickScore, MoreStatsHeaderPickScore];
+  return (
+    <View style={styles.page}>
+      <SheetScrollView ref={scrollRef} stickyHeaderIndices={[0]} extraFooterHeight={LINK_TO_PLAYER_HEIGHT}>
+        <TopBar closeModal={closeModal} model={model} opacityAnimStyle={opacityAnimStyle} />
+        <Header model={model} />
+        <MoreStatsBody model={model} routeId={routeId} />
+      </SheetScrollView>
+      <LinkToPlayerPage playerId={model.player.PlayerId} onPress={closeModal} />
+    </View>
+  );
+};
+
+/** What speaks for a football player before a gameweek. */
+export const MoreStatsModal = ({ route }: ScreenProps<'MoreStatsModal'>) => {
+  const goBack = useGoBack();
+  const { BottomSheet, closeBottomSheet } = useBottomSheetInModal({
+    backgroundColorRef: 'surface',
+    enableDynamicSizing: false,
+    noHandle: true,
+    onClose: () => goBack('MoreStatsModal'),
+  });
+  return (
+    <BottomSheet>
+      <MoreStatsMainComponent {...route.params} closeModal={closeBottomSheet} />
+    </BottomSheet>
+  );
+};
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  skeleton: { alignItems: 'center', borderRadius: BORDER_RADIUS.medium, gap: SPACING.xxl, overflow: 'hidden' },
+  skeletonTabs: { flexDirection: 'row', justifyContent: 'space-around', width: '100%' },
+});

@@ -1,0 +1,103 @@
+import { PickScoreGroups } from '@/constants/games';
+import type { PickScoreExtraDataRecord, PickScoreRecord } from '@/records/analysis';
+import type { CardRecord } from '@/records/cards';
+import type { NextGameRecord } from '@/records/games';
+import type {
+  OpponentScoreRecord,
+  PlayerBreakdownRecord,
+  PlayerScoreRecord,
+  ProjectedLineupRecord,
+} from '@/records/lineupBuilder';
+import type { Availability } from '@/records/players';
+import type { PickScoreDetailRecord } from '@/records/scoreSheets';
+
+/** What the sheet about a football player shows, wherever it was opened. */
+export interface MoreStatsRecord {
+  player: { PlayerId: string; DisplayName?: string; Position?: string; Country?: string; SquaredPictureUrl?: string };
+  /** Only of a candidate for a lineup. */
+  card?: CardRecord;
+  playerStatus?: Availability | null;
+  playerTeamLogo?: string;
+  /** Its `GameId` is empty when there is none. */
+  nextGame: { GameId: string };
+  isNextGameHome: boolean;
+  // Averages over the last games, -1 for none, and in how many of them he played.
+  l5Score?: number;
+  l5Played?: number;
+  l15Score?: number;
+  l15Played?: number;
+  l40Score?: number;
+  l40Played?: number;
+  oppScoreAdjusted?: number;
+  oppScores?: OpponentScoreRecord;
+  pickScoreProps: PickScoreDetailRecord;
+  /** Where on the field he is expected. */
+  positions: string[];
+  projectedLineup?: ProjectedLineupRecord;
+}
+
+const placesOf = (positions?: { Position: string }[] | null) => (positions ?? []).map(({ Position }) => Position);
+
+export const formatPlayerBreakdownForMoreStatsModal = (
+  breakdown: PlayerBreakdownRecord,
+  { average, gamesPlayed }: PlayerScoreRecord,
+  oppScores?: OpponentScoreRecord,
+): MoreStatsRecord => {
+  const { next_game: nextGame, player_team: team } = breakdown;
+  const oppScoreAdjusted = nextGame.GameId ? breakdown.opp_score_adjusted : undefined;
+  return {
+    player: breakdown.player,
+    card: breakdown.card,
+    playerStatus: breakdown.availability_status ? { status: breakdown.availability_status } : undefined,
+    playerTeamLogo: team.PictureUrl,
+    nextGame,
+    isNextGameHome: nextGame.HomeTeamId === team.TeamId,
+    l5Score: breakdown.last_5,
+    l5Played: breakdown.s5Apps,
+    l15Score: breakdown.last_15,
+    l15Played: breakdown.last_15_played,
+    l40Score: average,
+    l40Played: gamesPlayed,
+    oppScoreAdjusted,
+    oppScores,
+    pickScoreProps: {
+      score: (breakdown.pick_score_group ?? PickScoreGroups.Undefined) as PickScoreGroups,
+      radar: breakdown.pick_score_details ?? undefined,
+      oppScore: oppScoreAdjusted ?? 0,
+      matchupScore: breakdown.matchup_score,
+    },
+    positions: placesOf(breakdown.positions_adjusted),
+    projectedLineup: breakdown.projected_lineup,
+  };
+};
+
+/** What counts against an opponent is how he does where he plays: away, if the player is at home. */
+export const formatPickScoreForMoreStatsModal = (
+  item: PickScoreRecord,
+  nextGame?: NextGameRecord,
+  { opp_score_detailed_map: opponents, vx5_score_detailed_map: scores }: PickScoreExtraDataRecord = {},
+): MoreStatsRecord => {
+  const isNextGameHome = !!nextGame && item.teamId === nextGame.home_team_id;
+  const side = isNextGameHome ? 'away' : 'home';
+  const competition = nextGame?.game.CompSlug ?? '';
+  return {
+    player: item.player,
+    playerStatus: item.player_status,
+    playerTeamLogo: nextGame ? (isNextGameHome ? nextGame.home_team_logo : nextGame.away_team_logo) : item.teamLogo,
+    nextGame: nextGame?.game ?? { GameId: '' },
+    isNextGameHome,
+    l5Score: item.l5,
+    l5Played: item.gms5,
+    l15Score: item.l15,
+    l15Played: item.gms15,
+    oppScores: opponents?.[competition]?.[side]?.oppScore,
+    pickScoreProps: {
+      score: item.pickScore.score,
+      radar: item.pickScore.Radar,
+      oppScore: 0,
+      matchupScore: item.matchupScore,
+    },
+    positions: placesOf(scores?.all?.[competition]?.[side]?.l15?.positions),
+    projectedLineup: item.projection,
+  };
+};

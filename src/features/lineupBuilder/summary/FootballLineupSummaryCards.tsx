@@ -1,0 +1,76 @@
+import { StyleSheet, View } from 'react-native';
+import { LineupBuilderPlayerPositions as Positions } from '@/constants/positions';
+import { FootballLineupCard } from '@/features/lineupBuilder/cards/FootballLineupCard';
+import type { LineupCardSizes } from '@/features/lineupBuilder/cards/LineupCardFace';
+import {
+  LINEUP_CARD_SEPARATOR_WIDTH,
+  LINEUP_CARD_VERTICAL_SEPARATOR_HEIGHT,
+} from '@/features/lineupBuilder/lineupCardsLayout';
+import {
+  LINEUP_SUMMARY_CONTAINER_HEIGHT,
+  LINEUP_SUMMARY_VERTICAL_PADDING,
+} from '@/features/lineupBuilder/lineupSummarySizes';
+import { useGetLineupSummaryLayout } from '@/features/lineupBuilder/useGetLineupSummaryLayout';
+import { selectLineupCaptainTokenId, selectPickCaptain } from '@/store/lineupBuilder/selectedLineup';
+import { selectLineupSummaryBreakdowns, selectLineupSummaryShowCardBack } from '@/store/lineupBuilder/summarySelectors';
+import { useAppSelector } from '@/store/store';
+import { layout } from '@/theme/layout';
+import { SPACING } from '@/theme/scales';
+import { LineupSummaryFootballStrength } from './LineupSummaryFootballStrength';
+import type { SummaryPageProps } from './summaryPage';
+
+const FootballLineupCardFromBreakdowns = ({ position, ...sizes }: LineupCardSizes & { position: Positions }) => {
+  const breakdown = useAppSelector(selectLineupSummaryBreakdowns)[position];
+  const captainTokenId = useAppSelector(selectLineupCaptainTokenId);
+  return (
+    <FootballLineupCard
+      {...sizes}
+      breakdown={breakdown}
+      position={position}
+      isCaptain={!!breakdown && breakdown.card.TokenId === captainTokenId}
+      pickCaptain={useAppSelector(selectPickCaptain)}
+      selectShowCardBack={selectLineupSummaryShowCardBack}
+    />
+  );
+};
+
+/** The five cards as they stand on the field, and how strong they are together. */
+export const FootballLineupSummaryCards = ({ indicators }: SummaryPageProps) => {
+  const { lineupCardsContainerHeight, ...sizes } = useGetLineupSummaryLayout()({
+    containerHeight: LINEUP_SUMMARY_CONTAINER_HEIGHT,
+    withCarousel: true,
+  });
+  const cardAt = (position: Positions) => <FootballLineupCardFromBreakdowns {...sizes} position={position} />;
+  return (
+    <View style={[styles.page, { height: lineupCardsContainerHeight }]}>
+      <View style={styles.row}>
+        {cardAt(Positions.Forward)}
+        {cardAt(Positions.Extra)}
+      </View>
+      <View style={[styles.strength, { height: sizes.lineupCardHeight }]}>
+        <LineupSummaryFootballStrength indicators={indicators} />
+      </View>
+      <View style={styles.row}>
+        {cardAt(Positions.Defender)}
+        {cardAt(Positions.Goalkeeper)}
+        {cardAt(Positions.Midfielder)}
+      </View>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  page: {
+    gap: LINEUP_CARD_VERTICAL_SEPARATOR_HEIGHT,
+    paddingVertical: LINEUP_SUMMARY_VERTICAL_PADDING,
+    width: layout.width,
+  },
+  row: { flexDirection: 'row', gap: LINEUP_CARD_SEPARATOR_WIDTH, justifyContent: 'center' },
+  // Right of the first row.
+  strength: {
+    justifyContent: 'center',
+    position: 'absolute',
+    right: SPACING.m,
+    top: LINEUP_SUMMARY_VERTICAL_PADDING,
+  },
+});

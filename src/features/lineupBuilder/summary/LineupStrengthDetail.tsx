@@ -1,0 +1,117 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { StyleSheet, View } from 'react-native';
+import { LineupStrengthComponent } from '@/features/lineupBuilder/drafts/LineupStrength';
+import { useGoBack } from '@/hooks/useGoBack';
+import { useTranslate } from '@/hooks/useTranslate';
+import { displayPercentOrDashes } from '@/i18n/displayValues';
+import { Icon } from '@/kit/icons/Icon';
+import { BottomSheetHeader } from '@/kit/sheets/BottomSheetHeader';
+import { SwipeableBottomModal } from '@/kit/sheets/SwipeableBottomModal';
+import { Body } from '@/kit/text/Body';
+import { Label } from '@/kit/text/Label';
+import { Title } from '@/kit/text/Title';
+import { ThemedView } from '@/kit/themed/ThemedView';
+import type { ScreenProps } from '@/navigation/routeParameters';
+import type { RewardThreshold } from '@/records/lineupBuilder';
+import { selectLineupBuilderSelectedCompetitionId } from '@/store/lineupBuilder/selectedLineup';
+import { useAppSelector } from '@/store/store';
+import { layout, MAIN_CONTAINER_PADDING } from '@/theme/layout';
+import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { getIsCap240OddsEligible } from '@/utils/lineupStrength';
+import { roundAway } from '@/utils/numbers';
+import { upperFirst } from '@/utils/upperFirst';
+
+/** From above each bound on; a lineup that is worth nothing has just been begun. */
+const VERDICTS = [
+  [90, 'over90'],
+  [75, 'over75'],
+  [60, 'over60'],
+  [45, 'over45'],
+  [25, 'over25'],
+  [0, 'over0'],
+] as const;
+export const getStrengthText = (strength: number) =>
+  `lineupBuilder.strength.${VERDICTS.find(([bound]) => strength > bound)?.[1] ?? 'dnp'}` as const;
+
+const IN_A_ROW = 3;
+const TILE_WIDTH = (layout.width - 2 * MAIN_CONTAINER_PADDING - SPACING.s * (IN_A_ROW + 1)) / IN_A_ROW;
+
+/** How likely the lineup reaches a score that is rewarded. */
+const ThresholdOdd = ({ percentage, score, usdAmount }: RewardThreshold) => (
+  <View style={styles.threshold}>
+    <Title colorRef="white">{displayPercentOrDashes(String(roundAway(percentage ?? NaN)))}</Title>
+    <Label size="small" colorRef="white">
+      {`${usdAmount}$ - ${score} pts`}
+    </Label>
+  </View>
+);
+
+/** What the strength of a lineup means. */
+export const LineupStrengthDetail = ({ route: { params } }: ScreenProps<'LineupStrengthDetailModal'>) => {
+  const { strength = 0, indicators } = params;
+  const translate = useTranslate();
+  const goBack = useGoBack();
+  const hasThresholds = getIsCap240OddsEligible(useAppSelector(selectLineupBuilderSelectedCompetitionId));
+  const close = () => goBack('LineupStrengthDetailModal');
+  return (
+    <SwipeableBottomModal goBack={close}>
+      <BottomSheetHeader title={upperFirst(translate('lineupBuilder.strength.title'))} closeBottomSheet={close} />
+      <View style={styles.content}>
+        <LineupStrengthComponent score={strength} />
+        <Body size="large">{upperFirst(translate(getStrengthText(strength)))}</Body>
+        <ThemedView backgroundColorRef="surfaceContainer" style={styles.legend}>
+          <Icon name="Info" colorRef="onSurfaceVariant" />
+          <Body size="small" colorRef="onSurfaceVariant" style={styles.text}>
+            {upperFirst(translate('lineupBuilder.strength.legend'))}
+          </Body>
+        </ThemedView>
+        {hasThresholds && (
+          <>
+            <ThemedView backgroundColorRef="outlineVariant" style={styles.separator} />
+            <LinearGradient colors={['#03312B', '#056155']} style={styles.thresholds}>
+              <Label colorRef="white">{upperFirst(translate('lineupBuilder.threshold.title'))}</Label>
+              <View style={styles.row}>
+                {indicators?.indicators?.map((threshold) => (
+                  <ThresholdOdd key={threshold.slug} {...threshold} />
+                ))}
+              </View>
+              <Label size="small" colorRef="white">
+                {upperFirst(translate('lineupBuilder.threshold.legend'))}
+              </Label>
+            </LinearGradient>
+          </>
+        )}
+      </View>
+    </SwipeableBottomModal>
+  );
+};
+
+const styles = StyleSheet.create({
+  content: { alignItems: 'center', gap: SPACING.l, padding: MAIN_CONTAINER_PADDING },
+  legend: {
+    alignItems: 'center',
+    borderRadius: BORDER_RADIUS.small,
+    flexDirection: 'row',
+    gap: SPACING.s,
+    padding: SPACING.m,
+    width: '100%',
+  },
+  text: { flex: 1 },
+  separator: { height: 1, width: '100%' },
+  thresholds: {
+    alignItems: 'center',
+    borderRadius: BORDER_RADIUS.medium,
+    gap: SPACING.s,
+    paddingVertical: SPACING.m,
+    width: '100%',
+  },
+  row: { flexDirection: 'row', gap: SPACING.s, justifyContent: 'center' },
+  threshold: {
+    alignItems: 'center',
+    backgroundColor: 'rgba(255, 255, 255, 0.12)',
+    borderRadius: BORDER_RADIUS.small,
+    height: 63,
+    justifyContent: 'center',
+    width: TILE_WIDTH,
+  },
+});

@@ -1,0 +1,55 @@
+import { useEffect, useRef } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+import { useFlatListViewRef } from '@/hooks/useFlatListViewRef';
+import { ListIndexIndicators } from '@/kit/lists/ListIndexIndicators';
+import { setActiveCarouselIndex, setResetSummaryCarousel } from '@/store/lineupBuilder/lineupSummarySlice';
+import { selectActiveCarouselIndex, selectResetSummaryCarousel } from '@/store/lineupBuilder/summarySelectors';
+import { useAppDispatch, useAppSelector } from '@/store/store';
+import { layout } from '@/theme/layout';
+import { getItemLayoutFixedLength } from '@/utils/getItemLayoutFixedLength';
+import { FootballLineupSummaryCards } from './FootballLineupSummaryCards';
+import type { SummaryPageProps } from './summaryPage';
+
+/** Each fills the width of the screen. */
+const PAGES = [FootballLineupSummaryCards];
+
+/** What there is to know of a football lineup, page by page. The cards come first. */
+export const LineupSummaryCarousel = ({ indicators }: SummaryPageProps) => {
+  const dispatch = useAppDispatch();
+  const activeIndex = useAppSelector(selectActiveCarouselIndex);
+  const isReset = useAppSelector(selectResetSummaryCarousel);
+  const list = useRef<FlatList>(null);
+  const [onViewableItemsChanged, viewabilityConfig] = useFlatListViewRef((index) =>
+    dispatch(setActiveCarouselIndex(index)),
+  );
+  useEffect(() => {
+    if (!isReset) return;
+    list.current?.scrollToOffset({ offset: 0, animated: false });
+    dispatch(setResetSummaryCarousel(false));
+  }, [dispatch, isReset]);
+  return (
+    <View style={styles.carousel}>
+      {PAGES.length > 1 && (
+        <ListIndexIndicators forceLight highContrast numberOfItems={PAGES.length} activeIndex={activeIndex} />
+      )}
+      <FlatList
+        ref={list}
+        horizontal
+        pagingEnabled
+        showsHorizontalScrollIndicator={false}
+        data={PAGES}
+        keyExtractor={(_, index) => String(index)}
+        renderItem={({ item: Page }) => <Page indicators={indicators} />}
+        getItemLayout={getItemLayoutFixedLength(layout.width)}
+        onViewableItemsChanged={onViewableItemsChanged}
+        viewabilityConfig={viewabilityConfig}
+        style={styles.list}
+      />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  carousel: { alignItems: 'center' },
+  list: { flexGrow: 0 },
+});

@@ -1,0 +1,41 @@
+import { LineupStrengthComponent } from '@/features/lineupBuilder/drafts/LineupStrength';
+import { useNavigationPush } from '@/hooks/useNavigationPush';
+import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
+import {
+  selectCurrentDivisionMaxScore,
+  selectFootballSelectedCompetition,
+  selectLineupCaptainTokenId,
+} from '@/store/lineupBuilder/selectedLineup';
+import { selectLineupSummaryBreakdowns } from '@/store/lineupBuilder/summarySelectors';
+import { useAppSelector } from '@/store/store';
+import { ACTIVE_OPACITIES } from '@/theme/scales';
+import { calculateLineupStrengthFromPositionBreakdown } from '@/utils/lineupStrength';
+import type { SummaryPageProps } from './summaryPage';
+
+/** How strong the selected lineup is, from 0 to 100; nothing where its division has no measure. */
+export const useLineupSummaryStrength = () => {
+  const breakdowns = useAppSelector(selectLineupSummaryBreakdowns);
+  const captainTokenId = useAppSelector(selectLineupCaptainTokenId);
+  const maxScore = useAppSelector(selectCurrentDivisionMaxScore);
+  const { captainPower = 0, withCardPower = false } = useAppSelector(selectFootballSelectedCompetition)?.rules ?? {};
+  return maxScore
+    ? calculateLineupStrengthFromPositionBreakdown(captainPower, captainTokenId, breakdowns, maxScore, withCardPower)
+    : undefined;
+};
+
+/** A press tells what that means. */
+export const LineupSummaryFootballStrength = ({ indicators }: SummaryPageProps) => {
+  const push = useNavigationPush();
+  const strength = useLineupSummaryStrength();
+  if (strength === undefined) return null;
+  return (
+    <ThemedTouchableOpacity
+      role="button"
+      activeOpacity={ACTIVE_OPACITIES.middle}
+      backgroundColorRef="transparent"
+      onPress={() => push('LineupStrengthDetailModal', { indicators, strength })}
+    >
+      <LineupStrengthComponent score={strength} />
+    </ThemedTouchableOpacity>
+  );
+};

@@ -1,0 +1,101 @@
+import { StyleSheet, View } from 'react-native';
+import { Captain } from '@/components/players/Captain';
+import { useSaveFootballLineup } from '@/features/lineupBuilder/cards/useSaveFootballLineup';
+import { LINEUP_SUMMARY_SCREEN_FOOTER_HEIGHT } from '@/features/lineupBuilder/lineupSummarySizes';
+import { LineupCappedPercentage, LineupCappedRemainingPoints } from '@/features/lineupBuilder/selection/LineupCapped';
+import { LINEUP_BUILDER_FOOTER_HORIZONTAL_PADDING } from '@/features/lineupBuilder/selection/selectionSizes';
+import { useNavigationBar } from '@/hooks/useNavigationBar';
+import { useThemeColor } from '@/hooks/useThemeColor';
+import { useTranslate } from '@/hooks/useTranslate';
+import { FilledButton } from '@/kit/buttons/FilledButton';
+import { Body } from '@/kit/text/Body';
+import { ThemedView } from '@/kit/themed/ThemedView';
+import { navigateInTab } from '@/platform/navigation';
+import { setPositionForLineup } from '@/store/lineupBuilder/actions';
+import {
+  selectLineupBuilderSelectedLineup,
+  selectLineupCost,
+  selectPickCaptain,
+} from '@/store/lineupBuilder/selectedLineup';
+import { selectCompetitionCappedLimit, selectCompetitionIsCapped } from '@/store/lineupBuilder/summarySelectors';
+import { useAppDispatch, useAppSelector } from '@/store/store';
+import { layout } from '@/theme/layout';
+import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { isFootballLineup } from '@/utils/lineupCards';
+import { upperFirst } from '@/utils/upperFirst';
+
+/** The captain that is missing, else what is left of a capped lineup. */
+const FirstLine = () => {
+  const translate = useTranslate();
+  const pickCaptain = useAppSelector(selectPickCaptain);
+  const isCapped = useAppSelector(selectCompetitionIsCapped);
+  const cap = {
+    cappedLimit: useAppSelector(selectCompetitionCappedLimit),
+    lineupCost: useAppSelector(selectLineupCost),
+  };
+  if (pickCaptain) {
+    return (
+      <View style={styles.captain}>
+        <Captain width={16} fillColorRef="onSurfaceVariant" colorRef="surfaceContainerHigh" />
+        <Body colorRef="onSurfaceVariant">{upperFirst(translate('lineupBuilder.summary.selectCaptain'))}</Body>
+      </View>
+    );
+  }
+  if (!isCapped) return null;
+  return (
+    <View style={styles.cap}>
+      <LineupCappedRemainingPoints {...cap} />
+      <LineupCappedPercentage {...cap} />
+    </View>
+  );
+};
+
+interface LineupSummaryFooterProps {
+  /** The lineup stood in a draft before; a new one is saved here. */
+  editMode: boolean;
+}
+
+export const LineupSummaryFooter = ({ editMode }: LineupSummaryFooterProps) => {
+  const translate = useTranslate();
+  const dispatch = useAppDispatch();
+  const save = useSaveFootballLineup();
+  const lineup = useAppSelector(selectLineupBuilderSelectedLineup);
+  const pickCaptain = useAppSelector(selectPickCaptain);
+  useNavigationBar(useThemeColor('inverseSurface'));
+  if (!lineup) return null;
+
+  const edit = () => {
+    dispatch(setPositionForLineup(lineup));
+    navigateInTab('LineupBuilderNavigator', 'LineupSelection', {});
+  };
+  // Lineups of the other sports were saved on the way here.
+  const saveAndClose = () => {
+    if (isFootballLineup(lineup)) void save({ lineup });
+    navigateInTab('LineupBuilderNavigator', 'LineupBuilder', undefined);
+  };
+  return (
+    <ThemedView backgroundColorRef="surfaceContainerHighest" style={styles.footer}>
+      <FirstLine />
+      <FilledButton
+        primary
+        title={upperFirst(translate(editMode ? 'lineupBuilder.menu.edit' : 'lineupBuilder.summary.saveLineup'))}
+        disabled={pickCaptain}
+        onPress={editMode ? edit : saveAndClose}
+      />
+    </ThemedView>
+  );
+};
+
+const styles = StyleSheet.create({
+  footer: {
+    alignItems: 'center',
+    borderTopLeftRadius: BORDER_RADIUS.small,
+    borderTopRightRadius: BORDER_RADIUS.small,
+    height: LINEUP_SUMMARY_SCREEN_FOOTER_HEIGHT + layout.bottomInset,
+    justifyContent: 'space-evenly',
+    paddingBottom: layout.bottomInset,
+    paddingHorizontal: LINEUP_BUILDER_FOOTER_HORIZONTAL_PADDING,
+  },
+  captain: { alignItems: 'center', flexDirection: 'row', gap: SPACING.xs },
+  cap: { gap: SPACING.s },
+});

@@ -1,0 +1,98 @@
+import { StyleSheet, View } from 'react-native';
+import { LINEUP_SUMMARY_SCREEN_HEADER_HEIGHT } from '@/features/lineupBuilder/lineupSummarySizes';
+import { useGoBack } from '@/hooks/useGoBack';
+import { useNavigationPush } from '@/hooks/useNavigationPush';
+import { useTranslate } from '@/hooks/useTranslate';
+import { IconButton } from '@/kit/buttons/IconButton';
+import { Label } from '@/kit/text/Label';
+import { Title } from '@/kit/text/Title';
+import { toggleLineupSummaryShowCardBack } from '@/store/lineupBuilder/lineupSummarySlice';
+import {
+  selectCurrentFootballLineup,
+  selectLineupBuilderCompetitionForLineup,
+  selectLineupBuilderSelectedLineup,
+} from '@/store/lineupBuilder/selectedLineup';
+import { selectLineupBuilderSelectedGameweek } from '@/store/lineupBuilder/selectors';
+import { selectActiveCarouselIndex } from '@/store/lineupBuilder/summarySelectors';
+import { useAppDispatch, useAppSelector } from '@/store/store';
+import { SMALL_ICON_BUTTON_LENGTH } from '@/theme/buttonSizes';
+import { singleLineCropped } from '@/theme/fonts';
+import { layout } from '@/theme/layout';
+import { SPACING } from '@/theme/scales';
+import { upperFirst } from '@/utils/upperFirst';
+
+/** "GW #480 - Team 2" */
+export const useFootballSubtitle = () => {
+  const gameweek = useAppSelector(selectLineupBuilderSelectedGameweek);
+  const { maxNbEntries = 1 } = useAppSelector(selectLineupBuilderCompetitionForLineup) ?? {};
+  const team = useAppSelector(selectCurrentFootballLineup)?.lineupTeamNumber;
+  return `GW #${gameweek?.GwNumber ?? ''}${maxNbEntries > 1 && team ? ` - Team ${team}` : ''}`;
+};
+
+interface LineupSummaryHeaderProps {
+  /** What the lineup is entered for, or what it is expected to score. */
+  subtitle: string;
+}
+
+export const LineupSummaryHeader = ({ subtitle }: LineupSummaryHeaderProps) => {
+  const translate = useTranslate();
+  const dispatch = useAppDispatch();
+  const goBack = useGoBack();
+  const push = useNavigationPush();
+  const competition = useAppSelector(selectLineupBuilderCompetitionForLineup);
+  const lineup = useAppSelector(selectLineupBuilderSelectedLineup);
+  const hasCards = useAppSelector(selectActiveCarouselIndex) === 0;
+  return (
+    <View style={styles.header}>
+      <IconButton white small icon="ChevronLeft" onPress={() => goBack('LineupSummary')} />
+      <View style={styles.texts}>
+        <Title size="small" role="heading" colorRef="white" {...singleLineCropped}>
+          {competition?.fullName}
+        </Title>
+        <Label size="small" colorRef="white" {...singleLineCropped}>
+          {subtitle}
+        </Label>
+      </View>
+      <View style={styles.buttons}>
+        <IconButton
+          white
+          small
+          icon="Flip360"
+          label={upperFirst(translate('app.turnCards'))}
+          disabled={!hasCards}
+          onPress={() => dispatch(toggleLineupSummaryShowCardBack())}
+        />
+        <IconButton
+          white
+          small
+          icon="MoreHoriz"
+          disabled={!lineup}
+          onPress={() => lineup && push('LineupSummaryModal', { lineup })}
+        />
+      </View>
+    </View>
+  );
+};
+
+/** The title stands in the middle of the screen: as much room on its left as the two buttons take on its right. */
+const SIDE = 2 * SMALL_ICON_BUTTON_LENGTH + SPACING.s;
+
+const styles = StyleSheet.create({
+  header: {
+    alignItems: 'flex-start',
+    flexDirection: 'row',
+    height: LINEUP_SUMMARY_SCREEN_HEADER_HEIGHT + layout.topInset,
+    justifyContent: 'space-between',
+    paddingHorizontal: SPACING.s,
+    paddingTop: layout.topInset + SPACING.xxs,
+  },
+  texts: {
+    alignItems: 'center',
+    gap: SPACING.xxs,
+    left: SIDE + SPACING.s,
+    position: 'absolute',
+    right: SIDE + SPACING.s,
+    top: layout.topInset + SPACING.s,
+  },
+  buttons: { flexDirection: 'row' },
+});

@@ -1,0 +1,42 @@
+import { Image } from 'expo-image';
+import { LinearGradient } from 'expo-linear-gradient';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import baseballField from '@/assets/images/lineupBuilder/baseballField.png';
+import basketballField from '@/assets/images/lineupBuilder/basketballField.png';
+import footballField from '@/assets/images/lineupBuilder/footballField.png';
+import { Sports } from '@/constants/sports';
+import { useThemeColor } from '@/hooks/useThemeColor';
+import { selectLineupBuilderSport } from '@/store/lineupBuilder/selectors';
+import { useAppSelector } from '@/store/store';
+import { OPACITY_VALUES } from '@/theme/opacityValues';
+
+export const FIELDS: Partial<Record<Sports, number>> = {
+  [Sports.VexaloFootball]: footballField,
+  [Sports.VexaloBasketball]: basketballField,
+  [Sports.VexaloBaseball]: baseballField,
+};
+
+/** Darkens the field behind the header. */
+const SummaryGradient = () => {
+  const black = useThemeColor('black', undefined, OPACITY_VALUES['[80]']);
+  return <LinearGradient colors={[black, 'transparent']} style={styles.gradient} />;
+};
+
+/** A lineup's summary stands on the field of its sport. */
+export const SummaryField = ({ children }: { children: ReactNode }) => (
+  <View style={styles.body}>
+    <Image
+      source={FIELDS[useAppSelector(selectLineupBuilderSport)]}
+      contentFit="fill"
+      style={StyleSheet.absoluteFill}
+    />
+    <SummaryGradient />
+    {children}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  body: { flex: 1, justifyContent: 'space-between', overflow: 'hidden' },
+  gradient: { height: '50%', left: 0, position: 'absolute', right: 0, top: 0 },
+});

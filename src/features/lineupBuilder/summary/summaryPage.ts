@@ -1,0 +1,6 @@
+import type { Cap240OddsRecord } from '@/records/lineupBuilder';
+
+/** What every page of the football carousel is given. */
+export interface SummaryPageProps {
+  indicators?: Cap240OddsRecord;
+}

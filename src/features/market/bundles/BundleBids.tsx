@@ -1,0 +1,112 @@
+import { useRef, useState } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+import { BidCard } from '@/components/cards/BidCard';
+import { BIDS_PER_COLUMN } from '@/constants/market';
+import { useFlatListViewRef } from '@/hooks/useFlatListViewRef';
+import { useTranslate } from '@/hooks/useTranslate';
+import { IconButton } from '@/kit/buttons/IconButton';
+import { Label } from '@/kit/text/Label';
+import { ThemedView } from '@/kit/themed/ThemedView';
+import type { AuctionBidRecord } from '@/records/cards';
+import { layout, MAIN_CONTAINER_PADDING } from '@/theme/layout';
+import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { groupArrayItems } from '@/utils/groupArrayItems';
+import { upperFirst } from '@/utils/upperFirst';
+
+interface MixedListsFooterProps {
+  /** Of the page that is shown, from 0. */
+  index: number;
+  numberOfPages: number;
+  goToIndex: (index: number) => void;
+}
+
+const MixedListsFooter = ({ index, numberOfPages, goToIndex }: MixedListsFooterProps) => {
+  const translate = useTranslate();
+  const divider = <ThemedView backgroundColorRef="outlineVariant" style={styles.divider} />;
+  return (
+    <ThemedView style={styles.footer}>
+      <Label colorRef="onSurfaceVariant">{`${index + 1} / ${numberOfPages}`}</Label>
+      {divider}
+      <IconButton
+        small
+        neutral
+        icon="ArrowBack"
+        label={upperFirst(translate('app.previousPage'))}
+        disabled={index === 0}
+        onPress={() => goToIndex(index - 1)}
+      />
+      {divider}
+      <IconButton
+        small
+        neutral
+        icon="ArrowForward"
+        label={upperFirst(translate('app.nextPage'))}
+        disabled={index + 1 >= numberOfPages}
+        onPress={() => goToIndex(index + 1)}
+      />
+    </ThemedView>
+  );
+};
+
+const renderBids = ({ item: bids }: { item: AuctionBidRecord[] }) => (
+  <View style={styles.page}>
+    {bids.map((bid, place) => (
+      <BidCard key={place} compact auctionBid={bid} isFirst={place === 0} isLast={place === bids.length - 1} />
+    ))}
+  </View>
+);
+const getItemLayout = (_: unknown, index: number) => ({ index, length: layout.width, offset: index * layout.width });
+
+/** The bids on a bundle, a few on each page. */
+export const BundleBids = ({ bids }: { bids: readonly AuctionBidRecord[] }) => {
+  const translate = useTranslate();
+  const list = useRef<FlatList<AuctionBidRecord[]>>(null);
+  const [index, setIndex] = useState(0);
+  const [onViewableItemsChanged, viewabilityConfig] = useFlatListViewRef(setIndex);
+  if (!bids.length) return null;
+  const pages = groupArrayItems(bids, BIDS_PER_COLUMN);
+  return (
+    <View style={styles.section}>
+      <Label size="large" style={styles.title}>
+        {`${upperFirst(translate('market.bundleBids'))} (${bids.length})`}
+      </Label>
+      <FlatList
+        ref={list}
+        horizontal
+        pagingEnabled
+        bounces={pages.length > 1}
+        showsHorizontalScrollIndicator={false}
+        data={pages}
+        keyExtractor={(_, page) => String(page)}
+        renderItem={renderBids}
+        getItemLayout={getItemLayout}
+        onViewableItemsChanged={onViewableItemsChanged}
+        viewabilityConfig={viewabilityConfig}
+      />
+      {pages.length > 1 && (
+        <MixedListsFooter
+          index={index}
+          numberOfPages={pages.length}
+          goToIndex={(page) => list.current?.scrollToOffset({ offset: page * layout.width })}
+        />
+      )}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  section: { gap: SPACING.s },
+  title: { paddingHorizontal: MAIN_CONTAINER_PADDING },
+  page: { paddingHorizontal: MAIN_CONTAINER_PADDING, width: layout.width },
+  footer: {
+    alignItems: 'center',
+    alignSelf: 'flex-end',
+    borderRadius: BORDER_RADIUS.halfCircle,
+    flexDirection: 'row',
+    gap: SPACING.s,
+    marginRight: MAIN_CONTAINER_PADDING,
+    paddingHorizontal: SPACING.m,
+    paddingVertical: SPACING.xxs,
+  },
+  divider: { height: SPACING.l, width: 1 },
+});

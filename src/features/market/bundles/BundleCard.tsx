@@ -1,0 +1,160 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { CardImage } from '@/components/players/CardImage';
+import { TransactionCardRemainingTime } from '@/features/market/TransactionCardRemainingTime';
+import { useGlobalEthToCurrencyFormatter } from '@/hooks/useGlobalEthToCurrencyFormatter';
+import { useNavigationPush } from '@/hooks/useNavigationPush';
+import { useTimeLeft } from '@/hooks/useTimeLeft';
+import { useTranslate } from '@/hooks/useTranslate';
+import { displayPriceOrDashes } from '@/i18n/displayValues';
+import { hasText, type TextKey } from '@/i18n/translate';
+import { TeamImage } from '@/kit/images/TeamImage';
+import { XSEmptyState } from '@/kit/lists/XSEmptyState';
+import { Label } from '@/kit/text/Label';
+import { Title } from '@/kit/text/Title';
+import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
+import { ThemedView } from '@/kit/themed/ThemedView';
+import type { BundleCardRecord, BundleRecord } from '@/records/market';
+import { singleLineCropped } from '@/theme/fonts';
+import { WIDTH_WITH_PADDING } from '@/theme/layout';
+import { CARD_WIDTH_FOR_BUNDLE } from '@/theme/playerSizes';
+import { ACTIVE_OPACITIES, BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { getBundleTotal } from '@/utils/bundles';
+import { upperFirst } from '@/utils/upperFirst';
+
+interface BundleCardDetailsProps {
+  // All prices as they are written
+  price: string;
+  floor: string;
+  average: string;
+  endingAt: string;
+}
+
+const BundleCardDetails = ({ price, floor, average, endingAt }: BundleCardDetailsProps) => {
+  const translate = useTranslate();
+  const figure = (title: TextKey, value: ReactNode) => (
+    <>
+      <Label size="small" colorRef="onSurfaceVariant" {...singleLineCropped}>
+        {upperFirst(translate(title))}
+      </Label>
+      {value}
+    </>
+  );
+  return (
+    <View style={styles.figures}>
+      <ThemedView backgroundColorRef="surfaceContainerHigh" style={styles.price}>
+        <Label size="large">{price}</Label>
+      </ThemedView>
+      <View style={styles.floor}>{figure('market.cumulativeFloor', <Label size="large">{floor}</Label>)}</View>
+      <View style={styles.average}>
+        {figure('market.cumulativeRecentAverage', <Label size="large">{average}</Label>)}
+      </View>
+      <View style={styles.time}>
+        {figure(
+          'market.timeLeft',
+          <TransactionCardRemainingTime size="large" endingDate={endingAt} style={styles.countdown} />,
+        )}
+      </View>
+    </View>
+  );
+};
+
+const BundlePlayerCard = ({ item, width }: { item: BundleCardRecord; width: number }) => {
+  const translate = useTranslate();
+  const formatEth = useGlobalEthToCurrencyFormatter();
+  const { card, rolling_average_30: average, valuation_origin: origin } = item;
+  const originKey = `market.valuationsOrigin.${origin}`;
+  return (
+    <View style={styles.card}>
+      <CardImage uri={card.PictureUrl} width={width} />
+      <Label size="small" colorRef="onSurfaceVariant">
+        {hasText(originKey) ? upperFirst(translate(originKey)) : '---'}
+      </Label>
+      <Label size="small">{displayPriceOrDashes(formatEth(average))}</Label>
+    </View>
+  );
+};
+
+const ROW_WIDTH = WIDTH_WITH_PADDING - 2 * SPACING.s;
+/** From so many on, the first and the last card touch the edges. */
+const FULL_ROW = 5;
+
+/** Several cards that are sold together. */
+export const BundleCard = ({ bundle: { auction, cards, team } }: { bundle: BundleRecord }) => {
+  'use memo';
+  const push = useNavigationPush();
+  const translate = useTranslate();
+  const formatEth = useGlobalEthToCurrencyFormatter();
+  const formatTotal = (values: number[]) => {
+    const total = getBundleTotal(values);
+    return total > 0 ? formatEth(total) : '---';
+  };
+  const price = formatEth(auction.CurrentPrice);
+  const floor = formatTotal(cards.map((card) => card.market_price));
+  const label = [
+    team?.DisplayName,
+    price,
+    useTimeLeft(auction.EndingAt),
+    `${translate('market.cumulativeFloor')} ${floor}`,
+  ];
+  // More than five need narrower pictures.
+  const cardWidth = Math.min(CARD_WIDTH_FOR_BUNDLE, ROW_WIDTH / cards.length - SPACING.xxxs);
+  const lacksPicture = cards.some(({ card }) => card.PictureUrl === '');
+  return (
+    <ThemedTouchableOpacity
+      role="button"
+      aria-label={label.filter(Boolean).join(', ')}
+      activeOpacity={ACTIVE_OPACITIES.middle}
+      onPress={() => push('BundleDetails', { bundleId: auction.AuctionId })}
+      style={styles.tile}
+    >
+      <View style={styles.team}>
+        <TeamImage source={team?.PictureUrl} />
+        <Title size="small" {...singleLineCropped} style={styles.name}>
+          {team?.DisplayName}
+        </Title>
+      </View>
+      <BundleCardDetails
+        price={price}
+        floor={floor}
+        average={formatTotal(cards.map((card) => card.rolling_average_30))}
+        endingAt={auction.EndingAt}
+      />
+      <ThemedView backgroundColorRef="outlineVariant" style={styles.rule} />
+      {lacksPicture ? (
+        <View style={styles.noCards}>
+          <XSEmptyState text={upperFirst(translate('market.cantLoadBundles'))} />
+        </View>
+      ) : (
+        <View style={[styles.cards, cards.length >= FULL_ROW && styles.fullRow]}>
+          {cards.map((item) => (
+            <BundlePlayerCard key={item.card.TokenId} item={item} width={cardWidth} />
+          ))}
+        </View>
+      )}
+    </ThemedTouchableOpacity>
+  );
+};
+
+const styles = StyleSheet.create({
+  tile: {
+    alignSelf: 'center',
+    borderRadius: BORDER_RADIUS.large,
+    gap: SPACING.s,
+    padding: SPACING.s,
+    width: WIDTH_WITH_PADDING,
+  },
+  team: { alignItems: 'center', flexDirection: 'row', gap: SPACING.s },
+  name: { flex: 1 },
+  figures: { alignItems: 'center', flexDirection: 'row', gap: SPACING.s, height: SPACING.xxxl },
+  price: { borderRadius: BORDER_RADIUS.small, padding: SPACING.xs },
+  floor: { flexShrink: 1 },
+  average: { flex: 1 },
+  time: { alignItems: 'flex-end' },
+  countdown: { textAlign: 'right' },
+  rule: { height: 1 },
+  noCards: { height: 100, justifyContent: 'center' },
+  cards: { flexDirection: 'row', justifyContent: 'space-evenly' },
+  fullRow: { justifyContent: 'space-between' },
+  card: { alignItems: 'center', flexShrink: 1, gap: SPACING.xxxs },
+});

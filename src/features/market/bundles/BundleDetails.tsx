@@ -1,0 +1,66 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { TransactionCardsLoading } from '@/features/market/TransactionCardsLoading';
+import { useGoBack } from '@/hooks/useGoBack';
+import { useTranslate } from '@/hooks/useTranslate';
+import { RequestFailure } from '@/kit/lists/RequestFailure';
+import { BottomSheetFooter } from '@/kit/sheets/BottomSheetFooter';
+import { BottomSheetHeader } from '@/kit/sheets/BottomSheetHeader';
+import { ThemedView } from '@/kit/themed/ThemedView';
+import type { ScreenProps } from '@/navigation/routeParameters';
+import { useGetBundleDetailsQuery } from '@/store/market/bundlesApi';
+import { MODAL_BORDER_TOP } from '@/theme/layout';
+import { SPACING } from '@/theme/scales';
+import { BOTTOM_SHEET_TOP_BORDER_RADIUS } from '@/theme/sheetSizes';
+import { upperFirst } from '@/utils/upperFirst';
+import { BundleBids } from './BundleBids';
+import { BundleInfo } from './BundleInfo';
+import { TransactionCardWrapperForBundles } from './TransactionCardWrapperForBundles';
+
+/** A bundle with its cards and bids, as they are when it is opened. */
+export const BundleDetails = ({ route }: ScreenProps<'BundleDetails'>) => {
+  const translate = useTranslate();
+  const goBack = useGoBack();
+  const { data: bundle, isFetching, refetch } = useGetBundleDetailsQuery({ bundleId: route.params.bundleId });
+  return (
+    <ThemedView backgroundColorRef="surfaceContainerHigh" style={styles.panel}>
+      <BottomSheetHeader
+        title={upperFirst(translate('market.bundleDetails'))}
+        closeBottomSheet={() => goBack('BundleDetails')}
+      />
+      {bundle && (
+        <ScrollView contentContainerStyle={styles.content}>
+          <BundleInfo bundleDetails={bundle} />
+          <View style={styles.cards}>
+            {bundle.cards.map((card) => (
+              <TransactionCardWrapperForBundles
+                key={card.card.TokenId}
+                auctionId={bundle.auction.AuctionId}
+                endingDate={bundle.auction.EndingAt}
+                bundleCard={card}
+              />
+            ))}
+          </View>
+          <BundleBids bids={bundle.bids ?? []} />
+          <BottomSheetFooter />
+        </ScrollView>
+      )}
+      {!bundle && (
+        <View style={styles.content}>
+          {isFetching ? <TransactionCardsLoading /> : <RequestFailure onRetry={() => void refetch()} />}
+        </View>
+      )}
+    </ThemedView>
+  );
+};
+
+const styles = StyleSheet.create({
+  panel: {
+    borderTopLeftRadius: BOTTOM_SHEET_TOP_BORDER_RADIUS,
+    borderTopRightRadius: BOTTOM_SHEET_TOP_BORDER_RADIUS,
+    flex: 1,
+    marginTop: MODAL_BORDER_TOP,
+    overflow: 'hidden',
+  },
+  content: { gap: SPACING.l, paddingVertical: SPACING.l },
+  cards: { gap: SPACING.s },
+});

@@ -1,0 +1,129 @@
+import { FlashList, type ListRenderItem } from '@shopify/flash-list';
+import { memo, useCallback, useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { LoadingStates } from '@/constants/filters';
+import { useNavigationPush } from '@/hooks/useNavigationPush';
+import { useTranslate } from '@/hooks/useTranslate';
+import { getFiltersTradeOptions } from '@/i18n/playerPageOptions';
+import { FloatingFilterButton } from '@/kit/buttons/FloatingFilterButton';
+import { SegmentedButton } from '@/kit/buttons/SegmentedButton';
+import { ButtonSkeleton } from '@/kit/lists/ButtonSkeleton';
+import { ContainerSkeleton } from '@/kit/lists/ContainerSkeleton';
+import { RequestFailure } from '@/kit/lists/RequestFailure';
+import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
+import { TextSkeleton } from '@/kit/lists/TextSkeleton';
+import { ScreenSectionTitle } from '@/kit/text/ScreenSectionTitle';
+import type { LiveMarketTransactionRecord } from '@/records/playerPage';
+import type { PlayerInfoRecord } from '@/records/players';
+import { getLiveMarketData } from '@/store/playerPage/operations';
+import { setPlayerMarketLiveTransactionsDisplayed } from '@/store/playerPage/playerStatsPageSlice';
+import {
+  selectFilteredLiveTransactions,
+  selectLiveMarketState,
+  selectLiveTransactionsDisplayed,
+  selectPlayerId,
+} from '@/store/playerPage/selectors';
+import { selectPlayerInfo } from '@/store/players/selectors';
+import { useAppDispatch, useAppSelector } from '@/store/store';
+import { FLOATING_BUTTON_TOTAL_HEIGHT } from '@/theme/buttonSizes';
+import { MAIN_CONTAINER_PADDING, WIDTH_WITH_PADDING } from '@/theme/layout';
+import { SPACING } from '@/theme/scales';
+import { capitalize } from '@/utils/texts';
+import { upperFirst } from '@/utils/upperFirst';
+import { TransactionCard } from './TransactionCard';
+
+export const PlayerStatsMarketLoading = () => (
+  <View style={styles.skeletons}>
+    <TextSkeleton maxWidth={100} height={22} />
+    <ButtonSkeleton width={WIDTH_WITH_PADDING} />
+    {[0, 1, 2].map((i) => (
+      <ContainerSkeleton key={i} width={WIDTH_WITH_PADDING} height={230} />
+    ))}
+  </View>
+);
+
+/** Which kinds of sale are listed. */
+export const FilterTrades = ({ id }: { id: string }) => {
+  const dispatch = useAppDispatch();
+  return (
+    <SegmentedButton
+      data={getFiltersTradeOptions()}
+      selector={(state) => selectLiveTransactionsDisplayed(state, id)}
+      onPressItem={(liveTransactionsDisplayed) =>
+        dispatch(setPlayerMarketLiveTransactionsDisplayed({ id, liveTransactionsDisplayed }))
+      }
+    />
+  );
+};
+
+const getKey = ({ item_id, ending_date }: LiveMarketTransactionRecord) => item_id + ending_date;
+const Separator = () => <View style={styles.separator} />;
+
+interface LiveMarketProps {
+  routeId: string;
+  playerInfo?: PlayerInfoRecord;
+}
+
+export const LiveMarket = ({ routeId, playerInfo }: LiveMarketProps) => {
+  const translate = useTranslate();
+  const transactions = useAppSelector((state) => selectFilteredLiveTransactions(state, routeId));
+  const renderItem: ListRenderItem<LiveMarketTransactionRecord> = useCallback(
+    ({ item }) => <TransactionCard transaction={item} playerInfo={playerInfo} routeId={routeId} />,
+    [playerInfo, routeId],
+  );
+  return (
+    <FlashList
+      data={transactions}
+      keyExtractor={getKey}
+      renderItem={renderItem}
+      ItemSeparatorComponent={Separator}
+      ListHeaderComponent={
+        <View style={styles.header}>
+          <ScreenSectionTitle
+            withBottomMargin
+            withTopMargin={false}
+            label={`${capitalize(translate('playerPage.liveMarketTab.onSale'))} (${transactions.length})`}
+          />
+          <FilterTrades id={routeId} />
+        </View>
+      }
+      ListEmptyComponent={<SmallEmptyState text={upperFirst(translate('market.noLiveTransactions'))} />}
+      contentContainerStyle={styles.content}
+    />
+  );
+};
+
+/** The player's cards that are on sale. */
+export const Market = memo(({ routeId }: { routeId: string }) => {
+  const dispatch = useAppDispatch();
+  const translate = useTranslate();
+  const push = useNavigationPush();
+  const playerId = useAppSelector((state) => selectPlayerId(state, routeId)) ?? '';
+  const playerInfo = useAppSelector((state) => selectPlayerInfo(state, playerId));
+  const state = useAppSelector((root) => selectLiveMarketState(root, routeId));
+  const load = useCallback(() => void dispatch(getLiveMarketData({ routeId })), [dispatch, routeId]);
+  useEffect(() => {
+    if (playerId) load();
+  }, [load, playerId]);
+  if (state === LoadingStates.Pending) return <PlayerStatsMarketLoading />;
+  return (
+    <>
+      {state === LoadingStates.Rejected ? (
+        <RequestFailure onRetry={load} />
+      ) : (
+        <LiveMarket routeId={routeId} playerInfo={playerInfo} />
+      )}
+      <FloatingFilterButton
+        title={upperFirst(translate('filters.filters'))}
+        onPress={() => push('PlayerStatsMarketFilters', { id: routeId })}
+      />
+    </>
+  );
+});
+
+const styles = StyleSheet.create({
+  skeletons: { gap: SPACING.m, paddingHorizontal: MAIN_CONTAINER_PADDING, paddingTop: SPACING.l },
+  separator: { height: SPACING.s },
+  header: { marginBottom: SPACING.l, marginHorizontal: MAIN_CONTAINER_PADDING },
+  content: { paddingBottom: FLOATING_BUTTON_TOTAL_HEIGHT, paddingTop: SPACING.l },
+});

@@ -1,0 +1,52 @@
+import { BottomSheetCurrencyFilter } from '@/components/filters/BottomSheetCurrencyFilter';
+import { SegmentedButtonScarcitySelector } from '@/components/filters/SegmentedButtonScarcitySelector';
+import { useGoBack } from '@/hooks/useGoBack';
+import { useTranslate } from '@/hooks/useTranslate';
+import { BottomSheetHeader } from '@/kit/sheets/BottomSheetHeader';
+import { ScrollViewInDynamicList } from '@/kit/sheets/ScrollViewInDynamicList';
+import { useBottomSheetInModal } from '@/kit/sheets/useBottomSheetInModal';
+import type { ScreenProps } from '@/navigation/routeParameters';
+import { getLiveMarketData } from '@/store/playerPage/operations';
+import { setPlayerMarketCurrency, setPlayerMarketScarcity } from '@/store/playerPage/playerStatsPageSlice';
+import { selectSafeMarketCurrencies, selectSafeMarketScarcity } from '@/store/playerPage/selectors';
+import { useAppDispatch } from '@/store/store';
+import { upperFirst } from '@/utils/upperFirst';
+
+/** Which of a player's cards on sale are listed, and in which currency: on his page alone. */
+export const PlayerStatsMarketFilters = ({ route }: ScreenProps<'PlayerStatsMarketFilters'>) => {
+  const { id = '' } = route.params;
+  const translate = useTranslate();
+  const dispatch = useAppDispatch();
+  const goBack = useGoBack();
+  const { BottomSheet, closeBottomSheet } = useBottomSheetInModal({
+    backgroundColorRef: 'surface',
+    noHandle: true,
+    onClose: () => goBack('PlayerStatsMarketFilters'),
+  });
+  return (
+    <BottomSheet
+      header={
+        <BottomSheetHeader
+          displayDragIndicator
+          backgroundColorRef="surface"
+          title={upperFirst(translate('filters.filters'))}
+          closeBottomSheet={closeBottomSheet}
+        />
+      }
+    >
+      <ScrollViewInDynamicList>
+        <SegmentedButtonScarcitySelector
+          selectedItemsSelector={(state) => selectSafeMarketScarcity(state, id)}
+          onPressItem={(marketScarcity) => {
+            dispatch(setPlayerMarketScarcity({ id, marketScarcity }));
+            void dispatch(getLiveMarketData({ routeId: id }));
+          }}
+        />
+        <BottomSheetCurrencyFilter
+          currencySelectorFunction={(state) => selectSafeMarketCurrencies(state, id)[0]}
+          onSelectCurrency={(marketCurrency) => dispatch(setPlayerMarketCurrency({ id, marketCurrency }))}
+        />
+      </ScrollViewInDynamicList>
+    </BottomSheet>
+  );
+};

@@ -1,0 +1,190 @@
+import { StyleSheet, View } from 'react-native';
+import { CardFace } from '@/components/cards/CardFace';
+import { PlayerCardSeason } from '@/components/cards/PlayerCardSeason';
+import { TransactionPlayerId } from '@/components/cards/TransactionPlayerId';
+import { CardImage } from '@/components/players/CardImage';
+import { PlayerCardClassicPrices } from '@/components/players/PlayerCardClassicPrices';
+import { CardSeasonTypes } from '@/constants/cards';
+import { TransactionTypes } from '@/constants/market';
+import { useFormatPrice } from '@/hooks/useFormatPrice';
+import { useGetDisplayableBonus } from '@/hooks/useGetDisplayableBonus';
+import { useGlobalEthToCurrencyFormatter } from '@/hooks/useGlobalEthToCurrencyFormatter';
+import { useNavigationPush } from '@/hooks/useNavigationPush';
+import { useTimeLeft } from '@/hooks/useTimeLeft';
+import { useTranslate } from '@/hooks/useTranslate';
+import { hasText } from '@/i18n/translate';
+import { DefaultTag } from '@/kit/buttons/DefaultTag';
+import { Icon } from '@/kit/icons/Icon';
+import { Label } from '@/kit/text/Label';
+import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
+import { ThemedView } from '@/kit/themed/ThemedView';
+import type { LiveMarketTransactionRecord } from '@/records/playerPage';
+import type { PlayerInfoRecord } from '@/records/players';
+import { selectPlayerStatsSport, selectSafeMarketCurrencies } from '@/store/playerPage/selectors';
+import { useAppSelector } from '@/store/store';
+import { singleLine, singleLineCropped } from '@/theme/fonts';
+import { SMALL_ICON_WIDTH } from '@/theme/iconSizes';
+import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
+import { LIVE_TRANSACTION_CARD_SECOND_LINE_HEIGHT } from '@/theme/marketSizes';
+import { ACTIVE_OPACITIES, BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { getScarcityColorRef } from '@/theme/scarcityColors';
+import { getTransactionPrice } from '@/utils/playerPage';
+import { getSerialText } from '@/utils/scarcities';
+import { upperFirst } from '@/utils/upperFirst';
+
+const CARD_WIDTH = 90;
+
+interface TransactionCardProps {
+  transaction: LiveMarketTransactionRecord;
+  /** Of the card's player. */
+  playerInfo?: PlayerInfoRecord;
+  /** The page whose currency the prices are in. */
+  routeId: string;
+}
+
+/** Who sells the card. */
+const Seller = ({ item_type, sender }: LiveMarketTransactionRecord) => {
+  const translate = useTranslate();
+  const isOffer = item_type === TransactionTypes.Offer;
+  const kind = isOffer ? 'directOffer' : item_type === TransactionTypes.Auction ? 'auction' : 'instantBuy';
+  const text = upperFirst(translate(`playerPage.liveMarketTab.${kind}`));
+  return (
+    <View style={styles.seller}>
+      <Label size="small" colorRef="onSurfaceVariant" style={styles.sellerName} {...singleLineCropped}>
+        {isOffer ? `${text} ${sender?.Nickname ?? ''}` : text}
+      </Label>
+      {!isOffer && <Icon name="Verified" colorRef="vexaloBrand" width={SMALL_ICON_WIDTH} />}
+    </View>
+  );
+};
+
+/** What tells the card from others of its kind. */
+const Details = ({ transaction, routeId }: Pick<TransactionCardProps, 'transaction' | 'routeId'>) => {
+  const translate = useTranslate();
+  const getBonus = useGetDisplayableBonus();
+  const sport = useAppSelector((state) => selectPlayerStatsSport(state, routeId));
+  const { card, adjustedPowerAfterBuy } = transaction;
+  const edition = card.CardEdition === 'classic' ? '' : (card.CardEdition ?? '');
+  const editionKey = `card.edition.${edition}`;
+  const editionName = hasText(editionKey) ? translate(editionKey) : edition;
+  const column = (title: string, value: string, hasStar = false) => (
+    <View style={styles.column}>
+      <View style={styles.title}>
+        {hasStar && <Icon name="Star" width={14} colorRef="onSurfaceVariant" />}
+        <Label size="small" colorRef="onSurfaceVariant" {...singleLineCropped}>
+          {upperFirst(title)}
+        </Label>
+      </View>
+      <Label {...singleLine}>{value}</Label>
+    </View>
+  );
+  const separator = <ThemedView backgroundColorRef="outlineVariant" style={styles.separator} />;
+  return (
+    <View style={styles.details}>
+      {column(translate('card.expShort'), getBonus(String(adjustedPowerAfterBuy?.Power ?? '')))}
+      {separator}
+      {column(translate('card.serialNumber'), getSerialText(card, sport))}
+      {separator}
+      {column(translate('card.special'), upperFirst(editionName) || '-', !!edition)}
+    </View>
+  );
+};
+
+/** One of the player's cards on sale: what it is, what it costs and until when. */
+export const TransactionCard = ({ transaction, playerInfo, routeId }: TransactionCardProps) => {
+  const translate = useTranslate();
+  const push = useNavigationPush();
+  const formatPrice = useFormatPrice();
+  const formatEth = useGlobalEthToCurrencyFormatter();
+  const getBonus = useGetDisplayableBonus();
+  const [currency] = useAppSelector((state) => selectSafeMarketCurrencies(state, routeId));
+  const { card, item_id, item_type, ending_date, currenciesAccepted } = transaction;
+  const timeLeft = useTimeLeft(ending_date);
+  const average = transaction.real_time_player_average_split;
+  const { player, team, availabilityStatus } = playerInfo ?? {};
+  const name = player?.DisplayName ?? '';
+
+  const amount = getTransactionPrice(transaction, currency);
+  const isTrade = !amount && item_type !== TransactionTypes.Auction;
+  const price = isTrade ? upperFirst(translate('market.trade')) : formatPrice(amount, currency);
+  const open = () => {
+    const id = String(item_id);
+    if (item_type === TransactionTypes.Auction) push('Card', { auctionId: id });
+    if (item_type === TransactionTypes.Offer) push('Card', { offerId: id });
+    if (item_type === TransactionTypes.InstantBuy) push('Card', { instantBuyId: id });
+  };
+  return (
+    <ThemedTouchableOpacity
+      accessible={false}
+      onPress={open}
+      activeOpacity={ACTIVE_OPACITIES.middle}
+      style={styles.card}
+    >
+      <View style={styles.top}>
+        <CardFace label={[name, price, timeLeft].filter(Boolean).join(', ')} onPress={open} style={styles.picture}>
+          <CardImage uri={card.PictureUrl} width={CARD_WIDTH} />
+          <Label size="large" colorRef={getScarcityColorRef(card.Scarcity)} {...singleLine}>
+            {price}
+          </Label>
+        </CardFace>
+        <View style={styles.lines}>
+          <TransactionPlayerId
+            playerId={card.PlayerId ?? ''}
+            name={name}
+            bonus={getBonus(String(card.Power ?? ''))}
+            playerAvailability={availabilityStatus}
+            playingStatus={player?.PlayingStatus}
+            position={card.Position}
+            teamImageUrl={team?.PictureUrl}
+            auctionId={String(item_id)}
+          />
+          <View style={styles.prices}>
+            <View style={styles.season}>
+              <PlayerCardSeason
+                isInSeason={average?.Split === CardSeasonTypes.InSeason}
+                scarcity={card.Scarcity}
+                seasonOrPrice={String(card.Season ?? '')}
+              />
+            </View>
+            <PlayerCardClassicPrices
+              average={formatEth(average?.Average, currency)}
+              bestMarketPrice={formatEth(transaction.best_market_price_split?.Price, currency)}
+              valuationOrigin={average?.ValuationOrigin}
+            />
+          </View>
+          <Details transaction={transaction} routeId={routeId} />
+        </View>
+      </View>
+      <ThemedView backgroundColorRef="outlineVariant" style={styles.line} />
+      <View style={styles.foot}>
+        {item_type === TransactionTypes.Offer && !!currenciesAccepted && (
+          <DefaultTag icon="Wallet" label={currenciesAccepted} />
+        )}
+        <Seller {...transaction} />
+        <Label size="small">{timeLeft}</Label>
+      </View>
+    </ThemedTouchableOpacity>
+  );
+};
+
+const styles = StyleSheet.create({
+  card: {
+    borderRadius: BORDER_RADIUS.large,
+    gap: SPACING.s,
+    marginHorizontal: MAIN_CONTAINER_PADDING,
+    padding: SPACING.m,
+  },
+  top: { flexDirection: 'row', gap: SPACING.s },
+  picture: { alignItems: 'center', gap: SPACING.xxs, width: CARD_WIDTH },
+  lines: { flex: 1, justifyContent: 'space-between' },
+  prices: { flexDirection: 'row', height: LIVE_TRANSACTION_CARD_SECOND_LINE_HEIGHT },
+  season: { width: CARD_WIDTH },
+  details: { alignItems: 'center', flexDirection: 'row', height: 65 },
+  column: { alignItems: 'center', flex: 1, gap: SPACING.xs, paddingHorizontal: SPACING.xxxs },
+  title: { alignItems: 'center', flexDirection: 'row', gap: SPACING.xxxs },
+  separator: { height: '50%', width: 1 },
+  line: { height: 1 },
+  foot: { alignItems: 'center', flexDirection: 'row', gap: SPACING.xs },
+  seller: { alignItems: 'center', flex: 1, flexDirection: 'row', gap: SPACING.xxs },
+  sellerName: { flexShrink: 1 },
+});

@@ -1,0 +1,85 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { longDateReadable, longLocalizedDate } from '@/constants/time';
+import { useGetLocalizedDate } from '@/hooks/useGetLocalizedDate';
+import { useTranslate } from '@/hooks/useTranslate';
+import { hasText, type TextKey } from '@/i18n/translate';
+import { Icon } from '@/kit/icons/Icon';
+import { Body } from '@/kit/text/Body';
+import { Label } from '@/kit/text/Label';
+import { Title } from '@/kit/text/Title';
+import { ThemedView } from '@/kit/themed/ThemedView';
+import type { PlayerInjuryRecord, PlayerNewsRecord } from '@/records/playerPage';
+import { SMALL_ICON_WIDTH } from '@/theme/iconSizes';
+import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
+import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { upperFirst } from '@/utils/upperFirst';
+
+const ICONS: Record<string, 'Questionable' | 'Out' | undefined> = { GTD: 'Questionable', OUT: 'Out', OFS: 'Out' };
+
+export const PlayerNewStatus = ({ injury: { Status } }: { injury: PlayerInjuryRecord }) => {
+  const translate = useTranslate();
+  const key = `playerPage.newsInjury.${Status}`;
+  const icon = ICONS[Status];
+  return (
+    <View style={styles.status}>
+      <Body size="small">{hasText(key) ? upperFirst(translate(key)) : Status}</Body>
+      {icon && <Icon name={icon} width={SMALL_ICON_WIDTH} />}
+    </View>
+  );
+};
+
+const Line = () => <ThemedView backgroundColorRef="outlineVariant" style={styles.line} />;
+
+/** How badly a player is hurt, and until when. */
+export const PlayerNewsInjury = ({ injury }: { injury?: PlayerInjuryRecord | null }) => {
+  const translate = useTranslate();
+  const getDate = useGetLocalizedDate();
+  if (!injury) return null;
+  const column = (title: TextKey, content: ReactNode) => (
+    <View style={styles.column}>
+      <Label colorRef="onSurfaceVariant">{upperFirst(translate(title))}</Label>
+      {content}
+    </View>
+  );
+  return (
+    <>
+      <Line />
+      <View style={styles.injury}>
+        {column('playerPage.status', <PlayerNewStatus injury={injury} />)}
+        {!!injury.ReturnDate &&
+          column('date.untilDay', <Body size="small">{getDate(injury.ReturnDate, longLocalizedDate)}</Body>)}
+      </View>
+    </>
+  );
+};
+
+export const PlayerNews = ({ news: { news } }: { news: PlayerNewsRecord }) => {
+  'use memo';
+  const translate = useTranslate();
+  const getDate = useGetLocalizedDate();
+  return (
+    <ThemedView style={styles.card}>
+      <Title size="small">{news.Headline}</Title>
+      <Line />
+      {!!news.DateTime && <Label colorRef="onSurfaceVariant">{getDate(news.DateTime, longDateReadable)}</Label>}
+      <Body size="small">{news.Notes}</Body>
+      <Label colorRef="onSurfaceVariant">{upperFirst(translate('playerPage.analysis'))}</Label>
+      <Body size="small">{news.Analysis}</Body>
+      {!!news.Injury?.Status && <PlayerNewsInjury injury={news.Injury} />}
+    </ThemedView>
+  );
+};
+
+const styles = StyleSheet.create({
+  card: {
+    borderRadius: BORDER_RADIUS.large,
+    gap: SPACING.s,
+    marginHorizontal: MAIN_CONTAINER_PADDING,
+    padding: SPACING.m,
+  },
+  line: { height: 1 },
+  injury: { flexDirection: 'row' },
+  column: { flex: 1, gap: SPACING.xxs },
+  status: { alignItems: 'center', flexDirection: 'row', gap: SPACING.xxs },
+});

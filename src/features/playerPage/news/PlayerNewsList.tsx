@@ -1,0 +1,84 @@
+import { FlashList } from '@shopify/flash-list';
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useTranslate } from '@/hooks/useTranslate';
+import { Icon } from '@/kit/icons/Icon';
+import { RequestFailure } from '@/kit/lists/RequestFailure';
+import { SkeletonColumn } from '@/kit/lists/SkeletonColumn';
+import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
+import { Body } from '@/kit/text/Body';
+import { ScreenSectionTitle } from '@/kit/text/ScreenSectionTitle';
+import { ThemedView } from '@/kit/themed/ThemedView';
+import type { PlayerNewsRecord } from '@/records/playerPage';
+import { useGetPlayerNewsQuery } from '@/store/playerPage/playerStatsPageApi';
+import { selectPlayerId } from '@/store/playerPage/selectors';
+import { useAppSelector } from '@/store/store';
+import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
+import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { upperFirst } from '@/utils/upperFirst';
+import { PlayerNews } from './PlayerNews';
+
+export const PlayerNewsHeader = () => {
+  const translate = useTranslate();
+  return (
+    <View style={styles.header}>
+      <ScreenSectionTitle withTopMargin={false} label={upperFirst(translate('playerPage.latestNews'))} />
+      <View style={styles.provider}>
+        <Body size="small" colorRef="onSurfaceVariant">
+          {upperFirst(translate('playerPage.providedBy'))}
+        </Body>
+        {/* In place of the provider's logo. */}
+        <ThemedView aria-hidden backgroundColorRef="surfaceContainerHigh" style={styles.logo}>
+          <Icon name="Info" width={16} colorRef="onSurfaceVariant" />
+        </ThemedView>
+      </View>
+    </View>
+  );
+};
+
+export const PlayerNewsLoading = () => <SkeletonColumn count={3} height={300} gap={SPACING.m} />;
+
+const renderNews = ({ item }: { item: PlayerNewsRecord }) => <PlayerNews news={item} />;
+const Separator = () => <View style={styles.separator} />;
+
+/** What is written about a basketball player. */
+export const PlayerNewsList = memo(({ routeId }: { routeId: string }) => {
+  const translate = useTranslate();
+  const playerId = useAppSelector((state) => selectPlayerId(state, routeId)) ?? '';
+  const { data, isFetching, isError, refetch } = useGetPlayerNewsQuery(playerId, { skip: !playerId });
+  const getNothing = () => {
+    if (isFetching || !playerId) return <PlayerNewsLoading />;
+    if (isError) return <RequestFailure onRetry={() => void refetch()} />;
+    return <SmallEmptyState icon="message" text={upperFirst(translate('playerPage.noNews'))} />;
+  };
+  return (
+    <FlashList
+      data={data}
+      renderItem={renderNews}
+      ItemSeparatorComponent={Separator}
+      ListHeaderComponent={PlayerNewsHeader}
+      ListEmptyComponent={getNothing()}
+      contentContainerStyle={styles.content}
+    />
+  );
+});
+
+const styles = StyleSheet.create({
+  content: { paddingVertical: SPACING.l },
+  separator: { height: SPACING.m },
+  header: {
+    alignItems: 'center',
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    marginBottom: SPACING.m,
+    marginHorizontal: MAIN_CONTAINER_PADDING,
+  },
+  provider: { alignItems: 'center', flexDirection: 'row', gap: SPACING.s },
+  logo: {
+    alignItems: 'center',
+    borderRadius: BORDER_RADIUS['extra-small'],
+    height: 27,
+    justifyContent: 'center',
+    width: 79,
+  },
+});

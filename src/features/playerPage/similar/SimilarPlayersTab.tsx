@@ -1,0 +1,74 @@
+import { FlashList } from '@shopify/flash-list';
+import { memo, useCallback, useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { PlayerFinderTile } from '@/components/players/PlayerFinderTile';
+import {
+  SIMILAR_PLAYER_CARD_HEIGHT,
+  SIMILAR_PLAYER_CARD_SEPARATOR_HEIGHT,
+} from '@/features/playerPage/playerPageSizes';
+import { useNavigationPush } from '@/hooks/useNavigationPush';
+import { useTranslate } from '@/hooks/useTranslate';
+import { FloatingFilterButton } from '@/kit/buttons/FloatingFilterButton';
+import { RequestFailure } from '@/kit/lists/RequestFailure';
+import { SkeletonColumn } from '@/kit/lists/SkeletonColumn';
+import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
+import type { PlayerFinderResultRecord } from '@/records/scouting';
+import {
+  selectHaveSimilarPlayersFailed,
+  selectPlayerId,
+  selectSimilarPlayers,
+  selectSimilarPlayersLoading,
+} from '@/store/playerPage/selectors';
+import { getSimilarPlayers } from '@/store/playerPage/similarPlayers';
+import { useAppDispatch, useAppSelector } from '@/store/store';
+import { FLOATING_BUTTON_TOTAL_HEIGHT } from '@/theme/buttonSizes';
+import { SPACING } from '@/theme/scales';
+import { upperFirst } from '@/utils/upperFirst';
+
+const getKey = ({ player }: PlayerFinderResultRecord) => player?.PlayerId ?? '';
+const renderPlayer = ({ item }: { item: PlayerFinderResultRecord }) => <PlayerFinderTile result={item} />;
+const Separator = () => <View style={styles.separator} />;
+
+export const SimilarPlayersLoading = () => <SkeletonColumn count={4} height={SIMILAR_PLAYER_CARD_HEIGHT} />;
+
+/** Players who are about as old and as good. */
+export const SimilarPlayersTab = memo(({ routeId }: { routeId: string }) => {
+  const dispatch = useAppDispatch();
+  const translate = useTranslate();
+  const push = useNavigationPush();
+  const playerId = useAppSelector((state) => selectPlayerId(state, routeId));
+  const players = useAppSelector((state) => selectSimilarPlayers(state, routeId));
+  const isLoading = useAppSelector((state) => selectSimilarPlayersLoading(state, routeId));
+  const hasFailed = useAppSelector((state) => selectHaveSimilarPlayersFailed(state, routeId));
+  const load = useCallback(() => void dispatch(getSimilarPlayers({ routeId })), [dispatch, routeId]);
+  useEffect(() => {
+    if (playerId) load();
+  }, [load, playerId]);
+
+  const getNothing = () => {
+    if (isLoading || !playerId) return <SimilarPlayersLoading />;
+    if (hasFailed) return <RequestFailure onRetry={load} />;
+    return <SmallEmptyState text={upperFirst(translate('gwCenter.emptyStates.noPlayers'))} />;
+  };
+  return (
+    <>
+      <FlashList
+        data={players}
+        keyExtractor={getKey}
+        renderItem={renderPlayer}
+        ItemSeparatorComponent={Separator}
+        ListEmptyComponent={getNothing()}
+        contentContainerStyle={styles.content}
+      />
+      <FloatingFilterButton
+        title={upperFirst(translate('filters.filters'))}
+        onPress={() => push('SimilarPlayersFilters', { routeId })}
+      />
+    </>
+  );
+});
+
+const styles = StyleSheet.create({
+  separator: { height: SIMILAR_PLAYER_CARD_SEPARATOR_HEIGHT },
+  content: { paddingBottom: FLOATING_BUTTON_TOTAL_HEIGHT, paddingTop: SPACING.l },
+});

@@ -1,0 +1,29 @@
+import { GET_GAMEWEEK_CENTER_PICK_SCORE_EXTRA_DATA } from '@/api/endpoints';
+import type { PickScoreExtraDataRecord } from '@/records/analysis';
+import { apiSlice } from '@/store/apiSlice';
+
+interface Question {
+  competitionsEligibleIds: readonly string[];
+  gameweekId: string;
+  playerId: string;
+  playerPosition: string;
+}
+
+export const pickScoreExtraDataApi = apiSlice.injectEndpoints({
+  endpoints: (build) => ({
+    /** Where on the field a player stands, and what such players score against his next opponent. */
+    getPickScoreExtraData: build.query<PickScoreExtraDataRecord, Question>({
+      query: ({ competitionsEligibleIds, gameweekId, playerId, playerPosition }) => {
+        const query = [
+          ['playerId', playerId],
+          ['position', playerPosition],
+          ['gwId', gameweekId],
+          ...competitionsEligibleIds.map((id) => ['competitionsEligible', id]),
+        ].map(([name, value = '']) => `${name}=${encodeURIComponent(value)}`);
+        return { endpoint: `${GET_GAMEWEEK_CENTER_PICK_SCORE_EXTRA_DATA}?${query.join('&')}` };
+      },
+    }),
+  }),
+});
+
+export const { useGetPickScoreExtraDataQuery } = pickScoreExtraDataApi;

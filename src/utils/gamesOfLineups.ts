@@ -1,0 +1,30 @@
+import type { GameRow } from '@/records/games';
+import type { USSportsLineup } from '@/records/results';
+import { getPlayerStatsByGameId } from './footballStats';
+
+type Lineups = readonly USSportsLineup[] | null | undefined;
+type Stats = NonNullable<NonNullable<NonNullable<USSportsLineup['cards']>[number]['games']>[number]>;
+
+/** Basketball writes in small letters what baseball doesn't. */
+const gameIdOf = (stats: Stats) => ('GameId' in stats ? stats.GameId : 'gameId' in stats ? stats.gameId : '') ?? '';
+
+/** How the players of lineups did, game by game. Another manager's have his slug in their ids. */
+export const getPlayersStatsFromLineups = <Of extends Stats>(lineups: Lineups, managerSlug?: string) =>
+  (lineups ?? []).flatMap(({ cards }) =>
+    (cards ?? []).flatMap(({ player, games }) =>
+      (games ?? []).map((stats) => ({
+        id: getPlayerStatsByGameId(player.PlayerId, gameIdOf(stats), managerSlug),
+        player,
+        stats: stats as Of,
+        games: games as Of[],
+      })),
+    ),
+  );
+
+/** The games themselves, as far as lineups tell them. */
+export const getGamesFromLineups = (lineups: Lineups) =>
+  getPlayersStatsFromLineups(lineups).flatMap(({ stats }) => {
+    const { game, home_team_logo, away_team_logo, home_team, away_team } = stats;
+    const row: GameRow | undefined = game && { ...game, GameId: gameIdOf(stats) };
+    return row ? { row, home_team_logo, away_team_logo, home_team, away_team } : [];
+  });
