@@ -86,6 +86,14 @@ export const longLists: Record<string, (page: Page) => Promise<unknown>> = {
     await page.getByRole('link', { name: /^Vexalo results/ }).click();
     await page.getByText('Detailed view').waitFor();
   },
+  'A leaderboard with its lineups': async (page) => {
+    await page.getByRole('link', { name: /^Leaderboards/ }).click();
+    await page.getByRole('button', { name: 'Preferences' }).click();
+    await page.getByRole('switch', { name: 'Show lineups details' }).click();
+    await page.goBack();
+    await page.getByText('#4', { exact: true }).waitFor();
+    await page.waitForTimeout(1000);
+  },
   'Candidates for a lineup': async (page) => {
     await page.getByRole('tab', { name: 'LU Builder' }).click();
     await page.getByRole('button', { name: 'Add a new lineup' }).click();

@@ -1,13 +1,13 @@
 import { BasicError } from '@/constants/apiErrors';
 import { Sports } from '@/constants/sports';
 import { hiddenLineups } from '../core/accountData';
-import { feature, serve, todo, type Call } from '../core/feature';
+import { feature, serve, type Call } from '../core/feature';
 import { refuse } from '../core/refusal';
-import { footballResults } from '../views/footballResults';
+import { footballResults, lineupResults } from '../views/footballResults';
 import { longTermLeagues } from '../views/longTermLeague';
 import { usResults } from '../views/usResults';
 import { findGameweek, type Sport } from '../world/gameweeks';
-import { entriesOfManager } from '../world/leaderboards';
+import { entriesOf, entriesOfManager } from '../world/leaderboards';
 import { findLongLeague } from '../world/longLeagues';
 import { findManager } from '../world/managers';
 
@@ -66,5 +66,10 @@ export default feature('results', [
   serveHiding('POST_VX5_UNHIDE_LINEUP', false),
   serveLeagueHiding('POST_HIDE_LONG_TERM_LEAGUE', 'hide', true),
   serveLeagueHiding('POST_UNHIDE_LONG_TERM_LEAGUE', 'unhide', false),
-  todo('GET_LINEUP_RESULTS_ENDPOINT'),
+  serve('GET', 'GET_LINEUP_RESULTS_ENDPOINT', ':lineup', ({ params, now }) => {
+    const id = params.lineup ?? '';
+    const entries = entriesOf(findGameweek(/^football-gw\d+/.exec(id)?.[0]), now);
+    const entry = entries.find(({ lineup }) => lineup.id === id);
+    return entry ? lineupResults(entry.lineup, now) : refuse(BasicError.NotFound, `There is no lineup "${id}"`);
+  }),
 ]);

@@ -4,6 +4,7 @@ import type {
   DivisionChangeRecord,
   FootballLineup,
   FootballLineupCard,
+  FootballLineupResultsAnswer,
   FootballLineupsAnswer,
 } from '@/records/results';
 import { powerOf, type Card } from '../world/cards';
@@ -11,7 +12,7 @@ import { divisionId, type Prize } from '../world/divisions';
 import { gamesOfPlayer, stateOf } from '../world/games';
 import type { Gameweek } from '../world/gameweeks';
 import { leaderboardOf, type Entry } from '../world/leaderboards';
-import type { Lineup } from '../world/lineups';
+import { multiplierOf, type Lineup } from '../world/lineups';
 import { rewardsOf } from '../world/rewards';
 import { cardRecord } from './card';
 import { footballDivision } from './division';
@@ -39,15 +40,21 @@ const cardInLineup = (card: Card, lineup: Lineup, all: Lineup[], now: number): F
   };
 };
 
-export const footballLineup = ({ lineup, score, rank }: Entry, all: Lineup[], now: number): FootballLineup => {
-  const { gameweek, division, cards, manager } = lineup;
+/** How many cards play now, and how many have still to. */
+export const openCards = ({ cards, gameweek }: Lineup, now: number) => {
   const statuses = cards.flatMap((card) => {
     const game = gameOf(card, gameweek, now);
     return game ? [stateOf(game, now).status] : [];
   });
   const live = statuses.filter((status) => GAME_LIVE_STATUSES.includes(status)).length;
   const over = statuses.filter((status) => FINISHED_GAME_STATUSES.includes(status)).length;
-  const open = statuses.length - over;
+  return { live, left: statuses.length - over - live };
+};
+
+export const footballLineup = ({ lineup, score, rank }: Entry, all: Lineup[], now: number): FootballLineup => {
+  const { gameweek, division, cards, manager } = lineup;
+  const { live, left } = openCards(lineup, now);
+  const open = live + left;
   return {
     lineup: {
       LineupId: lineup.id,
@@ -62,7 +69,7 @@ export const footballLineup = ({ lineup, score, rank }: Entry, all: Lineup[], no
       ProjectedRank: rank,
       LivePower: String(live),
       CardsLive: live,
-      CardsLeft: open - live,
+      CardsLeft: left,
       Top: rank,
     },
     competition: footballDivision(division, gameweek, now),
@@ -70,6 +77,19 @@ export const footballLineup = ({ lineup, score, rank }: Entry, all: Lineup[], no
     hidden: lineup.hidden,
   };
 };
+
+/** The cards of one lineup, each with its game. */
+export const lineupResults = (lineup: Lineup, now: number): FootballLineupResultsAnswer => ({
+  players: lineup.cards.map((card) => {
+    const game = gameOf(card, lineup.gameweek, now);
+    return {
+      card: { ...cardRecord(card, now), Position: card.player.position },
+      games: game ? [{ playerStats: footballStats(card.player, game, now), info: { game: gameRow(game, now) } }] : [],
+      lineupPower: String(multiplierOf(lineup, card)),
+      isCaptain: card === lineup.captain,
+    };
+  }),
+});
 
 const money = (eth = 0) => {
   const { eth: amount, ...fiat } = amounts(eth);

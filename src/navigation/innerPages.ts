@@ -1,5 +1,6 @@
 import { createElement, type ComponentType } from 'react';
 import { gamesPages } from '@/features/games/routes';
+import { leaderboardsPages } from '@/features/leaderboards/routes';
 import { priceAlertsPages } from '@/features/priceAlerts/routes';
 import { watchlistsPages } from '@/features/watchlists/routes';
 import type { Pages } from '@/hooks/usePage';
@@ -7,6 +8,7 @@ import type { PageLoaders } from './route';
 
 const loaders: Required<PageLoaders> = {
   ...gamesPages,
+  ...leaderboardsPages,
   ...priceAlertsPages,
   ...watchlistsPages,
 };

@@ -1,5 +1,6 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
 import type { SharedValue } from 'react-native-reanimated';
+import type { GameweekCenterRewardsTabs } from '@/constants/gameweekRewards';
 import type { PriceAlertTypes, TransactionTypes } from '@/constants/market';
 import type { Rarities, UppercaseScarcities } from '@/constants/scarcities';
 import type { Sports } from '@/constants/sports';
@@ -167,7 +168,7 @@ export type MainRoutes = {
   CommunityWatchlistsSortOrder: undefined;
   GameweekCenterSport: undefined;
   ImpactPlayersTournament: undefined;
-  GameweekRewardsTournament: { tab?: object };
+  GameweekRewardsTournament: { tab: GameweekCenterRewardsTabs };
   MatchupsLeagues: undefined;
   LeaderboardsTournament: undefined;
   LineupBuilderFiltersBasketball: undefined;
@@ -264,6 +265,8 @@ export type TabPages = {
 export type InnerPages = {
   /** The basketball or baseball games of the selected gameweek, whose header follows how far the list is scrolled. */
   USGames: { gameweekCenterScrollY: SharedValue<number> };
+  /** The ranking of a tournament. In the gameweek center a header lies over it and follows it. */
+  GameweekLeaderboard: { gameweekCenterScrollY?: SharedValue<number> };
   /** All price alerts of the manager. */
   PriceAlerts: { modifyScrollY?: (offsetY: number) => void };
   /** `modifyScrollY` hears how far the page is scrolled. */

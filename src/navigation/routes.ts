@@ -3,7 +3,9 @@ import { app } from '@/features/app/routes';
 import { cards } from '@/features/cards/routes';
 import { gallery } from '@/features/gallery/routes';
 import { games } from '@/features/games/routes';
+import { gameweekRewards } from '@/features/gameweekRewards/routes';
 import { gameweeks } from '@/features/gameweeks/routes';
+import { leaderboards } from '@/features/leaderboards/routes';
 import { lineupBuilder } from '@/features/lineupBuilder/routes';
 import { liveGames } from '@/features/liveGames/routes';
 import { managers } from '@/features/managers/routes';
@@ -28,7 +30,9 @@ const routes: Routes = {
   ...cards,
   ...gallery,
   ...games,
+  ...gameweekRewards,
   ...gameweeks,
+  ...leaderboards,
   ...lineupBuilder,
   ...managers,
   ...liveGames,

@@ -4,17 +4,17 @@ import type { UppercaseScarcities } from '@/constants/scarcities';
 import type { BaseballStatsRecord } from './baseballGames';
 import type { BasketballStatsRecord } from './basketballGames';
 import type { CardRecord } from './cards';
-import type { FootballPlayerGameStatsRecord, GamesListItemRecord, LineupOfPlayerRecord, PlayerInLists } from './games';
-import type { FootballCompetitionRecord, GameweekTournamentRecord } from './gameweeks';
+import type {
+  FootballPlayerGameStatsRecord,
+  GameRow,
+  GamesListItemRecord,
+  LineupOfPlayerRecord,
+  PlayerInLists,
+} from './games';
+import type { FootballCompetitionRecord } from './gameweeks';
 import type { Availability } from './players';
 import type { CardReward, BoxReward, BoxStatistics } from './rewards';
 import type { TeamRecord } from './teams';
-
-/** The first page of a leaderboard. */
-export interface LeaderboardPage {
-  /** The tournament that is ranked. */
-  tournament?: GameweekTournamentRecord;
-}
 
 export interface ManagerDetails {
   Slug: string;
@@ -294,4 +294,17 @@ export interface USSportsLineupRecord extends USSportsLineup {
 }
 export interface USLineupsAnswer extends GameweekRewardsRecord {
   lineups?: USSportsLineup[] | null;
+}
+
+/** A card of a lineup with what its player did: a lineup of a month-long league is shown by them. */
+export interface FootballLineupCardResultRecord {
+  card: { PictureUrl?: string; Position: string };
+  /** Only the first one is shown. */
+  games?: { playerStats?: FootballPlayerGameStatsRecord; info?: { game?: Pick<GameRow, 'GameTime' | 'Status'> } }[];
+  /** What the card multiplies the score by. */
+  lineupPower?: number | string;
+  isCaptain?: boolean;
+}
+export interface FootballLineupResultsAnswer {
+  players?: FootballLineupCardResultRecord[];
 }

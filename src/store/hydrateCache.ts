@@ -5,12 +5,14 @@ import {
   restorePickScoresPreferences,
 } from './analysis/restored';
 import { restoreGamesPreferences } from './games/restored';
+import { restoreRewardsFilters, restoreRewardsTournament } from './gameweekRewards/restored';
 import { restoreGameweeks, restoreLastVersionModalUpdateShown } from './gameweeks/restored';
 import {
   restoreBaseballLineupsSortOrder,
   restoreBasketballLineupsSortOrder,
   restoreFootballLineupsSortOrder,
   restoreLeaderboardsTournament,
+  restoreLeaderboardsShowDetails,
   restoreManagersWatchlist,
 } from './results/restored';
 import { restorePlayersRankingsFilters } from './scouting/restored';
@@ -25,11 +27,14 @@ const STEPS = [
   restoreFootballLineupsSortOrder,
   restoreBasketballLineupsSortOrder,
   restoreBaseballLineupsSortOrder,
+  restoreRewardsTournament,
+  restoreRewardsFilters,
   restoreImpactPlayersTournament,
   restoreImpactPlayersFilters,
   restoreMatchupsFilters,
   restorePickScoresPreferences,
   restoreLeaderboardsTournament,
+  restoreLeaderboardsShowDetails,
   restoreManagersWatchlist,
   restoreGamesPreferences,
   restorePlayersRankingsFilters,

@@ -14,5 +14,5 @@ export const formatLongTermLeagueReward = (rewards?: LongTermLeagueRewards | nul
   cards: (rewards?.cards ?? []).map(({ scarcity, tier }) => ({ tier, scarcity: scarcity?.toLowerCase() })),
   eth: rewards?.money?.eth ?? 0,
   fiat: { ...NO_MONEY, ...rewards?.money },
-  hasReward: !!rewards?.cards,
+  hasReward: !!rewards?.cards?.length,
 });

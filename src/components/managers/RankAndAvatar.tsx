@@ -7,9 +7,7 @@ import { Icon } from '@/kit/icons/Icon';
 import { RoundImage } from '@/kit/images/RoundImage';
 import { Label } from '@/kit/text/Label';
 import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
-import type { IconName } from '@/theme/icons/iconNames';
-
-const MEDALS: Partial<Record<number, IconName>> = { 1: 'FirstPlace', 2: 'SecondPlace', 3: 'ThirdPlace' };
+import { MEDALS } from '@/theme/icons/medals';
 
 export interface RankAndAvatarProps {
   rank: number;

@@ -4,18 +4,11 @@ import { ProgressBar } from '@/kit/lists/ProgressBar';
 import { Body } from '@/kit/text/Body';
 import { Label } from '@/kit/text/Label';
 import { ThemedView } from '@/kit/themed/ThemedView';
+import type { LeagueProgressRecord } from '@/records/leaderboards';
 import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
 import { LEAGUE_PROGRESS_CONTAINER_HEIGHT, PROGRESS_LINE_HEIGHT } from '@/theme/lineupResultsSizes';
 import { BORDER_RADIUS, SPACING } from '@/theme/scales';
 import { upperFirst } from '@/utils/upperFirst';
-
-/** How far a long-term league has come, in per cent of its whole and of the gameweek that is on. */
-export interface LeagueProgressRecord {
-  totalProgress: number;
-  gwProgress: number;
-  pastOrOngoingGw: number;
-  totalGw: number;
-}
 
 export const LeagueProgress = ({ progress }: { progress?: LeagueProgressRecord | null }) => {
   const translate = useTranslate();

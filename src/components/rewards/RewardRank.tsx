@@ -2,6 +2,7 @@ import { useWithOrdinalSuffix } from '@/hooks/useWithOrdinalSuffix';
 import { Icon } from '@/kit/icons/Icon';
 import { Label } from '@/kit/text/Label';
 import { singleLine } from '@/theme/fonts';
+import { MEDALS } from '@/theme/icons/medals';
 import { SMALL_ICON_WIDTH } from '@/theme/iconSizes';
 
 export interface RewardRankProps {
@@ -9,12 +10,10 @@ export interface RewardRankProps {
   small?: boolean;
 }
 
-const PODIUM = [undefined, 'FirstPlace', 'SecondPlace', 'ThirdPlace'] as const;
-
 /** A medal, or a place without one. */
 export const RewardRank = ({ rank, small = false }: RewardRankProps) => {
   const withOrdinalSuffix = useWithOrdinalSuffix();
-  const medal = PODIUM[rank];
+  const medal = MEDALS[rank];
   return medal ? (
     <Icon name={medal} width={small ? SMALL_ICON_WIDTH : undefined} />
   ) : (

@@ -22,10 +22,18 @@ export interface GameweekCenterPage {
 }
 
 const GamesPage = (props: GameweekCenterPageProps) => createElement(usePage('USGames'), props);
+const LeaderboardsPage = (props: GameweekCenterPageProps) => createElement(usePage('GameweekLeaderboard'), props);
 const games = { title: 'gwCenter.header.games', screen: () => GamesPage } as const;
 
 /** What basketball and baseball show, tab by tab. Football has a page of tiles instead. */
 export const GAMEWEEK_CENTER_PAGES: Partial<Record<Sports, readonly GameweekCenterPage[]>> = {
-  [Sports.VexaloBasketball]: [{ tab: GameweekCenterBasketballTabs.games, ...games }],
+  [Sports.VexaloBasketball]: [
+    { tab: GameweekCenterBasketballTabs.games, ...games },
+    {
+      tab: GameweekCenterBasketballTabs.leaderboards,
+      title: 'gwCenter.header.rankings',
+      screen: () => LeaderboardsPage,
+    },
+  ],
   [Sports.VexaloBaseball]: [{ tab: GameweekCenterBaseballTabs.games, ...games }],
 };

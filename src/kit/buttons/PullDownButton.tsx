@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/kit/icons/Icon';
+import { ScarcityDot } from '@/kit/icons/ScarcityDot';
 import { TeamImage } from '@/kit/images/TeamImage';
 import { Label } from '@/kit/text/Label';
 import { ThemedPressable } from '@/kit/themed/ThemedPressable';
@@ -19,6 +20,8 @@ export interface PullDownButtonProps extends PullDownButtonColorFlags {
   icon?: IconName;
   /** The address of a logo, in place of an icon. */
   logoUrl?: string;
+  /** Puts a dot in its colour there. */
+  scarcity?: string;
   /** Ends with a chevron to the right: the press leads to another page. */
   navigateIcon?: boolean;
   tagProps?: DefaultTagProps;
@@ -36,6 +39,7 @@ export const PullDownButton = ({
   onPress,
   icon,
   logoUrl,
+  scarcity,
   navigateIcon = false,
   tagProps,
   small = false,
@@ -46,7 +50,7 @@ export const PullDownButton = ({
 }: PullDownButtonProps) => {
   const { backgroundColorRef, iconColorRef, pressedBackgroundColorRef, opacity } = getPullDownButtonColorsRefs(flags);
   return (
-    <View style={[styles.box, fullWidth ? styles.fullWidth : autoWidth && styles.autoWidth]}>
+    <View style={[styles.box, small && styles.smallBox, fullWidth ? styles.fullWidth : autoWidth && styles.autoWidth]}>
       <ThemedPressable
         role="button"
         disabled={flags.disabled}
@@ -57,6 +61,7 @@ export const PullDownButton = ({
       >
         <View style={[styles.group, styles.shrinking]}>
           {logoUrl && <TeamImage source={logoUrl} length={SMALL_BUTTON_ICON_WIDTH} />}
+          {scarcity && <ScarcityDot scarcity={scarcity} />}
           {icon && <Icon name={icon} colorRef={iconColorRef} width={SMALL_BUTTON_ICON_WIDTH} />}
           {!!label && (
             <Label size="large" colorRef={iconColorRef} style={styles.shrinking} {...singleLineCropped}>
@@ -79,6 +84,7 @@ export const PullDownButton = ({
 
 const styles = StyleSheet.create({
   box: { flexShrink: 1, ...rigid(BUTTON_HEIGHT) },
+  smallBox: rigid(SMALL_BUTTON_HEIGHT),
   autoWidth: { alignSelf: 'center' },
   fullWidth: { flexGrow: 1, width: '100%' },
   pill: {

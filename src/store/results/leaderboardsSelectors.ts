@@ -1,13 +1,60 @@
+import { createSelector } from '@reduxjs/toolkit';
+import { translate } from '@/i18n/translate';
+import {
+  selectGameweekCenterSelectedGameweekNumber,
+  selectGameweekCenterSport,
+  selectGameweekCenterTournamentsLoading,
+} from '@/store/gameweeks/gameweekCenterSelectors';
 import { selectGameweekTournaments, selectGroupedGameweekTournaments } from '@/store/gameweeks/tournamentSelectors';
 import type { RootState } from '@/store/store';
+import { selectLocale } from '@/store/user/selectors';
+import { getRarityFromLabel } from '@/utils/scarcities';
+import { getTournamentLoadingId, isFootballFullTournament } from '@/utils/tournaments';
 
+export const selectLeaderboardsSelectedTournamentShortId = (state: RootState) =>
+  state.leaderboards.selectedTournamentShortId;
 /** The tournament in effect: the chosen one where the gameweek has it, else its first one; empty without any. */
 export const selectLeaderboardsSelectedTournament = (state: RootState): string => {
-  const chosen = state.leaderboards.selectedTournamentShortId;
+  const chosen = selectLeaderboardsSelectedTournamentShortId(state);
   const options = selectGroupedGameweekTournaments(state);
   return options.some(({ value }) => value === chosen) ? chosen : (options[0]?.value ?? '');
 };
-export const selectLeaderboardsSelectedTournamentFullObject = (state: RootState) => {
-  const selected = selectLeaderboardsSelectedTournament(state);
-  return selectGameweekTournaments(state).find(({ shortId }) => shortId === selected);
-};
+/** With the name and the rarity that all sports have in common. */
+export const selectLeaderboardsSelectedTournamentFullObject = createSelector(
+  [selectGameweekTournaments, selectLeaderboardsSelectedTournament],
+  (tournaments, selected) => {
+    const tournament = tournaments.find(({ shortId }) => shortId === selected);
+    if (!tournament) return undefined;
+    return isFootballFullTournament(tournament)
+      ? { ...tournament, name: tournament.DisplayName, rarity: tournament.RarityType }
+      : { ...tournament, name: tournament.displayName, rarity: getRarityFromLabel(tournament.displayName) };
+  },
+);
+
+export const selectLeaderboardsData = (state: RootState) => state.leaderboards.leaderboardData;
+export const selectLeaderboardsLastFetchData = (state: RootState) => state.leaderboards.lastFetchData;
+export const selectLeaderboardsUnfinishedLineupsOnly = (state: RootState) => state.leaderboards.unfinishedLineupsOnly;
+export const selectLeaderboardsCanBeatMe = (state: RootState) => state.leaderboards.canBeatMe;
+export const selectLeaderboardsHasFailed = (state: RootState) => state.leaderboards.hasFailed;
+export const selectLeaderboardsShowLineups = (state: RootState) => state.leaderboards.showLineups;
+export const selectLeaderboardsIsRefreshing = (state: RootState) => state.leaderboards.refreshing;
+export const selectLeaderboardsIsLoadingMore = (state: RootState) => state.leaderboards.isLoadingMore;
+export const selectLeaderboardsEndReached = (state: RootState) => state.leaderboards.endReached;
+export const selectLeaderboardsLongTermLeagues = (state: RootState) => state.leaderboards.longTermLeagues;
+export const selectLeaderboardSearchByNameInput = (state: RootState) => state.leaderboards.searchByNameInput;
+/** The first lines, or the tournaments that have to come before them. */
+export const selectLeaderboardsIsLoading = (state: RootState) =>
+  state.leaderboards.loading ||
+  selectGameweekCenterTournamentsLoading(state).includes(
+    getTournamentLoadingId(selectGameweekCenterSelectedGameweekNumber(state), selectGameweekCenterSport(state)),
+  );
+
+/** The search looks at the slug, which holds no accents and never changes, not at the name that is shown. */
+export const selectFilteredLeaderboardData = createSelector(
+  [selectLeaderboardsData, selectLeaderboardSearchByNameInput],
+  (entries, search) => entries.filter(({ manager }) => manager.Slug.toLowerCase().includes(search.toLowerCase())),
+);
+export const selectLeaderBoardFiltersSubtitle = createSelector(
+  [(state: RootState) => selectFilteredLeaderboardData(state).length, selectLocale],
+  (count, locale) => translate('filters.results', { count }, locale),
+);

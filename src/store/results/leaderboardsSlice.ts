@@ -1,11 +1,42 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import { fetchGameweekTournaments } from '@/store/gameweeks/operationTypes';
+import type { LeaderboardEntryRecord } from '@/records/leaderboards';
+import { fetchGameweekTournaments, selectedGameweekChanged } from '@/store/gameweeks/operationTypes';
+import { ASKED_AGAIN } from '@/store/operation';
 import { profileLoaded } from '@/store/user/operationTypes';
 import { getDefaultTournamentFromScarcity } from '@/utils/tournaments';
+import { addNextLeaderboardBatch, fetchLeaderboard } from './operationTypes';
 
 const initialState = {
   /** The tournament whose ranking is shown: its short id. */
   selectedTournamentShortId: '',
+  // Which lineups are listed, in football alone.
+  canBeatMe: false,
+  unfinishedLineupsOnly: false,
+  /** Each line shows its players. */
+  showLineups: false,
+  /** Looked for among the lines that are loaded. */
+  searchByNameInput: '',
+  leaderboardData: [] as LeaderboardEntryRecord[],
+  /** The month-long leagues that the tournament counts for. */
+  longTermLeagues: [] as { id: string }[],
+  isMultiScarcity: false,
+  /** Of the next batch. */
+  batchIndex: 0,
+  endReached: true,
+  /** The first lines are on their way, or are about to be asked for. */
+  loading: true,
+  hasFailed: false,
+  isLoadingMore: false,
+  refreshing: false,
+  /** Which gameweek the lines are of, and when they came; nothing while there are none. */
+  lastFetchData: null as { gameweekId: string; time: string } | null,
+};
+type State = typeof initialState;
+
+/** What is shown belongs to another gameweek: nothing of it is left. */
+const empty = (state: State) => {
+  state.leaderboardData = [];
+  state.longTermLeagues = [];
 };
 
 export const leaderboardsSlice = createSlice({
@@ -15,17 +46,97 @@ export const leaderboardsSlice = createSlice({
     setLeaderboardsSelectedTournament: (state, { payload }: PayloadAction<string>) => {
       state.selectedTournamentShortId = payload;
     },
+    setLeaderboardsShowDetails: (state, { payload }: PayloadAction<boolean>) => {
+      state.showLineups = payload;
+    },
+    toggleShowDetails: (state) => {
+      state.showLineups = !state.showLineups;
+    },
+    toggleCanBeatMe: (state) => {
+      state.canBeatMe = !state.canBeatMe;
+    },
+    toggleUnfinishedLineupsOnly: (state) => {
+      state.unfinishedLineupsOnly = !state.unfinishedLineupsOnly;
+    },
+    setRefreshingLeaderboards: (state, { payload }: PayloadAction<boolean>) => {
+      state.refreshing = payload;
+    },
+    setSearchByNameInput: (state, { payload }: PayloadAction<string>) => {
+      state.searchByNameInput = payload;
+    },
   },
   extraReducers: (listen) => {
     listen
+      .addCase(selectedGameweekChanged, (state) => {
+        empty(state);
+        state.loading = true;
+        state.hasFailed = false;
+        state.isLoadingMore = false;
+        state.endReached = false;
+        state.lastFetchData = null;
+      })
+      .addCase(fetchGameweekTournaments.pending, (state) => {
+        if (state.leaderboardData.length) return;
+        state.loading = true;
+        state.hasFailed = false;
+      })
       .addCase(fetchGameweekTournaments.fulfilled, (state, { payload: { tournaments, scarcity } }) => {
         if (!tournaments.some(({ shortId }) => shortId === state.selectedTournamentShortId))
           state.selectedTournamentShortId = getDefaultTournamentFromScarcity(scarcity);
+        // Without a tournament there is nothing to ask for.
+        if (!tournaments.length) state.loading = false;
+      })
+      .addCase(fetchGameweekTournaments.rejected, (state) => {
+        state.loading = false;
+        state.hasFailed = !state.leaderboardData.length;
       })
       .addCase(profileLoaded, (state, { payload }) => {
         state.selectedTournamentShortId ||= getDefaultTournamentFromScarcity(payload.scarcity);
+      })
+      .addCase(fetchLeaderboard.pending, (state) => {
+        state.loading = true;
+        state.hasFailed = false;
+        state.isLoadingMore = false;
+        if (!state.refreshing) empty(state);
+      })
+      .addCase(fetchLeaderboard.fulfilled, (state, { payload }) => {
+        const { gameweekId, time, leaderboardData, longTermLeagues, isMultiScarcity } = payload;
+        Object.assign(state, { leaderboardData, longTermLeagues, isMultiScarcity });
+        state.lastFetchData = { gameweekId, time };
+        state.loading = false;
+        state.endReached = false;
+        state.batchIndex = 1;
+      })
+      .addCase(fetchLeaderboard.rejected, (state, { payload }) => {
+        // Another gameweek was chosen since: its own lines are still to come.
+        if (payload === ASKED_AGAIN) return;
+        state.leaderboardData = [];
+        state.endReached = true;
+        state.loading = false;
+        state.hasFailed = true;
+      })
+      .addCase(addNextLeaderboardBatch.pending, (state) => {
+        state.isLoadingMore = true;
+      })
+      .addCase(addNextLeaderboardBatch.fulfilled, (state, { payload: { leaderboardData } }) => {
+        const listed = new Set(state.leaderboardData.map(({ manager }) => manager.Slug));
+        state.leaderboardData.push(...leaderboardData.filter(({ manager }) => !listed.has(manager.Slug)));
+        state.batchIndex += 1;
+        state.endReached = !leaderboardData.length;
+        state.isLoadingMore = false;
+      })
+      .addCase(addNextLeaderboardBatch.rejected, (state, { payload }) => {
+        if (payload !== ASKED_AGAIN) state.isLoadingMore = false;
       });
   },
 });
 
-export const { setLeaderboardsSelectedTournament } = leaderboardsSlice.actions;
+export const {
+  setLeaderboardsSelectedTournament,
+  setLeaderboardsShowDetails,
+  toggleShowDetails,
+  toggleCanBeatMe,
+  toggleUnfinishedLineupsOnly,
+  setRefreshingLeaderboards,
+  setSearchByNameInput,
+} = leaderboardsSlice.actions;

@@ -9,6 +9,7 @@ import {
   selectRankingSummaryOpened,
 } from '@/store/gameweeks/gameweekCenterSelectors';
 import type { RootState } from '@/store/store';
+import { getBestLineups } from '@/utils/leaderboards';
 import { sortGenericLineups, sortLineups, sortLongTermLeagues } from '@/utils/sortLineups';
 import { footballLineupsResultsAdapter, getFormattedLineupsResultsId } from './footballLineupsResultsSlice';
 import { footballLineupsAdapter } from './footballLineupsSlice';
@@ -156,3 +157,9 @@ export const selectLineupResultsData = createSelector(
 );
 export const selectTotalHiddenLineups = (state: RootState, managerSlug: string, isOwn: boolean) =>
   selectLineupIds(state, managerSlug).hidden.length + selectOtherIds(state, managerSlug, isOwn).hidden.length;
+
+/** The best lineups of a manager in a month-long league; null stands where he has fewer. */
+export const selectSortedLineupsFromLongTermLeague = createSelector(
+  [(state: RootState, id: string) => selectLongTermLeagueById(state, id)?.currentRanking.leaderboard.scores],
+  (scores) => getBestLineups(scores ?? []),
+);

@@ -1,8 +1,8 @@
 import type { Sports } from '@/constants/sports';
-import type { GameweekRecord } from '@/records/gameweeks';
+import type { GameweekRecord, GameweekTournamentRecord } from '@/records/gameweeks';
+import type { LeaderboardEntryRecord, LongTermLeaderboardAnswer, LongTermLeaguesAnswer } from '@/records/leaderboards';
 import type {
   FootballLineupsAnswer,
-  LeaderboardPage,
   ManagerPerformanceRecord,
   ManagerTournamentResultsRecord,
   USLineupsAnswer,
@@ -11,7 +11,35 @@ import type { WatchlistRecord } from '@/records/watchlists';
 import { operationType } from '@/store/operation';
 import { queryType } from '@/store/queryType';
 
-export const fetchLeaderboard = operationType<LeaderboardPage>('gameweekLeaderboards/leaderboardFetched');
+/** The best of the selected tournament. */
+export const fetchLeaderboard = operationType<{
+  leaderboardData: LeaderboardEntryRecord[];
+  /** The tournament with its newest figures. */
+  tournament?: GameweekTournamentRecord;
+  longTermLeagues: { id: string }[];
+  isMultiScarcity: boolean;
+  gameweekId: string;
+  /** When the answer came. */
+  time: string;
+}>('gameweekLeaderboards/leaderboardFetched');
+export const addNextLeaderboardBatch = operationType<{ leaderboardData: LeaderboardEntryRecord[] }>(
+  'gameweekLeaderboards/leaderboardBatchAdded',
+);
+
+/** Which part of a month-long league's ranking is asked for; without any, where the list stands. */
+export interface LongTermLeaderboardQuestion {
+  /** The next page. */
+  addBatch?: boolean;
+  /** The first page again, when the manager pulls the list. */
+  refreshing?: boolean;
+  /** The first page of another league or with other filters. */
+  changeQuery?: boolean;
+}
+export const fetchLongTermLeaderboard = operationType<
+  { longTermLeagueLeaderboard: LongTermLeaderboardAnswer; paginationHasNext: boolean },
+  LongTermLeaderboardQuestion
+>('leaderboards/fetchLongTermLeaderboard');
+export const getAllLongTermLeagues = queryType<LongTermLeaguesAnswer, { vexaloSlug: string }>('getAllLongTermLeagues');
 
 /** The lineups of a manager in a gameweek, and all that came with them. */
 export interface LineupsOfManager<Answer> {

@@ -3,7 +3,7 @@ import { AsyncStorageKeys } from '@/platform/asyncStorage';
 import { restored } from '@/store/restored';
 import { isLike, isOneOf } from '@/utils/isLike';
 import { setFootballLineupsSortOrder } from './footballLineupsResultsScreenSlice';
-import { setLeaderboardsSelectedTournament } from './leaderboardsSlice';
+import { setLeaderboardsSelectedTournament, setLeaderboardsShowDetails } from './leaderboardsSlice';
 import { setSelectedManagerWatchlistId } from './managersSlice';
 import { setBaseballLineupsSortOrder, setBasketballLineupsSortOrder } from './usLineupsScreenSlices';
 
@@ -26,6 +26,11 @@ export const restoreLeaderboardsTournament = restored(
   AsyncStorageKeys.LeaderboardDefaultTournament,
   setLeaderboardsSelectedTournament,
   isLike(''),
+);
+export const restoreLeaderboardsShowDetails = restored(
+  AsyncStorageKeys.LeaderboardsShowDetails,
+  setLeaderboardsShowDetails,
+  isLike(false),
 );
 export const restoreManagersWatchlist = restored(
   AsyncStorageKeys.ManagerDefaultWatchList,

@@ -3,6 +3,7 @@ import { footballLineupsResultsScreenSlice } from './footballLineupsResultsScree
 import { footballLineupsResultsSlice } from './footballLineupsResultsSlice';
 import { footballLineupsSlice } from './footballLineupsSlice';
 import { leaderboardsSlice } from './leaderboardsSlice';
+import { leagueLeaderboardsSlice, longTermLeaderboardsSlice } from './longTermLeaderboardsSlice';
 import { longTermLeaguesSlice } from './longTermLeaguesSlice';
 import { managerLineupsResultsScreenSlice } from './managerLineupsResultsScreenSlice';
 import { managersSlice } from './managersSlice';
@@ -27,6 +28,8 @@ export const results = {
   footballLineupsResults: emptied(footballLineupsResultsSlice),
   footballLineupsResultsScreen: emptied(footballLineupsResultsScreenSlice),
   leaderboards: emptied(leaderboardsSlice),
+  leagueLeaderboards: emptied(leagueLeaderboardsSlice),
+  longTermLeaderboards: emptied(longTermLeaderboardsSlice),
   longTermLeagues: emptied(longTermLeaguesSlice),
   managerLineupsResultsScreen: emptied(managerLineupsResultsScreenSlice),
   managers: emptied(managersSlice),

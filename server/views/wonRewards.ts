@@ -1,0 +1,49 @@
+import { BoxQuality } from '@/constants/rewards';
+import type { WonBoxRecord, WonCardRecord } from '@/records/gameweekRewards';
+import { lotOf, type Card } from '../world/cards';
+import type { Entry } from '../world/leaderboards';
+import { valuationOf } from '../world/prices';
+import { cardRecord } from './card';
+import { picture } from './picture';
+import { pastValuation } from './price';
+
+const winnerOf = ({ lineup: { manager }, rank }: Entry) => ({
+  winnerSlug: manager.slug,
+  winner: manager.nickname,
+  lineup: { Rank: rank },
+});
+const cardOf = (card: Card, now: number) => ({
+  card: cardRecord(card, now),
+  player: { DisplayName: card.player.name, Avatar: picture('players', card.player.id) },
+  cardTeamLogoURL: card.team ? picture('teams', card.team) : '',
+});
+const worthOf = (card: Card, now: number) => pastValuation(Math.max(0, valuationOf(lotOf(card, now), now).eth));
+
+/** A prize says only how good a card is: which one it becomes follows from the place. */
+const cardFor = ({ lineup: { cards }, rank }: Entry, place: number) => cards[(rank + place) % cards.length] as Card;
+
+/** The cards that a lineup has won. */
+export const wonCards = (entry: Entry, now: number): WonCardRecord[] =>
+  (entry.prize?.cards ?? []).map(({ tier }, place) => {
+    const card = cardFor(entry, place);
+    return { ...winnerOf(entry), ...cardOf(card, now), valuation: worthOf(card, now), tier };
+  });
+
+const CHANCES = { [BoxQuality.Lite]: 0.45, [BoxQuality.Standard]: 0.2, [BoxQuality.Premium]: 0.05 };
+/** Its boxes, each with a card and some coins. */
+export const wonBoxes = (entry: Entry, now: number): WonBoxRecord[] =>
+  (entry.prize?.boxes ?? []).map((quality, place) => {
+    const id = `${entry.lineup.id}-box-${place}`;
+    const card = cardFor(entry, place + 1);
+    const probabilisticBundleCard = { tier: quality === BoxQuality.Premium ? 1 : 3 };
+    return {
+      ...winnerOf(entry),
+      probabilisticBundle: {
+        id,
+        probability: CHANCES[quality],
+        probabilisticBundle: `${card.scarcity} ${quality}`.toLowerCase().replaceAll(' ', '_'),
+      },
+      probabilisticBundleCards: [{ ...cardOf(card, now), cardValuation: worthOf(card, now), probabilisticBundleCard }],
+      probabilisticBundleItems: [{ sentProbabilisticBundle: id, quantity: 100, itemName: 'coins' }],
+    };
+  });

@@ -1,0 +1,64 @@
+import { GameweekCenterRewardsTabs } from '@/constants/gameweekRewards';
+import { useGoBack } from '@/hooks/useGoBack';
+import { useTranslate } from '@/hooks/useTranslate';
+import { DynamicBottomSheetList, type MainComponentProps } from '@/kit/sheets/DynamicBottomSheetList';
+import { ScrollViewInDynamicList } from '@/kit/sheets/ScrollViewInDynamicList';
+import { SubModalButton } from '@/kit/sheets/SubModalButton';
+import {
+  boxesRewardsFilters,
+  resetFilters,
+  selectBoxesWatchlistsLabel,
+  updateSelectedTiers,
+} from '@/store/gameweekRewards/choices';
+import { selectSelectedBoxesTiers, selectTiersLabel } from '@/store/gameweekRewards/selectors';
+import { useAppDispatch } from '@/store/store';
+import { upperFirst } from '@/utils/upperFirst';
+import { useWatchlistsFilter } from './useWatchlistsFilter';
+
+/** The names are the outside game's own, in every language. */
+const TIERS = ['Star', 'Tier 1', 'Tier 2', 'Tier 3', 'Tier 4'].map((name, tier) => ({ name, value: String(tier) }));
+
+const BoxesRewardsFiltersMainComponent = ({ openList }: MainComponentProps) => {
+  const translate = useTranslate();
+  return (
+    <ScrollViewInDynamicList>
+      <SubModalButton
+        title={upperFirst(translate('filters.selectTier'))}
+        subtitleSelector={selectTiersLabel}
+        onPress={() => openList({ listIndex: 0 })}
+      />
+      <SubModalButton
+        title={upperFirst(translate('filters.inWatchlist'))}
+        subtitleSelector={selectBoxesWatchlistsLabel}
+        onPress={() => openList({ listIndex: 1 })}
+      />
+    </ScrollViewInDynamicList>
+  );
+};
+
+/** Which boxes are listed, by the cards that are in them. */
+export const BoxesRewardsFiltersBottomSheet = () => {
+  const translate = useTranslate();
+  const dispatch = useAppDispatch();
+  const goBack = useGoBack();
+  const watchlists = useWatchlistsFilter(boxesRewardsFilters);
+  return (
+    <DynamicBottomSheetList
+      mainTitle={upperFirst(translate('gwCenter.landing.boxesFilters'))}
+      MainComponent={BoxesRewardsFiltersMainComponent}
+      lists={[
+        {
+          id: 'tier',
+          title: upperFirst(translate('filters.selectTier')),
+          multiChoice: true,
+          items: TIERS,
+          selectorFunction: selectSelectedBoxesTiers,
+          onPressItem: (tier: string) => dispatch(updateSelectedTiers(tier)),
+        },
+        watchlists,
+      ]}
+      onReset={() => dispatch(resetFilters(GameweekCenterRewardsTabs.BOXES))}
+      onClose={() => goBack('BoxesRewardsFilters')}
+    />
+  );
+};

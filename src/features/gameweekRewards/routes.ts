@@ -1,0 +1,16 @@
+import type { Routes } from '@/navigation/route';
+
+export const gameweekRewards: Routes = {
+  BoxesRewardsFilters: {
+    as: 'sheet',
+    screen: () => require('./BoxesRewardsFiltersBottomSheet').BoxesRewardsFiltersBottomSheet,
+  },
+  CardsRewardsFilters: {
+    as: 'sheet',
+    screen: () => require('./CardsRewardsFiltersBottomSheet').CardsRewardsFiltersBottomSheet,
+  },
+  GameweekRewardsTournament: {
+    as: 'sheet',
+    screen: () => require('./GameweekRewardsTournament').GameweekRewardsTournament,
+  },
+};

@@ -1,0 +1,83 @@
+import { StyleSheet, View } from 'react-native';
+import { LineupHeader } from '@/components/lineups/LineupHeader';
+import { LineupsWatermark } from '@/components/lineups/LineupsWatermark';
+import { LineupRewardBottomBar } from '@/components/lineups/rank/LineupRewardBottomBar';
+import { Sports } from '@/constants/sports';
+import { useGoBack } from '@/hooks/useGoBack';
+import { useNavigationPush } from '@/hooks/useNavigationPush';
+import { useTranslate } from '@/hooks/useTranslate';
+import { IconButton } from '@/kit/buttons/IconButton';
+import { BottomSheetHeader } from '@/kit/sheets/BottomSheetHeader';
+import { SwipeableBottomModal } from '@/kit/sheets/SwipeableBottomModal';
+import { ThemedView } from '@/kit/themed/ThemedView';
+import type { ScreenProps } from '@/navigation/routeParameters';
+import { selectLongTermLeagueById } from '@/store/results/lineupsSelectors';
+import { useAppSelector } from '@/store/store';
+import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
+import { getRankColorRefSimple } from '@/theme/rankColors';
+import { formatLongTermLeagueReward } from '@/utils/lineupRewards';
+import { upperFirst } from '@/utils/upperFirst';
+import { LineupsInLeague } from './LineupsInLeague';
+
+/** How a manager stands in a month-long league: his rank, his best lineups and what they win. */
+export const DetailedLongTermLeagueModal = ({ route }: ScreenProps<'DetailedLongTermLeagueModal'>) => {
+  const translate = useTranslate();
+  const goBack = useGoBack();
+  const close = () => goBack('DetailedLongTermLeagueModal');
+  return (
+    <SwipeableBottomModal goBack={close}>
+      <BottomSheetHeader
+        displayDragIndicator
+        title={upperFirst(translate('gwCenter.lineups.monthLongCompetition'))}
+        closeBottomSheet={close}
+      />
+      <LongTermLeagueDetails id={route.params.id ?? ''} />
+    </SwipeableBottomModal>
+  );
+};
+
+const LongTermLeagueDetails = ({ id }: { id: string }) => {
+  const push = useNavigationPush();
+  const record = useAppSelector((state) => selectLongTermLeagueById(state, id));
+  if (!record) return null;
+  const { league, currentRanking } = record;
+  const { rank, totalScore } = currentRanking.leaderboard;
+  const reward = formatLongTermLeagueReward(currentRanking.rewards);
+  return (
+    <View>
+      <View style={styles.line}>
+        <View style={styles.header}>
+          <LineupHeader
+            withButtons={false}
+            sport={Sports.VexaloFootball}
+            tournamentLogo={league.pictureUrl}
+            tournamentName={league.name}
+            rank={rank}
+            pts={totalScore}
+            rankColorRef={getRankColorRefSimple(reward.hasReward)}
+          />
+        </View>
+        <IconButton dim filled icon="MoreHoriz" onPress={() => push('LongTermLeagueMenuModal', { id })} />
+      </View>
+      <LineupsInLeague longTermLeagueId={id} />
+      <ThemedView backgroundColorRef="outlineVariant" style={styles.separator} />
+      <LineupRewardBottomBar
+        disabled
+        reward={reward}
+        coinsReward={currentRanking.rewards?.coins}
+        backgroundColorRef="surfaceContainerLow"
+        textColorRef="white"
+      />
+      <View style={styles.watermark}>
+        <LineupsWatermark />
+      </View>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  line: { alignItems: 'center', flexDirection: 'row', paddingHorizontal: MAIN_CONTAINER_PADDING },
+  header: { flex: 1 },
+  separator: { height: 1 },
+  watermark: { bottom: 8, pointerEvents: 'none', position: 'absolute', right: MAIN_CONTAINER_PADDING },
+});

@@ -1,0 +1,58 @@
+import { StyleSheet, View } from 'react-native';
+import { Sports } from '@/constants/sports';
+import { useGoBack } from '@/hooks/useGoBack';
+import { useTranslate } from '@/hooks/useTranslate';
+import { BottomSheetToggle } from '@/kit/filters/BottomSheetToggle';
+import { BottomSheetHeader } from '@/kit/sheets/BottomSheetHeader';
+import { SwipeableBottomModal } from '@/kit/sheets/SwipeableBottomModal';
+import { selectGameweekCenterSport } from '@/store/gameweeks/gameweekCenterSelectors';
+import { changeCanBeatMe, changeUnfinishedLineupsOnly } from '@/store/results/leaderboardsOperations';
+import {
+  selectLeaderboardsCanBeatMe,
+  selectLeaderBoardFiltersSubtitle,
+  selectLeaderboardsUnfinishedLineupsOnly,
+} from '@/store/results/leaderboardsSelectors';
+import { toggleShowDetails } from '@/store/results/leaderboardsSlice';
+import { useAppDispatch, useAppSelector } from '@/store/store';
+import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
+import { FILTERS_ROW_GAP } from '@/theme/sheetSizes';
+import { upperFirst } from '@/utils/upperFirst';
+import { ShowLineupsToggle } from './ShowLineupsToggle';
+
+/** Which lineups the leaderboard lists. Each switch takes effect at once. */
+export const LeaderboardsFiltersModal = () => {
+  const translate = useTranslate();
+  const dispatch = useAppDispatch();
+  const goBack = useGoBack();
+  const sport = useAppSelector(selectGameweekCenterSport);
+  const close = () => goBack('LeaderboardsFiltersModal');
+  return (
+    <SwipeableBottomModal goBack={close}>
+      <BottomSheetHeader
+        displayDragIndicator
+        title={upperFirst(translate('filters.filters'))}
+        subtitle={useAppSelector(selectLeaderBoardFiltersSubtitle)}
+        closeBottomSheet={close}
+      />
+      <View style={styles.fields}>
+        {sport === Sports.VexaloBasketball && <ShowLineupsToggle onToggle={() => dispatch(toggleShowDetails())} />}
+        {sport === Sports.VexaloFootball && (
+          <>
+            <BottomSheetToggle
+              title={translate('gwCenter.filters.canBeatMe')}
+              valueSelector={selectLeaderboardsCanBeatMe}
+              onToggle={() => dispatch(changeCanBeatMe())}
+            />
+            <BottomSheetToggle
+              title={translate('gwCenter.filters.unfinishedLineups')}
+              valueSelector={selectLeaderboardsUnfinishedLineupsOnly}
+              onToggle={() => dispatch(changeUnfinishedLineupsOnly())}
+            />
+          </>
+        )}
+      </View>
+    </SwipeableBottomModal>
+  );
+};
+
+const styles = StyleSheet.create({ fields: { gap: FILTERS_ROW_GAP, padding: MAIN_CONTAINER_PADDING } });

@@ -1,0 +1,109 @@
+import { FlashList, type FlashListRef } from '@shopify/flash-list';
+import { useEffect, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useScrollToTopBeforeDefault } from '@/hooks/useScrollToTopBeforeDefault';
+import { useTranslate } from '@/hooks/useTranslate';
+import { animateHeaderOnScroll } from '@/kit/lists/animateHeaderOnScroll';
+import { RefreshControlCustom } from '@/kit/lists/RefreshControlCustom';
+import { RequestFailure } from '@/kit/lists/RequestFailure';
+import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
+import { StandardPageInnerContainer } from '@/kit/lists/StandardPageInnerContainer';
+import type { InnerPages } from '@/navigation/routeParameters';
+import type { LeaderboardEntryRecord } from '@/records/leaderboards';
+import {
+  selectGameweekCenterSelectedGameWeekId,
+  selectGameweekCenterSport,
+} from '@/store/gameweeks/gameweekCenterSelectors';
+import { updateGameweekTournaments } from '@/store/gameweeks/selection';
+import { selectGameweekTournamentsFetched } from '@/store/gameweeks/tournamentSelectors';
+import {
+  addNextLeaderboardBatch,
+  refreshRankings,
+  updateRankingsOnGameweekChange,
+} from '@/store/results/leaderboardsOperations';
+import {
+  selectFilteredLeaderboardData,
+  selectLeaderboardsHasFailed,
+  selectLeaderboardsIsLoading,
+  selectLeaderboardsIsLoadingMore,
+  selectLeaderboardsIsRefreshing,
+  selectLeaderboardsLastFetchData,
+} from '@/store/results/leaderboardsSelectors';
+import { useAppDispatch, useAppSelector } from '@/store/store';
+import { GAMEWEEK_CENTER_TOP_OFFSET } from '@/theme/gameweekCenter';
+import { RANKINGS_SEPARATOR_HEIGHT } from '@/theme/leaderboardSizes';
+import { SPACING } from '@/theme/scales';
+import { LeaderboardsFlatListHeader } from './LeaderboardsFlatListHeader';
+import { LeaderboardsLine } from './LeaderboardsLine';
+import { LeaderboardsSkeleton } from './LeaderboardsSkeleton';
+
+const Separator = () => <View style={styles.separator} />;
+// A manager may have several lineups in a tournament.
+const getKey = ({ manager }: LeaderboardEntryRecord, index: number) => `${manager.VexaloId ?? manager.Slug}_${index}`;
+
+/** The ranking of the selected tournament. It loads more as one scrolls. */
+export const LeaderboardsFlatList = ({ gameweekCenterScrollY }: InnerPages['GameweekLeaderboard']) => {
+  const translate = useTranslate();
+  const dispatch = useAppDispatch();
+  const entries = useAppSelector(selectFilteredLeaderboardData);
+  const sport = useAppSelector(selectGameweekCenterSport);
+  const isLoading = useAppSelector(selectLeaderboardsIsLoading);
+  const isLoadingMore = useAppSelector(selectLeaderboardsIsLoadingMore);
+  const hasFailed = useAppSelector(selectLeaderboardsHasFailed);
+  const isRefreshing = useAppSelector(selectLeaderboardsIsRefreshing);
+  const gameweekId = useAppSelector(selectGameweekCenterSelectedGameWeekId);
+  const hasTournaments = useAppSelector(selectGameweekTournamentsFetched);
+  const isMissing = useAppSelector((state) => !selectLeaderboardsLastFetchData(state));
+  const list = useRef<FlashListRef<LeaderboardEntryRecord>>(null);
+  const { modifyScrollY } = useScrollToTopBeforeDefault(list);
+  const load = () => void dispatch(hasTournaments ? updateRankingsOnGameweekChange() : updateGameweekTournaments());
+  useEffect(() => {
+    if (gameweekId) void dispatch(hasTournaments ? updateRankingsOnGameweekChange() : updateGameweekTournaments());
+  }, [dispatch, gameweekId, hasTournaments, isMissing]);
+
+  const getEmptyState = () => {
+    if (isLoading) return <LeaderboardsSkeleton />;
+    if (hasFailed) return <RequestFailure onRetry={load} />;
+    return <SmallEmptyState icon="trophy" text={translate('gwCenter.emptyStates.noRankings')} />;
+  };
+  const topOffset = gameweekCenterScrollY ? GAMEWEEK_CENTER_TOP_OFFSET : 0;
+  return (
+    <StandardPageInnerContainer>
+      <FlashList
+        ref={list}
+        data={entries}
+        keyExtractor={getKey}
+        renderItem={({ item }) => <LeaderboardsLine item={item} sport={sport} />}
+        ItemSeparatorComponent={Separator}
+        ListHeaderComponent={<LeaderboardsFlatListHeader />}
+        ListEmptyComponent={getEmptyState()}
+        ListFooterComponent={
+          isLoadingMore ? (
+            <View style={styles.more}>
+              <LeaderboardsSkeleton />
+            </View>
+          ) : null
+        }
+        onEndReached={() => entries.length > 0 && void dispatch(addNextLeaderboardBatch())}
+        onEndReachedThreshold={0.3}
+        scrollEnabled={entries.length > 0}
+        renderScrollComponent={animateHeaderOnScroll(gameweekCenterScrollY)}
+        onScroll={({ nativeEvent }) => modifyScrollY(nativeEvent.contentOffset.y)}
+        showsVerticalScrollIndicator={false}
+        refreshControl={
+          <RefreshControlCustom
+            refreshing={isRefreshing}
+            onRefresh={() => void dispatch(refreshRankings())}
+            progressViewOffset={topOffset}
+          />
+        }
+        contentContainerStyle={{ paddingBottom: SPACING.l, paddingTop: topOffset }}
+      />
+    </StandardPageInnerContainer>
+  );
+};
+
+const styles = StyleSheet.create({
+  separator: { height: RANKINGS_SEPARATOR_HEIGHT },
+  more: { paddingTop: RANKINGS_SEPARATOR_HEIGHT },
+});

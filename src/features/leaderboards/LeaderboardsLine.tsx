@@ -1,0 +1,81 @@
+import { StyleSheet, View } from 'react-native';
+import { PlayersLeft } from '@/components/lineups/rank/PlayersLeft';
+import { Rank } from '@/components/managers/Rank';
+import { Sports } from '@/constants/sports';
+import { useNavigationPush } from '@/hooks/useNavigationPush';
+import { useRouteExists } from '@/hooks/useRouteExists';
+import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
+import { ThemedView } from '@/kit/themed/ThemedView';
+import type { LeaderboardEntryRecord } from '@/records/leaderboards';
+import { selectLeaderboardsShowLineups } from '@/store/results/leaderboardsSelectors';
+import { useAppSelector } from '@/store/store';
+import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
+import { RANKINGS_CONTAINER_HEIGHT } from '@/theme/leaderboardSizes';
+import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { isBasketballTournamentRankings, isFootballTournamentRankings } from '@/utils/leaderboards';
+import { ManagerAvatarGradient, ManagerNickname, TeamScore } from './managerOfLine';
+import { BasketballPlayersInLineupsFlatList, FootballPlayersInLineupsFlatList } from './PlayersInLineups';
+
+const SPORTS_WITH_RESULTS: readonly Sports[] = [Sports.VexaloFootball, Sports.VexaloBasketball];
+
+interface LeaderboardsLineProps {
+  item: LeaderboardEntryRecord;
+  /** The gameweek center's. */
+  sport: Sports;
+}
+
+/** A manager's lineup in a ranking, which leads to all his lineups of the gameweek. */
+export const LeaderboardsLine = ({ item, sport }: LeaderboardsLineProps) => {
+  'use memo';
+  const push = useNavigationPush();
+  const hasPage = useRouteExists('ManagerLineupsResults');
+  const areLineupsShown = useAppSelector(selectLeaderboardsShowLineups);
+  const { manager, details = [] } = item;
+  const football = isFootballTournamentRankings(item) ? item.lineup : undefined;
+  const basketball = isBasketballTournamentRankings(item) ? item.lineup : undefined;
+  const rank = football ? football.Rank : basketball?.rank;
+  const score = Number(football ? football.Score : basketball?.score) || 0;
+  return (
+    <ThemedView style={styles.line}>
+      <ThemedTouchableOpacity
+        role="link"
+        disabled={!hasPage || !SPORTS_WITH_RESULTS.includes(sport)}
+        backgroundColorRef="transparent"
+        onPress={() => push('ManagerLineupsResults', { managerSlug: manager.Slug, sport })}
+        style={styles.row}
+      >
+        <ManagerAvatarGradient pictureUrl={manager.PictureUrl} />
+        <View style={styles.rank}>{!!rank && <Rank rank={rank} />}</View>
+        <View style={styles.manager}>
+          <ManagerNickname nickname={manager.Nickname} />
+          <TeamScore score={score} />
+        </View>
+        {football && <PlayersLeft cardsLeft={football.CardsLeft} cardsLive={football.CardsLive} />}
+      </ThemedTouchableOpacity>
+      {areLineupsShown && (
+        <>
+          <ThemedView backgroundColorRef="outlineVariant" style={styles.separator} />
+          {football ? (
+            <FootballPlayersInLineupsFlatList lineupData={details} />
+          ) : (
+            <BasketballPlayersInLineupsFlatList lineupData={details} />
+          )}
+        </>
+      )}
+    </ThemedView>
+  );
+};
+
+const styles = StyleSheet.create({
+  line: { borderRadius: BORDER_RADIUS.large, marginHorizontal: MAIN_CONTAINER_PADDING, overflow: 'hidden' },
+  row: {
+    alignItems: 'center',
+    flexDirection: 'row',
+    gap: SPACING.s,
+    height: RANKINGS_CONTAINER_HEIGHT,
+    paddingRight: SPACING.l,
+  },
+  rank: { alignItems: 'center', width: 52 },
+  manager: { flex: 1, gap: SPACING.xxs },
+  separator: { height: 1 },
+});

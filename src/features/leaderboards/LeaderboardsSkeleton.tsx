@@ -1,0 +1,44 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { SkeletonBox } from '@/kit/lists/SkeletonBox';
+import { ThemedView } from '@/kit/themed/ThemedView';
+import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
+import { RANKINGS_CONTAINER_HEIGHT, RANKINGS_SEPARATOR_HEIGHT } from '@/theme/leaderboardSizes';
+import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+
+const LINES = Array.from({ length: 11 }, (_, line) => line);
+
+/** In place of the lines of a leaderboard. */
+export const LeaderboardsSkeleton = () => (
+  <View style={styles.lines}>
+    {LINES.map((line) => (
+      <LeaderboardsSkeletonLine key={line} />
+    ))}
+  </View>
+);
+
+const LeaderboardsSkeletonLine = () => {
+  // Names differ in length.
+  const [width] = useState(() => 70 + Math.floor(Math.random() * 91));
+  return (
+    <ThemedView style={styles.line}>
+      <SkeletonBox shape={[styles.name, { width }]} />
+      <SkeletonBox shape={styles.figure} />
+    </ThemedView>
+  );
+};
+
+const styles = StyleSheet.create({
+  lines: { gap: RANKINGS_SEPARATOR_HEIGHT, paddingHorizontal: MAIN_CONTAINER_PADDING },
+  line: {
+    alignItems: 'center',
+    borderRadius: BORDER_RADIUS.small,
+    flexDirection: 'row',
+    height: RANKINGS_CONTAINER_HEIGHT,
+    justifyContent: 'space-between',
+    paddingLeft: SPACING.s,
+    paddingRight: SPACING.xl,
+  },
+  name: { borderRadius: BORDER_RADIUS.small, height: 20 },
+  figure: { borderRadius: BORDER_RADIUS.small, height: 32, width: 60 },
+});

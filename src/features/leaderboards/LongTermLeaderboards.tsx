@@ -1,0 +1,103 @@
+import { useNavigation } from '@react-navigation/native';
+import { FlashList } from '@shopify/flash-list';
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useTranslate } from '@/hooks/useTranslate';
+import { RefreshControlCustom } from '@/kit/lists/RefreshControlCustom';
+import { RequestFailure } from '@/kit/lists/RequestFailure';
+import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
+import { ThemedView } from '@/kit/themed/ThemedView';
+import { fetchLongTermLeaderboard } from '@/store/results/longTermLeaderboardsOperations';
+import {
+  selectAllLeagueLeaderboardsIds,
+  selectLongTermLeaderboardsEndReached,
+  selectLongTermLeaderboardsHasFailed,
+  selectLongTermLeaderboardsIsLoadingMore,
+  selectLongTermLeaderboardsLoading,
+} from '@/store/results/longTermLeaderboardsSelectors';
+import { resetLeagueLeaderboards, resetLongTermLeaderboards } from '@/store/results/longTermLeaderboardsSlice';
+import { useAppDispatch, useAppSelector } from '@/store/store';
+import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
+import { LEAGUE_LEADERBOARD_SEPARATOR_HEIGHT } from '@/theme/leaderboardSizes';
+import { SPACING } from '@/theme/scales';
+import { LeaderboardsSkeleton } from './LeaderboardsSkeleton';
+import { LeagueLeaderboard } from './LeagueLeaderboard';
+import { LongTermLeaderboardsFlatListHeader } from './LongTermLeaderboardsFlatListHeader';
+
+const Separator = () => <View style={styles.separator} />;
+
+/** The ranking of a month-long league. Who opens it has said which one, and whose place matters. */
+export const LongTermLeaderboards = () => {
+  const translate = useTranslate();
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation();
+  const ids = useAppSelector(selectAllLeagueLeaderboardsIds);
+  const isLoading = useAppSelector(selectLongTermLeaderboardsLoading);
+  const hasFailed = useAppSelector(selectLongTermLeaderboardsHasFailed);
+  const isLoadingMore = useAppSelector(selectLongTermLeaderboardsIsLoadingMore);
+  const endReached = useAppSelector(selectLongTermLeaderboardsEndReached);
+  useEffect(() => void dispatch(fetchLongTermLeaderboard({})), [dispatch]);
+  useEffect(
+    () =>
+      navigation.addListener('beforeRemove', () => {
+        dispatch(resetLongTermLeaderboards());
+        dispatch(resetLeagueLeaderboards());
+      }),
+    [dispatch, navigation],
+  );
+  const showMore = () => {
+    if (ids.length && !endReached && !isLoading) void dispatch(fetchLongTermLeaderboard({ addBatch: true }));
+  };
+  const getEmptyState = () => {
+    if (isLoading) return <LeaderboardsSkeleton />;
+    if (hasFailed) return <RequestFailure onRetry={() => void dispatch(fetchLongTermLeaderboard({}))} />;
+    return <SmallEmptyState icon="trophy" text={translate('gwCenter.emptyStates.noRankings')} />;
+  };
+  return (
+    <ThemedView backgroundColorRef="surface" style={styles.page}>
+      <FlashList
+        data={ids}
+        // The same line may stand on top and at its rank.
+        keyExtractor={(id, index) => `${index} ${id}`}
+        renderItem={({ item }) => (
+          <View style={styles.row}>
+            <LeagueLeaderboard id={item} />
+          </View>
+        )}
+        ItemSeparatorComponent={Separator}
+        ListHeaderComponent={
+          <View style={styles.row}>
+            <LongTermLeaderboardsFlatListHeader />
+          </View>
+        }
+        ListEmptyComponent={getEmptyState()}
+        ListFooterComponent={
+          isLoadingMore ? (
+            <View style={styles.more}>
+              <LeaderboardsSkeleton />
+            </View>
+          ) : null
+        }
+        onEndReached={showMore}
+        onEndReachedThreshold={0.5}
+        scrollEnabled={ids.length > 0}
+        showsVerticalScrollIndicator={false}
+        refreshControl={
+          <RefreshControlCustom
+            refreshing={false}
+            onRefresh={() => void dispatch(fetchLongTermLeaderboard({ refreshing: true }))}
+          />
+        }
+        contentContainerStyle={styles.content}
+      />
+    </ThemedView>
+  );
+};
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  row: { paddingHorizontal: MAIN_CONTAINER_PADDING },
+  separator: { height: LEAGUE_LEADERBOARD_SEPARATOR_HEIGHT },
+  more: { paddingTop: LEAGUE_LEADERBOARD_SEPARATOR_HEIGHT },
+  content: { paddingBottom: SPACING.l },
+});

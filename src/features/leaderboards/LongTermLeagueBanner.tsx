@@ -1,0 +1,57 @@
+import { Image } from 'expo-image';
+import { StyleSheet, View } from 'react-native';
+import trophy from '@/assets/images/leaderboards/trophy.png';
+import { useTranslate } from '@/hooks/useTranslate';
+import { PullDownButton } from '@/kit/buttons/PullDownButton';
+import { WhiteWatermark } from '@/kit/icons/WhiteWatermark';
+import { Title } from '@/kit/text/Title';
+import { ThemedView } from '@/kit/themed/ThemedView';
+import { useAppSelector } from '@/store/store';
+import { selectVexaloSlug } from '@/store/user/selectors';
+import { singleLine } from '@/theme/fonts';
+import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { upperFirst } from '@/utils/upperFirst';
+import { useOpenLongTermLeaderboards } from './useOpenLongTermLeaderboards';
+
+/** To the month-long league that the tournament counts for. */
+export const LongTermLeagueBanner = ({ leagueId }: { leagueId: string }) => {
+  const translate = useTranslate();
+  const open = useOpenLongTermLeaderboards();
+  const own = useAppSelector(selectVexaloSlug) ?? '';
+  return (
+    <ThemedView backgroundColorRef="secondaryFixed" style={styles.banner}>
+      <View style={styles.watermark}>
+        <WhiteWatermark opacity={0.4} />
+      </View>
+      <Image source={trophy} style={styles.trophy} />
+      <View style={styles.title}>
+        <Title size="small" colorRef="white" {...singleLine}>
+          {upperFirst(translate('gwCenter.lineups.monthLongCompetition'))}
+        </Title>
+      </View>
+      <PullDownButton
+        small
+        navigateIcon
+        neutralOpaqueBackground
+        label={upperFirst(translate('buttons.view'))}
+        onPress={() => open(own, leagueId)}
+      />
+    </ThemedView>
+  );
+};
+
+const styles = StyleSheet.create({
+  banner: {
+    alignItems: 'center',
+    borderRadius: BORDER_RADIUS.medium,
+    flexDirection: 'row',
+    gap: SPACING.s,
+    height: 56,
+    justifyContent: 'space-between',
+    overflow: 'hidden',
+    paddingHorizontal: SPACING.l,
+  },
+  watermark: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+  trophy: { height: 56, position: 'absolute', right: 0, width: 210 },
+  title: { flexShrink: 1 },
+});

@@ -1,0 +1,58 @@
+import { useGoBack } from '@/hooks/useGoBack';
+import { useTranslate } from '@/hooks/useTranslate';
+import { BottomSheetHeader } from '@/kit/sheets/BottomSheetHeader';
+import { BottomSheetListItem } from '@/kit/sheets/BottomSheetListItem';
+import { SwipeableBottomModal } from '@/kit/sheets/SwipeableBottomModal';
+import type { ScreenProps } from '@/navigation/routeParameters';
+import { isShown, navigationRef } from '@/platform/navigation';
+import { hideLongTermLeague, unhideLongTermLeague } from '@/store/results/lineupsOperations';
+import { selectLongTermLeagueById } from '@/store/results/lineupsSelectors';
+import { useAppDispatch, useAppSelector } from '@/store/store';
+import { selectVexaloSlug } from '@/store/user/selectors';
+import { upperFirst } from '@/utils/upperFirst';
+import { useOpenLongTermLeaderboards } from './useOpenLongTermLeaderboards';
+
+/** What can be done with a manager's place in a month-long league. Only his own can be hidden. */
+export const LongTermLeagueMenuModal = ({ route }: ScreenProps<'LongTermLeagueMenuModal'>) => {
+  const { id = '' } = route.params;
+  const translate = useTranslate();
+  const dispatch = useAppDispatch();
+  const goBack = useGoBack();
+  const openLeaderboard = useOpenLongTermLeaderboards();
+  const record = useAppSelector((state) => selectLongTermLeagueById(state, id));
+  const own = useAppSelector(selectVexaloSlug);
+  if (!record) return null;
+  const { league, currentRanking, hidden = false } = record;
+  const { user } = currentRanking.leaderboard;
+  const close = () => goBack('LongTermLeagueMenuModal');
+  const open = () => {
+    close();
+    // The sheet that has opened the menu would else lie under the ranking.
+    if (isShown('DetailedLongTermLeagueModal')) navigationRef.goBack();
+    openLeaderboard(user, league.id);
+  };
+  const toggle = () => {
+    const change = hidden ? unhideLongTermLeague : hideLongTermLeague;
+    void dispatch(change({ leagueId: league.id, lineupId: id }));
+  };
+  return (
+    <SwipeableBottomModal goBack={close}>
+      <BottomSheetHeader displayDragIndicator title={league.name} closeBottomSheet={close} />
+      <BottomSheetListItem
+        isLast={user !== own}
+        item={{ name: upperFirst(translate('gwCenter.lineups.leaderboard')), icon: 'EmojiEvents' }}
+        onPressItem={open}
+      />
+      {user === own && (
+        <BottomSheetListItem
+          isLast
+          item={{
+            name: upperFirst(translate(`gwCenter.lineups.${hidden ? 'unhide' : 'hide'}`)),
+            icon: hidden ? 'Visibility' : 'VisibilityOff',
+          }}
+          onPressItem={toggle}
+        />
+      )}
+    </SwipeableBottomModal>
+  );
+};

@@ -1,0 +1,16 @@
+import { useTranslate } from '@/hooks/useTranslate';
+import { BottomSheetToggle } from '@/kit/filters/BottomSheetToggle';
+import { selectLeaderboardsShowLineups } from '@/store/results/leaderboardsSelectors';
+
+/** Whether each line of a leaderboard shows its players. */
+export const ShowLineupsToggle = ({ onToggle }: { onToggle: (value: boolean) => void }) => {
+  const translate = useTranslate();
+  return (
+    <BottomSheetToggle
+      title={translate('gwCenter.filters.showLineupDetails')}
+      subtitle={translate('gwCenter.filters.showLineupDetails2')}
+      valueSelector={selectLeaderboardsShowLineups}
+      onToggle={onToggle}
+    />
+  );
+};

@@ -1,0 +1,67 @@
+import type { CardRecord } from './cards';
+
+/** A tournament in which something was won. */
+export interface RewardCompetitionRecord {
+  displayName: string;
+  /** With the gameweek's id in front. */
+  divisionId: string;
+}
+
+interface Won {
+  /** The manager's slug, and his name. */
+  winnerSlug: string;
+  winner: string;
+  lineup: { Rank: number };
+}
+interface Valuation {
+  /** In ETH. */
+  Valuation: number;
+  Eur: number;
+  Usd: number;
+  Gbp: number;
+}
+interface CardOfPlayer {
+  card: Pick<CardRecord, 'TokenId' | 'PlayerId' | 'SerialNumber' | 'Scarcity' | 'Season' | 'Position'>;
+  player: { DisplayName: string; Avatar: string };
+  cardTeamLogoURL?: string;
+}
+export interface WonCardRecord extends Won, CardOfPlayer {
+  valuation: Valuation;
+  /** 0 is the star tier. */
+  tier: number;
+}
+export interface WonBoxRecord extends Won {
+  /** What it is called tells its scarcity and quality; the probability is a fraction. */
+  probabilisticBundle: { id: string; probability: number; probabilisticBundle: string };
+  probabilisticBundleCards?: (CardOfPlayer & {
+    cardValuation: Valuation;
+    probabilisticBundleCard: { tier: number };
+  })[];
+  probabilisticBundleItems?: { sentProbabilisticBundle: string; quantity: number; itemName: string }[];
+}
+
+export interface GameweekRewardsAnswer {
+  rewards?: WonCardRecord[] | null;
+  rewardsBoxes?: WonBoxRecord[] | null;
+}
+/** Counts the whole gameweek's, by scarcity or by the quality of boxes. */
+export interface RewardStatisticsRecord {
+  stats?: Record<string, number>;
+}
+
+interface GameweekRewards {
+  /** The gameweek's own id. */
+  id: string;
+  competitions: RewardCompetitionRecord[];
+  stats?: RewardStatisticsRecord;
+}
+/** Cards that follow one another in the list and have one winner. */
+export interface WinnerCardsRecord extends Pick<WonCardRecord, 'winnerSlug' | 'winner'> {
+  cards: WonCardRecord[];
+}
+export interface GameweekCardRewardsRecord extends GameweekRewards {
+  cards: WinnerCardsRecord[];
+}
+export interface GameweekBoxesRewardsRecord extends GameweekRewards {
+  rewardsBoxes: WonBoxRecord[];
+}

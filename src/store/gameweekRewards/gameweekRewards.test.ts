@@ -1,0 +1,114 @@
+import { GameweekCenterRewardsSortOrder, GameweekCenterRewardsTabs } from '@/constants/gameweekRewards';
+import { Sports } from '@/constants/sports';
+import type { WonCardRecord } from '@/records/gameweekRewards';
+import { setGameweekCenterSport } from '@/store/gameweeks/gameweekCenterSlice';
+import { selectedGameweekChanged } from '@/store/gameweeks/operationTypes';
+import { hydrateCache } from '@/store/hydrateCache';
+import { createStore } from '@/store/store';
+import { LIVE_GAMEWEEK } from '@/testing/gameweeks';
+import { testApi } from '@/testing/testApi';
+import { runDebounced } from '@/utils/debounced';
+import {
+  boxesRewardsFilters,
+  resetFilters,
+  updateGameweekCenterRewardsTournament,
+  updateSelectedTiers,
+} from './choices';
+import {
+  fetchCompetitionsAvailable,
+  fetchLandingPageRewardsBreakdownForGameweek,
+  fetchLandingPageRewardsForGameweek,
+  reloadGameweekCenterRewards,
+} from './operations';
+import { fetchLandingPageRewardsForGameweek as rewardsFetched } from './operationTypes';
+import { setGameweekCenterRewardsSortOrder, setSearchByNameEnabled, setSearchByNameInput } from './rewardsPrefSlice';
+import {
+  selectCurrentGameweekBoxesRewards,
+  selectCurrentGameweekCardRewards,
+  selectFilteredRewards,
+  selectGameweekCenterRewardsSelectedTournamentId,
+  selectTournamentsForFilter,
+} from './selectors';
+
+const api = testApi();
+jest.setTimeout(60_000); // the first question makes the local API play a year of games
+
+const { CARDS, BOXES } = GameweekCenterRewardsTabs;
+const newStore = () => {
+  const store = createStore();
+  store.dispatch(setGameweekCenterSport({ sport: Sports.VexaloFootball }));
+  store.dispatch(selectedGameweekChanged(LIVE_GAMEWEEK));
+  return store;
+};
+const asked = () => api.requests('GET_GAMEWEEK_CENTER_REWARDS').map(({ path }) => path);
+
+test('the cards and boxes of a tournament, with the figures of the gameweek', async () => {
+  const store = newStore();
+  for (const tab of [CARDS, BOXES]) {
+    await store.dispatch(fetchLandingPageRewardsBreakdownForGameweek({ tab }));
+    await store.dispatch(fetchCompetitionsAvailable({ tab }));
+    await store.dispatch(fetchLandingPageRewardsForGameweek({ tab }));
+  }
+  const cards = selectCurrentGameweekCardRewards(store.getState())!;
+  expect([cards.cards.length > 10, cards.competitions.length > 3, cards.stats?.stats?.LIMITED]).toEqual([
+    true,
+    true,
+    expect.any(Number),
+  ]);
+  expect(selectCurrentGameweekBoxesRewards(store.getState())?.rewardsBoxes.length).toBeGreaterThan(0);
+});
+
+test('only neighbours with one winner stand together', () => {
+  const store = newStore();
+  const cards = ['a', 'a', 'b', 'a'].map((winnerSlug) => ({ winnerSlug, winner: winnerSlug }) as WonCardRecord);
+  const answer = { cards, boxes: [], tab: CARDS, gameweekId: LIVE_GAMEWEEK.Id };
+  store.dispatch(rewardsFetched.fulfilled(answer, { arg: { tab: CARDS }, requestId: '' }));
+  expect(selectFilteredRewards(store.getState()).map(({ winner, cards: won }) => winner + won.length)).toEqual([
+    'a2',
+    'b1',
+    'a1',
+  ]);
+  store.dispatch(setSearchByNameInput('B'));
+  store.dispatch(setSearchByNameEnabled(true));
+  expect(selectFilteredRewards(store.getState())).toHaveLength(1);
+});
+
+test('another order keeps the tournament, which the next start shows too', async () => {
+  const store = newStore();
+  await store.dispatch(fetchCompetitionsAvailable({ tab: CARDS }));
+  const [, second] = selectTournamentsForFilter(store.getState());
+  store.dispatch(updateGameweekCenterRewardsTournament(second!.value, CARDS));
+  store.dispatch(setGameweekCenterRewardsSortOrder(GameweekCenterRewardsSortOrder.RANK_DESC));
+  await store.dispatch(reloadGameweekCenterRewards(CARDS));
+  expect(selectGameweekCenterRewardsSelectedTournamentId(store.getState())).toBe(second?.value);
+  expect(asked().at(-1)).toMatch(new RegExp(`/${second!.value}/cards\\?.*sort=rank%2Cdesc$`));
+  const restarted = createStore();
+  await restarted.dispatch(hydrateCache());
+  expect(LIVE_GAMEWEEK.Id + restarted.getState().gameweekCenterRewardsPref.selectedTournamentShortId).toBe(
+    second?.value,
+  );
+});
+
+test('filters are sent once they have rested, and only those of the tab', async () => {
+  const store = newStore();
+  await store.dispatch(fetchCompetitionsAvailable({ tab: BOXES }));
+  await store.dispatch(fetchCompetitionsAvailable({ tab: CARDS }));
+  const before = asked().length;
+  store.dispatch(updateSelectedTiers('0'));
+  store.dispatch(updateSelectedTiers('3'));
+  store.dispatch(boxesRewardsFilters.change.toggle('watchlists', 'mine'));
+  expect(asked()).toHaveLength(before);
+  runDebounced();
+  await store.dispatch(fetchLandingPageRewardsForGameweek({ tab: CARDS }));
+  const [boxes, cards] = asked()
+    .slice(before)
+    .sort((a, b) => b.length - a.length);
+  expect([boxes, cards]).toEqual([
+    expect.stringMatching(/boxes\?.*&watchlists=mine&tiers=0&tiers=3$/),
+    expect.stringMatching(/cards\?sport=vl_football&sort=rank%2Casc$/),
+  ]);
+  store.dispatch(resetFilters(BOXES));
+  expect(store.getState().gameweekCenterRewardsPref.boxesFilters).toEqual({ tiers: [], watchlists: [] });
+  runDebounced();
+  await store.dispatch(fetchLandingPageRewardsForGameweek({ tab: BOXES }));
+});

@@ -1,0 +1,78 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import {
+  DEFAULT_GAMEWEEK_CENTER_BOXES_REWARDS_FILTERS,
+  DEFAULT_GAMEWEEK_CENTER_REWARDS_FILTERS,
+  GameweekCenterRewardsSortOrder,
+} from '@/constants/gameweekRewards';
+import { ASKED_AGAIN } from '@/store/operation';
+import { profileLoaded } from '@/store/user/operationTypes';
+import { getDefaultTournamentFromScarcity } from '@/utils/tournaments';
+import { fetchLandingPageRewardsForGameweek } from './operationTypes';
+
+const initialState = {
+  // Short ids of the tournaments: that of the cards, and that of the boxes.
+  selectedTournamentShortId: '',
+  boxesSelectedTournamentShortId: '',
+  filters: DEFAULT_GAMEWEEK_CENTER_REWARDS_FILTERS,
+  boxesFilters: DEFAULT_GAMEWEEK_CENTER_BOXES_REWARDS_FILTERS,
+  // Both tabs share these.
+  sortOrder: GameweekCenterRewardsSortOrder.RANK_ACS as GameweekCenterRewardsSortOrder,
+  searchByNameEnabled: false,
+  searchByNameInput: '',
+  isLoading: true,
+};
+type State = typeof initialState;
+
+const set =
+  <Field extends keyof State>(field: Field) =>
+  (state: State, { payload }: PayloadAction<State[Field]>) => {
+    state[field] = payload;
+  };
+
+export const gameweekCenterRewardsPrefSlice = createSlice({
+  name: 'rewardsPref',
+  initialState,
+  reducers: {
+    setGameweekCenterRewardsSelectedTournamentShortId: set('selectedTournamentShortId'),
+    setGameweekCenterBoxesRewardsSelectedTournamentShortId: set('boxesSelectedTournamentShortId'),
+    setGameweekCenterRewardsFilters: (state, { payload }: PayloadAction<Partial<State['filters']>>) => {
+      Object.assign(state.filters, payload);
+    },
+    setGameweekCenterBoxesRewardsFilters: (state, { payload }: PayloadAction<Partial<State['boxesFilters']>>) => {
+      Object.assign(state.boxesFilters, payload);
+    },
+    setGameweekCenterRewardsSortOrder: set('sortOrder'),
+    setSearchByNameEnabled: set('searchByNameEnabled'),
+    setSearchByNameInput: set('searchByNameInput'),
+    searchByNameDisabled: (state) => {
+      state.searchByNameEnabled = false;
+      state.searchByNameInput = '';
+    },
+  },
+  extraReducers: (listen) => {
+    listen
+      .addCase(fetchLandingPageRewardsForGameweek.pending, (state) => {
+        state.isLoading = true;
+      })
+      .addCase(fetchLandingPageRewardsForGameweek.fulfilled, (state) => {
+        state.isLoading = false;
+      })
+      .addCase(fetchLandingPageRewardsForGameweek.rejected, (state, { payload }) => {
+        if (payload !== ASKED_AGAIN) state.isLoading = false;
+      })
+      .addCase(profileLoaded, (state, { payload }) => {
+        state.selectedTournamentShortId ||= getDefaultTournamentFromScarcity(payload.scarcity);
+      });
+  },
+});
+
+export const {
+  setGameweekCenterRewardsSelectedTournamentShortId,
+  setGameweekCenterBoxesRewardsSelectedTournamentShortId,
+  setGameweekCenterRewardsFilters,
+  setGameweekCenterBoxesRewardsFilters,
+  setGameweekCenterRewardsSortOrder,
+  setSearchByNameEnabled,
+  setSearchByNameInput,
+  searchByNameDisabled,
+} = gameweekCenterRewardsPrefSlice.actions;

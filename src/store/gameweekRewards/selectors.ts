@@ -1,0 +1,93 @@
+import { createSelector } from '@reduxjs/toolkit';
+import { GameweekCenterRewardsTabs } from '@/constants/gameweekRewards';
+import { translate } from '@/i18n/translate';
+import type { RewardCompetitionRecord } from '@/records/gameweekRewards';
+import type { TournamentOption } from '@/records/gameweeks';
+import { selectGameweekCenterSelectedGameWeek } from '@/store/gameweeks/gameweekCenterSelectors';
+import { selectFootballGameweekTournamentsSorted } from '@/store/gameweeks/tournamentSelectors';
+import type { RootState } from '@/store/store';
+import { selectLocale } from '@/store/user/selectors';
+import { upperFirst } from '@/utils/upperFirst';
+
+const pref = (state: RootState) => state.gameweekCenterRewardsPref;
+export const selectSelectedBoxesTiers = (state: RootState) => pref(state).boxesFilters.tiers;
+export const selectGameweekCenterRewardsSortOrder = (state: RootState) => pref(state).sortOrder;
+export const selectGameweekCenterRewardsSearchInputEnabled = (state: RootState) => pref(state).searchByNameEnabled;
+export const selectGameweekCenterRewardsSearchInput = (state: RootState) => pref(state).searchByNameInput;
+export const selectGameweekCenterRewardsIsLoading = (state: RootState) => pref(state).isLoading;
+
+const selectGameweekId = (state: RootState) => selectGameweekCenterSelectedGameWeek(state)?.Id ?? '';
+export const selectCurrentGameweekCardRewards = (state: RootState) =>
+  state.gameweekCenterCardRewards.entities[selectGameweekId(state)];
+export const selectCurrentGameweekBoxesRewards = (state: RootState) =>
+  state.gameweekCenterBoxesRewards.entities[selectGameweekId(state)];
+
+/** What the open search field asks for. */
+const selectSearch = (state: RootState) => (pref(state).searchByNameEnabled ? pref(state).searchByNameInput : '');
+const findWinners = <Row extends { winner: string }>(rows: readonly Row[] = [], search: string) =>
+  rows.filter(({ winner }) => winner.toLowerCase().includes(search.toLowerCase()));
+export const selectFilteredRewards = createSelector(
+  [(state: RootState) => selectCurrentGameweekCardRewards(state)?.cards, selectSearch],
+  findWinners,
+);
+export const selectFilteredBoxesRewards = createSelector(
+  [(state: RootState) => selectCurrentGameweekBoxesRewards(state)?.rewardsBoxes, selectSearch],
+  findWinners,
+);
+
+const getOptions = (
+  competitions: readonly RewardCompetitionRecord[] = [],
+  tournaments: ReturnType<typeof selectFootballGameweekTournamentsSorted>,
+): TournamentOption[] =>
+  competitions
+    .filter(({ displayName }) => displayName !== 'Rookie League')
+    .map(({ displayName, divisionId }) => ({
+      name: displayName,
+      value: divisionId,
+      logoUrl: tournaments.find((tournament) => tournament.divisionId === divisionId)?.LogoUrl,
+    }));
+/** Those with rewards, for a picker. */
+export const selectTournamentsForFilter = createSelector(
+  [
+    (state: RootState) => selectCurrentGameweekCardRewards(state)?.competitions,
+    selectFootballGameweekTournamentsSorted,
+  ],
+  getOptions,
+);
+export const selectBoxesTournamentsForFilter = createSelector(
+  [
+    (state: RootState) => selectCurrentGameweekBoxesRewards(state)?.competitions,
+    selectFootballGameweekTournamentsSorted,
+  ],
+  getOptions,
+);
+
+/** The chosen one where something was won in it, else the first; empty without any. */
+const getTournamentId = (options: readonly TournamentOption[], gameweekId: string, shortId: string) => {
+  const chosen = shortId && options.find(({ value }) => value === gameweekId + shortId);
+  return (chosen || options[0])?.value ?? '';
+};
+export const selectGameweekCenterRewardsSelectedTournamentId = (state: RootState) =>
+  getTournamentId(selectTournamentsForFilter(state), selectGameweekId(state), pref(state).selectedTournamentShortId);
+export const selectGameweekCenterBoxesRewardsSelectedTournamentId = (state: RootState) =>
+  getTournamentId(
+    selectBoxesTournamentsForFilter(state),
+    selectGameweekId(state),
+    pref(state).boxesSelectedTournamentShortId,
+  );
+export const selectRewardsTournamentIdOfTab = (state: RootState, tab: GameweekCenterRewardsTabs) =>
+  tab === GameweekCenterRewardsTabs.CARDS
+    ? selectGameweekCenterRewardsSelectedTournamentId(state)
+    : selectGameweekCenterBoxesRewardsSelectedTournamentId(state);
+
+const findTournament = (state: RootState, id: string) =>
+  selectFootballGameweekTournamentsSorted(state).find(({ divisionId }) => divisionId === id);
+export const selectGameweekCenterRewardsSelectedTournament = (state: RootState) =>
+  findTournament(state, selectGameweekCenterRewardsSelectedTournamentId(state));
+export const selectGameweekCenterBoxesRewardsSelectedTournament = (state: RootState) =>
+  findTournament(state, selectGameweekCenterBoxesRewardsSelectedTournamentId(state));
+
+export const selectTiersLabel = createSelector(
+  [selectSelectedBoxesTiers, selectLocale],
+  (tiers, locale) => tiers.join(', ') || upperFirst(translate('filters.noTiersSelected', {}, locale)),
+);

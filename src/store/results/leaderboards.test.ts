@@ -1,0 +1,154 @@
+import { TradableUppercaseScarcities } from '@/constants/scarcities';
+import { Sports } from '@/constants/sports';
+import { setGameweekCenterSport } from '@/store/gameweeks/gameweekCenterSlice';
+import { fetchGameweekTournaments } from '@/store/gameweeks/operations';
+import { selectedGameweekChanged } from '@/store/gameweeks/operationTypes';
+import { hydrateCache } from '@/store/hydrateCache';
+import { createStore } from '@/store/store';
+import { LIVE_GAMEWEEK } from '@/testing/gameweeks';
+import { testApi } from '@/testing/testApi';
+import {
+  addNextLeaderboardBatch,
+  changeShowDetails,
+  fetchLeaderboard,
+  refreshRankings,
+  updateRankingsOnGameweekChange,
+  updateRankingsTournament,
+} from './leaderboardsOperations';
+import {
+  selectFilteredLeaderboardData,
+  selectLeaderboardsData,
+  selectLeaderboardsSelectedTournamentFullObject,
+} from './leaderboardsSelectors';
+import {
+  setLeaderboardsSelectedTournament,
+  setSearchByNameInput,
+  toggleUnfinishedLineupsOnly,
+} from './leaderboardsSlice';
+
+const api = testApi();
+jest.setTimeout(30_000); // the first question makes the local API play a year of games
+
+const RARE = '-global-all_star-division-4';
+
+const storeWithTournaments = async () => {
+  const store = createStore();
+  store.dispatch(setGameweekCenterSport({ sport: Sports.VexaloFootball }));
+  store.dispatch(selectedGameweekChanged(LIVE_GAMEWEEK));
+  const scarcity = TradableUppercaseScarcities.Limited;
+  await store.dispatch(fetchGameweekTournaments({ gameweek: LIVE_GAMEWEEK, sport: Sports.VexaloFootball, scarcity }));
+  return store;
+};
+type Store = Awaited<ReturnType<typeof storeWithTournaments>>;
+const ranks = () =>
+  api.requests('POST_VX5_RANKINGS_ENDPOINT').map(({ body }) => {
+    const { from, to } = body as Record<string, number>;
+    return `${from}-${to}`;
+  });
+const count = (store: Store) => selectLeaderboardsData(store.getState()).length;
+
+test('a ranking grows by batches, without managers that are listed, until an empty one', async () => {
+  const store = await storeWithTournaments();
+  await store.dispatch(fetchLeaderboard());
+  expect(count(store)).toBe(50);
+  for (let i = 0; i < 6; i++) await store.dispatch(addNextLeaderboardBatch());
+  expect(ranks()).toEqual(['1-50', '51-101', '102-152', '153-203', '204-254']);
+  const slugs = selectLeaderboardsData(store.getState()).map(({ manager }) => manager.Slug);
+  expect(slugs.length).toBeGreaterThan(160);
+  // Only the first lines may hold several lineups of one manager.
+  expect(new Set(slugs.slice(50)).size).toBe(slugs.length - 50);
+});
+
+test('a batch that fails is asked for again', async () => {
+  const store = await storeWithTournaments();
+  await store.dispatch(fetchLeaderboard());
+  api.fault('POST_VX5_RANKINGS_ENDPOINT', '500');
+  await store.dispatch(addNextLeaderboardBatch());
+  expect(count(store)).toBe(50);
+  await store.dispatch(addNextLeaderboardBatch());
+  expect(ranks()).toEqual(['1-50', '51-101', '51-101']);
+  expect(count(store)).toBeGreaterThan(90);
+});
+
+test('what comes late for a tournament or a gameweek that was left changes nothing', async () => {
+  const store = await storeWithTournaments();
+  api.delay('POST_VX5_RANKINGS_ENDPOINT', 300);
+  const late = store.dispatch(fetchLeaderboard());
+  api.delay('POST_VX5_RANKINGS_ENDPOINT', 0);
+  store.dispatch(setLeaderboardsSelectedTournament(RARE));
+  await store.dispatch(fetchLeaderboard());
+  await late;
+  const [first] = selectLeaderboardsData(store.getState());
+  expect(first?.lineup).toMatchObject({ DivisionId: expect.stringContaining(RARE) as string });
+
+  const other = store.dispatch(addNextLeaderboardBatch());
+  store.dispatch(selectedGameweekChanged({ ...LIVE_GAMEWEEK, Id: 'football-gw0560', GwNumber: 560 }));
+  await other;
+  expect(store.getState().leaderboards).toMatchObject({ leaderboardData: [], loading: true, isLoadingMore: false });
+});
+
+test('a gameweek is asked for once, and anew after another one was shown', async () => {
+  const store = await storeWithTournaments();
+  await store.dispatch(updateRankingsOnGameweekChange());
+  await store.dispatch(updateRankingsOnGameweekChange());
+  expect(ranks()).toHaveLength(1);
+  store.dispatch(selectedGameweekChanged({ ...LIVE_GAMEWEEK, Id: 'football-gw0560', GwNumber: 560 }));
+  store.dispatch(selectedGameweekChanged(LIVE_GAMEWEEK));
+  await store.dispatch(updateRankingsOnGameweekChange());
+  expect(ranks()).toHaveLength(2);
+});
+
+test('a pull asks again after 20 seconds, and keeps the lines meanwhile', async () => {
+  const store = await storeWithTournaments();
+  await store.dispatch(fetchLeaderboard());
+  const asks = async (after: number) => {
+    const before = ranks().length;
+    jest.setSystemTime(Date.parse(store.getState().leaderboards.lastFetchData!.time) + after);
+    const pull = store.dispatch(refreshRankings());
+    expect(count(store)).toBe(50);
+    await pull;
+    expect(store.getState().leaderboards.refreshing).toBe(false);
+    return ranks().length - before;
+  };
+  expect([await asks(20_000), await asks(20_001)]).toEqual([0, 1]);
+});
+
+test('the search looks for the slug', async () => {
+  const store = await storeWithTournaments();
+  await store.dispatch(fetchLeaderboard());
+  const found = (text: string) => {
+    store.dispatch(setSearchByNameInput(text));
+    return selectFilteredLeaderboardData(store.getState()).map(({ manager }) => manager.Slug);
+  };
+  expect(new Set(found('MARIE-orv'))).toEqual(new Set(['marie-orvelin']));
+  expect(found('Marie Orvelin')).toEqual([]);
+});
+
+test('the tournament and the players are shown again after a restart, also when they were switched off', async () => {
+  const store = await storeWithTournaments();
+  store.dispatch(updateRankingsTournament(RARE));
+  store.dispatch(changeShowDetails(true));
+  const restart = async () => {
+    const restarted = createStore();
+    await restarted.dispatch(hydrateCache());
+    return restarted.getState().leaderboards;
+  };
+  expect(await restart()).toMatchObject({ selectedTournamentShortId: RARE, showLineups: true });
+  store.dispatch(changeShowDetails(false));
+  expect(await restart()).toMatchObject({ showLineups: false });
+});
+
+test('basketball knows no filters', async () => {
+  const store = createStore();
+  const sport = Sports.VexaloBasketball;
+  const gameweek = { ...LIVE_GAMEWEEK, sport, Id: 'basketball-gw0120', GwId: 'basketball-week0120', GwNumber: 120 };
+  store.dispatch(setGameweekCenterSport({ sport }));
+  store.dispatch(selectedGameweekChanged(gameweek));
+  await store.dispatch(fetchGameweekTournaments({ gameweek, sport, scarcity: TradableUppercaseScarcities.Limited }));
+  store.dispatch(toggleUnfinishedLineupsOnly());
+  await store.dispatch(fetchLeaderboard());
+  const id = selectLeaderboardsSelectedTournamentFullObject(store.getState())?.divisionId;
+  const [asked] = api.requests('GET_BASKETBALL_RANKINGS_ENDPOINT');
+  expect(asked?.path).toContain(`?divisionId=${id}&to=50&from=1&unfinished=false`);
+  expect(count(store)).toBeGreaterThan(0);
+});

@@ -1,0 +1,146 @@
+import { GET_BASKETBALL_RANKINGS_ENDPOINT, POST_VX5_RANKINGS_ENDPOINT } from '@/api/endpoints';
+import { QBApi, recordOf, RestMethods, type ApiRequest } from '@/api/QBApi';
+import { GW_CENTER_PULL_TO_REFRESH_COOLDOWN } from '@/constants/gameweeks';
+import { Sports } from '@/constants/sports';
+import { AsyncStorageKeys, setAsyncStorageKey } from '@/platform/asyncStorage';
+import type { RankingsAnswer } from '@/records/leaderboards';
+import {
+  selectGameweekCenterSelectedGameWeek,
+  selectGameweekCenterSport,
+} from '@/store/gameweeks/gameweekCenterSelectors';
+import { operation } from '@/store/operation';
+import type { PlainOperation, RootState } from '@/store/store';
+import { getSafeGameweekId } from '@/utils/gameweeks';
+import { getCompleteTournamentId, getFullTournaments } from '@/utils/tournaments';
+import { selectLeaderboardsSelectedTournamentFullObject } from './leaderboardsSelectors';
+import {
+  setLeaderboardsSelectedTournament,
+  setRefreshingLeaderboards,
+  toggleCanBeatMe,
+  toggleShowDetails,
+  toggleUnfinishedLineupsOnly,
+} from './leaderboardsSlice';
+import * as types from './operationTypes';
+
+export const LEADERBOARDS_BATCH_SIZE = 50;
+
+/** The ranks from `from` to `to`, both included, of the selected tournament; nothing where there is none. */
+const getRequest = (state: RootState, from: number, to: number): ApiRequest | undefined => {
+  const gameweek = selectGameweekCenterSelectedGameWeek(state);
+  const tournament = selectLeaderboardsSelectedTournamentFullObject(state);
+  if (!gameweek || !tournament) return undefined;
+  const id = getCompleteTournamentId(tournament.shortId, gameweek);
+  const { canBeatMe, unfinishedLineupsOnly } = state.leaderboards;
+  switch (selectGameweekCenterSport(state)) {
+    case Sports.VexaloFootball:
+      return {
+        endpoint: POST_VX5_RANKINGS_ENDPOINT,
+        method: RestMethods.Post,
+        body: {
+          can_beat_me: canBeatMe,
+          division_full_id: id,
+          from,
+          gw_number: gameweek.GwNumber,
+          to,
+          unfinished: unfinishedLineupsOnly,
+        },
+      };
+    case Sports.VexaloBasketball: {
+      const query = `divisionId=${encodeURIComponent(id)}&to=${to}&from=${from}&unfinished=false`;
+      return { endpoint: GET_BASKETBALL_RANKINGS_ENDPOINT + query };
+    }
+    default:
+      return undefined;
+  }
+};
+const ask = async (state: RootState, from: number, to: number) => {
+  const request = getRequest(state, from, to);
+  return request && recordOf(await QBApi<RankingsAnswer>(request));
+};
+
+const QUESTION = 'leaderboard';
+/** An answer for another gameweek or sport has no place in the list any more. */
+const dependsOn = (_: unknown, state: RootState) => [
+  getSafeGameweekId(selectGameweekCenterSelectedGameWeek(state)),
+  selectGameweekCenterSport(state),
+];
+
+export const fetchLeaderboard = operation(
+  types.fetchLeaderboard,
+  async (_, { getState, rejectWithValue }) => {
+    const state = getState();
+    const gameweek = selectGameweekCenterSelectedGameWeek(state);
+    const answer = await ask(state, 1, LEADERBOARDS_BATCH_SIZE);
+    if (!gameweek || !answer?.rankings) return rejectWithValue('No rankings');
+    const { rankings, division, longTermLeagues, isMultiScarcity } = answer;
+    return {
+      leaderboardData: rankings,
+      tournament: division && getFullTournaments([division], gameweek, selectGameweekCenterSport(state))[0],
+      longTermLeagues: longTermLeagues ?? [],
+      isMultiScarcity: isMultiScarcity ?? false,
+      gameweekId: getSafeGameweekId(gameweek),
+      time: new Date().toISOString(),
+    };
+  },
+  { question: QUESTION, dependsOn },
+);
+
+export const addNextLeaderboardBatch = operation(
+  types.addNextLeaderboardBatch,
+  async (_, { getState, rejectWithValue }) => {
+    // Each batch asks for one rank more than the one before it ended with: 51 to 101, then 102 to 152.
+    const from = (LEADERBOARDS_BATCH_SIZE + 1) * getState().leaderboards.batchIndex;
+    const answer = await ask(getState(), from, from + LEADERBOARDS_BATCH_SIZE);
+    return answer ? { leaderboardData: answer.rankings ?? [] } : rejectWithValue('No rankings');
+  },
+  {
+    follows: QUESTION,
+    dependsOn,
+    condition: (_, { getState }) => {
+      const { leaderboardData, endReached, isLoadingMore, loading } = getState().leaderboards;
+      return leaderboardData.length > 0 && !endReached && !isLoadingMore && !loading;
+    },
+  },
+);
+
+/** The choice also holds at the next start. */
+export const updateRankingsTournament =
+  (shortId: string): PlainOperation<void> =>
+  (dispatch) => {
+    void setAsyncStorageKey(AsyncStorageKeys.LeaderboardDefaultTournament, shortId);
+    dispatch(setLeaderboardsSelectedTournament(shortId));
+    void dispatch(fetchLeaderboard());
+  };
+
+/** Asks unless the lines of the selected gameweek are there. */
+export const updateRankingsOnGameweekChange = (): PlainOperation => async (dispatch, getState) => {
+  const { lastFetchData, hasFailed } = getState().leaderboards;
+  const gameweek = selectGameweekCenterSelectedGameWeek(getState());
+  if (!gameweek) return console.error('[updateRankings] No gameweek selected');
+  if (hasFailed || lastFetchData?.gameweekId !== getSafeGameweekId(gameweek)) await dispatch(fetchLeaderboard());
+};
+
+/** When the manager pulls the list. */
+export const refreshRankings = (): PlainOperation => async (dispatch, getState) => {
+  const { lastFetchData } = getState().leaderboards;
+  const age = lastFetchData ? Date.now() - Date.parse(lastFetchData.time) : Infinity;
+  dispatch(setRefreshingLeaderboards(true));
+  if (age > GW_CENTER_PULL_TO_REFRESH_COOLDOWN) await dispatch(fetchLeaderboard());
+  dispatch(setRefreshingLeaderboards(false));
+};
+
+export const changeCanBeatMe = (): PlainOperation<void> => (dispatch) => {
+  dispatch(toggleCanBeatMe());
+  void dispatch(fetchLeaderboard());
+};
+export const changeUnfinishedLineupsOnly = (): PlainOperation<void> => (dispatch) => {
+  dispatch(toggleUnfinishedLineupsOnly());
+  void dispatch(fetchLeaderboard());
+};
+/** Also the next start shows the players, or leaves them out. */
+export const changeShowDetails =
+  (areShown: boolean): PlainOperation<void> =>
+  (dispatch) => {
+    void setAsyncStorageKey(AsyncStorageKeys.LeaderboardsShowDetails, areShown);
+    dispatch(toggleShowDetails());
+  };

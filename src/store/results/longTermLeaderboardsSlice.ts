@@ -1,0 +1,123 @@
+import { createEntityAdapter, createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import type {
+  LeagueLeaderboardEntryRecord,
+  LeaguePeriodRecord,
+  LongTermLeagueSummaryRecord,
+} from '@/records/leaderboards';
+import { ASKED_AGAIN } from '@/store/operation';
+import { fetchLongTermLeaderboard, getAllLongTermLeagues } from './operationTypes';
+
+export const LONG_TERM_LEADERBOARDS_BATCH_SIZE = 30;
+const DEFAULT_LONG_TERM_LEADERBOARDS_FILTERS = {
+  canBeatMe: false,
+  /** Changes how the lines look, not which ones there are. */
+  showTopScores: false,
+  unfinishedLineupsOnly: false,
+};
+export type LongTermLeaderboardsFilters = typeof DEFAULT_LONG_TERM_LEADERBOARDS_FILTERS;
+
+/** A manager has a line in each league. */
+export const getLeagueLeaderboardId = (entry?: LeagueLeaderboardEntryRecord | null) =>
+  entry ? `${entry.id}${entry.user}` : '';
+
+export const leagueLeaderboardsAdapter = createEntityAdapter<LeagueLeaderboardEntryRecord, string>({
+  selectId: getLeagueLeaderboardId,
+});
+export const leagueLeaderboardsSlice = createSlice({
+  name: 'leagueLeaderboards',
+  initialState: leagueLeaderboardsAdapter.getInitialState(),
+  reducers: { resetLeagueLeaderboards: () => leagueLeaderboardsAdapter.getInitialState() },
+  extraReducers: (listen) => {
+    listen.addCase(fetchLongTermLeaderboard.fulfilled, (state, { payload: { longTermLeagueLeaderboard: answer } }) => {
+      const pinned = [answer.authenticatedUserLeaderboard, answer.userLeaderboard];
+      const entries = [...pinned, ...(answer.leaderboard ?? [])].filter((entry) => !!entry);
+      leagueLeaderboardsAdapter.upsertMany(state, entries);
+    });
+  },
+});
+export const { resetLeagueLeaderboards } = leagueLeaderboardsSlice.actions;
+
+const initialState = {
+  selectedLeagueId: '',
+  /** Empty until a month is chosen: then it is the league's. */
+  selectedPeriodSlug: '',
+  /** Whose place is asked for and marked. */
+  managerSlug: '',
+  filters: DEFAULT_LONG_TERM_LEADERBOARDS_FILTERS,
+  // Ids of lines: those of the pages, the signed-in manager's and the viewed manager's.
+  leagueLeaderboardsIds: [] as string[],
+  managerLeagueLeaderboardId: '',
+  userLeagueLeaderboardId: '',
+  /** Where the last page began. */
+  offset: 0,
+  endReached: false,
+  loading: true,
+  hasFailed: false,
+  isLoadingMore: false,
+  longTermLeagues: [] as LongTermLeagueSummaryRecord[],
+  leaguePeriods: [] as LeaguePeriodRecord[],
+};
+
+export const longTermLeaderboardsSlice = createSlice({
+  name: 'longTermLeaderboards',
+  initialState,
+  reducers: {
+    setLongTermLeaderboardsManagerSlug: (state, { payload }: PayloadAction<string>) => {
+      state.managerSlug = payload;
+    },
+    setLongTermLeaderboardsSelectedLeagueId: (state, { payload }: PayloadAction<string>) => {
+      state.selectedLeagueId = payload;
+    },
+    setLongTermLeaderboardsSelectedPeriodSlug: (state, { payload }: PayloadAction<string>) => {
+      state.selectedPeriodSlug = payload;
+    },
+    updateLongTermLeaderboardsFilters: (state, { payload }: PayloadAction<Partial<LongTermLeaderboardsFilters>>) => {
+      Object.assign(state.filters, payload);
+    },
+    /** The next visit begins anew, with the same filters. */
+    resetLongTermLeaderboards: ({ filters }) => ({ ...initialState, filters }),
+  },
+  extraReducers: (listen) => {
+    listen
+      .addCase(fetchLongTermLeaderboard.pending, (state, { meta: { arg } }) => {
+        state.loading = true;
+        state.hasFailed = false;
+        state.isLoadingMore = !!arg.addBatch;
+        if (!arg.changeQuery) return;
+        state.leagueLeaderboardsIds = [];
+        state.managerLeagueLeaderboardId = '';
+        state.userLeagueLeaderboardId = '';
+        state.endReached = false;
+        state.offset = 0;
+      })
+      .addCase(fetchLongTermLeaderboard.fulfilled, (state, { payload, meta: { arg } }) => {
+        const { leaderboard, userLeaderboard, authenticatedUserLeaderboard } = payload.longTermLeagueLeaderboard;
+        const ids = (leaderboard ?? []).map(getLeagueLeaderboardId);
+        state.leagueLeaderboardsIds = arg.addBatch ? [...new Set([...state.leagueLeaderboardsIds, ...ids])] : ids;
+        if (arg.addBatch) state.offset += LONG_TERM_LEADERBOARDS_BATCH_SIZE;
+        if (arg.refreshing) state.offset = 0;
+        state.managerLeagueLeaderboardId = getLeagueLeaderboardId(authenticatedUserLeaderboard);
+        state.userLeagueLeaderboardId = getLeagueLeaderboardId(userLeaderboard);
+        state.endReached = !payload.paginationHasNext;
+        state.loading = false;
+        state.isLoadingMore = false;
+      })
+      .addCase(fetchLongTermLeaderboard.rejected, (state, { payload }) => {
+        if (payload === ASKED_AGAIN) return;
+        state.loading = false;
+        state.isLoadingMore = false;
+        state.hasFailed = true;
+      })
+      .addMatcher(getAllLongTermLeagues.fulfilled, (state, { payload: { leagues, periods } }) => {
+        if (leagues) state.longTermLeagues = Object.values(leagues);
+        state.leaguePeriods = periods?.monthLong ?? [];
+      });
+  },
+});
+export const {
+  setLongTermLeaderboardsManagerSlug,
+  setLongTermLeaderboardsSelectedLeagueId,
+  setLongTermLeaderboardsSelectedPeriodSlug,
+  updateLongTermLeaderboardsFilters,
+  resetLongTermLeaderboards,
+} = longTermLeaderboardsSlice.actions;
