@@ -25,7 +25,7 @@ test('the next manager finds nothing of the last one', async ({ page }) => {
   await page.goto('/');
   await openSettings(page);
   const nina = page.getByText('nina', { exact: true });
-  await expect(nina).toBeVisible();
+  await expect(nina.first()).toBeVisible(); // in the gallery below, and here
   await choice(page, '$').click();
   await expect(choice(page, '$')).toBeChecked();
   await page.getByRole('button', { name: 'Log out' }).click();

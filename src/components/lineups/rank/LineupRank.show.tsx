@@ -7,7 +7,7 @@ import { PlayersLeft } from './PlayersLeft';
 const nothing: LineupRewardRecord = { cards: [], eth: 0, fiat: { eur: 0, usd: 0, gbp: 0 }, hasReward: false };
 const won: LineupRewardRecord = { ...nothing, cards: [{ scarcity: 'rare', tier: 1 }], eth: 0.05, hasReward: true };
 const row = (props: Partial<LineupRankProps>) => (
-  <View style={{ width: '100%' }}>
+  <View key={props.rank} style={{ width: '100%' }}>
     <LineupRank
       cardsLeft={3}
       cardsLive={1}
