@@ -35,10 +35,15 @@ export const longLists: Record<string, (page: Page) => Promise<unknown>> = {
   },
   'Squad of a club': async (page) => {
     const params = { screen: 'TeamPage', initial: false, params: { teamId: 'arsenal-london' } };
+    await page.getByRole('tab', { name: 'Scout' }).click();
+    await page.getByRole('button', { name: 'Filters' }).waitFor();
     await openRoute(page, 'BottomTabNavigator', { screen: 'ScoutNavigator', params });
-    await page.getByRole('tab', { name: 'Squad' }).click();
+    await page.getByRole('tab', { name: /Squad|Roster/ }).click();
     await page.getByRole('radio', { name: 'All players' }).click();
-    await page.getByText('Goalkeepers').waitFor();
+    await page
+      .getByText(/^Goalkeepers?$/)
+      .first()
+      .waitFor();
   },
   'Players found by filters': async (page) => {
     await page.getByRole('tab', { name: 'Scout' }).click();
@@ -96,8 +101,8 @@ export const longLists: Record<string, (page: Page) => Promise<unknown>> = {
   },
   'Candidates for a lineup': async (page) => {
     await page.getByRole('tab', { name: 'LU Builder' }).click();
-    await page.getByRole('button', { name: 'Add a new lineup' }).click();
-    await page.getByRole('button', { name: /^Global All Star Limited/ }).click();
+    await page.getByRole('button', { name: 'Add new lineup: Global All Star Limited' }).click();
+    await page.getByRole('button', { name: /^Harbour Reserves/ }).click();
     await page.getByRole('button', { name: /^Defender/ }).click();
     await page.getByText('DEF · CB').first().waitFor();
   },

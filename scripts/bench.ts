@@ -116,7 +116,12 @@ const bench = async () => {
   console.log(`Size: ${kilobytes(loaded)} loaded by the start, ${kilobytes(sizeOf(APP))} in the whole build`);
 
   for (const [name, open] of Object.entries(longLists)) {
-    const frames = await throwList(chrome, app.url, open);
+    const frames = await throwList(chrome, app.url, open).catch((error: Error) => error);
+    if (frames instanceof Error) {
+      console.log(`${name}: NOT OPENED, ${frames.message.split('\n')[0]}`);
+      process.exitCode = 1;
+      continue;
+    }
     const [half, most] = [0.5, 0.95].map((part) => Number(within(part, frames).toFixed(1))) as [number, number];
     console.log(
       `${name}: ${frames.length} frames, half within ${half} ms, 95 % within ${most} ms: ${verdict(most, FRAME_GOAL)}`,

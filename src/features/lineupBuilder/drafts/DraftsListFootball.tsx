@@ -85,7 +85,8 @@ export const DraftsListFootball = () => {
           neutral
           icon="AddCircle"
           title={upperFirst(translate('lineupBuilder.addLineup'))}
-          onPress={() => hasDraft && push('CreateLineupFootball')}
+          disabled={!hasDraft}
+          onPress={() => push('CreateLineupFootball')}
         />
       </StandardPageInnerContainer>
     </ThemedView>
