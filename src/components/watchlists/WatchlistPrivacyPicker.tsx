@@ -1,6 +1,7 @@
 import { View } from 'react-native';
-import { WatchlistPrivacy } from '@/constants/watchlists';
+import type { WatchlistPrivacy } from '@/constants/watchlists';
 import { useTranslate } from '@/hooks/useTranslate';
+import { getWatchlistPrivacies } from '@/i18n/watchlistOptions';
 import { SegmentedButton } from '@/kit/buttons/SegmentedButton';
 import { Body } from '@/kit/text/Body';
 import { useAppSelector, type RootState } from '@/store/store';
@@ -13,24 +14,13 @@ export interface WatchlistPrivacyPickerProps {
   privacySelectorFunction: (state: RootState) => WatchlistPrivacy;
 }
 
-const ICONS = [
-  [WatchlistPrivacy.Private, 'LockPerson'],
-  [WatchlistPrivacy.Unlisted, 'Group'],
-  [WatchlistPrivacy.Public, 'Visibility'],
-] as const;
-
 /** Who is to see a watchlist, and what that means. */
 export const WatchlistPrivacyPicker = ({ onPressItem, privacySelectorFunction }: WatchlistPrivacyPickerProps) => {
   const translate = useTranslate();
   const privacy = useAppSelector(privacySelectorFunction);
-  const segments = ICONS.map(([value, icon]) => ({
-    value,
-    icon,
-    name: upperFirst(translate(`watchlists.privacy.${value}`)),
-  }));
   return (
     <View style={{ gap: SPACING.s }}>
-      <SegmentedButton data={segments} selector={privacySelectorFunction} onPressItem={onPressItem} />
+      <SegmentedButton data={getWatchlistPrivacies()} selector={privacySelectorFunction} onPressItem={onPressItem} />
       <Body size="small" colorRef="onSurfaceVariant">
         {upperFirst(translate(`watchlists.privacyExplanation.${privacy}`))}
       </Body>

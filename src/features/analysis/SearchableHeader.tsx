@@ -1,13 +1,9 @@
-import { StyleSheet } from 'react-native';
 import {
   GameweekCenterPageHeader,
   type GameweekCenterPageHeaderProps,
 } from '@/components/gameweeks/GameweekCenterPageHeader';
+import { SearchHeader } from '@/components/gameweeks/SearchHeader';
 import { useTranslate } from '@/hooks/useTranslate';
-import { SearchBar } from '@/kit/inputs/SearchBar';
-import { ThemedView } from '@/kit/themed/ThemedView';
-import { LANDING_PAGE_HEADER_HEIGHT } from '@/theme/gameweekCenter';
-import { layout, MAIN_CONTAINER_PADDING } from '@/theme/layout';
 import { upperFirst } from '@/utils/upperFirst';
 
 interface SearchableHeaderProps extends Pick<GameweekCenterPageHeaderProps, 'page' | 'title' | 'iconRight'> {
@@ -40,24 +36,11 @@ export const SearchableHeader = ({
     );
   }
   return (
-    <ThemedView backgroundColorRef="secondaryFixed" style={styles.bar}>
-      <SearchBar
-        dynamic
-        onSecondary
-        placeholder={upperFirst(translate('scout.searchForAPlayer'))}
-        searchInput={search}
-        setSearchInput={setSearch}
-        closeSearch={closeSearch}
-      />
-    </ThemedView>
+    <SearchHeader
+      placeholder={upperFirst(translate('scout.searchForAPlayer'))}
+      text={search}
+      setText={setSearch}
+      onClose={closeSearch}
+    />
   );
 };
-
-const styles = StyleSheet.create({
-  bar: {
-    height: LANDING_PAGE_HEADER_HEIGHT + layout.topInset,
-    justifyContent: 'center',
-    paddingHorizontal: MAIN_CONTAINER_PADDING,
-    paddingTop: layout.topInset,
-  },
-});

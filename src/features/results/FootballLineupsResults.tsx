@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { GameweekCenterPageHeader } from '@/components/gameweeks/GameweekCenterPageHeader';
+import { SearchHeader } from '@/components/gameweeks/SearchHeader';
 import { GW_SCREEN_AUTO_REFRESH_INTERVAL } from '@/constants/gameweeks';
 import { Sports } from '@/constants/sports';
 import { useFresh } from '@/hooks/useFresh';
@@ -19,10 +20,10 @@ import { FootballFullLineupRow } from './list/FootballFullLineupRow';
 import { FootballLineupTile } from './list/FootballLineupTile';
 import { LineupsResultsFlatlist } from './list/LineupsResultsFlatlist';
 import { AutocompleteResults } from './search/AutocompleteResults';
-import { SearchHeader } from './search/SearchHeader';
 
 /** The manager's football lineups of the selected gameweek; a search leads to those of others. */
 export const FootballLineupsResults = () => {
+  const translate = useTranslate();
   const dispatch = useAppDispatch();
   const gameweekId = useAppSelector(selectGameweekCenterSelectedGameWeekId);
   const managerSlug = useAppSelector(selectVexaloSlug) ?? '';
@@ -43,7 +44,12 @@ export const FootballLineupsResults = () => {
       <CustomStatusbar />
       {isSearching ? (
         <>
-          <SearchHeader text={text} setText={setText} onClose={endSearch} />
+          <SearchHeader
+            placeholder={upperFirst(translate('gwCenter.managers.searchForAManager'))}
+            text={text}
+            setText={setText}
+            onClose={endSearch}
+          />
           <AutocompleteResults text={text} onPick={endSearch} />
         </>
       ) : (
