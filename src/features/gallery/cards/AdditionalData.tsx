@@ -17,7 +17,14 @@ export const AdditionalData = ({ title, value }: AdditionalDataProps) => {
   'use memo';
   return (
     <ThemedView backgroundColorRef="surfaceContainerLow" style={styles.box}>
-      <Label size="small" colorRef="onSurfaceVariant" numberOfLines={2} adjustsFontSizeToFit style={styles.title}>
+      {/* A single word would be broken in two. */}
+      <Label
+        size="small"
+        colorRef="onSurfaceVariant"
+        numberOfLines={title.trim().includes(' ') ? 2 : 1}
+        adjustsFontSizeToFit
+        style={styles.title}
+      >
         {upperFirst(title)}
       </Label>
       {!!value && (
