@@ -1,8 +1,7 @@
-import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { FavoritePlayerIndicator } from '@/components/players/FavoritePlayerIndicator';
 import { PriceAlertIndicator } from '@/components/players/PriceAlertIndicator';
-import { IconButton } from '@/kit/buttons/IconButton';
+import { BackButton } from '@/kit/buttons/BackButton';
 import { headerStyles } from '@/kit/text/headerStyles';
 import { Title } from '@/kit/text/Title';
 import { selectPlayerId } from '@/store/playerPage/selectors';
@@ -14,15 +13,12 @@ import { PLAYER_STATS_PAGE_HEADER_HEIGHT } from './playerPageSizes';
 
 /** Names the player of a page, once he is known, with his bell and his heart. */
 export const SelectedPlayerHeader = ({ routeId }: { routeId: string }) => {
-  const navigation = useNavigation();
   const playerId = useAppSelector((state) => selectPlayerId(state, routeId)) ?? '';
   const player = useAppSelector((state) => selectPlayerInfo(state, playerId)?.player);
   const toggles = player && { white: true, playerId, playerName: player.DisplayName ?? '' };
-  // A second press, while the page slides away, would take the next one along.
-  const goBack = () => navigation.isFocused() && navigation.canGoBack() && navigation.goBack();
   return (
     <View style={[headerStyles.headerContainer, styles.header]}>
-      <IconButton white icon="ChevronLeft" onPress={goBack} />
+      <BackButton />
       <Title role="heading" colorRef="white" {...singleLineCropped} style={styles.name}>
         {player?.DisplayName}
       </Title>

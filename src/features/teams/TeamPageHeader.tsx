@@ -1,6 +1,5 @@
-import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
-import { IconButton } from '@/kit/buttons/IconButton';
+import { BackButton } from '@/kit/buttons/BackButton';
 import { TextSkeleton } from '@/kit/lists/TextSkeleton';
 import { headerStyles } from '@/kit/text/headerStyles';
 import { Title } from '@/kit/text/Title';
@@ -12,13 +11,10 @@ import { TEAM_PAGE_HEADER_HEIGHT } from './teamPageSizes';
 
 /** Names the team of a page: at once, when any answer has told of it before. */
 export const TeamPageHeader = ({ teamId, isLoading }: { teamId: string; isLoading: boolean }) => {
-  const navigation = useNavigation();
   const team = useAppSelector((state) => selectTeamById(state, teamId));
-  // A second press, while the page slides away, would take the next one along.
-  const goBack = () => navigation.isFocused() && navigation.canGoBack() && navigation.goBack();
   return (
     <View style={[headerStyles.headerContainer, styles.header]}>
-      <IconButton white icon="ChevronLeft" onPress={goBack} />
+      <BackButton />
       {team ? (
         <Title role="heading" colorRef="onSecondaryFixed" {...singleLineCropped} style={styles.name}>
           {team.ClubName || team.DisplayName || team.TeamName}

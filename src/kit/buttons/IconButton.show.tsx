@@ -1,4 +1,5 @@
 import { ThemedView } from '@/kit/themed/ThemedView';
+import { BackButton } from './BackButton';
 import { IconButton } from './IconButton';
 
 export default {
@@ -30,7 +31,7 @@ export default {
   ),
   'on the header': (
     <ThemedView backgroundColorRef="secondaryFixed" style={{ borderRadius: 8, flexDirection: 'row', padding: 8 }}>
-      <IconButton icon="ChevronLeft" white />
+      <BackButton />
       <IconButton icon="Search" white notificationCount={1} />
     </ThemedView>
   ),

@@ -4,6 +4,7 @@ import { createStore } from '@/store/store';
 import { setUser } from '@/store/user/userSlice';
 import { buildGameweek, LIVE_GAMEWEEK, NEXT_GAMEWEEK } from '@/testing/gameweeks';
 import { testApi } from '@/testing/testApi';
+import { until } from '@/testing/until';
 import { withCaptain } from '@/utils/lineupCards';
 import {
   addFootballPlayerToSelectedLineup,
@@ -131,12 +132,6 @@ test('a filter waits for the next one, a preference asks at once; a reset outlas
   const store = await open();
   const { dispatch, getState } = store;
   const isAsking = () => selectLineupBuilderPlayersLoading(getState());
-  const until = (condition: () => boolean) =>
-    new Promise<void>((resolve) => {
-      const check = () => condition() && resolve();
-      store.subscribe(check);
-      check();
-    });
   const answered = () => until(() => !isAsking());
   const { pick } = begin(store);
   await pick();

@@ -3,6 +3,7 @@ import { GAME_NOTIFICATIONS, type GameNotification } from '@/constants/notificat
 import { createStore } from '@/store/store';
 import { setUser } from '@/store/user/userSlice';
 import { testApi } from '@/testing/testApi';
+import { until } from '@/testing/until';
 import {
   getDefaultGameNotificationsSubscriptions,
   updateDefaultGameNotificationsSubscriptions,
@@ -27,9 +28,6 @@ const told = () => store.getState().utils.snackbarMessage;
 const saves = () => api.requests('SET_GAME_NOTIFICATIONS_ENDPOINT').length;
 const change = (name: GameNotification, isOn: boolean, game = GAME) =>
   store.dispatch(updateGameNotificationsAction(game, name, isOn));
-const until = async (isSo: () => boolean) => {
-  while (!isSo()) await new Promise((done) => setTimeout(done, 10));
-};
 const isAccepted = (game: string) => store.getState().gameNotifications.entities[game]?.notified !== undefined;
 /** What the server has, as the next start finds it. */
 const saved = async (game = GAME) => {

@@ -1,11 +1,10 @@
-import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { LiveTimer } from '@/components/games/LiveTimer';
 import { GameNotificationsButton } from '@/components/notifications/GameNotificationsButton';
 import { NOT_STARTED_GAME_STATUSES } from '@/constants/games';
 import { useThemeColor } from '@/hooks/useThemeColor';
-import { IconButton } from '@/kit/buttons/IconButton';
+import { BackButton } from '@/kit/buttons/BackButton';
 import { TeamImage } from '@/kit/images/TeamImage';
 import { Label } from '@/kit/text/Label';
 import type { LiveFootballGameRecord } from '@/records/liveGames';
@@ -26,7 +25,6 @@ interface HeaderCustomTitleProps {
 
 /** Both teams with the score and the minute, in the place of a header. It shrinks while the page scrolls. */
 export const HeaderCustomTitle = ({ game, animation }: HeaderCustomTitleProps) => {
-  const navigation = useNavigation();
   const backgroundColor = useThemeColor('secondaryFixed');
   const color = useThemeColor('onSecondaryFixed');
   const { gameId, homeTeam, awayTeam, status, gameTime, minutesPlayed, period } = game;
@@ -42,13 +40,12 @@ export const HeaderCustomTitle = ({ game, animation }: HeaderCustomTitleProps) =
       period={period}
     />
   );
-  const goBack = () => navigation.isFocused() && navigation.canGoBack() && navigation.goBack();
   const hasStarted = !NOT_STARTED_GAME_STATUSES.includes(status);
   const score = [styles.score, { color }, animation.scoreFontSizeAnim];
   return (
     <Animated.View style={[styles.header, { backgroundColor }, animation.heightAnim, animation.paddingTopAnim]}>
       <View style={[styles.button, styles.left]}>
-        <IconButton white icon="ChevronLeft" onPress={goBack} />
+        <BackButton />
       </View>
       <Animated.View style={[styles.middle, animation.widthAnim]}>
         <TeamColumn name={homeName} logo={game.homeLogo} animation={animation} />

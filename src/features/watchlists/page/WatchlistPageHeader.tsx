@@ -1,7 +1,7 @@
-import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { useTranslate } from '@/hooks/useTranslate';
+import { BackButton } from '@/kit/buttons/BackButton';
 import { IconButton } from '@/kit/buttons/IconButton';
 import { ToggleButtonIcons } from '@/kit/buttons/ToggleIcon';
 import { ToggleIconButton } from '@/kit/buttons/ToggleIconButton';
@@ -17,15 +17,12 @@ import { upperFirst } from '@/utils/upperFirst';
 
 /** Names a watchlist. The manager follows others' lists here, and changes his own. */
 export const WatchlistPageHeader = ({ watchlist }: { watchlist?: WatchlistRecord }) => {
-  const navigation = useNavigation();
   const dispatch = useAppDispatch();
   const translate = useTranslate();
   const push = useNavigationPush();
-  // A second press, while the page slides away, would take the next one along.
-  const goBack = () => navigation.isFocused() && navigation.canGoBack() && navigation.goBack();
   return (
     <View style={styles.header}>
-      <IconButton white icon="ChevronLeft" onPress={goBack} />
+      <BackButton />
       <View style={styles.texts}>
         <Title role="heading" colorRef="white" {...singleLineCropped}>
           {watchlist?.name}
