@@ -1,4 +1,6 @@
 import type { ActionReducerMapBuilder, Draft, PayloadAction, UnknownAction } from '@reduxjs/toolkit';
+import type { BaseballPlayerStatsByGameRecord, LiveBaseballGameDetailsRecord } from '@/records/baseballGames';
+import type { BasketballPlayerStatsByGameRecord, LiveBasketballGameDetailsRecord } from '@/records/basketballGames';
 import type { FootballPlayerStatsByGameRecord, GameWithTeams, NextGameRecord } from '@/records/games';
 import type {
   PlayerHasPriceAlertsRecord,
@@ -25,6 +27,11 @@ interface Caches {
   games: GameWithTeams;
   /** How football players did in their games. */
   gameStatistics: FootballPlayerStatsByGameRecord;
+  // Basketball and baseball: where games stand, and how players did in them.
+  basketballGames: LiveBasketballGameDetailsRecord;
+  basketballStatistics: BasketballPlayerStatsByGameRecord;
+  baseballGames: LiveBaseballGameDetailsRecord;
+  baseballStatistics: BaseballPlayerStatsByGameRecord;
   /** By the team that plays. */
   nextGames: NextGameRecord;
   /** Clubs and national teams: whatever part of one is told. */

@@ -1,12 +1,18 @@
 import { Sports } from '@/constants/sports';
 import { brings } from '@/store/brings';
+import { getBasketballDetails } from '@/store/liveGames/usGameDetails';
 import { getPlayerFromPlayerLite } from '@/store/players/playerForms';
-import { getLinedUpPlayersInGames } from '@/utils/gamesList';
+import {
+  getLinedUpPlayersInBaseballGames,
+  getLinedUpPlayersInBasketballGames,
+  getLinedUpPlayersInGames,
+} from '@/utils/gamesList';
 import { playersIn, rowsOf } from '@/utils/playerRows';
 import { getTeamFromLite } from '@/utils/teamRecords';
 import { formatPlayerStatsFromGames } from './footballPlayerStats';
 import { getGameFromFeatured } from './gameForms';
 import { fetchGames, getPlayerStats } from './operationTypes';
+import { formatPlayerStats } from './usPlayerStats';
 
 brings(fetchGames, {
   players: ({ playersMap }) => playersIn(rowsOf(playersMap)),
@@ -14,6 +20,12 @@ brings(fetchGames, {
   games: ({ games, sport }) => (sport === Sports.VexaloFootball ? games : null),
   gameStatistics: ({ games, playersMap, sport }) =>
     sport === Sports.VexaloFootball ? formatPlayerStatsFromGames(getLinedUpPlayersInGames(games, playersMap)) : null,
+  basketballGames: ({ games, sport }) =>
+    sport === Sports.VexaloBasketball ? games.map((one) => getBasketballDetails(one.game, one, one.game.Clock)) : null,
+  basketballStatistics: ({ games, playersMap, sport }) =>
+    sport === Sports.VexaloBasketball ? formatPlayerStats(getLinedUpPlayersInBasketballGames(games, playersMap)) : null,
+  baseballStatistics: ({ games, playersMap, sport }) =>
+    sport === Sports.VexaloBaseball ? formatPlayerStats(getLinedUpPlayersInBaseballGames(games, playersMap)) : null,
 });
 
 brings(getPlayerStats, {

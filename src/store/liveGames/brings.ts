@@ -1,6 +1,8 @@
 import { brings } from '@/store/brings';
+import { getAllBaseballPlayersStatsByGame, getAllBasketballPlayersStatsByGame } from '@/store/games/usPlayerStats';
 import { getGameFromLive } from './footballMatchData';
-import { getFootballGame } from './operationTypes';
+import { getBaseballGame, getBasketballGame, getFootballGame } from './operationTypes';
+import { getBaseballDetailsOfGame, getBasketballDetailsOfGame } from './usGameDetails';
 
 brings(getFootballGame, {
   players: (answer) => ('allPlayers' in answer ? answer.allPlayers : null),
@@ -11,4 +13,14 @@ brings(getFootballGame, {
     return [awayTeam, homeTeam];
   },
   gameStatistics: (answer) => ('gameData' in answer ? answer.playersStatsByGame : null),
+});
+
+brings(getBasketballGame, {
+  basketballGames: (answer) => [getBasketballDetailsOfGame(answer)],
+  basketballStatistics: getAllBasketballPlayersStatsByGame,
+});
+
+brings(getBaseballGame, {
+  baseballGames: (answer) => [getBaseballDetailsOfGame(answer)],
+  baseballStatistics: getAllBaseballPlayersStatsByGame,
 });

@@ -6,8 +6,7 @@ import type {
   LiveBaseballGameDetailsRecord,
   LiveBaseballGameRecord,
 } from '@/records/baseballGames';
-import { fetchBaseballLineupsResults } from '@/store/results/operationTypes';
-import { getGamesFromLineups } from '@/utils/gamesOfLineups';
+import { keepBrought } from '@/store/brings';
 import {
   getBaseballGame,
   getBaseballGamePlays,
@@ -44,26 +43,12 @@ export const liveBaseballGamesDetailsSlice = createSlice({
   name: 'liveBaseballGamesDetails',
   initialState: liveBaseballGameDetailsAdapter.getInitialState(),
   reducers: {},
-  extraReducers: (listen) =>
-    listen
-      .addCase(getBaseballGame.fulfilled, (state, { payload: { game, home, away } }) => {
-        liveBaseballGameDetailsAdapter.upsertOne(state, {
-          ...game.game,
-          home_team_logo: game.home_team_logo,
-          away_team_logo: game.away_team_logo,
-          home_team_name: home?.team?.ShortName,
-          away_team_name: away?.team?.ShortName,
-        });
-      })
-      .addCase(fetchBaseballLineupsResults.fulfilled, (state, { payload: { lineups } }) => {
-        const games = getGamesFromLineups(lineups.lineups).map(({ row, home_team, away_team, ...logos }) => {
-          return { ...row, ...logos, home_team_name: home_team, away_team_name: away_team };
-        });
-        liveBaseballGameDetailsAdapter.upsertMany(state, games);
-      })
-      .addCase(newMlbLiveEventReceived, (state, { payload }) => {
-        if (payload.GameId) liveBaseballGameDetailsAdapter.upsertOne(state, payload);
-      }),
+  extraReducers: (listen) => {
+    listen.addCase(newMlbLiveEventReceived, (state, { payload }) => {
+      if (payload.GameId) liveBaseballGameDetailsAdapter.upsertOne(state, payload);
+    });
+    keepBrought(listen, 'baseballGames', liveBaseballGameDetailsAdapter.upsertMany);
+  },
 });
 
 const idOf = (gameId: string, sequenceNumber: number) => `${gameId}${sequenceNumber}`;

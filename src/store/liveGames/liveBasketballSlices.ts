@@ -1,5 +1,4 @@
 import { createEntityAdapter, createSlice } from '@reduxjs/toolkit';
-import { Sports } from '@/constants/sports';
 import type {
   BasketballGameAnswer,
   BasketballPlay,
@@ -7,10 +6,7 @@ import type {
   LiveBasketballGameDetailsRecord,
   LiveBasketballGameRecord,
 } from '@/records/basketballGames';
-import type { GameRow, TeamsOfGame } from '@/records/games';
-import { fetchGames } from '@/store/games/operationTypes';
-import { getBasketballLineupsResults, getManagerBasketballLineupsResults } from '@/store/results/operationTypes';
-import { getGamesFromLineups } from '@/utils/gamesOfLineups';
+import { keepBrought } from '@/store/brings';
 import { getBasketballGame, newBasketballPlayEventReceived } from './operationTypes';
 import { getRefreshFields } from './refreshable';
 
@@ -38,63 +34,34 @@ export const liveBasketballGamesSlice = createSlice({
       }),
 });
 
-const getDetails = (
-  game: GameRow,
-  { home_team_logo, away_team_logo }: TeamsOfGame,
-  clock = game.LiveDetails?.lastPlay?.clock,
-): LiveBasketballGameDetailsRecord => ({
-  ...game,
-  LiveDetails: game.LiveDetails && { ...game.LiveDetails, clock, quarter: game.LiveDetails.lastPlay?.quarter },
-  home_team_logo,
-  away_team_logo,
-});
-
 /** Where basketball games stand, whoever told it last: a list, the game itself or a play. */
 export const liveBasketballGameDetailsSlice = createSlice({
   name: 'liveBasketballGameDetails',
   initialState: liveBasketballGameDetailsAdapter.getInitialState(),
   reducers: {},
-  extraReducers: (listen) =>
-    listen
-      .addCase(getBasketballGame.fulfilled, (state, { payload: { game, home, away } }) => {
-        const logos = { home_team_logo: home?.team?.PictureUrl, away_team_logo: away?.team?.PictureUrl };
-        liveBasketballGameDetailsAdapter.upsertOne(state, getDetails(game.game, logos));
-      })
-      .addCase(fetchGames.fulfilled, (state, { payload: { games, sport } }) => {
-        if (sport !== Sports.VexaloBasketball) return;
-        liveBasketballGameDetailsAdapter.upsertMany(
-          state,
-          games.map((item) => getDetails(item.game, item, item.game.Clock)),
-        );
-      })
-      .addCase(getBasketballLineupsResults.fulfilled, (state, { payload: { lineups } }) => {
-        const games = getGamesFromLineups(lineups.lineups).map(({ row, ...teams }) => getDetails(row, teams));
-        liveBasketballGameDetailsAdapter.upsertMany(state, games);
-      })
-      .addCase(newBasketballPlayEventReceived, (state, { payload }) => {
-        const { gameId, gameStatus, play, homeBonus, awayBonus, homeOnCourt, awayOnCourt } = payload;
-        const game = state.entities[gameId];
-        if (!game) return;
-        const { homeScore, awayScore, clock, quarter, teamId } = play;
-        const { HomeTeamId, AwayTeamId, LiveDetails } = game;
-        // A play doesn't say who has the ball now: it is taken to be the team that made it.
-        const isTeamKnown = !!teamId && [HomeTeamId, AwayTeamId].includes(teamId);
-        const ball = (team?: string) => (isTeamKnown ? { hasPossession: team === teamId } : {});
-        const home = { bonus: homeBonus, onCourt: homeOnCourt, points: homeScore, ...ball(HomeTeamId) };
-        const away = { bonus: awayBonus, onCourt: awayOnCourt, points: awayScore, ...ball(AwayTeamId) };
-        Object.assign(game, { HomeScore: homeScore, AwayScore: awayScore, Status: gameStatus });
-        game.LiveDetails = {
-          ...LiveDetails,
-          clock,
-          quarter,
-          homeDetails: { ...LiveDetails?.homeDetails, ...home },
-          awayDetails: { ...LiveDetails?.awayDetails, ...away },
-        };
-      })
-      .addMatcher(getManagerBasketballLineupsResults.fulfilled, (state, { payload: { lineups } }) => {
-        const games = getGamesFromLineups(lineups).map(({ row, ...teams }) => getDetails(row, teams));
-        liveBasketballGameDetailsAdapter.upsertMany(state, games);
-      }),
+  extraReducers: (listen) => {
+    listen.addCase(newBasketballPlayEventReceived, (state, { payload }) => {
+      const { gameId, gameStatus, play, homeBonus, awayBonus, homeOnCourt, awayOnCourt } = payload;
+      const game = state.entities[gameId];
+      if (!game) return;
+      const { homeScore, awayScore, clock, quarter, teamId } = play;
+      const { HomeTeamId, AwayTeamId, LiveDetails } = game;
+      // A play doesn't say who has the ball now: it is taken to be the team that made it.
+      const isTeamKnown = !!teamId && [HomeTeamId, AwayTeamId].includes(teamId);
+      const ball = (team?: string) => (isTeamKnown ? { hasPossession: team === teamId } : {});
+      const home = { bonus: homeBonus, onCourt: homeOnCourt, points: homeScore, ...ball(HomeTeamId) };
+      const away = { bonus: awayBonus, onCourt: awayOnCourt, points: awayScore, ...ball(AwayTeamId) };
+      Object.assign(game, { HomeScore: homeScore, AwayScore: awayScore, Status: gameStatus });
+      game.LiveDetails = {
+        ...LiveDetails,
+        clock,
+        quarter,
+        homeDetails: { ...LiveDetails?.homeDetails, ...home },
+        awayDetails: { ...LiveDetails?.awayDetails, ...away },
+      };
+    });
+    keepBrought(listen, 'basketballGames', liveBasketballGameDetailsAdapter.upsertMany);
+  },
 });
 
 const toRecord = (play: BasketballPlay, gameId: string): BasketballPlayRecord => ({

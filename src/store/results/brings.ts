@@ -4,10 +4,15 @@ import type { Availability } from '@/records/players';
 import type { FootballLineup, FootballLineupsAnswer, ManagerTournamentResultsRecord } from '@/records/results';
 import { brings } from '@/store/brings';
 import { formatFootballLineupResultsToStats } from '@/store/games/footballPlayerStats';
+import { getBaseballDetailsFromLineups, getBasketballDetailsFromLineups } from '@/store/liveGames/usGameDetails';
+import { getPlayersStatsFromLineups } from '@/utils/gamesOfLineups';
 import { playersIn } from '@/utils/playerRows';
 import { getTeamsOfGame } from '@/utils/teamRecords';
 import {
+  fetchBaseballLineupsResults,
+  getBasketballLineupsResults,
   getFootballLineupsResults,
+  getManagerBasketballLineupsResults,
   getManagerFootballLineupsResults,
   getManagersTournamentPerformance,
 } from './operationTypes';
@@ -37,6 +42,21 @@ brings(getManagerFootballLineupsResults, {
   teams: ({ games, lineups }) => teamsIn(games, lineups),
   gameStatistics: (answer, { managerSlug }) =>
     formatFootballLineupResultsToStats(answer.lineups ?? [], answer, managerSlug),
+});
+
+brings(getBasketballLineupsResults, {
+  basketballGames: ({ lineups }) => getBasketballDetailsFromLineups(lineups.lineups),
+  basketballStatistics: ({ lineups }) => getPlayersStatsFromLineups(lineups.lineups),
+});
+
+brings(getManagerBasketballLineupsResults, {
+  basketballGames: ({ lineups }) => getBasketballDetailsFromLineups(lineups),
+  basketballStatistics: ({ lineups }, { managerSlug }) => getPlayersStatsFromLineups(lineups, managerSlug),
+});
+
+brings(fetchBaseballLineupsResults, {
+  baseballGames: ({ lineups }) => getBaseballDetailsFromLineups(lineups.lineups),
+  baseballStatistics: ({ lineups }) => getPlayersStatsFromLineups(lineups.lineups),
 });
 
 /** The basketball answer has the same type; nothing of it is kept here. */

@@ -1,0 +1,43 @@
+import type { BaseballGameAnswer, LiveBaseballGameDetailsRecord } from '@/records/baseballGames';
+import type { BasketballGameAnswer, LiveBasketballGameDetailsRecord } from '@/records/basketballGames';
+import type { GameRow, TeamsOfGame } from '@/records/games';
+import type { USSportsLineup } from '@/records/results';
+import { getGamesFromLineups } from '@/utils/gamesOfLineups';
+
+type Lineups = readonly USSportsLineup[] | null | undefined;
+
+// Where a game stands, as each answer tells it.
+
+/** Lists have a clock of their own. */
+export const getBasketballDetails = (
+  game: GameRow,
+  { home_team_logo, away_team_logo }: TeamsOfGame,
+  clock = game.LiveDetails?.lastPlay?.clock,
+): LiveBasketballGameDetailsRecord => ({
+  ...game,
+  LiveDetails: game.LiveDetails && { ...game.LiveDetails, clock, quarter: game.LiveDetails.lastPlay?.quarter },
+  home_team_logo,
+  away_team_logo,
+});
+
+export const getBasketballDetailsOfGame = ({ game, home, away }: BasketballGameAnswer) =>
+  getBasketballDetails(game.game, { home_team_logo: home?.team?.PictureUrl, away_team_logo: away?.team?.PictureUrl });
+
+export const getBasketballDetailsFromLineups = (lineups: Lineups) =>
+  getGamesFromLineups(lineups).map(({ row, ...teams }) => getBasketballDetails(row, teams));
+
+export const getBaseballDetailsOfGame = ({ game, home, away }: BaseballGameAnswer): LiveBaseballGameDetailsRecord => ({
+  ...game.game,
+  home_team_logo: game.home_team_logo,
+  away_team_logo: game.away_team_logo,
+  home_team_name: home?.team?.ShortName,
+  away_team_name: away?.team?.ShortName,
+});
+
+export const getBaseballDetailsFromLineups = (lineups: Lineups): LiveBaseballGameDetailsRecord[] =>
+  getGamesFromLineups(lineups).map(({ row, home_team, away_team, ...logos }) => ({
+    ...row,
+    ...logos,
+    home_team_name: home_team,
+    away_team_name: away_team,
+  }));
