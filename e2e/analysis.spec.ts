@@ -9,11 +9,14 @@ test('the best picks of a gameweek, by position and by name', async ({ page, api
   const players = page.getByRole('button', { name: / Win / });
   await expect(players.first()).toContainText('FOR');
 
-  api.fault('GET_GAMEWEEK_CENTER_PICK_SCORES', '500');
+  // Each of the two choices may ask on its own.
+  api.fault('GET_GAMEWEEK_CENTER_PICK_SCORES', '500', { times: 99 });
   await page.getByRole('button', { name: 'FOR', exact: true }).click();
   await page.getByRole('checkbox', { name: 'Goalkeeper' }).click();
   await page.getByRole('checkbox', { name: 'Forward' }).click();
   await page.getByRole('button', { name: 'Close' }).click();
+  await expect(page.getByRole('button', { name: 'Retry' })).toBeVisible();
+  api.fault('GET_GAMEWEEK_CENTER_PICK_SCORES', '500', { times: 0 });
   await page.getByRole('button', { name: 'Retry' }).click();
   await expect(players.first()).toContainText('GK');
 
