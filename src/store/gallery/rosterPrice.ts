@@ -8,6 +8,8 @@ import { Sports } from '@/constants/sports';
 import type { RosterPriceFiltersRecord, RosterPriceRecord } from '@/records/gallery';
 import { gameFilters } from '@/store/filters/gameFilters';
 import { filteredList, type FilteredList } from '@/store/lists/filteredList';
+import type { RootState } from '@/store/store';
+import { selectMainCurrency } from '@/store/user/selectors';
 import { asList } from '@/utils/asList';
 import { oncePerKey } from '@/utils/oncePerKey';
 import * as types from './operationTypes';
@@ -33,6 +35,10 @@ const CRITERIA: Record<RoasterPriceListSortId, [criteria: string, order: 'asc' |
   HIGHEST_TO_LOWEST_WEEK_VARIATION: ['last_week_variation', 'desc'],
   LOWEST_TO_HIGHEST_WEEK_VARIATION: ['last_week_variation', 'asc'],
 };
+
+/** In which the prices of the cards and their graph are shown. */
+export const selectRoasterPriceCurrencyFilters = (state: RootState, id: string): Currencies =>
+  state.gallery.entities[id]?.roasterPriceCurrencyFilters ?? selectMainCurrency(state);
 
 export const getRoasterPriceBody = (filters: RosterPriceFiltersRecord, currency: Currencies, manager: string) => {
   const [criteria, order] = CRITERIA[filters.order];
@@ -60,12 +66,12 @@ export const rosterPrice: FilteredList<RosterPriceFiltersRecord, RosterPriceReco
   pageSize: GALLERY_CARDS_BATCH_SIZE,
   emptiedByFailure: true,
   request: (filters, state, { id }) => {
-    const gallery = state.gallery.entities[id];
-    return gallery?.managerSlug
+    const managerSlug = state.gallery.entities[id]?.managerSlug;
+    return managerSlug
       ? {
           endpoint: POST_PRICE_ROASTER_FILTER_CARDS_ENDPOINT,
           method: RestMethods.Post,
-          body: getRoasterPriceBody(filters, gallery.roasterPriceCurrencyFilters, gallery.managerSlug),
+          body: getRoasterPriceBody(filters, selectRoasterPriceCurrencyFilters(state, id), managerSlug),
         }
       : null;
   },
