@@ -197,6 +197,7 @@ export interface RosterPriceFiltersRecord {
   order: RoasterPriceListSortId;
   scarcities: string[];
   footballPositions: string[];
+  basketballPositions: string[];
   baseballPositions: string[];
   /** By slug. */
   leagues: string[];

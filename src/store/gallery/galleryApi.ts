@@ -40,6 +40,12 @@ interface OfManager {
 }
 type Collection = OfManager & { teamSlug: string; scarcity: string; season: number };
 
+/** Those of the roster's cards that change what they are worth together. */
+export type ValuationFilters = Pick<
+  RosterPriceFiltersRecord,
+  'sport' | 'scarcities' | 'footballPositions' | 'baseballPositions' | 'leagues'
+>;
+
 export interface HallOfFameQuestion extends OfManager {
   scarcity: string;
   order: OverviewListSortId;
@@ -88,7 +94,7 @@ export const galleryApi = apiSlice.injectEndpoints({
       }),
       keepUnusedDataFor: 0,
     }),
-    getRoasterPriceValuation: build.query<RosterValuationRecord, OfManager & { filters: RosterPriceFiltersRecord }>({
+    getRoasterPriceValuation: build.query<RosterValuationRecord, OfManager & { filters: ValuationFilters }>({
       query: ({ managerSlug, filters }) => ({
         endpoint: POST_PRICE_ROASTER_FILTER_VALUATION_ENDPOINT,
         method: RestMethods.Post,

@@ -5,11 +5,12 @@ import type { Currencies } from '@/constants/currencies';
 import { GALLERY_CARDS_BATCH_SIZE } from '@/constants/gallery';
 import { RoasterPriceListSortId } from '@/constants/sortOrders';
 import { Sports } from '@/constants/sports';
+import { getRoasterPriceCardSortList } from '@/i18n/galleryOptions';
 import type { RosterPriceFiltersRecord, RosterPriceRecord } from '@/records/gallery';
 import { gameFilters } from '@/store/filters/gameFilters';
 import { filteredList, type FilteredList } from '@/store/lists/filteredList';
 import type { RootState } from '@/store/store';
-import { selectMainCurrency } from '@/store/user/selectors';
+import { selectLocale, selectMainCurrency } from '@/store/user/selectors';
 import { asList } from '@/utils/asList';
 import { oncePerKey } from '@/utils/oncePerKey';
 import * as types from './operationTypes';
@@ -20,6 +21,7 @@ export const DEFAULT_ROSTER_PRICE_CARDS_FILTERS: RosterPriceFiltersRecord = {
   order: RoasterPriceListSortId.HIGHEST_TO_LOWEST,
   scarcities: [],
   footballPositions: [],
+  basketballPositions: [], // nothing sets them
   baseballPositions: [],
   leagues: [],
   graphType: 'scarcity',
@@ -94,9 +96,30 @@ const countFilters = ({ sport, scarcities, leagues, footballPositions, baseballP
     sport === Sports.VexaloBaseball && baseballPositions.length > 0,
   ].filter(Boolean).length;
 
+/** Those that also count for the total. */
+export const selectValuationFilters = createSelector(
+  [(state: RootState, id: string) => rosterPrice.of(id).selectFilters(state)],
+  ({ sport, scarcities, footballPositions, baseballPositions, leagues }) => ({
+    sport,
+    scarcities,
+    footballPositions,
+    baseballPositions,
+    leagues,
+  }),
+);
+
 export const rosterPriceSheet = oncePerKey((id) => {
   const list = rosterPrice.of(id);
-  return { ...gameFilters(list), list, selectActiveFilters: createSelector([list.selectFilters], countFilters) };
+  return {
+    ...gameFilters(list),
+    list,
+    selectActiveFilters: createSelector([list.selectFilters], countFilters),
+    // The function takes the language from the app.
+    selectOrderLabel: createSelector(
+      [list.selectFilters, selectLocale],
+      ({ order }) => getRoasterPriceCardSortList().find(({ value }) => value === order)?.name ?? '',
+    ),
+  };
 });
 
 export const {
