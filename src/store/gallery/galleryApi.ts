@@ -30,21 +30,15 @@ import type {
   RewardCardDetailsRecord,
   RewardsSplitRecord,
   RosterHistoryRecord,
-  RosterPriceFiltersRecord,
   RosterValuationRecord,
 } from '@/records/gallery';
 import { apiSlice } from '@/store/apiSlice';
+import type { getFiltersInForce } from './rosterPrice';
 
 interface OfManager {
   managerSlug: string;
 }
 type Collection = OfManager & { teamSlug: string; scarcity: string; season: number };
-
-/** Those of the roster's cards that change what they are worth together. */
-export type ValuationFilters = Pick<
-  RosterPriceFiltersRecord,
-  'sport' | 'scarcities' | 'footballPositions' | 'baseballPositions' | 'leagues'
->;
 
 export interface HallOfFameQuestion extends OfManager {
   scarcity: string;
@@ -94,17 +88,14 @@ export const galleryApi = apiSlice.injectEndpoints({
       }),
       keepUnusedDataFor: 0,
     }),
-    getRoasterPriceValuation: build.query<RosterValuationRecord, OfManager & { filters: ValuationFilters }>({
+    getRoasterPriceValuation: build.query<
+      RosterValuationRecord,
+      OfManager & { filters: ReturnType<typeof getFiltersInForce> }
+    >({
       query: ({ managerSlug, filters }) => ({
         endpoint: POST_PRICE_ROASTER_FILTER_VALUATION_ENDPOINT,
         method: RestMethods.Post,
-        body: {
-          league: filters.leagues,
-          manager: managerSlug,
-          position: [...filters.footballPositions, ...filters.baseballPositions],
-          scarcity: filters.scarcities,
-          sport: filters.sport,
-        },
+        body: { manager: managerSlug, ...filters },
       }),
       keepUnusedDataFor: 0,
     }),

@@ -13,6 +13,7 @@ import type { RootState } from '@/store/store';
 import { selectLocale, selectMainCurrency } from '@/store/user/selectors';
 import { asList } from '@/utils/asList';
 import { oncePerKey } from '@/utils/oncePerKey';
+import { getSportFields } from '@/utils/sportFields';
 import * as types from './operationTypes';
 import { selectorsById } from './selectorsById';
 
@@ -42,19 +43,20 @@ const CRITERIA: Record<RoasterPriceListSortId, [criteria: string, order: 'asc' |
 export const selectRoasterPriceCurrencyFilters = (state: RootState, id: string): Currencies =>
   state.gallery.entities[id]?.roasterPriceCurrencyFilters ?? selectMainCurrency(state);
 
+/** What a filter sheet hides for a sport stays chosen, and counts again with its own sport. */
+export const getFiltersInForce = (filters: RosterPriceFiltersRecord) => {
+  const { sport } = filters;
+  return {
+    league: sport === Sports.VexaloFootball ? filters.leagues : [],
+    position: sport === Sports.All ? [] : filters[getSportFields(sport).positions],
+    scarcity: filters.scarcities,
+    sport,
+  };
+};
+
 export const getRoasterPriceBody = (filters: RosterPriceFiltersRecord, currency: Currencies, manager: string) => {
   const [criteria, order] = CRITERIA[filters.order];
-  return {
-    criteria,
-    order,
-    league: filters.leagues,
-    manager,
-    // Basketball has no filter of its own: the server gets football's.
-    position: filters.sport === Sports.VexaloBaseball ? filters.baseballPositions : filters.footballPositions,
-    scarcity: filters.scarcities,
-    sport: filters.sport,
-    currency,
-  };
+  return { criteria, order, manager, currency, ...getFiltersInForce(filters) };
 };
 
 /** The cards of a gallery by what they are worth. */
@@ -96,16 +98,10 @@ const countFilters = ({ sport, scarcities, leagues, footballPositions, baseballP
     sport === Sports.VexaloBaseball && baseballPositions.length > 0,
   ].filter(Boolean).length;
 
-/** Those that also count for the total. */
-export const selectValuationFilters = createSelector(
+/** By which also the total is asked for. */
+export const selectRoasterPriceFiltersInForce = createSelector(
   [(state: RootState, id: string) => rosterPrice.of(id).selectFilters(state)],
-  ({ sport, scarcities, footballPositions, baseballPositions, leagues }) => ({
-    sport,
-    scarcities,
-    footballPositions,
-    baseballPositions,
-    leagues,
-  }),
+  getFiltersInForce,
 );
 
 export const rosterPriceSheet = oncePerKey((id) => {

@@ -28,7 +28,7 @@ import type { GraphPoint } from '@/utils/timeGraph';
 import { upperFirst } from '@/utils/upperFirst';
 
 export const ROASTER_PRICE_GRAPH_CONTAINER_HEIGHT = 394;
-const GRAPH_HEIGHT = 330;
+const GRAPH_HEIGHT = 325;
 const ROOM = { left: 45, right: 20, top: 40, bottom: 40 };
 const LEGEND_HEIGHT = 55;
 
@@ -73,7 +73,7 @@ const ScarcityGraphLegend = ({ data, currencyFilter, positionSelected }: LegendP
           >
             {i > 0 && <ThemedView backgroundColorRef="outlineVariant" style={styles.line} />}
             <VexaloCardIcon scarcity={scarcity} />
-            <Label size="large" style={styles.amount} {...singleLine}>
+            <Label style={styles.amount} {...singleLine}>
               {amount}
             </Label>
           </View>

@@ -9,7 +9,7 @@ import { Title } from '@/kit/text/Title';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import { useGetRoasterPriceValuationQuery } from '@/store/gallery/galleryApi';
 import { selectGalleryManagerSlug } from '@/store/gallery/gallerySlice';
-import { selectValuationFilters } from '@/store/gallery/rosterPrice';
+import { selectRoasterPriceFiltersInForce } from '@/store/gallery/rosterPrice';
 import { useAppSelector } from '@/store/store';
 import { BORDER_RADIUS } from '@/theme/scales';
 import { getGenericMarketPrice } from '@/utils/priceRecords';
@@ -21,7 +21,7 @@ export const TotalValuation = ({ id }: { id: string }) => {
   const formatPrice = useFormatPrice();
   const [mainCurrency, secondaryCurrency] = useGlobalCurrencies();
   const managerSlug = useAppSelector((state) => selectGalleryManagerSlug(state, id));
-  const filters = useAppSelector((state) => selectValuationFilters(state, id));
+  const filters = useAppSelector((state) => selectRoasterPriceFiltersInForce(state, id));
   const { currentData, isFetching, isUninitialized, refetch } = useGetRoasterPriceValuationQuery(
     { managerSlug, filters },
     { skip: !managerSlug },
