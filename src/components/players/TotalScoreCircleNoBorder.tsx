@@ -42,7 +42,8 @@ export const TotalScoreCircleNoBorder = ({
 }: TotalScoreCircleNoBorderProps) => {
   const localizeNumber = useLocalizeNumber();
   const [colorRef, backgroundColorRef] = getTotalScoreColorsRefsWithContrastDarker(hasScore ? score : null, sport);
-  const [hiddenColorRef] = getTotalScoreColorsRefsWithContrastDarker(bestHiddenScore, sport);
+  // On the grey of the count only the bright one of both colours can be read.
+  const [, hiddenColorRef] = getTotalScoreColorsRefsWithContrastDarker(bestHiddenScore, sport);
   const isWaiting = nbrLeftGames > 0 && !allGamesPlayed;
   const isFaint = lowOpacity && !bestGameIsHidden && !isWaiting;
   const text = hasScore ? displayNumberOrDash(localizeNumber(score, 0), sport === Sports.VexaloBaseball) : '-';
