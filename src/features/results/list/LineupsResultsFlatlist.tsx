@@ -18,7 +18,6 @@ import type { LineupsResultsRow } from '@/store/results/resultsRows';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
 import { LINEUP_SUMMARY_SEPARATOR_HEIGHT } from '@/theme/lineupResultsSizes';
-import { SPACING } from '@/theme/scales';
 import { LineupSectionHeader } from './LineupSectionHeader';
 import { LineupsLoadingSkeleton } from './skeletons';
 import { SummaryNotExpanded } from './SummaryNotExpanded';
@@ -59,7 +58,7 @@ export const LineupsResultsFlatlist = (props: LineupsResultsFlatlistProps) => {
   return hasOpened ? (
     <LineupsList {...props} />
   ) : (
-    <View style={{ paddingTop: (props.topOffset ?? 0) + SPACING.l }}>
+    <View style={{ paddingTop: props.topOffset }}>
       <LineupsRewardSkeleton />
       <LineupsLoadingSkeleton />
     </View>
