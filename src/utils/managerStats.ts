@@ -1,0 +1,66 @@
+import type { FinancialHistoryItemRecord } from '@/records/managerStats';
+import { thinned, type GraphPoint } from './rosterGraph';
+
+/** Of a day about which nothing is known. */
+export const DEFAULT_MANAGER_LEGEND: FinancialHistoryItemRecord = {
+  date: '',
+  cards_owned: 0,
+  estimated_gallery_value: -1,
+  total_purchases: -1,
+  total_sales: -1,
+  total_eth_gains: -1,
+  total_trading_exposure: -1,
+  total_exposure: -1,
+  total_realized_profit_and_loss: -1,
+  multiple_on_investment: 0,
+};
+
+/** One figure of a history as the points of a graph. */
+export const getHistorySeries = <Field extends string>(
+  items: readonly (Record<Field, number> & { date: string })[] | null | undefined,
+  field: Field,
+): GraphPoint[] => thinned(items ?? []).map((item) => ({ x: Date.parse(item.date), y: item[field] }));
+
+type Items = readonly FinancialHistoryItemRecord[] | null | undefined;
+
+/** The last item of the calendar day in which an instant lies, as the device counts its days. */
+export const getFinancialDataForDate = (items: Items, instant: number): FinancialHistoryItemRecord => {
+  const day = new Date(instant).toDateString();
+  return items?.findLast(({ date }) => new Date(date).toDateString() === day) ?? DEFAULT_MANAGER_LEGEND;
+};
+
+export const getLowestFinancialDataValue = (items: Items): number =>
+  (items ?? []).reduce(
+    (low, item) => Math.min(low, item.total_trading_exposure, item.total_realized_profit_and_loss),
+    0,
+  );
+export const getHighestFinancialDataValue = (items: Items): number =>
+  (items ?? []).reduce(
+    (high, item) =>
+      Math.max(
+        high,
+        item.total_trading_exposure,
+        item.total_realized_profit_and_loss,
+        item.estimated_gallery_value,
+        item.total_exposure,
+      ),
+    0,
+  );
+
+/** Below 1,000 a step is a multiple of 10, below 10,000 one of 100, and so on. */
+const getStep = (highest: number) => {
+  const unit = [1_000_000, 100_000, 10_000, 1000, 100, 10].find((one) => highest > 10 * one) ?? 1;
+  return Math.round(highest / 5 / unit) * unit;
+};
+
+/** Round values beside the graph of a manager's money. None where it is too small for whole ones. */
+export const getFinancialGraphTicks = (lowest: number, highest: number): number[] | undefined => {
+  const step = getStep(highest);
+  if (!step) return undefined;
+  const below = () => {
+    if (lowest < -step) return [-2 * step, -step];
+    if (lowest < 0) return [lowest > -step / 2 ? -step / 2 : -step];
+    return [];
+  };
+  return [...below(), ...[0, 1, 2, 3, 4, 5].map((count) => count * step)];
+};
