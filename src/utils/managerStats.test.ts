@@ -13,7 +13,7 @@ const itemOf = (changes: Partial<FinancialHistoryItemRecord>) => ({ ...DEFAULT_M
 test('the points of a graph are those days of a long history that are drawn', () => {
   const items = Array.from({ length: 366 }, (_, day) => itemOf({ date: '2026-03-01', cards_owned: day }));
   const points = getHistorySeries(items, 'cards_owned');
-  expect([points.length, points.at(-1)]).toEqual([53, { x: Date.UTC(2026, 2, 1), y: 364 }]);
+  expect([points.length, points.at(-1)]).toEqual([53, { x: new Date(2026, 2, 1).getTime(), y: 364 }]);
   expect(getHistorySeries(undefined, 'cards_owned')).toEqual([]);
 });
 
@@ -39,14 +39,13 @@ test('a graph reaches from its greatest loss to its highest value, and around 0'
 });
 
 test('a day is that of the device, and its last entry counts', () => {
-  const noon = new Date(2026, 2, 5, 12);
-  const dateAt = (hour: number) => new Date(2026, 2, 5, hour).toISOString();
-  const items = [
-    itemOf({ date: dateAt(1), cards_owned: 1 }),
-    itemOf({ date: dateAt(23), cards_owned: 2 }),
-    itemOf({ date: dateAt(25), cards_owned: 3 }),
-  ];
-  expect(getFinancialDataForDate(items, noon.getTime()).cards_owned).toBe(2);
-  expect(getFinancialDataForDate(items, noon.getTime() + 3e8)).toBe(DEFAULT_MANAGER_LEGEND);
+  const at = (day: number, hour: number) => new Date(2026, 2, day, hour);
+  const items = [at(5, 1), at(5, 23), at(6, 1)].map((date, i) =>
+    itemOf({ date: date.toISOString(), cards_owned: i + 1 }),
+  );
+  const days = [...items, itemOf({ date: '2026-03-08', cards_owned: 4 })];
+  const countOn = (date: Date) => getFinancialDataForDate(days, date.getTime()).cards_owned;
+  expect([at(5, 12), at(6, 12), at(8, 0), at(8, 23)].map(countOn)).toEqual([2, 3, 4, 4]);
+  expect(getFinancialDataForDate(days, at(7, 12).getTime())).toBe(DEFAULT_MANAGER_LEGEND);
   expect(getFinancialDataForDate(undefined, 0)).toBe(DEFAULT_MANAGER_LEGEND);
 });

@@ -1,5 +1,6 @@
 import type { FinancialHistoryItemRecord } from '@/records/managerStats';
-import { thinned, type GraphPoint } from './rosterGraph';
+import { thinned } from './rosterGraph';
+import type { GraphPoint } from './timeGraph';
 
 /** Of a day about which nothing is known. */
 export const DEFAULT_MANAGER_LEGEND: FinancialHistoryItemRecord = {
@@ -15,18 +16,33 @@ export const DEFAULT_MANAGER_LEGEND: FinancialHistoryItemRecord = {
   multiple_on_investment: 0,
 };
 
+/** Of a day without a time, its beginning where the manager is. */
+const getInstant = (date: string) => Date.parse(date.length > 'yyyy-MM-dd'.length ? date : `${date}T00:00`);
+
 /** One figure of a history as the points of a graph. */
 export const getHistorySeries = <Field extends string>(
   items: readonly (Record<Field, number> & { date: string })[] | null | undefined,
   field: Field,
-): GraphPoint[] => thinned(items ?? []).map((item) => ({ x: Date.parse(item.date), y: item[field] }));
+): GraphPoint[] => thinned(items ?? []).map((item) => ({ x: getInstant(item.date), y: item[field] }));
+
+/** What a graph has to reach from and to: from its first day, or from now where there is none, and around 0. */
+export const getGraphDomain = (series: readonly (readonly GraphPoint[])[], now: number) => {
+  const points = series.flat();
+  const [days, values] = [points.map(({ x }) => x), points.map(({ y }) => y)];
+  return {
+    x: [Math.min(now, ...days), Math.max(0, ...days)] as const,
+    y: [Math.min(0, ...values), Math.max(0, ...values)] as const,
+  };
+};
 
 type Items = readonly FinancialHistoryItemRecord[] | null | undefined;
 
 /** The last item of the calendar day in which an instant lies, as the device counts its days. */
 export const getFinancialDataForDate = (items: Items, instant: number): FinancialHistoryItemRecord => {
-  const day = new Date(instant).toDateString();
-  return items?.findLast(({ date }) => new Date(date).toDateString() === day) ?? DEFAULT_MANAGER_LEGEND;
+  const start = new Date(instant).setHours(0, 0, 0, 0);
+  const end = new Date(instant).setHours(24, 0, 0, 0);
+  const isThen = (time: number) => time >= start && time < end;
+  return items?.findLast(({ date }) => isThen(getInstant(date))) ?? DEFAULT_MANAGER_LEGEND;
 };
 
 export const getLowestFinancialDataValue = (items: Items): number =>

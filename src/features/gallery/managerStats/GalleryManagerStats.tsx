@@ -23,8 +23,10 @@ import { selectSecondaryCurrency } from '@/store/user/selectors';
 import { MAIN_CONTAINER_PADDING, WIDTH_WITH_PADDING } from '@/theme/layout';
 import { SPACING } from '@/theme/scales';
 import { upperFirst } from '@/utils/upperFirst';
+import { FinancialHistoryGraph } from './FinancialHistoryGraph';
 import { ManagerStatsCards } from './ManagerStatsCards';
 import { ManagerStatsFilters } from './ManagerStatsFilters';
+import { RoasterSizeGraph } from './RoasterSizeGraph';
 
 /** An account without the outside game has spent and won nothing. */
 const NOTHING = {};
@@ -43,6 +45,7 @@ const ManagerStatsLoading = () => (
 
 /** What the manager's cards have cost and brought him, in figures and over time. */
 export const GalleryManagerStats = ({ id }: { id: string }) => {
+  'use memo';
   const translate = useTranslate();
   const isFrench = useLocale() === Locales.fr;
   const managerSlug = useAppSelector((state) => selectGalleryManagerSlug(state, id));
@@ -53,6 +56,9 @@ export const GalleryManagerStats = ({ id }: { id: string }) => {
     { managerSlug, sports, currency, secondaryCurrency },
     { skip: !managerSlug },
   );
+  /** The day that both graphs mark, as a place in their series. */
+  const [positionSelected, setPositionSelected] = useState(-1);
+  const graph = { positionSelected, setPositionSelected };
   const [isRefreshing, setIsRefreshing] = useState(false);
   const ref = useRef<ScrollView>(null);
   useScrollToTop(ref);
@@ -82,7 +88,17 @@ export const GalleryManagerStats = ({ id }: { id: string }) => {
           onPress={() => void goToExternalLink(isFrench ? config.statsVideoFrench : config.statsVideo)}
         />
       </View>
-      {stats ? <ManagerStatsCards stats={stats} /> : <RequestFailure onRetry={() => void refetch()} />}
+      {stats ? (
+        <>
+          <ManagerStatsCards stats={stats} />
+          <View>
+            <RoasterSizeGraph {...graph} stats={stats} />
+            <FinancialHistoryGraph {...graph} stats={stats} />
+          </View>
+        </>
+      ) : (
+        <RequestFailure onRetry={() => void refetch()} />
+      )}
     </ScrollView>
   );
 };

@@ -7,8 +7,7 @@ import { ThemedView } from '@/kit/themed/ThemedView';
 import type { ManagerStatsRecord } from '@/records/managerStats';
 import { WIDTH_WITH_PADDING } from '@/theme/layout';
 import { BORDER_RADIUS } from '@/theme/scales';
-import { getHistorySeries } from '@/utils/managerStats';
-import { getDomain } from '@/utils/timeGraph';
+import { getGraphDomain, getHistorySeries } from '@/utils/managerStats';
 import { upperFirst } from '@/utils/upperFirst';
 
 export interface StatsGraphProps {
@@ -29,7 +28,12 @@ export const RoasterSizeGraph = ({ stats, positionSelected, setPositionSelected 
   const items = stats.roster_history?.items;
   const sizes = getHistorySeries(items, 'cards_owned');
   const values = getHistorySeries(items, 'estimated_gallery_value');
-  const shared = { width: WIDTH_WITH_PADDING, height: HEIGHT, onSelect: setPositionSelected };
+  const shared = {
+    width: WIDTH_WITH_PADDING,
+    height: HEIGHT,
+    selected: positionSelected,
+    onSelect: setPositionSelected,
+  };
   return (
     <>
       <ListSectionTitle label={upperFirst(translate('gallery.managerStats.roasterGraph'))} />
@@ -44,10 +48,9 @@ export const RoasterSizeGraph = ({ stats, positionSelected, setPositionSelected 
               areaColorRef: 'graphicChartsDefaultTransparentChart1',
             },
           ]}
-          domain={getDomain([sizes], now)}
-          room={{ ...ROOM, top: 30, bottom: 0 }}
+          domain={getGraphDomain([sizes], now)}
+          room={{ ...ROOM, top: 30, bottom: 6 }}
           unit={translate('gallery.managerStats.graphLegends.cards')}
-          selected={positionSelected}
         />
         <TimeGraph
           {...shared}
@@ -57,13 +60,12 @@ export const RoasterSizeGraph = ({ stats, positionSelected, setPositionSelected 
               points: values,
               colorRef: 'graphicChartsDefaultChart2',
               areaColorRef: 'graphicChartsDefaultTransparentChart2',
+              markedFrom: 1,
             },
           ]}
-          domain={getDomain([values], now)}
+          domain={getGraphDomain([values], now)}
           room={{ ...ROOM, top: 30, bottom: 20 }}
           unit={stats.key_stats?.gallery_value?.primary?.currency.toUpperCase()}
-          // Its first day is no choice.
-          selected={positionSelected || -1}
         />
       </ThemedView>
     </>
