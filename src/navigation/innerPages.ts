@@ -2,6 +2,7 @@ import { createElement, type ComponentType } from 'react';
 import { gamesPages } from '@/features/games/routes';
 import { leaderboardsPages } from '@/features/leaderboards/routes';
 import { priceAlertsPages } from '@/features/priceAlerts/routes';
+import { resultsPages } from '@/features/results/routes';
 import { watchlistsPages } from '@/features/watchlists/routes';
 import type { Pages } from '@/hooks/usePage';
 import type { PageLoaders } from './route';
@@ -10,6 +11,7 @@ const loaders: Required<PageLoaders> = {
   ...gamesPages,
   ...leaderboardsPages,
   ...priceAlertsPages,
+  ...resultsPages,
   ...watchlistsPages,
 };
 

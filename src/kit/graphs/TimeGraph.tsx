@@ -20,6 +20,8 @@ export interface TimeGraphSeries {
   colorRef: ColorRef;
   /** Of the area below it. A series without is a line. */
   areaColorRef?: ColorRef;
+  /** The first day that can be marked, as a place in the series. */
+  markedFrom?: number;
 }
 
 export interface TimeGraphProps {
@@ -130,8 +132,8 @@ export const TimeGraph = ({
         {/* In a drawing of its own: only this one changes while a finger moves. */}
         <View style={styles.marks}>
           <Svg width={width} height={height}>
-            {series.map(({ colorRef }, i) => {
-              const span = spans[i]?.[selected];
+            {series.map(({ colorRef, markedFrom = 0 }, i) => {
+              const span = selected >= markedFrom && spans[i]?.[selected];
               return (
                 span && (
                   <Circle

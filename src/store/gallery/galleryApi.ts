@@ -32,6 +32,7 @@ import type {
   RosterHistoryRecord,
   RosterValuationRecord,
 } from '@/records/gallery';
+import type { ManagerStatsRecord } from '@/records/managerStats';
 import { apiSlice } from '@/store/apiSlice';
 import type { getFiltersInForce } from './rosterPrice';
 
@@ -52,6 +53,13 @@ const askBestLineups =
       endpoint: `${GET_MANAGER_INFO_BEST_LINEUPS}${encodeURIComponent(managerSlug)}?sport=${sport}&scarcity=${encodeURIComponent(scarcity)}&order=${word}`,
     };
   };
+
+export interface ManagerStatsQuestion extends OfManager {
+  sports: Sports;
+  currency: Currencies;
+  /** Without one the server wants the word "null". */
+  secondaryCurrency: Currencies | null;
+}
 
 /** What a gallery shows that comes whole. It is forgotten with the screen that asked. */
 export const galleryApi = apiSlice.injectEndpoints({
@@ -88,6 +96,13 @@ export const galleryApi = apiSlice.injectEndpoints({
       }),
       keepUnusedDataFor: 0,
     }),
+    getManagerStats: build.query<ManagerStatsRecord, ManagerStatsQuestion>({
+      query: ({ managerSlug, sports, currency, secondaryCurrency }) => ({
+        endpoint: `${GET_MANAGER_STATS_ENDPOINT}/${encodeURIComponent(managerSlug)}?primary_currency=${currency}&sport=${sports}&secondary_currency=${secondaryCurrency}`,
+        needs: 'key_stats',
+      }),
+      keepUnusedDataFor: 0,
+    }),
     getRoasterPriceValuation: build.query<
       RosterValuationRecord,
       OfManager & { filters: ReturnType<typeof getFiltersInForce> }
@@ -96,6 +111,7 @@ export const galleryApi = apiSlice.injectEndpoints({
         endpoint: POST_PRICE_ROASTER_FILTER_VALUATION_ENDPOINT,
         method: RestMethods.Post,
         body: { manager: managerSlug, ...filters },
+        needs: 'total_price',
       }),
       keepUnusedDataFor: 0,
     }),
@@ -131,6 +147,7 @@ export const {
   useGetGalleryManagerInfoQuery,
   useGetManagerCardsSplitQuery,
   useGetManagerRewardsSplitQuery,
+  useGetManagerStatsQuery,
   useGetPlayerCollectionCardsQuery,
   useGetRewardDetailsQuery,
   useGetRoasterPriceFinancialHistoryQuery,
