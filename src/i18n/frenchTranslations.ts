@@ -498,9 +498,9 @@ export const frenchTranslations: Translation & FrenchOnly = {
       lineUp1: 'aligné',
       lineUp2: 'fois',
       lineUp3: 'sur',
-      lineUp4: 'possible',
-      from: 'du',
-      to: 'au',
+      lineUp4: 'possibles',
+      from: 'de',
+      to: 'à',
       now: 'maintenant',
       rewards: {
         zero: 'récompense',
