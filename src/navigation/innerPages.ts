@@ -1,6 +1,7 @@
 import { createElement, type ComponentType } from 'react';
 import { gamesPages } from '@/features/games/routes';
 import { leaderboardsPages } from '@/features/leaderboards/routes';
+import { managersPages } from '@/features/managers/routes';
 import { priceAlertsPages } from '@/features/priceAlerts/routes';
 import { watchlistsPages } from '@/features/watchlists/routes';
 import type { Pages } from '@/hooks/usePage';
@@ -9,6 +10,7 @@ import type { PageLoaders } from './route';
 const loaders: Required<PageLoaders> = {
   ...gamesPages,
   ...leaderboardsPages,
+  ...managersPages,
   ...priceAlertsPages,
   ...watchlistsPages,
 };

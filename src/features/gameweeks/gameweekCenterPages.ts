@@ -23,6 +23,7 @@ export interface GameweekCenterPage {
 
 const GamesPage = (props: GameweekCenterPageProps) => createElement(usePage('USGames'), props);
 const LeaderboardsPage = (props: GameweekCenterPageProps) => createElement(usePage('GameweekLeaderboard'), props);
+const ManagersPage = (props: GameweekCenterPageProps) => createElement(usePage('GameweekManagers'), props);
 const games = { title: 'gwCenter.header.games', screen: () => GamesPage } as const;
 
 /** What basketball and baseball show, tab by tab. Football has a page of tiles instead. */
@@ -34,6 +35,7 @@ export const GAMEWEEK_CENTER_PAGES: Partial<Record<Sports, readonly GameweekCent
       title: 'gwCenter.header.rankings',
       screen: () => LeaderboardsPage,
     },
+    { tab: GameweekCenterBasketballTabs.managers, title: 'gwCenter.header.managers', screen: () => ManagersPage },
   ],
   [Sports.VexaloBaseball]: [{ tab: GameweekCenterBaseballTabs.games, ...games }],
 };
