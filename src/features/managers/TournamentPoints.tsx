@@ -13,6 +13,7 @@ interface TournamentPointsProps {
 }
 
 export const TournamentPoints = ({ hasLineup, score = 0, powerLeft = 0 }: TournamentPointsProps) => {
+  'use memo';
   const translate = useTranslate();
   const localizeNumber = useLocalizeNumber();
   return (
