@@ -91,6 +91,12 @@ export const longLists: Record<string, (page: Page) => Promise<unknown>> = {
     await page.getByRole('link', { name: /^Vexalo results/ }).click();
     await page.getByText('Detailed view').waitFor();
   },
+  'Basketball lineups with their cards': async (page) => {
+    await page.getByRole('button', { name: 'Sport' }).click();
+    await page.getByRole('radio', { name: 'Basketball' }).click();
+    await page.getByRole('tab', { name: 'Lineups' }).click();
+    await page.getByText('Detailed view').waitFor();
+  },
   'A leaderboard with its lineups': async (page) => {
     await page.getByRole('link', { name: /^Leaderboards/ }).click();
     await page.getByRole('button', { name: 'Preferences' }).click();

@@ -3,6 +3,7 @@ import { gamesPages } from '@/features/games/routes';
 import { leaderboardsPages } from '@/features/leaderboards/routes';
 import { managersPages } from '@/features/managers/routes';
 import { priceAlertsPages } from '@/features/priceAlerts/routes';
+import { resultsPages } from '@/features/results/routes';
 import { watchlistsPages } from '@/features/watchlists/routes';
 import type { Pages } from '@/hooks/usePage';
 import type { PageLoaders } from './route';
@@ -12,6 +13,7 @@ const loaders: Required<PageLoaders> = {
   ...leaderboardsPages,
   ...managersPages,
   ...priceAlertsPages,
+  ...resultsPages,
   ...watchlistsPages,
 };
 

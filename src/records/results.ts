@@ -260,8 +260,26 @@ export interface LongTermLeagueRecord {
   hidden?: boolean;
 }
 
+type USStats = BasketballStatsRecord | BaseballStatsRecord;
+/** A card of a basketball or baseball lineup. */
+export interface USLineupCardRecord<Stats extends USStats = USStats> {
+  card?: Partial<CardRecord>;
+  player: PlayerInLists;
+  lineupPlayer?: {
+    playerId?: string;
+    /** Its place in a baseball lineup: one of `BaseballPositionsShort`. */
+    position?: string;
+    /** By which it multiplies its player's scores. */
+    power?: number;
+  };
+  /** What its player does in each game of the gameweek, the first game first. */
+  games?: Stats[] | null;
+}
+export type BasketballLineupResultCardRecord = USLineupCardRecord<BasketballStatsRecord>;
+export type BaseballLineupResultCardRecord = USLineupCardRecord<BaseballStatsRecord>;
+
 /** A basketball or baseball lineup. */
-export interface USSportsLineup {
+export interface USSportsLineup<Stats extends USStats = USStats> {
   lineup: {
     lineupId: string;
     score?: number;
@@ -283,8 +301,7 @@ export interface USSportsLineup {
     /** Better ranks win something. */
     paidRankLimit?: number;
   };
-  /** Its players, with what each did in every game of the gameweek. */
-  cards?: { player: PlayerInLists; games?: (BasketballStatsRecord | BaseballStatsRecord)[] | null }[] | null;
+  cards?: USLineupCardRecord<Stats>[] | null;
   /** What it wins, and what the next step would bring. Scarcities are empty where there is no card. */
   currentReward?: NextCardRewardRecord & { eth: number; scarcity: string; tier: number; nextEth?: number };
   /** The steps of the rewards that it can reach: a score, the last rank that has the reward, and the reward. */
@@ -293,7 +310,7 @@ export interface USSportsLineup {
   hidden?: boolean;
 }
 /** As it is kept. */
-export interface USSportsLineupRecord extends USSportsLineup {
+export interface USSportsLineupRecord<Stats extends USStats = USStats> extends USSportsLineup<Stats> {
   gameweekNumber: number;
   managerSlug: string;
 }
