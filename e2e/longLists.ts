@@ -56,6 +56,12 @@ export const longLists: Record<string, (page: Page) => Promise<unknown>> = {
     await page.getByRole('button', { name: 'Gallery management' }).click();
     await page.getByText('Floor').first().waitFor();
   },
+  'Prices of the roster': async (page) => {
+    await page.getByRole('tab', { name: 'My club' }).click();
+    await page.getByRole('button', { name: 'Gallery management' }).click();
+    await page.getByRole('tab', { name: 'Roster price' }).click();
+    await page.getByText('7 days').first().waitFor();
+  },
   Collections: async (page) => {
     await page.getByRole('tab', { name: 'My club' }).click();
     await page.getByRole('button', { name: 'My collections' }).click();

@@ -36,6 +36,7 @@ export const gallery: Routes = {
   },
   GalleryCardsFiltersModal: { as: 'sheet', screen: () => require('./cards/GalleryCardsFilters').GalleryCardsFilters },
   InjuriesFilters: { as: 'sheet', screen: () => require('./injuries/InjuriesFilters').InjuriesFilters },
+  RoasterPriceFilters: { as: 'sheet', screen: () => require('./rosterPrice/RoasterPriceFilters').RoasterPriceFilters },
   GalleryTransactionsFilters: {
     as: 'sheet',
     screen: () => require('./transactions/GalleryTransactionsFilters').GalleryTransactionsFilters,
