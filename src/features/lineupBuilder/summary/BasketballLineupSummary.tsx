@@ -1,5 +1,6 @@
 import { skipToken } from '@reduxjs/toolkit/query/react';
 import { BasketballLineupCard } from '@/features/lineupBuilder/cards/BasketballLineupCard';
+import { LineupSummaryCardBasketball } from '@/features/lineupBuilder/cards/LineupSummaryCardBasketball';
 import { useTranslate } from '@/hooks/useTranslate';
 import type { DivisionStatsRecord } from '@/records/lineupBuilder';
 import { useGetBasketballLineupSummaryQuery } from '@/store/lineupBuilder/lineupSummaryApi';
@@ -48,6 +49,11 @@ export const BasketballLineupSummary = ({ editMode }: { editMode: boolean }) => 
       renderCard={(slot, card) => (
         <BasketballLineupCard {...card} position={slot} player={players[slot]} isMVP={slot === mvpSlot} />
       )}
+      gameweekNumber={lineup?.gameweekNumber}
+      renderFront={(slot, card) => {
+        const player = players[slot];
+        return player ? <LineupSummaryCardBasketball {...card} player={player} isMVP={slot === mvpSlot} /> : undefined;
+      }}
     />
   );
 };
