@@ -6,7 +6,8 @@ import { useGetBaseballLineupSummaryQuery } from '@/store/lineupBuilder/lineupSu
 import { selectLineupBuilderSelectedGameweek } from '@/store/lineupBuilder/selectors';
 import { useAppSelector } from '@/store/store';
 import { selectVexaloSlug } from '@/store/user/selectors';
-import { getProjectedScore, useLineupOfDivision, USSportsLineupSummary } from './USSportsLineupSummary';
+import { getProjectedScore } from '@/utils/lineupProjection';
+import { useLineupOfDivision, USSportsLineupSummary } from './USSportsLineupSummary';
 
 const ROWS = [
   [Positions.StartingPitcher, Positions.ReliefPitcher],

@@ -8,8 +8,9 @@ import { selectLineupBuilderSelectedCompetitionRules } from '@/store/lineupBuild
 import { useAppSelector } from '@/store/store';
 import { selectVexaloId } from '@/store/user/selectors';
 import { getMVPPlayerId } from '@/utils/lineupCosts';
+import { getProjectedScore, getProjectedTier } from '@/utils/lineupProjection';
 import { upperFirst } from '@/utils/upperFirst';
-import { getProjectedScore, useLineupOfDivision, USSportsLineupSummary } from './USSportsLineupSummary';
+import { useLineupOfDivision, USSportsLineupSummary } from './USSportsLineupSummary';
 
 /** By the place of the slots. */
 const ROWS = [
@@ -17,10 +18,10 @@ const ROWS = [
   [2, 3, 4],
 ];
 
-/** " / TIER 2 Reward". The last tier of the list that the score reaches counts, whichever it is. */
+/** " / TIER 2 Reward" */
 const useProjectedTierText = (score: number, stats?: DivisionStatsRecord | null) => {
   const translate = useTranslate();
-  const tier = stats?.stats?.findLast(({ endRange }) => endRange <= score)?.tier ?? 0;
+  const tier = getProjectedTier(score, stats ?? {});
   return tier > 0
     ? ` / TIER ${tier} ${upperFirst(translate('lineupBuilder.summary.reward'))}`
     : ` / ${translate('lineupBuilder.summary.noneReward')}`;

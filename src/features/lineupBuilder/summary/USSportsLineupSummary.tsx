@@ -9,7 +9,6 @@ import { LINEUP_SUMMARY_CONTAINER_HEIGHT } from '@/features/lineupBuilder/lineup
 import { useGetLineupSummaryLayout } from '@/features/lineupBuilder/useGetLineupSummaryLayout';
 import { useLocalizeNumber } from '@/hooks/useLocalizeNumber';
 import { useTranslate } from '@/hooks/useTranslate';
-import type { LineupBuilderNbaPlayerRecord, LineupMlbPlayerRecord } from '@/records/lineupBuilder';
 import type { LineupOfDivision } from '@/store/lineupBuilder/lineupSummaryApi';
 import { selectLineupBuilderUSSportsSelectedLineup } from '@/store/lineupBuilder/selectedLineup';
 import { selectLineupBuilderSelectedGameweek } from '@/store/lineupBuilder/selectors';
@@ -34,16 +33,6 @@ export const useLineupOfDivision = (): LineupOfDivision | undefined => {
     ? { draftId, divisionId, gameweekNumber: String(gameweek.GwNumber) }
     : undefined;
 };
-
-type Player = LineupBuilderNbaPlayerRecord | LineupMlbPlayerRecord;
-
-/** Of the whole lineup, each player's score times the power of his card. */
-export const getProjectedScore = (players: readonly (Player | null)[]) =>
-  players.reduce((sum, player) => {
-    if (!player) return sum;
-    const score = 'bestProjection' in player ? player.bestProjection : player.totalProjected;
-    return sum + score * Number(player.card.Power ?? 1);
-  }, 0);
 
 interface USSportsLineupSummaryProps<Slot> {
   editMode: boolean;
