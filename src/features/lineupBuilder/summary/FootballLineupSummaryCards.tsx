@@ -34,26 +34,29 @@ const FootballLineupCardFromBreakdowns = ({ position, ...sizes }: LineupCardSize
   );
 };
 
+/** From the top of the field to its foot. */
+export const FOOTBALL_ROWS = [
+  [Positions.Forward, Positions.Extra],
+  [Positions.Defender, Positions.Goalkeeper, Positions.Midfielder],
+];
+
 /** The five cards as they stand on the field, and how strong they are together. */
 export const FootballLineupSummaryCards = ({ indicators }: SummaryPageProps) => {
   const { lineupCardsContainerHeight, ...sizes } = useGetLineupSummaryLayout()({
     containerHeight: LINEUP_SUMMARY_CONTAINER_HEIGHT,
     withCarousel: true,
   });
-  const cardAt = (position: Positions) => <FootballLineupCardFromBreakdowns {...sizes} position={position} />;
   return (
     <View style={[styles.page, { height: lineupCardsContainerHeight }]}>
-      <View style={styles.row}>
-        {cardAt(Positions.Forward)}
-        {cardAt(Positions.Extra)}
-      </View>
+      {FOOTBALL_ROWS.map((row) => (
+        <View key={row[0]} style={styles.row}>
+          {row.map((position) => (
+            <FootballLineupCardFromBreakdowns key={position} {...sizes} position={position} />
+          ))}
+        </View>
+      ))}
       <View style={[styles.strength, { height: sizes.lineupCardHeight }]}>
         <LineupSummaryFootballStrength indicators={indicators} />
-      </View>
-      <View style={styles.row}>
-        {cardAt(Positions.Defender)}
-        {cardAt(Positions.Goalkeeper)}
-        {cardAt(Positions.Midfielder)}
       </View>
     </View>
   );
