@@ -111,6 +111,11 @@ export const longLists: Record<string, (page: Page) => Promise<unknown>> = {
     await page.getByText('#4', { exact: true }).waitFor();
     await page.waitForTimeout(1000);
   },
+  'Rewards of a gameweek': async (page) => {
+    await page.getByRole('button', { name: 'Previous gameweek' }).click();
+    await page.getByRole('link', { name: /distributed/ }).click();
+    await page.getByText('T3', { exact: true }).first().waitFor();
+  },
   'Managers in a tournament': async (page) => {
     await page.getByRole('link', { name: /^Manager watchlists/ }).click();
     await page.getByRole('button', { name: 'All tournaments' }).click();
