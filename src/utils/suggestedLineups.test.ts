@@ -75,7 +75,8 @@ test('the next combination keeps locked cards in their positions and has no disc
     { TokenIds: { Forward: 'ten', Extra: 'back' } },
     { TokenIds: { Forward: 'nine', Extra: null } },
   ];
-  const next = (discardedIds: string[], locked = {}) => getNextCombination(combinations, SQUAD, { discardedIds, locked });
+  const next = (discardedIds: string[], locked = {}) =>
+    getNextCombination(combinations, SQUAD, { discardedIds, locked });
   expect(next([])).toBe(combinations[0]);
   expect(next(['wing_LIMITED_Midfielder'])).toBe(combinations[1]);
   expect(next(['wing_LIMITED_Midfielder'], { Forward: 'nine' })).toBe(combinations[3]);

@@ -43,6 +43,8 @@ export const selectLastActionOnSuggestion = (state: RootState) => state.lineupSu
 export const selectLockModeEnabled = (state: RootState) => state.lineupSuggestion.lockModeEnabled;
 export const selectDiscardedPlayersIds = (state: RootState) => state.lineupSuggestion.discardedPlayersIds;
 export const selectSuggestionSettings = (state: RootState) => state.lineupSuggestion.settings;
+/** As the text that options have. */
+export const selectGamesImportance = (state: RootState) => String(selectSuggestionSettings(state).gamesImportance);
 
 const NO_CARDS: readonly string[] = [];
 /** The last cards of a slot, the one that is shown at the end. */
