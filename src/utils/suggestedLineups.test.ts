@@ -16,7 +16,7 @@ import {
 } from './suggestedLineups';
 
 const inSlots = (cards: string): SlotCards =>
-  Object.fromEntries([...cards].map((card, slot) => [slot, card === '-' ? null : card]));
+  Object.fromEntries(Array.from(cards).map((card, slot) => [slot, card === '-' ? null : card]));
 
 test.each([
   ['the first card', continueHistories, [], 'A', ['A']],
@@ -32,7 +32,7 @@ test.each([
 });
 
 const priced = (cards: string, tie = false) =>
-  [...cards].map((id, place) => ({
+  Array.from(cards).map((id, place) => ({
     card: { TokenId: id },
     average: { AverageNoDnp: tie ? 30 - Math.max(1, place) : 30 - place },
   })) as SuggestedBasketballPlayerRecord[];

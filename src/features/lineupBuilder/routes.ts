@@ -56,6 +56,7 @@ export const lineupBuilder: Routes = {
   DeleteLineupModal: { as: 'modal', screen: () => require('./menus/DeleteLineup').DeleteLineup },
   DiscardedPlayers: { as: 'sheet', screen: () => require('./suggestion/DiscardedPlayers').DiscardedPlayers },
   DiscardPlayersHelp: { as: 'modal', screen: () => require('./suggestion/DiscardPlayersHelp').DiscardPlayersHelp },
+  LineupSuggestion: { as: 'modal', screen: () => require('./suggestion/LineupSuggestion').LineupSuggestion },
   PickedPlayerHelp: { as: 'modal', screen: () => require('./suggestion/PickedPlayerHelp').PickedPlayerHelp },
   RevertSettingsAndLineup: {
     as: 'modal',

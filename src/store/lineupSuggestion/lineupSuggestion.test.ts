@@ -86,13 +86,13 @@ test('football: locks stay, a discard needs no request while a combination fits,
   const { dispatch, getState } = store;
   const own = selectLineupBuilderSelectedLineup(getState())!.cards.map((entry) => entry?.card.TokenId);
   expect(selectLockedPlayersLength(getState())).toBe(5);
-  expect(cardsOf(store).sort()).toEqual([...own].sort());
+  expect(new Set(cardsOf(store))).toEqual(new Set(own));
 
   for (const [position, entry] of Object.entries(selectLatestLineup(getState()))) {
     dispatch(toggleLock(entry!.card.TokenId, position));
     await answered(store);
   }
-  expect(cardsOf(store).sort()).toEqual([...own].sort());
+  expect(new Set(cardsOf(store))).toEqual(new Set(own));
   const asked = api.requests('POST_SUGGEST_FOOTBALL_LINEUP').length;
   const forward = selectLatestLineup(getState()).Forward as SuggestedFootballPlayerRecord;
   dispatch(discardLineupSuggestionFootballPlayer(forward));

@@ -191,7 +191,9 @@ export const lineupSuggestionSlice = createSlice({
           replaceLineup(state, getOrderedBasketballLineup(basketballLineup, state.latestSuggestion?.cardsIds));
         if (baseballLineup) {
           const placed = baseballLineup.flatMap(({ position, card }) => (position ? [[position, card.TokenId]] : []));
-          state.latestSuggestion = suggestionOf(state, Object.fromEntries(placed));
+          const cardsIds: SlotCards = Object.fromEntries(placed);
+          state.latestSuggestion = suggestionOf(state, cardsIds);
+          state.lineupCardsIdsHistory = restartHistories({}, cardsIds);
         }
         if (action.meta.arg.skipPreviousLineup) state.previousSuggestion = null;
       })

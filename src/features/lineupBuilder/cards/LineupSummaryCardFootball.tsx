@@ -24,6 +24,7 @@ import { getPickScoreGroupFromBreakdown } from '@/utils/pickScores';
 import { upperFirst } from '@/utils/upperFirst';
 import { BonusLine } from './BonusLine';
 import { CaptainIndicatorComponent } from './CaptainIndicator';
+import { CardImageShade } from './CardImageShade';
 import type { FootballFaceProps } from './footballCardProps';
 import { LineupCardFace } from './LineupCardFace';
 import { useSaveFootballLineup } from './useSaveFootballLineup';
@@ -85,7 +86,9 @@ export const LineupSummaryCardFootball = ({
   const content = (
     <>
       {eligibleToCaptain && <CaptainIndicatorComponent isCaptain={isCaptain} pickCaptain={pickCaptain} />}
-      <CardImage uri={card.PictureUrl} width={playerPictureWidth} label={name} />
+      <CardImageShade cardId={card.TokenId}>
+        <CardImage uri={card.PictureUrl} width={playerPictureWidth} label={name} />
+      </CardImageShade>
       <View style={styles.footer}>
         <BonusLine
           power={card.Power}

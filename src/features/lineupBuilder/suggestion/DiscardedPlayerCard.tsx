@@ -5,6 +5,7 @@ import { FootballClassicStats } from '@/components/players/FootballClassicStats'
 import { FootballSecondaryClassicStats } from '@/components/players/FootballSecondaryClassicStats';
 import { lineupSelectionItemStyles as rowStyles } from '@/components/players/lineupSelectionItemStyles';
 import { LineupSelectionPlayer } from '@/components/players/LineupSelectionPlayer';
+import { getLineupSelectionItemHeight } from '@/features/lineupBuilder/selection/selectionSizes';
 import { useTranslate } from '@/hooks/useTranslate';
 import { TextButton } from '@/kit/buttons/TextButton';
 import { ThemedView } from '@/kit/themed/ThemedView';
@@ -17,7 +18,6 @@ import { getCardIsInSeason } from '@/utils/cards';
 import { isFootballPlayerBreakdown } from '@/utils/lineupCosts';
 import { getDiscardedFootballPlayerId } from '@/utils/suggestedLineups';
 import { upperFirst } from '@/utils/upperFirst';
-import { getLineupSelectionItemHeight } from '../selection/selectionSizes';
 
 interface DiscardedPlayerCardProps {
   item: PlayerBreakdownRecord | LineupBuilderNbaPlayerRecord;
