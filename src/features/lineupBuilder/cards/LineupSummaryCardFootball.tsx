@@ -65,6 +65,7 @@ export const LineupSummaryCardFootball = ({
   eligibleToCaptain,
   isCaptain,
   pickCaptain,
+  isSuggestion,
   position,
   playerPictureWidth,
   ...face
@@ -85,7 +86,9 @@ export const LineupSummaryCardFootball = ({
   };
   const content = (
     <>
-      {eligibleToCaptain && <CaptainIndicatorComponent isCaptain={isCaptain} pickCaptain={pickCaptain} />}
+      {eligibleToCaptain && (
+        <CaptainIndicatorComponent isCaptain={isCaptain} pickCaptain={pickCaptain} isSuggestion={isSuggestion} />
+      )}
       <CardImageShade cardId={card.TokenId}>
         <CardImage uri={card.PictureUrl} width={playerPictureWidth} label={name} />
       </CardImageShade>

@@ -8,13 +8,13 @@ interface CardProps extends LineupCardSizes {
   isCaptain: boolean;
   /** A press makes a card captain. */
   pickCaptain: boolean;
+  isSuggestion?: boolean;
   selectShowCardBack?: SelectShowCardBack;
 }
 
 export interface FootballLineupCardProps extends CardProps {
   /** Absent for a free position. */
   breakdown?: PlayerBreakdownRecord;
-  isSuggestion?: boolean;
 }
 
 /** Of its front and its back. */
