@@ -1,10 +1,12 @@
 import { Sports } from '@/constants/sports';
-import type { Cap240OddsRecord } from '@/records/lineupBuilder';
+import type { BaseballLineupSummaryRecord, Cap240OddsRecord } from '@/records/lineupBuilder';
 import { addLineup, findDraft, findLineup } from '../core/drafts';
 import { feature, serve, serveDecision, todo, type Call } from '../core/feature';
+import { baseballSummary } from '../views/draft';
 import { findDivision, teamOfEntry } from '../world/divisions';
 import { findCard } from '../world/galleries';
 import { findGameweek, type Sport } from '../world/gameweeks';
+import { findManager } from '../world/managers';
 import { worldOf } from '../world/sports';
 
 /** "football-gw0561-global-…" names its gameweek. */
@@ -77,5 +79,12 @@ export default feature('builderLineups', [
       })),
     };
   }),
-  todo('GET_BASEBALL_LINEUP_ENDPOINT', 'POST_LINEUP_HISTORICAL_PERFORMANCE_ENDPOINT'),
+  serve('GET', 'GET_BASEBALL_LINEUP_ENDPOINT', '', (call): BaseballLineupSummaryRecord => {
+    const { query, now } = call;
+    const gameweek = findGameweek(query.text('gw'), Sports.VexaloBaseball);
+    findManager(query.text('manager'));
+    const draft = findDraft(call, query.text('draftId'), gameweek);
+    return baseballSummary(draft, findDivision(query.text('division')), gameweek, now);
+  }),
+  todo('POST_LINEUP_HISTORICAL_PERFORMANCE_ENDPOINT'),
 ]);

@@ -10,7 +10,7 @@ import { feature, serve, serveDecision, type Call } from '../core/feature';
 import type { Fields } from '../core/fields';
 import { opponentScores } from '../views/analyses';
 import { baseballCandidate, basketballCandidate, footballCandidate, formOf } from '../views/candidate';
-import { scarcitiesOf } from '../views/draft';
+import { divisionStats, scarcitiesOf } from '../views/draft';
 import { availabilityOf } from '../world/availability';
 import { averagesOf } from '../world/averages';
 import { lotOf, type Card } from '../world/cards';
@@ -177,14 +177,7 @@ export default feature('candidates', [
     const { cards, gameweek, now } = americanCards(call, Sports.VexaloBasketball);
     return {
       results: cards.map((card) => basketballCandidate(card, gameweek, now)),
-      divisionStats: {
-        stats: [3, 2, 1, 0].map((tier) => ({
-          scarcity: (findDivision(call.query.text('division')).scarcity ?? '').toLowerCase(),
-          tier,
-          startRange: 180 + 25 * (3 - tier),
-          endRange: 205 + 25 * (3 - tier),
-        })),
-      },
+      divisionStats: divisionStats(findDivision(call.query.text('division'))),
     };
   }),
   serve('GET', 'GET_LINEUP_BUILDER_PLAYERS_BASEBALL_ENDPOINT', '', (call): BaseballCandidatesAnswer => {

@@ -1,4 +1,5 @@
 import type {
+  BasketballLineupSummaryRecord,
   DraftAnswer,
   DraftCompetitionsAnswer,
   DraftLineupsAnswer,
@@ -6,11 +7,12 @@ import type {
 } from '@/records/lineupBuilder';
 import * as saved from '../core/drafts';
 import { feature, serveDecision, type Call } from '../core/feature';
-import { draftAnswer, draftCompetitions, draftLeagues } from '../views/draft';
-import { DIVISIONS, entryId } from '../world/divisions';
+import { basketballSummary, draftAnswer, draftCompetitions, draftLeagues } from '../views/draft';
+import { DIVISIONS, entryId, findDivision } from '../world/divisions';
 import { chancesToPlay } from '../world/football/chancesToPlay';
 import { gamesOfPlayer } from '../world/games';
 import { findGameweek, sportOf } from '../world/gameweeks';
+import { findManager } from '../world/managers';
 
 const asked = ({ body }: Call) => findGameweek(body.text('gw_number'), sportOf(body.text('sport')));
 
@@ -71,6 +73,14 @@ export default feature('drafts', [
       return { leagues: draftLeagues(draft, gameweek, now), ...figures(call, draft) };
     },
   ),
+  // Basketball's, of one division.
+  serveDecision('GET', 'GET_DRAFT_LINEUPS_ENDPOINT', ':draft/lineups', (call): BasketballLineupSummaryRecord => {
+    const { params, query, now } = call;
+    const gameweek = findGameweek(query.text('gw'), sportOf(query.text('sport')));
+    findManager(query.text('target'));
+    const draft = saved.findDraft(call, params.draft, gameweek);
+    return basketballSummary(draft, findDivision(query.text('fullDivisionId')), gameweek, now);
+  }),
   serveDecision('GET', 'GET_LINEUP_BUILDER_DRAFTS_WITH_LINEUPS', ':sport/:gameweek', (call): DraftAnswer[] => {
     const { params, query, now } = call;
     const gameweek = findGameweek(params.gameweek, sportOf(params.sport));

@@ -8,11 +8,13 @@ import type {
   RosterPriceRecord,
   RosterValuationRecord,
 } from '@/records/gallery';
+import type { ManagerStatsRecord } from '@/records/managerStats';
 import { feature, serve } from '../core/feature';
 import type { Fields } from '../core/fields';
 import { sorted } from '../core/sorted';
 import { isoDay } from '../views/date';
 import { rosterPrice } from '../views/galleryCard';
+import { managerStats } from '../views/managerStats';
 import { amounts } from '../views/price';
 import { transactions, TRANSACTION_KINDS } from '../views/transaction';
 import type { Card } from '../world/cards';
@@ -71,6 +73,18 @@ export default feature('galleryFinance', [
       total_yesterday_price: amounts(worthOf(cards, now - ONE_DAY_AS_MS)),
       total_last_week_price: amounts(worthOf(cards, now - 7 * ONE_DAY_AS_MS)),
     };
+  }),
+  serve('GET', 'GET_MANAGER_STATS_ENDPOINT', ':manager', ({ params, query, now }): ManagerStatsRecord => {
+    const sport = query.text('sport');
+    const second = query.text('secondary_currency');
+    return managerStats({
+      manager: findManager(params.manager),
+      sport: sport === Sports.All ? undefined : sportOf(sport),
+      currency: query.choice('primary_currency', Currencies) ?? Currencies.eth,
+      // A manager without a second currency asks for "null".
+      secondCurrency: Object.values(Currencies).find((currency) => currency === second),
+      now,
+    });
   }),
   serve(
     'GET',

@@ -145,7 +145,7 @@ export const basketballCandidate = (card: Card, gameweek: Gameweek, now: number)
     detailedStats: { stdDev: round(score * 0.22) },
     bestMinutes,
     minutesDiff: round(bestMinutes - minutes),
-    bestGame: best ? { game: best.game } : null,
+    bestGame: best ?? null,
   };
 };
 

@@ -1,10 +1,14 @@
+import { LineupBaseballPositions } from '@/constants/positions';
 import { UppercaseScarcities, Rarities } from '@/constants/scarcities';
 import { Sports } from '@/constants/sports';
 import type {
+  BaseballLineupSummaryRecord,
+  BasketballLineupSummaryRecord,
   CompetitionRulesRecord,
   CompetitionTeamRecord,
   DraftAnswer,
   DraftCompetitionRecord,
+  DivisionStatsRecord,
   DraftLineupAnswer,
   FootballDraftLeagueRecord,
   LineupBuilderCardRecord,
@@ -17,7 +21,7 @@ import type { Gameweek } from '../world/gameweeks';
 import { findLeague, LEAGUES } from '../world/leagues';
 import { CARD_SCARCITIES } from '../world/scarcities';
 import { worldOf } from '../world/sports';
-import { footballCandidate } from './candidate';
+import { baseballCandidate, basketballCandidate, footballCandidate } from './candidate';
 import { cardRecord } from './card';
 import { divisionLogo } from './lineup';
 import { picture } from './picture';
@@ -202,6 +206,43 @@ const lineupAnswer = (lineup: DraftLineup, draft: Draft, gameweek: Gameweek, now
     team_number: team,
   };
 };
+
+/** What the tiers of a basketball division ask for. */
+export const divisionStats = ({ scarcity }: Division): DivisionStatsRecord => ({
+  stats: [3, 2, 1].map((tier) => ({
+    scarcity: scarcity ?? '',
+    tier,
+    // From the highest score down to the lowest.
+    startRange: 230 - 25 * tier,
+    endRange: 205 - 25 * tier,
+  })),
+});
+
+/** The lineup of a division, with what is expected of its cards. */
+export const basketballSummary = (
+  draft: Draft,
+  division: Division,
+  gameweek: Gameweek,
+  now: number,
+): BasketballLineupSummaryRecord => ({
+  results: worldOf(division.sport).slots.map((_, i) => {
+    const card = draft.lineups.find((lineup) => lineup.division === division)?.cards[i];
+    return card ? basketballCandidate(card, gameweek, now) : null;
+  }),
+  divisionStats: divisionStats(division),
+});
+export const baseballSummary = (
+  draft: Draft,
+  division: Division,
+  gameweek: Gameweek,
+  now: number,
+): BaseballLineupSummaryRecord => ({
+  results: Object.values(LineupBaseballPositions).flatMap((position) => {
+    const slot = worldOf(division.sport).slots.findIndex(({ name }) => name === position);
+    const card = draft.lineups.find((lineup) => lineup.division === division)?.cards[slot];
+    return card ? { ...baseballCandidate(card, gameweek, now), position } : [];
+  }),
+});
 
 export const draftAnswer = (draft: Draft, gameweek: Gameweek, now: number): DraftAnswer => ({
   draft_id: draft.id,

@@ -97,7 +97,7 @@ export interface RosterDay {
   date: number;
   /** What the cards were worth that fit, in ETH. */
   worth: (fits: (card: Card) => boolean) => number;
-  count: number;
+  count: (fits: (card: Card) => boolean) => number;
 }
 /** What a manager had on each day since then, the first one first. The days between two weeks go evenly from one to the other. */
 export const rosterDays = remembered(
@@ -113,7 +113,7 @@ export const rosterDays = remembered(
       const [before, part] = [Math.floor(day / 7), (day % 7) / 7];
       return {
         date: now - (WEEKS * 7 - day) * ONE_DAY_AS_MS,
-        count: weeks[before]?.size ?? 0,
+        count: (fits) => [...(weeks[before]?.keys() ?? [])].filter(fits).length,
         worth: (fits) => sum(weeks[before], fits) * (1 - part) + (part && sum(weeks[before + 1], fits) * part),
       };
     });

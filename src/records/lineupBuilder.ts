@@ -7,7 +7,7 @@ import type {
   LineupInvalidReason,
 } from '@/constants/lineupBuilder';
 import type { AvailabilityStatuses, LineupBuilderPlayerStatus, PlayingStatusOptions } from '@/constants/playerStatuses';
-import type { BasketballPlayerMainPositionsOptions } from '@/constants/positions';
+import type { BasketballPlayerMainPositionsOptions, LineupBaseballPositions } from '@/constants/positions';
 import type { Rarities } from '@/constants/scarcities';
 import type { Sports } from '@/constants/sports';
 import type { CardRecord } from './cards';
@@ -384,12 +384,20 @@ export interface LineupBuilderNbaPlayerRecord extends AmericanCandidate {
   detailedStats?: { stdDev?: number };
   bestMinutes?: number;
   minutesDiff?: number;
-  bestGame?: { game: { GameId: string } } | null;
+  bestGame?: Omit<GameProjectionRecord, 'projection'> | null;
+}
+/** The scores that each tier of a scarcity asks for. */
+export interface DivisionStatsRecord {
+  stats?: { scarcity: string; tier: number; startRange: number; endRange: number }[] | null;
 }
 export interface BasketballCandidatesAnswer {
   results?: LineupBuilderNbaPlayerRecord[];
-  /** The scores that each tier of a scarcity asks for. */
-  divisionStats?: { stats?: { scarcity: string; tier: number; startRange: number; endRange: number }[] };
+  divisionStats?: DivisionStatsRecord;
+}
+/** A saved lineup with what is expected of it: slot by slot, with null for an empty one. */
+export interface BasketballLineupSummaryRecord {
+  results: (LineupBuilderNbaPlayerRecord | null)[];
+  divisionStats?: DivisionStatsRecord | null;
 }
 
 /** A baseball card that may take a position of a lineup. */
@@ -400,6 +408,13 @@ export interface LineupBuilderMlbPlayerRecord extends AmericanCandidate {
 }
 export interface BaseballCandidatesAnswer {
   results?: LineupBuilderMlbPlayerRecord[];
+}
+/** A baseball card in its place of a lineup. */
+export interface LineupMlbPlayerRecord extends LineupBuilderMlbPlayerRecord {
+  position: LineupBaseballPositions;
+}
+export interface BaseballLineupSummaryRecord {
+  results: LineupMlbPlayerRecord[];
 }
 
 /** What a lineup would have scored in a past gameweek. */

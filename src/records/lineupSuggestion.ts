@@ -1,20 +1,14 @@
 import type { FootballSuggestionTypes, GamesImportance, PreferredProjection } from '@/constants/lineupBuilder';
 import type { SuggestedPlayers } from '@/constants/lineupSuggestion';
-import type { LineupBaseballPositions, LineupBuilderPlayerPositions } from '@/constants/positions';
-import type {
-  LineupBuilderMlbPlayerRecord,
-  LineupBuilderNbaPlayerRecord,
-  PlayerBreakdownRecord,
-} from './lineupBuilder';
+import type { LineupBuilderPlayerPositions } from '@/constants/positions';
+import type { LineupBuilderNbaPlayerRecord, LineupMlbPlayerRecord, PlayerBreakdownRecord } from './lineupBuilder';
 
 export interface SuggestedFootballPlayerRecord extends PlayerBreakdownRecord {
   /** The card with the highest one should be captain. */
   score_for_captain?: number;
 }
 export type SuggestedBasketballPlayerRecord = LineupBuilderNbaPlayerRecord;
-export interface SuggestedBaseballPlayerRecord extends LineupBuilderMlbPlayerRecord {
-  /** The slot that the card is suggested for. */
-  position?: LineupBaseballPositions;
+export interface SuggestedBaseballPlayerRecord extends LineupMlbPlayerRecord {
   /** Baseball's cards cost nothing. */
   cost?: undefined;
 }

@@ -10,14 +10,16 @@ const WORDS = {
 } as const;
 export const getAvailabilityWord = ({ status }: Availability) => WORDS[status as keyof typeof WORDS] ?? 'unknown';
 
+/** Of a candidate, who has nothing but the status. */
+export const getAvailabilityFromStatus = (status?: Availability['status']): Availability | undefined =>
+  status ? { status } : undefined;
+
 /** Of a football card: lineups send it under another name than the candidates' list. */
 export const getLineupBuilderFootballAvailabilityStatus = ({
   player_status,
   availability_status,
-}: Pick<PlayerBreakdownRecord, 'player_status' | 'availability_status'>): Availability | undefined => {
-  const status = player_status ?? availability_status;
-  return status ? { status } : undefined;
-};
+}: Pick<PlayerBreakdownRecord, 'player_status' | 'availability_status'>) =>
+  getAvailabilityFromStatus(player_status ?? availability_status);
 
 export const getAvailabilityIcon = ({ status, reliabilityScore }: Availability) => {
   if (status === AvailabilityStatuses.Available) return 'Alright';

@@ -1,10 +1,6 @@
 import type { RosterHistoryItemRecord } from '@/records/gallery';
+import type { GraphPoint } from './timeGraph';
 
-export interface GraphPoint {
-  /** In milliseconds. */
-  x: number;
-  y: number;
-}
 type Field = Exclude<keyof RosterHistoryItemRecord, 'date'>;
 
 export const SCARCITY_SERIES = {

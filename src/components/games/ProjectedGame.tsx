@@ -48,7 +48,7 @@ export const ProjectedGame = ({
   }
   const { score, minutes } = projection.projection;
   return (
-    <View style={[styles.game, !vertical && styles.row]}>
+    <View style={[styles.game, !vertical && styles.row, small && styles.small]}>
       <TeamImage source={getOpponentPictureUrl(projection, playerTeam)} length={small ? 24 : 26} />
       {displayMinutes ? (
         <ProjectedTime small minutes={minutes} />
@@ -62,4 +62,5 @@ export const ProjectedGame = ({
 const styles = StyleSheet.create({
   game: { alignItems: 'center', gap: SPACING.xxs, justifyContent: 'center' },
   row: { flexDirection: 'row' },
+  small: { gap: SPACING.xxxs },
 });

@@ -3,6 +3,10 @@ import { GalleryTabs, type GalleryTab } from './GalleryTabs';
 
 const TABS: GalleryTab[] = [
   {
+    title: 'gallery.tabs.managerStats',
+    screen: () => require('./managerStats/GalleryManagerStats').GalleryManagerStats,
+  },
+  {
     title: 'gallery.tabs.transaction',
     screen: () => require('./transactions/GalleryTransaction').GalleryTransaction,
   },

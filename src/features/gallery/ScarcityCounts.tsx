@@ -7,13 +7,15 @@ import { SPACING } from '@/theme/scales';
 
 export interface ScarcityCountsProps {
   counts: readonly { scarcity: UppercaseScarcities; count: number }[];
+  /** In a small card. */
+  small?: boolean;
 }
 
 /** How many cards there are of each scarcity; those without a card are left out. */
-export const ScarcityCounts = ({ counts }: ScarcityCountsProps) => {
+export const ScarcityCounts = ({ counts, small = false }: ScarcityCountsProps) => {
   const translate = useTranslate();
   return (
-    <View style={styles.row}>
+    <View style={[styles.row, small && styles.smallRow]}>
       {counts.map(
         ({ scarcity, count }) =>
           count > 0 && (
@@ -22,10 +24,10 @@ export const ScarcityCounts = ({ counts }: ScarcityCountsProps) => {
               accessible
               role="img"
               aria-label={`${count} ${translate(`scarcities.${scarcity}`)}`}
-              style={styles.scarcity}
+              style={[styles.scarcity, small && styles.smallScarcity]}
             >
-              <VexaloCardIcon scarcity={scarcity} />
-              <Label size="large" colorRef="onSurfaceVariant">
+              <VexaloCardIcon small={small} scarcity={scarcity} />
+              <Label size={small ? 'small' : 'large'} colorRef="onSurfaceVariant">
                 {count}
               </Label>
             </View>
@@ -37,5 +39,7 @@ export const ScarcityCounts = ({ counts }: ScarcityCountsProps) => {
 
 const styles = StyleSheet.create({
   row: { alignItems: 'center', flexDirection: 'row', gap: SPACING.m, justifyContent: 'center' },
+  smallRow: { columnGap: SPACING.xxs, flexWrap: 'wrap', justifyContent: 'flex-start', rowGap: 0 },
   scarcity: { alignItems: 'center', flexDirection: 'row', gap: SPACING.xxs },
+  smallScarcity: { gap: SPACING.xxxs },
 });

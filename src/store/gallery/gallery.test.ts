@@ -4,7 +4,7 @@ import { createStore } from '@/store/store';
 import { testApi } from '@/testing/testApi';
 import { getTransactionType } from '@/utils/transactions';
 import { galleryCards, galleryCardsSheet } from './cards';
-import { galleryApi } from './galleryApi';
+import { galleryApi, type ManagerStatsQuestion } from './galleryApi';
 import { resetGalleryState, upsertGallery } from './gallerySlice';
 import { rosterPrice } from './rosterPrice';
 import { selectFilteredTransactionCards, transactions } from './transactions';
@@ -117,6 +117,26 @@ test('what the server tells of a manager adds up', async () => {
   const utility = await ask(store.dispatch(endpoints.getGalleryGamingUtility.initiate({ managerSlug })));
   expect(utility.some(({ won_cards }) => won_cards > 0)).toBe(true);
   expect(utility.every(({ picked, eligible }) => picked <= eligible)).toBe(true);
+});
+
+test("a manager's money adds up, in each sport and currency", async () => {
+  const store = begin();
+  const ask = async (changes: Partial<ManagerStatsQuestion>) => {
+    const question = { managerSlug, sports: Sports.All, currency: 'eth', secondaryCurrency: null, ...changes } as const;
+    const { data } = await store.dispatch(galleryApi.endpoints.getManagerStats.initiate(question));
+    const { key_stats: key, advanced_stats: advanced, financial_history: history } = data ?? {};
+    const [worth, bought] = [key?.gallery_value?.primary?.price ?? 0, key?.total_purchases?.primary?.price ?? 0];
+    const parts = Object.values(advanced?.gallery_valuation_per_scarcity ?? {});
+    expect(parts.reduce((sum, part) => sum + (part.primary?.price ?? 0), 0) / worth).toBeCloseTo(1, 3);
+    expect(history?.items?.at(-1)).toMatchObject({ estimated_gallery_value: worth, total_purchases: bought });
+    expect(history?.items?.length).toBeGreaterThan(365);
+    return { worth, second: key?.gallery_value?.secondary };
+  };
+  const all = await ask({});
+  const inEuros = await ask({ currency: 'eur', secondaryCurrency: 'eth' });
+  expect(inEuros.worth).toBeGreaterThan(1000 * all.worth);
+  expect([all.second, inEuros.second]).toEqual([undefined, { price: all.worth, currency: 'eth' }]);
+  expect((await ask({ sports: Sports.VexaloBaseball })).worth).toBeLessThan(all.worth / 2);
 });
 
 const card = { card: { TokenId: '0x1', Scarcity: 'RARE' as const }, player: { PlayerId: 'p1' } };

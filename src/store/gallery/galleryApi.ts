@@ -33,6 +33,7 @@ import type {
   RosterPriceFiltersRecord,
   RosterValuationRecord,
 } from '@/records/gallery';
+import type { ManagerStatsRecord } from '@/records/managerStats';
 import { apiSlice } from '@/store/apiSlice';
 
 interface OfManager {
@@ -52,6 +53,13 @@ const askBestLineups =
       endpoint: `${GET_MANAGER_INFO_BEST_LINEUPS}${encodeURIComponent(managerSlug)}?sport=${sport}&scarcity=${encodeURIComponent(scarcity)}&order=${word}`,
     };
   };
+
+export interface ManagerStatsQuestion extends OfManager {
+  sports: Sports;
+  currency: Currencies;
+  /** Without one the server wants the word "null". */
+  secondaryCurrency: Currencies | null;
+}
 
 /** What a gallery shows that comes whole. It is forgotten with the screen that asked. */
 export const galleryApi = apiSlice.injectEndpoints({
@@ -85,6 +93,13 @@ export const galleryApi = apiSlice.injectEndpoints({
     getGalleryGamingUtility: build.query<GamingUtilityRecord[], OfManager>({
       query: ({ managerSlug }) => ({
         endpoint: `${GET_GALLERY_GAMING_UTILITY_ENDPOINT}?manager=${encodeURIComponent(managerSlug)}`,
+      }),
+      keepUnusedDataFor: 0,
+    }),
+    getManagerStats: build.query<ManagerStatsRecord, ManagerStatsQuestion>({
+      query: ({ managerSlug, sports, currency, secondaryCurrency }) => ({
+        endpoint: `${GET_MANAGER_STATS_ENDPOINT}/${encodeURIComponent(managerSlug)}?primary_currency=${currency}&sport=${sports}&secondary_currency=${secondaryCurrency}`,
+        needs: 'key_stats',
       }),
       keepUnusedDataFor: 0,
     }),
@@ -134,6 +149,7 @@ export const {
   useGetGalleryManagerInfoQuery,
   useGetManagerCardsSplitQuery,
   useGetManagerRewardsSplitQuery,
+  useGetManagerStatsQuery,
   useGetPlayerCollectionCardsQuery,
   useGetRewardDetailsQuery,
   useGetRoasterPriceFinancialHistoryQuery,

@@ -16,6 +16,7 @@ import type {
 } from '@/records/gallery';
 import { newList, type ListState } from '@/store/lists/listState';
 import type { RootState } from '@/store/store';
+import { selectMainCurrency } from '@/store/user/selectors';
 import { galleryCards } from './cards';
 import { injuries } from './injuries';
 import { rosterPrice } from './rosterPrice';
@@ -36,8 +37,15 @@ export interface GalleryRecord {
   transactions: ListState<TransactionFiltersRecord, TransactionRecord>;
   /** Which lineups the hall of fame shows. Without a scarcity it is the manager's favourite one. */
   managerInfoFilters: { sport: Sports; scarcity: TradableUppercaseScarcities | null; order: OverviewListSortId };
+  /** Of his money. Without a currency it is the manager's main one. */
+  managerStatsFilters: ManagerStatsFiltersRecord;
 }
 type State = EntityState<GalleryRecord, string>;
+
+export interface ManagerStatsFiltersRecord {
+  sports: Sports;
+  currency: Currencies | null;
+}
 
 /** How a gallery begins. */
 export const initialGalleryState = {
@@ -49,6 +57,7 @@ export const initialGalleryState = {
   injuries: newList<InjuriesFiltersRecord, GalleryInjuryRecord>(injuries.defaults),
   transactions: newList<TransactionFiltersRecord, TransactionRecord>(transactions.defaults),
   managerInfoFilters: { sport: Sports.VexaloFootball, scarcity: null, order: OverviewListSortId.BY_POINTS },
+  managerStatsFilters: { sports: Sports.VexaloFootball, currency: null },
 } satisfies Partial<GalleryRecord>;
 
 export const galleryAdapter = createEntityAdapter<GalleryRecord>();
@@ -98,6 +107,10 @@ export const gallerySlice = createSlice({
       state,
       { payload: { id, filters } }: ChangeOf<{ filters: Partial<GalleryRecord['managerInfoFilters']> }>,
     ) => void Object.assign(state.entities[id]?.managerInfoFilters ?? {}, filters),
+    setManagerStatsFilters: (
+      state,
+      { payload: { id, filters } }: ChangeOf<{ filters: Partial<ManagerStatsFiltersRecord> }>,
+    ) => void Object.assign(state.entities[id]?.managerStatsFilters ?? {}, filters),
     setGalleryCardsFilters: filtering('cards'),
     setRoasterPriceFilters: filtering('rosterPrice'),
     setGalleryInjuriesFilters: filtering('injuries'),
@@ -122,6 +135,7 @@ export const {
   setGalleryCardsGridCardsByLine,
   setCurrencyToRoasterPriceFilters,
   setGalleryHallOfFameFilters,
+  setManagerStatsFilters,
   setGalleryCardsFilters,
   setRoasterPriceFilters,
   setGalleryInjuriesFilters,
@@ -141,3 +155,8 @@ export const selectRoasterPriceCurrencyFilters = (state: RootState, id: string) 
   galleryOf(state, id)?.roasterPriceCurrencyFilters ?? Currencies.eth;
 export const selectGalleryHallOfFameFilters = (state: RootState, id: string) =>
   galleryOf(state, id)?.managerInfoFilters ?? initialGalleryState.managerInfoFilters;
+const statsFiltersOf = (state: RootState, id: string) =>
+  galleryOf(state, id)?.managerStatsFilters ?? initialGalleryState.managerStatsFilters;
+export const selectManagerStatsSport = (state: RootState, id: string) => statsFiltersOf(state, id).sports;
+export const selectManagerStatsCurrencyFilters = (state: RootState, id: string) =>
+  statsFiltersOf(state, id).currency ?? selectMainCurrency(state);

@@ -1,13 +1,54 @@
 import { apiConfig } from '@/api/apiConfig';
-import { GET_CAP_240_ODDS } from '@/api/endpoints';
-import type { Cap240OddsRecord } from '@/records/lineupBuilder';
+import { GET_BASEBALL_LINEUP_ENDPOINT, GET_CAP_240_ODDS, GET_DRAFT_LINEUPS_ENDPOINT } from '@/api/endpoints';
+import { Sports } from '@/constants/sports';
+import type {
+  BaseballLineupSummaryRecord,
+  BasketballLineupSummaryRecord,
+  Cap240OddsRecord,
+} from '@/records/lineupBuilder';
 import { apiSlice } from '@/store/apiSlice';
 
 const api = apiConfig.decisionApi;
 
+/** A lineup of basketball or baseball, as its division and its manager are called outside the app. */
+export interface LineupOfDivision {
+  draftId: string;
+  gameweekNumber: string;
+  /** Its short name. */
+  divisionId: string;
+}
+
+/** An answer with another lineup of the division would pass for this one. */
+const keepUnusedDataFor = 0;
+
 /** What only the server can work out of a lineup. */
 export const lineupSummaryApi = apiSlice.injectEndpoints({
   endpoints: (build) => ({
+    getBasketballLineupSummary: build.query<BasketballLineupSummaryRecord, LineupOfDivision & { userId: string }>({
+      query: ({ draftId, gameweekNumber, divisionId, userId }) => ({
+        api,
+        endpoint: `${GET_DRAFT_LINEUPS_ENDPOINT}${encodeURIComponent(draftId)}/lineups?${new URLSearchParams({
+          sport: Sports.VexaloBasketball,
+          gw: gameweekNumber,
+          fullDivisionId: divisionId,
+          target: userId,
+        })}`,
+        needs: 'results',
+      }),
+      keepUnusedDataFor,
+    }),
+    getBaseballLineupSummary: build.query<BaseballLineupSummaryRecord, LineupOfDivision & { userSlug: string }>({
+      query: ({ draftId, gameweekNumber, divisionId, userSlug }) => ({
+        endpoint: `${GET_BASEBALL_LINEUP_ENDPOINT}?${new URLSearchParams({
+          gw: gameweekNumber,
+          manager: userSlug,
+          division: divisionId,
+          draftId,
+        })}`,
+        needs: 'results',
+      }),
+      keepUnusedDataFor,
+    }),
     getCap240Odds: build.query<Cap240OddsRecord, { divisionId: string; rawStrength: number }>({
       query: ({ divisionId, rawStrength }) => ({
         api,
@@ -17,4 +58,5 @@ export const lineupSummaryApi = apiSlice.injectEndpoints({
   }),
 });
 
-export const { useGetCap240OddsQuery } = lineupSummaryApi;
+export const { useGetBaseballLineupSummaryQuery, useGetBasketballLineupSummaryQuery, useGetCap240OddsQuery } =
+  lineupSummaryApi;

@@ -24,7 +24,7 @@ import {
   selectLineupBuilderSport,
 } from '@/store/lineupBuilder/selectors';
 import type { RootState } from '@/store/store';
-import { calculateLineupCost, getMVPPlayerId } from '@/utils/lineupCosts';
+import { calculateLineupCost, getMVPPlayerId, getProjectedScore } from '@/utils/lineupCosts';
 import {
   getBestCaptainCardId,
   getDiscardedFootballPlayerId,
@@ -129,6 +129,14 @@ export const selectSuggestedCaptainCardId = (state: RootState) => {
   return isSuggested ? own : getBestCaptainCardId(selectLineupFootball(state), rules.captainAllowedScarcities ?? []);
 };
 
+/** It is the captain, or the card that costs nothing. Of two cards of one player, the first is free. */
+export const selectSuggestedCardIsPromoted = (state: RootState, cardId: string) => {
+  if (selectIsLineupBuilderFootball(state)) return selectSuggestedCaptainCardId(state) === cardId;
+  const mvp = selectLatestSuggestedLineupMVPPlayerId(state);
+  const card = Object.values(selectLatestLineup(state)).find((entry) => !!mvp && entry?.player.PlayerId === mvp);
+  return card?.card.TokenId === cardId;
+};
+
 // Locked cards
 
 export const selectCanLockPlayers = (state: RootState) =>
@@ -206,17 +214,11 @@ export const selectBasketballCardOtherLineup = (state: RootState, cardId: string
 
 // The score that basketball and baseball expect, and what it wins
 
-const scoreOf = (lineup: Record<string, SuggestedPlayerRecord | null>) =>
-  Object.values(lineup).reduce((sum, entry) => {
-    if (!entry) return sum;
-    const score =
-      'bestProjection' in entry ? entry.bestProjection : 'totalProjected' in entry ? entry.totalProjected : 0;
-    return sum + score * Number(entry.card.Power ?? 1);
-  }, 0);
-
 const selectScores = (state: RootState) => {
-  const latest = scoreOf(selectLatestLineup(state));
-  const previous = selectPreviousCardsIds(state) ? scoreOf(selectPreviousLineup(state)) : undefined;
+  const latest = getProjectedScore(Object.values(selectLatestLineup(state)));
+  const previous = selectPreviousCardsIds(state)
+    ? getProjectedScore(Object.values(selectPreviousLineup(state)))
+    : undefined;
   return selectSelectedSuggestedLineup(state) === SuggestedLineup.Previous
     ? { shown: previous, other: latest }
     : { shown: latest, other: previous };
@@ -237,5 +239,5 @@ export const selectSuggestLineupProjectedReward = (state: RootState) => {
   const tier = tiers.find(({ startRange, endRange }) =>
     score >= top ? startRange === top : score >= endRange && score <= startRange,
   );
-  return tier && `${upperFirst(tier.scarcity)} tier ${tier.tier}`;
+  return tier && `${upperFirst(tier.scarcity.toLowerCase())} tier ${tier.tier}`;
 };

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, type ViewStyle } from 'react-native';
+import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { LINEUP_CARD_BORDER_RADIUS } from '@/features/lineupBuilder/lineupCardsLayout';
 import { useThemeColor } from '@/hooks/useThemeColor';
@@ -12,12 +12,15 @@ export interface LineupCardSizes {
   playerPictureWidth: number;
 }
 
-interface LineupCardFaceProps extends Omit<LineupCardSizes, 'playerPictureWidth'> {
-  isBack?: boolean;
+export interface LineupCardProps extends LineupCardSizes {
   selectShowCardBack?: SelectShowCardBack;
+}
+
+interface LineupCardFaceProps extends Omit<LineupCardProps, 'playerPictureWidth'> {
+  isBack?: boolean;
   /** A colour, no token; without it there is no border to see. */
   borderColor?: string;
-  style?: ViewStyle;
+  style?: StyleProp<ViewStyle>;
   children: ReactNode;
 }
 

@@ -1,15 +1,13 @@
 import type { LineupBuilderPlayerPositions } from '@/constants/positions';
 import type { PlayerBreakdownRecord } from '@/records/lineupBuilder';
-import type { LineupCardSizes } from './LineupCardFace';
-import type { SelectShowCardBack } from './useFlipCardAnimation';
+import type { LineupCardProps } from './LineupCardFace';
 
-interface CardProps extends LineupCardSizes {
+interface CardProps extends LineupCardProps {
   position: LineupBuilderPlayerPositions;
   isCaptain: boolean;
   /** A press makes a card captain. */
   pickCaptain: boolean;
   isSuggestion?: boolean;
-  selectShowCardBack?: SelectShowCardBack;
 }
 
 export interface FootballLineupCardProps extends CardProps {

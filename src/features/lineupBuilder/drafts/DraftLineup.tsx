@@ -71,6 +71,7 @@ export const DraftLineup = memo(({ item }: { item: LineupBuilderLineupRecord }) 
   const isBaseball = sport === Sports.VexaloBaseball;
   const open = () => {
     dispatch(setLineupBuilderSelectedLineup({ lineup: item }));
+    push('LineupSummary', { editMode: true });
   };
   return (
     <ThemedView backgroundColorRef="surfaceContainerHigh" style={[styles.row, { height: containerHeight }]}>

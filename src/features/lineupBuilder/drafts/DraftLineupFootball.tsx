@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import ReanimatedSwipeable, { type SwipeableMethods } from 'react-native-gesture-handler/ReanimatedSwipeable';
 import { LineupInvalidReason } from '@/constants/lineupBuilder';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
-import { useRouteExists } from '@/hooks/useRouteExists';
 import { useTranslate } from '@/hooks/useTranslate';
 import { Icon } from '@/kit/icons/Icon';
 import { TeamImage } from '@/kit/images/TeamImage';
@@ -93,7 +92,6 @@ const Row = ({ lineup, competition }: RowProps) => {
   const dispatch = useAppDispatch();
   const translate = useTranslate();
   const push = useNavigationPush();
-  const hasSummary = useRouteExists('LineupSummary');
   const strength = useAppSelector((state) => selectLineupStrengthByLineupId(state, id));
   const teamLogo = useAppSelector((state) => selectCompetitionLogoFromDraft(state, draftUniqueId, competitionId));
   const reasons = useReasons(lineupInvalidReasons);
@@ -102,7 +100,7 @@ const Row = ({ lineup, competition }: RowProps) => {
   const { containerHeight: height } = getFootballDraftLineupDimensions(lineup);
   const open = () => {
     dispatch(setLineupBuilderSelectedLineup({ lineup }));
-    if (hasSummary) push('LineupSummary', { editMode: true });
+    push('LineupSummary', { editMode: true });
   };
   const ask = () => navigate('DeleteLineupModal', { lineup });
   return (

@@ -10,6 +10,7 @@ import { useThemeColor } from '@/hooks/useThemeColor';
 import { useTranslate } from '@/hooks/useTranslate';
 import { FilledButton } from '@/kit/buttons/FilledButton';
 import { Label } from '@/kit/text/Label';
+import { isShown } from '@/platform/navigation';
 import { saveLineup } from '@/store/lineupBuilder/lineupOperations';
 import {
   selectAverageRemainingPlayerCost,
@@ -97,7 +98,6 @@ const NextButton = () => {
   const lineup = useAppSelector(selectLineupBuilderSelectedLineup);
   const isEmpty = useAppSelector(selectLineupLength) === 0;
   const [isSaving, setIsSaving] = useState(false);
-  const hasSummary = useRouteExists('LineupSummary');
   const goOn = async () => {
     if (!lineup) return;
     if (isFootballLineup(lineup)) return push('LineupSummary', { editMode: false });
@@ -106,8 +106,10 @@ const NextButton = () => {
     setIsSaving(false);
     if (saveLineup.rejected.match(end))
       push('ErrorBottomSheet', { title: upperFirst(translate('errors.saveFailed')), noContact: true });
+    // Unless he has left meanwhile.
+    else if (isShown('LineupSelection')) push('LineupSummary', { editMode: false });
   };
-  if (!lineup || (isFootballLineup(lineup) && !hasSummary)) return null;
+  if (!lineup) return null;
   return (
     <FilledButton
       primary

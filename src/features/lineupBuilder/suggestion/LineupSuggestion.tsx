@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { LineupSummaryError } from '@/features/lineupBuilder/LineupSummaryError';
+import { LineupSummaryError } from '@/features/lineupBuilder/summary/LineupSummaryError';
 import { useBottomSnackbar } from '@/hooks/useBottomSnackbar';
 import { useGoBack } from '@/hooks/useGoBack';
 import { useThemeColor } from '@/hooks/useThemeColor';

@@ -20,10 +20,9 @@ import {
   selectCardIsLocked,
   selectCardIsNewBasketball,
   selectHasNextCombinationForFootballPosition,
-  selectLatestSuggestedLineupMVPPlayerId,
   selectLockModeEnabled,
   selectSelectedSuggestedLineup,
-  selectSuggestedCaptainCardId,
+  selectSuggestedCardIsPromoted,
   selectSuggestedPlayerById,
 } from '@/store/lineupSuggestion/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
@@ -66,13 +65,11 @@ export const SuggestedCardOverlay = ({ cardId, position }: SuggestedCardOverlayP
   const hasOthers = useAppSelector((state) =>
     selectHasNextCombinationForFootballPosition(state, position as LineupBuilderPlayerPositions),
   );
-  const captain = useAppSelector(selectSuggestedCaptainCardId);
-  const mvp = useAppSelector(selectLatestSuggestedLineupMVPPlayerId);
+  const isPromoted = useAppSelector((state) => selectSuggestedCardIsPromoted(state, cardId));
   if (!suggested || !isFrontMounted) return null;
 
   const { player } = suggested;
   const name = player.DisplayName ?? player.MatchName ?? '';
-  const isPromoted = captain === cardId || mvp === player.PlayerId;
   const toggle = () => dispatch(toggleLock(cardId, position));
   const feelAndToggle = () => {
     (isLocked ? feelSelection : feelImpact)();

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { useEffect, type ComponentType } from 'react';
 import { Sports } from '@/constants/sports';
 import { CustomStatusbar } from '@/kit/CustomStatusbar';
 import type { ScreenProps } from '@/navigation/routeParameters';
@@ -7,14 +7,22 @@ import { leaveSummary } from '@/store/lineupBuilder/lineupOperations';
 import { resetLineupSummary } from '@/store/lineupBuilder/lineupSummarySlice';
 import { selectLineupBuilderSport } from '@/store/lineupBuilder/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
+import { BaseballLineupSummary } from './BaseballLineupSummary';
+import { BasketballLineupSummary } from './BasketballLineupSummary';
 import { FootballLineupSummary } from './FootballLineupSummary';
+
+const SUMMARIES: Partial<Record<Sports, ComponentType<{ editMode: boolean }>>> = {
+  [Sports.VexaloFootball]: FootballLineupSummary,
+  [Sports.VexaloBasketball]: BasketballLineupSummary,
+  [Sports.VexaloBaseball]: BaseballLineupSummary,
+};
 
 /** The lineup that the manager has built or opened, whole: the last look before it is entered. */
 export const LineupSummary = ({ route: { params } }: ScreenProps<'LineupSummary'>) => {
   const editMode = !!params.editMode;
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
-  const sport = useAppSelector(selectLineupBuilderSport);
+  const Summary = SUMMARIES[useAppSelector(selectLineupBuilderSport)];
   // Below a lineup that is being filled, its changes wait for more.
   const isAlone = editMode || !!params.isRefused;
   useEffect(
@@ -29,7 +37,7 @@ export const LineupSummary = ({ route: { params } }: ScreenProps<'LineupSummary'
   return (
     <>
       <CustomStatusbar />
-      {sport === Sports.VexaloFootball && <FootballLineupSummary editMode={editMode} />}
+      {Summary && <Summary editMode={editMode} />}
     </>
   );
 };

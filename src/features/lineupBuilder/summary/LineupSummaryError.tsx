@@ -1,16 +1,19 @@
 import { StyleSheet, View } from 'react-native';
+import { useAnnouncement } from '@/hooks/useAnnouncement';
 import { useTranslate } from '@/hooks/useTranslate';
 import { FilledButton } from '@/kit/buttons/FilledButton';
 import { Label } from '@/kit/text/Label';
 import { upperFirst } from '@/utils/upperFirst';
 
-/** In place of a lineup that could not be loaded, on its dark ground. */
+/** In place of a lineup that could not be loaded. */
 export const LineupSummaryError = ({ refetch }: { refetch: () => void }) => {
   const translate = useTranslate();
+  const title = upperFirst(translate('lineupBuilder.summary.errorTitle'));
+  useAnnouncement(title);
   return (
-    <View style={styles.error}>
+    <View style={styles.column}>
       <Label role="alert" size="large" colorRef="white" style={styles.text}>
-        {upperFirst(translate('lineupBuilder.summary.errorTitle'))}
+        {title}
       </Label>
       <Label colorRef="white" style={styles.text}>
         {upperFirst(translate('lineupBuilder.summary.errorSubTitle'))}
@@ -21,6 +24,6 @@ export const LineupSummaryError = ({ refetch }: { refetch: () => void }) => {
 };
 
 const styles = StyleSheet.create({
-  error: { alignSelf: 'center', justifyContent: 'space-between', minHeight: 150, width: '50%' },
+  column: { alignItems: 'center', alignSelf: 'center', height: 150, justifyContent: 'space-between', width: '50%' },
   text: { textAlign: 'center' },
 });

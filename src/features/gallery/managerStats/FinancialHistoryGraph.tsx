@@ -1,0 +1,75 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { useTranslate } from '@/hooks/useTranslate';
+import { TimeGraph } from '@/kit/graphs/TimeGraph';
+import { ListSectionTitle } from '@/kit/text/ListSectionTitle';
+import { ThemedView } from '@/kit/themed/ThemedView';
+import { WIDTH_WITH_PADDING } from '@/theme/layout';
+import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import {
+  getFinancialGraphTicks,
+  getGraphDomain,
+  getHighestFinancialDataValue,
+  getHistorySeries,
+  getLowestFinancialDataValue,
+} from '@/utils/managerStats';
+import { upperFirst } from '@/utils/upperFirst';
+import { FinancialHistoryLegend } from './FinancialHistoryLegend';
+import type { StatsGraphProps } from './RoasterSizeGraph';
+
+const ROOM = { left: 45, right: 20, top: 30, bottom: 40 };
+
+/** What became of the manager's money, and below it the figures of the chosen day. */
+export const FinancialHistoryGraph = ({ stats, positionSelected, setPositionSelected }: StatsGraphProps) => {
+  'use memo';
+  const translate = useTranslate();
+  const [now] = useState(Date.now);
+  const items = stats.financial_history?.items;
+  // The first day stands for no choice, for all but the multiple.
+  const series = [
+    {
+      points: getHistorySeries(items, 'estimated_gallery_value'),
+      colorRef: 'graphicChartsDefaultChart2',
+      areaColorRef: 'graphicChartsDefaultTransparentChart2',
+      markedFrom: 1,
+    },
+    {
+      points: getHistorySeries(items, 'total_realized_profit_and_loss'),
+      colorRef: 'graphicChartsDefaultChart3',
+      markedFrom: 1,
+    },
+    {
+      points: getHistorySeries(items, 'total_trading_exposure'),
+      colorRef: 'graphicChartsDefaultChart5',
+      markedFrom: 1,
+    },
+    { points: getHistorySeries(items, 'total_exposure'), colorRef: 'graphicChartsDefaultChart1', markedFrom: 1 },
+    { points: getHistorySeries(items, 'multiple_on_investment'), colorRef: 'graphicChartsDefaultChart4' },
+  ] as const;
+  const currency = stats.key_stats?.gallery_value?.primary?.currency;
+  const chosen = positionSelected > 0 ? series[0].points[positionSelected] : undefined;
+  return (
+    <>
+      <ListSectionTitle label={upperFirst(translate('gallery.managerStats.financialGraph'))} />
+      <ThemedView style={styles.box}>
+        <TimeGraph
+          series={series}
+          domain={getGraphDomain(
+            series.map(({ points }) => points),
+            now,
+          )}
+          width={WIDTH_WITH_PADDING}
+          height={230}
+          room={ROOM}
+          unit={currency?.toUpperCase()}
+          ticks={getFinancialGraphTicks(getLowestFinancialDataValue(items), getHighestFinancialDataValue(items))}
+          selected={positionSelected}
+          onSelect={setPositionSelected}
+        />
+        <FinancialHistoryLegend items={items} currency={currency} date={chosen?.x ?? now} />
+      </ThemedView>
+    </>
+  );
+};
+
+const styles = StyleSheet.create({ box: { borderRadius: BORDER_RADIUS.medium, paddingBottom: SPACING.m } });

@@ -1,0 +1,22 @@
+import { StyleSheet, View } from 'react-native';
+import { Label } from '@/kit/text/Label';
+import type { RewardTierCounts } from '@/records/managerStats';
+
+const TIERS = [3, 2, 1, 0] as const;
+
+/** How many cards the manager has won of each tier. */
+export const GamingStatsRewardsTiers = ({ rewardsTiers }: { rewardsTiers: RewardTierCounts }) => (
+  <View style={styles.row}>
+    {TIERS.map((tier) => (
+      <View key={tier} style={styles.tier}>
+        <Label size="small" colorRef="onSurfaceVariant">{`Tier ${tier}`}</Label>
+        <Label>{rewardsTiers[`tier${tier}`] ?? 0}</Label>
+      </View>
+    ))}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flex: 1, flexDirection: 'row', justifyContent: 'space-between' },
+  tier: { alignItems: 'center', justifyContent: 'space-evenly' },
+});

@@ -1,0 +1,46 @@
+import { StyleSheet, View } from 'react-native';
+import { TradableUppercaseScarcities as Scarcities } from '@/constants/scarcities';
+import { useTranslate } from '@/hooks/useTranslate';
+import { ScarcityDotNoMargin } from '@/kit/icons/ScarcityDot';
+import { Label } from '@/kit/text/Label';
+import type { StatsAmountRecord, ValuesByScarcity } from '@/records/managerStats';
+import { singleLine } from '@/theme/fonts';
+import { SPACING } from '@/theme/scales';
+import { useFormatStatsAmount } from './useFormatStatsAmount';
+
+const COLUMNS = [
+  [Scarcities.Limited, Scarcities.SuperRare],
+  [Scarcities.Rare, Scarcities.Unique],
+];
+
+const ScarcityValue = ({ scarcity, value }: { scarcity: Scarcities; value?: StatsAmountRecord }) => {
+  const translate = useTranslate();
+  const text = useFormatStatsAmount()(value?.primary);
+  return (
+    <View accessible role="img" aria-label={`${translate(`scarcities.${scarcity}`)}, ${text}`} style={styles.value}>
+      <ScarcityDotNoMargin scarcity={scarcity} diameter={10} />
+      <Label size="small" colorRef="onSurfaceVariant" {...singleLine}>
+        {text}
+      </Label>
+    </View>
+  );
+};
+
+/** What the manager's cards of each scarcity are worth. */
+export const GamingStatsScarcityValue = ({ galleryValByScarcity }: { galleryValByScarcity: ValuesByScarcity }) => (
+  <View style={styles.row}>
+    {COLUMNS.map((scarcities, place) => (
+      <View key={place} style={styles.column}>
+        {scarcities.map((scarcity) => (
+          <ScarcityValue key={scarcity} scarcity={scarcity} value={galleryValByScarcity[scarcity]} />
+        ))}
+      </View>
+    ))}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flex: 1, flexDirection: 'row', gap: SPACING.m },
+  column: { flex: 1, justifyContent: 'space-evenly' },
+  value: { alignItems: 'center', flexDirection: 'row', gap: SPACING.xxs },
+});

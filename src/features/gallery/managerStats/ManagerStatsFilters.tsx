@@ -1,0 +1,30 @@
+import { StyleSheet, View } from 'react-native';
+import { BottomSheetCurrencyFilter } from '@/components/filters/BottomSheetCurrencyFilter';
+import { SportSelector } from '@/components/filters/SportSelector';
+import {
+  selectManagerStatsCurrencyFilters,
+  selectManagerStatsSport,
+  setManagerStatsFilters,
+} from '@/store/gallery/gallerySlice';
+import { useAppDispatch } from '@/store/store';
+import { SPACING } from '@/theme/scales';
+
+/** The sport and the currency of the figures. */
+export const ManagerStatsFilters = ({ id }: { id: string }) => {
+  const dispatch = useAppDispatch();
+  return (
+    <View style={styles.column}>
+      <SportSelector
+        withAll
+        selectedItemSelector={(state) => selectManagerStatsSport(state, id)}
+        onPress={(sports) => dispatch(setManagerStatsFilters({ id, filters: { sports } }))}
+      />
+      <BottomSheetCurrencyFilter
+        currencySelectorFunction={(state) => selectManagerStatsCurrencyFilters(state, id)}
+        onSelectCurrency={(currency) => dispatch(setManagerStatsFilters({ id, filters: { currency } }))}
+      />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({ column: { gap: SPACING.m } });

@@ -1,0 +1,11 @@
+import { Currencies } from '@/constants/currencies';
+import { useFormatPrice } from '@/hooks/useFormatPrice';
+import { displayPriceOrDashes } from '@/i18n/displayValues';
+import type { StatsAmountRecord } from '@/records/managerStats';
+
+/** Writes an amount in the currency that it came in. */
+export const useFormatStatsAmount = () => {
+  const formatPrice = useFormatPrice();
+  return (amount: StatsAmountRecord['primary']) =>
+    displayPriceOrDashes(formatPrice(amount?.price ?? 0, amount?.currency ?? Currencies.eth));
+};

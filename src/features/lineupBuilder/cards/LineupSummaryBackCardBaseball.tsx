@@ -1,0 +1,80 @@
+import { StyleSheet, View } from 'react-native';
+import { ProjectedGame } from '@/components/games/ProjectedGame';
+import { ProjectedScore } from '@/components/players/ProjectedScore';
+import { Sports } from '@/constants/sports';
+import { useTranslate } from '@/hooks/useTranslate';
+import { Label } from '@/kit/text/Label';
+import { ThemedView } from '@/kit/themed/ThemedView';
+import type { LineupMlbPlayerRecord } from '@/records/lineupBuilder';
+import { SPACING } from '@/theme/scales';
+import { getAvailabilityFromStatus } from '@/utils/availability';
+import { upperFirst } from '@/utils/upperFirst';
+import { AvailabilityAndBonus, BaseballChip } from './BaseballFigures';
+import { LineupCardFace, type LineupCardProps } from './LineupCardFace';
+
+/** From here on there is more room between the lines. */
+const MIDDLE_CARD_HEIGHT = 160;
+/** From here on a third row of games fits. */
+const TALL_CARD_HEIGHT = 180;
+
+/** Between two lines. */
+const BackCardNumberOfGames = ({ games: count }: { games: number }) => {
+  const translate = useTranslate();
+  return (
+    <View style={styles.games}>
+      <ThemedView backgroundColorRef="transparentInverseSurfaceLow" style={styles.line} />
+      <Label size="small" colorRef="onSurfaceVariant">
+        {`${count} ${upperFirst(translate('games.games', { count }))}`}
+      </Label>
+      <ThemedView backgroundColorRef="transparentInverseSurfaceLow" style={styles.line} />
+    </View>
+  );
+};
+
+/** The back of a baseball card: the games of its player, and what is expected of him in each. */
+export const LineupSummaryBackCardBaseball = ({
+  player: entry,
+  ...face
+}: Omit<LineupCardProps, 'playerPictureWidth'> & { player: LineupMlbPlayerRecord }) => {
+  const { card, player, playerStatus, projections, team, totalProjected } = entry;
+  const { lineupCardHeight } = face;
+  const gap = lineupCardHeight < MIDDLE_CARD_HEIGHT ? SPACING.xxs : SPACING.xs;
+  return (
+    <LineupCardFace isBack {...face} style={[styles.face, { gap }]}>
+      <View style={styles.name}>
+        <Label numberOfLines={2} style={styles.nameText}>
+          {player.DisplayName}
+        </Label>
+      </View>
+      <View style={styles.status}>
+        <BaseballChip rounded text={player.Position} />
+        <AvailabilityAndBonus surface playerAvailability={getAvailabilityFromStatus(playerStatus)} power={card.Power} />
+      </View>
+      <ProjectedScore small score={totalProjected} power={card.Power} sport={Sports.VexaloBaseball} />
+      <BackCardNumberOfGames games={projections?.length ?? 0} />
+      <View style={[styles.projections, { rowGap: gap }]}>
+        {projections?.slice(0, lineupCardHeight < TALL_CARD_HEIGHT ? 4 : 6).map((projection) => (
+          <ProjectedGame
+            small
+            key={projection.game.GameId}
+            projection={projection}
+            playerTeam={team}
+            cardPower={card.Power}
+            sport={Sports.VexaloBaseball}
+          />
+        ))}
+      </View>
+    </LineupCardFace>
+  );
+};
+
+const styles = StyleSheet.create({
+  // Two games stand side by side where they just fit.
+  face: { alignItems: 'center', borderWidth: 0, justifyContent: 'center' },
+  name: { height: 30, justifyContent: 'center', paddingHorizontal: SPACING.xxs },
+  nameText: { textAlign: 'center' },
+  status: { flexDirection: 'row', gap: SPACING.xxs, height: 16 },
+  games: { alignItems: 'center', flexDirection: 'row', gap: SPACING.xxs, width: '100%' },
+  line: { flex: 1, height: 1 },
+  projections: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-evenly', width: '100%' },
+});

@@ -1,0 +1,79 @@
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { CardImage } from '@/components/players/CardImage';
+import { ProjectedScore } from '@/components/players/ProjectedScore';
+import { LineupBaseballPositions } from '@/constants/positions';
+import { Sports } from '@/constants/sports';
+import { LINEUP_CARD_PADDING_TOP } from '@/features/lineupBuilder/lineupCardsLayout';
+import { useTranslate } from '@/hooks/useTranslate';
+import { Label } from '@/kit/text/Label';
+import { ThemedView } from '@/kit/themed/ThemedView';
+import type { LineupMlbPlayerRecord } from '@/records/lineupBuilder';
+import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { getAvailabilityFromStatus } from '@/utils/availability';
+import { AvailabilityAndBonus, BaseballChip } from './BaseballFigures';
+import { LineupCardFace, type LineupCardProps } from './LineupCardFace';
+
+/** Players of several positions may stand there. */
+const POSITIONS_NOTIFIED: LineupBaseballPositions[] = [
+  LineupBaseballPositions.Flex,
+  LineupBaseballPositions.ExtraHitter,
+];
+
+/** In the corner of the picture. */
+const BaseballPositionOverCard = ({ position }: { position: LineupBaseballPositions }) => (
+  <ThemedView backgroundColorRef="inverseSurface" borderColorRef="surfaceContainer" style={styles.position}>
+    <Label size="small" colorRef="inverseOnSurface">
+      {useTranslate()(`playerPositionsShort.${position.toLowerCase() as Lowercase<LineupBaseballPositions>}`)}
+    </Label>
+  </ThemedView>
+);
+
+/** The front of a baseball card. */
+export const LineupSummaryCardBaseball = memo(
+  ({ player: entry, playerPictureWidth, ...face }: LineupCardProps & { player: LineupMlbPlayerRecord }) => {
+    const { card, player, playerStatus, position, projections, totalProjected } = entry;
+    const translate = useTranslate();
+    return (
+      <LineupCardFace {...face} style={styles.face}>
+        <View>
+          <CardImage noMemo uri={card.PictureUrl} width={playerPictureWidth} label={player.DisplayName} />
+          {POSITIONS_NOTIFIED.includes(position) && <BaseballPositionOverCard position={position} />}
+        </View>
+        <View style={styles.footer}>
+          <View style={styles.bonus}>
+            <AvailabilityAndBonus playerAvailability={getAvailabilityFromStatus(playerStatus)} power={card.Power} />
+          </View>
+          <View style={styles.stats}>
+            <BaseballChip text={player.Position} />
+            <BaseballChip text={`${projections?.length ?? 0} ${translate('games.gamesShort').toUpperCase()}`} />
+            <ProjectedScore small score={totalProjected} power={card.Power} sport={Sports.VexaloBaseball} />
+          </View>
+        </View>
+      </LineupCardFace>
+    );
+  },
+);
+
+const BONUS_HEIGHT = 18;
+
+const styles = StyleSheet.create({
+  face: { alignItems: 'center', paddingTop: LINEUP_CARD_PADDING_TOP },
+  position: {
+    alignItems: 'center',
+    borderBottomRightRadius: BORDER_RADIUS['extra-small'],
+    borderBottomWidth: SPACING.xxs,
+    borderRightWidth: SPACING.xxs,
+    borderTopLeftRadius: BORDER_RADIUS['extra-small'],
+    height: 16 + SPACING.xxs,
+    justifyContent: 'center',
+    left: 0,
+    paddingHorizontal: SPACING.xxs,
+    position: 'absolute',
+    top: 0,
+  },
+  footer: { alignItems: 'center', flex: 1, justifyContent: 'flex-end', width: '100%' },
+  // Over the foot of the picture.
+  bonus: { height: BONUS_HEIGHT, position: 'absolute', top: -SPACING.m },
+  stats: { alignItems: 'center', flexDirection: 'row', gap: SPACING.xxs, height: 24, justifyContent: 'center' },
+});

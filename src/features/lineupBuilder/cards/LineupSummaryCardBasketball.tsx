@@ -1,0 +1,68 @@
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { CardImage } from '@/components/players/CardImage';
+import { LINEUP_CARD_FOOTER_HEIGHT, LINEUP_CARD_PADDING_TOP } from '@/features/lineupBuilder/lineupCardsLayout';
+import { useThemeColor } from '@/hooks/useThemeColor';
+import { useTranslate } from '@/hooks/useTranslate';
+import { TeamImage } from '@/kit/images/TeamImage';
+import { Label } from '@/kit/text/Label';
+import { ThemedView } from '@/kit/themed/ThemedView';
+import type { LineupBuilderNbaPlayerRecord } from '@/records/lineupBuilder';
+import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { getAvailabilityFromStatus } from '@/utils/availability';
+import { upperFirst } from '@/utils/upperFirst';
+import { LineupSummaryMainStats, MVPIndicator } from './BasketballFigures';
+import { BonusLine } from './BonusLine';
+import { CardImageShade } from './CardImageShade';
+import { LineupCardFace, type LineupCardProps } from './LineupCardFace';
+
+const getOpponent = ({ bestGame, team }: LineupBuilderNbaPlayerRecord) =>
+  bestGame && (bestGame.homeTeam.TeamId === team.TeamId ? bestGame.awayTeam : bestGame.homeTeam);
+
+interface LineupSummaryCardBasketballProps extends LineupCardProps {
+  player: LineupBuilderNbaPlayerRecord;
+  /** It costs nothing. */
+  isMVP: boolean;
+}
+
+/** The front of a basketball card. */
+export const LineupSummaryCardBasketball = memo(
+  ({ player: entry, isMVP, playerPictureWidth, ...face }: LineupSummaryCardBasketballProps) => {
+    const { card, player, playerStatus, projections } = entry;
+    const translate = useTranslate();
+    const mvpColor = useThemeColor('costLinearStartFixed');
+    const opponent = getOpponent(entry);
+    return (
+      <LineupCardFace {...face} borderColor={isMVP ? mvpColor : undefined} style={styles.face}>
+        {isMVP && <MVPIndicator />}
+        <CardImageShade cardId={card.TokenId}>
+          <CardImage noMemo uri={card.PictureUrl} width={playerPictureWidth} label={player.DisplayName} />
+        </CardImageShade>
+        <View style={styles.footer}>
+          <BonusLine power={card.Power} playerAvailability={getAvailabilityFromStatus(playerStatus)} />
+          <View style={styles.stats}>
+            <ThemedView backgroundColorRef="surfaceContainerHigh" style={styles.games}>
+              <Label size="small" colorRef="onSurfaceVariant">
+                {upperFirst(translate('games.gamesCount', { count: projections?.length ?? 0 }))}
+              </Label>
+            </ThemedView>
+            <LineupSummaryMainStats player={entry} lineupCardWidth={face.lineupCardWidth} />
+            {opponent && <TeamImage source={opponent.PictureUrl} length={18} />}
+          </View>
+        </View>
+      </LineupCardFace>
+    );
+  },
+);
+
+const styles = StyleSheet.create({
+  face: { alignItems: 'center', justifyContent: 'space-between', paddingTop: LINEUP_CARD_PADDING_TOP },
+  footer: {
+    height: LINEUP_CARD_FOOTER_HEIGHT,
+    paddingBottom: SPACING.xxs,
+    paddingHorizontal: SPACING.xxs,
+    width: '100%',
+  },
+  stats: { alignItems: 'center', flex: 1, justifyContent: 'space-evenly' },
+  games: { alignItems: 'center', borderRadius: BORDER_RADIUS.halfCircle, width: '100%' },
+});

@@ -1,0 +1,53 @@
+import { skipToken } from '@reduxjs/toolkit/query/react';
+import { BasketballLineupCard } from '@/features/lineupBuilder/cards/BasketballLineupCard';
+import { useTranslate } from '@/hooks/useTranslate';
+import type { DivisionStatsRecord } from '@/records/lineupBuilder';
+import { useGetBasketballLineupSummaryQuery } from '@/store/lineupBuilder/lineupSummaryApi';
+import { selectLineupBuilderSelectedCompetitionRules } from '@/store/lineupBuilder/selectedLineup';
+import { useAppSelector } from '@/store/store';
+import { selectVexaloId } from '@/store/user/selectors';
+import { getMVPPlayerId, getProjectedScore } from '@/utils/lineupCosts';
+import { upperFirst } from '@/utils/upperFirst';
+import { useLineupOfDivision, USSportsLineupSummary } from './USSportsLineupSummary';
+
+/** By the place of the slots. */
+const ROWS = [
+  [0, 1],
+  [2, 3, 4],
+];
+
+/** " / TIER 2 Reward". The last tier of the list that the score reaches counts, whichever it is. */
+const useProjectedTierText = (score: number, stats?: DivisionStatsRecord | null) => {
+  const translate = useTranslate();
+  const tier = stats?.stats?.findLast(({ endRange }) => endRange <= score)?.tier ?? 0;
+  return tier > 0
+    ? ` / TIER ${tier} ${upperFirst(translate('lineupBuilder.summary.reward'))}`
+    : ` / ${translate('lineupBuilder.summary.noneReward')}`;
+};
+
+export const BasketballLineupSummary = ({ editMode }: { editMode: boolean }) => {
+  const lineup = useLineupOfDivision();
+  const userId = useAppSelector(selectVexaloId);
+  const rules = useAppSelector(selectLineupBuilderSelectedCompetitionRules);
+  const { data, isError, refetch } = useGetBasketballLineupSummaryQuery(lineup ? { ...lineup, userId } : skipToken, {
+    refetchOnMountOrArgChange: true,
+  });
+  const players = data?.results ?? [];
+  const score = getProjectedScore(players);
+  const mvp = getMVPPlayerId(rules, players);
+  // Two cards of one player may stand here: only the first is free.
+  const mvpSlot = mvp ? players.findIndex((entry) => entry?.player.PlayerId === mvp) : -1;
+  return (
+    <USSportsLineupSummary
+      editMode={editMode}
+      projectedScore={data && score}
+      tierText={useProjectedTierText(score, data?.divisionStats)}
+      hasFailed={isError || !lineup}
+      retry={() => lineup && void refetch()}
+      rows={ROWS}
+      renderCard={(slot, card) => (
+        <BasketballLineupCard {...card} position={slot} player={players[slot]} isMVP={slot === mvpSlot} />
+      )}
+    />
+  );
+};

@@ -1,0 +1,92 @@
+import { Fragment, type ReactElement } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { LineupCardProps } from '@/features/lineupBuilder/cards/LineupCardFace';
+import {
+  LINEUP_CARD_SEPARATOR_WIDTH,
+  LINEUP_CARD_VERTICAL_SEPARATOR_HEIGHT,
+} from '@/features/lineupBuilder/lineupCardsLayout';
+import { LINEUP_SUMMARY_CONTAINER_HEIGHT } from '@/features/lineupBuilder/lineupSummarySizes';
+import { useGetLineupSummaryLayout } from '@/features/lineupBuilder/useGetLineupSummaryLayout';
+import { useLocalizeNumber } from '@/hooks/useLocalizeNumber';
+import { useTranslate } from '@/hooks/useTranslate';
+import type { LineupOfDivision } from '@/store/lineupBuilder/lineupSummaryApi';
+import { selectLineupBuilderUSSportsSelectedLineup } from '@/store/lineupBuilder/selectedLineup';
+import { selectLineupBuilderSelectedGameweek } from '@/store/lineupBuilder/selectors';
+import { selectLineupSummaryShowCardBack } from '@/store/lineupBuilder/summarySelectors';
+import { useAppSelector } from '@/store/store';
+import { getDivisionShortName } from '@/utils/lineupBuilderIds';
+import { upperFirst } from '@/utils/upperFirst';
+import { LineupSummaryError } from './LineupSummaryError';
+import { LineupSummaryFooter } from './LineupSummaryFooter';
+import { LineupSummaryHeader } from './LineupSummaryHeader';
+import { LineupSummaryLoading } from './LineupSummaryLoading';
+import { SummaryField } from './SummaryField';
+
+/** The selected lineup, as the server is asked for it. */
+export const useLineupOfDivision = (): LineupOfDivision | undefined => {
+  const lineup = useAppSelector(selectLineupBuilderUSSportsSelectedLineup);
+  const gameweek = useAppSelector(selectLineupBuilderSelectedGameweek);
+  const draftId = lineup?.draft_id;
+  const divisionId = getDivisionShortName(lineup?.competition.competition_id ?? '');
+  return draftId && divisionId && gameweek
+    ? { draftId, divisionId, gameweekNumber: String(gameweek.GwNumber) }
+    : undefined;
+};
+
+interface USSportsLineupSummaryProps<Slot> {
+  editMode: boolean;
+  /** Absent while there is no answer. */
+  projectedScore?: number;
+  /** Follows the score. */
+  tierText?: string;
+  hasFailed: boolean;
+  retry: () => void;
+  /** From the top of the field to its foot. */
+  rows: readonly (readonly Slot[])[];
+  renderCard: (slot: Slot, card: LineupCardProps) => ReactElement;
+}
+
+/** A lineup of basketball or baseball on its field. It was saved before, and the server tells what it may score. */
+export const USSportsLineupSummary = <Slot extends string | number>({
+  editMode,
+  projectedScore,
+  tierText = '',
+  hasFailed,
+  retry,
+  rows,
+  renderCard,
+}: USSportsLineupSummaryProps<Slot>) => {
+  const translate = useTranslate();
+  const localize = useLocalizeNumber();
+  const { lineupCardsContainerHeight: height, ...sizes } = useGetLineupSummaryLayout()({
+    containerHeight: LINEUP_SUMMARY_CONTAINER_HEIGHT,
+    baseball: rows.length > 2,
+  });
+  const isThere = projectedScore !== undefined && !hasFailed;
+  const score = isThere ? `${localize(projectedScore, 2, 2)} points${tierText}` : '-';
+  return (
+    <SummaryField>
+      <LineupSummaryHeader subtitle={`${upperFirst(translate('lineupBuilder.summary.projection'))} ${score}`} />
+      <View style={[styles.cards, { height }]}>
+        {hasFailed && <LineupSummaryError refetch={retry} />}
+        {!hasFailed && !isThere && <LineupSummaryLoading />}
+        {isThere &&
+          rows.map((row) => (
+            <View key={row[0]} style={styles.row}>
+              {row.map((slot) => (
+                <Fragment key={slot}>
+                  {renderCard(slot, { ...sizes, selectShowCardBack: selectLineupSummaryShowCardBack })}
+                </Fragment>
+              ))}
+            </View>
+          ))}
+      </View>
+      <LineupSummaryFooter editMode={editMode} />
+    </SummaryField>
+  );
+};
+
+const styles = StyleSheet.create({
+  cards: { alignItems: 'center', gap: LINEUP_CARD_VERTICAL_SEPARATOR_HEIGHT, justifyContent: 'center' },
+  row: { flexDirection: 'row', gap: LINEUP_CARD_SEPARATOR_WIDTH },
+});
