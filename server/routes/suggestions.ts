@@ -26,7 +26,6 @@ import { bestCombinations, candidatesFor } from '../world/suggestions';
 
 const MOST = 10;
 
-const costsOf = (cards: readonly Card[], now: number) => cards.map(({ player }) => costOf(player, now));
 const sum = (numbers: readonly number[]) => numbers.reduce((total, one) => total + one, 0);
 
 const expectedOf = ({ player }: Card, { number }: Gameweek, now: number) =>
@@ -64,7 +63,7 @@ const suggestFootball = (call: Call): FootballSuggestionAnswer => {
         locked,
         scoreOf,
         count,
-        isAffordable: (chosen) => sum(costsOf(chosen, now)) <= (division.cap ?? 0),
+        isAffordable: (chosen) => sum(chosen.map(({ player }) => costOf(player, now))) <= (division.cap ?? 0),
       })
     : [];
   const offered = slots.map((slot) => ({ slot, cards: candidatesFor(slot, { cards, scoreOf }) }));
@@ -148,16 +147,17 @@ export default feature('suggestions', [
     const { gameweek, division, ...question } = americanQuestion(call, Sports.VexaloBasketball);
     const { now } = call;
     const { cap = Infinity } = division;
+    const costsOf = (cards: readonly Card[]) => cards.map(({ player }) => averagesOf(player, 15, now).total);
     const [best = []] = bestCombinations({
       ...question,
       locked: call.query.list('baseCards').map(findCard),
       // The card that costs most is free.
-      isAffordable: (cards) => sum(costsOf(cards, now)) - Math.max(0, ...costsOf(cards, now)) <= cap,
+      isAffordable: (cards) => sum(costsOf(cards)) - Math.max(0, ...costsOf(cards)) <= cap,
     });
     return best
       .flatMap((card) => card ?? [])
-      .sort((a, b) => costOf(b.player, now) - costOf(a.player, now))
-      .map((card) => basketballCandidate(card, gameweek, now));
+      .map((card) => basketballCandidate(card, gameweek, now))
+      .sort((a, b) => b.average.AverageNoDnp - a.average.AverageNoDnp);
   }),
   serveSuggestion('GET', 'GET_OPTIMAL_MLB_LINEUP_ENDPOINT', '', (call): SuggestedBaseballPlayerRecord[] => {
     const { gameweek, division: _, ...question } = americanQuestion(call, Sports.VexaloBaseball);

@@ -60,7 +60,7 @@ export const LineupSuggestion = () => {
   useToast();
   return (
     <SwipeableBottomModal backgroundColorRef="black" goBack={() => goBack('LineupSuggestion')}>
-      <LinearGradient colors={ground} style={styles.body}>
+      <LinearGradient colors={ground} style={[styles.body, hasFailed && styles.failed]}>
         {hasFailed ? (
           <LineupSummaryError refetch={() => void dispatch(fetchLineupSuggestionAction())} />
         ) : (
@@ -81,5 +81,6 @@ export const LineupSuggestion = () => {
 
 const styles = StyleSheet.create({
   body: { height: BOTTOM_SHEET_MAX_HEIGHT - layout.bottomInset, justifyContent: 'space-between' },
+  failed: { justifyContent: 'center' },
   scrim: StyleSheet.absoluteFill,
 });

@@ -13,7 +13,7 @@ import { calculateLineupStrengthFromPositionBreakdown, getRawStrengthFromSuggest
 export const SuggestedLineupStrength = () => {
   const lineup = useAppSelector(selectLineupFootball);
   const captain = useAppSelector(selectSuggestedCaptainCardId);
-  const maxScore = useAppSelector(selectCurrentDivisionMaxScore);
+  const maxScore = useAppSelector((state) => selectCurrentDivisionMaxScore(state, !!captain));
   const divisionId = useAppSelector(selectLineupBuilderSelectedCompetitionId);
   const { captainPower = 0, withCardPower = false } = useAppSelector(selectLineupBuilderSelectedCompetitionRules) ?? {};
   const rawStrength = getRawStrengthFromSuggestions(Object.values(lineup), captainPower, captain);
