@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { LinearGradient } from 'expo-linear-gradient';
-import { useEffect } from 'react';
+import { useEffect, useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LineupSummaryError } from '@/features/lineupBuilder/summary/LineupSummaryError';
 import { useBottomSnackbar } from '@/hooks/useBottomSnackbar';
@@ -31,7 +31,8 @@ import { LineupSuggestionHeader } from './LineupSuggestionHeader';
 const useSuggestion = () => {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
-  useEffect(() => {
+  // Before anything is painted: an empty lineup would flash.
+  useLayoutEffect(() => {
     dispatch(openLineupSuggestion());
     return navigation.addListener('beforeRemove', () => dispatch(leaveLineupSuggestion()));
   }, [dispatch, navigation]);

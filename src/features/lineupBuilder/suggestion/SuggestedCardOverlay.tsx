@@ -103,8 +103,7 @@ export const SuggestedCardOverlay = ({ cardId, position }: SuggestedCardOverlayP
       accessible={false}
       activeOpacity={1}
       backgroundColorRef="transparent"
-      disabled={!canLock || isPrevious}
-      onLongPress={feelAndToggle}
+      onLongPress={canLock && !isPrevious ? feelAndToggle : undefined}
       style={styles.overlay}
     >
       <View style={[styles.column, isPromoted && styles.belowMark]}>
