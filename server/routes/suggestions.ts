@@ -3,7 +3,7 @@ import { AvailabilityStatuses } from '@/constants/playerStatuses';
 import { LineupBuilderPlayerPositions } from '@/constants/positions';
 import { Sports } from '@/constants/sports';
 import type {
-  FootballSuggestionAnswer,
+  SuggestionAnswerRecord,
   SuggestedBaseballPlayerRecord,
   SuggestedBasketballPlayerRecord,
 } from '@/records/lineupSuggestion';
@@ -22,7 +22,7 @@ import { mayEnter } from '../world/lineups';
 import { findManager } from '../world/managers';
 import { costOf, pickScoreOf, projectionOf } from '../world/prospects';
 import { worldOf } from '../world/sports';
-import { bestCombinations, candidatesFor } from '../world/suggestions';
+import { bestCombinations, candidatesFor, oncePerCard } from '../world/suggestions';
 
 const MOST = 10;
 
@@ -34,7 +34,7 @@ const expectedOf = ({ player }: Card, { number }: Gameweek, now: number) =>
 // Football
 
 /** Where a cap binds, whole lineups are weighed; otherwise the manager may choose position by position. */
-const suggestFootball = (call: Call): FootballSuggestionAnswer => {
+const suggestFootball = (call: Call): SuggestionAnswerRecord => {
   const { body, now } = call;
   const divisionId = body.text('division');
   const division = findDivision(divisionId);
@@ -46,7 +46,8 @@ const suggestFootball = (call: Call): FootballSuggestionAnswer => {
   const [count, perPosition] = [body.number('len_result') ?? MOST, body.number('len_subset') ?? MOST];
 
   const { slots } = worldOf(gameweek.sport);
-  const scoreOf = (card: Card) => (expectedOf(card, gameweek, now)[0] ?? 0) * powerOf(card, now);
+  const scoreOf = oncePerCard((card) => (expectedOf(card, gameweek, now)[0] ?? 0) * powerOf(card, now));
+  const priceOf = oncePerCard(({ player }) => costOf(player, now));
   const record = (card: Card) => suggestedFootballPlayer(card, gameweek, now);
   const locked = slots.map(({ name }) => (locks.text(name) ? findCard(locks.text(name)) : undefined));
   const cards = cardsOf(findManager(body.text('user_vexalo_id')), gameweek.sport).filter(
@@ -63,7 +64,7 @@ const suggestFootball = (call: Call): FootballSuggestionAnswer => {
         locked,
         scoreOf,
         count,
-        isAffordable: (chosen) => sum(chosen.map(({ player }) => costOf(player, now))) <= (division.cap ?? 0),
+        isAffordable: (chosen) => sum(chosen.map(priceOf)) <= (division.cap ?? 0),
       })
     : [];
   const offered = slots.map((slot) => ({ slot, cards: candidatesFor(slot, { cards, scoreOf }) }));
@@ -124,13 +125,13 @@ const americanQuestion = ({ query, now }: Call, sport: Sport) => {
     if (status !== AvailabilityStatuses.Available && !isDoubtful) return withInjured;
     return (!isDoubtful && reliability >= 100) || withQuestionable;
   };
-  const scoreOf = (card: Card) => {
+  const scoreOf = oncePerCard((card) => {
     const games = expectedOf(card, gameweek, now);
     const usual = Math.max(0, averagesOf(card.player, 15, now).total);
     const best = Math.max(0, ...games);
     const forGames = 1 + (importance - 1) * 0.1 * games.length;
     return Math.max(0, usual + (best - usual) * boldness) * forGames * powerOf(card, now);
-  };
+  });
   const cards = cardsOf(findManager(query.text('manager')), sport).filter(
     (card) =>
       mayEnter(card, division, gameweek) &&
@@ -147,12 +148,12 @@ export default feature('suggestions', [
     const { gameweek, division, ...question } = americanQuestion(call, Sports.VexaloBasketball);
     const { now } = call;
     const { cap = Infinity } = division;
-    const costsOf = (cards: readonly Card[]) => cards.map(({ player }) => averagesOf(player, 15, now).total);
+    const priceOf = oncePerCard(({ player }) => averagesOf(player, 15, now).total);
     const [best = []] = bestCombinations({
       ...question,
       locked: call.query.list('baseCards').map(findCard),
       // The card that costs most is free.
-      isAffordable: (cards) => sum(costsOf(cards)) - Math.max(0, ...costsOf(cards)) <= cap,
+      isAffordable: (cards) => sum(cards.map(priceOf)) - Math.max(0, ...cards.map(priceOf)) <= cap,
     });
     return best
       .flatMap((card) => card ?? [])

@@ -38,7 +38,7 @@ type ByPosition<Value> = Partial<Record<LineupBuilderPlayerPositions, Value>>;
 export interface FootballCombination {
   TokenIds: ByPosition<string | null>;
 }
-export interface FootballSuggestionAnswer {
+export interface SuggestionAnswerRecord {
   /** Either whole lineups to choose from, or cards for each position to browse. */
   type: FootballSuggestionTypes;
   /** The best lineup first. */

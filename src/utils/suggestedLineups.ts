@@ -3,7 +3,7 @@ import { LineupBuilderPlayerPositions, SORTED_FOOTBALL_POSITIONS } from '@/const
 import type { LineupBuilderCardRecord } from '@/records/lineupBuilder';
 import type {
   FootballCombination,
-  FootballSuggestionAnswer,
+  SuggestionAnswerRecord,
   SlotCards,
   SuggestedBasketballPlayerRecord,
   SuggestedFootballPlayerRecord,
@@ -75,7 +75,7 @@ export const getNeighbour = (
 
 /** To browse, the manager keeps his cards, and the free positions take the best candidates; no player comes twice. */
 export const getFootballLineupToBrowse = (
-  { cards, cards_by_position: offered }: FootballSuggestionAnswer,
+  { cards, cards_by_position: offered }: SuggestionAnswerRecord,
   currentCards: readonly (LineupBuilderCardRecord | null)[],
 ): SlotCards => {
   const lineup: Record<string, string | null> = Object.fromEntries(

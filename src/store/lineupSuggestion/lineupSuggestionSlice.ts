@@ -3,7 +3,7 @@ import { FootballSuggestionTypes, GamesImportance, PreferredProjection } from '@
 import { SuggestedLineup, SuggestedPlayers, SuggestionActions } from '@/constants/lineupSuggestion';
 import type {
   FootballCombination,
-  FootballSuggestionAnswer,
+  SuggestionAnswerRecord,
   SlotCards,
   SuggestionSettingsRecord,
 } from '@/records/lineupSuggestion';
@@ -33,7 +33,7 @@ const initialState = {
   settings: DEFAULT_SUGGESTION_SETTINGS,
   discardedPlayersIds: [] as string[],
   /** The cards that every suggestion keeps: in football by position, else by their own ids. */
-  lockedCards: {} as Record<string, string>,
+  lockedCardsIds: {} as Record<string, string>,
 
   latestSuggestion: null as Suggestion | null,
   previousSuggestion: null as Suggestion | null,
@@ -41,7 +41,7 @@ const initialState = {
   lastActionOnSuggestion: null as SuggestionActions | null,
   lineupCardsIdsHistory: {} as SlotHistories,
   /** What football's last answer offers beside the lineup. */
-  footballOffer: null as Omit<FootballSuggestionAnswer, 'cards' | 'pick_score_map'> | null,
+  footballOffer: null as Omit<SuggestionAnswerRecord, 'cards' | 'pick_score_map'> | null,
   /** The positions without a card, until the manager has been told. */
   emptyPositions: [] as string[],
 
@@ -69,7 +69,7 @@ const replaceLineup = (state: State, cardsIds: SlotCards) => {
 
 const applyFootball = (
   state: State,
-  answer: FootballSuggestionAnswer,
+  answer: SuggestionAnswerRecord,
   { payload, meta }: ReturnType<typeof fetchLineupSuggestion.fulfilled>,
 ) => {
   const { skipLineupUpdate = false } = meta.arg;
@@ -135,7 +135,9 @@ export const lineupSuggestionSlice = createSlice({
       const isIn = (cardId: string) => Object.values(previous.cardsIds).includes(cardId);
       state.settings = previous.settings;
       state.discardedPlayersIds = previous.discardedPlayersIds;
-      state.lockedCards = Object.fromEntries(Object.entries(state.lockedCards).filter(([, cardId]) => isIn(cardId)));
+      state.lockedCardsIds = Object.fromEntries(
+        Object.entries(state.lockedCardsIds).filter(([, cardId]) => isIn(cardId)),
+      );
       state.lineupCardsIdsHistory = continueHistories(state.lineupCardsIdsHistory, previous.cardsIds);
       state.latestSuggestion = previous;
       state.previousSuggestion = null;
@@ -143,16 +145,16 @@ export const lineupSuggestionSlice = createSlice({
       state.lastActionOnSuggestion = null;
     },
 
-    setLockedCards: (state, { payload }: PayloadAction<Record<string, string>>) => {
-      state.lockedCards = payload;
+    setLockedCardsIds: (state, { payload }: PayloadAction<Record<string, string>>) => {
+      state.lockedCardsIds = payload;
     },
     /** At a position of football one card at most is locked. */
     toggleLockCard: (
-      { lockedCards },
+      { lockedCardsIds },
       { payload: { cardId, position = cardId } }: PayloadAction<{ cardId: string; position?: string }>,
     ) => {
-      if (lockedCards[position] === cardId) delete lockedCards[position];
-      else lockedCards[position] = cardId;
+      if (lockedCardsIds[position] === cardId) delete lockedCardsIds[position];
+      else lockedCardsIds[position] = cardId;
     },
     setLineupSuggestionLockModeEnabled: (state, { payload }: PayloadAction<boolean>) => {
       state.lockModeEnabled = payload;
@@ -210,7 +212,7 @@ export const {
   resetSuggestionToastMessage,
   setIsLongLoadingTime,
   setLineupSuggestionLockModeEnabled,
-  setLockedCards,
+  setLockedCardsIds,
   setSelectedSuggestedLineup,
   takeBackAllDiscardedPlayers,
   toggleLineupSuggestionShowCardBack,

@@ -1,7 +1,7 @@
 import { createAction } from '@reduxjs/toolkit';
 import type { LineupBuilderCardRecord } from '@/records/lineupBuilder';
 import type {
-  FootballSuggestionAnswer,
+  SuggestionAnswerRecord,
   SuggestedBaseballPlayerRecord,
   SuggestedBasketballPlayerRecord,
 } from '@/records/lineupSuggestion';
@@ -9,7 +9,7 @@ import { operationType } from '@/store/operation';
 
 /** Its answer is of one sport. */
 interface SuggestionAnswer {
-  footballLineup?: FootballSuggestionAnswer;
+  footballLineup?: SuggestionAnswerRecord;
   basketballLineup?: SuggestedBasketballPlayerRecord[];
   baseballLineup?: SuggestedBaseballPlayerRecord[];
   /** What the manager had in his lineup when he asked. */

@@ -9,7 +9,7 @@ import { LONG_LOADING_TIME_MS, type SuggestedPlayers } from '@/constants/lineupS
 import { Sports } from '@/constants/sports';
 import type { LineupBuilderCardRecord } from '@/records/lineupBuilder';
 import type {
-  FootballSuggestionAnswer,
+  SuggestionAnswerRecord,
   SuggestedBaseballPlayerRecord,
   SuggestedBasketballPlayerRecord,
   SuggestedFootballPlayerRecord,
@@ -37,7 +37,7 @@ import {
   newCombinationSelected,
   previousLineupReverted,
   setIsLongLoadingTime,
-  setLockedCards,
+  setLockedCardsIds,
   takeBackAllDiscardedPlayers,
   toggleLockCard,
   updateSuggestionSettings,
@@ -49,6 +49,7 @@ import {
   selectLatestLineupFootball,
   selectNextCombination,
   selectSuggestedCaptainCardId,
+  selectSuggestedPlayersFilter,
 } from './selectors';
 
 const api = apiConfig.suggestionApi;
@@ -62,7 +63,7 @@ const footballBody = (state: RootState): SuggestionRequestRecord => {
     discarded_cards: state.lineupSuggestion.discardedPlayersIds,
     len_result: 100,
     len_subset: 30,
-    locked_cards: state.lineupSuggestion.lockedCards,
+    locked_cards: state.lineupSuggestion.lockedCardsIds,
     draft_id: state.lineupBuilder.selectedDraftId ?? '',
     lineup_id: lineup && isFootballLineup(lineup) && lineup.saved ? lineup.id : '',
     user_vexalo_id: selectVexaloId(state) ?? '',
@@ -89,7 +90,7 @@ export const fetchLineupSuggestion = operation(
           method: RestMethods.Post,
           body: footballBody(state),
         };
-        const footballLineup = recordOf(await QBApi<FootballSuggestionAnswer>(request));
+        const footballLineup = recordOf(await QBApi<SuggestionAnswerRecord>(request));
         return footballLineup?.type ? { footballLineup, currentLineupCards } : rejectWithValue(NO_ANSWER);
       }
       case Sports.VexaloBasketball: {
@@ -131,7 +132,7 @@ const initialiseLockedPlayers = (): PlainOperation<void> => (dispatch, getState)
   const cards = (selectLineupBuilderSelectedLineup(getState())?.cards ?? []).filter((entry) => !!entry);
   const isFootball = sport === Sports.VexaloFootball;
   const locks = cards.map(({ card, lineup_position }) => [isFootball ? lineup_position : card.TokenId, card.TokenId]);
-  dispatch(setLockedCards(Object.fromEntries(locks)));
+  dispatch(setLockedCardsIds(Object.fromEntries(locks)));
 };
 
 export const openLineupSuggestion = (): PlainOperation<void> => (dispatch) => {
@@ -229,7 +230,7 @@ export const updateSuggestionsSettingsAndRefetch =
 export const updateSuggestedPlayers =
   (option: SuggestedPlayers): PlainOperation<void> =>
   (dispatch, getState) => {
-    const { suggestedPlayers } = getState().lineupSuggestion.settings;
+    const suggestedPlayers = selectSuggestedPlayersFilter(getState());
     dispatch(
       updateSuggestionsSettingsAndRefetch({ suggestedPlayers: getNewValuesOnPressItem(suggestedPlayers, option) }),
     );

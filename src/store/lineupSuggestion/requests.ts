@@ -37,12 +37,12 @@ const repeated = (name: string, values: readonly string[]) =>
   values.map((value) => `&${name}=${value.split(',').map(encodeURIComponent).join(',')}`).join('');
 
 export const selectBasketballQuery = (state: RootState) => {
-  const { settings, discardedPlayersIds, lockedCards } = state.lineupSuggestion;
+  const { settings, discardedPlayersIds, lockedCardsIds } = state.lineupSuggestion;
   const isPickedAllowed = settings.suggestedPlayers.includes(SuggestedPlayers.Picked);
   return [
     queryOf(state, settings),
     repeated('excludedPlayers', discardedPlayersIds),
-    repeated('baseCards', Object.values(lockedCards)),
+    repeated('baseCards', Object.values(lockedCardsIds)),
     repeated('pickedCards', isPickedAllowed ? [] : selectBasketballPickedCardsIds(state)),
   ].join('');
 };

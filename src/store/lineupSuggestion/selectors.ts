@@ -1,5 +1,4 @@
 import { createSelector } from '@reduxjs/toolkit';
-import { FootballSuggestionTypes } from '@/constants/lineupBuilder';
 import { SuggestedLineup } from '@/constants/lineupSuggestion';
 import { SORTED_FOOTBALL_POSITIONS, type LineupBuilderPlayerPositions } from '@/constants/positions';
 import { Sports } from '@/constants/sports';
@@ -43,6 +42,8 @@ export const selectLastActionOnSuggestion = (state: RootState) => state.lineupSu
 export const selectLockModeEnabled = (state: RootState) => state.lineupSuggestion.lockModeEnabled;
 export const selectDiscardedPlayersIds = (state: RootState) => state.lineupSuggestion.discardedPlayersIds;
 export const selectSuggestionSettings = (state: RootState) => state.lineupSuggestion.settings;
+export const selectPreferredProjection = (state: RootState) => selectSuggestionSettings(state).preferredProjection;
+export const selectSuggestedPlayersFilter = (state: RootState) => selectSuggestionSettings(state).suggestedPlayers;
 /** As the text that options have. */
 export const selectGamesImportance = (state: RootState) => String(selectSuggestionSettings(state).gamesImportance);
 
@@ -142,8 +143,9 @@ export const selectSuggestedCardIsPromoted = (state: RootState, cardId: string) 
 export const selectCanLockPlayers = (state: RootState) =>
   !!selectLineupBuilderSelectedCompetitionRules(state)?.isCapped;
 export const selectCardIsLocked = (state: RootState, cardId: string) =>
-  Object.values(state.lineupSuggestion.lockedCards).includes(cardId);
-export const selectLockedPlayersLength = (state: RootState) => Object.keys(state.lineupSuggestion.lockedCards).length;
+  Object.values(state.lineupSuggestion.lockedCardsIds).includes(cardId);
+export const selectLockedPlayersLength = (state: RootState) =>
+  Object.keys(state.lineupSuggestion.lockedCardsIds).length;
 
 // Discarded players
 
@@ -166,14 +168,13 @@ export const selectDiscardedPlayers = (state: RootState) =>
 // What football's last answer offers instead of the lineup
 
 const selectOffer = ({ lineupSuggestion }: RootState) => lineupSuggestion.footballOffer;
-export const selectFootballSuggestionIsBrowsed = (state: RootState) =>
-  selectOffer(state)?.type === FootballSuggestionTypes.Browse;
+export const selectFootballSuggestionType = (state: RootState) => selectOffer(state)?.type;
 
 /** The lineup that comes when a player is discarded as well, if the last answer holds one. */
 export const selectNextCombination = (state: RootState, discardedId?: string) =>
   getNextCombination(selectOffer(state)?.combinations ?? [], selectFootballPlayers(state), {
     discardedIds: [...selectDiscardedPlayersIds(state), ...(discardedId ? [discardedId] : [])],
-    locked: state.lineupSuggestion.lockedCards,
+    locked: state.lineupSuggestion.lockedCardsIds,
   });
 /** Whether there is anybody else for a position. Other sports always ask. */
 export const selectHasNextCombinationForFootballPosition = (

@@ -20,7 +20,10 @@ import { ICON_BUTTON_LENGTH } from '@/theme/buttonSizes';
 import { singleLine } from '@/theme/fonts';
 import { BORDER_RADIUS, SPACING } from '@/theme/scales';
 import { upperFirst } from '@/utils/upperFirst';
-import { LINEUP_SUGGESTION_BASKETBALL_HEADER_HEIGHT, LINEUP_SUGGESTION_HEADER_HEIGHT } from './suggestionSizes';
+import {
+  LINEUP_SUGGESTION_BASKETBALL_HEADER_HEIGHT,
+  LINEUP_SUGGESTION_FOOTBALL_HEADER_HEIGHT,
+} from './suggestionSizes';
 
 const CloseButton = () => {
   const goBack = useGoBack();
@@ -97,7 +100,7 @@ export const LineupSuggestionHeader = () => {
 const styles = StyleSheet.create({
   header: {
     alignItems: 'center',
-    height: LINEUP_SUGGESTION_HEADER_HEIGHT,
+    height: LINEUP_SUGGESTION_FOOTBALL_HEADER_HEIGHT,
     justifyContent: 'center',
     paddingHorizontal: 2 * ICON_BUTTON_LENGTH + SPACING.s,
   },

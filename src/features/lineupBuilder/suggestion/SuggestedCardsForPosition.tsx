@@ -1,11 +1,12 @@
 import { useEffect, useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
+import { FootballSuggestionTypes } from '@/constants/lineupBuilder';
 import { Sports } from '@/constants/sports';
 import type { LineupCardSizes } from '@/features/lineupBuilder/cards/LineupCardFace';
 import { LineupEmptySummaryCard } from '@/features/lineupBuilder/cards/LineupEmptySummaryCard';
 import { selectLineupBuilderSport } from '@/store/lineupBuilder/selectors';
-import { selectFootballSuggestionIsBrowsed, selectLineupCardsIdsHistory } from '@/store/lineupSuggestion/selectors';
+import { selectFootballSuggestionType, selectLineupCardsIdsHistory } from '@/store/lineupSuggestion/selectors';
 import { useAppSelector } from '@/store/store';
 import { BORDER_RADIUS } from '@/theme/scales';
 import { BrowseCardsOverlay } from './BrowseCardsOverlay';
@@ -57,7 +58,7 @@ const SlideInLineupCard = ({ card: { order, motion }, isShown, width, onGone, ch
 export const SuggestedCardsForPosition = ({ position, ...sizes }: LineupCardSizes & { position: string }) => {
   const { lineupCardHeight: height, lineupCardWidth: width } = sizes;
   const isBaseball = useAppSelector(selectLineupBuilderSport) === Sports.VexaloBaseball;
-  const isBrowsed = useAppSelector(selectFootballSuggestionIsBrowsed);
+  const isBrowsed = useAppSelector(selectFootballSuggestionType) === FootballSuggestionTypes.Browse;
   const history = useAppSelector((state) => selectLineupCardsIdsHistory(state, position));
   const [stack, setStack] = useState<readonly StackedCard[]>([]);
   const next = stackCards(stack, history);

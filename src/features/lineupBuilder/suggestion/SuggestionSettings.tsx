@@ -10,7 +10,12 @@ import { DynamicBottomSheetList, type MainComponentProps } from '@/kit/sheets/Dy
 import { ScrollViewInDynamicList } from '@/kit/sheets/ScrollViewInDynamicList';
 import { SubModalButton } from '@/kit/sheets/SubModalButton';
 import { updateSuggestedPlayers, updateSuggestionsSettingsAndRefetch } from '@/store/lineupSuggestion/operations';
-import { selectGamesImportance, selectSuggestionSettings } from '@/store/lineupSuggestion/selectors';
+import {
+  selectGamesImportance,
+  selectPreferredProjection,
+  selectSuggestedPlayersFilter,
+  selectSuggestionSettings,
+} from '@/store/lineupSuggestion/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { SPACING } from '@/theme/scales';
 import { FILTERS_HEADER_HEIGHT, FILTERS_ROW_GAP, XL_FILTER_ITEM_HEIGHT } from '@/theme/sheetSizes';
@@ -63,7 +68,7 @@ export const SuggestionSettings = () => {
         {
           ...listOf(SuggestedSettings.PreferredProjection),
           items: getPreferredProjectionOptions(),
-          selectorFunction: (state) => selectSuggestionSettings(state).preferredProjection,
+          selectorFunction: selectPreferredProjection,
           onPressItem: (preferredProjection) => dispatch(updateSuggestionsSettingsAndRefetch({ preferredProjection })),
         },
         {
@@ -76,7 +81,7 @@ export const SuggestionSettings = () => {
           ...listOf(SuggestedSettings.SuggestedPlayers),
           multiChoice: true,
           items: getSuggestedPlayersOptions(),
-          selectorFunction: (state) => selectSuggestionSettings(state).suggestedPlayers,
+          selectorFunction: selectSuggestedPlayersFilter,
           onPressItem: (option) => dispatch(updateSuggestedPlayers(option)),
         },
       ]}

@@ -3,7 +3,7 @@ import { Sports } from '@/constants/sports';
 import { BOTTOM_SHEET_MAX_HEIGHT } from '@/theme/sheetSizes';
 
 export const LINEUP_SUGGESTION_FOOTER_HEIGHT = 88;
-export const LINEUP_SUGGESTION_HEADER_HEIGHT = 52;
+export const LINEUP_SUGGESTION_FOOTBALL_HEADER_HEIGHT = 52;
 /** With the reward under the title. */
 export const LINEUP_SUGGESTION_BASKETBALL_HEADER_HEIGHT = 66;
 
@@ -18,7 +18,7 @@ export const SUGGESTION_GRIDS: Partial<Record<Sports, { rows: string[][]; contai
       [Football.Forward, Football.Extra],
       [Football.Defender, Football.Goalkeeper, Football.Midfielder],
     ],
-    containerHeight: heightBelow(LINEUP_SUGGESTION_HEADER_HEIGHT),
+    containerHeight: heightBelow(LINEUP_SUGGESTION_FOOTBALL_HEADER_HEIGHT),
   },
   [Sports.VexaloBasketball]: {
     rows: [
