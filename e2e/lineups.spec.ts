@@ -53,3 +53,20 @@ test('a basketball lineup is saved on the way to its summary, and is there when 
   await page.getByRole('button', { name: 'Contender Limited' }).click();
   await expect(page.getByRole('button', { name: 'Edit' })).toBeVisible();
 });
+
+test('a suggested lineup changes with a discard, and is taken over into the builder', async ({ page }) => {
+  await page.goto('/');
+  await page.getByRole('tab', { name: 'LU Builder' }).click();
+  await page.getByRole('button', { name: 'Add a new lineup' }).click();
+  await page.getByRole('button', { name: /Global Cap 240,? Rare/ }).click();
+  await page.getByRole('button', { name: 'Suggest' }).click();
+  const discards = page.getByRole('button', { name: /^Leave out/ });
+  await expect(discards).toHaveCount(5);
+  const first = (await discards.first().getAttribute('aria-label')) ?? '';
+  await discards.first().click();
+  await expect(page.getByRole('button', { name: first })).toHaveCount(0);
+  await expect(page.getByRole('button', { name: 'Discarded players (1)' })).toBeVisible();
+  await page.getByRole('button', { name: 'Continue with this lineup' }).click();
+  await expect(page.getByRole('button', { name: 'Next' })).toBeEnabled();
+  await expect(page.getByRole('button', { name: 'Complete' })).toBeDisabled();
+});

@@ -1,15 +1,18 @@
-import type { DivisionStatsRecord, LineupBuilderNbaPlayerRecord, LineupMlbPlayerRecord } from '@/records/lineupBuilder';
+import type { DivisionStatsRecord } from '@/records/lineupBuilder';
 
-type Player =
-  | Pick<LineupBuilderNbaPlayerRecord, 'card' | 'bestProjection'>
-  | Pick<LineupMlbPlayerRecord, 'card' | 'totalProjected'>;
+interface Player {
+  card: { Power?: string | number | null };
+  /** Basketball's best game. */
+  bestProjection?: number;
+  /** All games of baseball. */
+  totalProjected?: number;
+}
 
 /** Of a whole basketball or baseball lineup: each player's score times the power of his card. */
 export const getProjectedScore = (players: readonly (Player | null)[]) =>
   players.reduce((sum, player) => {
-    if (!player) return sum;
-    const score = 'bestProjection' in player ? player.bestProjection : player.totalProjected;
-    return sum + score * Number(player.card.Power ?? 1);
+    const score = player?.bestProjection ?? player?.totalProjected ?? 0;
+    return sum + score * Number(player?.card.Power ?? 1);
   }, 0);
 
 /** The last tier of the list that the score reaches, whichever it is; 0 for none. */

@@ -54,6 +54,19 @@ export const lineupBuilder: Routes = {
   DeleteDraftModal: { as: 'modal', screen: () => require('./menus/DeleteDraft').DeleteDraft },
   LineupMenuModal: { as: 'modal', screen: () => require('./menus/LineupMenu').LineupMenu },
   DeleteLineupModal: { as: 'modal', screen: () => require('./menus/DeleteLineup').DeleteLineup },
+  DiscardedPlayers: { as: 'sheet', screen: () => require('./suggestion/DiscardedPlayers').DiscardedPlayers },
+  DiscardPlayersHelp: { as: 'modal', screen: () => require('./suggestion/DiscardPlayersHelp').DiscardPlayersHelp },
+  LineupSuggestion: { as: 'modal', screen: () => require('./suggestion/LineupSuggestion').LineupSuggestion },
+  PickedPlayerHelp: { as: 'modal', screen: () => require('./suggestion/PickedPlayerHelp').PickedPlayerHelp },
+  RevertSettingsAndLineup: {
+    as: 'modal',
+    screen: () => require('./suggestion/RevertSettingsAndLineup').RevertSettingsAndLineup,
+  },
+  SuggestionSettings: { as: 'sheet', screen: () => require('./suggestion/SuggestionSettings').SuggestionSettings },
+  TakeBackDiscardedPlayers: {
+    as: 'modal',
+    screen: () => require('./suggestion/TakeBackDiscardedPlayers').TakeBackDiscardedPlayers,
+  },
   LineupHistoryLegend: {
     as: 'sheet',
     screen: () => require('./LineupHistoryLegend').LineupHistoryLegend,

@@ -1,8 +1,7 @@
-import { skipToken } from '@reduxjs/toolkit/query/react';
 import { StyleSheet, View } from 'react-native';
 import { LineupSummaryCardFootball } from '@/features/lineupBuilder/cards/LineupSummaryCardFootball';
+import { useCap240Indicators } from '@/features/lineupBuilder/useCap240Indicators';
 import { WhiteWatermark } from '@/kit/icons/WhiteWatermark';
-import { useGetCap240OddsQuery } from '@/store/lineupBuilder/lineupSummaryApi';
 import {
   selectCurrentFootballLineup,
   selectFootballSelectedCompetition,
@@ -11,7 +10,7 @@ import {
 import { selectLineupBuilderSelectedGameweek } from '@/store/lineupBuilder/selectors';
 import { selectLineupSummaryBreakdowns } from '@/store/lineupBuilder/summarySelectors';
 import { useAppSelector } from '@/store/store';
-import { getIsCap240OddsEligible, getRawStrength } from '@/utils/lineupStrength';
+import { getRawStrength } from '@/utils/lineupStrength';
 import { FOOTBALL_ROWS } from './FootballLineupSummaryCards';
 import { LineupSummaryCarousel } from './LineupSummaryCarousel';
 import { useLineupSummaryStrength } from './LineupSummaryFootballStrength';
@@ -20,15 +19,10 @@ import { LineupSummaryHeader, useFootballSubtitle } from './LineupSummaryHeader'
 import { ShareableLineupSummary } from './ShareableLineupSummary';
 import { SummaryField } from './SummaryField';
 
-/** How likely the lineup reaches the rewards of its division, where that is known. */
 const useIndicators = () => {
   const lineup = useAppSelector(selectCurrentFootballLineup);
   const { captainPower = 0 } = useAppSelector(selectFootballSelectedCompetition)?.rules ?? {};
-  const divisionId = lineup?.competitionId ?? '';
-  const rawStrength = getRawStrength(lineup, captainPower);
-  const asked = getIsCap240OddsEligible(divisionId) && rawStrength ? { divisionId, rawStrength } : skipToken;
-  const { data, isError } = useGetCap240OddsQuery(asked, { refetchOnMountOrArgChange: true });
-  return asked === skipToken || isError ? undefined : data;
+  return useCap240Indicators(lineup?.competitionId ?? '', getRawStrength(lineup, captainPower));
 };
 
 const ShareableFootballLineupSummary = () => {
