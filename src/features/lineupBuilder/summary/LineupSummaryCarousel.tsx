@@ -38,6 +38,7 @@ export const LineupSummaryCarousel = ({ indicators }: SummaryPageProps) => {
         pagingEnabled
         showsHorizontalScrollIndicator={false}
         data={PAGES}
+        initialNumToRender={1}
         keyExtractor={(_, index) => String(index)}
         renderItem={({ item: Page }) => <Page indicators={indicators} />}
         getItemLayout={getItemLayoutFixedLength(layout.width)}
