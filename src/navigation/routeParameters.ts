@@ -5,13 +5,8 @@ import type { PriceAlertTypes, TransactionTypes } from '@/constants/market';
 import type { Rarities, UppercaseScarcities } from '@/constants/scarcities';
 import type { Sports } from '@/constants/sports';
 import type { PickScoreRecord } from '@/records/analysis';
-import type {
-  AnyLineupRecord,
-  Cap240OddsRecord,
-  DraftRecord,
-  FootballDraftRecord,
-  LineupPerformanceRecord,
-} from '@/records/lineupBuilder';
+import type { AnyLineupRecord, Cap240OddsRecord, DraftRecord, FootballDraftRecord } from '@/records/lineupBuilder';
+import type { LineupPerformanceRecord } from '@/records/lineupHistory';
 import type { PlayerRecord } from '@/records/players';
 import type { StandingsEntryRecord } from '@/records/teamPage';
 

@@ -6,17 +6,14 @@ import {
   LINEUP_CARD_SEPARATOR_WIDTH,
   LINEUP_CARD_VERTICAL_SEPARATOR_HEIGHT,
 } from '@/features/lineupBuilder/lineupCardsLayout';
-import {
-  LINEUP_SUMMARY_CONTAINER_HEIGHT,
-  LINEUP_SUMMARY_VERTICAL_PADDING,
-} from '@/features/lineupBuilder/lineupSummarySizes';
-import { useGetLineupSummaryLayout } from '@/features/lineupBuilder/useGetLineupSummaryLayout';
+import { LINEUP_SUMMARY_VERTICAL_PADDING } from '@/features/lineupBuilder/lineupSummarySizes';
 import { selectLineupCaptainTokenId, selectPickCaptain } from '@/store/lineupBuilder/selectedLineup';
 import { selectLineupSummaryBreakdowns, selectLineupSummaryShowCardBack } from '@/store/lineupBuilder/summarySelectors';
 import { useAppSelector } from '@/store/store';
 import { layout } from '@/theme/layout';
 import { SPACING } from '@/theme/scales';
 import { LineupSummaryFootballStrength } from './LineupSummaryFootballStrength';
+import { useCarouselLayout } from './SummaryPage';
 import type { SummaryPageProps } from './summaryPage';
 
 const FootballLineupCardFromBreakdowns = ({ position, ...sizes }: LineupCardSizes & { position: Positions }) => {
@@ -42,10 +39,7 @@ export const FOOTBALL_ROWS = [
 
 /** The five cards as they stand on the field, and how strong they are together. */
 export const FootballLineupSummaryCards = ({ indicators }: SummaryPageProps) => {
-  const { lineupCardsContainerHeight, ...sizes } = useGetLineupSummaryLayout()({
-    containerHeight: LINEUP_SUMMARY_CONTAINER_HEIGHT,
-    withCarousel: true,
-  });
+  const { lineupCardsContainerHeight, ...sizes } = useCarouselLayout();
   return (
     <View style={[styles.page, { height: lineupCardsContainerHeight }]}>
       {FOOTBALL_ROWS.map((row) => (
