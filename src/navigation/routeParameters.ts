@@ -13,6 +13,7 @@ import type {
   LineupPerformanceRecord,
 } from '@/records/lineupBuilder';
 import type { PlayerRecord } from '@/records/players';
+import type { ManagerDetails } from '@/records/results';
 import type { StandingsEntryRecord } from '@/records/teamPage';
 
 type AnyDraft = DraftRecord | FootballDraftRecord;
@@ -238,7 +239,8 @@ export type TabPages = {
   GameweekCenterRewards: undefined;
   Leaderboards: undefined;
   ManagersWatchlists: undefined;
-  ManagerLineupsResults: { managerSlug: string; manager?: object; sport?: Sports };
+  /** Without `manager`, his name is asked for. */
+  ManagerLineupsResults: { managerSlug: string; manager?: ManagerDetails; sport?: Sports };
 
   ScoutPlayers: undefined;
   WatchlistPage: { watchlistId: string };
