@@ -105,6 +105,13 @@ export const longLists: Record<string, (page: Page) => Promise<unknown>> = {
     await page.getByText('#4', { exact: true }).waitFor();
     await page.waitForTimeout(1000);
   },
+  'Managers in a tournament': async (page) => {
+    await page.getByRole('link', { name: /^Manager watchlists/ }).click();
+    await page.getByRole('button', { name: 'All tournaments' }).click();
+    await page.getByRole('radio', { name: 'Global Cap 240 Limited' }).click();
+    await page.getByText('#4', { exact: true }).waitFor();
+    await page.waitForTimeout(1000);
+  },
   'Candidates for a lineup': async (page) => {
     await page.getByRole('tab', { name: 'LU Builder' }).click();
     await page.getByRole('button', { name: 'Add new lineup: Global All Star Limited' }).click();

@@ -271,6 +271,8 @@ export type InnerPages = {
   BaseballLineups: { gameweekCenterScrollY: SharedValue<number> };
   /** The ranking of a tournament. In the gameweek center a header lies over it and follows it. */
   GameweekLeaderboard: { gameweekCenterScrollY?: SharedValue<number> };
+  /** How the managers of a watchlist do, under that header. */
+  GameweekManagers: { gameweekCenterScrollY: SharedValue<number> };
   /** All price alerts of the manager. */
   PriceAlerts: { modifyScrollY?: (offsetY: number) => void };
   /** `modifyScrollY` hears how far the page is scrolled. */

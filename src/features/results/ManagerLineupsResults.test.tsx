@@ -43,5 +43,5 @@ test('what does not come can be asked for at once; his name may come later or ne
   api.fault('GET_MANAGER_INFO_ENDPOINT', '500');
   open();
   fireEvent.press(await screen.findByRole('button', { name: 'Retry' }));
-  await screen.findByText('Detailed view');
+  expect(await screen.findByText('Detailed view')).toBeTruthy();
 });

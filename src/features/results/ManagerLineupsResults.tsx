@@ -34,8 +34,8 @@ export const ManagerLineupsResults = ({ route }: ScreenProps<'ManagerLineupsResu
   const translate = useTranslate();
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
-  const currentSport = useAppSelector(selectGameweekCenterSport);
-  const sport = route.params.sport ?? currentSport;
+  // The gameweek is that of the gameweek center, and so is its sport, though some pages always name football.
+  const sport = useAppSelector(selectGameweekCenterSport);
 
   const title = `${upperFirst(translate('gwCenter.header.lineups'))} : ${managerSlug}`;
   useLayoutEffect(() => navigation.setOptions({ title }), [navigation, title]);

@@ -4,8 +4,9 @@ import {
   GET_MANAGER_INFO_ENDPOINT,
   GET_VX5_BASKETBALL_RESULTS_ENDPOINT,
   GET_VX5_RESULTS_ENDPOINT,
+  SEARCH_MANAGER_ENDPOINT,
 } from '@/api/endpoints';
-import type { FootballLineupsAnswer, ManagerDetails, USLineupsAnswer } from '@/records/results';
+import type { FootballLineupsAnswer, ListedManager, ManagerDetails, USLineupsAnswer } from '@/records/results';
 import type { AutocompleteAnswer, AutocompleteResultRecord } from '@/records/scouting';
 import { apiSlice } from '@/store/apiSlice';
 import type { ManagerInGameweek } from './operationTypes';
@@ -42,10 +43,16 @@ export const managersApi = apiSlice.injectEndpoints({
         needs: 'lineups',
       }),
     }),
+    /** The manager of exactly this name, if there is one. */
+    findManager: build.query<ListedManager | null, string>({
+      query: (name) => ({ endpoint: SEARCH_MANAGER_ENDPOINT + encodeURIComponent(name) }),
+      transformResponse: (manager: ListedManager) => (manager.CreationDate ? manager : null),
+    }),
   }),
 });
 
 export const {
+  useLazyFindManagerQuery,
   useSearchManagersQuery,
   useGetManagerDetailsQuery,
   useGetManagerFootballLineupsResultsQuery,
