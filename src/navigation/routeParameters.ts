@@ -8,6 +8,7 @@ import type { PickScoreRecord } from '@/records/analysis';
 import type { AnyLineupRecord, Cap240OddsRecord, DraftRecord, FootballDraftRecord } from '@/records/lineupBuilder';
 import type { LineupPerformanceRecord } from '@/records/lineupHistory';
 import type { PlayerRecord } from '@/records/players';
+import type { ManagerDetails } from '@/records/results';
 import type { StandingsEntryRecord } from '@/records/teamPage';
 
 type AnyDraft = DraftRecord | FootballDraftRecord;
@@ -233,7 +234,8 @@ export type TabPages = {
   GameweekCenterRewards: undefined;
   Leaderboards: undefined;
   ManagersWatchlists: undefined;
-  ManagerLineupsResults: { managerSlug: string; manager?: object; sport?: Sports };
+  /** Without `manager`, his name is asked for. */
+  ManagerLineupsResults: { managerSlug: string; manager?: ManagerDetails; sport?: Sports };
 
   ScoutPlayers: undefined;
   WatchlistPage: { watchlistId: string };
