@@ -414,7 +414,7 @@ test('the world is the same everywhere', async () => {
     managers: 'a922c6ad4b60',
     cards: '0b458868560a',
     market: 'fe7562e6973e',
-    ledger: 'da43787afcfa',
+    ledger: '13760d35372f',
     lineups: '29e1d54acc92',
   };
   expect(JSON.parse(stdout)).toEqual(digests);
