@@ -52,7 +52,7 @@ const initialState = {
 };
 type State = typeof initialState;
 
-/** How the manager looks at what his cards have won. */
+/** How the manager looks at what his cards have won, until he closes the gallery. */
 export const gamingSlice = createSlice({
   name: 'gaming',
   initialState,
@@ -68,6 +68,7 @@ export const gamingSlice = createSlice({
     }),
     setGalleryGamingUtilityFilters: (state, { payload }: PayloadAction<Partial<GamingUtilityFiltersRecord>>) =>
       void Object.assign(state.utilityFilters, payload),
+    resetGamingState: () => initialState,
   },
 });
 export const {
@@ -75,6 +76,7 @@ export const {
   setGamingStatsIsValueNow,
   setGalleryGamingStatsFilters,
   setGalleryGamingUtilityFilters,
+  resetGamingState,
 } = gamingSlice.actions;
 
 export const selectGamingStatsPeriod = (state: RootState) => state.gaming.period;

@@ -19,11 +19,12 @@ export const GamingStatsGraphSelector = () => {
   const step = (steps: number) => dispatch(setGamingStatsPeriod(getPeriodAfter(period, steps)));
   return (
     <View style={styles.row}>
-      <IconButton icon="ChevronLeft" label={upperFirst(translate('app.previousPeriod'))} onPress={() => step(-1)} />
+      <IconButton dim icon="ChevronLeft" label={upperFirst(translate('app.previousPeriod'))} onPress={() => step(-1)} />
       <Label size="large" colorRef="onSurfaceVariant" aria-live="polite">
         {isMonthly ? `${getDate(new Date(year, month, 1), localMonth)} ${year}` : year}
       </Label>
       <IconButton
+        dim
         icon="ChevronRight"
         label={upperFirst(translate('app.nextPeriod'))}
         disabled={!isPast(period)}

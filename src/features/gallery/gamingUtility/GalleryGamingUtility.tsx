@@ -22,11 +22,11 @@ import { useAppDispatch, useAppSelector } from '@/store/store';
 import { FLOATING_BUTTON_TOTAL_HEIGHT } from '@/theme/buttonSizes';
 import { MAIN_CONTAINER_PADDING, WIDTH_WITH_PADDING } from '@/theme/layout';
 import { SPACING } from '@/theme/scales';
-import { asList } from '@/utils/asList';
 import { getFilteredGamingUtilityCards } from '@/utils/gamingUtility';
 import { upperFirst } from '@/utils/upperFirst';
 import { GAMING_UTILITY_CARD_HEIGHT, UtilityCard } from './UtilityCard';
 
+const NONE: GamingUtilityRecord[] = [];
 const getKey = ({ card }: GamingUtilityRecord) => card.TokenId;
 const Separator = () => <View style={styles.separator} />;
 const Foot = () => <View style={styles.foot} />;
@@ -60,14 +60,15 @@ export const GalleryGamingUtility = ({ id }: { id: string }) => {
   const managerSlug = useAppSelector((state) => selectGalleryManagerSlug(state, id));
   const filters = useAppSelector(selectGamingUtilityFilters);
   const { data, isFetching, refetch } = useGetGalleryGamingUtilityQuery({ managerSlug }, { skip: !managerSlug });
-  const { shown, showMore } = useBatches(getFilteredGamingUtilityCards(asList(data), filters));
+  const isThere = Array.isArray(data);
+  const { shown, showMore } = useBatches(getFilteredGamingUtilityCards(isThere ? data : NONE, filters));
   const [isRefreshing, setIsRefreshing] = useState(false);
   const refresh = async () => {
     setIsRefreshing(true);
     await refetch();
     setIsRefreshing(false);
   };
-  const nothing = data ? (
+  const nothing = isThere ? (
     <SmallEmptyState icon="vexaloCard" text={upperFirst(translate('gwCenter.emptyStates.noPlayers'))} />
   ) : (
     <RequestFailure onRetry={() => void refetch()} />
@@ -80,7 +81,7 @@ export const GalleryGamingUtility = ({ id }: { id: string }) => {
         renderItem={({ item }) => <UtilityCard data={item} />}
         ItemSeparatorComponent={Separator}
         ListHeaderComponent={SearchGamingUtilityCards}
-        ListEmptyComponent={!data && isFetching ? <GamingUtilityCardsLoading /> : nothing}
+        ListEmptyComponent={!isThere && isFetching ? <GamingUtilityCardsLoading /> : nothing}
         ListFooterComponent={Foot}
         onEndReached={showMore}
         onEndReachedThreshold={0.5}

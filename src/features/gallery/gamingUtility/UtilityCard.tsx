@@ -57,19 +57,19 @@ export const UtilityCard = ({ data }: { data: GamingUtilityRecord }) => {
       <ThemedView backgroundColorRef="outlineVariant" style={styles.line} />
       <View style={styles.circles}>
         <PercentageCircleContainer
-          percent={safelyFixNumber(data.ratio)}
+          percent={safelyFixNumber(data.ratio ?? 0)}
           title={translate('gallery.utility.pick')}
           value={data.picked}
           total={data.eligible}
         />
         <PercentageCircleContainer
-          percent={safelyFixNumber(data.picked_played_ratio)}
+          percent={safelyFixNumber(data.picked_played_ratio ?? 0)}
           title={translate('gallery.utility.pickWhenPlay')}
           value={data.picked_played}
           total={data.played}
         />
         <PercentageCircleContainer
-          percent={safelyFixNumber(data.picked_started_ratio)}
+          percent={safelyFixNumber(data.picked_started_ratio ?? 0)}
           title={translate('gallery.utility.pickWhenStart')}
           value={data.picked_started}
           total={data.started}
