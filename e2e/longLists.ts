@@ -102,11 +102,24 @@ export const longLists: Record<string, (page: Page) => Promise<unknown>> = {
     await page.getByRole('link', { name: /^Vexalo results/ }).click();
     await page.getByText('Detailed view').waitFor();
   },
+  'Basketball lineups with their cards': async (page) => {
+    await page.getByRole('button', { name: 'Sport' }).click();
+    await page.getByRole('radio', { name: 'Basketball' }).click();
+    await page.getByRole('tab', { name: 'Lineups' }).click();
+    await page.getByText('Detailed view').waitFor();
+  },
   'A leaderboard with its lineups': async (page) => {
     await page.getByRole('link', { name: /^Leaderboards/ }).click();
     await page.getByRole('button', { name: 'Preferences' }).click();
     await page.getByRole('switch', { name: 'Show lineups details' }).click();
     await page.goBack();
+    await page.getByText('#4', { exact: true }).waitFor();
+    await page.waitForTimeout(1000);
+  },
+  'Managers in a tournament': async (page) => {
+    await page.getByRole('link', { name: /^Manager watchlists/ }).click();
+    await page.getByRole('button', { name: 'All tournaments' }).click();
+    await page.getByRole('radio', { name: 'Global Cap 240 Limited' }).click();
     await page.getByText('#4', { exact: true }).waitFor();
     await page.waitForTimeout(1000);
   },

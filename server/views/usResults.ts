@@ -1,12 +1,47 @@
+import { BaseballPositionsShort as Position, LineupBaseballPositions as Slot } from '@/constants/positions';
 import { UppercaseScarcities } from '@/constants/scarcities';
-import type { USLineupsAnswer, USSportsLineup } from '@/records/results';
+import type { USLineupCardRecord, USLineupsAnswer, USSportsLineup } from '@/records/results';
+import type { Card } from '../world/cards';
 import { divisionId } from '../world/divisions';
+import { gamesOfPlayer } from '../world/games';
 import { gameweekId } from '../world/gameweeks';
 import { leaderboardOf, type Entry } from '../world/leaderboards';
+import { multiplierOf, type Lineup } from '../world/lineups';
 import { rewardsOf } from '../world/rewards';
+import { worldOf } from '../world/sports';
+import { cardRecord } from './card';
 import { isoTime } from './date';
+import { gameRow, gameTeams } from './game';
 import { divisionLogo } from './lineup';
+import { playerRecord } from './player';
+import { statsIn } from './playersInGame';
 import { amounts } from './price';
+
+/** The places of a baseball lineup. A flex player keeps his own position. */
+const POSITIONS: Record<string, Position> = {
+  [Slot.StartingPitcher]: Position.SP,
+  [Slot.ReliefPitcher]: Position.RP,
+  [Slot.CornerInfielder]: Position.CI,
+  [Slot.MiddleInfielder]: Position.MI,
+  [Slot.Outfielder]: Position.OF,
+  [Slot.ExtraHitter]: Position.EXH,
+};
+
+const cardInLineup = (card: Card, place: number, lineup: Lineup, now: number): USLineupCardRecord => {
+  const { player } = card;
+  const { gameweek } = lineup;
+  const games = gamesOfPlayer(player, gameweek.number, now).sort((a, b) => a.kickOff - b.kickOff);
+  return {
+    card: cardRecord(card, now),
+    player: playerRecord(player, now),
+    lineupPlayer: {
+      playerId: player.id,
+      position: POSITIONS[worldOf(player.sport).slots[place]?.name ?? ''] ?? player.position,
+      power: Math.round(multiplierOf(lineup, card) * 1000) / 1000,
+    },
+    games: games.map((game) => ({ ...statsIn(game, player, now), ...gameTeams(game), game: gameRow(game, now) })),
+  };
+};
 
 const lineupRecord = ({ lineup, score, rank, prize }: Entry, now: number): USSportsLineup => {
   const { gameweek, division } = lineup;
@@ -53,6 +88,7 @@ const lineupRecord = ({ lineup, score, rank, prize }: Entry, now: number): USSpo
       tier: wonCard?.tier ?? 0,
       scarcity: wonCard?.scarcity ?? '',
     })),
+    cards: lineup.cards.map((card, place) => cardInLineup(card, place, lineup, now)),
     hidden: lineup.hidden,
   };
 };

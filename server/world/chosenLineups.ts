@@ -1,3 +1,4 @@
+import { GAME_LIVE_STATUSES } from '@/constants/games';
 import { Sports } from '@/constants/sports';
 import { ONE_DAY_AS_MS, ONE_HOUR_AS_MS } from '@/constants/time';
 import { remembered } from '../core/memory';
@@ -5,12 +6,14 @@ import { chanceFor, type Chance } from '../core/random';
 import type { Card } from './cards';
 import { findDivision, prizeOf, type Division, type Prize } from './divisions';
 import { cardsOf } from './galleries';
+import { gamesOfPlayer, stateOf } from './games';
 import { currentGameweek, gameweekOf, type Gameweek, type Sport } from './gameweeks';
 import {
   cardScoreOf,
   fitsSlot,
   guessedLineups,
   isAffordable,
+  isIdle,
   lineupScoreOf,
   makeLineup,
   mayEnter,
@@ -30,6 +33,8 @@ interface Wish {
   division: string;
   rank: number;
   hidden?: boolean;
+  /** One of its players is on court just then, or has no game at all. */
+  withOne?: 'live' | 'idle';
 }
 const wish = (division: string, rank: number, hidden = false): Wish => ({ division, rank, hidden });
 
@@ -71,7 +76,11 @@ const WISHES: Record<Sport, Wishes> = {
     shown: 27.5 * ONE_HOUR_AS_MS,
   },
   [Sports.VexaloBasketball]: {
-    now: [wish('-champion_limited', 3), wish('-champion_rare', 4), wish('-contender_limited', 12, true)],
+    now: [
+      { ...wish('-champion_limited', 3), withOne: 'live' },
+      { ...wish('-champion_rare', 4), withOne: 'idle' },
+      wish('-contender_limited', 12, true),
+    ],
     before: [[wish('-champion_limited', 2), wish('-champion_rare', 3)], [wish('-champion_limited', 32)], []],
     shown: 123.5 * ONE_HOUR_AS_MS,
   },
@@ -81,6 +90,9 @@ const WISHES: Record<Sport, Wishes> = {
     shown: 27.5 * ONE_HOUR_AS_MS,
   },
 };
+
+const isLive = ({ player }: Card, { number }: Gameweek, now: number) =>
+  gamesOfPlayer(player, number, now).some((game) => GAME_LIVE_STATUSES.includes(stateOf(game, now).status));
 
 const TRIES = 3000;
 /** Nobody wins without his best cards. */
@@ -93,6 +105,7 @@ const search = (
   gameweek: Gameweek,
   now: number,
   [low, high]: [low: number, high: number],
+  withOne: Wish['withOne'],
   chance: Chance,
 ) => {
   const fitting = free.filter((card) => mayEnter(card, division, gameweek));
@@ -103,6 +116,12 @@ const search = (
   const places = slots.map((slot) =>
     best.filter((card) => fitsSlot(card, slot)).slice(0, high === Infinity ? TOP : undefined),
   );
+  const special = {
+    live: () => best.filter((card) => isLive(card, gameweek, now)).slice(0, 1),
+    idle: () => free.filter((card) => isIdle(card, division, gameweek)),
+  };
+  const ones = withOne ? special[withOne]() : [];
+  if (ones.length) places.splice(-1, 1, ones);
   if (places.some(({ length }) => !length)) return undefined;
 
   const wanted = (low + high) / 2 / slots.length;
@@ -132,7 +151,7 @@ const choose = ({ gameweek, back }: { gameweek: Gameweek; back: number }): Lineu
   const chance = chanceFor('chosen', gameweek.number, back);
   const others = othersLineups(gameweek);
   const chosen: Lineup[] = [];
-  for (const { division: id, rank, hidden } of wishesOf(gameweek.sport, back)) {
+  for (const { division: id, rank, hidden, withOne } of wishesOf(gameweek.sport, back)) {
     const division = findDivision(id);
     const own = chosen.filter((lineup) => lineup.division === division);
     const rivals = [...others.filter((lineup) => lineup.division === division), ...own];
@@ -142,7 +161,7 @@ const choose = ({ gameweek, back }: { gameweek: Gameweek; back: number }): Lineu
     );
     const high = rank === 1 ? Infinity : (scores[rank - 2] ?? scores.at(-1) ?? Infinity);
     const between: [number, number] = [scores[rank - 1] ?? 0, high];
-    const cards = search(free, division, gameweek, instant, between, chance);
+    const cards = search(free, division, gameweek, instant, between, withOne, chance);
     if (cards) chosen.push(makeLineup(findManager(MAIN), gameweek, division, own.length + 1, cards, hidden));
   }
   return chosen;

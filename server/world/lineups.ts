@@ -1,3 +1,4 @@
+import { Sports } from '@/constants/sports';
 import { remembered } from '../core/memory';
 import { chanceFor, type Chance } from '../core/random';
 import { powerOf, type Card } from './cards';
@@ -41,14 +42,19 @@ export const makeLineup = (
   return { id, manager, gameweek, division, teamNumber, cards, captain, hidden };
 };
 
-/** Whether a card may enter: its player has a game, and the division takes him. */
-export const mayEnter = (card: Card, { scarcity, maxAge, leagues }: Division, { number, start }: Gameweek) => {
+const isTaken = (card: Card, { scarcity, maxAge, leagues }: Division, { start }: Gameweek) => {
   if (scarcity && card.scarcity !== scarcity) return false;
   if (maxAge && ageOf(card.player, start) > maxAge) return false;
   const club = clubAt(card.player, start);
-  if (leagues && !(club && leagues.includes(findTeam(club).league))) return false;
-  return gamesOfPlayer(card.player, number, start).length > 0;
+  return !leagues || (!!club && leagues.includes(findTeam(club).league));
 };
+const hasGame = ({ player }: Card, { number, start }: Gameweek) => gamesOfPlayer(player, number, start).length > 0;
+/** Whether a card may enter: its player has a game, and the division takes him. */
+export const mayEnter = (card: Card, division: Division, gameweek: Gameweek) =>
+  isTaken(card, division, gameweek) && hasGame(card, gameweek);
+/** Whether it may, though its player has no game. */
+export const isIdle = (card: Card, division: Division, gameweek: Gameweek) =>
+  isTaken(card, division, gameweek) && !hasGame(card, gameweek);
 export const isAffordable = (cards: Card[], { cap }: Division, { start }: Gameweek) =>
   !cap || cards.reduce((sum, { player }) => sum + costOf(player, start), 0) <= cap;
 
@@ -57,11 +63,10 @@ const CAPTAIN = 0.5;
 export const multiplierOf = ({ captain, gameweek }: Lineup, card: Card) =>
   powerOf(card, gameweek.start) + (card === captain ? CAPTAIN : 0);
 
-/** Of several games, the best one counts. */
-export const cardScoreOf = (card: Card, { number }: Gameweek, now: number) => {
-  const scores = gamesOfPlayer(card.player, number, now).map((game) =>
-    worldOf(game.sport).score(game, card.player, now),
-  );
+/** Of several basketball games the best one counts, and of baseball games every one. */
+export const cardScoreOf = ({ player }: Card, { number }: Gameweek, now: number) => {
+  const scores = gamesOfPlayer(player, number, now).map((game) => worldOf(game.sport).score(game, player, now));
+  if (player.sport === Sports.VexaloBaseball) return scores.reduce((sum, score) => sum + score, 0);
   return scores.length ? Math.max(...scores) : 0;
 };
 /** What a lineup makes of its cards' scores. */

@@ -276,6 +276,8 @@ test('the gallery of the main account is what her ledger leaves her', () => {
   ).toEqual([]);
 });
 
+/** One lineup shows what becomes of a player who has none. */
+const WITH_IDLE_PLAYER = 'basketball-week0120-champion_rare--marie-orvelin-1';
 test('lineups hold owned cards of different players who have a game', () => {
   const gameweeks = SPORTS.flatMap((sport) => {
     const { number } = currentGameweek(sport, now);
@@ -293,7 +295,8 @@ test('lineups hold owned cards of different players who have a game', () => {
         'holds owned cards': ({ lineup }) => lineup.cards.every(({ owner }) => owner === lineup.manager),
         'shares no card': ({ lineup }) => lineup.cards.every((card) => uses.get(card) === 1),
         'holds players with a game': ({ lineup }) =>
-          lineup.cards.every(({ player }) => gamesOfPlayer(player, gameweek.number, now).length > 0),
+          lineup.cards.filter(({ player }) => !gamesOfPlayer(player, gameweek.number, now).length).length ===
+          Number(lineup.id === WITH_IDLE_PLAYER),
       }),
     ).toEqual([]);
   }
@@ -415,7 +418,7 @@ test('the world is the same everywhere', async () => {
     cards: '0b458868560a',
     market: 'fe7562e6973e',
     ledger: '13760d35372f',
-    lineups: '29e1d54acc92',
+    lineups: '200d4f2f0058',
   };
   expect(JSON.parse(stdout)).toEqual(digests);
 }, 30_000);

@@ -1,7 +1,9 @@
 import { createElement, type ComponentType } from 'react';
 import { gamesPages } from '@/features/games/routes';
 import { leaderboardsPages } from '@/features/leaderboards/routes';
+import { managersPages } from '@/features/managers/routes';
 import { priceAlertsPages } from '@/features/priceAlerts/routes';
+import { resultsPages } from '@/features/results/routes';
 import { watchlistsPages } from '@/features/watchlists/routes';
 import type { Pages } from '@/hooks/usePage';
 import type { PageLoaders } from './route';
@@ -9,7 +11,9 @@ import type { PageLoaders } from './route';
 const loaders: Required<PageLoaders> = {
   ...gamesPages,
   ...leaderboardsPages,
+  ...managersPages,
   ...priceAlertsPages,
+  ...resultsPages,
   ...watchlistsPages,
 };
 

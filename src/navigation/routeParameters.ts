@@ -263,10 +263,14 @@ export type TabPages = {
  * has one names it in its `routes.ts`.
  */
 export type InnerPages = {
-  /** The basketball or baseball games of the selected gameweek, whose header follows how far the list is scrolled. */
+  // Of basketball and baseball in the selected gameweek. The header follows how far their lists are scrolled.
   USGames: { gameweekCenterScrollY: SharedValue<number> };
+  BasketballLineups: { gameweekCenterScrollY: SharedValue<number> };
+  BaseballLineups: { gameweekCenterScrollY: SharedValue<number> };
   /** The ranking of a tournament. In the gameweek center a header lies over it and follows it. */
   GameweekLeaderboard: { gameweekCenterScrollY?: SharedValue<number> };
+  /** How the managers of a watchlist do, under that header. */
+  GameweekManagers: { gameweekCenterScrollY: SharedValue<number> };
   /** All price alerts of the manager. */
   PriceAlerts: { modifyScrollY?: (offsetY: number) => void };
   /** `modifyScrollY` hears how far the page is scrolled. */

@@ -12,7 +12,7 @@ import type {
   PlayerInLists,
 } from './games';
 import type { FootballCompetitionRecord } from './gameweeks';
-import type { Availability } from './players';
+import type { Availability, PlayerRecord } from './players';
 import type { CardReward, BoxReward, BoxStatistics } from './rewards';
 import type { TeamRecord } from './teams';
 
@@ -174,6 +174,8 @@ export interface ListedManager extends ManagerDetails {
   /** What he calls his club. */
   TeamName?: string;
   VexaloId?: string;
+  /** When he joined. */
+  CreationDate?: string;
 }
 
 /** What a manager of a watchlist has won in a gameweek. */
@@ -190,14 +192,17 @@ export interface ManagersPerformanceAnswer {
   managers?: ManagerPerformanceRecord[];
 }
 
+/** A card of a basketball lineup. */
+export interface BasketballLineupCardRecord {
+  card: CardRecord;
+  player: PlayerRecord;
+  /** The multiplier of his score. */
+  lineupPlayer?: { power: number };
+}
 /** A basketball lineup as it stands beside its manager. */
 export interface BasketballTournamentLineup {
   lineup: { lineupId: string; rank?: number; score?: number };
-  players?: {
-    card: { PlayerId: string; PictureUrl?: string };
-    player: { PlayerId: string };
-    lineupPlayer?: { power?: number };
-  }[];
+  players?: BasketballLineupCardRecord[];
 }
 /** What a manager of a watchlist has done in a tournament. Without a lineup in it, the lineup's id is empty. */
 export interface ManagerInTournamentRecord extends Partial<Omit<ManagerPerformanceRecord, 'ethEarned'>> {
@@ -255,8 +260,26 @@ export interface LongTermLeagueRecord {
   hidden?: boolean;
 }
 
+type USStats = BasketballStatsRecord | BaseballStatsRecord;
+/** A card of a basketball or baseball lineup. */
+export interface USLineupCardRecord<Stats extends USStats = USStats> {
+  card?: Partial<CardRecord>;
+  player: PlayerInLists;
+  lineupPlayer?: {
+    playerId?: string;
+    /** Its place in a baseball lineup: one of `BaseballPositionsShort`. */
+    position?: string;
+    /** By which it multiplies its player's scores. */
+    power?: number;
+  };
+  /** What its player does in each game of the gameweek, the first game first. */
+  games?: Stats[] | null;
+}
+export type BasketballLineupResultCardRecord = USLineupCardRecord<BasketballStatsRecord>;
+export type BaseballLineupResultCardRecord = USLineupCardRecord<BaseballStatsRecord>;
+
 /** A basketball or baseball lineup. */
-export interface USSportsLineup {
+export interface USSportsLineup<Stats extends USStats = USStats> {
   lineup: {
     lineupId: string;
     score?: number;
@@ -278,8 +301,7 @@ export interface USSportsLineup {
     /** Better ranks win something. */
     paidRankLimit?: number;
   };
-  /** Its players, with what each did in every game of the gameweek. */
-  cards?: { player: PlayerInLists; games?: (BasketballStatsRecord | BaseballStatsRecord)[] | null }[] | null;
+  cards?: USLineupCardRecord<Stats>[] | null;
   /** What it wins, and what the next step would bring. Scarcities are empty where there is no card. */
   currentReward?: NextCardRewardRecord & { eth: number; scarcity: string; tier: number; nextEth?: number };
   /** The steps of the rewards that it can reach: a score, the last rank that has the reward, and the reward. */
@@ -288,7 +310,7 @@ export interface USSportsLineup {
   hidden?: boolean;
 }
 /** As it is kept. */
-export interface USSportsLineupRecord extends USSportsLineup {
+export interface USSportsLineupRecord<Stats extends USStats = USStats> extends USSportsLineup<Stats> {
   gameweekNumber: number;
   managerSlug: string;
 }

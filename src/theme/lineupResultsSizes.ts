@@ -31,6 +31,13 @@ export const DETAILED_CARD_FOOTER_PROMOTION_HEIGHT = 32;
 export const FOOTBALL_LINEUP_SCORE_HEIGHT = 34;
 /** Five cards stand side by side. */
 export const CARD_WIDTH_FOR_FOOTBALL_LINEUP = Math.round((layout.width - 20 - 4 * (isSmallDevice ? 2 : 4)) / 5);
+/** Below each card of a basketball lineup: its scores, then a game. */
+export const BASKETBALL_LINEUP_SCORE_HEIGHT = 80;
+export const BASKETBALL_LINEUP_CARD_WIDTH = CARD_WIDTH_FOR_FOOTBALL_LINEUP;
+export const BASKETBALL_LINEUP_SCORE_CIRCLE_LENGTH = isSmallDevice ? 18 : 20;
+/** Seven cards of a baseball lineup stand side by side. */
+export const BASEBALL_LINEUP_CARD_WIDTH = Math.round((layout.width - 20 - 24) / 7);
+export const BASEBALL_LINEUP_SCORE_HEIGHT = 54;
 
 // How far a competition has come.
 export const LEAGUE_PROGRESS_CONTAINER_HEIGHT = 96;

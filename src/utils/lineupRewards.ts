@@ -1,4 +1,4 @@
-import type { LineupRewardRecord, LongTermLeagueRewards, USSportsLineup } from '@/records/results';
+import type { LineupRewardRecord, LongTermLeagueRewards, NextRewardsRecord, USSportsLineup } from '@/records/results';
 
 const NO_MONEY = { eur: 0, usd: 0, gbp: 0 };
 
@@ -7,6 +7,13 @@ export const formatUsSportsReward = (reward?: USSportsLineup['currentReward'] | 
   const { eth = 0, scarcity, tier = 0 } = reward ?? {};
   const cards = scarcity ? [{ tier, scarcity: scarcity.toLowerCase() }] : [];
   return { cards, eth, fiat: NO_MONEY, hasReward: eth > 0 || cards.length > 0 };
+};
+
+/** What a baseball lineup lacks for its next card. Nobody knows what the money is worth elsewhere. */
+export const formatBaseballReward = (reward?: USSportsLineup['currentReward'] | null): NextRewardsRecord => {
+  const { nextScarcity, nextTier = 0, nextEth, scoreToNext = 0 } = reward ?? {};
+  const reward_cards = nextScarcity ? [{ tier: nextTier, scarcity: nextScarcity.toLowerCase() }] : [];
+  return { eth: nextEth, gap: scoreToNext, reward_cards };
 };
 
 /** The same for a place in a month-long league. There money alone is no reward. */

@@ -11,7 +11,7 @@ import { getBasketballBestGameIndex } from '@/utils/bestGame';
 import { GamesPlayed } from './GamesPlayed';
 
 export interface BasketballLineupCardBestScoreProps {
-  games?: readonly { score: number; minutes: number; game?: { Status?: GameStatus } | null }[] | null;
+  games?: readonly { score?: number; minutes?: number; game?: { Status?: GameStatus } | null }[] | null;
   /** The card's, by which the score is multiplied. */
   power: number;
 }

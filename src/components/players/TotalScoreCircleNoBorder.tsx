@@ -42,10 +42,12 @@ export const TotalScoreCircleNoBorder = ({
 }: TotalScoreCircleNoBorderProps) => {
   const localizeNumber = useLocalizeNumber();
   const [colorRef, backgroundColorRef] = getTotalScoreColorsRefsWithContrastDarker(hasScore ? score : null, sport);
-  const [hiddenColorRef] = getTotalScoreColorsRefsWithContrastDarker(bestHiddenScore, sport);
+  const [, hiddenColorRef] = getTotalScoreColorsRefsWithContrastDarker(bestHiddenScore, sport);
   const isWaiting = nbrLeftGames > 0 && !allGamesPlayed;
   const isFaint = lowOpacity && !bestGameIsHidden && !isWaiting;
   const text = hasScore ? displayNumberOrDash(localizeNumber(score, 0), sport === Sports.VexaloBaseball) : '-';
+  // The colours of a score are made for each other: what stands on a paler one or on grey needs a colour of its own.
+  const textColorRef = isWaiting ? hiddenColorRef : isFaint ? 'onSurface' : colorRef;
   const fontSize = length >= 24 ? fonts.sizes.xs : fonts.fitSizes.xxs - 1;
   return (
     <View style={[styles.box, { height: length, width: length }]}>
@@ -56,7 +58,7 @@ export const TotalScoreCircleNoBorder = ({
       {isOut && hasScore ? (
         <Icon name="Out" colorRef="white" width={14} />
       ) : (
-        <Label colorRef={isWaiting ? hiddenColorRef : colorRef} {...singleLine} style={{ fontSize }}>
+        <Label colorRef={textColorRef} {...singleLine} style={{ fontSize }}>
           {nbrLeftGames > 0 ? `+${nbrLeftGames}` : text}
         </Label>
       )}

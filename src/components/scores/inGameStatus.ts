@@ -81,18 +81,22 @@ const STATUSES = {
   out: { icon: 'Out', ...ABSENT },
 } as const satisfies Record<string, Status>;
 
-export const getStatusIconFromStats = (stats: InGameStats): Status => {
+/** What a player was in a game of any sport. */
+export const getInGameStatusFromStats = (stats: InGameStats): 'starter' | 'cameOn' | 'bench' | 'out' => {
   const part = partOf(stats);
-  const minutes = part.mins_played ?? 0;
   const [started, played, onRoster] = isFootballPlayerGameStats(stats)
-    ? [(part.FormationPlace ?? 0) > 0, minutes > 0, part.OnGameSheet]
+    ? [(part.FormationPlace ?? 0) > 0, (part.mins_played ?? 0) > 0, part.OnGameSheet]
     : isBaseballPlayerGameStats(stats)
       ? [part.Started, part.Played, part.OnRoster]
       : [part.started, part.played, part.onRoster];
-  if (isFootballPlayerGameStats(stats) && minutes >= 90) return STATUSES.fullGame;
-  if (started) return STATUSES.starter;
-  if (played) return STATUSES.cameOn;
-  return onRoster ? STATUSES.bench : STATUSES.out;
+  if (started) return 'starter';
+  if (played) return 'cameOn';
+  return onRoster ? 'bench' : 'out';
+};
+
+export const getStatusIconFromStats = (stats: InGameStats): Status => {
+  const isFullGame = isFootballPlayerGameStats(stats) && (partOf(stats).mins_played ?? 0) >= 90;
+  return STATUSES[isFullGame ? 'fullGame' : getInGameStatusFromStats(stats)];
 };
 
 /** How long he played: "67′", or "4 PA" for the plate appearances of a baseball starter. */

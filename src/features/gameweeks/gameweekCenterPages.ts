@@ -22,7 +22,10 @@ export interface GameweekCenterPage {
 }
 
 const GamesPage = (props: GameweekCenterPageProps) => createElement(usePage('USGames'), props);
+const BasketballLineupsPage = (props: GameweekCenterPageProps) => createElement(usePage('BasketballLineups'), props);
+const BaseballLineupsPage = (props: GameweekCenterPageProps) => createElement(usePage('BaseballLineups'), props);
 const LeaderboardsPage = (props: GameweekCenterPageProps) => createElement(usePage('GameweekLeaderboard'), props);
+const ManagersPage = (props: GameweekCenterPageProps) => createElement(usePage('GameweekManagers'), props);
 const games = { title: 'gwCenter.header.games', screen: () => GamesPage } as const;
 
 /** What basketball and baseball show, tab by tab. Football has a page of tiles instead. */
@@ -30,10 +33,19 @@ export const GAMEWEEK_CENTER_PAGES: Partial<Record<Sports, readonly GameweekCent
   [Sports.VexaloBasketball]: [
     { tab: GameweekCenterBasketballTabs.games, ...games },
     {
+      tab: GameweekCenterBasketballTabs.lineups,
+      title: 'gwCenter.header.lineups',
+      screen: () => BasketballLineupsPage,
+    },
+    {
       tab: GameweekCenterBasketballTabs.leaderboards,
       title: 'gwCenter.header.rankings',
       screen: () => LeaderboardsPage,
     },
+    { tab: GameweekCenterBasketballTabs.managers, title: 'gwCenter.header.managers', screen: () => ManagersPage },
   ],
-  [Sports.VexaloBaseball]: [{ tab: GameweekCenterBaseballTabs.games, ...games }],
+  [Sports.VexaloBaseball]: [
+    { tab: GameweekCenterBaseballTabs.games, ...games },
+    { tab: GameweekCenterBaseballTabs.lineups, title: 'gwCenter.header.lineups', screen: () => BaseballLineupsPage },
+  ],
 };

@@ -2,43 +2,31 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { GameweekCenterPageHeader } from '@/components/gameweeks/GameweekCenterPageHeader';
 import { SearchHeader } from '@/components/gameweeks/SearchHeader';
-import { GW_SCREEN_AUTO_REFRESH_INTERVAL } from '@/constants/gameweeks';
+import { FootballFullLineup } from '@/components/lineups/full/FootballFullLineup';
 import { Sports } from '@/constants/sports';
-import { useFresh } from '@/hooks/useFresh';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { useTranslate } from '@/hooks/useTranslate';
 import { CustomStatusbar } from '@/kit/CustomStatusbar';
 import { StandardPageInnerContainer } from '@/kit/lists/StandardPageInnerContainer';
 import { ThemedView } from '@/kit/themed/ThemedView';
-import { selectGameweekCenterSelectedGameWeekId } from '@/store/gameweeks/gameweekCenterSelectors';
-import { pullLineupsResults, updateLineupsResults } from '@/store/results/lineupsOperations';
 import { selectFootballLineupsResults } from '@/store/results/lineupsSelectors';
-import { useAppDispatch, useAppSelector } from '@/store/store';
-import { selectUserNickname, selectVexaloSlug } from '@/store/user/selectors';
+import { useAppSelector } from '@/store/store';
 import { upperFirst } from '@/utils/upperFirst';
-import { FootballFullLineupRow } from './list/FootballFullLineupRow';
 import { FootballLineupTile } from './list/FootballLineupTile';
 import { LineupsResultsFlatlist } from './list/LineupsResultsFlatlist';
+import { useOwnLineups } from './list/useOwnLineups';
 import { AutocompleteResults } from './search/AutocompleteResults';
 
 /** The manager's football lineups of the selected gameweek; a search leads to those of others. */
 export const FootballLineupsResults = () => {
   const translate = useTranslate();
-  const dispatch = useAppDispatch();
-  const gameweekId = useAppSelector(selectGameweekCenterSelectedGameWeekId);
-  const managerSlug = useAppSelector(selectVexaloSlug) ?? '';
-  const managerNickname = useAppSelector(selectUserNickname);
-  const { loading, hasFailed, refreshing } = useAppSelector((state) => state.footballLineupsResultsScreen);
+  const lineups = useOwnLineups(Sports.VexaloFootball);
   const [isSearching, setIsSearching] = useState(false);
   const [text, setText] = useState('');
   const endSearch = () => {
     setIsSearching(false);
     setText('');
   };
-  useFresh(() => dispatch(updateLineupsResults(Sports.VexaloFootball)), GW_SCREEN_AUTO_REFRESH_INTERVAL, {
-    reason: gameweekId,
-    when: !!gameweekId,
-  });
   return (
     <ThemedView backgroundColorRef="secondaryFixed" style={styles.page}>
       <CustomStatusbar />
@@ -54,19 +42,9 @@ export const FootballLineupsResults = () => {
         </>
       ) : (
         <>
-          <LineupsHeader managerSlug={managerSlug} onSearch={() => setIsSearching(true)} />
+          <LineupsHeader managerSlug={lineups.managerSlug} onSearch={() => setIsSearching(true)} />
           <StandardPageInnerContainer>
-            <LineupsResultsFlatlist
-              isUserLineups
-              managerSlug={managerSlug}
-              managerNickname={managerNickname}
-              Tile={FootballLineupTile}
-              FullLineup={FootballFullLineupRow}
-              loading={loading}
-              failed={hasFailed}
-              refreshing={refreshing}
-              onRefresh={() => void dispatch(pullLineupsResults(Sports.VexaloFootball))}
-            />
+            <LineupsResultsFlatlist {...lineups} Tile={FootballLineupTile} FullLineup={FootballFullLineup} />
           </StandardPageInnerContainer>
         </>
       )}

@@ -1,4 +1,4 @@
-import type { Routes } from '@/navigation/route';
+import type { PageLoaders, Routes } from '@/navigation/route';
 
 export const results: Routes = {
   Lineups: {
@@ -11,3 +11,8 @@ export const results: Routes = {
     screen: () => require('./RewardOverviewBottomSheet').RewardOverviewBottomSheet,
   },
 };
+
+export const resultsPages = {
+  BasketballLineups: () => require('./USLineups').BasketballLineups,
+  BaseballLineups: () => require('./USLineups').BaseballLineups,
+} satisfies PageLoaders;

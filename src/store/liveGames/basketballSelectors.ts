@@ -42,6 +42,11 @@ export const selectHasBasketballGameStarted = (state: RootState, gameId = '') =>
   return !!status && !NOT_STARTED_GAME_STATUSES.includes(status);
 };
 
+export const selectBasketballPlayerIsOnField = (state: RootState, gameId: string, playerId?: string) => {
+  const { homeDetails, awayDetails } = selectLiveBasketballGameDetailsById(state, gameId)?.LiveDetails ?? {};
+  return [homeDetails, awayDetails].some((team) => team?.onCourt?.some((player) => player.playerId === playerId));
+};
+
 /** The score as cards of players show it. */
 export const selectLiveBasketballGameResultById = createSelector([selectLiveBasketballGameDetailsById], getGameResult);
 

@@ -21,7 +21,7 @@ import { selectVexaloSlug } from '@/store/user/selectors';
 import { change } from '@/store/utils/change';
 import { getShouldRefreshGameweekData } from '@/utils/gameweeks';
 import { footballLineupsResultsScreenSlice } from './footballLineupsResultsScreenSlice';
-import { selectLineupResults } from './lineupsSelectors';
+import { selectLineupResults, selectLineupsScreen, type SportWithLineups } from './lineupsSelectors';
 import * as types from './operationTypes';
 import { baseballLineupsSlice, basketballLineupsPageSlice } from './usLineupsScreenSlices';
 
@@ -67,32 +67,29 @@ export const fetchBaseballLineupsResults = lineupsOperation<USLineupsAnswer>(
 const LISTS = {
   [Sports.VexaloFootball]: {
     ask: (dispatch: AppDispatch) => dispatch(getFootballLineupsResults()),
-    screen: 'footballLineupsResultsScreen',
     actions: footballLineupsResultsScreenSlice.actions,
   },
   [Sports.VexaloBasketball]: {
     ask: (dispatch: AppDispatch) => dispatch(getBasketballLineupsResults()),
-    screen: 'basketballLineupsPage',
     actions: basketballLineupsPageSlice.actions,
   },
   [Sports.VexaloBaseball]: {
     ask: (dispatch: AppDispatch) => dispatch(fetchBaseballLineupsResults()),
-    screen: 'baseballLineups',
     actions: baseballLineupsSlice.actions,
   },
-} as const;
-export type SportWithLineups = keyof typeof LISTS;
+} as const satisfies Record<SportWithLineups, object>;
 
 /** Asks for the manager's lineups of the selected gameweek if those held are old enough. */
 export const updateLineupsResults =
   (sport: SportWithLineups): PlainOperation =>
   async (dispatch, getState) => {
     const state = getState();
-    const { ask, screen, actions } = LISTS[sport];
+    const { ask, actions } = LISTS[sport];
     const gameweek = selectGameweekCenterSelectedGameWeek(state);
     if (!gameweek) return console.error('[updateLineupsResults] No gameweek selected');
     const hasResults = selectLineupResults(state, selectVexaloSlug(state) ?? '', sport) !== undefined;
-    if (getShouldRefreshGameweekData(state[screen].lastFetchTime, gameweek, hasResults)) await ask(dispatch);
+    if (getShouldRefreshGameweekData(selectLineupsScreen(state, sport).lastFetchTime, gameweek, hasResults))
+      await ask(dispatch);
     else dispatch(actions.settled());
   };
 

@@ -1,7 +1,9 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { shallowEqual } from 'react-redux';
 import { Sports } from '@/constants/sports';
-import type { LineupsResultsRecord } from '@/records/results';
+import type { BaseballStatsRecord } from '@/records/baseballGames';
+import type { BasketballStatsRecord } from '@/records/basketballGames';
+import type { LineupsResultsRecord, USSportsLineupRecord } from '@/records/results';
 import {
   selectGameweekCenterSelectedGameweekNumber,
   selectGameweekCenterSport,
@@ -27,9 +29,21 @@ const basketballRewards = usLineupsRewardsAdapter.getSelectors((state: RootState
 const baseballRewards = usLineupsRewardsAdapter.getSelectors((state: RootState) => state.baseballLineupsRewards);
 
 export const selectFootballLineupById = football.selectById;
-export const selectBasketballLineupById = basketball.selectById;
-export const selectBaseballLineupById = baseball.selectById;
+// Both sports are kept alike; only their statistics differ.
+export const selectBasketballLineupById = (state: RootState, lineupId: string) =>
+  basketball.selectById(state, lineupId) as USSportsLineupRecord<BasketballStatsRecord> | undefined;
+export const selectBaseballLineupById = (state: RootState, lineupId: string) =>
+  baseball.selectById(state, lineupId) as USSportsLineupRecord<BaseballStatsRecord> | undefined;
 export const selectLongTermLeagueById = leagues.selectById;
+
+const SCREENS = {
+  [Sports.VexaloFootball]: 'footballLineupsResultsScreen',
+  [Sports.VexaloBasketball]: 'basketballLineupsPage',
+  [Sports.VexaloBaseball]: 'baseballLineups',
+} as const;
+export type SportWithLineups = keyof typeof SCREENS;
+/** How the list of the manager's own lineups stands. */
+export const selectLineupsScreen = (state: RootState, sport: SportWithLineups) => state[SCREENS[sport]];
 
 export const selectFootballLineupsSortOrder = (state: RootState) => state.footballLineupsResultsScreen.sortOrder;
 export const selectBasketballLineupsSortOrder = (state: RootState) => state.basketballLineupsPage.sortOrder;

@@ -1,5 +1,6 @@
 import { apiConfig } from '@/api/apiConfig';
-import { GET_AUTOCOMPLETE_SEARCH_ENDPOINT } from '@/api/endpoints';
+import { GET_AUTOCOMPLETE_SEARCH_ENDPOINT, SEARCH_MANAGER_ENDPOINT } from '@/api/endpoints';
+import type { ListedManager } from '@/records/results';
 import type { AutocompleteAnswer, AutocompleteResultRecord } from '@/records/scouting';
 import { apiSlice } from '@/store/apiSlice';
 
@@ -15,7 +16,12 @@ export const managersApi = apiSlice.injectEndpoints({
       }),
       transformResponse: ({ user }: AutocompleteAnswer) => user ?? NOBODY,
     }),
+    /** The manager of exactly this name, if there is one. */
+    findManager: build.query<ListedManager | null, string>({
+      query: (name) => ({ endpoint: SEARCH_MANAGER_ENDPOINT + encodeURIComponent(name) }),
+      transformResponse: (manager: ListedManager) => (manager.CreationDate ? manager : null),
+    }),
   }),
 });
 
-export const { useSearchManagersQuery } = managersApi;
+export const { useLazyFindManagerQuery, useSearchManagersQuery } = managersApi;

@@ -8,30 +8,19 @@ import { useThemeColor } from '@/hooks/useThemeColor';
 import { useTranslate } from '@/hooks/useTranslate';
 import { Body } from '@/kit/text/Body';
 import { selectFootballLineupById, selectFootballLineupsResults } from '@/store/results/lineupsSelectors';
-import { useAppSelector, type RootState } from '@/store/store';
+import { useAppSelector } from '@/store/store';
 import { selectVexaloSlug } from '@/store/user/selectors';
 import { getRankColorRef } from '@/theme/rankColors';
 import { BORDER_RADIUS, SPACING } from '@/theme/scales';
 import { getCoinsReward } from '@/utils/getCoinsReward';
 import { sortLineupPlayers } from '@/utils/sortLineupPlayers';
 import { FootballLineupCards } from './FootballLineupCards';
+import type { FullLineupProps } from './fullLineupProps';
 import { LineupFooter } from './LineupFooter';
 
-export interface FootballFullLineupProps {
-  lineupId: string;
-  managerSlug: string;
-  managerNickname?: string;
-  /** Its place in its list. */
-  index: number;
-  /** Gives the place of the lineup whose picture is asked for. */
-  lineupIndexToShareSelector: (state: RootState) => number | null;
-  /** Takes that request back. */
-  resetShareLineupTriggered: () => void;
-  fromDetailedModal?: boolean;
+export interface FootballFullLineupProps extends FullLineupProps {
   /** Nothing inside the cards can be pressed. */
   disableLinks?: boolean;
-  /** False for a button that shares at once, in place of the menu. */
-  showHideBtn?: boolean;
 }
 
 /** A football lineup whole: its competition and rank, its five cards, and what it wins. */

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { LiveGameIndicator } from '@/components/games/LiveGameIndicator';
 import {
   GAME_LIVE_STATUSES,
   GameStatus,
@@ -20,7 +21,6 @@ import { fonts, singleLine } from '@/theme/fonts';
 import { GAME_SCORE_HEIGHT } from '@/theme/gamesList';
 import { SMALL_ICON_WIDTH } from '@/theme/iconSizes';
 import { BORDER_RADIUS, SPACING } from '@/theme/scales';
-import { LiveGameIndicator } from './LiveGameIndicator';
 
 /** Basketball also shows a game before it starts, once there is something to see of it. */
 const canBeOpened = ({ sport, status, hasLineups = false }: GameToDisplayRecord, hasStarted: boolean) =>
@@ -42,7 +42,7 @@ export const USGameScore = ({ game }: { game: GameToDisplayRecord }) => {
       style={styles.line}
     >
       <View style={styles.side}>
-        {GAME_LIVE_STATUSES.includes(status) && <LiveGameIndicator game={game} />}
+        {GAME_LIVE_STATUSES.includes(status) && <LiveGameIndicator {...game} />}
         {hasLineups && status === GameStatus.scheduled && (
           <Icon name="Jersey" width={SMALL_ICON_WIDTH} colorRef="onSurfaceVariant" />
         )}

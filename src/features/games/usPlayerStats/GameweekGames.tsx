@@ -12,8 +12,8 @@ import type { BaseballStatsRecord } from '@/records/baseballGames';
 import type { BasketballStatsRecord } from '@/records/basketballGames';
 import { colors } from '@/theme/colors';
 import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { getBestGameIndex, hasGameStarted } from '@/utils/bestGame';
 import { upperFirst } from '@/utils/upperFirst';
-import { getBestGameIndex, hasGameStarted } from './bestGame';
 
 interface GameweekGamesProps<Stats> {
   games: readonly Stats[];

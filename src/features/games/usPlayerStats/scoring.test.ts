@@ -4,7 +4,7 @@ import { selectLiveBasketballGameResultById } from '@/store/liveGames/basketball
 import { getBasketballLineupsResults } from '@/store/results/operationTypes';
 import { createStore } from '@/store/store';
 import { buildGameweek } from '@/testing/gameweeks';
-import { getBestGameIndex } from './bestGame';
+import { getBestGameIndex } from '@/utils/bestGame';
 import { getBaseballLine, getBasketballTotal } from './scoringLines';
 
 test('a basketball total is the sum of its lines; what is missing counts nothing', () => {

@@ -1,7 +1,8 @@
 import { FlashList, type FlashListRef, type ListRenderItem } from '@shopify/flash-list';
-import { useDeferredValue, useRef, type ComponentType } from 'react';
+import { useCallback, useDeferredValue, useRef, type ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { SharedValue } from 'react-native-reanimated';
+import type { FullLineupProps } from '@/components/lineups/full/fullLineupProps';
 import { LineupsRewardSkeleton } from '@/features/results/rewards/LineupsRewardSkeleton';
 import { LineupsRewardsWrapper } from '@/features/results/rewards/LineupsRewardsWrapper';
 import { useScrollToTopBeforeDefault } from '@/hooks/useScrollToTopBeforeDefault';
@@ -10,25 +11,22 @@ import { animateHeaderOnScroll } from '@/kit/lists/animateHeaderOnScroll';
 import { RefreshControlCustom } from '@/kit/lists/RefreshControlCustom';
 import { RequestFailure } from '@/kit/lists/RequestFailure';
 import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
+import { selectLineupIndexToShare } from '@/store/gameweeks/gameweekCenterSelectors';
+import { setLineupIndexToShare } from '@/store/gameweeks/gameweekCenterSlice';
 import { selectLineupResults, selectLineupResultsData } from '@/store/results/lineupsSelectors';
-import type { LineupRow, LineupsResultsRow } from '@/store/results/resultsRows';
-import { useAppSelector } from '@/store/store';
+import type { LineupsResultsRow } from '@/store/results/resultsRows';
+import { useAppDispatch, useAppSelector } from '@/store/store';
 import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
 import { LINEUP_SUMMARY_SEPARATOR_HEIGHT } from '@/theme/lineupResultsSizes';
-import { SPACING } from '@/theme/scales';
 import { LineupSectionHeader } from './LineupSectionHeader';
 import { LineupsLoadingSkeleton } from './skeletons';
 import { SummaryNotExpanded } from './SummaryNotExpanded';
 import type { ListedManagerProps, SummaryTileProps } from './useSummaryTile';
 
-export interface FullLineupRowProps extends ListedManagerProps {
-  item: LineupRow;
-}
-
 export interface LineupsResultsFlatlistProps extends ListedManagerProps {
   /** How the sport draws a lineup in one row, and whole. */
   Tile: ComponentType<SummaryTileProps>;
-  FullLineup: ComponentType<FullLineupRowProps>;
+  FullLineup: ComponentType<FullLineupProps>;
   loading: boolean;
   /** The lineups could not be had. */
   failed: boolean;
@@ -60,7 +58,7 @@ export const LineupsResultsFlatlist = (props: LineupsResultsFlatlistProps) => {
   return hasOpened ? (
     <LineupsList {...props} />
   ) : (
-    <View style={{ paddingTop: (props.topOffset ?? 0) + SPACING.l }}>
+    <View style={{ paddingTop: props.topOffset }}>
       <LineupsRewardSkeleton />
       <LineupsLoadingSkeleton />
     </View>
@@ -85,6 +83,9 @@ const LineupsList = ({
   const list = useRef<FlashListRef<LineupsResultsRow>>(null);
   const { modifyScrollY } = useScrollToTopBeforeDefault(list);
 
+  const dispatch = useAppDispatch();
+  const endShare = useCallback(() => void dispatch(setLineupIndexToShare(null)), [dispatch]);
+
   // The section may be gone with its last lineup.
   const showHidden = () =>
     setTimeout(() => {
@@ -98,7 +99,15 @@ const LineupsList = ({
     return (
       <View style={styles.row}>
         {item.type === 'fullLineup' ? (
-          <FullLineup item={item} {...manager} />
+          <FullLineup
+            index={item.index}
+            lineupId={item.lineupId}
+            managerNickname={manager.managerNickname}
+            managerSlug={managerSlug}
+            showHideBtn={isUserLineups}
+            lineupIndexToShareSelector={selectLineupIndexToShare}
+            resetShareLineupTriggered={endShare}
+          />
         ) : (
           <Tile item={item} onUnhideLineup={showHidden} {...manager} />
         )}

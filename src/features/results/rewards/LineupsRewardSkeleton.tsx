@@ -1,11 +1,17 @@
 import { StyleSheet } from 'react-native';
 import { SkeletonBox } from '@/kit/lists/SkeletonBox';
 import { WIDTH_WITH_PADDING } from '@/theme/layout';
-import { BORDER_RADIUS } from '@/theme/scales';
+import { BORDER_RADIUS, SPACING } from '@/theme/scales';
 
 /** In place of what a gameweek has won. */
 export const LineupsRewardSkeleton = () => <SkeletonBox shape={styles.tile} />;
 
 const styles = StyleSheet.create({
-  tile: { alignSelf: 'center', borderRadius: BORDER_RADIUS.medium, height: 130, width: WIDTH_WITH_PADDING },
+  tile: {
+    alignSelf: 'center',
+    borderRadius: BORDER_RADIUS.medium,
+    height: 130,
+    marginTop: SPACING.l,
+    width: WIDTH_WITH_PADDING,
+  },
 });

@@ -4,21 +4,27 @@ import { Sports } from '@/constants/sports';
 import { useTranslate } from '@/hooks/useTranslate';
 import { LiveCircle } from '@/kit/lists/LiveCircle';
 import { Label } from '@/kit/text/Label';
-import type { GameToDisplayRecord } from '@/records/games';
+import type { LiveDetailsRecord } from '@/records/games';
 import { singleLine } from '@/theme/fonts';
 import { SPACING } from '@/theme/scales';
 import { upperFirst } from '@/utils/upperFirst';
 
+interface LiveGameIndicatorProps {
+  sport: Sports;
+  status?: GameStatus;
+  liveDetails?: LiveDetailsRecord | null;
+}
+
 /** How far a live game is: "Top 5" in baseball, "4:12' Q3" in basketball. */
-export const LiveGameIndicator = ({ game }: { game: GameToDisplayRecord }) => {
+export const LiveGameIndicator = ({ sport, status, liveDetails }: LiveGameIndicatorProps) => {
   const translate = useTranslate();
-  const { half, inning, lastPlay } = game.liveDetails ?? {};
+  const { half, inning, lastPlay } = liveDetails ?? {};
   const getTexts = () => {
-    if (game.sport === Sports.VexaloBaseball) {
+    if (sport === Sports.VexaloBaseball) {
       return half ? [`${upperFirst(translate(`games.baseball.${half}`))} ${inning}`] : [];
     }
-    const { clock, quarter } = lastPlay ?? {};
-    const time = game.status === GameStatus.halftime ? translate('games.HT').toUpperCase() : clock && `${clock}'`;
+    const { clock = lastPlay?.clock, quarter = lastPlay?.quarter } = liveDetails ?? {};
+    const time = status === GameStatus.halftime ? translate('games.HT').toUpperCase() : clock && `${clock}'`;
     return [time, quarter && `Q${quarter}`].filter((text) => !!text);
   };
   return (

@@ -1,0 +1,36 @@
+import { memo } from 'react';
+import type { FullLineupProps } from '@/components/lineups/full/fullLineupProps';
+import { Sports } from '@/constants/sports';
+import { useGetNextRewardsText } from '@/hooks/useGetNextRewardsText';
+import { selectBaseballLineupById } from '@/store/results/lineupsSelectors';
+import { useAppSelector } from '@/store/store';
+import { formatBaseballReward } from '@/utils/lineupRewards';
+import { BaseballLineupCard } from './BaseballLineupCard';
+import { getBaseballLineupStatsByGameIds } from './statsByGameIds';
+import { USFullLineup } from './USFullLineup';
+
+/** A baseball lineup whole, card by card. */
+export const BaseballFullLineup = memo((props: FullLineupProps) => {
+  const getNextRewardsText = useGetNextRewardsText();
+  const record = useAppSelector((state) => selectBaseballLineupById(state, props.lineupId));
+  if (!record) return null;
+  const { lineup, cards, currentReward } = record;
+  const playersIds = getBaseballLineupStatsByGameIds(cards);
+  return (
+    <USFullLineup
+      {...props}
+      record={record}
+      sport={Sports.VexaloBaseball}
+      nextRewardText={getNextRewardsText(formatBaseballReward(currentReward), lineup.rank)}
+    >
+      {cards?.map((card, i) => (
+        <BaseballLineupCard
+          key={card.player.PlayerId}
+          baseballCard={card}
+          associatedPlayersIds={playersIds}
+          playerStatsByGameId={playersIds[i] ?? ''}
+        />
+      ))}
+    </USFullLineup>
+  );
+});

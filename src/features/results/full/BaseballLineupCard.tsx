@@ -1,0 +1,70 @@
+import { StyleSheet, View } from 'react-native';
+import { LiveGameIndicator } from '@/components/games/LiveGameIndicator';
+import { CardImage } from '@/components/players/CardImage';
+import { GamesPlayed } from '@/components/players/GamesPlayed';
+import { PlayerScoreEllipse } from '@/components/players/PlayerScoreEllipse';
+import { GAME_LIVE_STATUSES, GAME_STARTED_STATUSES, GameStatus } from '@/constants/games';
+import { Sports } from '@/constants/sports';
+import { useGoBack } from '@/hooks/useGoBack';
+import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
+import { push } from '@/platform/navigation';
+import type { BaseballLineupResultCardRecord } from '@/records/results';
+import { BASEBALL_LINEUP_CARD_WIDTH, BASEBALL_LINEUP_SCORE_HEIGHT } from '@/theme/lineupResultsSizes';
+import { SPACING } from '@/theme/scales';
+import { getBaseballTotalScore } from './statsByGameIds';
+
+interface BaseballLineupCardProps {
+  baseballCard: BaseballLineupResultCardRecord;
+  /** The statistics of the lineup's players, and among them those of this card; empty without a game. */
+  associatedPlayersIds: string[];
+  playerStatsByGameId: string;
+}
+
+/** A card with how many games its player has had, what they brought together, and how far a live one is. */
+export const BaseballLineupCard = ({
+  baseballCard: { card, player, lineupPlayer, games },
+  associatedPlayersIds,
+  playerStatsByGameId,
+}: BaseballLineupCardProps) => {
+  'use memo';
+  const goBack = useGoBack();
+  const first = games?.[0]?.game;
+  const live = games?.find(({ game }) => game && GAME_LIVE_STATUSES.includes(game.Status))?.game;
+  const openStats = () => {
+    goBack('BaseballDetailedLineupModal');
+    push('BaseballPlayersStats', {
+      initialPlayerId: playerStatsByGameId,
+      playersIds: associatedPlayersIds,
+      showAllGames: true,
+    });
+  };
+  return (
+    <ThemedTouchableOpacity
+      role={playerStatsByGameId ? 'button' : undefined}
+      backgroundColorRef="transparent"
+      disabled={!playerStatsByGameId}
+      onPress={openStats}
+      style={styles.column}
+    >
+      <CardImage uri={card?.PictureUrl} width={BASEBALL_LINEUP_CARD_WIDTH} label={player.DisplayName} />
+      <View style={styles.score}>
+        <GamesPlayed games={games ?? []} sport={Sports.VexaloBaseball} />
+        <PlayerScoreEllipse
+          small
+          score={getBaseballTotalScore(lineupPlayer?.position, games)}
+          power={lineupPlayer?.power}
+          gameHasStarted={!!first && GAME_STARTED_STATUSES.includes(first.Status)}
+          gameTime={first?.GameTime}
+          isMaintenance={first?.Status === GameStatus.maintenance}
+          sport={Sports.VexaloBaseball}
+        />
+      </View>
+      {live && <LiveGameIndicator sport={Sports.VexaloBaseball} liveDetails={live.LiveDetails} />}
+    </ThemedTouchableOpacity>
+  );
+};
+
+const styles = StyleSheet.create({
+  column: { alignItems: 'center', width: BASEBALL_LINEUP_CARD_WIDTH },
+  score: { alignItems: 'center', gap: SPACING.xxs, height: BASEBALL_LINEUP_SCORE_HEIGHT, paddingTop: SPACING.xxs },
+});

@@ -1,0 +1,41 @@
+import { memo } from 'react';
+import type { FullLineupProps } from '@/components/lineups/full/fullLineupProps';
+import { Sports } from '@/constants/sports';
+import { useGetNextCardRewardText } from '@/hooks/useGetNextCardRewardText';
+import { selectBasketballLineupById } from '@/store/results/lineupsSelectors';
+import { useAppSelector } from '@/store/store';
+import { selectVexaloSlug } from '@/store/user/selectors';
+import { BasketballLineupCard } from './BasketballLineupCard';
+import { getBasketballLineupStatsByGameIds } from './statsByGameIds';
+import { USFullLineup } from './USFullLineup';
+
+/** A basketball lineup whole, card by card. */
+export const BasketballFullLineup = memo((props: FullLineupProps) => {
+  const { lineupId, managerSlug } = props;
+  const getNextCardRewardText = useGetNextCardRewardText();
+  const record = useAppSelector((state) => selectBasketballLineupById(state, lineupId));
+  // The statistics of another manager's lineups have his slug at the end of their ids.
+  const suffix = useAppSelector(selectVexaloSlug) === managerSlug ? '' : managerSlug;
+  if (!record) return null;
+  const { lineup, cards, currentReward } = record;
+  const playersIds = getBasketballLineupStatsByGameIds(cards, suffix);
+  return (
+    <USFullLineup
+      {...props}
+      record={record}
+      sport={Sports.VexaloBasketball}
+      projectedRank={lineup.projRank}
+      nextRewardText={currentReward ? getNextCardRewardText(currentReward) : ''}
+    >
+      {cards?.map((card, i) => (
+        <BasketballLineupCard
+          key={card.player.PlayerId}
+          basketballCard={card}
+          allPlayerStatsByGameIds={playersIds}
+          playerStatsByGameId={playersIds[i] ?? ''}
+          managerSlug={suffix}
+        />
+      ))}
+    </USFullLineup>
+  );
+});

@@ -1,0 +1,76 @@
+import { StyleSheet, View } from 'react-native';
+import { BasketballLineupCardBestScore } from '@/components/players/BasketballLineupCardBestScore';
+import { CardImage } from '@/components/players/CardImage';
+import { GAME_LIVE_STATUSES } from '@/constants/games';
+import { useGoBack } from '@/hooks/useGoBack';
+import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
+import { push } from '@/platform/navigation';
+import type { BasketballLineupResultCardRecord } from '@/records/results';
+import { BASKETBALL_LINEUP_CARD_WIDTH } from '@/theme/lineupResultsSizes';
+import { BEST_SCORE_SIZE } from '@/theme/playerSizes';
+import { SPACING } from '@/theme/scales';
+import { BasketballGamesScores } from './BasketballGamesScores';
+import { BasketballLineupCardInGameStatus } from './BasketballLineupCardInGameStatus';
+import { BasketballShowcasedGame } from './BasketballShowcasedGame';
+
+interface BasketballLineupCardProps {
+  basketballCard: BasketballLineupResultCardRecord;
+  /** The statistics of the lineup's players, and among them those of this card; empty without a game. */
+  allPlayerStatsByGameIds: string[];
+  playerStatsByGameId: string;
+  /** Empty for the signed-in manager. */
+  managerSlug: string;
+}
+
+/** A card with its player's best score, his other ones, and a game of his. */
+export const BasketballLineupCard = ({
+  basketballCard: { card, player, lineupPlayer, games },
+  allPlayerStatsByGameIds,
+  playerStatsByGameId,
+  managerSlug,
+}: BasketballLineupCardProps) => {
+  'use memo';
+  const goBack = useGoBack();
+  const power = lineupPlayer?.power ?? 1;
+  const liveGame = games?.find(({ game }) => game && GAME_LIVE_STATUSES.includes(game.Status));
+  const openStats = () => {
+    goBack('BasketballDetailedLineupModal');
+    push('BasketballPlayersStats', {
+      initialPlayerId: playerStatsByGameId,
+      playersIds: allPlayerStatsByGameIds,
+      showAllGames: true,
+    });
+  };
+  return (
+    <View style={styles.column}>
+      <ThemedTouchableOpacity
+        role={playerStatsByGameId ? 'button' : undefined}
+        backgroundColorRef="transparent"
+        disabled={!playerStatsByGameId}
+        onPress={openStats}
+      >
+        <CardImage uri={card?.PictureUrl} width={BASKETBALL_LINEUP_CARD_WIDTH} label={player.DisplayName} />
+        <View style={styles.bestScore}>
+          <BasketballLineupCardBestScore games={games} power={power} />
+        </View>
+        {liveGame && (
+          <View style={styles.status}>
+            <BasketballLineupCardInGameStatus
+              gameId={liveGame.gameId ?? ''}
+              playerStatsByGameId={playerStatsByGameId}
+            />
+          </View>
+        )}
+        <BasketballGamesScores games={games} managerSlug={managerSlug} playerId={player.PlayerId} power={power} />
+      </ThemedTouchableOpacity>
+      <BasketballShowcasedGame games={games} playerStatsByGameId={playerStatsByGameId} />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  column: { width: BASKETBALL_LINEUP_CARD_WIDTH },
+  // It lies half over the card, and half over the scores below.
+  bestScore: { alignItems: 'center', height: 0, top: BEST_SCORE_SIZE / 2, zIndex: 1 },
+  status: { left: SPACING.xs, position: 'absolute', top: SPACING.xs },
+});

@@ -1,0 +1,121 @@
+import { StyleSheet, View } from 'react-native';
+import { LiveGameIndicator } from '@/components/games/LiveGameIndicator';
+import { GAME_LIVE_STATUSES, NOT_STARTED_GAME_STATUSES } from '@/constants/games';
+import { Sports } from '@/constants/sports';
+import { CHARACTERS_TO_SLICE_FOR_DAY_AND_MONTH, hoursAndMinutes, longLocalizedDate } from '@/constants/time';
+import { useGetLocalizedDate } from '@/hooks/useGetLocalizedDate';
+import { useGoBack } from '@/hooks/useGoBack';
+import { useTranslate } from '@/hooks/useTranslate';
+import { TeamImage } from '@/kit/images/TeamImage';
+import { Body } from '@/kit/text/Body';
+import { Label } from '@/kit/text/Label';
+import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
+import { push } from '@/platform/navigation';
+import type { BasketballStatsRecord } from '@/records/basketballGames';
+import { selectBasketballGameIdFromPlayerStatsByGameIds } from '@/store/games/selectors';
+import {
+  selectLiveBasketballGameDetailsById,
+  selectLiveBasketballGameResultById,
+} from '@/store/liveGames/basketballSelectors';
+import type { USGameResult } from '@/store/liveGames/gameResult';
+import { useAppSelector } from '@/store/store';
+import { fonts, singleLine } from '@/theme/fonts';
+import { BASKETBALL_LINEUP_SCORE_HEIGHT } from '@/theme/lineupResultsSizes';
+import { SPACING } from '@/theme/scales';
+import { upperFirst } from '@/utils/upperFirst';
+
+interface BasketballShowcasedGameProps {
+  games?: readonly BasketballStatsRecord[] | null;
+  /** The player's best game; empty without any. */
+  playerStatsByGameId: string;
+}
+
+/** The game that runs, or else the player's best one. A press opens it once there is something to see. */
+export const BasketballShowcasedGame = ({ games, playerStatsByGameId }: BasketballShowcasedGameProps) => {
+  const translate = useTranslate();
+  const goBack = useGoBack();
+  const bestGameId = useAppSelector((state) =>
+    selectBasketballGameIdFromPlayerStatsByGameIds(state, playerStatsByGameId),
+  );
+  const liveGame = games?.find(({ game }) => game && GAME_LIVE_STATUSES.includes(game.Status));
+  const gameId = liveGame?.gameId ?? bestGameId ?? '';
+  const details = useAppSelector((state) => selectLiveBasketballGameDetailsById(state, gameId));
+  const result = useAppSelector((state) => selectLiveBasketballGameResultById(state, gameId));
+  if (!details || !result) {
+    return (
+      <View style={styles.box}>
+        <Label size="small" colorRef="onSurfaceVariant" {...singleLine}>
+          {upperFirst(translate('playerPage.noGame'))}
+        </Label>
+      </View>
+    );
+  }
+  const { Status, LiveDetails } = details;
+  const hasStarted = !NOT_STARTED_GAME_STATUSES.includes(Status);
+  const isPressable = hasStarted || !!result.hasLineups;
+  const openGame = () => {
+    goBack('BasketballDetailedLineupModal');
+    push('Game', { gameId, sport: Sports.VexaloBasketball });
+  };
+  return (
+    <ThemedTouchableOpacity
+      role={isPressable ? 'link' : undefined}
+      backgroundColorRef="transparent"
+      disabled={!isPressable}
+      onPress={openGame}
+      style={styles.box}
+    >
+      <GameInShort hasStarted={hasStarted} result={result} />
+      {hasStarted &&
+        (GAME_LIVE_STATUSES.includes(Status) ? (
+          <LiveGameIndicator sport={Sports.VexaloBasketball} status={Status} liveDetails={LiveDetails} />
+        ) : (
+          <Label size="small" colorRef="onSurfaceVariant">
+            {translate('games.FT')}
+          </Label>
+        ))}
+    </ThemedTouchableOpacity>
+  );
+};
+
+/** Both logos, and between them the score or when it begins. */
+const GameInShort = ({ hasStarted, result: { gameResult } }: { hasStarted: boolean; result: USGameResult }) => {
+  const getLocalizedDate = useGetLocalizedDate();
+  const { homeGoals, awayGoals, homeLogo, awayLogo, gameTime } = gameResult;
+  const day = getLocalizedDate(gameTime, longLocalizedDate).slice(0, CHARACTERS_TO_SLICE_FOR_DAY_AND_MONTH);
+  return (
+    <View style={styles.game}>
+      <TeamImage source={homeLogo} length={LOGO_LENGTH} />
+      {hasStarted || !gameTime ? (
+        <View style={styles.score}>
+          <Points points={homeGoals} isWinner={homeGoals > awayGoals} />
+          <Body size="small" colorRef="onSurfaceVariant">
+            -
+          </Body>
+          <Points points={awayGoals} isWinner={awayGoals > homeGoals} />
+        </View>
+      ) : (
+        <Label size="small" colorRef="onSurfaceVariant" numberOfLines={2} adjustsFontSizeToFit style={styles.time}>
+          {`${day}\n${getLocalizedDate(gameTime, hoursAndMinutes)}`}
+        </Label>
+      )}
+      <TeamImage source={awayLogo} length={LOGO_LENGTH} />
+    </View>
+  );
+};
+
+const Points = ({ points, isWinner }: { points: number; isWinner: boolean }) => (
+  <Body size="small" colorRef={isWinner ? 'onSurface' : 'onSurfaceVariant'} style={isWinner && styles.winner}>
+    {points}
+  </Body>
+);
+
+const LOGO_LENGTH = 12;
+
+const styles = StyleSheet.create({
+  box: { alignItems: 'center', height: BASKETBALL_LINEUP_SCORE_HEIGHT / 2, justifyContent: 'center' },
+  game: { alignItems: 'center', flexDirection: 'row', justifyContent: 'center' },
+  score: { alignItems: 'center', flexDirection: 'row', justifyContent: 'center', minWidth: 30 },
+  time: { minWidth: 30, paddingHorizontal: SPACING.xxxs, textAlign: 'center' },
+  winner: { fontFamily: fonts.families.interBold },
+});
