@@ -20,6 +20,28 @@ test('the manager goes through his cards and filters them', async ({ page }) => 
   await expect(page.getByRole('heading', { name: 'Quick access' })).toBeVisible();
 });
 
+test("the manager looks up what his cards were worth on a day, in a currency of this visit's own", async ({ page }) => {
+  const openRoster = async () => {
+    await page.getByRole('button', { name: 'Gallery management' }).click();
+    await page.getByRole('tab', { name: 'Roster price' }).click();
+    await expect(page.getByText('7 days').first()).toBeVisible();
+  };
+  const unique = (amount: RegExp) => page.getByRole('img', { name: amount });
+  await page.goto('/');
+  await page.getByRole('tab', { name: 'My club' }).click();
+  await openRoster();
+  const now = (await unique(/^Unique: Ξ/).getAttribute('aria-label')) ?? '';
+  const legend = (await unique(/^Unique: Ξ/).boundingBox()) ?? { x: 0, y: 0 };
+  await page.mouse.click(legend.x - 150, legend.y - 200);
+  await expect(unique(/^Unique: Ξ/)).not.toHaveAccessibleName(now);
+  await page.getByRole('radio', { name: '€' }).click();
+  await expect(unique(/^Unique: €/)).toBeVisible();
+
+  await page.getByRole('button', { name: 'Back' }).click();
+  await openRoster();
+  await expect(unique(/^Unique: Ξ/)).toHaveAccessibleName(now);
+});
+
 test('the hall of fame never shows the lineups of another choice', async ({ page, api }) => {
   const footballLineups = page.getByText(/^Global/);
   const basketballLineups = page.getByText(/^Champion/);

@@ -67,6 +67,12 @@ export const longLists: Record<string, (page: Page) => Promise<unknown>> = {
     await page.getByRole('tab', { name: 'Cards utility' }).click();
     await page.getByText('%Pick').first().waitFor();
   },
+  'Prices of the roster': async (page) => {
+    await page.getByRole('tab', { name: 'My club' }).click();
+    await page.getByRole('button', { name: 'Gallery management' }).click();
+    await page.getByRole('tab', { name: 'Roster price' }).click();
+    await page.getByText('7 days').first().waitFor();
+  },
   Collections: async (page) => {
     await page.getByRole('tab', { name: 'My club' }).click();
     await page.getByRole('button', { name: 'My collections' }).click();

@@ -1,6 +1,12 @@
 import { CardStatuses, LowercaseCardStatuses as Kind } from '@/constants/cards';
 import { Sports } from '@/constants/sports';
-import type { GalleryCardRecord, GamingUtilityRecord, OwnCardRecord, RosterPriceRecord } from '@/records/gallery';
+import type {
+  GalleryCardRecord,
+  GamingUtilityRecord,
+  OnSaleCardRecord,
+  OwnCardRecord,
+  RosterPriceRecord,
+} from '@/records/gallery';
 import type { Call } from '../core/feature';
 import { hasPriceAlerts } from '../core/priceAlerts';
 import { isFavorite } from '../core/watchlists';
@@ -13,6 +19,7 @@ import { floorOf, valuationOf } from '../world/prices';
 import { costOf } from '../world/prospects';
 import { RATES } from '../world/rates';
 import { priceOf } from '../world/sales';
+import type { Player } from '../world/types';
 import { cardRecord } from './card';
 import { playerRecord, playerStatus } from './player';
 import { amounts, averagePrice, marketPrice } from './price';
@@ -43,26 +50,51 @@ const ownCard = (card: Card, call: Call) => {
   };
 };
 
+const formOf = (player: Player, now: number) => {
+  const [five, fifteen] = [averagesOf(player, 5, now), averagesOf(player, 15, now)];
+  const isBasketball = player.sport === Sports.VexaloBasketball;
+  return {
+    avg5: isBasketball ? costOf(player, now) : five.total,
+    avg20: fifteen.total,
+    l5: isBasketball ? five.minutes : five.played,
+    l20: isBasketball ? fifteen.minutes : fifteen.played,
+  };
+};
+
 export const galleryCard = (card: Card, call: Call): GalleryCardRecord => {
   const { player } = card;
   const { now } = call;
   const lot = lotOf(card, now);
   const offer = offerOf(card, now);
-  const [five, fifteen] = [averagesOf(player, 5, now), averagesOf(player, 15, now)];
-  const isBasketball = player.sport === Sports.VexaloBasketball;
   return {
     ...ownCard(card, call),
     player: playerRecord(player, now),
     availability_status: playerStatus(player, now),
-    avg5: isBasketball ? costOf(player, now) : five.total,
-    avg20: fifteen.total,
-    l5: isBasketball ? five.minutes : five.played,
-    l20: isBasketball ? fifteen.minutes : fifteen.played,
+    ...formOf(player, now),
     bmp: marketPrice(floorOf(lot, now)),
     r30: averagePrice(valuationOf(lot, now).eth),
     offer: offer && { OfferId: offer.id, ReceiveAmountInWei: priceOf(offer, now) },
     price_info: RATES,
   };
+};
+
+/** Nothing for a card that is not for sale. */
+export const cardOnSale = (card: Card, now: number): OnSaleCardRecord[] => {
+  const offer = offerOf(card, now);
+  const lot = lotOf(card, now);
+  return offer
+    ? [
+        {
+          card: cardRecord(card, now),
+          player: playerRecord(card.player, now),
+          player_status: playerStatus(card.player, now),
+          ...formOf(card.player, now),
+          bmp: floorOf(lot, now),
+          r30: valuationOf(lot, now).eth,
+          offer: { ReceiveAmountInWei: priceOf(offer, now) },
+        },
+      ]
+    : [];
 };
 
 const percent = (part: number, whole: number) => (whole ? Math.round((part * 1000) / whole) / 10 : 0);

@@ -49,6 +49,7 @@ export const gallery: Routes = {
     screen: () => require('./gamingUtility/GamingUtilityFilters').GamingUtilityFilters,
   },
   InjuriesFilters: { as: 'sheet', screen: () => require('./injuries/InjuriesFilters').InjuriesFilters },
+  RoasterPriceFilters: { as: 'sheet', screen: () => require('./rosterPrice/RoasterPriceFilters').RoasterPriceFilters },
   GalleryTransactionsFilters: {
     as: 'sheet',
     screen: () => require('./transactions/GalleryTransactionsFilters').GalleryTransactionsFilters,

@@ -31,12 +31,12 @@ import type {
   RewardCardDetailsRecord,
   RewardsSplitRecord,
   RosterHistoryRecord,
-  RosterPriceFiltersRecord,
   RosterValuationRecord,
 } from '@/records/gallery';
 import type { GamingStatsRecord } from '@/records/gamingStats';
 import type { ManagerStatsRecord } from '@/records/managerStats';
 import { apiSlice } from '@/store/apiSlice';
+import type { getFiltersInForce } from './rosterPrice';
 
 interface OfManager {
   managerSlug: string;
@@ -112,17 +112,15 @@ export const galleryApi = apiSlice.injectEndpoints({
       }),
       keepUnusedDataFor: 0,
     }),
-    getRoasterPriceValuation: build.query<RosterValuationRecord, OfManager & { filters: RosterPriceFiltersRecord }>({
+    getRoasterPriceValuation: build.query<
+      RosterValuationRecord,
+      OfManager & { filters: ReturnType<typeof getFiltersInForce> }
+    >({
       query: ({ managerSlug, filters }) => ({
         endpoint: POST_PRICE_ROASTER_FILTER_VALUATION_ENDPOINT,
         method: RestMethods.Post,
-        body: {
-          league: filters.leagues,
-          manager: managerSlug,
-          position: [...filters.footballPositions, ...filters.baseballPositions],
-          scarcity: filters.scarcities,
-          sport: filters.sport,
-        },
+        body: { manager: managerSlug, ...filters },
+        needs: 'total_price',
       }),
       keepUnusedDataFor: 0,
     }),
