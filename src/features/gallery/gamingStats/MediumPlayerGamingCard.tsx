@@ -19,7 +19,7 @@ export const MediumPlayerGamingCard = ({ reward }: { reward: GamingRewardCardRec
     <MediumCardFrame
       card={card}
       playerName={reward.player_name ?? ''}
-      additionalTitle={'Reward \n 🏆'}
+      additionalTitle={soldFor ? 'Reward 🏆' : 'Reward \n 🏆'}
       additionalValue={soldFor}
       id={<CardRewardPlayerData reward={reward} />}
     >
