@@ -51,7 +51,7 @@ export interface GamingStatsRecord {
   total_earnings_details?: CurrencyValues;
   total_lineups?: number;
   total_winning_lineups?: number;
-  cards?: GamingRewardCardRecord[];
+  cards?: GamingRewardCardRecord[] | null;
   /** By gameweek. */
-  rewards_graph?: Record<string, RewardsGraphEntryRecord>;
+  rewards_graph?: Record<string, RewardsGraphEntryRecord> | null;
 }

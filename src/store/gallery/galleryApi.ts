@@ -95,7 +95,6 @@ export const galleryApi = apiSlice.injectEndpoints({
     getGalleryGamingStats: build.query<GamingStatsRecord, OfManager>({
       query: ({ managerSlug }) => ({
         endpoint: GET_MANAGER_GAMING_STATS_ENDPOINT + encodeURIComponent(managerSlug),
-        needs: 'rewards_graph',
       }),
       keepUnusedDataFor: 0,
     }),

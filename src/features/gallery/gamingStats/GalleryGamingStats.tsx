@@ -54,7 +54,8 @@ export const GalleryGamingStats = ({ id }: { id: string }) => {
     setIsRefreshing(false);
   };
   if (!data && isFetching) return <GamingStatsLoading />;
-  if (!data) return <RequestFailure onRetry={() => void refetch()} />;
+  // Who has won nothing has 0 of everything: an answer without a count is none.
+  if (data?.total_rewards === undefined) return <RequestFailure onRetry={() => void refetch()} />;
   return (
     <FlashList
       data={shown}
