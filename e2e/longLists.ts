@@ -56,6 +56,17 @@ export const longLists: Record<string, (page: Page) => Promise<unknown>> = {
     await page.getByRole('button', { name: 'Gallery management' }).click();
     await page.getByText('Floor').first().waitFor();
   },
+  'Cards that were won': async (page) => {
+    await page.getByRole('tab', { name: 'My club' }).click();
+    await page.getByRole('button', { name: 'Gaming statistics' }).click();
+    await page.getByText('Rank in div').first().waitFor({ state: 'attached' });
+  },
+  'Cards by their use': async (page) => {
+    await page.getByRole('tab', { name: 'My club' }).click();
+    await page.getByRole('button', { name: 'Gaming statistics' }).click();
+    await page.getByRole('tab', { name: 'Cards utility' }).click();
+    await page.getByText('%Pick').first().waitFor();
+  },
   'Prices of the roster': async (page) => {
     await page.getByRole('tab', { name: 'My club' }).click();
     await page.getByRole('button', { name: 'Gallery management' }).click();
