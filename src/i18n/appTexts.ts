@@ -24,6 +24,11 @@ export const appTexts = {
       nextGameweek: 'next gameweek',
       nextPage: 'next page',
       pageFailed: 'This page could not be loaded. Pull it down to try again.',
+      playerColumn: {
+        name: 'name, availability',
+        team: 'club, positions',
+        card: 'scarcity, bonus, season',
+      },
       previousGameweek: 'previous gameweek',
       previousPage: 'previous page',
       reset: 'reset',
@@ -57,6 +62,11 @@ export const appTexts = {
       nextGameweek: 'gameweek suivante',
       nextPage: 'page suivante',
       pageFailed: 'Cette page n’a pas pu être chargée. Tirez-la vers le bas pour réessayer.',
+      playerColumn: {
+        name: 'nom, disponibilité',
+        team: 'club, postes',
+        card: 'rareté, bonus, saison',
+      },
       previousGameweek: 'gameweek précédente',
       previousPage: 'page précédente',
       reset: 'réinitialiser',
