@@ -31,6 +31,11 @@ export const appTexts = {
       nextPeriod: 'next period',
       pageFailed: 'This page could not be loaded. Pull it down to try again.',
       previousCard: 'previous card for {{position}}',
+      playerColumn: {
+        name: 'name, availability',
+        team: 'club, positions',
+        card: 'scarcity, bonus, season',
+      },
       previousGameweek: 'previous gameweek',
       previousPage: 'previous page',
       previousPeriod: 'previous period',
@@ -73,6 +78,11 @@ export const appTexts = {
       nextPeriod: 'période suivante',
       pageFailed: 'Cette page n’a pas pu être chargée. Tirez-la vers le bas pour réessayer.',
       previousCard: 'carte précédente : {{position}}',
+      playerColumn: {
+        name: 'nom, disponibilité',
+        team: 'club, postes',
+        card: 'rareté, bonus, saison',
+      },
       previousGameweek: 'gameweek précédente',
       previousPage: 'page précédente',
       previousPeriod: 'période précédente',

@@ -37,6 +37,7 @@ export type MainRoutes = {
   DeleteAccountModal: undefined;
   UpdateAvailableModal: { appVersion?: string };
   EditEmailModal: { userEmail?: string; username?: string };
+  /** `isLub`: about the gameweek of the lineup builder, not that of the gameweek center. */
   PreviewVideo: { isLub?: boolean; startingIndex?: number; videosId?: string[]; videosName?: string[] };
   LanguagePicker: undefined;
 
