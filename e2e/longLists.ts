@@ -56,6 +56,17 @@ export const longLists: Record<string, (page: Page) => Promise<unknown>> = {
     await page.getByRole('button', { name: 'Gallery management' }).click();
     await page.getByText('Floor').first().waitFor();
   },
+  'Cards that were won': async (page) => {
+    await page.getByRole('tab', { name: 'My club' }).click();
+    await page.getByRole('button', { name: 'Gaming statistics' }).click();
+    await page.getByText('Rank in div').first().waitFor({ state: 'attached' });
+  },
+  'Cards by their use': async (page) => {
+    await page.getByRole('tab', { name: 'My club' }).click();
+    await page.getByRole('button', { name: 'Gaming statistics' }).click();
+    await page.getByRole('tab', { name: 'Cards utility' }).click();
+    await page.getByText('%Pick').first().waitFor();
+  },
   'Prices of the roster': async (page) => {
     await page.getByRole('tab', { name: 'My club' }).click();
     await page.getByRole('button', { name: 'Gallery management' }).click();
@@ -108,6 +119,18 @@ export const longLists: Record<string, (page: Page) => Promise<unknown>> = {
     await page.getByRole('button', { name: 'Preferences' }).click();
     await page.getByRole('switch', { name: 'Show lineups details' }).click();
     await page.goBack();
+    await page.getByText('#4', { exact: true }).waitFor();
+    await page.waitForTimeout(1000);
+  },
+  'Rewards of a gameweek': async (page) => {
+    await page.getByRole('button', { name: 'Previous gameweek' }).click();
+    await page.getByRole('link', { name: /distributed/ }).click();
+    await page.getByText('T3', { exact: true }).first().waitFor();
+  },
+  'Managers in a tournament': async (page) => {
+    await page.getByRole('link', { name: /^Manager watchlists/ }).click();
+    await page.getByRole('button', { name: 'All tournaments' }).click();
+    await page.getByRole('radio', { name: 'Global Cap 240 Limited' }).click();
     await page.getByText('#4', { exact: true }).waitFor();
     await page.waitForTimeout(1000);
   },

@@ -141,6 +141,14 @@ export const findLineup = (call: Saving, id = '') => {
 
 export const cardsIn = ({ cards }: DraftLineup) => cards.filter((card) => !!card);
 
+/** The cards that other lineups of a draft hold. */
+export const pickedIn = (draft: Draft | undefined, lineupId: string) =>
+  new Map(
+    (draft?.lineups ?? [])
+      .filter(({ id }) => id !== lineupId)
+      .flatMap((lineup) => cardsIn(lineup).map((card) => [card, lineup] as const)),
+  );
+
 /** Why a lineup could not be entered. */
 export const faultsOf = ({ division, cards, captain }: DraftLineup, gameweek: Gameweek) => {
   const chosen = cards.filter((card) => !!card);

@@ -5,7 +5,7 @@ import type {
   BasketballCandidatesAnswer,
   FootballCandidatesAnswer,
 } from '@/records/lineupBuilder';
-import { cardsIn, draftsOf, type Draft } from '../core/drafts';
+import { cardsIn, draftsOf, pickedIn } from '../core/drafts';
 import { feature, serve, serveDecision, type Call } from '../core/feature';
 import type { Fields } from '../core/fields';
 import { opponentScores } from '../views/analyses';
@@ -67,14 +67,6 @@ const isProjected = (player: Player, projections: Fields, gameweek: number, now:
     (!levels.length || levels.some((level) => level === chances?.reliability))
   );
 };
-
-/** The cards that other lineups of a draft hold. */
-const pickedIn = (draft: Draft | undefined, lineupId: string) =>
-  new Map(
-    (draft?.lineups ?? [])
-      .filter(({ id }) => id !== lineupId)
-      .flatMap((lineup) => cardsIn(lineup).map((card) => [card, lineup] as const)),
-  );
 
 const footballCandidates = (call: Call): FootballCandidatesAnswer => {
   const { body, now } = call;

@@ -6,9 +6,10 @@ import type {
   PlayerBreakdownRecord,
   PlayerScoreRecord,
 } from '@/records/lineupBuilder';
+import type { SuggestedFootballPlayerRecord } from '@/records/lineupSuggestion';
 import { availabilityOf } from '../world/availability';
 import { averagesOf, lastGames } from '../world/averages';
-import type { Card } from '../world/cards';
+import { powerOf, type Card } from '../world/cards';
 import { chancesToPlay } from '../world/football/chancesToPlay';
 import { averageAgainst } from '../world/football/opponents';
 import { gamesOfPlayer } from '../world/games';
@@ -98,6 +99,11 @@ export const footballCandidate = (
     hasOngoingOffer: !!offerOf(card, now),
     pickedStatus: null,
   };
+};
+
+export const suggestedFootballPlayer = (card: Card, gameweek: Gameweek, now: number): SuggestedFootballPlayerRecord => {
+  const candidate = footballCandidate(card, card.player.position, gameweek, now);
+  return { ...candidate, score_for_captain: round((candidate.mnp ?? 0) * powerOf(card, now)) };
 };
 
 const projections = (player: Player, gameweek: Gameweek, now: number): GameProjectionRecord[] =>

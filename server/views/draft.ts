@@ -212,8 +212,9 @@ export const divisionStats = ({ scarcity }: Division): DivisionStatsRecord => ({
   stats: [3, 2, 1].map((tier) => ({
     scarcity: scarcity ?? '',
     tier,
-    startRange: 205 - 25 * tier,
-    endRange: 230 - 25 * tier,
+    // From the highest score down to the lowest.
+    startRange: 230 - 25 * tier,
+    endRange: 205 - 25 * tier,
   })),
 });
 

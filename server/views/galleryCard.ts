@@ -13,7 +13,7 @@ import { isFavorite } from '../core/watchlists';
 import { averagesOf } from '../world/averages';
 import { lotOf, type Card } from '../world/cards';
 import type { Service } from '../world/careers';
-import { movesOf } from '../world/ledger';
+import { movesOf, type Move } from '../world/ledger';
 import { offerOf } from '../world/listings';
 import { floorOf, valuationOf } from '../world/prices';
 import { costOf } from '../world/prospects';
@@ -34,13 +34,16 @@ const STATUSES: Partial<Record<Kind, OwnCardRecord['LastStatus']>> = {
   [Kind.SingleSaleOffer]: CardStatuses.Sold,
 };
 
+/** How a card came to whoever has it. */
+export const lastStatusOf = (move?: Move) => move && STATUSES[move.kind];
+
 /** What every list of a manager's own cards tells of one. A direct offer has no status. */
 const ownCard = (card: Card, call: Call) => {
   const { now } = call;
   const last = movesOf(card, now).at(-1);
   const { eth: price, ...fiat } = amounts(last?.price ?? 0);
   return {
-    card: { ...cardRecord(card, now), LastStatus: last && STATUSES[last.kind] },
+    card: { ...cardRecord(card, now), LastStatus: lastStatusOf(last) },
     card_last_move: price ? { details: { price, ...fiat } } : {},
     has_price_alerts: hasPriceAlerts(call, card.player.id),
     favorited: isFavorite(call, card.player.id),

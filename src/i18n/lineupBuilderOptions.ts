@@ -1,9 +1,12 @@
 import {
+  GamesImportance,
   LineupBuilderBasketballTabs,
   LineupBuilderPickScore,
   LineupBuilderSecondaryTabs,
   LineupBuilderTabs,
+  PreferredProjection,
 } from '@/constants/lineupBuilder';
+import { SuggestedPlayers } from '@/constants/lineupSuggestion';
 import { AvailabilityStatuses } from '@/constants/playerStatuses';
 import { upperFirst } from '@/utils/upperFirst';
 import { translate, type TextKey } from './translate';
@@ -37,3 +40,24 @@ export const getPickScoreList = () => [
   optionOf('lineupBuilder.preferences.global', LineupBuilderPickScore.Global),
   optionOf('lineupBuilder.preferences.relative', LineupBuilderPickScore.Relative),
 ];
+
+// What basketball lineups are suggested by
+
+export const getPreferredProjectionOptions = () => {
+  const { Ceiling, Upside, Regular, Downside, Floor } = PreferredProjection;
+  return [Ceiling, Upside, Regular, Downside, Floor].map((value) =>
+    optionOf(`lineupBuilder.suggestion.settings.preferredProjection.${value}`, value),
+  );
+};
+
+export const getGamesImportanceOptions = () =>
+  Object.values(GamesImportance).map((value) =>
+    optionOf(`lineupBuilder.suggestion.settings.gamesImportance.${value}`, `${value}` as const),
+  );
+
+export const getSuggestedPlayersOptions = () => {
+  const { Questionable, Injured, Picked } = SuggestedPlayers;
+  return [Questionable, Injured, Picked].map((value) =>
+    optionOf(`lineupBuilder.suggestion.settings.suggestedPlayers.${value}`, value),
+  );
+};

@@ -1,6 +1,7 @@
 import { createElement, type ComponentType } from 'react';
 import { gamesPages } from '@/features/games/routes';
 import { leaderboardsPages } from '@/features/leaderboards/routes';
+import { managersPages } from '@/features/managers/routes';
 import { priceAlertsPages } from '@/features/priceAlerts/routes';
 import { resultsPages } from '@/features/results/routes';
 import { watchlistsPages } from '@/features/watchlists/routes';
@@ -10,6 +11,7 @@ import type { PageLoaders } from './route';
 const loaders: Required<PageLoaders> = {
   ...gamesPages,
   ...leaderboardsPages,
+  ...managersPages,
   ...priceAlertsPages,
   ...resultsPages,
   ...watchlistsPages,

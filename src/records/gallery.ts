@@ -16,7 +16,7 @@ import type {
   PriceObject,
   TradingAverageRecord,
 } from './prices';
-import type { FootballLineup } from './results';
+import type { BasketballLineupCardRecord, FootballLineup } from './results';
 import type { TeamRecord } from './teams';
 import type { ManagerInfoAnswer } from './user';
 
@@ -167,12 +167,6 @@ interface BestLineups<Lineup, Statistics> {
 export type BestFootballLineupsRecord = BestLineups<FootballLineup, FootballPlayerGameStatsRecord>;
 export type BestBasketballLineupsRecord = BestLineups<BasketballLineupRecord, { playerId: string; score: number }>;
 
-export interface BasketballLineupCardRecord {
-  card: CardRecord;
-  player: PlayerRecord;
-  /** The multiplier of his score. */
-  lineupPlayer?: { power: number };
-}
 export interface BasketballLineupRecord {
   lineup: { lineupId: string; gwId: string; score: number; rank: number };
   competition: { displayName: string; logo: string; paidRankLimit?: number };

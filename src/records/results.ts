@@ -12,7 +12,7 @@ import type {
   PlayerInLists,
 } from './games';
 import type { FootballCompetitionRecord } from './gameweeks';
-import type { Availability } from './players';
+import type { Availability, PlayerRecord } from './players';
 import type { CardReward, BoxReward, BoxStatistics } from './rewards';
 import type { TeamRecord } from './teams';
 
@@ -174,6 +174,8 @@ export interface ListedManager extends ManagerDetails {
   /** What he calls his club. */
   TeamName?: string;
   VexaloId?: string;
+  /** When he joined. */
+  CreationDate?: string;
 }
 
 /** What a manager of a watchlist has won in a gameweek. */
@@ -190,14 +192,17 @@ export interface ManagersPerformanceAnswer {
   managers?: ManagerPerformanceRecord[];
 }
 
+/** A card of a basketball lineup. */
+export interface BasketballLineupCardRecord {
+  card: CardRecord;
+  player: PlayerRecord;
+  /** The multiplier of his score. */
+  lineupPlayer?: { power: number };
+}
 /** A basketball lineup as it stands beside its manager. */
 export interface BasketballTournamentLineup {
   lineup: { lineupId: string; rank?: number; score?: number };
-  players?: {
-    card: { PlayerId: string; PictureUrl?: string };
-    player: { PlayerId: string };
-    lineupPlayer?: { power?: number };
-  }[];
+  players?: BasketballLineupCardRecord[];
 }
 /** What a manager of a watchlist has done in a tournament. Without a lineup in it, the lineup's id is empty. */
 export interface ManagerInTournamentRecord extends Partial<Omit<ManagerPerformanceRecord, 'ethEarned'>> {

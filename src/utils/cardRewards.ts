@@ -8,6 +8,14 @@ const rankOf = ({ scarcity }: CardReward) =>
 export const sortCardRewards = (rewards: readonly CardReward[]): CardReward[] =>
   [...rewards].sort((a, b) => rankOf(a) - rankOf(b) || a.tier - b.tier);
 
+/** One entry for each card that was won. `tiers` counts them, from the star tier on. */
+export const getUniqueRewardsArray = (
+  rewards: Record<string, { tiers?: readonly number[] } | undefined> = {},
+): CardReward[] =>
+  Object.entries(rewards).flatMap(([scarcity, won]) =>
+    (won?.tiers ?? []).flatMap((count, tier) => Array.from({ length: count }, () => ({ scarcity, tier }))),
+  );
+
 /** From the highest score down. `tiers` has the score for each tier of a scarcity, and none or 0 where it has no such tier. */
 export const getRewardsWithThreshold = (
   tiers?: Record<string, readonly (number | null)[] | null> | null,

@@ -54,6 +54,16 @@ export const getRawStrength = (
     return sum + entry.mnp * (Number(entry.card.PowerNoScarcityBonus) + (entry.captain ? captainPower / 100 : 0));
   }, 0);
 
+export const getRawStrengthFromSuggestions = (
+  suggested: readonly (PlayerBreakdownRecord | null)[],
+  captainPower: number,
+  captainTokenId?: string,
+) =>
+  getRawStrength(
+    { cards: suggested.map((entry) => entry && { ...entry, captain: entry.card.TokenId === captainTokenId }) },
+    captainPower,
+  );
+
 /** Whether the server knows how likely the rewards of a division are. */
 export const getIsCap240OddsEligible = (divisionId: string) =>
   CAP_ODDS_DIVISIONS_TYPES.some((type) => divisionId.includes(type));

@@ -4,7 +4,7 @@ import { TotalScoreCircleNoBorder } from '@/components/players/TotalScoreCircleN
 import { Sports } from '@/constants/sports';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
-import type { BasketballLineupCardRecord } from '@/records/gallery';
+import type { BasketballLineupCardRecord } from '@/records/results';
 import { SMALL_LINEUP_CARD_WIDTH } from '@/theme/lineupResultsSizes';
 import { BEST_SCORE_SIZE } from '@/theme/playerSizes';
 

@@ -25,6 +25,7 @@ const GamesPage = (props: GameweekCenterPageProps) => createElement(usePage('USG
 const BasketballLineupsPage = (props: GameweekCenterPageProps) => createElement(usePage('BasketballLineups'), props);
 const BaseballLineupsPage = (props: GameweekCenterPageProps) => createElement(usePage('BaseballLineups'), props);
 const LeaderboardsPage = (props: GameweekCenterPageProps) => createElement(usePage('GameweekLeaderboard'), props);
+const ManagersPage = (props: GameweekCenterPageProps) => createElement(usePage('GameweekManagers'), props);
 const games = { title: 'gwCenter.header.games', screen: () => GamesPage } as const;
 
 /** What basketball and baseball show, tab by tab. Football has a page of tiles instead. */
@@ -41,6 +42,7 @@ export const GAMEWEEK_CENTER_PAGES: Partial<Record<Sports, readonly GameweekCent
       title: 'gwCenter.header.rankings',
       screen: () => LeaderboardsPage,
     },
+    { tab: GameweekCenterBasketballTabs.managers, title: 'gwCenter.header.managers', screen: () => ManagersPage },
   ],
   [Sports.VexaloBaseball]: [
     { tab: GameweekCenterBaseballTabs.games, ...games },

@@ -10,6 +10,11 @@ export const lineupBuilder: Routes = {
     screen: () => require('./selection/LineupSelection').LineupSelection,
     options: { gestureEnabled: false },
   },
+  GameweekPreviews: {
+    tabs: ['LineupBuilderNavigator'],
+    screen: () => require('./previews/GameweekPreviews').GameweekPreviews,
+  },
+  LineupBuilderLegend: { as: 'sheet', screen: () => require('./legend/LineupBuilderLegend').LineupBuilderLegend },
   LineupSummary: { as: 'screen', screen: () => require('./summary/LineupSummary').LineupSummary },
   LineupSummaryModal: { as: 'modal', screen: () => require('./summary/LineupSummaryMenu').LineupSummaryMenu },
   LineupStrengthDetailModal: {
@@ -54,6 +59,19 @@ export const lineupBuilder: Routes = {
   DeleteDraftModal: { as: 'modal', screen: () => require('./menus/DeleteDraft').DeleteDraft },
   LineupMenuModal: { as: 'modal', screen: () => require('./menus/LineupMenu').LineupMenu },
   DeleteLineupModal: { as: 'modal', screen: () => require('./menus/DeleteLineup').DeleteLineup },
+  DiscardedPlayers: { as: 'sheet', screen: () => require('./suggestion/DiscardedPlayers').DiscardedPlayers },
+  DiscardPlayersHelp: { as: 'modal', screen: () => require('./suggestion/DiscardPlayersHelp').DiscardPlayersHelp },
+  LineupSuggestion: { as: 'modal', screen: () => require('./suggestion/LineupSuggestion').LineupSuggestion },
+  PickedPlayerHelp: { as: 'modal', screen: () => require('./suggestion/PickedPlayerHelp').PickedPlayerHelp },
+  RevertSettingsAndLineup: {
+    as: 'modal',
+    screen: () => require('./suggestion/RevertSettingsAndLineup').RevertSettingsAndLineup,
+  },
+  SuggestionSettings: { as: 'sheet', screen: () => require('./suggestion/SuggestionSettings').SuggestionSettings },
+  TakeBackDiscardedPlayers: {
+    as: 'modal',
+    screen: () => require('./suggestion/TakeBackDiscardedPlayers').TakeBackDiscardedPlayers,
+  },
   LineupHistoryLegend: {
     as: 'sheet',
     screen: () => require('./LineupHistoryLegend').LineupHistoryLegend,

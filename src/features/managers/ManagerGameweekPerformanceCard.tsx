@@ -19,6 +19,7 @@ import { SMALL_ICON_WIDTH } from '@/theme/iconSizes';
 import { BORDER_RADIUS, SPACING } from '@/theme/scales';
 import { convertEthPrice } from '@/utils/prices';
 import { getRewardsBoxesTotal, getRewardsBoxesTotalString } from '@/utils/rewardBoxes';
+import { MANAGER_GAMEWEEK_PERFORMANCE_CARD_BASE_HEIGHT } from './sizes';
 
 const { Limited, Rare, SuperRare, Unique } = UppercaseScarcities;
 
@@ -29,6 +30,7 @@ interface ManagerGameweekPerformanceCardProps {
 
 /** What a manager of the watchlist has won in the whole gameweek. */
 export const ManagerGameweekPerformanceCard = ({ manager: entry, sport }: ManagerGameweekPerformanceCardProps) => {
+  'use memo';
   const translate = useTranslate();
   const currency = useAppSelector(selectMainCurrency);
   const priceInfo = useAppSelector(selectPriceInfo);
@@ -74,7 +76,13 @@ export const ManagerGameweekPerformanceCard = ({ manager: entry, sport }: Manage
 
 const styles = StyleSheet.create({
   card: { borderRadius: BORDER_RADIUS.small, gap: SPACING.s, paddingBottom: SPACING.l, paddingHorizontal: SPACING.m },
-  top: { alignItems: 'center', flexDirection: 'row', gap: SPACING.s, height: 55 },
+  top: {
+    alignItems: 'center',
+    flexDirection: 'row',
+    gap: SPACING.s,
+    height: MANAGER_GAMEWEEK_PERFORMANCE_CARD_BASE_HEIGHT,
+    marginBottom: -SPACING.s,
+  },
   name: { alignItems: 'flex-start', flex: 1 },
   rule: { height: 1 },
   boxes: { alignItems: 'center', flexDirection: 'row', gap: SPACING.s },

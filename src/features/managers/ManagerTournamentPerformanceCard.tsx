@@ -1,40 +1,47 @@
 import { StyleSheet, View } from 'react-native';
 import { ManagerName } from '@/components/managers/ManagerName';
 import { RankAndAvatar } from '@/components/managers/RankAndAvatar';
+import { CardsRewards } from '@/components/rewards/CardsRewards';
 import type { Sports } from '@/constants/sports';
-import { useLocalizeNumber } from '@/hooks/useLocalizeNumber';
-import { useTranslate } from '@/hooks/useTranslate';
 import { useWithOrdinalSuffix } from '@/hooks/useWithOrdinalSuffix';
 import { Label } from '@/kit/text/Label';
 import { ThemedView } from '@/kit/themed/ThemedView';
-import type { FootballLineup, ManagerInTournamentRecord } from '@/records/results';
+import type { BasketballTournamentLineup, FootballLineup, ManagerInTournamentRecord } from '@/records/results';
 import { BORDER_RADIUS, SPACING } from '@/theme/scales';
-import { upperFirst } from '@/utils/upperFirst';
+import { getUniqueRewardsArray } from '@/utils/cardRewards';
+import { BasketballTournamentLineupCards } from './BasketballTournamentLineupCards';
 import { FootballTournamentLineupCards } from './FootballTournamentLineupCards';
+import { MANAGER_GAMEWEEK_PERFORMANCE_CARD_BASE_HEIGHT } from './sizes';
+import { TournamentPoints } from './TournamentPoints';
 
 interface ManagerTournamentPerformanceCardProps {
   manager: ManagerInTournamentRecord;
   sport: Sports;
 }
 
+const isOfBasketball = (entered: FootballLineup | BasketballTournamentLineup): entered is BasketballTournamentLineup =>
+  'lineupId' in entered.lineup;
+
 /** One shape for the lineups of both sports; none where the manager has not taken part. */
-const getFigures = ({ lineup }: ManagerInTournamentRecord) => {
-  const figures = lineup?.lineup;
-  if (!figures) return undefined;
-  if ('lineupId' in figures) {
-    return figures.lineupId ? { rank: figures.rank, score: figures.score ?? 0, powerLeft: 0 } : undefined;
+const getFigures = ({ lineup: entered }: ManagerInTournamentRecord) => {
+  if (!entered) return undefined;
+  if (isOfBasketball(entered)) {
+    const { lineupId, rank, score } = entered.lineup;
+    return lineupId ? { rank, score, cards: <BasketballTournamentLineupCards players={entered.players} /> } : undefined;
   }
-  const { LineupId, Rank, Score = 0, PowerLeft = 0 } = figures;
-  return LineupId ? { rank: Rank, score: Number(Score), powerLeft: Number(PowerLeft) } : undefined;
+  const { LineupId, Rank, Score, PowerLeft } = entered.lineup;
+  return LineupId
+    ? { rank: Rank, score: Score, powerLeft: PowerLeft, cards: <FootballTournamentLineupCards lineup={entered} /> }
+    : undefined;
 };
 
 /** How a manager of the watchlist does in one tournament. */
 export const ManagerTournamentPerformanceCard = ({ manager: entry, sport }: ManagerTournamentPerformanceCardProps) => {
-  const translate = useTranslate();
-  const localizeNumber = useLocalizeNumber();
+  'use memo';
   const withOrdinalSuffix = useWithOrdinalSuffix();
-  const { manager, rank = 0 } = entry;
+  const { manager, rank = 0, rewards } = entry;
   const figures = getFigures(entry);
+  const cardsWon = getUniqueRewardsArray(rewards);
   if (!manager) return null;
   return (
     <ThemedView backgroundColorRef="surfaceContainer" style={styles.card}>
@@ -42,34 +49,33 @@ export const ManagerTournamentPerformanceCard = ({ manager: entry, sport }: Mana
         <RankAndAvatar rank={rank} pictureUrl={manager.PictureUrl} slug={manager.Slug} nickname={manager.Nickname} />
         <View style={styles.name}>
           <ManagerName name={manager.Nickname} slug={manager.Slug} sport={sport} />
-          {!!figures?.rank && <Label colorRef="onSurfaceVariant">{withOrdinalSuffix(figures.rank)}</Label>}
+          {figures && (
+            <View style={styles.result}>
+              <CardsRewards onSurface rewards={cardsWon} />
+              {!!figures.rank && (
+                <Label colorRef="onSurfaceVariant">
+                  {cardsWon.length > 0 && ' - '}
+                  {withOrdinalSuffix(figures.rank)}
+                </Label>
+              )}
+            </View>
+          )}
         </View>
-        {figures ? (
-          <View style={styles.points}>
-            <Label size="large">{`${localizeNumber(figures.score, 2)} pts`}</Label>
-            {figures.powerLeft > 0 && (
-              <Label colorRef="onSurfaceVariant">
-                {`${localizeNumber(figures.powerLeft, 2, 2)}x ${translate('gwCenter.lineups.left')}`}
-              </Label>
-            )}
-          </View>
-        ) : (
-          <Label colorRef="onSurfaceVariant" style={styles.none}>
-            {upperFirst(translate('gwCenter.managers.noLineupForTournament'))}
-          </Label>
-        )}
+        <TournamentPoints hasLineup={!!figures} score={figures?.score} powerLeft={figures?.powerLeft} />
       </View>
-      {figures && entry.lineup && 'LineupId' in entry.lineup.lineup && (
-        <FootballTournamentLineupCards lineup={entry.lineup as FootballLineup} />
-      )}
+      {figures?.cards}
     </ThemedView>
   );
 };
 
 const styles = StyleSheet.create({
   card: { borderRadius: BORDER_RADIUS.small, paddingHorizontal: SPACING.m },
-  top: { alignItems: 'center', flexDirection: 'row', gap: SPACING.s, height: 63 },
+  top: {
+    alignItems: 'center',
+    flexDirection: 'row',
+    gap: SPACING.s,
+    height: MANAGER_GAMEWEEK_PERFORMANCE_CARD_BASE_HEIGHT,
+  },
   name: { alignItems: 'flex-start', flex: 1 },
-  points: { alignItems: 'flex-end' },
-  none: { textAlign: 'right' },
+  result: { alignItems: 'center', flexDirection: 'row' },
 });

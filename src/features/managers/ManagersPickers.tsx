@@ -7,12 +7,11 @@ import { PullDownButton } from '@/kit/buttons/PullDownButton';
 import { selectGroupedGameweekTournamentsWithAll } from '@/store/gameweeks/tournamentSelectors';
 import { selectManagersSelectedTournament, selectManagersSelectedWatchlist } from '@/store/results/managersSelectors';
 import { useAppSelector } from '@/store/store';
-import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
 import { SPACING } from '@/theme/scales';
 import { upperFirst } from '@/utils/upperFirst';
 
-/** Whose results the list shows, and in what. */
-export const ManagersPickers = () => {
+/** Whose results the list shows, and in what. `hasMenu` lets one change the watchlist. */
+export const ManagersPickers = ({ hasMenu = false }: { hasMenu?: boolean }) => {
   const translate = useTranslate();
   const push = useNavigationPush();
   const watchlist = useAppSelector(selectManagersSelectedWatchlist);
@@ -24,11 +23,11 @@ export const ManagersPickers = () => {
         <PullDownButton
           fullWidth
           neutralOpaqueBackground
-          label={watchlist?.name}
+          label={watchlist?.name ?? upperFirst(translate('gwCenter.managers.selectWatchlist'))}
           tagProps={watchlist && getPrivacyTagProps(watchlist.privacy)}
           onPress={() => push('ManagersWatchlistSelector')}
         />
-        {watchlist && (
+        {hasMenu && watchlist && (
           <IconButton
             filled
             neutral
@@ -49,6 +48,6 @@ export const ManagersPickers = () => {
 };
 
 const styles = StyleSheet.create({
-  pickers: { gap: SPACING.s, paddingHorizontal: MAIN_CONTAINER_PADDING, paddingVertical: SPACING.m },
+  pickers: { gap: SPACING.s },
   line: { alignItems: 'center', flexDirection: 'row', gap: SPACING.m },
 });

@@ -1,9 +1,20 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { TradableUppercaseScarcities } from '@/constants/scarcities';
+import { Sports } from '@/constants/sports';
+import { useNavigationPush } from '@/hooks/useNavigationPush';
+import { hostSnackbar } from '@/platform/snackbar';
+import type { ManagerInTournamentRecord } from '@/records/results';
 import { startManagersWatchlist } from '@/store/results/managersWatchlistEditorSlice';
 import { createStore } from '@/store/store';
 import { renderScreen } from '@/testing/renderScreen';
 import { testApi } from '@/testing/testApi';
+import { FindManager } from './FindManager';
+import { ManagerTournamentPerformanceCard } from './ManagerTournamentPerformanceCard';
 import { NewManagersWatchlist } from './NewManagersWatchlist';
+
+jest.mock('@/hooks/useNavigationPush');
+const push = jest.fn();
+jest.mocked(useNavigationPush).mockReturnValue(push);
 
 const api = testApi();
 
@@ -25,4 +36,55 @@ test('managers are searched once the typing pauses; a press picks one and emptie
   fireEvent.press(chip);
   expect(screen.getAllByRole('checkbox')).toHaveLength(found.length);
   screen.getByText('0 managers');
+});
+
+test.each<[string, Partial<ManagerInTournamentRecord>, string[]]>([
+  [
+    'cards won beside the place',
+    {
+      rewards: {
+        [TradableUppercaseScarcities.Rare]: { total: 2, tiers: [0, 2] },
+        [TradableUppercaseScarcities.Limited]: { total: 1, tiers: [1] },
+      },
+      lineup: { lineup: { LineupId: 'l', Rank: 112, Score: '73.456', PowerLeft: '1.2' } },
+    },
+    ['Tier 1', 'Tier 1', 'Star', ' - 112th', '73.46 pts', '1.20x left'],
+  ],
+  ['no card won', { lineup: { lineup: { lineupId: 'l', rank: 21, score: 240 } } }, ['21st', '240 pts']],
+  ['no lineup', { lineup: { lineup: { LineupId: '' } } }, ['No lineup\nfor this tournament']],
+])('a manager in a tournament: %s', (_, entry, texts) => {
+  const manager = { Slug: 'ann', Nickname: 'Ann' };
+  renderScreen('ManagersWatchlists', () => (
+    <ManagerTournamentPerformanceCard manager={{ manager, rank: 4, ...entry }} sport={Sports.VexaloFootball} />
+  ));
+  expect(screen.getAllByText(/./).map(({ props }) => [props.children].flat(9).filter(Boolean).join(''))).toEqual([
+    '#4',
+    'Ann',
+    ...texts,
+  ]);
+});
+
+test('a manager is found by his exact name; without one, and when it cannot be known, the name stays', async () => {
+  const told: (string | undefined)[] = [];
+  const end = hostSnackbar((request) => told.push(request?.text));
+  renderScreen('ManagersWatchlists', FindManager);
+  const field = screen.getByRole('searchbox');
+  const search = async (name: string) => {
+    fireEvent.changeText(field, name);
+    fireEvent(field, 'submitEditing');
+    const before = told.length;
+    await waitFor(() => expect(told.length > before || field.props.value === '').toBe(true));
+  };
+  await search('a/b c');
+  expect(api.requests('SEARCH_MANAGER_ENDPOINT')[0]!.path).toContain('a%2Fb%20c');
+  api.fault('SEARCH_MANAGER_ENDPOINT', '500');
+  await search('Noah Tressigny');
+  expect(told).toEqual(["We couldn't find a manager with this username.", 'There was an error, please try again']);
+  expect(field).toHaveProp('value', 'Noah Tressigny');
+
+  await search('Noah Tressigny');
+  expect(push.mock.calls).toEqual([
+    ['ManagerLineupsResults', expect.objectContaining({ managerSlug: 'noah-tressigny' })],
+  ]);
+  act(end);
 });

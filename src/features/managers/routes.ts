@@ -1,4 +1,4 @@
-import type { Routes } from '@/navigation/route';
+import type { PageLoaders, Routes } from '@/navigation/route';
 
 export const managers: Routes = {
   DeleteManagerWatchListModal: {
@@ -22,3 +22,7 @@ export const managers: Routes = {
     screen: () => require('./ManagersWatchlists').ManagersWatchlists,
   },
 };
+
+export const managersPages = {
+  GameweekManagers: () => require('./ManagersFlatlist').ManagersFlatlist,
+} satisfies PageLoaders;

@@ -13,6 +13,7 @@ export default {
     <>
       <TextButton autoWidth primary icon="Add" title="Add a player" />
       <TextButton autoWidth primary small icon="Add" title="Add a player" />
+      <TextButton autoWidth primary small iconAtEnd icon="PersonAdd" title="Take back" />
     </>
   ),
   'as wide as its parent': <TextButton primary title="Supprimer définitivement toutes les alertes de prix du joueur" />,

@@ -14,6 +14,8 @@ export interface TextButtonProps extends TextButtonColorFlags {
   title?: string;
   onPress?: () => void;
   icon?: IconName;
+  /** The icon follows the title. */
+  iconAtEnd?: boolean;
   /** An icon of 24 instead of 18. */
   normalIconSize?: boolean;
   small?: boolean;
@@ -27,6 +29,7 @@ export const TextButton = ({
   title,
   onPress,
   icon,
+  iconAtEnd = false,
   normalIconSize = false,
   small = false,
   smallGap = small,
@@ -43,6 +46,7 @@ export const TextButton = ({
         styles.button,
         small && styles.small,
         smallGap && styles.smallGap,
+        iconAtEnd && styles.iconAtEnd,
         autoWidth ? styles.autoWidth : styles.fullWidth,
       ]}
     >
@@ -66,6 +70,7 @@ const styles = StyleSheet.create({
   },
   small: rigid(XS_BUTTON_HEIGHT),
   smallGap: { gap: SPACING.xxs },
+  iconAtEnd: { flexDirection: 'row-reverse' },
   autoWidth: { alignSelf: 'center', paddingHorizontal: SPACING.m },
   fullWidth: { flexShrink: 1, width: '100%' },
   title: { flexShrink: 1 },

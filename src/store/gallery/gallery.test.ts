@@ -2,6 +2,7 @@ import { Sports } from '@/constants/sports';
 import { userLoggedOut } from '@/store/signOut';
 import { createStore } from '@/store/store';
 import { testApi } from '@/testing/testApi';
+import { countRewardCards } from '@/utils/gamingStats';
 import { getTransactionType } from '@/utils/transactions';
 import { galleryCards, galleryCardsSheet } from './cards';
 import { galleryApi, type ManagerStatsQuestion } from './galleryApi';
@@ -117,6 +118,11 @@ test('what the server tells of a manager adds up', async () => {
   const utility = await ask(store.dispatch(endpoints.getGalleryGamingUtility.initiate({ managerSlug })));
   expect(utility.some(({ won_cards }) => won_cards > 0)).toBe(true);
   expect(utility.every(({ picked, eligible }) => picked <= eligible)).toBe(true);
+
+  const stats = await ask(store.dispatch(endpoints.getGalleryGamingStats.initiate({ managerSlug })));
+  const won = countRewardCards(Object.values(stats.rewards_graph ?? {})).reduce((sum, count) => sum + count, 0);
+  expect([stats.cards?.length, won]).toEqual([stats.total_rewards, stats.total_rewards]);
+  expect(stats.total_rewards_kept).toBeLessThan(stats.total_rewards);
 });
 
 test("what is filtered by in one sport hides no card of another in the roster's prices", async () => {

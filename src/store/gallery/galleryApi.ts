@@ -5,6 +5,7 @@ import {
   GET_COLLECTIONS,
   GET_GALLERY_GAMING_UTILITY_ENDPOINT,
   GET_MANAGER_CARDS_SPLIT,
+  GET_MANAGER_GAMING_STATS_ENDPOINT,
   GET_MANAGER_INFO_BEST_LINEUPS,
   GET_MANAGER_INFO_ENDPOINT,
   GET_MANAGER_INFO_REWARDS_SPLITS,
@@ -32,6 +33,7 @@ import type {
   RosterHistoryRecord,
   RosterValuationRecord,
 } from '@/records/gallery';
+import type { GamingStatsRecord } from '@/records/gamingStats';
 import type { ManagerStatsRecord } from '@/records/managerStats';
 import { apiSlice } from '@/store/apiSlice';
 import type { getFiltersInForce } from './rosterPrice';
@@ -96,6 +98,12 @@ export const galleryApi = apiSlice.injectEndpoints({
       }),
       keepUnusedDataFor: 0,
     }),
+    getGalleryGamingStats: build.query<GamingStatsRecord, OfManager>({
+      query: ({ managerSlug }) => ({
+        endpoint: GET_MANAGER_GAMING_STATS_ENDPOINT + encodeURIComponent(managerSlug),
+      }),
+      keepUnusedDataFor: 0,
+    }),
     getGalleryGamingUtility: build.query<GamingUtilityRecord[], OfManager>({
       query: ({ managerSlug }) => ({
         endpoint: `${GET_GALLERY_GAMING_UTILITY_ENDPOINT}?manager=${encodeURIComponent(managerSlug)}`,
@@ -150,6 +158,7 @@ export const {
   useGetCollectionDetailQuery,
   useGetCollectionOffersQuery,
   useGetCollectionsQuery,
+  useGetGalleryGamingStatsQuery,
   useGetGalleryGamingUtilityQuery,
   useGetGalleryManagerInfoQuery,
   useGetManagerCardsSplitQuery,

@@ -27,6 +27,7 @@ import type {
   LineupBuilderPreferencesRecord,
 } from '@/records/lineupBuilder';
 import { getAllGameweeksForSport } from '@/store/gameweeks/operationTypes';
+import { fetchLineupSuggestion } from '@/store/lineupSuggestion/operationTypes';
 import { ASKED_AGAIN } from '@/store/operation';
 import { getDraftUniqueId, getLineupBuilderLineupId } from '@/utils/lineupBuilderIds';
 import {
@@ -371,6 +372,12 @@ export const lineupBuilderSlice = createSlice({
         state.prizePool = data.prizePool ?? state.prizePool;
         if (data.projectedLineups && (meta.arg.forceAll || !state.projectedLineups))
           state.projectedLineups = data.projectedLineups;
+      })
+
+      .addCase(fetchLineupSuggestion.fulfilled, (state, { payload: { footballLineup } }) => {
+        const cards = Object.values(footballLineup?.cards ?? {});
+        const projected = cards.map(({ player, projected_lineup }) => [player.PlayerId, projected_lineup]);
+        if (cards.length) state.projectedLineups = { ...state.projectedLineups, ...Object.fromEntries(projected) };
       })
 
       .addCase(canCreateDraft.fulfilled, (state, { payload }) => {

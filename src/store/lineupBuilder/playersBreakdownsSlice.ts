@@ -1,5 +1,6 @@
 import { createEntityAdapter, createSlice } from '@reduxjs/toolkit';
 import type { LineupBuilderCardRecord, PlayerBreakdownRecord } from '@/records/lineupBuilder';
+import { fetchLineupSuggestion } from '@/store/lineupSuggestion/operationTypes';
 import { getTeamsWithLineup } from '@/utils/lineupBuilderIds';
 import { fetchDraftLineups, filterPlayers, lineupBuilderSelectedGameweekChanged } from './operationTypes';
 
@@ -32,6 +33,14 @@ export const playersBreakdownsSlice = createSlice({
           state,
           teams.flatMap(({ lineup }) => (lineup?.cards ?? []).filter(isBreakdown)),
         );
+      })
+      .addCase(fetchLineupSuggestion.fulfilled, (state, { payload: { footballLineup } }) => {
+        const { cards, pick_score_map: grades } = footballLineup ?? {};
+        const breakdowns = Object.values(cards ?? {}).map((breakdown) => ({
+          ...breakdown,
+          pickScoreGroupByPosition: grades?.[breakdown.player.PlayerId],
+        }));
+        playersBreakdownsAdapter.upsertMany(state, breakdowns);
       })
       .addCase(lineupBuilderSelectedGameweekChanged, playersBreakdownsAdapter.removeAll);
   },

@@ -164,9 +164,13 @@ export const selectPickCaptain = (state: RootState) => {
 };
 
 /** The highest score of the lineup's division. */
-const maxScoreOf = (state: RootState, lineup?: FootballLineupBuilderLineupRecord) => {
+const maxScoreOf = (
+  state: RootState,
+  lineup?: FootballLineupBuilderLineupRecord,
+  withCaptain: boolean = hasCaptain(lineup),
+) => {
   const { maxScores, maxScoresNoCaptain } = state.lineupBuilder;
-  return lineup && (hasCaptain(lineup) ? maxScores : maxScoresNoCaptain)?.[lineup.competitionId];
+  return lineup && (withCaptain ? maxScores : maxScoresNoCaptain)?.[lineup.competitionId];
 };
 const getStrength = weakMapMemoize(calculateLineupStrength);
 const strengthOf = (state: RootState, lineup?: FootballLineupBuilderLineupRecord) => {
@@ -176,8 +180,9 @@ const strengthOf = (state: RootState, lineup?: FootballLineupBuilderLineupRecord
     ? getStrength(rules?.captainPower ?? 0, lineup, maxScore, rules?.withCardPower ?? false)
     : -1;
 };
-export const selectCurrentDivisionMaxScore = (state: RootState) =>
-  maxScoreOf(state, selectCurrentFootballLineup(state));
+/** A lineup that is not built yet may have a captain where the current one has none. */
+export const selectCurrentDivisionMaxScore = (state: RootState, withCaptain?: boolean) =>
+  maxScoreOf(state, selectCurrentFootballLineup(state), withCaptain);
 /** From 0 to 100; -1 where it is not known. */
 export const selectLineupStrengthForCurrentLineup = (state: RootState) =>
   strengthOf(state, selectCurrentFootballLineup(state));

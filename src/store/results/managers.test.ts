@@ -4,11 +4,12 @@ import { WatchlistPrivacy } from '@/constants/watchlists';
 import { setGameweekCenterSport } from '@/store/gameweeks/gameweekCenterSlice';
 import { fetchGameweekTournaments } from '@/store/gameweeks/operations';
 import { selectedGameweekChanged } from '@/store/gameweeks/operationTypes';
+import { updateGameweekTournaments } from '@/store/gameweeks/selection';
 import { hydrateCache } from '@/store/hydrateCache';
 import { createStore } from '@/store/store';
 import { setUser } from '@/store/user/userSlice';
 import { selectWatchlistById } from '@/store/watchlists/selectors';
-import { LIVE_GAMEWEEK } from '@/testing/gameweeks';
+import { buildGameweek, LIVE_GAMEWEEK } from '@/testing/gameweeks';
 import { testApi } from '@/testing/testApi';
 import {
   refreshManagersPerformance,
@@ -18,12 +19,13 @@ import {
 import { getManagersPerformance, getManagersWatchlists } from './managersOperations';
 import {
   selectActivatedManagersWatchlists,
+  selectAreManagersMissing,
   selectManagersInWatchlist,
   selectManagersPerformance,
   selectManagersSelectedWatchlist,
   selectManagersToDisplay,
 } from './managersSelectors';
-import { showMoreManagers } from './managersSlice';
+import { addManagersNextBatch } from './managersSlice';
 import {
   addManagersToWatchList,
   createManagersWatchList,
@@ -57,7 +59,7 @@ test('30 managers of a watchlist show at first, then the others; the choice surv
   const count = () => selectManagersToDisplay(store.getState()).length;
   const counts = [count()];
   for (let i = 0; i < 2; i++) {
-    store.dispatch(showMoreManagers());
+    store.dispatch(addManagersNextBatch());
     counts.push(count());
   }
   expect(counts).toEqual([30, 60, 65]);
@@ -88,6 +90,20 @@ test('a tournament that was left doesn’t fill the list of the one that is show
   expect(shown.some((one) => 'lineup' in one && one.lineup)).toBe(true);
   await late;
   expect(selectManagersPerformance(store.getState())).toBe(shown);
+});
+
+test('a chosen tournament is asked for once the tournaments of another gameweek are known', async () => {
+  const { store } = await storeWithRivals();
+  await store.dispatch(updateManagersSelectedTournament('-global-all_star-division-5'));
+  const next = buildGameweek(559, '2026-12-08T12:00Z', '2026-12-11T11:30Z', { Id: 'football-gw0559' });
+  store.dispatch(selectedGameweekChanged(next));
+  await store.dispatch(getManagersPerformance());
+  expect(selectAreManagersMissing(store.getState())).toBe(false);
+  await store.dispatch(updateGameweekTournaments());
+  expect(selectAreManagersMissing(store.getState())).toBe(true);
+  await store.dispatch(getManagersPerformance());
+  expect(selectAreManagersMissing(store.getState())).toBe(false);
+  expect(selectManagersPerformance(store.getState()).some((one) => 'lineup' in one)).toBe(true);
 });
 
 describe('a watchlist of managers', () => {

@@ -10,10 +10,7 @@ import { selectWatchlistEntities } from '@/store/watchlists/selectors';
 /** Whoever has no watchlist waits for nothing. */
 export const selectManagersPerformanceIsLoading = ({ managers }: RootState) =>
   managers.isLoading && (!managers.areManagersWatchlistsFetched || !!managers.selectedWatchlistId);
-export const selectTournamentsResultsFetched = (state: RootState) => state.managers.tournamentsResultsFetched;
-/** Nobody has asked for the list since another one was wanted. */
-export const selectAreManagersMissing = ({ managers }: RootState) =>
-  !managers.tournamentsResultsFetched && !managers.requestId;
+export const selectManagersPerformanceIsRefreshing = (state: RootState) => state.managers.refreshing;
 export const selectManagersSelectedWatchlistId = (state: RootState) => state.managers.selectedWatchlistId;
 
 /** The tournament in effect: the chosen one where the gameweek has it, else its first one; empty without any. */
@@ -28,6 +25,16 @@ export const selectManagersSelectedTournament = (state: RootState): string => {
 export const selectIsWholeGameweekShown = (state: RootState) => {
   const tournament = selectManagersSelectedTournament(state);
   return !tournament || tournament === DEFAULT_MANAGERS_TOURNAMENT;
+};
+
+/**
+ * Nobody has asked for the list since another one was wanted; or only for that of the whole gameweek, since its
+ * tournaments were not known yet.
+ */
+export const selectAreManagersMissing = (state: RootState) => {
+  const { hasFailed, isLoading, managersTournamentResults, requestId, tournamentsResultsFetched } = state.managers;
+  if (!tournamentsResultsFetched) return !requestId;
+  return !isLoading && !hasFailed && !managersTournamentResults && !selectIsWholeGameweekShown(state);
 };
 
 const NONE: ManagerInTournamentRecord[] = [];
@@ -62,6 +69,8 @@ export const selectActivatedManagersWatchlists = createSelector(
       .filter((list) => list !== undefined)
       .filter(({ enabled, type }) => enabled && type === WatchlistTypes.Manager),
 );
+export const selectUserHasManagersWatchlists = (state: RootState) =>
+  selectActivatedManagersWatchlists(state).length > 0;
 /** The watchlist whose managers are shown, unless it was disabled. */
 export const selectManagersSelectedWatchlist = (state: RootState) => {
   const id = selectManagersSelectedWatchlistId(state);

@@ -76,7 +76,7 @@ export const managersSlice = createSlice({
   name: 'managers',
   initialState,
   reducers: {
-    showMoreManagers: (state) => {
+    addManagersNextBatch: (state) => {
       state.managersDisplayed += MANAGERS_PERFORMANCES_BATCH_SIZE;
     },
     setManagersGameweekPerformanceSortOrder: choose('gameweekPerformanceSortOrder'),
@@ -131,8 +131,13 @@ export const managersSlice = createSlice({
       .addCase(getManagersWatchlists.fulfilled, (state, { payload }) => {
         state.managersWatchlistsIds = payload.watchlists.map(({ id }) => id);
         state.areManagersWatchlistsFetched = true;
+        const [first] = state.managersWatchlistsIds;
+        if (state.selectedWatchlistId || !first) return;
+        state.selectedWatchlistId = first;
+        state.tournamentsResultsFetched = false;
+      })
+      .addCase(getManagersWatchlists.pending, (state) => {
         state.haveManagersWatchlistsFailed = false;
-        state.selectedWatchlistId ||= state.managersWatchlistsIds[0] ?? '';
       })
       .addCase(getManagersWatchlists.rejected, (state) => {
         state.haveManagersWatchlistsFailed = true;
@@ -159,7 +164,7 @@ export const managersSlice = createSlice({
 });
 
 export const {
-  showMoreManagers,
+  addManagersNextBatch,
   setManagersGameweekPerformanceSortOrder,
   setManagersTournamentPerformanceSortOrder,
   setManagersSelectedTournament,

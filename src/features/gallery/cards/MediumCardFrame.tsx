@@ -14,12 +14,13 @@ import { MEDIUM_PLAYER_CARD_HEIGHT, MEDIUM_PLAYER_CARD_PADDING, MEDIUM_PLAYER_CA
 
 interface MediumCardFrameProps {
   card: CardRecord;
-  playerId: string;
+  /** Without it there are no toggles. */
+  playerId?: string;
   playerName: string;
   // Below the picture
   additionalTitle: string;
   additionalValue?: string;
-  /** Whose card it is; beside it there is room for the toggles. */
+  /** Whose card it is, beside the toggles. */
   id: ReactNode;
   /** Below that, from top to bottom. */
   children: ReactNode;
@@ -50,15 +51,17 @@ export const MediumCardFrame = ({
           <AdditionalData title={additionalTitle} value={additionalValue} />
         </View>
         <View style={styles.right}>
-          <View style={styles.id}>{id}</View>
+          <View style={playerId ? styles.besideToggles : undefined}>{id}</View>
           {children}
         </View>
       </ThemedTouchableOpacity>
       {/* Beside the card, not in it: their presses don't open it. */}
-      <View style={styles.toggles}>
-        <PriceAlertIndicator playerId={playerId} playerName={playerName} />
-        <FavoritePlayerIndicator playerId={playerId} playerName={playerName} />
-      </View>
+      {playerId && (
+        <View style={styles.toggles}>
+          <PriceAlertIndicator playerId={playerId} playerName={playerName} />
+          <FavoritePlayerIndicator playerId={playerId} playerName={playerName} />
+        </View>
+      )}
     </View>
   );
 };
@@ -74,6 +77,6 @@ const styles = StyleSheet.create({
   },
   left: { justifyContent: 'space-between', width: MEDIUM_PLAYER_CARD_PICTURE_WIDTH },
   right: { flex: 1, justifyContent: 'space-between' },
-  id: { paddingRight: 2 * ICON_BUTTON_LENGTH },
+  besideToggles: { paddingRight: 2 * ICON_BUTTON_LENGTH },
   toggles: { flexDirection: 'row', position: 'absolute', right: SPACING.xxs, top: SPACING.xs },
 });

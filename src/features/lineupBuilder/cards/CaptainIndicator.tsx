@@ -27,20 +27,23 @@ interface CaptainIndicatorProps {
   isCaptain: boolean;
   /** The manager is choosing: a press goes to the card below. */
   pickCaptain: boolean;
+  /** A suggestion names its own captain. */
+  isSuggestion?: boolean;
 }
 
 /** In the corner of a card that may be captain. The captain's own is pressed to choose anew. */
-export const CaptainIndicatorComponent = ({ isCaptain, pickCaptain }: CaptainIndicatorProps) => {
+export const CaptainIndicatorComponent = ({ isCaptain, pickCaptain, isSuggestion = false }: CaptainIndicatorProps) => {
   const translate = useTranslate();
   const dispatch = useAppDispatch();
   const lineupId = useAppSelector((state) => selectCurrentFootballLineup(state)?.id);
   if (!lineupId || (!isCaptain && !pickCaptain)) return null;
+  const isPressed = !pickCaptain && !isSuggestion;
   return (
     <ThemedTouchableOpacity
-      role={pickCaptain ? undefined : 'button'}
-      aria-label={pickCaptain ? undefined : upperFirst(translate('lineupBuilder.summary.changeCaptain'))}
-      accessible={!pickCaptain}
-      disabled={pickCaptain}
+      role={isPressed ? 'button' : undefined}
+      aria-label={isPressed ? upperFirst(translate('lineupBuilder.summary.changeCaptain')) : undefined}
+      accessible={isPressed}
+      disabled={!isPressed}
       activeOpacity={ACTIVE_OPACITIES.middle}
       hitSlop={HIT_SLOP_PLUS_TEN}
       backgroundColorRef="transparent"

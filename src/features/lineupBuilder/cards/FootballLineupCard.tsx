@@ -7,8 +7,8 @@ import { LineupSummaryBackCardFootball } from './LineupSummaryBackCardFootball';
 import { LineupSummaryCardFootball } from './LineupSummaryCardFootball';
 
 /** One position of a football lineup, as a card that turns. */
-export const FootballLineupCard = ({ breakdown, isSuggestion = false, ...card }: FootballLineupCardProps) => {
-  const { lineupCardHeight, lineupCardWidth, position } = card;
+export const FootballLineupCard = ({ breakdown, ...card }: FootballLineupCardProps) => {
+  const { isSuggestion, lineupCardHeight, lineupCardWidth, position } = card;
   const allowed = useAppSelector(selectLineupBuilderSelectedCompetitionRules)?.captainAllowedScarcities;
   if (!breakdown) {
     return (

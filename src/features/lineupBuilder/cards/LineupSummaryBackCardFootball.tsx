@@ -23,6 +23,7 @@ export const LineupSummaryBackCardFootball = ({
   eligibleToCaptain,
   isCaptain,
   pickCaptain,
+  isSuggestion,
   ...face
 }: FootballFaceProps) => {
   const { next_game: game, player, player_team: team } = breakdown;
@@ -40,7 +41,9 @@ export const LineupSummaryBackCardFootball = ({
   );
   return (
     <LineupCardFace isBack {...face} borderColor={isCaptain ? captainColor : undefined} style={styles.face}>
-      {eligibleToCaptain && <CaptainIndicatorComponent isCaptain={isCaptain} pickCaptain={pickCaptain} />}
+      {eligibleToCaptain && (
+        <CaptainIndicatorComponent isCaptain={isCaptain} pickCaptain={pickCaptain} isSuggestion={isSuggestion} />
+      )}
       <Label
         {...singleLineCropped}
         style={[styles.name, eligibleToCaptain && (isCaptain || pickCaptain) && styles.besideCaptain]}

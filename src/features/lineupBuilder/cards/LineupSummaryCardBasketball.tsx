@@ -13,6 +13,7 @@ import { getAvailabilityFromStatus } from '@/utils/availability';
 import { upperFirst } from '@/utils/upperFirst';
 import { LineupSummaryMainStats, MVPIndicator } from './BasketballFigures';
 import { BonusLine } from './BonusLine';
+import { CardImageShade } from './CardImageShade';
 import { LineupCardFace, type LineupCardProps } from './LineupCardFace';
 
 const getOpponent = ({ bestGame, team }: LineupBuilderNbaPlayerRecord) =>
@@ -34,7 +35,9 @@ export const LineupSummaryCardBasketball = memo(
     return (
       <LineupCardFace {...face} borderColor={isMVP ? mvpColor : undefined} style={styles.face}>
         {isMVP && <MVPIndicator />}
-        <CardImage noMemo uri={card.PictureUrl} width={playerPictureWidth} label={player.DisplayName} />
+        <CardImageShade cardId={card.TokenId}>
+          <CardImage noMemo uri={card.PictureUrl} width={playerPictureWidth} label={player.DisplayName} />
+        </CardImageShade>
         <View style={styles.footer}>
           <BonusLine power={card.Power} playerAvailability={getAvailabilityFromStatus(playerStatus)} />
           <View style={styles.stats}>

@@ -24,6 +24,7 @@ import { getPickScoreGroupFromBreakdown } from '@/utils/pickScores';
 import { upperFirst } from '@/utils/upperFirst';
 import { BonusLine } from './BonusLine';
 import { CaptainIndicatorComponent } from './CaptainIndicator';
+import { CardImageShade } from './CardImageShade';
 import type { FootballFaceProps } from './footballCardProps';
 import { LineupCardFace } from './LineupCardFace';
 import { useSaveFootballLineup } from './useSaveFootballLineup';
@@ -64,6 +65,7 @@ export const LineupSummaryCardFootball = ({
   eligibleToCaptain,
   isCaptain,
   pickCaptain,
+  isSuggestion,
   position,
   playerPictureWidth,
   ...face
@@ -84,8 +86,12 @@ export const LineupSummaryCardFootball = ({
   };
   const content = (
     <>
-      {eligibleToCaptain && <CaptainIndicatorComponent isCaptain={isCaptain} pickCaptain={pickCaptain} />}
-      <CardImage uri={card.PictureUrl} width={playerPictureWidth} label={name} />
+      {eligibleToCaptain && (
+        <CaptainIndicatorComponent isCaptain={isCaptain} pickCaptain={pickCaptain} isSuggestion={isSuggestion} />
+      )}
+      <CardImageShade cardId={card.TokenId}>
+        <CardImage uri={card.PictureUrl} width={playerPictureWidth} label={name} />
+      </CardImageShade>
       <View style={styles.footer}>
         <BonusLine
           power={card.Power}

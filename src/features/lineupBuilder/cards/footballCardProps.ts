@@ -7,12 +7,12 @@ interface CardProps extends LineupCardProps {
   isCaptain: boolean;
   /** A press makes a card captain. */
   pickCaptain: boolean;
+  isSuggestion?: boolean;
 }
 
 export interface FootballLineupCardProps extends CardProps {
   /** Absent for a free position. */
   breakdown?: PlayerBreakdownRecord;
-  isSuggestion?: boolean;
 }
 
 /** Of its front and its back. */

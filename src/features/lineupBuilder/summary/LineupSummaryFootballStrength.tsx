@@ -24,10 +24,8 @@ export const useLineupSummaryStrength = () => {
 };
 
 /** A press tells what that means. */
-export const LineupSummaryFootballStrength = ({ indicators }: SummaryPageProps) => {
+export const FootballStrength = ({ indicators, strength }: SummaryPageProps & { strength: number }) => {
   const push = useNavigationPush();
-  const strength = useLineupSummaryStrength();
-  if (strength === undefined) return null;
   return (
     <ThemedTouchableOpacity
       role="button"
@@ -38,4 +36,9 @@ export const LineupSummaryFootballStrength = ({ indicators }: SummaryPageProps) 
       <LineupStrengthComponent score={strength} />
     </ThemedTouchableOpacity>
   );
+};
+
+export const LineupSummaryFootballStrength = ({ indicators }: SummaryPageProps) => {
+  const strength = useLineupSummaryStrength();
+  return strength === undefined ? null : <FootballStrength indicators={indicators} strength={strength} />;
 };

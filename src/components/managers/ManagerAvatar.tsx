@@ -1,0 +1,34 @@
+import unknownClub from '@/assets/images/unknownClub.png';
+import { Sports } from '@/constants/sports';
+import { useNavigationPush } from '@/hooks/useNavigationPush';
+import { useRouteExists } from '@/hooks/useRouteExists';
+import { RoundImage } from '@/kit/images/RoundImage';
+import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
+
+export interface ManagerAvatarProps {
+  pictureUrl?: string;
+  /** Empty where nobody stands. */
+  slug: string;
+  /** What screen readers call him. */
+  nickname?: string;
+  length?: number;
+}
+
+/** A manager's picture, which leads to his football lineups. */
+export const ManagerAvatar = ({ pictureUrl, slug, nickname = slug, length = 32 }: ManagerAvatarProps) => {
+  const push = useNavigationPush();
+  const hasPage = useRouteExists('ManagerLineupsResults');
+  return (
+    <ThemedTouchableOpacity
+      role="link"
+      aria-label={nickname}
+      aria-hidden={!slug}
+      disabled={!hasPage || !slug}
+      backgroundColorRef="transparent"
+      onPress={() => push('ManagerLineupsResults', { managerSlug: slug, sport: Sports.VexaloFootball })}
+      style={{ height: length, width: length }}
+    >
+      <RoundImage uri={pictureUrl} localPath={unknownClub} />
+    </ThemedTouchableOpacity>
+  );
+};

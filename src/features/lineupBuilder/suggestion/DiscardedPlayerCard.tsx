@@ -1,0 +1,84 @@
+import { StyleSheet, View } from 'react-native';
+import { BasketballClassicStats } from '@/components/players/BasketballClassicStats';
+import { BasketballSecondaryClassicStats } from '@/components/players/BasketballSecondaryClassicStats';
+import { FootballClassicStats } from '@/components/players/FootballClassicStats';
+import { FootballSecondaryClassicStats } from '@/components/players/FootballSecondaryClassicStats';
+import { lineupSelectionItemStyles as rowStyles } from '@/components/players/lineupSelectionItemStyles';
+import { LineupSelectionPlayer } from '@/components/players/LineupSelectionPlayer';
+import { getLineupSelectionItemHeight } from '@/features/lineupBuilder/selection/selectionSizes';
+import { useTranslate } from '@/hooks/useTranslate';
+import { TextButton } from '@/kit/buttons/TextButton';
+import { ThemedView } from '@/kit/themed/ThemedView';
+import type { LineupBuilderNbaPlayerRecord, PlayerBreakdownRecord } from '@/records/lineupBuilder';
+import { takeBackDiscardedPlayer } from '@/store/lineupSuggestion/operations';
+import { useAppDispatch } from '@/store/store';
+import { WIDTH_WITH_PADDING } from '@/theme/layout';
+import { SPACING } from '@/theme/scales';
+import { getCardIsInSeason } from '@/utils/cards';
+import { isFootballPlayerBreakdown } from '@/utils/lineupCosts';
+import { getDiscardedFootballPlayerId } from '@/utils/suggestedLineups';
+import { upperFirst } from '@/utils/upperFirst';
+
+interface DiscardedPlayerCardProps {
+  item: PlayerBreakdownRecord | LineupBuilderNbaPlayerRecord;
+  onTakenBack?: () => void;
+}
+
+/** A player who is left out of the suggestions, until he is taken back. */
+export const DiscardedPlayerCard = ({ item, onTakenBack }: DiscardedPlayerCardProps) => {
+  const translate = useTranslate();
+  const dispatch = useAppDispatch();
+  const isFootball = isFootballPlayerBreakdown(item);
+  const { card, player } = item;
+  const status = isFootball ? item.availability_status : item.playerStatus;
+  const takeBack = () => {
+    dispatch(takeBackDiscardedPlayer(isFootball ? getDiscardedFootballPlayerId(item) : player.PlayerId));
+    onTakenBack?.();
+  };
+  return (
+    <ThemedView style={[rowStyles.container, styles.card]}>
+      <View style={rowStyles.firstRow}>
+        <LineupSelectionPlayer
+          name={player.MatchName ?? player.DisplayName ?? ''}
+          playerAvatarUrl={player.Avatar}
+          availabilityStatus={status ? { status } : undefined}
+          clubPictureUrl={isFootball ? item.player_team.PictureUrl : item.team.AlternateLogo}
+          highlightSeason={getCardIsInSeason(card)}
+          mainPosition={(isFootball ? card.Position : player.Position) ?? ''}
+          power={isFootball || card.Power === undefined ? undefined : String(card.Power)}
+          scarcity={card.Scarcity}
+          season={Number(card.Season)}
+        />
+        {isFootball ? (
+          <FootballClassicStats getPickScoreFromCard item={item} />
+        ) : (
+          <BasketballClassicStats item={item} />
+        )}
+      </View>
+      <ThemedView backgroundColorRef="outlineVariant" style={rowStyles.separator} />
+      <View style={rowStyles.thirdRow}>
+        <View style={styles.secondary}>
+          {isFootball ? (
+            <FootballSecondaryClassicStats noGameOdds item={item} />
+          ) : (
+            <BasketballSecondaryClassicStats item={item} />
+          )}
+        </View>
+        <TextButton
+          primary
+          small
+          autoWidth
+          iconAtEnd
+          icon="PersonAdd"
+          title={upperFirst(translate('lineupBuilder.suggestion.takeBack'))}
+          onPress={takeBack}
+        />
+      </View>
+    </ThemedView>
+  );
+};
+
+const styles = StyleSheet.create({
+  card: { alignSelf: 'center', height: getLineupSelectionItemHeight(false, false), width: WIDTH_WITH_PADDING },
+  secondary: { alignItems: 'flex-start', flex: 1, paddingRight: SPACING.s },
+});

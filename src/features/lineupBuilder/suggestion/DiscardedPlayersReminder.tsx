@@ -1,0 +1,83 @@
+import { Image } from 'expo-image';
+import { StyleSheet } from 'react-native';
+import { SuggestedLineup } from '@/constants/lineupSuggestion';
+import { LINEUP_CARDS_SMALL_VERTICAL_MARGIN } from '@/features/lineupBuilder/lineupCardsLayout';
+import { useNavigationPush } from '@/hooks/useNavigationPush';
+import { useTranslate } from '@/hooks/useTranslate';
+import { Icon } from '@/kit/icons/Icon';
+import { Label } from '@/kit/text/Label';
+import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
+import { ThemedView } from '@/kit/themed/ThemedView';
+import {
+  selectDiscardedPlayers,
+  selectDiscardedPlayersIds,
+  selectSelectedSuggestedLineup,
+} from '@/store/lineupSuggestion/selectors';
+import { useAppSelector } from '@/store/store';
+import { ACTIVE_OPACITIES, BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { upperFirst } from '@/utils/upperFirst';
+import { CARD_OVERLAY_Z_INDEX, ELEMENTS_DIAMETER } from './suggestionSizes';
+
+/** Beside the cards, once players are left out: the way to them. */
+export const DiscardedPlayersReminder = () => {
+  const translate = useTranslate();
+  const push = useNavigationPush();
+  const count = useAppSelector(selectDiscardedPlayersIds).length;
+  const [first] = useAppSelector(selectDiscardedPlayers);
+  const isPrevious = useAppSelector(selectSelectedSuggestedLineup) === SuggestedLineup.Previous;
+  if (!count || isPrevious) return null;
+  return (
+    <ThemedTouchableOpacity
+      role="button"
+      aria-label={upperFirst(translate('lineupBuilder.suggestion.discardedPlayers', { count }))}
+      activeOpacity={ACTIVE_OPACITIES.middle}
+      backgroundColorRef="commonOnDimContainerFixed"
+      borderColorRef="white"
+      onPress={() => push('DiscardedPlayers')}
+      style={styles.reminder}
+    >
+      <ThemedView style={[styles.circle, styles.filled]}>
+        <Icon name="GroupOff" />
+      </ThemedView>
+      <ThemedView backgroundColorRef="commonContainerDimFixed" style={styles.separator} />
+      <ThemedView backgroundColorRef="transparent" borderColorRef="white" style={styles.circle}>
+        <Image source={first?.card.AvatarUrl ?? first?.player.Avatar} style={styles.avatar} />
+      </ThemedView>
+      {count > 1 && (
+        <ThemedView backgroundColorRef="transparent" borderColorRef="white" style={[styles.circle, styles.count]}>
+          <Label colorRef="white">{`+${count - 1}`}</Label>
+        </ThemedView>
+      )}
+    </ThemedTouchableOpacity>
+  );
+};
+
+const WIDTH = 48;
+
+const styles = StyleSheet.create({
+  reminder: {
+    alignItems: 'center',
+    borderRadius: BORDER_RADIUS.halfCircle,
+    borderStyle: 'dashed',
+    borderWidth: 1,
+    left: SPACING.m,
+    paddingVertical: SPACING.m,
+    position: 'absolute',
+    top: LINEUP_CARDS_SMALL_VERTICAL_MARGIN,
+    width: WIDTH,
+    zIndex: CARD_OVERLAY_Z_INDEX,
+  },
+  circle: {
+    alignItems: 'center',
+    borderRadius: BORDER_RADIUS.fullCircle,
+    borderWidth: 2,
+    height: ELEMENTS_DIAMETER,
+    justifyContent: 'center',
+    overflow: 'hidden',
+    width: ELEMENTS_DIAMETER,
+  },
+  filled: { borderWidth: 0 },
+  separator: { height: 1, marginVertical: SPACING.m, width: WIDTH / 2 },
+  avatar: { height: '100%', width: '100%' },
+  count: { marginTop: SPACING.m },
+});

@@ -1,0 +1,87 @@
+import { useNavigation } from '@react-navigation/native';
+import { LinearGradient } from 'expo-linear-gradient';
+import { useEffect, useLayoutEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { LineupSummaryError } from '@/features/lineupBuilder/summary/LineupSummaryError';
+import { useBottomSnackbar } from '@/hooks/useBottomSnackbar';
+import { useGoBack } from '@/hooks/useGoBack';
+import { useThemeColor } from '@/hooks/useThemeColor';
+import { SwipeableBottomModal } from '@/kit/sheets/SwipeableBottomModal';
+import { ThemedView } from '@/kit/themed/ThemedView';
+import { resetSuggestionToastMessage } from '@/store/lineupSuggestion/lineupSuggestionSlice';
+import {
+  fetchLineupSuggestionAction,
+  leaveLineupSuggestion,
+  openLineupSuggestion,
+} from '@/store/lineupSuggestion/operations';
+import {
+  selectLineupSuggestionIsError,
+  selectLineupSuggestionTakeBackLoading,
+  selectSuggestionToastMessage,
+} from '@/store/lineupSuggestion/selectors';
+import { useAppDispatch, useAppSelector } from '@/store/store';
+import { layout } from '@/theme/layout';
+import { BOTTOM_SHEET_MAX_HEIGHT } from '@/theme/sheetSizes';
+import { DiscardedPlayersReminder } from './DiscardedPlayersReminder';
+import { LineupSuggestionCards } from './LineupSuggestionCards';
+import { LineupSuggestionFooter } from './LineupSuggestionFooter';
+import { LineupSuggestionHeader } from './LineupSuggestionHeader';
+
+/** Opens a suggestion with the screen, and forgets it in whatever way the manager leaves. */
+const useSuggestion = () => {
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation();
+  // Before anything is painted: an empty lineup would flash.
+  useLayoutEffect(() => {
+    dispatch(openLineupSuggestion());
+    return navigation.addListener('beforeRemove', () => dispatch(leaveLineupSuggestion()));
+  }, [dispatch, navigation]);
+};
+
+/** Tells once which positions stay empty. */
+const useToast = () => {
+  const dispatch = useAppDispatch();
+  const showSnackbar = useBottomSnackbar();
+  const text = useAppSelector(selectSuggestionToastMessage);
+  useEffect(() => {
+    if (!text) return;
+    showSnackbar({ text, forceDark: true });
+    dispatch(resetSuggestionToastMessage());
+  }, [dispatch, showSnackbar, text]);
+};
+
+/** The lineup that the server suggests in place of the one that the manager is building. */
+export const LineupSuggestion = () => {
+  const dispatch = useAppDispatch();
+  const goBack = useGoBack();
+  const hasFailed = useAppSelector(selectLineupSuggestionIsError);
+  const isChanging = useAppSelector(selectLineupSuggestionTakeBackLoading);
+  const ground = [useThemeColor('black'), useThemeColor('commonOnSurfaceContainer')] as const;
+  useSuggestion();
+  useToast();
+  return (
+    <SwipeableBottomModal backgroundColorRef="black" goBack={() => goBack('LineupSuggestion')}>
+      <LinearGradient colors={ground} style={[styles.body, hasFailed && styles.failed]}>
+        {hasFailed ? (
+          <LineupSummaryError refetch={() => void dispatch(fetchLineupSuggestionAction())} />
+        ) : (
+          <>
+            <LineupSuggestionHeader />
+            <View>
+              <LineupSuggestionCards />
+              <DiscardedPlayersReminder />
+            </View>
+            <LineupSuggestionFooter />
+            {isChanging && <ThemedView backgroundColorRef="scrimFixed" style={styles.scrim} />}
+          </>
+        )}
+      </LinearGradient>
+    </SwipeableBottomModal>
+  );
+};
+
+const styles = StyleSheet.create({
+  body: { height: BOTTOM_SHEET_MAX_HEIGHT - layout.bottomInset, justifyContent: 'space-between' },
+  failed: { justifyContent: 'center' },
+  scrim: StyleSheet.absoluteFill,
+});

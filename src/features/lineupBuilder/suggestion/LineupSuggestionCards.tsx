@@ -1,0 +1,54 @@
+import { StyleSheet, View } from 'react-native';
+import { Sports } from '@/constants/sports';
+import { LINEUP_CARD_SEPARATOR_WIDTH } from '@/features/lineupBuilder/lineupCardsLayout';
+import { useGetLineupSummaryLayout } from '@/features/lineupBuilder/useGetLineupSummaryLayout';
+import { selectLineupBuilderSport } from '@/store/lineupBuilder/selectors';
+import { selectLineupSuggestionDisplayLoading } from '@/store/lineupSuggestion/selectors';
+import { useAppSelector } from '@/store/store';
+import { SPACING } from '@/theme/scales';
+import { LoadingLineupCard } from './LoadingLineupCard';
+import { SuggestedCardsForPosition } from './SuggestedCardsForPosition';
+import { SuggestedLineupStrength } from './SuggestedLineupStrength';
+import { SUGGESTION_GRIDS } from './suggestionSizes';
+import { SwitchLineup } from './SwitchLineup';
+
+const NO_GRID = { rows: [], containerHeight: 0 };
+
+/** The suggested lineup, card by card. */
+export const LineupSuggestionCards = () => {
+  const sport = useAppSelector(selectLineupBuilderSport);
+  const isWaiting = useAppSelector(selectLineupSuggestionDisplayLoading);
+  const { rows, containerHeight } = SUGGESTION_GRIDS[sport] ?? NO_GRID;
+  const { lineupCardsContainerHeight: height, ...sizes } = useGetLineupSummaryLayout()({
+    baseball: sport === Sports.VexaloBaseball,
+    containerHeight,
+    isSuggestions: true,
+  });
+  return (
+    <View style={[styles.grid, { height }]}>
+      {rows.map((slots, row) => (
+        <View key={row} style={styles.row}>
+          {slots.map((slot) =>
+            isWaiting ? (
+              <LoadingLineupCard key={slot} {...sizes} />
+            ) : (
+              <SuggestedCardsForPosition key={slot} {...sizes} position={slot} />
+            ),
+          )}
+          {sport === Sports.VexaloFootball && row === 0 && !isWaiting && (
+            <View style={styles.strength}>
+              <SuggestedLineupStrength />
+            </View>
+          )}
+        </View>
+      ))}
+      {sport !== Sports.VexaloBaseball && <SwitchLineup />}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  grid: { justifyContent: 'space-evenly' },
+  row: { alignItems: 'center', flexDirection: 'row', gap: LINEUP_CARD_SEPARATOR_WIDTH, justifyContent: 'center' },
+  strength: { position: 'absolute', right: SPACING.m },
+});

@@ -1,0 +1,198 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Cost } from '@/components/players/Cost';
+import { SuggestedLineup, SuggestionActions } from '@/constants/lineupSuggestion';
+import { Sports } from '@/constants/sports';
+import { useGoBack } from '@/hooks/useGoBack';
+import { useNavigationPush } from '@/hooks/useNavigationPush';
+import { useTranslate } from '@/hooks/useTranslate';
+import { FilledButton } from '@/kit/buttons/FilledButton';
+import { IconButton } from '@/kit/buttons/IconButton';
+import { SkeletonBox } from '@/kit/lists/SkeletonBox';
+import { Body } from '@/kit/text/Body';
+import { Label } from '@/kit/text/Label';
+import { ThemedView } from '@/kit/themed/ThemedView';
+import {
+  selectCompleteLineupLength,
+  selectLineupBuilderCompetitionForLineup,
+} from '@/store/lineupBuilder/selectedLineup';
+import { selectLineupBuilderSport } from '@/store/lineupBuilder/selectors';
+import {
+  setLineupSuggestionLockModeEnabled,
+  setSelectedSuggestedLineup,
+} from '@/store/lineupSuggestion/lineupSuggestionSlice';
+import { continueWithSuggestedLineup, revertPreviousLineup } from '@/store/lineupSuggestion/operations';
+import {
+  selectCanLockPlayers,
+  selectLastActionOnSuggestion,
+  selectLineupSuggestionDisplayLoading,
+  selectLockedPlayersLength,
+  selectLockModeEnabled,
+  selectPreviousLineupIsSelected,
+  selectSuggestedLineupRemainingBudget,
+} from '@/store/lineupSuggestion/selectors';
+import { useAppDispatch, useAppSelector } from '@/store/store';
+import { singleLine, singleLineCropped } from '@/theme/fonts';
+import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
+import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { upperFirst } from '@/utils/upperFirst';
+import { ProjectedScore } from './ProjectedScore';
+import { LINEUP_SUGGESTION_FOOTER_HEIGHT } from './suggestionSizes';
+
+const LockedPlayers = () => {
+  const translate = useTranslate();
+  const count = useAppSelector(selectLockedPlayersLength);
+  const length = useAppSelector(selectCompleteLineupLength);
+  return (
+    <Label forceDark colorRef="onSurfaceVariant">
+      {upperFirst(translate('lineupBuilder.suggestion.lockedPlayers'))}
+      <Label forceDark colorRef="onSurface">{` ${count}/${length}`}</Label>
+    </Label>
+  );
+};
+
+/** What the lineup is for and may score; while cards are being locked, how many are. */
+const FirstLine = () => {
+  const translate = useTranslate();
+  const sport = useAppSelector(selectLineupBuilderSport);
+  const competition = useAppSelector(selectLineupBuilderCompetitionForLineup);
+  const isLockMode = useAppSelector(selectLockModeEnabled);
+  const withScore = sport === Sports.VexaloBaseball || (sport === Sports.VexaloBasketball && !isLockMode);
+  return (
+    <View style={[styles.line, !withScore && !isLockMode && styles.centred]}>
+      <Body forceDark colorRef="onSurface" {...singleLineCropped} style={styles.title}>
+        {isLockMode ? upperFirst(translate('lineupBuilder.suggestion.lockPlayers')) : competition?.shortName}
+      </Body>
+      {withScore ? <ProjectedScore /> : isLockMode && <LockedPlayers />}
+    </View>
+  );
+};
+
+const SecondLine = () => {
+  const translate = useTranslate();
+  const dispatch = useAppDispatch();
+  const goBack = useGoBack();
+  const isLockMode = useAppSelector(selectLockModeEnabled);
+  const canLock = useAppSelector(selectCanLockPlayers);
+  const budget = useAppSelector(selectSuggestedLineupRemainingBudget);
+  if (isLockMode) {
+    return (
+      <FilledButton
+        secondary
+        title={upperFirst(translate('buttons.done'))}
+        onPress={() => dispatch(setLineupSuggestionLockModeEnabled(false))}
+      />
+    );
+  }
+  const goOn = () => {
+    dispatch(continueWithSuggestedLineup());
+    goBack('LineupSuggestion');
+  };
+  return (
+    <View style={styles.buttons}>
+      {canLock && (
+        <IconButton
+          filled
+          secondary
+          icon="LockPerson"
+          label={upperFirst(translate('app.lockPlayers'))}
+          onPress={() => dispatch(setLineupSuggestionLockModeEnabled(true))}
+        />
+      )}
+      <View style={styles.button}>
+        <FilledButton primary title={upperFirst(translate('lineupBuilder.suggestion.continue'))} onPress={goOn} />
+      </View>
+      {canLock && <Cost cost={budget} />}
+    </View>
+  );
+};
+
+/** While the suggestion before is shown: whether it is to be the current one again. */
+const RevertLineupFooter = () => {
+  const translate = useTranslate();
+  const dispatch = useAppDispatch();
+  const push = useNavigationPush();
+  const isBasketball = useAppSelector(selectLineupBuilderSport) === Sports.VexaloBasketball;
+  const isAsked = useAppSelector(selectLastActionOnSuggestion) === SuggestionActions.UpdateSettings;
+  return (
+    <>
+      <View style={styles.line}>
+        <Body colorRef="white" {...singleLine} style={styles.title}>
+          {upperFirst(translate('lineupBuilder.suggestion.revertLineup'))}
+        </Body>
+        {isBasketball && <ProjectedScore />}
+      </View>
+      <View style={styles.buttons}>
+        <View style={styles.button}>
+          <FilledButton
+            secondary
+            title={upperFirst(translate('buttons.cancel'))}
+            onPress={() => dispatch(setSelectedSuggestedLineup(SuggestedLineup.Current))}
+          />
+        </View>
+        <View style={styles.button}>
+          <FilledButton
+            primary
+            title={upperFirst(translate('buttons.revert'))}
+            onPress={() => (isAsked ? push('RevertSettingsAndLineup') : dispatch(revertPreviousLineup()))}
+          />
+        </View>
+      </View>
+    </>
+  );
+};
+
+const Footer = ({ children }: { children: ReactNode }) => (
+  <ThemedView backgroundColorRef="black" style={styles.footer}>
+    {children}
+  </ThemedView>
+);
+
+export const LineupSuggestionFooter = () => {
+  const isWaiting = useAppSelector(selectLineupSuggestionDisplayLoading);
+  const isPrevious = useAppSelector(selectPreviousLineupIsSelected);
+  if (isWaiting) {
+    return (
+      <Footer>
+        <SkeletonBox onInverse shape={[styles.skeleton, styles.short]} />
+        <SkeletonBox onInverse shape={styles.skeleton} />
+      </Footer>
+    );
+  }
+  return (
+    <Footer>
+      {isPrevious ? (
+        <RevertLineupFooter />
+      ) : (
+        <>
+          <FirstLine />
+          <SecondLine />
+        </>
+      )}
+    </Footer>
+  );
+};
+
+const styles = StyleSheet.create({
+  footer: {
+    borderTopLeftRadius: BORDER_RADIUS.large,
+    borderTopRightRadius: BORDER_RADIUS.large,
+    height: LINEUP_SUGGESTION_FOOTER_HEIGHT,
+    justifyContent: 'space-between',
+    paddingBottom: SPACING.s,
+    paddingHorizontal: MAIN_CONTAINER_PADDING,
+  },
+  line: {
+    alignItems: 'center',
+    flexDirection: 'row',
+    flex: 1,
+    gap: SPACING.s,
+    justifyContent: 'space-between',
+  },
+  centred: { justifyContent: 'center' },
+  title: { flexShrink: 1 },
+  buttons: { alignItems: 'center', flexDirection: 'row', gap: SPACING.s },
+  button: { flex: 1 },
+  skeleton: { borderRadius: BORDER_RADIUS.halfCircle, height: 34, opacity: 0.1, width: '100%' },
+  short: { height: 24, width: '50%' },
+});

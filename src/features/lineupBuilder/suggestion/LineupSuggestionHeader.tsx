@@ -1,0 +1,119 @@
+import { StyleSheet, View } from 'react-native';
+import { Sports } from '@/constants/sports';
+import { useGoBack } from '@/hooks/useGoBack';
+import { useNavigationPush } from '@/hooks/useNavigationPush';
+import { useTranslate } from '@/hooks/useTranslate';
+import { IconButton } from '@/kit/buttons/IconButton';
+import { SkeletonBox } from '@/kit/lists/SkeletonBox';
+import { Label } from '@/kit/text/Label';
+import { Title } from '@/kit/text/Title';
+import { ThemedView } from '@/kit/themed/ThemedView';
+import { selectLineupBuilderSport } from '@/store/lineupBuilder/selectors';
+import { toggleLineupSuggestionShowCardBack } from '@/store/lineupSuggestion/lineupSuggestionSlice';
+import {
+  selectLineupSuggestionDisplayLoading,
+  selectPreviousLineupIsSelected,
+  selectSuggestLineupProjectedReward,
+} from '@/store/lineupSuggestion/selectors';
+import { useAppDispatch, useAppSelector } from '@/store/store';
+import { ICON_BUTTON_LENGTH } from '@/theme/buttonSizes';
+import { singleLine } from '@/theme/fonts';
+import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { upperFirst } from '@/utils/upperFirst';
+import {
+  LINEUP_SUGGESTION_BASKETBALL_HEADER_HEIGHT,
+  LINEUP_SUGGESTION_FOOTBALL_HEADER_HEIGHT,
+} from './suggestionSizes';
+
+const CloseButton = () => {
+  const goBack = useGoBack();
+  return (
+    <View style={styles.left}>
+      <IconButton white icon="Close" onPress={() => goBack('LineupSuggestion')} />
+    </View>
+  );
+};
+
+/** Turns the cards; basketball also leads to its settings, unless an older lineup is shown. */
+const RightIcons = ({ isPrevious, withSettings }: { isPrevious: boolean; withSettings: boolean }) => {
+  const translate = useTranslate();
+  const dispatch = useAppDispatch();
+  const push = useNavigationPush();
+  return (
+    <View style={styles.right}>
+      <ThemedView backgroundColorRef={isPrevious ? 'black' : 'transparent'} style={isPrevious && styles.pill}>
+        <IconButton
+          white
+          icon="Flip360"
+          label={upperFirst(translate('app.turnCards'))}
+          onPress={() => dispatch(toggleLineupSuggestionShowCardBack())}
+        />
+      </ThemedView>
+      {withSettings && !isPrevious && (
+        <IconButton
+          white
+          icon="SettingsSuggest"
+          label={upperFirst(translate('lineupBuilder.suggestion.settingsTitle'))}
+          onPress={() => push('SuggestionSettings')}
+        />
+      )}
+    </View>
+  );
+};
+
+const ProjectedReward = ({ isPrevious }: { isPrevious: boolean }) => {
+  const translate = useTranslate();
+  const reward = useAppSelector(selectSuggestLineupProjectedReward);
+  const text = reward
+    ? translate('lineupBuilder.suggestion.projectedReward', { reward })
+    : translate('lineupBuilder.suggestion.noReward');
+  return (
+    <Label size="small" forceDark colorRef={isPrevious ? 'white' : 'onSurfaceVariant'} {...singleLine}>
+      {upperFirst(text)}
+    </Label>
+  );
+};
+
+export const LineupSuggestionHeader = () => {
+  const translate = useTranslate();
+  const isBasketball = useAppSelector(selectLineupBuilderSport) === Sports.VexaloBasketball;
+  const isWaiting = useAppSelector(selectLineupSuggestionDisplayLoading);
+  const isPrevious = useAppSelector(selectPreviousLineupIsSelected);
+  return (
+    <View style={[styles.header, isBasketball && styles.tall]}>
+      {isWaiting ? (
+        <SkeletonBox onInverse shape={styles.skeleton} />
+      ) : (
+        <View style={styles.texts}>
+          <Title role="heading" forceDark colorRef={isPrevious ? 'onSurfaceVariant' : 'white'} {...singleLine}>
+            {upperFirst(translate('lineupBuilder.suggestion.title'))}
+          </Title>
+          {isBasketball && <ProjectedReward isPrevious={isPrevious} />}
+        </View>
+      )}
+      <CloseButton />
+      {!isWaiting && <RightIcons isPrevious={isPrevious} withSettings={isBasketball} />}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  header: {
+    alignItems: 'center',
+    height: LINEUP_SUGGESTION_FOOTBALL_HEADER_HEIGHT,
+    justifyContent: 'center',
+    paddingHorizontal: 2 * ICON_BUTTON_LENGTH + SPACING.s,
+  },
+  tall: { height: LINEUP_SUGGESTION_BASKETBALL_HEADER_HEIGHT },
+  skeleton: { borderRadius: BORDER_RADIUS.halfCircle, height: 24, opacity: 0.1, width: '100%' },
+  texts: { alignItems: 'center', gap: SPACING.xxs },
+  left: { left: SPACING.xxs, position: 'absolute' },
+  right: { flexDirection: 'row', position: 'absolute', right: SPACING.s },
+  pill: {
+    alignItems: 'center',
+    borderRadius: BORDER_RADIUS.halfCircle,
+    height: 32,
+    justifyContent: 'center',
+    width: 64,
+  },
+});

@@ -1,0 +1,46 @@
+import { StyleSheet } from 'react-native';
+import { LOCKED_IMAGE_OPACITY } from '@/features/lineupBuilder/lineupSummarySizes';
+import { Icon } from '@/kit/icons/Icon';
+import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
+import { ThemedView } from '@/kit/themed/ThemedView';
+import type { IconName } from '@/theme/icons/iconNames';
+import { ACTIVE_OPACITIES, BORDER_RADIUS } from '@/theme/scales';
+import type { ColorRef } from '@/theme/themeColors';
+import { ELEMENTS_DIAMETER } from './suggestionSizes';
+
+interface OverlayIconProps {
+  icon: IconName;
+  label: string;
+  colorRef?: ColorRef;
+  width?: number;
+  /** Without it the icon only tells something. */
+  onPress?: () => void;
+  disabled?: boolean;
+  shaded?: boolean;
+}
+
+/** A round button over a suggested card. */
+export const OverlayIcon = ({ icon, label, colorRef, width, onPress, disabled = false, shaded }: OverlayIconProps) => (
+  <ThemedTouchableOpacity
+    role={onPress ? 'button' : 'img'}
+    aria-label={label}
+    disabled={disabled || !onPress}
+    activeOpacity={ACTIVE_OPACITIES.middle}
+    onPress={onPress}
+    style={styles.button}
+  >
+    <Icon name={icon} colorRef={colorRef} width={width} />
+    {shaded && <ThemedView backgroundColorRef="black" style={styles.shade} />}
+  </ThemedTouchableOpacity>
+);
+
+const styles = StyleSheet.create({
+  button: {
+    alignItems: 'center',
+    borderRadius: BORDER_RADIUS.fullCircle,
+    height: ELEMENTS_DIAMETER,
+    justifyContent: 'center',
+    width: ELEMENTS_DIAMETER,
+  },
+  shade: { ...StyleSheet.absoluteFill, borderRadius: BORDER_RADIUS.fullCircle, opacity: LOCKED_IMAGE_OPACITY },
+});

@@ -1,0 +1,10 @@
+import { skipToken } from '@reduxjs/toolkit/query/react';
+import { useGetCap240OddsQuery } from '@/store/lineupBuilder/lineupSummaryApi';
+import { getIsCap240OddsEligible } from '@/utils/lineupStrength';
+
+/** How likely a lineup reaches the rewards of its division, where that is known. */
+export const useCap240Indicators = (divisionId: string, rawStrength: number) => {
+  const asked = getIsCap240OddsEligible(divisionId) && rawStrength ? { divisionId, rawStrength } : skipToken;
+  const { data, isError } = useGetCap240OddsQuery(asked, { refetchOnMountOrArgChange: true });
+  return asked === skipToken || isError ? undefined : data;
+};

@@ -1,0 +1,45 @@
+import { Image } from 'expo-image';
+import { StyleSheet, View } from 'react-native';
+import noManagerWatchList from '@/assets/images/managers/noManagerWatchList.png';
+import { useTranslate } from '@/hooks/useTranslate';
+import { FilledButton } from '@/kit/buttons/FilledButton';
+import { Body } from '@/kit/text/Body';
+import { ThemedView } from '@/kit/themed/ThemedView';
+import { WIDTH_WITH_PADDING } from '@/theme/layout';
+import { SPACING } from '@/theme/scales';
+import { upperFirst } from '@/utils/upperFirst';
+
+/** For whoever watches nobody yet. */
+export const ManagersEmptyHeader = ({ onCreate }: { onCreate: () => void }) => {
+  const translate = useTranslate();
+  return (
+    <ThemedView backgroundColorRef="surfaceContainer" style={styles.page}>
+      <View style={styles.picture}>
+        <Image source={noManagerWatchList} contentFit="fill" style={StyleSheet.absoluteFill} />
+        <Body colorRef="white" style={styles.text}>
+          {upperFirst(translate('gwCenter.landing.noWatchlist'))}
+        </Body>
+        <FilledButton
+          autoWidth
+          primary
+          icon="Add"
+          title={upperFirst(translate('gwCenter.managers.createWatchlist'))}
+          onPress={onCreate}
+        />
+      </View>
+    </ThemedView>
+  );
+};
+
+const styles = StyleSheet.create({
+  page: { alignItems: 'center', flex: 1, paddingTop: SPACING.l },
+  picture: {
+    alignItems: 'center',
+    gap: SPACING.m,
+    height: WIDTH_WITH_PADDING / 1.2,
+    // The words stand below the steps of the picture.
+    paddingTop: (184 / 343) * WIDTH_WITH_PADDING,
+    width: WIDTH_WITH_PADDING,
+  },
+  text: { textAlign: 'center' },
+});

@@ -1,0 +1,50 @@
+import { StyleSheet, View } from 'react-native';
+import { useNavigationPush } from '@/hooks/useNavigationPush';
+import { useRouteExists } from '@/hooks/useRouteExists';
+import { useTranslate } from '@/hooks/useTranslate';
+import { IconButton } from '@/kit/buttons/IconButton';
+import { StandardPageInnerContainer } from '@/kit/lists/StandardPageInnerContainer';
+import type { InnerPages } from '@/navigation/routeParameters';
+import { selectUserHasManagersWatchlists } from '@/store/results/managersSelectors';
+import { useAppSelector } from '@/store/store';
+import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
+import { SPACING } from '@/theme/scales';
+import { upperFirst } from '@/utils/upperFirst';
+import { FindManager } from './FindManager';
+import { ManagersPerformanceList } from './ManagersPerformanceList';
+import { ManagersPickers } from './ManagersPickers';
+
+const ManagersFlatlistHeader = () => {
+  const translate = useTranslate();
+  const push = useNavigationPush();
+  const canFind = useRouteExists('ManagerLineupsResults');
+  const hasWatchlists = useAppSelector(selectUserHasManagersWatchlists);
+  return (
+    <View style={styles.header}>
+      <View style={styles.line}>
+        <View style={styles.search}>{canFind && <FindManager />}</View>
+        <IconButton
+          filled
+          neutral
+          icon="Sort"
+          label={upperFirst(translate('gwCenter.managers.selectSortOrder'))}
+          onPress={() => push('ManagersSortOrder')}
+        />
+      </View>
+      {hasWatchlists && <ManagersPickers />}
+    </View>
+  );
+};
+
+/** A page of the basketball gameweek center. */
+export const ManagersFlatlist = ({ gameweekCenterScrollY }: InnerPages['GameweekManagers']) => (
+  <StandardPageInnerContainer>
+    <ManagersPerformanceList header={<ManagersFlatlistHeader />} gameweekCenterScrollY={gameweekCenterScrollY} />
+  </StandardPageInnerContainer>
+);
+
+const styles = StyleSheet.create({
+  header: { gap: SPACING.s, paddingHorizontal: MAIN_CONTAINER_PADDING, paddingVertical: SPACING.m },
+  line: { alignItems: 'center', flexDirection: 'row', gap: SPACING.m },
+  search: { flex: 1 },
+});

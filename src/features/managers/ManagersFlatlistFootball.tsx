@@ -1,0 +1,71 @@
+import { StyleSheet, View } from 'react-native';
+import { useNavigationPush } from '@/hooks/useNavigationPush';
+import { useTranslate } from '@/hooks/useTranslate';
+import { FilledButton } from '@/kit/buttons/FilledButton';
+import {
+  selectManagersInWatchlist,
+  selectManagersPerformanceIsLoading,
+  selectManagersSelectedWatchlist,
+  selectManagersToDisplay,
+} from '@/store/results/managersSelectors';
+import { startManagersWatchlist } from '@/store/results/managersWatchlistEditorSlice';
+import { useAppDispatch, useAppSelector } from '@/store/store';
+import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
+import { SPACING } from '@/theme/scales';
+import { upperFirst } from '@/utils/upperFirst';
+import { ManagersPerformanceList } from './ManagersPerformanceList';
+import { ManagersPickers } from './ManagersPickers';
+import { ManagersPodium } from './ManagersPodium';
+import { PodiumSkeleton } from './ManagersSkeletons';
+
+const ManagersFlatlistHeaderFootball = () => {
+  const managers = useAppSelector(selectManagersToDisplay);
+  const isLoading = useAppSelector(selectManagersPerformanceIsLoading);
+  const hasFailed = useAppSelector((state) => state.managers.hasFailed);
+  const getPodium = () => {
+    if (managers.length) return <ManagersPodium managers={managers.slice(0, 3).map(({ manager }) => manager)} />;
+    if (isLoading) return <PodiumSkeleton />;
+    return !hasFailed && <ManagersPodium managers={[]} />;
+  };
+  return (
+    <View style={styles.header}>
+      <ManagersPickers hasMenu />
+      {getPodium()}
+    </View>
+  );
+};
+
+/** Waits until it is known who stands in the watchlist already. */
+const AddManagers = () => {
+  const translate = useTranslate();
+  const dispatch = useAppDispatch();
+  const push = useNavigationPush();
+  const watchListId = useAppSelector((state) => selectManagersSelectedWatchlist(state)?.id);
+  const members = useAppSelector(selectManagersInWatchlist);
+  const add = () => {
+    dispatch(startManagersWatchlist({ members }));
+    push('NewWatchListModal', { isAddition: true, isCreation: false, watchListId });
+  };
+  return (
+    <View style={styles.footer}>
+      <FilledButton
+        autoWidth
+        secondary
+        icon="Add"
+        disabled={!members || !watchListId}
+        title={upperFirst(translate('gwCenter.managers.addManagers'))}
+        onPress={add}
+      />
+    </View>
+  );
+};
+
+/** With a podium, and the means to change the watchlist. */
+export const ManagersFlatlistFootball = () => (
+  <ManagersPerformanceList header={<ManagersFlatlistHeaderFootball />} footer={<AddManagers />} />
+);
+
+const styles = StyleSheet.create({
+  header: { gap: SPACING.m, paddingHorizontal: MAIN_CONTAINER_PADDING, paddingVertical: SPACING.m },
+  footer: { marginTop: SPACING.l },
+});

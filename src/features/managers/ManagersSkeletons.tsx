@@ -1,0 +1,32 @@
+import { StyleSheet, View } from 'react-native';
+import { ContainerSkeleton } from '@/kit/lists/ContainerSkeleton';
+import { SkeletonBox } from '@/kit/lists/SkeletonBox';
+import { SkeletonColumn } from '@/kit/lists/SkeletonColumn';
+import { BUTTON_HEIGHT } from '@/theme/buttonSizes';
+import { MAIN_CONTAINER_PADDING, WIDTH_WITH_PADDING } from '@/theme/layout';
+import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { PODIUM_HEIGHT } from './ManagersPodium';
+import { MANAGER_WATCH_LIST_ITEM_HEIGHT } from './sizes';
+
+/** In place of managers who are still awaited. */
+export const ManagerWatchListsLoadingSkeleton = () => (
+  <SkeletonColumn count={5} height={MANAGER_WATCH_LIST_ITEM_HEIGHT} />
+);
+export const PodiumSkeleton = () => <ContainerSkeleton width={WIDTH_WITH_PADDING} height={PODIUM_HEIGHT} />;
+
+/** The head of the page, before the watchlists are known. */
+export const ManagerWatchListsHeaderSkeleton = () => (
+  <View style={styles.column}>
+    <View style={styles.line}>
+      <SkeletonBox shape={styles.button} />
+      <SkeletonBox shape={styles.button} />
+    </View>
+    <PodiumSkeleton />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  column: { gap: SPACING.m, marginBottom: SPACING.m, marginTop: SPACING.m, paddingHorizontal: MAIN_CONTAINER_PADDING },
+  line: { flexDirection: 'row', justifyContent: 'space-between' },
+  button: { borderRadius: BORDER_RADIUS.halfCircle, height: BUTTON_HEIGHT, width: '47%' },
+});
