@@ -20,6 +20,28 @@ test('the manager goes through his cards and filters them', async ({ page }) => 
   await expect(page.getByRole('heading', { name: 'Quick access' })).toBeVisible();
 });
 
+test("the manager looks up what his cards were worth on a day, in a currency of this visit's own", async ({ page }) => {
+  const openRoster = async () => {
+    await page.getByRole('button', { name: 'Gallery management' }).click();
+    await page.getByRole('tab', { name: 'Roster price' }).click();
+    await expect(page.getByText('7 days').first()).toBeVisible();
+  };
+  const unique = (amount: RegExp) => page.getByRole('img', { name: amount });
+  await page.goto('/');
+  await page.getByRole('tab', { name: 'My club' }).click();
+  await openRoster();
+  const now = (await unique(/^Unique: Ξ/).getAttribute('aria-label')) ?? '';
+  const legend = (await unique(/^Unique: Ξ/).boundingBox()) ?? { x: 0, y: 0 };
+  await page.mouse.click(legend.x - 150, legend.y - 200);
+  await expect(unique(/^Unique: Ξ/)).not.toHaveAccessibleName(now);
+  await page.getByRole('radio', { name: '€' }).click();
+  await expect(unique(/^Unique: €/)).toBeVisible();
+
+  await page.getByRole('button', { name: 'Back' }).click();
+  await openRoster();
+  await expect(unique(/^Unique: Ξ/)).toHaveAccessibleName(now);
+});
+
 test('the hall of fame never shows the lineups of another choice', async ({ page, api }) => {
   const footballLineups = page.getByText(/^Global/);
   const basketballLineups = page.getByText(/^Champion/);
@@ -38,6 +60,7 @@ test('the manager opens what they have dealt with another, and a card of it', as
   await page.goto('/');
   await page.getByRole('tab', { name: 'My club' }).click();
   await page.getByRole('button', { name: 'Accounting' }).click();
+  await page.getByRole('tab', { name: 'Transactions' }).click();
   await page.getByRole('button', { name: 'Filters' }).click();
   await page.getByRole('radio', { name: 'Direct offers' }).click();
   await page.getByRole('button', { name: 'Close' }).click();
@@ -46,5 +69,37 @@ test('the manager opens what they have dealt with another, and a card of it', as
   await page.getByRole('button', { name: 'Retry' }).click();
   await expect(page.getByText('Difference today')).toBeVisible();
   await page.getByRole('button', { name: / / }).last().click();
+  await expect(page.getByRole('heading', { name: 'Transaction history' })).toBeVisible();
+});
+
+test("a manager's figures are those of the sport that he has chosen, or none", async ({ page, api }) => {
+  const cards = page.getByRole('img', { name: /limited$/ });
+  await page.goto('/');
+  await page.getByRole('tab', { name: 'My club' }).click();
+  await page.getByRole('button', { name: 'Accounting' }).click();
+  await expect(cards.first()).toBeVisible();
+  api.fault('GET_MANAGER_STATS_ENDPOINT', '500', { times: 1 });
+  await page.getByRole('radio', { name: 'Baseball' }).click();
+  await expect(page.getByRole('button', { name: 'Retry' })).toBeVisible();
+  await expect(cards).toHaveCount(0);
+  await page.getByRole('button', { name: 'Retry' }).click();
+  await expect(page.getByText('Financial summary')).toBeVisible();
+});
+
+test('the manager finds a card that he has won, and one by its player', async ({ page }) => {
+  await page.goto('/');
+  await page.getByRole('tab', { name: 'My club' }).click();
+  await page.getByRole('button', { name: 'Gaming statistics' }).click();
+  await page.getByRole('button', { name: 'Filters' }).click();
+  await page.getByRole('checkbox', { name: 'Super rare' }).click();
+  await page.getByRole('button', { name: 'Close' }).click();
+  await expect(page.getByText(/ALL STAR SUPER RARE/).first()).toBeAttached();
+  await expect(page.getByText(/ALL STAR LIMITED/)).toHaveCount(0);
+  await page.getByRole('tab', { name: 'Cards utility' }).click();
+  await page.getByRole('searchbox').fill('derverand');
+  await page
+    .getByRole('button', { name: /Derverand/ })
+    .first()
+    .click();
   await expect(page.getByRole('heading', { name: 'Transaction history' })).toBeVisible();
 });

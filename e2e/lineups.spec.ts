@@ -33,6 +33,27 @@ test('the manager fills a lineup, names its captain and saves it', async ({ page
   await expect(page.getByRole('button', { name: 'Champion Europe Limited, 2' })).toBeVisible();
 });
 
+test('a basketball lineup is saved on the way to its summary, and is there when the manager goes back', async ({
+  page,
+}) => {
+  await page.goto('/');
+  await page.getByRole('tab', { name: 'LU Builder' }).click();
+  await page.getByRole('button', { name: 'Sport' }).click();
+  await page.getByRole('radio', { name: 'Basketball' }).click();
+  await page.getByRole('button', { name: 'Plan B' }).click();
+  await page.getByRole('button', { name: 'Add a new lineup' }).last().click();
+  await page.getByRole('button', { name: 'Contender Limited' }).click();
+  await page.getByRole('button', { name: /\d%/ }).first().click();
+  await page.getByRole('button', { name: 'Next' }).click();
+  await expect(page.getByText(/^Proj: [\d.]+ points/)).toBeVisible();
+  const back = page.getByRole('button', { name: 'Back' });
+  await back.click();
+  await expect(page.getByRole('button', { name: 'Save & close' })).toBeHidden();
+  await back.click();
+  await page.getByRole('button', { name: 'Contender Limited' }).click();
+  await expect(page.getByRole('button', { name: 'Edit' })).toBeVisible();
+});
+
 test('a suggested lineup changes with a discard, and is taken over into the builder', async ({ page }) => {
   await page.goto('/');
   await page.getByRole('tab', { name: 'LU Builder' }).click();

@@ -56,6 +56,23 @@ export const longLists: Record<string, (page: Page) => Promise<unknown>> = {
     await page.getByRole('button', { name: 'Gallery management' }).click();
     await page.getByText('Floor').first().waitFor();
   },
+  'Cards that were won': async (page) => {
+    await page.getByRole('tab', { name: 'My club' }).click();
+    await page.getByRole('button', { name: 'Gaming statistics' }).click();
+    await page.getByText('Rank in div').first().waitFor({ state: 'attached' });
+  },
+  'Cards by their use': async (page) => {
+    await page.getByRole('tab', { name: 'My club' }).click();
+    await page.getByRole('button', { name: 'Gaming statistics' }).click();
+    await page.getByRole('tab', { name: 'Cards utility' }).click();
+    await page.getByText('%Pick').first().waitFor();
+  },
+  'Prices of the roster': async (page) => {
+    await page.getByRole('tab', { name: 'My club' }).click();
+    await page.getByRole('button', { name: 'Gallery management' }).click();
+    await page.getByRole('tab', { name: 'Roster price' }).click();
+    await page.getByText('7 days').first().waitFor();
+  },
   Collections: async (page) => {
     await page.getByRole('tab', { name: 'My club' }).click();
     await page.getByRole('button', { name: 'My collections' }).click();
@@ -104,6 +121,11 @@ export const longLists: Record<string, (page: Page) => Promise<unknown>> = {
     await page.goBack();
     await page.getByText('#4', { exact: true }).waitFor();
     await page.waitForTimeout(1000);
+  },
+  'Rewards of a gameweek': async (page) => {
+    await page.getByRole('button', { name: 'Previous gameweek' }).click();
+    await page.getByRole('link', { name: /distributed/ }).click();
+    await page.getByText('T3', { exact: true }).first().waitFor();
   },
   'Managers in a tournament': async (page) => {
     await page.getByRole('link', { name: /^Manager watchlists/ }).click();

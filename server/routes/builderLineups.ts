@@ -1,11 +1,13 @@
 import { Sports } from '@/constants/sports';
 import type { BaseballLineupSummaryRecord, Cap240OddsRecord } from '@/records/lineupBuilder';
+import type { LineupHistoricalPerformanceRecord } from '@/records/lineupHistory';
 import { addLineup, findDraft, findLineup } from '../core/drafts';
-import { feature, serve, serveDecision, todo, type Call } from '../core/feature';
+import { feature, serve, serveDecision, type Call } from '../core/feature';
 import { baseballSummary } from '../views/draft';
+import { pastPerformance } from '../views/lineupHistory';
 import { findDivision, teamOfEntry } from '../world/divisions';
-import { findCard } from '../world/galleries';
-import { findGameweek, type Sport } from '../world/gameweeks';
+import { cardsOf, findCard } from '../world/galleries';
+import { currentGameweek, findGameweek, gameweekOf, type Sport } from '../world/gameweeks';
 import { findManager } from '../world/managers';
 import { worldOf } from '../world/sports';
 
@@ -43,6 +45,9 @@ const saveAmerican = (sport: Sport) => (call: Call) => {
   draft.lineups = draft.lineups.filter((lineup) => lineup.division !== division);
   if (cards.some(Boolean)) addLineup(call, draft, { division, team: 1, cards });
 };
+
+/** How many gameweeks a lineup can be tried in. */
+const REMEMBERED = 20;
 
 /** The scores that capped divisions reward. */
 const THRESHOLDS = [
@@ -86,5 +91,26 @@ export default feature('builderLineups', [
     const draft = findDraft(call, query.text('draftId'), gameweek);
     return baseballSummary(draft, findDivision(query.text('division')), gameweek, now);
   }),
-  todo('POST_LINEUP_HISTORICAL_PERFORMANCE_ENDPOINT'),
+  serveDecision(
+    'POST',
+    'POST_LINEUP_HISTORICAL_PERFORMANCE_ENDPOINT',
+    '',
+    ({ account, body, now }): LineupHistoricalPerformanceRecord => {
+      const own = cardsOf(findManager(account.managerSlug), Sports.VexaloFootball);
+      const cards = body.list('cardSlugs').flatMap((slug) => own.find((card) => card.slug === slug) ?? []);
+      const captainSlug = body.text('captain');
+      const captain = cards.find(({ slug }) => slug === captainSlug);
+      const division = findDivision(body.text('divisionType'));
+      const last = currentGameweek(Sports.VexaloFootball, now).number - 1;
+      const [from = last, to = last] = [body.number('gwNumberMin'), body.number('gwNumberMax')];
+      const numbers = Array.from({ length: to - from + 1 }, (_, i) => from + i).filter((number) => number <= last);
+      return {
+        performance: numbers.map((number) =>
+          pastPerformance({ cards, captain, gameweek: gameweekOf(Sports.VexaloFootball, number) }, division, now),
+        ),
+        hasOlder: from > last - REMEMBERED,
+        hasNewer: to < last,
+      };
+    },
+  ),
 ]);

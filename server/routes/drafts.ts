@@ -8,6 +8,7 @@ import type {
 import * as saved from '../core/drafts';
 import { feature, serveDecision, type Call } from '../core/feature';
 import { basketballSummary, draftAnswer, draftCompetitions, draftLeagues } from '../views/draft';
+import { prizePool } from '../views/lineupHistory';
 import { DIVISIONS, entryId, findDivision } from '../world/divisions';
 import { chancesToPlay } from '../world/football/chancesToPlay';
 import { gamesOfPlayer } from '../world/games';
@@ -43,7 +44,7 @@ const figures = (call: Call, draft: saved.Draft): DraftLineupsAnswer => {
     ...(query.flag('withSuggestionsRights') && {
       suggestionRights: byEntry(({ division }) => ({ authorized: division.isOpen })),
     }),
-    ...(query.flag('withPrizePool') && { prizePool: {} }),
+    ...(query.flag('withPrizePool') && { prizePool: byEntry(({ division }) => prizePool(division, gameweek, now)) }),
     projectedLineups: Object.fromEntries(projected),
   };
 };

@@ -1,10 +1,10 @@
 import { ManagerCardsSortOrders } from '@/constants/sortOrders';
 import { Sports } from '@/constants/sports';
-import type { CardsSplitRecord, GalleryCardRecord, GalleryInjuryRecord } from '@/records/gallery';
-import { feature, serve, todo } from '../core/feature';
+import type { CardsOnSaleRecord, CardsSplitRecord, GalleryCardRecord, GalleryInjuryRecord } from '@/records/gallery';
+import { feature, serve } from '../core/feature';
 import { sorted } from '../core/sorted';
 import { watchlistsOf } from '../core/watchlists';
-import { galleryCard } from '../views/galleryCard';
+import { cardOnSale, galleryCard } from '../views/galleryCard';
 import { injury } from '../views/injury';
 import { amounts } from '../views/price';
 import { isOut } from '../world/availability';
@@ -16,6 +16,7 @@ import { cardsOf } from '../world/galleries';
 import { currentGameweek, sportOf, SPORTS } from '../world/gameweeks';
 import { movesOf } from '../world/ledger';
 import { findManager } from '../world/managers';
+import { RATES } from '../world/rates';
 import { CARD_SCARCITIES } from '../world/scarcities';
 
 const ORDERS: Record<ManagerCardsSortOrders, string> = {
@@ -91,5 +92,8 @@ export default feature('gallery', [
       ),
     );
   }),
-  todo('GET_GALLERY_GAMING_ON_SALE_ENDPOINT'),
+  serve('GET', 'GET_GALLERY_GAMING_ON_SALE_ENDPOINT', ':address', ({ params, now }): CardsOnSaleRecord => {
+    const cards = cardsOf(findManager(params.address));
+    return { offers: cards.flatMap((card) => cardOnSale(card, now)), priceInfo: RATES };
+  }),
 ]);

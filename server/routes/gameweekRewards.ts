@@ -82,12 +82,15 @@ export default feature('gameweekRewards', [
     const order = call.query.choice('sort', GameweekCenterRewardsSortOrder);
     const tiers = call.query.list('tiers');
     const isWatched = watched(call);
+    const isEveryBoxAsked = !tiers.length && !call.query.list('watchlists').length;
     const rewardsBoxes = table(call)
       .flatMap((entry) => wonBoxes(entry, call.now))
-      .filter(({ probabilisticBundleCards = [] }) =>
-        probabilisticBundleCards.some(
-          (one) => isWatched(one) && (!tiers.length || tiers.includes(String(one.probabilisticBundleCard.tier))),
-        ),
+      .filter(
+        ({ probabilisticBundleCards = [] }) =>
+          isEveryBoxAsked ||
+          probabilisticBundleCards.some(
+            (one) => isWatched(one) && (!tiers.length || tiers.includes(String(one.probabilisticBundleCard.tier))),
+          ),
       );
     const figures = ({ lineup, probabilisticBundle, probabilisticBundleCards = [] }: WonBoxRecord) => ({
       rank: lineup.Rank,

@@ -1,9 +1,11 @@
 import { LowercaseCardStatuses as Kind } from '@/constants/cards';
 import { Sports } from '@/constants/sports';
 import type { GamingUtilityRecord, ManagerInfoRecord, RewardsSplitRecord } from '@/records/gallery';
-import { feature, serve, todo } from '../core/feature';
+import type { GamingStatsRecord } from '@/records/gamingStats';
+import { feature, serve } from '../core/feature';
 import { sorted } from '../core/sorted';
 import { gamingUtility } from '../views/galleryCard';
+import { gamingStats } from '../views/gamingStats';
 import { managerEntry } from '../views/manager';
 import {
   bestBasketballLineups,
@@ -63,5 +65,7 @@ export default feature('managers', [
   serve('GET', 'GET_GALLERY_GAMING_UTILITY_ENDPOINT', '', ({ query, now }): GamingUtilityRecord[] =>
     servicesOf({ manager: findManager(query.text('manager')), now }).map((service) => gamingUtility(service, now)),
   ),
-  todo('GET_MANAGER_GAMING_STATS_ENDPOINT'),
+  serve('GET', 'GET_MANAGER_GAMING_STATS_ENDPOINT', ':manager', ({ params, now }): GamingStatsRecord =>
+    gamingStats(findManager(params.manager), now),
+  ),
 ]);

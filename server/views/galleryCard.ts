@@ -1,18 +1,25 @@
 import { CardStatuses, LowercaseCardStatuses as Kind } from '@/constants/cards';
 import { Sports } from '@/constants/sports';
-import type { GalleryCardRecord, GamingUtilityRecord, OwnCardRecord, RosterPriceRecord } from '@/records/gallery';
+import type {
+  GalleryCardRecord,
+  GamingUtilityRecord,
+  OnSaleCardRecord,
+  OwnCardRecord,
+  RosterPriceRecord,
+} from '@/records/gallery';
 import type { Call } from '../core/feature';
 import { hasPriceAlerts } from '../core/priceAlerts';
 import { isFavorite } from '../core/watchlists';
 import { averagesOf } from '../world/averages';
 import { lotOf, type Card } from '../world/cards';
 import type { Service } from '../world/careers';
-import { movesOf } from '../world/ledger';
+import { movesOf, type Move } from '../world/ledger';
 import { offerOf } from '../world/listings';
 import { floorOf, valuationOf } from '../world/prices';
 import { costOf } from '../world/prospects';
 import { RATES } from '../world/rates';
 import { priceOf } from '../world/sales';
+import type { Player } from '../world/types';
 import { cardRecord } from './card';
 import { playerRecord, playerStatus } from './player';
 import { amounts, averagePrice, marketPrice } from './price';
@@ -27,16 +34,30 @@ const STATUSES: Partial<Record<Kind, OwnCardRecord['LastStatus']>> = {
   [Kind.SingleSaleOffer]: CardStatuses.Sold,
 };
 
+/** How a card came to whoever has it. */
+export const lastStatusOf = (move?: Move) => move && STATUSES[move.kind];
+
 /** What every list of a manager's own cards tells of one. A direct offer has no status. */
 const ownCard = (card: Card, call: Call) => {
   const { now } = call;
   const last = movesOf(card, now).at(-1);
   const { eth: price, ...fiat } = amounts(last?.price ?? 0);
   return {
-    card: { ...cardRecord(card, now), LastStatus: last && STATUSES[last.kind] },
+    card: { ...cardRecord(card, now), LastStatus: lastStatusOf(last) },
     card_last_move: price ? { details: { price, ...fiat } } : {},
     has_price_alerts: hasPriceAlerts(call, card.player.id),
     favorited: isFavorite(call, card.player.id),
+  };
+};
+
+const formOf = (player: Player, now: number) => {
+  const [five, fifteen] = [averagesOf(player, 5, now), averagesOf(player, 15, now)];
+  const isBasketball = player.sport === Sports.VexaloBasketball;
+  return {
+    avg5: isBasketball ? costOf(player, now) : five.total,
+    avg20: fifteen.total,
+    l5: isBasketball ? five.minutes : five.played,
+    l20: isBasketball ? fifteen.minutes : fifteen.played,
   };
 };
 
@@ -45,21 +66,35 @@ export const galleryCard = (card: Card, call: Call): GalleryCardRecord => {
   const { now } = call;
   const lot = lotOf(card, now);
   const offer = offerOf(card, now);
-  const [five, fifteen] = [averagesOf(player, 5, now), averagesOf(player, 15, now)];
-  const isBasketball = player.sport === Sports.VexaloBasketball;
   return {
     ...ownCard(card, call),
     player: playerRecord(player, now),
     availability_status: playerStatus(player, now),
-    avg5: isBasketball ? costOf(player, now) : five.total,
-    avg20: fifteen.total,
-    l5: isBasketball ? five.minutes : five.played,
-    l20: isBasketball ? fifteen.minutes : fifteen.played,
+    ...formOf(player, now),
     bmp: marketPrice(floorOf(lot, now)),
     r30: averagePrice(valuationOf(lot, now).eth),
     offer: offer && { OfferId: offer.id, ReceiveAmountInWei: priceOf(offer, now) },
     price_info: RATES,
   };
+};
+
+/** Nothing for a card that is not for sale. */
+export const cardOnSale = (card: Card, now: number): OnSaleCardRecord[] => {
+  const offer = offerOf(card, now);
+  const lot = lotOf(card, now);
+  return offer
+    ? [
+        {
+          card: cardRecord(card, now),
+          player: playerRecord(card.player, now),
+          player_status: playerStatus(card.player, now),
+          ...formOf(card.player, now),
+          bmp: floorOf(lot, now),
+          r30: valuationOf(lot, now).eth,
+          offer: { ReceiveAmountInWei: priceOf(offer, now) },
+        },
+      ]
+    : [];
 };
 
 const percent = (part: number, whole: number) => (whole ? Math.round((part * 1000) / whole) / 10 : 0);

@@ -12,7 +12,7 @@ import { worthOf } from '../world/careers';
 import { financesOf, rewardMovesOf, winsOf, type Finances } from '../world/finances';
 import { cardsOf } from '../world/galleries';
 import type { Sport } from '../world/gameweeks';
-import { ledgerOf, type Move } from '../world/ledger';
+import { ledgerOf, tierOf, type Move } from '../world/ledger';
 import type { Manager } from '../world/managers';
 import { CARD_SCARCITIES } from '../world/scarcities';
 import { isoDay } from './date';
@@ -34,10 +34,6 @@ const countByScarcity = (cards: Card[]): CountsByScarcity =>
   Object.fromEntries(
     CARD_SCARCITIES.map((scarcity) => [scarcity, cards.filter((card) => card.scarcity === scarcity).length]),
   );
-
-/** The tier of the prize that a card was. */
-export const tierOf = ({ card, win }: Move) =>
-  win?.prize.cards?.find(({ scarcity }) => scarcity === card.scarcity)?.tier;
 
 const countTiers = (moves: Move[]): RewardTierCounts => {
   const of = (tier?: number) => moves.filter((move) => tierOf(move) === tier).length;

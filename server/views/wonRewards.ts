@@ -30,20 +30,28 @@ export const wonCards = (entry: Entry, now: number): WonCardRecord[] =>
   });
 
 const CHANCES = { [BoxQuality.Lite]: 0.45, [BoxQuality.Standard]: 0.2, [BoxQuality.Premium]: 0.05 };
-/** Its boxes, each with a card and some coins. */
+const CARDS_IN = { [BoxQuality.Lite]: 1, [BoxQuality.Standard]: 1, [BoxQuality.Premium]: 2 };
+/** Its boxes, each with some coins. The best ones hold two cards and more than coins, and some lite ones no card. */
 export const wonBoxes = (entry: Entry, now: number): WonBoxRecord[] =>
   (entry.prize?.boxes ?? []).map((quality, place) => {
     const id = `${entry.lineup.id}-box-${place}`;
-    const card = cardFor(entry, place + 1);
+    const count = quality === BoxQuality.Lite && entry.rank % 4 === 0 ? 0 : CARDS_IN[quality];
+    const cards = Array.from({ length: count }, (_, i) => cardFor(entry, place + 1 + i));
     const probabilisticBundleCard = { tier: quality === BoxQuality.Premium ? 1 : 3 };
+    const items = [
+      { quantity: 100, itemName: 'coins' },
+      ...(quality === BoxQuality.Premium ? [{ quantity: 2, itemName: 'energy drinks' }] : []),
+    ];
     return {
       ...winnerOf(entry),
       probabilisticBundle: {
         id,
         probability: CHANCES[quality],
-        probabilisticBundle: `${card.scarcity} ${quality}`.toLowerCase().replaceAll(' ', '_'),
+        probabilisticBundle: `${cardFor(entry, place).scarcity} ${quality}`.toLowerCase(),
       },
-      probabilisticBundleCards: [{ ...cardOf(card, now), cardValuation: worthOf(card, now), probabilisticBundleCard }],
-      probabilisticBundleItems: [{ sentProbabilisticBundle: id, quantity: 100, itemName: 'coins' }],
+      probabilisticBundleCards: count
+        ? cards.map((card) => ({ ...cardOf(card, now), cardValuation: worthOf(card, now), probabilisticBundleCard }))
+        : undefined,
+      probabilisticBundleItems: items.map((item, i) => ({ ...item, sentProbabilisticBundle: `${id}-item-${i}` })),
     };
   });

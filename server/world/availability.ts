@@ -30,7 +30,7 @@ const statusOf = (chance: Chance) => {
   return draw < 0.12 ? Unknown : Available;
 };
 
-const INJURIES = ['hamstring', 'ankle sprain', 'knee ligament', 'groin strain', 'concussion protocol'];
+const INJURIES = ['hamstring', 'Sprained ankle', 'knee injury', 'groin strain', 'concussion protocol'];
 const SOURCES = ['Club website', 'Press conference', 'Local press'];
 
 /** Whether a player can play in a gameweek. */
@@ -41,7 +41,7 @@ export const availabilityOf = (player: Player, gameweek: number): Availability =
   const since = gameweekOf(player.sport, firstOf(gameweek)).start;
   const until = gameweekOf(player.sport, firstOf(gameweek) + GAMEWEEKS).start;
   if (status === Injury) return { status, reliability: 100, motive: chance.pick(INJURIES), source, since, until };
-  if (status === Suspension) return { status, reliability: 100, motive: 'red card', source, since, until };
+  if (status === Suspension) return { status, reliability: 100, motive: 'Red card suspension', source, since, until };
   if (status === GameTimeDecision) return { status, reliability: 50, motive: 'illness', source, since };
   if (status === Unknown) return { status, reliability: 0, motive: '', source: '', since };
   return { status, reliability: chance.happens(0.05) ? 75 : 100, motive: '', source: '', since };

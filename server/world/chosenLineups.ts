@@ -63,7 +63,11 @@ const WISHES: Record<Sport, Wishes> = {
         wish('-global-all_star-division-4', 1),
         wish('-global-cap-division-11', 3),
       ],
-      [wish('-global-all_star-division-5', 8), wish('-champion_europe-division-5', 60)],
+      [
+        wish('-global-all_star-division-5', 8),
+        wish('-champion_europe-division-5', 60),
+        wish('-global-all_star-division-2', 3),
+      ],
       [wish('-global-all_star-division-5', 45)],
       [wish('-global-all_star-division-5', 62)],
       [wish('-global-all_star-division-5', 170)],
@@ -185,23 +189,27 @@ export const lineupsOf = (manager: Manager, gameweek: Gameweek, now: number): Li
 export const allLineups = (gameweek: Gameweek, now: number): Lineup[] =>
   backOf(gameweek, now) < 0 ? [] : [...lineupsOf(findManager(MAIN), gameweek, now), ...othersLineups(gameweek)];
 
-export interface Win {
+/** Where a lineup has ended. */
+export interface Place {
   gameweek: Gameweek;
   division: Division;
   rank: number;
-  prize: Prize;
+  prize?: Prize;
 }
+export type Win = Place & { prize: Prize };
 /** So long she has played: somewhat more than a year. */
 const SO_FAR = 455 * ONE_DAY_AS_MS;
-/** What the main account has won in past gameweeks, the latest first: the ranks that her lineups were chosen for. */
-export const winsOfMain = (sport: Sport, now: number): Win[] => {
+/** What the main account has entered in past gameweeks, the latest first: the ranks that her lineups were chosen for. */
+export const placesOfMain = (sport: Sport, now: number): Place[] => {
   const { number } = currentGameweek(sport, now);
   const first = currentGameweek(sport, now - SO_FAR).number;
   return Array.from({ length: number - first }, (_, i) => i + 1).flatMap((back) =>
-    wishesOf(sport, back).flatMap(({ division: id, rank }) => {
+    wishesOf(sport, back).map(({ division: id, rank }) => {
       const division = findDivision(id);
-      const prize = prizeOf(division, rank);
-      return prize ? [{ gameweek: gameweekOf(sport, number - back), division, rank, prize }] : [];
+      return { gameweek: gameweekOf(sport, number - back), division, rank, prize: prizeOf(division, rank) };
     }),
   );
 };
+/** What she has won with these. */
+export const winsOfMain = (sport: Sport, now: number): Win[] =>
+  placesOfMain(sport, now).flatMap(({ prize, ...place }) => (prize ? { ...place, prize } : []));

@@ -2,7 +2,7 @@ import { LowercaseCardStatuses as Kind } from '@/constants/cards';
 import { remembered } from '../core/memory';
 import type { Card } from './cards';
 import { entriesSoFar, rosterDays } from './careers';
-import { winsOfMain, type Win } from './chosenLineups';
+import { placesOfMain, type Place, type Win } from './chosenLineups';
 import { SPORTS, type Sport } from './gameweeks';
 import { ledgerOf, type Move } from './ledger';
 import { MAIN, type Manager } from './managers';
@@ -14,15 +14,21 @@ interface Asked {
   now: number;
 }
 
-/** What a manager's lineups have won, the latest first in each sport. */
-export const winsOf = ({ manager, sport, now }: Asked): Win[] =>
+/** Where a manager's past lineups have ended, the latest first in each sport. */
+export const placesOf = ({ manager, sport, now }: Asked): Place[] =>
   (sport ? [sport] : SPORTS).flatMap((one) =>
     manager.slug === MAIN
-      ? winsOfMain(one, now)
-      : entriesSoFar(manager, one, now).flatMap(({ lineup: { gameweek, division }, rank, prize }) =>
-          prize ? { gameweek, division, rank, prize } : [],
-        ),
+      ? placesOfMain(one, now)
+      : entriesSoFar(manager, one, now).map(({ lineup: { gameweek, division }, rank, prize }) => ({
+          gameweek,
+          division,
+          rank,
+          prize,
+        })),
   );
+/** What they have won. */
+export const winsOf = (asked: Asked): Win[] =>
+  placesOf(asked).flatMap(({ prize, ...place }) => (prize ? { ...place, prize } : []));
 
 /** A manager's money up to a day, in ETH. */
 export interface Finances {

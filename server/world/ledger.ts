@@ -26,6 +26,10 @@ export interface Move {
   win?: Win;
 }
 
+/** Of a reward whose prize is known. */
+export const tierOf = ({ card, win }: Move) =>
+  win?.prize.cards?.find(({ scarcity }) => scarcity === card.scarcity)?.tier;
+
 /** Galleries are as they were on this day; afterwards only rewards are added. */
 const LAST = Date.UTC(2026, 10, 20);
 const SOME_DAYS = 5 * ONE_DAY_AS_MS;
@@ -35,6 +39,9 @@ const FROM_MANAGERS = [Kind.SingleSaleOffer, Kind.SingleSaleOffer, Kind.DirectOf
 
 const priceOn = (card: Card, date: number, share: number) =>
   Math.max(LEAST, roundedPrice(valuationOf(lotOf(card, date), date).eth * share));
+
+/** One in so many of the main account's prizes was sold later, where there is such a card. */
+const SOLD = 4;
 
 /** The main account has made so many trades with others. */
 const TRADES = 12;
@@ -103,35 +110,6 @@ const historyOf = (card: Card): Move[] => {
   return moves;
 };
 
-/** The main account's reward cards: for each prize the newest card of its scarcity that there was by then. */
-const rewards = remembered(
-  10,
-  ({ sport, now }: { sport: Sport; now: number }) => {
-    const free = cardsOf(findManager(MAIN), sport)
-      .filter((card) => !trades().has(card))
-      .sort((a, b) => b.season - a.season);
-    const won = new Map<Card, Win>();
-    for (const win of winsOfMain(sport, now))
-      for (const { scarcity } of win.prize.cards ?? []) {
-        const fits = (card: Card) => card.scarcity === scarcity && card.season <= seasonOf(win.gameweek.end);
-        const place = free.findIndex(fits);
-        for (const card of place < 0 ? [] : free.splice(place, 1)) won.set(card, win);
-      }
-    return won;
-  },
-  ({ sport, now }) => `${sport} ${currentGameweek(sport, now).number}`,
-);
-
-/** Every time that a card has changed hands, the first time first. */
-export const movesOf = (card: Card, now: number): Move[] => {
-  const win = rewards({ sport: card.player.sport, now }).get(card);
-  const moves: Move[] =
-    win && card.owner
-      ? [{ card, kind: Kind.Reward, date: win.gameweek.end, to: card.owner, price: 0, win }]
-      : historyOf(card);
-  return moves.filter(({ date }) => date <= now);
-};
-
 /** The cards that managers once had. */
 const formerCards = once(() => {
   const cards = new Map<Manager, Card[]>();
@@ -141,6 +119,46 @@ const formerCards = once(() => {
   }
   return cards;
 });
+
+/** The main account's reward cards: for each prize the newest card of its scarcity that there was by then. */
+const rewards = remembered(
+  10,
+  ({ sport, now }: { sport: Sport; now: number }) => {
+    const main = findManager(MAIN);
+    const free = cardsOf(main, sport)
+      .filter((card) => !trades().has(card))
+      .sort((a, b) => b.season - a.season);
+    const sold = (formerCards().get(main) ?? [])
+      .filter((card) => card.player.sport === sport && !trades().has(card))
+      .map((card) => ({ card, date: historyOf(card).at(-1)?.date ?? 0 }));
+    const won = new Map<Card, Win>();
+    winsOfMain(sport, now).forEach((win, i) => {
+      for (const { scarcity } of win.prize.cards ?? []) {
+        const fits = (card: Card) =>
+          card.scarcity === scarcity && card.season <= seasonOf(win.gameweek.end) && !won.has(card);
+        const isSold =
+          i % SOLD === 0 && sold.find(({ card, date }) => fits(card) && date > win.gameweek.end + SOME_DAYS);
+        const card = isSold ? isSold.card : free.find(fits);
+        if (card) won.set(card, win);
+      }
+    });
+    return won;
+  },
+  ({ sport, now }) => `${sport} ${currentGameweek(sport, now).number}`,
+);
+
+/** Every time that a card has changed hands, the first time first. */
+export const movesOf = (card: Card, now: number): Move[] => {
+  const win = rewards({ sport: card.player.sport, now }).get(card);
+  const main = findManager(MAIN);
+  const moves: Move[] = win
+    ? [
+        { card, kind: Kind.Reward, date: win.gameweek.end, to: main, price: 0, win },
+        ...(card.owner === main ? [] : historyOf(card).slice(1)),
+      ]
+    : historyOf(card);
+  return moves.filter(({ date }) => date <= now);
+};
 
 /** What a manager has got and given away, the latest first: all that is known of his money. */
 export const ledgerOf = (manager: Manager, now: number): Move[] =>

@@ -58,9 +58,12 @@ export const isIdle = (card: Card, division: Division, gameweek: Gameweek) =>
 export const isAffordable = (cards: Card[], { cap }: Division, { start }: Gameweek) =>
   !cap || cards.reduce((sum, { player }) => sum + costOf(player, start), 0) <= cap;
 
+/** What its score follows from. Whoever only tries a lineup may have no captain yet. */
+export type ScoredLineup = Pick<Lineup, 'cards' | 'gameweek'> & Partial<Pick<Lineup, 'captain'>>;
+
 /** The captain's points count half as much again. */
 const CAPTAIN = 0.5;
-export const multiplierOf = ({ captain, gameweek }: Lineup, card: Card) =>
+export const multiplierOf = ({ captain, gameweek }: ScoredLineup, card: Card) =>
   powerOf(card, gameweek.start) + (card === captain ? CAPTAIN : 0);
 
 /** Of several basketball games the best one counts, and of baseball games every one. */
@@ -70,11 +73,11 @@ export const cardScoreOf = ({ player }: Card, { number }: Gameweek, now: number)
   return scores.length ? Math.max(...scores) : 0;
 };
 /** What a lineup makes of its cards' scores. */
-export const totalOf = (lineup: Lineup, scoreOf: (card: Card) => number) => {
+export const totalOf = (lineup: ScoredLineup, scoreOf: (card: Card) => number) => {
   const points = lineup.cards.map((card) => scoreOf(card) * multiplierOf(lineup, card));
   return Math.round(points.reduce((sum, one) => sum + one, 0) * 100) / 100;
 };
-export const lineupScoreOf = (lineup: Lineup, now: number) =>
+export const lineupScoreOf = (lineup: ScoredLineup, now: number) =>
   totalOf(lineup, (card) => cardScoreOf(card, lineup.gameweek, now));
 
 /** How often those who can enter a division do so. */

@@ -19,6 +19,13 @@ export const previewsOf = (gameweek: number): Preview[] => {
   return creators.map((creator, i) => ({ id: `v${padded(gameweek)}${i}`, creator, film: FILMS[i] ?? '' }));
 };
 
+/** The app brings these itself, for its lineup builder, and tells when one of them is watched. */
+const OWN_PREVIEWS: Preview[] = ['clean-sheets', 'cap-value', 'set-pieces'].map((id, i) => ({
+  id,
+  creator: '',
+  film: FILMS[i] ?? '',
+}));
+
 export const findPreview = (id = ''): Preview =>
-  previewsOf(Number(id.slice(1, 5))).find((preview) => preview.id === id) ??
+  [...OWN_PREVIEWS, ...previewsOf(Number(id.slice(1, 5)))].find((preview) => preview.id === id) ??
   refuse(BasicError.NotFound, `There is no preview "${id}"`);

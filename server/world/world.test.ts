@@ -417,7 +417,7 @@ test('the world is the same everywhere', async () => {
     managers: 'a922c6ad4b60',
     cards: '0b458868560a',
     market: 'fe7562e6973e',
-    ledger: 'da43787afcfa',
+    ledger: '13760d35372f',
     lineups: '200d4f2f0058',
   };
   expect(JSON.parse(stdout)).toEqual(digests);

@@ -10,13 +10,20 @@ import { upperFirst } from '@/utils/upperFirst';
 
 const Tabs = createMaterialTopTabNavigator();
 
+interface PageTabsProps {
+  tabs: readonly { title: TextKey; render: () => ReactNode }[];
+  /** The page to begin with, if not the first one. */
+  initial?: TextKey;
+}
+
 /** Pages side by side. Each begins when it is first shown, and stays until the screen goes. */
-export const PageTabs = ({ tabs }: { tabs: readonly { title: TextKey; render: () => ReactNode }[] }) => {
+export const PageTabs = ({ tabs, initial }: PageTabsProps) => {
   const translate = useTranslate();
   const backgroundColor = useThemeColor('surface');
   return (
     <Tabs.Navigator
       backBehavior="none"
+      initialRouteName={initial && upperFirst(translate(initial))}
       initialLayout={{ width: layout.width }}
       screenLayout={({ children }) => <SafetyNet>{children}</SafetyNet>}
       screenOptions={{ animationEnabled: false, lazy: true, sceneStyle: { backgroundColor } }}

@@ -1,6 +1,9 @@
 /** How many cards a gallery loads at a time. */
 export const GALLERY_CARDS_BATCH_SIZE = 20;
 
+/** The lowest rank that filters of rewards know: it stands for all below it, too. */
+export const MAX_RANK_LIMIT = 1000;
+
 /** How many cards stand side by side in a gallery's grid. */
 export const GALLERY_MIN_CARDS_BY_LINE = 1;
 export const GALLERY_MAX_CARDS_BY_LINE = 6;

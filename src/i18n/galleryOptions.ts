@@ -1,5 +1,10 @@
 import { TransactionDateTypeFilter } from '@/constants/gallery';
-import { ManagerCardsSortOrders, OverviewListSortId, RoasterPriceListSortId } from '@/constants/sortOrders';
+import {
+  GamingUtilityListSortId,
+  ManagerCardsSortOrders,
+  OverviewListSortId,
+  RoasterPriceListSortId,
+} from '@/constants/sortOrders';
 import { upperFirst } from '@/utils/upperFirst';
 import { translate, type TextKey } from './translate';
 
@@ -26,6 +31,16 @@ export const getRoasterPriceCardSortList = optionsOf([
 export const getRoasterPriceGraphTypes = optionsOf([
   ['scarcity', 'gallery.roasterPrice.scarcity'],
   ['sport', 'gallery.roasterPrice.sport'],
+]);
+
+const UTILITY = 'gallery.utility.cardsSortOrders';
+export const getGamingUtilityCardSortList = optionsOf([
+  [GamingUtilityListSortId.PICK, `${UTILITY}.pick`],
+  [GamingUtilityListSortId.PICK_WHEN_PLAY, `${UTILITY}.playPick`],
+  [GamingUtilityListSortId.PICK_WHEN_START, `${UTILITY}.startPick`],
+  [GamingUtilityListSortId.CARDS_WON, `${UTILITY}.cardsWon`],
+  [GamingUtilityListSortId.ETH_WON, `${UTILITY}.ETHWon`],
+  [GamingUtilityListSortId.TOTAL_WON, `${UTILITY}.TotalWon`],
 ]);
 
 const TRANSACTIONS = 'gallery.transactions.filters';

@@ -5,14 +5,10 @@ import type { PriceAlertTypes, TransactionTypes } from '@/constants/market';
 import type { Rarities, UppercaseScarcities } from '@/constants/scarcities';
 import type { Sports } from '@/constants/sports';
 import type { PickScoreRecord } from '@/records/analysis';
-import type {
-  AnyLineupRecord,
-  Cap240OddsRecord,
-  DraftRecord,
-  FootballDraftRecord,
-  LineupPerformanceRecord,
-} from '@/records/lineupBuilder';
+import type { AnyLineupRecord, Cap240OddsRecord, DraftRecord, FootballDraftRecord } from '@/records/lineupBuilder';
+import type { LineupPerformanceRecord } from '@/records/lineupHistory';
 import type { PlayerRecord } from '@/records/players';
+import type { ManagerDetails } from '@/records/results';
 import type { StandingsEntryRecord } from '@/records/teamPage';
 
 type AnyDraft = DraftRecord | FootballDraftRecord;
@@ -41,6 +37,7 @@ export type MainRoutes = {
   DeleteAccountModal: undefined;
   UpdateAvailableModal: { appVersion?: string };
   EditEmailModal: { userEmail?: string; username?: string };
+  /** `isLub`: about the gameweek of the lineup builder, not that of the gameweek center. */
   PreviewVideo: { isLub?: boolean; startingIndex?: number; videosId?: string[]; videosName?: string[] };
   LanguagePicker: undefined;
 
@@ -238,7 +235,8 @@ export type TabPages = {
   GameweekCenterRewards: undefined;
   Leaderboards: undefined;
   ManagersWatchlists: undefined;
-  ManagerLineupsResults: { managerSlug: string; manager?: object; sport?: Sports };
+  /** Without `manager`, his name is asked for. */
+  ManagerLineupsResults: { managerSlug: string; manager?: ManagerDetails; sport?: Sports };
 
   ScoutPlayers: undefined;
   WatchlistPage: { watchlistId: string };

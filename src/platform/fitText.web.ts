@@ -1,14 +1,20 @@
+/** A text's own size, which may be empty, and the one that it was given here. */
+const sizes = new WeakMap<HTMLElement, { own: string; fitted: string }>();
+
 /** Browsers only cut a line that is too long: this shrinks its letters, as phones do. */
 const fit = (text: HTMLElement) => {
   const smallest = Number(text.dataset.fit);
   // Each change has the whole page laid out anew before the next text is measured.
-  if (text.style.fontSize) text.style.fontSize = '';
+  const known = sizes.get(text);
+  const own = known?.fitted === text.style.fontSize ? known.own : text.style.fontSize;
+  if (text.style.fontSize !== own) text.style.fontSize = own;
   const whole = parseFloat(getComputedStyle(text).fontSize);
   // Letters don't shrink evenly, and widths are told in whole points: once or twice more may be needed.
   for (let round = 0; round < 4 && text.scrollWidth > text.clientWidth; round++) {
     const size = parseFloat(getComputedStyle(text).fontSize) * ((text.clientWidth - 1) / text.scrollWidth);
     text.style.fontSize = `${Math.max(Math.floor(size * 10) / 10, smallest * whole)}px`;
   }
+  sizes.set(text, { own, fitted: text.style.fontSize });
 };
 
 // Its box changes, its words do, or its font arrives.

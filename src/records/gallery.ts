@@ -55,6 +55,28 @@ export interface GalleryCardRecord extends CardOfManager {
   price_info?: PriceInfo | null;
 }
 
+/** A card that its manager offers for sale. */
+export interface OnSaleCardRecord extends CardAndPlayer {
+  player_status?: Availability;
+  // As in `GalleryCardRecord`
+  avg5: number;
+  avg20: number;
+  l5: number;
+  l20: number;
+  // The floor price and the average of the last sales, as plain numbers in ETH; -1 for none
+  bmp: number;
+  r30: number;
+  /** The amount is in ETH, whatever its name says. */
+  offer: { ReceiveAmountInWei: number };
+}
+export interface CardsOnSaleRecord {
+  offers?: OnSaleCardRecord[] | null;
+  priceInfo?: PriceInfo;
+}
+export interface OnSaleFiltersRecord {
+  sport: Sports;
+}
+
 /** By what a manager's cards are filtered. An empty list restricts nothing, and neither does "all" or "0" in one. */
 export interface GalleryCardsFiltersRecord {
   sport: Sports;
@@ -169,6 +191,7 @@ export interface RosterPriceFiltersRecord {
   order: RoasterPriceListSortId;
   scarcities: string[];
   footballPositions: string[];
+  basketballPositions: string[];
   baseballPositions: string[];
   /** By slug. */
   leagues: string[];

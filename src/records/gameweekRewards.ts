@@ -13,28 +13,28 @@ interface Won {
   winner: string;
   lineup: { Rank: number };
 }
-interface Valuation {
+export interface CardValuationRecord {
   /** In ETH. */
   Valuation: number;
   Eur: number;
   Usd: number;
   Gbp: number;
 }
-interface CardOfPlayer {
+export interface CardOfPlayerRecord {
   card: Pick<CardRecord, 'TokenId' | 'PlayerId' | 'SerialNumber' | 'Scarcity' | 'Season' | 'Position'>;
   player: { DisplayName: string; Avatar: string };
   cardTeamLogoURL?: string;
 }
-export interface WonCardRecord extends Won, CardOfPlayer {
-  valuation: Valuation;
+export interface WonCardRecord extends Won, CardOfPlayerRecord {
+  valuation: CardValuationRecord;
   /** 0 is the star tier. */
   tier: number;
 }
 export interface WonBoxRecord extends Won {
   /** What it is called tells its scarcity and quality; the probability is a fraction. */
   probabilisticBundle: { id: string; probability: number; probabilisticBundle: string };
-  probabilisticBundleCards?: (CardOfPlayer & {
-    cardValuation: Valuation;
+  probabilisticBundleCards?: (CardOfPlayerRecord & {
+    cardValuation: CardValuationRecord;
     probabilisticBundleCard: { tier: number };
   })[];
   probabilisticBundleItems?: { sentProbabilisticBundle: string; quantity: number; itemName: string }[];
@@ -52,7 +52,8 @@ export interface RewardStatisticsRecord {
 interface GameweekRewards {
   /** The gameweek's own id. */
   id: string;
-  competitions: RewardCompetitionRecord[];
+  // Each is missing until it was asked for.
+  competitions?: RewardCompetitionRecord[];
   stats?: RewardStatisticsRecord;
 }
 /** Cards that follow one another in the list and have one winner. */
@@ -60,8 +61,8 @@ export interface WinnerCardsRecord extends Pick<WonCardRecord, 'winnerSlug' | 'w
   cards: WonCardRecord[];
 }
 export interface GameweekCardRewardsRecord extends GameweekRewards {
-  cards: WinnerCardsRecord[];
+  cards?: WinnerCardsRecord[];
 }
 export interface GameweekBoxesRewardsRecord extends GameweekRewards {
-  rewardsBoxes: WonBoxRecord[];
+  rewardsBoxes?: WonBoxRecord[];
 }

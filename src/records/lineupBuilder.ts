@@ -12,6 +12,7 @@ import type { Rarities } from '@/constants/scarcities';
 import type { Sports } from '@/constants/sports';
 import type { CardRecord } from './cards';
 import type { GameRow, GamesListItemRecord, NoGame } from './games';
+import type { PrizePoolRecord } from './lineupHistory';
 import type { PlayerRecord } from './players';
 
 /** How the manager wants his candidates shown and chosen. One record serves all sports. */
@@ -263,7 +264,7 @@ export interface CompetitionFigures {
   /** The highest score of a lineup with a captain, and without one. */
   divisionMaxScores?: Record<string, number> | null;
   divisionMaxScoresNoCaptain?: Record<string, number> | null;
-  prizePool?: Record<string, object> | null;
+  prizePool?: Record<string, PrizePoolRecord | undefined> | null;
   suggestionRights?: Record<string, { authorized?: boolean }> | null;
   /** By player. */
   projectedLineups?: Record<string, ProjectedLineupRecord> | null;
@@ -415,16 +416,6 @@ export interface LineupMlbPlayerRecord extends LineupBuilderMlbPlayerRecord {
 }
 export interface BaseballLineupSummaryRecord {
   results: LineupMlbPlayerRecord[];
-}
-
-/** What a lineup would have scored in a past gameweek. */
-export interface LineupPerformanceRecord {
-  totalScore: number;
-  totalCost: number;
-  /** The score that the competition asks for; none or 0 where it asks for none. */
-  bountyThreshold?: number | null;
-  /** By scarcity: the score that each tier asks for, the star tier first. */
-  tierScoreThresholds?: Record<string, (number | null)[]> | null;
 }
 
 /** A player's form over a number of games. -1 is a figure that is not known. */

@@ -16,7 +16,7 @@ export type RewardTierCounts = Partial<Record<'tier0' | 'tier1' | 'tier2' | 'tie
 export type ValuesByScarcity = Partial<Record<TradableUppercaseScarcities, StatsAmountRecord>>;
 
 export interface ManagerKeyStatsRecord {
-  owned_cards?: { current?: CountsByScarcity; rewards?: number };
+  owned_cards?: { current?: CountsByScarcity | null; rewards?: number };
   total_purchases?: StatsAmountRecord;
   total_sales?: StatsAmountRecord;
   gallery_value?: StatsAmountRecord;
@@ -24,7 +24,7 @@ export interface ManagerKeyStatsRecord {
 }
 export interface ManagerAdvancedStatsRecord {
   /** Of the cards that he has won: those that he still has, and those that he has sold. */
-  total_rewards?: { kept?: CountsByScarcity; sold?: CountsByScarcity; tiers?: RewardTierCounts };
+  total_rewards?: { kept?: CountsByScarcity | null; sold?: CountsByScarcity | null; tiers?: RewardTierCounts };
   gaming_yield?: {
     value_thresholds?: StatsAmountRecord;
     value_podiums?: StatsAmountRecord;
@@ -69,7 +69,7 @@ export interface FinancialHistoryItemRecord extends DayAmounts {
 /** A manager's money. The histories begin with the oldest day. */
 export interface ManagerStatsRecord {
   key_stats?: ManagerKeyStatsRecord;
-  advanced_stats?: ManagerAdvancedStatsRecord;
+  advanced_stats?: ManagerAdvancedStatsRecord | null;
   roster_history?: { items?: RosterSizeRecord[] };
   financial_history?: { items?: FinancialHistoryItemRecord[] };
 }

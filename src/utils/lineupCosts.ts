@@ -39,16 +39,3 @@ export const getMVPPlayerId = (
   const highest = Math.max(0, ...costs);
   return highest > 0 ? (entries[costs.indexOf(highest)]?.player.PlayerId ?? '') : '';
 };
-
-interface Projected {
-  card: { Power?: string | number };
-  /** Basketball's best game, or all games of baseball. */
-  bestProjection?: number;
-  totalProjected?: number;
-}
-/** Of a whole lineup: each player's score times the power of his card. */
-export const getProjectedScore = (players: readonly (Projected | null)[]) =>
-  players.reduce((sum, player) => {
-    const score = player?.bestProjection ?? player?.totalProjected ?? 0;
-    return sum + score * Number(player?.card.Power ?? 1);
-  }, 0);

@@ -30,7 +30,8 @@ export const thinned = <Item>(items: readonly Item[], step = getThinningStep(ite
 export const getRosterSeries = <Name extends string>(
   items: readonly RosterHistoryItemRecord[],
   fields: Record<Name, Field>,
-  chosen: NoInfer<Name> | 'all',
+  /** A name, or "all". */
+  chosen: string,
   whole = false,
 ): Record<Name, GraphPoint[]> => {
   const names = (Object.keys(fields) as Name[]).filter((name) => chosen === 'all' || chosen === name);

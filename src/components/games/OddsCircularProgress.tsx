@@ -18,33 +18,38 @@ export interface OddsCircularProgressProps {
   textColorRef: ColorRef;
   /** In per cent; the ring of an unknown one is empty. */
   probability?: number;
+  size?: number;
 }
 
-const ODDS_SIZE = 32;
 const ODDS_CIRCLE_WIDTH = 3;
-const RADIUS = (ODDS_SIZE - ODDS_CIRCLE_WIDTH) / 2;
-const CIRCUMFERENCE = 2 * Math.PI * RADIUS;
-const RING = {
-  cx: ODDS_SIZE / 2,
-  cy: ODDS_SIZE / 2,
-  r: RADIUS,
-  fill: 'none',
-  strokeWidth: ODDS_CIRCLE_WIDTH,
-  strokeLinecap: 'round',
-  transform: `rotate(-90 ${ODDS_SIZE / 2} ${ODDS_SIZE / 2})`,
-} as const;
 
-/** A chance on a ring gauge. */
-export const OddsCircularProgress = ({ circleColorRef, textColorRef, probability = -1 }: OddsCircularProgressProps) => {
+/** A share of a hundred on a ring gauge, such as a chance. */
+export const OddsCircularProgress = ({
+  circleColorRef,
+  textColorRef,
+  probability = -1,
+  size = 32,
+}: OddsCircularProgressProps) => {
   const color = useThemeColor(circleColorRef);
   const trackColor = useThemeColor('surfaceContainerHighest');
-  const filled = (CIRCUMFERENCE * Math.min(roundAway(probability), 100)) / 100;
+  const [center, radius] = [size / 2, (size - ODDS_CIRCLE_WIDTH) / 2];
+  const circumference = 2 * Math.PI * radius;
+  const filled = (circumference * Math.min(roundAway(probability), 100)) / 100;
+  const ring = {
+    cx: center,
+    cy: center,
+    r: radius,
+    fill: 'none',
+    strokeWidth: ODDS_CIRCLE_WIDTH,
+    strokeLinecap: 'round',
+    transform: `rotate(-90 ${center} ${center})`,
+  } as const;
   return (
-    <View style={styles.gauge}>
+    <View style={[styles.gauge, { height: size, width: size }]}>
       <View style={StyleSheet.absoluteFill}>
-        <Svg width={ODDS_SIZE} height={ODDS_SIZE}>
-          <Circle {...RING} stroke={trackColor} />
-          {filled > 0 && <Circle {...RING} stroke={color} strokeDasharray={[filled, CIRCUMFERENCE]} />}
+        <Svg width={size} height={size}>
+          <Circle {...ring} stroke={trackColor} />
+          {filled > 0 && <Circle {...ring} stroke={color} strokeDasharray={[filled, circumference]} />}
         </Svg>
       </View>
       <Label size="small" colorRef={textColorRef}>
@@ -85,5 +90,5 @@ export const Concede3GoalsOdds = ({ probability }: OddsProps) => (
 );
 
 const styles = StyleSheet.create({
-  gauge: { alignItems: 'center', height: ODDS_SIZE, justifyContent: 'center', width: ODDS_SIZE },
+  gauge: { alignItems: 'center', justifyContent: 'center' },
 });

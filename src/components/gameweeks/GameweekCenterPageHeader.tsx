@@ -1,12 +1,7 @@
-import { StyleSheet, View } from 'react-native';
 import { useGetDisplayableGameweekText } from '@/hooks/useGetDisplayableGameweekText';
-import { useGoBack } from '@/hooks/useGoBack';
 import { useTranslate } from '@/hooks/useTranslate';
 import type { TextKey } from '@/i18n/translate';
-import { IconButton, type IconButtonProps } from '@/kit/buttons/IconButton';
-import { Body } from '@/kit/text/Body';
-import { Title } from '@/kit/text/Title';
-import { ThemedView } from '@/kit/themed/ThemedView';
+import type { IconButtonProps } from '@/kit/buttons/IconButton';
 import type { RouteName } from '@/platform/navigation';
 import {
   selectGameweekCenterSelectedGameWeek,
@@ -14,11 +9,8 @@ import {
   selectGameweekCenterSport,
 } from '@/store/gameweeks/gameweekCenterSelectors';
 import { useAppSelector } from '@/store/store';
-import { singleLineCropped } from '@/theme/fonts';
-import { LANDING_PAGE_HEADER_HEIGHT } from '@/theme/gameweekCenter';
-import { layout } from '@/theme/layout';
-import { SPACING } from '@/theme/scales';
 import { upperFirst } from '@/utils/upperFirst';
+import { GameweekPageHeader } from './GameweekPageHeader';
 
 export interface GameweekCenterPageHeaderProps {
   /** The page's own route. */
@@ -32,7 +24,14 @@ export interface GameweekCenterPageHeaderProps {
   secondIconRight?: IconButtonProps;
 }
 
-const GameweekLine = ({ subTitle }: { subTitle?: string }) => {
+/** Above every page that the gameweek center opens. */
+export const GameweekCenterPageHeader = ({
+  subTitle,
+  displayGameweek = true,
+  iconRight,
+  secondIconRight,
+  ...header
+}: GameweekCenterPageHeaderProps) => {
   const translate = useTranslate();
   const sport = useAppSelector(selectGameweekCenterSport);
   const tag = useAppSelector(selectGameweekCenterSelectedGameweekLabelRef);
@@ -40,58 +39,11 @@ const GameweekLine = ({ subTitle }: { subTitle?: string }) => {
     useAppSelector(selectGameweekCenterSelectedGameWeek),
   );
   return (
-    <>
-      <Body size="small" colorRef="onSecondaryFixed">
-        {subTitle ?? upperFirst(translate(`sportsShort.${sport}` as TextKey))}
-      </Body>
-      <ThemedView backgroundColorRef="white" style={styles.bar} />
-      <Body size="small" colorRef="onSecondaryFixed" style={styles.shrinking} {...singleLineCropped}>
-        {[upperFirst(translate(tag)), gameweekText, datesText].join(' · ')}
-      </Body>
-    </>
+    <GameweekPageHeader
+      {...header}
+      subTitle={subTitle ?? (displayGameweek ? upperFirst(translate(`sportsShort.${sport}` as TextKey)) : undefined)}
+      gameweek={displayGameweek ? [upperFirst(translate(tag)), gameweekText, datesText].join(' · ') : undefined}
+      buttons={[secondIconRight, iconRight]}
+    />
   );
 };
-
-/** Above every page that the gameweek center opens. */
-export const GameweekCenterPageHeader = ({
-  page,
-  title,
-  subTitle,
-  displayGameweek = true,
-  iconRight,
-  secondIconRight,
-}: GameweekCenterPageHeaderProps) => {
-  const goBack = useGoBack();
-  return (
-    <ThemedView backgroundColorRef="secondaryFixed" style={styles.header}>
-      <View style={styles.line}>
-        <IconButton white icon="ChevronLeft" onPress={() => goBack(page)} />
-        <Title role="heading" colorRef="onSecondaryFixed" style={styles.title} {...singleLineCropped}>
-          {title}
-        </Title>
-        {secondIconRight && <IconButton white {...secondIconRight} />}
-        {iconRight && <IconButton white {...iconRight} />}
-      </View>
-      {(displayGameweek || !!subTitle) && (
-        <View style={styles.secondLine}>
-          {displayGameweek ? (
-            <GameweekLine subTitle={subTitle} />
-          ) : (
-            <Body size="small" colorRef="onSecondaryFixed">
-              {subTitle}
-            </Body>
-          )}
-        </View>
-      )}
-    </ThemedView>
-  );
-};
-
-const styles = StyleSheet.create({
-  header: { height: LANDING_PAGE_HEADER_HEIGHT + layout.topInset, paddingTop: layout.topInset, width: '100%' },
-  line: { alignItems: 'center', flexDirection: 'row' },
-  title: { flex: 1 },
-  secondLine: { alignItems: 'center', flexDirection: 'row', gap: SPACING.s, paddingHorizontal: SPACING.l },
-  bar: { height: SPACING.m, width: 1 },
-  shrinking: { flexShrink: 1 },
-});

@@ -1,5 +1,6 @@
 import { Image } from 'expo-image';
 import { CARD_WIDTH_TO_HEIGHT_RATIO } from '@/theme/playerSizes';
+import { useAwaitedImage } from './awaitedImages';
 
 export interface CardImageProps {
   uri?: string;
@@ -10,14 +11,16 @@ export interface CardImageProps {
   label?: string;
 }
 
-export const CardImage = ({ uri, width, noMemo = false, label }: CardImageProps) =>
-  uri ? (
-    <Image
-      source={uri}
-      recyclingKey={uri}
-      cachePolicy={noMemo ? 'disk' : 'memory-disk'}
-      accessibilityLabel={label}
-      contentFit="contain"
-      style={{ height: Math.round(width * CARD_WIDTH_TO_HEIGHT_RATIO), width }}
-    />
-  ) : null;
+const Picture = ({ uri, width, noMemo = false, label }: CardImageProps) => (
+  <Image
+    source={uri}
+    onLoadEnd={useAwaitedImage()}
+    recyclingKey={uri}
+    cachePolicy={noMemo ? 'disk' : 'memory-disk'}
+    accessibilityLabel={label}
+    contentFit="contain"
+    style={{ height: Math.round(width * CARD_WIDTH_TO_HEIGHT_RATIO), width }}
+  />
+);
+
+export const CardImage = (props: CardImageProps) => (props.uri ? <Picture {...props} /> : null);

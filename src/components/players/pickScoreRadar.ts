@@ -3,7 +3,7 @@ import type { RadarAxis } from '@/records/scoreSheets';
 /** Clockwise from the top. */
 export const RADAR_AXES: readonly RadarAxis[] = ['form', 'scoringHistory', 'odds', 'matchup', 'lineupProjection'];
 
-export const RADAR_SIZE = { width: 180, height: 126 };
+export const RADAR_SIZE = { width: 204, height: 126 };
 const CENTER = { x: RADAR_SIZE.width / 2, y: RADAR_SIZE.height / 2 };
 /** Speaks against the player, neither way, and for him. */
 export const RADAR_RINGS = [10.956, 21.978, 33] as const;

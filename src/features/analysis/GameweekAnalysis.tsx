@@ -1,5 +1,8 @@
 import { useEffect, useEffectEvent, useLayoutEffect } from 'react';
 import { StyleSheet } from 'react-native';
+import { Controls } from '@/components/gameweeks/Controls';
+import { Legend } from '@/components/gameweeks/Legend';
+import { SortTitle } from '@/components/gameweeks/SortTitle';
 import { CardsSortOrders, LANDING_PAGE_DISPLAYED_BATCH } from '@/constants/analysis';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { useTranslate } from '@/hooks/useTranslate';
@@ -34,12 +37,9 @@ import { useAppDispatch, useAppSelector } from '@/store/store';
 import { upperFirst } from '@/utils/upperFirst';
 import { AnalysisList } from './AnalysisList';
 import { PICK_SCORE_ITEM_SIZE } from './analysisSizes';
-import { Controls } from './Controls';
-import { Legend } from './Legend';
 import { PickScoreItem } from './PickScoreItem';
 import { RowsLoading } from './RowsLoading';
 import { SearchableHeader } from './SearchableHeader';
-import { SortTitle } from './SortTitle';
 
 /** How good a choice each player is for the gameweek. */
 export const GameweekAnalysis = () => {

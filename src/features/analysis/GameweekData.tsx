@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Controls } from '@/components/gameweeks/Controls';
 import { GameweekCenterPageHeader } from '@/components/gameweeks/GameweekCenterPageHeader';
 import { PlayerCard } from '@/components/players/PlayerCard';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
@@ -27,7 +28,6 @@ import { useAppDispatch, useAppSelector } from '@/store/store';
 import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
 import { upperFirst } from '@/utils/upperFirst';
 import { AnalysisList } from './AnalysisList';
-import { Controls } from './Controls';
 import { PerformersLoading } from './PerformersLoading';
 
 /** The players of the gameweek by what they scored. */

@@ -1,5 +1,8 @@
 import { useEffectEvent, useLayoutEffect } from 'react';
 import { StyleSheet } from 'react-native';
+import { Controls } from '@/components/gameweeks/Controls';
+import { Legend } from '@/components/gameweeks/Legend';
+import { SortTitle } from '@/components/gameweeks/SortTitle';
 import {
   IMPACT_PLAYERS_DISPLAYED_BATCH,
   ImpactPlayersSortOrder,
@@ -34,12 +37,9 @@ import { useAppDispatch, useAppSelector } from '@/store/store';
 import { upperFirst } from '@/utils/upperFirst';
 import { AnalysisList } from './AnalysisList';
 import { IMPACT_PLAYER_ITEM_SIZE, IMPACT_PLAYERS_RIGHT_PADDING } from './analysisSizes';
-import { Controls } from './Controls';
 import { ImpactPlayerItem } from './ImpactPlayerItem';
-import { Legend } from './Legend';
 import { RowsLoading } from './RowsLoading';
 import { SearchableHeader } from './SearchableHeader';
-import { SortTitle } from './SortTitle';
 
 /** Who has done most for those that entered him in a tournament of the gameweek. */
 export const ImpactPlayers = () => {

@@ -7,7 +7,10 @@ import Animated, {
   useAnimatedStyle,
   useSharedValue,
 } from 'react-native-reanimated';
+import { Controls } from '@/components/gameweeks/Controls';
 import { GameweekCenterPageHeader } from '@/components/gameweeks/GameweekCenterPageHeader';
+import { Legend } from '@/components/gameweeks/Legend';
+import { SortTitle } from '@/components/gameweeks/SortTitle';
 import { LANDING_PAGE_DISPLAYED_BATCH, MatchupsSortOrder, MatchupsTabs } from '@/constants/analysis';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { useTranslate } from '@/hooks/useTranslate';
@@ -35,11 +38,8 @@ import { SPACING } from '@/theme/scales';
 import { upperFirst } from '@/utils/upperFirst';
 import { AnalysisList } from './AnalysisList';
 import { IMPACT_PLAYER_ITEM_SIZE, MATCHUP_RIGHT_PADDING } from './analysisSizes';
-import { Controls } from './Controls';
-import { Legend } from './Legend';
 import { MatchupItem } from './MatchupItem';
 import { RowsLoading } from './RowsLoading';
-import { SortTitle } from './SortTitle';
 
 /** How much of the header slides away, and how far one scrolls until then. */
 const HIDDEN_HEIGHT = 106;

@@ -2,9 +2,6 @@ import { WIDTH_WITH_PADDING } from '@/theme/layout';
 import { LARGE_STATS_COLUMN_WIDTH, STATS_COLUMN_WIDTH } from '@/theme/lineupBuilderSizes';
 import { SPACING } from '@/theme/scales';
 
-/** Above the lists of the gameweek's analyses: what their columns say. */
-export const LEGENDS_CONTAINER_HEIGHT = 40;
-
 // Their rows have fixed heights, so that the lists place them without measuring.
 export const IMPACT_PLAYER_ITEM_SIZE = 97;
 export const IMPACT_PLAYERS_RIGHT_PADDING = SPACING.s;

@@ -14,6 +14,7 @@ import { Title } from '@/kit/text/Title';
 import type { ScreenProps } from '@/navigation/routeParameters';
 import { HostedVideo } from '@/platform/HostedVideo';
 import { selectGameweekCenterSelectedGameWeek } from '@/store/gameweeks/gameweekCenterSelectors';
+import { selectLineupBuilderSelectedGameweek } from '@/store/lineupBuilder/selectors';
 import { useAppSelector } from '@/store/store';
 import { ICON_BUTTON_LENGTH } from '@/theme/buttonSizes';
 import { singleLineCropped } from '@/theme/fonts';
@@ -27,12 +28,12 @@ const VIDEO_HEIGHT = (WIDTH_WITH_PADDING * (layout.height - HEADER_HEIGHT - layo
 
 /** Plays the videos about a gameweek: a fling shows the next one or the one before, a tap stops and goes on. */
 export const PreviewVideo = ({ route }: ScreenProps<'PreviewVideo'>) => {
-  const { videosId = [], videosName = [], startingIndex = 0 } = route.params;
+  const { isLub = false, videosId = [], videosName = [], startingIndex = 0 } = route.params;
   const translate = useTranslate();
   const goBack = useGoBack();
   const [index, setIndex] = useState(startingIndex);
   const [isPlaying, setIsPlaying] = useState(true);
-  const gameweek = useAppSelector(selectGameweekCenterSelectedGameWeek);
+  const gameweek = useAppSelector(isLub ? selectLineupBuilderSelectedGameweek : selectGameweekCenterSelectedGameWeek);
   const { gameweekText, datesText } = getDisplayableGameweekText(useGetLocalizedDate(), gameweek);
   const id = videosId[index];
 

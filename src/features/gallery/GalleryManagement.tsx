@@ -3,6 +3,11 @@ import { GalleryTabs, type GalleryTab } from './GalleryTabs';
 
 const TABS: GalleryTab[] = [
   { title: 'gallery.tabs.cards', screen: () => require('./cards/GalleryCards').GalleryCards },
+  {
+    title: 'gallery.tabs.roasterPrice',
+    screen: () => require('./rosterPrice/GalleryRoasterPrice').GalleryRoasterPrice,
+  },
+  { title: 'gallery.tabs.onSale', screen: () => require('./onSale/GalleryOnSale').GalleryOnSale },
   { title: 'gallery.tabs.injuries', screen: () => require('./injuries/GalleryInjuries').GalleryInjuries },
 ];
 

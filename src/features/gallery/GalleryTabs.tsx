@@ -17,10 +17,12 @@ interface GalleryTabsProps {
   id: string;
   title: TextKey;
   tabs: readonly GalleryTab[];
+  /** The page to begin with, if not the first one. */
+  initial?: TextKey;
 }
 
 /** A screen of the gallery with several pages. */
-export const GalleryTabs = ({ id, title, tabs }: GalleryTabsProps) => {
+export const GalleryTabs = ({ id, title, tabs, initial }: GalleryTabsProps) => {
   const translate = useTranslate();
   const navigation = useNavigation();
   const text = upperFirst(translate(title));
@@ -32,7 +34,7 @@ export const GalleryTabs = ({ id, title, tabs }: GalleryTabsProps) => {
   return (
     <ListContainer>
       <CustomStatusbar />
-      <PageTabs tabs={tabs.map((tab) => ({ title: tab.title, render: () => renderPage(tab) }))} />
+      <PageTabs initial={initial} tabs={tabs.map((tab) => ({ title: tab.title, render: () => renderPage(tab) }))} />
     </ListContainer>
   );
 };

@@ -53,7 +53,7 @@ export const GamingStatsCard = ({
           </Title>
           {!!secondaryValue && (
             <Body size="small" colorRef="onSurfaceVariant" {...singleLine} style={styles.shrinking}>
-              {` / ${secondaryValue} ${translate('gallery.stats.kept')}`}
+              {`/ ${secondaryValue} ${translate('gallery.stats.kept')}`}
             </Body>
           )}
         </View>
@@ -77,6 +77,6 @@ const styles = StyleSheet.create({
     width: GAMING_STAT_CARD_WIDTH,
   },
   double: { height: GAMING_STAT_CARD_HEIGHT + SPACING.m / 2 },
-  values: { alignItems: 'baseline', flexDirection: 'row' },
+  values: { alignItems: 'baseline', flexDirection: 'row', gap: SPACING.xxs },
   shrinking: { flexShrink: 1 },
 });

@@ -5,6 +5,7 @@ import { ProgressBar } from '@/kit/lists/ProgressBar';
 import { Label } from '@/kit/text/Label';
 import { Title } from '@/kit/text/Title';
 import { BASEBALL_COLOR_REF, BASKETBALL_COLOR_REF, FOOTBALL_COLOR_REF } from '@/theme/chartColors';
+import { singleLine } from '@/theme/fonts';
 import { WIDTH_WITH_PADDING } from '@/theme/layout';
 import { CARD_SPORTS, type CardSport } from '@/utils/cardSplits';
 import { getPercent, roundAway } from '@/utils/numbers';
@@ -19,15 +20,26 @@ const LOOKS = {
 export const getSportSlices = (figures: Record<CardSport, number>) =>
   CARD_SPORTS.map((sport) => ({ value: figures[sport], colorRef: LOOKS[sport].colorRef }));
 
+interface SportSharesProps {
+  figures: Record<CardSport, number>;
+  total: number;
+  /** Writes the figures themselves in place of their shares. */
+  writeFigure?: (figure: number) => string;
+}
+
 /** What each sport has of a whole. Of nothing nobody has a share. */
-export const SportShares = ({ figures, total }: { figures: Record<CardSport, number>; total: number }) => (
+export const SportShares = ({ figures, total, writeFigure }: SportSharesProps) => (
   <View style={styles.row}>
     {CARD_SPORTS.map((sport) => (
       <View key={sport} style={styles.sport}>
         <Label size="small" colorRef="onSurfaceVariant">
           {LOOKS[sport].name}
         </Label>
-        <Title>{displayPercentOrDashes(String(roundAway(getPercent(figures[sport], total))))}</Title>
+        <Title size={writeFigure ? 'small' : 'medium'} {...singleLine}>
+          {writeFigure
+            ? writeFigure(figures[sport])
+            : displayPercentOrDashes(String(roundAway(getPercent(figures[sport], total))))}
+        </Title>
         <ProgressBar
           progress={total ? figures[sport] / total : 0}
           lineHeight={6}

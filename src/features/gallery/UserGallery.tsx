@@ -4,6 +4,7 @@ import { CustomStatusbar } from '@/kit/CustomStatusbar';
 import { ListContainer } from '@/kit/lists/ListContainer';
 import { MainContainer } from '@/kit/lists/MainContainer';
 import { resetGalleryState, upsertGallery } from '@/store/gallery/gallerySlice';
+import { resetGamingState } from '@/store/gallery/gamingSlice';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { selectVexaloSlug } from '@/store/user/selectors';
 import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
@@ -19,7 +20,10 @@ export const UserGallery = () => {
   const managerSlug = useAppSelector(selectVexaloSlug);
   useEffect(() => {
     dispatch(upsertGallery({ id: USER, managerSlug }));
-    return () => void dispatch(resetGalleryState());
+    return () => {
+      dispatch(resetGalleryState());
+      dispatch(resetGamingState());
+    };
   }, [dispatch, managerSlug]);
   return (
     <MainContainer>

@@ -13,6 +13,11 @@ export const gallery: Routes = {
     screen: () => require('./GalleryFinancial').GalleryFinancial,
     options: { ...commonHeaderOptions, title: '' },
   },
+  GamingStatistics: {
+    tabs: ['GalleryNavigator'],
+    screen: () => require('./GamingStatistics').GamingStatistics,
+    options: { ...commonHeaderOptions, title: '' },
+  },
   MyCollections: {
     tabs: ['GalleryNavigator'],
     screen: () => require('./collections/MyCollections').MyCollections,
@@ -35,7 +40,16 @@ export const gallery: Routes = {
     screen: () => require('./collections/CollectionOrders').CollectionCardsPositionsFilter,
   },
   GalleryCardsFiltersModal: { as: 'sheet', screen: () => require('./cards/GalleryCardsFilters').GalleryCardsFilters },
+  GamingRewardsFilters: {
+    as: 'sheet',
+    screen: () => require('./gamingStats/GamingRewardsFilters').GamingRewardsFilters,
+  },
+  GamingUtilityFilters: {
+    as: 'sheet',
+    screen: () => require('./gamingUtility/GamingUtilityFilters').GamingUtilityFilters,
+  },
   InjuriesFilters: { as: 'sheet', screen: () => require('./injuries/InjuriesFilters').InjuriesFilters },
+  RoasterPriceFilters: { as: 'sheet', screen: () => require('./rosterPrice/RoasterPriceFilters').RoasterPriceFilters },
   GalleryTransactionsFilters: {
     as: 'sheet',
     screen: () => require('./transactions/GalleryTransactionsFilters').GalleryTransactionsFilters,

@@ -9,6 +9,10 @@ export const gameweekRewards: Routes = {
     as: 'sheet',
     screen: () => require('./CardsRewardsFiltersBottomSheet').CardsRewardsFiltersBottomSheet,
   },
+  GameweekCenterRewards: {
+    tabs: ['GameweekCenterNavigator'],
+    screen: () => require('./GameweekCenterRewards').GameweekCenterRewards,
+  },
   GameweekRewardsTournament: {
     as: 'sheet',
     screen: () => require('./GameweekRewardsTournament').GameweekRewardsTournament,

@@ -1,6 +1,7 @@
 import { FlashList, type FlashListRef } from '@shopify/flash-list';
 import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Sports } from '@/constants/sports';
 import { useScrollToTopBeforeDefault } from '@/hooks/useScrollToTopBeforeDefault';
 import { useTranslate } from '@/hooks/useTranslate';
 import { animateHeaderOnScroll } from '@/kit/lists/animateHeaderOnScroll';
@@ -61,9 +62,11 @@ export const LeaderboardsFlatList = ({ gameweekCenterScrollY }: InnerPages['Game
     if (gameweekId) void dispatch(hasTournaments ? updateRankingsOnGameweekChange() : updateGameweekTournaments());
   }, [dispatch, gameweekId, hasTournaments, isMissing]);
 
+  // A lineup's menu leads here in every sport.
+  const isRanked = sport !== Sports.VexaloBaseball;
   const getEmptyState = () => {
     if (isLoading) return <LeaderboardsSkeleton />;
-    if (hasFailed) return <RequestFailure onRetry={load} />;
+    if (hasFailed && isRanked) return <RequestFailure onRetry={load} />;
     return <SmallEmptyState icon="trophy" text={translate('gwCenter.emptyStates.noRankings')} />;
   };
   const topOffset = gameweekCenterScrollY ? GAMEWEEK_CENTER_TOP_OFFSET : 0;
@@ -75,7 +78,7 @@ export const LeaderboardsFlatList = ({ gameweekCenterScrollY }: InnerPages['Game
         keyExtractor={getKey}
         renderItem={({ item }) => <LeaderboardsLine item={item} sport={sport} />}
         ItemSeparatorComponent={Separator}
-        ListHeaderComponent={<LeaderboardsFlatListHeader />}
+        ListHeaderComponent={isRanked ? LeaderboardsFlatListHeader : null}
         ListEmptyComponent={getEmptyState()}
         ListFooterComponent={
           isLoadingMore ? (

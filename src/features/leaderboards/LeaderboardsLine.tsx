@@ -41,7 +41,7 @@ export const LeaderboardsLine = ({ item, sport }: LeaderboardsLineProps) => {
         role="link"
         disabled={!hasPage || !SPORTS_WITH_RESULTS.includes(sport)}
         backgroundColorRef="transparent"
-        onPress={() => push('ManagerLineupsResults', { managerSlug: manager.Slug, sport })}
+        onPress={() => push('ManagerLineupsResults', { managerSlug: manager.Slug, manager, sport })}
         style={styles.row}
       >
         <ManagerAvatarGradient pictureUrl={manager.PictureUrl} />

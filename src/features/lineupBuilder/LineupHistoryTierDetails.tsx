@@ -12,7 +12,7 @@ import { Label } from '@/kit/text/Label';
 import { Title } from '@/kit/text/Title';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import type { ScreenProps } from '@/navigation/routeParameters';
-import type { LineupPerformanceRecord } from '@/records/lineupBuilder';
+import type { LineupPerformanceRecord } from '@/records/lineupHistory';
 import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
 import { getRewardsWithThreshold } from '@/utils/cardRewards';
 import { upperFirst } from '@/utils/upperFirst';

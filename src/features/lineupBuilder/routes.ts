@@ -10,6 +10,11 @@ export const lineupBuilder: Routes = {
     screen: () => require('./selection/LineupSelection').LineupSelection,
     options: { gestureEnabled: false },
   },
+  GameweekPreviews: {
+    tabs: ['LineupBuilderNavigator'],
+    screen: () => require('./previews/GameweekPreviews').GameweekPreviews,
+  },
+  LineupBuilderLegend: { as: 'sheet', screen: () => require('./legend/LineupBuilderLegend').LineupBuilderLegend },
   LineupSummary: { as: 'screen', screen: () => require('./summary/LineupSummary').LineupSummary },
   LineupSummaryModal: { as: 'modal', screen: () => require('./summary/LineupSummaryMenu').LineupSummaryMenu },
   LineupStrengthDetailModal: {

@@ -1,5 +1,10 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { Sports } from '@/constants/sports';
+import { navigationRef } from '@/platform/navigation';
+import {
+  selectLineupIndexToShare,
+  selectLineupIndexToShareFromDetailedModal,
+} from '@/store/gameweeks/gameweekCenterSelectors';
 import { setGameweekCenterSport } from '@/store/gameweeks/gameweekCenterSlice';
 import { selectedGameweekChanged } from '@/store/gameweeks/operationTypes';
 import { hydrateCache } from '@/store/hydrateCache';
@@ -10,6 +15,7 @@ import { buildGameweek } from '@/testing/gameweeks';
 import { renderScreen } from '@/testing/renderScreen';
 import { LineupsSortOrder } from './LineupsSortOrder';
 import { RewardOverviewBottomSheet } from './RewardOverviewBottomSheet';
+import { ShareLineupMenuModal } from './ShareLineupMenuModal';
 
 const shownTexts = () => screen.queryAllByText(/./).map(({ props }) => String(props.children));
 const meta = { arg: undefined, requestId: '' };
@@ -55,4 +61,17 @@ test('the chosen order of lineups survives a restart', async () => {
   const restarted = createStore();
   await restarted.dispatch(hydrateCache());
   expect(selectFootballLineupsSortOrder(restarted.getState())).toBe('live');
+});
+
+test.each([
+  ['the list', false, [2, null]],
+  ['a sheet of its own', true, [null, 2]],
+])('the menu of a lineup in %s has that copy alone shared', (_, fromDetailedModal, expected) => {
+  const store = createStore();
+  const params = { fromDetailedModal, lineupIndex: 2 };
+  renderScreen('ShareLineupMenuModal', ShareLineupMenuModal, { params, store });
+  fireEvent.press(screen.getByText('Share'));
+  const state = store.getState();
+  expect([selectLineupIndexToShare(state), selectLineupIndexToShareFromDetailedModal(state)]).toEqual(expected);
+  expect(navigationRef.getCurrentRoute()?.name).toBe('BottomTabNavigator');
 });

@@ -1,9 +1,36 @@
+import { commonHeaderOptions } from '@/kit/commonHeaderOptions';
 import type { PageLoaders, Routes } from '@/navigation/route';
+import { fonts } from '@/theme/fonts';
 
 export const results: Routes = {
+  FootballDetailedLineupModal: {
+    as: 'modal',
+    screen: () => require('./DetailedLineupModals').FootballDetailedLineupModal,
+  },
+  BasketballDetailedLineupModal: {
+    as: 'modal',
+    screen: () => require('./DetailedLineupModals').BasketballDetailedLineupModal,
+  },
+  BaseballDetailedLineupModal: {
+    as: 'modal',
+    screen: () => require('./DetailedLineupModals').BaseballDetailedLineupModal,
+  },
   Lineups: {
     tabs: ['GameweekCenterNavigator'],
     screen: () => require('./FootballLineupsResults').FootballLineupsResults,
+  },
+  ManagerLineupsResults: {
+    tabs: ['GameweekCenterNavigator'],
+    options: {
+      ...commonHeaderOptions,
+      headerTitleStyle: [commonHeaderOptions.headerTitleStyle, { fontSize: fonts.fitSizes.m }],
+      title: '',
+    },
+    screen: () => require('./ManagerLineupsResults').ManagerLineupsResults,
+  },
+  ShareLineupMenuModal: {
+    as: 'modal',
+    screen: () => require('./ShareLineupMenuModal').ShareLineupMenuModal,
   },
   LineupsSortOrder: { as: 'sheet', screen: () => require('./LineupsSortOrder').LineupsSortOrder },
   RewardOverview: {

@@ -2,11 +2,12 @@ import { Sports } from '@/constants/sports';
 import { userLoggedOut } from '@/store/signOut';
 import { createStore } from '@/store/store';
 import { testApi } from '@/testing/testApi';
+import { countRewardCards } from '@/utils/gamingStats';
 import { getTransactionType } from '@/utils/transactions';
 import { galleryCards, galleryCardsSheet } from './cards';
 import { galleryApi, type ManagerStatsQuestion } from './galleryApi';
 import { resetGalleryState, upsertGallery } from './gallerySlice';
-import { rosterPrice } from './rosterPrice';
+import { getGalleryRoasterPrice, rosterPrice, selectRoasterPriceFiltersInForce } from './rosterPrice';
 import { selectFilteredTransactionCards, transactions } from './transactions';
 
 const api = testApi();
@@ -95,9 +96,9 @@ test('what the server tells of a manager adds up', async () => {
   const store = begin();
   const ask = <Answer>(request: Promise<{ data?: Answer }>) => request.then(({ data }) => data as Answer);
   const { endpoints } = galleryApi;
-  const filters = rosterPrice.of(id).selectFilters(store.getState());
-  const all = { ...filters, sport: Sports.All };
-  const worth = await ask(store.dispatch(endpoints.getRoasterPriceValuation.initiate({ managerSlug, filters: all })));
+  store.dispatch(rosterPrice.of(id).set({ sport: Sports.All }));
+  const filters = selectRoasterPriceFiltersInForce(store.getState(), id);
+  const worth = await ask(store.dispatch(endpoints.getRoasterPriceValuation.initiate({ managerSlug, filters })));
   const history = await ask(
     store.dispatch(endpoints.getRoasterPriceFinancialHistory.initiate({ managerSlug, currency: 'eth' })),
   );
@@ -117,6 +118,19 @@ test('what the server tells of a manager adds up', async () => {
   const utility = await ask(store.dispatch(endpoints.getGalleryGamingUtility.initiate({ managerSlug })));
   expect(utility.some(({ won_cards }) => won_cards > 0)).toBe(true);
   expect(utility.every(({ picked, eligible }) => picked <= eligible)).toBe(true);
+
+  const stats = await ask(store.dispatch(endpoints.getGalleryGamingStats.initiate({ managerSlug })));
+  const won = countRewardCards(Object.values(stats.rewards_graph ?? {})).reduce((sum, count) => sum + count, 0);
+  expect([stats.cards?.length, won]).toEqual([stats.total_rewards, stats.total_rewards]);
+  expect(stats.total_rewards_kept).toBeLessThan(stats.total_rewards);
+});
+
+test("what is filtered by in one sport hides no card of another in the roster's prices", async () => {
+  const store = begin();
+  const { set, select } = rosterPrice.of(id);
+  store.dispatch(set({ footballPositions: ['Goalkeeper'], leagues: ['laliga'], sport: Sports.VexaloBasketball }));
+  await store.dispatch(getGalleryRoasterPrice({ id }));
+  expect(select(store.getState()).rows).not.toEqual([]);
 });
 
 test("a manager's money adds up, in each sport and currency", async () => {

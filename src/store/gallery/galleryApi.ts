@@ -5,6 +5,7 @@ import {
   GET_COLLECTIONS,
   GET_GALLERY_GAMING_UTILITY_ENDPOINT,
   GET_MANAGER_CARDS_SPLIT,
+  GET_MANAGER_GAMING_STATS_ENDPOINT,
   GET_MANAGER_INFO_BEST_LINEUPS,
   GET_MANAGER_INFO_ENDPOINT,
   GET_MANAGER_INFO_REWARDS_SPLITS,
@@ -30,11 +31,12 @@ import type {
   RewardCardDetailsRecord,
   RewardsSplitRecord,
   RosterHistoryRecord,
-  RosterPriceFiltersRecord,
   RosterValuationRecord,
 } from '@/records/gallery';
+import type { GamingStatsRecord } from '@/records/gamingStats';
 import type { ManagerStatsRecord } from '@/records/managerStats';
 import { apiSlice } from '@/store/apiSlice';
+import type { getFiltersInForce } from './rosterPrice';
 
 interface OfManager {
   managerSlug: string;
@@ -90,6 +92,12 @@ export const galleryApi = apiSlice.injectEndpoints({
       query: ({ managerSlug }) => ({ endpoint: GET_MANAGER_CARDS_SPLIT + encodeURIComponent(managerSlug) }),
       keepUnusedDataFor: 0,
     }),
+    getGalleryGamingStats: build.query<GamingStatsRecord, OfManager>({
+      query: ({ managerSlug }) => ({
+        endpoint: GET_MANAGER_GAMING_STATS_ENDPOINT + encodeURIComponent(managerSlug),
+      }),
+      keepUnusedDataFor: 0,
+    }),
     getGalleryGamingUtility: build.query<GamingUtilityRecord[], OfManager>({
       query: ({ managerSlug }) => ({
         endpoint: `${GET_GALLERY_GAMING_UTILITY_ENDPOINT}?manager=${encodeURIComponent(managerSlug)}`,
@@ -103,17 +111,15 @@ export const galleryApi = apiSlice.injectEndpoints({
       }),
       keepUnusedDataFor: 0,
     }),
-    getRoasterPriceValuation: build.query<RosterValuationRecord, OfManager & { filters: RosterPriceFiltersRecord }>({
+    getRoasterPriceValuation: build.query<
+      RosterValuationRecord,
+      OfManager & { filters: ReturnType<typeof getFiltersInForce> }
+    >({
       query: ({ managerSlug, filters }) => ({
         endpoint: POST_PRICE_ROASTER_FILTER_VALUATION_ENDPOINT,
         method: RestMethods.Post,
-        body: {
-          league: filters.leagues,
-          manager: managerSlug,
-          position: [...filters.footballPositions, ...filters.baseballPositions],
-          scarcity: filters.scarcities,
-          sport: filters.sport,
-        },
+        body: { manager: managerSlug, ...filters },
+        needs: 'total_price',
       }),
       keepUnusedDataFor: 0,
     }),
@@ -145,6 +151,7 @@ export const {
   useGetCollectionDetailQuery,
   useGetCollectionOffersQuery,
   useGetCollectionsQuery,
+  useGetGalleryGamingStatsQuery,
   useGetGalleryGamingUtilityQuery,
   useGetGalleryManagerInfoQuery,
   useGetManagerCardsSplitQuery,

@@ -1,5 +1,5 @@
 import { createEntityAdapter, createSlice, type EntityState, type PayloadAction } from '@reduxjs/toolkit';
-import { Currencies } from '@/constants/currencies';
+import type { Currencies } from '@/constants/currencies';
 import { GALLERY_DEFAULT_CARDS_BY_LINE } from '@/constants/gallery';
 import type { TradableUppercaseScarcities } from '@/constants/scarcities';
 import { OverviewListSortId } from '@/constants/sortOrders';
@@ -9,6 +9,8 @@ import type {
   GalleryCardsFiltersRecord,
   GalleryInjuryRecord,
   InjuriesFiltersRecord,
+  OnSaleCardRecord,
+  OnSaleFiltersRecord,
   RosterPriceFiltersRecord,
   RosterPriceRecord,
   TransactionFiltersRecord,
@@ -19,6 +21,7 @@ import type { RootState } from '@/store/store';
 import { selectMainCurrency } from '@/store/user/selectors';
 import { galleryCards } from './cards';
 import { injuries } from './injuries';
+import { cardsOnSale } from './onSale';
 import { rosterPrice } from './rosterPrice';
 import { transactions } from './transactions';
 
@@ -31,8 +34,9 @@ export interface GalleryRecord {
   gridMode: boolean;
   gridCardsByLine: number;
   rosterPrice: ListState<RosterPriceFiltersRecord, RosterPriceRecord>;
-  /** In which the roster's prices are asked for. */
-  roasterPriceCurrencyFilters: Currencies;
+  /** In which the roster's prices are shown; null for the main currency. */
+  roasterPriceCurrencyFilters: Currencies | null;
+  onSale: ListState<OnSaleFiltersRecord, OnSaleCardRecord>;
   injuries: ListState<InjuriesFiltersRecord, GalleryInjuryRecord>;
   transactions: ListState<TransactionFiltersRecord, TransactionRecord>;
   /** Which lineups the hall of fame shows. Without a scarcity it is the manager's favourite one. */
@@ -53,7 +57,8 @@ export const initialGalleryState = {
   gridMode: false,
   gridCardsByLine: GALLERY_DEFAULT_CARDS_BY_LINE,
   rosterPrice: newList<RosterPriceFiltersRecord, RosterPriceRecord>(rosterPrice.defaults),
-  roasterPriceCurrencyFilters: Currencies.eth,
+  roasterPriceCurrencyFilters: null,
+  onSale: newList<OnSaleFiltersRecord, OnSaleCardRecord>(cardsOnSale.defaults),
   injuries: newList<InjuriesFiltersRecord, GalleryInjuryRecord>(injuries.defaults),
   transactions: newList<TransactionFiltersRecord, TransactionRecord>(transactions.defaults),
   managerInfoFilters: { sport: Sports.VexaloFootball, scarcity: null, order: OverviewListSortId.BY_POINTS },
@@ -69,7 +74,7 @@ const setting =
   (state: State, { payload: { id, ...changes } }: ChangeOf<Pick<GalleryRecord, Field>>) => {
     galleryAdapter.updateOne(state, { id, changes: changes as Partial<GalleryRecord> });
   };
-type ListName = 'cards' | 'injuries' | 'rosterPrice' | 'transactions';
+type ListName = 'cards' | 'injuries' | 'onSale' | 'rosterPrice' | 'transactions';
 /** Lays filters over those of a list. Nothing is asked for. */
 const filtering =
   <List extends ListName>(list: List) =>
@@ -82,7 +87,7 @@ const emptying =
   (list: ListName) =>
   (state: State, { payload: { id } }: ChangeOf<object>) => {
     const gallery = state.entities[id];
-    if (gallery) Object.assign(gallery[list], { rows: [], loading: true });
+    if (gallery) Object.assign(gallery[list], { rows: [], shown: 0, loading: true });
   };
 
 /** The galleries that are open. What comes for another one is passed over. */
@@ -117,13 +122,19 @@ export const gallerySlice = createSlice({
     setGalleryTransactionsFilters: filtering('transactions'),
 
     resetCardsState: emptying('cards'),
-    resetRoasterPriceState: emptying('rosterPrice'),
+    /** The next visit begins in the main currency again. */
+    resetRoasterPriceState: (state, action: ChangeOf<object>) => {
+      emptying('rosterPrice')(state, action);
+      galleryAdapter.updateOne(state, { id: action.payload.id, changes: { roasterPriceCurrencyFilters: null } });
+    },
+    resetOnSaleState: emptying('onSale'),
     resetInjuriesState: emptying('injuries'),
     resetTransactionsState: emptying('transactions'),
   },
   extraReducers: (listen) => {
     galleryCards.listen(listen, (state: State, id) => state.entities[id]?.cards);
     rosterPrice.listen(listen, (state: State, id) => state.entities[id]?.rosterPrice);
+    cardsOnSale.listen(listen, (state: State, id) => state.entities[id]?.onSale);
     injuries.listen(listen, (state: State, id) => state.entities[id]?.injuries);
     transactions.listen(listen, (state: State, id) => state.entities[id]?.transactions);
   },
@@ -142,6 +153,7 @@ export const {
   setGalleryTransactionsFilters,
   resetCardsState,
   resetRoasterPriceState,
+  resetOnSaleState,
   resetInjuriesState,
   resetTransactionsState,
 } = gallerySlice.actions;
@@ -151,8 +163,6 @@ export const selectGalleryManagerSlug = (state: RootState, id: string) => galler
 export const selectGalleryCardsIsGridMode = (state: RootState, id: string) => !!galleryOf(state, id)?.gridMode;
 export const selectGalleryCardsGridCardsByLine = (state: RootState, id: string) =>
   galleryOf(state, id)?.gridCardsByLine || GALLERY_DEFAULT_CARDS_BY_LINE;
-export const selectRoasterPriceCurrencyFilters = (state: RootState, id: string) =>
-  galleryOf(state, id)?.roasterPriceCurrencyFilters ?? Currencies.eth;
 export const selectGalleryHallOfFameFilters = (state: RootState, id: string) =>
   galleryOf(state, id)?.managerInfoFilters ?? initialGalleryState.managerInfoFilters;
 const statsFiltersOf = (state: RootState, id: string) =>

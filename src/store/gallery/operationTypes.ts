@@ -1,4 +1,10 @@
-import type { GalleryCardRecord, GalleryInjuryRecord, RosterPriceRecord, TransactionRecord } from '@/records/gallery';
+import type {
+  GalleryCardRecord,
+  GalleryInjuryRecord,
+  OnSaleCardRecord,
+  RosterPriceRecord,
+  TransactionRecord,
+} from '@/records/gallery';
 import type { PageOfList } from '@/store/lists/description';
 import { operationType } from '@/store/operation';
 
@@ -29,4 +35,10 @@ export const getGalleryInjuries = operationType<{ injuries: readonly GalleryInju
 );
 export const refetchGalleryInjuries = operationType<{ injuries: readonly GalleryInjuryRecord[] }, Asked>(
   'gallery/refetchInjuries',
+);
+
+/** The address is the manager's on the outside game. */
+export type AskedOnSale = Asked & { address: string; refresh?: boolean };
+export const getGalleryOnSale = operationType<{ offers: readonly OnSaleCardRecord[] }, AskedOnSale>(
+  'gallery/onSaleFetched',
 );

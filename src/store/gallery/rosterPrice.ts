@@ -5,11 +5,15 @@ import type { Currencies } from '@/constants/currencies';
 import { GALLERY_CARDS_BATCH_SIZE } from '@/constants/gallery';
 import { RoasterPriceListSortId } from '@/constants/sortOrders';
 import { Sports } from '@/constants/sports';
+import { getRoasterPriceCardSortList } from '@/i18n/galleryOptions';
 import type { RosterPriceFiltersRecord, RosterPriceRecord } from '@/records/gallery';
 import { gameFilters } from '@/store/filters/gameFilters';
 import { filteredList, type FilteredList } from '@/store/lists/filteredList';
+import type { RootState } from '@/store/store';
+import { selectLocale, selectMainCurrency } from '@/store/user/selectors';
 import { asList } from '@/utils/asList';
 import { oncePerKey } from '@/utils/oncePerKey';
+import { getSportFields } from '@/utils/sportFields';
 import * as types from './operationTypes';
 import { selectorsById } from './selectorsById';
 
@@ -18,6 +22,7 @@ export const DEFAULT_ROSTER_PRICE_CARDS_FILTERS: RosterPriceFiltersRecord = {
   order: RoasterPriceListSortId.HIGHEST_TO_LOWEST,
   scarcities: [],
   footballPositions: [],
+  basketballPositions: [], // nothing sets them
   baseballPositions: [],
   leagues: [],
   graphType: 'scarcity',
@@ -34,19 +39,24 @@ const CRITERIA: Record<RoasterPriceListSortId, [criteria: string, order: 'asc' |
   LOWEST_TO_HIGHEST_WEEK_VARIATION: ['last_week_variation', 'asc'],
 };
 
+/** In which the prices of the cards and their graph are shown. */
+export const selectRoasterPriceCurrencyFilters = (state: RootState, id: string): Currencies =>
+  state.gallery.entities[id]?.roasterPriceCurrencyFilters ?? selectMainCurrency(state);
+
+/** What a filter sheet hides for a sport stays chosen, and counts again with its own sport. */
+export const getFiltersInForce = (filters: RosterPriceFiltersRecord) => {
+  const { sport } = filters;
+  return {
+    league: sport === Sports.VexaloFootball ? filters.leagues : [],
+    position: sport === Sports.All ? [] : filters[getSportFields(sport).positions],
+    scarcity: filters.scarcities,
+    sport,
+  };
+};
+
 export const getRoasterPriceBody = (filters: RosterPriceFiltersRecord, currency: Currencies, manager: string) => {
   const [criteria, order] = CRITERIA[filters.order];
-  return {
-    criteria,
-    order,
-    league: filters.leagues,
-    manager,
-    // Basketball has no filter of its own: the server gets football's.
-    position: filters.sport === Sports.VexaloBaseball ? filters.baseballPositions : filters.footballPositions,
-    scarcity: filters.scarcities,
-    sport: filters.sport,
-    currency,
-  };
+  return { criteria, order, manager, currency, ...getFiltersInForce(filters) };
 };
 
 /** The cards of a gallery by what they are worth. */
@@ -60,12 +70,12 @@ export const rosterPrice: FilteredList<RosterPriceFiltersRecord, RosterPriceReco
   pageSize: GALLERY_CARDS_BATCH_SIZE,
   emptiedByFailure: true,
   request: (filters, state, { id }) => {
-    const gallery = state.gallery.entities[id];
-    return gallery?.managerSlug
+    const managerSlug = state.gallery.entities[id]?.managerSlug;
+    return managerSlug
       ? {
           endpoint: POST_PRICE_ROASTER_FILTER_CARDS_ENDPOINT,
           method: RestMethods.Post,
-          body: getRoasterPriceBody(filters, gallery.roasterPriceCurrencyFilters, gallery.managerSlug),
+          body: getRoasterPriceBody(filters, selectRoasterPriceCurrencyFilters(state, id), managerSlug),
         }
       : null;
   },
@@ -88,9 +98,24 @@ const countFilters = ({ sport, scarcities, leagues, footballPositions, baseballP
     sport === Sports.VexaloBaseball && baseballPositions.length > 0,
   ].filter(Boolean).length;
 
+/** By which also the total is asked for. */
+export const selectRoasterPriceFiltersInForce = createSelector(
+  [(state: RootState, id: string) => rosterPrice.of(id).selectFilters(state)],
+  getFiltersInForce,
+);
+
 export const rosterPriceSheet = oncePerKey((id) => {
   const list = rosterPrice.of(id);
-  return { ...gameFilters(list), list, selectActiveFilters: createSelector([list.selectFilters], countFilters) };
+  return {
+    ...gameFilters(list),
+    list,
+    selectActiveFilters: createSelector([list.selectFilters], countFilters),
+    // The function takes the language from the app.
+    selectOrderLabel: createSelector(
+      [list.selectFilters, selectLocale],
+      ({ order }) => getRoasterPriceCardSortList().find(({ value }) => value === order)?.name ?? '',
+    ),
+  };
 });
 
 export const {

@@ -18,6 +18,7 @@ import {
   fetchCompetitionsAvailable,
   fetchLandingPageRewardsBreakdownForGameweek,
   fetchLandingPageRewardsForGameweek,
+  loadGameweekRewards,
   reloadGameweekCenterRewards,
 } from './operations';
 import { fetchLandingPageRewardsForGameweek as rewardsFetched } from './operationTypes';
@@ -27,6 +28,7 @@ import {
   selectCurrentGameweekCardRewards,
   selectFilteredRewards,
   selectGameweekCenterRewardsSelectedTournamentId,
+  selectRewardsAnswer,
   selectTournamentsForFilter,
 } from './selectors';
 
@@ -50,12 +52,12 @@ test('the cards and boxes of a tournament, with the figures of the gameweek', as
     await store.dispatch(fetchLandingPageRewardsForGameweek({ tab }));
   }
   const cards = selectCurrentGameweekCardRewards(store.getState())!;
-  expect([cards.cards.length > 10, cards.competitions.length > 3, cards.stats?.stats?.LIMITED]).toEqual([
+  expect([cards.cards!.length > 10, cards.competitions!.length > 3, cards.stats?.stats?.LIMITED]).toEqual([
     true,
     true,
     expect.any(Number),
   ]);
-  expect(selectCurrentGameweekBoxesRewards(store.getState())?.rewardsBoxes.length).toBeGreaterThan(0);
+  expect(selectCurrentGameweekBoxesRewards(store.getState())?.rewardsBoxes?.length).toBeGreaterThan(0);
 });
 
 test('only neighbours with one winner stand together', () => {
@@ -111,4 +113,21 @@ test('filters are sent once they have rested, and only those of the tab', async 
   expect(store.getState().gameweekCenterRewardsPref.boxesFilters).toEqual({ tiers: [], watchlists: [] });
   runDebounced();
   await store.dispatch(fetchLandingPageRewardsForGameweek({ tab: BOXES }));
+});
+
+test('a tab tells a failure, and goes on from there', async () => {
+  const store = newStore();
+  const answer = () => selectRewardsAnswer(store.getState(), CARDS);
+  const moments: string[] = [answer()];
+  api.fault('GET_GAMEWEEK_CENTER_REWARDS', '500');
+  await store.dispatch(loadGameweekRewards(CARDS));
+  moments.push(answer());
+  const retry = store.dispatch(reloadGameweekCenterRewards(CARDS));
+  moments.push(answer());
+  await retry;
+  moments.push(answer());
+  expect(moments).toEqual(['awaited', 'failed', 'awaited', 'given']);
+  const before = asked().length;
+  await store.dispatch(loadGameweekRewards(CARDS));
+  expect(asked()).toHaveLength(before);
 });

@@ -11,7 +11,7 @@ import { operation } from '@/store/operation';
 import type { AppDispatch, PlainOperation, RootState } from '@/store/store';
 import { debounced } from '@/utils/debounced';
 import * as types from './operationTypes';
-import { selectRewardsTournamentIdOfTab } from './selectors';
+import { selectRewardsOfTab, selectRewardsTournamentIdOfTab } from './selectors';
 
 const { CARDS } = GameweekCenterRewardsTabs;
 interface Question {
@@ -44,13 +44,13 @@ export const fetchLandingPageRewardsBreakdownForGameweek = operation(
   },
 );
 
+/** A search by name narrows what is there already: its end could not bring back what was never sent. */
 const getQuery = (state: RootState, tab: GameweekCenterRewardsTabs) => {
-  const { sortOrder, searchByNameInput, filters, boxesFilters } = state.gameweekCenterRewardsPref;
+  const { sortOrder, filters, boxesFilters } = state.gameweekCenterRewardsPref;
   const { watchlists, tiers } = tab === CARDS ? { ...filters, tiers: [] } : boxesFilters;
   return new URLSearchParams([
     ['sport', selectGameweekCenterSport(state)],
     ['sort', sortOrder],
-    ...(searchByNameInput ? [['query', searchByNameInput]] : []),
     ...watchlists.map((id) => ['watchlists', id]),
     ...tiers.map((tier) => ['tiers', tier]),
   ]).toString();
@@ -62,7 +62,6 @@ export const fetchLandingPageRewardsForGameweek = operation(
     const state = getState();
     const gameweekId = gameweekIdIn(state);
     const tournament = selectRewardsTournamentIdOfTab(state, tab);
-    if (!gameweekId || !tournament) return rejectWithValue('No tournament');
     const path = [gameweekId, tournament, segmentOf(tab)].map(encodeURIComponent).join('/');
     const endpoint = `${GET_GAMEWEEK_CENTER_REWARDS}/${path}?${getQuery(state, tab)}`;
     const answer = recordOf(await QBApi<GameweekRewardsAnswer>({ endpoint }));
@@ -70,7 +69,10 @@ export const fetchLandingPageRewardsForGameweek = operation(
       ? { cards: answer.rewards ?? [], boxes: answer.rewardsBoxes ?? [], gameweekId, tab }
       : rejectWithValue('No rewards');
   },
-  { question: ({ tab }: Question) => `rewards ${tab}` },
+  {
+    question: ({ tab }: Question) => `rewards ${tab}`,
+    condition: ({ tab }, { getState }) => !!selectRewardsTournamentIdOfTab(getState(), tab),
+  },
 );
 
 const getRewardsLater = debounced((dispatch: AppDispatch, tab: GameweekCenterRewardsTabs) => {
@@ -82,9 +84,19 @@ export const debouncedGetCardsRewards =
   (dispatch) =>
     getRewardsLater(dispatch, tab);
 
-/** After another order was chosen. */
+/** Asks for the list anew, and first for the tournaments where none is known. */
 export const reloadGameweekCenterRewards =
   (tab: GameweekCenterRewardsTabs): PlainOperation =>
-  async (dispatch) => {
+  async (dispatch, getState) => {
+    if (!selectRewardsOfTab(getState(), tab).competitions?.length) await dispatch(fetchCompetitionsAvailable({ tab }));
     await dispatch(fetchLandingPageRewardsForGameweek({ tab }));
+  };
+
+/** What a tab needs and does not have yet. */
+export const loadGameweekRewards =
+  (tab: GameweekCenterRewardsTabs): PlainOperation =>
+  async (dispatch, getState) => {
+    const { stats, list } = selectRewardsOfTab(getState(), tab);
+    if (!stats) void dispatch(fetchLandingPageRewardsBreakdownForGameweek({ tab }));
+    if (!list?.length) await dispatch(reloadGameweekCenterRewards(tab));
   };

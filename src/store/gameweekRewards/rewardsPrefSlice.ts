@@ -1,13 +1,14 @@
-import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { createSlice, isAnyOf, type PayloadAction } from '@reduxjs/toolkit';
 import {
   DEFAULT_GAMEWEEK_CENTER_BOXES_REWARDS_FILTERS,
   DEFAULT_GAMEWEEK_CENTER_REWARDS_FILTERS,
   GameweekCenterRewardsSortOrder,
+  type GameweekCenterRewardsTabs,
 } from '@/constants/gameweekRewards';
 import { ASKED_AGAIN } from '@/store/operation';
 import { profileLoaded } from '@/store/user/operationTypes';
 import { getDefaultTournamentFromScarcity } from '@/utils/tournaments';
-import { fetchLandingPageRewardsForGameweek } from './operationTypes';
+import { fetchCompetitionsAvailable, fetchLandingPageRewardsForGameweek } from './operationTypes';
 
 const initialState = {
   // Short ids of the tournaments: that of the cards, and that of the boxes.
@@ -19,7 +20,10 @@ const initialState = {
   sortOrder: GameweekCenterRewardsSortOrder.RANK_ACS as GameweekCenterRewardsSortOrder,
   searchByNameEnabled: false,
   searchByNameInput: '',
-  isLoading: true,
+  /** A list is on its way. */
+  isLoading: false,
+  /** Of which tabs the last question was not answered. */
+  failed: {} as Partial<Record<GameweekCenterRewardsTabs, boolean>>,
 };
 type State = typeof initialState;
 
@@ -62,7 +66,19 @@ export const gameweekCenterRewardsPrefSlice = createSlice({
       })
       .addCase(profileLoaded, (state, { payload }) => {
         state.selectedTournamentShortId ||= getDefaultTournamentFromScarcity(payload.scarcity);
-      });
+      })
+      .addMatcher(
+        isAnyOf(fetchCompetitionsAvailable.pending, fetchLandingPageRewardsForGameweek.pending),
+        (state, { meta }) => {
+          state.failed[meta.arg.tab] = false;
+        },
+      )
+      .addMatcher(
+        isAnyOf(fetchCompetitionsAvailable.rejected, fetchLandingPageRewardsForGameweek.rejected),
+        (state, { meta, payload }) => {
+          if (payload !== ASKED_AGAIN) state.failed[meta.arg.tab] = true;
+        },
+      );
   },
 });
 

@@ -36,8 +36,7 @@ const listenFor =
   ) =>
   (listen: ActionReducerMapBuilder<EntityState<Own, string>>) => {
     const merge = (state: EntityState<Own, string>, id: string, changes: Partial<Entry>) => {
-      const nothing = { competitions: [], ...getList({ cards: [], boxes: [] }) };
-      adapter.setOne(state, { ...nothing, ...state.entities[id], ...changes, id } as unknown as Own);
+      adapter.upsertOne(state, { ...changes, id } as Own);
     };
     listen
       .addCase(fetchCompetitionsAvailable.fulfilled, (state, { payload: { competitions, gameweekId, ...of } }) => {

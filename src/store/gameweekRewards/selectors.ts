@@ -22,6 +22,15 @@ export const selectCurrentGameweekCardRewards = (state: RootState) =>
 export const selectCurrentGameweekBoxesRewards = (state: RootState) =>
   state.gameweekCenterBoxesRewards.entities[selectGameweekId(state)];
 
+/** Each part is missing until it was asked for. */
+export const selectRewardsOfTab = (state: RootState, tab: GameweekCenterRewardsTabs) => {
+  const cards = selectCurrentGameweekCardRewards(state);
+  const boxes = selectCurrentGameweekBoxesRewards(state);
+  return tab === GameweekCenterRewardsTabs.CARDS
+    ? { competitions: cards?.competitions, stats: cards?.stats, list: cards?.cards }
+    : { competitions: boxes?.competitions, stats: boxes?.stats, list: boxes?.rewardsBoxes };
+};
+
 /** What the open search field asks for. */
 const selectSearch = (state: RootState) => (pref(state).searchByNameEnabled ? pref(state).searchByNameInput : '');
 const findWinners = <Row extends { winner: string }>(rows: readonly Row[] = [], search: string) =>
@@ -80,14 +89,22 @@ export const selectRewardsTournamentIdOfTab = (state: RootState, tab: GameweekCe
     ? selectGameweekCenterRewardsSelectedTournamentId(state)
     : selectGameweekCenterBoxesRewardsSelectedTournamentId(state);
 
-const findTournament = (state: RootState, id: string) =>
-  selectFootballGameweekTournamentsSorted(state).find(({ divisionId }) => divisionId === id);
-export const selectGameweekCenterRewardsSelectedTournament = (state: RootState) =>
-  findTournament(state, selectGameweekCenterRewardsSelectedTournamentId(state));
-export const selectGameweekCenterBoxesRewardsSelectedTournament = (state: RootState) =>
-  findTournament(state, selectGameweekCenterBoxesRewardsSelectedTournamentId(state));
+/** The tournament whose rewards a tab lists. */
+export const selectRewardsTournamentOfTab = (state: RootState, tab: GameweekCenterRewardsTabs) => {
+  const isOfCards = tab === GameweekCenterRewardsTabs.CARDS;
+  const id = selectRewardsTournamentIdOfTab(state, tab);
+  const options = isOfCards ? selectTournamentsForFilter(state) : selectBoxesTournamentsForFilter(state);
+  return options.find(({ value }) => value === id);
+};
 
 export const selectTiersLabel = createSelector(
   [selectSelectedBoxesTiers, selectLocale],
   (tiers, locale) => tiers.join(', ') || upperFirst(translate('filters.noTiersSelected', {}, locale)),
 );
+
+/** What a tab can show. Without a tournament there is no list to wait for. */
+export const selectRewardsAnswer = (state: RootState, tab: GameweekCenterRewardsTabs) => {
+  if (pref(state).failed[tab]) return 'failed';
+  const { competitions, list } = selectRewardsOfTab(state, tab);
+  return competitions && (list || !selectRewardsTournamentIdOfTab(state, tab)) ? 'given' : 'awaited';
+};

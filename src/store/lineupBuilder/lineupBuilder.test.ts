@@ -33,12 +33,13 @@ import {
 import { selectSortedCards } from './footballCandidates';
 import { setFootballLineupCards } from './footballLineupBuilderLineupsSlice';
 import { setLineupBuilderSelectedLineup } from './lineupBuilderSlice';
-import { deleteLineup, saveFootballLineup } from './lineupOperations';
+import { deleteLineup, leaveLineup, saveFootballLineup } from './lineupOperations';
 import { newEmptyLineupCreated } from './operationTypes';
 import { getLineupBuilderPreferencesFromAsyncStorage } from './savedPreferences';
 import {
   selectAvailableCompetitionsInDraftAsOptions,
   selectCurrentFootballLineup,
+  selectLineupBuilderFootballLineupById,
   selectLineupsForDraft,
   selectPickCaptain,
 } from './selectedLineup';
@@ -126,6 +127,27 @@ test('two saves of a new lineup make one lineup, and what is picked meanwhile st
   await dispatch(saveFootballLineup({ lineup: lineup() }));
   await dispatch(fetchAllLineupsForDraft({ draftId: 'default' }));
   expect(cardsOf(lineup())).toEqual([goalkeeper, defender]);
+});
+
+test('back from a new lineup, it is gone, unless it was saved or is being saved', async () => {
+  const store = await open();
+  const { dispatch, getState } = store;
+  const { lineup, pick } = begin(store);
+  await pick();
+  const { id } = lineup();
+  dispatch(leaveLineup(true));
+  await until(() => !selectLineupBuilderFootballLineupById(getState(), id));
+
+  const again = begin(store);
+  await again.pick();
+  const count = selectFootballDraftLineupsCount(getState());
+  const save = dispatch(saveFootballLineup({ lineup: again.lineup(), skipFetchDraft: true }));
+  dispatch(leaveLineup(true));
+  await save;
+  await until(() => selectFootballDraftLineupsCount(getState()) === count + 1);
+  dispatch(leaveLineup(true));
+  await dispatch(fetchAllLineupsForDraft({ draftId: 'default' }));
+  expect(selectFootballDraftLineupsCount(getState())).toBe(count + 1);
 });
 
 test('a filter waits for the next one, a preference asks at once; a reset outlasts the app', async () => {

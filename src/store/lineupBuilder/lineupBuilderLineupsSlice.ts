@@ -121,7 +121,7 @@ export const lineupBuilderLineupsSlice = createSlice({
         // The draft was loaded again meanwhile: what only the server knows stands in the held record.
         const { is_complete, lineup_id, team_number, competition } = state.entities[lineup.id] ?? lineup;
         const cards = cardsToKeep(state, lineup.id, newCards ?? lineup.cards);
-        const known = { is_complete, lineup_id, team_number, competition };
+        const known = { is_complete, lineup_id: lineup_id || newLineupId, team_number, competition };
         lineupBuilderLineupsAdapter.removeOne(state, lineup.id);
         lineupBuilderLineupsAdapter.setOne(state, { ...lineup, ...known, cards, id: newLineupId });
       })

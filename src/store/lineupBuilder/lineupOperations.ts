@@ -3,6 +3,7 @@ import { DELETE_LINEUP, POST_CREATE_LINEUP, POST_CREATE_MLB_LINEUP, POST_CREATE_
 import { hasError, QBApi, recordOf, RestMethods } from '@/api/QBApi';
 import { Sports } from '@/constants/sports';
 import type {
+  AnyLineupRecord,
   FootballLineupBuilderLineupRecord,
   LineupBuilderCardRecord,
   LineupBuilderLineupRecord,
@@ -19,15 +20,9 @@ import {
   isFootballLineup,
 } from '@/utils/lineupCards';
 import { fetchAllLineupsForDraft, fetchDraft } from './draftOperations';
-import { selectCurrentFootballDraftId } from './draftSelectors';
 import * as types from './operationTypes';
 import { selectLineupBuilderSelectedLineup } from './selectedLineup';
-import {
-  selectIsLineupBuilderFootball,
-  selectLineupBuilderSelectedGameweek,
-  selectLineupBuilderSelectedLineupId,
-  selectLineupBuilderSport,
-} from './selectors';
+import { selectLineupBuilderSelectedGameweek, selectLineupBuilderSport } from './selectors';
 
 const api = apiConfig.decisionApi;
 const NOBODY = 'No gameweek, or no manager';
@@ -165,14 +160,21 @@ export const deleteCurrentLineup = (): PlainOperation<void> => (dispatch, getSta
   void dispatch(isFootballLineup(lineup) ? deleteFootballLineup({ lineup }) : deleteLineup({ lineup }));
 };
 
-/** Back from a lineup: one that was just begun goes, and of another one the server's state counts again. */
+/** The server has it, or will have. */
+const isSaved = (lineup: AnyLineupRecord) =>
+  isFootballLineup(lineup) ? lineup.saved || underway.has(lineup.id) : !!lineup.lineup_id;
+
+/** Back from a lineup: one that was just begun goes, unless it was saved; of any other the server's state counts again. */
 export const leaveLineup =
   (isCreation: boolean): PlainOperation<void> =>
   (dispatch, getState) => {
-    if (isCreation) return dispatch(deleteCurrentLineup());
-    dispatch(types.lineupLeft({ lineupId: selectLineupBuilderSelectedLineupId(getState()) }));
-    const draftId = selectCurrentFootballDraftId(getState());
-    if (selectIsLineupBuilderFootball(getState()) && draftId) void dispatch(fetchAllLineupsForDraft({ draftId }));
+    const lineup = selectLineupBuilderSelectedLineup(getState());
+    if (!lineup) return;
+    if (isCreation && !isSaved(lineup)) return dispatch(deleteCurrentLineup());
+    const { id, draft_id: draftId } = lineup;
+    dispatch(types.lineupLeft({ lineupId: id }));
+    if (!isFootballLineup(lineup)) return void dispatch(fetchDraft({ draftId }));
+    void Promise.resolve(underway.get(id)).then(() => dispatch(fetchAllLineupsForDraft({ draftId })));
   };
 
 /** Back from the summary of a lineup: what of it was changed and never saved is not to look saved. */

@@ -1,11 +1,18 @@
 import { apiConfig } from '@/api/apiConfig';
-import { GET_BASEBALL_LINEUP_ENDPOINT, GET_CAP_240_ODDS, GET_DRAFT_LINEUPS_ENDPOINT } from '@/api/endpoints';
+import {
+  GET_BASEBALL_LINEUP_ENDPOINT,
+  GET_CAP_240_ODDS,
+  GET_DRAFT_LINEUPS_ENDPOINT,
+  POST_LINEUP_HISTORICAL_PERFORMANCE_ENDPOINT,
+} from '@/api/endpoints';
+import { RestMethods } from '@/api/QBApi';
 import { Sports } from '@/constants/sports';
 import type {
   BaseballLineupSummaryRecord,
   BasketballLineupSummaryRecord,
   Cap240OddsRecord,
 } from '@/records/lineupBuilder';
+import type { LineupHistoricalPerformanceRecord } from '@/records/lineupHistory';
 import { apiSlice } from '@/store/apiSlice';
 
 const api = apiConfig.decisionApi;
@@ -16,6 +23,16 @@ export interface LineupOfDivision {
   gameweekNumber: string;
   /** Its short name. */
   divisionId: string;
+}
+
+/** A football lineup, as if it had been entered in each gameweek from the one to the other. */
+interface PastLineup {
+  /** Empty for a free position. */
+  cardSlugs: string[];
+  captain: string;
+  divisionType: string;
+  gwNumberMin: number;
+  gwNumberMax: number;
 }
 
 /** An answer with another lineup of the division would pass for this one. */
@@ -49,6 +66,15 @@ export const lineupSummaryApi = apiSlice.injectEndpoints({
       }),
       keepUnusedDataFor,
     }),
+    getLineupHistoricalPerformance: build.query<LineupHistoricalPerformanceRecord, PastLineup>({
+      query: (body) => ({
+        api,
+        endpoint: POST_LINEUP_HISTORICAL_PERFORMANCE_ENDPOINT,
+        method: RestMethods.Post,
+        body,
+        needs: 'performance',
+      }),
+    }),
     getCap240Odds: build.query<Cap240OddsRecord, { divisionId: string; rawStrength: number }>({
       query: ({ divisionId, rawStrength }) => ({
         api,
@@ -58,5 +84,9 @@ export const lineupSummaryApi = apiSlice.injectEndpoints({
   }),
 });
 
-export const { useGetBaseballLineupSummaryQuery, useGetBasketballLineupSummaryQuery, useGetCap240OddsQuery } =
-  lineupSummaryApi;
+export const {
+  useGetBaseballLineupSummaryQuery,
+  useGetBasketballLineupSummaryQuery,
+  useGetCap240OddsQuery,
+  useGetLineupHistoricalPerformanceQuery,
+} = lineupSummaryApi;

@@ -23,7 +23,8 @@ import {
   selectLineupBuilderSport,
 } from '@/store/lineupBuilder/selectors';
 import type { RootState } from '@/store/store';
-import { calculateLineupCost, getMVPPlayerId, getProjectedScore } from '@/utils/lineupCosts';
+import { calculateLineupCost, getMVPPlayerId } from '@/utils/lineupCosts';
+import { getProjectedScore } from '@/utils/lineupProjection';
 import {
   getBestCaptainCardId,
   getDiscardedFootballPlayerId,

@@ -1,10 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { DEFAULT_LINEUP_SORT_ORDER, type LineupsSortOrders } from '@/constants/sortOrders';
-import type { ManagerDetails } from '@/records/results';
 
 const initialState = {
-  /** The manager whose lineups are shown. */
-  managerDetails: null as ManagerDetails | null,
   isSummaryExpanded: false,
   /** Of his long-term leagues. */
   sortOrder: DEFAULT_LINEUP_SORT_ORDER,
@@ -15,9 +12,6 @@ export const managerLineupsResultsScreenSlice = createSlice({
   name: 'managerLineupsResultsScreen',
   initialState,
   reducers: {
-    setManagerDetails: (state, { payload }: PayloadAction<ManagerDetails | null>) => {
-      state.managerDetails = payload;
-    },
     toggleIsManagerSummaryExpanded: (state) => {
       state.isSummaryExpanded = !state.isSummaryExpanded;
     },
@@ -28,9 +22,5 @@ export const managerLineupsResultsScreenSlice = createSlice({
   },
 });
 
-export const {
-  setManagerDetails,
-  toggleIsManagerSummaryExpanded,
-  setManagerLineupsSortOrder,
-  resetManagerLineupsResult,
-} = managerLineupsResultsScreenSlice.actions;
+export const { toggleIsManagerSummaryExpanded, setManagerLineupsSortOrder, resetManagerLineupsResult } =
+  managerLineupsResultsScreenSlice.actions;

@@ -1,8 +1,15 @@
 import { apiConfig } from '@/api/apiConfig';
-import { GET_AUTOCOMPLETE_SEARCH_ENDPOINT, SEARCH_MANAGER_ENDPOINT } from '@/api/endpoints';
-import type { ListedManager } from '@/records/results';
+import {
+  GET_AUTOCOMPLETE_SEARCH_ENDPOINT,
+  GET_MANAGER_INFO_ENDPOINT,
+  GET_VX5_BASKETBALL_RESULTS_ENDPOINT,
+  GET_VX5_RESULTS_ENDPOINT,
+  SEARCH_MANAGER_ENDPOINT,
+} from '@/api/endpoints';
+import type { FootballLineupsAnswer, ListedManager, ManagerDetails, USLineupsAnswer } from '@/records/results';
 import type { AutocompleteAnswer, AutocompleteResultRecord } from '@/records/scouting';
 import { apiSlice } from '@/store/apiSlice';
+import type { ManagerInGameweek } from './operationTypes';
 
 const NOBODY: AutocompleteResultRecord[] = [];
 
@@ -16,6 +23,26 @@ export const managersApi = apiSlice.injectEndpoints({
       }),
       transformResponse: ({ user }: AutocompleteAnswer) => user ?? NOBODY,
     }),
+    getManagerDetails: build.query<ManagerDetails, { managerSlug: string }>({
+      query: ({ managerSlug }) => ({
+        endpoint: GET_MANAGER_INFO_ENDPOINT + encodeURIComponent(managerSlug),
+        needs: 'manager',
+      }),
+      transformResponse: ({ manager }: { manager: ManagerDetails }) => manager,
+    }),
+    // The slices of the lineups keep what these bring.
+    getManagerFootballLineupsResults: build.query<FootballLineupsAnswer, ManagerInGameweek>({
+      query: ({ managerSlug, gameweek }) => ({
+        endpoint: `${GET_VX5_RESULTS_ENDPOINT}${encodeURIComponent(managerSlug)}/${gameweek.GwNumber}`,
+        needs: 'lineups',
+      }),
+    }),
+    getManagerBasketballLineupsResults: build.query<USLineupsAnswer, ManagerInGameweek>({
+      query: ({ managerSlug, gameweek }) => ({
+        endpoint: `${GET_VX5_BASKETBALL_RESULTS_ENDPOINT}${gameweek.GwNumber}&username=${encodeURIComponent(managerSlug)}`,
+        needs: 'lineups',
+      }),
+    }),
     /** The manager of exactly this name, if there is one. */
     findManager: build.query<ListedManager | null, string>({
       query: (name) => ({ endpoint: SEARCH_MANAGER_ENDPOINT + encodeURIComponent(name) }),
@@ -24,4 +51,10 @@ export const managersApi = apiSlice.injectEndpoints({
   }),
 });
 
-export const { useLazyFindManagerQuery, useSearchManagersQuery } = managersApi;
+export const {
+  useLazyFindManagerQuery,
+  useSearchManagersQuery,
+  useGetManagerDetailsQuery,
+  useGetManagerFootballLineupsResultsQuery,
+  useGetManagerBasketballLineupsResultsQuery,
+} = managersApi;

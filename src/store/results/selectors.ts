@@ -1,6 +1,4 @@
 import type { RootState } from '@/store/store';
 
-export const selectManagerLineupsResultsManagerDetails = (state: RootState) =>
-  state.managerLineupsResultsScreen.managerDetails;
 export const selectManagerSummaryExpanded = (state: RootState) => state.managerLineupsResultsScreen.isSummaryExpanded;
 export const selectManagerLineupResultsSortOrder = (state: RootState) => state.managerLineupsResultsScreen.sortOrder;

@@ -3,13 +3,12 @@ import { LiveTimer } from '@/components/games/LiveTimer';
 import { GAME_STARTED_STATUSES } from '@/constants/games';
 import { Sports } from '@/constants/sports';
 import { useGoBack } from '@/hooks/useGoBack';
-import { useNavigationPush } from '@/hooks/useNavigationPush';
-import { useRouteExists } from '@/hooks/useRouteExists';
 import { useTranslate } from '@/hooks/useTranslate';
 import { DefaultTag } from '@/kit/buttons/DefaultTag';
 import { TeamImage } from '@/kit/images/TeamImage';
 import { Label } from '@/kit/text/Label';
 import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
+import { push } from '@/platform/navigation';
 import type { FootballGameRecord } from '@/records/games';
 import { SPACING } from '@/theme/scales';
 import { upperFirst } from '@/utils/upperFirst';
@@ -24,9 +23,7 @@ const LOGO_LENGTH = 15;
 /** The game of a card in a lineup, as small as the card is wide. A press opens it once it has begun. */
 export const LineupCardGame = ({ game: record, disabled = false }: LineupCardGameProps) => {
   const translate = useTranslate();
-  const push = useNavigationPush();
   const goBack = useGoBack();
-  const canOpenGames = useRouteExists('Game');
   if (!record?.game.GameId) {
     return (
       <View style={styles.noGame}>
@@ -38,7 +35,7 @@ export const LineupCardGame = ({ game: record, disabled = false }: LineupCardGam
   }
   const { GameId: gameId, Status, GameTime, TimeMin, Period, HasLineups, HomeGoals = 0, AwayGoals = 0 } = record.game;
   const hasStarted = GAME_STARTED_STATUSES.includes(Status);
-  const isPressable = hasStarted && canOpenGames && !disabled;
+  const isPressable = hasStarted && !disabled;
   const openGame = () => {
     goBack('FootballDetailedLineupModal');
     push('Game', { gameId, sport: Sports.VexaloFootball });

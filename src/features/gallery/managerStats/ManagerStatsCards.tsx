@@ -13,11 +13,11 @@ import { GamingStatsRewardsTiers } from './GamingStatsRewardsTiers';
 import { GamingStatsScarcityValue } from './GamingStatsScarcityValue';
 import { useFormatStatsAmount } from './useFormatStatsAmount';
 
+type Counts = CountsByScarcity | null | undefined;
 /** Common cards are never counted. */
-const countCards = (counts: CountsByScarcity = {}) =>
-  COUNTED.reduce((sum, scarcity) => sum + (counts[scarcity] ?? 0), 0);
-const addCounts = (some: CountsByScarcity = {}, more: CountsByScarcity = {}): CountsByScarcity =>
-  Object.fromEntries(COUNTED.map((scarcity) => [scarcity, (some[scarcity] ?? 0) + (more[scarcity] ?? 0)]));
+const countCards = (counts: Counts) => COUNTED.reduce((sum, scarcity) => sum + (counts?.[scarcity] ?? 0), 0);
+const addCounts = (some: Counts, more: Counts): CountsByScarcity =>
+  Object.fromEntries(COUNTED.map((scarcity) => [scarcity, (some?.[scarcity] ?? 0) + (more?.[scarcity] ?? 0)]));
 
 type TitleKey = TextKey extends infer Key
   ? Key extends `gallery.managerStats.statsTitle.${infer End}`
@@ -30,7 +30,8 @@ export const ManagerStatsCards = ({ stats }: { stats: ManagerStatsRecord }) => {
   const translate = useTranslate();
   const localizeNumber = useLocalizeNumber();
   const format = useFormatStatsAmount();
-  const { key_stats: key = {}, advanced_stats: advanced = {} } = stats;
+  const key = stats.key_stats ?? {};
+  const advanced = stats.advanced_stats ?? {};
   const title = (name: TitleKey) => upperFirst(translate(`gallery.managerStats.statsTitle.${name}`));
   const [thresholds, podiums, current] = (['thresholds', 'podiums', 'currentValuation'] as const).map((name) =>
     translate(`gallery.managerStats.statsSubText.${name}`),

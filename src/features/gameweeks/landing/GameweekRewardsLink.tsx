@@ -3,7 +3,6 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 import treasure from '@/assets/images/rewards/treasure.png';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
-import { useRouteExists } from '@/hooks/useRouteExists';
 import { useTranslate } from '@/hooks/useTranslate';
 import { Icon } from '@/kit/icons/Icon';
 import { Body } from '@/kit/text/Body';
@@ -20,7 +19,6 @@ import { upperFirst } from '@/utils/upperFirst';
 export const GameweekRewardsLink = () => {
   const translate = useTranslate();
   const push = useNavigationPush();
-  const hasPage = useRouteExists('GameweekCenterRewards');
   const { totalCards = 0, totalBoxes = 0 } = useAppSelector(selectLandingPageSentRewardsStats) ?? {};
   const isPending = !totalCards && !totalBoxes;
   const colorRef = isPending ? 'onDisable' : 'white';
@@ -30,7 +28,7 @@ export const GameweekRewardsLink = () => {
   return (
     <ThemedPressableAnimatedOpacity
       role="link"
-      disabled={isPending || !hasPage}
+      disabled={isPending}
       onPress={() => push('GameweekCenterRewards')}
       viewStyle={[styles.tile, isPending && styles.pending]}
     >
@@ -49,7 +47,7 @@ export const GameweekRewardsLink = () => {
         <Title size="small" colorRef={colorRef}>
           {upperFirst(translate('gwCenter.landing.rewards'))}
         </Title>
-        {(isPending || hasPage) && <Icon name={isPending ? 'HourGlass' : 'ChevronRight'} colorRef={colorRef} />}
+        <Icon name={isPending ? 'HourGlass' : 'ChevronRight'} colorRef={colorRef} />
       </View>
       <Body size="small" colorRef={colorRef}>
         {text}

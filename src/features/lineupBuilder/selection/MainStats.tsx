@@ -58,7 +58,7 @@ const Columns = ({ children, large = false }: { children: readonly ReactNode[]; 
   </View>
 );
 
-const NumberOfGames = ({ games }: { games: number }) => (
+export const NumberOfGames = ({ games }: { games: number }) => (
   <ThemedView backgroundColorRef="surfaceContainerHigh" style={styles.box}>
     <Label colorRef="onSurfaceVariant">{games}</Label>
   </ThemedView>
@@ -136,7 +136,7 @@ const FootballFormStats = ({ item }: { item: PlayerBreakdownRecord }) => {
 
 // Basketball
 
-const StandardDeviation = ({ value }: { value?: number }) => (
+export const StandardDeviation = ({ value }: { value?: number }) => (
   <FigureChip
     width={32}
     text={value === undefined ? '-' : `±${roundAway(value)}`}

@@ -1,10 +1,12 @@
 import { skipToken } from '@reduxjs/toolkit/query/react';
 import { LineupBaseballPositions as Positions } from '@/constants/positions';
 import { BaseballLineupCard } from '@/features/lineupBuilder/cards/BaseballLineupCard';
+import { LineupSummaryCardBaseball } from '@/features/lineupBuilder/cards/LineupSummaryCardBaseball';
 import { useGetBaseballLineupSummaryQuery } from '@/store/lineupBuilder/lineupSummaryApi';
+import { selectLineupBuilderSelectedGameweek } from '@/store/lineupBuilder/selectors';
 import { useAppSelector } from '@/store/store';
 import { selectVexaloSlug } from '@/store/user/selectors';
-import { getProjectedScore } from '@/utils/lineupCosts';
+import { getProjectedScore } from '@/utils/lineupProjection';
 import { useLineupOfDivision, USSportsLineupSummary } from './USSportsLineupSummary';
 
 const ROWS = [
@@ -13,12 +15,17 @@ const ROWS = [
   [Positions.ExtraHitter, Positions.Flex],
 ];
 
+/** "GW 240: Weekend" has a number of its own. */
+const getNumber = (gameweekName = '') => /^\D*([^:]+):/.exec(gameweekName)?.[1];
+
 export const BaseballLineupSummary = ({ editMode }: { editMode: boolean }) => {
   const lineup = useLineupOfDivision();
   const userSlug = useAppSelector(selectVexaloSlug);
   const { data, isError, refetch } = useGetBaseballLineupSummaryQuery(lineup ? { ...lineup, userSlug } : skipToken, {
     refetchOnMountOrArgChange: true,
   });
+  const gameweekName = useAppSelector(selectLineupBuilderSelectedGameweek)?.DisplayName;
+  const playerAt = (position: Positions) => data?.results.find((player) => player.position === position);
   return (
     <USSportsLineupSummary
       editMode={editMode}
@@ -26,13 +33,12 @@ export const BaseballLineupSummary = ({ editMode }: { editMode: boolean }) => {
       hasFailed={isError || !lineup}
       retry={() => lineup && void refetch()}
       rows={ROWS}
-      renderCard={(position, card) => (
-        <BaseballLineupCard
-          {...card}
-          position={position}
-          player={data?.results.find((player) => player.position === position)}
-        />
-      )}
+      renderCard={(position, card) => <BaseballLineupCard {...card} position={position} player={playerAt(position)} />}
+      gameweekNumber={getNumber(gameweekName) || lineup?.gameweekNumber}
+      renderFront={(position, card) => {
+        const player = playerAt(position);
+        return player && <LineupSummaryCardBaseball {...card} player={player} />;
+      }}
     />
   );
 };

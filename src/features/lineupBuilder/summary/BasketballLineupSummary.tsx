@@ -1,12 +1,14 @@
 import { skipToken } from '@reduxjs/toolkit/query/react';
 import { BasketballLineupCard } from '@/features/lineupBuilder/cards/BasketballLineupCard';
+import { LineupSummaryCardBasketball } from '@/features/lineupBuilder/cards/LineupSummaryCardBasketball';
 import { useTranslate } from '@/hooks/useTranslate';
 import type { DivisionStatsRecord } from '@/records/lineupBuilder';
 import { useGetBasketballLineupSummaryQuery } from '@/store/lineupBuilder/lineupSummaryApi';
 import { selectLineupBuilderSelectedCompetitionRules } from '@/store/lineupBuilder/selectedLineup';
 import { useAppSelector } from '@/store/store';
 import { selectVexaloId } from '@/store/user/selectors';
-import { getMVPPlayerId, getProjectedScore } from '@/utils/lineupCosts';
+import { getMVPPlayerId } from '@/utils/lineupCosts';
+import { getProjectedScore, getProjectedTier } from '@/utils/lineupProjection';
 import { upperFirst } from '@/utils/upperFirst';
 import { useLineupOfDivision, USSportsLineupSummary } from './USSportsLineupSummary';
 
@@ -16,10 +18,10 @@ const ROWS = [
   [2, 3, 4],
 ];
 
-/** " / TIER 2 Reward". The last tier of the list that the score reaches counts, whichever it is. */
+/** " / TIER 2 Reward" */
 const useProjectedTierText = (score: number, stats?: DivisionStatsRecord | null) => {
   const translate = useTranslate();
-  const tier = stats?.stats?.findLast(({ endRange }) => endRange <= score)?.tier ?? 0;
+  const tier = getProjectedTier(score, stats ?? {});
   return tier > 0
     ? ` / TIER ${tier} ${upperFirst(translate('lineupBuilder.summary.reward'))}`
     : ` / ${translate('lineupBuilder.summary.noneReward')}`;
@@ -48,6 +50,11 @@ export const BasketballLineupSummary = ({ editMode }: { editMode: boolean }) => 
       renderCard={(slot, card) => (
         <BasketballLineupCard {...card} position={slot} player={players[slot]} isMVP={slot === mvpSlot} />
       )}
+      gameweekNumber={lineup?.gameweekNumber}
+      renderFront={(slot, card) => {
+        const player = players[slot];
+        return player ? <LineupSummaryCardBasketball {...card} player={player} isMVP={slot === mvpSlot} /> : undefined;
+      }}
     />
   );
 };

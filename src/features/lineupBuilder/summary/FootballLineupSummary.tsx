@@ -1,10 +1,22 @@
+import { StyleSheet, View } from 'react-native';
+import { LineupSummaryCardFootball } from '@/features/lineupBuilder/cards/LineupSummaryCardFootball';
 import { useCap240Indicators } from '@/features/lineupBuilder/useCap240Indicators';
-import { selectCurrentFootballLineup, selectFootballSelectedCompetition } from '@/store/lineupBuilder/selectedLineup';
+import { WhiteWatermark } from '@/kit/icons/WhiteWatermark';
+import {
+  selectCurrentFootballLineup,
+  selectFootballSelectedCompetition,
+  selectLineupCaptainTokenId,
+} from '@/store/lineupBuilder/selectedLineup';
+import { selectLineupBuilderSelectedGameweek } from '@/store/lineupBuilder/selectors';
+import { selectLineupSummaryBreakdowns } from '@/store/lineupBuilder/summarySelectors';
 import { useAppSelector } from '@/store/store';
 import { getRawStrength } from '@/utils/lineupStrength';
+import { FOOTBALL_ROWS } from './FootballLineupSummaryCards';
 import { LineupSummaryCarousel } from './LineupSummaryCarousel';
+import { useLineupSummaryStrength } from './LineupSummaryFootballStrength';
 import { LineupSummaryFooter } from './LineupSummaryFooter';
 import { LineupSummaryHeader, useFootballSubtitle } from './LineupSummaryHeader';
+import { ShareableLineupSummary } from './ShareableLineupSummary';
 import { SummaryField } from './SummaryField';
 
 const useIndicators = () => {
@@ -13,10 +25,48 @@ const useIndicators = () => {
   return useCap240Indicators(lineup?.competitionId ?? '', getRawStrength(lineup, captainPower));
 };
 
+const ShareableFootballLineupSummary = () => {
+  const lineup = useAppSelector(selectCurrentFootballLineup);
+  const gameweek = useAppSelector(selectLineupBuilderSelectedGameweek);
+  const breakdowns = useAppSelector(selectLineupSummaryBreakdowns);
+  const captainTokenId = useAppSelector(selectLineupCaptainTokenId);
+  return (
+    <ShareableLineupSummary
+      tournament={lineup?.competitionShortName ?? ''}
+      gameweekNumber={String(gameweek?.GwNumber ?? '')}
+      strength={useLineupSummaryStrength()}
+      rows={FOOTBALL_ROWS}
+      renderCard={(position, card) => {
+        const breakdown = breakdowns[position];
+        return (
+          breakdown && (
+            <LineupSummaryCardFootball
+              {...card}
+              eligibleToCaptain
+              breakdown={breakdown}
+              position={position}
+              isCaptain={breakdown.card.TokenId === captainTokenId}
+              pickCaptain={false}
+            />
+          )
+        );
+      }}
+    />
+  );
+};
+
 export const FootballLineupSummary = ({ editMode }: { editMode: boolean }) => (
   <SummaryField>
+    <ShareableFootballLineupSummary />
+    <View style={styles.watermark}>
+      <WhiteWatermark width={332} height={468} opacity={0.04} />
+    </View>
     <LineupSummaryHeader subtitle={useFootballSubtitle()} />
     <LineupSummaryCarousel indicators={useIndicators()} />
     <LineupSummaryFooter editMode={editMode} />
   </SummaryField>
 );
+
+const styles = StyleSheet.create({
+  watermark: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+});

@@ -6,17 +6,14 @@ import {
   LINEUP_CARD_SEPARATOR_WIDTH,
   LINEUP_CARD_VERTICAL_SEPARATOR_HEIGHT,
 } from '@/features/lineupBuilder/lineupCardsLayout';
-import {
-  LINEUP_SUMMARY_CONTAINER_HEIGHT,
-  LINEUP_SUMMARY_VERTICAL_PADDING,
-} from '@/features/lineupBuilder/lineupSummarySizes';
-import { useGetLineupSummaryLayout } from '@/features/lineupBuilder/useGetLineupSummaryLayout';
+import { LINEUP_SUMMARY_VERTICAL_PADDING } from '@/features/lineupBuilder/lineupSummarySizes';
 import { selectLineupCaptainTokenId, selectPickCaptain } from '@/store/lineupBuilder/selectedLineup';
 import { selectLineupSummaryBreakdowns, selectLineupSummaryShowCardBack } from '@/store/lineupBuilder/summarySelectors';
 import { useAppSelector } from '@/store/store';
 import { layout } from '@/theme/layout';
 import { SPACING } from '@/theme/scales';
 import { LineupSummaryFootballStrength } from './LineupSummaryFootballStrength';
+import { useCarouselLayout } from './SummaryPage';
 import type { SummaryPageProps } from './summaryPage';
 
 const FootballLineupCardFromBreakdowns = ({ position, ...sizes }: LineupCardSizes & { position: Positions }) => {
@@ -34,26 +31,26 @@ const FootballLineupCardFromBreakdowns = ({ position, ...sizes }: LineupCardSize
   );
 };
 
+/** From the top of the field to its foot. */
+export const FOOTBALL_ROWS = [
+  [Positions.Forward, Positions.Extra],
+  [Positions.Defender, Positions.Goalkeeper, Positions.Midfielder],
+];
+
 /** The five cards as they stand on the field, and how strong they are together. */
 export const FootballLineupSummaryCards = ({ indicators }: SummaryPageProps) => {
-  const { lineupCardsContainerHeight, ...sizes } = useGetLineupSummaryLayout()({
-    containerHeight: LINEUP_SUMMARY_CONTAINER_HEIGHT,
-    withCarousel: true,
-  });
-  const cardAt = (position: Positions) => <FootballLineupCardFromBreakdowns {...sizes} position={position} />;
+  const { lineupCardsContainerHeight, ...sizes } = useCarouselLayout();
   return (
     <View style={[styles.page, { height: lineupCardsContainerHeight }]}>
-      <View style={styles.row}>
-        {cardAt(Positions.Forward)}
-        {cardAt(Positions.Extra)}
-      </View>
+      {FOOTBALL_ROWS.map((row) => (
+        <View key={row[0]} style={styles.row}>
+          {row.map((position) => (
+            <FootballLineupCardFromBreakdowns key={position} {...sizes} position={position} />
+          ))}
+        </View>
+      ))}
       <View style={[styles.strength, { height: sizes.lineupCardHeight }]}>
         <LineupSummaryFootballStrength indicators={indicators} />
-      </View>
-      <View style={styles.row}>
-        {cardAt(Positions.Defender)}
-        {cardAt(Positions.Goalkeeper)}
-        {cardAt(Positions.Midfielder)}
       </View>
     </View>
   );

@@ -8,10 +8,12 @@ import { useAppDispatch, useAppSelector } from '@/store/store';
 import { layout } from '@/theme/layout';
 import { getItemLayoutFixedLength } from '@/utils/getItemLayoutFixedLength';
 import { FootballLineupSummaryCards } from './FootballLineupSummaryCards';
+import { FootballHistoricalPerformance } from './history/FootballHistoricalPerformance';
+import { LineupBuilderPrizePool } from './LineupBuilderPrizePool';
 import type { SummaryPageProps } from './summaryPage';
 
 /** Each fills the width of the screen. */
-const PAGES = [FootballLineupSummaryCards];
+const PAGES = [FootballLineupSummaryCards, LineupBuilderPrizePool, FootballHistoricalPerformance];
 
 /** What there is to know of a football lineup, page by page. The cards come first. */
 export const LineupSummaryCarousel = ({ indicators }: SummaryPageProps) => {
@@ -29,15 +31,14 @@ export const LineupSummaryCarousel = ({ indicators }: SummaryPageProps) => {
   }, [dispatch, isReset]);
   return (
     <View style={styles.carousel}>
-      {PAGES.length > 1 && (
-        <ListIndexIndicators forceLight highContrast numberOfItems={PAGES.length} activeIndex={activeIndex} />
-      )}
+      <ListIndexIndicators forceLight highContrast numberOfItems={PAGES.length} activeIndex={activeIndex} />
       <FlatList
         ref={list}
         horizontal
         pagingEnabled
         showsHorizontalScrollIndicator={false}
         data={PAGES}
+        initialNumToRender={1}
         keyExtractor={(_, index) => String(index)}
         renderItem={({ item: Page }) => <Page indicators={indicators} />}
         getItemLayout={getItemLayoutFixedLength(layout.width)}
@@ -51,5 +52,5 @@ export const LineupSummaryCarousel = ({ indicators }: SummaryPageProps) => {
 
 const styles = StyleSheet.create({
   carousel: { alignItems: 'center' },
-  list: { flexGrow: 0 },
+  list: { flexGrow: 0, width: layout.width },
 });

@@ -12,11 +12,13 @@ import { Body } from '@/kit/text/Body';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import { navigateInTab } from '@/platform/navigation';
 import { setPositionForLineup } from '@/store/lineupBuilder/actions';
+import { setSharingLineup } from '@/store/lineupBuilder/lineupBuilderSlice';
 import {
   selectLineupBuilderSelectedLineup,
   selectLineupCost,
   selectPickCaptain,
 } from '@/store/lineupBuilder/selectedLineup';
+import { selectSharingLineup } from '@/store/lineupBuilder/selectors';
 import { selectCompetitionCappedLimit, selectCompetitionIsCapped } from '@/store/lineupBuilder/summarySelectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { layout } from '@/theme/layout';
@@ -76,12 +78,25 @@ export const LineupSummaryFooter = ({ editMode }: LineupSummaryFooterProps) => {
   return (
     <ThemedView backgroundColorRef="surfaceContainerHighest" style={styles.footer}>
       <FirstLine />
-      <FilledButton
-        primary
-        title={upperFirst(translate(editMode ? 'lineupBuilder.menu.edit' : 'lineupBuilder.summary.saveLineup'))}
-        disabled={pickCaptain}
-        onPress={editMode ? edit : saveAndClose}
-      />
+      <View style={styles.buttons}>
+        <View style={styles.button}>
+          <FilledButton
+            secondary
+            icon="IosShare"
+            title={upperFirst(translate('lineupBuilder.menu.share'))}
+            isLoadingSelector={selectSharingLineup}
+            onPress={() => dispatch(setSharingLineup(true))}
+          />
+        </View>
+        <View style={styles.button}>
+          <FilledButton
+            primary
+            title={upperFirst(translate(editMode ? 'lineupBuilder.menu.edit' : 'lineupBuilder.summary.saveLineup'))}
+            disabled={pickCaptain}
+            onPress={editMode ? edit : saveAndClose}
+          />
+        </View>
+      </View>
     </ThemedView>
   );
 };
@@ -96,6 +111,8 @@ const styles = StyleSheet.create({
     paddingBottom: layout.bottomInset,
     paddingHorizontal: LINEUP_BUILDER_FOOTER_HORIZONTAL_PADDING,
   },
+  buttons: { flexDirection: 'row', gap: SPACING.m, width: '100%' },
+  button: { flex: 1 },
   captain: { alignItems: 'center', flexDirection: 'row', gap: SPACING.xs },
   cap: { gap: SPACING.s },
 });

@@ -49,7 +49,7 @@ export const LineupSummaryHeader = ({ subtitle }: LineupSummaryHeaderProps) => {
         <Title size="small" role="heading" colorRef="white" {...singleLineCropped}>
           {competition?.fullName}
         </Title>
-        <Label size="small" colorRef="white" {...singleLineCropped}>
+        <Label size="small" colorRef="white" {...singleLineCropped} style={styles.subtitle}>
           {subtitle}
         </Label>
       </View>
@@ -76,6 +76,8 @@ export const LineupSummaryHeader = ({ subtitle }: LineupSummaryHeaderProps) => {
 
 /** The title stands in the middle of the screen: as much room on its left as the two buttons take on its right. */
 const SIDE = 2 * SMALL_ICON_BUTTON_LENGTH + SPACING.s;
+/** It stands below the buttons, where there is more room. */
+const SUBTITLE = layout.width - 2 * SPACING.l;
 
 const styles = StyleSheet.create({
   header: {
@@ -90,9 +92,11 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: SPACING.xxs,
     left: SIDE + SPACING.s,
+    pointerEvents: 'none',
     position: 'absolute',
     right: SIDE + SPACING.s,
     top: layout.topInset + SPACING.s,
   },
+  subtitle: { maxWidth: SUBTITLE, textAlign: 'center', width: SUBTITLE },
   buttons: { flexDirection: 'row' },
 });

@@ -8,7 +8,7 @@ import type { ScreenProps } from '@/navigation/routeParameters';
 import { navigate, navigateInTab } from '@/platform/navigation';
 import { setPositionForLineup } from '@/store/lineupBuilder/actions';
 import { removeCaptainFromLineup } from '@/store/lineupBuilder/footballLineupBuilderLineupsSlice';
-import { setLineupBuilderSelectedLineup } from '@/store/lineupBuilder/lineupBuilderSlice';
+import { setLineupBuilderSelectedLineup, setSharingLineup } from '@/store/lineupBuilder/lineupBuilderSlice';
 import { setResetSummaryCarousel } from '@/store/lineupBuilder/lineupSummarySlice';
 import { selectLineupBuilderSelectedCompetitionRules } from '@/store/lineupBuilder/selectedLineup';
 import { useAppDispatch, useAppSelector } from '@/store/store';
@@ -36,6 +36,10 @@ export const LineupSummaryMenu = ({ route: { params } }: ScreenProps<'LineupSumm
     dispatch(removeCaptainFromLineup({ lineupId: lineup.id }));
     dispatch(setResetSummaryCarousel(true));
   };
+  const share = () => {
+    close();
+    dispatch(setSharingLineup(true));
+  };
   const remove = () => {
     close();
     navigate('DeleteLineupModal', { lineup, navigateHome: true });
@@ -59,6 +63,10 @@ export const LineupSummaryMenu = ({ route: { params } }: ScreenProps<'LineupSumm
           onPressItem={changeCaptain}
         />
       )}
+      <BottomSheetListItem
+        item={{ name: upperFirst(translate('lineupBuilder.menu.share')), icon: 'IosShare' }}
+        onPressItem={share}
+      />
       <BottomSheetListItem
         isLast
         item={{ name: upperFirst(translate('lineupBuilder.menu.delete')), icon: 'Delete' }}

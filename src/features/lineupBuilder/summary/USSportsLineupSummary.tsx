@@ -1,6 +1,6 @@
 import { Fragment, type ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { LineupCardProps } from '@/features/lineupBuilder/cards/LineupCardFace';
+import type { LineupCardProps, LineupCardSizes } from '@/features/lineupBuilder/cards/LineupCardFace';
 import {
   LINEUP_CARD_SEPARATOR_WIDTH,
   LINEUP_CARD_VERTICAL_SEPARATOR_HEIGHT,
@@ -20,6 +20,7 @@ import { LineupSummaryError } from './LineupSummaryError';
 import { LineupSummaryFooter } from './LineupSummaryFooter';
 import { LineupSummaryHeader } from './LineupSummaryHeader';
 import { LineupSummaryLoading } from './LineupSummaryLoading';
+import { ShareableLineupSummary } from './ShareableLineupSummary';
 import { SummaryField } from './SummaryField';
 
 /** The selected lineup, as the server is asked for it. */
@@ -44,6 +45,10 @@ interface USSportsLineupSummaryProps<Slot> {
   /** From the top of the field to its foot. */
   rows: readonly (readonly Slot[])[];
   renderCard: (slot: Slot, card: LineupCardProps) => ReactElement;
+  /** Its front alone; nothing for an empty place. */
+  renderFront: (slot: Slot, card: LineupCardSizes) => ReactElement | undefined;
+  /** As the shared picture names it. */
+  gameweekNumber?: string;
 }
 
 /** A lineup of basketball or baseball on its field. It was saved before, and the server tells what it may score. */
@@ -55,6 +60,8 @@ export const USSportsLineupSummary = <Slot extends string | number>({
   retry,
   rows,
   renderCard,
+  renderFront,
+  gameweekNumber = '',
 }: USSportsLineupSummaryProps<Slot>) => {
   const translate = useTranslate();
   const localize = useLocalizeNumber();
@@ -66,6 +73,12 @@ export const USSportsLineupSummary = <Slot extends string | number>({
   const score = isThere ? `${localize(projectedScore, 2, 2)} points${tierText}` : '-';
   return (
     <SummaryField>
+      <ShareableLineupSummary
+        tournament={useAppSelector(selectLineupBuilderUSSportsSelectedLineup)?.competition.display_name ?? ''}
+        gameweekNumber={gameweekNumber}
+        rows={rows}
+        renderCard={renderFront}
+      />
       <LineupSummaryHeader subtitle={`${upperFirst(translate('lineupBuilder.summary.projection'))} ${score}`} />
       <View style={[styles.cards, { height }]}>
         {hasFailed && <LineupSummaryError refetch={retry} />}

@@ -2,9 +2,11 @@ import { memo } from 'react';
 import type { FullLineupProps } from '@/components/lineups/full/fullLineupProps';
 import { Sports } from '@/constants/sports';
 import { useGetNextCardRewardText } from '@/hooks/useGetNextCardRewardText';
+import { selectGameweekCenterSelectedGameWeek } from '@/store/gameweeks/gameweekCenterSelectors';
 import { selectBasketballLineupById } from '@/store/results/lineupsSelectors';
 import { useAppSelector } from '@/store/store';
 import { selectVexaloSlug } from '@/store/user/selectors';
+import { getSafeGameweekId } from '@/utils/gameweeks';
 import { BasketballLineupCard } from './BasketballLineupCard';
 import { getBasketballLineupStatsByGameIds } from './statsByGameIds';
 import { USFullLineup } from './USFullLineup';
@@ -16,8 +18,9 @@ export const BasketballFullLineup = memo((props: FullLineupProps) => {
   const record = useAppSelector((state) => selectBasketballLineupById(state, lineupId));
   // The statistics of another manager's lineups have his slug at the end of their ids.
   const suffix = useAppSelector(selectVexaloSlug) === managerSlug ? '' : managerSlug;
+  const gameweek = useAppSelector(selectGameweekCenterSelectedGameWeek);
   if (!record) return null;
-  const { lineup, cards, currentReward } = record;
+  const { lineup, division, cards, currentReward } = record;
   const playersIds = getBasketballLineupStatsByGameIds(cards, suffix);
   return (
     <USFullLineup
@@ -25,6 +28,7 @@ export const BasketballFullLineup = memo((props: FullLineupProps) => {
       record={record}
       sport={Sports.VexaloBasketball}
       projectedRank={lineup.projRank}
+      tournamentId={division?.divisionId.replace(getSafeGameweekId(gameweek), '')}
       nextRewardText={currentReward ? getNextCardRewardText(currentReward) : ''}
     >
       {cards?.map((card, i) => (

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import Svg, { Path, Rect } from 'react-native-svg';
 import { getInGameStatusFromStats } from '@/components/scores/inGameStatus';
+import { useTranslate } from '@/hooks/useTranslate';
 import { Icon } from '@/kit/icons/Icon';
 import { Label } from '@/kit/text/Label';
 import { ThemedView } from '@/kit/themed/ThemedView';
@@ -27,11 +28,13 @@ export const BasketballLineupCardInGameStatus = ({
 }: BasketballLineupCardInGameStatusProps) => {
   const record = useAppSelector((state) => selectBasketballPlayerStatsByGameById(state, playerStatsByGameId));
   const isOnCourt = useAppSelector((state) => selectBasketballPlayerIsOnField(state, gameId, record?.player.PlayerId));
+  const translate = useTranslate();
   if (isOnCourt) return <BasketballOnCourt />;
-  return getInGameStatusFromStats(record?.stats) === 'out' ? (
-    <BasketballOut />
-  ) : (
-    <Icon name="Bench" colorRef="white" width={LENGTH} />
+  const isOut = getInGameStatusFromStats(record?.stats) === 'out';
+  return (
+    <View role="img" aria-label={translate(isOut ? 'playingStatus.outLong' : 'playingStatus.onBench')}>
+      {isOut ? <BasketballOut /> : <Icon name="Bench" colorRef="white" width={LENGTH} />}
+    </View>
   );
 };
 
@@ -43,13 +46,11 @@ const BasketballOnCourt = () => (
 
 /** A jersey that nobody wears. */
 const BasketballOut = () => (
-  <View>
-    <Svg width={LENGTH} height={LENGTH} viewBox="0 0 12 12" fill="none" stroke={colors.white}>
-      <Rect width={12} height={12} rx={2} fill="#292929" stroke="none" />
-      <Path strokeWidth={0.7} d="M4 2.5v2L3 5.5v4h6v-4l-1-1v-2H7.2a1.2 1.2 0 0 1-2.4 0z" />
-      <Path strokeWidth={0.8} d="M2 2l8 8M10 2l-8 8" />
-    </Svg>
-  </View>
+  <Svg width={LENGTH} height={LENGTH} viewBox="0 0 12 12" fill="none" stroke={colors.white}>
+    <Rect width={12} height={12} rx={2} fill="#292929" stroke="none" />
+    <Path strokeWidth={0.7} d="M4 2.5v2L3 5.5v4h6v-4l-1-1v-2H7.2a1.2 1.2 0 0 1-2.4 0z" />
+    <Path strokeWidth={0.8} d="M2 2l8 8M10 2l-8 8" />
+  </Svg>
 );
 
 const styles = StyleSheet.create({

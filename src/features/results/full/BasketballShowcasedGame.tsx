@@ -7,7 +7,6 @@ import { useGetLocalizedDate } from '@/hooks/useGetLocalizedDate';
 import { useGoBack } from '@/hooks/useGoBack';
 import { useTranslate } from '@/hooks/useTranslate';
 import { TeamImage } from '@/kit/images/TeamImage';
-import { Body } from '@/kit/text/Body';
 import { Label } from '@/kit/text/Label';
 import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
 import { push } from '@/platform/navigation';
@@ -89,9 +88,9 @@ const GameInShort = ({ hasStarted, result: { gameResult } }: { hasStarted: boole
       {hasStarted || !gameTime ? (
         <View style={styles.score}>
           <Points points={homeGoals} isWinner={homeGoals > awayGoals} />
-          <Body size="small" colorRef="onSurfaceVariant">
+          <Label size="small" colorRef="onSurfaceVariant">
             -
-          </Body>
+          </Label>
           <Points points={awayGoals} isWinner={awayGoals > homeGoals} />
         </View>
       ) : (
@@ -105,16 +104,16 @@ const GameInShort = ({ hasStarted, result: { gameResult } }: { hasStarted: boole
 };
 
 const Points = ({ points, isWinner }: { points: number; isWinner: boolean }) => (
-  <Body size="small" colorRef={isWinner ? 'onSurface' : 'onSurfaceVariant'} style={isWinner && styles.winner}>
+  <Label size="small" colorRef={isWinner ? 'onSurface' : 'onSurfaceVariant'} style={isWinner && styles.winner}>
     {points}
-  </Body>
+  </Label>
 );
 
 const LOGO_LENGTH = 12;
 
 const styles = StyleSheet.create({
   box: { alignItems: 'center', height: BASKETBALL_LINEUP_SCORE_HEIGHT / 2, justifyContent: 'center' },
-  game: { alignItems: 'center', flexDirection: 'row', justifyContent: 'center' },
+  game: { alignItems: 'center', flexDirection: 'row', gap: SPACING.xxxs, justifyContent: 'center' },
   score: { alignItems: 'center', flexDirection: 'row', justifyContent: 'center', minWidth: 30 },
   time: { minWidth: 30, paddingHorizontal: SPACING.xxxs, textAlign: 'center' },
   winner: { fontFamily: fonts.families.interBold },

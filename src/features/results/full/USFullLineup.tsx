@@ -18,6 +18,8 @@ interface USFullLineupProps extends FullLineupProps {
   /** What it lacks for more; may be empty. */
   nextRewardText: string;
   projectedRank?: number;
+  /** The short id by which rankings name its tournament; baseball has none. */
+  tournamentId?: string;
   /** Its cards. */
   children: ReactNode;
 }
@@ -28,6 +30,7 @@ export const USFullLineup = ({
   sport,
   nextRewardText,
   projectedRank,
+  tournamentId,
   children,
   lineupId,
   managerSlug,
@@ -63,6 +66,7 @@ export const USFullLineup = ({
             rank={rank}
             rankColorRef={getRankColorRefSimple((rank ?? Infinity) < (division?.paidRankLimit ?? 0))}
             sport={sport}
+            tournamentId={tournamentId}
             tournamentLogo={division?.logo}
             tournamentName={division?.displayName}
           />

@@ -3,7 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
 import { BORDER_RADIUS, SPACING } from '@/theme/scales';
-import { LEGENDS_CONTAINER_HEIGHT } from './analysisSizes';
+
+const LEGENDS_CONTAINER_HEIGHT = 40;
 
 interface LegendProps {
   /** Over the players or the clubs. */

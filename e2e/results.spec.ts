@@ -1,0 +1,29 @@
+import { expect, test } from './app';
+
+test.use({ as: 'marie' });
+
+test('from a basketball lineup to a game, to its tournament’s ranking, and to a rival’s lineups', async ({ page }) => {
+  const back = page.getByRole('button', { name: 'Back' }).last();
+  await page.goto('/');
+  await page.getByRole('button', { name: 'Sport' }).click();
+  await page.getByRole('radio', { name: 'Basketball' }).click();
+  await page.getByRole('tab', { name: 'Lineups' }).click();
+  await page.getByRole('button', { name: 'View all' }).first().click();
+  const tile = page.getByRole('button', { name: /^Champion Rare/ });
+
+  await tile.click();
+  await page.getByRole('link', { name: /Final/ }).last().click();
+  await expect(page.getByText('Play by play')).toBeVisible();
+  await back.click();
+
+  await tile.click();
+  await page.getByRole('button', { name: 'More options' }).last().click();
+  await page.getByRole('button', { name: 'Leaderboards' }).click();
+  await expect(page.getByRole('button', { name: 'Champion Rare' })).toBeVisible();
+  await page
+    .getByRole('link', { name: /total points/ })
+    .first()
+    .click();
+  await expect(page.getByRole('heading', { name: /^Lineups : / })).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Detailed view' }).last()).toBeVisible();
+});

@@ -1,0 +1,114 @@
+import { CardStatuses } from '@/constants/cards';
+import { Sports } from '@/constants/sports';
+import type { GamingRewardCardRecord, GamingStatsRecord, RewardsGraphEntryRecord } from '@/records/gamingStats';
+import { getShownGameweekNumber } from '@/utils/gameweekNumber';
+import { chanceFor } from '../core/random';
+import { lotOf, type Card } from '../world/cards';
+import { worthOf } from '../world/careers';
+import type { Win } from '../world/chosenLineups';
+import { placesOf, rewardMovesOf, winsOf } from '../world/finances';
+import { currentGameweek, type Gameweek } from '../world/gameweeks';
+import { leaderboardOf } from '../world/leaderboards';
+import { movesOf, tierOf, type Move } from '../world/ledger';
+import type { Manager } from '../world/managers';
+import { floorOf, valuationOf } from '../world/prices';
+import { CARD_SCARCITIES } from '../world/scarcities';
+import { cardRecord } from './card';
+import { isoTime } from './date';
+import { lastStatusOf } from './galleryCard';
+import { playerStatus } from './player';
+import { amounts, averagePrice, marketPrice } from './price';
+
+type Reward = Move & { win: Win };
+
+const rewardCard = (reward: Reward, now: number): GamingRewardCardRecord => {
+  const { card, win } = reward;
+  const { gameweek, division, rank } = win;
+  const lot = lotOf(card, now);
+  const { Price, PriceEur, PriceGbp, PriceUsd } = marketPrice(floorOf(lot, now));
+  const last = movesOf(card, now).at(-1);
+  const chance = chanceFor('reward', card.id);
+  return {
+    card: {
+      ...cardRecord(card, now),
+      LastStatus: card.owner === reward.to ? lastStatusOf(last) : CardStatuses.Sold,
+      LastPrice: last?.price,
+    },
+    player_name: card.player.name,
+    player_status: playerStatus(card.player, now),
+    competition_name: division.name,
+    gameweek: { GwNumber: gameweek.number },
+    // Those before the count began anew have none.
+    vexalo_gw_number: gameweek.number > 480 ? getShownGameweekNumber(gameweek.number) : undefined,
+    lineup: { Rank: rank, Score: (chance.between(330, 380) - 25 * Math.log(rank)).toFixed(2) },
+    tier: tierOf(reward) ?? 0,
+    pool_position: chance.whole(1, 100),
+    total_lineups_for_division: leaderboardOf(division, currentGameweek(division.sport, now), now).length,
+    floor_price: Price,
+    floor_price_eur: PriceEur,
+    floor_price_gbp: PriceGbp,
+    floor_price_usd: PriceUsd,
+    ...averagePrice(valuationOf(lot, now).eth),
+  };
+};
+
+const graphEntry = (gameweek: Gameweek, cards: Card[], eth: number, now: number): RewardsGraphEntryRecord => {
+  const of = (place: number) => cards.filter(({ scarcity }) => scarcity === CARD_SCARCITIES[place]);
+  const worth = (place: number, date: number) => amounts(worthOf(of(place), date));
+  return {
+    gameweek: { GwNumber: gameweek.number, EndDate: isoTime(gameweek.end) },
+    total_details: amounts(eth),
+    value_limited_now_details: worth(0, now),
+    value_rare_now_details: worth(1, now),
+    value_super_rare_now_details: worth(2, now),
+    value_unique_now_details: worth(3, now),
+    value_limited_then_details: worth(0, gameweek.end),
+    value_rare_then_details: worth(1, gameweek.end),
+    value_super_rare_then_details: worth(2, gameweek.end),
+    value_unique_then_details: worth(3, gameweek.end),
+    count_limited_won: of(0).length,
+    count_rare_won: of(1).length,
+    count_super_rare_won: of(2).length,
+    count_unique_won: of(3).length,
+    count_custom_series_won: 0,
+  };
+};
+
+export const gamingStats = (manager: Manager, now: number): GamingStatsRecord => {
+  const asked = { manager, sport: Sports.VexaloFootball, now };
+  const wins = winsOf(asked);
+  const rewards = rewardMovesOf(asked).filter((move): move is Reward => !!move.win);
+  const cards = rewards.map(({ card }) => card);
+  const kept = cards.filter(({ owner }) => owner === manager);
+  const [limited_earned, rare_earned, super_rare_earned, unique_earned] = CARD_SCARCITIES.map(
+    (scarcity) => cards.filter((card) => card.scarcity === scarcity).length,
+  );
+  const ethOf = (some: Win[]) => some.reduce((sum, { prize }) => sum + (prize.eth ?? 0), 0);
+  const gameweeks = new Map(wins.map(({ gameweek }) => [gameweek.number, gameweek]));
+  return {
+    total_rewards: cards.length,
+    total_rewards_kept: kept.length,
+    limited_earned,
+    rare_earned,
+    super_rare_earned,
+    unique_earned,
+    custom_series_earned: 0,
+    total_rewards_valuation_details: amounts(worthOf(cards, now)),
+    total_rewards_kept_valuation_details: amounts(worthOf(kept, now)),
+    total_earnings_details: amounts(ethOf(wins)),
+    total_lineups: placesOf(asked).length,
+    total_winning_lineups: wins.length,
+    cards: rewards.map((reward) => rewardCard(reward, now)),
+    rewards_graph: Object.fromEntries(
+      [...gameweeks].map(([number, gameweek]) => [
+        number,
+        graphEntry(
+          gameweek,
+          rewards.filter(({ win }) => win.gameweek.number === number).map(({ card }) => card),
+          ethOf(wins.filter((win) => win.gameweek.number === number)),
+          now,
+        ),
+      ]),
+    ),
+  };
+};

@@ -1,0 +1,62 @@
+import { StyleSheet, View } from 'react-native';
+import { useGoBack } from '@/hooks/useGoBack';
+import { IconButton, type IconButtonProps } from '@/kit/buttons/IconButton';
+import { Body } from '@/kit/text/Body';
+import { Title } from '@/kit/text/Title';
+import { ThemedView } from '@/kit/themed/ThemedView';
+import type { RouteName } from '@/platform/navigation';
+import { singleLineCropped } from '@/theme/fonts';
+import { LANDING_PAGE_HEADER_HEIGHT } from '@/theme/gameweekCenter';
+import { layout } from '@/theme/layout';
+import { SPACING } from '@/theme/scales';
+
+interface GameweekPageHeaderProps {
+  /** The page's own route. */
+  page: RouteName;
+  title: string;
+  /** Below the title, and before the gameweek. */
+  subTitle?: string;
+  gameweek?: string;
+  /** The last one stands at the edge. */
+  buttons?: readonly (IconButtonProps | undefined)[];
+}
+
+/** Above the pages about one gameweek. */
+export const GameweekPageHeader = ({ page, title, subTitle, gameweek, buttons = [] }: GameweekPageHeaderProps) => {
+  const goBack = useGoBack();
+  return (
+    <ThemedView backgroundColorRef="secondaryFixed" style={styles.header}>
+      <View style={styles.line}>
+        <IconButton white icon="ChevronLeft" onPress={() => goBack(page)} />
+        <Title role="heading" colorRef="onSecondaryFixed" style={styles.title} {...singleLineCropped}>
+          {title}
+        </Title>
+        {buttons.map((button) => button && <IconButton white key={button.icon} {...button} />)}
+      </View>
+      <View style={styles.secondLine}>
+        {!!subTitle && (
+          <Body size="small" colorRef="onSecondaryFixed">
+            {subTitle}
+          </Body>
+        )}
+        {!!gameweek && (
+          <>
+            <ThemedView backgroundColorRef="white" style={styles.bar} />
+            <Body size="small" colorRef="onSecondaryFixed" style={styles.shrinking} {...singleLineCropped}>
+              {gameweek}
+            </Body>
+          </>
+        )}
+      </View>
+    </ThemedView>
+  );
+};
+
+const styles = StyleSheet.create({
+  header: { height: LANDING_PAGE_HEADER_HEIGHT + layout.topInset, paddingTop: layout.topInset, width: '100%' },
+  line: { alignItems: 'center', flexDirection: 'row' },
+  title: { flex: 1 },
+  secondLine: { alignItems: 'center', flexDirection: 'row', gap: SPACING.s, paddingHorizontal: SPACING.l },
+  bar: { height: SPACING.m, width: 1 },
+  shrinking: { flexShrink: 1 },
+});

@@ -1,0 +1,82 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { CardImage } from '@/components/players/CardImage';
+import { FavoritePlayerIndicator } from '@/components/players/FavoritePlayerIndicator';
+import { PriceAlertIndicator } from '@/components/players/PriceAlertIndicator';
+import { useNavigationPush } from '@/hooks/useNavigationPush';
+import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
+import type { CardRecord } from '@/records/cards';
+import { ICON_BUTTON_LENGTH } from '@/theme/buttonSizes';
+import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
+import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { AdditionalData } from './AdditionalData';
+import { MEDIUM_PLAYER_CARD_HEIGHT, MEDIUM_PLAYER_CARD_PADDING, MEDIUM_PLAYER_CARD_PICTURE_WIDTH } from './cardSizes';
+
+interface MediumCardFrameProps {
+  card: CardRecord;
+  /** Without it there are no toggles. */
+  playerId?: string;
+  playerName: string;
+  // Below the picture
+  additionalTitle: string;
+  additionalValue?: string;
+  /** Whose card it is, beside the toggles. */
+  id: ReactNode;
+  /** Below that, from top to bottom. */
+  children: ReactNode;
+}
+
+/** One of the manager's cards in a list: its picture at the left, its player's toggles above all. */
+export const MediumCardFrame = ({
+  card,
+  playerId,
+  playerName,
+  additionalTitle,
+  additionalValue,
+  id,
+  children,
+}: MediumCardFrameProps) => {
+  'use memo';
+  const push = useNavigationPush();
+  return (
+    <View style={styles.item}>
+      <ThemedTouchableOpacity
+        role="button"
+        aria-label={playerName}
+        onPress={() => push('Card', { cardId: card.TokenId })}
+        style={styles.card}
+      >
+        <View style={styles.left}>
+          <CardImage uri={card.PictureUrl} width={MEDIUM_PLAYER_CARD_PICTURE_WIDTH} />
+          <AdditionalData title={additionalTitle} value={additionalValue} />
+        </View>
+        <View style={styles.right}>
+          <View style={playerId ? styles.besideToggles : undefined}>{id}</View>
+          {children}
+        </View>
+      </ThemedTouchableOpacity>
+      {/* Beside the card, not in it: their presses don't open it. */}
+      {playerId && (
+        <View style={styles.toggles}>
+          <PriceAlertIndicator playerId={playerId} playerName={playerName} />
+          <FavoritePlayerIndicator playerId={playerId} playerName={playerName} />
+        </View>
+      )}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  item: { marginHorizontal: MAIN_CONTAINER_PADDING },
+  card: {
+    borderRadius: BORDER_RADIUS.medium,
+    flexDirection: 'row',
+    gap: SPACING.s,
+    height: MEDIUM_PLAYER_CARD_HEIGHT,
+    padding: MEDIUM_PLAYER_CARD_PADDING,
+  },
+  left: { justifyContent: 'space-between', width: MEDIUM_PLAYER_CARD_PICTURE_WIDTH },
+  right: { flex: 1, justifyContent: 'space-between' },
+  besideToggles: { paddingRight: 2 * ICON_BUTTON_LENGTH },
+  toggles: { flexDirection: 'row', position: 'absolute', right: SPACING.xxs, top: SPACING.xs },
+});

@@ -1,0 +1,50 @@
+import { StyleSheet, View } from 'react-native';
+import { PlayerAvailabilityContainer } from '@/components/players/PlayerAvailabilityContainer';
+import { useWithOrdinalSuffix } from '@/hooks/useWithOrdinalSuffix';
+import { ScarcityDotNoMargin } from '@/kit/icons/ScarcityDot';
+import { Label } from '@/kit/text/Label';
+import type { GamingRewardCardRecord } from '@/records/gamingStats';
+import { singleLine, singleLineCropped } from '@/theme/fonts';
+import { SPACING } from '@/theme/scales';
+import { getShownGameweekNumber } from '@/utils/gameweekNumber';
+
+/** Whose card it is, and how the lineup stood that won it. */
+export const CardRewardPlayerData = ({ reward }: { reward: GamingRewardCardRecord }) => {
+  'use memo';
+  const withOrdinalSuffix = useWithOrdinalSuffix();
+  const { card, player_name, player_status, competition_name = '', gameweek, vexalo_gw_number, lineup } = reward;
+  const number = vexalo_gw_number ?? (gameweek && getShownGameweekNumber(gameweek.GwNumber)) ?? '';
+  const [points = ''] = lineup?.Score?.split('.') ?? [];
+  return (
+    <View style={styles.row}>
+      <View style={styles.player}>
+        <View style={styles.line}>
+          <Label size="large" {...singleLineCropped} style={styles.shrinking}>
+            {player_name}
+          </Label>
+          <PlayerAvailabilityContainer playerAvailability={player_status} />
+        </View>
+        <View style={styles.line}>
+          <Label size="small" colorRef="onSurfaceVariant" {...singleLineCropped} style={styles.shrinking}>
+            {`GW ${number} - ${competition_name.toUpperCase()}`}
+          </Label>
+          <ScarcityDotNoMargin scarcity={card.Scarcity} diameter={8} />
+        </View>
+      </View>
+      <View style={styles.rank}>
+        <Label size="large" {...singleLine}>
+          {withOrdinalSuffix(lineup?.Rank)}
+        </Label>
+        <Label size="small" colorRef="onSurfaceVariant" {...singleLine}>{`(${points} pts)`}</Label>
+      </View>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: SPACING.xs, height: 36 },
+  player: { flex: 1, justifyContent: 'space-between' },
+  line: { alignItems: 'center', flexDirection: 'row', gap: SPACING.xxs },
+  shrinking: { flexShrink: 1 },
+  rank: { alignItems: 'center', justifyContent: 'space-between', width: 50 },
+});

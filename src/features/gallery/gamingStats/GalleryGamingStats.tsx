@@ -1,0 +1,82 @@
+import { FlashList } from '@shopify/flash-list';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { GAMING_STAT_CARD_HEIGHT, GAMING_STAT_CARD_WIDTH } from '@/features/gallery/GamingStatsCard';
+import { useBatches } from '@/features/gallery/useBatches';
+import { useTranslate } from '@/hooks/useTranslate';
+import { ContainerSkeleton } from '@/kit/lists/ContainerSkeleton';
+import { RefreshControlCustom } from '@/kit/lists/RefreshControlCustom';
+import { RequestFailure } from '@/kit/lists/RequestFailure';
+import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
+import { TextSkeleton } from '@/kit/lists/TextSkeleton';
+import type { GamingRewardCardRecord } from '@/records/gamingStats';
+import { useGetGalleryGamingStatsQuery } from '@/store/gallery/galleryApi';
+import { selectGalleryManagerSlug } from '@/store/gallery/gallerySlice';
+import { selectGalleryGamingRewardsFilters } from '@/store/gallery/gamingSlice';
+import { useAppSelector } from '@/store/store';
+import { MAIN_CONTAINER_PADDING, WIDTH_WITH_PADDING } from '@/theme/layout';
+import { SPACING } from '@/theme/scales';
+import { getFilteredRewardCards } from '@/utils/gamingStats';
+import { upperFirst } from '@/utils/upperFirst';
+import { GamingStatsHeader } from './GamingStatsHeader';
+import { MediumPlayerGamingCard } from './MediumPlayerGamingCard';
+
+const NONE: GamingRewardCardRecord[] = [];
+const getKey = ({ card }: GamingRewardCardRecord) => card.TokenId;
+const Separator = () => <View style={styles.separator} />;
+const Foot = () => <View style={styles.foot} />;
+
+const GamingStatsLoading = () => (
+  <View style={styles.loading}>
+    <TextSkeleton height={24} maxWidth={100} />
+    <View style={styles.cards}>
+      {[1, 2, 3, 4].map((card) => (
+        <ContainerSkeleton key={card} height={GAMING_STAT_CARD_HEIGHT} width={GAMING_STAT_CARD_WIDTH} />
+      ))}
+    </View>
+    <TextSkeleton height={24} maxWidth={100} />
+    <ContainerSkeleton height={200} width={WIDTH_WITH_PADDING} />
+  </View>
+);
+
+/** What the manager's lineups have won: in figures, over time, and card by card. */
+export const GalleryGamingStats = ({ id }: { id: string }) => {
+  'use memo';
+  const translate = useTranslate();
+  const managerSlug = useAppSelector((state) => selectGalleryManagerSlug(state, id));
+  const filters = useAppSelector(selectGalleryGamingRewardsFilters);
+  const { data, isFetching, refetch } = useGetGalleryGamingStatsQuery({ managerSlug }, { skip: !managerSlug });
+  const { shown, showMore } = useBatches(getFilteredRewardCards(data?.cards ?? NONE, filters));
+  const [isRefreshing, setIsRefreshing] = useState(false);
+  const refresh = async () => {
+    setIsRefreshing(true);
+    await refetch();
+    setIsRefreshing(false);
+  };
+  if (!data && isFetching) return <GamingStatsLoading />;
+  // Who has won nothing has 0 of everything: an answer without a count is none.
+  if (data?.total_rewards === undefined) return <RequestFailure onRetry={() => void refetch()} />;
+  return (
+    <FlashList
+      data={shown}
+      keyExtractor={getKey}
+      renderItem={({ item }) => <MediumPlayerGamingCard reward={item} />}
+      ItemSeparatorComponent={Separator}
+      ListHeaderComponent={<GamingStatsHeader stats={data} />}
+      ListEmptyComponent={
+        <SmallEmptyState icon="vexaloCard" text={upperFirst(translate('gwCenter.emptyStates.noPlayers'))} />
+      }
+      ListFooterComponent={Foot}
+      onEndReached={showMore}
+      onEndReachedThreshold={0.5}
+      refreshControl={<RefreshControlCustom refreshing={isRefreshing} onRefresh={() => void refresh()} />}
+    />
+  );
+};
+
+const styles = StyleSheet.create({
+  separator: { height: SPACING.s },
+  foot: { height: 50 },
+  loading: { gap: SPACING.m, paddingHorizontal: MAIN_CONTAINER_PADDING, paddingVertical: SPACING.l },
+  cards: { columnGap: SPACING.m, flexDirection: 'row', flexWrap: 'wrap', rowGap: SPACING.s },
+});

@@ -1,0 +1,102 @@
+import { StyleSheet, View } from 'react-native';
+import { VexaloCardIcon } from '@/components/players/VexaloCardIcon';
+import { UPPERCASE_SCARCITIES_FOR_LIST_WITH_CUSTOM_SERIES as SCARCITIES } from '@/constants/scarcities';
+import { useFormatPrice } from '@/hooks/useFormatPrice';
+import { useTranslate } from '@/hooks/useTranslate';
+import { BottomSheetToggle } from '@/kit/filters/BottomSheetToggle';
+import { Body } from '@/kit/text/Body';
+import { Label } from '@/kit/text/Label';
+import { ThemedView } from '@/kit/themed/ThemedView';
+import { selectGamingStatsIsValueNow, setGamingStatsIsValueNow } from '@/store/gallery/gamingSlice';
+import { useAppDispatch, useAppSelector } from '@/store/store';
+import { selectMainCurrency } from '@/store/user/selectors';
+import { singleLineCropped } from '@/theme/fonts';
+import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { upperFirst } from '@/utils/upperFirst';
+
+/** Of each scarcity, from limited cards to custom series. */
+type Counts = readonly number[];
+
+/** The cards that were won. With cash at the end, it is also the legend of the graph. */
+const CardsCount = ({ counts }: { counts: Counts }) => {
+  const translate = useTranslate();
+  return (
+    <ThemedView backgroundColorRef="surfaceContainerLow" style={styles.counts}>
+      {SCARCITIES.map((scarcity, place) => (
+        <View
+          key={scarcity}
+          accessible
+          role="img"
+          aria-label={`${counts[place] ?? 0} ${translate(`scarcities.${scarcity}`)}`}
+          style={styles.count}
+        >
+          <VexaloCardIcon small scarcity={scarcity} />
+          <Label size="large" colorRef="onSurfaceVariant">
+            {counts[place] ?? 0}
+          </Label>
+        </View>
+      ))}
+      <View style={styles.count}>
+        <ThemedView backgroundColorRef="tertiaryFixed" style={styles.cash} />
+        <Label size="large" colorRef="onSurfaceVariant">
+          Cash
+        </Label>
+      </View>
+    </ThemedView>
+  );
+};
+
+interface GamingStatsGraphFooterProps {
+  counts: Counts;
+  /** In the main currency. */
+  totals: { cards: number; cash: number };
+}
+
+/** What was won in the period together. */
+export const GamingStatsGraphFooter = ({ counts, totals }: GamingStatsGraphFooterProps) => {
+  const translate = useTranslate();
+  const dispatch = useAppDispatch();
+  const formatPrice = useFormatPrice();
+  const currency = useAppSelector(selectMainCurrency);
+  const total = (title: string, amount: number) => (
+    <View style={styles.total}>
+      <Body size="small" colorRef="onSurfaceVariant" {...singleLineCropped}>
+        {upperFirst(title)}
+      </Body>
+      <Label size="large" {...singleLineCropped}>
+        {formatPrice(amount, currency)}
+      </Label>
+    </View>
+  );
+  return (
+    <View style={styles.column}>
+      <CardsCount counts={counts} />
+      <View style={styles.totals}>
+        {total(translate('gallery.stats.rewardsVal'), totals.cards)}
+        {total(translate('gallery.stats.cashVal'), totals.cash)}
+      </View>
+      <ThemedView backgroundColorRef="outlineVariant" style={styles.line} />
+      <BottomSheetToggle
+        title={upperFirst(translate('gallery.stats.valueToggle'))}
+        valueSelector={selectGamingStatsIsValueNow}
+        onToggle={(isValueNow) => dispatch(setGamingStatsIsValueNow(isValueNow))}
+      />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  column: { gap: SPACING.m, paddingBottom: SPACING.s },
+  counts: {
+    borderRadius: BORDER_RADIUS.medium,
+    flexDirection: 'row',
+    justifyContent: 'space-evenly',
+    marginHorizontal: SPACING.m,
+    paddingVertical: SPACING.s,
+  },
+  count: { alignItems: 'center', flexDirection: 'row', gap: SPACING.xxs },
+  cash: { borderRadius: BORDER_RADIUS.xxxs, height: 13, width: 10 },
+  totals: { flexDirection: 'row', justifyContent: 'space-between', paddingHorizontal: SPACING.l },
+  total: { flexShrink: 1, gap: SPACING.xxs },
+  line: { height: 1, width: '100%' },
+});

@@ -1,0 +1,46 @@
+import { StyleSheet, View } from 'react-native';
+import { useNavigationPush } from '@/hooks/useNavigationPush';
+import { useTranslate } from '@/hooks/useTranslate';
+import { FilledButton } from '@/kit/buttons/FilledButton';
+import { ListSectionTitle } from '@/kit/text/ListSectionTitle';
+import type { GamingStatsRecord } from '@/records/gamingStats';
+import { selectGamingStatsActiveFilters } from '@/store/gallery/gamingSlice';
+import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
+import { SPACING } from '@/theme/scales';
+import { upperFirst } from '@/utils/upperFirst';
+import { GamingStats } from './GamingStats';
+import { GamingStatsGraph } from './GamingStatsGraph';
+
+const RewardsFilters = () => {
+  const translate = useTranslate();
+  const push = useNavigationPush();
+  return (
+    <View>
+      <ListSectionTitle label={upperFirst(translate('gallery.stats.rewardsDetails'))} />
+      <View style={styles.button}>
+        <FilledButton
+          neutral
+          autoWidth
+          icon="FilterAlt"
+          title={upperFirst(translate('filters.filters'))}
+          notificationCountSelector={selectGamingStatsActiveFilters}
+          onPress={() => push('GamingRewardsFilters')}
+        />
+      </View>
+    </View>
+  );
+};
+
+/** Above the reward cards. */
+export const GamingStatsHeader = ({ stats }: { stats: GamingStatsRecord }) => (
+  <View style={styles.column}>
+    <GamingStats stats={stats} />
+    <GamingStatsGraph graph={stats.rewards_graph} />
+    <RewardsFilters />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  column: { gap: SPACING.m, paddingHorizontal: MAIN_CONTAINER_PADDING, paddingVertical: SPACING.m },
+  button: { alignItems: 'flex-start' },
+});

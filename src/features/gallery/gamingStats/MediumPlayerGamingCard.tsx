@@ -1,0 +1,38 @@
+import { CardStatuses } from '@/constants/cards';
+import { MediumCardFrame } from '@/features/gallery/cards/MediumCardFrame';
+import { PlayerCardRecentPrices } from '@/features/gallery/cards/PlayerCardRecentPrices';
+import { useGetMarketPrice, useGetTradingAverage } from '@/hooks/useCardPrices';
+import { useGlobalEthToCurrencyFormatter } from '@/hooks/useGlobalEthToCurrencyFormatter';
+import type { GamingRewardCardRecord } from '@/records/gamingStats';
+import { CardRewardPlayerData } from './CardRewardPlayerData';
+import { CardRewardRankValue } from './CardRewardRankValue';
+
+/** A card that the manager has won, and the lineup that won it. */
+export const MediumPlayerGamingCard = ({ reward }: { reward: GamingRewardCardRecord }) => {
+  'use memo';
+  const formatEthPrice = useGlobalEthToCurrencyFormatter();
+  const getMarketPrice = useGetMarketPrice();
+  const getTradingAverage = useGetTradingAverage();
+  const { card } = reward;
+  const soldFor = card.LastStatus === CardStatuses.Sold && card.LastPrice ? formatEthPrice(card.LastPrice) : undefined;
+  return (
+    <MediumCardFrame
+      card={card}
+      playerName={reward.player_name ?? ''}
+      additionalTitle={soldFor ? 'Reward 🏆' : 'Reward \n 🏆'}
+      additionalValue={soldFor}
+      id={<CardRewardPlayerData reward={reward} />}
+    >
+      <CardRewardRankValue reward={reward} />
+      <PlayerCardRecentPrices
+        average={getTradingAverage(reward)}
+        bestMarketPrice={getMarketPrice({
+          Price: reward.floor_price,
+          PriceEur: reward.floor_price_eur,
+          PriceGbp: reward.floor_price_gbp,
+          PriceUsd: reward.floor_price_usd,
+        })}
+      />
+    </MediumCardFrame>
+  );
+};

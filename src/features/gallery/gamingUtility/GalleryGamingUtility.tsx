@@ -1,0 +1,106 @@
+import { FlashList } from '@shopify/flash-list';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useBatches } from '@/features/gallery/useBatches';
+import { useNavigationPush } from '@/hooks/useNavigationPush';
+import { useTranslate } from '@/hooks/useTranslate';
+import { FloatingFilterButton } from '@/kit/buttons/FloatingFilterButton';
+import { SearchBar } from '@/kit/inputs/SearchBar';
+import { ContainerSkeleton } from '@/kit/lists/ContainerSkeleton';
+import { RefreshControlCustom } from '@/kit/lists/RefreshControlCustom';
+import { RequestFailure } from '@/kit/lists/RequestFailure';
+import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
+import type { GamingUtilityRecord } from '@/records/gallery';
+import { useGetGalleryGamingUtilityQuery } from '@/store/gallery/galleryApi';
+import { selectGalleryManagerSlug } from '@/store/gallery/gallerySlice';
+import {
+  selectGamingUtilityCardsActiveFilters,
+  selectGamingUtilityFilters,
+  setGalleryGamingUtilityFilters,
+} from '@/store/gallery/gamingSlice';
+import { useAppDispatch, useAppSelector } from '@/store/store';
+import { FLOATING_BUTTON_TOTAL_HEIGHT } from '@/theme/buttonSizes';
+import { MAIN_CONTAINER_PADDING, WIDTH_WITH_PADDING } from '@/theme/layout';
+import { SPACING } from '@/theme/scales';
+import { getFilteredGamingUtilityCards } from '@/utils/gamingUtility';
+import { upperFirst } from '@/utils/upperFirst';
+import { GAMING_UTILITY_CARD_HEIGHT, UtilityCard } from './UtilityCard';
+
+const NONE: GamingUtilityRecord[] = [];
+const getKey = ({ card }: GamingUtilityRecord) => card.TokenId;
+const Separator = () => <View style={styles.separator} />;
+const Foot = () => <View style={styles.foot} />;
+const GamingUtilityCardsLoading = () => (
+  <View style={styles.skeletons}>
+    {[1, 2, 3, 4].map((card) => (
+      <ContainerSkeleton key={card} height={GAMING_UTILITY_CARD_HEIGHT} width={WIDTH_WITH_PADDING} />
+    ))}
+  </View>
+);
+
+const SearchGamingUtilityCards = () => {
+  const translate = useTranslate();
+  const dispatch = useAppDispatch();
+  return (
+    <View style={styles.search}>
+      <SearchBar
+        placeholder={upperFirst(translate('gallery.utility.searchPlayer'))}
+        searchInputSelector={(state) => selectGamingUtilityFilters(state).search}
+        setSearchInput={(search) => dispatch(setGalleryGamingUtilityFilters({ search }))}
+      />
+    </View>
+  );
+};
+
+/** How much each of the manager's cards has served him. */
+export const GalleryGamingUtility = ({ id }: { id: string }) => {
+  'use memo';
+  const translate = useTranslate();
+  const push = useNavigationPush();
+  const managerSlug = useAppSelector((state) => selectGalleryManagerSlug(state, id));
+  const filters = useAppSelector(selectGamingUtilityFilters);
+  const { data, isFetching, refetch } = useGetGalleryGamingUtilityQuery({ managerSlug }, { skip: !managerSlug });
+  const isThere = Array.isArray(data);
+  const { shown, showMore } = useBatches(getFilteredGamingUtilityCards(isThere ? data : NONE, filters));
+  const [isRefreshing, setIsRefreshing] = useState(false);
+  const refresh = async () => {
+    setIsRefreshing(true);
+    await refetch();
+    setIsRefreshing(false);
+  };
+  const nothing = isThere ? (
+    <SmallEmptyState icon="vexaloCard" text={upperFirst(translate('gwCenter.emptyStates.noPlayers'))} />
+  ) : (
+    <RequestFailure onRetry={() => void refetch()} />
+  );
+  return (
+    <View style={styles.page}>
+      <FlashList
+        data={shown}
+        keyExtractor={getKey}
+        renderItem={({ item }) => <UtilityCard data={item} />}
+        ItemSeparatorComponent={Separator}
+        ListHeaderComponent={SearchGamingUtilityCards}
+        ListEmptyComponent={!isThere && isFetching ? <GamingUtilityCardsLoading /> : nothing}
+        ListFooterComponent={Foot}
+        onEndReached={showMore}
+        onEndReachedThreshold={0.5}
+        keyboardShouldPersistTaps="handled"
+        refreshControl={<RefreshControlCustom refreshing={isRefreshing} onRefresh={() => void refresh()} />}
+      />
+      <FloatingFilterButton
+        title={upperFirst(translate('filters.filters'))}
+        notificationCountSelector={selectGamingUtilityCardsActiveFilters}
+        onPress={() => push('GamingUtilityFilters')}
+      />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  separator: { height: SPACING.s },
+  foot: { height: FLOATING_BUTTON_TOTAL_HEIGHT },
+  skeletons: { alignItems: 'center', gap: SPACING.s },
+  search: { paddingHorizontal: MAIN_CONTAINER_PADDING, paddingVertical: SPACING.m },
+});

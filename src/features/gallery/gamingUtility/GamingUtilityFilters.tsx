@@ -1,0 +1,74 @@
+import { BottomSheetPositionFilter } from '@/components/filters/BottomSheetPositionFilter';
+import { BottomSheetScarcitySelector } from '@/components/filters/BottomSheetScarcitySelector';
+import { useGoBack } from '@/hooks/useGoBack';
+import { useTranslate } from '@/hooks/useTranslate';
+import { getGamingUtilityCardSortList } from '@/i18n/galleryOptions';
+import { getFootballPositions } from '@/i18n/positionOptions';
+import { DynamicBottomSheetList, type MainComponentProps } from '@/kit/sheets/DynamicBottomSheetList';
+import { ScrollViewInDynamicList } from '@/kit/sheets/ScrollViewInDynamicList';
+import { SubModalButton } from '@/kit/sheets/SubModalButton';
+import {
+  DEFAULT_GAMING_UTILITY_CARDS_FILTERS,
+  selectGamingUtilityFilters,
+  selectGamingUtilitySortId,
+  selectGamingUtilitySortOrderLabel,
+  setGalleryGamingUtilityFilters,
+} from '@/store/gallery/gamingSlice';
+import { useAppDispatch, useAppSelector } from '@/store/store';
+import { getNewValuesOnPressItem } from '@/utils/filters';
+import { upperFirst } from '@/utils/upperFirst';
+
+const GamingUtilityFiltersMainComponent = ({ openList }: MainComponentProps) => {
+  const translate = useTranslate();
+  const dispatch = useAppDispatch();
+  const { footballPositions, scarcities } = useAppSelector(selectGamingUtilityFilters);
+  return (
+    <ScrollViewInDynamicList>
+      <SubModalButton
+        title={upperFirst(translate('filters.sortOrder'))}
+        subtitleSelector={selectGamingUtilitySortOrderLabel}
+        onPress={() => openList({ listIndex: 0, snapIndex: 0 })}
+      />
+      <BottomSheetPositionFilter<string>
+        positions={getFootballPositions()}
+        selectorFunction={(state) => selectGamingUtilityFilters(state).footballPositions}
+        onPressItem={(position) =>
+          dispatch(
+            setGalleryGamingUtilityFilters({ footballPositions: getNewValuesOnPressItem(footballPositions, position) }),
+          )
+        }
+      />
+      <BottomSheetScarcitySelector
+        multiChoice
+        selectedItemsSelector={(state) => selectGamingUtilityFilters(state).scarcities}
+        onPressItem={(scarcity) =>
+          dispatch(setGalleryGamingUtilityFilters({ scarcities: getNewValuesOnPressItem(scarcities, scarcity) }))
+        }
+      />
+    </ScrollViewInDynamicList>
+  );
+};
+
+/** Which of his cards the manager compares, and in which order. Each change counts at once. */
+export const GamingUtilityFilters = () => {
+  const translate = useTranslate();
+  const dispatch = useAppDispatch();
+  const goBack = useGoBack();
+  return (
+    <DynamicBottomSheetList
+      mainTitle={upperFirst(translate('filters.filters'))}
+      MainComponent={GamingUtilityFiltersMainComponent}
+      lists={[
+        {
+          id: 'sortOrder',
+          title: upperFirst(translate('filters.selectSortOrder')),
+          items: getGamingUtilityCardSortList(),
+          selectorFunction: selectGamingUtilitySortId,
+          onPressItem: (sortId) => dispatch(setGalleryGamingUtilityFilters({ sortId })),
+        },
+      ]}
+      onReset={() => dispatch(setGalleryGamingUtilityFilters(DEFAULT_GAMING_UTILITY_CARDS_FILTERS))}
+      onClose={() => goBack('GamingUtilityFilters')}
+    />
+  );
+};

@@ -1,0 +1,93 @@
+import { StyleSheet, View } from 'react-native';
+import { CardImage } from '@/components/players/CardImage';
+import { useFormatPrice } from '@/hooks/useFormatPrice';
+import { useNavigationPush } from '@/hooks/useNavigationPush';
+import { useTranslate } from '@/hooks/useTranslate';
+import { displayPriceOrDashes } from '@/i18n/displayValues';
+import { Label } from '@/kit/text/Label';
+import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
+import { ThemedView } from '@/kit/themed/ThemedView';
+import type { GamingUtilityRecord } from '@/records/gallery';
+import { useAppSelector } from '@/store/store';
+import { selectMainCurrency } from '@/store/user/selectors';
+import { singleLine, singleLineCropped } from '@/theme/fonts';
+import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
+import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { getScarcityColorRef } from '@/theme/scarcityColors';
+import { safelyFixNumber } from '@/utils/prices';
+import { getSerialText } from '@/utils/scarcities';
+import { PercentageCircleContainer } from './PercentageCircleContainer';
+
+export const GAMING_UTILITY_CARD_HEIGHT = 165;
+
+/** One of the manager's cards: what it has won, and how often it was picked when it could be. */
+export const UtilityCard = ({ data }: { data: GamingUtilityRecord }) => {
+  'use memo';
+  const translate = useTranslate();
+  const push = useNavigationPush();
+  const formatPrice = useFormatPrice();
+  const currency = useAppSelector(selectMainCurrency);
+  const { card, player } = data;
+  const name = player.MatchName ?? player.DisplayName;
+  const won = [
+    `${translate('gallery.utility.cardsWon')} : ${data.won_cards}`,
+    `${translate('gallery.utility.ethRewardsWon')} : ${data.won_eth}`,
+    `${translate('gallery.utility.totalEthWon')} : ${displayPriceOrDashes(formatPrice(data.total_won?.[currency], currency))}`,
+  ];
+  return (
+    <ThemedTouchableOpacity role="button" onPress={() => push('Card', { cardId: card.TokenId })} style={styles.card}>
+      <View style={styles.top}>
+        <CardImage uri={card.PictureUrl} width={35} />
+        <View style={styles.name}>
+          <Label size="large" {...singleLine}>
+            {name}
+          </Label>
+          <Label size="large" colorRef={getScarcityColorRef(card.Scarcity)} {...singleLine}>
+            {getSerialText(card, player.Sport || undefined)}
+          </Label>
+        </View>
+        <View style={styles.won}>
+          {won.map((line) => (
+            <Label key={line} size="small" colorRef="onSurfaceVariant" {...singleLineCropped}>
+              {line}
+            </Label>
+          ))}
+        </View>
+      </View>
+      <ThemedView backgroundColorRef="outlineVariant" style={styles.line} />
+      <View style={styles.circles}>
+        <PercentageCircleContainer
+          percent={safelyFixNumber(data.ratio ?? 0)}
+          title={translate('gallery.utility.pick')}
+          value={data.picked}
+          total={data.eligible}
+        />
+        <PercentageCircleContainer
+          percent={safelyFixNumber(data.picked_played_ratio ?? 0)}
+          title={translate('gallery.utility.pickWhenPlay')}
+          value={data.picked_played}
+          total={data.played}
+        />
+        <PercentageCircleContainer
+          percent={safelyFixNumber(data.picked_started_ratio ?? 0)}
+          title={translate('gallery.utility.pickWhenStart')}
+          value={data.picked_started}
+          total={data.started}
+        />
+      </View>
+    </ThemedTouchableOpacity>
+  );
+};
+
+const styles = StyleSheet.create({
+  card: {
+    borderRadius: BORDER_RADIUS.small,
+    height: GAMING_UTILITY_CARD_HEIGHT,
+    marginHorizontal: MAIN_CONTAINER_PADDING,
+  },
+  top: { alignItems: 'center', flexDirection: 'row', gap: SPACING.s, height: 74, paddingHorizontal: SPACING.m },
+  name: { flex: 1, gap: SPACING.xxs },
+  won: { alignItems: 'flex-end', flexShrink: 1, gap: SPACING.xxs },
+  line: { height: 1 },
+  circles: { alignItems: 'center', flexDirection: 'row', height: 90 },
+});

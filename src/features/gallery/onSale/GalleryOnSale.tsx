@@ -1,0 +1,80 @@
+import { FlashList } from '@shopify/flash-list';
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { SportSelector } from '@/components/filters/SportSelector';
+import { MEDIUM_PLAYER_CARD_SEPARATOR_HEIGHT } from '@/features/gallery/cards/cardSizes';
+import { MediumPlayerCardsLoading } from '@/features/gallery/cards/MediumPlayerCardsLoading';
+import { useTranslate } from '@/hooks/useTranslate';
+import { RefreshControlCustom } from '@/kit/lists/RefreshControlCustom';
+import { RequestFailure } from '@/kit/lists/RequestFailure';
+import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
+import type { OnSaleCardRecord } from '@/records/gallery';
+import { useGetGalleryManagerInfoQuery } from '@/store/gallery/galleryApi';
+import { resetOnSaleState, selectGalleryManagerSlug } from '@/store/gallery/gallerySlice';
+import { cardsOnSale, getGalleryOnSale, selectCardsToDisplay, selectOnSaleSport } from '@/store/gallery/onSale';
+import { useAppDispatch, useAppSelector } from '@/store/store';
+import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
+import { SPACING } from '@/theme/scales';
+import { upperFirst } from '@/utils/upperFirst';
+import { OnSaleCard } from './OnSaleCard';
+
+const getKey = ({ card }: OnSaleCardRecord) => card.TokenId;
+const renderCard = ({ item }: { item: OnSaleCardRecord }) => <OnSaleCard playerOnSale={item} />;
+const Separator = () => <View style={styles.separator} />;
+
+const OnSaleHeader = ({ id }: { id: string }) => {
+  const dispatch = useAppDispatch();
+  return (
+    <View style={styles.header}>
+      <SportSelector
+        withAll
+        selectedItemSelector={(state) => selectOnSaleSport(state, id)}
+        onPress={(sport) => dispatch(cardsOnSale.of(id).set({ sport }))}
+      />
+    </View>
+  );
+};
+
+/** The manager's cards that are for sale. Another sport is chosen among them without a request. */
+export const GalleryOnSale = ({ id }: { id: string }) => {
+  const dispatch = useAppDispatch();
+  const translate = useTranslate();
+  const { loading, isRefreshing, hasFailed } = useAppSelector(cardsOnSale.of(id).select);
+  const cards = useAppSelector((state) => selectCardsToDisplay(state, id));
+  const managerSlug = useAppSelector((state) => selectGalleryManagerSlug(state, id));
+  const info = useGetGalleryManagerInfoQuery({ managerSlug }, { skip: !managerSlug });
+  const address = info.data?.manager?.VexaloAddress;
+  useEffect(() => {
+    if (address) void dispatch(getGalleryOnSale({ id, address }));
+    return () => void dispatch(resetOnSaleState({ id }));
+  }, [address, dispatch, id]);
+
+  const ask = (refresh: boolean) =>
+    void (address ? dispatch(getGalleryOnSale({ id, address, refresh })) : info.refetch());
+  const isWaiting = address ? loading : info.isUninitialized || info.isFetching;
+  const nothing =
+    hasFailed || !address ? (
+      <RequestFailure onRetry={() => ask(false)} />
+    ) : (
+      <SmallEmptyState text={upperFirst(translate('gwCenter.emptyStates.noPlayers'))} />
+    );
+  return (
+    <FlashList
+      data={cards}
+      keyExtractor={getKey}
+      renderItem={renderCard}
+      ItemSeparatorComponent={Separator}
+      ListHeaderComponent={<OnSaleHeader id={id} />}
+      ListEmptyComponent={isWaiting ? MediumPlayerCardsLoading : nothing}
+      ListFooterComponent={Separator}
+      onEndReached={() => dispatch(cardsOnSale.of(id).showMore())}
+      onEndReachedThreshold={0.5}
+      refreshControl={<RefreshControlCustom refreshing={isRefreshing} onRefresh={() => ask(true)} />}
+    />
+  );
+};
+
+const styles = StyleSheet.create({
+  header: { paddingHorizontal: MAIN_CONTAINER_PADDING, paddingVertical: SPACING.m },
+  separator: { height: MEDIUM_PLAYER_CARD_SEPARATOR_HEIGHT },
+});

@@ -1,0 +1,90 @@
+import { StyleSheet, View } from 'react-native';
+import { Currencies } from '@/constants/currencies';
+import { MediumCardFrame } from '@/features/gallery/cards/MediumCardFrame';
+import { MediumCardPlayerId } from '@/features/gallery/cards/MediumCardPlayerId';
+import { PlayerCardRecentPrices } from '@/features/gallery/cards/PlayerCardRecentPrices';
+import { useGetMarketPrice, useGetTradingAverage } from '@/hooks/useCardPrices';
+import { useGetBonus } from '@/hooks/useGetBonus';
+import { useLocale } from '@/hooks/useLocale';
+import { useTranslate } from '@/hooks/useTranslate';
+import { getCardStatus } from '@/i18n/cardStatus';
+import { Label } from '@/kit/text/Label';
+import { Title } from '@/kit/text/Title';
+import { ThemedView } from '@/kit/themed/ThemedView';
+import type { RosterPriceRecord } from '@/records/gallery';
+import { singleLine } from '@/theme/fonts';
+import { getVariationColorRef, getVariationString } from './variations';
+
+const VARIATIONS_HEIGHT = 64;
+
+/** How much the card's worth has changed since a day. */
+const Variation = ({ title, variation }: { title: string; variation: number | undefined }) => {
+  'use memo';
+  const locale = useLocale();
+  return (
+    <View style={styles.variation}>
+      <Label colorRef="onSurfaceVariant">{title}</Label>
+      <Title colorRef={getVariationColorRef(variation)} {...singleLine}>
+        {getVariationString(variation, locale)}
+      </Title>
+    </View>
+  );
+};
+
+interface RoasterPriceCardProps {
+  data: RosterPriceRecord;
+  currentCurrency: Currencies;
+}
+
+/** One of the manager's cards, with what it is worth. */
+export const RoasterPriceCardComponent = ({ data, currentCurrency }: RoasterPriceCardProps) => {
+  'use memo';
+  const translate = useTranslate();
+  const locale = useLocale();
+  const getBonus = useGetBonus();
+  const getMarketPrice = useGetMarketPrice();
+  const getTradingAverage = useGetTradingAverage();
+  const { card, player_name: name = '' } = data;
+  const { title, value } = getCardStatus(data, currentCurrency, locale);
+  const isEth = currentCurrency === Currencies.eth;
+  return (
+    <MediumCardFrame
+      card={card}
+      playerId={card.PlayerId ?? ''}
+      playerName={name}
+      additionalTitle={title}
+      additionalValue={value}
+      id={
+        <MediumCardPlayerId
+          name={name}
+          bonus={getBonus(String(card.Power ?? 0))}
+          playerAvailability={data.player_status}
+          position={card.Position}
+        />
+      }
+    >
+      <View style={styles.variations}>
+        {/* The server's figure for yesterday stands under this title. */}
+        <Variation
+          title={translate('gallery.roasterPrice.threeDays')}
+          variation={isEth ? data.yesterday_variation : data.yesterday_variation_fiat}
+        />
+        <ThemedView backgroundColorRef="outlineVariant" style={styles.line} />
+        <Variation
+          title={translate('gallery.roasterPrice.oneWeek')}
+          variation={isEth ? data.last_week_variation : data.last_week_variation_fiat}
+        />
+      </View>
+      <PlayerCardRecentPrices
+        average={getTradingAverage(data.real_time_valuation, currentCurrency)}
+        bestMarketPrice={getMarketPrice(data.floor_price, currentCurrency)}
+      />
+    </MediumCardFrame>
+  );
+};
+
+const styles = StyleSheet.create({
+  variations: { alignItems: 'center', flexDirection: 'row', height: VARIATIONS_HEIGHT },
+  variation: { alignItems: 'center', flex: 1 },
+  line: { height: '60%', width: 1 },
+});

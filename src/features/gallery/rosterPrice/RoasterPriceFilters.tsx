@@ -1,0 +1,89 @@
+import { PositionFilter } from '@/components/filters/PositionFilter';
+import { ScarcityFilter } from '@/components/filters/ScarcityFilter';
+import { SportSelector } from '@/components/filters/SportSelector';
+import { useFilterLists } from '@/components/filters/useFilterLists';
+import { Sports } from '@/constants/sports';
+import { getPositions } from '@/features/gallery/getPositions';
+import { useGoBack } from '@/hooks/useGoBack';
+import { useTranslate } from '@/hooks/useTranslate';
+import { getRoasterPriceCardSortList } from '@/i18n/galleryOptions';
+import { DynamicBottomSheetList, type MainComponentProps } from '@/kit/sheets/DynamicBottomSheetList';
+import { ScrollViewInDynamicList } from '@/kit/sheets/ScrollViewInDynamicList';
+import { SubModalButton } from '@/kit/sheets/SubModalButton';
+import type { ScreenProps } from '@/navigation/routeParameters';
+import {
+  rosterPriceSheet,
+  selectRoasterPriceLoading,
+  selectRoasterPriceResultsNumber,
+} from '@/store/gallery/rosterPrice';
+import { useAppDispatch, useAppSelector } from '@/store/store';
+import { oncePerKey } from '@/utils/oncePerKey';
+import { upperFirst } from '@/utils/upperFirst';
+
+const RoasterPriceFiltersMainComponent = ({ id, openList }: MainComponentProps & { id: string }) => {
+  const sheet = rosterPriceSheet(id);
+  const { select, change } = sheet;
+  const translate = useTranslate();
+  const dispatch = useAppDispatch();
+  const sport = useAppSelector(select.sport);
+  return (
+    <ScrollViewInDynamicList>
+      <SportSelector
+        withAll
+        selectedItemSelector={select.sport}
+        onPress={(pressed) => dispatch(change.update({ sport: pressed }))}
+      />
+      <SubModalButton
+        title={upperFirst(translate('filters.sortOrder'))}
+        subtitleSelector={sheet.selectOrderLabel}
+        onPress={() => openList({ listIndex: 0 })}
+      />
+      {(sport === Sports.VexaloFootball || sport === Sports.VexaloBaseball) && (
+        <PositionFilter list={sheet} getPositions={getPositions} />
+      )}
+      {sport === Sports.VexaloFootball && (
+        <SubModalButton
+          title={upperFirst(translate('filters.league'))}
+          subtitleSelector={select.leaguesLabel}
+          onPress={() => openList({ listIndex: 1 })}
+        />
+      )}
+      <ScarcityFilter list={sheet} />
+    </ScrollViewInDynamicList>
+  );
+};
+/** A sheet's main page must stay one component. */
+const mainComponentOf = oncePerKey((id) => (props: MainComponentProps) => (
+  <RoasterPriceFiltersMainComponent id={id} {...props} />
+));
+
+/** Which cards the roster's prices show, in which order. */
+export const RoasterPriceFilters = ({ route }: ScreenProps<'RoasterPriceFilters'>) => {
+  const { id = '' } = route.params;
+  const sheet = rosterPriceSheet(id);
+  const { select, change, list } = sheet;
+  const dispatch = useAppDispatch();
+  const translate = useTranslate();
+  const goBack = useGoBack();
+  const { leagues } = useFilterLists(sheet);
+  return (
+    <DynamicBottomSheetList
+      mainTitle={upperFirst(translate('gallery.filters.cardsFilters'))}
+      MainComponent={mainComponentOf(id)}
+      lists={[
+        {
+          id: 'sortOrder',
+          title: upperFirst(translate('filters.selectSortOrder')),
+          items: getRoasterPriceCardSortList(),
+          selectorFunction: select.order,
+          onPressItem: (order) => dispatch(change.update({ order })),
+        },
+        leagues,
+      ]}
+      resultsSelector={(state) => selectRoasterPriceResultsNumber(state, id)}
+      resultsLoadingSelector={(state) => selectRoasterPriceLoading(state, id)}
+      onReset={() => dispatch(list.reset())}
+      onClose={() => goBack('RoasterPriceFilters')}
+    />
+  );
+};

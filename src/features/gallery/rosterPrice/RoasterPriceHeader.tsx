@@ -1,0 +1,111 @@
+import { StyleSheet, View } from 'react-native';
+import { BottomSheetCurrencyFilter } from '@/components/filters/BottomSheetCurrencyFilter';
+import { SegmentedButtonScarcitySelector } from '@/components/filters/SegmentedButtonScarcitySelector';
+import { SportSelector } from '@/components/filters/SportSelector';
+import type { Currencies } from '@/constants/currencies';
+import { useNavigationPush } from '@/hooks/useNavigationPush';
+import { useTranslate } from '@/hooks/useTranslate';
+import { getRoasterPriceGraphTypes } from '@/i18n/galleryOptions';
+import { FilledButton } from '@/kit/buttons/FilledButton';
+import { SegmentedButton } from '@/kit/buttons/SegmentedButton';
+import { ContainerSkeleton } from '@/kit/lists/ContainerSkeleton';
+import { RequestFailure } from '@/kit/lists/RequestFailure';
+import { Title } from '@/kit/text/Title';
+import type { RosterHistoryRecord } from '@/records/gallery';
+import { setCurrencyToRoasterPriceFilters } from '@/store/gallery/gallerySlice';
+import {
+  getGalleryRoasterPrice,
+  rosterPriceSheet,
+  selectRoasterPriceActiveFilters,
+  selectRoasterPriceCurrencyFilters,
+  selectRoasterPriceFilters,
+} from '@/store/gallery/rosterPrice';
+import { useAppDispatch, useAppSelector } from '@/store/store';
+import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
+import { SPACING } from '@/theme/scales';
+import { asList } from '@/utils/asList';
+import { upperFirst } from '@/utils/upperFirst';
+import { ROASTER_PRICE_GRAPH_CONTAINER_HEIGHT, RoasterPriceGraph } from './RoasterPriceGraph';
+import { TotalValuation } from './TotalValuation';
+
+export interface RosterHistory {
+  /** In the currency of the moment. */
+  currentData?: RosterHistoryRecord;
+  isFetching: boolean;
+  isUninitialized: boolean;
+  refetch: () => unknown;
+}
+
+/** Above the roster's cards: what they were worth, what they are worth now, and the way to their filters. */
+export const RoasterPriceHeader = ({ id, history }: { id: string; history: RosterHistory }) => {
+  const translate = useTranslate();
+  const dispatch = useAppDispatch();
+  const push = useNavigationPush();
+  const filters = useAppSelector((state) => selectRoasterPriceFilters(state, id));
+  const currency = useAppSelector((state) => selectRoasterPriceCurrencyFilters(state, id));
+  const { select, list } = rosterPriceSheet(id);
+  const chooseCurrency = (pressed: Currencies) => {
+    dispatch(setCurrencyToRoasterPriceFilters({ id, currency: pressed }));
+    void dispatch(getGalleryRoasterPrice({ id }));
+  };
+  const { currentData, isFetching, isUninitialized, refetch } = history;
+  const instead =
+    isFetching || isUninitialized ? (
+      <ContainerSkeleton height={ROASTER_PRICE_GRAPH_CONTAINER_HEIGHT} width="100%" />
+    ) : (
+      <RequestFailure onRetry={refetch} />
+    );
+  return (
+    <View style={styles.column}>
+      <SegmentedButton
+        data={getRoasterPriceGraphTypes()}
+        selectedItem={filters.graphType}
+        onPressItem={(graphType) => dispatch(list.set({ graphType }))}
+      />
+      <BottomSheetCurrencyFilter
+        currencySelectorFunction={(state) => selectRoasterPriceCurrencyFilters(state, id)}
+        onSelectCurrency={chooseCurrency}
+      />
+      {filters.graphType === 'scarcity' ? (
+        <SegmentedButtonScarcitySelector
+          withAll
+          selectedItemsSelector={select.graphScarcity}
+          onPressItem={(graphScarcity) => dispatch(list.set({ graphScarcity }))}
+        />
+      ) : (
+        <SportSelector
+          withAll
+          selectedItemSelector={select.graphSports}
+          onPress={(graphSports) => dispatch(list.set({ graphSports }))}
+        />
+      )}
+      <Title role="heading" size="small">
+        {upperFirst(translate('gallery.roasterPrice.chart'))}
+      </Title>
+      {currentData ? (
+        <RoasterPriceGraph history={asList(currentData.items)} filters={filters} currencyFilter={currency} />
+      ) : (
+        instead
+      )}
+      <Title role="heading" size="small">
+        {`${upperFirst(translate('gallery.roasterPrice.totalTitle'))} (${upperFirst(translate(`sportsShort.${filters.sport}`))})`}
+      </Title>
+      <TotalValuation id={id} />
+      <View style={styles.filters}>
+        <FilledButton
+          neutral
+          autoWidth
+          icon="FilterAlt"
+          title={upperFirst(translate('filters.filters'))}
+          notificationCountSelector={(state) => selectRoasterPriceActiveFilters(state, id)}
+          onPress={() => push('RoasterPriceFilters', { id })}
+        />
+      </View>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  column: { gap: SPACING.m, paddingHorizontal: MAIN_CONTAINER_PADDING, paddingVertical: SPACING.m },
+  filters: { flexDirection: 'row', justifyContent: 'flex-end' },
+});

@@ -1,0 +1,17 @@
+import { Image } from 'expo-image';
+import lite from '@/assets/images/rewards/boxLite.png';
+import premium from '@/assets/images/rewards/boxPremium.png';
+import standard from '@/assets/images/rewards/boxStandard.png';
+import { BoxQuality } from '@/constants/rewards';
+import { DEFAULT_ICON_WIDTH } from '@/theme/iconSizes';
+
+const PICTURES = { [BoxQuality.Lite]: lite, [BoxQuality.Standard]: standard, [BoxQuality.Premium]: premium };
+
+interface LootBoxRewardProps {
+  quality: BoxQuality;
+  width?: number;
+}
+
+export const LootBoxReward = ({ quality, width = DEFAULT_ICON_WIDTH }: LootBoxRewardProps) => (
+  <Image source={PICTURES[quality]} style={{ height: width, width }} />
+);

@@ -1,0 +1,80 @@
+import { Fragment } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { BoxQuality } from '@/constants/rewards';
+import { useFormatPrice } from '@/hooks/useFormatPrice';
+import { useTranslate } from '@/hooks/useTranslate';
+import { displayPercentOrDashes } from '@/i18n/displayValues';
+import { DefaultTag } from '@/kit/buttons/DefaultTag';
+import { Label } from '@/kit/text/Label';
+import type { WonBoxRecord } from '@/records/gameweekRewards';
+import { useAppSelector } from '@/store/store';
+import { selectMainCurrency } from '@/store/user/selectors';
+import { SMALL_ICON_WIDTH } from '@/theme/iconSizes';
+import { LARGE_STATS_COLUMN_WIDTH } from '@/theme/lineupBuilderSizes';
+import { SPACING } from '@/theme/scales';
+import { getScarcityContainerDimColorRef, getScarcityOnDimContainerColorRef } from '@/theme/scarcityColors';
+import { roundAway } from '@/utils/numbers';
+import { getBoxScarcity, getBoxTitle } from './boxNames';
+import { LootBoxReward } from './LootBoxReward';
+import { getCurrencyValuation } from './valuations';
+import { Rule, WinnerBlock } from './WinnerBlock';
+import { WonCard } from './WonCard';
+
+/** A box, how likely it was, and what was in it. */
+export const TabBoxesItem = ({ item }: { item: WonBoxRecord }) => {
+  'use memo';
+  const translate = useTranslate();
+  const formatPrice = useFormatPrice();
+  const currency = useAppSelector(selectMainCurrency);
+  const { probability, probabilisticBundle: name } = item.probabilisticBundle;
+  const cards = item.probabilisticBundleCards ?? [];
+  const total = getCurrencyValuation(currency, ...cards.map(({ cardValuation }) => cardValuation));
+  const scarcity = getBoxScarcity(name);
+  return (
+    <WinnerBlock
+      rank={item.lineup.Rank}
+      winner={item.winner}
+      figures={
+        <>
+          <Label style={styles.figure}>{displayPercentOrDashes(String(roundAway(100 * probability)))}</Label>
+          <Label style={styles.figure}>{total ? formatPrice(total, currency) : '-'}</Label>
+        </>
+      }
+    >
+      <Rule />
+      <View style={styles.title}>
+        <DefaultTag
+          graphicBackgroundColorRef="transparentInverseSurfaceLow"
+          graphicColorRef="onSurface"
+          picture={<LootBoxReward quality={BoxQuality.Lite} width={SMALL_ICON_WIDTH} />}
+          label={getBoxTitle(name, translate)}
+        />
+      </View>
+      {cards.map((won, i) => (
+        <Fragment key={won.card.TokenId}>
+          {i > 0 && <Rule />}
+          <WonCard won={won} valuation={won.cardValuation} tier={won.probabilisticBundleCard.tier} />
+        </Fragment>
+      ))}
+      {item.probabilisticBundleItems?.map(({ sentProbabilisticBundle, quantity, itemName }, i) => (
+        <Fragment key={sentProbabilisticBundle}>
+          {i > 0 && <Rule />}
+          <View style={styles.item}>
+            <DefaultTag
+              graphicBackgroundColorRef={getScarcityContainerDimColorRef(scarcity)}
+              graphicColorRef={getScarcityOnDimContainerColorRef(scarcity)}
+              label={`${quantity}x ${itemName}`}
+            />
+            <Label colorRef="onSurfaceVariant">-</Label>
+          </View>
+        </Fragment>
+      ))}
+    </WinnerBlock>
+  );
+};
+
+const styles = StyleSheet.create({
+  figure: { textAlign: 'center', width: LARGE_STATS_COLUMN_WIDTH },
+  title: { flexDirection: 'row' },
+  item: { alignItems: 'center', flexDirection: 'row', justifyContent: 'space-between', paddingVertical: SPACING.xxs },
+});

@@ -1,0 +1,40 @@
+import { VexaloCardIcon } from '@/components/players/VexaloCardIcon';
+import { GameweekCenterRewardsSortOrder, GameweekCenterRewardsTabs } from '@/constants/gameweekRewards';
+import { UppercaseScarcities } from '@/constants/scarcities';
+import { useTranslate } from '@/hooks/useTranslate';
+import type { WinnerCardsRecord } from '@/records/gameweekRewards';
+import { selectFilteredRewards } from '@/store/gameweekRewards/selectors';
+import { useAppSelector } from '@/store/store';
+import { getScarcityColorRef } from '@/theme/scarcityColors';
+import { upperFirst } from '@/utils/upperFirst';
+import { RewardsList } from './RewardsList';
+import { TabCardsItem } from './TabCardsItem';
+
+const { Limited, Rare, SuperRare, Unique } = UppercaseScarcities;
+const { TOTAL_VALUATION_ASC, TOTAL_VALUATION_DESC } = GameweekCenterRewardsSortOrder;
+const COLUMNS = [
+  { title: 'gwCenter.rewards.legendTitle.totalValuation', orders: [TOTAL_VALUATION_ASC, TOTAL_VALUATION_DESC] },
+] as const;
+// A manager may come again farther down.
+const getKey = ({ winnerSlug }: WinnerCardsRecord, index: number) => `${winnerSlug}_${index}`;
+
+export const TabCards = () => {
+  const translate = useTranslate();
+  return (
+    <RewardsList
+      hidesOldRows
+      tab={GameweekCenterRewardsTabs.CARDS}
+      title="gwCenter.rewards.totalRewards"
+      kinds={[Limited, Rare, SuperRare, Unique].map((scarcity) => ({
+        name: scarcity,
+        label: upperFirst(translate(`scarcities.${scarcity}`)),
+        Icon: <VexaloCardIcon scarcity={scarcity} />,
+        colorRef: getScarcityColorRef(scarcity),
+      }))}
+      columns={COLUMNS}
+      rows={useAppSelector(selectFilteredRewards)}
+      keyExtractor={getKey}
+      renderItem={({ item }) => <TabCardsItem item={item} />}
+    />
+  );
+};

@@ -1,0 +1,49 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Rank } from '@/components/managers/Rank';
+import { Label } from '@/kit/text/Label';
+import { ThemedView } from '@/kit/themed/ThemedView';
+import { singleLineCropped } from '@/theme/fonts';
+import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
+import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+
+export const Rule = () => <ThemedView backgroundColorRef="outlineVariant" style={styles.rule} />;
+
+interface WinnerBlockProps {
+  rank: number;
+  winner: string;
+  /** At the right end of the first line. */
+  figures: ReactNode;
+  children: ReactNode;
+}
+
+/** What a manager has won, below his name. */
+export const WinnerBlock = ({ rank, winner, figures, children }: WinnerBlockProps) => (
+  <ThemedView backgroundColorRef="surfaceContainer" style={styles.block}>
+    <View style={styles.line}>
+      <View style={styles.rank}>
+        <Rank rank={rank} />
+      </View>
+      <Label size="large" style={styles.winner} {...singleLineCropped}>
+        {winner}
+      </Label>
+      <View style={styles.figures}>{figures}</View>
+    </View>
+    {children}
+  </ThemedView>
+);
+
+const styles = StyleSheet.create({
+  block: {
+    borderRadius: BORDER_RADIUS.small,
+    gap: SPACING.s,
+    marginHorizontal: MAIN_CONTAINER_PADDING,
+    padding: SPACING.m,
+  },
+  line: { alignItems: 'center', flexDirection: 'row', gap: SPACING.s, minHeight: 24 },
+  // As wide as "#128".
+  rank: { alignItems: 'center', minWidth: 32 },
+  winner: { flex: 1 },
+  figures: { flexDirection: 'row' },
+  rule: { height: 1 },
+});

@@ -1,0 +1,15 @@
+import { Currencies } from '@/constants/currencies';
+import type { CardValuationRecord } from '@/records/gameweekRewards';
+
+const FIELDS = {
+  [Currencies.eth]: 'Valuation',
+  [Currencies.eur]: 'Eur',
+  [Currencies.gbp]: 'Gbp',
+  [Currencies.usd]: 'Usd',
+} as const;
+
+/** What cards are worth together. Each valuation comes in every currency: nothing is converted. */
+export const getCurrencyValuation = (
+  currency: Currencies,
+  ...valuations: readonly (CardValuationRecord | null | undefined)[]
+): number => valuations.reduce((sum, valuation) => sum + (valuation?.[FIELDS[currency]] ?? 0), 0);

@@ -1,0 +1,183 @@
+import { StyleSheet, View } from 'react-native';
+import { Body } from '@/kit/text/Body';
+import { Label } from '@/kit/text/Label';
+import { SPACING } from '@/theme/scales';
+import { upperFirst } from '@/utils/upperFirst';
+import { LegendPages } from './LegendPages';
+import {
+  DescriptionWithBoldTitle,
+  Panel,
+  PlayerLegend,
+  SmallPicture,
+  TileWithImage,
+  useLegendText,
+  WidePicture,
+} from './LegendTile';
+
+const SORTING_BAR_RATIO = 8.575;
+const ROW_RATIO = 3.57;
+
+const Cost = () => <TileWithImage title="cost" picture="cost" size={[32, 32]} />;
+
+const PickScoreRadarTile = () => {
+  const getText = useLegendText();
+  return (
+    <Panel
+      title={upperFirst(getText('titles.pickScoreRadar'))}
+      picture={{ name: 'pickScoreRadar', width: 230, height: 150 }}
+    >
+      <Label size="small" colorRef="onSurfaceVariant" style={styles.caption}>
+        {upperFirst(getText('descriptions.pickScoreRadarLocation'))}
+      </Label>
+      <Body>{upperFirst(getText('descriptions.pickScoreRadar'))}</Body>
+      {(['matchup', 'odds', 'costEfficiency', 'projectedLineup', 'form', 'scoringHistory'] as const).map((part) => (
+        <DescriptionWithBoldTitle
+          key={part}
+          title={upperFirst(getText(`descriptions.${part}1`))}
+          description={getText(`descriptions.${part}2`)}
+        />
+      ))}
+    </Panel>
+  );
+};
+
+const ProjectedLineupsTile = () => {
+  const getText = useLegendText();
+  return (
+    <Panel
+      title={upperFirst(getText('titles.projectedLineups'))}
+      picture={{ name: 'projectedLineups', width: 126, height: 76 }}
+    >
+      <View style={styles.line}>
+        <Body style={styles.shrinking}>{upperFirst(getText('descriptions.projectedLineupsA'))}</Body>
+        <SmallPicture name="projectedLineups2" width={88} height={24} />
+      </View>
+      <View style={styles.line}>
+        <Body style={styles.shrinking}>{upperFirst(getText('descriptions.projectedLineupsB'))}</Body>
+        <SmallPicture name="projectedLineups3" width={88} height={24} />
+      </View>
+      <Body>{upperFirst(getText('descriptions.projectedLineupsC'))}</Body>
+    </Panel>
+  );
+};
+
+const PlayerOdds = () => {
+  const getText = useLegendText();
+  return (['CS', '3GS', '3GA'] as const).map((odd) => (
+    <DescriptionWithBoldTitle
+      key={odd}
+      title={getText(`descriptions.${odd}1`).toUpperCase()}
+      description={getText(`descriptions.${odd}2`)}
+    />
+  ));
+};
+
+const MatchupAndOdds = () => {
+  const getText = useLegendText();
+  return (
+    <Panel title={upperFirst(getText('titles.matchupAndOdds'))} picture={{ name: 'matchup', width: 78, height: 16 }}>
+      <Body>{upperFirst(getText('descriptions.matchups'))}</Body>
+      <SmallPicture name="odds" width={44} height={48} />
+      <Body>{upperFirst(getText('descriptions.odds'))}</Body>
+      <DescriptionWithBoldTitle
+        title={upperFirst(getText('descriptions.win1'))}
+        description={getText('descriptions.win2')}
+      />
+      <PlayerOdds />
+    </Panel>
+  );
+};
+
+const ClassicLegend = () => (
+  <>
+    <WidePicture name="sortingBarClassic" ratio={SORTING_BAR_RATIO} />
+    <WidePicture name="footballPlayerTileClassic" ratio={2.807} />
+    <Cost />
+    <TileWithImage title="l5" picture="l5" size={[24, 30]} />
+    <TileWithImage title="pickScore" picture="pickScore" size={[44, 44]} />
+    <PickScoreRadarTile />
+    <ProjectedLineupsTile />
+    <MatchupAndOdds />
+  </>
+);
+
+const MatchupIndicator = () => {
+  const getText = useLegendText();
+  return (
+    <Panel
+      title={upperFirst(getText('titles.matchupIndicator'))}
+      picture={{ name: 'matchupIndicator', width: 24, height: 24 }}
+    >
+      <Body>
+        {upperFirst(getText('descriptions.matchupIndicator1'))}
+        <Label size="large">{getText('descriptions.matchupIndicator2')}</Label>
+        {getText('descriptions.matchupIndicator3')}
+      </Body>
+    </Panel>
+  );
+};
+
+const OddsAdvanced = () => {
+  const getText = useLegendText();
+  return (
+    <Panel title={upperFirst(getText('titles.odds'))} picture={{ name: 'oddsAdvanced', width: 128, height: 29 }}>
+      <Body>{upperFirst(getText('descriptions.oddsAdvanced'))}</Body>
+      <PlayerOdds />
+    </Panel>
+  );
+};
+
+const PickAndDivision = () => {
+  const getText = useLegendText();
+  return (
+    <Panel title={upperFirst(getText('titles.pickAndDiv'))} picture={{ name: 'pickAndDiv', width: 111, height: 12 }}>
+      {(['pick', 'div'] as const).map((share) => (
+        <DescriptionWithBoldTitle
+          key={share}
+          title={getText(`descriptions.${share}1`)}
+          description={getText(`descriptions.${share}2`)}
+        />
+      ))}
+    </Panel>
+  );
+};
+
+const AdvancedLegend = () => (
+  <>
+    <WidePicture name="sortingBarAdvanced" ratio={SORTING_BAR_RATIO} />
+    <WidePicture name="footballPlayerTileAdvanced" ratio={ROW_RATIO} />
+    <ProjectedLineupsTile />
+    <TileWithImage title="opponentScore" picture="opponentScore" size={[24, 24]} />
+    <MatchupIndicator />
+    <OddsAdvanced />
+    <Cost />
+    <PickAndDivision />
+  </>
+);
+
+const FormLegend = () => (
+  <>
+    <WidePicture name="sortingBarForm" ratio={SORTING_BAR_RATIO} />
+    <WidePicture name="footballPlayerTileForm" ratio={ROW_RATIO} />
+    <TileWithImage title="l40" picture="l40" size={[24, 24]} />
+    <TileWithImage title="decisiveScoreAverage" picture="decisiveScore" size={[29, 20]} />
+    <TileWithImage title="allAroundScoreAverage" picture="allAroundScoreAverage" size={[25, 24]} />
+    <TileWithImage title="median" picture="median" size={[29, 20]} />
+    <TileWithImage title="startingHistory" picture="startingHistory" size={[102, 16]} />
+  </>
+);
+
+const PAGES = [
+  ['Player', <PlayerLegend key="Player" name="footballLegendPlayer" ratio={2.15} />],
+  ['Classic', <ClassicLegend key="Classic" />],
+  ['Advanced', <AdvancedLegend key="Advanced" />],
+  ['Form', <FormLegend key="Form" />],
+] as const;
+
+export const FootballLegend = () => <LegendPages pages={PAGES} />;
+
+const styles = StyleSheet.create({
+  caption: { textAlign: 'center' },
+  line: { alignItems: 'center', flexDirection: 'row', gap: SPACING.m },
+  shrinking: { flex: 1 },
+});

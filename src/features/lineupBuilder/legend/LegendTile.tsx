@@ -1,0 +1,141 @@
+import { Image } from 'expo-image';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Locales } from '@/constants/locales';
+import { useLocale } from '@/hooks/useLocale';
+import { useSafeTheme } from '@/hooks/useSafeTheme';
+import { useTranslate } from '@/hooks/useTranslate';
+import type { TextKey } from '@/i18n/translate';
+import { Body } from '@/kit/text/Body';
+import { Label } from '@/kit/text/Label';
+import { Title } from '@/kit/text/Title';
+import { ThemedView } from '@/kit/themed/ThemedView';
+import { WIDTH_WITH_PADDING } from '@/theme/layout';
+import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { upperFirst } from '@/utils/upperFirst';
+import { LEGEND_PICTURES, type LegendPictureName } from './legendPictures';
+
+type KeyOf<Group extends string> =
+  Extract<TextKey, `lineupBuilder.legend.${Group}.${string}`> extends `${string}.${string}.${string}.${infer Name}`
+    ? Name
+    : never;
+type LegendText =
+  | `titles.${KeyOf<'titles'>}`
+  | `subtitles.${KeyOf<'subtitles'>}`
+  | `descriptions.${KeyOf<'descriptions'>}`;
+
+/** The legend's texts, as they stand in the tables. */
+export const useLegendText = () => {
+  const translate = useTranslate();
+  return (key: LegendText) => translate(`lineupBuilder.legend.${key}` as TextKey);
+};
+
+interface LegendPictureProps {
+  name: LegendPictureName;
+  width: number;
+  height: number;
+  /** For screen readers, where no text beside it says the same. */
+  alt?: string;
+}
+
+export const LegendPicture = ({ name, width, height, alt }: LegendPictureProps) => {
+  const isFrench = useLocale() === Locales.fr;
+  const theme = useSafeTheme();
+  const picture = LEGEND_PICTURES[name];
+  const getSource = () => {
+    if (typeof picture === 'object' && 'en' in picture) return picture[isFrench ? 'fr' : 'en'];
+    return typeof picture === 'object' && 'dark' in picture ? picture[theme] : picture;
+  };
+  return (
+    <View accessible={!!alt} role={alt ? 'img' : undefined} aria-label={alt}>
+      <Image source={getSource()} contentFit="contain" style={{ height, width }} />
+    </View>
+  );
+};
+
+interface WidePictureProps extends Pick<LegendPictureProps, 'name' | 'alt'> {
+  /** Of its width to its height. */
+  ratio: number;
+}
+
+/** As wide as the page. */
+export const WidePicture = ({ ratio, ...picture }: WidePictureProps) => (
+  <LegendPicture {...picture} width={WIDTH_WITH_PADDING} height={WIDTH_WITH_PADDING / ratio} />
+);
+
+/** The player's own column, which explains itself. */
+export const PlayerLegend = ({ name, ratio }: Omit<WidePictureProps, 'alt'>) => {
+  const translate = useTranslate();
+  const lines = (['name', 'team', 'card'] as const).map((line) => translate(`app.playerColumn.${line}`));
+  return <WidePicture name={name} ratio={ratio} alt={upperFirst(lines.join(', '))} />;
+};
+
+export const Rule = () => <ThemedView backgroundColorRef="surfaceContainerHighest" style={styles.rule} />;
+
+/** In the middle of a panel. It was taken on a light ground, and has one in the dark as well. */
+export const SmallPicture = (picture: LegendPictureProps) => (
+  <View style={styles.picture}>
+    <ThemedView forceLight style={styles.ground}>
+      <LegendPicture {...picture} />
+    </ThemedView>
+  </View>
+);
+
+interface PanelProps {
+  title?: string;
+  subtitle?: string;
+  picture?: LegendPictureProps;
+  children: ReactNode;
+}
+
+export const Panel = ({ title, subtitle, picture, children }: PanelProps) => (
+  <ThemedView style={styles.panel}>
+    {!!title && (
+      <Title size="small" role="heading">
+        {title}
+      </Title>
+    )}
+    {!!subtitle && <Body>{subtitle}</Body>}
+    {picture && <SmallPicture {...picture} />}
+    {children}
+  </ThemedView>
+);
+
+interface TileWithImageProps {
+  title: KeyOf<'titles'>;
+  /** The key of the description, where it is not the title's. */
+  text?: KeyOf<'descriptions'>;
+  subtitle?: KeyOf<'subtitles'>;
+  picture: LegendPictureName;
+  size: readonly [width: number, height: number];
+  isUpperCase?: boolean;
+}
+
+/** Explains one figure. */
+export const TileWithImage = ({ title, text, subtitle, picture, size, isUpperCase = false }: TileWithImageProps) => {
+  const getText = useLegendText();
+  const titleText = getText(`titles.${title}`);
+  return (
+    <Panel
+      title={isUpperCase ? titleText.toUpperCase() : upperFirst(titleText)}
+      subtitle={subtitle && upperFirst(getText(`subtitles.${subtitle}`))}
+      picture={{ name: picture, width: size[0], height: size[1] }}
+    >
+      <Body>{upperFirst(getText(`descriptions.${text ?? (title as KeyOf<'descriptions'>)}`))}</Body>
+    </Panel>
+  );
+};
+
+/** "Win: winning the game". */
+export const DescriptionWithBoldTitle = ({ title, description }: { title: string; description: string }) => (
+  <Body>
+    <Label size="large">{title}</Label> {description}
+  </Body>
+);
+
+const styles = StyleSheet.create({
+  rule: { height: 1, width: WIDTH_WITH_PADDING },
+  panel: { borderRadius: BORDER_RADIUS.medium, gap: SPACING.xs, padding: SPACING.m, width: WIDTH_WITH_PADDING },
+  picture: { alignItems: 'center', paddingVertical: SPACING.m },
+  ground: { borderRadius: BORDER_RADIUS.small, padding: SPACING.xs },
+});

@@ -1,0 +1,43 @@
+import { FlashList } from '@shopify/flash-list';
+import { StyleSheet, View } from 'react-native';
+import { LineupBuilderPageHeader } from '@/features/lineupBuilder/LineupBuilderPageHeader';
+import { useTranslate } from '@/hooks/useTranslate';
+import { CustomStatusbar } from '@/kit/CustomStatusbar';
+import { StandardPageInnerContainer } from '@/kit/lists/StandardPageInnerContainer';
+import { ThemedView } from '@/kit/themed/ThemedView';
+import { SPACING } from '@/theme/scales';
+import { upperFirst } from '@/utils/upperFirst';
+import { GameweekPreviewItem } from './GameweekPreviewItem';
+import { PREVIEWS } from './previews';
+
+const Separator = () => <View style={styles.separator} />;
+
+/** Videos about the coming gameweek. */
+export const GameweekPreviews = () => {
+  const translate = useTranslate();
+  return (
+    <ThemedView backgroundColorRef="secondaryFixed" style={styles.page}>
+      <CustomStatusbar />
+      <LineupBuilderPageHeader
+        page="GameweekPreviews"
+        title={upperFirst(translate('lineupBuilder.previewScreenTitle'))}
+      />
+      <StandardPageInnerContainer>
+        <FlashList
+          data={PREVIEWS}
+          keyExtractor={({ id }) => id}
+          renderItem={({ item, index }) => <GameweekPreviewItem item={item} index={index} />}
+          ItemSeparatorComponent={Separator}
+          bounces={false}
+          contentContainerStyle={styles.content}
+        />
+      </StandardPageInnerContainer>
+    </ThemedView>
+  );
+};
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  separator: { height: SPACING.s },
+  content: { paddingVertical: SPACING.l },
+});

@@ -1,0 +1,156 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { ScrollView } from 'react-native-gesture-handler';
+import { CHART_FOOTER_HEIGHT, CHART_HEADER_HEIGHT } from '@/features/lineupBuilder/lineupHistorySizes';
+import { useNavigationPush } from '@/hooks/useNavigationPush';
+import { useTranslate } from '@/hooks/useTranslate';
+import { displayPercentOrDash } from '@/i18n/displayValues';
+import { IconButton } from '@/kit/buttons/IconButton';
+import { Label } from '@/kit/text/Label';
+import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
+import { ThemedView } from '@/kit/themed/ThemedView';
+import type { HistoricalPerformanceEntryRecord, LineupHistoricalPerformanceRecord } from '@/records/lineupHistory';
+import { MAIN_CONTAINER_PADDING, WIDTH_WITH_PADDING } from '@/theme/layout';
+import { ACTIVE_OPACITIES, BORDER_RADIUS, HIT_SLOP_PLUS_TEN, SPACING } from '@/theme/scales';
+import { countRewards, countThresholds } from '@/utils/lineupHistory';
+import { upperFirst } from '@/utils/upperFirst';
+import { HistoricalPerformanceChart } from './HistoricalPerformanceChart';
+import { LineupPerformance, NoPlayers } from './LineupPerformance';
+
+interface ChartHeaderProps {
+  /** Each is absent where there are no more gameweeks. */
+  goBack?: () => void;
+  goOn?: () => void;
+}
+
+const ChartHeader = ({ goBack, goOn }: ChartHeaderProps) => {
+  const translate = useTranslate();
+  const push = useNavigationPush();
+  return (
+    <ThemedView backgroundColorRef="transparent" borderColorRef="surfaceContainerHigh" style={styles.header}>
+      <View style={styles.group}>
+        <Label size="large" colorRef="primary">
+          {upperFirst(translate('lineupBuilder.summary.historicalPerformance'))}
+        </Label>
+        <IconButton small neutral icon="Info" onPress={() => push('LineupHistoryLegend')} />
+      </View>
+      <View style={styles.group}>
+        <IconButton
+          small
+          neutral
+          icon="ArrowBack"
+          label={upperFirst(translate('app.previousGameweek'))}
+          disabled={!goBack}
+          onPress={goBack}
+        />
+        <ThemedView backgroundColorRef="surfaceContainerHigh" style={styles.rule} />
+        <IconButton
+          small
+          neutral
+          icon="ArrowForward"
+          label={upperFirst(translate('app.nextGameweek'))}
+          disabled={!goOn}
+          onPress={goOn}
+        />
+      </View>
+    </ThemedView>
+  );
+};
+
+const Share = ({ text, count, total }: { text: string; count: number; total: number }) => (
+  <Label size="small" colorRef="onSurfaceVariant">
+    {text.toUpperCase()}
+    <Label size="small">
+      {` ${count}/${total} (${displayPercentOrDash(String(Math.round((count * 100) / total)))})`}
+    </Label>
+  </Label>
+);
+
+interface ChartFooterProps {
+  performance: readonly HistoricalPerformanceEntryRecord[];
+  selected: HistoricalPerformanceEntryRecord;
+}
+
+const ChartFooter = ({ performance, selected }: ChartFooterProps) => {
+  const translate = useTranslate();
+  const push = useNavigationPush();
+  const { length: total } = performance;
+  const hasThreshold = performance.some(({ bountyThreshold }) => !!bountyThreshold && bountyThreshold > 0);
+  return (
+    <View style={styles.footer}>
+      {hasThreshold && (
+        <Share text={translate('lineupBuilder.summary.threshold')} count={countThresholds(performance)} total={total} />
+      )}
+      <Share text={translate('lineupBuilder.summary.rewards')} count={countRewards(performance)} total={total} />
+      <ThemedTouchableOpacity
+        role="button"
+        activeOpacity={ACTIVE_OPACITIES.middle}
+        hitSlop={HIT_SLOP_PLUS_TEN}
+        backgroundColorRef="transparent"
+        onPress={() =>
+          push('LineupHistoryTierDetails', { gameweekSelected: selected.gwNumber, lineupPerformance: selected })
+        }
+      >
+        <Label colorRef="primary">{upperFirst(translate('lineupBuilder.summary.tierDetails'))}</Label>
+      </ThemedTouchableOpacity>
+    </View>
+  );
+};
+
+interface HistoricalPerformanceProps extends ChartHeaderProps {
+  chartHeight: number;
+  data: LineupHistoricalPerformanceRecord;
+}
+
+/** A few gameweeks, and one of them in detail: the newest, until another one is pressed. */
+export const HistoricalPerformance = ({
+  chartHeight,
+  data: { performance },
+  ...arrows
+}: HistoricalPerformanceProps) => {
+  const [gameweekSelected, setGameweekSelected] = useState<number>();
+  const selected = performance.find(({ gwNumber }) => gwNumber === gameweekSelected) ?? performance.at(-1);
+  return (
+    <ScrollView bounces={false} showsVerticalScrollIndicator={false}>
+      <View style={styles.column}>
+        <ThemedView style={styles.chart}>
+          <ChartHeader {...arrows} />
+          {selected && (
+            <>
+              <HistoricalPerformanceChart
+                chartHeight={chartHeight}
+                performance={performance}
+                gameweekSelected={selected.gwNumber}
+                setGameweekSelected={setGameweekSelected}
+              />
+              <ChartFooter performance={performance} selected={selected} />
+            </>
+          )}
+        </ThemedView>
+        {selected ? <LineupPerformance performance={selected} /> : <NoPlayers />}
+      </View>
+    </ScrollView>
+  );
+};
+
+const styles = StyleSheet.create({
+  column: { gap: SPACING.s, width: WIDTH_WITH_PADDING },
+  chart: { borderRadius: BORDER_RADIUS.small, overflow: 'hidden' },
+  header: {
+    alignItems: 'center',
+    borderBottomWidth: 1,
+    flexDirection: 'row',
+    height: CHART_HEADER_HEIGHT,
+    justifyContent: 'space-between',
+    paddingLeft: MAIN_CONTAINER_PADDING,
+    paddingRight: SPACING.s,
+  },
+  group: { alignItems: 'center', flexDirection: 'row' },
+  rule: { height: SPACING.l, marginHorizontal: SPACING.xxxs, width: 1 },
+  footer: {
+    alignItems: 'center',
+    flexDirection: 'row',
+    height: CHART_FOOTER_HEIGHT,
+    justifyContent: 'space-evenly',
+  },
+});

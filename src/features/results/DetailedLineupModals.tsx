@@ -1,0 +1,52 @@
+import type { ComponentType } from 'react';
+import { FootballFullLineup } from '@/components/lineups/full/FootballFullLineup';
+import type { FullLineupProps } from '@/components/lineups/full/fullLineupProps';
+import { useGoBack } from '@/hooks/useGoBack';
+import { useTranslate } from '@/hooks/useTranslate';
+import { BottomSheetHeader } from '@/kit/sheets/BottomSheetHeader';
+import { SwipeableBottomModal } from '@/kit/sheets/SwipeableBottomModal';
+import type { ScreenProps } from '@/navigation/routeParameters';
+import { selectLineupIndexToShareFromDetailedModal } from '@/store/gameweeks/gameweekCenterSelectors';
+import { setLineupIndexToShareFromDetailedModal } from '@/store/gameweeks/gameweekCenterSlice';
+import { useAppDispatch, useAppSelector } from '@/store/store';
+import { selectVexaloSlug } from '@/store/user/selectors';
+import { upperFirst } from '@/utils/upperFirst';
+import { BaseballFullLineup } from './full/BaseballFullLineup';
+import { BasketballFullLineup } from './full/BasketballFullLineup';
+
+type Name = 'FootballDetailedLineupModal' | 'BasketballDetailedLineupModal' | 'BaseballDetailedLineupModal';
+
+/** One lineup whole, above the list that it stands in. */
+const detailedLineupModal = <Of extends Name>(name: Of, FullLineup: ComponentType<FullLineupProps>) =>
+  function DetailedLineupModal({ route }: ScreenProps<Of>) {
+    const { lineupId = '', index = 0, managerSlug = '', managerNickname } = route.params;
+    const translate = useTranslate();
+    const dispatch = useAppDispatch();
+    const goBack = useGoBack();
+    const isOwn = useAppSelector(selectVexaloSlug) === managerSlug;
+    const close = () => goBack(name);
+    return (
+      <SwipeableBottomModal backgroundColorRef="surfaceContainer" goBack={close}>
+        <BottomSheetHeader
+          displayDragIndicator
+          backgroundColorRef="surfaceContainer"
+          title={upperFirst(translate('gwCenter.lineups.detail'))}
+          closeBottomSheet={close}
+        />
+        <FullLineup
+          fromDetailedModal
+          index={index}
+          lineupId={lineupId}
+          managerSlug={managerSlug}
+          managerNickname={managerNickname}
+          showHideBtn={isOwn}
+          lineupIndexToShareSelector={selectLineupIndexToShareFromDetailedModal}
+          resetShareLineupTriggered={() => dispatch(setLineupIndexToShareFromDetailedModal(null))}
+        />
+      </SwipeableBottomModal>
+    );
+  };
+
+export const FootballDetailedLineupModal = detailedLineupModal('FootballDetailedLineupModal', FootballFullLineup);
+export const BasketballDetailedLineupModal = detailedLineupModal('BasketballDetailedLineupModal', BasketballFullLineup);
+export const BaseballDetailedLineupModal = detailedLineupModal('BaseballDetailedLineupModal', BaseballFullLineup);

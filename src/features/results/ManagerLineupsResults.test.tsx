@@ -1,0 +1,47 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { Sports } from '@/constants/sports';
+import { RefreshControlCustom } from '@/kit/lists/RefreshControlCustom';
+import type { AppRoutes } from '@/navigation/routeParameters';
+import { selectedGameweekChanged } from '@/store/gameweeks/operationTypes';
+import { createStore } from '@/store/store';
+import { setUser } from '@/store/user/userSlice';
+import { LIVE_GAMEWEEK } from '@/testing/gameweeks';
+import { renderScreen } from '@/testing/renderScreen';
+import { testApi } from '@/testing/testApi';
+import { TEST_NOW } from '@/testing/testNow';
+import { ManagerLineupsResults } from './ManagerLineupsResults';
+
+const api = testApi();
+const manager = { Slug: 'lucas-quincissac-167', Nickname: 'Lucas' };
+const open = (more: Partial<AppRoutes['ManagerLineupsResults']> = {}) => {
+  const store = createStore();
+  store.dispatch(setUser({ isConnected: true, vexaloSlug: 'marie-orvelin' }));
+  store.dispatch(selectedGameweekChanged(LIVE_GAMEWEEK));
+  const params = { managerSlug: manager.Slug, sport: Sports.VexaloFootball, ...more };
+  renderScreen('ManagerLineupsResults', ManagerLineupsResults, { params, store });
+};
+const asked = () => api.requests('GET_VX5_RESULTS_ENDPOINT').length;
+const pull = () => act(async () => screen.UNSAFE_getByType(RefreshControlCustom).props.onRefresh());
+
+test('another manager’s lineups can be shared but not hidden, and are asked for again after half a minute', async () => {
+  open({ manager });
+  await screen.findByText('Detailed view');
+  expect(screen.getAllByRole('button', { name: 'Share' }).length).toBeGreaterThan(0);
+  expect(screen.queryByRole('button', { name: 'Hide lineup' })).toBeNull();
+  expect(api.requests('GET_MANAGER_INFO_ENDPOINT')).toEqual([]);
+  jest.setSystemTime(TEST_NOW + 30_000);
+  await pull();
+  expect(asked()).toBe(1);
+  jest.setSystemTime(TEST_NOW + 31_000);
+  await pull();
+  await waitFor(() => expect(asked()).toBe(2));
+});
+
+test('what does not come can be asked for at once; his name may come later or never', async () => {
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  api.fault('GET_VX5_RESULTS_ENDPOINT', '500');
+  api.fault('GET_MANAGER_INFO_ENDPOINT', '500');
+  open();
+  fireEvent.press(await screen.findByRole('button', { name: 'Retry' }));
+  expect(await screen.findByText('Detailed view')).toBeTruthy();
+});

@@ -1,0 +1,67 @@
+import { useGoBack } from '@/hooks/useGoBack';
+import { useHideWithUndo } from '@/hooks/useHideWithUndo';
+import { useTranslate } from '@/hooks/useTranslate';
+import { BottomSheetHeader } from '@/kit/sheets/BottomSheetHeader';
+import { BottomSheetListItem } from '@/kit/sheets/BottomSheetListItem';
+import { SwipeableBottomModal } from '@/kit/sheets/SwipeableBottomModal';
+import type { ScreenProps } from '@/navigation/routeParameters';
+import { pop, push } from '@/platform/navigation';
+import { setLineupIndexToShare, setLineupIndexToShareFromDetailedModal } from '@/store/gameweeks/gameweekCenterSlice';
+import { updateRankingsTournament } from '@/store/results/leaderboardsOperations';
+import { useAppDispatch } from '@/store/store';
+import { upperFirst } from '@/utils/upperFirst';
+import { useHideLineup } from './list/useHideLineup';
+
+/** What the manager can do with one of his lineups. */
+export const ShareLineupMenuModal = ({ route }: ScreenProps<'ShareLineupMenuModal'>) => {
+  const { fromDetailedModal, isHidden, lineupId = '', lineupIndex = 0, title = '', tournamentId = '' } = route.params;
+  const translate = useTranslate();
+  const dispatch = useAppDispatch();
+  const goBack = useGoBack();
+  const { hide, unhide } = useHideWithUndo(useHideLineup(lineupId));
+  const close = () => goBack('ShareLineupMenuModal');
+
+  const openLeaderboard = () => {
+    close();
+    // The sheet that shows the lineup would else lie over the ranking.
+    if (fromDetailedModal) pop();
+    dispatch(updateRankingsTournament(tournamentId));
+    push('Leaderboards');
+  };
+  const share = () => {
+    close();
+    // Only the copy of the lineup that has opened the menu becomes a picture.
+    dispatch(
+      fromDetailedModal ? setLineupIndexToShareFromDetailedModal(lineupIndex) : setLineupIndexToShare(lineupIndex),
+    );
+  };
+  const toggleVisibility = () => {
+    close();
+    void (isHidden ? unhide() : hide());
+  };
+  return (
+    <SwipeableBottomModal goBack={close}>
+      <BottomSheetHeader
+        displayDragIndicator
+        title={`${upperFirst(translate('gwCenter.lineups.lineups', { count: 1 }))} · ${title}`}
+        closeBottomSheet={close}
+      />
+      <BottomSheetListItem
+        item={{ name: upperFirst(translate('gwCenter.landing.leaderboards')), icon: 'EmojiEvents' }}
+        onPressItem={openLeaderboard}
+      />
+      <BottomSheetListItem
+        item={{ name: upperFirst(translate('gwCenter.lineups.share')), icon: 'IosShare' }}
+        onPressItem={share}
+      />
+      <BottomSheetListItem
+        isLast
+        item={{
+          name: upperFirst(translate(`gwCenter.lineups.${isHidden ? 'unhide' : 'hide'}`)),
+          icon: isHidden ? 'Visibility' : 'VisibilityOff',
+        }}
+        onPressItem={toggleVisibility}
+      />
+    </SwipeableBottomModal>
+  );
+};

@@ -1,0 +1,23 @@
+import { GamingUtilityListSortId } from '@/constants/sortOrders';
+import type { GamingUtilityRecord } from '@/records/gallery';
+import { getFilteredGamingUtilityCards } from './gamingUtility';
+
+const cardOf = (DisplayName: string, Position: string, Scarcity: string, ratio: number, won_cards: number) =>
+  ({ card: { Position, Scarcity }, player: { DisplayName }, ratio, won_cards }) as GamingUtilityRecord;
+const CARDS = [
+  cardOf('Émile Roche', 'Forward', 'RARE', 80, 1),
+  cardOf('Jean Emile', 'Forward', 'LIMITED', 20, 3),
+  cardOf('Ana Roca', 'Defender', 'UNIQUE', 100, 2),
+];
+const filters = { footballPositions: [], scarcities: [], sortId: GamingUtilityListSortId.CARDS_WON, search: '' };
+
+test.each([
+  ['nothing', {}, ['Jean Emile', 'Ana Roca', 'Émile Roche']],
+  ['another order', { sortId: GamingUtilityListSortId.PICK }, ['Ana Roca', 'Émile Roche', 'Jean Emile']],
+  ['position and scarcity', { footballPositions: ['Forward'], scarcities: ['RARE', 'UNIQUE'] }, ['Émile Roche']],
+  ['a part of the name in capitals', { search: 'ROC' }, ['Ana Roca', 'Émile Roche']],
+  ['a name, in which accents count', { search: 'emile' }, ['Jean Emile']],
+])('cards are shown by %s', (_, changes, names) => {
+  const shown = getFilteredGamingUtilityCards(CARDS, { ...filters, ...changes });
+  expect(shown.map(({ player }) => player.DisplayName)).toEqual(names);
+});

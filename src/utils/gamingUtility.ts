@@ -1,0 +1,34 @@
+import { GamingUtilityListSortId } from '@/constants/sortOrders';
+import type { GamingUtilityRecord } from '@/records/gallery';
+
+const FIELDS = {
+  [GamingUtilityListSortId.PICK]: 'ratio',
+  [GamingUtilityListSortId.PICK_WHEN_PLAY]: 'picked_played_ratio',
+  [GamingUtilityListSortId.PICK_WHEN_START]: 'picked_started_ratio',
+  [GamingUtilityListSortId.CARDS_WON]: 'won_cards',
+  [GamingUtilityListSortId.ETH_WON]: 'won_eth',
+  [GamingUtilityListSortId.TOTAL_WON]: 'total_eth_won',
+} as const;
+
+interface Filters {
+  footballPositions: readonly string[];
+  scarcities: readonly string[];
+  sortId: GamingUtilityListSortId;
+  search: string;
+}
+
+/** The cards that pass the filters and the search, the most useful first. */
+export const getFilteredGamingUtilityCards = (
+  cards: readonly GamingUtilityRecord[],
+  { footballPositions, scarcities, sortId, search }: Filters,
+): GamingUtilityRecord[] => {
+  const [searched, field] = [search.toLowerCase(), FIELDS[sortId]];
+  return cards
+    .filter(
+      ({ card, player }) =>
+        (!footballPositions.length || footballPositions.includes(card.Position ?? '')) &&
+        (!scarcities.length || scarcities.includes(card.Scarcity)) &&
+        (player.DisplayName ?? '').toLowerCase().includes(searched),
+    )
+    .sort((a, b) => b[field] - a[field]);
+};

@@ -1,0 +1,20 @@
+import { Currencies } from '@/constants/currencies';
+import type { PriceInfo } from '@/records/prices';
+import { getShownMoney } from './rewardMoney';
+
+const { eth, eur, usd, gbp } = Currencies;
+const rates = { eth: 1, eur: 2500, usd: 2900, gbp: 2150 } as PriceInfo;
+
+test.each<[string, Currencies, Currencies, Currencies, PriceInfo | undefined, [number, Currencies]]>([
+  ['50', eur, usd, usd, rates, [58, usd]],
+  ['50', eur, usd, eur, rates, [50, eur]],
+  ['50', eur, usd, eth, rates, [0.02, eth]],
+  ['50', eur, usd, eth, undefined, [50, eur]],
+  ['50', eur, usd, gbp, rates, [50, eur]],
+  ['0.02', eth, usd, eur, rates, [50, eur]],
+  ['0.02', eth, usd, eur, undefined, [0.02, eth]],
+  ['0', eur, usd, usd, rates, [0, eur]],
+])('%s %s, also sent in %s, for a manager with %s', (price, currency, second, main, priceInfo, [amount, shown]) => {
+  const reward = { primary: { price, currency }, secondary: { price: '58', currency: second } };
+  expect(getShownMoney(reward, main, priceInfo)).toEqual({ amount, currency: shown });
+});
