@@ -1,5 +1,5 @@
 import { useScrollToTop } from '@react-navigation/native';
-import { useRef } from 'react';
+import { useDeferredValue, useRef } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { LANDING_PAGE_PULL_TO_REFRESH_COOLDOWN } from '@/constants/gameweeks';
 import { useTranslate } from '@/hooks/useTranslate';
@@ -26,6 +26,8 @@ import { NewGameweekCenterHeader } from './NewGameweekCenterHeader';
 import { useLandingPagePrompts } from './useLandingPagePrompts';
 import { useLandingPageRefresh } from './useLandingPageRefresh';
 
+const IN_VIEW = 4;
+
 /** What the app opens on: the selected football gameweek in tiles, each of which leads to a page of its own. */
 export const FootballLandingPage = () => {
   const translate = useTranslate();
@@ -40,6 +42,9 @@ export const FootballLandingPage = () => {
   const isWaiting = hasCalendar ? !hasPage && !isRefreshing && (isLoading || !isChecked) : isCalendarLoading;
   const scroll = useRef<ScrollView>(null);
   useScrollToTop(scroll);
+  const isFilled = useDeferredValue(true, false);
+  // The app's first page: its frame and the tab bar stand before the rest is drawn, while the answers are on their way.
+  if (!isFilled) return <ThemedView backgroundColorRef="secondaryFixed" style={styles.page} />;
   return (
     <ThemedView backgroundColorRef="secondaryFixed" style={styles.page}>
       <NewGameweekCenterHeader />
@@ -70,12 +75,15 @@ export const FootballLandingPage = () => {
   );
 };
 
-const Tiles = ({ kinds }: { kinds: readonly string[] }) =>
-  kinds.map((kind) => {
+/** Those that a phone shows at once come first. */
+const Tiles = ({ kinds }: { kinds: readonly string[] }) => {
+  const count = useDeferredValue(kinds.length, IN_VIEW);
+  return kinds.slice(0, count).map((kind) => {
     const Tile = Object.hasOwn(LANDING_PAGE_TILES, kind)
       ? LANDING_PAGE_TILES[kind as keyof typeof LANDING_PAGE_TILES]
       : undefined;
     return Tile && <Tile key={kind} />;
   });
+};
 
 const styles = StyleSheet.create({ page: { flex: 1 } });
