@@ -20,8 +20,11 @@ const footballDrafts = footballDraftsAdapter.getSelectors((state: RootState) => 
 export const selectAllFootballDrafts = footballDrafts.selectAll;
 export const selectFootballDraftById = footballDrafts.selectById;
 
-export const selectCurrentFootballDraft = (state: RootState) =>
-  selectFootballDraftById(state, selectLineupBuilderSelectedDraftUniqueId(state));
+/** None as soon as another gameweek is the next one: its drafts are to be loaded first. */
+export const selectCurrentFootballDraft = (state: RootState) => {
+  const draft = selectFootballDraftById(state, selectLineupBuilderSelectedDraftUniqueId(state));
+  return draft?.gameweekId === selectLineupBuilderSelectedGameweekId(state) ? draft : undefined;
+};
 export const selectCurrentFootballDraftName = (state: RootState) => selectCurrentFootballDraft(state)?.draft_name ?? '';
 export const selectCurrentFootballDraftId = (state: RootState) => selectCurrentFootballDraft(state)?.draft_id ?? '';
 export const selectCurrentFootballDraftUniqueId = (state: RootState) => selectCurrentFootballDraft(state)?.id ?? '';
