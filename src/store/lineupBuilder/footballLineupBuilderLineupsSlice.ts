@@ -17,7 +17,11 @@ import { begun, cardsToKeep, changeCards, noUnsentChanges, renameUnsent } from '
 
 export const footballLineupBuilderLineupsAdapter = createEntityAdapter<FootballLineupBuilderLineupRecord>();
 
-const initialState = footballLineupBuilderLineupsAdapter.getInitialState(noUnsentChanges());
+const initialState = footballLineupBuilderLineupsAdapter.getInitialState({
+  ...noUnsentChanges(),
+  /** By id: those that are deleted, or being deleted. */
+  deleted: {} as Record<string, true>,
+});
 type State = typeof initialState;
 type NewCards = PayloadAction<{ lineupId: string; newCards: (LineupBuilderCardRecord | null)[] }>;
 type SetCards = PayloadAction<{ lineupId: string; cards: (LineupBuilderCardRecord | null)[] }>;
@@ -121,7 +125,13 @@ export const footballLineupBuilderLineupsSlice = createSlice({
           footballLineupBuilderLineupsAdapter.removeOne(state, lineupId);
         delete state.unsent[lineupId];
       })
-      .addCase(lineupDeleted.pending, begun)
+      .addCase(lineupDeleted.pending, (state, action) => {
+        begun(state, action);
+        state.deleted[action.meta.arg.lineup.id] = true;
+      })
+      .addCase(lineupDeleted.rejected, (state, { meta }) => {
+        delete state.deleted[meta.arg.lineup.id];
+      })
       .addCase(lineupDeleted.fulfilled, (state, { payload: { lineup } }) => {
         delete state.unsent[lineup.id];
         footballLineupBuilderLineupsAdapter.removeOne(state, lineup.id);
