@@ -22,10 +22,10 @@ export const editLineup =
     openSelection();
   };
 
-/** Whoever is back at his drafts finds a lineup open that was neither saved nor given up: it stands nowhere else. */
+/** For whoever is at his drafts: a lineup that was neither saved nor given up opens again, as it stands nowhere else. */
 export const openUnsavedLineup = (): PlainOperation<void> => (dispatch, getState) => {
   const lineup = selectUnsavedLineup(getState());
-  if (!lineup || !isShown('LineupBuilder')) return;
+  if (!lineup) return;
   if (!isFootballLineup(lineup)) return dispatch(editLineup(lineup));
   dispatch(setLineupBuilderSelectedLineup({ lineup }));
   push('LineupSummary', { editMode: false, isUnsaved: true });
@@ -46,7 +46,7 @@ export const saveOrTell =
     if (end.meta.requestStatus === 'fulfilled') return true;
     // A lineup without cards is deleted instead, and after a sign-out there is nobody to tell.
     if (lineup.cards.some((entry) => !!entry) && end.payload !== ASKED_AGAIN) {
-      dispatch(openUnsavedLineup());
+      if (isShown('LineupBuilder')) dispatch(openUnsavedLineup());
       push('ErrorBottomSheet', { title: upperFirst(translate('errors.saveFailed')), noContact: true });
     }
     return false;
