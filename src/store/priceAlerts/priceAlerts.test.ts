@@ -183,7 +183,7 @@ describe('the form', () => {
     await create();
     expect(told()).toBe('Player price alert created.');
     expect(now(selectPlayerHasPriceAlerts, 'p00001')).toBe(true);
-    await store.dispatch(operations.getAllPriceAlerts({ withoutFilters: true }));
+    await store.dispatch(operations.getAllPriceAlerts({}));
     expect(now(selectPriceAlertsForPlayer, 'p00001')).toMatchObject([
       { scarcity: 'RARE', priceFilters: { floor: {} } },
     ]);
