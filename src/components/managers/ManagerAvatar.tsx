@@ -1,7 +1,6 @@
 import unknownClub from '@/assets/images/unknownClub.png';
 import { Sports } from '@/constants/sports';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
-import { useRouteExists } from '@/hooks/useRouteExists';
 import { RoundImage } from '@/kit/images/RoundImage';
 import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
 
@@ -17,13 +16,12 @@ export interface ManagerAvatarProps {
 /** A manager's picture, which leads to his football lineups. */
 export const ManagerAvatar = ({ pictureUrl, slug, nickname = slug, length = 32 }: ManagerAvatarProps) => {
   const push = useNavigationPush();
-  const hasPage = useRouteExists('ManagerLineupsResults');
   return (
     <ThemedTouchableOpacity
       role="link"
       aria-label={nickname}
       aria-hidden={!slug}
-      disabled={!hasPage || !slug}
+      disabled={!slug}
       backgroundColorRef="transparent"
       onPress={() => push('ManagerLineupsResults', { managerSlug: slug, sport: Sports.VexaloFootball })}
       style={{ height: length, width: length }}

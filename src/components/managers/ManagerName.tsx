@@ -1,7 +1,6 @@
 import { StyleSheet } from 'react-native';
 import type { Sports } from '@/constants/sports';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
-import { useRouteExists } from '@/hooks/useRouteExists';
 import { Label } from '@/kit/text/Label';
 import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
 import { singleLineCropped } from '@/theme/fonts';
@@ -15,11 +14,9 @@ interface ManagerNameProps {
 /** Leads to the manager's lineups of the sport. */
 export const ManagerName = ({ name, slug, sport }: ManagerNameProps) => {
   const push = useNavigationPush();
-  const hasPage = useRouteExists('ManagerLineupsResults');
   return (
     <ThemedTouchableOpacity
       role="link"
-      disabled={!hasPage}
       backgroundColorRef="transparent"
       onPress={() => push('ManagerLineupsResults', { managerSlug: slug, sport })}
       style={styles.name}

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
-import { useRouteExists } from '@/hooks/useRouteExists';
 import { useTranslate } from '@/hooks/useTranslate';
 import { IconButton } from '@/kit/buttons/IconButton';
 import { StandardPageInnerContainer } from '@/kit/lists/StandardPageInnerContainer';
@@ -17,12 +16,13 @@ import { ManagersPickers } from './ManagersPickers';
 const ManagersFlatlistHeader = () => {
   const translate = useTranslate();
   const push = useNavigationPush();
-  const canFind = useRouteExists('ManagerLineupsResults');
   const hasWatchlists = useAppSelector(selectUserHasManagersWatchlists);
   return (
     <View style={styles.header}>
       <View style={styles.line}>
-        <View style={styles.search}>{canFind && <FindManager />}</View>
+        <View style={styles.search}>
+          <FindManager />
+        </View>
         <IconButton
           filled
           neutral

@@ -10,6 +10,7 @@ import type { TextKey } from '@/i18n/translate';
 import { FilledButton } from '@/kit/buttons/FilledButton';
 import { FloatingFilterButton } from '@/kit/buttons/FloatingFilterButton';
 import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
+import { useScrollToTopWhen } from '@/kit/lists/useScrollToTopWhen';
 import type { FilteredList } from '@/store/lists/filteredList';
 import { useAppDispatch, useAppSelector, type PlainOperation, type RootState } from '@/store/store';
 import { ensurePriceInfo } from '@/store/utils/operations';
@@ -63,6 +64,7 @@ export const LiveTransactionsList = <Transaction,>({ list }: { list: LiveList<Tr
   useScrollToTop(ref);
 
   const transactions = useAppSelector(list.source.selectShown);
+  useScrollToTopWhen(!transactions.length, ref);
   const isLoading = useAppSelector((state) => list.source.select(state).loading);
   const hasFailed = useAppSelector((state) => list.source.select(state).hasFailed);
   const isLoadingMore = useAppSelector((state) => list.source.select(state).isLoadingMore);

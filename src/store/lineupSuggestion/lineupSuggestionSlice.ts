@@ -12,7 +12,7 @@ import { continueHistories, restartHistories, type SlotHistories } from '@/utils
 import { getEmptyPositions, getFootballLineupToBrowse, getOrderedBasketballLineup } from '@/utils/suggestedLineups';
 import { fetchLineupSuggestion, resetLineupSuggestion } from './operationTypes';
 
-export const DEFAULT_SUGGESTION_SETTINGS: SuggestionSettingsRecord = {
+const DEFAULT_SUGGESTION_SETTINGS: SuggestionSettingsRecord = {
   gamesImportance: GamesImportance.Moderately,
   preferredProjection: PreferredProjection.Regular,
   suggestedPlayers: [SuggestedPlayers.Questionable],

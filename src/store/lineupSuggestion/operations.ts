@@ -16,7 +16,7 @@ import type {
   SuggestionRequestRecord,
   SuggestionSettingsRecord,
 } from '@/records/lineupSuggestion';
-import { followNewest, noteChange } from '@/store/askNewest';
+import { askNewest, followNewest, noteChange } from '@/store/askNewest';
 import { setFootballLineupCards } from '@/store/lineupBuilder/footballLineupBuilderLineupsSlice';
 import { setLineupCards } from '@/store/lineupBuilder/lineupBuilderLineupsSlice';
 import {
@@ -135,15 +135,21 @@ const initialiseLockedPlayers = (): PlainOperation<void> => (dispatch, getState)
   dispatch(setLockedCardsIds(Object.fromEntries(locks)));
 };
 
-export const openLineupSuggestion = (): PlainOperation<void> => (dispatch) => {
-  dispatch(initialiseLockedPlayers());
-  void dispatch(fetchLineupSuggestion({}));
-};
-
 /** An answer that is still to come is for nobody. */
 export const leaveLineupSuggestion = (): PlainOperation<void> => (dispatch) => {
   noteChange(QUESTION);
   dispatch(types.resetLineupSuggestion());
+};
+
+/** Gives what leaves it again: nothing happens then when the next one was opened meanwhile. */
+export const openLineupSuggestion = (): PlainOperation<() => void> => (dispatch) => {
+  const isReplaced = askNewest('lineupSuggestionVisit');
+  dispatch(leaveLineupSuggestion());
+  dispatch(initialiseLockedPlayers());
+  void dispatch(fetchLineupSuggestion({}));
+  return () => {
+    if (!isReplaced()) dispatch(leaveLineupSuggestion());
+  };
 };
 
 /** Puts the current suggestion into the lineup that the manager is building. One without any card changes nothing. */

@@ -119,7 +119,7 @@ export const selectSuggestedLineupRemainingBudget = (state: RootState) => {
   const { isCapped, cappedLimit = 0, hasMvp } = selectLineupBuilderSelectedCompetitionRules(state) ?? {};
   return isCapped ? cappedLimit - calculateLineupCost(Object.values(selectLatestLineup(state)), hasMvp) : 0;
 };
-export const selectLatestSuggestedLineupMVPPlayerId = (state: RootState) =>
+const selectLatestSuggestedLineupMVPPlayerId = (state: RootState) =>
   getMVPPlayerId(selectLineupBuilderSelectedCompetitionRules(state), Object.values(selectLatestLineup(state)));
 
 /** The manager's own captain, as long as he is suggested too. */
@@ -150,13 +150,11 @@ export const selectLockedPlayersLength = (state: RootState) =>
 
 // Discarded players
 
-export const selectHasDiscardedPlayers = (state: RootState) => selectDiscardedPlayersIds(state).length > 0;
-
-export const selectDiscardedPlayersFootball = createSelector(
+const selectDiscardedPlayersFootball = createSelector(
   [selectDiscardedPlayersIds, selectAllPlayersBreakdowns],
   (ids, all) => ids.flatMap((id) => all.find((one) => getDiscardedFootballPlayerId(one) === id) ?? []),
 );
-export const selectDiscardedPlayersBasketball = createSelector(
+const selectDiscardedPlayersBasketball = createSelector(
   [selectDiscardedPlayersIds, selectPlayers],
   (ids, players) =>
     Object.values(players).filter(({ player }) => ids.includes(player.PlayerId)) as SuggestedBasketballPlayerRecord[],

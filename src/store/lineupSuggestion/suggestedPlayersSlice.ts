@@ -2,7 +2,7 @@ import { createEntityAdapter, createSlice } from '@reduxjs/toolkit';
 import type { SuggestedPlayerRecord } from '@/records/lineupSuggestion';
 import { fetchLineupSuggestion, resetLineupSuggestion } from './operationTypes';
 
-export const suggestedPlayersAdapter = createEntityAdapter<SuggestedPlayerRecord, string>({
+const suggestedPlayersAdapter = createEntityAdapter<SuggestedPlayerRecord, string>({
   selectId: ({ card }) => card.TokenId,
 });
 

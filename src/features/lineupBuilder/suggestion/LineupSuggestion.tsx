@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect, useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -9,11 +8,7 @@ import { useThemeColor } from '@/hooks/useThemeColor';
 import { SwipeableBottomModal } from '@/kit/sheets/SwipeableBottomModal';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import { resetSuggestionToastMessage } from '@/store/lineupSuggestion/lineupSuggestionSlice';
-import {
-  fetchLineupSuggestionAction,
-  leaveLineupSuggestion,
-  openLineupSuggestion,
-} from '@/store/lineupSuggestion/operations';
+import { fetchLineupSuggestionAction, openLineupSuggestion } from '@/store/lineupSuggestion/operations';
 import {
   selectLineupSuggestionIsError,
   selectLineupSuggestionTakeBackLoading,
@@ -26,17 +21,6 @@ import { DiscardedPlayersReminder } from './DiscardedPlayersReminder';
 import { LineupSuggestionCards } from './LineupSuggestionCards';
 import { LineupSuggestionFooter } from './LineupSuggestionFooter';
 import { LineupSuggestionHeader } from './LineupSuggestionHeader';
-
-/** Opens a suggestion with the screen, and forgets it in whatever way the manager leaves. */
-const useSuggestion = () => {
-  const dispatch = useAppDispatch();
-  const navigation = useNavigation();
-  // Before anything is painted: an empty lineup would flash.
-  useLayoutEffect(() => {
-    dispatch(openLineupSuggestion());
-    return navigation.addListener('beforeRemove', () => dispatch(leaveLineupSuggestion()));
-  }, [dispatch, navigation]);
-};
 
 /** Tells once which positions stay empty. */
 const useToast = () => {
@@ -57,7 +41,8 @@ export const LineupSuggestion = () => {
   const hasFailed = useAppSelector(selectLineupSuggestionIsError);
   const isChanging = useAppSelector(selectLineupSuggestionTakeBackLoading);
   const ground = [useThemeColor('black'), useThemeColor('commonOnSurfaceContainer')] as const;
-  useSuggestion();
+  // Before anything is painted, since an empty lineup would flash; and until the screen has slid away.
+  useLayoutEffect(() => dispatch(openLineupSuggestion()), [dispatch]);
   useToast();
   return (
     <SwipeableBottomModal backgroundColorRef="black" goBack={() => goBack('LineupSuggestion')}>
