@@ -182,7 +182,7 @@ export interface FootballLiteDraftsAnswer {
 }
 
 export interface FootballLineupBuilderLineupRecord {
-  /** See `getLineupBuilderLineupId`; the server's own once it is saved. */
+  /** The server's own once it is saved. */
   id: string;
   cards: (LineupBuilderCardRecord | null)[];
   /** The entry that it is for: of one team of the manager, or of the competition itself. */

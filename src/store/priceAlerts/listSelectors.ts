@@ -40,11 +40,12 @@ export const {
   teamsLabel: selectPriceAlertsTeamsLabel,
 } = priceAlertsSheet.select;
 
-/** The server knows the other filters; these two take effect at once. */
+/** The server knows the other filters; these two take effect at once. What watches several players has no card. */
 export const selectFilteredPriceAlertsIds = createSelector(
   [selectSortedPriceAlerts, selectPriceAlertsScarcities, selectPriceAlertsType],
   (alerts, scarcities, type) =>
     alerts
+      .filter(({ playerIds }) => playerIds.length === 1)
       .filter(({ scarcity }) => !scarcities.length || scarcities.includes(scarcity))
       .filter(({ listingType }) => type === PriceAlertTypesLocal.All || type === listingType)
       .map(({ alertConfigId }) => alertConfigId),

@@ -6,6 +6,7 @@ import { FootballScoreAverage } from '@/components/players/FootballScoreAverage'
 import { LineupProjection } from '@/components/players/LineupProjection';
 import { PickScore } from '@/components/players/PickScore';
 import { LINEUP_CARD_FOOTER_HEIGHT, LINEUP_CARD_PADDING_TOP } from '@/features/lineupBuilder/lineupCardsLayout';
+import { saveOrTell } from '@/features/lineupBuilder/openLineup';
 import { useTranslate } from '@/hooks/useTranslate';
 import { hasText } from '@/i18n/translate';
 import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
@@ -27,7 +28,6 @@ import { CaptainIndicatorComponent } from './CaptainIndicator';
 import { CardImageShade } from './CardImageShade';
 import type { FootballFaceProps } from './footballCardProps';
 import { LineupCardFace } from './LineupCardFace';
-import { useSaveFootballLineup } from './useSaveFootballLineup';
 
 /** What speaks for the card: its cost or form, its grade, its game and whether its player is expected to start. */
 const Stats = ({ breakdown, position }: Pick<FootballFaceProps, 'breakdown' | 'position'>) => {
@@ -73,7 +73,6 @@ export const LineupSummaryCardFootball = ({
   const { card, player } = breakdown;
   const translate = useTranslate();
   const dispatch = useAppDispatch();
-  const save = useSaveFootballLineup();
   const rules = useAppSelector(selectLineupBuilderSelectedCompetitionRules);
   const lineup = useAppSelector(selectCurrentFootballLineup);
   if (!rules || !lineup) return null;
@@ -82,7 +81,7 @@ export const LineupSummaryCardFootball = ({
   const shortPosition = `playerPositionsShort.${position.toLowerCase()}`;
   const choose = () => {
     dispatch(setLineupCaptain({ lineupId: lineup.id, tokenId: card.TokenId }));
-    void save({ lineup, newCaptainTokenId: card.TokenId, skipFetchDraft: true });
+    void dispatch(saveOrTell({ lineup, newCaptainTokenId: card.TokenId, skipFetchDraft: true }));
   };
   const content = (
     <>

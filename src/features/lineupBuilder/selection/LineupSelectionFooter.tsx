@@ -4,6 +4,7 @@ import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-na
 import { LINEUP_BUILDER_ANIMATION_DURATION as duration } from '@/constants/lineupBuilder';
 import { Sports } from '@/constants/sports';
 import { LineupStrength } from '@/features/lineupBuilder/drafts/LineupStrength';
+import { saveOrTell } from '@/features/lineupBuilder/openLineup';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { useRouteExists } from '@/hooks/useRouteExists';
 import { useThemeColor } from '@/hooks/useThemeColor';
@@ -11,7 +12,6 @@ import { useTranslate } from '@/hooks/useTranslate';
 import { FilledButton } from '@/kit/buttons/FilledButton';
 import { Label } from '@/kit/text/Label';
 import { isShown } from '@/platform/navigation';
-import { saveLineup } from '@/store/lineupBuilder/lineupOperations';
 import {
   selectAverageRemainingPlayerCost,
   selectCompleteLineupLength,
@@ -102,12 +102,10 @@ const NextButton = () => {
     if (!lineup) return;
     if (isFootballLineup(lineup)) return push('LineupSummary', { editMode: false });
     setIsSaving(true);
-    const end = await dispatch(saveLineup({ lineup }));
+    const isSaved = await dispatch(saveOrTell({ lineup }));
     setIsSaving(false);
-    if (saveLineup.rejected.match(end))
-      push('ErrorBottomSheet', { title: upperFirst(translate('errors.saveFailed')), noContact: true });
     // Unless he has left meanwhile.
-    else if (isShown('LineupSelection')) push('LineupSummary', { editMode: false });
+    if (isSaved && isShown('LineupSelection')) push('LineupSummary', { editMode: false });
   };
   if (!lineup) return null;
   return (

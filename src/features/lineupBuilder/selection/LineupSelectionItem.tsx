@@ -82,6 +82,16 @@ const MoreStatsLink = ({ cardId }: { cardId: string }) => {
   );
 };
 
+/** In milliseconds. A picked row may leave the list: the second of two quick taps is not meant for the one after it. */
+const DOUBLE_TAP = 300;
+let lastPick = -DOUBLE_TAP;
+const isSecondTap = () => {
+  const now = performance.now();
+  const isSecond = now - lastPick < DOUBLE_TAP;
+  if (!isSecond) lastPick = now;
+  return isSecond;
+};
+
 /** A card that may take the position that is being filled; a press puts it there. */
 export const LineupSelectionItem = memo(({ item }: { item: Candidate }) => {
   'use memo';
@@ -107,7 +117,7 @@ export const LineupSelectionItem = memo(({ item }: { item: Candidate }) => {
         aria-selected={isSelected}
         activeOpacity={ACTIVE_OPACITIES.middle}
         backgroundColorRef="transparent"
-        onPress={() => dispatch(pickCandidate(item))}
+        onPress={() => isSecondTap() || dispatch(pickCandidate(item))}
         style={rowStyles.firstRow}
       >
         <LineupSelectionPlayer
