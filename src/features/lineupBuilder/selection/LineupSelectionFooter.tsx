@@ -24,7 +24,7 @@ import {
 } from '@/store/lineupBuilder/selectedLineup';
 import { selectLineupBuilderSport } from '@/store/lineupBuilder/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
-import { singleLineCropped } from '@/theme/fonts';
+import { singleLine } from '@/theme/fonts';
 import { layout } from '@/theme/layout';
 import { BORDER_RADIUS, SPACING } from '@/theme/scales';
 import { getRarityColorRef } from '@/theme/scarcityColors';
@@ -61,7 +61,7 @@ const FirstRowLeft = () => {
   const { isCapped, cappedLimit = 0 } = competition.rules;
   return (
     <View style={styles.left}>
-      <Label forceDark size="large" colorRef={getRarityColorRef(competition.rarity)} {...singleLineCropped}>
+      <Label forceDark size="large" colorRef={getRarityColorRef(competition.rarity)} {...singleLine}>
         {competition.shortName}
       </Label>
       {isCapped ? <LineupCappedRemainingPoints lineupCost={cost} cappedLimit={cappedLimit} /> : <LineupPlayersCount />}
