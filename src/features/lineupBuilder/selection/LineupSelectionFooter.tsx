@@ -6,7 +6,6 @@ import { Sports } from '@/constants/sports';
 import { LineupStrength } from '@/features/lineupBuilder/drafts/LineupStrength';
 import { saveOrTell } from '@/features/lineupBuilder/openLineup';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
-import { useRouteExists } from '@/hooks/useRouteExists';
 import { useThemeColor } from '@/hooks/useThemeColor';
 import { useTranslate } from '@/hooks/useTranslate';
 import { FilledButton } from '@/kit/buttons/FilledButton';
@@ -76,7 +75,6 @@ const SuggestButton = () => {
   const count = useAppSelector(selectLineupLength);
   const length = useAppSelector(selectCompleteLineupLength);
   const isAvailable = useAppSelector(selectCurrentCompetitionSuggestionAvailable);
-  if (!useRouteExists('LineupSuggestion')) return null;
   return (
     <FilledButton
       secondary
