@@ -49,16 +49,16 @@ test('plays reach a followed game by themselves, also after a new connection, an
     await until(() => last() > before);
   };
   expect(selectBasketballGameIsLive(store.getState(), LIVE)).toBe(true);
-  store.dispatch(enableWebsocketChannel(channel));
-  await until(() => getPusherState() === 'CONNECTED');
-  await new Promise((done) => setTimeout(done, 50));
+  const followed: boolean[] = [];
+  store.dispatch(enableWebsocketChannel(channel, (isAgain) => followed.push(isAgain)));
+  await until(() => followed.length === 1);
   await hear();
 
   store.dispatch(enableWebsocketChannel(channel));
   expect(selectWebsocketChannels(store.getState())).toEqual([channel]);
-  await until(() => getPusherState() === 'CONNECTED');
-  await new Promise((done) => setTimeout(done, 50));
+  await until(() => followed.length === 2);
   await hear();
+  expect(followed).toEqual([false, true]);
 
   // What was heard is what the server would answer now.
   const { details: asked } = await open(LIVE);
