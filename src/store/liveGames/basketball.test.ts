@@ -65,10 +65,22 @@ test('plays reach a followed game by themselves, also after a new connection, an
   const heard = details();
   const { LastUpdate: _, Clock: __, LiveDetails, ...row } = asked() ?? {};
   expect(heard).toMatchObject(row);
-  expect(heard?.LiveDetails).toMatchObject({ ...LiveDetails, lastPlay: {} });
+  expect(heard?.LiveDetails).toMatchObject(LiveDetails ?? {});
 
   store.dispatch(disableWebsocketChannel(channel));
   expect([selectWebsocketChannels(store.getState()), getPusherState()]).toEqual([[], 'DISCONNECTED']);
+});
+
+test('neither a slow answer nor a corrected play takes back the score that was heard since', async () => {
+  const { store, details } = await open(LIVE);
+  const play = { sequence: 1001, homeScore: 140, awayScore: 139 };
+  api.delay('GET_BASKETBALL_GAME_ENDPOINT', 200);
+  const slow = store.dispatch(updateGame(LIVE, Sports.VexaloBasketball));
+  store.dispatch(newBasketballPlayEventReceived({ gameId: LIVE, gameStatus: 'inprogress', play }));
+  await slow;
+  const corrected = { sequence: 1000, homeScore: 137, awayScore: 139 };
+  store.dispatch(newBasketballPlayEventReceived({ gameId: LIVE, gameStatus: 'inprogress', play: corrected }));
+  expect(details()).toMatchObject({ HomeScore: 140, AwayScore: 139 });
 });
 
 test('court and bench show the chosen side, each player once', async () => {

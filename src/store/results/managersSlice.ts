@@ -84,7 +84,6 @@ export const managersSlice = createSlice({
     setManagersTournamentPerformanceSortOrder: choose('tournamentPerformanceSortOrder'),
     setManagersSelectedTournament: choose('selectedTournament'),
     setManagersPerformanceIsRefreshing: set('refreshing'),
-    setTournamentsResultsFetched: set('tournamentsResultsFetched'),
     /** Without a watchlist there is nothing to wait for. */
     managersNotAskedFor: (state) => settle(state),
     setSelectedManagerWatchlistId: choose('selectedWatchlistId'),
@@ -164,7 +163,6 @@ export const {
   setManagersTournamentPerformanceSortOrder,
   setManagersSelectedTournament,
   setManagersPerformanceIsRefreshing,
-  setTournamentsResultsFetched,
   managersNotAskedFor,
   setSelectedManagerWatchlistId,
 } = managersSlice.actions;
