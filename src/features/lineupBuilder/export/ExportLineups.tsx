@@ -39,7 +39,7 @@ const useCanExport = (gameweek: GameweekRecord | null | undefined) => {
     dispatch(setRefetchCanExport(false));
     if (isKnown) void refetch();
   }, [dispatch, isKnown, isToBeAsked, refetch]);
-  return data ? data.canExport : isError;
+  return data?.canExport ?? (isError || !!data);
 };
 
 const BetaTag = () => <HighlightTag label={upperFirst(useTranslate()('utils.beta'))} />;
