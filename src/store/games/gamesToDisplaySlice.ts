@@ -9,6 +9,7 @@ import {
   getLinedUpPlayersInBasketballGames,
   getLinedUpPlayersInGames,
 } from '@/utils/gamesList';
+import { getGameStanding } from '@/utils/gameStanding';
 import { withoutAbsent } from '@/utils/withoutAbsent';
 import { fetchGames, pinGame } from './operationTypes';
 
@@ -26,16 +27,8 @@ const JOINS: Partial<Record<Sports, typeof getLinedUpPlayersInGames>> = {
 const follow = (state: EntityState<GameToDisplayRecord, string>, games: readonly (GameRow | NoGame | undefined)[]) => {
   const changes = games.flatMap((game) => {
     if (!game?.GameId) return [];
-    const standing: Partial<GameToDisplayRecord> = {
-      status: game.Status,
-      period: game.Period,
-      timeMin: game.TimeMin,
-      liveDetails: game.LiveDetails,
-      homeGoals: (game.HomeGoals || game.HomeScore) ?? game.HomeGoals,
-      awayGoals: (game.AwayGoals || game.AwayScore) ?? game.AwayGoals,
-      hasLineups: game.HasLineups,
-    };
-    return { id: game.GameId, changes: withoutAbsent(standing) };
+    const { LiveDetails: liveDetails } = game;
+    return { id: game.GameId, changes: { ...getGameStanding(game), ...withoutAbsent({ liveDetails }) } };
   });
   gamesToDisplayAdapter.updateMany(state, changes);
 };
