@@ -27,7 +27,7 @@ export const presses: Record<string, Press> = {
         .getByRole('button', { name: /Filters$/ })
         .last()
         .click(),
-    brings: 'Age, from',
+    brings: 'Goalkeeper',
     back: (page) => button(page, 'Close'),
     goal: 300,
   },

@@ -13,7 +13,7 @@ interface ScrollViewInDynamicListProps {
 }
 
 /** More than this many fields no phone shows at once. */
-const IN_VIEW = 6;
+const IN_VIEW = 4;
 
 /** The fields on the main page of a filter sheet. */
 export const ScrollViewInDynamicList = ({

@@ -110,8 +110,6 @@ export const selectCompetitionLogoFromDraft = (state: RootState, draftUniqueId: 
 const drafts = lineupBuilderDraftsAdapter.getSelectors((state: RootState) => state.lineupBuilderDrafts);
 export const selectAllLineupBuilderDrafts = drafts.selectAll;
 export const selectLineupBuilderDraftById = drafts.selectById;
-export const selectLineupBuilderSelectedFullDraft = (state: RootState) =>
-  selectLineupBuilderDraftById(state, selectLineupBuilderSelectedDraftUniqueId(state));
 
 /** It never holds a football draft. */
 export const selectLineupBuilderDraftsForGameweek = createSelector(
@@ -125,11 +123,7 @@ export const selectNumberOfDraftsForGameWeek = (state: RootState) => {
   return all.filter((draft) => draft.gameweekId === gameweekId).length;
 };
 
-const selectDivision = (state: RootState, draftUniqueId: string, divisionId: string) =>
+export const selectFullCompetitionRulesFromDraft = (state: RootState, draftUniqueId: string, divisionId: string) =>
   selectLineupBuilderDraftById(state, draftUniqueId)?.Competitions?.find(
     ({ division_id }) => division_id === divisionId,
-  );
-export const selectFullCompetitionRulesFromDraft = (state: RootState, draftUniqueId: string, divisionId: string) =>
-  selectDivision(state, draftUniqueId, divisionId)?.rules;
-export const selectCompetitionMaxLineups = (state: RootState, draftUniqueId: string, divisionId: string) =>
-  selectDivision(state, draftUniqueId, divisionId)?.max_lineups;
+  )?.rules;

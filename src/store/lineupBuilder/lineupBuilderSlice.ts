@@ -214,8 +214,8 @@ export const lineupBuilderSlice = createSlice({
     setLineupBuilderDraftOpenedById: (state, { payload }: PayloadAction<string>) => {
       state.draftOpenedById = payload;
     },
+    /** The lineup itself stays selected until the next one is: its summary may still be sliding away. */
     resetSelectedLineup: (state) => {
-      state.selectedLineupId = '';
       state.footballBreakdownsIds = [];
       Object.assign(state, FIRST_POSITIONS, FIRST_TABS);
       state.playersFilters.leagues = DEFAULT_PLAYER_FILTERS.leagues;

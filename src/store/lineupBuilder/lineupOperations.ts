@@ -8,6 +8,7 @@ import type {
   LineupBuilderCardRecord,
   LineupBuilderLineupRecord,
 } from '@/records/lineupBuilder';
+import { changesEnded, createQueue } from '@/store/createQueue';
 import { selectFullGameweekById } from '@/store/gameweeks/calendarSelectors';
 import { operation } from '@/store/operation';
 import type { PlainOperation, RootState } from '@/store/store';
@@ -49,32 +50,27 @@ const footballBody = (
   teamNumber: lineup.lineupTeamNumber,
 });
 
-/** Changes on their way, by the lineup's id. */
-const underway = new Map<string, Promise<unknown>>();
-
-/** By now the server holds all lineups as they were left, but for what it refused. */
-export const lineupChangesEnded = () => Promise.all(underway.values());
-
-/**
- * Each change of a lineup waits for the one before, so that the server ends with the newest. It gives nothing when it is
- * refused, or when the manager has signed out meanwhile.
- */
-const inTurn = async <Changed>(id: string, change: () => Promise<Changed | undefined>) => {
-  const before = underway.get(id);
+/** Each lineup has its own, so that the server ends with the newest of its changes. */
+const queues = new Map<string, ReturnType<typeof createQueue>>();
+/** `refuse` hears of a change that gave nothing, unless the manager has signed out meanwhile. */
+const inTurn = <Changed>(id: string, change: () => Promise<Changed | undefined>, refuse = () => {}) => {
+  const queue = queues.get(id) ?? createQueue();
+  queues.set(id, queue);
   const session = currentSession();
-  const isOver = () => session !== currentSession();
-  const changing = (async () => {
-    await before;
-    return isOver() ? undefined : change();
-  })();
-  underway.set(id, changing);
-  const changed = await changing;
-  if (underway.get(id) === changing) underway.delete(id);
-  return { changed, isRefused: !changed && !isOver() };
+  return queue(async () => {
+    const changed = await change();
+    if (!changed && session === currentSession()) refuse();
+    return changed;
+  });
 };
 
 /** What the server calls the lineups that were begun here. A screen may still know one by its first id. */
 const savedIds = new Map<string, string>();
+const noteSavedId = (id: string, savedId: string) => {
+  savedIds.set(id, savedId);
+  const queue = queues.get(id);
+  if (queue) queues.set(savedId, queue);
+};
 const asSaved = (lineup: FootballLineupBuilderLineupRecord) => {
   const id = savedIds.get(lineup.id);
   return id ? { ...lineup, id, saved: true } : lineup;
@@ -90,7 +86,7 @@ export const saveFootballLineup = operation(
       void dispatch(deleteFootballLineup({ lineup: given }));
       return rejectWithValue(REFUSED);
     }
-    const { changed, isRefused } = await inTurn(given.id, async () => {
+    const save = async () => {
       const lineup = asSaved(given);
       const path = lineupsPath(POST_CREATE_LINEUP, draftId);
       const result = await QBApi<{ id?: string }>({
@@ -101,13 +97,13 @@ export const saveFootballLineup = operation(
       });
       if (hasError(result)) return undefined;
       const newLineupId = recordOf(result)?.id ?? lineup.id;
-      savedIds.set(given.id, newLineupId);
+      noteSavedId(given.id, newLineupId);
       return { lineup, newLineupId };
-    });
-    if (isRefused) {
+    };
+    const changed = await inTurn(given.id, save, () => {
       const cards = newCaptainTokenId ? withCaptain(given.cards, newCaptainTokenId) : given.cards;
       dispatch(types.saveRefused({ lineup: { ...asSaved(given), cards } }));
-    }
+    });
     if (!changed) return rejectWithValue(REFUSED);
     if (!skipFetchDraft) void dispatch(fetchAllLineupsForDraft({ draftId }));
     return { ...changed, draftId, newCaptainTokenId };
@@ -144,9 +140,12 @@ export const saveLineup = operation(
     const sport = selectLineupBuilderSport(getState());
     const draftId = lineup.draft_id;
     const request = americanRequest(getState(), lineup, lineup.cards);
-    const { changed, isRefused } = await inTurn(lineup.id, async () => !hasError(await QBApi(request)));
-    if (isRefused) dispatch(types.saveRefused({ lineup }));
-    if (!changed) return rejectWithValue(REFUSED);
+    const isSaved = await inTurn(
+      lineup.id,
+      async () => !hasError(await QBApi(request)),
+      () => dispatch(types.saveRefused({ lineup })),
+    );
+    if (!isSaved) return rejectWithValue(REFUSED);
     if (!skipFetchDraft) await dispatch(fetchDraft({ draftId }));
     return {
       lineup,
@@ -164,16 +163,16 @@ export const deleteFootballLineup = operation(
   types.lineupDeleted,
   async ({ lineup: given }, { getState, dispatch, rejectWithValue }) => {
     if (!canSave(getState()) || !isFootballLineup(given)) return rejectWithValue(NOBODY);
-    const { changed } = await inTurn(given.id, async () => {
+    const deleted = await inTurn(given.id, async () => {
       const lineup = asSaved(given);
       if (!lineup.saved) return lineup;
       // The main part of the API: it is saved by another one.
       const endpoint = `${lineupsPath(DELETE_LINEUP, lineup.draft_id)}/id/${encodeURIComponent(lineup.id)}`;
       return (await dispatch(change({ endpoint, method: RestMethods.Delete }, 'filters.error'))) && lineup;
     });
-    if (!changed) return rejectWithValue(REFUSED);
-    if (changed.saved) void dispatch(fetchAllLineupsForDraft({ draftId: changed.draft_id }));
-    return { lineup: changed };
+    if (!deleted) return rejectWithValue(REFUSED);
+    if (deleted.saved) void dispatch(fetchAllLineupsForDraft({ draftId: deleted.draft_id }));
+    return { lineup: deleted };
   },
 );
 
@@ -187,8 +186,8 @@ export const deleteLineup = operation(
     if (!canSave(getState()) || isFootballLineup(lineup)) return rejectWithValue(NOBODY);
     const sport = selectLineupBuilderSport(getState());
     const request = americanRequest(getState(), lineup, EMPTY_LINEUP);
-    const { changed } = await inTurn(lineup.id, () => dispatch(change(request, 'filters.error')));
-    return changed ? { lineup, sport } : rejectWithValue(REFUSED);
+    const isDeleted = await inTurn(lineup.id, () => dispatch(change(request, 'filters.error')));
+    return isDeleted ? { lineup, sport } : rejectWithValue(REFUSED);
   },
 );
 
@@ -198,7 +197,7 @@ export const leaveLineup = (): PlainOperation<void> => (dispatch, getState) => {
   if (!lineup) return;
   const { id, draft_id: draftId } = lineup;
   dispatch(types.lineupLeft({ lineupId: id }));
-  void Promise.resolve(underway.get(id)).then(() => {
+  void changesEnded().then(() => {
     if (isFootballLineup(lineup)) void dispatch(fetchAllLineupsForDraft({ draftId }));
     else void dispatch(fetchDraft({ draftId }));
   });

@@ -163,7 +163,6 @@ export const selectLineupBuilderPlayerSelected = (state: RootState): LineupBuild
 // Its captain and its strength: football's alone
 
 const hasCaptain = (lineup?: FootballLineupBuilderLineupRecord) => !!lineup && getLineupCaptainTokenId(lineup) !== '';
-export const selectLineupHasCaptain = (state: RootState) => hasCaptain(selectCurrentFootballLineup(state));
 export const selectLineupCaptainTokenId = (state: RootState) => {
   const lineup = selectCurrentFootballLineup(state);
   return (lineup && getLineupCaptainTokenId(lineup)) || undefined;

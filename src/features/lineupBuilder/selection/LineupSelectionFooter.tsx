@@ -6,7 +6,6 @@ import { Sports } from '@/constants/sports';
 import { LineupStrength } from '@/features/lineupBuilder/drafts/LineupStrength';
 import { saveOrTell } from '@/features/lineupBuilder/openLineup';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
-import { useRouteExists } from '@/hooks/useRouteExists';
 import { useThemeColor } from '@/hooks/useThemeColor';
 import { useTranslate } from '@/hooks/useTranslate';
 import { FilledButton } from '@/kit/buttons/FilledButton';
@@ -25,7 +24,7 @@ import {
 } from '@/store/lineupBuilder/selectedLineup';
 import { selectLineupBuilderSport } from '@/store/lineupBuilder/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
-import { singleLineCropped } from '@/theme/fonts';
+import { singleLine } from '@/theme/fonts';
 import { layout } from '@/theme/layout';
 import { BORDER_RADIUS, SPACING } from '@/theme/scales';
 import { getRarityColorRef } from '@/theme/scarcityColors';
@@ -62,7 +61,7 @@ const FirstRowLeft = () => {
   const { isCapped, cappedLimit = 0 } = competition.rules;
   return (
     <View style={styles.left}>
-      <Label forceDark size="large" colorRef={getRarityColorRef(competition.rarity)} {...singleLineCropped}>
+      <Label forceDark size="large" colorRef={getRarityColorRef(competition.rarity)} {...singleLine}>
         {competition.shortName}
       </Label>
       {isCapped ? <LineupCappedRemainingPoints lineupCost={cost} cappedLimit={cappedLimit} /> : <LineupPlayersCount />}
@@ -76,7 +75,6 @@ const SuggestButton = () => {
   const count = useAppSelector(selectLineupLength);
   const length = useAppSelector(selectCompleteLineupLength);
   const isAvailable = useAppSelector(selectCurrentCompetitionSuggestionAvailable);
-  if (!useRouteExists('LineupSuggestion')) return null;
   return (
     <FilledButton
       secondary

@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { lineupSelectionItemStyles as rowStyles } from '@/components/players/lineupSelectionItemStyles';
 import { LineupSelectionPlayer } from '@/components/players/LineupSelectionPlayer';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
-import { useRouteExists } from '@/hooks/useRouteExists';
 import { useTranslate } from '@/hooks/useTranslate';
 import { TextButton } from '@/kit/buttons/TextButton';
 import { Icon } from '@/kit/icons/Icon';
@@ -69,7 +68,6 @@ const LineupSelectionItemFooter = memo(({ lineupId, lineupName, hasOngoingOffer 
 const MoreStatsLink = ({ cardId }: { cardId: string }) => {
   const translate = useTranslate();
   const push = useNavigationPush();
-  if (!useRouteExists('MoreStatsModal')) return null;
   return (
     <TextButton
       primary
