@@ -28,13 +28,6 @@ export const {
   type: selectPriceAlertsType,
   scarcities: selectPriceAlertsScarcities,
   sortOrder: selectPriceAlertsSortOrder,
-  seasons: selectPriceAlertsSeasons,
-  competitionsEligible: selectPriceAlertsCompetitionsEligible,
-  teams: selectPriceAlertsTeams,
-  // Whether the row above the choices clears them all, or chooses them.
-  hasSeasons: selectAllPriceAlertsSeasonsEnabled,
-  hasCompetitions: selectPriceAlertsAllEligibleCompetitionsEnabled,
-  hasTeams: selectPriceAlertsAllTeamsEnabled,
   seasonsLabel: selectPriceAlertsSeasonsLabel,
   competitionsLabel: selectPriceAlertsEligibleCompetitionSubtitle,
   teamsLabel: selectPriceAlertsTeamsLabel,

@@ -119,13 +119,14 @@ test.each<[Partial<PriceAlertsFiltersRecord>, string, number]>([
 });
 
 test('all clubs chosen are as none for the server, and one press clears them', async () => {
-  await store.dispatch(choices.togglePriceAlertsSelectAllTeams());
-  await store.dispatch(choices.togglePriceAlertsSelectAllTeams());
-  await store.dispatch(choices.updatePriceAlertsTeams('arsenal-london'));
+  const { change, select } = list.priceAlertsSheet;
+  await store.dispatch(change.toggleAll('teams'));
+  await store.dispatch(change.toggleAll('teams'));
+  await store.dispatch(change.toggle('teams', 'arsenal-london'));
   const asked = api.requests('GET_PRICE_ALERTS_ENDPOINT').map(({ path }) => path.includes('teamId=arsenal-london'));
   expect(asked).toEqual([false, false, true]);
-  await store.dispatch(choices.togglePriceAlertsSelectAllTeams());
-  expect(now(list.selectPriceAlertsTeams)).toEqual([]);
+  await store.dispatch(change.toggleAll('teams'));
+  expect(now(select.teams)).toEqual([]);
 });
 
 describe('the form', () => {
