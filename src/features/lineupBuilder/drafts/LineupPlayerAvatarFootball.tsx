@@ -1,10 +1,10 @@
-import { Image } from 'expo-image';
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 import { Captain } from '@/components/players/Captain';
 import { UnknownPlayerAvatar } from '@/components/players/UnknownPlayerAvatar';
 import { useThemeColor } from '@/hooks/useThemeColor';
 import { ThemedView } from '@/kit/themed/ThemedView';
+import { Image } from '@/platform/image';
 import type { LineupBuilderCardRecord } from '@/records/lineupBuilder';
 import { selectLineupBuilderSport } from '@/store/lineupBuilder/selectors';
 import { useAppSelector } from '@/store/store';

@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 import { Cost } from '@/components/players/Cost';
@@ -12,6 +11,7 @@ import { WhiteWatermark } from '@/kit/icons/WhiteWatermark';
 import { Label } from '@/kit/text/Label';
 import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
 import { ThemedView } from '@/kit/themed/ThemedView';
+import { Image } from '@/platform/image';
 import type { LineupBuilderCardRecord } from '@/records/lineupBuilder';
 import { emptyPosition, fillPosition } from '@/store/lineupBuilder/actions';
 import {
