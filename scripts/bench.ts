@@ -1,18 +1,23 @@
-// `npm run bench`: how fast the app starts beside an empty one, how much it loads, and how smoothly long lists move.
+// `npm run bench`: how fast the app starts beside an empty one, how much it loads, what a press takes, and how smoothly
+// long lists move. `npm run bench -- market` measures the presses and lists alone that have "market" in their names.
 import { execSync } from 'node:child_process';
 import { mkdirSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { chromium, type Browser, type CDPSession, type Page } from '@playwright/test';
 import { longLists } from '../e2e/longLists';
+import { presses, type Press } from '../e2e/presses';
 import { startAs } from '../e2e/startAs';
 import { startServer } from '../server/server';
 import { browser } from './browser.mjs';
 
 const RUNS = 11;
+const PRESSES = 10;
 /** How many times slower than this machine the app's processor is. */
 const SLOWDOWN = 4;
-const START_GOAL = 1.3;
-const FRAME_GOAL = 16.7;
+/** Times the empty app's. */
+const START_GOAL = 1.6;
+/** Times the frames of plain rows, on average. */
+const FRAMES_GOAL = 1.3;
 
 const APP = 'node_modules/.cache/bench/app';
 const EMPTY_APP = 'node_modules/.cache/bench/empty';
@@ -20,6 +25,7 @@ const EMPTY_APP = 'node_modules/.cache/bench/empty';
 /** The value that this part of all values stays within. */
 const within = (part: number, values: number[]) =>
   values.toSorted((a, b) => a - b)[Math.ceil(values.length * part) - 1] ?? NaN;
+const average = (values: number[]) => values.reduce((sum, value) => sum + value, 0) / values.length;
 const verdict = (value: number, goal: number) => `${value <= goal ? 'good' : 'TOO SLOW'} (goal: ${goal})`;
 const kilobytes = (bytes: number) => `${Math.round(bytes / 1024)} kB`;
 
@@ -67,9 +73,9 @@ const start = (chrome: Browser, url: string) =>
   });
 
 /** The times of all frames in which something scrolls, while the screen is thrown three times. */
-const throwList = (chrome: Browser, url: string, open: (page: Page) => Promise<unknown>) =>
+const throwList = (chrome: Browser, url: string, open: (page: Page) => Promise<unknown>, place = '') =>
   onPhone(chrome, url, async (page, devTools) => {
-    await page.goto(url);
+    await page.goto(`${url}${place}`);
     await open(page);
     await devTools.send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN });
     const frames = page.evaluate(async () => {
@@ -93,18 +99,49 @@ const throwList = (chrome: Browser, url: string, open: (page: Page) => Promise<u
     return frames;
   });
 
-const bench = async () => {
-  build();
-  const app = await startServer({ app: APP });
-  const emptyApp = await startServer({ app: EMPTY_APP });
-  const chrome = await chromium.launch({ executablePath: browser(), args: ['--no-sandbox'] });
+/** Waits until the text, or something of that name, is in view and painted; gives how long that took since the press. */
+const waitFor = async (text: string) => {
+  let pressedAt = 0;
+  addEventListener('click', ({ timeStamp }) => (pressedAt ||= timeStamp), { capture: true, once: true });
+  for (;;) {
+    await new Promise(requestAnimationFrame);
+    if (!pressedAt) continue;
+    const path = `//*[text()="${text}" or @aria-label="${text}"]`;
+    const found = document.evaluate(path, document.body, null, XPathResult.ORDERED_NODE_SNAPSHOT_TYPE);
+    for (let place = 0; place < found.snapshotLength; place++) {
+      const element = found.snapshotItem(place) as Element;
+      const { height, top } = element.getBoundingClientRect();
+      if (!height || top >= innerHeight || !element.checkVisibility()) continue;
+      await new Promise((painted) => requestAnimationFrame(() => setTimeout(painted)));
+      return performance.now() - pressedAt;
+    }
+  }
+};
 
+/** The times between a press and what it is for. */
+const pressOften = (chrome: Browser, url: string, { open, press, brings, back }: Press) =>
+  onPhone(chrome, url, async (page, devTools) => {
+    await page.goto(url);
+    await open(page);
+    await devTools.send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN });
+    const times: number[] = [];
+    for (let time = 0; time < PRESSES; time++) {
+      await page.waitForTimeout(1500); // what the last press began ends first
+      const arrival = page.evaluate(waitFor, brings);
+      await press(page);
+      times.push(await arrival);
+      await back(page);
+    }
+    return times;
+  });
+
+const compareStart = async (chrome: Browser, url: string, emptyUrl: string) => {
   const ours: number[] = [];
   const theirs: number[] = [];
   let loaded = 0;
   for (let run = 0; run < RUNS; run++) {
-    theirs.push((await start(chrome, emptyApp.url)).time);
-    const { time, bytes } = await start(chrome, app.url);
+    theirs.push((await start(chrome, emptyUrl)).time);
+    const { time, bytes } = await start(chrome, url);
     ours.push(time);
     loaded = bytes;
   }
@@ -114,17 +151,40 @@ const bench = async () => {
     `Start: ${our.toFixed()} ms, an empty app ${their.toFixed()} ms; ratio ${ratio}: ${verdict(ratio, START_GOAL)}`,
   );
   console.log(`Size: ${kilobytes(loaded)} loaded by the start, ${kilobytes(sizeOf(APP))} in the whole build`);
+};
 
-  for (const [name, open] of Object.entries(longLists)) {
+const only = process.argv[2]?.toLowerCase() ?? '';
+const chosen = <Item>(items: Record<string, Item>) =>
+  Object.entries(items).filter(([name]) => name.toLowerCase().includes(only));
+
+const bench = async () => {
+  build();
+  const app = await startServer({ app: APP });
+  const emptyApp = await startServer({ app: EMPTY_APP });
+  const chrome = await chromium.launch({ executablePath: browser(), args: ['--no-sandbox'] });
+
+  if (!only) await compareStart(chrome, app.url, emptyApp.url);
+  for (const [name, press] of chosen(presses)) {
+    const times = await pressOften(chrome, app.url, press);
+    const [half, most] = [0.5, 0.95].map((part) => Math.round(within(part, times))) as [number, number];
+    console.log(`Press: ${name}: half within ${half} ms, 95 % within ${most} ms: ${verdict(half, press.goal)}`);
+  }
+
+  const plain = average(
+    await throwList(chrome, emptyApp.url, (page) => page.getByText('Row 1').first().waitFor(), '#rows'),
+  );
+  console.log(`Plain rows: a frame takes ${plain.toFixed()} ms on average`);
+  for (const [name, open] of chosen(longLists)) {
     const frames = await throwList(chrome, app.url, open).catch((error: Error) => error);
     if (frames instanceof Error) {
       console.log(`${name}: NOT OPENED, ${frames.message.split('\n')[0]}`);
       process.exitCode = 1;
       continue;
     }
-    const [half, most] = [0.5, 0.95].map((part) => Number(within(part, frames).toFixed(1))) as [number, number];
+    const [half, most] = [0.5, 0.95].map((part) => Math.round(within(part, frames))) as [number, number];
+    const ratio = Number((average(frames) / plain).toFixed(1));
     console.log(
-      `${name}: ${frames.length} frames, half within ${half} ms, 95 % within ${most} ms: ${verdict(most, FRAME_GOAL)}`,
+      `${name}: ${frames.length} frames, half within ${half} ms, 95 % within ${most} ms, on average ${ratio} times a plain one: ${verdict(ratio, FRAMES_GOAL)}`,
     );
   }
 

@@ -1,11 +1,11 @@
 import { Sports } from '@/constants/sports';
 import type { BaseballLineupSummaryRecord, Cap240OddsRecord } from '@/records/lineupBuilder';
 import type { LineupHistoricalPerformanceRecord } from '@/records/lineupHistory';
-import { addLineup, findDraft, findLineup } from '../core/drafts';
+import { addLineup, findDraft, findLineup, type Draft, type DraftLineup } from '../core/drafts';
 import { feature, serve, serveDecision, type Call } from '../core/feature';
 import { baseballSummary } from '../views/draft';
 import { pastPerformance } from '../views/lineupHistory';
-import { findDivision, teamOfEntry } from '../world/divisions';
+import { findDivision } from '../world/divisions';
 import { cardsOf, findCard } from '../world/galleries';
 import { currentGameweek, findGameweek, gameweekOf, type Sport } from '../world/gameweeks';
 import { findManager } from '../world/managers';
@@ -14,14 +14,20 @@ import { worldOf } from '../world/sports';
 /** "football-gw0561-global-…" names its gameweek. */
 const gameweekOfDivision = (id: string) => findGameweek(/^\w+-gw\d+/.exec(id)?.[0]);
 
-const footballLineup = ({ body }: Call) => {
+/** Where a competition has room for several lineups, one that names no team takes the first that is free. */
+const footballLineup = ({ body }: Call, { lineups }: Draft, saved?: DraftLineup) => {
   const id = body.text('divisionId');
   const cards = body.list('cards').map((card) => (card ? findCard(card) : undefined));
   const captain = body.text('captain');
   for (const name of ['createdFor', 'draftId', 'managerTeamId']) body.text(name);
+  const division = findDivision(id);
+  const entered = lineups.filter((lineup) => lineup.division === division);
+  const free = Array.from({ length: division.entries }, (_, i) => i + 1).find(
+    (team) => !entered.some((lineup) => lineup.team === team),
+  );
   return {
-    division: findDivision(id),
-    team: body.number('teamNumber') ?? teamOfEntry(id),
+    division,
+    team: body.number('teamNumber') ?? saved?.team ?? free ?? 1,
     cards,
     captain: cards.find((card) => card?.id === captain),
   };
@@ -59,11 +65,12 @@ const THRESHOLDS = [
 export default feature('builderLineups', [
   serveDecision('POST', 'POST_CREATE_LINEUP', ':draft/lineups/new', (call) => {
     const gameweek = gameweekOfDivision(call.body.text('divisionId'));
-    return { id: addLineup(call, findDraft(call, call.params.draft, gameweek), footballLineup(call)).id };
+    const draft = findDraft(call, call.params.draft, gameweek);
+    return { id: addLineup(call, draft, footballLineup(call, draft)).id };
   }),
   serveDecision('PUT', 'POST_CREATE_LINEUP', ':draft/lineups/id/:lineup', (call) => {
-    const { lineup } = findLineup(call, call.params.lineup);
-    Object.assign(lineup, footballLineup(call));
+    const { draft, lineup } = findLineup(call, call.params.lineup);
+    Object.assign(lineup, footballLineup(call, draft, lineup));
     return { id: lineup.id };
   }),
   serve('DELETE', 'DELETE_LINEUP', ':draft/lineups/id/:lineup', (call) => {

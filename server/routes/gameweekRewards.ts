@@ -1,4 +1,6 @@
 import { GameweekCenterRewardsSortOrder } from '@/constants/gameweekRewards';
+import { BoxQuality } from '@/constants/rewards';
+import { UPPERCASE_SCARCITIES_FOR_LIST } from '@/constants/scarcities';
 import type { WonBoxRecord, WonCardRecord } from '@/records/gameweekRewards';
 import { feature, serve, type Call } from '../core/feature';
 import { watchlistsOf } from '../core/watchlists';
@@ -13,6 +15,7 @@ const asked = ({ params, query, now }: Call) => {
   return { gameweek, entries: entriesOf(gameweek, now) };
 };
 
+const KINDS = { cards: UPPERCASE_SCARCITIES_FOR_LIST, boxes: Object.values(BoxQuality) };
 /** Serves the tournaments and the figures of one tab. */
 const serveTab = (tab: 'cards' | 'boxes') => [
   serve('GET', 'GET_GAMEWEEK_CENTER_REWARDS', `:gameweek/all/${tab}/competitions`, (call) => {
@@ -30,7 +33,7 @@ const serveTab = (tab: 'cards' | 'boxes') => [
     const kinds = asked(call).entries.flatMap(({ prize }) =>
       tab === 'cards' ? (prize?.cards ?? []).map(({ scarcity }) => scarcity as string) : (prize?.boxes ?? []),
     );
-    const stats: Record<string, number> = {};
+    const stats: Record<string, number> = Object.fromEntries(KINDS[tab].map((kind) => [kind, 0]));
     for (const kind of kinds) stats[kind] = (stats[kind] ?? 0) + 1;
     return { stats };
   }),

@@ -32,7 +32,7 @@ const TYPES: Record<ListingKinds, TransactionTypes> = {
 };
 
 const saleRecord = (listing: Listing, now: number): LiveMarketTransactionRecord => {
-  const { id, kind, cards, end, seller, isDirect, currencies } = listing;
+  const { id, kind, cards, end, seller, currencies } = listing;
   const [card] = cards;
   const lot = lotOf(card, now);
   const { eth: price, ...fiat } = amounts(priceOf(listing, now));
@@ -51,7 +51,7 @@ const saleRecord = (listing: Listing, now: number): LiveMarketTransactionRecord 
       ValuationOrigin: valuation.origin,
     },
     best_market_price_split: marketPrice(floorOf(lot, now)),
-    sender: isDirect && seller ? managerEntry(seller) : undefined,
+    sender: seller && managerEntry(seller),
     currenciesAccepted: currencies,
   };
 };

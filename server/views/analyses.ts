@@ -1,6 +1,7 @@
 import { FootballFullPosition, FootballPositions } from '@/constants/positions';
 import type { GameweekPerformerRecord, ImpactPlayerAnswer, MatchupAnswer, PickScoreAnswer } from '@/records/analysis';
-import { averagesOf } from '../world/averages';
+import type { PickScoreRadar } from '@/records/lineupBuilder';
+import { averagesOf, type Averages } from '../world/averages';
 import { lineupsOf } from '../world/chosenLineups';
 import { chancesToPlay } from '../world/football/chancesToPlay';
 import { chancesOf } from '../world/football/odds';
@@ -126,6 +127,22 @@ export const matchupRow = (game: Game, team: Team, players: Player[], now: numbe
   };
 };
 
+/** What a grade is made of: above 0 it speaks for the player. */
+export const radarOf = (player: Player, game: Game, now: number): PickScoreRadar => {
+  const [five, fifteen, forty] = [5, 15, 40].map((games) => averagesOf(player, games, now)) as [
+    Averages,
+    Averages,
+    Averages,
+  ];
+  return {
+    form: five.total < 0 ? undefined : five.total - fifteen.total,
+    scoringHistory: forty.games ? fifteen.total - forty.total : undefined,
+    odds: chancesOf(game, clubAt(player, game.kickOff) ?? game.home).cleanSheet - 30,
+    matchup: matchupOf(player, game, now),
+    lineupProjection: projectionRecord(player, game, now).pickPctAdjusted - 0.5,
+  };
+};
+
 export const pickScoreRow = (player: Player, game: Game, scarcity: CardScarcity, now: number): PickScoreAnswer => {
   const lot: Lot = { player, scarcity, season: 'ALL' };
   const club = clubAt(player, game.kickOff) ?? game.home;
@@ -136,7 +153,11 @@ export const pickScoreRow = (player: Player, game: Game, scarcity: CardScarcity,
   return {
     player: playerRecord(player, now),
     player_status: playerStatus(player, now),
-    pickScore: { position: player.position as FootballPositions, score: pickScoreOf(player, game, now) },
+    pickScore: {
+      position: player.position as FootballPositions,
+      score: pickScoreOf(player, game, now),
+      Radar: radarOf(player, game, now),
+    },
     cost: costOf(player, now),
     oppA: scoredAgainst,
     matchupScore: indicatorOf(matchupOf(player, game, now), scoredAgainst),

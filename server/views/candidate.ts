@@ -21,7 +21,7 @@ import { worldOf } from '../world/sports';
 import { nationalTeamOf } from '../world/squads';
 import { findTeam } from '../world/teams';
 import type { Game, Player } from '../world/types';
-import { indicatorOf, opponentOf } from './analyses';
+import { indicatorOf, opponentOf, radarOf } from './analyses';
 import { cardRecord } from './card';
 import { gameRow } from './game';
 import { playerRecord } from './player';
@@ -85,6 +85,7 @@ export const footballCandidate = (
     matchup_score: game ? indicatorOf(matchupOf(player, game, now), scoredAgainst) : 0,
     opp_score_adjusted: scoredAgainst,
     pick_score_group: game ? pickScoreOf(player, game, now) : null,
+    pick_score_details: game && radarOf(player, game, now),
     pick_stats: { pick_pct: round(Math.max(0, score - 40)) },
     division_stats: { rate: round(Math.max(0, score - 40) / 3) },
     projected_lineup: {

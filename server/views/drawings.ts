@@ -1,7 +1,7 @@
 import { UppercaseScarcities } from '@/constants/scarcities';
 import { colourOf, initialsOf, type Drawing } from '../core/pictures';
 import type { Colour } from '../core/png';
-import { findCard } from '../world/galleries';
+import { printOf } from '../world/cards';
 import { clubAt, findPlayer } from '../world/players';
 import { findTeam } from '../world/teams';
 
@@ -32,9 +32,13 @@ const DRAWINGS: Record<string, (id: string) => Drawing> = {
     const [back, front] = club ? findTeam(club).colours : ['#707070', '#ffffff'];
     return { text: initialsOf(player.slug), back: colour(back), front: colour(front) };
   },
+  // Also those that nobody has: a collection shows what it lacks.
   cards: (id) => {
-    const { player, scarcity } = findCard(id);
-    return { text: initialsOf(player.slug), back: SCARCITIES[scarcity] ?? WHITE, front: WHITE, ratio: CARD_RATIO };
+    const print = printOf(id, findPlayer);
+    const [text, back] = print
+      ? [initialsOf(print.player.slug), SCARCITIES[print.scarcity] ?? WHITE]
+      : [initialsOf(id), colourOf(id)];
+    return { text, back, front: WHITE, ratio: CARD_RATIO };
   },
   managers: (id) => ({ text: initialsOf(id), back: colourOf(id), front: WHITE, shape: 'disc' }),
   round: (id) => ({ text: id.replace('_', ''), back: colourOf(id), front: WHITE, shape: 'disc' }), // flags

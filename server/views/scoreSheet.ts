@@ -10,7 +10,7 @@ import { clubAt, under23End } from '../world/players';
 import { costOf, matchupOf, pickScoreOf } from '../world/prospects';
 import { findTeam } from '../world/teams';
 import type { Game, Player } from '../world/types';
-import { indicatorOf, projectionRecord } from './analyses';
+import { indicatorOf, projectionRecord, radarOf } from './analyses';
 import { isoDay } from './date';
 import { footballStats } from './footballStats';
 import { gameRow, gameTeams } from './game';
@@ -51,13 +51,7 @@ const expectations = (player: Player, game: Game, now: number): Partial<Football
       score: pickScoreOf(player, game, now),
       oppScore: against,
       matchupScore: indicatorOf(matchup, against),
-      radar: {
-        form: five.total < 0 ? undefined : five.total - fifteen.total,
-        scoringHistory: forty.games ? fifteen.total - forty.total : undefined,
-        odds: cleanSheet - 30,
-        matchup,
-        lineupProjection: projection.pickPctAdjusted - 0.5,
-      },
+      radar: radarOf(player, game, now),
     },
     projection,
   };

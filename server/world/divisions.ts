@@ -143,7 +143,6 @@ export const divisionId = ({ shortId }: Division, gameweek: Gameweek) =>
 /** Where a manager has several teams in a division, all but the first have ids of their own. */
 export const entryId = (division: Division, gameweek: Gameweek, team: number) =>
   divisionId(division, gameweek) + (team > 1 ? `--${team}` : '');
-export const teamOfEntry = (id: string) => Number(/--(\d+)$/.exec(id)?.[1] ?? 1);
 
 /** Requests name a division by its full id, by that of an entry, by its short one or by its name. */
 export const findDivision = (given = ''): Division => {

@@ -125,5 +125,7 @@ export const LIVE_AUCTIONS_BATCH_SIZE = 20;
 export const LIVE_OFFERS_BATCH_SIZE = 20;
 /** After it a list of the market is old, and asked for again as soon as the manager looks at it. */
 export const LIVE_MARKET_AUTO_REFRESH_INTERVAL = 45_000;
+/** While one looks at an auction, others bid. */
+export const OPEN_AUCTION_REFRESH_INTERVAL = 15_000;
 /** On one page of a bundle's bids. */
 export const BIDS_PER_COLUMN = 5;

@@ -1,4 +1,5 @@
 import { useSyncExternalStore } from 'react';
+import { hasEnded, type DateLike } from '@/utils/dates';
 import { capitalize } from '@/utils/texts';
 import { eachSecond } from './useCountdownShort';
 import { useTranslate } from './useTranslate';
@@ -22,5 +23,4 @@ export const useCountdown = (endingDate: string): string => {
   return left || capitalize(translate('time.ended'));
 };
 
-export const useHasEnded = (endingDate: string): boolean =>
-  useSyncExternalStore(eachSecond, () => Date.parse(endingDate) < Date.now());
+export const useHasEnded = (end: DateLike): boolean => useSyncExternalStore(eachSecond, () => hasEnded(end));

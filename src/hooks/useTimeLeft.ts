@@ -1,6 +1,9 @@
+import { useSyncExternalStore } from 'react';
 import { useAppSelector } from '@/store/store';
 import { selectDateLocaleKey } from '@/store/user/selectors';
 import { getTimeLeft, type DateLike } from '@/utils/dates';
+import { useHasEnded } from './useCountdown';
+import { eachSecond } from './useCountdownShort';
 import { useTranslate } from './useTranslate';
 
 /** "5 hours left" until the end of an auction or offer, as of when the component is drawn. */
@@ -8,4 +11,13 @@ export const useTimeLeft = (end: DateLike): string => {
   const translate = useTranslate();
   const { time, count, isInDays } = getTimeLeft(useAppSelector(selectDateLocaleKey), end);
   return time && translate(isInDays ? 'utils.daysLeft' : 'utils.hoursLeft', { time, count });
+};
+
+/** The same while one looks on; nothing once the time is over. */
+export const useRunningTimeLeft = (end: DateLike): string => {
+  const locale = useAppSelector(selectDateLocaleKey);
+  const isOver = useHasEnded(end);
+  useSyncExternalStore(eachSecond, () => getTimeLeft(locale, end).time);
+  const timeLeft = useTimeLeft(end);
+  return isOver ? '' : timeLeft;
 };

@@ -498,9 +498,9 @@ export const frenchTranslations: Translation & FrenchOnly = {
       lineUp1: 'aligné',
       lineUp2: 'fois',
       lineUp3: 'sur',
-      lineUp4: 'possible',
-      from: 'du',
-      to: 'au',
+      lineUp4: 'possibles',
+      from: 'de',
+      to: 'à',
       now: 'maintenant',
       rewards: {
         zero: 'récompense',
@@ -511,7 +511,7 @@ export const frenchTranslations: Translation & FrenchOnly = {
       gamingResult: 'Tes résultats de jeu',
       quickAccess: 'accès rapide',
       hallOfFame: 'Hall of fame',
-      emptyHallOfFame: "pas d'équipes pour ces filtres",
+      emptyHallOfFame: 'pas d’équipes pour ces filtres',
       rewardsWon: 'récompenses gagnées',
       noPlayers: 'Aucun joueur à afficher',
       graphsTitles: {
@@ -685,7 +685,7 @@ export const frenchTranslations: Translation & FrenchOnly = {
     },
     collections: {
       collectionsFilters: 'filtres des collections',
-      noCollections: "tu n'as pas de collections",
+      noCollections: 'tu n’as pas de collections',
       cards: 'cartes',
       score: 'score',
       bonus: 'bonus',
@@ -921,7 +921,7 @@ export const frenchTranslations: Translation & FrenchOnly = {
       boxesDistributed: 'boxes distribuées',
       noWatchlist: 'Tu veux suivre les résultats de tes amis ?\nCrée une liste de managers !',
       game: {
-        today: "aujourd'hui :",
+        today: 'aujourd’hui :',
         games: {
           zero: 'match',
           one: 'match',

@@ -1,7 +1,6 @@
 import {
   GamesImportance,
   LineupBuilderBasketballTabs,
-  LineupBuilderPickScore,
   LineupBuilderSecondaryTabs,
   LineupBuilderTabs,
   PreferredProjection,
@@ -34,11 +33,6 @@ export const getLineupBuilderAvailabilityStatus = () => [
   optionOf('filters.availabilityStatus.good', AvailabilityStatuses.Available),
   optionOf('filters.availabilityStatus.suspended', AvailabilityStatuses.Suspension),
   optionOf('filters.availabilityStatus.injured', AvailabilityStatuses.Injury),
-];
-
-export const getPickScoreList = () => [
-  optionOf('lineupBuilder.preferences.global', LineupBuilderPickScore.Global),
-  optionOf('lineupBuilder.preferences.relative', LineupBuilderPickScore.Relative),
 ];
 
 // What basketball lineups are suggested by

@@ -37,7 +37,12 @@ export const PRESENTATIONS = {
   /** Closed by a swipe down from its top: further down the swipe scrolls. */
   filters: { ...overlay, gestureEnabled: true, gestureResponseDistance: MODAL_GESTURE_RESPONSE_DISTANCE },
   /** Closed by a swipe down from anywhere. */
-  modal: { ...overlay, gestureEnabled: true, gestureResponseDistance: layout.height },
+  modal: {
+    ...overlay,
+    gestureEnabled: true,
+    gestureResponseDistance: layout.height,
+    gestureVelocityImpact: 1, // most are low: a finger has little way to go
+  },
   /** No swipe closes it. */
   notice: { ...overlay, gestureEnabled: false },
   /** For every screen with `useBottomSheetInModal`: the sheet moves and dims by itself. The route waits for it to go. */

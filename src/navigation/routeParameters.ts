@@ -41,8 +41,8 @@ export type MainRoutes = {
   PreviewVideo: { isLub?: boolean; startingIndex?: number; videosId?: string[]; videosName?: string[] };
   LanguagePicker: undefined;
 
-  /** `isRefused`: it is back because the server did not save it. */
-  LineupSummary: { editMode?: boolean; isRefused?: boolean };
+  /** `isUnsaved`: it is back since it stands nowhere else. */
+  LineupSummary: { editMode?: boolean; isUnsaved?: boolean };
   LongTermLeaderboards: undefined;
   PriceGraph: { routeId?: string; sport?: Sports };
   PlayerFinderFiltersModal: undefined;
@@ -128,7 +128,7 @@ export type MainRoutes = {
     pickScore?: PickScoreRecord;
   };
   LineupMenuModal: { lineup: AnyLineupRecord };
-  LineupSummaryModal: { lineup: AnyLineupRecord };
+  LineupSummaryModal: undefined;
   LineupSuggestion: undefined;
   TakeBackDiscardedPlayers: undefined;
   DiscardPlayersHelp: undefined;
@@ -242,7 +242,7 @@ export type TabPages = {
   WatchlistPage: { watchlistId: string };
 
   LineupBuilder: undefined;
-  LineupSelection: { isCreation?: boolean };
+  LineupSelection: undefined;
   GameweekPreviews: undefined;
 
   MarketPage: undefined;

@@ -17,3 +17,33 @@ test('what the routes load is there', () => {
   expect(loaded.length).toBeGreaterThan(0);
   expect(lost).toEqual([]);
 });
+
+/** What opens above the tabs without drawing a sheet of its own, by the way in which it comes and goes. */
+const ABOVE_TABS = {
+  screen: 'BottomTabNavigator LineupSummary LongTermLeaderboards Settings',
+  graph: 'PriceGraph',
+  notice: 'PreviewVideo',
+  modal: `
+    AllPriceAlertsOptions BaseballDetailedLineupModal BasketballDetailedLineupModal ConfirmDeleteAllPriceAlerts
+    CreatePresetModal CreateWatchlistModal DeleteAccountModal DeleteAllPriceAlertsForPlayerModal DeleteDraftModal
+    DeleteLineupModal DeleteManagerWatchListModal DeleteWatchlistModal DetailedLongTermLeagueModal
+    DiscardPlayersHelp DraftMenuModal EditDraftNameModal EditEmailModal EditWatchlistModal ErrorBottomSheet
+    FiltersPresetOptions FootballDetailedLineupModal GamesFilters ImpactPlayersFilters LeaderboardsFiltersModal
+    LeaderboardsPreferencesModal LineupMenuModal LineupStrengthDetailModal LineupSuggestion LineupSummaryModal
+    LongTermLeaderboardsFiltersModal LongTermLeagueMenuModal MatchupsFilters PickScoresPreferences PickedPlayerHelp
+    PlayerOptionsModal PriceAlertOptionsModal ReactivateWatchlistModal RevertSettingsAndLineup ShareLineupMenuModal
+    TakeBackDiscardedPlayers UpdateAvailableModal UsualLineup WatchListMenuModal WatchlistOptionsModal
+  `,
+};
+
+test('everything above the tabs comes and goes in its way, and only the month-long rankings have a header', () => {
+  Object.assign(globalThis, { __DEV__: false });
+  jest.doMock('@/kit/commonHeaderOptions', () => ({ commonHeaderOptions: {} }));
+  const { routesOf } = require('./routes') as typeof import('./routes');
+  const routes = Object.entries(routesOf('BottomTabNavigator'));
+  const shown = (way: string) => routes.filter(([, { as = 'screen' }]) => as === way).map(([name]) => name);
+  for (const [way, names] of Object.entries(ABOVE_TABS)) expect(shown(way).sort()).toEqual(names.trim().split(/\s+/));
+  expect(shown('sheet')).toHaveLength(86);
+  expect(routes).toHaveLength(136);
+  expect(routes.filter(([, { options }]) => options)).toMatchObject([['LongTermLeaderboards', {}]]);
+});

@@ -19,11 +19,11 @@ import { settings } from '@/features/settings/routes';
 import { teams } from '@/features/teams/routes';
 import { watchlists } from '@/features/watchlists/routes';
 import { appRoutes } from './appRoutes';
-import type { Route, Routes, Tab } from './route';
+import type { AllRoutes, Route, Routes, Tab } from './route';
 import type { RootRoutes, TabPages } from './routeParameters';
 
 /** What a signed-in manager can open. */
-const routes: Routes = {
+const routes: AllRoutes & Routes = {
   ...analysis,
   ...app,
   ...appRoutes,
@@ -49,6 +49,6 @@ const routes: Routes = {
 
 /** The routes that open inside a tab, or else those above all tabs; `home` comes first. */
 export const routesOf = (home: keyof (RootRoutes & TabPages), tab?: Tab): Routes => {
-  const isHere = ([, { tabs }]: [string, Route]) => (tab ? tabs?.includes(tab) : !tabs);
+  const isHere = ([, { tabs }]: [string, Route]) => (tab ? tabs === 'all' || !!tabs?.includes(tab) : !tabs);
   return { [home]: routes[home], ...Object.fromEntries(Object.entries(routes).filter(isHere)) };
 };

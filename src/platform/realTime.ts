@@ -42,13 +42,24 @@ export const realTime = {
     else client = new Pusher(config.realTimeKey, optionsOf(config.realTimeCluster));
   },
   disconnect: () => client?.disconnect(),
-  /** Events come with their name and their record. The connection has to be made before. */
-  subscribe: (channel: string, onEvent: (name: string, record: unknown) => void) => {
+  /**
+   * Events come with their name and their record. The connection has to be made before. What happened until
+   * `onFollowed`, at first and again after each broken connection, never comes.
+   */
+  subscribe: (
+    channel: string,
+    onEvent: (name: string, record: unknown) => void,
+    onFollowed?: (isAgain: boolean) => void,
+  ) => {
     const followed = client?.subscribe(channel);
     // One that was given up before it had begun is handed out again, with its old listener.
     followed?.unbind_global();
+    let isAgain = false;
     followed?.bind_global((name: string, record: unknown) => {
-      if (!name.startsWith('pusher:')) onEvent(name, record);
+      if (!name.startsWith('pusher:')) return onEvent(name, record);
+      if (name !== 'pusher:subscription_succeeded') return;
+      onFollowed?.(isAgain);
+      isAgain = true;
     });
   },
   unsubscribe: (channel: string) => client?.unsubscribe(channel),

@@ -8,7 +8,7 @@ import type { PickScoreGroups } from '@/constants/games';
 import type { FootballPositions } from '@/constants/positions';
 import type { UppercaseScarcities } from '@/constants/scarcities';
 import type { FootballPlayerGameStatsRecord, GameRow, NoGame, LineupOfPlayerRecord, PlayerInLists } from './games';
-import type { OpponentScoreRecord, ProjectedLineupRecord } from './lineupBuilder';
+import type { OpponentScoreRecord, PickScoreRadar, ProjectedLineupRecord } from './lineupBuilder';
 import type { Availability } from './players';
 import type { MarketPriceRecord, TradingAverageRecord } from './prices';
 import type { TeamRecord } from './teams';
@@ -78,7 +78,7 @@ export type MatchupsFilters = typeof DEFAULT_MATCHUPS_FILTERS;
 /** How good a pick a player is for a position. */
 export interface PickScoreAnswer {
   player: PlayerInLists;
-  pickScore: { position: FootballPositions; score: PickScoreGroups; Radar?: object };
+  pickScore: { position: FootballPositions; score: PickScoreGroups; Radar?: PickScoreRadar };
   cost: number;
   /** What such players score against the opponent. */
   oppA?: number;

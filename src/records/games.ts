@@ -15,7 +15,7 @@ interface TeamOnCourt {
 /** Where a basketball or baseball game stands. */
 export interface LiveDetailsRecord {
   // Basketball
-  lastPlay?: { clock?: string; quarter?: number } | null;
+  lastPlay?: { clock?: string; quarter?: number; sequence?: number } | null;
   /** As the app shows them: those of the last play, unless a list tells its own clock. */
   clock?: string;
   quarter?: number;

@@ -182,7 +182,7 @@ export interface FootballLiteDraftsAnswer {
 }
 
 export interface FootballLineupBuilderLineupRecord {
-  /** See `getLineupBuilderLineupId`; the server's own once it is saved. */
+  /** The server's own once it is saved. */
   id: string;
   cards: (LineupBuilderCardRecord | null)[];
   /** The entry that it is for: of one team of the manager, or of the competition itself. */
@@ -297,6 +297,10 @@ interface TeamOfBreakdown {
   DisplayName?: string;
 }
 
+/** What a grade is made of. Only whether a part speaks for the player, against him or neither way matters. */
+export type RadarAxis = 'form' | 'scoringHistory' | 'odds' | 'matchup' | 'lineupProjection';
+export type PickScoreRadar = Partial<Record<RadarAxis, number>>;
+
 /** A football card that may take a position of a lineup. -1 is an average or a count that is not known. */
 export interface PlayerBreakdownRecord {
   card: CardRecord;
@@ -324,7 +328,7 @@ export interface PlayerBreakdownRecord {
   /** 1 is the best. */
   pick_score_rank?: number;
   pick_score_group?: string | null;
-  pick_score_details?: object | null;
+  pick_score_details?: PickScoreRadar | null;
   /** Suggested cards have a grade for each position. */
   pickScoreGroupByPosition?: Record<string, string | undefined>;
   /** How many managers pick him, and how many lineups of the division hold him, in percent. */

@@ -158,7 +158,7 @@ export interface LiveMarketTransactionRecord {
   /** What such cards cost of late. */
   real_time_player_average_split?: { Average: number; Split: CardSeasonTypes; ValuationOrigin?: string };
   best_market_price_split?: { Price: number };
-  /** Of direct offers alone. */
+  /** Of offers alone. */
   sender?: { Nickname: string };
   currenciesAccepted?: CurrenciesAccepted;
 }

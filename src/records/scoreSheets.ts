@@ -1,7 +1,7 @@
 import type { PickScoreGroups } from '@/constants/games';
 import type { StatEnum } from '@/constants/gameStatistics';
 import type { FeaturedGameRecord, LineupOfPlayerRecord } from './games';
-import type { ProjectedLineupRecord } from './lineupBuilder';
+import type { PickScoreRadar, ProjectedLineupRecord } from './lineupBuilder';
 import type { Availability, PlayerLiteRecord, ScoreAveragesRecord } from './players';
 
 type StatGroup = 'general' | 'goalkeeping' | 'defending' | 'possession' | 'attack' | 'decisive';
@@ -27,9 +27,6 @@ export interface MatchupOddsRecord {
   threeGcProb?: number;
 }
 
-/** What a grade is made of. Only whether a part speaks for the player, against him or neither way matters. */
-export type RadarAxis = 'form' | 'scoringHistory' | 'odds' | 'matchup' | 'lineupProjection';
-
 /** How good a choice a player is for a game. */
 export interface PickScoreDetailRecord {
   score?: PickScoreGroups;
@@ -37,7 +34,7 @@ export interface PickScoreDetailRecord {
   oppScore?: number;
   /** How much the game suits him. */
   matchupScore?: number;
-  radar?: Partial<Record<RadarAxis, number>>;
+  radar?: PickScoreRadar;
 }
 
 /** How a football player got his score in a game, and what could be expected of him before it. */

@@ -48,6 +48,16 @@ test.each([
   expect(rates(store.getState())).toMatchObject({ isError: true, error });
 });
 
+test('what is no list is no answer where a list is asked for', async () => {
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  const { getNames } = apiSlice.injectEndpoints({
+    endpoints: (build) => ({
+      getNames: build.query<string[], void>({ query: () => ({ endpoint: GET_PRICE_INFO_ENDPOINT, isList: true }) }),
+    }),
+  }).endpoints;
+  expect(await createStore().dispatch(getNames.initiate())).toMatchObject({ isError: true });
+});
+
 test('the next manager gets answers of his own', async () => {
   const store = createStore();
   await store.dispatch(getRates.initiate(Currencies.eur));

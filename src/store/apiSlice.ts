@@ -5,6 +5,8 @@ import { hasError, QBApi, recordOf, type ApiRequest } from '@/api/QBApi';
 interface ApiQuery extends Pick<ApiRequest, 'api' | 'endpoint' | 'method' | 'body'> {
   /** The field without which an answer is none. */
   needs?: string;
+  /** Anything but a list is no answer either. */
+  isList?: boolean;
 }
 
 /**
@@ -13,12 +15,14 @@ interface ApiQuery extends Pick<ApiRequest, 'api' | 'endpoint' | 'method' | 'bod
  */
 export const apiBaseQuery: BaseQueryFn<ApiQuery, unknown, unknown, object, { timestamp: string }> = async ({
   needs,
+  isList = false,
   ...query
 }) => {
   const result = await QBApi<object>(query);
   const meta = { timestamp: new Date().toISOString() };
   const data = recordOf(result);
-  if (data && (!needs || (data as Record<string, unknown>)[needs])) return { data, meta };
+  const isWhole = isList ? Array.isArray(data) : data && (!needs || (data as Record<string, unknown>)[needs]);
+  if (isWhole) return { data, meta };
   return { error: hasError(result) ? result.error : Errors.UnknownFetchError, meta };
 };
 

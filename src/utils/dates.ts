@@ -8,7 +8,18 @@ import { subMonths } from 'date-fns/subMonths';
 import { DateLocales } from '@/constants/locales';
 import { ONE_DAY_AS_MS } from '@/constants/time';
 
-export const dateLocales = { [DateLocales.enGb]: enGB, [DateLocales.enUs]: enUS, [DateLocales.fr]: fr };
+/** Only the language that is read is loaded. */
+export const dateLocales = {
+  get [DateLocales.enGb]() {
+    return enGB;
+  },
+  get [DateLocales.enUs]() {
+    return enUS;
+  },
+  get [DateLocales.fr]() {
+    return fr;
+  },
+};
 
 /** A date, or what one can be made of: the text that the API sends, or milliseconds. None, "" and 0 are no date. */
 export type DateLike = Date | string | number | null | undefined;

@@ -1,6 +1,6 @@
 import type { FinancialHistoryItemRecord } from '@/records/managerStats';
 import { thinned } from './rosterGraph';
-import type { GraphPoint } from './timeGraph';
+import { getInstant, type GraphPoint } from './timeGraph';
 
 /** Of a day about which nothing is known. */
 export const DEFAULT_MANAGER_LEGEND: FinancialHistoryItemRecord = {
@@ -15,9 +15,6 @@ export const DEFAULT_MANAGER_LEGEND: FinancialHistoryItemRecord = {
   total_realized_profit_and_loss: -1,
   multiple_on_investment: 0,
 };
-
-/** Of a day without a time, its beginning where the manager is. */
-const getInstant = (date: string) => Date.parse(date.length > 'yyyy-MM-dd'.length ? date : `${date}T00:00`);
 
 /** One figure of a history as the points of a graph. */
 export const getHistorySeries = <Field extends string>(

@@ -1,5 +1,5 @@
 import type { RosterHistoryItemRecord } from '@/records/gallery';
-import type { GraphPoint } from './timeGraph';
+import { getInstant, type GraphPoint } from './timeGraph';
 
 type Field = Exclude<keyof RosterHistoryItemRecord, 'date'>;
 
@@ -39,7 +39,7 @@ export const getRosterSeries = <Name extends string>(
   const shown = thinned(items.slice(Math.max(start, 0)));
   const seriesOf = (name: Name): GraphPoint[] =>
     names.includes(name) && items.some((item) => item[fields[name]] > 0)
-      ? shown.map((item) => ({ x: Date.parse(item.date), y: item[fields[name]] }))
+      ? shown.map((item) => ({ x: getInstant(item.date), y: item[fields[name]] }))
       : [];
   const entries = (Object.keys(fields) as Name[]).map((name) => [name, seriesOf(name)]);
   return Object.fromEntries(entries) as Record<Name, GraphPoint[]>;

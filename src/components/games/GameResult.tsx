@@ -100,7 +100,7 @@ const styles = StyleSheet.create({
   time: { height: 32, justifyContent: 'center' },
   smallTime: { height: 18 },
   teams: { alignItems: 'center', flexDirection: 'row', height: SPACING.xl, justifyContent: 'center' },
-  smallTeams: { marginTop: SPACING.m },
+  smallTeams: { marginTop: SPACING.m, paddingHorizontal: SPACING.xs },
   side: { alignItems: 'center', flexDirection: 'row', justifyContent: 'flex-end' },
   away: { flexDirection: 'row-reverse' },
   wideSide: { flex: 3, gap: SPACING.s, paddingHorizontal: SPACING.s },

@@ -1,5 +1,4 @@
 import { useNavigationPush } from '@/hooks/useNavigationPush';
-import { useRouteExists } from '@/hooks/useRouteExists';
 import { IconButton } from '@/kit/buttons/IconButton';
 
 export interface LineupHeaderButtonsProps {
@@ -31,9 +30,8 @@ export const LineupHeaderButtons = ({
   onPressShareButton,
 }: LineupHeaderButtonsProps) => {
   const push = useNavigationPush();
-  const hasMenu = useRouteExists('ShareLineupMenuModal');
   if (sharing) return null;
-  if (!showHideBtn || !hasMenu) return <IconButton small dim icon="IosShare" onPress={onPressShareButton} />;
+  if (!showHideBtn) return <IconButton small dim icon="IosShare" onPress={onPressShareButton} />;
   const openMenu = () =>
     push('ShareLineupMenuModal', {
       fromDetailedModal,

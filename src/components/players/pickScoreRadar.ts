@@ -1,4 +1,4 @@
-import type { RadarAxis } from '@/records/scoreSheets';
+import type { RadarAxis } from '@/records/lineupBuilder';
 
 /** Clockwise from the top. */
 export const RADAR_AXES: readonly RadarAxis[] = ['form', 'scoringHistory', 'odds', 'matchup', 'lineupProjection'];

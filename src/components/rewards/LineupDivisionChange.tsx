@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { useLocalizeNumber } from '@/hooks/useLocalizeNumber';
 import { useThemeColor } from '@/hooks/useThemeColor';
 import { useTranslate } from '@/hooks/useTranslate';
 import { Icon } from '@/kit/icons/Icon';
@@ -28,6 +29,7 @@ interface ChangeProps {
 
 const Change = ({ quality, title, gap, explanation }: ChangeProps) => {
   const translate = useTranslate();
+  const localizeNumber = useLocalizeNumber();
   const backgroundColor = useThemeColor(`qualityScale${quality}QualityContainerDimFixed`, {}, OPACITY_VALUES['[30]']);
   const colorRef = `qualityScale${quality}OnSurfaceContainer` as const;
   return (
@@ -43,7 +45,7 @@ const Change = ({ quality, title, gap, explanation }: ChangeProps) => {
         </Label>
       </View>
       <Label size="large" colorRef="onSurfaceVariant">
-        {`${gap > 0 ? '+' : ''}${gap.toFixed(2)} ${translate('gwCenter.lineups.points')}`}
+        {`${gap > 0 ? '+' : ''}${localizeNumber(gap, 2, 2)} ${translate('gwCenter.lineups.points')}`}
       </Label>
       <Body size="small" colorRef="onSurfaceVariant" style={styles.explanation}>
         {explanation}

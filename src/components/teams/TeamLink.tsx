@@ -1,5 +1,4 @@
 import { useNavigationPush } from '@/hooks/useNavigationPush';
-import { useRouteExists } from '@/hooks/useRouteExists';
 import { useTranslate } from '@/hooks/useTranslate';
 import { FilledButton } from '@/kit/buttons/FilledButton';
 import { upperFirst } from '@/utils/upperFirst';
@@ -13,7 +12,6 @@ interface TeamLinkProps {
 export const TeamLink = ({ teamId, teamName }: TeamLinkProps) => {
   const translate = useTranslate();
   const push = useNavigationPush();
-  if (!useRouteExists('TeamPage')) return null;
   return (
     <FilledButton
       neutral

@@ -12,7 +12,6 @@ import { GAME_LIVE_STATUSES, NOT_STARTED_GAME_STATUSES } from '@/constants/games
 import { Rarities } from '@/constants/scarcities';
 import { Sports } from '@/constants/sports';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
-import { useRouteExists } from '@/hooks/useRouteExists';
 import { useTranslate } from '@/hooks/useTranslate';
 import { TeamImage } from '@/kit/images/TeamImage';
 import { Body } from '@/kit/text/Body';
@@ -118,7 +117,6 @@ const GameLine = ({ item: { game, game_stats, player } }: ImpactPlayerItemProps)
 export const ImpactPlayerItem = memo(({ item }: ImpactPlayerItemProps) => {
   'use memo';
   const push = useNavigationPush();
-  const hasStatistics = useRouteExists('FootballPlayersStats');
   const { player, playerStatus, playerTeamLogo, impactScore, game, game_stats } = item;
   const { GameId, Status, GameTime } = game.game;
   const openStatistics = () =>
@@ -130,7 +128,6 @@ export const ImpactPlayerItem = memo(({ item }: ImpactPlayerItemProps) => {
   return (
     <ThemedTouchableOpacity
       role="button"
-      disabled={!hasStatistics}
       onPress={openStatistics}
       activeOpacity={ACTIVE_OPACITIES.middle}
       backgroundColorRef="surfaceContainer"

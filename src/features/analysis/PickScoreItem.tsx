@@ -15,7 +15,6 @@ import { FootballPositions } from '@/constants/positions';
 import { Sports } from '@/constants/sports';
 import { useFormatPrice } from '@/hooks/useFormatPrice';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
-import { useRouteExists } from '@/hooks/useRouteExists';
 import { useTranslate } from '@/hooks/useTranslate';
 import { useWithOrdinalSuffix } from '@/hooks/useWithOrdinalSuffix';
 import { displayPriceOrNoSale } from '@/i18n/displayValues';
@@ -105,7 +104,6 @@ const Fixture = ({ item }: PickScoreItemProps) => {
 export const PickScoreItem = memo(({ item }: PickScoreItemProps) => {
   'use memo';
   const push = useNavigationPush();
-  const hasDetails = useRouteExists('MoreStatsModal');
   const gameweek = useAppSelector(selectGameweekCenterSelectedGameWeek);
   const competitionsEligibleIds = useAppSelector(selectPickScoreSelectedEligibleCompetitions);
   const { hidePlayerPicture } = useAppSelector(selectPickScoresPreferences);
@@ -122,7 +120,6 @@ export const PickScoreItem = memo(({ item }: PickScoreItemProps) => {
     <View style={styles.margins}>
       <ThemedPressable
         role="button"
-        disabled={!hasDetails}
         onPress={openDetails}
         backgroundColorRef="surfaceContainer"
         pressedBackgroundColorRef="containersSurfacePressNeutralTint"

@@ -2,7 +2,7 @@ import type { Routes, Tab } from '@/navigation/route';
 
 const TAB: readonly Tab[] = ['GameweekCenterNavigator'];
 
-export const analysis: Routes = {
+export const analysis = {
   GameweekAnalysis: { tabs: TAB, screen: () => require('./GameweekAnalysis').GameweekAnalysis },
   GameweekData: { tabs: TAB, screen: () => require('./GameweekData').GameweekData },
   ImpactPlayers: { tabs: TAB, screen: () => require('./ImpactPlayers').ImpactPlayers },
@@ -20,4 +20,4 @@ export const analysis: Routes = {
   PickScoreTournament: { as: 'sheet', screen: () => require('./PickScoreTournament').PickScoreTournament },
   PerformersFilters: { as: 'sheet', screen: () => require('./PerformersFilters').PerformersFilters },
   PerformersPosition: { as: 'sheet', screen: () => require('./PerformersPosition').PerformersPosition },
-};
+} satisfies Routes;

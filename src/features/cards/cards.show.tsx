@@ -66,7 +66,7 @@ export default {
     />,
   ),
   'asked prices': inSheet(
-    <AskedPrice key="bid" label="Next bid" timeLeft="5 hours left" price="Ξ 0.0500" />,
+    <AskedPrice key="bid" label="Next bid" end={Date.now() + 5 * 3_600_000} price="Ξ 0.0500" />,
     <AskedPrice key="seller" picture={<DealerPicture />} label={`By ${LONG_NAME}`} price="€12,345" />,
   ),
   power: inSheet(

@@ -1,5 +1,5 @@
 import { StackActions } from '@react-navigation/native';
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { POST_FILTERED_AUCTIONS_ENDPOINT, POST_FILTERED_OFFERS_ENDPOINT } from '@/api/endpoints';
 import { QBApi, recordOf, RestMethods } from '@/api/QBApi';
 import { UppercaseScarcities } from '@/constants/scarcities';
@@ -64,6 +64,17 @@ test.each([
   await screen.findByText(title);
   press('Close');
   expect(routeOnShow()).toBe('BottomTabNavigator');
+});
+
+test('an auction that ends while one looks takes no more bids, and shows the last ones', async () => {
+  const { auction } = await getAuction();
+  renderScreen('Card', Card, { params: { auctionId: auction.AuctionId } });
+  await screen.findByText('Next bid');
+  const asked = () => api.requests('GET_AUCTION_DETAILS_ENDPOINT').length;
+  expect(asked()).toBe(1);
+  jest.setSystemTime(Date.parse(auction.EndingAt) + 1000);
+  await waitFor(() => expect(screen.queryByText('Next bid')).toBeNull(), { timeout: 5000 });
+  await waitFor(() => expect(asked()).toBe(2));
 });
 
 const price = { eth: 0.05, eur: 150, usd: 160, gbp: 130 };

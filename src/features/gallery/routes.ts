@@ -1,7 +1,7 @@
 import { commonHeaderOptions } from '@/kit/commonHeaderOptions';
 import type { Routes } from '@/navigation/route';
 
-export const gallery: Routes = {
+export const gallery = {
   UserGallery: { tabs: ['GalleryNavigator'], screen: () => require('./UserGallery').UserGallery },
   GalleryManagement: {
     tabs: ['GalleryNavigator'],
@@ -66,4 +66,4 @@ export const gallery: Routes = {
     as: 'sheet',
     screen: () => require('./transactions/detail/TransactionRewardDetail').TransactionRewardDetail,
   },
-};
+} satisfies Routes;

@@ -1,14 +1,6 @@
-import type { PageLoaders, Routes, Tab } from '@/navigation/route';
+import type { PageLoaders, Routes } from '@/navigation/route';
 
-/** Wherever a live game opens, its players do. */
-const TABS_WITH_GAMES: readonly Tab[] = [
-  'GameweekCenterNavigator',
-  'ScoutNavigator',
-  'MarketNavigator',
-  'GalleryNavigator',
-];
-
-export const games: Routes = {
+export const games = {
   NextGamesModal: { as: 'sheet', screen: () => require('./NextGamesModal').NextGamesModal },
   FootballPlayersStats: {
     as: 'sheet',
@@ -16,17 +8,17 @@ export const games: Routes = {
   },
   BaseballPlayersStats: {
     as: 'modal',
-    tabs: TABS_WITH_GAMES,
+    tabs: 'all',
     screen: () => require('./usPlayerStats/BaseballPlayersStatsModal').BaseballPlayersStatsModal,
   },
   BasketballPlayersStats: {
     as: 'modal',
-    tabs: TABS_WITH_GAMES,
+    tabs: 'all',
     screen: () => require('./usPlayerStats/BasketballPlayersStatsModal').BasketballPlayersStatsModal,
   },
   Games: { tabs: ['GameweekCenterNavigator'], screen: () => require('./Games').Games },
   GamesFilters: { as: 'modal', screen: () => require('./GamesFilters').GamesFilters },
-};
+} satisfies Routes;
 
 export const gamesPages = {
   USGames: () => require('./us/GamesFlatList').GamesFlatList,

@@ -1,6 +1,6 @@
 import type { Routes } from '@/navigation/route';
 
-export const gameweekRewards: Routes = {
+export const gameweekRewards = {
   BoxesRewardsFilters: {
     as: 'sheet',
     screen: () => require('./BoxesRewardsFiltersBottomSheet').BoxesRewardsFiltersBottomSheet,
@@ -17,4 +17,4 @@ export const gameweekRewards: Routes = {
     as: 'sheet',
     screen: () => require('./GameweekRewardsTournament').GameweekRewardsTournament,
   },
-};
+} satisfies Routes;

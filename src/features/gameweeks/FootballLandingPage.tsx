@@ -2,6 +2,7 @@ import { useScrollToTop } from '@react-navigation/native';
 import { useDeferredValue, useRef } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { LANDING_PAGE_PULL_TO_REFRESH_COOLDOWN } from '@/constants/gameweeks';
+import { useInViewFirst } from '@/hooks/useInViewFirst';
 import { useTranslate } from '@/hooks/useTranslate';
 import { RefreshControlCustom } from '@/kit/lists/RefreshControlCustom';
 import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
@@ -77,7 +78,7 @@ export const FootballLandingPage = () => {
 
 /** Those that a phone shows at once come first. */
 const Tiles = ({ kinds }: { kinds: readonly string[] }) => {
-  const count = useDeferredValue(kinds.length, IN_VIEW);
+  const count = useInViewFirst(IN_VIEW);
   return kinds.slice(0, count).map((kind) => {
     const Tile = Object.hasOwn(LANDING_PAGE_TILES, kind)
       ? LANDING_PAGE_TILES[kind as keyof typeof LANDING_PAGE_TILES]

@@ -1,6 +1,6 @@
 import type { Routes } from '@/navigation/route';
 
-export const gameweeks: Routes = {
+export const gameweeks = {
   GameweekCenter: {
     tabs: ['GameweekCenterNavigator'],
     screen: () => require('./GameweekCenterScreen').GameweekCenterScreen,
@@ -13,4 +13,4 @@ export const gameweeks: Routes = {
     as: 'sheet',
     screen: () => require('./GameweekCenterSport').GameweekCenterSport,
   },
-};
+} satisfies Routes;

@@ -3,7 +3,6 @@ import { PlayersLeft } from '@/components/lineups/rank/PlayersLeft';
 import { Rank } from '@/components/managers/Rank';
 import { Sports } from '@/constants/sports';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
-import { useRouteExists } from '@/hooks/useRouteExists';
 import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import type { LeaderboardEntryRecord } from '@/records/leaderboards';
@@ -28,7 +27,6 @@ interface LeaderboardsLineProps {
 export const LeaderboardsLine = ({ item, sport }: LeaderboardsLineProps) => {
   'use memo';
   const push = useNavigationPush();
-  const hasPage = useRouteExists('ManagerLineupsResults');
   const areLineupsShown = useAppSelector(selectLeaderboardsShowLineups);
   const { manager, details = [] } = item;
   const football = isFootballTournamentRankings(item) ? item.lineup : undefined;
@@ -39,7 +37,7 @@ export const LeaderboardsLine = ({ item, sport }: LeaderboardsLineProps) => {
     <ThemedView style={styles.line}>
       <ThemedTouchableOpacity
         role="link"
-        disabled={!hasPage || !SPORTS_WITH_RESULTS.includes(sport)}
+        disabled={!SPORTS_WITH_RESULTS.includes(sport)}
         backgroundColorRef="transparent"
         onPress={() => push('ManagerLineupsResults', { managerSlug: manager.Slug, manager, sport })}
         style={styles.row}

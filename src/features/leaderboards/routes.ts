@@ -4,7 +4,7 @@ import type { PageLoaders, Routes } from '@/navigation/route';
 import { fonts } from '@/theme/fonts';
 import { upperFirst } from '@/utils/upperFirst';
 
-export const leaderboards: Routes = {
+export const leaderboards = {
   DetailedLongTermLeagueModal: {
     as: 'modal',
     screen: () => require('./DetailedLongTermLeagueModal').DetailedLongTermLeagueModal,
@@ -43,7 +43,7 @@ export const leaderboards: Routes = {
     screen: () => require('./LongTermLeaguesPeriodSelector').LongTermLeaguesPeriodSelector,
   },
   LeaderboardsTournament: { as: 'sheet', screen: () => require('./LeaderboardsTournament').LeaderboardsTournament },
-};
+} satisfies Routes;
 
 export const leaderboardsPages = {
   GameweekLeaderboard: () => require('./LeaderboardsFlatList').LeaderboardsFlatList,

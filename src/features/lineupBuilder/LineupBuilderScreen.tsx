@@ -1,16 +1,21 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback } from 'react';
 import { useNavigationBar } from '@/hooks/useNavigationBar';
 import { useThemeColor } from '@/hooks/useThemeColor';
 import { MainContainer } from '@/kit/lists/MainContainer';
 import { selectIsLineupBuilderFootball } from '@/store/lineupBuilder/selectors';
-import { useAppSelector } from '@/store/store';
+import { useAppDispatch, useAppSelector } from '@/store/store';
 import { DraftsList } from './drafts/DraftsList';
 import { DraftsListFootball } from './drafts/DraftsListFootball';
 import { LineupBuilderHeader } from './LineupBuilderHeader';
+import { openUnsavedLineup } from './openLineup';
 
 /** What the manager prepares for a gameweek. */
 export const LineupBuilderScreen = () => {
   const isFootball = useAppSelector(selectIsLineupBuilderFootball);
+  const dispatch = useAppDispatch();
   useNavigationBar(useThemeColor('surfaceContainer'));
+  useFocusEffect(useCallback(() => dispatch(openUnsavedLineup()), [dispatch]));
   return (
     <MainContainer>
       <LineupBuilderHeader />

@@ -20,7 +20,6 @@ export const SMALL_LINEUP_CARD_HEIGHT = 240;
 // The cards of the picture that is shared.
 export const SUMMARY_CARD_WIDTH = 120;
 export const SUMMARY_CARD_HEIGHT = 274;
-export const SECOND_SUMMARY_LINE_HEIGHT = SUMMARY_CARD_HEIGHT + SPACING.xl;
 /** The player's picture in one of them. */
 export const CARD_WIDTH = SUMMARY_CARD_WIDTH - 2 * SPACING.s;
 

@@ -1,6 +1,6 @@
 import type { Routes } from '@/navigation/route';
 
-export const lineupBuilder: Routes = {
+export const lineupBuilder = {
   LineupBuilder: {
     tabs: ['LineupBuilderNavigator'],
     screen: () => require('./LineupBuilderScreen').LineupBuilderScreen,
@@ -80,4 +80,4 @@ export const lineupBuilder: Routes = {
     as: 'sheet',
     screen: () => require('./LineupHistoryTierDetails').LineupHistoryTierDetails,
   },
-};
+} satisfies Routes;

@@ -1,15 +1,9 @@
 import type { Routes } from '@/navigation/route';
 
-export const liveGames: Routes = {
+export const liveGames = {
   Game: {
-    tabs: [
-      'GameweekCenterNavigator',
-      'ScoutNavigator',
-      'LineupBuilderNavigator',
-      'MarketNavigator',
-      'GalleryNavigator',
-    ],
+    tabs: 'all',
     screen: () => require('./LiveGame').LiveGame,
     options: () => require('./gameTopBarOptions').gameTopBarOptions,
   },
-};
+} satisfies Routes;

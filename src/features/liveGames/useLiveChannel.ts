@@ -1,17 +1,25 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
-import type { WebsocketChannels } from '@/constants/liveEvents';
+import { WebsocketChannels } from '@/constants/liveEvents';
+import { Sports } from '@/constants/sports';
 import { useIsAppActive } from '@/hooks/useIsAppActive';
+import { updateGame } from '@/store/liveGames/operations';
 import { disableWebsocketChannel, enableWebsocketChannel } from '@/store/realTime/channels';
 import { useAppDispatch } from '@/store/store';
 
+const CHANNELS = {
+  [Sports.VexaloBasketball]: WebsocketChannels.NbaGames,
+  [Sports.VexaloBaseball]: WebsocketChannels.MlbGames,
+};
+
 /**
  * Follows the events of a live game until its view is gone, also when the game has ended meanwhile. Back from the
- * background the connection is made anew, once the game is in front again.
+ * background the connection is made anew, once the game is in front again. What a broken connection has missed is
+ * asked for: the next event would let the game pass for fresh.
  */
-export const useLiveChannel = (kind: WebsocketChannels, gameId: string, isLive: boolean) => {
+export const useLiveChannel = (sport: keyof typeof CHANNELS, gameId: string, isLive: boolean) => {
   const dispatch = useAppDispatch();
-  const channel = `${kind}_${gameId}`;
+  const channel = `${CHANNELS[sport]}_${gameId}`;
   const isActive = useIsAppActive();
   const isFocused = useIsFocused();
   const followed = useRef('');
@@ -23,8 +31,8 @@ export const useLiveChannel = (kind: WebsocketChannels, gameId: string, isLive: 
     if (!isNew && !(hasLeft.current && isFocused)) return;
     followed.current = channel;
     hasLeft.current = false;
-    dispatch(enableWebsocketChannel(channel));
-  }, [dispatch, channel, isActive, isFocused, isLive]);
+    dispatch(enableWebsocketChannel(channel, (isAgain) => void dispatch(updateGame(gameId, sport, !isAgain))));
+  }, [dispatch, channel, gameId, sport, isActive, isFocused, isLive]);
   useEffect(
     () => () => {
       followed.current = '';

@@ -1,6 +1,6 @@
 import type { PageLoaders, Routes } from '@/navigation/route';
 
-export const managers: Routes = {
+export const managers = {
   DeleteManagerWatchListModal: {
     as: 'modal',
     screen: () => require('./DeleteManagersWatchlist').DeleteManagersWatchlist,
@@ -21,7 +21,7 @@ export const managers: Routes = {
     tabs: ['GameweekCenterNavigator'],
     screen: () => require('./ManagersWatchlists').ManagersWatchlists,
   },
-};
+} satisfies Routes;
 
 export const managersPages = {
   GameweekManagers: () => require('./ManagersFlatlist').ManagersFlatlist,

@@ -7,14 +7,14 @@ import { useFresh } from '@/hooks/useFresh';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { useTranslate } from '@/hooks/useTranslate';
 import type { TextKey } from '@/i18n/translate';
-import { FilledButton } from '@/kit/buttons/FilledButton';
 import { FloatingFilterButton } from '@/kit/buttons/FloatingFilterButton';
+import { RequestFailure } from '@/kit/lists/RequestFailure';
 import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
+import { useScrollToTopWhen } from '@/kit/lists/useScrollToTopWhen';
 import type { FilteredList } from '@/store/lists/filteredList';
 import { useAppDispatch, useAppSelector, type PlainOperation, type RootState } from '@/store/store';
 import { ensurePriceInfo } from '@/store/utils/operations';
 import { MARKET_PAGE_HEADER_HEIGHT, MARKET_PAGE_SEPARATOR_HEIGHT } from '@/theme/marketSizes';
-import { SPACING } from '@/theme/scales';
 import type { LiveTransaction } from '@/utils/liveTransactions';
 import { upperFirst } from '@/utils/upperFirst';
 import { marketPageStyles } from './marketPageStyles';
@@ -63,6 +63,7 @@ export const LiveTransactionsList = <Transaction,>({ list }: { list: LiveList<Tr
   useScrollToTop(ref);
 
   const transactions = useAppSelector(list.source.selectShown);
+  useScrollToTopWhen(!transactions.length, ref);
   const isLoading = useAppSelector((state) => list.source.select(state).loading);
   const hasFailed = useAppSelector((state) => list.source.select(state).hasFailed);
   const isLoadingMore = useAppSelector((state) => list.source.select(state).isLoadingMore);
@@ -76,12 +77,10 @@ export const LiveTransactionsList = <Transaction,>({ list }: { list: LiveList<Tr
   };
 
   const Separator = useCallback(() => <View style={{ height: list.gap ?? MARKET_PAGE_SEPARATOR_HEIGHT }} />, [list]);
-  const nothing = (
-    <View style={styles.nothing}>
-      <SmallEmptyState text={translate(hasFailed ? 'filters.error' : list.emptyText)} />
-      {hasFailed && <FilledButton autoWidth title={upperFirst(translate('app.tryAgain'))} onPress={load} />}
-    </View>
-  );
+  const getNothing = () => {
+    if (isLoading) return <TransactionCardsLoading />;
+    return hasFailed ? <RequestFailure onRetry={load} /> : <SmallEmptyState text={translate(list.emptyText)} />;
+  };
   return (
     <>
       <FlashList
@@ -90,7 +89,7 @@ export const LiveTransactionsList = <Transaction,>({ list }: { list: LiveList<Tr
         keyExtractor={list.getId}
         renderItem={list.renderItem}
         ItemSeparatorComponent={Separator}
-        ListEmptyComponent={isLoading ? TransactionCardsLoading : nothing}
+        ListEmptyComponent={getNothing()}
         ListFooterComponent={isLoadingMore ? MoreLoading : null}
         onEndReached={loadMore}
         onEndReachedThreshold={0.3}
@@ -107,7 +106,4 @@ export const LiveTransactionsList = <Transaction,>({ list }: { list: LiveList<Tr
   );
 };
 
-const styles = StyleSheet.create({
-  more: { paddingTop: MARKET_PAGE_SEPARATOR_HEIGHT },
-  nothing: { alignItems: 'center', gap: SPACING.l },
-});
+const styles = StyleSheet.create({ more: { paddingTop: MARKET_PAGE_SEPARATOR_HEIGHT } });

@@ -19,6 +19,7 @@ import type { Availability, PlayerRecord } from '@/records/players';
 import { selectNextGameweekGame } from '@/store/gameweeks/calendarSelectors';
 import { selectMarketPagePlayerTeam } from '@/store/market/selectors';
 import { useAppSelector } from '@/store/store';
+import { selectTeamPictureUrl } from '@/store/teams/selectors';
 import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
 import {
   LIVE_TRANSACTION_CARD_LEFT_COLUMN_WIDTH,
@@ -75,7 +76,12 @@ export const TransactionCard = (props: TransactionCardProps) => {
   );
   const floor = `${translate('market.floorShort')} ${displayPriceOrDashes(props.bestMarketPrice)}`;
   const label = [player.DisplayName, season, props.price, timeLeft, floor].filter(Boolean).join(', ');
-  const clubLogo = useAppSelector((state) => selectMarketPagePlayerTeam(state, player.TeamId ?? '')?.pictureUrl);
+  // The lists bring the clubs of their players; a bundle that is opened does not.
+  const clubLogo = useAppSelector(
+    (state) =>
+      selectMarketPagePlayerTeam(state, player.TeamId ?? '')?.pictureUrl ??
+      selectTeamPictureUrl(state, player.TeamId ?? ''),
+  );
   return (
     <ThemedTouchableOpacity
       accessible={false}

@@ -1,6 +1,6 @@
 import type { Routes } from '@/navigation/route';
 
-export const market: Routes = {
+export const market = {
   MarketPage: { tabs: ['MarketNavigator'], screen: () => require('./MarketPage').MarketPage },
   LiveAuctionsSettings: {
     as: 'sheet',
@@ -19,4 +19,4 @@ export const market: Routes = {
     as: 'modal',
     screen: () => require('./FiltersPresetOptions').FiltersPresetOptions,
   },
-};
+} satisfies Routes;

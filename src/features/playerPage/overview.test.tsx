@@ -52,7 +52,7 @@ test('who a player is, and what his cards cost', async () => {
   expect(screen.getByText('CAM · CM · SW')).toBeVisible();
   expect(texts).toContain(' · CM · SW | VEXALO POSITION | Midfielder | 21 years old | U23 until ');
   expect(texts).not.toContain('Born');
-  expect(texts).toContain('You own 4 copies of Milo Dervane | More details | 2 | 1 | Cards');
+  expect(texts).toContain('You own 4 copies of Milo Dervane | More details | 2 | 1 | View AS Something info | Cards');
   expect(texts).toContain('Limited · x12 | New season cards | x0 | Floor price | No sale | Last sales average | ---');
   expect(texts).toContain('Classic cards | x7 | Floor price | No sale | Last sales average | Ξ\u00A00.0500 | (3d)');
   expect(texts).toMatch(/Height \| - \| .* \| 3rd MID, - Overall$/);

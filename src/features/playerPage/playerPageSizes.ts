@@ -4,8 +4,6 @@ import { SPACING } from '@/theme/scales';
 // Lists reckon with these heights, and the pieces are drawn at them.
 
 export const PLAYER_STATS_PAGE_HEADER_HEIGHT = 36;
-/** Of the section titles in the summary of a baseball game. */
-export const PLAYER_STATS_SUBTITLE_CONTAINER_HEIGHT = 20;
 
 export const SIMILAR_PLAYER_CARD_HEIGHT = PLAYER_FINDER_TILE_HEIGHT;
 export const SIMILAR_PLAYER_CARD_SEPARATOR_HEIGHT = SPACING.s;

@@ -1,14 +1,8 @@
 import type { Routes } from '@/navigation/route';
 
-export const playerPage: Routes = {
+export const playerPage = {
   SelectedPlayer: {
-    tabs: [
-      'GameweekCenterNavigator',
-      'ScoutNavigator',
-      'LineupBuilderNavigator',
-      'MarketNavigator',
-      'GalleryNavigator',
-    ],
+    tabs: 'all',
     screen: () => require('./PlayerStatsPageScreen').PlayerStatsPageScreen,
   },
   VX5ScoreFilters: { as: 'sheet', screen: () => require('./scores/VX5ScoreFilters').VX5ScoreFilters },
@@ -20,4 +14,4 @@ export const playerPage: Routes = {
     as: 'sheet',
     screen: () => require('./similar/SimilarPlayersFilters').SimilarPlayersFilters,
   },
-};
+} satisfies Routes;

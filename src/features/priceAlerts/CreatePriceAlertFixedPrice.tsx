@@ -21,15 +21,17 @@ import { useReferencePrice } from './useReferencePrice';
 export const CreatePriceAlertFixedPrice = ({ disabled, floor }: { disabled: boolean; floor?: SeasonPriceTable }) => {
   const translate = useTranslate();
   const dispatch = useAppDispatch();
-  const [currency] = useGlobalCurrencies();
+  const [mainCurrency] = useGlobalCurrencies();
   const { price: floorPrice } = useReferencePrice(floor);
   const condition = useAppSelector(selectCreatePriceAlertFixedPrice);
+  // That of an older alert can be another one: what is typed next to it is meant in it.
+  const currency = condition?.currency ?? mainCurrency;
   const setPrice = (price: string) => dispatch(setPriceCondition({ priceType: 'custom', currency, price }));
   const toggle = (isOn: boolean) => {
     if (isOn) setPrice(floorPrice ? floorPrice.toFixed(getMaxFractionDigit(floorPrice, currency)) : '');
     else dispatch(removePriceCondition('custom'));
   };
-  const label = `${upperFirst(translate('playerPage.price'))} (${(condition?.currency ?? currency).toUpperCase()})`;
+  const label = `${upperFirst(translate('playerPage.price'))} (${currency.toUpperCase()})`;
   return (
     <BottomSheetExpandableToggle
       disabled={disabled}

@@ -35,7 +35,7 @@ export const CreatePriceAlertFloatingButtons = ({
     setIsSaving(false);
     if (meta.requestStatus === 'rejected') return;
     closeModal();
-    void dispatch(getAllPriceAlerts({ withoutFilters: true }));
+    void dispatch(getAllPriceAlerts({}));
   };
   return (
     <SheetButtons>

@@ -6,15 +6,22 @@ import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { useTranslate } from '@/hooks/useTranslate';
 import { BottomSheetEmbeddedList } from '@/kit/filters/BottomSheetEmbeddedList';
 import { SearchBar } from '@/kit/inputs/SearchBar';
+import { RequestFailure } from '@/kit/lists/RequestFailure';
+import { SkeletonColumn } from '@/kit/lists/SkeletonColumn';
+import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
 import { BottomSheetHeader } from '@/kit/sheets/BottomSheetHeader';
 import { SheetScrollView } from '@/kit/sheets/SheetScrollView';
 import { useBottomSheetInModal } from '@/kit/sheets/useBottomSheetInModal';
 import { beginPriceAlert } from '@/store/priceAlerts/choices';
 import {
+  selectHasSearchPlayerForPriceAlertFailed,
   selectSearchPlayerForPriceAlertInput,
   selectSearchPlayerForPriceAlertResults,
 } from '@/store/priceAlerts/formSelectors';
-import { debouncedGetSearchPlayerToCreatePriceAlert } from '@/store/priceAlerts/operations';
+import {
+  debouncedGetSearchPlayerToCreatePriceAlert,
+  searchPlayerToCreatePriceAlert,
+} from '@/store/priceAlerts/operations';
 import {
   cleanSearchPlayerToCreatePriceAlert,
   setSearchPlayerForPriceAlertInput,
@@ -22,7 +29,21 @@ import {
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
 import { SPACING } from '@/theme/scales';
+import { BOTTOM_SHEET_TALL_FORM_ITEM_HEIGHT } from '@/theme/sheetSizes';
 import { upperFirst } from '@/utils/upperFirst';
+
+/** Why nobody is listed for what was typed, or nobody yet. */
+const NobodyFound = () => {
+  const translate = useTranslate();
+  const dispatch = useAppDispatch();
+  const isTyping = useAppSelector(selectSearchPlayerForPriceAlertInput) !== '';
+  const isKnown = useAppSelector(selectSearchPlayerForPriceAlertResults) !== null;
+  const hasFailed = useAppSelector(selectHasSearchPlayerForPriceAlertFailed);
+  if (!isTyping) return null;
+  if (hasFailed) return <RequestFailure onRetry={() => void dispatch(searchPlayerToCreatePriceAlert())} />;
+  if (!isKnown) return <SkeletonColumn count={5} height={BOTTOM_SHEET_TALL_FORM_ITEM_HEIGHT} gap={1} />;
+  return <SmallEmptyState text={translate('scout.playerFinder.noResults2')} />;
+};
 
 /** The first step to a price alert: whose cards it is to watch. */
 export const SearchPlayerToCreatePriceAlert = () => {
@@ -41,7 +62,7 @@ export const SearchPlayerToCreatePriceAlert = () => {
   });
   const players = useMemo(
     () =>
-      found.map(({ item_id, item_name, TeamName, Picture }) => ({
+      (found ?? []).map(({ item_id, item_name, TeamName, Picture }) => ({
         name: item_name,
         secondaryLabel: TeamName,
         value: item_id,
@@ -80,7 +101,7 @@ export const SearchPlayerToCreatePriceAlert = () => {
       </View>
       <SheetScrollView>
         <View style={styles.players}>
-          {players.length > 0 && <BottomSheetEmbeddedList items={players} onPressItem={choose} />}
+          {players.length > 0 ? <BottomSheetEmbeddedList items={players} onPressItem={choose} /> : <NobodyFound />}
         </View>
       </SheetScrollView>
     </BottomSheet>

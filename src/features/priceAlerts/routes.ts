@@ -1,6 +1,6 @@
 import type { PageLoaders, Routes } from '@/navigation/route';
 
-export const priceAlerts: Routes = {
+export const priceAlerts = {
   PriceAlertsForPlayer: {
     as: 'sheet',
     screen: () => require('./PriceAlertsForPlayer').PriceAlertsForPlayer,
@@ -35,6 +35,6 @@ export const priceAlerts: Routes = {
     screen: () => require('./list/PriceAlertsTypePicker').PriceAlertsTypePicker,
   },
   AllPriceAlertsOptions: { as: 'modal', screen: () => require('./list/AllPriceAlertsOptions').AllPriceAlertsOptions },
-};
+} satisfies Routes;
 
 export const priceAlertsPages = { PriceAlerts: () => require('./list/PriceAlerts').PriceAlerts } satisfies PageLoaders;

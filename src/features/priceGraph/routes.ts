@@ -1,6 +1,6 @@
 import type { Routes } from '@/navigation/route';
 
-export const priceGraph: Routes = {
+export const priceGraph = {
   PriceGraph: {
     as: 'graph',
     screen: () => require('./PriceGraph').PriceGraph,
@@ -9,4 +9,4 @@ export const priceGraph: Routes = {
     as: 'sheet',
     screen: () => require('./PlayerStatsPriceFilters').PlayerStatsPriceFilters,
   },
-};
+} satisfies Routes;

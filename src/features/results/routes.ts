@@ -2,7 +2,7 @@ import { commonHeaderOptions } from '@/kit/commonHeaderOptions';
 import type { PageLoaders, Routes } from '@/navigation/route';
 import { fonts } from '@/theme/fonts';
 
-export const results: Routes = {
+export const results = {
   FootballDetailedLineupModal: {
     as: 'modal',
     screen: () => require('./DetailedLineupModals').FootballDetailedLineupModal,
@@ -37,7 +37,7 @@ export const results: Routes = {
     as: 'sheet',
     screen: () => require('./RewardOverviewBottomSheet').RewardOverviewBottomSheet,
   },
-};
+} satisfies Routes;
 
 export const resultsPages = {
   BasketballLineups: () => require('./USLineups').BasketballLineups,

@@ -1,6 +1,6 @@
 import type { Routes } from '@/navigation/route';
 
-export const scouting: Routes = {
+export const scouting = {
   PlayerFinderFiltersModal: {
     as: 'sheet',
     screen: () => require('./finder/PlayerFinderFiltersModal').PlayerFinderFiltersModal,
@@ -18,4 +18,4 @@ export const scouting: Routes = {
     screen: () => require('./rankings/PlayersRankingsPosition').PlayersRankingsPosition,
   },
   ScoutPlayers: { tabs: ['ScoutNavigator'], screen: () => require('./ScoutPlayersScreen').ScoutPlayersScreen },
-};
+} satisfies Routes;

@@ -1,7 +1,7 @@
 import type { Routes } from '@/navigation/route';
 
 /** With the sheets of notifications, which games open as well. */
-export const settings: Routes = {
+export const settings = {
   Settings: { screen: () => require('./SettingsScreen').SettingsScreen },
   EditEmailModal: { as: 'modal', screen: () => require('./EditEmailModal').EditEmailModal },
   DeleteAccountModal: { as: 'modal', screen: () => require('./DeleteAccountModal').DeleteAccountModal },
@@ -15,4 +15,4 @@ export const settings: Routes = {
     as: 'sheet',
     screen: () => require('./GameNotificationsBottomSheet').GameNotificationsBottomSheet,
   },
-};
+} satisfies Routes;

@@ -1,7 +1,6 @@
-import { StyleSheet, View } from 'react-native';
 import { WatchlistsTabs } from '@/constants/watchlists';
 import { useTranslate } from '@/hooks/useTranslate';
-import { FilledButton } from '@/kit/buttons/FilledButton';
+import { RequestFailure } from '@/kit/lists/RequestFailure';
 import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { getCommunityWatchlists, getWatchlists } from '@/store/watchlists/listOperations';
@@ -10,8 +9,6 @@ import {
   selectWatchlistsHaveFailed,
   selectWatchlistsSelectedTab,
 } from '@/store/watchlists/tabSelectors';
-import { SPACING } from '@/theme/scales';
-import { upperFirst } from '@/utils/upperFirst';
 
 /** Why the chosen view shows no watchlist. */
 export const EmptyWatchlist = () => {
@@ -21,16 +18,9 @@ export const EmptyWatchlist = () => {
   const hasSearch = useAppSelector(selectShownWatchlistsSearchQuery) !== '';
   if (useAppSelector(selectWatchlistsHaveFailed))
     return (
-      <View style={styles.failure}>
-        <SmallEmptyState icon="pin" text={translate('filters.error')} />
-        <FilledButton
-          autoWidth
-          title={upperFirst(translate('app.tryAgain'))}
-          onPress={() => void (isCommunity ? dispatch(getCommunityWatchlists()) : dispatch(getWatchlists()))}
-        />
-      </View>
+      <RequestFailure
+        onRetry={() => void (isCommunity ? dispatch(getCommunityWatchlists()) : dispatch(getWatchlists()))}
+      />
     );
   return <SmallEmptyState icon="pin" text={translate(`scout.watchlistTab.${hasSearch ? 'noMatch' : 'empty'}`)} />;
 };
-
-const styles = StyleSheet.create({ failure: { alignItems: 'center', gap: SPACING.l } });

@@ -36,7 +36,7 @@ test('who has no lists, whose search finds none, and whose lists do not come are
   jest.spyOn(console, 'error').mockImplementation(() => {});
   api.fault('POST_SEARCH_USER_WATCHLISTS_ENDPOINT', '500');
   open();
-  fireEvent.press(await screen.findByRole('button', { name: 'Try again' }));
+  fireEvent.press(await screen.findByRole('button', { name: 'Retry' }));
   await screen.findByText('Midweek rotation');
   fireEvent.changeText(search(), 'nothing of the kind');
   await screen.findByText(/^No watchlists/);

@@ -1,6 +1,6 @@
 import type { PageLoaders, Routes } from '@/navigation/route';
 
-export const watchlists: Routes = {
+export const watchlists = {
   CommunityWatchlistsSortOrder: {
     as: 'sheet',
     screen: () => require('./CommunityWatchlistsSortOrder').CommunityWatchlistsSortOrder,
@@ -30,7 +30,7 @@ export const watchlists: Routes = {
     screen: () => require('./sheets/ReactivateWatchlistModal').ReactivateWatchlistModal,
   },
   DeleteWatchlistModal: { as: 'modal', screen: () => require('./sheets/DeleteWatchlistModal').DeleteWatchlistModal },
-};
+} satisfies Routes;
 
 export const watchlistsPages = {
   Watchlists: () => require('./UserWatchlists').UserWatchlists,

@@ -1,5 +1,4 @@
 import { layout, MAIN_CONTAINER_PADDING } from '@/theme/layout';
-import { AVATAR_LENGTH, AVATAR_TOP_PADDING } from '@/theme/playerSizes';
 import { SPACING } from '@/theme/scales';
 
 // The lists reckon with these heights: none of their rows is measured.
@@ -14,9 +13,5 @@ export const WATCHLISTS_COMMUNITY_CARD_FULL_HEIGHT =
 export const COMMUNITY_WATCHLIST_FIRST_COLUMN_WIDTH = Math.round(layout.width * 0.55);
 export const WATCHLISTS_SMALL_CARD_HEIGHT = 67;
 
-// A player on the page of a watchlist.
-export const WATCHLIST_CARD_LOWER_PART_HEIGHT = 200;
-export const WATCHLIST_CARD_HEIGHT = WATCHLIST_CARD_LOWER_PART_HEIGHT + AVATAR_LENGTH + AVATAR_TOP_PADDING;
-export const WATCHLIST_PLAYER_CARD_WIDTH = layout.width - 2 * MAIN_CONTAINER_PADDING;
 /** Three of them stand side by side. */
 export const WATCHLIST_PIE_CHART_WIDTH = (layout.width - MAIN_CONTAINER_PADDING - 40) / 3;

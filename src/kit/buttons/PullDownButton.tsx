@@ -6,7 +6,7 @@ import { Label } from '@/kit/text/Label';
 import { ThemedPressable } from '@/kit/themed/ThemedPressable';
 import { getPullDownButtonColorsRefs, type PullDownButtonColorFlags } from '@/theme/buttonColors';
 import { BUTTON_HEIGHT, SMALL_BUTTON_HEIGHT, SMALL_BUTTON_ICON_WIDTH } from '@/theme/buttonSizes';
-import { singleLineCropped } from '@/theme/fonts';
+import { singleLine } from '@/theme/fonts';
 import type { IconName } from '@/theme/icons/iconNames';
 import { rigid } from '@/theme/rigid';
 import { BORDER_RADIUS, SPACING } from '@/theme/scales';
@@ -33,6 +33,9 @@ export interface PullDownButtonProps extends PullDownButtonColorFlags {
   /** The label at one end, the chevron at the other. */
   spaceBetween?: boolean;
 }
+
+/** Of the label's size. What is longer still is cut. */
+const SMALLEST = 0.7;
 
 export const PullDownButton = ({
   label = '',
@@ -64,7 +67,13 @@ export const PullDownButton = ({
           {scarcity && <ScarcityDot scarcity={scarcity} />}
           {icon && <Icon name={icon} colorRef={iconColorRef} width={SMALL_BUTTON_ICON_WIDTH} />}
           {!!label && (
-            <Label size="large" colorRef={iconColorRef} style={styles.shrinking} {...singleLineCropped}>
+            <Label
+              size="large"
+              colorRef={iconColorRef}
+              style={styles.shrinking}
+              {...singleLine}
+              minimumFontScale={SMALLEST}
+            >
               {label}
             </Label>
           )}

@@ -1,5 +1,6 @@
-import type { ReactNode } from 'react';
+import { Children, type ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
+import { useInViewFirst } from '@/hooks/useInViewFirst';
 import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
 import { SPACING } from '@/theme/scales';
 import { FILTERS_ROW_GAP } from '@/theme/sheetSizes';
@@ -11,9 +12,18 @@ interface ScrollViewInDynamicListProps {
   smallPaddingTop?: boolean;
 }
 
+/** More than this many fields no phone shows at once. */
+const IN_VIEW = 4;
+
 /** The fields on the main page of a filter sheet. */
-export const ScrollViewInDynamicList = ({ smallPaddingTop = false, ...rest }: ScrollViewInDynamicListProps) => (
-  <SheetScrollView {...rest} contentContainerStyle={[styles.fields, smallPaddingTop && styles.closer]} />
+export const ScrollViewInDynamicList = ({
+  smallPaddingTop = false,
+  children,
+  ...rest
+}: ScrollViewInDynamicListProps) => (
+  <SheetScrollView {...rest} contentContainerStyle={[styles.fields, smallPaddingTop && styles.closer]}>
+    {Children.toArray(children).slice(0, useInViewFirst(IN_VIEW))}
+  </SheetScrollView>
 );
 
 const styles = StyleSheet.create({

@@ -1,6 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { DEFAULT_IMPACT_PLAYERS_FILTERS, ImpactPlayersSortOrder } from '@/constants/analysis';
-import type { FootballPositions } from '@/constants/positions';
 import { Sports } from '@/constants/sports';
 import { fetchGameweekTournaments, selectedGameweekChanged } from '@/store/gameweeks/operationTypes';
 import { profileLoaded } from '@/store/user/operationTypes';
@@ -32,9 +31,6 @@ export const impactPlayersPrefSlice = createSlice({
   reducers: {
     setImpactPlayersFilters: set('filters'),
     /** The position that is chosen already gives all of them again. */
-    setFootballPosition: ({ filters }, { payload }: PayloadAction<FootballPositions>) => {
-      filters.footballPositions = filters.footballPositions === payload ? null : payload;
-    },
     setMyPlayerOnly: ({ filters }, { payload }: PayloadAction<boolean>) => {
       filters.myPlayerOnly = payload;
     },
@@ -82,7 +78,6 @@ export const impactPlayersPrefSlice = createSlice({
 
 export const {
   setImpactPlayersFilters,
-  setFootballPosition,
   setMyPlayerOnly,
   resetFilters,
   setImpactPlayersSortOrder,

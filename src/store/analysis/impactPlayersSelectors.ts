@@ -11,7 +11,6 @@ import { impactPlayersAdapter } from './impactPlayersSlice';
 
 export const selectImpactPlayersIsLoading = (state: RootState) => state.impactPlayersPref.isLoading;
 export const selectImpactPlayersSortOrder = (state: RootState) => state.impactPlayersPref.sortOrder;
-export const selectImpactPlayersDisplayed = (state: RootState) => state.impactPlayersPref.playersDisplayed;
 export const selectImpactPlayersSearchByNameEnabled = (state: RootState) => state.impactPlayersPref.searchByNameEnabled;
 export const selectImpactPlayersSearchByNameInput = (state: RootState) => state.impactPlayersPref.searchByNameInput;
 export const selectImpactPlayerFilters = (state: RootState) => state.impactPlayersPref.filters;

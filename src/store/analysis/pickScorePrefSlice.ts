@@ -5,8 +5,6 @@ import {
   DEFAULT_PICK_SCORES_PREFERENCES,
   PICK_SCORES_DISPLAYED_BATCH,
 } from '@/constants/analysis';
-import type { Currencies } from '@/constants/currencies';
-import type { UppercaseScarcities } from '@/constants/scarcities';
 import { ALL_STAR } from '@/i18n/competitionOptions';
 import type { PickScoresFilters } from '@/records/analysis';
 import { profileLoaded } from '@/store/user/operationTypes';
@@ -54,9 +52,6 @@ export const pickScorePrefSlice = createSlice({
     toggleFootballPosition: toggle('footballPositions'),
     togglePlayerStatus: toggle('playerStatus'),
     toggleTrustIndicator: toggle('trustIndicator'),
-    togglePickScoresScarcity: ({ preferences }, { payload }: PayloadAction<UppercaseScarcities>) => {
-      preferences.scarcities = getNewValuesOnPressItem(preferences.scarcities, payload);
-    },
     setCostRange: setFilter('costRange'),
     setPlayerStatusProbability: setFilter('playerStatusProbability'),
     toggleFloorPriceFilter: ({ filters }) => {
@@ -71,9 +66,6 @@ export const pickScorePrefSlice = createSlice({
       state.filters = DEFAULT_PICK_SCORES_FILTERS;
     },
     setPickScoresPreferences: set('preferences'),
-    initiateLocalCurrency: ({ preferences }, { payload }: PayloadAction<Currencies>) => {
-      preferences.localCurrency = payload;
-    },
     setCardsSortOrder: set('cardsSortOrder'),
     setPickScoreSelectedEligibleCompetition: set('selectedEligibleCompetition'),
     setSearchByNameEnabled: set('searchByNameEnabled'),
@@ -103,7 +95,6 @@ export const {
   toggleFootballPosition,
   togglePlayerStatus,
   toggleTrustIndicator,
-  togglePickScoresScarcity,
   setCostRange,
   setPlayerStatusProbability,
   toggleFloorPriceFilter,
@@ -112,7 +103,6 @@ export const {
   setLatestPriceRange,
   resetFilters,
   setPickScoresPreferences,
-  initiateLocalCurrency,
   setCardsSortOrder,
   setPickScoreSelectedEligibleCompetition,
   setSearchByNameEnabled,

@@ -27,12 +27,9 @@ export const selectPickScoresHidePicture = (state: RootState) => selectPickScore
 export const selectPickScoresPricesFilter = (state: RootState) => selectPickScoresPreferences(state).priceDisplayed;
 export const selectPickScoresScarcitiesFilters = (state: RootState) => selectPickScoresPreferences(state).scarcities;
 export const selectPickScoresCurrencyFilter = (state: RootState) => selectPickScoresPreferences(state).localCurrency;
-export const selectPickScoresCardSeasonFilter = (state: RootState) => selectPickScoresPreferences(state).cardSeasonType;
 export const selectPickScoresLoading = (state: RootState) => state.pickScorePref.isLoading;
 export const selectPickScoreSelectedEligibleCompetitions = (state: RootState) =>
   state.pickScorePref.selectedEligibleCompetition;
-export const selectPickScoreAllEligibleCompetitionsEnabled = (state: RootState) =>
-  selectPickScoreSelectedEligibleCompetitions(state).length > 0;
 export const selectPickScoreSelectedEligibleCompetitionName = createSelector(
   [selectPickScoreSelectedEligibleCompetitions, selectGameweekCenterEligibleCompetitions, selectLocale],
   getSelectedEligibleCompetitionsLabel,
@@ -67,8 +64,6 @@ export const selectPickScoresSearchByNameInput = (state: RootState) => state.pic
 export const selectPickScoresAnswer = (state: RootState) => state.pickScores.answer;
 const records = pickScoresAdapter.getSelectors((state: RootState) => state.pickScores);
 export const selectAllPickScores = records.selectAll;
-export const selectPickScoresById = (state: RootState, id: string): PickScoreRecord | undefined =>
-  state.pickScores.entities[id];
 export const selectPickScoresNumber = records.selectTotal;
 export const selectPickScoresFiltersSubtitle = createSelector([selectPickScoresNumber, selectLocale], (count, locale) =>
   translate('filters.results', { count }, locale),

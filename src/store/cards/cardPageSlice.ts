@@ -24,5 +24,3 @@ export const cardPageSlice = createSlice({
       });
   },
 });
-
-export const cardPageReducer = cardPageSlice.reducer;

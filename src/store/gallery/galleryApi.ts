@@ -73,7 +73,10 @@ export const galleryApi = apiSlice.injectEndpoints({
       keepUnusedDataFor: 0,
     }),
     getManagerRewardsSplit: build.query<RewardsSplitRecord[], OfManager>({
-      query: ({ managerSlug }) => ({ endpoint: GET_MANAGER_INFO_REWARDS_SPLITS + encodeURIComponent(managerSlug) }),
+      query: ({ managerSlug }) => ({
+        endpoint: GET_MANAGER_INFO_REWARDS_SPLITS + encodeURIComponent(managerSlug),
+        isList: true,
+      }),
       keepUnusedDataFor: 0,
     }),
     getRewardDetails: build.query<RewardCardDetailsRecord, { cardId: string }>({
@@ -89,7 +92,10 @@ export const galleryApi = apiSlice.injectEndpoints({
       keepUnusedDataFor: 0,
     }),
     getManagerCardsSplit: build.query<CardsSplitRecord[], OfManager>({
-      query: ({ managerSlug }) => ({ endpoint: GET_MANAGER_CARDS_SPLIT + encodeURIComponent(managerSlug) }),
+      query: ({ managerSlug }) => ({
+        endpoint: GET_MANAGER_CARDS_SPLIT + encodeURIComponent(managerSlug),
+        isList: true,
+      }),
       keepUnusedDataFor: 0,
     }),
     getGalleryGamingStats: build.query<GamingStatsRecord, OfManager>({
@@ -101,6 +107,7 @@ export const galleryApi = apiSlice.injectEndpoints({
     getGalleryGamingUtility: build.query<GamingUtilityRecord[], OfManager>({
       query: ({ managerSlug }) => ({
         endpoint: `${GET_GALLERY_GAMING_UTILITY_ENDPOINT}?manager=${encodeURIComponent(managerSlug)}`,
+        isList: true,
       }),
       keepUnusedDataFor: 0,
     }),
@@ -130,10 +137,10 @@ export const galleryApi = apiSlice.injectEndpoints({
       keepUnusedDataFor: 0,
     }),
     getCollections: build.query<CollectionRecord[], OfManager>({
-      query: ({ managerSlug }) => ({ endpoint: GET_COLLECTIONS + encodeURIComponent(managerSlug) }),
+      query: ({ managerSlug }) => ({ endpoint: GET_COLLECTIONS + encodeURIComponent(managerSlug), isList: true }),
     }),
     getCollectionDetail: build.query<CollectionDetailRecord, Collection>({
-      query: (collection) => ({ endpoint: withValues(GET_COLLECTION_DETAIL, { ...collection }) }),
+      query: (collection) => ({ endpoint: withValues(GET_COLLECTION_DETAIL, { ...collection }), needs: 'totalCards' }),
     }),
     getCollectionOffers: build.query<CollectionOffersRecord, { teamId: string; scarcity: string; season: number }>({
       query: (collection) => ({ endpoint: withValues(GET_COLLECTION_OFFERS_ENDPOINT, collection) }),

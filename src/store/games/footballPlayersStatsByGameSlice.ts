@@ -19,11 +19,7 @@ const keep = (
 export const footballPlayersStatsByGameSlice = createSlice({
   name: 'footballPlayersStatsByGame',
   initialState: footballPlayersStatsByGameAdapter.getInitialState(),
-  reducers: {
-    updateFootballPlayerStatsByGame: footballPlayersStatsByGameAdapter.updateOne,
-    setFootballPlayersStatsByGame: footballPlayersStatsByGameAdapter.setMany,
-    resetFootballPlayersStatsByGame: footballPlayersStatsByGameAdapter.removeAll,
-  },
+  reducers: {},
   extraReducers: (listen) => {
     keepBrought(listen, 'gameStatistics', keep)
       .addMatcher(getPlayerStats.fulfilled, (state, { payload }) => {
@@ -39,6 +35,3 @@ export const footballPlayersStatsByGameSlice = createSlice({
       });
   },
 });
-
-export const { updateFootballPlayerStatsByGame, setFootballPlayersStatsByGame, resetFootballPlayersStatsByGame } =
-  footballPlayersStatsByGameSlice.actions;

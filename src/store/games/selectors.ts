@@ -2,13 +2,7 @@ import { createSelector, weakMapMemoize } from '@reduxjs/toolkit';
 import { differenceInCalendarDays } from 'date-fns/differenceInCalendarDays';
 import { shallowEqual } from 'react-redux';
 import type { GameStatus } from '@/constants/games';
-import {
-  DEFAULT_BASEBALL_TAB,
-  DEFAULT_BASKETBALL_TAB,
-  DEFAULT_FOOTBALL_TAB,
-  SelectedDayStatus,
-  type GameweekCenterTab,
-} from '@/constants/gameweeks';
+import { SelectedDayStatus } from '@/constants/gameweeks';
 import { translate } from '@/i18n/translate';
 import type { BaseballPlayerStatsByGameRecord } from '@/records/baseballGames';
 import type { BasketballPlayerStatsByGameRecord } from '@/records/basketballGames';
@@ -23,7 +17,6 @@ import type {
 import {
   selectGameweekCenterSelectedGameWeekId,
   selectGameweekCenterSelectedGameweekStatus,
-  selectGameweekCenterSelectedTab,
 } from '@/store/gameweeks/gameweekCenterSelectors';
 import type { RootState } from '@/store/store';
 import { selectLocale } from '@/store/user/selectors';
@@ -62,10 +55,6 @@ export const selectGamesFiltersNumberEnabled = (state: RootState) => {
   ];
   return counts.filter(Boolean).length;
 };
-
-const GAMES_TABS: GameweekCenterTab[] = [DEFAULT_FOOTBALL_TAB, DEFAULT_BASKETBALL_TAB, DEFAULT_BASEBALL_TAB];
-export const selectGamesTabIsFocused = (state: RootState) =>
-  GAMES_TABS.includes(selectGameweekCenterSelectedTab(state));
 
 const records = gamesToDisplayAdapter.getSelectors((state: RootState) => state.gamesToDisplay);
 export const selectAllGamesToDisplay = records.selectAll;
@@ -148,8 +137,6 @@ export const selectUnpinnedGamesIds = createSelector([selectFilteredFootballGame
 );
 export const selectPinnedGamesLength = (state: RootState, dayIndex: number) =>
   selectPinnedGamesIds(state, dayIndex).length;
-export const selectUnpinnedGamesLength = (state: RootState, dayIndex: number) =>
-  selectUnpinnedGamesIds(state, dayIndex).length;
 export const selectTotalGamesLength = (state: RootState, dayIndex: number) => selectAllGamesIds(state, dayIndex).length;
 export const selectFiltersSubtitle = (state: RootState, dayIndex: number) =>
   translate('filters.results', { count: selectTotalGamesLength(state, dayIndex) }, selectLocale(state));
@@ -172,9 +159,7 @@ export const selectFootballPlayersStatsByGameById = (
   state: RootState,
   id: string,
 ): FootballPlayerStatsByGameRecord | undefined => state.footballPlayersStatsByGame.entities[id];
-export const selectAllFootballPlayersStatsByGame = stats.selectAll;
 export const selectFootballPlayersStatsByGameEntities = stats.selectEntities;
-export const selectFootballPlayersStatsByGameIds = stats.selectIds;
 export const selectTotalFootballPlayersStatsByGame = stats.selectTotal;
 
 const NOBODY: FootballPlayerStatsByGameRecord[] = [];
@@ -194,8 +179,6 @@ export const selectSortedFootballPlayersIdsByScore = createSelector(
   [selectSortedFootballPlayersStatsByScore],
   (found) => found.map(({ id }) => id),
 );
-export const selectPlayersHaveStats = (state: RootState, playerIds: readonly string[], gameId: string) =>
-  selectSortedFootballPlayersIdsByScore(state, playerIds, gameId).length > 0;
 
 export const selectBasketballPlayerStatsByGameById = (
   state: RootState,

@@ -80,7 +80,6 @@ const boxes = handle(
 /** For the filter sheets, see `useFilterLists`. */
 export const cardsRewardsFilters = gameFilters(cards, { selectSport: selectGameweekCenterSport });
 export const boxesRewardsFilters = gameFilters(boxes, { selectSport: selectGameweekCenterSport });
-export const { watchlistsLabel: selectWatchlistsLabel } = cardsRewardsFilters.select;
 export const { watchlistsLabel: selectBoxesWatchlistsLabel } = boxesRewardsFilters.select;
 
 export const updateSelectedTiers = (tier: string) => boxes.toggle('tiers', tier);

@@ -2,10 +2,7 @@ import { createSelector } from '@reduxjs/toolkit';
 import type { LandingPageRecord } from '@/records/gameweeks';
 import type { RootState } from '@/store/store';
 import { selectGameweekCenterSelectedGameWeek } from './gameweekCenterSelectors';
-import { landingPagesAdapter } from './landingPagesSlice';
 
-const records = landingPagesAdapter.getSelectors((state: RootState) => state.landingPages);
-export const selectAllLandingPages = records.selectAll;
 export const selectLandingPageById = (state: RootState, id: string): LandingPageRecord | undefined =>
   state.landingPages.entities[id];
 

@@ -3,7 +3,7 @@ import type { Locales } from '@/constants/locales';
 import { RARITIES_ORDER } from '@/constants/scarcities';
 import { Sports } from '@/constants/sports';
 import { translate } from '@/i18n/translate';
-import type { GameweekTournamentRecord, TournamentOption } from '@/records/gameweeks';
+import type { TournamentOption } from '@/records/gameweeks';
 import type { RootState } from '@/store/store';
 import { selectFavoriteRarity, selectLocale } from '@/store/user/selectors';
 import { getGroupedTournaments, isFootballFullTournament } from '@/utils/tournaments';
@@ -14,9 +14,6 @@ import { gameweekTournamentsAdapter } from './gameweekTournamentsSlice';
 const records = gameweekTournamentsAdapter.getSelectors((state: RootState) => state.gameweekTournaments);
 
 export const selectAllGameweekTournaments = records.selectAll;
-/** Takes the id that `getFullTournamentId` makes. */
-export const selectGameweekTournamentById = (state: RootState, id: string): GameweekTournamentRecord | undefined =>
-  state.gameweekTournaments.entities[id];
 
 const selectTournamentsOfSport = createSelector(
   [selectAllGameweekTournaments, selectGameweekCenterSelectedGameWeek, (_: RootState, sport: Sports) => sport],

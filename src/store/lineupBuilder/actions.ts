@@ -41,6 +41,7 @@ import {
   lineupBuilderSportUpdated,
   PREFERENCES_RESETS,
   resetPlayersPreferences,
+  searchByNameDisabled,
   setCardsSortOrder,
   setDraftSelectedId,
   setFootballPositionSelected,
@@ -251,6 +252,8 @@ export const pickCandidate =
       basketballPositionSelected: position,
     } = getState().lineupBuilder;
     dispatch(setIsSelectionHeaderReduced(false));
+    // Who was searched for is found: the next position would seem to have no cards.
+    dispatch(searchByNameDisabled());
     if (isFootballPlayerBreakdown(candidate))
       return dispatch(addFootballPlayerToSelectedLineup(candidate, positionSelected));
     if (!isLineupBuilderNbaPlayerNotBreakdown(candidate))

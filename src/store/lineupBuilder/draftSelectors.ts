@@ -1,7 +1,7 @@
 import { createSelector } from '@reduxjs/toolkit';
 import type { ExtendedListOption } from '@/i18n/listItems';
 import { translate } from '@/i18n/translate';
-import type { LineupBuilderCompetitionRecord } from '@/records/lineupBuilder';
+import type { FootballDraftLeagueRecord, LineupBuilderCompetitionRecord } from '@/records/lineupBuilder';
 import type { RootState } from '@/store/store';
 import { selectLocale } from '@/store/user/selectors';
 import { upperFirst } from '@/utils/upperFirst';
@@ -20,8 +20,11 @@ const footballDrafts = footballDraftsAdapter.getSelectors((state: RootState) => 
 export const selectAllFootballDrafts = footballDrafts.selectAll;
 export const selectFootballDraftById = footballDrafts.selectById;
 
-export const selectCurrentFootballDraft = (state: RootState) =>
-  selectFootballDraftById(state, selectLineupBuilderSelectedDraftUniqueId(state));
+/** None as soon as another gameweek is the next one: its drafts are to be loaded first. */
+export const selectCurrentFootballDraft = (state: RootState) => {
+  const draft = selectFootballDraftById(state, selectLineupBuilderSelectedDraftUniqueId(state));
+  return draft?.gameweekId === selectLineupBuilderSelectedGameweekId(state) ? draft : undefined;
+};
 export const selectCurrentFootballDraftName = (state: RootState) => selectCurrentFootballDraft(state)?.draft_name ?? '';
 export const selectCurrentFootballDraftId = (state: RootState) => selectCurrentFootballDraft(state)?.draft_id ?? '';
 export const selectCurrentFootballDraftUniqueId = (state: RootState) => selectCurrentFootballDraft(state)?.id ?? '';
@@ -32,9 +35,21 @@ export const selectLineupBuilderDraftCompetitions = createSelector(selectCurrent
   unavailableCompetitions: draft?.unavailableCompetitions ?? NONE,
 }));
 
+const keepLineups = <Group extends { lineupsIds?: string[] }>(
+  groups: readonly Group[] = [],
+  isKept: (id: string) => boolean,
+) =>
+  groups
+    .map((group) => ({ ...group, lineupsIds: (group.lineupsIds ?? []).filter(isKept) }))
+    .filter(({ lineupsIds }) => lineupsIds.length);
+/** Leagues cut down to some of their lineups, and to the competitions that have one. */
+const keepInLeagues = (leagues: FootballDraftLeagueRecord[] | undefined, isKept: (id: string) => boolean) =>
+  keepLineups(leagues, isKept).map((league) => ({ ...league, competitions: keepLineups(league.competitions, isKept) }));
+
 /** The leagues in which the current draft has a lineup. */
-export const selectLineupsGroupedByLeagueForDraft = createSelector(selectCurrentFootballDraft, (draft) =>
-  (draft?.leagues ?? []).filter(({ lineupsIds }) => lineupsIds?.length),
+export const selectLineupsGroupedByLeagueForDraft = createSelector(
+  [selectCurrentFootballDraft, (state: RootState) => state.footballLineupBuilderLineups.deleted],
+  (draft, deleted) => keepInLeagues(draft?.leagues, (id) => !deleted[id]),
 );
 export const selectFootballDraftLineupsCount = createSelector(selectLineupsGroupedByLeagueForDraft, (leagues) =>
   leagues.reduce((count, { lineupsIds }) => count + (lineupsIds?.length ?? 0), 0),
@@ -54,13 +69,7 @@ export const selectInvalidLineupsIds = createSelector(selectInvalidLineups, (lea
 /** The current draft, cut down to that. */
 export const selectInvalidLineupsGroupedByLeague = createSelector(
   [selectLineupsGroupedByLeagueForDraft, selectInvalidLineupsIds],
-  (leagues, { lineupsIds: invalid }) => {
-    const keepInvalid = <Group extends { lineupsIds?: string[] }>(groups: Group[] = []) =>
-      groups
-        .map((group) => ({ ...group, lineupsIds: (group.lineupsIds ?? []).filter((id) => invalid.includes(id)) }))
-        .filter(({ lineupsIds }) => lineupsIds.length);
-    return keepInvalid(leagues).map((league) => ({ ...league, competitions: keepInvalid(league.competitions) }));
-  },
+  (leagues, { lineupsIds: invalid }) => keepInLeagues(leagues, (id) => invalid.includes(id)),
 );
 
 /** What the picker of drafts gives for the row below them. */
@@ -101,8 +110,6 @@ export const selectCompetitionLogoFromDraft = (state: RootState, draftUniqueId: 
 const drafts = lineupBuilderDraftsAdapter.getSelectors((state: RootState) => state.lineupBuilderDrafts);
 export const selectAllLineupBuilderDrafts = drafts.selectAll;
 export const selectLineupBuilderDraftById = drafts.selectById;
-export const selectLineupBuilderSelectedFullDraft = (state: RootState) =>
-  selectLineupBuilderDraftById(state, selectLineupBuilderSelectedDraftUniqueId(state));
 
 /** It never holds a football draft. */
 export const selectLineupBuilderDraftsForGameweek = createSelector(
@@ -116,11 +123,7 @@ export const selectNumberOfDraftsForGameWeek = (state: RootState) => {
   return all.filter((draft) => draft.gameweekId === gameweekId).length;
 };
 
-const selectDivision = (state: RootState, draftUniqueId: string, divisionId: string) =>
+export const selectFullCompetitionRulesFromDraft = (state: RootState, draftUniqueId: string, divisionId: string) =>
   selectLineupBuilderDraftById(state, draftUniqueId)?.Competitions?.find(
     ({ division_id }) => division_id === divisionId,
-  );
-export const selectFullCompetitionRulesFromDraft = (state: RootState, draftUniqueId: string, divisionId: string) =>
-  selectDivision(state, draftUniqueId, divisionId)?.rules;
-export const selectCompetitionMaxLineups = (state: RootState, draftUniqueId: string, divisionId: string) =>
-  selectDivision(state, draftUniqueId, divisionId)?.max_lineups;
+  )?.rules;

@@ -3,12 +3,14 @@ import { ExportLUBStatus } from '@/constants/lineupBuilder';
 import { Sports } from '@/constants/sports';
 import { getAllGameweeksForSport } from '@/store/gameweeks/operationTypes';
 import { createStore } from '@/store/store';
+import { setUser } from '@/store/user/userSlice';
 import { LIVE_GAMEWEEK, NEXT_GAMEWEEK } from '@/testing/gameweeks';
 import { testApi } from '@/testing/testApi';
 import { fetchAllLineupsForDraft, fetchFootballLiteDrafts } from './draftOperations';
 import { selectFootballDraftLineupsCount, selectInvalidLineupsGroupedByLeague } from './draftSelectors';
 import { draftsApi, exportLineups } from './exportLineups';
 import { setNavigateToExportLineups } from './lineupBuilderSlice';
+import { deleteFootballLineup, saveFootballLineup } from './lineupOperations';
 import {
   selectHasExportFailed,
   selectLastExportedBatch,
@@ -70,6 +72,24 @@ test.each<['errorBody' | 'emptyBody' | '500', ExportLineupsError | null]>([
   expect(selectHasExportFailed(store.getState())).toBe(true);
   expect(selectNavigateToExportLineups(store.getState())).toBe(true);
   expect(selectLastExportedBatch(store.getState())).toBe(last);
+});
+
+test('an export waits for the lineups that are being changed, and does not go without one that was refused', async () => {
+  const store = await open();
+  const { dispatch, getState } = store;
+  dispatch(setUser({ vexaloSlug: 'marie-orvelin' }));
+  const [first, second] = Object.values(getState().footballLineupBuilderLineups.entities);
+  const count = selectFootballDraftLineupsCount(getState());
+  api.fault('POST_CREATE_LINEUP', '500');
+  void dispatch(saveFootballLineup({ lineup: first! }));
+  await dispatch(exportLineups({ force: false }));
+  expect([selectLastExportedBatch(getState()), selectNavigateToExportLineups(getState())]).toEqual([null, false]);
+
+  await dispatch(saveFootballLineup({ lineup: first! }));
+  api.delay('DELETE_LINEUP', 50);
+  void dispatch(deleteFootballLineup({ lineup: second! }));
+  await dispatch(exportLineups({ force: false }));
+  expect(selectLastExportedBatch(getState())?.countLineups?.total).toBe(count - 1);
 });
 
 test('what was asked before an export says nothing of it', async () => {

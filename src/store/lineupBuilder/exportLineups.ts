@@ -7,10 +7,12 @@ import {
 import { hasError, QBApi, recordOf, RestMethods } from '@/api/QBApi';
 import type { ExportBatchAnswer, ExportPermissionAnswer } from '@/records/lineupBuilder';
 import { apiSlice } from '@/store/apiSlice';
-import { operation } from '@/store/operation';
+import { changesEnded } from '@/store/createQueue';
+import { ASKED_AGAIN, operation } from '@/store/operation';
 import type { PlainOperation } from '@/store/store';
 import { selectCurrentFootballDraftId } from './draftSelectors';
 import * as types from './operationTypes';
+import { selectUnsavedLineup } from './selectedLineup';
 import { selectLineupBuilderSelectedGameweekNumber } from './selectors';
 
 const api = apiConfig.decisionApi;
@@ -55,6 +57,9 @@ export const exportLineups = operation(
   async ({ force }, { getState, dispatch, rejectWithValue }) => {
     const draftId = selectCurrentFootballDraftId(getState());
     const gwNumber = selectLineupBuilderSelectedGameweekNumber(getState());
+    await changesEnded();
+    // Its refusal is told: without it the export would not be what the manager wants.
+    if (selectUnsavedLineup(getState())) return rejectWithValue(ASKED_AGAIN);
     dispatch(dropExportAnswers());
     const result = await QBApi<ExportBatchAnswer>({
       api,

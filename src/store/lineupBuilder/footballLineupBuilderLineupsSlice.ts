@@ -1,13 +1,8 @@
 import { createEntityAdapter, createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { Sports } from '@/constants/sports';
 import type { FootballLineupBuilderLineupRecord, LineupBuilderCardRecord } from '@/records/lineupBuilder';
-import {
-  getCompetitionTypeFromCompetitionId,
-  getDraftUniqueId,
-  getLineupBuilderLineupId,
-  getTeamsWithLineup,
-} from '@/utils/lineupBuilderIds';
-import { withCaptain } from '@/utils/lineupCards';
+import { getCompetitionTypeFromCompetitionId, getDraftUniqueId, getTeamsWithLineup } from '@/utils/lineupBuilderIds';
+import { isFootballLineup, withCaptain } from '@/utils/lineupCards';
 import {
   deleteDraft,
   fetchDraftLineups,
@@ -16,12 +11,17 @@ import {
   newEmptyLineupCreated,
   removeAllLineups,
   saveFootballLineup,
+  saveRefused,
 } from './operationTypes';
-import { begun, cardsToKeep, changeCards, noUnsentChanges, refused, renameUnsent } from './unsentChanges';
+import { begun, cardsToKeep, changeCards, noUnsentChanges, renameUnsent } from './unsentChanges';
 
 export const footballLineupBuilderLineupsAdapter = createEntityAdapter<FootballLineupBuilderLineupRecord>();
 
-const initialState = footballLineupBuilderLineupsAdapter.getInitialState(noUnsentChanges());
+const initialState = footballLineupBuilderLineupsAdapter.getInitialState({
+  ...noUnsentChanges(),
+  /** By id: those that are deleted, or being deleted. */
+  deleted: {} as Record<string, true>,
+});
 type State = typeof initialState;
 type NewCards = PayloadAction<{ lineupId: string; newCards: (LineupBuilderCardRecord | null)[] }>;
 type SetCards = PayloadAction<{ lineupId: string; cards: (LineupBuilderCardRecord | null)[] }>;
@@ -58,10 +58,8 @@ export const footballLineupBuilderLineupsSlice = createSlice({
   extraReducers: (listen) => {
     listen
       .addCase(newEmptyLineupCreated, (state, { payload }) => {
-        const { competition, competitionId, draftId, draftUniqueId, gameweekLongId } = payload;
-        const id = getLineupBuilderLineupId(draftId, competition.id);
-        delete state.unsent[id];
-        footballLineupBuilderLineupsAdapter.setOne(state, {
+        const { id, competition, competitionId, draftId, draftUniqueId, gameweekLongId } = payload;
+        footballLineupBuilderLineupsAdapter.addOne(state, {
           id,
           cards: [],
           competitionId,
@@ -78,6 +76,7 @@ export const footballLineupBuilderLineupsSlice = createSlice({
           inUnavailableCompetition: false,
           saved: false,
         });
+        state.unsent[id] = true;
       })
       .addCase(fetchDraftLineups.fulfilled, (state, { payload: { data, draftId, gameweekId } }) => {
         const draftUniqueId = getDraftUniqueId(draftId, gameweekId, Sports.VexaloFootball);
@@ -109,7 +108,11 @@ export const footballLineupBuilderLineupsSlice = createSlice({
         footballLineupBuilderLineupsAdapter.upsertMany(state, lineups);
       })
       .addCase(saveFootballLineup.pending, begun)
-      .addCase(saveFootballLineup.rejected, refused)
+      .addCase(saveRefused, (state, { payload: { lineup } }) => {
+        if (!isFootballLineup(lineup)) return;
+        if (!state.unsent[lineup.id]) footballLineupBuilderLineupsAdapter.setOne(state, lineup);
+        state.unsent[lineup.id] = true;
+      })
       .addCase(saveFootballLineup.fulfilled, (state, { payload: { lineup, newLineupId, newCaptainTokenId } }) => {
         const sent = newCaptainTokenId ? withCaptain(lineup.cards, newCaptainTokenId) : lineup.cards;
         const cards = cardsToKeep(state, lineup.id, sent);
@@ -117,8 +120,17 @@ export const footballLineupBuilderLineupsSlice = createSlice({
         footballLineupBuilderLineupsAdapter.setOne(state, { ...lineup, cards, id: newLineupId, saved: true });
         renameUnsent(state, lineup.id, newLineupId);
       })
-      .addCase(lineupLeft, (state, { payload }) => {
-        delete state.unsent[payload.lineupId];
+      .addCase(lineupLeft, (state, { payload: { lineupId } }) => {
+        if (state.unsent[lineupId] && !state.entities[lineupId]?.saved)
+          footballLineupBuilderLineupsAdapter.removeOne(state, lineupId);
+        delete state.unsent[lineupId];
+      })
+      .addCase(lineupDeleted.pending, (state, action) => {
+        begun(state, action);
+        state.deleted[action.meta.arg.lineup.id] = true;
+      })
+      .addCase(lineupDeleted.rejected, (state, { meta }) => {
+        delete state.deleted[meta.arg.lineup.id];
       })
       .addCase(lineupDeleted.fulfilled, (state, { payload: { lineup } }) => {
         delete state.unsent[lineup.id];

@@ -9,11 +9,13 @@ import { withCaptain } from '@/utils/lineupCards';
 import {
   addFootballPlayerToSelectedLineup,
   changeLineupBuilderSport,
+  pickCandidate,
   resetLineupBuilderPreferencesEverywhere,
   selectGameweekByOffset,
   toggleLineupBuilderPreference,
   updateLineupBuilderFilters,
 } from './actions';
+import { selectLineupBuilderBasketballCards } from './americanCandidates';
 import { filterPlayers } from './candidateOperations';
 import {
   canCreateDraft,
@@ -33,15 +35,17 @@ import {
 import { selectSortedCards } from './footballCandidates';
 import { setFootballLineupCards } from './footballLineupBuilderLineupsSlice';
 import { setLineupBuilderSelectedLineup } from './lineupBuilderSlice';
-import { deleteLineup, leaveLineup, saveFootballLineup } from './lineupOperations';
-import { newEmptyLineupCreated } from './operationTypes';
+import { deleteLineup, leaveLineup, saveFootballLineup, saveLineup } from './lineupOperations';
+import { emptyLineupCreated, newEmptyLineupCreated } from './operationTypes';
 import { getLineupBuilderPreferencesFromAsyncStorage } from './savedPreferences';
 import {
   selectAvailableCompetitionsInDraftAsOptions,
   selectCurrentFootballLineup,
   selectLineupBuilderFootballLineupById,
   selectLineupsForDraft,
+  selectLineupBuilderUSSportsSelectedLineup,
   selectPickCaptain,
+  selectUnsavedLineup,
 } from './selectedLineup';
 import {
   selectLineBuilderPlayersPreferences,
@@ -76,9 +80,9 @@ const open = async (sport: keyof typeof CALENDARS = Sports.VexaloFootball) => {
 type Store = Awaited<ReturnType<typeof open>>;
 
 /** Begins a lineup where none is, and gives what changes it. */
-const begin = ({ dispatch, getState }: Store) => {
+const begin = ({ dispatch, getState }: Store, name = 'Global Cap 240 Rare') => {
   const draft = selectCurrentFootballDraft(getState())!;
-  const competition = draft.availableCompetitions!.find(({ id }) => id.endsWith('global-cap-division-8'))!;
+  const competition = draft.availableCompetitions!.find(({ fullName }) => fullName === name)!;
   const { draft_id: draftId, id: draftUniqueId } = draft;
   const gameweekLongId = NEXT_GAMEWEEK.Id;
   dispatch(
@@ -129,23 +133,59 @@ test('two saves of a new lineup make one lineup, and what is picked meanwhile st
   expect(cardsOf(lineup())).toEqual([goalkeeper, defender]);
 });
 
+test('a lineup is begun while another one for the same competition is being saved: what is refused stands apart', async () => {
+  const store = await open();
+  const { dispatch, getState } = store;
+  const count = selectFootballDraftLineupsCount(getState());
+  // There is room for one more.
+  const first = begin(store, 'Global All Star Limited');
+  const goalkeeper = await first.pick();
+  const firstSave = dispatch(saveFootballLineup({ lineup: first.lineup() }));
+  const second = begin(store, 'Global All Star Limited');
+  expect(second.lineup().cards).toEqual([]);
+  await second.pick();
+  const defender = await second.pick();
+  await Promise.all([firstSave, dispatch(saveFootballLineup({ lineup: second.lineup() }))]);
+  await dispatch(fetchAllLineupsForDraft({ draftId: 'default' }));
+
+  expect(selectFootballDraftLineupsCount(getState())).toBe(count + 1);
+  const saved = Object.values(getState().footballLineupBuilderLineups.entities).map(cardsOf);
+  expect(saved).toContainEqual([goalkeeper]);
+  expect(cardsOf(selectUnsavedLineup(getState())!)).toContain(defender);
+  dispatch(leaveLineup());
+  expect(selectUnsavedLineup(getState())).toBeUndefined();
+});
+
+test('at a deadline the drafts of the next gameweek take the place of those before', async () => {
+  const { dispatch, getState } = await open();
+  const later = buildGameweek(562, '2026-12-18T12:00:00Z', '2026-12-21T12:00:00Z', { Id: 'football-gw0562' });
+  const calendar = [...CALENDARS[Sports.VexaloFootball], later];
+  dispatch(getAllGameweeksForSport.fulfilled(calendar, { arg: Sports.VexaloFootball, requestId: '' }));
+  expect(selectCurrentFootballDraft(getState())?.gameweekId).toBe(NEXT_GAMEWEEK.id);
+  jest.setSystemTime(Date.parse(NEXT_GAMEWEEK.StartDate) + 1);
+  expect(selectLineupBuilderSelectedGameweekNumber(getState())).toBe(562);
+  expect(selectCurrentFootballDraft(getState())).toBeUndefined();
+  await dispatch(fetchFootballLiteDrafts());
+  expect(selectCurrentFootballDraft(getState())?.gameweekId).toBe(later.id);
+});
+
 test('back from a new lineup, it is gone, unless it was saved or is being saved', async () => {
   const store = await open();
   const { dispatch, getState } = store;
   const { lineup, pick } = begin(store);
   await pick();
   const { id } = lineup();
-  dispatch(leaveLineup(true));
+  dispatch(leaveLineup());
   await until(() => !selectLineupBuilderFootballLineupById(getState(), id));
 
   const again = begin(store);
   await again.pick();
   const count = selectFootballDraftLineupsCount(getState());
   const save = dispatch(saveFootballLineup({ lineup: again.lineup(), skipFetchDraft: true }));
-  dispatch(leaveLineup(true));
+  dispatch(leaveLineup());
   await save;
   await until(() => selectFootballDraftLineupsCount(getState()) === count + 1);
-  dispatch(leaveLineup(true));
+  dispatch(leaveLineup());
   await dispatch(fetchAllLineupsForDraft({ draftId: 'default' }));
   expect(selectFootballDraftLineupsCount(getState())).toBe(count + 1);
 });
@@ -208,6 +248,32 @@ test('a draft that is made is the selected one; deleted, it gives way to another
   expect(selectCurrentFootballDraft(getState())?.draft_id).toBe('default');
   await dispatch(removeAllLineups({ draftId: 'default' }));
   expect(selectFootballDraftLineupsCount(getState())).toBe(0);
+});
+
+test('back from a new basketball lineup its division is free again, unless the lineup is being saved', async () => {
+  const { dispatch, getState } = await open(Sports.VexaloBasketball);
+  const draft = Object.values(getState().lineupBuilderDrafts.entities).find(({ draft_name }) => draft_name)!;
+  const { draft_id: draftId, id: draftUniqueId } = draft;
+  const offered = () => selectAvailableCompetitionsInDraftAsOptions(getState(), draft.id).length;
+  const free = offered();
+  const begin = async () => {
+    const competition = selectAvailableCompetitionsInDraftAsOptions(getState(), draft.id)[0]!.value!;
+    dispatch(emptyLineupCreated({ competition, draftId, draftUniqueId }));
+    await dispatch(filterPlayers({ competitionId: competition.division_id }));
+    dispatch(pickCandidate(selectLineupBuilderBasketballCards(getState())[0]!));
+    return selectLineupBuilderUSSportsSelectedLineup(getState())!;
+  };
+  await begin();
+  expect(offered()).toBe(free - 1);
+  dispatch(leaveLineup());
+  expect(offered()).toBe(free);
+
+  const lineup = await begin();
+  const save = dispatch(saveLineup({ lineup }));
+  dispatch(leaveLineup());
+  await save;
+  await dispatch(fetchDrafts());
+  expect(selectLineupsForDraft(getState(), draft.id).map(({ id }) => id)).toContain(lineup.id);
 });
 
 test('a basketball lineup leaves its draft at once, and is back in its place when the server refuses', async () => {

@@ -2,7 +2,7 @@ import { createEntityAdapter, createSlice, type PayloadAction } from '@reduxjs/t
 import type { Sports } from '@/constants/sports';
 import type { DraftAnswer, LineupBuilderCardRecord, LineupBuilderLineupRecord } from '@/records/lineupBuilder';
 import { getDraftUniqueId, getLineupBuilderLineupId } from '@/utils/lineupBuilderIds';
-import { getNewBasketballCards, isCardIn } from '@/utils/lineupCards';
+import { getNewBasketballCards, isCardIn, isFootballLineup } from '@/utils/lineupCards';
 import {
   addBasketballPlayerToSelectedLineup,
   deleteDraft,
@@ -14,8 +14,9 @@ import {
   lineupLeft,
   removeAllLineups,
   saveLineup,
+  saveRefused,
 } from './operationTypes';
-import { begun, cardsToKeep, changeCards, noUnsentChanges, refused } from './unsentChanges';
+import { begun, cardsToKeep, changeCards, noUnsentChanges } from './unsentChanges';
 
 export const lineupBuilderLineupsAdapter = createEntityAdapter<LineupBuilderLineupRecord>();
 
@@ -83,7 +84,7 @@ export const lineupBuilderLineupsSlice = createSlice({
     listen
       .addCase(emptyLineupCreated, (state, { payload: { competition, draftId, draftUniqueId } }) => {
         const id = getLineupBuilderLineupId(draftId, competition.division_id);
-        delete state.unsent[id];
+        state.unsent[id] = true;
         lineupBuilderLineupsAdapter.setOne(state, {
           id,
           competition: {
@@ -116,7 +117,11 @@ export const lineupBuilderLineupsSlice = createSlice({
         if (draftUniqueId) removeOfDraft(state, draftUniqueId, kept);
       })
       .addCase(saveLineup.pending, begun)
-      .addCase(saveLineup.rejected, refused)
+      .addCase(saveRefused, (state, { payload: { lineup } }) => {
+        if (isFootballLineup(lineup)) return;
+        if (!state.unsent[lineup.id]) lineupBuilderLineupsAdapter.setOne(state, lineup);
+        state.unsent[lineup.id] = true;
+      })
       .addCase(saveLineup.fulfilled, (state, { payload: { lineup, newCards, newLineupId } }) => {
         // The draft was loaded again meanwhile: what only the server knows stands in the held record.
         const { is_complete, lineup_id, team_number, competition } = state.entities[lineup.id] ?? lineup;
@@ -125,9 +130,12 @@ export const lineupBuilderLineupsSlice = createSlice({
         lineupBuilderLineupsAdapter.removeOne(state, lineup.id);
         lineupBuilderLineupsAdapter.setOne(state, { ...lineup, ...known, cards, id: newLineupId });
       })
-      .addCase(lineupLeft, (state, { payload }) => {
-        delete state.unsent[payload.lineupId];
+      .addCase(lineupLeft, (state, { payload: { lineupId } }) => {
+        if (state.unsent[lineupId] && !state.entities[lineupId]?.lineup_id)
+          lineupBuilderLineupsAdapter.removeOne(state, lineupId);
+        delete state.unsent[lineupId];
       })
+      .addCase(lineupDeleted.pending, begun)
       .addCase(lineupDeleted.fulfilled, (state, { payload: { lineup } }) => {
         delete state.unsent[lineup.id];
         lineupBuilderLineupsAdapter.removeOne(state, lineup.id);

@@ -142,8 +142,8 @@ const selectDraft = (state: State, draftId: string | undefined, gameweekId: stri
 };
 
 type Begun = PayloadAction<{ draftId: string; draftUniqueId: string }>;
-const selectBegun = (state: State, { payload: { draftId, draftUniqueId } }: Begun, competitionId: string) => {
-  state.selectedLineupId = getLineupBuilderLineupId(draftId, competitionId);
+const selectBegun = (state: State, { payload: { draftId, draftUniqueId } }: Begun, lineupId: string) => {
+  state.selectedLineupId = lineupId;
   state.selectedDraftId = draftId;
   state.selectedDraftUniqueId = draftUniqueId;
 };
@@ -214,8 +214,8 @@ export const lineupBuilderSlice = createSlice({
     setLineupBuilderDraftOpenedById: (state, { payload }: PayloadAction<string>) => {
       state.draftOpenedById = payload;
     },
+    /** The lineup itself stays selected until the next one is: its summary may still be sliding away. */
     resetSelectedLineup: (state) => {
-      state.selectedLineupId = '';
       state.footballBreakdownsIds = [];
       Object.assign(state, FIRST_POSITIONS, FIRST_TABS);
       state.playersFilters.leagues = DEFAULT_PLAYER_FILTERS.leagues;
@@ -348,9 +348,11 @@ export const lineupBuilderSlice = createSlice({
         state.canCreateDraft = data.draft_limitations?.creationAuthorized ?? state.canCreateDraft;
         const { drafts } = data;
         if (!drafts?.length) Object.assign(state, { isLoading: false, isRefreshing: false });
-        const isListed = drafts?.some(({ draft_id }) => draft_id === state.selectedDraftId);
-        if (!drafts || (state.selectedDraftId && isListed)) return;
-        selectDraft(state, drafts[0]?.draft_id, gameweekId, Sports.VexaloFootball);
+        // The server's ids are the same in every gameweek.
+        const isSelected = ({ draft_id }: { draft_id: string }) =>
+          getDraftUniqueId(draft_id, gameweekId, Sports.VexaloFootball) === state.selectedDraftUniqueId;
+        if (drafts && !drafts.some(isSelected))
+          selectDraft(state, drafts[0]?.draft_id, gameweekId, Sports.VexaloFootball);
       })
       .addCase(fetchFootballLiteDrafts.rejected, failed)
       .addCase(fetchAllLineupsForDraft.pending, (state) => {
@@ -400,10 +402,11 @@ export const lineupBuilderSlice = createSlice({
         selectDraft(state, other?.draft_id, gameweekId, sport);
       })
 
-      .addCase(newEmptyLineupCreated, (state, action) => selectBegun(state, action, action.payload.competition.id))
-      .addCase(emptyLineupCreated, (state, action) =>
-        selectBegun(state, action, action.payload.competition.division_id),
-      )
+      .addCase(newEmptyLineupCreated, (state, action) => selectBegun(state, action, action.payload.id))
+      .addCase(emptyLineupCreated, (state, action) => {
+        const { competition, draftId } = action.payload;
+        selectBegun(state, action, getLineupBuilderLineupId(draftId, competition.division_id));
+      })
       .addCase(addBasketballPlayerToSelectedLineup, (state, { payload: { card, lineup, position } }) => {
         const cards = getNewBasketballCards(lineup.cards, card, position);
         state.basketballPositionSelected = getNextBasketballPosition(cards, position);

@@ -1,13 +1,15 @@
 import { apiConfig } from '@/api/apiConfig';
 import { DELETE_LINEUP, POST_CREATE_LINEUP, POST_CREATE_MLB_LINEUP, POST_CREATE_NBA_LINEUP } from '@/api/endpoints';
 import { hasError, QBApi, recordOf, RestMethods } from '@/api/QBApi';
+import { currentSession } from '@/api/session';
 import { Sports } from '@/constants/sports';
 import type {
-  AnyLineupRecord,
   FootballLineupBuilderLineupRecord,
   LineupBuilderCardRecord,
   LineupBuilderLineupRecord,
 } from '@/records/lineupBuilder';
+import { changesEnded, createQueue } from '@/store/createQueue';
+import { selectFullGameweekById } from '@/store/gameweeks/calendarSelectors';
 import { operation } from '@/store/operation';
 import type { PlainOperation, RootState } from '@/store/store';
 import { selectVexaloSlug } from '@/store/user/selectors';
@@ -18,8 +20,10 @@ import {
   getLineupCaptainTokenId,
   getLineupCardsByPosition,
   isFootballLineup,
+  withCaptain,
 } from '@/utils/lineupCards';
 import { fetchAllLineupsForDraft, fetchDraft } from './draftOperations';
+import { selectLineupBuilderDraftById } from './draftSelectors';
 import * as types from './operationTypes';
 import { selectLineupBuilderSelectedLineup } from './selectedLineup';
 import { selectLineupBuilderSelectedGameweek, selectLineupBuilderSport } from './selectors';
@@ -46,23 +50,44 @@ const footballBody = (
   teamNumber: lineup.lineupTeamNumber,
 });
 
-/** Saves on their way, by the id that the lineup had: each tells the id that it has since. */
-const underway = new Map<string, Promise<string | undefined>>();
+/** Each lineup has its own, so that the server ends with the newest of its changes. */
+const queues = new Map<string, ReturnType<typeof createQueue>>();
+/** `refuse` hears of a change that gave nothing, unless the manager has signed out meanwhile. */
+const inTurn = <Changed>(id: string, change: () => Promise<Changed | undefined>, refuse = () => {}) => {
+  const queue = queues.get(id) ?? createQueue();
+  queues.set(id, queue);
+  const session = currentSession();
+  return queue(async () => {
+    const changed = await change();
+    if (!changed && session === currentSession()) refuse();
+    return changed;
+  });
+};
 
-/** Without cards a lineup is deleted. A second save waits for the first, so that the server holds one lineup, not two. */
+/** What the server calls the lineups that were begun here. A screen may still know one by its first id. */
+const savedIds = new Map<string, string>();
+const noteSavedId = (id: string, savedId: string) => {
+  savedIds.set(id, savedId);
+  const queue = queues.get(id);
+  if (queue) queues.set(savedId, queue);
+};
+const asSaved = (lineup: FootballLineupBuilderLineupRecord) => {
+  const id = savedIds.get(lineup.id);
+  return id ? { ...lineup, id, saved: true } : lineup;
+};
+
+/** Without cards a lineup is deleted. */
 export const saveFootballLineup = operation(
   types.saveFootballLineup,
   async ({ lineup: given, newCaptainTokenId, skipFetchDraft }, { getState, dispatch, rejectWithValue }) => {
     if (!canSave(getState())) return rejectWithValue(NOBODY);
-    const draftId = getState().lineupBuilder.selectedDraftId || given.draft_id;
-    const before = underway.get(given.id);
+    const draftId = given.draft_id;
+    if (!given.cards.some((entry) => !!entry)) {
+      void dispatch(deleteFootballLineup({ lineup: given }));
+      return rejectWithValue(REFUSED);
+    }
     const save = async () => {
-      const savedId = await before;
-      const lineup = savedId ? { ...given, id: savedId, saved: true } : given;
-      if (!lineup.cards.some((entry) => !!entry)) {
-        void dispatch(deleteFootballLineup({ lineup }));
-        return undefined;
-      }
+      const lineup = asSaved(given);
       const path = lineupsPath(POST_CREATE_LINEUP, draftId);
       const result = await QBApi<{ id?: string }>({
         api,
@@ -70,23 +95,24 @@ export const saveFootballLineup = operation(
         method: lineup.saved ? RestMethods.Put : RestMethods.Post,
         body: footballBody(lineup, draftId, newCaptainTokenId),
       });
-      return hasError(result) ? undefined : { lineup, newLineupId: recordOf(result)?.id ?? lineup.id };
+      if (hasError(result)) return undefined;
+      const newLineupId = recordOf(result)?.id ?? lineup.id;
+      noteSavedId(given.id, newLineupId);
+      return { lineup, newLineupId };
     };
-    const saving = save();
-    const turn = saving.then((saved) => saved?.newLineupId ?? before);
-    underway.set(given.id, turn);
-    const saved = await saving;
-    if (underway.get(given.id) === turn) underway.delete(given.id);
-    if (!saved) return rejectWithValue(REFUSED);
+    const changed = await inTurn(given.id, save, () => {
+      const cards = newCaptainTokenId ? withCaptain(given.cards, newCaptainTokenId) : given.cards;
+      dispatch(types.saveRefused({ lineup: { ...asSaved(given), cards } }));
+    });
+    if (!changed) return rejectWithValue(REFUSED);
     if (!skipFetchDraft) void dispatch(fetchAllLineupsForDraft({ draftId }));
-    return { ...saved, draftId, newCaptainTokenId };
+    return { ...changed, draftId, newCaptainTokenId };
   },
 );
 
 const americanRequest = (
   state: RootState,
-  { competition }: LineupBuilderLineupRecord,
-  draftId: string,
+  { competition, draft_id: draftId, draftUniqueId }: LineupBuilderLineupRecord,
   lineup: (LineupBuilderCardRecord | null)[],
 ) => ({
   api,
@@ -96,7 +122,10 @@ const americanRequest = (
   body: {
     division: getDivisionShortName(competition.competition_id),
     draftId,
-    gwNumber: selectLineupBuilderSelectedGameweek(state)?.GwNumber ?? 0,
+    // Another gameweek may be the next one since the lineup was opened.
+    gwNumber:
+      selectFullGameweekById(state, selectLineupBuilderDraftById(state, draftUniqueId)?.gameweekId ?? '')?.GwNumber ??
+      0,
     lineup,
     manager: selectVexaloSlug(state),
     public: false,
@@ -109,9 +138,14 @@ export const saveLineup = operation(
   async ({ lineup, newCaptainTokenId, skipFetchDraft }, { getState, dispatch, rejectWithValue }) => {
     if (!canSave(getState())) return rejectWithValue(NOBODY);
     const sport = selectLineupBuilderSport(getState());
-    const draftId = getState().lineupBuilder.selectedDraftId || lineup.draft_id;
-    const result = await QBApi(americanRequest(getState(), lineup, draftId, lineup.cards));
-    if (hasError(result)) return rejectWithValue(REFUSED);
+    const draftId = lineup.draft_id;
+    const request = americanRequest(getState(), lineup, lineup.cards);
+    const isSaved = await inTurn(
+      lineup.id,
+      async () => !hasError(await QBApi(request)),
+      () => dispatch(types.saveRefused({ lineup })),
+    );
+    if (!isSaved) return rejectWithValue(REFUSED);
     if (!skipFetchDraft) await dispatch(fetchDraft({ draftId }));
     return {
       lineup,
@@ -127,16 +161,18 @@ export const saveLineup = operation(
 /** The server knows nothing of a lineup that was never saved. */
 export const deleteFootballLineup = operation(
   types.lineupDeleted,
-  async ({ lineup }, { getState, dispatch, rejectWithValue }) => {
-    if (!canSave(getState())) return rejectWithValue(NOBODY);
-    if (isFootballLineup(lineup) && lineup.saved) {
+  async ({ lineup: given }, { getState, dispatch, rejectWithValue }) => {
+    if (!canSave(getState()) || !isFootballLineup(given)) return rejectWithValue(NOBODY);
+    const deleted = await inTurn(given.id, async () => {
+      const lineup = asSaved(given);
+      if (!lineup.saved) return lineup;
       // The main part of the API: it is saved by another one.
       const endpoint = `${lineupsPath(DELETE_LINEUP, lineup.draft_id)}/id/${encodeURIComponent(lineup.id)}`;
-      const request = { endpoint, method: RestMethods.Delete };
-      if (!(await dispatch(change(request, 'filters.error')))) return rejectWithValue(REFUSED);
-      void dispatch(fetchAllLineupsForDraft({ draftId: lineup.draft_id }));
-    }
-    return { lineup };
+      return (await dispatch(change({ endpoint, method: RestMethods.Delete }, 'filters.error'))) && lineup;
+    });
+    if (!deleted) return rejectWithValue(REFUSED);
+    if (deleted.saved) void dispatch(fetchAllLineupsForDraft({ draftId: deleted.draft_id }));
+    return { lineup: deleted };
   },
 );
 
@@ -148,37 +184,27 @@ export const deleteLineup = operation(
   types.lineupDeleted,
   async ({ lineup }, { getState, dispatch, rejectWithValue }) => {
     if (!canSave(getState()) || isFootballLineup(lineup)) return rejectWithValue(NOBODY);
-    const request = americanRequest(getState(), lineup, lineup.draft_id, EMPTY_LINEUP);
-    const result = await dispatch(change(request, 'filters.error'));
-    return result ? { lineup, sport: selectLineupBuilderSport(getState()) } : rejectWithValue(REFUSED);
+    const sport = selectLineupBuilderSport(getState());
+    const request = americanRequest(getState(), lineup, EMPTY_LINEUP);
+    const isDeleted = await inTurn(lineup.id, () => dispatch(change(request, 'filters.error')));
+    return isDeleted ? { lineup, sport } : rejectWithValue(REFUSED);
   },
 );
 
-export const deleteCurrentLineup = (): PlainOperation<void> => (dispatch, getState) => {
+/** Back from a lineup: what the server has of it counts again. One that was just begun goes, unless it is being saved. */
+export const leaveLineup = (): PlainOperation<void> => (dispatch, getState) => {
   const lineup = selectLineupBuilderSelectedLineup(getState());
   if (!lineup) return;
-  void dispatch(isFootballLineup(lineup) ? deleteFootballLineup({ lineup }) : deleteLineup({ lineup }));
+  const { id, draft_id: draftId } = lineup;
+  dispatch(types.lineupLeft({ lineupId: id }));
+  void changesEnded().then(() => {
+    if (isFootballLineup(lineup)) void dispatch(fetchAllLineupsForDraft({ draftId }));
+    else void dispatch(fetchDraft({ draftId }));
+  });
 };
-
-/** The server has it, or will have. */
-const isSaved = (lineup: AnyLineupRecord) =>
-  isFootballLineup(lineup) ? lineup.saved || underway.has(lineup.id) : !!lineup.lineup_id;
-
-/** Back from a lineup: one that was just begun goes, unless it was saved; of any other the server's state counts again. */
-export const leaveLineup =
-  (isCreation: boolean): PlainOperation<void> =>
-  (dispatch, getState) => {
-    const lineup = selectLineupBuilderSelectedLineup(getState());
-    if (!lineup) return;
-    if (isCreation && !isSaved(lineup)) return dispatch(deleteCurrentLineup());
-    const { id, draft_id: draftId } = lineup;
-    dispatch(types.lineupLeft({ lineupId: id }));
-    if (!isFootballLineup(lineup)) return void dispatch(fetchDraft({ draftId }));
-    void Promise.resolve(underway.get(id)).then(() => dispatch(fetchAllLineupsForDraft({ draftId })));
-  };
 
 /** Back from the summary of a lineup: what of it was changed and never saved is not to look saved. */
 export const leaveSummary = (): PlainOperation<void> => (dispatch, getState) => {
   const { footballLineupBuilderLineups, lineupBuilder } = getState();
-  if (footballLineupBuilderLineups.unsent[lineupBuilder.selectedLineupId]) dispatch(leaveLineup(false));
+  if (footballLineupBuilderLineups.unsent[lineupBuilder.selectedLineupId]) dispatch(leaveLineup());
 };

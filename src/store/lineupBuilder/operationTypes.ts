@@ -1,4 +1,4 @@
-import { createAction } from '@reduxjs/toolkit';
+import { createAction, nanoid } from '@reduxjs/toolkit';
 import type { Sports } from '@/constants/sports';
 import type { GameweekRecord } from '@/records/gameweeks';
 import type {
@@ -105,17 +105,22 @@ export const getExportStatus = queryType<ExportBatchAnswer, OfExport & { batchId
 
 // Lineups
 
-/** The manager begins a football lineup: from now on it is the selected one. */
-export const newEmptyLineupCreated = createAction<
-  OfDraft & {
-    competition: LineupBuilderCompetitionRecord;
-    /** Of the team that was chosen, else of the competition. */
-    competitionId: string;
-    draftUniqueId: string;
-    gameweekLongId: string;
-    logoUrl?: string;
-  } & Pick<CompetitionTeamRecord, 'lineupTeamNumber' | 'managerTeam'>
->('footballLineupBuilderLineups/newEmptyLineupCreated');
+type NewFootballLineup = OfDraft & {
+  competition: LineupBuilderCompetitionRecord;
+  /** Of the team that was chosen, else of the competition. */
+  competitionId: string;
+  draftUniqueId: string;
+  gameweekLongId: string;
+  logoUrl?: string;
+} & Pick<CompetitionTeamRecord, 'lineupTeamNumber' | 'managerTeam'>;
+/**
+ * The manager begins a football lineup: from now on it is the selected one. Its id is like no other, since the one that
+ * he has just begun for the same competition may still be on its way to the server.
+ */
+export const newEmptyLineupCreated = createAction(
+  'footballLineupBuilderLineups/newEmptyLineupCreated',
+  (lineup: NewFootballLineup) => ({ payload: { ...lineup, id: nanoid() } }),
+);
 /** The same in basketball and baseball. */
 export const emptyLineupCreated = createAction<
   OfDraft & { competition: DraftCompetitionRecord; draftUniqueId: string; gameweekId?: string }
@@ -126,8 +131,11 @@ export const addBasketballPlayerToSelectedLineup = createAction<{
   lineup: LineupBuilderLineupRecord;
   position: number;
 }>('lineupBuilderLineups/addBasketballPlayerToSelectedLineup');
-/** The manager leaves a lineup without saving it: what the server has of it counts again. */
+/** The manager leaves a lineup without saving it: what the server has of it counts again, which may be nothing. */
 export const lineupLeft = createAction<{ lineupId: string }>('lineupBuilder/lineupLeft');
+
+/** A lineup as it was sent, and refused: it stands nowhere else. */
+export const saveRefused = createAction<{ lineup: AnyLineupRecord }>('lineupBuilder/saveRefused');
 
 interface SaveQuestion<Lineup> {
   lineup: Lineup;

@@ -16,13 +16,14 @@ import { getLineupCaptainTokenId, getPlayerForPosition } from '@/utils/lineupCar
 import { calculateLineupCost, getMVPPlayerId } from '@/utils/lineupCosts';
 import { calculateLineupStrength } from '@/utils/lineupStrength';
 import { upperFirst } from '@/utils/upperFirst';
-import { selectCurrentFootballDraft, selectLineupBuilderDraftById } from './draftSelectors';
+import { selectFootballDraftById, selectLineupBuilderDraftById } from './draftSelectors';
 import { footballLineupBuilderLineupsAdapter } from './footballLineupBuilderLineupsSlice';
 import { lineupBuilderLineupsAdapter } from './lineupBuilderLineupsSlice';
 import {
   selectIsLineupBuilderFootball,
   selectLineupBuilderPositionSelected,
   selectLineupBuilderSelectedDraftUniqueId,
+  selectLineupBuilderSelectedGameweekId,
   selectLineupBuilderSelectedLineupId,
   selectLineupBuilderSport,
   selectPowerAdjustedEnabled,
@@ -49,6 +50,17 @@ export const selectLineupBuilderSelectedLineup = (state: RootState): AnyLineupRe
     ? selectCurrentFootballLineup(state)
     : selectLineupBuilderUSSportsSelectedLineup(state);
 
+/** What was changed and then neither saved nor given up, in the drafts of the selected gameweek. */
+export const selectUnsavedLineup = (state: RootState): AnyLineupRecord | undefined => {
+  const isFootball = selectIsLineupBuilderFootball(state);
+  const { entities, unsent } = isFootball ? state.footballLineupBuilderLineups : state.lineupBuilderLineups;
+  const gameweekId = selectLineupBuilderSelectedGameweekId(state);
+  const draftById = isFootball ? selectFootballDraftById : selectLineupBuilderDraftById;
+  return Object.keys(unsent)
+    .map((id) => entities[id])
+    .find((lineup) => lineup && draftById(state, lineup.draftUniqueId)?.gameweekId === gameweekId);
+};
+
 export const selectFootballLineupsForCurrentDraft = createSelector(
   [selectAllLineupBuilderFootballLineups, selectLineupBuilderSelectedDraftUniqueId],
   (all, draftUniqueId) => all.filter((lineup) => lineup.draftUniqueId === draftUniqueId),
@@ -66,7 +78,10 @@ export const selectLineupsForDraft = createSelector(
 // Its competition
 
 const findCompetition = (state: RootState, lineup?: FootballLineupBuilderLineupRecord) =>
-  lineup && selectCurrentFootballDraft(state)?.allCompetitions?.find(({ id }) => id === lineup.parentCompetitionId);
+  lineup &&
+  selectFootballDraftById(state, lineup.draftUniqueId)?.allCompetitions?.find(
+    ({ id }) => id === lineup.parentCompetitionId,
+  );
 export const selectFootballSelectedCompetition = (state: RootState) =>
   findCompetition(state, selectCurrentFootballLineup(state));
 
@@ -148,7 +163,6 @@ export const selectLineupBuilderPlayerSelected = (state: RootState): LineupBuild
 // Its captain and its strength: football's alone
 
 const hasCaptain = (lineup?: FootballLineupBuilderLineupRecord) => !!lineup && getLineupCaptainTokenId(lineup) !== '';
-export const selectLineupHasCaptain = (state: RootState) => hasCaptain(selectCurrentFootballLineup(state));
 export const selectLineupCaptainTokenId = (state: RootState) => {
   const lineup = selectCurrentFootballLineup(state);
   return (lineup && getLineupCaptainTokenId(lineup)) || undefined;

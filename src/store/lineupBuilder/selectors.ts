@@ -58,7 +58,6 @@ export const selectLineupBuilderGameweeksSorted = (state: RootState) =>
 
 // Draft and lineup
 
-export const selectLineupBuilderSelectedDraftId = (state: RootState) => state.lineupBuilder.selectedDraftId;
 export const selectLineupBuilderSelectedDraftUniqueId = (state: RootState) => state.lineupBuilder.selectedDraftUniqueId;
 export const selectLineupBuilderSelectedLineupId = (state: RootState) => state.lineupBuilder.selectedLineupId;
 export const selectLineupBuilderDraftOpenedById = (state: RootState) => state.lineupBuilder.draftOpenedById;

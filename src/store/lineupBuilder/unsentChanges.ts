@@ -25,9 +25,6 @@ type Asked = { meta: { arg: { lineup: Pick<AnyLineupRecord, 'id'> } } };
 export const begun = (state: UnsentChanges, { meta }: Asked) => {
   delete state.unsent[meta.arg.lineup.id];
 };
-export const refused = (state: UnsentChanges, { meta }: Asked) => {
-  state.unsent[meta.arg.lineup.id] = true;
-};
 
 /** The cards to keep of a lineup that an answer brings. */
 export const cardsToKeep = (state: Lineups, id: string, answered: Cards): Cards =>

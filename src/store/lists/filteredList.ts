@@ -61,6 +61,7 @@ export const filteredList = <Filters extends object, Row, Answer, Body extends o
         if (hasError(result)) return rejectWithValue(String(result.error));
         if (!body) return rejectWithValue('No answer');
         const answer = own.answer(body, argument, state);
+        if (!Array.isArray(own.rows(answer as Answer))) return rejectWithValue('No list');
         if (!pageSize) return answer as Answer;
         const { paginationHasNext, paginationHasTooMany, paginationTotal } = result;
         const whole = {

@@ -49,26 +49,38 @@ test('plays reach a followed game by themselves, also after a new connection, an
     await until(() => last() > before);
   };
   expect(selectBasketballGameIsLive(store.getState(), LIVE)).toBe(true);
-  store.dispatch(enableWebsocketChannel(channel));
-  await until(() => getPusherState() === 'CONNECTED');
-  await new Promise((done) => setTimeout(done, 50));
+  const followed: boolean[] = [];
+  store.dispatch(enableWebsocketChannel(channel, (isAgain) => followed.push(isAgain)));
+  await until(() => followed.length === 1);
   await hear();
 
   store.dispatch(enableWebsocketChannel(channel));
   expect(selectWebsocketChannels(store.getState())).toEqual([channel]);
-  await until(() => getPusherState() === 'CONNECTED');
-  await new Promise((done) => setTimeout(done, 50));
+  await until(() => followed.length === 2);
   await hear();
+  expect(followed).toEqual([false, true]);
 
   // What was heard is what the server would answer now.
   const { details: asked } = await open(LIVE);
   const heard = details();
   const { LastUpdate: _, Clock: __, LiveDetails, ...row } = asked() ?? {};
   expect(heard).toMatchObject(row);
-  expect(heard?.LiveDetails).toMatchObject({ ...LiveDetails, lastPlay: {} });
+  expect(heard?.LiveDetails).toMatchObject(LiveDetails ?? {});
 
   store.dispatch(disableWebsocketChannel(channel));
   expect([selectWebsocketChannels(store.getState()), getPusherState()]).toEqual([[], 'DISCONNECTED']);
+});
+
+test('neither a slow answer nor a corrected play takes back the score that was heard since', async () => {
+  const { store, details } = await open(LIVE);
+  const play = { sequence: 1001, homeScore: 140, awayScore: 139 };
+  api.delay('GET_BASKETBALL_GAME_ENDPOINT', 200);
+  const slow = store.dispatch(updateGame(LIVE, Sports.VexaloBasketball));
+  store.dispatch(newBasketballPlayEventReceived({ gameId: LIVE, gameStatus: 'inprogress', play }));
+  await slow;
+  const corrected = { sequence: 1000, homeScore: 137, awayScore: 139 };
+  store.dispatch(newBasketballPlayEventReceived({ gameId: LIVE, gameStatus: 'inprogress', play: corrected }));
+  expect(details()).toMatchObject({ HomeScore: 140, AwayScore: 139 });
 });
 
 test('court and bench show the chosen side, each player once', async () => {

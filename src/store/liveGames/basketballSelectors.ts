@@ -96,22 +96,16 @@ const selectorsOf = (side: Side) => {
     },
     { memoizeOptions: { resultEqualityCheck: shallowEqual } },
   );
-  return { selectStarters, selectPlayers, selectPlayersIds, selectOnCourt, selectOnFieldIds, selectOnBenchIds };
+  return { selectPlayersIds, selectOnFieldIds, selectOnBenchIds };
 };
 
 export const {
-  selectStarters: selectLiveBasketballGameHomeStarters,
-  selectPlayers: selectLiveBasketballGameHomePlayers,
   selectPlayersIds: selectLiveBasketballGameHomePlayersIds,
-  selectOnCourt: selectLiveBasketballGameHomeOnCourt,
   selectOnFieldIds: selectBasketballGameHomePlayersOnFieldIds,
   selectOnBenchIds: selectBasketballGameHomePlayersOnBenchIds,
 } = selectorsOf('home');
 export const {
-  selectStarters: selectLiveBasketballGameAwayStarters,
-  selectPlayers: selectLiveBasketballGameAwayPlayers,
   selectPlayersIds: selectLiveBasketballGameAwayPlayersIds,
-  selectOnCourt: selectLiveBasketballGameAwayOnCourt,
   selectOnFieldIds: selectBasketballGameAwayPlayersOnFieldIds,
   selectOnBenchIds: selectBasketballGameAwayPlayersOnBenchIds,
 } = selectorsOf('away');

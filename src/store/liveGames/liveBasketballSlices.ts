@@ -34,6 +34,9 @@ export const liveBasketballGamesSlice = createSlice({
       }),
 });
 
+const getLastSequence = (game: LiveBasketballGameDetailsRecord | undefined, unknown = 0) =>
+  game?.LiveDetails?.lastPlay?.sequence ?? unknown;
+
 /** Where basketball games stand, whoever told it last: a list, the game itself or a play. */
 export const liveBasketballGameDetailsSlice = createSlice({
   name: 'liveBasketballGameDetails',
@@ -43,8 +46,9 @@ export const liveBasketballGameDetailsSlice = createSlice({
     listen.addCase(newBasketballPlayEventReceived, (state, { payload }) => {
       const { gameId, gameStatus, play, homeBonus, awayBonus, homeOnCourt, awayOnCourt } = payload;
       const game = state.entities[gameId];
-      if (!game) return;
-      const { homeScore, awayScore, clock, quarter, teamId } = play;
+      // One that is corrected comes once more, with the score that was.
+      if (!game || play.sequence < getLastSequence(game)) return;
+      const { homeScore = game.HomeScore, awayScore = game.AwayScore, clock, quarter, teamId } = play;
       const { HomeTeamId, AwayTeamId, LiveDetails } = game;
       // A play doesn't say who has the ball now: it is taken to be the team that made it.
       const isTeamKnown = !!teamId && [HomeTeamId, AwayTeamId].includes(teamId);
@@ -54,13 +58,20 @@ export const liveBasketballGameDetailsSlice = createSlice({
       Object.assign(game, { HomeScore: homeScore, AwayScore: awayScore, Status: gameStatus });
       game.LiveDetails = {
         ...LiveDetails,
+        lastPlay: play,
         clock,
         quarter,
         homeDetails: { ...LiveDetails?.homeDetails, ...home },
         awayDetails: { ...LiveDetails?.awayDetails, ...away },
       };
     });
-    keepBrought(listen, 'basketballGames', liveBasketballGameDetailsAdapter.upsertMany);
+    keepBrought(listen, 'basketballGames', (state, games) => {
+      // A slow answer tells of an earlier moment than the plays that were heard meanwhile.
+      const news = games.filter(
+        (game) => getLastSequence(game, Infinity) >= getLastSequence(state.entities[game.GameId]),
+      );
+      liveBasketballGameDetailsAdapter.upsertMany(state, news);
+    });
   },
 });
 

@@ -92,7 +92,7 @@ test('the commentary comes in the manager’s language', async () => {
   expect(commentary.at(-1)?.comment).toBe('Le match commence.');
 });
 
-test('the chosen side stays for later, also when somebody else signs in', async () => {
+test('the chosen side stays for later, but not for the next manager', async () => {
   const { store } = await open(STARTING);
   const choose = (id: string) => {
     store.dispatch(setLiveGamePageSelectedTab({ id, selectedTab: GameTeams.away }));
@@ -100,7 +100,7 @@ test('the chosen side stays for later, also when somebody else signs in', async 
   };
   expect([choose(STARTING), choose('never opened')]).toEqual([GameTeams.away, GameTeams.home]);
   store.dispatch(userLoggedOut.fulfilled(undefined, { arg: {}, requestId: '' }));
-  expect(selectLiveGameSelectedTab(store.getState(), STARTING)).toBe(GameTeams.away);
+  expect(selectLiveGameSelectedTab(store.getState(), STARTING)).toBe(GameTeams.home);
   expect(selectLiveFootballGameById(store.getState(), STARTING)).toBeUndefined();
 });
 

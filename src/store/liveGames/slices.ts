@@ -10,7 +10,7 @@ import { liveFootballCommentarySlice, liveFootballGamesSlice, liveFootballMoment
 import { liveGamePageSlice } from './liveGamePageSlice';
 
 export const liveGames = {
-  liveGamePage: kept(liveGamePageSlice),
+  liveGamePage: emptied(liveGamePageSlice),
   liveFootballGames: emptied(liveFootballGamesSlice),
   liveFootballCommentary: emptied(liveFootballCommentarySlice),
   LiveFootballMomentum: emptied(liveFootballMomentumSlice),

@@ -15,7 +15,7 @@ const PRICES = ['averagePriceRange', 'bmpRange', 'currentPriceRange'] as const;
 export const auctionsSheet = gameFilters(liveAuctions, { prices: PRICES });
 export const { select: liveAuctionsFilters, change: liveAuctionsOperations } = auctionsSheet;
 export const offersSheet = gameFilters(liveOffers, { prices: PRICES });
-export const { select: liveOffersFilters, change: liveOffersOperations } = offersSheet;
+export const { select: liveOffersFilters } = offersSheet;
 
 /** The manager's currency and favourite scarcity. */
 const getUsualFilters = (state: RootState): Partial<MarketFiltersRecord> => {

@@ -40,6 +40,4 @@ export const {
   set: setLiveOffersFilters,
   change: updateLiveOffersFilters,
   reset: resetLiveOffersFilters,
-  selectFilters: selectLiveOffersFilters,
-  selectShown: selectUniqueLiveOffers,
 } = liveOffers;

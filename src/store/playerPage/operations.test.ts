@@ -48,6 +48,13 @@ test('cards in one scarcity never stand for those in another that could not be h
   expect(now(select.selectLiveMarketState)).toBe('pending');
   await again;
   expect(now(select.selectLiveMarketState)).toBe('fulfilled');
+
+  // Asked for once more in the same scarcity, they stay.
+  const known = now(select.selectLiveTransactions);
+  api.fault('GET_LIVE_MARKET_ENDPOINT', '500');
+  await store.dispatch(getLiveMarketData(page));
+  expect(now(select.selectLiveMarketState)).toBe('fulfilled');
+  expect(now(select.selectLiveTransactions)).toBe(known);
 });
 
 test('similar players follow the newest filters, however late an older answer comes', async () => {

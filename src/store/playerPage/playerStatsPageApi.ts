@@ -5,7 +5,7 @@ import { apiSlice } from '@/store/apiSlice';
 export const playerStatsPageApi = apiSlice.injectEndpoints({
   endpoints: (build) => ({
     getPlayerNews: build.query<PlayerNewsRecord[], string>({
-      query: (playerId) => ({ endpoint: GET_PLAYER_NEWS_ENDPOINT + encodeURIComponent(playerId) }),
+      query: (playerId) => ({ endpoint: GET_PLAYER_NEWS_ENDPOINT + encodeURIComponent(playerId), isList: true }),
     }),
   }),
 });

@@ -71,7 +71,14 @@ export const playerStatsPageSlice = createSlice({
     setOverviewCardScarcity: set<'overviewCardScarcity'>,
     setPlayerMarketLiveTransactionsDisplayed: set<'liveTransactionsDisplayed'>,
     setPlayerMarketCurrency: set<'marketCurrency'>,
-    setPlayerMarketScarcity: set<'marketScarcity'>,
+    /** The cards on show are of another scarcity: ask for the new ones too. */
+    setPlayerMarketScarcity: (
+      state,
+      { payload }: PayloadAction<Pick<PlayerStatsPageRecord, 'id' | 'marketScarcity'>>,
+    ) => {
+      const changes = { ...payload, liveTransactions: [], liveMarketState: LoadingStates.Pending };
+      updateOne(state, { id: payload.id, changes });
+    },
     setPriceTabCurrency: set<'priceCurrency'>,
     setPriceTabScarcity: set<'priceScarcity'>,
     setVX5ScoreRefreshing: set<'vx5ScoreRefreshing'>,
@@ -108,7 +115,9 @@ export const playerStatsPageSlice = createSlice({
         updateOne(state, { id: routeId, changes: { liveTransactions, liveMarketState: LoadingStates.Fulfilled } });
       })
       .addCase(getLiveMarketData.rejected, (state, { meta }) => {
-        updateOne(state, { id: meta.arg.routeId, changes: { liveMarketState: LoadingStates.Rejected } });
+        const page = state.entities[meta.arg.routeId];
+        // What is known is still the best there is.
+        if (page?.liveMarketState === LoadingStates.Pending) page.liveMarketState = LoadingStates.Rejected;
       })
       .addMatcher(getPlayerInfo.fulfilled, (state, { payload, meta }) => {
         const { routeId } = meta.arg.originalArgs;

@@ -13,7 +13,6 @@ import type {
   ScorePointRecord,
 } from '@/records/playerPage';
 import type { PlayerFinderResultRecord } from '@/records/scouting';
-import { selectPlayerInfo } from '@/store/players/selectors';
 import type { RootState } from '@/store/store';
 import {
   selectFavoriteScarcity,
@@ -36,9 +35,6 @@ const selectPage = (state: RootState, routeId: string): PlayerStatsPageRecord | 
 export const selectPlayerId = (state: RootState, routeId: string) => selectPage(state, routeId)?.playerId;
 export const selectPlayerStatsSport = (state: RootState, routeId: string) =>
   selectPage(state, routeId)?.sport ?? Sports.VexaloFootball;
-/** The same by the player, with or without a page of his. */
-export const selectPlayerPageSport = (state: RootState, playerId: string) =>
-  selectPlayerInfo(state, playerId)?.player.Sport || Sports.VexaloFootball;
 export const selectPlayerNextGames = (state: RootState, routeId: string) =>
   selectPage(state, routeId)?.nextGames ?? null;
 

@@ -8,11 +8,10 @@ import { selectFavoriteScarcity } from '@/store/user/selectors';
 import { getNewValuesOnPressItem } from '@/utils/filters';
 import { selectCreatePriceAlertParams } from './formSelectors';
 import { getAllPriceAlerts } from './list';
-import { priceAlertsSheet } from './listSelectors';
 import { DEFAULT_CREATE_PRICE_ALERT_PARAMS, setCreatePriceAlertParams } from './priceAlertFormSlice';
 import { selectPriceAlertById } from './selectors';
 
-// What managers press in the filters of their list, and in the form of an alert.
+// What managers press in the form of an alert.
 
 /** Loads the list; `refresh` is for whoever pulls it down. */
 export const updatePriceAlerts =
@@ -20,14 +19,6 @@ export const updatePriceAlerts =
   async (dispatch) => {
     await dispatch(getAllPriceAlerts({ refresh }));
   };
-
-const { toggle, toggleAll } = priceAlertsSheet.change;
-export const updatePriceAlertsSeasons = (season: string) => toggle('seasons', season);
-export const toggleAllPriceAlertsSeasons = () => toggleAll('seasons');
-export const updatePriceAlertsTeams = (team: string) => toggle('teams', team);
-export const togglePriceAlertsSelectAllTeams = () => toggleAll('teams');
-export const updatePriceAlertsCompetitionsEligible = (id: string) => toggle('competitions', id);
-export const togglePriceAlertsSelectAllEligibleCompetitions = () => toggleAll('competitions');
 
 /** Changes the form by what it holds. */
 const changed =

@@ -61,3 +61,4 @@ export const selectCreatePriceAlertFormIsValid = createSelector(
 export const selectSearchPlayerForPriceAlertInput = (state: RootState) =>
   state.priceAlertForm.searchPlayerForPriceAlertInput;
 export const selectSearchPlayerForPriceAlertResults = (state: RootState) => state.priceAlertForm.searchPlayerResults;
+export const selectHasSearchPlayerForPriceAlertFailed = (state: RootState) => state.priceAlertForm.hasSearchFailed;

@@ -18,17 +18,14 @@ export const DEFAULT_PRICE_ALERTS_FILTERS: PriceAlertsFiltersRecord = {
   playingStatuses: [],
 };
 
-type Asked = { withoutFilters?: boolean; refresh?: boolean };
 /** The ids of the manager's alerts. Some may be deleted since the last answer. */
-export const priceAlertsList: FilteredList<PriceAlertsFiltersRecord, string, Asked> = filteredList({
+export const priceAlertsList: FilteredList<PriceAlertsFiltersRecord, string, { refresh?: boolean }> = filteredList({
   name: 'priceAlertsList',
   filters: DEFAULT_PRICE_ALERTS_FILTERS,
   first: types.getAllPriceAlerts,
   keepsRows: true,
   onChange: 'load',
-  request: (filters, _, { withoutFilters }) => ({
-    endpoint: getPriceAlertsQuery(withoutFilters ? DEFAULT_PRICE_ALERTS_FILTERS : filters),
-  }),
+  request: (filters) => ({ endpoint: getPriceAlertsQuery(filters) }),
   answer: (body: PriceAlertsAnswer) => ({
     alertConfigs: body.alertConfigs ?? [],
     floorPrices: body.floorPrices ?? {},

@@ -28,23 +28,17 @@ export const {
   type: selectPriceAlertsType,
   scarcities: selectPriceAlertsScarcities,
   sortOrder: selectPriceAlertsSortOrder,
-  seasons: selectPriceAlertsSeasons,
-  competitionsEligible: selectPriceAlertsCompetitionsEligible,
-  teams: selectPriceAlertsTeams,
-  // Whether the row above the choices clears them all, or chooses them.
-  hasSeasons: selectAllPriceAlertsSeasonsEnabled,
-  hasCompetitions: selectPriceAlertsAllEligibleCompetitionsEnabled,
-  hasTeams: selectPriceAlertsAllTeamsEnabled,
   seasonsLabel: selectPriceAlertsSeasonsLabel,
   competitionsLabel: selectPriceAlertsEligibleCompetitionSubtitle,
   teamsLabel: selectPriceAlertsTeamsLabel,
 } = priceAlertsSheet.select;
 
-/** The server knows the other filters; these two take effect at once. */
+/** The server knows the other filters; these two take effect at once. What watches several players has no card. */
 export const selectFilteredPriceAlertsIds = createSelector(
   [selectSortedPriceAlerts, selectPriceAlertsScarcities, selectPriceAlertsType],
   (alerts, scarcities, type) =>
     alerts
+      .filter(({ playerIds }) => playerIds.length === 1)
       .filter(({ scarcity }) => !scarcities.length || scarcities.includes(scarcity))
       .filter(({ listingType }) => type === PriceAlertTypesLocal.All || type === listingType)
       .map(({ alertConfigId }) => alertConfigId),

@@ -3,8 +3,8 @@ import type { AutocompleteResultRecord } from '@/records/scouting';
 import { operationType } from '@/store/operation';
 import { queryType } from '@/store/queryType';
 
-/** `withoutFilters` asks for all of the manager's alerts, whatever filters his list has. */
-export const getAllPriceAlerts = operationType<PriceAlertsRecord, { withoutFilters?: boolean; refresh?: boolean }>(
+/** Those that the filters of the manager's list leave. */
+export const getAllPriceAlerts = operationType<PriceAlertsRecord, { refresh?: boolean }>(
   'priceAlerts/getAllPriceAlerts',
 );
 /** The alerts on one player. */

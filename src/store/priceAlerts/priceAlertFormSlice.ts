@@ -17,8 +17,9 @@ export const DEFAULT_CREATE_PRICE_ALERT_PARAMS: CreatePriceAlertParamsRecord = {
 
 const NO_SEARCH = {
   searchPlayerForPriceAlertInput: '',
-  searchPlayerLoading: false,
-  searchPlayerResults: [] as AutocompleteResultRecord[],
+  /** None while nothing was found out about what is typed. */
+  searchPlayerResults: null as AutocompleteResultRecord[] | null,
+  hasSearchFailed: false,
 };
 
 /** The form in which an alert is made or changed, and the search for a player to watch. */
@@ -31,22 +32,24 @@ export const priceAlertFormSlice = createSlice({
     },
     setSearchPlayerForPriceAlertInput: (state, { payload }: PayloadAction<string>) => {
       state.searchPlayerForPriceAlertInput = payload;
+      state.hasSearchFailed = false;
+      // Nobody found says nothing of another text.
+      if (!payload || !state.searchPlayerResults?.length) state.searchPlayerResults = null;
     },
     cleanSearchPlayerToCreatePriceAlert: (state) => void Object.assign(state, NO_SEARCH),
   },
   extraReducers: (listen) => {
     listen
       .addCase(searchPlayerToCreatePriceAlert.pending, (state) => {
-        state.searchPlayerLoading = true;
+        state.hasSearchFailed = false;
       })
       .addCase(searchPlayerToCreatePriceAlert.fulfilled, (state, { payload }) => {
-        state.searchPlayerLoading = false;
         // The search may have been closed meanwhile.
-        state.searchPlayerResults = (state.searchPlayerForPriceAlertInput && payload.results.player) || [];
+        if (state.searchPlayerForPriceAlertInput) state.searchPlayerResults = payload.results.player ?? [];
       })
       .addCase(searchPlayerToCreatePriceAlert.rejected, (state) => {
-        state.searchPlayerLoading = false;
-        state.searchPlayerResults = [];
+        state.hasSearchFailed = !!state.searchPlayerForPriceAlertInput;
+        state.searchPlayerResults = null;
       });
   },
 });

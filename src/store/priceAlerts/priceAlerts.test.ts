@@ -41,7 +41,7 @@ describe('the list', () => {
 
   test('comes with its players and prices, narrowed here by scarcity and type', async () => {
     await store.dispatch(choices.updatePriceAlerts());
-    expect(ids()).toBe('a0001 a0003 a0005 a0002 a0004 a0006');
+    expect(ids()).toBe('a0001 a0003 a0005 a0002 a0004');
     expect(now(selectPlayerById, 'p00045')).toMatchObject({
       ShortName: expect.any(String),
       TeamId: expect.any(String),
@@ -75,7 +75,7 @@ describe('the list', () => {
     await Promise.all([store.dispatch(choices.updatePriceAlerts(true)), remove()]);
     expect(asked()).toHaveLength(3);
     while (now(list.selectPriceAlertsAreLoading)) await new Promise(setImmediate);
-    expect(ids()).toBe('a0003 a0005 a0002 a0004 a0006');
+    expect(ids()).toBe('a0003 a0005 a0002 a0004');
     expect(now(selectPlayerHasPriceAlerts, 'p00005')).toBe(true); // there is another
     await store.dispatch(operations.deleteAllPriceAlertsByPlayerId({ playerId: 'p00005' }));
     expect(now(selectPlayerHasPriceAlerts, 'p00005')).toBe(false);
@@ -94,7 +94,7 @@ describe('the list', () => {
     expect(ids()).toBe('');
     expect(now(selectPlayerHasPriceAlerts, 'p00045')).toBe(false);
     await store.dispatch(operations.cancelDeleteAllPriceAlerts({ requestId: undoIds[0] ?? '' }));
-    expect(now(list.selectPriceAlertsNumber)).toBe(6);
+    expect(now(list.selectPriceAlertsNumber)).toBe(5);
     expect(now(selectPlayerHasPriceAlerts, 'p00045')).toBe(true);
   });
 });
@@ -119,13 +119,14 @@ test.each<[Partial<PriceAlertsFiltersRecord>, string, number]>([
 });
 
 test('all clubs chosen are as none for the server, and one press clears them', async () => {
-  await store.dispatch(choices.togglePriceAlertsSelectAllTeams());
-  await store.dispatch(choices.togglePriceAlertsSelectAllTeams());
-  await store.dispatch(choices.updatePriceAlertsTeams('arsenal-london'));
+  const { change, select } = list.priceAlertsSheet;
+  await store.dispatch(change.toggleAll('teams'));
+  await store.dispatch(change.toggleAll('teams'));
+  await store.dispatch(change.toggle('teams', 'arsenal-london'));
   const asked = api.requests('GET_PRICE_ALERTS_ENDPOINT').map(({ path }) => path.includes('teamId=arsenal-london'));
   expect(asked).toEqual([false, false, true]);
-  await store.dispatch(choices.togglePriceAlertsSelectAllTeams());
-  expect(now(list.selectPriceAlertsTeams)).toEqual([]);
+  await store.dispatch(change.toggleAll('teams'));
+  expect(now(select.teams)).toEqual([]);
 });
 
 describe('the form', () => {
@@ -183,7 +184,7 @@ describe('the form', () => {
     await create();
     expect(told()).toBe('Player price alert created.');
     expect(now(selectPlayerHasPriceAlerts, 'p00001')).toBe(true);
-    await store.dispatch(operations.getAllPriceAlerts({ withoutFilters: true }));
+    await store.dispatch(operations.getAllPriceAlerts({}));
     expect(now(selectPriceAlertsForPlayer, 'p00001')).toMatchObject([
       { scarcity: 'RARE', priceFilters: { floor: {} } },
     ]);
@@ -225,13 +226,13 @@ test('a player is searched for when the typing stops, whatever is typed', async 
   while (!asked().length) await new Promise(setImmediate);
   expect(asked()[0]?.path).toContain('d%26type%3Dteam&type=player&sport=vl_football');
   type('drannick');
-  while (!now(form.selectSearchPlayerForPriceAlertResults).length) await new Promise(setImmediate);
-  expect(now(form.selectSearchPlayerForPriceAlertResults)[0]).toMatchObject({ item_name: "Callum O'Drannick" });
+  while (!now(form.selectSearchPlayerForPriceAlertResults)?.length) await new Promise(setImmediate);
+  expect(now(form.selectSearchPlayerForPriceAlertResults)?.[0]).toMatchObject({ item_name: "Callum O'Drannick" });
   expect(asked()).toHaveLength(2);
 
   // An answer that comes after the search was closed isn't there when it opens again.
   const late = store.dispatch(operations.searchPlayerToCreatePriceAlert());
   store.dispatch(cleanSearchPlayerToCreatePriceAlert());
   await late;
-  expect(now(form.selectSearchPlayerForPriceAlertResults)).toEqual([]);
+  expect(now(form.selectSearchPlayerForPriceAlertResults)).toBeNull();
 });

@@ -55,9 +55,12 @@ export const onWebSocketEvent =
     else attempt('[onWebSocketEvent] event dropped', () => take(record).forEach((action) => dispatch(action)));
   };
 
-/** Follows a channel. One that is followed already gets a fresh connection, which takes up all channels again. */
+/**
+ * Follows a channel. One that is followed already gets a fresh connection, which takes up all channels again.
+ * `onFollowed` is for what was missed until then.
+ */
 export const enableWebsocketChannel =
-  (channel: string): PlainOperation<void> =>
+  (channel: string, onFollowed?: (isAgain: boolean) => void): PlainOperation<void> =>
   (dispatch, getState) => {
     if (selectWebsocketChannels(getState()).includes(channel)) {
       attempt('[enableWebsocketChannel] connection update failed', () => {
@@ -70,7 +73,7 @@ export const enableWebsocketChannel =
     if (getPusherState() !== PusherConnectionStates.Connected)
       attempt('[useWebsockets] connection update failed', realTime.connect);
     attempt('[enableWebsocketChannel] failed to subscribe to channel', () =>
-      realTime.subscribe(channel, (name, record) => dispatch(onWebSocketEvent(name, record))),
+      realTime.subscribe(channel, (name, record) => dispatch(onWebSocketEvent(name, record)), onFollowed),
     );
   };
 

@@ -111,6 +111,8 @@ test('a pull asks again after 20 seconds, and keeps the lines meanwhile', async 
     return ranks().length - before;
   };
   expect([await asks(20_000), await asks(20_001)]).toEqual([0, 1]);
+  api.fault('POST_VX5_RANKINGS_ENDPOINT', '500');
+  expect([await asks(20_001), count(store)]).toEqual([1, 50]);
 });
 
 test('the search looks for the slug', async () => {

@@ -110,10 +110,9 @@ export const leaderboardsSlice = createSlice({
       .addCase(fetchLeaderboard.rejected, (state, { payload }) => {
         // Another gameweek was chosen since: its own lines are still to come.
         if (payload === ASKED_AGAIN) return;
-        state.leaderboardData = [];
-        state.endReached = true;
         state.loading = false;
-        state.hasFailed = true;
+        // Only a pull leaves lines: they stay, though it brought nothing.
+        state.hasFailed = !state.leaderboardData.length;
       })
       .addCase(addNextLeaderboardBatch.pending, (state) => {
         state.isLoadingMore = true;

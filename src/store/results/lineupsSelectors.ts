@@ -1,5 +1,6 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { shallowEqual } from 'react-redux';
+import { DEFAULT_LINEUP_SORT_ORDER } from '@/constants/sortOrders';
 import { Sports } from '@/constants/sports';
 import type { BaseballStatsRecord } from '@/records/baseballGames';
 import type { BasketballStatsRecord } from '@/records/basketballGames';
@@ -17,7 +18,7 @@ import { footballLineupsResultsAdapter, getFormattedLineupsResultsId } from './f
 import { footballLineupsAdapter } from './footballLineupsSlice';
 import { longTermLeaguesAdapter } from './longTermLeaguesSlice';
 import { getResultsRows, type LineupsResultsRow } from './resultsRows';
-import { selectManagerLineupResultsSortOrder, selectManagerSummaryExpanded } from './selectors';
+import { selectManagerSummaryExpanded } from './selectors';
 import { usLineupsAdapter, usLineupsRewardsAdapter } from './usLineupsSlices';
 
 const football = footballLineupsAdapter.getSelectors((state: RootState) => state.footballLineups);
@@ -129,7 +130,7 @@ const selectLeagueIds = createSelector(
     selectGameweekCenterSelectedGameweekNumber,
     slugOf,
     (state: RootState, _: string, isOwn: boolean) =>
-      isOwn ? selectFootballLineupsSortOrder(state) : selectManagerLineupResultsSortOrder(state),
+      isOwn ? selectFootballLineupsSortOrder(state) : DEFAULT_LINEUP_SORT_ORDER,
   ],
   (all, number, slug, order) => {
     const own = all.filter(

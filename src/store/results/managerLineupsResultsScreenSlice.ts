@@ -1,10 +1,7 @@
-import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import { DEFAULT_LINEUP_SORT_ORDER, type LineupsSortOrders } from '@/constants/sortOrders';
+import { createSlice } from '@reduxjs/toolkit';
 
 const initialState = {
   isSummaryExpanded: false,
-  /** Of his long-term leagues. */
-  sortOrder: DEFAULT_LINEUP_SORT_ORDER,
 };
 
 /** The lineups of another manager. Leaving the screen resets it. */
@@ -15,12 +12,8 @@ export const managerLineupsResultsScreenSlice = createSlice({
     toggleIsManagerSummaryExpanded: (state) => {
       state.isSummaryExpanded = !state.isSummaryExpanded;
     },
-    setManagerLineupsSortOrder: (state, { payload }: PayloadAction<LineupsSortOrders>) => {
-      state.sortOrder = payload;
-    },
     resetManagerLineupsResult: () => initialState,
   },
 });
 
-export const { toggleIsManagerSummaryExpanded, setManagerLineupsSortOrder, resetManagerLineupsResult } =
-  managerLineupsResultsScreenSlice.actions;
+export const { toggleIsManagerSummaryExpanded, resetManagerLineupsResult } = managerLineupsResultsScreenSlice.actions;

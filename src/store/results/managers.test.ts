@@ -79,6 +79,16 @@ test('a pull asks again after a minute', async () => {
   expect([await asks(59_999), await asks(60_000)]).toEqual([0, 1]);
 });
 
+test('a list that is being read stays as long as it is, also when it cannot be had anew', async () => {
+  const { store } = await storeWithRivals();
+  store.dispatch(addManagersNextBatch());
+  await store.dispatch(getManagersPerformance());
+  api.fault('GET_MANAGERS_PERFORMANCE_ENDPOINT', '500');
+  await store.dispatch(getManagersPerformance());
+  expect(selectManagersToDisplay(store.getState())).toHaveLength(60);
+  expect(store.getState().managers.hasFailed).toBe(false);
+});
+
 test('a tournament that was left doesn’t fill the list of the one that is shown', async () => {
   const { store } = await storeWithRivals();
   const choose = (id: string) => store.dispatch(updateManagersSelectedTournament(id));

@@ -19,7 +19,7 @@ import {
 const initialState = {
   isLoading: true,
   refreshing: false,
-  /** The list could not be had. */
+  /** The list could not be had. One that is there stays, though it could not be had anew. */
   hasFailed: false,
   managersDisplayed: MANAGERS_PERFORMANCES_BATCH_SIZE,
   /** When the last request ended. */
@@ -52,6 +52,7 @@ const empty = (state: ManagersState) => {
   state.ofGameweeks = {};
   state.managersGameweekPerformance = [];
   state.managersTournamentResults = null;
+  state.managersDisplayed = MANAGERS_PERFORMANCES_BATCH_SIZE;
   awaitNothing(state);
 };
 /** An action that sets the field, and with it what the list shows. */
@@ -83,7 +84,6 @@ export const managersSlice = createSlice({
     setManagersTournamentPerformanceSortOrder: choose('tournamentPerformanceSortOrder'),
     setManagersSelectedTournament: choose('selectedTournament'),
     setManagersPerformanceIsRefreshing: set('refreshing'),
-    setTournamentsResultsFetched: set('tournamentsResultsFetched'),
     /** Without a watchlist there is nothing to wait for. */
     managersNotAskedFor: (state) => settle(state),
     setSelectedManagerWatchlistId: choose('selectedWatchlistId'),
@@ -103,16 +103,12 @@ export const managersSlice = createSlice({
         const { payload } = action;
         settle(state, payload.timestamp);
         state.managersGameweekPerformance = payload.managersPerformance;
-        state.managersDisplayed = MANAGERS_PERFORMANCES_BATCH_SIZE;
         state.hasFailed = false;
       })
       .addCase(getManagersGameweekPerformance.rejected, (state, action) => {
         if (!isAwaited(state, action)) return;
-        const { payload } = action;
-        settle(state, payload);
-        state.managersGameweekPerformance = [];
-        state.managersDisplayed = MANAGERS_PERFORMANCES_BATCH_SIZE;
-        state.hasFailed = true;
+        settle(state, action.payload);
+        state.hasFailed = !state.managersGameweekPerformance.length;
       })
       .addCase(getManagersTournamentPerformance.fulfilled, (state, action) => {
         if (!isAwaited(state, action)) return;
@@ -123,10 +119,8 @@ export const managersSlice = createSlice({
       })
       .addCase(getManagersTournamentPerformance.rejected, (state, action) => {
         if (!isAwaited(state, action)) return;
-        const { payload } = action;
-        settle(state, payload);
-        state.managersTournamentResults = null;
-        state.hasFailed = true;
+        settle(state, action.payload);
+        state.hasFailed = !state.managersTournamentResults;
       })
       .addCase(getManagersWatchlists.fulfilled, (state, { payload }) => {
         state.managersWatchlistsIds = payload.watchlists.map(({ id }) => id);
@@ -169,7 +163,6 @@ export const {
   setManagersTournamentPerformanceSortOrder,
   setManagersSelectedTournament,
   setManagersPerformanceIsRefreshing,
-  setTournamentsResultsFetched,
   managersNotAskedFor,
   setSelectedManagerWatchlistId,
 } = managersSlice.actions;

@@ -1,4 +1,3 @@
 import type { RootState } from '@/store/store';
 
 export const selectManagerSummaryExpanded = (state: RootState) => state.managerLineupsResultsScreen.isSummaryExpanded;
-export const selectManagerLineupResultsSortOrder = (state: RootState) => state.managerLineupsResultsScreen.sortOrder;

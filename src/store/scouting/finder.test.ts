@@ -50,6 +50,20 @@ test('while one types a single question goes out, and none once the search is le
   expect(store.getState().scoutPlayers.activeTab).toBe(ScoutPlayersTabs.playerFinder);
 });
 
+test('what one text has found, or not found, is not told of another', async () => {
+  const store = begin();
+  type(store, 'zzz');
+  await until(() => !!selectAutocompleteResultsFormatted(store.getState()));
+  expect(selectAutocompleteResultsFormatted(store.getState())).toEqual([]);
+  type(store, 'a');
+  expect(selectAutocompleteResultsFormatted(store.getState())).toBeNull();
+
+  const search = store.dispatch(finder.searchPlayerByName());
+  store.dispatch(setSearchInputValue(''));
+  await search;
+  expect(store.getState().playerFinder).toMatchObject({ searchByNameState: 'idle', licensedPlayers: [] });
+});
+
 const { DEFAULT_PLAYER_FINDER_FILTERS: DEFAULTS } = found;
 test.each<[Partial<PlayerFinderFiltersRecord>, object]>([
   [{}, { age: [15, 99], bmp: [], gw: 0, position: [], withNextGame: true, use5: false, aa5: [-20, 100] }],

@@ -3,7 +3,7 @@ import {
   GET_TRENDING_PLAYERS_ENDPOINT,
   POST_SEARCH_WATCHLISTS_ENDPOINT,
 } from '@/api/endpoints';
-import { QBApi, recordOf, RestMethods, listOf } from '@/api/QBApi';
+import { listOf, QBApi, RestMethods } from '@/api/QBApi';
 import { currentSession } from '@/api/session';
 import { POSITIONS_ORDER, type FootballPositions } from '@/constants/positions';
 import { FEATURED_PERFORMERS_BY_POSITION, OVERVIEW_REFRESH_DELAY_MINUTES } from '@/constants/scouting';
@@ -53,7 +53,7 @@ export const getWatchlistsGlimpse = (): PlainOperation => async (dispatch) => {
 const getFirstPerformersOfGameweekByPosition = async (position: FootballPositions, gameweekNumber: number) => {
   const filters = `${position}/false/${gameweekNumber}/all/${FEATURED_PERFORMERS_BY_POSITION}/0`;
   const result = await QBApi<GameweekPerformerRecord[]>({ endpoint: GET_ALL_PERFORMERS_ENDPOINT + filters });
-  const performers = recordOf(result) ?? [];
+  const performers = listOf(result) ?? [];
   return performers.length < FEATURED_PERFORMERS_BY_POSITION ? undefined : performers;
 };
 
@@ -77,7 +77,7 @@ const getLatestPerformers = (): PlainOperation => async (dispatch, getState) => 
 export const getTrendingPlayers = operation(
   types.getTrendingPlayers,
   async (_, { rejectWithValue }) => {
-    const players = recordOf(await QBApi<TrendingPlayerRecord[]>({ endpoint: GET_TRENDING_PLAYERS_ENDPOINT }));
+    const players = listOf(await QBApi<TrendingPlayerRecord[]>({ endpoint: GET_TRENDING_PLAYERS_ENDPOINT }));
     return players?.length ? players : rejectWithValue('No trending players');
   },
   {

@@ -34,6 +34,9 @@ export const playerFinderSlice = createSlice({
   reducers: {
     setSearchInputValue: (state, { payload }: PayloadAction<string>) => {
       state.searchInputValue = payload;
+      // Nobody found says nothing of another text.
+      const { player, team } = state.autocompleteResults ?? {};
+      if (!player?.length && !team?.length) state.autocompleteResults = null;
       if (payload) return;
       const { autocompleteResults, hasAutocompleteFailed, searchByNameState } = initialState;
       Object.assign(state, { autocompleteResults, hasAutocompleteFailed, searchByNameState });
@@ -63,12 +66,13 @@ export const playerFinderSlice = createSlice({
         Object.assign(state, { ...found, searchByNameState: LoadingStates.Pending });
       })
       .addCase(searchPlayerByName.fulfilled, (state, { payload }) => {
+        if (state.searchByNameState !== LoadingStates.Pending) return; // the text was cleared meanwhile
         state.searchByNameState = LoadingStates.Fulfilled;
         state.licensedPlayers = payload.licensed_players ?? [];
         state.unlicensedPlayers = payload.unlicensed_players ?? [];
       })
       .addCase(searchPlayerByName.rejected, (state) => {
-        state.searchByNameState = LoadingStates.Rejected;
+        if (state.searchByNameState === LoadingStates.Pending) state.searchByNameState = LoadingStates.Rejected;
       })
       .addCase(getPlayersForPlayerFinder.pending, (state) => {
         Object.assign(state, { showFilteredSearchResults: true, looseFiltersError: false });

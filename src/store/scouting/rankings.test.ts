@@ -107,3 +107,10 @@ test.each([
 ] as const)('the price of %s cards, floor %s, is %s', (scarcity, displayFloorPrice, expected) => {
   expect(getRankingPrice(player, { scarcity, displayFloorPrice }, 'eur')).toBe(expected);
 });
+
+test('an answer that is no list counts as none', async () => {
+  const store = createStore();
+  api.fault('GET_PLAYERS_RANKINGS_ENDPOINT', 'emptyRecord');
+  await store.dispatch(list.getPlayersRankings());
+  expect(list.playersRankings.select(store.getState())).toMatchObject({ loading: false, hasFailed: true, rows: [] });
+});

@@ -8,6 +8,7 @@ import { AsyncStorageKeys } from '@/platform/asyncStorage';
 import { setReportedUser } from '@/platform/crashReports';
 import { keyValueStorage, secureStorage } from '@/platform/deviceStorage';
 import { getSecureStoreKey, SecureStoreKeys } from '@/platform/secureStore';
+import { forgetSharedPictures } from '@/platform/sharedPictures';
 import type { UserProfileRecord } from '@/records/user';
 import { apiSlice } from '@/store/apiSlice';
 import { askUnchanged } from '@/store/askNewest';
@@ -75,6 +76,7 @@ export const locallyLogOutUser = (): PlainOperation<void> => () => {
   Promise.all([
     ...Object.values(SecureStoreKeys).map(secureStorage.remove),
     ...Object.values(AsyncStorageKeys).map(keyValueStorage.remove),
+    forgetSharedPictures(),
   ]).catch((error) => devDebug(`[locallyLogOutUser] failed to write in the secure store: ${String(error)}`));
   devDebug('[logoutUser] successfully logged out locally');
 };

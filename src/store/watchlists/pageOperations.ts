@@ -62,5 +62,5 @@ export const searchPlayerForWatchlist = (): PlainOperation => async (dispatch, g
   const endpoint = GET_AUTOCOMPLETE_SEARCH_ENDPOINT + encodeURIComponent(text);
   const found = recordOf(await QBApi<AutocompleteAnswer>({ api: apiConfig.searchApi, endpoint }));
   const isOutdated = selectPlayerForWatchlistSearchQuery(getState()) !== text;
-  if (found && !isOutdated) dispatch(setPlayersFoundWithAutocomplete(found.player ?? []));
+  if (!isOutdated) dispatch(setPlayersFoundWithAutocomplete(found ? (found.player ?? []) : null));
 };

@@ -104,6 +104,5 @@ export const {
   set: setWatchlistFilters,
   change: updatePlayersInWatchlistFilters,
   reset: resetPlayersInWatchlistFilters,
-  selectFilters: selectPlayersInWatchlistFilters,
   selectShown: selectWatchlistPlayersToDisplay,
 } = watchlistPlayers;

@@ -12,12 +12,8 @@ export const selectWatchlistCharacteristics = (state: RootState) => state.watchl
 
 export const selectWatchlistPlayers = (state: RootState) => watchlistPlayers.select(state).rows;
 export const selectWatchlistPlayersCount = (state: RootState) => selectWatchlistPlayers(state).length;
-export const selectWatchlistPlayersDisplayed = (state: RootState) => watchlistPlayers.select(state).shown;
 export const selectWatchlistPlayersEndReached = (state: RootState) => watchlistPlayers.select(state).endReached;
 export const selectWatchlistPlayersAreLoading = (state: RootState) => watchlistPlayers.select(state).loading;
-/** Nothing of the page has been there yet. */
-export const selectWatchlistPlayersInitialLoading = (state: RootState) =>
-  selectWatchlistPlayersAreLoading(state) && selectWatchlistPlayersDisplayed(state) === 0;
 const NOBODY: string[] = [];
 /** The players who are known to be in the list, whatever the filters leave of them. */
 export const selectDisplayedWatchlistPlayersIds = (state: RootState) =>

@@ -14,7 +14,10 @@ const playerLinksApi = apiSlice.injectEndpoints({
   endpoints: (build) => ({
     /** Which of the manager's own lists hold a player. Asked for anew each time. */
     getPlayerLinksToWatchlists: build.query<PlayerWatchlistLinkRecord[], string>({
-      query: (playerId) => ({ endpoint: GET_PLAYER_LINKS_TO_WATCHLISTS_ENDPOINT + encodeURIComponent(playerId) }),
+      query: (playerId) => ({
+        endpoint: GET_PLAYER_LINKS_TO_WATCHLISTS_ENDPOINT + encodeURIComponent(playerId),
+        isList: true,
+      }),
       keepUnusedDataFor: 0,
     }),
   }),

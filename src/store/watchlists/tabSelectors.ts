@@ -71,8 +71,6 @@ export const selectEditWatchlistPrivacy = (state: RootState) => state.scoutWatch
 // Nothing until the server has told.
 const selectRights = (state: RootState) => state.scoutWatchlists.canCreateNewWatchlist;
 export const selectCanCreateNewPlayersWatchlist = (state: RootState) => selectRights(state)?.player.authorized;
-export const selectCanCreateNewManagersWatchlist = (state: RootState) => selectRights(state)?.manager.authorized;
-export const selectPlayersWatchlistsMax = (state: RootState) => selectRights(state)?.player.max;
 export const selectPlayersWatchlistsCount = (state: RootState) => selectRights(state)?.player.current;
 export const selectPlayersWatchlistsRemaining = (state: RootState) => {
   const { max, current } = selectRights(state)?.player ?? {};

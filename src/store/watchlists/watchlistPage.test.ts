@@ -156,10 +156,13 @@ test('of the players to add, those are offered whose name was typed last', async
     store.dispatch(setPlayerForWatchlistSearchQuery(text));
     return store.dispatch(operations.searchPlayerForWatchlist());
   };
-  const found = () => now(select.selectPlayersFoundWithAutocomplete).map(({ item_name }) => item_name);
+  const found = () => (now(select.selectPlayersFoundWithAutocomplete) ?? []).map(({ item_name }) => item_name);
   await Promise.all([type('a'), type("o'")]);
   expect(found().length).toBeGreaterThan(0);
   expect(found().filter((name) => !name.toLowerCase().includes("o'"))).toEqual([]);
+  api.fault('GET_AUTOCOMPLETE_SEARCH_ENDPOINT', '500');
+  await type("o'd");
+  expect(now(select.selectPlayersFoundWithAutocomplete)).toBeNull();
   await type('');
-  expect([found(), api.requests('GET_AUTOCOMPLETE_SEARCH_ENDPOINT').length]).toEqual([[], 2]);
+  expect([found(), api.requests('GET_AUTOCOMPLETE_SEARCH_ENDPOINT').length]).toEqual([[], 3]);
 });

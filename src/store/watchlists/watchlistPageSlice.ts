@@ -4,7 +4,11 @@ import type { AutocompleteResultRecord } from '@/records/scouting';
 import type { WatchlistCharacteristicsRecord } from '@/records/watchlists';
 import { getWatchlist } from './operationTypes';
 
-const PLAYER_SEARCH = { playerSearchQuery: '', playersFoundWithAutocomplete: [] as AutocompleteResultRecord[] };
+const PLAYER_SEARCH = {
+  playerSearchQuery: '',
+  /** None when the search has failed. */
+  playersFoundWithAutocomplete: [] as AutocompleteResultRecord[] | null,
+};
 
 const initialState = {
   watchlistId: '',

@@ -6,7 +6,6 @@ import { SmallCaptainIndicator } from '@/components/players/SmallCaptainIndicato
 import { Sports } from '@/constants/sports';
 import { useGoBack } from '@/hooks/useGoBack';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
-import { useRouteExists } from '@/hooks/useRouteExists';
 import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
 import type { FootballLineupCard as CardInLineup } from '@/records/results';
 import { selectFootballGameById, selectFootballPlayersStatsByGameById } from '@/store/games/selectors';
@@ -52,7 +51,6 @@ export const FootballLineupCard = ({
   'use memo';
   const push = useNavigationPush();
   const goBack = useGoBack();
-  const canOpenStats = useRouteExists('FootballPlayersStats');
   const playerStatsByGameId = getPlayerStatsByGameId(player.PlayerId, gameId, managerSlug);
   const record = useAppSelector((state) => selectFootballPlayersStatsByGameById(state, playerStatsByGameId));
   const game = useAppSelector((state) => selectFootballGameById(state, gameId));
@@ -60,7 +58,6 @@ export const FootballLineupCard = ({
   if (!record) return <View style={{ width }} />;
 
   const { onBench, outOfGameSheet } = getPlayerAndMatchStatus(record);
-  const isPressable = canOpenStats && !disabled;
   const openStats = () => {
     goBack('FootballDetailedLineupModal');
     push('FootballPlayersStats', {
@@ -74,9 +71,9 @@ export const FootballLineupCard = ({
   return (
     <View style={{ width }}>
       <ThemedTouchableOpacity
-        role={isPressable ? 'button' : undefined}
+        role={disabled ? undefined : 'button'}
         backgroundColorRef="transparent"
-        disabled={!isPressable}
+        disabled={disabled}
         onPress={openStats}
         style={styles.card}
       >

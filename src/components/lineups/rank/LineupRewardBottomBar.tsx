@@ -2,6 +2,7 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import footerWithReward from '@/assets/images/lineupsRewards/footerWithReward.png';
 import { AllRewards } from '@/components/rewards/AllRewards';
+import { useLocalizeNumber } from '@/hooks/useLocalizeNumber';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { useTranslate } from '@/hooks/useTranslate';
 import { Icon } from '@/kit/icons/Icon';
@@ -46,6 +47,7 @@ export const LineupRewardBottomBar = memo(
     disabled = false,
   }: LineupRewardBottomBarProps) => {
     const translate = useTranslate();
+    const localizeNumber = useLocalizeNumber();
     const push = useNavigationPush();
     const colorRef = reward.hasReward ? textColorRef : 'onSurfaceVariant';
     const isPressable = !disabled && !!lineupId && !!managerSlug;
@@ -62,7 +64,7 @@ export const LineupRewardBottomBar = memo(
         {gapToNextReward > 0 && (
           <View style={styles.gap}>
             <Label size="small" colorRef={colorRef} {...singleLineCropped} style={styles.text}>
-              {`${gapToNextReward.toFixed(2)} ${translate('gwCenter.lineups.toNextTier')}`}
+              {`${localizeNumber(gapToNextReward, 2, 2)} ${translate('gwCenter.lineups.toNextTier')}`}
             </Label>
             <Icon name="Info" colorRef={colorRef} width={SMALL_ICON_WIDTH} />
           </View>

@@ -1,39 +1,44 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useRunningTimeLeft } from '@/hooks/useTimeLeft';
 import { Body } from '@/kit/text/Body';
 import { Headline } from '@/kit/text/Headline';
 import { Label } from '@/kit/text/Label';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import { singleLineCropped } from '@/theme/fonts';
 import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import type { DateLike } from '@/utils/dates';
 import { COLORED_SIDE_WIDTH, LeftSideBorder } from './LeftSideBorder';
 
 interface AskedPriceProps {
   picture?: ReactNode;
   label: string;
-  /** Nothing once the time is over, or where there is no end. */
-  timeLeft?: string;
+  /** Absent where there is no end. */
+  end?: DateLike;
   price: string;
 }
 
 /** For how much one can have the card now, and for how long. */
-export const AskedPrice = ({ picture, label, timeLeft, price }: AskedPriceProps) => (
-  <ThemedView style={styles.row}>
-    <LeftSideBorder />
-    {picture}
-    <View style={styles.texts}>
-      <Label size="large" {...singleLineCropped}>
-        {label}
-      </Label>
-      {!!timeLeft && (
-        <Body size="small" colorRef="onSurfaceVariant">
-          {timeLeft}
-        </Body>
-      )}
-    </View>
-    <Headline size="small">{price}</Headline>
-  </ThemedView>
-);
+export const AskedPrice = ({ picture, label, end, price }: AskedPriceProps) => {
+  const timeLeft = useRunningTimeLeft(end);
+  return (
+    <ThemedView style={styles.row}>
+      <LeftSideBorder />
+      {picture}
+      <View style={styles.texts}>
+        <Label size="large" {...singleLineCropped}>
+          {label}
+        </Label>
+        {!!timeLeft && (
+          <Body size="small" colorRef="onSurfaceVariant">
+            {timeLeft}
+          </Body>
+        )}
+      </View>
+      <Headline size="small">{price}</Headline>
+    </ThemedView>
+  );
+};
 
 const styles = StyleSheet.create({
   row: {

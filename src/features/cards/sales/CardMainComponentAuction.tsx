@@ -1,6 +1,7 @@
 import { CardModalFallback } from '@/features/cards/frame/CardModalFallback';
 import { CardModalFrame } from '@/features/cards/frame/CardModalFrame';
 import { useCardRoute } from '@/features/cards/useCardRoute';
+import { useFreshAuction } from '@/hooks/useFreshAuction';
 import { useGetAuctionDetailsQuery } from '@/store/cards/marketPageApi';
 import { useGetPlayerInfoQuery } from '@/store/players/playersApi';
 import { selectPlayerById } from '@/store/players/selectors';
@@ -12,6 +13,7 @@ export const CardMainComponentAuction = () => {
   const { auctionId = '', closeModal } = useCardRoute();
   // What is held from a minute ago shows at once, but others may have bid since.
   const request = useGetAuctionDetailsQuery({ auctionId }, { refetchOnMountOrArgChange: true });
+  useFreshAuction(request.refetch, request.data?.auction.EndingAt);
   const entry = request.data?.card;
   const playerId = entry?.player?.PlayerId ?? '';
   // Brings the prices too.

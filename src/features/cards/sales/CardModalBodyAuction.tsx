@@ -2,13 +2,12 @@ import { Sports } from '@/constants/sports';
 import { AskedPrice } from '@/features/cards/card/AskedPrice';
 import { CardPowerDetails } from '@/features/cards/card/CardPowerDetails';
 import { CurrentCardValuation } from '@/features/cards/card/CurrentCardValuation';
+import { useHasEnded } from '@/hooks/useCountdown';
 import { useGlobalEthToCurrencyFormatter } from '@/hooks/useGlobalEthToCurrencyFormatter';
-import { useTimeLeft } from '@/hooks/useTimeLeft';
 import { useTranslate } from '@/hooks/useTranslate';
 import { ScreenSectionTitle } from '@/kit/text/ScreenSectionTitle';
 import type { AuctionDetailsRecord } from '@/records/cards';
 import { getCardPowerFromAdjustedPowerAfterBuy, getPowerIsInSeason } from '@/utils/cards';
-import { hasEnded } from '@/utils/dates';
 import { upperFirst } from '@/utils/upperFirst';
 import { AuctionsBids } from './AuctionsBids';
 
@@ -16,15 +15,15 @@ export const CardModalBodyAuction = ({ auction: details }: { auction: AuctionDet
   const { auction, bids, card: entry, next_bid: nextBid } = details;
   const translate = useTranslate();
   const formatEthPrice = useGlobalEthToCurrencyFormatter();
-  const timeLeft = useTimeLeft(auction.EndingAt);
+  const hasEnded = useHasEnded(auction.EndingAt);
   const cardPower = getCardPowerFromAdjustedPowerAfterBuy(details.adjustedPowerAfterBuy);
   return (
     <>
       <ScreenSectionTitle label={upperFirst(translate('market.auctionBids'))} />
-      {!!nextBid && !hasEnded(auction.EndingAt) && (
+      {!!nextBid && !hasEnded && (
         <AskedPrice
           label={upperFirst(translate('market.nextBid'))}
-          timeLeft={timeLeft}
+          end={auction.EndingAt}
           price={formatEthPrice(nextBid)}
         />
       )}

@@ -3,26 +3,23 @@ import { CardPowerDetails } from '@/features/cards/card/CardPowerDetails';
 import { CurrentCardValuation } from '@/features/cards/card/CurrentCardValuation';
 import { useMainCurrencyPrice } from '@/hooks/useMainCurrencyPrice';
 import { usePriceForCurrencyValues } from '@/hooks/usePriceForCurrencyValues';
-import { useTimeLeft } from '@/hooks/useTimeLeft';
 import { useTranslate } from '@/hooks/useTranslate';
 import { displayPriceOrDashes } from '@/i18n/displayValues';
 import { ScreenSectionTitle } from '@/kit/text/ScreenSectionTitle';
 import type { InstantBuyRecord } from '@/records/cards';
 import { getPowerIsInSeason } from '@/utils/cards';
-import { hasEnded } from '@/utils/dates';
 import { upperFirst } from '@/utils/upperFirst';
 
 export const CardModalBodyInstantBuy = ({ instantBuyInfo }: { instantBuyInfo: InstantBuyRecord }) => {
   const { instantBuy, card, player, adjustedPowerAfterBuy: cardPower = {} } = instantBuyInfo;
   const translate = useTranslate();
-  const timeLeft = useTimeLeft(instantBuy.endDate);
   const price = useMainCurrencyPrice(usePriceForCurrencyValues(instantBuy));
   return (
     <>
       <ScreenSectionTitle label={upperFirst(translate('market.instantBuy'))} />
       <AskedPrice
         label={upperFirst(translate('market.price'))}
-        timeLeft={hasEnded(instantBuy.endDate) ? '' : timeLeft}
+        end={instantBuy.endDate}
         price={displayPriceOrDashes(price)}
       />
       <CurrentCardValuation

@@ -6,7 +6,6 @@ import { CardPowerDetails } from '@/features/cards/card/CardPowerDetails';
 import { CardSpecialAttribute } from '@/features/cards/card/CardSpecialAttribute';
 import { CurrentCardValuation } from '@/features/cards/card/CurrentCardValuation';
 import { useGlobalEthToCurrencyFormatter } from '@/hooks/useGlobalEthToCurrencyFormatter';
-import { useTimeLeft } from '@/hooks/useTimeLeft';
 import { useTranslate } from '@/hooks/useTranslate';
 import { displayPriceOrDashes } from '@/i18n/displayValues';
 import { ContainerSkeleton } from '@/kit/lists/ContainerSkeleton';
@@ -17,7 +16,6 @@ import { selectCardInfoLoading } from '@/store/cards/selectors';
 import { useAppSelector } from '@/store/store';
 import { WIDTH_WITH_PADDING } from '@/theme/layout';
 import { getCardPowerFromAdjustedPowerAfterBuy, getPowerIsInSeason } from '@/utils/cards';
-import { hasEnded } from '@/utils/dates';
 import { upperFirst } from '@/utils/upperFirst';
 
 interface PublicOfferBodyProps {
@@ -33,7 +31,6 @@ export const PublicOfferBody = ({ data, cardInfo, onRetry }: PublicOfferBodyProp
   const cardId = entry?.card.TokenId ?? '';
   const translate = useTranslate();
   const formatEthPrice = useGlobalEthToCurrencyFormatter();
-  const timeLeft = useTimeLeft(offer.EndingAt);
   const isLoading = useAppSelector((state) => selectCardInfoLoading(state, cardId));
   const cardPower = getCardPowerFromAdjustedPowerAfterBuy(entry?.adjustedPowerAfterBuy);
   return (
@@ -43,7 +40,7 @@ export const PublicOfferBody = ({ data, cardInfo, onRetry }: PublicOfferBodyProp
       <AskedPrice
         picture={<DealerPicture uri={seller?.PictureUrl} />}
         label={upperFirst(translate('utils.byX', { name: seller?.Nickname ?? '' }))}
-        timeLeft={hasEnded(offer.EndingAt) ? '' : timeLeft}
+        end={offer.EndingAt}
         price={displayPriceOrDashes(formatEthPrice(offer.ReceiveAmountInWei))}
       />
       <CurrentCardValuation

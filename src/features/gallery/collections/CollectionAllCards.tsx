@@ -7,6 +7,7 @@ import type { TextKey } from '@/i18n/translate';
 import { PullDownButton } from '@/kit/buttons/PullDownButton';
 import { ContainerSkeleton } from '@/kit/lists/ContainerSkeleton';
 import { RequestFailure } from '@/kit/lists/RequestFailure';
+import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
 import type { CollectionEntryRecord, CollectionRecord } from '@/records/gallery';
 import { selectCollectionsPreferences } from '@/store/gallery/collections';
 import { useGetCollectionOffersQuery } from '@/store/gallery/galleryApi';
@@ -66,7 +67,12 @@ export const CollectionAllCards = ({ collection }: { collection: CollectionRecor
   const { data: detail, isFetching, refetch } = useCollectionDetail(collection);
   const { data: offers } = useGetCollectionOffersQuery({ teamId, scarcity, season });
   const { cardsPositionFilter, cardsSortOrder } = useAppSelector(selectCollectionsPreferences);
-  const failure = <RequestFailure onRetry={() => void refetch()} />;
+  const translate = useTranslate();
+  const nothing = detail ? (
+    <SmallEmptyState text={upperFirst(translate('gwCenter.emptyStates.noPlayers'))} />
+  ) : (
+    <RequestFailure onRetry={() => void refetch()} />
+  );
   return (
     <FlashList
       data={getCollectionCards(detail, cardsPositionFilter, cardsSortOrder)}
@@ -76,12 +82,12 @@ export const CollectionAllCards = ({ collection }: { collection: CollectionRecor
         <CollectionCardComponent
           collectionCard={item}
           collection={collection}
-          ongoingOffer={offers?.bmpOffers?.[item.placeholderCard.PlayerId ?? '']?.offer}
+          ongoingOffer={offers && (offers.bmpOffers?.[item.placeholderCard.PlayerId ?? '']?.offer ?? null)}
         />
       )}
       ItemSeparatorComponent={Separator}
       ListHeaderComponent={CollectionAllCardsHeader}
-      ListEmptyComponent={detail ? null : isFetching ? Loading : failure}
+      ListEmptyComponent={!detail && isFetching ? Loading : nothing}
       ListFooterComponent={Separator}
     />
   );

@@ -32,8 +32,8 @@ import { COLLECTION_CARD_HEIGHT } from './collectionSizes';
 interface CollectionCardComponentProps {
   collectionCard: CollectionEntryRecord;
   collection: CollectionRecord;
-  /** The cheapest card of the player that is for sale. */
-  ongoingOffer?: { AmountReference?: number; Currency?: Currencies };
+  /** The cheapest card of the player that is for sale; null for none, and nothing while nobody knows. */
+  ongoingOffer?: { AmountReference?: number; Currency?: Currencies } | null;
 }
 
 const PICTURE_WIDTH = 116 / CARD_WIDTH_TO_HEIGHT_RATIO;
@@ -69,7 +69,7 @@ export const CollectionCardComponent = ({
     <ThemedTouchableOpacity
       role="button"
       aria-label={name}
-      disabled={!own && !ongoingOffer}
+      disabled={!own && ongoingOffer === null}
       onPress={open}
       style={styles.row}
     >
@@ -104,7 +104,7 @@ export const CollectionCardComponent = ({
                 />
               </View>
             ) : (
-              <Body size="small">{upperFirst(translate('gallery.collections.noSale'))}</Body>
+              ongoingOffer === null && <Body size="small">{upperFirst(translate('gallery.collections.noSale'))}</Body>
             )}
           </>
         )}

@@ -7,6 +7,7 @@ import { Body } from '@/kit/text/Body';
 import { Label } from '@/kit/text/Label';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import type { CollectionDetailRecord } from '@/records/gallery';
+import { singleLine } from '@/theme/fonts';
 import { BORDER_RADIUS, SPACING } from '@/theme/scales';
 import { getScarcityColorRef } from '@/theme/scarcityColors';
 import { getCollectionProgressForLvl } from '@/utils/collections';
@@ -44,10 +45,10 @@ export const CollectionScoreProgress = ({ detail, scarcity }: CollectionScorePro
         </Label>
       </View>
       <View style={styles.row}>
-        <Body size="small" colorRef="onSurfaceVariant">
+        <Body size="small" colorRef="onSurfaceVariant" style={styles.distance} {...singleLine}>
           {toNext}
         </Body>
-        <Body size="small" colorRef="onSurfaceVariant">
+        <Body size="small" colorRef="onSurfaceVariant" style={styles.distance} {...singleLine}>
           {toHighest}
         </Body>
       </View>
@@ -75,7 +76,8 @@ export const CollectionScoreProgress = ({ detail, scarcity }: CollectionScorePro
 
 const styles = StyleSheet.create({
   box: { borderRadius: BORDER_RADIUS.medium, gap: SPACING.s, padding: SPACING.m },
-  row: { alignItems: 'baseline', flexDirection: 'row', justifyContent: 'space-between' },
+  row: { alignItems: 'baseline', flexDirection: 'row', gap: SPACING.s, justifyContent: 'space-between' },
+  distance: { flexShrink: 1 },
   levels: { borderRadius: BORDER_RADIUS['extra-small'], flexDirection: 'row', gap: 1, overflow: 'hidden' },
   level: { alignItems: 'flex-end', flex: 1, gap: SPACING.xxs },
 });

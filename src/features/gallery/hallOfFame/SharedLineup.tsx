@@ -26,5 +26,6 @@ export const SharedLineup = ({ children, ...header }: SharedLineupProps) => {
 const styles = StyleSheet.create({
   lineup: { borderRadius: BORDER_RADIUS.small, paddingBottom: SPACING.s, paddingHorizontal: SPACING.s },
   sharing: { borderRadius: 0 },
-  cards: { flexDirection: 'row', justifyContent: 'space-evenly' },
+  // They take the whole width.
+  cards: { flexDirection: 'row', justifyContent: 'space-evenly', marginHorizontal: -SPACING.s },
 });

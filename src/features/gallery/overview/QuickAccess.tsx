@@ -1,6 +1,5 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
-import { useRouteExists } from '@/hooks/useRouteExists';
 import { useTranslate } from '@/hooks/useTranslate';
 import type { TextKey } from '@/i18n/translate';
 import { Icon } from '@/kit/icons/Icon';
@@ -28,7 +27,6 @@ const TILES: TileProps[] = [
 const Tile = ({ id, route, icon, title }: TileProps & { id: string }) => {
   const translate = useTranslate();
   const push = useNavigationPush();
-  if (!useRouteExists(route)) return null;
   return (
     <ThemedTouchableOpacity role="button" onPress={() => push(route, { id })} style={styles.tile}>
       <Icon name={icon} />

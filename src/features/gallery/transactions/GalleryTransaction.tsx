@@ -1,5 +1,5 @@
-import { FlashList } from '@shopify/flash-list';
-import { useEffect } from 'react';
+import { FlashList, type FlashListRef } from '@shopify/flash-list';
+import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { useTranslate } from '@/hooks/useTranslate';
@@ -8,6 +8,7 @@ import { ContainerSkeleton } from '@/kit/lists/ContainerSkeleton';
 import { RefreshControlCustom } from '@/kit/lists/RefreshControlCustom';
 import { RequestFailure } from '@/kit/lists/RequestFailure';
 import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
+import { useScrollToTopWhen } from '@/kit/lists/useScrollToTopWhen';
 import type { TransactionRecord } from '@/records/gallery';
 import { useGetGalleryManagerInfoQuery } from '@/store/gallery/galleryApi';
 import { resetTransactionsState, selectGalleryManagerSlug } from '@/store/gallery/gallerySlice';
@@ -44,6 +45,8 @@ export const GalleryTransaction = ({ id }: { id: string }) => {
   const push = useNavigationPush();
   const { loading, isLoadingMore, isRefreshing, endReached, hasFailed } = useAppSelector(transactions.of(id).select);
   const rows = useAppSelector((state) => selectFilteredTransactionCards(state, id));
+  const list = useRef<FlashListRef<TransactionRecord>>(null);
+  useScrollToTopWhen(!rows.length, list);
   const managerSlug = useAppSelector((state) => selectGalleryManagerSlug(state, id));
   // It tells which side of an offer is the manager's.
   const { data, isLoading } = useGetGalleryManagerInfoQuery({ managerSlug }, { skip: !managerSlug });
@@ -65,6 +68,7 @@ export const GalleryTransaction = ({ id }: { id: string }) => {
   return (
     <View style={styles.page}>
       <FlashList
+        ref={list}
         data={isLoading ? [] : rows}
         extraData={address}
         keyExtractor={getKey}

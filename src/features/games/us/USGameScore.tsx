@@ -10,7 +10,6 @@ import { Sports } from '@/constants/sports';
 import { hoursAndMinutes } from '@/constants/time';
 import { useGetLocalizedDate } from '@/hooks/useGetLocalizedDate';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
-import { useRouteExists } from '@/hooks/useRouteExists';
 import { Icon } from '@/kit/icons/Icon';
 import { TeamImage } from '@/kit/images/TeamImage';
 import { Body } from '@/kit/text/Body';
@@ -29,11 +28,10 @@ const canBeOpened = ({ sport, status, hasLineups = false }: GameToDisplayRecord,
 /** A basketball or baseball game in one line. A press opens it. */
 export const USGameScore = ({ game }: { game: GameToDisplayRecord }) => {
   const push = useNavigationPush();
-  const hasPage = useRouteExists('Game');
   const getLocalizedDate = useGetLocalizedDate();
   const { gameId, sport, status, gameTime, homeGoals, awayGoals, hasLineups } = game;
   const hasStarted = !NOT_STARTED_GAME_STATUSES.includes(status);
-  const isPressable = hasPage && canBeOpened(game, hasStarted);
+  const isPressable = canBeOpened(game, hasStarted);
   return (
     <ThemedTouchableOpacity
       role={isPressable ? 'button' : undefined}

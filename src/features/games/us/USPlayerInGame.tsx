@@ -6,7 +6,6 @@ import { TotalScoreCircle } from '@/components/players/TotalScoreCircle';
 import { GAME_LIVE_STATUSES, NOT_STARTED_GAME_STATUSES } from '@/constants/games';
 import { Sports } from '@/constants/sports';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
-import { useRouteExists } from '@/hooks/useRouteExists';
 import { useTranslate } from '@/hooks/useTranslate';
 import { Icon } from '@/kit/icons/Icon';
 import { Label } from '@/kit/text/Label';
@@ -36,7 +35,7 @@ const PlayerColumn = ({
 }: PlayerInGameProps & { name: string; children: ReactNode }) => {
   const push = useNavigationPush();
   const route = game.sport === Sports.VexaloBasketball ? 'BasketballPlayersStats' : 'BaseballPlayersStats';
-  const isPressable = useRouteExists(route) && hasStarted(game);
+  const isPressable = hasStarted(game);
   const statistics = { initialPlayerId: playerStatsByGameId, playersIds: game.playersLinedUpIds };
   return (
     <ThemedTouchableOpacity

@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
-import { useRouteExists } from '@/hooks/useRouteExists';
 import { useTranslate } from '@/hooks/useTranslate';
 import type { TextKey } from '@/i18n/translate';
 import { Icon } from '@/kit/icons/Icon';
@@ -30,16 +29,15 @@ export interface LandingTileProps {
 /** A tile of the landing page: a title that leads to a page, and the first of what one finds there. */
 export const LandingTile = ({ title, page, disabled = false, children }: LandingTileProps) => {
   const push = useNavigationPush();
-  const hasPage = useRouteExists(page);
   return (
     <ThemedPressable
       role="link"
-      disabled={disabled || !hasPage}
+      disabled={disabled}
       onPress={() => push(page)}
       pressedBackgroundColorRef="containersSurfacePressNeutralTint"
       viewStyle={styles.tile}
     >
-      <LandingTileTitle title={title} icon={hasPage && 'ChevronRight'} />
+      <LandingTileTitle title={title} icon="ChevronRight" />
       {children}
     </ThemedPressable>
   );

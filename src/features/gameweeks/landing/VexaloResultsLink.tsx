@@ -4,7 +4,6 @@ import { calculateRewardsTileHeight, ONE_REWARD_LINE_HEIGHT } from '@/components
 import { RewardsTileBackground } from '@/components/rewards/RewardsTileBackground';
 import { RewardLevel } from '@/constants/rewards';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
-import { useRouteExists } from '@/hooks/useRouteExists';
 import { ThemedPressableAnimatedOpacity } from '@/kit/themed/ThemedPressableAnimatedOpacity';
 import { selectLandingPageRewards } from '@/store/gameweeks/landingPageSelectors';
 import { useAppSelector } from '@/store/store';
@@ -23,23 +22,17 @@ const COLORS: Partial<Record<RewardLevel, ColorRef>> = {
 /** What the manager has won in the gameweek; to his lineups. */
 export const VexaloResultsLink = () => {
   const push = useNavigationPush();
-  const hasPage = useRouteExists('Lineups');
   const rewards = useAppSelector(selectLandingPageRewards);
   if (!rewards) return <ItemSkeleton height={ONE_REWARD_LINE_HEIGHT} width="100%" />;
   const details = getLandingPageRewardDetails(rewards);
   const height = calculateRewardsTileHeight(getNumberOfLinesForSummary(details), true);
   return (
-    <ThemedPressableAnimatedOpacity
-      role="link"
-      disabled={!hasPage}
-      onPress={() => push('Lineups')}
-      viewStyle={[styles.tile, { height }]}
-    >
+    <ThemedPressableAnimatedOpacity role="link" onPress={() => push('Lineups')} viewStyle={[styles.tile, { height }]}>
       <RewardsTileBackground level={rewards.level} height={height} />
       <LandingTileTitle
         title="gwCenter.landing.vexaloResults"
         colorRef={(rewards.level && COLORS[rewards.level]) ?? 'onSurface'}
-        icon={hasPage && 'ChevronRight'}
+        icon="ChevronRight"
       />
       <RewardsDetails isLandingPage rewardsDetails={details} />
     </ThemedPressableAnimatedOpacity>

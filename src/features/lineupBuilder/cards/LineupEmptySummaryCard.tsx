@@ -1,12 +1,12 @@
 import { StyleSheet } from 'react-native';
 import { Sports } from '@/constants/sports';
+import { openSelection } from '@/features/lineupBuilder/openLineup';
 import { useThemeColor } from '@/hooks/useThemeColor';
 import { useTranslate } from '@/hooks/useTranslate';
 import { hasText } from '@/i18n/translate';
 import { Icon } from '@/kit/icons/Icon';
 import { Label } from '@/kit/text/Label';
 import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
-import { navigateInTab } from '@/platform/navigation';
 import { setPositionSelected } from '@/store/lineupBuilder/actions';
 import { selectLineupBuilderSport } from '@/store/lineupBuilder/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
@@ -53,7 +53,7 @@ export const LineupEmptySummaryCard = ({
   const addPlayer = upperFirst(translate('lineupBuilder.summary.addPlayer'));
   const fill = () => {
     if (position !== undefined) dispatch(setPositionSelected(position));
-    navigateInTab('LineupBuilderNavigator', 'LineupSelection', {});
+    openSelection();
   };
   return (
     <ThemedTouchableOpacity

@@ -13,6 +13,7 @@ import { SPACING } from '@/theme/scales';
 import { getGameIsHome } from '@/utils/getGameIsHome';
 import { getPlayerOddsForNextGame } from '@/utils/odds';
 import { upperFirst } from '@/utils/upperFirst';
+import { CaptainChoice } from './CaptainChoice';
 import { CaptainIndicatorComponent } from './CaptainIndicator';
 import type { FootballFaceProps } from './footballCardProps';
 import { LineupCardFace } from './LineupCardFace';
@@ -26,7 +27,7 @@ export const LineupSummaryBackCardFootball = ({
   isSuggestion,
   ...face
 }: FootballFaceProps) => {
-  const { next_game: game, player, player_team: team } = breakdown;
+  const { card, next_game: game, player, player_team: team } = breakdown;
   const translate = useTranslate();
   const odds = useAppSelector((state) => selectVx5Odds(state, game.GameId));
   const { csProb, threeGsProb, threeGcProb } = getPlayerOddsForNextGame(
@@ -40,51 +41,53 @@ export const LineupSummaryBackCardFootball = ({
     </Label>
   );
   return (
-    <LineupCardFace isBack {...face} borderColor={isCaptain ? captainColor : undefined} style={styles.face}>
-      {eligibleToCaptain && (
-        <CaptainIndicatorComponent isCaptain={isCaptain} pickCaptain={pickCaptain} isSuggestion={isSuggestion} />
-      )}
-      <Label
-        {...singleLineCropped}
-        style={[styles.name, eligibleToCaptain && (isCaptain || pickCaptain) && styles.besideCaptain]}
-      >
-        {player.MatchName ?? player.DisplayName}
-      </Label>
-      <View style={styles.row}>
-        <FootballScoreAverage
-          label={translate('lineupBuilder.summary.l5')}
-          score={breakdown.last_5}
-          gamesNumber={5}
-          gamesPlayed={breakdown.s5Apps}
-        />
-        <FootballScoreAverage
-          label={translate('lineupBuilder.summary.l15')}
-          score={breakdown.last_15}
-          gamesNumber={15}
-          gamesPlayed={breakdown.last_15_played}
-        />
-      </View>
-      <View style={styles.row}>
-        <PlayerOdd odd="gs" probability={threeGsProb} />
-        <PlayerOdd odd="ga" probability={threeGcProb} />
-        <PlayerOdd odd="cs" probability={csProb} />
-      </View>
-      <View style={styles.row}>
-        <View style={styles.column}>
-          {titled('oppScore')}
-          <OppScore small score={breakdown.opp_score_adjusted} />
+    <LineupCardFace isBack {...face} borderColor={isCaptain ? captainColor : undefined}>
+      <CaptainChoice card={card} player={player} isOffered={pickCaptain && eligibleToCaptain} style={styles.face}>
+        {eligibleToCaptain && (
+          <CaptainIndicatorComponent isCaptain={isCaptain} pickCaptain={pickCaptain} isSuggestion={isSuggestion} />
+        )}
+        <Label
+          {...singleLineCropped}
+          style={[styles.name, eligibleToCaptain && (isCaptain || pickCaptain) && styles.besideCaptain]}
+        >
+          {player.MatchName ?? player.DisplayName}
+        </Label>
+        <View style={styles.row}>
+          <FootballScoreAverage
+            label={translate('lineupBuilder.summary.l5')}
+            score={breakdown.last_5}
+            gamesNumber={5}
+            gamesPlayed={breakdown.s5Apps}
+          />
+          <FootballScoreAverage
+            label={translate('lineupBuilder.summary.l15')}
+            score={breakdown.last_15}
+            gamesNumber={15}
+            gamesPlayed={breakdown.last_15_played}
+          />
         </View>
-        <View style={styles.column}>
-          {titled('matchup')}
-          <MatchupIndicator small score={breakdown.matchup_score} dataIsDefined={!!game.GameId} />
+        <View style={styles.row}>
+          <PlayerOdd odd="gs" probability={threeGsProb} />
+          <PlayerOdd odd="ga" probability={threeGcProb} />
+          <PlayerOdd odd="cs" probability={csProb} />
         </View>
-      </View>
+        <View style={styles.row}>
+          <View style={styles.column}>
+            {titled('oppScore')}
+            <OppScore small score={breakdown.opp_score_adjusted} />
+          </View>
+          <View style={styles.column}>
+            {titled('matchup')}
+            <MatchupIndicator small score={breakdown.matchup_score} dataIsDefined={!!game.GameId} />
+          </View>
+        </View>
+      </CaptainChoice>
     </LineupCardFace>
   );
 };
 
 const styles = StyleSheet.create({
-  face: { alignItems: 'center', justifyContent: 'space-evenly', paddingVertical: SPACING.s },
+  face: { alignItems: 'center', flex: 1, justifyContent: 'space-evenly', paddingVertical: SPACING.s },
   name: { maxWidth: '100%', paddingHorizontal: SPACING.xs, textAlign: 'center' },
   besideCaptain: { paddingLeft: SPACING.xxl },
   row: { flexDirection: 'row', justifyContent: 'space-evenly', width: '100%' },

@@ -8,26 +8,20 @@ import { PickScore } from '@/components/players/PickScore';
 import { LINEUP_CARD_FOOTER_HEIGHT, LINEUP_CARD_PADDING_TOP } from '@/features/lineupBuilder/lineupCardsLayout';
 import { useTranslate } from '@/hooks/useTranslate';
 import { hasText } from '@/i18n/translate';
-import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
-import { setLineupCaptain } from '@/store/lineupBuilder/footballLineupBuilderLineupsSlice';
-import {
-  selectCurrentFootballLineup,
-  selectLineupBuilderSelectedCompetitionRules,
-} from '@/store/lineupBuilder/selectedLineup';
+import { selectLineupBuilderSelectedCompetitionRules } from '@/store/lineupBuilder/selectedLineup';
 import { selectLineupBuilderProjectedLineups } from '@/store/lineupBuilder/selectors';
-import { useAppDispatch, useAppSelector } from '@/store/store';
+import { useAppSelector } from '@/store/store';
 import { colors } from '@/theme/colors';
-import { ACTIVE_OPACITIES, SPACING } from '@/theme/scales';
+import { SPACING } from '@/theme/scales';
 import { getLineupBuilderFootballAvailabilityStatus } from '@/utils/availability';
 import { getGameIsHome } from '@/utils/getGameIsHome';
 import { getPickScoreGroupFromBreakdown } from '@/utils/pickScores';
-import { upperFirst } from '@/utils/upperFirst';
 import { BonusLine } from './BonusLine';
+import { CaptainChoice } from './CaptainChoice';
 import { CaptainIndicatorComponent } from './CaptainIndicator';
 import { CardImageShade } from './CardImageShade';
 import type { FootballFaceProps } from './footballCardProps';
 import { LineupCardFace } from './LineupCardFace';
-import { useSaveFootballLineup } from './useSaveFootballLineup';
 
 /** What speaks for the card: its cost or form, its grade, its game and whether its player is expected to start. */
 const Stats = ({ breakdown, position }: Pick<FootballFaceProps, 'breakdown' | 'position'>) => {
@@ -72,54 +66,31 @@ export const LineupSummaryCardFootball = ({
 }: FootballFaceProps) => {
   const { card, player } = breakdown;
   const translate = useTranslate();
-  const dispatch = useAppDispatch();
-  const save = useSaveFootballLineup();
   const rules = useAppSelector(selectLineupBuilderSelectedCompetitionRules);
-  const lineup = useAppSelector(selectCurrentFootballLineup);
-  if (!rules || !lineup) return null;
+  if (!rules) return null;
 
   const name = player.MatchName ?? player.DisplayName ?? '';
   const shortPosition = `playerPositionsShort.${position.toLowerCase()}`;
-  const choose = () => {
-    dispatch(setLineupCaptain({ lineupId: lineup.id, tokenId: card.TokenId }));
-    void save({ lineup, newCaptainTokenId: card.TokenId, skipFetchDraft: true });
-  };
-  const content = (
-    <>
-      {eligibleToCaptain && (
-        <CaptainIndicatorComponent isCaptain={isCaptain} pickCaptain={pickCaptain} isSuggestion={isSuggestion} />
-      )}
-      <CardImageShade cardId={card.TokenId}>
-        <CardImage uri={card.PictureUrl} width={playerPictureWidth} label={name} />
-      </CardImageShade>
-      <View style={styles.footer}>
-        <BonusLine
-          power={card.Power}
-          captainBonus={isCaptain ? rules.captainPower : 0}
-          displayBonus={!!rules.withCardPower}
-          playerAvailability={getLineupBuilderFootballAvailabilityStatus(breakdown)}
-          playerPosition={(hasText(shortPosition) ? translate(shortPosition) : position).toUpperCase()}
-        />
-        <Stats breakdown={breakdown} position={position} />
-      </View>
-    </>
-  );
   return (
     <LineupCardFace {...face} borderColor={isCaptain ? colors.limitedYellow : undefined}>
-      {pickCaptain && eligibleToCaptain ? (
-        <ThemedTouchableOpacity
-          role="button"
-          aria-label={`${upperFirst(translate('lineupBuilder.summary.selectCaptain'))}: ${name}`}
-          activeOpacity={ACTIVE_OPACITIES.middle}
-          backgroundColorRef="transparent"
-          onPress={choose}
-          style={styles.content}
-        >
-          {content}
-        </ThemedTouchableOpacity>
-      ) : (
-        <View style={styles.content}>{content}</View>
-      )}
+      <CaptainChoice card={card} player={player} isOffered={pickCaptain && eligibleToCaptain} style={styles.content}>
+        {eligibleToCaptain && (
+          <CaptainIndicatorComponent isCaptain={isCaptain} pickCaptain={pickCaptain} isSuggestion={isSuggestion} />
+        )}
+        <CardImageShade cardId={card.TokenId}>
+          <CardImage uri={card.PictureUrl} width={playerPictureWidth} label={name} />
+        </CardImageShade>
+        <View style={styles.footer}>
+          <BonusLine
+            power={card.Power}
+            captainBonus={isCaptain ? rules.captainPower : 0}
+            displayBonus={!!rules.withCardPower}
+            playerAvailability={getLineupBuilderFootballAvailabilityStatus(breakdown)}
+            playerPosition={(hasText(shortPosition) ? translate(shortPosition) : position).toUpperCase()}
+          />
+          <Stats breakdown={breakdown} position={position} />
+        </View>
+      </CaptainChoice>
     </LineupCardFace>
   );
 };

@@ -1,4 +1,5 @@
 import { RARITIES_ORDER } from '@/constants/scarcities';
+import { openSelection } from '@/features/lineupBuilder/openLineup';
 import { useGoBack } from '@/hooks/useGoBack';
 import { useTranslate } from '@/hooks/useTranslate';
 import type { ExtendedListOption } from '@/i18n/listItems';
@@ -10,7 +11,6 @@ import { selectAvailableCompetitionsInDraftAsOptions } from '@/store/lineupBuild
 import { selectLineupBuilderSelectedGameweekId } from '@/store/lineupBuilder/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { upperFirst } from '@/utils/upperFirst';
-import { openNewLineup } from './beginLineup';
 
 type Option = ExtendedListOption<DraftCompetitionRecord>;
 const placeOf = ({ value }: Option) =>
@@ -27,7 +27,7 @@ export const CreateLineup = ({ route: { params } }: ScreenProps<'CreateLineup'>)
   const options = useAppSelector((state) => selectAvailableCompetitionsInDraftAsOptions(state, draftUniqueId));
   const begin = (competition: DraftCompetitionRecord) => {
     dispatch(emptyLineupCreated({ competition, draftId, draftUniqueId, gameweekId }));
-    openNewLineup();
+    openSelection();
   };
   return (
     <BottomSheetListSelectorInModal

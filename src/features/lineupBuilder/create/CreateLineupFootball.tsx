@@ -1,11 +1,15 @@
 import { useGoBack } from '@/hooks/useGoBack';
 import { useTranslate } from '@/hooks/useTranslate';
+import { RequestFailure } from '@/kit/lists/RequestFailure';
+import { SkeletonColumn } from '@/kit/lists/SkeletonColumn';
 import { BottomSheetSectionTitle } from '@/kit/sheets/BottomSheetSectionTitle';
 import { DynamicBottomSheetList, type MainComponentProps } from '@/kit/sheets/DynamicBottomSheetList';
 import { SheetScrollView } from '@/kit/sheets/SheetScrollView';
 import { SubModalButton } from '@/kit/sheets/SubModalButton';
 import type { CompetitionTeamRecord, LineupBuilderCompetitionRecord } from '@/records/lineupBuilder';
-import { selectLineupBuilderDraftCompetitions } from '@/store/lineupBuilder/draftSelectors';
+import { fetchAllLineupsForDraft } from '@/store/lineupBuilder/draftOperations';
+import { selectCurrentFootballDraft, selectLineupBuilderDraftCompetitions } from '@/store/lineupBuilder/draftSelectors';
+import { selectLineupBuilderIsLoading } from '@/store/lineupBuilder/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import {
   BOTTOM_SHEET_MAX_HEIGHT,
@@ -54,7 +58,14 @@ const CompetitionsSubModalButtons = ({ competitions, openList, startIndex = 0 }:
 
 const CreateLineupFootballMainComponent = ({ openList }: MainComponentProps) => {
   const translate = useTranslate();
+  const dispatch = useAppDispatch();
+  const draft = useAppSelector(selectCurrentFootballDraft);
+  const isLoading = useAppSelector(selectLineupBuilderIsLoading);
   const { availableCompetitions, unavailableCompetitions } = useAppSelector(selectLineupBuilderDraftCompetitions);
+  if (draft && !draft.allCompetitions) {
+    if (isLoading) return <SkeletonColumn count={6} height={BOTTOM_SHEET_TWO_LINES_FORM_ITEM_HEIGHT} />;
+    return <RequestFailure onRetry={() => void dispatch(fetchAllLineupsForDraft({ draftId: draft.draft_id }))} />;
+  }
   return (
     <SheetScrollView>
       <BottomSheetSectionTitle isFirst label={upperFirst(translate('lineupBuilder.availableCompetitions'))} />

@@ -1,7 +1,7 @@
 import { Sports } from '@/constants/sports';
+import { openSelection } from '@/features/lineupBuilder/openLineup';
 import type { ExtendedListOption } from '@/i18n/listItems';
 import { translate } from '@/i18n/translate';
-import { navigateInTab } from '@/platform/navigation';
 import type { CompetitionTeamRecord, LineupBuilderCompetitionRecord } from '@/records/lineupBuilder';
 import { selectCurrentFootballDraftId } from '@/store/lineupBuilder/draftSelectors';
 import { newEmptyLineupCreated } from '@/store/lineupBuilder/operationTypes';
@@ -9,8 +9,6 @@ import { selectLineupBuilderSelectedGameweek } from '@/store/lineupBuilder/selec
 import type { PlainOperation } from '@/store/store';
 import { getDraftUniqueId } from '@/utils/lineupBuilderIds';
 import { upperFirst } from '@/utils/upperFirst';
-
-export const openNewLineup = () => navigateInTab('LineupBuilderNavigator', 'LineupSelection', { isCreation: true });
 
 /** Begins a football lineup, for one of the manager's teams or for the competition itself, and leads to its cards. */
 export const beginFootballLineup =
@@ -34,7 +32,7 @@ export const beginFootballLineup =
           : { competitionId: competition.id, logoUrl: competition.logoUrl }),
       }),
     );
-    openNewLineup();
+    openSelection();
   };
 
 /** The manager's teams in a competition. Those that have a lineup come first, and cannot be chosen. */

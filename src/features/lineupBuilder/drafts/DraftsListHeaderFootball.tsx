@@ -3,7 +3,6 @@ import { localDay, localDayOfMonthShort, longDateReadable } from '@/constants/ti
 import { ExportLineups } from '@/features/lineupBuilder/export/ExportLineups';
 import { useGetLocalizedDate } from '@/hooks/useGetLocalizedDate';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
-import { useRouteExists } from '@/hooks/useRouteExists';
 import { useTranslate } from '@/hooks/useTranslate';
 import { IconButton } from '@/kit/buttons/IconButton';
 import { PullDownButton } from '@/kit/buttons/PullDownButton';
@@ -31,7 +30,6 @@ export const DraftsListHeaderFootball = () => {
   const draft = useAppSelector(selectCurrentFootballDraft);
   const count = useAppSelector(selectFootballDraftLineupsCount);
   const isLoading = useAppSelector(selectLineupBuilderIsLoading);
-  const hasMenu = useRouteExists('DraftMenuModal');
   const name = draft ? draft.draft_name || upperFirst(translate('lineupBuilder.defaultName')) : '';
   return (
     <View style={styles.header}>
@@ -55,15 +53,13 @@ export const DraftsListHeaderFootball = () => {
             onPress={() => push('DraftsSelector')}
           />
         </View>
-        {hasMenu && (
-          <IconButton
-            filled
-            neutral
-            icon="MoreHoriz"
-            disabled={!draft}
-            onPress={() => draft && push('DraftMenuModal', { draft, title: name })}
-          />
-        )}
+        <IconButton
+          filled
+          neutral
+          icon="MoreHoriz"
+          disabled={!draft}
+          onPress={() => draft && push('DraftMenuModal', { draft, title: name })}
+        />
       </View>
       <ExportLineups />
     </View>

@@ -1,6 +1,5 @@
 import { useGoBack } from '@/hooks/useGoBack';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
-import { useRouteExists } from '@/hooks/useRouteExists';
 import { useTranslate } from '@/hooks/useTranslate';
 import { BottomSheetListSelectorInModal } from '@/kit/sheets/BottomSheetListSelectorInModal';
 import { ADD_DRAFT, selectDraftsForSelection } from '@/store/lineupBuilder/draftSelectors';
@@ -15,7 +14,6 @@ export const DraftsSelector = () => {
   const dispatch = useAppDispatch();
   const push = useNavigationPush();
   const goBack = useGoBack();
-  const canAdd = useRouteExists('CreateDraftModal');
   const selected = useAppSelector(selectLineupBuilderSelectedDraftUniqueId);
   const items = useAppSelector(selectDraftsForSelection);
   const close = () => goBack('DraftsSelector');
@@ -28,7 +26,7 @@ export const DraftsSelector = () => {
   return (
     <BottomSheetListSelectorInModal
       title={upperFirst(translate('lineupBuilder.drafts'))}
-      items={canAdd ? items : items.filter(({ value }) => value !== ADD_DRAFT)}
+      items={items}
       selectedItemSelector={selectLineupBuilderSelectedDraftUniqueId}
       onPressItem={choose}
       onClose={close}

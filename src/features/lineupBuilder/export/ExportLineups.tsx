@@ -21,13 +21,16 @@ import { upperFirst } from '@/utils/upperFirst';
 import { LastBatchStatus } from './LastBatchStatus';
 import { useDraftsListBottomSheets } from './useDraftsListBottomSheets';
 
-/** The newest answer counts until there is a newer one, also while that is asked for or fails. */
+/**
+ * The newest answer counts until there is a newer one, also while that is asked for or fails. Without any, whoever tries
+ * is told by the server.
+ */
 const useCanExport = (gameweek: GameweekRecord | null | undefined) => {
   const dispatch = useAppDispatch();
   const draftId = useAppSelector(selectCurrentFootballDraftId);
   const isToBeAsked = useAppSelector(selectRefetchCanExport);
   const isKnown = !!draftId && !!gameweek;
-  const { data, refetch } = useGetCanExportLineupsQuery(
+  const { data, isError, refetch } = useGetCanExportLineupsQuery(
     isKnown ? { draftId, gameweekNumber: gameweek.GwNumber } : skipToken,
     { refetchOnMountOrArgChange: true },
   );
@@ -36,7 +39,7 @@ const useCanExport = (gameweek: GameweekRecord | null | undefined) => {
     dispatch(setRefetchCanExport(false));
     if (isKnown) void refetch();
   }, [dispatch, isKnown, isToBeAsked, refetch]);
-  return !!data?.canExport;
+  return data?.canExport ?? (isError || !!data);
 };
 
 const BetaTag = () => <HighlightTag label={upperFirst(useTranslate()('utils.beta'))} />;

@@ -21,10 +21,11 @@ export const DraftMenu = ({ route: { params } }: ScreenProps<'DraftMenuModal'>) 
   const canCreate = useAppSelector(selectCanCreateDraft);
   const close = () => goBack('DraftMenuModal');
   const isDefault = draft.draft_id === DEFAULT_DRAFT_ID;
-  const add = () =>
-    'sport' in draft
-      ? push('CreateLineup', { draftId: draft.draft_id, draftUniqueId: draft.id })
-      : push('CreateLineupFootball');
+  const add = () => {
+    close();
+    if ('sport' in draft) push('CreateLineup', { draftId: draft.draft_id, draftUniqueId: draft.id });
+    else push('CreateLineupFootball');
+  };
   const duplicate = () => {
     close();
     if ('sport' in draft) void dispatch(duplicateDraft({ draft }));

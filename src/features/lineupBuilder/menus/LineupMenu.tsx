@@ -1,12 +1,11 @@
+import { editLineup } from '@/features/lineupBuilder/openLineup';
 import { useGoBack } from '@/hooks/useGoBack';
 import { useTranslate } from '@/hooks/useTranslate';
 import { BottomSheetHeader } from '@/kit/sheets/BottomSheetHeader';
 import { BottomSheetListItem } from '@/kit/sheets/BottomSheetListItem';
 import { SwipeableBottomModal } from '@/kit/sheets/SwipeableBottomModal';
 import type { ScreenProps } from '@/navigation/routeParameters';
-import { navigate, navigateInTab } from '@/platform/navigation';
-import { setPositionForLineup } from '@/store/lineupBuilder/actions';
-import { setLineupBuilderSelectedLineup } from '@/store/lineupBuilder/lineupBuilderSlice';
+import { navigate } from '@/platform/navigation';
 import { useAppDispatch } from '@/store/store';
 import { isFootballLineup } from '@/utils/lineupCards';
 import { upperFirst } from '@/utils/upperFirst';
@@ -19,11 +18,6 @@ export const LineupMenu = ({ route: { params } }: ScreenProps<'LineupMenuModal'>
   const goBack = useGoBack();
   const name = isFootballLineup(lineup) ? lineup.competitionShortName : lineup.competition.display_name;
   const close = () => goBack('LineupMenuModal');
-  const edit = () => {
-    dispatch(setLineupBuilderSelectedLineup({ lineup }));
-    dispatch(setPositionForLineup(lineup));
-    navigateInTab('LineupBuilderNavigator', 'LineupSelection', {});
-  };
   const remove = () => {
     close();
     navigate('DeleteLineupModal', { lineup });
@@ -36,7 +30,7 @@ export const LineupMenu = ({ route: { params } }: ScreenProps<'LineupMenuModal'>
       />
       <BottomSheetListItem
         item={{ name: upperFirst(translate('lineupBuilder.menu.edit')), icon: 'Edit' }}
-        onPressItem={edit}
+        onPressItem={() => dispatch(editLineup(lineup))}
       />
       <BottomSheetListItem
         isLast

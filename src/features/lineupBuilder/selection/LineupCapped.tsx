@@ -1,6 +1,7 @@
 import { useTranslate } from '@/hooks/useTranslate';
 import { ProgressBar } from '@/kit/lists/ProgressBar';
 import { Label } from '@/kit/text/Label';
+import { singleLine } from '@/theme/fonts';
 import { layout } from '@/theme/layout';
 import { getPercentageNoInfinity } from '@/utils/numbers';
 import { upperFirst } from '@/utils/upperFirst';
@@ -17,7 +18,7 @@ export const LineupCappedRemainingPoints = ({ lineupCost, cappedLimit }: LineupC
   // Costs of basketball are averages: one decimal says enough.
   const left = Math.round((cappedLimit - lineupCost) * 10) / 10;
   return (
-    <Label size="small" colorRef="onSurfaceVariant">
+    <Label size="small" colorRef="onSurfaceVariant" {...singleLine}>
       {`${upperFirst(translate('lineupBuilder.remainingPts'))} `}
       <Label size="small" colorRef={lineupCost > cappedLimit ? 'error' : 'onSurfaceVariant'}>
         {left}

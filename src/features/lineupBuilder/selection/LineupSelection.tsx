@@ -11,7 +11,6 @@ import { useTranslate } from '@/hooks/useTranslate';
 import { RequestFailure } from '@/kit/lists/RequestFailure';
 import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
 import { ThemedView } from '@/kit/themed/ThemedView';
-import type { ScreenProps } from '@/navigation/routeParameters';
 import {
   selectLineupBuilderBaseballCards,
   selectLineupBuilderBasketballCards,
@@ -138,8 +137,7 @@ const Candidates = ({ load }: { load: () => void }) => {
 };
 
 /** Where a lineup is filled, card by card. */
-export const LineupSelection = ({ route: { params } }: ScreenProps<'LineupSelection'>) => {
-  const isCreation = !!params?.isCreation;
+export const LineupSelection = () => {
   const dispatch = useAppDispatch();
   const goBack = useGoBack();
   const navigation = useNavigation();
@@ -167,9 +165,9 @@ export const LineupSelection = ({ route: { params } }: ScreenProps<'LineupSelect
   }, [dispatch, navigation]);
 
   const leave = useCallback(() => {
-    dispatch(leaveLineup(isCreation));
+    dispatch(leaveLineup());
     goBack('LineupSelection');
-  }, [dispatch, goBack, isCreation]);
+  }, [dispatch, goBack]);
   return (
     <ThemedView backgroundColorRef="secondaryFixed" style={styles.screen}>
       <SafeAreaView edges={['top']} style={styles.screen}>

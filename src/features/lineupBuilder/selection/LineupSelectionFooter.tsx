@@ -4,14 +4,13 @@ import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-na
 import { LINEUP_BUILDER_ANIMATION_DURATION as duration } from '@/constants/lineupBuilder';
 import { Sports } from '@/constants/sports';
 import { LineupStrength } from '@/features/lineupBuilder/drafts/LineupStrength';
+import { saveOrTell } from '@/features/lineupBuilder/openLineup';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
-import { useRouteExists } from '@/hooks/useRouteExists';
 import { useThemeColor } from '@/hooks/useThemeColor';
 import { useTranslate } from '@/hooks/useTranslate';
 import { FilledButton } from '@/kit/buttons/FilledButton';
 import { Label } from '@/kit/text/Label';
 import { isShown } from '@/platform/navigation';
-import { saveLineup } from '@/store/lineupBuilder/lineupOperations';
 import {
   selectAverageRemainingPlayerCost,
   selectCompleteLineupLength,
@@ -25,7 +24,7 @@ import {
 } from '@/store/lineupBuilder/selectedLineup';
 import { selectLineupBuilderSport } from '@/store/lineupBuilder/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
-import { singleLineCropped } from '@/theme/fonts';
+import { singleLine } from '@/theme/fonts';
 import { layout } from '@/theme/layout';
 import { BORDER_RADIUS, SPACING } from '@/theme/scales';
 import { getRarityColorRef } from '@/theme/scarcityColors';
@@ -62,7 +61,7 @@ const FirstRowLeft = () => {
   const { isCapped, cappedLimit = 0 } = competition.rules;
   return (
     <View style={styles.left}>
-      <Label forceDark size="large" colorRef={getRarityColorRef(competition.rarity)} {...singleLineCropped}>
+      <Label forceDark size="large" colorRef={getRarityColorRef(competition.rarity)} {...singleLine}>
         {competition.shortName}
       </Label>
       {isCapped ? <LineupCappedRemainingPoints lineupCost={cost} cappedLimit={cappedLimit} /> : <LineupPlayersCount />}
@@ -76,7 +75,6 @@ const SuggestButton = () => {
   const count = useAppSelector(selectLineupLength);
   const length = useAppSelector(selectCompleteLineupLength);
   const isAvailable = useAppSelector(selectCurrentCompetitionSuggestionAvailable);
-  if (!useRouteExists('LineupSuggestion')) return null;
   return (
     <FilledButton
       secondary
@@ -102,12 +100,10 @@ const NextButton = () => {
     if (!lineup) return;
     if (isFootballLineup(lineup)) return push('LineupSummary', { editMode: false });
     setIsSaving(true);
-    const end = await dispatch(saveLineup({ lineup }));
+    const isSaved = await dispatch(saveOrTell({ lineup }));
     setIsSaving(false);
-    if (saveLineup.rejected.match(end))
-      push('ErrorBottomSheet', { title: upperFirst(translate('errors.saveFailed')), noContact: true });
     // Unless he has left meanwhile.
-    else if (isShown('LineupSelection')) push('LineupSummary', { editMode: false });
+    if (isSaved && isShown('LineupSelection')) push('LineupSummary', { editMode: false });
   };
   if (!lineup) return null;
   return (

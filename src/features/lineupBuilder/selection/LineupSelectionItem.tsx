@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { lineupSelectionItemStyles as rowStyles } from '@/components/players/lineupSelectionItemStyles';
 import { LineupSelectionPlayer } from '@/components/players/LineupSelectionPlayer';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
-import { useRouteExists } from '@/hooks/useRouteExists';
 import { useTranslate } from '@/hooks/useTranslate';
 import { TextButton } from '@/kit/buttons/TextButton';
 import { Icon } from '@/kit/icons/Icon';
@@ -69,7 +68,6 @@ const LineupSelectionItemFooter = memo(({ lineupId, lineupName, hasOngoingOffer 
 const MoreStatsLink = ({ cardId }: { cardId: string }) => {
   const translate = useTranslate();
   const push = useNavigationPush();
-  if (!useRouteExists('MoreStatsModal')) return null;
   return (
     <TextButton
       primary
@@ -80,6 +78,16 @@ const MoreStatsLink = ({ cardId }: { cardId: string }) => {
       onPress={() => push('MoreStatsModal', { cardId, context: 'lineupBuilder', isLineupBuilder: true })}
     />
   );
+};
+
+/** In milliseconds. A picked row may leave the list: the second of two quick taps is not meant for the one after it. */
+const DOUBLE_TAP = 300;
+let lastPick = -DOUBLE_TAP;
+const isSecondTap = () => {
+  const now = performance.now();
+  const isSecond = now - lastPick < DOUBLE_TAP;
+  if (!isSecond) lastPick = now;
+  return isSecond;
 };
 
 /** A card that may take the position that is being filled; a press puts it there. */
@@ -107,7 +115,7 @@ export const LineupSelectionItem = memo(({ item }: { item: Candidate }) => {
         aria-selected={isSelected}
         activeOpacity={ACTIVE_OPACITIES.middle}
         backgroundColorRef="transparent"
-        onPress={() => dispatch(pickCandidate(item))}
+        onPress={() => isSecondTap() || dispatch(pickCandidate(item))}
         style={rowStyles.firstRow}
       >
         <LineupSelectionPlayer

@@ -3,7 +3,6 @@ import { memo, useCallback } from 'react';
 import { BackHandler, StyleSheet, View } from 'react-native';
 import { Sports } from '@/constants/sports';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
-import { useRouteExists } from '@/hooks/useRouteExists';
 import { useTranslate } from '@/hooks/useTranslate';
 import { IconButton } from '@/kit/buttons/IconButton';
 import { CustomStatusbar } from '@/kit/CustomStatusbar';
@@ -34,12 +33,10 @@ const RightIcons = memo(() => {
   const push = useNavigationPush();
   const sport = useAppSelector(selectLineupBuilderSport);
   const filters = sport === Sports.VexaloFootball ? 'LineupBuilderFiltersFootball' : 'LineupBuilderFiltersBasketball';
-  const hasFilters = useRouteExists(filters) && sport !== Sports.VexaloBaseball;
-  const hasPreferences = useRouteExists('LineupBuilderPreferences');
   return (
     <View style={styles.icons}>
       <IconButton white icon="Search" onPress={() => dispatch(setSearchByNameEnabled(true))} />
-      {hasFilters && (
+      {sport !== Sports.VexaloBaseball && (
         <IconButton
           white
           icon="FilterAlt"
@@ -47,14 +44,12 @@ const RightIcons = memo(() => {
           onPress={() => push(filters)}
         />
       )}
-      {hasPreferences && (
-        <IconButton
-          white
-          icon="Tune"
-          notificationCountSelector={selectPreferencesNumber}
-          onPress={() => push('LineupBuilderPreferences')}
-        />
-      )}
+      <IconButton
+        white
+        icon="Tune"
+        notificationCountSelector={selectPreferencesNumber}
+        onPress={() => push('LineupBuilderPreferences')}
+      />
     </View>
   );
 });

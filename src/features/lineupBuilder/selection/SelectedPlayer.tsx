@@ -1,7 +1,7 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 import { Cost } from '@/components/players/Cost';
 import { Sports } from '@/constants/sports';
+import { CardAvatar } from '@/features/lineupBuilder/CardAvatar';
 import { useThemeColor } from '@/hooks/useThemeColor';
 import { useTranslate } from '@/hooks/useTranslate';
 import { hasText } from '@/i18n/translate';
@@ -11,7 +11,6 @@ import { WhiteWatermark } from '@/kit/icons/WhiteWatermark';
 import { Label } from '@/kit/text/Label';
 import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
 import { ThemedView } from '@/kit/themed/ThemedView';
-import { Image } from '@/platform/image';
 import type { LineupBuilderCardRecord } from '@/records/lineupBuilder';
 import { emptyPosition, fillPosition } from '@/store/lineupBuilder/actions';
 import {
@@ -21,7 +20,6 @@ import {
 import { selectLineupBuilderPositionSelected, selectLineupBuilderSport } from '@/store/lineupBuilder/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { ACTIVE_OPACITIES, BORDER_RADIUS, SPACING } from '@/theme/scales';
-import { getScarcityGradientColorsRefs, getScarcityTransparentContainersRefs } from '@/theme/scarcityColors';
 import { upperFirst } from '@/utils/upperFirst';
 
 const AVATAR_SIZE = 52;
@@ -36,18 +34,6 @@ interface SelectedPlayerProps {
   card: LineupBuilderCardRecord | null;
   isMvp?: boolean;
 }
-
-const Picture = ({ card, player }: LineupBuilderCardRecord) => {
-  const { startColorRef, endColorRef } = getScarcityGradientColorsRefs(card.Scarcity);
-  const flat = useThemeColor(getScarcityTransparentContainersRefs(card.Scarcity));
-  const gradient = [useThemeColor(startColorRef), useThemeColor(endColorRef)] as const;
-  const source = player.Avatar || card.AvatarUrl;
-  return (
-    <LinearGradient colors={card.CardPower?.season === '0' ? [flat, flat] : gradient} style={styles.picture}>
-      <Image source={source} recyclingKey={source} contentFit="contain" style={styles.avatar} />
-    </LinearGradient>
-  );
-};
 
 const AddPlayer = () => (
   <ThemedView backgroundColorRef="transparentInverseSurfaceLow" style={[styles.avatar, styles.empty]}>
@@ -104,7 +90,7 @@ export const SelectedPlayer = ({ lineupId, position, card, isMvp = false }: Sele
         onPress={() => dispatch(fillPosition(position))}
         style={styles.frame}
       >
-        {card ? <Picture {...card} /> : <AddPlayer />}
+        {card ? <CardAvatar entry={card} style={[styles.avatar, styles.picture]} /> : <AddPlayer />}
         {isMvp && (
           <ThemedView backgroundColorRef="vexaloBrand" style={styles.mvp}>
             <Label size="small" colorRef="white">
@@ -142,7 +128,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     width: TILE_WIDTH,
   },
-  picture: { borderRadius: BORDER_RADIUS.xs, overflow: 'hidden' },
+  picture: { borderRadius: BORDER_RADIUS.xs },
   avatar: { height: AVATAR_SIZE, width: AVATAR_SIZE },
   empty: { alignItems: 'center', borderRadius: BORDER_RADIUS.small, justifyContent: 'center', overflow: 'hidden' },
   mark: { position: 'absolute', top: 0 },

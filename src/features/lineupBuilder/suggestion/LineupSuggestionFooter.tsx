@@ -32,6 +32,7 @@ import {
   selectSuggestedLineupRemainingBudget,
 } from '@/store/lineupSuggestion/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
+import { ICON_BUTTON_LENGTH } from '@/theme/buttonSizes';
 import { singleLine, singleLineCropped } from '@/theme/fonts';
 import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
 import { BORDER_RADIUS, SPACING } from '@/theme/scales';
@@ -154,7 +155,9 @@ export const LineupSuggestionFooter = () => {
   if (isWaiting) {
     return (
       <Footer>
-        <SkeletonBox onInverse shape={[styles.skeleton, styles.short]} />
+        <View style={[styles.line, styles.centred]}>
+          <SkeletonBox onInverse shape={[styles.skeleton, styles.short]} />
+        </View>
         <SkeletonBox onInverse shape={styles.skeleton} />
       </Footer>
     );
@@ -193,6 +196,6 @@ const styles = StyleSheet.create({
   title: { flexShrink: 1 },
   buttons: { alignItems: 'center', flexDirection: 'row', gap: SPACING.s },
   button: { flex: 1 },
-  skeleton: { borderRadius: BORDER_RADIUS.halfCircle, height: 34, opacity: 0.1, width: '100%' },
-  short: { height: 24, width: '50%' },
+  skeleton: { borderRadius: BORDER_RADIUS.halfCircle, height: ICON_BUTTON_LENGTH, opacity: 0.1, width: '100%' },
+  short: { height: 20, width: '50%' },
 });

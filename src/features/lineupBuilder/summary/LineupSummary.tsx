@@ -24,7 +24,7 @@ export const LineupSummary = ({ route: { params } }: ScreenProps<'LineupSummary'
   const navigation = useNavigation();
   const Summary = SUMMARIES[useAppSelector(selectLineupBuilderSport)];
   // Below a lineup that is being filled, its changes wait for more.
-  const isAlone = editMode || !!params.isRefused;
+  const isAlone = editMode || !!params.isUnsaved;
   useEffect(
     () =>
       navigation.addListener('beforeRemove', ({ data: { action } }) => {

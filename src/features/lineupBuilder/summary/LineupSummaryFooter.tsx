@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Captain } from '@/components/players/Captain';
-import { useSaveFootballLineup } from '@/features/lineupBuilder/cards/useSaveFootballLineup';
 import { LINEUP_SUMMARY_SCREEN_FOOTER_HEIGHT } from '@/features/lineupBuilder/lineupSummarySizes';
+import { editLineup, saveOrTell } from '@/features/lineupBuilder/openLineup';
 import { LineupCappedPercentage, LineupCappedRemainingPoints } from '@/features/lineupBuilder/selection/LineupCapped';
 import { LINEUP_BUILDER_FOOTER_HORIZONTAL_PADDING } from '@/features/lineupBuilder/selection/selectionSizes';
 import { useNavigationBar } from '@/hooks/useNavigationBar';
@@ -11,7 +11,6 @@ import { FilledButton } from '@/kit/buttons/FilledButton';
 import { Body } from '@/kit/text/Body';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import { navigateInTab } from '@/platform/navigation';
-import { setPositionForLineup } from '@/store/lineupBuilder/actions';
 import { setSharingLineup } from '@/store/lineupBuilder/lineupBuilderSlice';
 import {
   selectLineupBuilderSelectedLineup,
@@ -60,19 +59,14 @@ interface LineupSummaryFooterProps {
 export const LineupSummaryFooter = ({ editMode }: LineupSummaryFooterProps) => {
   const translate = useTranslate();
   const dispatch = useAppDispatch();
-  const save = useSaveFootballLineup();
   const lineup = useAppSelector(selectLineupBuilderSelectedLineup);
   const pickCaptain = useAppSelector(selectPickCaptain);
   useNavigationBar(useThemeColor('inverseSurface'));
   if (!lineup) return null;
 
-  const edit = () => {
-    dispatch(setPositionForLineup(lineup));
-    navigateInTab('LineupBuilderNavigator', 'LineupSelection', {});
-  };
   // Lineups of the other sports were saved on the way here.
   const saveAndClose = () => {
-    if (isFootballLineup(lineup)) void save({ lineup });
+    if (isFootballLineup(lineup)) void dispatch(saveOrTell({ lineup }));
     navigateInTab('LineupBuilderNavigator', 'LineupBuilder', undefined);
   };
   return (
@@ -93,7 +87,7 @@ export const LineupSummaryFooter = ({ editMode }: LineupSummaryFooterProps) => {
             primary
             title={upperFirst(translate(editMode ? 'lineupBuilder.menu.edit' : 'lineupBuilder.summary.saveLineup'))}
             disabled={pickCaptain}
-            onPress={editMode ? edit : saveAndClose}
+            onPress={editMode ? () => dispatch(editLineup(lineup)) : saveAndClose}
           />
         </View>
       </View>

@@ -62,13 +62,7 @@ export const LineupSummaryHeader = ({ subtitle }: LineupSummaryHeaderProps) => {
           disabled={!hasCards}
           onPress={() => dispatch(toggleLineupSummaryShowCardBack())}
         />
-        <IconButton
-          white
-          small
-          icon="MoreHoriz"
-          disabled={!lineup}
-          onPress={() => lineup && push('LineupSummaryModal', { lineup })}
-        />
+        <IconButton white small icon="MoreHoriz" disabled={!lineup} onPress={() => push('LineupSummaryModal')} />
       </View>
     </View>
   );

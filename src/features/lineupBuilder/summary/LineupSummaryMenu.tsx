@@ -1,16 +1,18 @@
 import { Captain } from '@/components/players/Captain';
+import { editLineup } from '@/features/lineupBuilder/openLineup';
 import { useGoBack } from '@/hooks/useGoBack';
 import { useTranslate } from '@/hooks/useTranslate';
 import { BottomSheetHeader } from '@/kit/sheets/BottomSheetHeader';
 import { BottomSheetListItem } from '@/kit/sheets/BottomSheetListItem';
 import { SwipeableBottomModal } from '@/kit/sheets/SwipeableBottomModal';
-import type { ScreenProps } from '@/navigation/routeParameters';
-import { navigate, navigateInTab } from '@/platform/navigation';
-import { setPositionForLineup } from '@/store/lineupBuilder/actions';
+import { navigate } from '@/platform/navigation';
 import { removeCaptainFromLineup } from '@/store/lineupBuilder/footballLineupBuilderLineupsSlice';
-import { setLineupBuilderSelectedLineup, setSharingLineup } from '@/store/lineupBuilder/lineupBuilderSlice';
+import { setSharingLineup } from '@/store/lineupBuilder/lineupBuilderSlice';
 import { setResetSummaryCarousel } from '@/store/lineupBuilder/lineupSummarySlice';
-import { selectLineupBuilderSelectedCompetitionRules } from '@/store/lineupBuilder/selectedLineup';
+import {
+  selectLineupBuilderSelectedCompetitionRules,
+  selectLineupBuilderSelectedLineup,
+} from '@/store/lineupBuilder/selectedLineup';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { isFootballLineup } from '@/utils/lineupCards';
 import { upperFirst } from '@/utils/upperFirst';
@@ -18,19 +20,16 @@ import { upperFirst } from '@/utils/upperFirst';
 const CaptainBadge = () => <Captain fillColorRef="onSurface" colorRef="surfaceContainerHigh" />;
 
 /** What can be done with the lineup of the summary below. */
-export const LineupSummaryMenu = ({ route: { params } }: ScreenProps<'LineupSummaryModal'>) => {
-  const { lineup } = params;
+export const LineupSummaryMenu = () => {
   const translate = useTranslate();
   const dispatch = useAppDispatch();
   const goBack = useGoBack();
   const withCaptain = useAppSelector(selectLineupBuilderSelectedCompetitionRules)?.withCaptain;
+  // By the id that it has now: it may have been saved since the menu was opened.
+  const lineup = useAppSelector(selectLineupBuilderSelectedLineup);
+  if (!lineup) return null;
   const name = isFootballLineup(lineup) ? lineup.competitionShortName : lineup.competition.display_name;
   const close = () => goBack('LineupSummaryModal');
-  const edit = () => {
-    dispatch(setLineupBuilderSelectedLineup({ lineup }));
-    dispatch(setPositionForLineup(lineup));
-    navigateInTab('LineupBuilderNavigator', 'LineupSelection', {});
-  };
   const changeCaptain = () => {
     close();
     dispatch(removeCaptainFromLineup({ lineupId: lineup.id }));
@@ -52,7 +51,7 @@ export const LineupSummaryMenu = ({ route: { params } }: ScreenProps<'LineupSumm
       />
       <BottomSheetListItem
         item={{ name: upperFirst(translate('lineupBuilder.menu.edit')), icon: 'Edit' }}
-        onPressItem={edit}
+        onPressItem={() => dispatch(editLineup(lineup))}
       />
       {withCaptain && (
         <BottomSheetListItem

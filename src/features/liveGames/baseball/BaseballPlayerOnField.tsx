@@ -4,7 +4,6 @@ import { PlayerOnFieldName } from '@/components/players/PlayerOnFieldName';
 import { PlayerScoreEllipse } from '@/components/players/PlayerScoreEllipse';
 import { Sports } from '@/constants/sports';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
-import { useRouteExists } from '@/hooks/useRouteExists';
 import { Label } from '@/kit/text/Label';
 import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
 import { selectBaseballPlayerStatsByGameById } from '@/store/games/selectors';
@@ -34,7 +33,7 @@ export const BaseballPlayerOnField = ({
   const record = useAppSelector((state) => selectBaseballPlayerStatsByGameById(state, playerId));
   const hasStarted = useAppSelector((state) => selectHasBaseballGameStarted(state, record?.stats?.GameId));
   const push = useNavigationPush();
-  const canOpenStats = useRouteExists('BaseballPlayersStats') && playersIds.length > 0;
+  const canOpenStats = playersIds.length > 0;
   if (!record) return <View style={styles.player} />;
   const { player, stats, manager_details } = record;
   return (

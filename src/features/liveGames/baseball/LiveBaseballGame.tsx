@@ -3,7 +3,7 @@ import type { StackNavigationOptions } from '@react-navigation/stack';
 import { useLayoutEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { GameweekCenterBaseballLiveGamesTabs as Tabs } from '@/constants/gameweeks';
-import { WebsocketChannels } from '@/constants/liveEvents';
+import { Sports } from '@/constants/sports';
 import { LiveGameContainer, type LiveGameScroll } from '@/features/liveGames/LiveGameContainer';
 import { useLiveChannel } from '@/features/liveGames/useLiveChannel';
 import { useTranslate } from '@/hooks/useTranslate';
@@ -29,7 +29,7 @@ interface LiveBaseballGameProps extends Pick<LiveGameScroll, 'refreshing' | 'onR
 /** A baseball game in tabs. A live one has its live view first, any other its summary. */
 export const LiveBaseballGame = ({ gameId, ...pull }: LiveBaseballGameProps) => {
   const isLive = useAppSelector((state) => selectBaseballGameIsLive(state, gameId));
-  useLiveChannel(WebsocketChannels.MlbGames, gameId, isLive);
+  useLiveChannel(Sports.VexaloBaseball, gameId, isLive);
   useScoreAsTitle(gameId);
 
   const tabs = useHeaderTabs(isLive);

@@ -3,7 +3,6 @@ import { DeprecatedPlayerAvatar } from '@/components/players/DeprecatedPlayerAva
 import { PlayerScoreEllipse } from '@/components/players/PlayerScoreEllipse';
 import { Sports } from '@/constants/sports';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
-import { useRouteExists } from '@/hooks/useRouteExists';
 import { useTranslate } from '@/hooks/useTranslate';
 import type { TextKey } from '@/i18n/translate';
 import { Label } from '@/kit/text/Label';
@@ -69,14 +68,12 @@ interface SummaryPlayerProps {
 const SummaryPlayer = ({ playerId, playersIds, hasScore }: SummaryPlayerProps) => {
   'use memo';
   const push = useNavigationPush();
-  const canOpenStats = useRouteExists('BaseballPlayersStats');
   const record = useAppSelector((state) => selectBaseballPlayerStatsByGameById(state, playerId));
   if (!record) return null;
   const { player, stats } = record;
   return (
     <ThemedTouchableOpacity
-      role={canOpenStats ? 'button' : undefined}
-      disabled={!canOpenStats}
+      role="button"
       onPress={() => push('BaseballPlayersStats', { initialPlayerId: playerId, playersIds: [...playersIds] })}
       style={styles.card}
     >

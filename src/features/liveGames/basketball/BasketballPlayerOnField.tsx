@@ -5,7 +5,6 @@ import { PlayerScoreEllipse } from '@/components/players/PlayerScoreEllipse';
 import { Sports } from '@/constants/sports';
 import { useLocalizeNumber } from '@/hooks/useLocalizeNumber';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
-import { useRouteExists } from '@/hooks/useRouteExists';
 import { displayMinutesOrNA } from '@/i18n/displayValues';
 import { Label } from '@/kit/text/Label';
 import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
@@ -28,13 +27,11 @@ export const BasketballPlayerOnField = ({ id = '', playersIds }: BasketballPlaye
   const record = useAppSelector((state) => selectBasketballPlayerStatsByGameById(state, id));
   const hasStarted = useAppSelector((state) => selectHasBasketballGameStarted(state, record?.stats?.gameId));
   const push = useNavigationPush();
-  const canOpenStats = useRouteExists('BasketballPlayersStats');
   if (!record) return <View style={styles.player} />;
   const { player, stats, manager_details } = record;
   return (
     <ThemedTouchableOpacity
-      role={canOpenStats ? 'button' : undefined}
-      disabled={!canOpenStats}
+      role="button"
       hitSlop={HIT_SLOP_PLUS_TWENTY}
       backgroundColorRef="transparent"
       onPress={() => push('BasketballPlayersStats', { initialPlayerId: id, playersIds: [...playersIds] })}

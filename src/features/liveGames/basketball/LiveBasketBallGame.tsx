@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { WebsocketChannels } from '@/constants/liveEvents';
+import { Sports } from '@/constants/sports';
 import { LiveGameContainer, type LiveGameScroll } from '@/features/liveGames/LiveGameContainer';
 import { TeamsContainer } from '@/features/liveGames/TeamsContainer';
 import { useLiveChannel } from '@/features/liveGames/useLiveChannel';
@@ -31,7 +31,7 @@ interface LiveBasketBallGameProps extends Pick<LiveGameScroll, 'refreshing' | 'o
 export const LiveBasketBallGame = ({ gameId, ...pull }: LiveBasketBallGameProps) => {
   const isLive = useAppSelector((state) => selectBasketballGameIsLive(state, gameId));
   useKeepAwake();
-  useLiveChannel(WebsocketChannels.NbaGames, gameId, isLive);
+  useLiveChannel(Sports.VexaloBasketball, gameId, isLive);
   return (
     <LiveGameContainer refreshAllowed={!isLive} {...pull}>
       <BasketballGameHeader gameId={gameId} />

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
-import { useRouteExists } from '@/hooks/useRouteExists';
 import { useTranslate } from '@/hooks/useTranslate';
 import type { TextKey } from '@/i18n/translate';
 import { TextButton } from '@/kit/buttons/TextButton';
@@ -39,7 +38,6 @@ const STATISTICS: readonly Statistic[] = [
 /** Both teams in figures, with the ways to their pages. */
 export const TeamsStats = ({ game: { teamsStats, homeTeam, awayTeam } }: { game: FullGameRecord }) => {
   const translate = useTranslate();
-  const canOpenTeams = useRouteExists('TeamPage');
   const { home, away, homePictureUrl, awayPictureUrl } = teamsStats;
   if (!home || !away) return null;
   return (
@@ -51,12 +49,10 @@ export const TeamsStats = ({ game: { teamsStats, homeTeam, awayTeam } }: { game:
       {STATISTICS.map(({ field, name, ...kind }) => (
         <TeamStatsLine key={field} {...kind} dataName={translate(name)} homeStat={home[field]} awayStat={away[field]} />
       ))}
-      {canOpenTeams && (
-        <View style={styles.ends}>
-          <TeamButton team={homeTeam} />
-          <TeamButton team={awayTeam} />
-        </View>
-      )}
+      <View style={styles.ends}>
+        <TeamButton team={homeTeam} />
+        <TeamButton team={awayTeam} />
+      </View>
     </Section>
   );
 };

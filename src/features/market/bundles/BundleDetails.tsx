@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { TransactionCardsLoading } from '@/features/market/TransactionCardsLoading';
+import { useFreshAuction } from '@/hooks/useFreshAuction';
 import { useGoBack } from '@/hooks/useGoBack';
 import { useTranslate } from '@/hooks/useTranslate';
 import { RequestFailure } from '@/kit/lists/RequestFailure';
@@ -16,11 +17,12 @@ import { BundleBids } from './BundleBids';
 import { BundleInfo } from './BundleInfo';
 import { TransactionCardWrapperForBundles } from './TransactionCardWrapperForBundles';
 
-/** A bundle with its cards and bids, as they are when it is opened. */
+/** A bundle with its cards and bids. */
 export const BundleDetails = ({ route }: ScreenProps<'BundleDetails'>) => {
   const translate = useTranslate();
   const goBack = useGoBack();
   const { data: bundle, isFetching, refetch } = useGetBundleDetailsQuery({ bundleId: route.params.bundleId });
+  useFreshAuction(refetch, bundle?.auction.EndingAt);
   return (
     <ThemedView backgroundColorRef="surfaceContainerHigh" style={styles.panel}>
       <BottomSheetHeader

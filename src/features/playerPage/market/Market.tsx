@@ -2,6 +2,8 @@ import { FlashList, type ListRenderItem } from '@shopify/flash-list';
 import { memo, useCallback, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LoadingStates } from '@/constants/filters';
+import { LIVE_MARKET_AUTO_REFRESH_INTERVAL } from '@/constants/market';
+import { useFresh } from '@/hooks/useFresh';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { useTranslate } from '@/hooks/useTranslate';
 import { getFiltersTradeOptions } from '@/i18n/playerPageOptions';
@@ -105,6 +107,7 @@ export const Market = memo(({ routeId }: { routeId: string }) => {
   useEffect(() => {
     if (playerId) load();
   }, [load, playerId]);
+  useFresh(load, LIVE_MARKET_AUTO_REFRESH_INTERVAL, { when: !!playerId, isAsked: true });
   if (state === LoadingStates.Pending) return <PlayerStatsMarketLoading />;
   return (
     <>

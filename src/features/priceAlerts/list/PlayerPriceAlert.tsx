@@ -19,15 +19,15 @@ import { PriceAlertPrices } from './PriceAlertPrices';
 import { PRICE_ALERTS_CARD_HEIGHT, PRICE_ALERTS_SEPARATOR_HEIGHT } from './priceAlertSizes';
 import { PriceAlertType } from './PriceAlertType';
 
-/** One alert of the manager's list; one that watches several players is not shown. */
+/** One alert of the manager's list. */
 export const PlayerPriceAlert = ({ alertConfigId }: { alertConfigId: string }) => {
   const translate = useTranslate();
   const dispatch = useAppDispatch();
   const push = useNavigationPush();
   const priceAlert = useAppSelector((state) => selectPriceAlertById(state, alertConfigId));
-  const [playerId = '', ...others] = priceAlert?.playerIds ?? [];
+  const playerId = priceAlert?.playerIds[0] ?? '';
   const player = useAppSelector((state) => selectPlayerById(state, playerId));
-  if (!priceAlert || others.length) return null;
+  if (!priceAlert) return null;
   const { scarcity } = priceAlert;
   const remove = () => void dispatch(deletePriceAlert({ alertConfigId, playerId }));
   return (

@@ -1,7 +1,6 @@
 import { LineupRank } from '@/components/lineups/rank/LineupRank';
 import { Sports } from '@/constants/sports';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
-import { useRouteExists } from '@/hooks/useRouteExists';
 import { selectFootballLineupById, selectNextRewardForFootballLineup } from '@/store/results/lineupsSelectors';
 import { useAppSelector } from '@/store/store';
 import { getRankAndPointsColors } from '@/theme/rankColors';
@@ -19,7 +18,6 @@ export const FootballLineupSummary = ({
 }: SummaryTileProps) => {
   'use memo';
   const push = useNavigationPush();
-  const hasDetails = useRouteExists('FootballDetailedLineupModal');
   const record = useAppSelector((state) => selectFootballLineupById(state, lineupId));
   const next = useAppSelector((state) => selectNextRewardForFootballLineup(state, managerSlug, lineupId));
   const tile = useSummaryTile(isUserLineups, record?.hidden ?? false);
@@ -41,7 +39,7 @@ export const FootballLineupSummary = ({
       gapToNextReward={next?.gap}
       lineupId={lineupId}
       managerSlug={managerSlug}
-      onPressBody={hasDetails ? openDetails : undefined}
+      onPressBody={openDetails}
       rank={rank}
       rankColorRef={getRankAndPointsColors(competition, { Rank: rank ?? 0, Top }).rankColorRef}
       rarity={competition?.RarityType}

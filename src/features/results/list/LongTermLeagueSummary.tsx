@@ -1,7 +1,6 @@
 import { LineupRank } from '@/components/lineups/rank/LineupRank';
 import { Sports } from '@/constants/sports';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
-import { useRouteExists } from '@/hooks/useRouteExists';
 import { hideLongTermLeague, unhideLongTermLeague } from '@/store/results/lineupsOperations';
 import { selectLongTermLeagueById } from '@/store/results/lineupsSelectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
@@ -19,7 +18,6 @@ export const LongTermLeagueSummary = ({
   'use memo';
   const push = useNavigationPush();
   const dispatch = useAppDispatch();
-  const hasDetails = useRouteExists('DetailedLongTermLeagueModal');
   const record = useAppSelector((state) => selectLongTermLeagueById(state, lineupId));
   const tile = useSummaryTile(isUserLineups, record?.hidden ?? false);
   if (!record) return null;
@@ -36,7 +34,7 @@ export const LongTermLeagueSummary = ({
       hideLineup={hide}
       unhideLineup={unhide}
       managerSlug={managerSlug}
-      onPressBody={hasDetails ? () => push('DetailedLongTermLeagueModal', { id: lineupId }) : undefined}
+      onPressBody={() => push('DetailedLongTermLeagueModal', { id: lineupId })}
       rank={rank}
       rankColorRef={getRankColorRefSimple(!!currentRanking.rewards?.cards?.length)}
       reward={formatLongTermLeagueReward(currentRanking.rewards)}

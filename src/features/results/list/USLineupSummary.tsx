@@ -1,7 +1,6 @@
 import { LineupRank } from '@/components/lineups/rank/LineupRank';
 import { Sports } from '@/constants/sports';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
-import { useRouteExists } from '@/hooks/useRouteExists';
 import { selectBaseballLineupById, selectBasketballLineupById } from '@/store/results/lineupsSelectors';
 import { useAppSelector } from '@/store/store';
 import { getRankColorRefForUsSports } from '@/theme/rankColors';
@@ -34,7 +33,6 @@ const USLineupSummary = ({
 }: USLineupSummaryProps) => {
   'use memo';
   const push = useNavigationPush();
-  const hasDetails = useRouteExists(route);
   const record = useAppSelector((state) => selectLineup(state, lineupId));
   const tile = useSummaryTile(isUserLineups, record?.hidden ?? false);
   // Who takes a hiding back at once is still where he was.
@@ -50,7 +48,7 @@ const USLineupSummary = ({
       gapToNextReward={currentReward?.scoreToNext}
       lineupId={lineupId}
       managerSlug={managerSlug}
-      onPressBody={hasDetails ? openDetails : undefined}
+      onPressBody={openDetails}
       rank={lineup.rank}
       rankColorRef={getRankColorRefForUsSports(currentReward ?? {})}
       reward={formatUsSportsReward(currentReward)}

@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 import unknownClub from '@/assets/images/unknownClub.png';
 import { Sports } from '@/constants/sports';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
-import { useRouteExists } from '@/hooks/useRouteExists';
 import { RoundImage } from '@/kit/images/RoundImage';
 import { Body } from '@/kit/text/Body';
 import { Label } from '@/kit/text/Label';
@@ -20,19 +19,12 @@ export interface AutocompleteResultCardProps {
 /** A manager whom the search has found. A press opens his lineups. */
 export const AutocompleteResultCard = ({ item, onPick }: AutocompleteResultCardProps) => {
   const push = useNavigationPush();
-  const hasPage = useRouteExists('ManagerLineupsResults');
   const open = () => {
     push('ManagerLineupsResults', { managerSlug: item.item_id, sport: Sports.VexaloFootball });
     onPick(item);
   };
   return (
-    <ThemedTouchableOpacity
-      role="link"
-      backgroundColorRef="transparent"
-      disabled={!hasPage}
-      onPress={open}
-      style={styles.row}
-    >
+    <ThemedTouchableOpacity role="link" backgroundColorRef="transparent" onPress={open} style={styles.row}>
       <View style={styles.avatar}>
         <RoundImage uri={item.Picture} localPath={unknownClub} />
       </View>

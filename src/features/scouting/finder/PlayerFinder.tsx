@@ -12,6 +12,7 @@ import type { TextKey, TextValues } from '@/i18n/translate';
 import { RequestFailure } from '@/kit/lists/RequestFailure';
 import { SkeletonColumn } from '@/kit/lists/SkeletonColumn';
 import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
+import { useScrollToTopWhen } from '@/kit/lists/useScrollToTopWhen';
 import { ListSectionTitle } from '@/kit/text/ListSectionTitle';
 import type { PlayerFinderResultRecord, PlayerWithTeamRecord } from '@/records/scouting';
 import { searchPlayerByName, updatePlayerFinderFilters } from '@/store/scouting/finderOperations';
@@ -109,6 +110,7 @@ export const PlayerFinder = ({ modifyScrollY }: ScoutPageProps) => {
   const showsFiltered = useAppSelector(selectPlayerFinderShowFilteredSearchResults);
   const list = useRef<FlashListRef<Item>>(null);
   useScrollToTop(list);
+  useScrollToTopWhen(!items.length, list);
   return (
     <FlashList
       ref={list}

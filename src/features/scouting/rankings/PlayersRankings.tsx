@@ -8,6 +8,7 @@ import { listStyles } from '@/kit/lists/listStyles';
 import { RequestFailure } from '@/kit/lists/RequestFailure';
 import { SkeletonColumn } from '@/kit/lists/SkeletonColumn';
 import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
+import { useScrollToTopWhen } from '@/kit/lists/useScrollToTopWhen';
 import type { PlayersRankingRecord } from '@/records/scouting';
 import {
   getMorePlayersRankings,
@@ -43,12 +44,9 @@ export const PlayersRankings = ({ modifyScrollY }: ScoutPageProps) => {
   const scarcity = useAppSelector(selectFavoriteScarcity);
   const list = useRef<FlashListRef<PlayersRankingRecord>>(null);
   useScrollToTop(list);
+  useScrollToTopWhen(isLoading, list);
   useEffect(() => void dispatch(openPlayersRankings()), [currency, dispatch, scarcity]);
 
-  // Another ranking begins with its best.
-  useEffect(() => {
-    if (isLoading) list.current?.scrollToOffset({ offset: 0, animated: false });
-  }, [isLoading]);
   const loadMore = () => {
     if (players.length && !isLoadingMore && !isEndReached) void dispatch(getMorePlayersRankings());
   };

@@ -8,6 +8,7 @@ import type { ExtendedListOption } from '@/i18n/listItems';
 import { FilledButton } from '@/kit/buttons/FilledButton';
 import { renderBottomSheetEmbeddedListItem } from '@/kit/filters/renderBottomSheetEmbeddedListItem';
 import { SearchBar } from '@/kit/inputs/SearchBar';
+import { RequestFailure } from '@/kit/lists/RequestFailure';
 import { BottomSheetHeader } from '@/kit/sheets/BottomSheetHeader';
 import { SheetList } from '@/kit/sheets/SheetList';
 import { useBottomSheetInModal } from '@/kit/sheets/useBottomSheetInModal';
@@ -69,7 +70,8 @@ export const AddPlayersToWatchlistModal = () => {
     onClose: () => goBack('AddPlayersToWatchlistModal'),
   });
   const text = useAppSelector(selectPlayerForWatchlistSearchQuery);
-  const rows = useAppSelector(selectPlayersFoundWithAutocomplete).map(rowOf);
+  const found = useAppSelector(selectPlayersFoundWithAutocomplete);
+  const rows = (found ?? []).map(rowOf);
   useEffect(() => () => void dispatch(resetAddPlayersToWatchlistModal()), [dispatch]);
 
   const search = (typed: string) => {
@@ -101,7 +103,9 @@ export const AddPlayersToWatchlistModal = () => {
           selectedItemSelector: selectDisplayedWatchlistPlayersIds,
           onPressItem: (playerId: string) => void dispatch(togglePlayerInWatchlist(playerId)),
         })}
-        ListEmptyComponent={AdvancedSearch}
+        ListEmptyComponent={
+          found ? <AdvancedSearch /> : <RequestFailure onRetry={() => void dispatch(searchPlayerForWatchlist())} />
+        }
       />
     </BottomSheet>
   );

@@ -1,7 +1,12 @@
 import { skipToken } from '@reduxjs/toolkit/query/react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Sports } from '@/constants/sports';
-import { HEIGHT_WITHOUT_CHART } from '@/features/lineupBuilder/lineupHistorySizes';
+import {
+  CHART_FOOTER_HEIGHT,
+  CHART_HEADER_HEIGHT,
+  HEIGHT_WITHOUT_CHART,
+  LINEUP_CARD_HEIGHT,
+} from '@/features/lineupBuilder/lineupHistorySizes';
 import { GAMEWEEKS_DISPLAYED_ON_HISTORICAL_PERFORMANCE_CHART as LENGTH } from '@/features/lineupBuilder/lineupSummarySizes';
 import { SummaryPage, useCarouselLayout } from '@/features/lineupBuilder/summary/SummaryPage';
 import { ContainerSkeleton } from '@/kit/lists/ContainerSkeleton';
@@ -42,18 +47,22 @@ const useQuestion = (gwNumberMax?: number) => {
   };
 };
 
-const HistoricalPerformanceSkeleton = () => (
-  <>
-    {[CHART_SKELETON, LINEUP_SKELETON].map((height) => (
-      <ThemedView key={height} style={styles.skeleton}>
-        <ContainerSkeleton width={WIDTH_WITH_DOUBLE_PADDING} height={30} />
-        <ContainerSkeleton width={WIDTH_WITH_DOUBLE_PADDING} height={height} />
+const TITLE_HEIGHT = 30;
+
+/** As tall as the chart and the lineup will be. */
+const HistoricalPerformanceSkeleton = ({ chartHeight }: { chartHeight: number }) => (
+  <View style={styles.column}>
+    {[CHART_HEADER_HEIGHT + chartHeight + CHART_FOOTER_HEIGHT, LINEUP_CARD_HEIGHT].map((height, place) => (
+      <ThemedView key={place} style={[styles.skeleton, { height }]}>
+        <ContainerSkeleton width={WIDTH_WITH_DOUBLE_PADDING} height={TITLE_HEIGHT} />
+        <ContainerSkeleton
+          width={WIDTH_WITH_DOUBLE_PADDING}
+          height={height - TITLE_HEIGHT - SPACING.s - 2 * SPACING.m}
+        />
       </ThemedView>
     ))}
-  </>
+  </View>
 );
-const CHART_SKELETON = 276;
-const LINEUP_SKELETON = 120;
 
 /** How the lineup would have done in past gameweeks. The server works it out when the manager comes here. */
 export const FootballHistoricalPerformance = () => {
@@ -79,7 +88,7 @@ export const FootballHistoricalPerformance = () => {
         </ThemedView>
       );
     }
-    if (!data) return <HistoricalPerformanceSkeleton />;
+    if (!data) return <HistoricalPerformanceSkeleton chartHeight={chartHeight} />;
     return (
       <HistoricalPerformance
         // Other gameweeks begin with their newest one.
@@ -95,11 +104,11 @@ export const FootballHistoricalPerformance = () => {
 };
 
 const styles = StyleSheet.create({
+  column: { gap: SPACING.s },
   skeleton: {
     alignItems: 'center',
-    borderRadius: BORDER_RADIUS.large,
+    borderRadius: BORDER_RADIUS.small,
     gap: SPACING.s,
-    marginBottom: SPACING.l,
     paddingVertical: SPACING.m,
     width: WIDTH_WITH_PADDING,
   },

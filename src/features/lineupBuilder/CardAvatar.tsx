@@ -1,0 +1,29 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import { useThemeColor } from '@/hooks/useThemeColor';
+import { Image } from '@/platform/image';
+import type { LineupBuilderCardRecord } from '@/records/lineupBuilder';
+import { getScarcityGradientColorsRefs, getScarcityTransparentContainersRefs } from '@/theme/scarcityColors';
+
+interface CardAvatarProps {
+  entry: LineupBuilderCardRecord;
+  style: StyleProp<ViewStyle>;
+}
+
+/** The player of a football card, on the colour of its scarcity. Cards of the running season shine. */
+export const CardAvatar = ({ entry: { card, player }, style }: CardAvatarProps) => {
+  const { startColorRef, endColorRef } = getScarcityGradientColorsRefs(card.Scarcity);
+  const flat = useThemeColor(getScarcityTransparentContainersRefs(card.Scarcity));
+  const gradient = [useThemeColor(startColorRef), useThemeColor(endColorRef)] as const;
+  const source = player.Avatar || card.AvatarUrl;
+  return (
+    <LinearGradient colors={card.CardPower?.season === '0' ? [flat, flat] : gradient} style={[styles.frame, style]}>
+      <Image source={source} recyclingKey={source} contentFit="contain" style={styles.picture} />
+    </LinearGradient>
+  );
+};
+
+const styles = StyleSheet.create({
+  frame: { overflow: 'hidden' },
+  picture: { height: '100%', width: '100%' },
+});

@@ -1,0 +1,41 @@
+import type { ReactNode } from 'react';
+import { View, type StyleProp, type ViewStyle } from 'react-native';
+import { saveOrTell } from '@/features/lineupBuilder/openLineup';
+import { useTranslate } from '@/hooks/useTranslate';
+import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
+import type { PlayerBreakdownRecord } from '@/records/lineupBuilder';
+import { setLineupCaptain } from '@/store/lineupBuilder/footballLineupBuilderLineupsSlice';
+import { selectCurrentFootballLineup } from '@/store/lineupBuilder/selectedLineup';
+import { useAppDispatch, useAppSelector } from '@/store/store';
+import { ACTIVE_OPACITIES } from '@/theme/scales';
+import { upperFirst } from '@/utils/upperFirst';
+
+interface CaptainChoiceProps extends Pick<PlayerBreakdownRecord, 'card' | 'player'> {
+  isOffered: boolean;
+  style: StyleProp<ViewStyle>;
+  children: ReactNode;
+}
+
+/** A face of a card. While the lineup lacks its captain, a press names him, and saves the lineup. */
+export const CaptainChoice = ({ card, player, isOffered, style, children }: CaptainChoiceProps) => {
+  const translate = useTranslate();
+  const dispatch = useAppDispatch();
+  const lineup = useAppSelector(selectCurrentFootballLineup);
+  if (!isOffered || !lineup) return <View style={style}>{children}</View>;
+  const choose = () => {
+    dispatch(setLineupCaptain({ lineupId: lineup.id, tokenId: card.TokenId }));
+    void dispatch(saveOrTell({ lineup, newCaptainTokenId: card.TokenId, skipFetchDraft: true }));
+  };
+  return (
+    <ThemedTouchableOpacity
+      role="button"
+      aria-label={`${upperFirst(translate('lineupBuilder.summary.selectCaptain'))}: ${player.MatchName ?? player.DisplayName ?? ''}`}
+      activeOpacity={ACTIVE_OPACITIES.middle}
+      backgroundColorRef="transparent"
+      onPress={choose}
+      style={style}
+    >
+      {children}
+    </ThemedTouchableOpacity>
+  );
+};

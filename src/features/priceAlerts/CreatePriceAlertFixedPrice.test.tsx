@@ -1,0 +1,16 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { selectCreatePriceAlertFixedPrice } from '@/store/priceAlerts/formSelectors';
+import { setCreatePriceAlertParams } from '@/store/priceAlerts/priceAlertFormSlice';
+import { createStore } from '@/store/store';
+import { setMainCurrency } from '@/store/user/userSlice';
+import { render } from '@/testing/render';
+import { CreatePriceAlertFixedPrice } from './CreatePriceAlertFixedPrice';
+
+test('the price of an older alert stays in its currency, whatever the manager has chosen since', () => {
+  const store = createStore();
+  store.dispatch(setMainCurrency('eth'));
+  store.dispatch(setCreatePriceAlertParams({ priceFilters: [{ priceType: 'custom', currency: 'eur', price: '50' }] }));
+  render(<CreatePriceAlertFixedPrice disabled={false} />, store);
+  fireEvent.changeText(screen.getByLabelText('Price (EUR)'), '55');
+  expect(selectCreatePriceAlertFixedPrice(store.getState())).toMatchObject({ currency: 'eur', price: '55' });
+});
