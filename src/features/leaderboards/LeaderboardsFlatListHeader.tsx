@@ -46,13 +46,15 @@ export const LeaderboardsFlatListHeader = () => {
         </View>
         <IconButton filled neutral icon="FilterAlt" onPress={() => push('LeaderboardsFiltersModal')} />
       </View>
-      <PullDownButton
-        fullWidth
-        neutralOpaqueBackground
-        label={football?.divisionFullDisplayName ?? tournament?.name}
-        logoUrl={football?.LogoUrl ?? basketball?.logo}
-        onPress={() => push('LeaderboardsTournament')}
-      />
+      {(tournament || isLoading) && (
+        <PullDownButton
+          fullWidth
+          neutralOpaqueBackground
+          label={football?.divisionFullDisplayName ?? tournament?.name}
+          logoUrl={football?.LogoUrl ?? basketball?.logo}
+          onPress={() => push('LeaderboardsTournament')}
+        />
+      )}
       {football &&
         isCounted &&
         (isLoading ? (

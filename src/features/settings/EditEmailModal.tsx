@@ -28,7 +28,7 @@ export const EditEmailModal = ({ route }: ScreenProps<'EditEmailModal'>) => {
   const close = () => goBack('EditEmailModal');
   const save = async () => {
     setIsSaving(true);
-    const answer = await dispatch(verifyEmailAddress({ email }));
+    const answer = await dispatch(verifyEmailAddress({ email: email.trim() }));
     if (verifyEmailAddress.fulfilled.match(answer)) close();
     setIsSaving(false);
   };

@@ -4,6 +4,7 @@ import { Sports } from '@/constants/sports';
 import type { GameRow, GamesListItemRecord, PlayerInGameRecord } from '@/records/games';
 import { setGameweekCenterSport } from '@/store/gameweeks/gameweekCenterSlice';
 import { selectedGameweekChanged } from '@/store/gameweeks/operationTypes';
+import { getBasketballGame, newBasketballPlayEventReceived } from '@/store/liveGames/operationTypes';
 import { userLoggedOut } from '@/store/signOut';
 import { createStore } from '@/store/store';
 import { buildGameweek } from '@/testing/gameweeks';
@@ -104,6 +105,25 @@ describe('the manager’s players in a game', () => {
 test('goals, points and runs are all shown as goals', () => {
   const { getState } = storeWith([game('g1', { HomeGoals: 0, HomeScore: 87 })]);
   expect(selectGameToDisplayById(getState(), 'g1')).toMatchObject({ homeGoals: 87, awayGoals: 0 });
+});
+
+test('a listed game follows what its own page hears', () => {
+  const store = storeWith([game('g1', { HomeScore: 87, AwayScore: 90 })], {}, { sport: Sports.VexaloBasketball });
+  const play = { sequence: 400, homeScore: 90, clock: '0:12', quarter: 4 };
+  store.dispatch(newBasketballPlayEventReceived({ gameId: 'g1', gameStatus: GameStatus.inProgress, play }));
+  expect(selectGameToDisplayById(store.getState(), 'g1')).toMatchObject({
+    homeGoals: 90,
+    awayGoals: 90,
+    status: GameStatus.inProgress,
+    liveDetails: { lastPlay: play },
+  });
+  const later = { GameId: 'g1', GameTime: NOW, Status: GameStatus.closed, HomeScore: 91, AwayScore: 0 };
+  store.dispatch(getBasketballGame.fulfilled({ game: { game: later } }, { arg: 'g1', requestId: '' }));
+  expect(selectGameToDisplayById(store.getState(), 'g1')).toMatchObject({
+    homeGoals: 91,
+    awayGoals: 0,
+    status: 'closed',
+  });
 });
 
 test('games of the day come by kick-off, then by id as text; pinned ones stand above as well', () => {

@@ -1,12 +1,16 @@
-import { createEntityAdapter, createSlice } from '@reduxjs/toolkit';
+import { createEntityAdapter, createSlice, type EntityState } from '@reduxjs/toolkit';
 import { Sports } from '@/constants/sports';
-import type { GameToDisplayRecord } from '@/records/games';
+import type { GameRow, GameToDisplayRecord, NoGame } from '@/records/games';
+import { keepBrought } from '@/store/brings';
+import { newBasketballPlayEventReceived, newMlbLiveEventReceived } from '@/store/liveGames/operationTypes';
 import {
   getGamesToDisplay,
   getLinedUpPlayersInBaseballGames,
   getLinedUpPlayersInBasketballGames,
   getLinedUpPlayersInGames,
 } from '@/utils/gamesList';
+import { getGameStanding } from '@/utils/gameStanding';
+import { withoutAbsent } from '@/utils/withoutAbsent';
 import { fetchGames, pinGame } from './operationTypes';
 
 export const gamesToDisplayAdapter = createEntityAdapter<GameToDisplayRecord, string>({
@@ -17,6 +21,16 @@ const JOINS: Partial<Record<Sports, typeof getLinedUpPlayersInGames>> = {
   [Sports.VexaloFootball]: getLinedUpPlayersInGames,
   [Sports.VexaloBasketball]: getLinedUpPlayersInBasketballGames,
   [Sports.VexaloBaseball]: getLinedUpPlayersInBaseballGames,
+};
+
+/** Where listed games stand, as it was told elsewhere: a list must not say less than the game that one comes back from. */
+const follow = (state: EntityState<GameToDisplayRecord, string>, games: readonly (GameRow | NoGame | undefined)[]) => {
+  const changes = games.flatMap((game) => {
+    if (!game?.GameId) return [];
+    const { LiveDetails: liveDetails } = game;
+    return { id: game.GameId, changes: { ...getGameStanding(game), ...withoutAbsent({ liveDetails }) } };
+  });
+  gamesToDisplayAdapter.updateMany(state, changes);
 };
 
 /** The games of every gameweek that the manager has looked at. */
@@ -42,6 +56,25 @@ export const gamesToDisplaySlice = createSlice({
       })
       .addCase(pinGame.fulfilled, (state, { payload: { gameId, pin } }) => {
         gamesToDisplayAdapter.updateOne(state, { id: gameId, changes: { pinned: pin } });
+      })
+      .addCase(newMlbLiveEventReceived, (state, { payload }) => follow(state, [payload]))
+      .addCase(newBasketballPlayEventReceived, (state, { payload: { gameId, gameStatus, play } }) => {
+        const { homeScore, awayScore } = play;
+        const changes = {
+          status: gameStatus,
+          homeGoals: homeScore,
+          awayGoals: awayScore,
+          liveDetails: { lastPlay: play },
+        };
+        gamesToDisplayAdapter.updateOne(state, { id: gameId, changes: withoutAbsent(changes) });
       });
+    keepBrought(listen, 'games', (state, games) =>
+      follow(
+        state,
+        games.map(({ game }) => game),
+      ),
+    );
+    keepBrought(listen, 'basketballGames', follow);
+    keepBrought(listen, 'baseballGames', follow);
   },
 });

@@ -1,7 +1,9 @@
+import { GameStatus } from '@/constants/games';
 import { TradableUppercaseScarcities } from '@/constants/scarcities';
 import { Sports } from '@/constants/sports';
 import { pinGame } from '@/store/games/operations';
 import { selectFootballPlayersStatsByGameById, selectTotalFootballPlayersStatsByGame } from '@/store/games/selectors';
+import { updateGame } from '@/store/liveGames/operations';
 import { selectFootballLineupsResults } from '@/store/results/lineupsSelectors';
 import { createStore } from '@/store/store';
 import { setUser } from '@/store/user/userSlice';
@@ -119,4 +121,13 @@ test('pinned games and opened previews change on the page once the server has ag
   expect([featured()?.pinned, preview()?.viewed]).toEqual([false, false]);
   await change();
   expect([featured()?.pinned, preview()?.viewed]).toEqual([true, true]);
+});
+
+test('a featured game stands as its own page has told it since', async () => {
+  const store = await openPage();
+  const getGames = () => selectLandingPageGames(store.getState())?.featuredGames ?? [];
+  const { gameId = '', timeMin = 0 } = getGames().find(({ status }) => status === GameStatus.playing) ?? {};
+  api.advance(60_000);
+  await store.dispatch(updateGame(gameId, Sports.VexaloFootball));
+  expect(getGames().find((game) => game.gameId === gameId)?.timeMin).toBeGreaterThan(timeMin);
 });

@@ -50,6 +50,8 @@ export const selectLineupBuilderSelectedLineup = (state: RootState): AnyLineupRe
     ? selectCurrentFootballLineup(state)
     : selectLineupBuilderUSSportsSelectedLineup(state);
 
+const countCards = (lineup?: AnyLineupRecord) => lineup?.cards.filter((entry) => !!entry).length ?? 0;
+
 /** What was changed and then neither saved nor given up, in the drafts of the selected gameweek. */
 export const selectUnsavedLineup = (state: RootState): AnyLineupRecord | undefined => {
   const isFootball = selectIsLineupBuilderFootball(state);
@@ -58,7 +60,7 @@ export const selectUnsavedLineup = (state: RootState): AnyLineupRecord | undefin
   const draftById = isFootball ? selectFootballDraftById : selectLineupBuilderDraftById;
   return Object.keys(unsent)
     .map((id) => entities[id])
-    .find((lineup) => lineup && draftById(state, lineup.draftUniqueId)?.gameweekId === gameweekId);
+    .find((lineup) => countCards(lineup) && draftById(state, lineup?.draftUniqueId ?? '')?.gameweekId === gameweekId);
 };
 
 export const selectFootballLineupsForCurrentDraft = createSelector(
@@ -135,7 +137,6 @@ export const selectLineBuilderPowerAdjusted = (state: RootState) =>
 
 export const selectCompleteLineupLength = (state: RootState) =>
   selectLineupBuilderSport(state) === Sports.VexaloBaseball ? LINEUP_LENGTH_BASEBALL : LINEUP_LENGTH;
-const countCards = (lineup?: AnyLineupRecord) => lineup?.cards.filter((entry) => !!entry).length ?? 0;
 export const selectLineupLength = (state: RootState) => countCards(selectLineupBuilderSelectedLineup(state));
 export const selectLineupCost = (state: RootState) =>
   calculateLineupCost(
@@ -218,7 +219,12 @@ export const selectAvailableCompetitionsInDraft = createSelector(
   (draft, all) =>
     (draft?.Competitions ?? []).filter(
       ({ division_id }) =>
-        !all.some((lineup) => lineup.draftUniqueId === draft?.id && lineup.competition.competition_id === division_id),
+        !all.some(
+          (lineup) =>
+            lineup.draftUniqueId === draft?.id &&
+            lineup.competition.competition_id === division_id &&
+            countCards(lineup) > 0,
+        ),
     ),
 );
 export const selectAvailableCompetitionsInDraftAsOptions = createSelector(

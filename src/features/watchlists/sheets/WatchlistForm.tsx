@@ -63,7 +63,7 @@ export const WatchlistForm = ({
         <View style={styles.button}>
           <FilledButton
             primary
-            disabled={!name || !!refusal || isSaving}
+            disabled={!name.trim() || !!refusal || isSaving}
             title={upperFirst(buttonTitle)}
             onPress={() => void press()}
           />
