@@ -2,6 +2,8 @@ import type { ImageProps } from 'expo-image';
 import type { CSSProperties } from 'react';
 import { StyleSheet } from 'react-native';
 
+// Without a picture, browsers draw a broken one.
+const NOTHING = 'data:image/svg+xml,<svg xmlns="http://www.w3.org/2000/svg"/>';
 const BOX: CSSProperties = { boxSizing: 'border-box', display: 'block', flexShrink: 0, position: 'relative' };
 /** The app's own pictures are records here, which write themselves as their address. */
 const addressOf = (source: unknown) => (source ? `${source as string}` : undefined);
@@ -29,15 +31,18 @@ export const Image = ({
     <img
       // Another picture is another element, or a row that is used again would show the last one's meanwhile.
       key={address}
-      src={address}
-      // As `alt`, it would be written where a picture is missing.
+      src={address ?? NOTHING}
       alt=""
       aria-label={alt}
       onLoad={({ currentTarget }) => {
+        if (currentTarget.getAttribute('src') === NOTHING) return;
         if (placeholder) currentTarget.style.backgroundImage = 'none';
         onLoadEnd?.();
       }}
-      onError={onLoadEnd}
+      onError={({ currentTarget }) => {
+        currentTarget.src = NOTHING;
+        onLoadEnd?.();
+      }}
       style={{
         ...BOX,
         // Between two edges, a picture would keep its own size.
