@@ -11,7 +11,10 @@ import { apiSlice } from '@/store/apiSlice';
 export const marketPageApi = apiSlice.injectEndpoints({
   endpoints: (build) => ({
     getAuctionDetails: build.query<AuctionDetailsRecord, { auctionId: string }>({
-      query: ({ auctionId }) => ({ endpoint: GET_AUCTION_DETAILS_ENDPOINT + encodeURIComponent(auctionId) }),
+      query: ({ auctionId }) => ({
+        endpoint: GET_AUCTION_DETAILS_ENDPOINT + encodeURIComponent(auctionId),
+        needs: 'auction',
+      }),
     }),
     getInstantBuyInfo: build.query<InstantBuyRecord, { instantBuyId: string }>({
       query: ({ instantBuyId }) => ({ endpoint: withValues(GET_INSTANT_BUY_INFO_ENDPOINT, { instantBuyId }) }),
