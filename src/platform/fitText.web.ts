@@ -1,31 +1,52 @@
-/** A text's own size, which may be empty, and the one that it was given here. */
-const sizes = new WeakMap<HTMLElement, { own: string; fitted: string }>();
+/** What a text was given here, and the size of its own, which may be empty. */
+interface Fitted {
+  own: string;
+  fitted: string;
+  width: number;
+}
+const known = new WeakMap<HTMLElement, Fitted>();
 
-/** Browsers only cut a line that is too long: this shrinks its letters, as phones do. */
-const fit = (text: HTMLElement) => {
-  const smallest = Number(text.dataset.fit);
-  // Each change has the whole page laid out anew before the next text is measured.
-  const known = sizes.get(text);
-  const own = known?.fitted === text.style.fontSize ? known.own : text.style.fontSize;
-  if (text.style.fontSize !== own) text.style.fontSize = own;
-  const whole = parseFloat(getComputedStyle(text).fontSize);
+const isTooLong = (text: HTMLElement) => text.scrollWidth > text.clientWidth;
+const sizeOf = (text: HTMLElement) => parseFloat(getComputedStyle(text).fontSize);
+
+/**
+ * Browsers only cut a line that is too long: this shrinks its letters, as phones do. All texts are read, then all are
+ * written: between a change and the next reading, the whole page is laid out anew.
+ */
+const fit = (texts: HTMLElement[]) => {
+  const owns = texts.map((text) => {
+    const last = known.get(text);
+    const own = last?.fitted === text.style.fontSize ? last.own : text.style.fontSize;
+    if (text.style.fontSize !== own) text.style.fontSize = own;
+    return own;
+  });
+  let long = texts.filter(isTooLong).map((text) => ({ text, least: sizeOf(text) * Number(text.dataset.fit) }));
   // Letters don't shrink evenly, and widths are told in whole points: once or twice more may be needed.
-  for (let round = 0; round < 4 && text.scrollWidth > text.clientWidth; round++) {
-    const size = parseFloat(getComputedStyle(text).fontSize) * ((text.clientWidth - 1) / text.scrollWidth);
-    text.style.fontSize = `${Math.max(Math.floor(size * 10) / 10, smallest * whole)}px`;
+  for (let round = 0; round < 4 && long.length; round++) {
+    const sizes = long.map(({ text }) => sizeOf(text) * ((text.clientWidth - 1) / text.scrollWidth));
+    long.forEach(({ text, least }, i) => {
+      text.style.fontSize = `${Math.max(Math.floor(sizes[i]! * 10) / 10, least)}px`;
+    });
+    long = long.filter(({ text }) => isTooLong(text));
   }
-  sizes.set(text, { own, fitted: text.style.fontSize });
+  texts.forEach((text, i) => known.set(text, { own: owns[i]!, fitted: text.style.fontSize, width: text.clientWidth }));
+};
+
+/** Its letters alone may have made it higher or lower. */
+const isAnotherBox = (text: HTMLElement) => {
+  const last = known.get(text);
+  return last?.width !== text.clientWidth || last.fitted !== text.style.fontSize;
 };
 
 // Its box changes, its words do, or its font arrives.
 let observers: { resized: ResizeObserver; written: MutationObserver } | undefined;
 const observe = () => {
-  document.fonts.addEventListener('loadingdone', () =>
-    document.querySelectorAll<HTMLElement>('[data-fit]').forEach(fit),
-  );
+  document.fonts.addEventListener('loadingdone', () => fit([...document.querySelectorAll<HTMLElement>('[data-fit]')]));
   return {
-    resized: new ResizeObserver((entries) => entries.forEach(({ target }) => fit(target as HTMLElement))),
-    written: new MutationObserver((records) => records.forEach(({ target }) => fit(target.parentElement!))),
+    resized: new ResizeObserver((entries) =>
+      fit(entries.map(({ target }) => target as HTMLElement).filter(isAnotherBox)),
+    ),
+    written: new MutationObserver((records) => fit([...new Set(records.map(({ target }) => target.parentElement!))])),
   };
 };
 

@@ -1,9 +1,9 @@
-import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 import { Sports } from '@/constants/sports';
 import { Icon } from '@/kit/icons/Icon';
 import { Label } from '@/kit/text/Label';
 import { ThemedView } from '@/kit/themed/ThemedView';
+import { Image } from '@/platform/image';
 import { isIos } from '@/platform/operatingSystem';
 import { BORDER_RADIUS } from '@/theme/scales';
 import { tournamentsIcons, type TournamentIcon } from './tournamentsIcons';

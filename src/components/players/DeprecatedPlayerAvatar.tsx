@@ -1,8 +1,8 @@
-import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 import type { Sports } from '@/constants/sports';
 import { useThemeColor } from '@/hooks/useThemeColor';
 import { ThemedView } from '@/kit/themed/ThemedView';
+import { Image } from '@/platform/image';
 import { SMALL_ICON_WIDTH } from '@/theme/iconSizes';
 import { AVATAR_EMPHASIS_SPACE, AVATAR_EMPHASIS_WIDTH, getAvatarHeight } from '@/theme/playerSizes';
 import { BORDER_RADIUS, SPACING } from '@/theme/scales';

@@ -1,7 +1,7 @@
-import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 import type { Sports } from '@/constants/sports';
 import { ThemedView } from '@/kit/themed/ThemedView';
+import { Image } from '@/platform/image';
 import { SMALL_ICON_WIDTH } from '@/theme/iconSizes';
 import { getAvatarHeight } from '@/theme/playerSizes';
 import { BORDER_RADIUS } from '@/theme/scales';

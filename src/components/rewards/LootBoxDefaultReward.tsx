@@ -1,5 +1,5 @@
-import { Image } from 'expo-image';
 import box from '@/assets/images/rewards/box.png';
+import { Image } from '@/platform/image';
 import { DEFAULT_ICON_WIDTH } from '@/theme/iconSizes';
 
 export const LootBoxDefaultReward = ({ width = DEFAULT_ICON_WIDTH }: { width?: number }) => (

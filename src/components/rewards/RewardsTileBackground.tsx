@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 import dashes from '@/assets/images/rewards/dashes.png';
@@ -8,6 +7,7 @@ import { Icon } from '@/kit/icons/Icon';
 import { Quillbit } from '@/kit/icons/Quillbit';
 import { WhiteWatermark } from '@/kit/icons/WhiteWatermark';
 import { ThemedView } from '@/kit/themed/ThemedView';
+import { Image } from '@/platform/image';
 import type { IconName } from '@/theme/icons/iconNames';
 import { WIDTH_WITH_PADDING } from '@/theme/layout';
 import { BORDER_RADIUS, SPACING } from '@/theme/scales';

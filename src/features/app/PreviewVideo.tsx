@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Directions, Gesture, GestureDetector } from 'react-native-gesture-handler';
@@ -13,6 +12,7 @@ import { Body } from '@/kit/text/Body';
 import { Title } from '@/kit/text/Title';
 import type { ScreenProps } from '@/navigation/routeParameters';
 import { HostedVideo } from '@/platform/HostedVideo';
+import { Image } from '@/platform/image';
 import { selectGameweekCenterSelectedGameWeek } from '@/store/gameweeks/gameweekCenterSelectors';
 import { selectLineupBuilderSelectedGameweek } from '@/store/lineupBuilder/selectors';
 import { useAppSelector } from '@/store/store';

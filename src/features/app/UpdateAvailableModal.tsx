@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 import updateAvailable from '@/assets/images/updateAvailable.png';
 import { useGoBack } from '@/hooks/useGoBack';
@@ -8,6 +7,7 @@ import { BottomSheetHeader } from '@/kit/sheets/BottomSheetHeader';
 import { SwipeableBottomModal } from '@/kit/sheets/SwipeableBottomModal';
 import { Body } from '@/kit/text/Body';
 import { goToExternalLink } from '@/platform/externalLinks';
+import { Image } from '@/platform/image';
 import { isIos } from '@/platform/operatingSystem';
 import { STORE_LINK } from '@/platform/storePage';
 import { MAIN_CONTAINER_PADDING, WIDTH_WITH_PADDING } from '@/theme/layout';

@@ -73,7 +73,7 @@ test('an auction that ends while one looks takes no more bids, and shows the las
   const asked = () => api.requests('GET_AUCTION_DETAILS_ENDPOINT').length;
   expect(asked()).toBe(1);
   jest.setSystemTime(Date.parse(auction.EndingAt) + 1000);
-  await waitFor(() => expect(screen.queryByText('Next bid')).toBeNull(), { timeout: 5000 });
+  await waitFor(() => expect(screen.queryByText('Next bid')).toBeNull());
   await waitFor(() => expect(asked()).toBe(2));
 });
 

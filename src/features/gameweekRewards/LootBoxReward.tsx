@@ -1,8 +1,8 @@
-import { Image } from 'expo-image';
 import lite from '@/assets/images/rewards/boxLite.png';
 import premium from '@/assets/images/rewards/boxPremium.png';
 import standard from '@/assets/images/rewards/boxStandard.png';
 import { BoxQuality } from '@/constants/rewards';
+import { Image } from '@/platform/image';
 import { DEFAULT_ICON_WIDTH } from '@/theme/iconSizes';
 
 const PICTURES = { [BoxQuality.Lite]: lite, [BoxQuality.Standard]: standard, [BoxQuality.Premium]: premium };

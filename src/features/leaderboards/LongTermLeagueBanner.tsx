@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 import trophy from '@/assets/images/leaderboards/trophy.png';
 import { useTranslate } from '@/hooks/useTranslate';
@@ -6,6 +5,7 @@ import { PullDownButton } from '@/kit/buttons/PullDownButton';
 import { WhiteWatermark } from '@/kit/icons/WhiteWatermark';
 import { Title } from '@/kit/text/Title';
 import { ThemedView } from '@/kit/themed/ThemedView';
+import { Image } from '@/platform/image';
 import { useAppSelector } from '@/store/store';
 import { selectVexaloSlug } from '@/store/user/selectors';
 import { singleLine } from '@/theme/fonts';

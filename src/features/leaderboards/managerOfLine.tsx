@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 import { useLocalizeNumber } from '@/hooks/useLocalizeNumber';
@@ -6,6 +5,7 @@ import { useThemeColor } from '@/hooks/useThemeColor';
 import { useTranslate } from '@/hooks/useTranslate';
 import { Body } from '@/kit/text/Body';
 import { Label } from '@/kit/text/Label';
+import { Image } from '@/platform/image';
 import { singleLine, singleLineCropped } from '@/theme/fonts';
 import { SPACING } from '@/theme/scales';
 

@@ -1,7 +1,7 @@
-import { Image } from 'expo-image';
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import { useThemeColor } from '@/hooks/useThemeColor';
+import { Image } from '@/platform/image';
 import type { LineupBuilderCardRecord } from '@/records/lineupBuilder';
 import { getScarcityGradientColorsRefs, getScarcityTransparentContainersRefs } from '@/theme/scarcityColors';
 

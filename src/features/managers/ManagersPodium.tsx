@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 import podium from '@/assets/images/managers/podium.png';
 import { ManagerAvatar } from '@/components/managers/ManagerAvatar';
@@ -6,6 +5,7 @@ import { useTranslate } from '@/hooks/useTranslate';
 import { Label } from '@/kit/text/Label';
 import { Title } from '@/kit/text/Title';
 import { ThemedView } from '@/kit/themed/ThemedView';
+import { Image } from '@/platform/image';
 import type { ListedManager } from '@/records/results';
 import { singleLine, singleLineCropped } from '@/theme/fonts';
 import { WIDTH_WITH_PADDING } from '@/theme/layout';

@@ -1,7 +1,7 @@
-import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 import Animated, { useReducedMotion } from 'react-native-reanimated';
 import { useSafeTheme } from '@/hooks/useSafeTheme';
+import { Image } from '@/platform/image';
 import { layout } from '@/theme/layout';
 import { Themes } from '@/theme/themes';
 

@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 import baseballDark from '@/assets/images/emptyStates/baseballDark.png';
@@ -15,6 +14,7 @@ import vexaloCard from '@/assets/images/emptyStates/vexaloCard.png';
 import whistle from '@/assets/images/emptyStates/whistle.png';
 import { useSafeTheme } from '@/hooks/useSafeTheme';
 import { useThemeColor } from '@/hooks/useThemeColor';
+import { Image } from '@/platform/image';
 
 /** One picture for each theme. */
 const BALLS = {

@@ -1,5 +1,5 @@
-import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
+import { Image } from '@/platform/image';
 import { BORDER_RADIUS } from '@/theme/scales';
 
 interface RoundImageProps {

@@ -1,6 +1,6 @@
-import { Image } from 'expo-image';
 import unknownClub from '@/assets/images/unknownClub.png';
 import { Icon } from '@/kit/icons/Icon';
+import { Image } from '@/platform/image';
 import { DISABLED_OPACITY } from '@/theme/scales';
 
 interface TeamImageProps {

@@ -1,6 +1,6 @@
 import { screen } from '@testing-library/react-native';
-import { Image } from 'expo-image';
 import unknownClub from '@/assets/images/unknownClub.png';
+import { Image } from '@/platform/image';
 import { render } from '@/testing/render';
 import { ClubImage } from './ClubImage';
 import { RoundImage } from './RoundImage';

@@ -1,10 +1,12 @@
-import { Pressable } from 'react-native';
-import Animated from 'react-native-reanimated';
 import { useButtonColorTransition } from '@/hooks/useButtonColorTransition';
 import { useThemeColor } from '@/hooks/useThemeColor';
+import { PulsingPressable, usePulseOf, type PulseProps } from './PulsingPressable';
 import type { ThemedPressableProps } from './SimpleThemedPressable';
 
-const AnimatedPressable = Animated.createAnimatedComponent(Pressable);
+const ColorPulse = ({ normal, held, ...pulse }: PulseProps & { normal: string; held: string }) => {
+  usePulseOf(useButtonColorTransition(normal, held), pulse);
+  return null;
+};
 
 /** Pulses to its pressed colour and back, even while the finger stays down. */
 export const ThemedPressable = ({
@@ -14,23 +16,18 @@ export const ThemedPressable = ({
   forceDark,
   forceLight,
   viewStyle,
-  onPressIn,
   ...rest
 }: ThemedPressableProps) => {
   const options = { forceDark, forceLight };
   const borderColor = useThemeColor(borderColorRef, options);
-  const transition = useButtonColorTransition(
-    useThemeColor(backgroundColorRef, options),
-    useThemeColor(pressedBackgroundColorRef, options),
-  );
+  const normal = useThemeColor(backgroundColorRef, options);
+  const held = useThemeColor(pressedBackgroundColorRef, options);
   return (
-    <AnimatedPressable
+    <PulsingPressable
       {...rest}
-      onPressIn={(event) => {
-        transition.onPressIn();
-        onPressIn?.(event);
-      }}
-      style={[{ borderColor }, viewStyle, transition.animatedStyle]}
+      styles={[{ borderColor }, viewStyle]}
+      resting={{ backgroundColor: normal }}
+      pulse={(pulse) => <ColorPulse {...pulse} normal={normal} held={held} />}
     />
   );
 };

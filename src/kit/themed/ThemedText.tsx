@@ -1,6 +1,7 @@
 import { Text, type TextProps } from 'react-native';
 import { useThemeColor, type ThemeOptions } from '@/hooks/useThemeColor';
 import { fitText } from '@/platform/fitText';
+import { textColorStyle } from '@/theme/colorStyles';
 import type { ColorRef } from '@/theme/themeColors';
 
 export interface ThemedTextProps extends Omit<TextProps, 'allowFontScaling'>, ThemeOptions {
@@ -15,7 +16,7 @@ export const ThemedText = ({ colorRef = 'onSurface', forceDark, forceLight, styl
       {...rest}
       ref={rest.adjustsFontSizeToFit ? fitText(rest.minimumFontScale) : undefined}
       allowFontScaling={false}
-      style={[{ color }, style]}
+      style={[textColorStyle(color), style]}
     />
   );
 };

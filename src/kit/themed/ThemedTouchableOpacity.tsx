@@ -1,5 +1,6 @@
 import { TouchableOpacity, type AccessibilityRole, type TouchableOpacityProps } from 'react-native';
 import { useThemeColor, type ThemeOptions } from '@/hooks/useThemeColor';
+import { boxColorStyle } from '@/theme/colorStyles';
 import type { ColorRef } from '@/theme/themeColors';
 
 export interface ThemedTouchableOpacityProps extends TouchableOpacityProps, ThemeOptions {
@@ -25,7 +26,7 @@ export const ThemedTouchableOpacity = ({
       // Phones pass a `role` over here.
       accessibilityRole={role as AccessibilityRole}
       {...rest}
-      style={[{ backgroundColor, borderColor }, style]}
+      style={[boxColorStyle(backgroundColor, borderColor), style]}
     />
   );
 };

@@ -1,5 +1,6 @@
 import { View, type ViewProps } from 'react-native';
 import { useThemeColor, type ThemeOptions } from '@/hooks/useThemeColor';
+import { boxColorStyle } from '@/theme/colorStyles';
 import type { ColorRef } from '@/theme/themeColors';
 
 export interface ThemedViewProps extends ViewProps, ThemeOptions {
@@ -19,5 +20,5 @@ export const ThemedView = ({
   const options = { forceDark, forceLight };
   const backgroundColor = useThemeColor(backgroundColorRef, options);
   const borderColor = useThemeColor(borderColorRef, options);
-  return <View {...rest} style={[{ backgroundColor, borderColor }, style]} />;
+  return <View {...rest} style={[boxColorStyle(backgroundColor, borderColor), style]} />;
 };

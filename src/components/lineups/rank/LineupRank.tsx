@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { memo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import ReanimatedSwipeable from 'react-native-gesture-handler/ReanimatedSwipeable';
@@ -7,6 +6,7 @@ import goldBackground from '@/assets/images/lineupsRewards/goldBackground.png';
 import silverBackground from '@/assets/images/lineupsRewards/silverBackground.png';
 import { useHideWithUndo, type HideAction } from '@/hooks/useHideWithUndo';
 import { ThemedView } from '@/kit/themed/ThemedView';
+import { Image } from '@/platform/image';
 import type { LineupRewardRecord } from '@/records/results';
 import { LINEUP_SUMMARY_BODY_HEIGHT, LINEUP_SUMMARY_ITEM_HEIGHT } from '@/theme/lineupResultsSizes';
 import { BORDER_RADIUS } from '@/theme/scales';

@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import footerWithReward from '@/assets/images/lineupsRewards/footerWithReward.png';
@@ -9,6 +8,7 @@ import { useTranslate } from '@/hooks/useTranslate';
 import { Icon } from '@/kit/icons/Icon';
 import { Label } from '@/kit/text/Label';
 import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
+import { Image } from '@/platform/image';
 import type { LineupRewardRecord } from '@/records/results';
 import { singleLineCropped } from '@/theme/fonts';
 import { SMALL_ICON_WIDTH } from '@/theme/iconSizes';

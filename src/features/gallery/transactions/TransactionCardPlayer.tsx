@@ -1,6 +1,6 @@
-import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 import { Label } from '@/kit/text/Label';
+import { Image } from '@/platform/image';
 import type { CardAndPlayer } from '@/records/gallery';
 import { colors } from '@/theme/colors';
 import { SPACING } from '@/theme/scales';

@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 import { FootballPlayerAvatarForModalHeader } from '@/components/players/FootballPlayerAvatarForModalHeader';
@@ -12,6 +11,7 @@ import { Display } from '@/kit/text/Display';
 import { Label } from '@/kit/text/Label';
 import { Title } from '@/kit/text/Title';
 import { ThemedView } from '@/kit/themed/ThemedView';
+import { Image } from '@/platform/image';
 import type { FootballPlayerStatsByGameRecord } from '@/records/games';
 import { footballPlayersStatsApi } from '@/store/games/footballPlayersStatsApi';
 import { selectFootballGameById } from '@/store/games/selectors';

@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { UnknownPlayer } from '@/components/cards/UnknownPlayer';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
@@ -8,6 +7,7 @@ import { Label } from '@/kit/text/Label';
 import { Title } from '@/kit/text/Title';
 import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
 import { ThemedView } from '@/kit/themed/ThemedView';
+import { Image } from '@/platform/image';
 import type { PlayerInLists } from '@/records/games';
 import { singleLineCropped } from '@/theme/fonts';
 import { layout } from '@/theme/layout';

@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 import treasure from '@/assets/images/rewards/treasure.png';
@@ -9,6 +8,7 @@ import { Body } from '@/kit/text/Body';
 import { Title } from '@/kit/text/Title';
 import { ThemedPressableAnimatedOpacity } from '@/kit/themed/ThemedPressableAnimatedOpacity';
 import { ThemedView } from '@/kit/themed/ThemedView';
+import { Image } from '@/platform/image';
 import { selectLandingPageSentRewardsStats } from '@/store/gameweeks/landingPageSelectors';
 import { useAppSelector } from '@/store/store';
 import { DISABLED_BUTTON_OPACITY } from '@/theme/buttonSizes';

@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 import box from '@/assets/images/rewards/boxLite.png';
 import money from '@/assets/images/rewards/money.png';
@@ -9,6 +8,7 @@ import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
 import { Body } from '@/kit/text/Body';
 import { Label } from '@/kit/text/Label';
 import { ThemedView } from '@/kit/themed/ThemedView';
+import { Image } from '@/platform/image';
 import {
   selectManagersPerformanceIsLoading,
   selectManagersSelectedWatchlist,

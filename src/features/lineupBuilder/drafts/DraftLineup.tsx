@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { UnknownPlayerAvatar } from '@/components/players/UnknownPlayerAvatar';
@@ -11,6 +10,7 @@ import { Body } from '@/kit/text/Body';
 import { Label } from '@/kit/text/Label';
 import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
 import { ThemedView } from '@/kit/themed/ThemedView';
+import { Image } from '@/platform/image';
 import type { LineupBuilderCardRecord, LineupBuilderLineupRecord } from '@/records/lineupBuilder';
 import { selectFullCompetitionRulesFromDraft } from '@/store/lineupBuilder/draftSelectors';
 import { setLineupBuilderSelectedLineup } from '@/store/lineupBuilder/lineupBuilderSlice';

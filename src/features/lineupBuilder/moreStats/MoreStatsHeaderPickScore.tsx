@@ -1,5 +1,4 @@
 import { BlurView } from 'expo-blur';
-import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 import { FootballPlayerAvatarForModalHeader } from '@/components/players/FootballPlayerAvatarForModalHeader';
 import { PlayerAvailabilityContainer } from '@/components/players/PlayerAvailabilityContainer';
@@ -9,6 +8,7 @@ import { getPositionName } from '@/i18n/positionNames';
 import { DefaultTag } from '@/kit/buttons/DefaultTag';
 import { Label } from '@/kit/text/Label';
 import { ThemedView } from '@/kit/themed/ThemedView';
+import { Image } from '@/platform/image';
 import { FULL_MEDIUM_GRAPHIC_HEADER_HEIGHT, layout } from '@/theme/layout';
 import { BLUR_INTENSITY, BORDER_RADIUS, SPACING } from '@/theme/scales';
 import { upperFirst } from '@/utils/upperFirst';

@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { StyleSheet } from 'react-native';
 import { SuggestedLineup } from '@/constants/lineupSuggestion';
 import { LINEUP_CARDS_SMALL_VERTICAL_MARGIN } from '@/features/lineupBuilder/lineupCardsLayout';
@@ -8,6 +7,7 @@ import { Icon } from '@/kit/icons/Icon';
 import { Label } from '@/kit/text/Label';
 import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
 import { ThemedView } from '@/kit/themed/ThemedView';
+import { Image } from '@/platform/image';
 import {
   selectDiscardedPlayers,
   selectDiscardedPlayersIds,

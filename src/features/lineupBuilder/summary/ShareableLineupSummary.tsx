@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { useEffect, useEffectEvent, useRef, useState, type ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AwaitedImages, AwaitedImagesContext } from '@/components/players/awaitedImages';
@@ -12,6 +11,7 @@ import { RoundImage } from '@/kit/images/RoundImage';
 import { Label } from '@/kit/text/Label';
 import { Title } from '@/kit/text/Title';
 import { ThemedView } from '@/kit/themed/ThemedView';
+import { Image } from '@/platform/image';
 import { shareView } from '@/platform/shareView';
 import { setSharingLineup } from '@/store/lineupBuilder/lineupBuilderSlice';
 import { selectLineupBuilderSport, selectSharingLineup } from '@/store/lineupBuilder/selectors';

@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -7,6 +6,7 @@ import basketballField from '@/assets/images/lineupBuilder/basketballField.png';
 import footballField from '@/assets/images/lineupBuilder/footballField.png';
 import { Sports } from '@/constants/sports';
 import { useThemeColor } from '@/hooks/useThemeColor';
+import { Image } from '@/platform/image';
 import { selectLineupBuilderSport } from '@/store/lineupBuilder/selectors';
 import { useAppSelector } from '@/store/store';
 import { OPACITY_VALUES } from '@/theme/opacityValues';

@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 import { FavoritePlayerIndicator } from '@/components/players/FavoritePlayerIndicator';
 import { FootballPlayerAvatarForModalHeader } from '@/components/players/FootballPlayerAvatarForModalHeader';
@@ -17,6 +16,7 @@ import { Body } from '@/kit/text/Body';
 import { Label } from '@/kit/text/Label';
 import { ThemedPressableAnimatedOpacity } from '@/kit/themed/ThemedPressableAnimatedOpacity';
 import { ThemedView } from '@/kit/themed/ThemedView';
+import { Image } from '@/platform/image';
 import type { TeamRosterEntryRecord } from '@/records/players';
 import { useAppSelector } from '@/store/store';
 import { selectTeamPictureUrl, selectTeamRosterPlayersDisplayed } from '@/store/teams/selectors';

@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 import { FavoritePlayerIndicator } from '@/components/players/FavoritePlayerIndicator';
@@ -14,6 +13,7 @@ import { IconButton } from '@/kit/buttons/IconButton';
 import { Icon } from '@/kit/icons/Icon';
 import { Body } from '@/kit/text/Body';
 import { Label } from '@/kit/text/Label';
+import { Image } from '@/platform/image';
 import type { WatchlistPlayerRecord } from '@/records/watchlists';
 import { colors } from '@/theme/colors';
 import { singleLineCropped } from '@/theme/fonts';
