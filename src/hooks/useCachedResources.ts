@@ -4,11 +4,14 @@ import { useAppFonts } from '@/platform/fonts';
 import { hydrateCache } from '@/store/hydrateCache';
 import { useAppDispatch } from '@/store/store';
 
-/** Loads the fonts, and gives whether the choices of the last run are back, as far as they could be read. */
+/**
+ * Loads the fonts, and gives whether they and the choices of the last run are there, as far as they could be read. A
+ * text that a phone draws before its font is there keeps another one.
+ */
 export const useCachedResources = () => {
   const dispatch = useAppDispatch();
   const [isReady, setIsReady] = useState(false);
-  const [, fontError] = useAppFonts();
+  const [areFontsLoaded, fontError] = useAppFonts();
 
   useEffect(() => {
     if (fontError) reportError(new Error(`[fonts] error while loading fonts : ${fontError.message}`));
@@ -23,5 +26,5 @@ export const useCachedResources = () => {
       .finally(() => setIsReady(true));
   }, [dispatch]);
 
-  return isReady;
+  return isReady && (areFontsLoaded || !!fontError);
 };

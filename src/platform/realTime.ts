@@ -19,12 +19,13 @@ const STATES: Record<string, PusherConnectionStates> = {
 /** Without a cluster the API's own host sends the events. */
 const optionsOf = (cluster: string): Options => {
   if (cluster) return { cluster };
-  const { hostname, port } = new URL(config.apiUrl());
+  const { protocol, hostname, port } = new URL(config.apiUrl());
   return {
     cluster,
     wsHost: hostname,
-    wsPort: Number(port),
-    forceTLS: false,
+    wsPort: Number(port || 80),
+    wssPort: Number(port || 443),
+    forceTLS: protocol === 'https:',
     enabledTransports: ['ws'],
     enableStats: false,
   };

@@ -1,11 +1,12 @@
 import { Dimensions } from 'react-native';
 import { initialWindowMetrics } from 'react-native-safe-area-context';
 
-const { width, height } = Dimensions.get('window');
+const window = Dimensions.get('window');
+const { top, bottom, left, right } = initialWindowMetrics?.insets ?? { top: 0, bottom: 0, left: 0, right: 0 };
 
-/** The window as the app found it when it started. */
+/** The upright window, also when Android has started the app lying down: the camera is then at a side. */
 export const windowMetrics = {
-  width,
-  height,
-  insets: initialWindowMetrics?.insets ?? { top: 0, bottom: 0, left: 0, right: 0 },
+  width: Math.min(window.width, window.height),
+  height: Math.max(window.width, window.height),
+  insets: { top: Math.max(top, left, right), bottom, left: 0, right: 0 },
 };

@@ -4,7 +4,6 @@ import { useGoBack } from '@/hooks/useGoBack';
 import { useTranslate } from '@/hooks/useTranslate';
 import { FilledButton } from '@/kit/buttons/FilledButton';
 import { CustomTextInput } from '@/kit/inputs/CustomTextInput';
-import { KeyboardAvoidingContainer } from '@/kit/lists/KeyboardAvoidingContainer';
 import { BottomSheetHeader } from '@/kit/sheets/BottomSheetHeader';
 import { SwipeableBottomModal } from '@/kit/sheets/SwipeableBottomModal';
 import type { ScreenProps } from '@/navigation/routeParameters';
@@ -38,31 +37,29 @@ export const CreatePreset = ({ route }: ScreenProps<'CreatePresetModal'>) => {
     setIsSaving(false);
   };
   return (
-    <KeyboardAvoidingContainer>
-      <SwipeableBottomModal goBack={close}>
-        <BottomSheetHeader
-          displayDragIndicator
-          title={upperFirst(translate('market.savePreset'))}
-          closeBottomSheet={close}
+    <SwipeableBottomModal goBack={close}>
+      <BottomSheetHeader
+        displayDragIndicator
+        title={upperFirst(translate('market.savePreset'))}
+        closeBottomSheet={close}
+      />
+      <View style={styles.content}>
+        <CustomTextInput
+          isRequired
+          input={name}
+          setInput={setName}
+          maxLength={MAX_LENGTH}
+          placeholder={upperFirst(translate('market.newPreset'))}
         />
-        <View style={styles.content}>
-          <CustomTextInput
-            isRequired
-            input={name}
-            setInput={setName}
-            maxLength={MAX_LENGTH}
-            placeholder={upperFirst(translate('market.newPreset'))}
-          />
-          <FilledButton
-            primary
-            title={upperFirst(translate('buttons.save'))}
-            disabled={!name.trim() || name.length > MAX_LENGTH}
-            isLoadingSelector={() => isSaving}
-            onPress={() => void save()}
-          />
-        </View>
-      </SwipeableBottomModal>
-    </KeyboardAvoidingContainer>
+        <FilledButton
+          primary
+          title={upperFirst(translate('buttons.save'))}
+          disabled={!name.trim() || name.length > MAX_LENGTH}
+          isLoadingSelector={() => isSaving}
+          onPress={() => void save()}
+        />
+      </View>
+    </SwipeableBottomModal>
   );
 };
 

@@ -4,7 +4,6 @@ import { useGoBack } from '@/hooks/useGoBack';
 import { useTranslate } from '@/hooks/useTranslate';
 import { FilledButton } from '@/kit/buttons/FilledButton';
 import { CustomTextInput } from '@/kit/inputs/CustomTextInput';
-import { KeyboardAvoidingContainer } from '@/kit/lists/KeyboardAvoidingContainer';
 import { BottomSheetHeader } from '@/kit/sheets/BottomSheetHeader';
 import { SwipeableBottomModal } from '@/kit/sheets/SwipeableBottomModal';
 import { Body } from '@/kit/text/Body';
@@ -33,44 +32,42 @@ export const EditEmailModal = ({ route }: ScreenProps<'EditEmailModal'>) => {
     setIsSaving(false);
   };
   return (
-    <KeyboardAvoidingContainer>
-      <SwipeableBottomModal goBack={close}>
-        <BottomSheetHeader
-          displayDragIndicator
-          title={upperFirst(translate('settings.editEmail.title'))}
-          subtitle={username}
-          closeBottomSheet={close}
+    <SwipeableBottomModal goBack={close}>
+      <BottomSheetHeader
+        displayDragIndicator
+        title={upperFirst(translate('settings.editEmail.title'))}
+        subtitle={username}
+        closeBottomSheet={close}
+      />
+      <ScrollView bounces={false} keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+        <Label size="large">Email</Label>
+        <CustomTextInput
+          isRequired
+          input={email}
+          setInput={setEmail}
+          label="Email"
+          placeholder={userEmail}
+          keyboardType="email-address"
+          textContentType="emailAddress"
         />
-        <ScrollView bounces={false} keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
-          <Label size="large">Email</Label>
-          <CustomTextInput
-            isRequired
-            input={email}
-            setInput={setEmail}
-            label="Email"
-            placeholder={userEmail}
-            keyboardType="email-address"
-            textContentType="emailAddress"
-          />
-          <Body size="small" colorRef="onSurfaceVariant">
-            {upperFirst(translate('settings.emailDesc'))}
-          </Body>
-          <View style={styles.buttons}>
-            <View style={styles.button}>
-              <FilledButton secondary title={upperFirst(translate('settings.editEmail.cancel'))} onPress={close} />
-            </View>
-            <View style={styles.button}>
-              <FilledButton
-                primary
-                title={upperFirst(translate('settings.editEmail.save'))}
-                isLoadingSelector={() => isSaving}
-                onPress={() => void save()}
-              />
-            </View>
+        <Body size="small" colorRef="onSurfaceVariant">
+          {upperFirst(translate('settings.emailDesc'))}
+        </Body>
+        <View style={styles.buttons}>
+          <View style={styles.button}>
+            <FilledButton secondary title={upperFirst(translate('settings.editEmail.cancel'))} onPress={close} />
           </View>
-        </ScrollView>
-      </SwipeableBottomModal>
-    </KeyboardAvoidingContainer>
+          <View style={styles.button}>
+            <FilledButton
+              primary
+              title={upperFirst(translate('settings.editEmail.save'))}
+              isLoadingSelector={() => isSaving}
+              onPress={() => void save()}
+            />
+          </View>
+        </View>
+      </ScrollView>
+    </SwipeableBottomModal>
   );
 };
 

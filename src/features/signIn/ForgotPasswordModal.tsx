@@ -5,7 +5,6 @@ import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { useTranslate } from '@/hooks/useTranslate';
 import { FilledButton } from '@/kit/buttons/FilledButton';
 import { CustomTextInput } from '@/kit/inputs/CustomTextInput';
-import { KeyboardAvoidingContainer } from '@/kit/lists/KeyboardAvoidingContainer';
 import { BottomSheetHeader } from '@/kit/sheets/BottomSheetHeader';
 import { SwipeableBottomModal } from '@/kit/sheets/SwipeableBottomModal';
 import { Body } from '@/kit/text/Body';
@@ -32,26 +31,24 @@ export const ForgotPasswordModal = () => {
     returnToLogin();
   };
   return (
-    <KeyboardAvoidingContainer>
-      <SwipeableBottomModal goBack={close}>
-        <BottomSheetHeader
-          displayDragIndicator
-          title={translate('login.resetPassword')}
-          closeBottomSheet={returnToLogin}
+    <SwipeableBottomModal goBack={close}>
+      <BottomSheetHeader
+        displayDragIndicator
+        title={translate('login.resetPassword')}
+        closeBottomSheet={returnToLogin}
+      />
+      <ScrollView bounces={false} keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+        <Body>{translate('login.resetPasswordDesc')}</Body>
+        <CustomTextInput
+          isRequired
+          input={username}
+          setInput={setUsername}
+          placeholder={upperFirst(translate('login.username'))}
+          textContentType="username"
         />
-        <ScrollView bounces={false} keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
-          <Body>{translate('login.resetPasswordDesc')}</Body>
-          <CustomTextInput
-            isRequired
-            input={username}
-            setInput={setUsername}
-            placeholder={upperFirst(translate('login.username'))}
-            textContentType="username"
-          />
-          <FilledButton primary title={upperFirst(translate('login.send'))} onPress={send} />
-        </ScrollView>
-      </SwipeableBottomModal>
-    </KeyboardAvoidingContainer>
+        <FilledButton primary title={upperFirst(translate('login.send'))} onPress={send} />
+      </ScrollView>
+    </SwipeableBottomModal>
   );
 };
 

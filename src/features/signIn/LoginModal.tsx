@@ -6,7 +6,6 @@ import { useTranslate } from '@/hooks/useTranslate';
 import { FilledButton } from '@/kit/buttons/FilledButton';
 import { TextButton } from '@/kit/buttons/TextButton';
 import { CustomTextInput } from '@/kit/inputs/CustomTextInput';
-import { KeyboardAvoidingContainer } from '@/kit/lists/KeyboardAvoidingContainer';
 import { BottomSheetHeader } from '@/kit/sheets/BottomSheetHeader';
 import { SwipeableBottomModal } from '@/kit/sheets/SwipeableBottomModal';
 import { Body } from '@/kit/text/Body';
@@ -37,43 +36,41 @@ export const LoginModal = () => {
     push('ForgotPasswordModal');
   };
   return (
-    <KeyboardAvoidingContainer>
-      <SwipeableBottomModal goBack={close}>
-        <BottomSheetHeader
-          displayDragIndicator
-          title={translate('login.title')}
-          subtitle={translate('login.legacyAccount')}
-          closeBottomSheet={close}
+    <SwipeableBottomModal goBack={close}>
+      <BottomSheetHeader
+        displayDragIndicator
+        title={translate('login.title')}
+        subtitle={translate('login.legacyAccount')}
+        closeBottomSheet={close}
+      />
+      <ScrollView bounces={false} keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+        <ThemedView backgroundColorRef="transparent" borderColorRef="outlineVariant" style={styles.notice}>
+          <Body size="small">{translate('login.legacyLoginDesc')}</Body>
+        </ThemedView>
+        <CustomTextInput
+          isRequired
+          input={username}
+          setInput={setUsername}
+          placeholder={upperFirst(translate('login.username'))}
+          textContentType="username"
+          returnKeyType="next"
+          onSubmitEditing={() => passwordField.current?.focus()}
         />
-        <ScrollView bounces={false} keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
-          <ThemedView backgroundColorRef="transparent" borderColorRef="outlineVariant" style={styles.notice}>
-            <Body size="small">{translate('login.legacyLoginDesc')}</Body>
-          </ThemedView>
-          <CustomTextInput
-            isRequired
-            input={username}
-            setInput={setUsername}
-            placeholder={upperFirst(translate('login.username'))}
-            textContentType="username"
-            returnKeyType="next"
-            onSubmitEditing={() => passwordField.current?.focus()}
-          />
-          <CustomTextInput
-            isRequired
-            secureTextEntry
-            ref={passwordField}
-            input={password}
-            setInput={setPassword}
-            placeholder={upperFirst(translate('login.password'))}
-            textContentType="password"
-            returnKeyType="go"
-            onSubmitEditing={logIn}
-          />
-          <FilledButton secondary title={translate('login.legacyLogin')} onPress={logIn} />
-          <TextButton neutral title={translate('login.forgotPassword')} onPress={askForNewPassword} />
-        </ScrollView>
-      </SwipeableBottomModal>
-    </KeyboardAvoidingContainer>
+        <CustomTextInput
+          isRequired
+          secureTextEntry
+          ref={passwordField}
+          input={password}
+          setInput={setPassword}
+          placeholder={upperFirst(translate('login.password'))}
+          textContentType="password"
+          returnKeyType="go"
+          onSubmitEditing={logIn}
+        />
+        <FilledButton secondary title={translate('login.legacyLogin')} onPress={logIn} />
+        <TextButton neutral title={translate('login.forgotPassword')} onPress={askForNewPassword} />
+      </ScrollView>
+    </SwipeableBottomModal>
   );
 };
 

@@ -1,4 +1,5 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { BackHandler } from 'react-native';
 import { setDynamicBottomSheetIndexDisplayed, setDynamicBottomSheetSearchInput } from '@/store/sheets/filterSheetSlice';
 import { createStore } from '@/store/store';
 import { renderScreen } from '@/testing/renderScreen';
@@ -62,4 +63,12 @@ test('a sheet opens on its main page, however the last one went', () => {
   expect(title()).toBe('Filters');
   press('Club');
   expect(screen.queryByText('Lyon')).not.toBeNull();
+});
+
+test('Android’s own "back" leads from a list to the main page', () => {
+  const answers = jest.spyOn(BackHandler, 'addEventListener');
+  renderScreen('PlayerFinderFiltersModal', Filters);
+  press('Club');
+  act(() => void answers.mock.lastCall?.[1]({} as never));
+  expect(title()).toBe('Filters');
 });

@@ -78,7 +78,7 @@ export const DynamicBottomSheetList = <const Values extends readonly unknown[]>(
   const drawnList = useDeferredValue(hasOpened ? list : undefined);
   return (
     <BottomSheet header={<DynamicFiltersHeader {...header} lists={lists} goBack={goBack} />} foot={foot}>
-      <SheetPages shown={page}>
+      <SheetPages shown={page} goBack={goBack}>
         <MainComponent openList={openList} />
         {drawnList && (
           <BottomSheetListWrapper key={drawnList.id} list={drawnList} isShown={page === 1} goBack={goBack} />

@@ -1,12 +1,15 @@
 import { useEffect, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { useAndroidBack } from '@/hooks/useAndroidBack';
 import { layout } from '@/theme/layout';
 import { MODAL_PUSH_TRANSITION_DELAY } from '@/theme/sheetSizes';
 import { IsPageShown } from './useShownPage';
 
 interface SheetPagesProps {
   shown: number;
+  /** To the first page. Android's own "back" does it as well. */
+  goBack: () => void;
   /** The sheet keeps its height, so that they need not wait for it. */
   atOnce?: boolean;
   /** Two or more. */
@@ -14,7 +17,8 @@ interface SheetPagesProps {
 }
 
 /** Pages side by side, one of them on show. They slide once the sheet has moved to its next height. */
-export const SheetPages = ({ shown, atOnce = false, children }: SheetPagesProps) => {
+export const SheetPages = ({ shown, goBack, atOnce = false, children }: SheetPagesProps) => {
+  useAndroidBack(shown ? goBack : undefined);
   const position = useSharedValue(shown);
   useEffect(() => {
     const slideThere = () => position.set(withTiming(shown, { duration: MODAL_PUSH_TRANSITION_DELAY }));

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { KeyboardAvoidingContainer } from '@/kit/lists/KeyboardAvoidingContainer';
 import { SimpleThemedPressable } from '@/kit/themed/SimpleThemedPressable';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import { layout } from '@/theme/layout';
@@ -17,7 +18,10 @@ export interface SwipeableBottomModalProps {
   setModalMarginTop?: (margin: number) => void;
 }
 
-/** A panel at the foot of the screen, as tall as what it holds. For routes that are shown as a `modal` or `notice`. */
+/**
+ * A panel at the foot of the screen or on the keyboard, as tall as what it holds. For routes that are shown as a `modal` or
+ * `notice`.
+ */
 export const SwipeableBottomModal = ({
   children,
   goBack,
@@ -25,24 +29,26 @@ export const SwipeableBottomModal = ({
   disabledBackdrop = false,
   setModalMarginTop,
 }: SwipeableBottomModalProps) => (
-  <View style={styles.screen}>
-    {/* Screen readers close it by its buttons. */}
-    <SimpleThemedPressable
-      aria-hidden
-      backgroundColorRef="transparent"
-      pressedBackgroundColorRef="transparent"
-      disabled={disabledBackdrop}
-      onPress={goBack}
-      viewStyle={StyleSheet.absoluteFill}
-    />
-    <ThemedView
-      backgroundColorRef={backgroundColorRef}
-      onLayout={({ nativeEvent }) => setModalMarginTop?.(layout.height - nativeEvent.layout.height)}
-      style={styles.panel}
-    >
-      {children}
-    </ThemedView>
-  </View>
+  <KeyboardAvoidingContainer>
+    <View style={styles.screen}>
+      {/* Screen readers close it by its buttons. */}
+      <SimpleThemedPressable
+        aria-hidden
+        backgroundColorRef="transparent"
+        pressedBackgroundColorRef="transparent"
+        disabled={disabledBackdrop}
+        onPress={goBack}
+        viewStyle={StyleSheet.absoluteFill}
+      />
+      <ThemedView
+        backgroundColorRef={backgroundColorRef}
+        onLayout={({ nativeEvent }) => setModalMarginTop?.(layout.height - nativeEvent.layout.height)}
+        style={styles.panel}
+      >
+        {children}
+      </ThemedView>
+    </View>
+  </KeyboardAvoidingContainer>
 );
 
 const styles = StyleSheet.create({

@@ -18,7 +18,7 @@ export const PlayerCollectionCardsModal = ({ route }: ScreenProps<'PlayerCollect
   const { shown, openCard, goBack } = useCardModalPages();
   return (
     <BottomSheet>
-      <SheetPages atOnce shown={shown}>
+      <SheetPages atOnce shown={shown} goBack={goBack}>
         <PlayerCollectionCards {...route.params} closeModal={closeBottomSheet} openCard={openCard} />
         <CardModalWrapper onGoBack={goBack} />
       </SheetPages>

@@ -21,7 +21,7 @@ export const CardsOwnedModal = ({ route: { params } }: ScreenProps<'CardsOwnedMo
   const { shown, openCard, goBack } = useCardModalPages();
   return (
     <BottomSheet>
-      <SheetPages atOnce shown={shown}>
+      <SheetPages atOnce shown={shown} goBack={goBack}>
         <CardOwnedModalMainComponent closeModal={closeBottomSheet} openList={openCard} playerId={playerId} />
         <CardModalWrapper onGoBack={goBack} />
       </SheetPages>

@@ -41,7 +41,7 @@ export const FootballPlayerStatsModal = ({ route }: ScreenProps<'FootballPlayers
   };
   return (
     <BottomSheet>
-      <SheetPages shown={page} atOnce={page === 0}>
+      <SheetPages shown={page} goBack={leaveLineup} atOnce={page === 0}>
         <PlayerStats {...player} closeModal={closeBottomSheet} openList={openLineup} />
         <LineupResult managerNickname={managerNickname} goBack={leaveLineup} />
       </SheetPages>

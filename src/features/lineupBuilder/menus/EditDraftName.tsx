@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useGoBack } from '@/hooks/useGoBack';
 import { useTranslate } from '@/hooks/useTranslate';
-import { KeyboardAvoidingContainer } from '@/kit/lists/KeyboardAvoidingContainer';
 import { BottomSheetHeader } from '@/kit/sheets/BottomSheetHeader';
 import { SwipeableBottomModal } from '@/kit/sheets/SwipeableBottomModal';
 import type { ScreenProps } from '@/navigation/routeParameters';
@@ -28,21 +27,19 @@ export const EditDraftModal = ({ route: { params } }: ScreenProps<'EditDraftName
     if (editDraft.fulfilled.match(end)) close();
   };
   return (
-    <KeyboardAvoidingContainer>
-      <SwipeableBottomModal goBack={close}>
-        <BottomSheetHeader displayDragIndicator title={translate('lineupBuilder.editName')} />
-        <View style={styles.content}>
-          <DraftNameForm
-            name={name}
-            setName={setName}
-            confirmTitle={upperFirst(translate('lineupBuilder.saveDraft'))}
-            isSaving={isSaving}
-            confirm={() => void save()}
-            cancel={close}
-          />
-        </View>
-      </SwipeableBottomModal>
-    </KeyboardAvoidingContainer>
+    <SwipeableBottomModal goBack={close}>
+      <BottomSheetHeader displayDragIndicator title={translate('lineupBuilder.editName')} />
+      <View style={styles.content}>
+        <DraftNameForm
+          name={name}
+          setName={setName}
+          confirmTitle={upperFirst(translate('lineupBuilder.saveDraft'))}
+          isSaving={isSaving}
+          confirm={() => void save()}
+          cancel={close}
+        />
+      </View>
+    </SwipeableBottomModal>
   );
 };
 

@@ -1,7 +1,7 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { memo, useCallback } from 'react';
-import { BackHandler, StyleSheet, View } from 'react-native';
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { Sports } from '@/constants/sports';
+import { useAndroidBack } from '@/hooks/useAndroidBack';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { useTranslate } from '@/hooks/useTranslate';
 import { IconButton } from '@/kit/buttons/IconButton';
@@ -61,15 +61,7 @@ export const LineupSelectionMainHeader = ({ leave }: { leave: () => void }) => {
   const isFootball = useAppSelector(selectIsLineupBuilderFootball);
   const position = useAppSelector(selectLineupBuilderFootballPositionSelected);
   const isSearching = useAppSelector(selectLineupBuilderSearchByNameEnabled);
-  useFocusEffect(
-    useCallback(() => {
-      const listener = BackHandler.addEventListener('hardwareBackPress', () => {
-        leave();
-        return true;
-      });
-      return () => listener.remove();
-    }, [leave]),
-  );
+  useAndroidBack(leave);
   return (
     <ThemedView backgroundColorRef="secondaryFixed" style={styles.header}>
       <CustomStatusbar />
