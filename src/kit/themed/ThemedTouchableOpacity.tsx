@@ -1,9 +1,11 @@
-import { TouchableOpacity, type AccessibilityRole, type TouchableOpacityProps } from 'react-native';
+import { TouchableOpacity, type AccessibilityRole, type Role, type TouchableOpacityProps } from 'react-native';
 import { useThemeColor, type ThemeOptions } from '@/hooks/useThemeColor';
 import { boxColorStyle } from '@/theme/colorStyles';
 import type { ColorRef } from '@/theme/themeColors';
 
-export interface ThemedTouchableOpacityProps extends TouchableOpacityProps, ThemeOptions {
+export interface ThemedTouchableOpacityProps extends Omit<TouchableOpacityProps, 'role'>, ThemeOptions {
+  /** Only those that phones know: Android ends the app at any other. */
+  role?: Extract<Role, AccessibilityRole> | 'img';
   backgroundColorRef?: ColorRef;
   borderColorRef?: ColorRef;
 }
@@ -24,7 +26,7 @@ export const ThemedTouchableOpacity = ({
   return (
     <TouchableOpacity
       // Phones pass a `role` over here.
-      accessibilityRole={role as AccessibilityRole}
+      accessibilityRole={role === 'img' ? 'image' : role}
       {...rest}
       style={[boxColorStyle(backgroundColor, borderColor), style]}
     />

@@ -75,6 +75,7 @@ export const WatchlistForm = ({
 
 const styles = StyleSheet.create({
   form: {
+    flexShrink: 1, // its button stays above the keyboard
     gap: SPACING.l,
     height: BOTTOM_SHEET_BODY_HEIGHT,
     paddingHorizontal: MAIN_CONTAINER_PADDING,
