@@ -1,8 +1,7 @@
 import { useScrollToTop } from '@react-navigation/native';
-import { useDeferredValue, useRef } from 'react';
+import { useRef } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { LANDING_PAGE_PULL_TO_REFRESH_COOLDOWN } from '@/constants/gameweeks';
-import { useInViewFirst } from '@/hooks/useInViewFirst';
 import { useTranslate } from '@/hooks/useTranslate';
 import { RefreshControlCustom } from '@/kit/lists/RefreshControlCustom';
 import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
@@ -27,8 +26,6 @@ import { NewGameweekCenterHeader } from './NewGameweekCenterHeader';
 import { useLandingPagePrompts } from './useLandingPagePrompts';
 import { useLandingPageRefresh } from './useLandingPageRefresh';
 
-const IN_VIEW = 4;
-
 /** What the app opens on: the selected football gameweek in tiles, each of which leads to a page of its own. */
 export const FootballLandingPage = () => {
   const translate = useTranslate();
@@ -43,9 +40,6 @@ export const FootballLandingPage = () => {
   const isWaiting = hasCalendar ? !hasPage && !isRefreshing && (isLoading || !isChecked) : isCalendarLoading;
   const scroll = useRef<ScrollView>(null);
   useScrollToTop(scroll);
-  const isFilled = useDeferredValue(true, false);
-  // The app's first page: its frame and the tab bar stand before the rest is drawn, while the answers are on their way.
-  if (!isFilled) return <ThemedView backgroundColorRef="secondaryFixed" style={styles.page} />;
   return (
     <ThemedView backgroundColorRef="secondaryFixed" style={styles.page}>
       <NewGameweekCenterHeader />
@@ -76,15 +70,12 @@ export const FootballLandingPage = () => {
   );
 };
 
-/** Those that a phone shows at once come first. */
-const Tiles = ({ kinds }: { kinds: readonly string[] }) => {
-  const count = useInViewFirst(IN_VIEW);
-  return kinds.slice(0, count).map((kind) => {
+const Tiles = ({ kinds }: { kinds: readonly string[] }) =>
+  kinds.map((kind) => {
     const Tile = Object.hasOwn(LANDING_PAGE_TILES, kind)
       ? LANDING_PAGE_TILES[kind as keyof typeof LANDING_PAGE_TILES]
       : undefined;
     return Tile && <Tile key={kind} />;
   });
-};
 
 const styles = StyleSheet.create({ page: { flex: 1 } });

@@ -1,6 +1,5 @@
-import { Children, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
-import { useInViewFirst } from '@/hooks/useInViewFirst';
 import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
 import { SPACING } from '@/theme/scales';
 import { FILTERS_ROW_GAP } from '@/theme/sheetSizes';
@@ -12,18 +11,9 @@ interface ScrollViewInDynamicListProps {
   smallPaddingTop?: boolean;
 }
 
-/** More than this many fields no phone shows at once. */
-const IN_VIEW = 4;
-
 /** The fields on the main page of a filter sheet. */
-export const ScrollViewInDynamicList = ({
-  smallPaddingTop = false,
-  children,
-  ...rest
-}: ScrollViewInDynamicListProps) => (
-  <SheetScrollView {...rest} contentContainerStyle={[styles.fields, smallPaddingTop && styles.closer]}>
-    {Children.toArray(children).slice(0, useInViewFirst(IN_VIEW))}
-  </SheetScrollView>
+export const ScrollViewInDynamicList = ({ smallPaddingTop = false, ...rest }: ScrollViewInDynamicListProps) => (
+  <SheetScrollView {...rest} contentContainerStyle={[styles.fields, smallPaddingTop && styles.closer]} />
 );
 
 const styles = StyleSheet.create({
