@@ -1,13 +1,7 @@
-import { FlashList } from '@shopify/flash-list';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SportSelector } from '@/components/filters/SportSelector';
-import { MEDIUM_PLAYER_CARD_SEPARATOR_HEIGHT } from '@/features/gallery/cards/cardSizes';
-import { MediumPlayerCardsLoading } from '@/features/gallery/cards/MediumPlayerCardsLoading';
-import { useTranslate } from '@/hooks/useTranslate';
-import { RefreshControlCustom } from '@/kit/lists/RefreshControlCustom';
-import { RequestFailure } from '@/kit/lists/RequestFailure';
-import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
+import { MediumPlayerCardsList } from '@/features/gallery/cards/MediumPlayerCardsList';
 import type { OnSaleCardRecord } from '@/records/gallery';
 import { useGetGalleryManagerInfoQuery } from '@/store/gallery/galleryApi';
 import { resetOnSaleState, selectGalleryManagerSlug } from '@/store/gallery/gallerySlice';
@@ -15,12 +9,10 @@ import { cardsOnSale, getGalleryOnSale, selectCardsToDisplay, selectOnSaleSport 
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
 import { SPACING } from '@/theme/scales';
-import { upperFirst } from '@/utils/upperFirst';
 import { OnSaleCard } from './OnSaleCard';
 
 const getKey = ({ card }: OnSaleCardRecord) => card.TokenId;
 const renderCard = ({ item }: { item: OnSaleCardRecord }) => <OnSaleCard playerOnSale={item} />;
-const Separator = () => <View style={styles.separator} />;
 
 const OnSaleHeader = ({ id }: { id: string }) => {
   const dispatch = useAppDispatch();
@@ -38,7 +30,6 @@ const OnSaleHeader = ({ id }: { id: string }) => {
 /** The manager's cards that are for sale. Another sport is chosen among them without a request. */
 export const GalleryOnSale = ({ id }: { id: string }) => {
   const dispatch = useAppDispatch();
-  const translate = useTranslate();
   const { loading, isRefreshing, hasFailed } = useAppSelector(cardsOnSale.of(id).select);
   const cards = useAppSelector((state) => selectCardsToDisplay(state, id));
   const managerSlug = useAppSelector((state) => selectGalleryManagerSlug(state, id));
@@ -52,29 +43,22 @@ export const GalleryOnSale = ({ id }: { id: string }) => {
   const ask = (refresh: boolean) =>
     void (address ? dispatch(getGalleryOnSale({ id, address, refresh })) : info.refetch());
   const isWaiting = address ? loading : info.isUninitialized || info.isFetching;
-  const nothing =
-    hasFailed || !address ? (
-      <RequestFailure onRetry={() => ask(false)} />
-    ) : (
-      <SmallEmptyState text={upperFirst(translate('gwCenter.emptyStates.noPlayers'))} />
-    );
   return (
-    <FlashList
+    <MediumPlayerCardsList
       data={cards}
       keyExtractor={getKey}
       renderItem={renderCard}
-      ItemSeparatorComponent={Separator}
       ListHeaderComponent={<OnSaleHeader id={id} />}
-      ListEmptyComponent={isWaiting ? MediumPlayerCardsLoading : nothing}
-      ListFooterComponent={Separator}
+      loading={isWaiting}
+      isRefreshing={isRefreshing}
+      hasFailed={hasFailed || !address}
+      onRetry={() => ask(false)}
       onEndReached={() => dispatch(cardsOnSale.of(id).showMore())}
-      onEndReachedThreshold={0.5}
-      refreshControl={<RefreshControlCustom refreshing={isRefreshing} onRefresh={() => ask(true)} />}
+      onRefresh={() => ask(true)}
     />
   );
 };
 
 const styles = StyleSheet.create({
   header: { paddingHorizontal: MAIN_CONTAINER_PADDING, paddingVertical: SPACING.m },
-  separator: { height: MEDIUM_PLAYER_CARD_SEPARATOR_HEIGHT },
 });

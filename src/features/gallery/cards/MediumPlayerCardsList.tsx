@@ -1,0 +1,65 @@
+import { FlashList, type FlashListProps } from '@shopify/flash-list';
+import { StyleSheet, View } from 'react-native';
+import { useTranslate } from '@/hooks/useTranslate';
+import { RefreshControlCustom } from '@/kit/lists/RefreshControlCustom';
+import { RequestFailure } from '@/kit/lists/RequestFailure';
+import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
+import { upperFirst } from '@/utils/upperFirst';
+import { MEDIUM_PLAYER_CARD_SEPARATOR_HEIGHT } from './cardSizes';
+import { MediumPlayerCardsLoading } from './MediumPlayerCardsLoading';
+
+interface MediumPlayerCardsListProps<Item> extends Pick<
+  FlashListProps<Item>,
+  'data' | 'extraData' | 'getItemType' | 'keyExtractor' | 'ListHeaderComponent' | 'renderItem'
+> {
+  loading: boolean;
+  isLoadingMore?: boolean;
+  isRefreshing: boolean;
+  hasFailed: boolean;
+  /** The header ends with a margin of its own. */
+  closeToHeader?: boolean;
+  onRetry: () => void;
+  onEndReached: () => void;
+  onRefresh: () => void;
+}
+
+const Separator = () => <View style={styles.separator} />;
+const MoreLoading = () => (
+  <View style={styles.more}>
+    <MediumPlayerCardsLoading />
+  </View>
+);
+
+/** A tab's list of the manager's cards: it waits, fails, is empty, goes on and is pulled down alike everywhere. */
+export const MediumPlayerCardsList = <Item,>({
+  loading,
+  isLoadingMore = false,
+  isRefreshing,
+  hasFailed,
+  closeToHeader = false,
+  onRetry,
+  onRefresh,
+  ...list
+}: MediumPlayerCardsListProps<Item>) => {
+  const translate = useTranslate();
+  const nothing = hasFailed ? (
+    <RequestFailure onRetry={onRetry} />
+  ) : (
+    <SmallEmptyState withMarginTop={!closeToHeader} text={upperFirst(translate('gwCenter.emptyStates.noPlayers'))} />
+  );
+  return (
+    <FlashList
+      {...list}
+      ItemSeparatorComponent={Separator}
+      ListEmptyComponent={loading ? MediumPlayerCardsLoading : nothing}
+      ListFooterComponent={isLoadingMore ? MoreLoading : Separator}
+      onEndReachedThreshold={0.5}
+      refreshControl={<RefreshControlCustom refreshing={isRefreshing} onRefresh={onRefresh} />}
+    />
+  );
+};
+
+const styles = StyleSheet.create({
+  separator: { height: MEDIUM_PLAYER_CARD_SEPARATOR_HEIGHT },
+  more: { paddingVertical: MEDIUM_PLAYER_CARD_SEPARATOR_HEIGHT },
+});
