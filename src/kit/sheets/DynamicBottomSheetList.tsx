@@ -15,13 +15,17 @@ import { DynamicFiltersHeader, type DynamicFiltersHeaderProps } from './DynamicF
 import { SheetPages } from './SheetPages';
 import { useBottomSheetInModal } from './useBottomSheetInModal';
 
-/** What the main page is given to open a list, by its place among the lists. `snapIndex` is the height it needs. */
 export interface MainComponentProps {
+  /** Whose filters they are, where each of several has its own. */
+  id: string;
+  /** Opens a list, by its place among the lists. `snapIndex` is the height it needs. */
   openList: (to: { listIndex: number; snapIndex?: number }) => void;
 }
 
 export interface DynamicBottomSheetListProps<Values extends readonly unknown[]> extends DynamicFiltersHeaderProps {
   MainComponent: ComponentType<MainComponentProps>;
+  /** For the main page. */
+  id?: string;
   lists: { [Index in keyof Values]: DynamicListDescriptor<Values[Index]> };
   /** Lies over the foot of both pages. */
   foot?: ReactNode;
@@ -34,6 +38,7 @@ const TALLEST = [BOTTOM_SHEET_MAX_HEIGHT];
 /** A sheet of filters, whose rows open lists on its second page. Each press counts at once. */
 export const DynamicBottomSheetList = <const Values extends readonly unknown[]>({
   MainComponent,
+  id = '',
   lists,
   foot,
   snapPoints = TALLEST,
@@ -79,7 +84,7 @@ export const DynamicBottomSheetList = <const Values extends readonly unknown[]>(
   return (
     <BottomSheet header={<DynamicFiltersHeader {...header} lists={lists} goBack={goBack} />} foot={foot}>
       <SheetPages shown={page} goBack={goBack}>
-        <MainComponent openList={openList} />
+        <MainComponent id={id} openList={openList} />
         {drawnList && (
           <BottomSheetListWrapper key={drawnList.id} list={drawnList} isShown={page === 1} goBack={goBack} />
         )}

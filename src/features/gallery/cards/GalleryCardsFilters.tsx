@@ -27,13 +27,12 @@ import {
 import { selectAllFootballSeasonsValues } from '@/store/leagues/selectors';
 import { useAppDispatch, useAppSelector, type RootState } from '@/store/store';
 import { selectAllWatchlists } from '@/store/watchlists/selectors';
-import { oncePerKey } from '@/utils/oncePerKey';
 import { upperFirst } from '@/utils/upperFirst';
 
 /** In the order in which the sheet is given them. */
 const LISTS = ['sortOrder', 'competitions', 'leagues', 'teams', 'gameweeks', 'seasons', 'watchlists'] as const;
 
-const MainComponent = ({ id, openList }: MainComponentProps & { id: string }) => {
+const MainComponent = ({ id, openList }: MainComponentProps) => {
   const sheet = galleryCardsSheet(id);
   const { select, change } = sheet;
   const translate = useTranslate();
@@ -85,8 +84,6 @@ const MainComponent = ({ id, openList }: MainComponentProps & { id: string }) =>
     </ScrollViewInDynamicList>
   );
 };
-/** A sheet's main page must stay one component. */
-const mainComponentOf = oncePerKey((id) => (props: MainComponentProps) => <MainComponent id={id} {...props} />);
 
 /** The filters of the manager's cards, and their order. Each change counts at once. */
 export const GalleryCardsFilters = ({ route }: ScreenProps<'GalleryCardsFiltersModal'>) => {
@@ -102,7 +99,8 @@ export const GalleryCardsFilters = ({ route }: ScreenProps<'GalleryCardsFiltersM
   return (
     <DynamicBottomSheetList
       mainTitle={write('gallery.filters.cardsFilters')}
-      MainComponent={mainComponentOf(id)}
+      MainComponent={MainComponent}
+      id={id}
       lists={[
         {
           id: 'sortOrder',

@@ -9,10 +9,9 @@ import { SubModalButton } from '@/kit/sheets/SubModalButton';
 import type { ScreenProps } from '@/navigation/routeParameters';
 import { injuriesSheet, updateGalleryInjuriesFilters } from '@/store/gallery/injuries';
 import { useAppDispatch, useAppSelector } from '@/store/store';
-import { oncePerKey } from '@/utils/oncePerKey';
 import { upperFirst } from '@/utils/upperFirst';
 
-const InjuriesFiltersMainComponent = ({ id, openList }: MainComponentProps & { id: string }) => {
+const InjuriesFiltersMainComponent = ({ id, openList }: MainComponentProps) => {
   const { select } = injuriesSheet(id);
   const translate = useTranslate();
   const dispatch = useAppDispatch();
@@ -33,10 +32,6 @@ const InjuriesFiltersMainComponent = ({ id, openList }: MainComponentProps & { i
     </ScrollViewInDynamicList>
   );
 };
-/** A sheet's main page must stay one component. */
-const mainComponentOf = oncePerKey((id) => (props: MainComponentProps) => (
-  <InjuriesFiltersMainComponent id={id} {...props} />
-));
 
 export const InjuriesFilters = ({ route }: ScreenProps<'InjuriesFilters'>) => {
   const { id = '' } = route.params;
@@ -48,7 +43,8 @@ export const InjuriesFilters = ({ route }: ScreenProps<'InjuriesFilters'>) => {
   return (
     <DynamicBottomSheetList
       mainTitle={upperFirst(translate('filters.filters'))}
-      MainComponent={mainComponentOf(id)}
+      MainComponent={InjuriesFiltersMainComponent}
+      id={id}
       lists={[gameweeks]}
       onReset={() => dispatch(sheet.list.reset())}
       onClose={() => goBack('InjuriesFilters')}

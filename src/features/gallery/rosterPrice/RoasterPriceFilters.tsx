@@ -17,10 +17,9 @@ import {
   selectRoasterPriceResultsNumber,
 } from '@/store/gallery/rosterPrice';
 import { useAppDispatch, useAppSelector } from '@/store/store';
-import { oncePerKey } from '@/utils/oncePerKey';
 import { upperFirst } from '@/utils/upperFirst';
 
-const RoasterPriceFiltersMainComponent = ({ id, openList }: MainComponentProps & { id: string }) => {
+const RoasterPriceFiltersMainComponent = ({ id, openList }: MainComponentProps) => {
   const sheet = rosterPriceSheet(id);
   const { select, change } = sheet;
   const translate = useTranslate();
@@ -52,10 +51,6 @@ const RoasterPriceFiltersMainComponent = ({ id, openList }: MainComponentProps &
     </ScrollViewInDynamicList>
   );
 };
-/** A sheet's main page must stay one component. */
-const mainComponentOf = oncePerKey((id) => (props: MainComponentProps) => (
-  <RoasterPriceFiltersMainComponent id={id} {...props} />
-));
 
 /** Which cards the roster's prices show, in which order. */
 export const RoasterPriceFilters = ({ route }: ScreenProps<'RoasterPriceFilters'>) => {
@@ -69,7 +64,8 @@ export const RoasterPriceFilters = ({ route }: ScreenProps<'RoasterPriceFilters'
   return (
     <DynamicBottomSheetList
       mainTitle={upperFirst(translate('gallery.filters.cardsFilters'))}
-      MainComponent={mainComponentOf(id)}
+      MainComponent={RoasterPriceFiltersMainComponent}
+      id={id}
       lists={[
         {
           id: 'sortOrder',

@@ -24,10 +24,9 @@ import {
   updateGalleryTransactionsFilters,
 } from '@/store/gallery/transactions';
 import { useAppDispatch, useAppSelector } from '@/store/store';
-import { oncePerKey } from '@/utils/oncePerKey';
 import { upperFirst } from '@/utils/upperFirst';
 
-const GalleryTransactionsFiltersMainComponent = ({ id, openList }: MainComponentProps & { id: string }) => {
+const GalleryTransactionsFiltersMainComponent = ({ id, openList }: MainComponentProps) => {
   const sheet = transactionsSheet(id);
   const { select } = sheet;
   const translate = useTranslate();
@@ -83,10 +82,6 @@ const GalleryTransactionsFiltersMainComponent = ({ id, openList }: MainComponent
     </ScrollViewInDynamicList>
   );
 };
-/** A sheet's main page must stay one component. */
-const mainComponentOf = oncePerKey((id) => (props: MainComponentProps) => (
-  <GalleryTransactionsFiltersMainComponent id={id} {...props} />
-));
 
 /** The filters of the manager's transactions. Each change counts at once. */
 export const GalleryTransactionsFilters = ({ route }: ScreenProps<'GalleryTransactionsFilters'>) => {
@@ -100,7 +95,8 @@ export const GalleryTransactionsFilters = ({ route }: ScreenProps<'GalleryTransa
   return (
     <DynamicBottomSheetList
       mainTitle={upperFirst(translate('gallery.filters.cardsFilters'))}
-      MainComponent={mainComponentOf(id)}
+      MainComponent={GalleryTransactionsFiltersMainComponent}
+      id={id}
       lists={[leagues]}
       resultsSelector={(state) => selectGalleryTransactionsResultsNumber(state, id)}
       resultsLoadingSelector={(state) => selectTransactionLoading(state, id)}

@@ -27,7 +27,7 @@ const HEIGHTS = [
 ];
 const HIGH = 1;
 
-interface CompetitionsProps extends MainComponentProps {
+interface CompetitionsProps extends Pick<MainComponentProps, 'openList'> {
   competitions: readonly LineupBuilderCompetitionRecord[];
   /** The place of the first one's teams among the lists. */
   startIndex?: number;
