@@ -33,5 +33,5 @@ export const useLiveChannel = (sport: keyof typeof CHANNELS, gameId: string, isL
     hasLeft.current = false;
     dispatch(enableWebsocketChannel(channel, (isAgain) => void dispatch(updateGame(gameId, sport, !isAgain))));
   }, [dispatch, channel, gameId, sport, isActive, isFocused, isFollowed, isLive]);
-  useEffect(() => () => void dispatch(disableWebsocketChannel(channel)), [dispatch, channel]);
+  useEffect(() => () => dispatch(disableWebsocketChannel(channel)), [dispatch, channel]);
 };
