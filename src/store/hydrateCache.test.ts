@@ -3,6 +3,7 @@ import { UppercaseScarcities } from '@/constants/scarcities';
 import { AsyncStorageKeys } from '@/platform/asyncStorage';
 import { keyValueStorage } from '@/platform/deviceStorage';
 import { hydrateCache } from './hydrateCache';
+import { LINEUP_BUILDER_PREFERENCES } from './lineupBuilder/defaults';
 import { createStore } from './store';
 
 const CHOSEN = { ...DEFAULT_PICK_SCORES_PREFERENCES, scarcities: [UppercaseScarcities.Rare] };
@@ -29,4 +30,12 @@ test.each([
   const store = createStore();
   await store.dispatch(hydrateCache());
   expect(store.getState().pickScorePref.preferences).toEqual(expected);
+});
+
+test('of the lineup builder’s preferences only those are kept that were changed', async () => {
+  await keyValueStorage.write(AsyncStorageKeys.LineupBuilderPreferences, '{"hideDuplicates":true}');
+  const store = createStore();
+  await store.dispatch(hydrateCache());
+  const expected = { ...LINEUP_BUILDER_PREFERENCES, hideDuplicates: true };
+  expect(store.getState().lineupBuilder.playersPreferences).toEqual(expected);
 });
