@@ -129,16 +129,7 @@ export const galleryCardsSheet = oncePerKey((id) => {
 });
 
 export const {
-  selectRows: selectGalleryCards,
   selectLength: selectGalleryCardsLength,
   selectLoading: selectGalleryCardsLoading,
-  selectRefreshing: selectGalleryCardsRefreshing,
-  selectFilters: selectGalleryCardsFilters,
   selectActiveFilters: selectGalleryCardsActiveFilters,
-  selectSport: selectGalleryCardsSport,
-  selectLeagues: selectGalleryCardsLeagues,
-  selectHasLeagues: selectGalleryCardsAllLeaguesEnabled,
-  selectLeaguesLabel: selectGalleryCardsLeaguesLabel,
-  selectGameweek: selectGalleryCardsGameweekFilterValue,
-  selectGameweekLabel: selectGalleryCardsGameweekFilterLabel,
 } = selectorsById(galleryCards, galleryCardsSheet);
