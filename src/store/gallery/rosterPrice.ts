@@ -54,7 +54,7 @@ export const getFiltersInForce = (filters: RosterPriceFiltersRecord) => {
   };
 };
 
-export const getRoasterPriceBody = (filters: RosterPriceFiltersRecord, currency: Currencies, manager: string) => {
+const getRoasterPriceBody = (filters: RosterPriceFiltersRecord, currency: Currencies, manager: string) => {
   const [criteria, order] = CRITERIA[filters.order];
   return { criteria, order, manager, currency, ...getFiltersInForce(filters) };
 };
@@ -119,15 +119,8 @@ export const rosterPriceSheet = oncePerKey((id) => {
 });
 
 export const {
-  selectRows: selectRoasterPriceCards,
   selectLength: selectRoasterPriceResultsNumber,
   selectLoading: selectRoasterPriceLoading,
-  selectRefreshing: selectRoasterPriceRefreshing,
-  selectEndReached: selectRoasterPriceCardsEndReached,
   selectFilters: selectRoasterPriceFilters,
   selectActiveFilters: selectRoasterPriceActiveFilters,
-  selectSport: selectRoasterPriceSportFilter,
-  selectLeagues: selectRoasterPriceLeagues,
-  selectHasLeagues: selectRoasterPriceAllLeaguesEnabled,
-  selectLeaguesLabel: selectRoasterPriceLeaguesLabel,
 } = selectorsById(rosterPrice, rosterPriceSheet);

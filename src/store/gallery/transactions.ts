@@ -41,7 +41,7 @@ const getDates = ({ dateType, dateRange }: TransactionFiltersRecord): [start: st
 
 const SPORTS = [Sports.VexaloFootball, Sports.VexaloBasketball, Sports.VexaloBaseball];
 /** The query of the request: names may come several times. */
-export const getTransactionsUrlParameters = (filters: TransactionFiltersRecord): string => {
+const getTransactionsUrlParameters = (filters: TransactionFiltersRecord): string => {
   const { sport, type, buyType, scarcities, leagues } = filters;
   const dates = getDates(filters);
   const parameters: [name: string, values: readonly string[]][] = [
@@ -111,19 +111,9 @@ export const transactionsSheet = oncePerKey((id) => {
 export const {
   selectLength: selectGalleryTransactionsResultsNumber,
   selectLoading: selectTransactionLoading,
-  selectRefreshing: selectTransactionRefreshing,
-  selectEndReached: selectTransactionCardsEndReached,
-  selectFilters: selectGalleryTransactionsFilters,
   selectActiveFilters: selectTransactionsActiveFilters,
-  selectLeagues: selectGalleryTransactionsLeagues,
-  selectHasLeagues: selectGalleryTransactionsAllLeaguesEnabled,
-  selectLeaguesLabel: selectGalleryTransactionsLeaguesLabel,
 } = selectorsById(transactions, transactionsSheet);
 
 /** A change counts once the filters have rested. */
 export const updateGalleryTransactionsFilters = (id: string, filters: Partial<TransactionFiltersRecord>) =>
   transactions.of(id).change(filters);
-export const updateGalleryTransactionsLeague = (id: string, league: string) =>
-  transactionsSheet(id).change.toggle('leagues', league);
-export const toggleGalleryTransactionsSelectAllLeagues = (id: string) =>
-  transactionsSheet(id).change.toggleAll('leagues');
