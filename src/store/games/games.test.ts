@@ -117,6 +117,9 @@ test('a listed game follows what its own page hears', () => {
     status: GameStatus.inProgress,
     liveDetails: { lastPlay: play },
   });
+  const corrected = { sequence: 399, homeScore: 87 };
+  store.dispatch(newBasketballPlayEventReceived({ gameId: 'g1', gameStatus: GameStatus.inProgress, play: corrected }));
+  expect(selectGameToDisplayById(store.getState(), 'g1')).toMatchObject({ homeGoals: 90 });
   const later = { GameId: 'g1', GameTime: NOW, Status: GameStatus.closed, HomeScore: 91, AwayScore: 0 };
   store.dispatch(getBasketballGame.fulfilled({ game: { game: later } }, { arg: 'g1', requestId: '' }));
   expect(selectGameToDisplayById(store.getState(), 'g1')).toMatchObject({
