@@ -58,7 +58,12 @@ test.each([
     'Next bid',
     async () => ({ auctionId: (await getAuction()).auction.AuctionId }),
   ],
-  ['GET_CARD_INFO_ENDPOINT', '500', 'Transaction history', async () => ({ cardId: (await getOffer()).card.TokenId })],
+  [
+    'GET_CARD_INFO_ENDPOINT',
+    'emptyRecord',
+    'Transaction history',
+    async () => ({ cardId: (await getOffer()).card.TokenId }),
+  ],
   ['GET_OFFER_DETAILS_ENDPOINT', '500', 'Offer details', async () => ({ offerId: (await getOffer()).offer.OfferId })],
 ] as const)(
   'an answer that fails is told, and can be asked for again: %s, %s',
