@@ -73,6 +73,7 @@ export const MyCollections = () => {
           ListEmptyComponent={isFetching && !data ? MyCollectionSkeleton : nothing}
           ListFooterComponent={Foot}
           keyboardShouldPersistTaps="handled"
+          maintainVisibleContentPosition={{ disabled: true }}
         />
         <FloatingFilterButton
           title={upperFirst(translate('filters.filters'))}
