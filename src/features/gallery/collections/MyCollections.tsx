@@ -84,6 +84,7 @@ export const MyCollections = () => {
           ListEmptyComponent={isFetching && !data ? MyCollectionSkeleton : nothing}
           ListFooterComponent={Foot}
           keyboardShouldPersistTaps="handled"
+          maintainVisibleContentPosition={{ disabled: true }}
         />
         <FloatingFilterButton
           title={upperFirst(translate('filters.filters'))}

@@ -69,6 +69,7 @@ export const GalleryInjuries = ({ id }: { id: string }) => {
             onRefresh={() => void dispatch(refetchGalleryInjuries({ id }))}
           />
         }
+        maintainVisibleContentPosition={{ disabled: true }}
       />
       <FloatingFilterButton
         title={upperFirst(translate('filters.filters'))}
