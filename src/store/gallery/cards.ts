@@ -13,7 +13,7 @@ import { filteredList, type FilteredList } from '@/store/lists/filteredList';
 import { selectLocale } from '@/store/user/selectors';
 import { asList } from '@/utils/asList';
 import { oncePerKey } from '@/utils/oncePerKey';
-import { getSportFields } from '@/utils/sportFields';
+import { getFiltersOfSport, getSportFields } from '@/utils/sportFields';
 import * as types from './operationTypes';
 import { selectorsById } from './selectorsById';
 
@@ -43,20 +43,20 @@ export const DEFAULT_GALLERY_CARDS_FILTERS: GalleryCardsFiltersRecord = {
 export const getPlayingStatusField = (sport: Sports) =>
   sport === Sports.VexaloBasketball ? 'basketballPlayingStatus' : 'footballPlayingStatus';
 
-/** What the filter sheet hides for a sport stays chosen, and counts again with its own sport. */
+/** Without what the filter sheet hides for the sport. */
 const getGalleryCardsBody = (filters: GalleryCardsFiltersRecord, managerSlug: string) => {
   const { sport } = filters;
-  const { positions, teams } = getSportFields(sport);
+  const { positions, leagues } = getFiltersOfSport(filters);
   const ofFootball = sport === Sports.VexaloFootball ? filters : DEFAULT_GALLERY_CARDS_FILTERS;
-  const [team = ALL] = sport === Sports.All ? [] : filters[teams];
+  const [team = ALL] = sport === Sports.All ? [] : filters[getSportFields(sport).teams];
   return {
     card_team_id: team === ALL ? '' : team,
     competitionsEligible: ofFootball.competitionsEligible,
     gwNumber: Number(ofFootball.gameweekFilterValue),
-    positions: sport === Sports.All ? [] : filters[positions],
+    positions,
     u23: filters.u23Only,
     username: managerSlug,
-    leagues: ofFootball.leagues,
+    leagues,
     order: filters.order,
     playing_status: filters[getPlayingStatusField(sport)],
     scarcity: filters.scarcities,

@@ -46,14 +46,12 @@ export const GalleryOverview = ({ id, managerSlug }: { id: string; managerSlug: 
   const ref = useRef<ScrollView>(null);
   useScrollToTop(ref);
 
-  const askWatchlists = () => void dispatch(fetchOwnedAndFollowedWatchlistsIfStoreEmpty());
   useAskOnReturn(() => {
     void info.refetch();
     void hallOfFame.refetch();
     void rewards.refetch();
-    askWatchlists();
   });
-  useEffect(askWatchlists, [dispatch]); // what filters offer
+  useEffect(() => void dispatch(fetchOwnedAndFollowedWatchlistsIfStoreEmpty()), [dispatch]); // what filters offer
   const refresh = async () => {
     setIsRefreshing(true);
     void hallOfFame.refetch();
