@@ -27,6 +27,8 @@ export const getFootballGame = operationType<
         /** All players of both sides. */
         playersStatsByGame: FootballPlayerStatsByGameRecord[];
         allPlayers: PlayerRecord[];
+        /** Their clubs: in a game of national teams others than those that play. */
+        allTeams: (TeamRecord | undefined)[];
         allPlayerStatuses: (PlayerStatusRecord | undefined)[];
         /** Their clubs, also where national teams play. */
         allTeams: (TeamRecord | undefined)[];

@@ -138,6 +138,7 @@ const Candidates = ({ load }: { load: () => void }) => {
       bounces={false}
       keyboardShouldPersistTaps="handled"
       contentContainerStyle={{ ...styles.content, paddingTop }}
+      maintainVisibleContentPosition={{ disabled: true }}
     />
   );
 };
