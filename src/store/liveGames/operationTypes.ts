@@ -30,8 +30,6 @@ export const getFootballGame = operationType<
         /** Their clubs: in a game of national teams others than those that play. */
         allTeams: (TeamRecord | undefined)[];
         allPlayerStatuses: (PlayerStatusRecord | undefined)[];
-        /** Their clubs, also where national teams play. */
-        allTeams: (TeamRecord | undefined)[];
       }
     | { preGameData: PreGameRecord }
   ),
