@@ -58,7 +58,12 @@ test.each([
     'Next bid',
     async () => ({ auctionId: (await getAuction()).auction.AuctionId }),
   ],
-  ['GET_CARD_INFO_ENDPOINT', '500', 'Transaction history', async () => ({ cardId: (await getOffer()).card.TokenId })],
+  [
+    'GET_CARD_INFO_ENDPOINT',
+    'emptyRecord',
+    'Transaction history',
+    async () => ({ cardId: (await getOffer()).card.TokenId }),
+  ],
   ['GET_OFFER_DETAILS_ENDPOINT', '500', 'Offer details', async () => ({ offerId: (await getOffer()).offer.OfferId })],
 ] as const)(
   'an answer that fails is told, and can be asked for again: %s, %s',
@@ -120,7 +125,7 @@ test('a trade of four cards against money', async () => {
   const answer: OfferDetailsRecord = {
     offer: { PublicOffer: false, AcceptationDate: '2026-12-01T10:00:00Z' },
     players_sent: cards,
-    players_received: [],
+    players_received: null,
     manager_sending: { Nickname: 'A name of 25 characters !', TeamName: 'Senders' },
     manager_receiving: { Nickname: 'Paul', TeamName: 'Receivers' },
     sent_value: value(0, 0.4),

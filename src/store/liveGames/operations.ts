@@ -81,8 +81,8 @@ export const getFootballGame = operation(
       commentary: answer.commentary,
       playersStatsByGame: getFootballPlayersStatsByGame(players, answer),
       allPlayers: players.map(getPlayerFromPlayerStatsInFormation),
-      allTeams: players.map(({ team }) => team),
       allPlayerStatuses: players.map(({ playerStatus }) => playerStatus),
+      allTeams: [...new Map(players.map(({ team }) => [team?.TeamId, team])).values()],
     };
   },
   { condition: isNotPending },
