@@ -8,6 +8,7 @@ export const cardsApi = apiSlice.injectEndpoints({
     getCardInfo: build.query<CardInfoRecord, { cardId: string; vexaloSlug: string }>({
       query: ({ cardId, vexaloSlug }) => ({
         endpoint: `${GET_CARD_INFO_ENDPOINT}${encodeURIComponent(cardId)}?manager=${encodeURIComponent(vexaloSlug)}`,
+        needs: 'info',
       }),
       keepUnusedDataFor: 300,
     }),

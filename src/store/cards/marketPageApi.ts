@@ -20,7 +20,10 @@ export const marketPageApi = apiSlice.injectEndpoints({
       query: ({ instantBuyId }) => ({ endpoint: withValues(GET_INSTANT_BUY_INFO_ENDPOINT, { instantBuyId }) }),
     }),
     getOfferDetails: build.query<OfferDetailsRecord, { offerId: string }>({
-      query: ({ offerId }) => ({ endpoint: GET_OFFER_DETAILS_ENDPOINT + encodeURIComponent(offerId) }),
+      query: ({ offerId }) => ({
+        endpoint: GET_OFFER_DETAILS_ENDPOINT + encodeURIComponent(offerId),
+        needs: 'offer',
+      }),
     }),
   }),
 });
