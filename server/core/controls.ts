@@ -12,6 +12,7 @@ export const FAULTS = [
   'errorBody',
   'emptyBody',
   'emptyRecord',
+  'null',
   'notJson',
   'noAnswer',
   'brokenLine',

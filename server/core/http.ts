@@ -80,6 +80,7 @@ export const sendFault = (response: ServerResponse, { kind, errorCode }: Fault) 
   if (kind === 'brokenLine') response.destroy();
   else if (kind === 'emptyBody') response.writeHead(200).end();
   else if (kind === 'emptyRecord') sendJson(response, 200, {});
+  else if (kind === 'null') sendJson(response, 200, null);
   else if (kind === 'notJson') response.writeHead(200, { 'content-type': 'text/plain' }).end(error);
   else if (kind === 'errorBody') sendJson(response, 200, { error, errorCode });
   else if (kind !== 'noAnswer') sendJson(response, Number(kind), { error });

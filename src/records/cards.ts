@@ -86,12 +86,12 @@ export interface CardMoveRecord {
 
 export interface CardInfoRecord {
   info: CardEntryRecord & {
-    powerBreakdown?: PowerBreakdownRecord;
+    powerBreakdown?: PowerBreakdownRecord | null;
     /** Each is above 0 for a card that has it. */
     collection_metadata?: Record<'firstSerialNumber' | 'shirtMatchingSerialNumber' | 'specialEdition', number>;
   };
   /** In the order in which they are shown. */
-  moves?: CardMoveRecord[];
+  moves?: CardMoveRecord[] | null;
 }
 
 export interface AuctionBidRecord {
@@ -118,9 +118,9 @@ export interface AuctionDetailsRecord {
   };
   /** In ETH; 0 where no bid is possible. */
   next_bid?: number;
-  bids?: AuctionBidRecord[];
+  bids?: AuctionBidRecord[] | null;
   /** For whoever buys it now. */
-  adjustedPowerAfterBuy?: PowerBreakdownRecord;
+  adjustedPowerAfterBuy?: PowerBreakdownRecord | null;
   /** What the card was worth when the auction ended. */
   valuation_then?: PastValuationRecord;
 }
@@ -130,7 +130,7 @@ export interface InstantBuyRecord {
   card?: LiteCardRecord;
   player?: PlayerLiteRecord;
   team?: { pictureUrl?: string };
-  adjustedPowerAfterBuy?: CardPowerFiguresRecord;
+  adjustedPowerAfterBuy?: CardPowerFiguresRecord | null;
 }
 
 /**
@@ -151,14 +151,14 @@ export interface OfferDetailsRecord {
     ReceiveAmountInWei?: number;
   };
   /** What the sender gives, and what he gets. */
-  players_sent?: OfferedCardRecord[];
-  players_received?: OfferedCardRecord[];
+  players_sent?: OfferedCardRecord[] | null;
+  players_received?: OfferedCardRecord[] | null;
   manager_sending?: DealerRecord;
   manager_receiving?: DealerRecord;
   sent_value?: TransactionValuesRecord;
   received_value?: TransactionValuesRecord;
 }
-export type OfferedCardRecord = CardEntryRecord & { adjustedPowerAfterBuy?: PowerBreakdownRecord };
+export type OfferedCardRecord = CardEntryRecord & { adjustedPowerAfterBuy?: PowerBreakdownRecord | null };
 export type TransactionValuesRecord = Record<'value_eth' | 'value_eur' | 'value_gbp' | 'value_usd', SideValueRecord>;
 
 /** What is known of a card that was opened. */

@@ -32,10 +32,13 @@ test.each([
   expect(store.getState().pickScorePref.preferences).toEqual(expected);
 });
 
-test('of the lineup builder’s preferences only those are kept that were changed', async () => {
-  await keyValueStorage.write(AsyncStorageKeys.LineupBuilderPreferences, '{"hideDuplicates":true}');
+test.each([
+  ['only what was ever changed', '{"hidePlayerPicture":true}', true],
+  ['a choice of another kind', '{"hidePlayerPicture":"yes"}', false],
+])('preferences of the lineup builder kept with %s', async (_, text, hidePlayerPicture) => {
+  await keyValueStorage.write(AsyncStorageKeys.LineupBuilderPreferences, text);
   const store = createStore();
   await store.dispatch(hydrateCache());
-  const expected = { ...LINEUP_BUILDER_PREFERENCES, hideDuplicates: true };
+  const expected = { ...LINEUP_BUILDER_PREFERENCES, hidePlayerPicture };
   expect(store.getState().lineupBuilder.playersPreferences).toEqual(expected);
 });

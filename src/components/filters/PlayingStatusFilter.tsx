@@ -1,7 +1,7 @@
 import { useLocale } from '@/hooks/useLocale';
 import type { GameFilters } from '@/store/filters/gameFilters';
 import { useAppDispatch, useAppSelector } from '@/store/store';
-import { getNewValueForSingleChoiceListWithAll, getNewValuesOnPressItem } from '@/utils/filters';
+import { getNewValuesOnPressItem } from '@/utils/filters';
 import { BottomSheetPlayingStatusFilter } from './BottomSheetPlayingStatusFilter';
 
 interface PlayingStatusFilterProps<Field extends string> {
@@ -25,9 +25,9 @@ export const PlayingStatusFilter = <Field extends string>({
   const selectChosen = select[field];
   const chosen = useAppSelector(selectChosen);
   const press = (status: string) => {
-    const [one = 'all'] = [chosen].flat();
-    const next = getNewValueForSingleChoiceListWithAll(one, status);
-    const several = single ? [next] : getNewValuesOnPressItem([chosen].flat(), status);
+    const ticked = [chosen].flat() as string[];
+    const next = ticked.includes(status) ? 'all' : status;
+    const several = single ? [next] : getNewValuesOnPressItem(ticked, status);
     dispatch(change.update({ [field]: typeof chosen === 'string' ? next : several } as Record<Field, string>));
   };
   return (

@@ -115,7 +115,7 @@ test('a trade of four cards against money', async () => {
   const answer: OfferDetailsRecord = {
     offer: { PublicOffer: false, AcceptationDate: '2026-12-01T10:00:00Z' },
     players_sent: cards,
-    players_received: [],
+    players_received: null,
     manager_sending: { Nickname: 'A name of 25 characters !', TeamName: 'Senders' },
     manager_receiving: { Nickname: 'Paul', TeamName: 'Receivers' },
     sent_value: value(0, 0.4),

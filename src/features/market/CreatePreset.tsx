@@ -29,7 +29,7 @@ export const CreatePreset = ({ route }: ScreenProps<'CreatePresetModal'>) => {
   const close = () => goBack('CreatePresetModal');
   const save = async () => {
     setIsSaving(true);
-    const end = await dispatch(createPreset({ forAuctions, presetName: name.trim() }));
+    const end = await dispatch(createPreset({ forAuctions, presetName: name }));
     if (createPreset.fulfilled.match(end)) {
       dispatch(updatePresetsData(true));
       close();

@@ -1,6 +1,7 @@
 import {
   ImpactPlayersSortOrder,
   CardsSortOrders,
+  DEFAULT_IMPACT_PLAYERS_FILTERS,
   DEFAULT_PICK_SCORES_FILTERS,
   DEFAULT_PICK_SCORES_PREFERENCES,
 } from '@/constants/analysis';
@@ -19,9 +20,9 @@ import { testApi } from '@/testing/testApi';
 import { reloadImpactPlayersForTournament, updateImpactPlayerTournament } from './choices';
 import { setUserPlayersOnly, setUserPlayersPosition } from './gameweekPerformersSlice';
 import {
+  setImpactPlayersFilters,
   setImpactPlayersSelectedTournament,
   setImpactPlayersSortOrder,
-  setMyPlayerOnly,
 } from './impactPlayersPrefSlice';
 import { selectSortedImpactPlayer } from './impactPlayersSelectors';
 import {
@@ -83,35 +84,36 @@ describe('performers', () => {
 });
 
 describe('impact players', () => {
+  const EVERYONE = { ...DEFAULT_IMPACT_PLAYERS_FILTERS, myPlayerOnly: false };
   const page = { divisionId: DIVISION };
   const tile = { ...page, isLandingPage: true, maxPlayers: 3 };
-  const count = (store: ReturnType<typeof storeAt>) => [
-    store.getState().impactPlayers.ids.length,
-    store.getState().impactPlayersPref.playersDisplayed,
-  ];
+  const count = (store: ReturnType<typeof storeAt>) => store.getState().impactPlayers.ids.length;
 
   test('come 30 at a time; what the landing page asks for doesn’t count', async () => {
     const store = storeAt();
-    store.dispatch(setMyPlayerOnly(false));
+    store.dispatch(setImpactPlayersFilters(EVERYONE));
     await store.dispatch(fetchImpactPlayersForCompetition(page));
     await store.dispatch(fetchImpactPlayersForCompetition(tile));
-    expect(count(store)).toEqual([30, 30]);
+    expect(count(store)).toBe(30);
     await store.dispatch(fetchImpactPlayersForCompetition(page));
-    expect(count(store)).toEqual([60, 60]);
+    expect(count(store)).toBe(60);
+    // Whoever comes back to a gameweek goes on where he was.
     store.dispatch(selectedGameweekChanged(NEXT_GAMEWEEK));
-    expect(count(store)).toEqual([60, 0]);
+    store.dispatch(selectedGameweekChanged(LIVE_GAMEWEEK));
+    await store.dispatch(fetchImpactPlayersForCompetition(page));
+    expect(count(store)).toBeGreaterThan(60);
   });
 
   test('begin with the first player again in another order and in another tournament', async () => {
     const store = storeAt();
-    store.dispatch(setMyPlayerOnly(false));
+    store.dispatch(setImpactPlayersFilters(EVERYONE));
     store.dispatch(setImpactPlayersSelectedTournament(DIVISION));
     for (const _ of [1, 2]) await store.dispatch(fetchImpactPlayersForCompetition(page));
     const scores = () =>
       selectSortedImpactPlayer(store.getState()).map(({ game_stats }) => game_stats?.stats?.VX5Score);
     const answered = async (length: number) => {
       while (store.getState().impactPlayers.answer !== 'given') await new Promise((done) => setTimeout(done, 20));
-      expect([scores().length, store.getState().impactPlayersPref.playersDisplayed]).toEqual([length, length]);
+      expect(scores()).toHaveLength(length);
     };
     await answered(60);
     store.dispatch(setImpactPlayersSortOrder(ImpactPlayersSortOrder.SCORE_DESC));
@@ -121,10 +123,14 @@ describe('impact players', () => {
     store.dispatch(updateImpactPlayerTournament('-global-all_star-division-4'));
     await answered(30);
     expect(api.requests('GET_GAMEWEEK_CENTER_IMPACT_PLAYERS')).toHaveLength(4);
+    await store.dispatch(fetchImpactPlayersForCompetition({ divisionId: '-global-all_star-division-4' }));
+    expect(scores().length).toBeGreaterThan(30);
+    store.dispatch(updateImpactPlayerTournament('-global-all_star-division-4'));
+    await answered(30);
   });
 
   test.each([
-    ['a filter', setMyPlayerOnly(false)],
+    ['a filter', setImpactPlayersFilters(EVERYONE)],
     ['the tournament', setImpactPlayersSelectedTournament('-global-all_star-division-4')],
     ['the gameweek', selectedGameweekChanged(NEXT_GAMEWEEK)],
   ])('that were asked for before %s changed are dropped', async (_, change) => {
@@ -132,7 +138,7 @@ describe('impact players', () => {
     const late = store.dispatch(fetchImpactPlayersForCompetition(page));
     store.dispatch(change);
     await late;
-    expect(count(store)).toEqual([0, 0]);
+    expect(count(store)).toBe(0);
     expect(store.getState().impactPlayersPref.isLoading).toBe(false);
   });
 

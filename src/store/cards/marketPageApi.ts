@@ -17,13 +17,13 @@ export const marketPageApi = apiSlice.injectEndpoints({
       }),
     }),
     getInstantBuyInfo: build.query<InstantBuyRecord, { instantBuyId: string }>({
-      query: ({ instantBuyId }) => ({ endpoint: withValues(GET_INSTANT_BUY_INFO_ENDPOINT, { instantBuyId }) }),
+      query: ({ instantBuyId }) => ({
+        endpoint: withValues(GET_INSTANT_BUY_INFO_ENDPOINT, { instantBuyId }),
+        needs: 'instantBuy',
+      }),
     }),
     getOfferDetails: build.query<OfferDetailsRecord, { offerId: string }>({
-      query: ({ offerId }) => ({
-        endpoint: GET_OFFER_DETAILS_ENDPOINT + encodeURIComponent(offerId),
-        needs: 'offer',
-      }),
+      query: ({ offerId }) => ({ endpoint: GET_OFFER_DETAILS_ENDPOINT + encodeURIComponent(offerId), needs: 'offer' }),
     }),
   }),
 });

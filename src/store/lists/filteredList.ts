@@ -54,7 +54,9 @@ export const filteredList = <Filters extends object, Row, Answer, Body extends o
           return rejectWithValue('Missing data');
         }
         const result = await QBApi<Body>({ ...(pageSize && page), ...request });
-        const body = recordOf(result);
+        // An empty list can come as null.
+        const isNull = !hasError(result) && result.data === null;
+        const body = isNull ? ([] as unknown as Body) : recordOf(result);
         // Rows that came meanwhile would be lost if the list were replaced by what was held before.
         const isOutdated = part === 'again' && findIn(getState(), idIn(argument))?.rows !== before.rows;
         if (isOutdated) return rejectWithValue(OUTDATED);

@@ -15,6 +15,7 @@ import type {
   PreGameRecord,
 } from '@/records/liveGames';
 import type { PlayerRecord, PlayerStatusRecord } from '@/records/players';
+import type { TeamRecord } from '@/records/teams';
 import { operationType } from '@/store/operation';
 
 /** A football game in full, or what is known of it before its line-ups. Rejected with the game's id. */
@@ -26,6 +27,8 @@ export const getFootballGame = operationType<
         /** All players of both sides. */
         playersStatsByGame: FootballPlayerStatsByGameRecord[];
         allPlayers: PlayerRecord[];
+        /** Their clubs: in a game of national teams others than those that play. */
+        allTeams: (TeamRecord | undefined)[];
         allPlayerStatuses: (PlayerStatusRecord | undefined)[];
       }
     | { preGameData: PreGameRecord }

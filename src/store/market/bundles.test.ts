@@ -53,6 +53,15 @@ test('a refresh keeps the bundles while it waits and when it fails, and filters 
   expect(unique.every(({ cards }) => cards.some(({ card }) => card.Scarcity === 'UNIQUE'))).toBe(true);
 });
 
+test('null stands for no bundles, and is no failure', async () => {
+  const store = createStore();
+  await store.dispatch(ensurePriceInfo());
+  await store.dispatch(getMarketPageLiveBundles());
+  api.fault('POST_ONGOING_BUNDLES_ENDPOINT', 'null');
+  await store.dispatch(getMarketPageLiveBundles());
+  expect(liveBundles.select(store.getState())).toMatchObject({ rows: [], loading: false, hasFailed: false });
+});
+
 test('the last league that is taken away leaves all of them, which counts as no filter', async () => {
   const store = createStore();
   await store.dispatch(ensurePriceInfo());

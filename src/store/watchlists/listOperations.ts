@@ -106,7 +106,7 @@ export const getCommunityWatchlists = operation(
   async (_, { getState, rejectWithValue }) => {
     const filters = getState().scoutWatchlists.communityWatchlistsFilters;
     const found = await searchLists<WatchlistRecord[]>(POST_SEARCH_COMMUNITY_WATCHLISTS_ENDPOINT, filters);
-    return found ?? rejectWithValue('No lists');
+    return Array.isArray(found) ? found : rejectWithValue('No lists');
   },
   { question: 'communityWatchlists' },
 );
@@ -121,5 +121,5 @@ export const updateCommunityWatchlistsSortOrder =
 /** Whether the server allows another list. */
 export const getCanCreateNewWatchlist = (): PlainOperation => async (dispatch) => {
   const rights = recordOf(await QBApi<WatchlistCreationRights>({ endpoint: GET_CAN_CREATE_WATCHLIST_ENDPOINT }));
-  if (rights) dispatch(setCanCreateNewWatchlist(rights));
+  if (rights?.player) dispatch(setCanCreateNewWatchlist(rights));
 };

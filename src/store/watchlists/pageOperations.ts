@@ -20,7 +20,8 @@ import {
 
 export const getWatchlist = operation(types.getWatchlist, async (watchlistId, { rejectWithValue }) => {
   const endpoint = GET_WATCHLIST_OVERVIEW_ENDPOINT + encodeURIComponent(watchlistId);
-  return recordOf(await QBApi<WatchlistAnswer>({ endpoint })) ?? rejectWithValue('No watchlist');
+  const answer = recordOf(await QBApi<WatchlistAnswer>({ endpoint }));
+  return answer?.watchlist ? answer : rejectWithValue('No watchlist');
 });
 
 /** For a page that is shown: it begins with the manager's currency, unless it is the one that was shown last. */

@@ -72,6 +72,17 @@ describe('when the manager comes back to his lists', () => {
   });
 });
 
+test('answers that hold nothing of what was asked for break no screen', async () => {
+  api.fault('POST_SEARCH_COMMUNITY_WATCHLISTS_ENDPOINT', 'emptyRecord');
+  api.fault('GET_CAN_CREATE_WATCHLIST_ENDPOINT', 'emptyRecord');
+  store.dispatch(tab.setWatchlistsTabSelected(WatchlistsTabs.Community));
+  await store.dispatch(lists.getCommunityWatchlists());
+  await store.dispatch(lists.getCanCreateNewWatchlist());
+  expect(now(select.selectShownWatchlistsIds)).toEqual([]);
+  expect(now(select.selectWatchlistsHaveFailed)).toBe(true);
+  expect(now(select.selectCanCreateNewPlayersWatchlist)).toBeUndefined();
+});
+
 test('each view lists its own, as far as the search finds them; none lists managers', async () => {
   await store.dispatch(lists.getWatchlists());
   expect(names()).toEqual([PINNED, expect.any(String), 'Big men', 'Empty for now', 'One to watch', expect.any(String)]);

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { BidCard } from '@/components/cards/BidCard';
 import type { AuctionBidRecord } from '@/records/cards';
 
-export const AuctionsBids = ({ bids }: { bids?: readonly AuctionBidRecord[] }) =>
+export const AuctionsBids = ({ bids }: { bids?: readonly AuctionBidRecord[] | null }) =>
   bids?.length ? (
     <View>
       {bids.map((bid, index) => (

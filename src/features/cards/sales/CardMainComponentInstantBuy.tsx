@@ -17,11 +17,11 @@ export const CardMainComponentInstantBuy = () => {
   const hasPrices = useAppSelector((state) => !!selectPlayerPricesById(state, playerId));
   useGetPlayerPricesQuery({ playerId }, { skip: !playerId || hasPrices });
   if (!request.data?.card) return <CardModalFallback request={request} closeModal={closeModal} />;
-  const { card, team, adjustedPowerAfterBuy = {} } = request.data;
+  const { card, team, adjustedPowerAfterBuy } = request.data;
   return (
     <CardModalFrame
       card={card}
-      cardPower={adjustedPowerAfterBuy}
+      cardPower={adjustedPowerAfterBuy ?? {}}
       player={player}
       teamLogo={team?.pictureUrl}
       closeModal={closeModal}

@@ -11,7 +11,8 @@ import { getPowerIsInSeason } from '@/utils/cards';
 import { upperFirst } from '@/utils/upperFirst';
 
 export const CardModalBodyInstantBuy = ({ instantBuyInfo }: { instantBuyInfo: InstantBuyRecord }) => {
-  const { instantBuy, card, player, adjustedPowerAfterBuy: cardPower = {} } = instantBuyInfo;
+  const { instantBuy, card, player, adjustedPowerAfterBuy } = instantBuyInfo;
+  const cardPower = adjustedPowerAfterBuy ?? {};
   const translate = useTranslate();
   const price = useMainCurrencyPrice(usePriceForCurrencyValues(instantBuy));
   return (

@@ -5,6 +5,7 @@ import { BottomSheetHeader } from '@/kit/sheets/BottomSheetHeader';
 import { SheetScrollView } from '@/kit/sheets/SheetScrollView';
 import type { OfferDetailsRecord } from '@/records/cards';
 import { SPACING } from '@/theme/scales';
+import { asList } from '@/utils/asList';
 import { upperFirst } from '@/utils/upperFirst';
 import { PrivateOfferDetails } from './PrivateOfferDetails';
 import { PrivateOfferInfo } from './PrivateOfferInfo';
@@ -27,13 +28,13 @@ export const PrivateOffer = ({ offer: details, closeModal }: PrivateOfferProps) 
       />
       <SheetScrollView contentContainerStyle={styles.trade}>
         <PrivateOfferInfo endingDate={offer.AcceptationDate} sender={sender} receiver={receiver} />
-        <PrivateOfferDetails manager={sender} players={details.players_sent} totalOffer={details.sent_value} />
+        <PrivateOfferDetails manager={sender} players={asList(details.players_sent)} totalOffer={details.sent_value} />
         <View style={styles.swap}>
           <Icon name="SwapVert" width={38} />
         </View>
         <PrivateOfferDetails
           manager={receiver}
-          players={details.players_received}
+          players={asList(details.players_received)}
           totalOffer={details.received_value}
         />
       </SheetScrollView>

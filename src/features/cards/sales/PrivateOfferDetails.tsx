@@ -24,7 +24,7 @@ import {
 
 interface PrivateOfferDetailsProps {
   manager?: DealerRecord;
-  players?: readonly OfferedCardRecord[];
+  players: readonly OfferedCardRecord[];
   totalOffer?: TransactionValuesRecord;
 }
 
@@ -32,7 +32,7 @@ interface PrivateOfferDetailsProps {
 const MOST_CARDS_AT_REST = isVerySmallDevice ? 2 : 3;
 
 /** What one manager gives in a trade, and what it was worth that day. */
-export const PrivateOfferDetails = ({ manager, players = [], totalOffer }: PrivateOfferDetailsProps) => {
+export const PrivateOfferDetails = ({ manager, players, totalOffer }: PrivateOfferDetailsProps) => {
   const translate = useTranslate();
   const formatPrice = useFormatPrice();
   const formatEthPrice = useFormatEthPrice();

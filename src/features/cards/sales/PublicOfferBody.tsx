@@ -27,7 +27,8 @@ interface PublicOfferBodyProps {
 }
 
 export const PublicOfferBody = ({ data, cardInfo, onRetry }: PublicOfferBodyProps) => {
-  const { offer, manager_sending: seller, players_sent: [entry] = [] } = data;
+  const { offer, manager_sending: seller, players_sent } = data;
+  const entry = players_sent?.[0];
   const cardId = entry?.card.TokenId ?? '';
   const translate = useTranslate();
   const formatEthPrice = useGlobalEthToCurrencyFormatter();

@@ -8,6 +8,7 @@ import { useGetLocalizedDate } from '@/hooks/useGetLocalizedDate';
 import { useGlobalCurrencies } from '@/hooks/useGlobalCurrencies';
 import { useGlobalEthToCurrencyFormatter } from '@/hooks/useGlobalEthToCurrencyFormatter';
 import { useTranslate } from '@/hooks/useTranslate';
+import { displayPriceOrDashes } from '@/i18n/displayValues';
 import { TextButton } from '@/kit/buttons/TextButton';
 import { Icon } from '@/kit/icons/Icon';
 import { Body } from '@/kit/text/Body';
@@ -102,9 +103,9 @@ export const BundleInfo = ({ bundleDetails }: { bundleDetails: BundleDetailsReco
             <Body size="small">{upperFirst(translate('market.nextBid'))}</Body>
             <View style={styles.row}>
               <Title size="small" colorRef="superRareOnSurfaceContainer">
-                {formatEth(next_bid)}
+                {displayPriceOrDashes(formatEth(next_bid))}
               </Title>
-              {inSecond(next_bid)}
+              {!!next_bid && inSecond(next_bid)}
             </View>
             <Countdown large endingDate={auction.EndingAt} />
           </>

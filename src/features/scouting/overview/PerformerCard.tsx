@@ -13,6 +13,7 @@ import { ThemedPressableAnimatedOpacity } from '@/kit/themed/ThemedPressableAnim
 import type { GameweekPerformerRecord } from '@/records/analysis';
 import { singleLineCropped } from '@/theme/fonts';
 import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { isFootballPlayerGameStats } from '@/utils/playerGameStats';
 import { upperFirst } from '@/utils/upperFirst';
 
 /** A football player and how he did in the gameweek. */
@@ -20,6 +21,7 @@ export const PerformerCard = ({ performer: { player, stats } }: { performer: Gam
   useLocale(); // in which positions are written
   const push = useNavigationPush();
   const { PlayerId: id, DisplayName, Avatar, Position, Age } = player;
+  if (!isFootballPlayerGameStats(stats)) return null;
   return (
     <ThemedPressableAnimatedOpacity
       role="button"

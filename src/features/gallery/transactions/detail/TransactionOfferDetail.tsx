@@ -5,6 +5,7 @@ import { useTranslate } from '@/hooks/useTranslate';
 import type { ScreenProps } from '@/navigation/routeParameters';
 import type { DealerRecord, OfferedCardRecord, TransactionValuesRecord } from '@/records/cards';
 import { useGetOfferDetailsQuery } from '@/store/cards/marketPageApi';
+import { asList } from '@/utils/asList';
 import { getSearchWords } from '@/utils/foldAccents';
 import { DetailsFailure } from './DetailsFailure';
 import { DifferenceCard } from './DifferenceCard';
@@ -16,7 +17,7 @@ import { ValuationCard } from './ValuationCard';
 
 interface SideProps {
   manager?: DealerRecord;
-  cards?: OfferedCardRecord[];
+  cards?: readonly OfferedCardRecord[];
   values?: TransactionValuesRecord;
   date?: string | null;
 }
@@ -46,12 +47,12 @@ export const TransactionOfferDetailsBody = ({ offerId, type, userVexaloAddress }
   const date = data?.offer?.AcceptationDate;
   const sender = {
     manager: data?.manager_sending,
-    cards: data?.players_sent,
+    cards: data && asList(data.players_sent),
     values: data?.sent_value,
   };
   const receiver = {
     manager: data?.manager_receiving,
-    cards: data?.players_received,
+    cards: data && asList(data.players_received),
     values: data?.received_value,
   };
   const isSender = !!userVexaloAddress && sender.manager?.VexaloAddress === userVexaloAddress;
