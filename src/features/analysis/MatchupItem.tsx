@@ -86,7 +86,6 @@ const OwnPlayers = ({ players = [] }: Pick<MatchupRecord, 'players'>) => {
 
 /** A club and its game, with what it can expect of it and whom the manager has there. */
 export const MatchupItem = memo(({ item, selectedTab }: MatchupItemProps) => {
-  'use memo';
   const { game, team, opp_team, players } = item;
   return (
     <ThemedView backgroundColorRef="surfaceContainer" style={styles.card}>
