@@ -104,7 +104,7 @@ const Candidates = ({ load }: { load: () => void }) => {
   const displayed = useAppSelector(selectLineupBuilderPlayersDisplayed);
   const paddingTop = useSelectionHeaderHeight() + SPACING.l;
 
-  // The header makes room for whoever scrolls down, and is back as soon as he stops.
+  // The header makes room for whoever scrolls down, and is back as soon as he turns back.
   const lastOffset = useRef(0);
   const scroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const { y } = nativeEvent.contentOffset;
