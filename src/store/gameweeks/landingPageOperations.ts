@@ -13,7 +13,8 @@ import { formatPlayersInFeaturedGames } from '@/store/games/footballPlayerStats'
 import { updateTeamStats } from '@/store/lineupBuilder/teamsStats';
 import { operation } from '@/store/operation';
 import { updateLineupsResults } from '@/store/results/lineupsOperations';
-import { getManagersPerformance } from '@/store/results/managersOperations';
+import { getManagersPerformance, getManagersWatchlists } from '@/store/results/managersOperations';
+import { selectManagersSelectedWatchlistId } from '@/store/results/managersSelectors';
 import type { AppDispatch, PlainOperation, RootState } from '@/store/store';
 import { selectVexaloSlug } from '@/store/user/selectors';
 import { devDebug } from '@/utils/devDebug';
@@ -64,6 +65,12 @@ export const fetchPlayersInGames = operation(
   },
 );
 
+/** Whose managers the tile shows is known only with the watchlists. */
+const fetchWatchedManagers = (): PlainOperation => async (dispatch, getState) => {
+  if (!selectManagersSelectedWatchlistId(getState())) await dispatch(getManagersWatchlists());
+  await dispatch(getManagersPerformance());
+};
+
 const maxPlayers = LANDING_PAGE_DISPLAYED_BATCH;
 /** What each tile shows beyond the page itself. The other tiles need nothing more. */
 const TILE_DATA: Record<string, ((dispatch: AppDispatch, state: RootState) => Promise<unknown>[]) | undefined> = {
@@ -71,7 +78,7 @@ const TILE_DATA: Record<string, ((dispatch: AppDispatch, state: RootState) => Pr
     dispatch(updateLineupsResults(Sports.VexaloFootball)),
     dispatch(fetchPlayersInGames({ playersIds: selectLandingPageShowcasedPlayersIds(state) })),
   ],
-  [LandingPageTiles.TileManagerWatchlists]: (dispatch) => [dispatch(getManagersPerformance())],
+  [LandingPageTiles.TileManagerWatchlists]: (dispatch) => [dispatch(fetchWatchedManagers())],
   [LandingPageTiles.TileImpactPlayers]: (dispatch, { impactPlayersPref: { selectedTournamentShortId } }) => [
     dispatch(
       fetchImpactPlayersForCompetition({ divisionId: selectedTournamentShortId, isLandingPage: true, maxPlayers }),

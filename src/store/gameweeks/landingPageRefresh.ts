@@ -3,12 +3,7 @@ import { LANDING_PAGE_DATA_REFRESH_COOLDOWN, LANDING_PAGE_PULL_TO_REFRESH_COOLDO
 import { selectImpactPlayersSelectedTournamentShortId } from '@/store/analysis/impactPlayersSelectors';
 import { selectSortedMatchupsForLandingPage } from '@/store/analysis/matchupsSelectors';
 import { selectPickScoresNumber } from '@/store/analysis/pickScoresSelectors';
-import { getManagersWatchlists } from '@/store/results/managersOperations';
-import {
-  selectAreManagersMissing,
-  selectHaveManagersFailed,
-  selectManagersSelectedWatchlistId,
-} from '@/store/results/managersSelectors';
+import { selectAreManagersMissing, selectHaveManagersFailed } from '@/store/results/managersSelectors';
 import type { PlainOperation, RootState } from '@/store/store';
 import { getShouldRefreshLandingPage, getShouldRefreshLandingPageFullData } from '@/utils/landingPage';
 import { selectIsCalendarLoading } from './calendarSelectors';
@@ -53,9 +48,7 @@ export const updateLandingPageData = (): PlainOperation => async (dispatch, getS
   const state = getState();
   const gameweek = selectGameweekCenterSelectedGameWeek(state);
   const hasGames = selectLandingPageGames(state) !== undefined;
-  const hasWatchlist = !!selectManagersSelectedWatchlistId(state);
   if (getShouldRefreshLandingPageFullData(selectLandingPageDataLastFetchTime(state), gameweek, hasGames)) {
-    if (!hasWatchlist) await dispatch(getManagersWatchlists());
     await dispatch(fetchFullLandingPageData({ tiles: selectLandingPageTiles(getState()) }));
     return;
   }
@@ -64,7 +57,6 @@ export const updateLandingPageData = (): PlainOperation => async (dispatch, getS
     selectLandingPageTiles(state).includes(LandingPageTiles.TileManagerWatchlists) &&
     selectHaveManagersFailed(state)
   ) {
-    if (!hasWatchlist) await dispatch(getManagersWatchlists());
     await dispatch(fetchTilesData([LandingPageTiles.TileManagerWatchlists]));
   }
 };
