@@ -80,13 +80,15 @@ export const statsIn = (game: Game, player: Player, now: number): object => {
 };
 
 /** One player in one game, as a manager sees him. */
-export const playerInGame = ({ player, lineups }: OwnPlayer, game: Game, now: number): PlayerInGameRecord<object> => {
+export const playerInGame = (own: OwnPlayer, game: Game, now: number): PlayerInGameRecord<object> => {
+  const { player, lineups } = own;
+  const isFootball = game.sport === Sports.VexaloFootball;
   const stats = statsIn(game, player, now);
   return {
     player: playerRecord(player, now),
     stats,
     vx5_score: worldOf(game.sport).score(game, player, now),
-    lineups: lineups.map(({ lineup, card }) => lineupOfPlayer(lineup, card)),
+    lineups: isFootball ? lineups.map(({ lineup, card }) => lineupOfPlayer(lineup, card)) : usLineups(own, now),
     off_lineups: !lineups.length,
     playerStatus: playerStatus(player, now),
     team: clubRecord(player, now),

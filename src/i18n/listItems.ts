@@ -18,7 +18,12 @@ export interface ExtendedListOption<Value = unknown> {
   logoUrl?: string;
   CustomLeftColumnComponent?: ComponentType;
   CustomRightColumnComponent?: ComponentType;
-  tagProps?: TagColorFlags & { label: string; graphicBackgroundColorRef?: ColorRef; graphicColorRef?: ColorRef };
+  tagProps?: TagColorFlags & {
+    label: string;
+    icon?: IconName;
+    graphicBackgroundColorRef?: ColorRef;
+    graphicColorRef?: ColorRef;
+  };
   /** Either of them puts a dot in its colour before the label. */
   scarcity?: string;
   rarity?: string;

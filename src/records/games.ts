@@ -200,8 +200,8 @@ export interface PlayerInGameRecord<Stats = FootballPlayerGameStatsRecord> {
   playerStatus?: PlayerStatusRecord;
   team?: TeamRecord;
   stats?: Stats;
-  /** The manager's lineups that hold him. */
-  lineups?: LineupOfPlayerRecord[];
+  /** The manager's lineups that hold him, in the form of their sport. */
+  lineups?: (LineupOfPlayerRecord | USLineupOfPlayerRecord)[];
   vx5_score?: number;
   /** He is in none of the manager's lineups. Absent, it tells nothing. */
   off_lineups?: boolean;
@@ -212,7 +212,7 @@ export type PlayersInGames = Record<string, PlayerInGameRecord[] | undefined>;
 export interface PlayerInGameRowRecord extends Omit<PlayerInGameRecord, 'vx5_score'> {
   id: string;
   game: GameRow;
-  lineups: LineupOfPlayerRecord[];
+  lineups: NonNullable<PlayerInGameRecord['lineups']>;
   score?: number;
   avatar?: string;
 }
@@ -368,7 +368,6 @@ export interface USPlayerStatsByGameRecord<Stats> {
     in_gallery?: boolean;
     /** He is in one of the manager's lineups. */
     inLineups?: boolean;
-    /** Only the game itself tells them. */
     lineups?: USLineupOfPlayerRecord[] | null;
   } | null;
 }

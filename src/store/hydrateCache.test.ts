@@ -3,6 +3,7 @@ import { UppercaseScarcities } from '@/constants/scarcities';
 import { AsyncStorageKeys } from '@/platform/asyncStorage';
 import { keyValueStorage } from '@/platform/deviceStorage';
 import { hydrateCache } from './hydrateCache';
+import { LINEUP_BUILDER_PREFERENCES } from './lineupBuilder/defaults';
 import { createStore } from './store';
 
 const CHOSEN = { ...DEFAULT_PICK_SCORES_PREFERENCES, scarcities: [UppercaseScarcities.Rare] };
@@ -29,4 +30,15 @@ test.each([
   const store = createStore();
   await store.dispatch(hydrateCache());
   expect(store.getState().pickScorePref.preferences).toEqual(expected);
+});
+
+test.each([
+  ['only what was ever changed', '{"hidePlayerPicture":true}', true],
+  ['a choice of another kind', '{"hidePlayerPicture":"yes"}', false],
+])('preferences of the lineup builder kept with %s', async (_, text, hidePlayerPicture) => {
+  await keyValueStorage.write(AsyncStorageKeys.LineupBuilderPreferences, text);
+  const store = createStore();
+  await store.dispatch(hydrateCache());
+  const expected = { ...LINEUP_BUILDER_PREFERENCES, hidePlayerPicture };
+  expect(store.getState().lineupBuilder.playersPreferences).toEqual(expected);
 });

@@ -7,6 +7,7 @@ import {
 import { restoreGamesPreferences } from './games/restored';
 import { restoreRewardsFilters, restoreRewardsTournament } from './gameweekRewards/restored';
 import { restoreGameweeks, restoreLastVersionModalUpdateShown } from './gameweeks/restored';
+import { restoreLineupBuilderPreferences } from './lineupBuilder/restored';
 import {
   restoreBaseballLineupsSortOrder,
   restoreBasketballLineupsSortOrder,
@@ -37,6 +38,7 @@ const STEPS = [
   restoreLeaderboardsShowDetails,
   restoreManagersWatchlist,
   restoreGamesPreferences,
+  restoreLineupBuilderPreferences,
   restorePlayersRankingsFilters,
   restoreLastVersionModalUpdateShown,
 ];

@@ -27,7 +27,7 @@ export const getNewLineupsIds = (lineupsIds: readonly string[], draftId: string,
 
 /** The teams of a competition that have a lineup in it. */
 export const getTeamsWithLineup = ({ multiEntryTeams, singleEntryTeam }: LineupBuilderCompetitionRecord) =>
-  [...(multiEntryTeams?.used ?? []), singleEntryTeam].filter((team) => !!team);
+  [...(multiEntryTeams?.used ?? []), singleEntryTeam].flatMap((team) => (team?.lineup ? team : []));
 
 export const getLineupsIdsFromCompetition = (competition: LineupBuilderCompetitionRecord) =>
   getTeamsWithLineup(competition).flatMap(({ lineup }) => lineup?.id ?? []);

@@ -5,7 +5,8 @@ import { Sports } from '@/constants/sports';
 import { useIsAppActive } from '@/hooks/useIsAppActive';
 import { updateGame } from '@/store/liveGames/operations';
 import { disableWebsocketChannel, enableWebsocketChannel } from '@/store/realTime/channels';
-import { useAppDispatch } from '@/store/store';
+import { selectWebsocketChannels } from '@/store/realTime/selectors';
+import { useAppDispatch, useAppSelector } from '@/store/store';
 
 const CHANNELS = {
   [Sports.VexaloBasketball]: WebsocketChannels.NbaGames,
@@ -13,31 +14,24 @@ const CHANNELS = {
 };
 
 /**
- * Follows the events of a live game until its view is gone, also when the game has ended meanwhile. Back from the
- * background the connection is made anew, once the game is in front again. What a broken connection has missed is
- * asked for: the next event would let the game pass for fresh.
+ * Follows the events of a live game until its view is gone, also when the game has ended meanwhile. Two tabs may show the
+ * same game: the one that stays follows it again when the other is left. Back from the background the connection is made
+ * anew, once the game is in front again. What a broken connection has missed is asked for: the next event would let the
+ * game pass for fresh.
  */
 export const useLiveChannel = (sport: keyof typeof CHANNELS, gameId: string, isLive: boolean) => {
   const dispatch = useAppDispatch();
   const channel = `${CHANNELS[sport]}_${gameId}`;
   const isActive = useIsAppActive();
   const isFocused = useIsFocused();
-  const followed = useRef('');
+  const isFollowed = useAppSelector((state) => selectWebsocketChannels(state).includes(channel));
   const hasLeft = useRef(false);
   useEffect(() => {
     if (!isActive) hasLeft.current = true;
     if (!isActive || !isLive) return;
-    const isNew = followed.current !== channel;
-    if (!isNew && !(hasLeft.current && isFocused)) return;
-    followed.current = channel;
+    if (isFollowed && !(hasLeft.current && isFocused)) return;
     hasLeft.current = false;
     dispatch(enableWebsocketChannel(channel, (isAgain) => void dispatch(updateGame(gameId, sport, !isAgain))));
-  }, [dispatch, channel, gameId, sport, isActive, isFocused, isLive]);
-  useEffect(
-    () => () => {
-      followed.current = '';
-      dispatch(disableWebsocketChannel(channel));
-    },
-    [dispatch, channel],
-  );
+  }, [dispatch, channel, gameId, sport, isActive, isFocused, isFollowed, isLive]);
+  useEffect(() => () => dispatch(disableWebsocketChannel(channel)), [dispatch, channel]);
 };

@@ -85,21 +85,21 @@ describe('performers', () => {
 describe('impact players', () => {
   const page = { divisionId: DIVISION };
   const tile = { ...page, isLandingPage: true, maxPlayers: 3 };
-  const count = (store: ReturnType<typeof storeAt>) => [
-    store.getState().impactPlayers.ids.length,
-    store.getState().impactPlayersPref.playersDisplayed,
-  ];
+  const count = (store: ReturnType<typeof storeAt>) => store.getState().impactPlayers.ids.length;
 
   test('come 30 at a time; what the landing page asks for doesn’t count', async () => {
     const store = storeAt();
     store.dispatch(setMyPlayerOnly(false));
     await store.dispatch(fetchImpactPlayersForCompetition(page));
     await store.dispatch(fetchImpactPlayersForCompetition(tile));
-    expect(count(store)).toEqual([30, 30]);
+    expect(count(store)).toBe(30);
     await store.dispatch(fetchImpactPlayersForCompetition(page));
-    expect(count(store)).toEqual([60, 60]);
+    expect(count(store)).toBe(60);
+    // Whoever comes back to a gameweek goes on where he was.
     store.dispatch(selectedGameweekChanged(NEXT_GAMEWEEK));
-    expect(count(store)).toEqual([60, 0]);
+    store.dispatch(selectedGameweekChanged(LIVE_GAMEWEEK));
+    await store.dispatch(fetchImpactPlayersForCompetition(page));
+    expect(count(store)).toBeGreaterThan(60);
   });
 
   test('begin with the first player again in another order and in another tournament', async () => {
@@ -111,7 +111,7 @@ describe('impact players', () => {
       selectSortedImpactPlayer(store.getState()).map(({ game_stats }) => game_stats?.stats?.VX5Score);
     const answered = async (length: number) => {
       while (store.getState().impactPlayers.answer !== 'given') await new Promise((done) => setTimeout(done, 20));
-      expect([scores().length, store.getState().impactPlayersPref.playersDisplayed]).toEqual([length, length]);
+      expect(scores()).toHaveLength(length);
     };
     await answered(60);
     store.dispatch(setImpactPlayersSortOrder(ImpactPlayersSortOrder.SCORE_DESC));
@@ -121,6 +121,10 @@ describe('impact players', () => {
     store.dispatch(updateImpactPlayerTournament('-global-all_star-division-4'));
     await answered(30);
     expect(api.requests('GET_GAMEWEEK_CENTER_IMPACT_PLAYERS')).toHaveLength(4);
+    await store.dispatch(fetchImpactPlayersForCompetition({ divisionId: '-global-all_star-division-4' }));
+    expect(scores().length).toBeGreaterThan(30);
+    store.dispatch(updateImpactPlayerTournament('-global-all_star-division-4'));
+    await answered(30);
   });
 
   test.each([
@@ -132,7 +136,7 @@ describe('impact players', () => {
     const late = store.dispatch(fetchImpactPlayersForCompetition(page));
     store.dispatch(change);
     await late;
-    expect(count(store)).toEqual([0, 0]);
+    expect(count(store)).toBe(0);
     expect(store.getState().impactPlayersPref.isLoading).toBe(false);
   });
 

@@ -11,11 +11,7 @@ import {
   setUserPlayersLeague,
   setUserPlayersPosition,
 } from './gameweekPerformersSlice';
-import {
-  resetImpactPlayersDisplayedBatch,
-  setImpactPlayersFilters,
-  setImpactPlayersSelectedTournament,
-} from './impactPlayersPrefSlice';
+import { setImpactPlayersFilters, setImpactPlayersSelectedTournament } from './impactPlayersPrefSlice';
 import { selectImpactPlayerFilters } from './impactPlayersSelectors';
 import { clearImpactPlayers } from './impactPlayersSlice';
 import { setMatchupsFilters, setMatchupsSelectedEligibleCompetition } from './matchupsPrefSlice';
@@ -63,14 +59,13 @@ export const refreshPerformers = (): PlainOperation => async (dispatch) => {
 
 // Impact players
 
-/** The rows that are held stay: those of the tournament show at once if it was looked at before. */
+/** A tournament that was looked at before shows its rows at once, until they come anew. */
 export const updateImpactPlayerTournament =
   (shortId: string): PlainOperation<void> =>
   (dispatch) => {
     void setAsyncStorageKey(AsyncStorageKeys.ImpactPlayersDefaultTournament, shortId);
     dispatch(setImpactPlayersSelectedTournament(shortId));
-    dispatch(resetImpactPlayersDisplayedBatch());
-    void dispatch(fetchImpactPlayersForCompetition({ divisionId: shortId }));
+    void dispatch(fetchImpactPlayersForCompetition({ divisionId: shortId, fromStart: true }));
   };
 
 /** From the first player on, with nothing left of other filters or another order. */
@@ -78,7 +73,6 @@ export const reloadImpactPlayersForTournament =
   (shortId: string): PlainOperation<void> =>
   (dispatch) => {
     dispatch(clearImpactPlayers());
-    dispatch(resetImpactPlayersDisplayedBatch());
     void dispatch(fetchImpactPlayersForCompetition({ divisionId: shortId }));
   };
 

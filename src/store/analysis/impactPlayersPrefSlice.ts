@@ -1,7 +1,7 @@
-import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { createSlice, isAnyOf, type PayloadAction } from '@reduxjs/toolkit';
 import { DEFAULT_IMPACT_PLAYERS_FILTERS, ImpactPlayersSortOrder } from '@/constants/analysis';
 import { Sports } from '@/constants/sports';
-import { fetchGameweekTournaments, selectedGameweekChanged } from '@/store/gameweeks/operationTypes';
+import { fetchGameweekTournaments } from '@/store/gameweeks/operationTypes';
 import { profileLoaded } from '@/store/user/operationTypes';
 import { getDefaultTournamentFromScarcity } from '@/utils/tournaments';
 import { fetchImpactPlayersForCompetition } from './operationTypes';
@@ -9,8 +9,6 @@ import { fetchImpactPlayersForCompetition } from './operationTypes';
 const initialState = {
   filters: DEFAULT_IMPACT_PLAYERS_FILTERS,
   isLoading: true,
-  /** How many rows the list has loaded: the next page begins there. */
-  playersDisplayed: 0,
   searchByNameEnabled: false,
   searchByNameInput: '',
   /** Its short id; the list and the tile share it. */
@@ -39,9 +37,6 @@ export const impactPlayersPrefSlice = createSlice({
     },
     setImpactPlayersSortOrder: set('sortOrder'),
     setImpactPlayersSelectedTournament: set('selectedTournamentShortId'),
-    resetImpactPlayersDisplayedBatch: (state) => {
-      state.playersDisplayed = 0;
-    },
     setSearchByNameEnabled: set('searchByNameEnabled'),
     setSearchByNameInput: set('searchByNameInput'),
     searchByNameDisabled: (state) => {
@@ -54,25 +49,21 @@ export const impactPlayersPrefSlice = createSlice({
       .addCase(fetchImpactPlayersForCompetition.pending, (state) => {
         state.isLoading = true;
       })
-      .addCase(fetchImpactPlayersForCompetition.fulfilled, (state, { payload }) => {
-        state.isLoading = false;
-        if (!payload.isLandingPage) state.playersDisplayed += payload.data?.length ?? 0;
-      })
-      .addCase(fetchImpactPlayersForCompetition.rejected, (state) => {
-        state.isLoading = false;
-      })
       .addCase(fetchGameweekTournaments.fulfilled, (state, { payload: { tournaments, scarcity }, meta }) => {
         // Other sports have other tournaments.
         if (meta.arg.sport !== Sports.VexaloFootball) return;
         if (!tournaments.some(({ shortId }) => shortId === state.selectedTournamentShortId))
           state.selectedTournamentShortId = getDefaultTournamentFromScarcity(scarcity);
       })
-      .addCase(selectedGameweekChanged, (state) => {
-        state.playersDisplayed = 0;
-      })
       .addCase(profileLoaded, (state, { payload }) => {
         state.selectedTournamentShortId ||= getDefaultTournamentFromScarcity(payload.scarcity);
-      });
+      })
+      .addMatcher(
+        isAnyOf(fetchImpactPlayersForCompetition.fulfilled, fetchImpactPlayersForCompetition.rejected),
+        (state) => {
+          state.isLoading = false;
+        },
+      );
   },
 });
 
@@ -82,7 +73,6 @@ export const {
   resetFilters,
   setImpactPlayersSortOrder,
   setImpactPlayersSelectedTournament,
-  resetImpactPlayersDisplayedBatch,
   setSearchByNameEnabled,
   setSearchByNameInput,
   searchByNameDisabled,

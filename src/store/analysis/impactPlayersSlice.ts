@@ -5,6 +5,10 @@ import { fetchImpactPlayersForCompetition } from './operationTypes';
 
 export const impactPlayersAdapter = createEntityAdapter<ImpactPlayerRecord>();
 
+/** Of the players of one tournament in one gameweek. */
+export const getImpactPlayersIds = ({ ids }: { ids: readonly string[] }, divisionId: string) =>
+  ids.filter((id) => id.endsWith(divisionId));
+
 const initialState = impactPlayersAdapter.getInitialState({ answer: 'none' as Answer });
 
 /** The rows of the list, for every tournament and gameweek that was looked at. The landing page keeps its own. */
@@ -16,6 +20,7 @@ export const impactPlayersSlice = createSlice({
     listen.addCase(fetchImpactPlayersForCompetition.fulfilled, (state, { payload }) => {
       if (payload.isLandingPage) return;
       const rows = payload.data?.map((row) => ({ ...row, id: row.player.PlayerId + payload.divisionId }));
+      if (!payload.offset) impactPlayersAdapter.removeMany(state, getImpactPlayersIds(state, payload.divisionId));
       impactPlayersAdapter.setMany(state, rows ?? []);
     });
     followAnswer(listen, fetchImpactPlayersForCompetition, ({ isLandingPage }) => !isLandingPage);

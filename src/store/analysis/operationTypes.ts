@@ -17,8 +17,9 @@ interface ForTile {
 
 /** Asked with a tournament's short id, answered with the one that is only good in this gameweek. */
 export const fetchImpactPlayersForCompetition = operationType<
-  { data?: ImpactPlayerAnswer[]; divisionId: string; gameweekId: string; isLandingPage: boolean },
-  { divisionId: string } & ForTile
+  { data?: ImpactPlayerAnswer[]; divisionId: string; gameweekId: string; isLandingPage: boolean; offset: number },
+  /** `fromStart` replaces the rows that are held. */
+  { divisionId: string; fromStart?: boolean } & ForTile
 >('impactPlayers/impactPlayersFetched');
 
 export const fetchMatchupsForLeague = operationType<{ data: MatchupAnswer[]; gameweekNumber: number }, ForTile>(

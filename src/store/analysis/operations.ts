@@ -14,6 +14,7 @@ import { operation } from '@/store/operation';
 import type { AppDispatch, PlainOperation, RootState } from '@/store/store';
 import { selectVexaloSlug } from '@/store/user/selectors';
 import { debounced } from '@/utils/debounced';
+import { getImpactPlayersIds } from './impactPlayersSlice';
 import { selectMatchupSelectedEligibleCompetitions } from './matchupsSelectors';
 import * as types from './operationTypes';
 import { getPickScoresQuery } from './pickScoresQuery';
@@ -77,20 +78,20 @@ const IMPACT_ORDERS: Partial<Record<ImpactPlayersSortOrder, string>> = {
 /** The next page of the list, or the first rows for the landing page. */
 export const fetchImpactPlayersForCompetition = operation(
   types.fetchImpactPlayersForCompetition,
-  async ({ divisionId, isLandingPage = false, maxPlayers }, { getState, rejectWithValue }) => {
+  async ({ divisionId, fromStart = false, isLandingPage = false, maxPlayers }, { getState, rejectWithValue }) => {
     const state = getState();
     const gameweek = selectGameweekCenterSelectedGameWeek(state);
     if (!gameweek) return rejectWithValue(NO_GAMEWEEK);
-    const { filters, sortOrder, playersDisplayed } = state.impactPlayersPref;
-    const { inGallery, position, sort, offset } = isLandingPage
-      ? { inGallery: false, position: 'all', sort: IMPACT_ORDERS[ImpactPlayersSortOrder.IMPACT_DESC], offset: 0 }
+    const { filters, sortOrder } = state.impactPlayersPref;
+    const { inGallery, position, sort } = isLandingPage
+      ? { inGallery: false, position: 'all', sort: IMPACT_ORDERS[ImpactPlayersSortOrder.IMPACT_DESC] }
       : {
           inGallery: filters.myPlayerOnly,
           position: filters.footballPositions ?? 'all',
           sort: IMPACT_ORDERS[sortOrder] ?? '',
-          offset: playersDisplayed,
         };
     const id = gameweek.Id + divisionId;
+    const offset = isLandingPage || fromStart ? 0 : getImpactPlayersIds(state.impactPlayers, id).length;
     const result = await QBApi<ImpactPlayersAnswer>({
       endpoint: `${GET_GAMEWEEK_CENTER_IMPACT_PLAYERS}/${id}/${position}/${gameweek.GwNumber}?inGallery=${inGallery}&sort=${sort}`,
       offset,
@@ -98,7 +99,7 @@ export const fetchImpactPlayersForCompetition = operation(
     });
     const answer = recordOf(result);
     if (!answer) return rejectWithValue(NO_ANSWER);
-    return { data: answer.impact_players, divisionId: id, gameweekId: gameweek.Id, isLandingPage };
+    return { data: answer.impact_players, divisionId: id, gameweekId: gameweek.Id, isLandingPage, offset };
   },
   {
     question: ({ isLandingPage }, state) =>

@@ -6,6 +6,7 @@ import type {
   FootballPlayerStatsByGameRecord,
   GameRow,
   GameWithPlayersRecord,
+  LineupOfPlayerRecord,
   PlayerInLists,
   PlayersInGames,
 } from '@/records/games';
@@ -56,7 +57,7 @@ export const formatPlayerStatsFromGames = (
       ...getIdentity(player, game.GameId),
       ...getPart(game, stats),
       sport: Sports.VexaloFootball,
-      lineups,
+      lineups: lineups as LineupOfPlayerRecord[],
     })),
   );
 
@@ -72,7 +73,7 @@ export const formatPlayersInFeaturedGames = (
       ...getIdentity(player, gameId),
       ...getPart({ Status: game.status, HasLineups: game.hasLineups }, stats),
       sport: Sports.VexaloFootball,
-      lineups: lineups ?? [],
+      lineups: (lineups ?? []) as LineupOfPlayerRecord[],
     }));
   });
 

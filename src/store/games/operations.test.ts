@@ -13,6 +13,7 @@ import { TEST_NOW } from '@/testing/testNow';
 import { fetchGames, pinGame, updateGamesList, updateGamesPreferences } from './operations';
 import {
   selectAllGamesToDisplay,
+  selectBaseballPlayerStatsByGameById,
   selectFootballGameById,
   selectFootballPlayersStatsByGameById,
   selectGamesPreferences,
@@ -49,6 +50,16 @@ test('football games come with the manager’s players and their figures', async
   const [statsId = ''] = own?.playersLinedUpIds ?? [];
   expect(selectFootballPlayersStatsByGameById(store.getState(), statsId)?.gameId).toBe(own?.gameId);
   expect(selectFootballGameById(store.getState(), own?.gameId ?? '')?.home_team).toBe(own?.homeTeam);
+});
+
+test('baseball players come with the lineups that hold them', async () => {
+  const store = await openGames(Sports.VexaloBaseball);
+  const ids = selectAllGamesToDisplay(store.getState()).flatMap(({ playersLinedUpIds }) => playersLinedUpIds);
+  const linedUp = ids
+    .map((id) => selectBaseballPlayerStatsByGameById(store.getState(), id)?.manager_details)
+    .filter((own) => own?.inLineups);
+  expect(linedUp.length).toBeGreaterThan(0);
+  expect(linedUp.every((own) => own?.lineups?.[0]?.lineup.lineupId)).toBe(true);
 });
 
 test('games are asked for again after 20 seconds, and no more once the gameweek is long over', async () => {

@@ -1,16 +1,20 @@
 import type { BaseballGameAnswer, BaseballPlayerStatsByGameRecord } from '@/records/baseballGames';
 import type { BasketballGameAnswer } from '@/records/basketballGames';
-import type { GameWithPlayersRecord, USPlayerStatsByGameRecord } from '@/records/games';
+import type { GameWithPlayersRecord, USLineupOfPlayerRecord, USPlayerStatsByGameRecord } from '@/records/games';
 import { getPlayerStatsByGameId } from '@/utils/footballStats';
 
 /** How the manager's players did, from the games of a gameweek. */
 export const formatPlayerStats = <Stats>(games: readonly GameWithPlayersRecord[]): USPlayerStatsByGameRecord<Stats>[] =>
   games.flatMap(({ game, playersInGame }) =>
-    playersInGame.map(({ id, player, stats, off_lineups }) => ({
+    playersInGame.map(({ id, player, stats, off_lineups, lineups }) => ({
       id: getPlayerStatsByGameId(id, game.GameId),
       player,
       stats: stats as Stats,
-      manager_details: { in_gallery: true, inLineups: !off_lineups },
+      manager_details: {
+        in_gallery: true,
+        inLineups: !off_lineups,
+        lineups: lineups as USLineupOfPlayerRecord[],
+      },
     })),
   );
 

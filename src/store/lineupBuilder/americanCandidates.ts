@@ -105,7 +105,7 @@ const selectFittingBasketballCards = createSelector(
         ? (rules.cappedLimit ?? 0) - (cost - (selected?.cost ?? 0))
         : Infinity;
     const fitting = free.filter(
-      ({ nbGames = 0, average }) => (showNgPlayers || nbGames > 0) && average.AverageNoDnp <= left,
+      ({ nbGames = 0, average }) => (showNgPlayers || nbGames > 0) && !(average.AverageNoDnp > left),
     );
     return findByName(fitting, search);
   },

@@ -158,7 +158,9 @@ export const sortFootballPlayers = <Candidate extends PlayerBreakdownRecord>(
       ? (competition.rules.cappedLimit ?? 0) -
         calculateLineupCost(entries.filter((entry) => entry?.lineup_position !== position))
       : Infinity;
-  const fitting = findByName(candidates, search).filter(({ card, cost }) => !placed.has(card.TokenId) && cost <= left);
+  const fitting = findByName(candidates, search).filter(
+    ({ card, cost }) => !placed.has(card.TokenId) && !(cost > left),
+  );
 
   return sortedBy(fitting, keyFor(wanted), isDescending(sortOrder));
 };

@@ -91,6 +91,18 @@ test('an at-bat heard anew keeps its pitches and its score; a pitch without one 
   expect(scoring).toEqual({ points: 0, home_score: 0, away_score: 0 });
 });
 
+test('plays stand in their order, whichever was heard first', () => {
+  const store = createStore();
+  const hear = (name: string, record: object) => store.dispatch(onWebSocketEvent(name, record));
+  hear('mlb_live_event', { GameId: '12', InningDetails: [{}] });
+  for (const sequence_number of [9, 10, 8]) {
+    const at_bat = { id: `${sequence_number}`, sequence_number, hitter_id: 'h', pitcher_id: 'p', description: '' };
+    hear('mlb_live_new_at_bat', { game_id: '12', half: 'T', inning: 1, at_bat });
+  }
+  const [inning] = selectBaseballPlaysEvents(store.getState(), '12', false);
+  expect(inning?.data.flatMap((row) => (row.type === 'atBat' ? row.event.id : []))).toEqual(['10', '9', '8']);
+});
+
 const details: LiveDetailsRecord = {
   half: BaseballHalf.T,
   atBat: 'batter',

@@ -120,8 +120,9 @@ const INNINGS = [9, 8, 7, 6, 5, 4, 3, 2, 1];
 const { selectAll: selectAllBaseballPlays } = baseballPlaysAdapter.getSelectors(
   (state: RootState) => state.baseballPlays,
 );
+/** In their order, also where one was heard before those that a fetch has brought. */
 const selectBaseballGamePlays = createSelector([selectAllBaseballPlays, selectLiveBaseballGameId], (plays, gameId) =>
-  plays.filter((play) => play.gameId === gameId),
+  plays.filter((play) => play.gameId === gameId).sort((a, b) => a.event.sequence_number - b.event.sequence_number),
 );
 export const selectHasBaseballGamePlays = (state: RootState, gameId: string) =>
   selectBaseballGamePlays(state, gameId).length > 0;

@@ -10,7 +10,7 @@ brings(getFootballGame, {
   games: (answer) => [getGameFromLive('gameData' in answer ? answer.gameData : answer.preGameData)],
   teams: (answer) => {
     const { awayTeam, homeTeam } = 'gameData' in answer ? answer.gameData : answer.preGameData;
-    return [awayTeam, homeTeam];
+    return [...('allTeams' in answer ? answer.allTeams : []), awayTeam, homeTeam];
   },
   gameStatistics: (answer) => ('gameData' in answer ? answer.playersStatsByGame : null),
 });

@@ -15,6 +15,7 @@ import type {
   PreGameRecord,
 } from '@/records/liveGames';
 import type { PlayerRecord, PlayerStatusRecord } from '@/records/players';
+import type { TeamRecord } from '@/records/teams';
 import { operationType } from '@/store/operation';
 
 /** A football game in full, or what is known of it before its line-ups. Rejected with the game's id. */
@@ -27,6 +28,8 @@ export const getFootballGame = operationType<
         playersStatsByGame: FootballPlayerStatsByGameRecord[];
         allPlayers: PlayerRecord[];
         allPlayerStatuses: (PlayerStatusRecord | undefined)[];
+        /** Their clubs, also where national teams play. */
+        allTeams: (TeamRecord | undefined)[];
       }
     | { preGameData: PreGameRecord }
   ),

@@ -82,6 +82,7 @@ export const getFootballGame = operation(
       playersStatsByGame: getFootballPlayersStatsByGame(players, answer),
       allPlayers: players.map(getPlayerFromPlayerStatsInFormation),
       allPlayerStatuses: players.map(({ playerStatus }) => playerStatus),
+      allTeams: [...new Map(players.map(({ team }) => [team?.TeamId, team])).values()],
     };
   },
   { condition: isNotPending },

@@ -19,14 +19,14 @@ export const selectLongTermLeaderboardsLoading = (state: RootState) => screen(st
 export const selectLongTermLeaderboardsHasFailed = (state: RootState) => screen(state).hasFailed;
 export const selectLongTermLeaderboardsIsLoadingMore = (state: RootState) => screen(state).isLoadingMore;
 
-/** The signed-in manager's line and the viewed manager's stand on top; both may come again at their rank. */
+/** The signed-in manager's line and another viewed manager's stand on top; both may come again at their rank. */
 export const selectAllLeagueLeaderboardsIds = createSelector(
   [
     (state: RootState) => screen(state).managerLeagueLeaderboardId,
     (state: RootState) => screen(state).userLeagueLeaderboardId,
     (state: RootState) => screen(state).leagueLeaderboardsIds,
   ],
-  (own, viewed, listed) => [own, viewed, ...listed].filter((id) => id !== ''),
+  (own, viewed, listed) => [...new Set([own, viewed]), ...listed].filter((id) => id !== ''),
 );
 
 export const selectLongTermLeaderboardLeaguePeriodBySlug = (state: RootState, slug: string) =>

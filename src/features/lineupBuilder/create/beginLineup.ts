@@ -52,7 +52,7 @@ export const getTeamsAsListOptions = ({
       }),
     ...(!disabled &&
       team.managerTeam?.notCreated && {
-        tagProps: { neutral: true, label: upperFirst(translate('lineupBuilder.notCreated')) },
+        tagProps: { neutral: true, icon: 'Error', label: upperFirst(translate('lineupBuilder.notCreated')) },
       }),
   });
   return [

@@ -30,14 +30,22 @@ const POLLING_INTERVAL = 5000;
 /** Each answer becomes the last export, and so the next view. */
 const useFollowing = (isFollowing: boolean) => {
   const batch = useAppSelector(selectLastExportedBatch);
-  const draftId = useAppSelector(selectCurrentFootballDraftId);
-  const gameweekNumber = useAppSelector(selectLineupBuilderSelectedGameweekNumber);
+  const currentDraftId = useAppSelector(selectCurrentFootballDraftId);
+  const currentNumber = useAppSelector(selectLineupBuilderSelectedGameweekNumber);
   const isActive = useIsAppActive();
   const isUnderWay = !!batch && !EXPORT_DEFINITIVE_STATUSES.includes(batch.status);
-  useGetExportStatusQuery(
-    isFollowing && isActive && isUnderWay ? { batchId: batch.id, draftId, gameweekNumber } : skipToken,
-    { pollingInterval: POLLING_INTERVAL, refetchOnMountOrArgChange: true },
-  );
+  // The manager may have gone on to another draft or gameweek since.
+  const followed = isFollowing &&
+    isActive &&
+    isUnderWay && {
+      batchId: batch.id,
+      draftId: batch.draft || currentDraftId,
+      gameweekNumber: batch.gwNumber ?? currentNumber,
+    };
+  useGetExportStatusQuery(followed || skipToken, {
+    pollingInterval: POLLING_INTERVAL,
+    refetchOnMountOrArgChange: true,
+  });
 };
 
 interface ViewProps {

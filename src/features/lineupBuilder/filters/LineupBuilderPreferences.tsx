@@ -72,7 +72,7 @@ const FootballPreferences = () => {
           'alwaysShowCost',
         ]}
         disabled={[
-          ...(rules?.seasonBonusLimits ? [] : (['highlightSeasonCards'] as const)),
+          ...(rules?.seasonBonusLimits === undefined ? (['highlightSeasonCards'] as const) : []),
           ...(rules?.isCapped ? (['alwaysShowCost'] as const) : []), // it shows in any case
         ]}
       />

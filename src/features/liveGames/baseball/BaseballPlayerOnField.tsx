@@ -16,7 +16,7 @@ import { BASEBALL_PLAYER_ON_FIELD_WIDTH } from './baseballSizes';
 interface BaseballPlayerOnFieldProps {
   /** Of his statistics. Where nobody has it, the place stays empty. */
   playerId: string;
-  /** Whom the statistics page through. Without any a press does nothing. */
+  /** Whom the statistics page through, after him if he isn't among them. Without any a press does nothing. */
   playersIds: readonly string[];
   /** The base that a batter has reached. */
   base?: number;
@@ -36,13 +36,14 @@ export const BaseballPlayerOnField = ({
   const canOpenStats = playersIds.length > 0;
   if (!record) return <View style={styles.player} />;
   const { player, stats, manager_details } = record;
+  const shownIds = playersIds.includes(playerId) ? [...playersIds] : [playerId, ...playersIds];
   return (
     <ThemedTouchableOpacity
       role={canOpenStats ? 'button' : undefined}
       disabled={!canOpenStats}
       hitSlop={HIT_SLOP_PLUS_TWENTY}
       backgroundColorRef="transparent"
-      onPress={() => push('BaseballPlayersStats', { initialPlayerId: playerId, playersIds: [...playersIds] })}
+      onPress={() => push('BaseballPlayersStats', { initialPlayerId: playerId, playersIds: shownIds })}
       style={styles.player}
     >
       {showPosition && (
