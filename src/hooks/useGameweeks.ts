@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { ONE_MINUTE_AS_MS } from '@/constants/time';
-import { selectNextFootballGameweek } from '@/store/gameweeks/calendarSelectors';
+import { selectNextFootballGameweek, selectNextGameweekGamesGameweekNumber } from '@/store/gameweeks/calendarSelectors';
 import { checkNextGameweekGames, getAllGameweeks } from '@/store/gameweeks/operations';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { selectIsConnected } from '@/store/user/selectors';
@@ -8,12 +8,13 @@ import { useFresh } from './useFresh';
 
 /**
  * Asks for the calendar once a run, as soon as a manager is signed in. While he looks at the app, it also makes sure
- * every ten minutes that players show their next game.
+ * every ten minutes that players show their next game, and every minute while no such games are known.
  */
 export const useGameweeks = () => {
   const dispatch = useAppDispatch();
   const isConnected = useAppSelector(selectIsConnected);
   const hasNext = useAppSelector((state) => selectNextFootballGameweek(state) !== undefined);
+  const hasGames = useAppSelector((state) => Boolean(selectNextGameweekGamesGameweekNumber(state)));
   const isCalendarRequested = useRef(false);
 
   useEffect(() => {
@@ -22,5 +23,6 @@ export const useGameweeks = () => {
     void dispatch(getAllGameweeks());
   }, [dispatch, isConnected]);
 
-  useFresh(() => dispatch(checkNextGameweekGames()), 10 * ONE_MINUTE_AS_MS, { when: isConnected && hasNext });
+  const interval = (hasGames ? 10 : 1) * ONE_MINUTE_AS_MS;
+  useFresh(() => dispatch(checkNextGameweekGames()), interval, { when: isConnected && hasNext });
 };

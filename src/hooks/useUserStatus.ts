@@ -1,8 +1,14 @@
 import { useEffect, useState } from 'react';
-import { useAppDispatch } from '@/store/store';
-import { restoreSignIn } from '@/store/user/operations';
+import { ONE_MINUTE_AS_MS } from '@/constants/time';
+import { useAppDispatch, useAppSelector } from '@/store/store';
+import { initializeUser, restoreSignIn } from '@/store/user/operations';
+import { selectIsConnected, selectVexaloId } from '@/store/user/selectors';
+import { useFresh } from './useFresh';
 
-/** Signs in at start whoever was signed in before. `isUserChecked` comes true whatever the outcome. */
+/**
+ * Signs in at start whoever was signed in before. `isUserChecked` comes true whatever the outcome. Whoever got in
+ * without his profile, such as without a network, has it within a minute of the server's return.
+ */
 export const useUserStatus = () => {
   const dispatch = useAppDispatch();
   const [isUserChecked, setIsUserChecked] = useState(false);
@@ -11,5 +17,10 @@ export const useUserStatus = () => {
       .catch((error: unknown) => console.error('[useUserStatus]', error))
       .finally(() => setIsUserChecked(true));
   }, [dispatch]);
+
+  const isConnected = useAppSelector(selectIsConnected);
+  const hasProfile = useAppSelector(selectVexaloId) !== '';
+  const lacksProfile = isUserChecked && isConnected && !hasProfile;
+  useFresh(() => dispatch(initializeUser()), ONE_MINUTE_AS_MS, { when: lacksProfile, isAsked: true });
   return { isUserChecked };
 };

@@ -184,8 +184,8 @@ export interface ManagerPerformanceRecord extends BoxStatistics {
   /** Among the managers of the watchlist. */
   rank: number;
   ethEarned?: number;
-  /** The cards, by scarcity; `tiers` counts them from the star tier on. */
-  rewards?: Partial<Record<UppercaseScarcities, { total: number; tiers?: number[] }>>;
+  /** The cards, by scarcity; `tiers` counts them from the star tier on. Of one tournament alone there is no `total`. */
+  rewards?: Partial<Record<UppercaseScarcities, { total?: number; tiers?: number[] }>>;
 }
 
 export interface ManagersPerformanceAnswer {

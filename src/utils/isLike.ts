@@ -14,6 +14,14 @@ export const isLike =
     return Object.entries(sample).every(([name, part]) => isLike(part)(parts[name]));
   };
 
+/** The same for a record that may hold only some parts of the sample. */
+export const isPartOf =
+  (sample: object) =>
+  (value: unknown): boolean => {
+    const parts = new Map<string, unknown>(Object.entries(sample));
+    return isLike({})(value) && Object.entries(value as object).every(([name, part]) => isLike(parts.get(name))(part));
+  };
+
 /** The same for an enumeration. */
 export const isOneOf =
   (values: object) =>

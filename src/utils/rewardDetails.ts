@@ -2,7 +2,7 @@ import type { FiatCurrencies } from '@/constants/currencies';
 import { BoxQuality } from '@/constants/rewards';
 import { UppercaseScarcities } from '@/constants/scarcities';
 import type { LandingPageRewardsRecord } from '@/records/gameweeks';
-import type { GameweekRewardsRecord, ManagerPerformanceRecord, ScarcityRewardRecord } from '@/records/results';
+import type { GameweekRewardsRecord, ScarcityRewardRecord } from '@/records/results';
 import type { BoxReward } from '@/records/rewards';
 
 /** What a manager has won in a gameweek, alike wherever it comes from. */
@@ -33,20 +33,6 @@ export const getRewardDetails = (results?: GameweekRewardsRecord | null): Reward
     (probabilisticBundles ?? []).map(() => ({ quality: BoxQuality.Premium, count: 1 })),
   ),
 });
-
-/** Of a manager in a list only the cards are known. */
-export const getManagerRewardDetails = (rewards: ManagerPerformanceRecord['rewards'] = {}): RewardDetailsRecord => {
-  const cardsOf = (scarcity: UppercaseScarcities) => ({ total_cards: rewards[scarcity]?.total ?? 0, text: '' });
-  return {
-    ethRewards: 0,
-    fiatRewards: { eur: 0, usd: 0, gbp: 0 },
-    coinsRewards: 0,
-    limitedRewards: cardsOf(UppercaseScarcities.Limited),
-    rareRewards: cardsOf(UppercaseScarcities.Rare),
-    superRareRewards: cardsOf(UppercaseScarcities.SuperRare),
-    uniqueRewards: cardsOf(UppercaseScarcities.Unique),
-  };
-};
 
 /** How many cards of each tier were won, by scarcity; the star tier comes first. */
 export type RewardsTierDetailsRecord = Partial<Record<UppercaseScarcities, number[]>>;

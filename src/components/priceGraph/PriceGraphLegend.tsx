@@ -120,7 +120,7 @@ export const PriceGraphLegend = ({ routeId, scarcity, horizontal = false }: Pric
                 {upperFirst(translate('card.seasonType.inSeason'))}
               </Label>
               <Label size="small" colorRef="onSurfaceVariant">
-                {`/ ${translate('card.seasonType.classic')}`}
+                {`/ ${upperFirst(translate('card.seasonType.classic'))}`}
               </Label>
             </View>
           )}

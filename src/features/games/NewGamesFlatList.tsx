@@ -81,6 +81,7 @@ export const NewGamesFlatList = ({ route }: { route: { params: { dayDisplayedInd
       onScroll={({ nativeEvent }) => modifyScrollY(nativeEvent.contentOffset.y)}
       refreshControl={<RefreshControlCustom refreshing={isRefreshing} onRefresh={pull} />}
       contentContainerStyle={styles.content}
+      maintainVisibleContentPosition={{ disabled: true }}
     />
   );
 };

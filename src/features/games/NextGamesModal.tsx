@@ -27,9 +27,9 @@ const selectNextGames = createSelector(
 export const NextGamesModal = ({ route }: ScreenProps<'NextGamesModal'>) => {
   const translate = useTranslate();
   const goBack = useGoBack();
-  const { playerRouteId = '', teamId } = route.params;
+  const { playerRouteId, teamId = '' } = route.params;
   const nextGames = useAppSelector((state) =>
-    teamId ? selectTeamNextGames(state, teamId) : selectNextGames(state, playerRouteId),
+    playerRouteId ? selectNextGames(state, playerRouteId) : selectTeamNextGames(state, teamId),
   );
   const { BottomSheet, closeBottomSheet } = useBottomSheetInModal({
     backgroundColorRef: 'surfaceContainerHigh',

@@ -1,5 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { Sports } from '@/constants/sports';
+import { ONE_MINUTE_AS_MS } from '@/constants/time';
+import { useFresh } from '@/hooks/useFresh';
 import { useNavigationBar } from '@/hooks/useNavigationBar';
 import { useThemeColor } from '@/hooks/useThemeColor';
 import { MainContainer } from '@/kit/lists/MainContainer';
@@ -9,7 +11,7 @@ import {
   selectGameweekCenterSport,
 } from '@/store/gameweeks/gameweekCenterSelectors';
 import { changeGameweekCenterSport } from '@/store/gameweeks/selection';
-import { fetchCardSeasons, fetchEligibleCompetitions, fetchLeaguesForSport } from '@/store/leagues/operations';
+import { fetchMissingLists } from '@/store/leagues/operations';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { FootballLandingPage } from './FootballLandingPage';
 import { GameweekCenterPages } from './GameweekCenterPages';
@@ -29,10 +31,8 @@ export const GameweekCenterScreen = () => {
     if (hasEntered.current || !hasCurrent || hasSelected) return;
     hasEntered.current = true;
     void dispatch(changeGameweekCenterSport(sport));
-    void dispatch(fetchCardSeasons({ sport }));
-    void dispatch(fetchLeaguesForSport({ sport }));
-    void dispatch(fetchEligibleCompetitions());
   }, [dispatch, hasCurrent, hasSelected]);
+  useFresh(() => dispatch(fetchMissingLists()), ONE_MINUTE_AS_MS, { when: hasCurrent });
 
   return <MainContainer>{isFootball ? <FootballLandingPage /> : <GameweekCenterPages />}</MainContainer>;
 };

@@ -101,6 +101,7 @@ export const LeaderboardsFlatList = ({ gameweekCenterScrollY }: InnerPages['Game
           />
         }
         contentContainerStyle={{ paddingBottom: SPACING.l, paddingTop: topOffset }}
+        maintainVisibleContentPosition={{ disabled: true }}
       />
     </StandardPageInnerContainer>
   );

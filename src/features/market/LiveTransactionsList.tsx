@@ -10,7 +10,6 @@ import type { TextKey } from '@/i18n/translate';
 import { FloatingFilterButton } from '@/kit/buttons/FloatingFilterButton';
 import { RequestFailure } from '@/kit/lists/RequestFailure';
 import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
-import { useScrollToTopWhen } from '@/kit/lists/useScrollToTopWhen';
 import type { FilteredList } from '@/store/lists/filteredList';
 import { useAppDispatch, useAppSelector, type PlainOperation, type RootState } from '@/store/store';
 import { ensurePriceInfo } from '@/store/utils/operations';
@@ -63,7 +62,6 @@ export const LiveTransactionsList = <Transaction,>({ list }: { list: LiveList<Tr
   useScrollToTop(ref);
 
   const transactions = useAppSelector(list.source.selectShown);
-  useScrollToTopWhen(!transactions.length, ref);
   const isLoading = useAppSelector((state) => list.source.select(state).loading);
   const hasFailed = useAppSelector((state) => list.source.select(state).hasFailed);
   const isLoadingMore = useAppSelector((state) => list.source.select(state).isLoadingMore);
@@ -84,6 +82,8 @@ export const LiveTransactionsList = <Transaction,>({ list }: { list: LiveList<Tr
   return (
     <>
       <FlashList
+        // A refresh leaves the manager at the row that he reads; rows of other filters begin at the top of a new list.
+        key={transactions.length ? 'rows' : 'none'}
         ref={ref}
         data={transactions}
         keyExtractor={list.getId}

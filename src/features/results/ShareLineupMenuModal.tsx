@@ -46,10 +46,13 @@ export const ShareLineupMenuModal = ({ route }: ScreenProps<'ShareLineupMenuModa
         title={`${upperFirst(translate('gwCenter.lineups.lineups', { count: 1 }))} · ${title}`}
         closeBottomSheet={close}
       />
-      <BottomSheetListItem
-        item={{ name: upperFirst(translate('gwCenter.landing.leaderboards')), icon: 'EmojiEvents' }}
-        onPressItem={openLeaderboard}
-      />
+      {/* Baseball has no rankings. */}
+      {!!tournamentId && (
+        <BottomSheetListItem
+          item={{ name: upperFirst(translate('gwCenter.landing.leaderboards')), icon: 'EmojiEvents' }}
+          onPressItem={openLeaderboard}
+        />
+      )}
       <BottomSheetListItem
         item={{ name: upperFirst(translate('gwCenter.lineups.share')), icon: 'IosShare' }}
         onPressItem={share}

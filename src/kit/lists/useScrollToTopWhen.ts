@@ -4,8 +4,11 @@ interface ScrollableList {
   scrollToOffset: (to: { offset: number; animated: boolean }) => unknown;
 }
 
-/** Rows that give way to others, such as those of other filters, leave a list where it was: these begin at its top. */
-export const useScrollToTopWhen = (isEmptied: boolean, list: RefObject<ScrollableList | null>) =>
+/**
+ * Rows that give way to others, such as those of other filters, leave a list where it was: these begin at its top. The
+ * occasion is that the list is emptied, or, where it never is, what the manager has chosen.
+ */
+export const useScrollToTopWhen = (occasion: boolean | string | object, list: RefObject<ScrollableList | null>) =>
   useEffect(() => {
-    if (isEmptied) list.current?.scrollToOffset({ offset: 0, animated: false });
-  }, [isEmptied, list]);
+    if (occasion) list.current?.scrollToOffset({ offset: 0, animated: false });
+  }, [occasion, list]);

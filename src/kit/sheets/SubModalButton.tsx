@@ -66,7 +66,7 @@ export const SubModalButton = ({
         <Body size="large" {...singleLineCropped}>
           {title ?? note}
         </Body>
-        {hasTwoLines && !!note && (
+        {hasTwoLines && (isLoading || !!note) && (
           <View style={styles.note}>
             {isLoading ? (
               <TextSkeleton height={14} maxWidth={110} />

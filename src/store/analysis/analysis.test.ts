@@ -1,6 +1,7 @@
 import {
   ImpactPlayersSortOrder,
   CardsSortOrders,
+  DEFAULT_IMPACT_PLAYERS_FILTERS,
   DEFAULT_PICK_SCORES_FILTERS,
   DEFAULT_PICK_SCORES_PREFERENCES,
 } from '@/constants/analysis';
@@ -19,9 +20,9 @@ import { testApi } from '@/testing/testApi';
 import { reloadImpactPlayersForTournament, updateImpactPlayerTournament } from './choices';
 import { setUserPlayersOnly, setUserPlayersPosition } from './gameweekPerformersSlice';
 import {
+  setImpactPlayersFilters,
   setImpactPlayersSelectedTournament,
   setImpactPlayersSortOrder,
-  setMyPlayerOnly,
 } from './impactPlayersPrefSlice';
 import { selectSortedImpactPlayer } from './impactPlayersSelectors';
 import {
@@ -83,13 +84,14 @@ describe('performers', () => {
 });
 
 describe('impact players', () => {
+  const EVERYONE = { ...DEFAULT_IMPACT_PLAYERS_FILTERS, myPlayerOnly: false };
   const page = { divisionId: DIVISION };
   const tile = { ...page, isLandingPage: true, maxPlayers: 3 };
   const count = (store: ReturnType<typeof storeAt>) => store.getState().impactPlayers.ids.length;
 
   test('come 30 at a time; what the landing page asks for doesn’t count', async () => {
     const store = storeAt();
-    store.dispatch(setMyPlayerOnly(false));
+    store.dispatch(setImpactPlayersFilters(EVERYONE));
     await store.dispatch(fetchImpactPlayersForCompetition(page));
     await store.dispatch(fetchImpactPlayersForCompetition(tile));
     expect(count(store)).toBe(30);
@@ -104,7 +106,7 @@ describe('impact players', () => {
 
   test('begin with the first player again in another order and in another tournament', async () => {
     const store = storeAt();
-    store.dispatch(setMyPlayerOnly(false));
+    store.dispatch(setImpactPlayersFilters(EVERYONE));
     store.dispatch(setImpactPlayersSelectedTournament(DIVISION));
     for (const _ of [1, 2]) await store.dispatch(fetchImpactPlayersForCompetition(page));
     const scores = () =>
@@ -128,7 +130,7 @@ describe('impact players', () => {
   });
 
   test.each([
-    ['a filter', setMyPlayerOnly(false)],
+    ['a filter', setImpactPlayersFilters(EVERYONE)],
     ['the tournament', setImpactPlayersSelectedTournament('-global-all_star-division-4')],
     ['the gameweek', selectedGameweekChanged(NEXT_GAMEWEEK)],
   ])('that were asked for before %s changed are dropped', async (_, change) => {

@@ -28,13 +28,6 @@ export const impactPlayersPrefSlice = createSlice({
   initialState,
   reducers: {
     setImpactPlayersFilters: set('filters'),
-    /** The position that is chosen already gives all of them again. */
-    setMyPlayerOnly: ({ filters }, { payload }: PayloadAction<boolean>) => {
-      filters.myPlayerOnly = payload;
-    },
-    resetFilters: (state) => {
-      state.filters = DEFAULT_IMPACT_PLAYERS_FILTERS;
-    },
     setImpactPlayersSortOrder: set('sortOrder'),
     setImpactPlayersSelectedTournament: set('selectedTournamentShortId'),
     setSearchByNameEnabled: set('searchByNameEnabled'),
@@ -69,8 +62,6 @@ export const impactPlayersPrefSlice = createSlice({
 
 export const {
   setImpactPlayersFilters,
-  setMyPlayerOnly,
-  resetFilters,
   setImpactPlayersSortOrder,
   setImpactPlayersSelectedTournament,
   setSearchByNameEnabled,

@@ -13,7 +13,7 @@ import { filteredList, type FilteredList } from '@/store/lists/filteredList';
 import { selectLocale } from '@/store/user/selectors';
 import { asList } from '@/utils/asList';
 import { oncePerKey } from '@/utils/oncePerKey';
-import { getSportFields } from '@/utils/sportFields';
+import { getFiltersOfSport, getSportFields } from '@/utils/sportFields';
 import * as types from './operationTypes';
 import { selectorsById } from './selectorsById';
 
@@ -43,22 +43,25 @@ export const DEFAULT_GALLERY_CARDS_FILTERS: GalleryCardsFiltersRecord = {
 export const getPlayingStatusField = (sport: Sports) =>
   sport === Sports.VexaloBasketball ? 'basketballPlayingStatus' : 'footballPlayingStatus';
 
-export const getGalleryCardsBody = (filters: GalleryCardsFiltersRecord, managerSlug: string) => {
-  const { positions, teams } = getSportFields(filters.sport);
-  const [team = ALL] = filters[teams];
+/** Without what the filter sheet hides for the sport. */
+const getGalleryCardsBody = (filters: GalleryCardsFiltersRecord, managerSlug: string) => {
+  const { sport } = filters;
+  const { positions, leagues } = getFiltersOfSport(filters);
+  const ofFootball = sport === Sports.VexaloFootball ? filters : DEFAULT_GALLERY_CARDS_FILTERS;
+  const [team = ALL] = sport === Sports.All ? [] : filters[getSportFields(sport).teams];
   return {
     card_team_id: team === ALL ? '' : team,
-    competitionsEligible: filters.competitionsEligible,
-    gwNumber: Number(filters.gameweekFilterValue),
-    positions: filters.sport === Sports.All ? [] : filters[positions],
+    competitionsEligible: ofFootball.competitionsEligible,
+    gwNumber: Number(ofFootball.gameweekFilterValue),
+    positions,
     u23: filters.u23Only,
     username: managerSlug,
-    leagues: filters.leagues,
+    leagues,
     order: filters.order,
-    playing_status: filters[getPlayingStatusField(filters.sport)],
+    playing_status: filters[getPlayingStatusField(sport)],
     scarcity: filters.scarcities,
-    season: Number(filters.seasons[0]),
-    sport: filters.sport,
+    season: Number(ofFootball.seasons[0]),
+    sport,
     watchlists: filters.watchlistsIds,
   };
 };
@@ -95,22 +98,18 @@ export const {
 
 /** How many filters are on; the sport is one unless it is all. Clubs don't count. */
 const countFilters = (filters: GalleryCardsFiltersRecord) => {
-  const { sport } = filters;
-  const isFootball = sport === Sports.VexaloFootball;
-  const ofFootball = [
-    filters.leagues.length > 0,
-    filters.gameweekFilterValue !== PLAYS_IN_NEXT_GAMEWEEK_DEFAULT_VALUE,
-    filters.seasons[0] !== ALL_SEASONS_DEFAULT_VALUE,
-    filters.competitionsEligible.length > 0,
-  ];
+  const asked = getGalleryCardsBody(filters, '');
   return [
-    sport !== Sports.All,
-    sport !== Sports.All && filters[getSportFields(sport).positions].length > 0,
-    filters[getPlayingStatusField(sport)] !== PlayingStatusOptions.All,
-    filters.scarcities.length > 0,
-    filters.watchlistsIds.length > 0,
-    filters.u23Only,
-    ...(isFootball ? ofFootball : []),
+    asked.sport !== Sports.All,
+    asked.playing_status !== PlayingStatusOptions.All,
+    asked.gwNumber,
+    asked.season,
+    asked.u23,
+    asked.positions.length,
+    asked.leagues.length,
+    asked.competitionsEligible.length,
+    asked.scarcity.length,
+    asked.watchlists.length,
   ].filter(Boolean).length;
 };
 
@@ -130,16 +129,7 @@ export const galleryCardsSheet = oncePerKey((id) => {
 });
 
 export const {
-  selectRows: selectGalleryCards,
   selectLength: selectGalleryCardsLength,
   selectLoading: selectGalleryCardsLoading,
-  selectRefreshing: selectGalleryCardsRefreshing,
-  selectFilters: selectGalleryCardsFilters,
   selectActiveFilters: selectGalleryCardsActiveFilters,
-  selectSport: selectGalleryCardsSport,
-  selectLeagues: selectGalleryCardsLeagues,
-  selectHasLeagues: selectGalleryCardsAllLeaguesEnabled,
-  selectLeaguesLabel: selectGalleryCardsLeaguesLabel,
-  selectGameweek: selectGalleryCardsGameweekFilterValue,
-  selectGameweekLabel: selectGalleryCardsGameweekFilterLabel,
 } = selectorsById(galleryCards, galleryCardsSheet);

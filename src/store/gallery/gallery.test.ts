@@ -7,7 +7,7 @@ import { getTransactionType } from '@/utils/transactions';
 import { galleryCards, galleryCardsSheet } from './cards';
 import { galleryApi, type ManagerStatsQuestion } from './galleryApi';
 import { resetGalleryState, upsertGallery } from './gallerySlice';
-import { getGalleryRoasterPrice, rosterPrice, selectRoasterPriceFiltersInForce } from './rosterPrice';
+import { rosterPrice, selectRoasterPriceFiltersInForce } from './rosterPrice';
 import { selectFilteredTransactionCards, transactions } from './transactions';
 
 const api = testApi();
@@ -125,11 +125,14 @@ test('what the server tells of a manager adds up', async () => {
   expect(stats.total_rewards_kept).toBeLessThan(stats.total_rewards);
 });
 
-test("what is filtered by in one sport hides no card of another in the roster's prices", async () => {
+test.each([
+  ['cards', galleryCards],
+  ['roster prices', rosterPrice],
+] as const)("what is filtered by in one sport hides none of another's %s", async (_, list) => {
   const store = begin();
-  const { set, select } = rosterPrice.of(id);
+  const { set, select } = list.of(id);
   store.dispatch(set({ footballPositions: ['Goalkeeper'], leagues: ['laliga'], sport: Sports.VexaloBasketball }));
-  await store.dispatch(getGalleryRoasterPrice({ id }));
+  await store.dispatch(list.loadFirst({ id }));
   expect(select(store.getState()).rows).not.toEqual([]);
 });
 

@@ -75,13 +75,6 @@ const setting =
     galleryAdapter.updateOne(state, { id, changes: changes as Partial<GalleryRecord> });
   };
 type ListName = 'cards' | 'injuries' | 'onSale' | 'rosterPrice' | 'transactions';
-/** Lays filters over those of a list. Nothing is asked for. */
-const filtering =
-  <List extends ListName>(list: List) =>
-  (state: State, { payload: { id, filters } }: ChangeOf<{ filters: Partial<GalleryRecord[List]['filters']> }>) => {
-    const gallery = state.entities[id];
-    if (gallery) Object.assign(gallery[list].filters, filters);
-  };
 /** For a tab that closes: its filters stay. */
 const emptying =
   (list: ListName) =>
@@ -116,10 +109,6 @@ export const gallerySlice = createSlice({
       state,
       { payload: { id, filters } }: ChangeOf<{ filters: Partial<ManagerStatsFiltersRecord> }>,
     ) => void Object.assign(state.entities[id]?.managerStatsFilters ?? {}, filters),
-    setGalleryCardsFilters: filtering('cards'),
-    setRoasterPriceFilters: filtering('rosterPrice'),
-    setGalleryInjuriesFilters: filtering('injuries'),
-    setGalleryTransactionsFilters: filtering('transactions'),
 
     resetCardsState: emptying('cards'),
     /** The next visit begins in the main currency again. */
@@ -147,10 +136,6 @@ export const {
   setCurrencyToRoasterPriceFilters,
   setGalleryHallOfFameFilters,
   setManagerStatsFilters,
-  setGalleryCardsFilters,
-  setRoasterPriceFilters,
-  setGalleryInjuriesFilters,
-  setGalleryTransactionsFilters,
   resetCardsState,
   resetRoasterPriceState,
   resetOnSaleState,

@@ -47,12 +47,7 @@ export const injuriesSheet = oncePerKey((id) => {
   const list = injuries.of(id);
   return { ...gameFilters(list), list, selectActiveFilters: createSelector([list.selectFilters], countFilters) };
 });
-export const {
-  selectRows: selectGalleryInjuries,
-  selectLoading: selectInjuriesLoading,
-  selectRefreshing: selectInjuriesRefreshing,
-  selectFilters: selectInjuriesFilters,
-  selectActiveFilters: selectInjuriesActiveFilters,
-  selectGameweek: selectInjuriesGameweekFilterValue,
-  selectGameweekLabel: selectInjuriesGameweekFilterLabel,
-} = selectorsById(injuries, injuriesSheet);
+export const { selectRows: selectGalleryInjuries, selectActiveFilters: selectInjuriesActiveFilters } = selectorsById(
+  injuries,
+  injuriesSheet,
+);

@@ -13,7 +13,7 @@ import type { RootState } from '@/store/store';
 import { selectLocale, selectMainCurrency } from '@/store/user/selectors';
 import { asList } from '@/utils/asList';
 import { oncePerKey } from '@/utils/oncePerKey';
-import { getSportFields } from '@/utils/sportFields';
+import { getFiltersOfSport } from '@/utils/sportFields';
 import * as types from './operationTypes';
 import { selectorsById } from './selectorsById';
 
@@ -43,18 +43,12 @@ const CRITERIA: Record<RoasterPriceListSortId, [criteria: string, order: 'asc' |
 export const selectRoasterPriceCurrencyFilters = (state: RootState, id: string): Currencies =>
   state.gallery.entities[id]?.roasterPriceCurrencyFilters ?? selectMainCurrency(state);
 
-/** What a filter sheet hides for a sport stays chosen, and counts again with its own sport. */
 export const getFiltersInForce = (filters: RosterPriceFiltersRecord) => {
-  const { sport } = filters;
-  return {
-    league: sport === Sports.VexaloFootball ? filters.leagues : [],
-    position: sport === Sports.All ? [] : filters[getSportFields(sport).positions],
-    scarcity: filters.scarcities,
-    sport,
-  };
+  const { positions: position, leagues: league } = getFiltersOfSport(filters);
+  return { league, position, scarcity: filters.scarcities, sport: filters.sport };
 };
 
-export const getRoasterPriceBody = (filters: RosterPriceFiltersRecord, currency: Currencies, manager: string) => {
+const getRoasterPriceBody = (filters: RosterPriceFiltersRecord, currency: Currencies, manager: string) => {
   const [criteria, order] = CRITERIA[filters.order];
   return { criteria, order, manager, currency, ...getFiltersInForce(filters) };
 };
@@ -89,14 +83,10 @@ export const {
   loadAgain: refetchRoasterPrice,
 } = rosterPrice;
 
-const countFilters = ({ sport, scarcities, leagues, footballPositions, baseballPositions }: RosterPriceFiltersRecord) =>
-  [
-    sport !== Sports.All,
-    scarcities.length > 0,
-    sport === Sports.VexaloFootball && footballPositions.length > 0,
-    sport === Sports.VexaloFootball && leagues.length > 0,
-    sport === Sports.VexaloBaseball && baseballPositions.length > 0,
-  ].filter(Boolean).length;
+const countFilters = (filters: RosterPriceFiltersRecord) => {
+  const { league, position, scarcity, sport } = getFiltersInForce(filters);
+  return [sport !== Sports.All, scarcity.length, position.length, league.length].filter(Boolean).length;
+};
 
 /** By which also the total is asked for. */
 export const selectRoasterPriceFiltersInForce = createSelector(
@@ -119,15 +109,8 @@ export const rosterPriceSheet = oncePerKey((id) => {
 });
 
 export const {
-  selectRows: selectRoasterPriceCards,
   selectLength: selectRoasterPriceResultsNumber,
   selectLoading: selectRoasterPriceLoading,
-  selectRefreshing: selectRoasterPriceRefreshing,
-  selectEndReached: selectRoasterPriceCardsEndReached,
   selectFilters: selectRoasterPriceFilters,
   selectActiveFilters: selectRoasterPriceActiveFilters,
-  selectSport: selectRoasterPriceSportFilter,
-  selectLeagues: selectRoasterPriceLeagues,
-  selectHasLeagues: selectRoasterPriceAllLeaguesEnabled,
-  selectLeaguesLabel: selectRoasterPriceLeaguesLabel,
 } = selectorsById(rosterPrice, rosterPriceSheet);

@@ -8,7 +8,7 @@ import { gameFilters } from '@/store/filters/gameFilters';
 import { filteredList, type FilteredList } from '@/store/lists/filteredList';
 import type { RootState } from '@/store/store';
 import { oncePerKey } from '@/utils/oncePerKey';
-import { getSportFields } from '@/utils/sportFields';
+import { getFiltersOfSport } from '@/utils/sportFields';
 import { byDate, getTransactionRecords } from '@/utils/transactions';
 import * as types from './operationTypes';
 import { selectorsById } from './selectorsById';
@@ -41,14 +41,15 @@ const getDates = ({ dateType, dateRange }: TransactionFiltersRecord): [start: st
 
 const SPORTS = [Sports.VexaloFootball, Sports.VexaloBasketball, Sports.VexaloBaseball];
 /** The query of the request: names may come several times. */
-export const getTransactionsUrlParameters = (filters: TransactionFiltersRecord): string => {
-  const { sport, type, buyType, scarcities, leagues } = filters;
+const getTransactionsUrlParameters = (filters: TransactionFiltersRecord): string => {
+  const { sport, type, buyType, scarcities } = filters;
+  const { positions, leagues } = getFiltersOfSport(filters);
   const dates = getDates(filters);
   const parameters: [name: string, values: readonly string[]][] = [
     ['type', [type]],
     ['buyType', [buyType]],
-    ['position', sport === Sports.All ? [] : filters[getSportFields(sport).positions]],
-    ['league', sport === Sports.VexaloFootball ? leagues : []],
+    ['position', positions],
+    ['league', leagues],
     ['scarcity', scarcities],
     ['sports', sport === Sports.All ? SPORTS : [sport]],
     ['startDate', dates ? [dates[0]] : []],
@@ -85,11 +86,11 @@ export const {
 } = transactions;
 
 const countFilters = (filters: TransactionFiltersRecord) => {
-  const { sport } = filters;
+  const { positions, leagues } = getFiltersOfSport(filters);
   return [
-    sport !== Sports.All,
-    sport !== Sports.All && filters[getSportFields(sport).positions].length > 0,
-    sport === Sports.VexaloFootball && filters.leagues.length > 0,
+    filters.sport !== Sports.All,
+    positions.length > 0,
+    leagues.length > 0,
     filters.scarcities.length > 0,
     filters.type !== ALL,
     filters.buyType !== ALL,
@@ -111,19 +112,9 @@ export const transactionsSheet = oncePerKey((id) => {
 export const {
   selectLength: selectGalleryTransactionsResultsNumber,
   selectLoading: selectTransactionLoading,
-  selectRefreshing: selectTransactionRefreshing,
-  selectEndReached: selectTransactionCardsEndReached,
-  selectFilters: selectGalleryTransactionsFilters,
   selectActiveFilters: selectTransactionsActiveFilters,
-  selectLeagues: selectGalleryTransactionsLeagues,
-  selectHasLeagues: selectGalleryTransactionsAllLeaguesEnabled,
-  selectLeaguesLabel: selectGalleryTransactionsLeaguesLabel,
 } = selectorsById(transactions, transactionsSheet);
 
 /** A change counts once the filters have rested. */
 export const updateGalleryTransactionsFilters = (id: string, filters: Partial<TransactionFiltersRecord>) =>
   transactions.of(id).change(filters);
-export const updateGalleryTransactionsLeague = (id: string, league: string) =>
-  transactionsSheet(id).change.toggle('leagues', league);
-export const toggleGalleryTransactionsSelectAllLeagues = (id: string) =>
-  transactionsSheet(id).change.toggleAll('leagues');

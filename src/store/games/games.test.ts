@@ -8,7 +8,7 @@ import { getBasketballGame, newBasketballPlayEventReceived } from '@/store/liveG
 import { userLoggedOut } from '@/store/signOut';
 import { createStore } from '@/store/store';
 import { buildGameweek } from '@/testing/gameweeks';
-import { gamesPreferencesUpdated, resetGames, setPinnedGamesExpanded, updateSelectedDay } from './gamesSlice';
+import { gamesPreferencesUpdated, setPinnedGamesExpanded, updateSelectedDay } from './gamesSlice';
 import { fetchGames, pinGame } from './operationTypes';
 import {
   selectFilteredGamesToDisplayIds,
@@ -69,7 +69,6 @@ test('the days stay with the selected gameweek when another manager signs in, an
   const store = storeWith([game('g1')]);
   store.dispatch(gamesPreferencesUpdated({ liveOnly: true }));
   store.dispatch(userLoggedOut.fulfilled(undefined, { arg: {}, requestId: '' }));
-  store.dispatch(resetGames());
   expect(selectGameweekDays(store.getState())).toHaveLength(3);
   expect(selectSelectedDayIndex(store.getState())).toBe(SATURDAY);
   expect(selectGamesFiltersNumberEnabled(store.getState())).toBe(0);
@@ -117,6 +116,9 @@ test('a listed game follows what its own page hears', () => {
     status: GameStatus.inProgress,
     liveDetails: { lastPlay: play },
   });
+  const corrected = { sequence: 399, homeScore: 87 };
+  store.dispatch(newBasketballPlayEventReceived({ gameId: 'g1', gameStatus: GameStatus.inProgress, play: corrected }));
+  expect(selectGameToDisplayById(store.getState(), 'g1')).toMatchObject({ homeGoals: 90 });
   const later = { GameId: 'g1', GameTime: NOW, Status: GameStatus.closed, HomeScore: 91, AwayScore: 0 };
   store.dispatch(getBasketballGame.fulfilled({ game: { game: later } }, { arg: 'g1', requestId: '' }));
   expect(selectGameToDisplayById(store.getState(), 'g1')).toMatchObject({

@@ -36,12 +36,6 @@ export const gamesSlice = createSlice({
   name: 'games',
   initialState,
   reducers: {
-    resetGames: ({ gameweekDays, selectedDayIndex, selectedDayStatus }) => ({
-      ...initialState,
-      gameweekDays,
-      selectedDayIndex,
-      selectedDayStatus,
-    }),
     setAreGamesUpToDate: (state, { payload }: PayloadAction<boolean>) => {
       state.areGamesUpToDate = payload;
       if (payload) state.loading = false;
@@ -89,7 +83,6 @@ export const gamesSlice = createSlice({
 });
 
 export const {
-  resetGames,
   setAreGamesUpToDate,
   setRefreshingGames,
   setPinnedGamesExpanded,

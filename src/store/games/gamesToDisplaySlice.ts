@@ -59,12 +59,15 @@ export const gamesToDisplaySlice = createSlice({
       })
       .addCase(newMlbLiveEventReceived, (state, { payload }) => follow(state, [payload]))
       .addCase(newBasketballPlayEventReceived, (state, { payload: { gameId, gameStatus, play } }) => {
-        const { homeScore, awayScore } = play;
+        const liveDetails = state.entities[gameId]?.liveDetails;
+        // One that is corrected comes once more, with the score that was.
+        if (play.sequence < (liveDetails?.lastPlay?.sequence ?? 0)) return;
+        const { homeScore, awayScore, clock, quarter } = play;
         const changes = {
           status: gameStatus,
           homeGoals: homeScore,
           awayGoals: awayScore,
-          liveDetails: { lastPlay: play },
+          liveDetails: { ...liveDetails, lastPlay: play, clock, quarter },
         };
         gamesToDisplayAdapter.updateOne(state, { id: gameId, changes: withoutAbsent(changes) });
       });

@@ -66,6 +66,7 @@ export const updateGamesList = (): PlainOperation => async (dispatch, getState) 
 
 /** The game moves into or out of the pinned ones once the server has agreed. */
 export const pinGame = operation(types.pinGame, async ({ gameId, pin }, { dispatch, getState, rejectWithValue }) => {
+  const gameweekId = selectGameweekCenterSelectedGameWeek(getState())?.Id ?? '';
   const result = await QBApi({
     endpoint: `${POST_PIN_GAME}/${encodeURIComponent(gameId)}/${pin ? 'pin' : 'unpin'}`,
     method: RestMethods.Post,
@@ -74,7 +75,7 @@ export const pinGame = operation(types.pinGame, async ({ gameId, pin }, { dispat
     dispatch(tellRefusal());
     return rejectWithValue(String(result.error));
   }
-  return { gameId, gameweekId: selectGameweekCenterSelectedGameWeek(getState())?.Id ?? '', pin };
+  return { gameId, gameweekId, pin };
 });
 
 /** Changes filters of the games lists, also for the next start. */

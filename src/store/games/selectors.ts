@@ -132,9 +132,6 @@ export const selectAllGamesIds = createSelector([selectFilteredFootballGames], t
 export const selectPinnedGamesIds = createSelector([selectFilteredFootballGames], (games) =>
   toEntries(games.filter(({ pinned }) => pinned)),
 );
-export const selectUnpinnedGamesIds = createSelector([selectFilteredFootballGames], (games) =>
-  toEntries(games.filter(({ pinned }) => !pinned)),
-);
 export const selectPinnedGamesLength = (state: RootState, dayIndex: number) =>
   selectPinnedGamesIds(state, dayIndex).length;
 export const selectTotalGamesLength = (state: RootState, dayIndex: number) => selectAllGamesIds(state, dayIndex).length;

@@ -1,3 +1,4 @@
+import { LineupBuilderPlayerPositions } from '@/constants/positions';
 import { Sports } from '@/constants/sports';
 import { getAllGameweeksForSport } from '@/store/gameweeks/operationTypes';
 import { createStore } from '@/store/store';
@@ -12,6 +13,7 @@ import {
   pickCandidate,
   resetLineupBuilderPreferencesEverywhere,
   selectGameweekByOffset,
+  setPositionSelected,
   toggleLineupBuilderPreference,
   updateLineupBuilderFilters,
 } from './actions';
@@ -34,7 +36,7 @@ import {
 } from './draftSelectors';
 import { selectSortedCards } from './footballCandidates';
 import { setFootballLineupCards } from './footballLineupBuilderLineupsSlice';
-import { setLineupBuilderSelectedLineup } from './lineupBuilderSlice';
+import { resetSelectedLineup, setLineupBuilderSelectedLineup } from './lineupBuilderSlice';
 import { deleteLineup, leaveLineup, saveFootballLineup, saveLineup } from './lineupOperations';
 import { emptyLineupCreated, newEmptyLineupCreated } from './operationTypes';
 import { getLineupBuilderPreferencesFromAsyncStorage } from './savedPreferences';
@@ -51,6 +53,7 @@ import {
   selectLineBuilderPlayersPreferences,
   selectLineupBuilderPlayersLoading,
   selectLineupBuilderSelectedGameweekNumber,
+  selectPlayersAreForAnotherPosition,
 } from './selectors';
 
 const api = testApi();
@@ -109,6 +112,17 @@ test('the next gameweek is open at first; the arrows stop where the calendar doe
   dispatch(selectGameweekByOffset(-1));
   dispatch(selectGameweekByOffset(-1));
   expect(number()).toBe(LIVE_GAMEWEEK.GwNumber);
+});
+
+test('cards are known to be for another position once one is chosen without asking for its cards', async () => {
+  const store = await open();
+  const { dispatch, getState } = store;
+  await begin(store).pick();
+  expect(selectPlayersAreForAnotherPosition(getState())).toBe(false);
+  dispatch(setPositionSelected(LineupBuilderPlayerPositions.Extra));
+  expect(selectPlayersAreForAnotherPosition(getState())).toBe(true);
+  dispatch(resetSelectedLineup());
+  expect(selectPlayersAreForAnotherPosition(getState())).toBe(false);
 });
 
 test('two saves of a new lineup make one lineup, and what is picked meanwhile stays', async () => {

@@ -104,6 +104,8 @@ const initialState = {
   playersLoading: false,
   /** What is held answers an older question. */
   playersFailed: false,
+  /** The position that cards were last asked for. Null in basketball, whose cards are the same for all. */
+  playersPosition: null as LineupBuilderPlayerPositions | LineupBaseballPositions | null,
   /** The cards of the last football answer. */
   footballBreakdownsIds: [] as string[],
   basketballPlayersData: null as BasketballCandidatesAnswer | null,
@@ -164,6 +166,11 @@ const failed = (state: State) => {
   state.hasFailed = true;
 };
 
+const getAskedPosition = ({ sport, positionSelected, baseballPositionSelected }: State) => {
+  if (sport === Sports.VexaloFootball) return positionSelected;
+  return sport === Sports.VexaloBaseball ? baseballPositionSelected : null;
+};
+
 const followBatch = (state: State, batch: ExportBatchAnswer, draft: string, gwNumber: number) => {
   state.lastExportedBatch = { ...batch, date: batch.updatedAt, draft, draftName: '', isCurrent: true, gwNumber };
 };
@@ -217,6 +224,7 @@ export const lineupBuilderSlice = createSlice({
     /** The lineup itself stays selected until the next one is: its summary may still be sliding away. */
     resetSelectedLineup: (state) => {
       state.footballBreakdownsIds = [];
+      state.playersPosition = null;
       Object.assign(state, FIRST_POSITIONS, FIRST_TABS);
       state.playersFilters.leagues = DEFAULT_PLAYER_FILTERS.leagues;
       state.playersFilters.scarcities = [];
@@ -415,6 +423,7 @@ export const lineupBuilderSlice = createSlice({
       .addCase(filterPlayers.pending, (state) => {
         state.playersLoading = true;
         state.playersFailed = false;
+        state.playersPosition = getAskedPosition(state);
         state.playersDisplayed = LINEUP_BUILDER_PLAYERS_DISPLAYED_BATCH;
       })
       .addCase(filterPlayers.fulfilled, (state, { payload }) => {

@@ -100,6 +100,11 @@ export const selectLineupBuilderPositionSelected = (state: RootState) => {
       return '';
   }
 };
+/** Cards were asked for, but for another position. */
+export const selectPlayersAreForAnotherPosition = (state: RootState) => {
+  const { playersPosition } = state.lineupBuilder;
+  return playersPosition !== null && playersPosition !== selectLineupBuilderPositionSelected(state);
+};
 export const selectLineupBuilderBaseballPositionSelectedIndex = (state: RootState) =>
   SORTED_BASEBALL_POSITIONS.indexOf(selectLineupBuilderBaseballPositionSelected(state));
 

@@ -27,9 +27,9 @@ export const getFootballGame = operationType<
         /** All players of both sides. */
         playersStatsByGame: FootballPlayerStatsByGameRecord[];
         allPlayers: PlayerRecord[];
-        allPlayerStatuses: (PlayerStatusRecord | undefined)[];
-        /** Their clubs, also where national teams play. */
+        /** Their clubs: in a game of national teams others than those that play. */
         allTeams: (TeamRecord | undefined)[];
+        allPlayerStatuses: (PlayerStatusRecord | undefined)[];
       }
     | { preGameData: PreGameRecord }
   ),

@@ -91,7 +91,12 @@ export const selectPriceGraphHasInstantBuy = has('Instant buys');
 
 export const selectPriceGraphSeasonsLabel = createSelector(
   [selectPriceGraphSeasons, selectAllFootballSeasonsWithClassic, selectLocale],
-  (seasons, items) => getSelectedSeasonsLabel(seasons, items),
+  // "all" marks a whole list, and has no name.
+  (seasons, items) =>
+    getSelectedSeasonsLabel(
+      seasons.filter((season) => season !== 'all'),
+      items,
+    ),
 );
 export const selectAllPriceGraphSeasonsEnabled = (state: RootState, id: string) =>
   selectPriceGraphSeasons(state, id).includes('all');

@@ -18,6 +18,7 @@ import {
 import {
   selectFilteredLeaderboardData,
   selectLeaderboardsData,
+  selectLeaderboardsSelectedTournament,
   selectLeaderboardsSelectedTournamentFullObject,
 } from './leaderboardsSelectors';
 import {
@@ -138,6 +139,15 @@ test('the tournament and the players are shown again after a restart, also when 
   expect(await restart()).toMatchObject({ selectedTournamentShortId: RARE, showLineups: true });
   store.dispatch(changeShowDetails(false));
   expect(await restart()).toMatchObject({ showLineups: false });
+});
+
+test('a look at another sport leaves the tournament that was chosen', async () => {
+  const store = await storeWithTournaments();
+  store.dispatch(updateRankingsTournament(RARE));
+  const sport = Sports.VexaloBasketball;
+  const gameweek = { ...LIVE_GAMEWEEK, sport, Id: 'basketball-gw0120', GwId: 'basketball-week0120', GwNumber: 120 };
+  await store.dispatch(fetchGameweekTournaments({ gameweek, sport, scarcity: TradableUppercaseScarcities.Limited }));
+  expect(selectLeaderboardsSelectedTournament(store.getState())).toBe(RARE);
 });
 
 test('basketball knows no filters', async () => {

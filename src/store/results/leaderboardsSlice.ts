@@ -1,4 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { Sports } from '@/constants/sports';
 import type { LeaderboardEntryRecord } from '@/records/leaderboards';
 import { fetchGameweekTournaments, selectedGameweekChanged } from '@/store/gameweeks/operationTypes';
 import { ASKED_AGAIN } from '@/store/operation';
@@ -80,8 +81,10 @@ export const leaderboardsSlice = createSlice({
         state.loading = true;
         state.hasFailed = false;
       })
-      .addCase(fetchGameweekTournaments.fulfilled, (state, { payload: { tournaments, scarcity } }) => {
-        if (!tournaments.some(({ shortId }) => shortId === state.selectedTournamentShortId))
+      .addCase(fetchGameweekTournaments.fulfilled, (state, { payload: { tournaments, scarcity }, meta }) => {
+        // Other sports have other tournaments: a look at them doesn't undo what was chosen.
+        const isFootball = meta.arg.sport === Sports.VexaloFootball;
+        if (isFootball && !tournaments.some(({ shortId }) => shortId === state.selectedTournamentShortId))
           state.selectedTournamentShortId = getDefaultTournamentFromScarcity(scarcity);
         // Without a tournament there is nothing to ask for.
         if (!tournaments.length) state.loading = false;

@@ -11,6 +11,7 @@ import { getPositions } from '@/features/gallery/getPositions';
 import { useGoBack } from '@/hooks/useGoBack';
 import { useTranslate } from '@/hooks/useTranslate';
 import { getGalleryCardsSortOrders } from '@/i18n/galleryOptions';
+import type { ListItem } from '@/i18n/listItems';
 import { getBasketPlayingStatusesOptionsList, getFootballPlayingStatusesWithAll } from '@/i18n/playingStatusOptions';
 import { getFootballTeamsWithAll } from '@/i18n/teamOptions';
 import type { TextKey } from '@/i18n/translate';
@@ -26,8 +27,13 @@ import {
 } from '@/store/gallery/cards';
 import { selectAllFootballSeasonsValues } from '@/store/leagues/selectors';
 import { useAppDispatch, useAppSelector, type RootState } from '@/store/store';
-import { selectAllWatchlists } from '@/store/watchlists/selectors';
+import { selectSortedFollowedWatchlists, selectSortedOwnedWatchlists } from '@/store/watchlists/tabSelectors';
 import { upperFirst } from '@/utils/upperFirst';
+
+const isOption = (item?: ListItem<string>) => !!item && !('type' in item);
+/** A group without a watchlist of the sport has no row that selects all of it. */
+const withoutEmptyGroups = (items: readonly ListItem<string>[]) =>
+  items.filter((item, i) => isOption(item) || isOption(items[i + 1]));
 
 /** In the order in which the sheet is given them. */
 const LISTS = ['sortOrder', 'competitions', 'leagues', 'teams', 'gameweeks', 'seasons', 'watchlists'] as const;
@@ -40,7 +46,9 @@ const MainComponent = ({ id, openList }: MainComponentProps) => {
   const sport = useAppSelector(select.sport);
   const isU23Only = useAppSelector(select.u23Only);
   const hasWatchlists = useAppSelector((state) =>
-    selectAllWatchlists(state).some((list) => list.type === WatchlistTypes.Player && list.sport === sport),
+    [...selectSortedOwnedWatchlists(state), ...selectSortedFollowedWatchlists(state)].some(
+      (list) => list.type === WatchlistTypes.Player && list.sport === sport,
+    ),
   );
   const row = (title: TextKey, label: (state: RootState) => string, name: (typeof LISTS)[number]) => (
     <SubModalButton
@@ -131,7 +139,7 @@ export const GalleryCardsFilters = ({ route }: ScreenProps<'GalleryCardsFiltersM
           selectorFunction: select.seasons,
           onPressItem: (season: string) => dispatch(change.update({ seasons: [season] })),
         },
-        watchlists,
+        { ...watchlists, items: withoutEmptyGroups(watchlists.items) },
       ]}
       resultsSelector={(state) => selectGalleryCardsLength(state, id)}
       resultsLoadingSelector={(state) => selectGalleryCardsLoading(state, id)}

@@ -55,6 +55,7 @@ export const MediumPlayerCardsList = <Item,>({
       ListFooterComponent={isLoadingMore ? MoreLoading : Separator}
       onEndReachedThreshold={0.5}
       refreshControl={<RefreshControlCustom refreshing={isRefreshing} onRefresh={onRefresh} />}
+      maintainVisibleContentPosition={{ disabled: true }}
     />
   );
 };

@@ -89,6 +89,7 @@ export const CollectionAllCards = ({ collection }: { collection: CollectionRecor
       ListHeaderComponent={CollectionAllCardsHeader}
       ListEmptyComponent={!detail && isFetching ? Loading : nothing}
       ListFooterComponent={Separator}
+      maintainVisibleContentPosition={{ disabled: true }}
     />
   );
 };

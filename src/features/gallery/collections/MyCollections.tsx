@@ -1,4 +1,5 @@
-import { FlashList } from '@shopify/flash-list';
+import { FlashList, type FlashListRef } from '@shopify/flash-list';
+import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ScarcityCounts } from '@/features/gallery/ScarcityCounts';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
@@ -10,10 +11,15 @@ import { MainContainer } from '@/kit/lists/MainContainer';
 import { RequestFailure } from '@/kit/lists/RequestFailure';
 import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
 import { StandardPageInnerContainer } from '@/kit/lists/StandardPageInnerContainer';
+import { useScrollToTopWhen } from '@/kit/lists/useScrollToTopWhen';
 import { Title } from '@/kit/text/Title';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import type { CollectionRecord } from '@/records/gallery';
-import { countCollectionsFilter, selectSortedCollections } from '@/store/gallery/collections';
+import {
+  countCollectionsFilter,
+  selectCollectionsPreferences,
+  selectSortedCollections,
+} from '@/store/gallery/collections';
 import { useGetCollectionsQuery } from '@/store/gallery/galleryApi';
 import { useAppSelector } from '@/store/store';
 import { selectVexaloSlug } from '@/store/user/selectors';
@@ -53,6 +59,10 @@ export const MyCollections = () => {
   const push = useNavigationPush();
   const managerSlug = useAppSelector(selectVexaloSlug);
   const collections = useAppSelector(selectSortedCollections);
+  const { sortKey, leagues, scarcities, seasons, ...search } = useAppSelector(selectCollectionsPreferences);
+  const text = search.searchByNameEnabled && search.searchInput;
+  const list = useRef<FlashListRef<CollectionRecord>>(null);
+  useScrollToTopWhen(JSON.stringify([sortKey, leagues, scarcities, seasons, text]), list);
   const { data, isFetching, refetch } = useGetCollectionsQuery({ managerSlug }, { refetchOnMountOrArgChange: true });
   const nothing = data ? (
     <SmallEmptyState text={upperFirst(translate('gallery.collections.noCollections'))} />
@@ -65,6 +75,7 @@ export const MyCollections = () => {
       <MyCollectionsTopBar />
       <StandardPageInnerContainer>
         <FlashList
+          ref={list}
           data={collections}
           keyExtractor={getKey}
           renderItem={renderCollection}
@@ -73,6 +84,7 @@ export const MyCollections = () => {
           ListEmptyComponent={isFetching && !data ? MyCollectionSkeleton : nothing}
           ListFooterComponent={Foot}
           keyboardShouldPersistTaps="handled"
+          maintainVisibleContentPosition={{ disabled: true }}
         />
         <FloatingFilterButton
           title={upperFirst(translate('filters.filters'))}

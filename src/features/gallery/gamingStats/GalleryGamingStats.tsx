@@ -70,6 +70,7 @@ export const GalleryGamingStats = ({ id }: { id: string }) => {
       onEndReached={showMore}
       onEndReachedThreshold={0.5}
       refreshControl={<RefreshControlCustom refreshing={isRefreshing} onRefresh={() => void refresh()} />}
+      maintainVisibleContentPosition={{ disabled: true }}
     />
   );
 };

@@ -1,5 +1,5 @@
-import { FlashList } from '@shopify/flash-list';
-import { useState } from 'react';
+import { FlashList, type FlashListRef } from '@shopify/flash-list';
+import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useBatches } from '@/features/gallery/useBatches';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
@@ -10,6 +10,7 @@ import { ContainerSkeleton } from '@/kit/lists/ContainerSkeleton';
 import { RefreshControlCustom } from '@/kit/lists/RefreshControlCustom';
 import { RequestFailure } from '@/kit/lists/RequestFailure';
 import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
+import { useScrollToTopWhen } from '@/kit/lists/useScrollToTopWhen';
 import type { GamingUtilityRecord } from '@/records/gallery';
 import { useGetGalleryGamingUtilityQuery } from '@/store/gallery/galleryApi';
 import { selectGalleryManagerSlug } from '@/store/gallery/gallerySlice';
@@ -59,6 +60,8 @@ export const GalleryGamingUtility = ({ id }: { id: string }) => {
   const push = useNavigationPush();
   const managerSlug = useAppSelector((state) => selectGalleryManagerSlug(state, id));
   const filters = useAppSelector(selectGamingUtilityFilters);
+  const list = useRef<FlashListRef<GamingUtilityRecord>>(null);
+  useScrollToTopWhen(filters, list);
   const { data, isFetching, refetch } = useGetGalleryGamingUtilityQuery({ managerSlug }, { skip: !managerSlug });
   const isThere = Array.isArray(data);
   const { shown, showMore } = useBatches(getFilteredGamingUtilityCards(isThere ? data : NONE, filters));
@@ -76,6 +79,7 @@ export const GalleryGamingUtility = ({ id }: { id: string }) => {
   return (
     <View style={styles.page}>
       <FlashList
+        ref={list}
         data={shown}
         keyExtractor={getKey}
         renderItem={({ item }) => <UtilityCard data={item} />}
@@ -87,6 +91,7 @@ export const GalleryGamingUtility = ({ id }: { id: string }) => {
         onEndReachedThreshold={0.5}
         keyboardShouldPersistTaps="handled"
         refreshControl={<RefreshControlCustom refreshing={isRefreshing} onRefresh={() => void refresh()} />}
+        maintainVisibleContentPosition={{ disabled: true }}
       />
       <FloatingFilterButton
         title={upperFirst(translate('filters.filters'))}

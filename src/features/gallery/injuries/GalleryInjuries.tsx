@@ -1,5 +1,5 @@
-import { FlashList } from '@shopify/flash-list';
-import { useEffect } from 'react';
+import { FlashList, type FlashListRef } from '@shopify/flash-list';
+import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { useTranslate } from '@/hooks/useTranslate';
@@ -8,6 +8,7 @@ import { ContainerSkeleton } from '@/kit/lists/ContainerSkeleton';
 import { RefreshControlCustom } from '@/kit/lists/RefreshControlCustom';
 import { RequestFailure } from '@/kit/lists/RequestFailure';
 import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
+import { useScrollToTopWhen } from '@/kit/lists/useScrollToTopWhen';
 import type { GalleryInjuryRecord } from '@/records/gallery';
 import { resetInjuriesState } from '@/store/gallery/gallerySlice';
 import {
@@ -40,6 +41,8 @@ export const GalleryInjuries = ({ id }: { id: string }) => {
   const translate = useTranslate();
   const push = useNavigationPush();
   const { rows, filters, loading, isRefreshing, hasFailed } = useAppSelector(injuries.of(id).select);
+  const list = useRef<FlashListRef<GalleryInjuryRecord>>(null);
+  useScrollToTopWhen(!rows.length, list);
   useEffect(() => {
     void dispatch(getGalleryInjuries({ id }));
     return () => void dispatch(resetInjuriesState({ id }));
@@ -52,6 +55,7 @@ export const GalleryInjuries = ({ id }: { id: string }) => {
   return (
     <View style={styles.page}>
       <FlashList
+        ref={list}
         data={rows}
         keyExtractor={getKey}
         renderItem={({ item }) => <GalleryInjuryCard injury={item} sport={filters.sport} />}
@@ -65,6 +69,7 @@ export const GalleryInjuries = ({ id }: { id: string }) => {
             onRefresh={() => void dispatch(refetchGalleryInjuries({ id }))}
           />
         }
+        maintainVisibleContentPosition={{ disabled: true }}
       />
       <FloatingFilterButton
         title={upperFirst(translate('filters.filters'))}

@@ -7,6 +7,8 @@ import { useTranslate } from '@/hooks/useTranslate';
 import type { TextKey } from '@/i18n/translate';
 import { ListSectionTitle } from '@/kit/text/ListSectionTitle';
 import type { CountsByScarcity, ManagerStatsRecord, StatsAmountRecord } from '@/records/managerStats';
+import { useAppSelector } from '@/store/store';
+import { selectSecondaryCurrency } from '@/store/user/selectors';
 import { SPACING } from '@/theme/scales';
 import { upperFirst } from '@/utils/upperFirst';
 import { GamingStatsRewardsTiers } from './GamingStatsRewardsTiers';
@@ -30,6 +32,7 @@ export const ManagerStatsCards = ({ stats }: { stats: ManagerStatsRecord }) => {
   const translate = useTranslate();
   const localizeNumber = useLocalizeNumber();
   const format = useFormatStatsAmount();
+  const hasSecondCurrency = !!useAppSelector(selectSecondaryCurrency);
   const key = stats.key_stats ?? {};
   const advanced = stats.advanced_stats ?? {};
   const title = (name: TitleKey) => upperFirst(translate(`gallery.managerStats.statsTitle.${name}`));
@@ -40,7 +43,7 @@ export const ManagerStatsCards = ({ stats }: { stats: ManagerStatsRecord }) => {
   /** With the same in the second currency below. */
   const both = (amount?: StatsAmountRecord) => ({
     value: format(amount?.primary),
-    subText: amount?.secondary && format(amount.secondary),
+    subText: hasSecondCurrency && amount?.secondary ? format(amount.secondary) : undefined,
   });
   const { gaming_yield: won, owned_cards: owned } = key;
   const { gaming_yield: wonBy, total_rewards: rewards, multiple_on_investment: multiple = 0 } = advanced;

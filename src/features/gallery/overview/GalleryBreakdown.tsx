@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useFormatPrice } from '@/hooks/useFormatPrice';
 import { useTranslate } from '@/hooks/useTranslate';
-import { displayPercentOrDashes } from '@/i18n/displayValues';
 import type { ManagerInfoRecord } from '@/records/gallery';
 import type { CurrencyValues } from '@/records/prices';
 import { useAppSelector } from '@/store/store';
@@ -13,7 +12,7 @@ import { upperFirst } from '@/utils/upperFirst';
 import { MostRewardsWon } from './MostRewardsWon';
 import { StatCard } from './StatCard';
 
-const displayPercent = (percent: number) => displayPercentOrDashes(String(roundAway(percent)));
+const displayPercent = (percent: number) => (Number.isFinite(percent) ? `${roundAway(percent)}%` : '---');
 
 const getRiseColorRef = (rise: number): ColorRef => {
   if (rise > 0) return 'qualityScaleVeryGoodOnSurfaceContainer';

@@ -85,6 +85,7 @@ export const GalleryTransaction = ({ id }: { id: string }) => {
             onRefresh={() => void dispatch(refetchTransactions({ id }))}
           />
         }
+        maintainVisibleContentPosition={{ disabled: true }}
       />
       <FloatingFilterButton
         title={upperFirst(translate('filters.filters'))}

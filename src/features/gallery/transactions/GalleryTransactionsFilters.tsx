@@ -1,3 +1,5 @@
+import { endOfDay } from 'date-fns/endOfDay';
+import { startOfDay } from 'date-fns/startOfDay';
 import { PositionFilter } from '@/components/filters/PositionFilter';
 import { ScarcityFilter } from '@/components/filters/ScarcityFilter';
 import { SportSelector } from '@/components/filters/SportSelector';
@@ -35,6 +37,8 @@ const GalleryTransactionsFiltersMainComponent = ({ id, openList }: MainComponent
   const dateType = useAppSelector(select.dateType);
   const dateRange = useAppSelector(select.dateRange);
   const write = (key: TextKey) => upperFirst(translate(key));
+  const changeRange = (changes: Partial<typeof dateRange>) =>
+    dispatch(updateGalleryTransactionsFilters(id, { dateRange: { ...dateRange, ...changes } }));
   return (
     <ScrollViewInDynamicList>
       <SportSelector
@@ -62,10 +66,9 @@ const GalleryTransactionsFiltersMainComponent = ({ id, openList }: MainComponent
         startValueSelector={(state) => select.dateRange(state).start}
         endValueSelector={(state) => select.dateRange(state).end}
         minDateValueSelector={(state) => select.dateRange(state).start}
-        setStartValue={(start) =>
-          dispatch(updateGalleryTransactionsFilters(id, { dateRange: { ...dateRange, start } }))
-        }
-        setEndValue={(end) => dispatch(updateGalleryTransactionsFilters(id, { dateRange: { ...dateRange, end } }))}
+        // Days are chosen, and count whole.
+        setStartValue={(day) => changeRange({ start: startOfDay(day).toISOString() })}
+        setEndValue={(day) => changeRange({ end: endOfDay(day).toISOString() })}
       />
       <BottomSheetEmbeddedList
         label={write('gallery.transactions.filters.typeTitle')}

@@ -13,10 +13,9 @@ import { Title } from '@/kit/text/Title';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import { Image } from '@/platform/image';
 import type { FootballPlayerStatsByGameRecord } from '@/records/games';
-import { footballPlayersStatsApi } from '@/store/games/footballPlayersStatsApi';
-import { selectFootballGameById } from '@/store/games/selectors';
-import { selectPlayerById, selectPlayerInfo, selectPlayerStatusById } from '@/store/players/selectors';
+import { selectPlayerById, selectPlayerStatusById } from '@/store/players/selectors';
 import { useAppSelector } from '@/store/store';
+import { selectTeamPictureUrl } from '@/store/teams/selectors';
 import { FULL_GRAPHIC_HEADER_HEIGHT, GRAPHIC_HEADER_TOP_BAR_HEIGHT, layout } from '@/theme/layout';
 import { SPACING, TEXT_ELEVATIONS } from '@/theme/scales';
 
@@ -26,10 +25,10 @@ const WATERMARK_LENGTH = FULL_GRAPHIC_HEADER_HEIGHT - 2 * SPACING.l;
 export const FootballPlayerStatsHeader = ({ playerStats }: { playerStats?: FootballPlayerStatsByGameRecord }) => {
   const start = useThemeColor('linearOverlayEnd');
   const end = useThemeColor('linearOverlayStart');
-  const { playerId = '', gameId = '', displayName, jerseyNumber, stats } = playerStats ?? {};
+  const { playerId = '', displayName, jerseyNumber, stats } = playerStats ?? {};
   const player = useAppSelector((state) => selectPlayerById(state, playerId));
   const status = useAppSelector((state) => selectPlayerStatusById(state, playerId));
-  const teamLogo = useTeamLogo(playerId, gameId);
+  const teamLogo = useAppSelector((state) => selectTeamPictureUrl(state, player?.TeamId ?? ''));
   if (!playerStats) return null;
   return (
     <LinearGradient colors={[start, end]} style={styles.header}>
@@ -75,19 +74,6 @@ export const FootballPlayerStatsHeader = ({ playerStats }: { playerStats?: Footb
       </ThemedView>
     </LinearGradient>
   );
-};
-
-/** His club's, as some answer has told it. */
-const useTeamLogo = (playerId: string, gameId: string) => {
-  const teamId = useAppSelector((state) => selectPlayerById(state, playerId)?.TeamId);
-  const team = useAppSelector((state) => selectPlayerInfo(state, playerId)?.team);
-  const record = useAppSelector((state) => selectFootballGameById(state, gameId));
-  const { data: sheet } = footballPlayersStatsApi.endpoints.getPlayerStats.useQueryState({ gameId, playerId });
-  const { HomeTeamId, AwayTeamId } = record?.game ?? {};
-  const inGame =
-    (teamId && teamId === HomeTeamId && record?.home_team_logo) ||
-    (teamId && teamId === AwayTeamId && record?.away_team_logo);
-  return team?.PictureUrl || sheet?.team?.pictureUrl || inGame || undefined;
 };
 
 const styles = StyleSheet.create({

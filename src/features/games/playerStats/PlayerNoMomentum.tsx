@@ -11,7 +11,7 @@ export const PlayerNoMomentum = ({ playerStats }: { playerStats: FootballPlayerS
   const translate = useTranslate();
   const { scoringTimeLine, stats, outOfGameSheet, wasOut, wasOnBench } = playerStats;
   const isOut = outOfGameSheet || wasOut;
-  const cameOn = stats?.Started || stats?.subbedOnAt !== undefined;
+  const cameOn = stats?.Started || stats?.subbedOnAt;
   if (scoringTimeLine?.length || (!isOut && cameOn)) return null;
   const reason = isOut ? 'outOfSquad' : wasOnBench ? 'wasOnBench' : 'bench';
   return (

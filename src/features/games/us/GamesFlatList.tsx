@@ -69,6 +69,7 @@ export const GamesFlatList = ({ gameweekCenterScrollY }: InnerPages['USGames']) 
           />
         }
         contentContainerStyle={styles.content}
+        maintainVisibleContentPosition={{ disabled: true }}
       />
       <GamesFiltersButton />
     </View>

@@ -13,6 +13,7 @@ import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
 import type { BasketballPlayerStatsByGameRecord } from '@/records/basketballGames';
 import type { GameToDisplayRecord } from '@/records/games';
 import { selectBaseballPlayerStatsByGameById, selectBasketballPlayerStatsByGameById } from '@/store/games/selectors';
+import { selectBasketballPlayerIsOnField } from '@/store/liveGames/basketballSelectors';
 import { useAppSelector } from '@/store/store';
 import { singleLine } from '@/theme/fonts';
 import { PLAYER_IN_GAME_WIDTH } from '@/theme/gamesList';
@@ -95,7 +96,7 @@ export const BasketballPlayerInGame = ({ playerStatsByGameId, game }: PlayerInGa
   const isLinedUp = manager_details?.inLineups ?? false;
   return (
     <PlayerColumn playerStatsByGameId={playerStatsByGameId} game={game} name={player.DisplayName}>
-      {isLive(game) && <CourtStatus game={game} record={record} />}
+      {isLive(game) && <CourtStatus gameId={game.gameId} record={record} />}
       <DeprecatedPlayerAvatar
         small
         withBorder
@@ -110,11 +111,9 @@ export const BasketballPlayerInGame = ({ playerStatsByGameId, game }: PlayerInGa
 };
 
 /** Where a basketball player is while his game runs. */
-const CourtStatus = ({ game, record }: { game: GameToDisplayRecord; record: BasketballPlayerStatsByGameRecord }) => {
+const CourtStatus = ({ gameId, record }: { gameId: string; record: BasketballPlayerStatsByGameRecord }) => {
   const { player, stats } = record;
-  const { homeDetails, awayDetails } = game.liveDetails ?? {};
-  const onCourt = [...(homeDetails?.onCourt ?? []), ...(awayDetails?.onCourt ?? [])];
-  const isOnCourt = onCourt.some(({ playerId }) => playerId === player.PlayerId);
+  const isOnCourt = useAppSelector((state) => selectBasketballPlayerIsOnField(state, gameId, player.PlayerId));
   const isOnBench = stats?.started || stats?.played || stats?.onRoster;
   return (
     <View style={styles.status}>

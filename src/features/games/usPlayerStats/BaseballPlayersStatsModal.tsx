@@ -58,7 +58,9 @@ const BaseballPlayersStatsContainer = ({ statsByGameId, showAllGames }: Containe
   if (!record) return null;
   const { player, manager_details } = record;
   const isPlayerBatting = !PITCHERS.includes(player.Position);
-  const hasStarted = !!result && !NOT_STARTED_GAME_STATUSES.includes(result.status);
+  // An old game's record is left out.
+  const status = stats.game?.Status ?? result?.status;
+  const hasStarted = !status || !NOT_STARTED_GAME_STATUSES.includes(status);
   return (
     <>
       {games.length > 0 && (

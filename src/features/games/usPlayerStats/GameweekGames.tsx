@@ -4,6 +4,7 @@ import Svg, { Path } from 'react-native-svg';
 import { TotalScoreCircle } from '@/components/players/TotalScoreCircle';
 import { Sports } from '@/constants/sports';
 import { useTranslate } from '@/hooks/useTranslate';
+import { Icon } from '@/kit/icons/Icon';
 import { TeamImage } from '@/kit/images/TeamImage';
 import { Label } from '@/kit/text/Label';
 import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
@@ -92,11 +93,12 @@ export const BaseballGameweekGames = (props: GameweekGamesProps<BaseballStatsRec
               onPress={() => setSelectedGameId(GameId)}
             >
               <TeamImage source={isHome ? game.away_team_logo : game.home_team_logo} length={24} />
-              <TotalScoreCircle
-                length={20}
-                score={hasGameStarted(game) ? Score : undefined}
-                sport={Sports.VexaloBaseball}
-              />
+              {/* An old game's record is left out. */}
+              {!game.game || hasGameStarted(game) ? (
+                <TotalScoreCircle length={20} score={Score} sport={Sports.VexaloBaseball} />
+              ) : (
+                <Icon name="Schedule" colorRef="onSurfaceVariant" width={20} />
+              )}
             </Tile>
           );
         })}

@@ -20,7 +20,8 @@ interface LineupsContainerProps {
 /** The manager's lineups that hold the player, each once. */
 export const LineupsContainer = ({ lineups, score }: LineupsContainerProps) => {
   const translate = useTranslate();
-  const distinct = [...new Map(lineups.map((one) => [one.lineup.lineupId, one])).values()];
+  const ids = lineups.map(({ lineup }) => lineup.lineupId);
+  const distinct = lineups.filter(({ lineup }, index) => ids.indexOf(lineup.lineupId) === index);
   return distinct.length ? (
     <ThemedView style={styles.lineups}>
       <Label role="heading" colorRef="onSurfaceVariant" style={styles.title}>

@@ -45,9 +45,11 @@ export const LandingPageManagerWatchList = ({ item }: { item: Partial<ManagerPer
         </Label>
       </View>
       <ManagerColumns
-        cards={SCARCITY_COLUMNS.map((scarcity) => (
-          <Figure key={scarcity} value={rewards?.[scarcity]?.total ?? 0} />
-        ))}
+        cards={SCARCITY_COLUMNS.map((scarcity) => {
+          const won = rewards?.[scarcity];
+          const value = won?.total ?? won?.tiers?.reduce((sum, cards) => sum + cards, 0) ?? 0;
+          return <Figure key={scarcity} value={value} />;
+        })}
         money={<Figure value={ethEarned} text={format(ethEarned, currency, currency === Currencies.eth ? 3 : 0, 0)} />}
         boxes={<Figure value={getRewardsBoxesTotal(item)} />}
       />

@@ -32,6 +32,7 @@ import {
   selectLineupBuilderPlayersLoading,
   selectLineupBuilderSelectedGameweekId,
   selectLineupBuilderSport,
+  selectPlayersAreForAnotherPosition,
 } from '@/store/lineupBuilder/selectors';
 import { updateSelectedTeamStats } from '@/store/lineupBuilder/teamsStats';
 import { useAppDispatch, useAppSelector, type RootState } from '@/store/store';
@@ -86,6 +87,11 @@ const useCandidates = () => {
     if (sport === Sports.VexaloFootball) void dispatch(updateSelectedTeamStats());
     load();
   }, [dispatch, gameweekId, load, sport]);
+  // The lineup's summary, which lies on this screen, can lead to another position.
+  const isOutdated = useAppSelector(selectPlayersAreForAnotherPosition);
+  useEffect(() => {
+    if (isOutdated) load();
+  }, [isOutdated, load]);
   return load;
 };
 
@@ -98,7 +104,7 @@ const Candidates = ({ load }: { load: () => void }) => {
   const displayed = useAppSelector(selectLineupBuilderPlayersDisplayed);
   const paddingTop = useSelectionHeaderHeight() + SPACING.l;
 
-  // The header makes room for whoever scrolls down, and is back as soon as he stops.
+  // The header makes room for whoever scrolls down, and is back as soon as he turns back.
   const lastOffset = useRef(0);
   const scroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const { y } = nativeEvent.contentOffset;
@@ -132,6 +138,7 @@ const Candidates = ({ load }: { load: () => void }) => {
       bounces={false}
       keyboardShouldPersistTaps="handled"
       contentContainerStyle={{ ...styles.content, paddingTop }}
+      maintainVisibleContentPosition={{ disabled: true }}
     />
   );
 };

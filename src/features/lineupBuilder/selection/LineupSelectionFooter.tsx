@@ -59,9 +59,12 @@ const FirstRowLeft = () => {
   const cost = useAppSelector(selectLineupCost);
   if (!competition) return <View />;
   const { isCapped, cappedLimit = 0 } = competition.rules;
+  const colorRef = getRarityColorRef(competition.rarity);
+  // The grey of the dark theme could not be read on a light footer.
+  const isBright = colorRef !== 'commonOnSurfaceContainer';
   return (
     <View style={styles.left}>
-      <Label forceDark size="large" colorRef={getRarityColorRef(competition.rarity)} {...singleLine}>
+      <Label forceDark={isBright} size="large" colorRef={colorRef} {...singleLine}>
         {competition.shortName}
       </Label>
       {isCapped ? <LineupCappedRemainingPoints lineupCost={cost} cappedLimit={cappedLimit} /> : <LineupPlayersCount />}

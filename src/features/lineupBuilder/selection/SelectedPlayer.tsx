@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Cost } from '@/components/players/Cost';
 import { Sports } from '@/constants/sports';
 import { CardAvatar } from '@/features/lineupBuilder/CardAvatar';
+import { usePositionName } from '@/features/lineupBuilder/cards/LineupEmptySummaryCard';
 import { useThemeColor } from '@/hooks/useThemeColor';
 import { useTranslate } from '@/hooks/useTranslate';
 import { hasText } from '@/i18n/translate';
@@ -76,7 +77,8 @@ export const SelectedPlayer = ({ lineupId, position, card, isMvp = false }: Sele
   const isSelected = useAppSelector(selectLineupBuilderPositionSelected) === position;
   const isReduced = useAppSelector(({ lineupSelection }) => lineupSelection.isHeaderReduced);
   const name = card?.player.MatchName ?? '';
-  const place = typeof position === 'number' ? String(position + 1) : position;
+  const positionName = usePositionName(position);
+  const place = typeof position === 'number' ? String(position + 1) : positionName || position;
   return (
     <View style={styles.tile}>
       <ThemedTouchableOpacity

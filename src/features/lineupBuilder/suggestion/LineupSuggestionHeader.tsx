@@ -18,17 +18,17 @@ import {
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { ICON_BUTTON_LENGTH } from '@/theme/buttonSizes';
 import { singleLine } from '@/theme/fonts';
-import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { BORDER_RADIUS, DISABLED_OPACITY, SPACING } from '@/theme/scales';
 import { upperFirst } from '@/utils/upperFirst';
 import {
   LINEUP_SUGGESTION_BASKETBALL_HEADER_HEIGHT,
   LINEUP_SUGGESTION_FOOTBALL_HEADER_HEIGHT,
 } from './suggestionSizes';
 
-const CloseButton = () => {
+const CloseButton = ({ isPrevious }: { isPrevious: boolean }) => {
   const goBack = useGoBack();
   return (
-    <View style={styles.left}>
+    <View style={[styles.left, isPrevious && styles.dimmed]}>
       <IconButton white icon="Close" onPress={() => goBack('LineupSuggestion')} />
     </View>
   );
@@ -91,7 +91,7 @@ export const LineupSuggestionHeader = () => {
           {isBasketball && <ProjectedReward isPrevious={isPrevious} />}
         </View>
       )}
-      <CloseButton />
+      <CloseButton isPrevious={isPrevious} />
       {!isWaiting && <RightIcons isPrevious={isPrevious} withSettings={isBasketball} />}
     </View>
   );
@@ -108,6 +108,7 @@ const styles = StyleSheet.create({
   skeleton: { borderRadius: BORDER_RADIUS.halfCircle, height: 24, opacity: 0.1, width: '100%' },
   texts: { alignItems: 'center', gap: SPACING.xxs },
   left: { left: SPACING.xxs, position: 'absolute' },
+  dimmed: { opacity: DISABLED_OPACITY },
   right: { flexDirection: 'row', position: 'absolute', right: SPACING.s },
   pill: {
     alignItems: 'center',

@@ -91,6 +91,7 @@ export const LiveMarket = ({ routeId, playerInfo }: LiveMarketProps) => {
       }
       ListEmptyComponent={<SmallEmptyState text={upperFirst(translate('market.noLiveTransactions'))} />}
       contentContainerStyle={styles.content}
+      maintainVisibleContentPosition={{ disabled: true }}
     />
   );
 };

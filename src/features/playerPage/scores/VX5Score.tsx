@@ -108,6 +108,7 @@ export const VX5Score = memo(({ routeId }: { routeId: string }) => {
         ListFooterComponent={Foot}
         refreshControl={<RefreshControlCustom refreshing={isRefreshing} onRefresh={refresh} />}
         scrollEnabled={items.length > 0}
+        maintainVisibleContentPosition={{ disabled: true }}
       />
       {player?.Sport === Sports.VexaloFootball && (
         <FloatingFilterButton

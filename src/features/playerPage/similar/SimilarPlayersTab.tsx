@@ -59,6 +59,7 @@ export const SimilarPlayersTab = memo(({ routeId }: { routeId: string }) => {
         ItemSeparatorComponent={Separator}
         ListEmptyComponent={getNothing()}
         contentContainerStyle={styles.content}
+        maintainVisibleContentPosition={{ disabled: true }}
       />
       <FloatingFilterButton
         title={upperFirst(translate('filters.filters'))}

@@ -60,6 +60,7 @@ export const AutocompleteResults = ({ text, onPick }: AutocompleteResultsProps) 
             ) : null
           }
           ListEmptyComponent={<View style={styles.empty}>{getEmptyState()}</View>}
+          maintainVisibleContentPosition={{ disabled: true }}
         />
       </KeyboardAvoidingContainer>
     </StandardPageInnerContainer>

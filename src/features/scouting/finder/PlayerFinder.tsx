@@ -125,6 +125,7 @@ export const PlayerFinder = ({ modifyScrollY }: ScoutPageProps) => {
       bounces={false}
       onScroll={({ nativeEvent }) => modifyScrollY?.(nativeEvent.contentOffset.y)}
       contentContainerStyle={styles.content}
+      maintainVisibleContentPosition={{ disabled: true }}
     />
   );
 };

@@ -71,6 +71,7 @@ export const PlayersRankings = ({ modifyScrollY }: ScoutPageProps) => {
       bounces={false}
       onScroll={({ nativeEvent }) => modifyScrollY?.(nativeEvent.contentOffset.y)}
       contentContainerStyle={listStyles.horizontalPadding}
+      maintainVisibleContentPosition={{ disabled: true }}
     />
   );
 };

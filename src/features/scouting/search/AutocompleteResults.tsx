@@ -70,6 +70,7 @@ export const AutocompleteResults = () => {
         keyboardShouldPersistTaps="handled"
         automaticallyAdjustKeyboardInsets
         contentContainerStyle={styles.content}
+        maintainVisibleContentPosition={{ disabled: true }}
       />
     </ThemedView>
   );

@@ -63,6 +63,7 @@ export const TeamGames = ({ teamId }: { teamId: string }) => {
       onEndReached={() => hasNext && !hasFailed && load()}
       onEndReachedThreshold={0.5}
       contentContainerStyle={listStyles.horizontalPadding}
+      maintainVisibleContentPosition={{ disabled: true }}
     />
   );
 };

@@ -65,6 +65,7 @@ export const TeamRoster = ({ teamId }: { teamId: string }) => {
         ListHeaderComponent={<TeamRosterHeader teamId={teamId} />}
         ListEmptyComponent={getEmptyState()}
         contentContainerStyle={styles.content}
+        maintainVisibleContentPosition={{ disabled: true }}
       />
       <FloatingActionButton
         neutral

@@ -70,6 +70,7 @@ const WatchlistPlayers = ({ watchlist }: { watchlist: WatchlistRecord }) => {
       ListFooterComponent={Gap}
       onEndReached={() => players.length > 0 && dispatch(addWatchlistPlayersNextBatch())}
       onEndReachedThreshold={0.3}
+      maintainVisibleContentPosition={{ disabled: true }}
     />
   );
 };

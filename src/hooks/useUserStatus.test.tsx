@@ -1,0 +1,47 @@
+import { act } from '@testing-library/react-native';
+import { ONE_MINUTE_AS_MS } from '@/constants/time';
+import { SecureStoreKeys, setSecureStoreKey } from '@/platform/secureStore';
+import { render } from '@/testing/render';
+import { usePriceInfo } from './usePriceInfo';
+import { useUserStatus } from './useUserStatus';
+
+jest.mock('@/platform/appState', () => ({ isAppActive: () => true, onAppStateChange: () => () => {} }));
+
+const ACCESS_TOKEN = `e30.${btoa(JSON.stringify({ sub: 'marie', exp: 4e9 }))}.`;
+const ANSWERS: Record<string, unknown> = {
+  'auth/profile': { user: { TermsAccepted: true }, vexaloUser: { VexaloId: 'm1', Slug: 'marie' }, currency: 'gbp' },
+  'stats/ethPrice': { eth: { gbp: 2000 } },
+};
+const Root = () => {
+  useUserStatus();
+  usePriceInfo();
+  return null;
+};
+
+test('who starts without a network has his profile and the rates soon after its return', async () => {
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  jest.useFakeTimers();
+  let isOnline = false;
+  const asked: string[] = [];
+  jest.spyOn(globalThis, 'fetch').mockImplementation(async (url) => {
+    const path = (url as string).split('/apiv2/')[1] ?? '';
+    asked.push(path);
+    if (!isOnline) throw new TypeError('Network request failed');
+    return Response.json(ANSWERS[path]);
+  });
+  const pass = (minutes: number) => act(() => jest.advanceTimersByTimeAsync(minutes * ONE_MINUTE_AS_MS));
+  await setSecureStoreKey(SecureStoreKeys.AccessToken, ACCESS_TOKEN);
+
+  const { store } = render(<Root />);
+  await pass(1.5);
+  expect(store.getState()).toMatchObject({ user: { isConnected: true, vexaloId: '' }, utils: { priceInfo: null } });
+  isOnline = true;
+  await pass(1);
+  expect(store.getState()).toMatchObject({
+    user: { vexaloId: 'm1', mainCurrency: 'gbp' },
+    utils: { priceInfo: ANSWERS['stats/ethPrice'] },
+  });
+  asked.length = 0;
+  await pass(5);
+  expect(asked).toEqual([]);
+});
