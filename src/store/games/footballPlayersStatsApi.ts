@@ -10,6 +10,7 @@ export const footballPlayersStatsApi = apiSlice.injectEndpoints({
     getPlayerStats: build.query<FootballScoreSheetRecord, PlayerInGameKey>({
       query: ({ gameId, playerId }) => ({
         endpoint: `${withValues(GET_PLAYER_STATS, { playerId, gameId })}?withPickscore=1&withQBScores=1&withOdds=1`,
+        needs: 'player',
       }),
       keepUnusedDataFor: 1800,
     }),
