@@ -28,7 +28,6 @@ export const NextGameWithPickScore = ({
   sport,
   large,
 }: NextGameWithPickScoreProps) => {
-  'use memo';
   const translate = useTranslate();
   const next = useAppSelector((state) => selectNextGameweekGame(state, teamId, nationalTeam));
   const isBaseball = sport === Sports.VexaloBaseball;

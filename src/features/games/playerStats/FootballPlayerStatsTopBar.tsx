@@ -3,23 +3,31 @@ import type { AnimatedStyle } from 'react-native-reanimated';
 import { FavoritePlayerIndicator } from '@/components/players/FavoritePlayerIndicator';
 import { GraphicSheetTopBar } from '@/kit/sheets/GraphicSheetTopBar';
 import type { FootballPlayerStatsByGameRecord } from '@/records/games';
+import { selectPlayerById } from '@/store/players/selectors';
+import { useAppSelector } from '@/store/store';
 
 interface FootballPlayerStatsTopBarProps {
   closeModal: () => void;
+  playerId: string;
+  /** Not there before they are told. */
   playerStats?: FootballPlayerStatsByGameRecord;
   opacityAnimStyle: AnimatedStyle<ViewStyle>;
 }
 
 export const FootballPlayerStatsTopBar = ({
   closeModal,
+  playerId,
   playerStats,
   opacityAnimStyle,
-}: FootballPlayerStatsTopBarProps) => (
-  <GraphicSheetTopBar
-    closeModal={closeModal}
-    title={playerStats?.displayName ?? ''}
-    opacityAnimStyle={opacityAnimStyle}
-  >
-    <FavoritePlayerIndicator mono playerId={playerStats?.playerId ?? ''} playerName={playerStats?.playerName ?? ''} />
-  </GraphicSheetTopBar>
-);
+}: FootballPlayerStatsTopBarProps) => {
+  const displayName = useAppSelector((state) => selectPlayerById(state, playerId)?.DisplayName) ?? '';
+  return (
+    <GraphicSheetTopBar
+      closeModal={closeModal}
+      title={playerStats?.displayName ?? displayName}
+      opacityAnimStyle={opacityAnimStyle}
+    >
+      <FavoritePlayerIndicator mono playerId={playerId} playerName={playerStats?.playerName ?? displayName} />
+    </GraphicSheetTopBar>
+  );
+};

@@ -38,6 +38,7 @@ export const PlayerStats = ({
       <SheetScrollView ref={scrollRef} stickyHeaderIndices={[0]} extraFooterHeight={LINK_TO_PLAYER_HEIGHT}>
         <FootballPlayerStatsTopBar
           closeModal={closeModal}
+          playerId={playerId}
           playerStats={playerStats}
           opacityAnimStyle={opacityAnimStyle}
         />
