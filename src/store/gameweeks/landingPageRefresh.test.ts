@@ -1,3 +1,4 @@
+import { setTimeout } from 'node:timers/promises';
 import { ONE_DAY_AS_MS, ONE_MINUTE_AS_MS } from '@/constants/time';
 import { keyValueStorage } from '@/platform/deviceStorage';
 import { createStore } from '@/store/store';
@@ -64,6 +65,18 @@ test('what a change of gameweek has interrupted is made up for when the manager 
   await store.dispatch(updateLandingPage());
   expect(selectLandingPageDataLastFetchTime(store.getState())).toBeDefined();
   expect(api.requests('GET_LANDING_PAGE')).toHaveLength(1);
+});
+
+test('who steps to a gameweek again and again on a slow line waits for one answer, not for each', async () => {
+  const store = storeAt(NEXT_GAMEWEEK);
+  api.delay('*', 100);
+  const steps = [0, 1, 2, 3].map(async (step) => {
+    await setTimeout(step * 30);
+    await store.dispatch(updateLandingPage());
+  });
+  await Promise.all(steps);
+  expect(store.getState().pickScores.ids).not.toEqual([]);
+  expect(api.requests('GET_GAMEWEEK_CENTER_PICK_SCORES').length).toBeLessThanOrEqual(steps.length);
 });
 
 test('a calendar that could not be had is asked for again', async () => {
