@@ -21,10 +21,10 @@ import {
   fetchTilesData,
 } from './landingPageOperations';
 import {
+  selectCurrentGameweekLandingPage,
   selectCurrentGameweekLandingPageHasData,
   selectLandingPageDataLastFetchTime,
   selectLandingPageGames,
-  selectLandingPageImpactPlayer,
   selectLandingPageIsLoading,
   selectLandingPageIsRefreshing,
   selectLandingPageTiles,
@@ -33,12 +33,13 @@ import {
 import { setLandingPageQueryCompleted, setLandingPageTilesUpToDate } from './landingPageUISlice';
 import { getAllGameweeks } from './operations';
 
-/** What a change of gameweek or a choice on another page has taken from a tile. */
+/** What a failure, a change of gameweek or a choice on another page has kept from a tile. */
 const IS_MISSING: Record<string, ((state: RootState) => boolean) | undefined> = {
   [LandingPageTiles.TileManagerWatchlists]: selectAreManagersMissing,
   [LandingPageTiles.TileImpactPlayers]: (state) => {
     const tournament = selectImpactPlayersSelectedTournamentShortId(state);
-    return selectLandingPageImpactPlayer(state).some(({ id }) => !id.endsWith(tournament));
+    const players = selectCurrentGameweekLandingPage(state)?.impactPlayers;
+    return players ? players.some(({ id }) => !id.endsWith(tournament)) : !!tournament;
   },
   [LandingPageTiles.TilePickScores]: (state) => !selectPickScoresNumber(state),
   [LandingPageTiles.TileMatchUps]: (state) => !selectSortedMatchupsForLandingPage(state).length,
