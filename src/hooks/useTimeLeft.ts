@@ -4,10 +4,13 @@ import { selectDateLocaleKey } from '@/store/user/selectors';
 import { getTimeLeft, type DateLike } from '@/utils/dates';
 import { useHasEnded } from './useCountdown';
 import { eachSecond } from './useCountdownShort';
+import { useMinute } from './useMinute';
 import { useTranslate } from './useTranslate';
 
-/** "5 hours left" until the end of an auction or offer, as of when the component is drawn. */
+/** "5 hours left" until the end of an auction or offer. */
 export const useTimeLeft = (end: DateLike): string => {
+  'use no memo';
+  useMinute();
   const translate = useTranslate();
   const { time, count, isInDays } = getTimeLeft(useAppSelector(selectDateLocaleKey), end);
   return time && translate(isInDays ? 'utils.daysLeft' : 'utils.hoursLeft', { time, count });

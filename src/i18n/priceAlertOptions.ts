@@ -4,7 +4,7 @@ import { DurationsBeforeEnd, PriceAlertTypes, PurchaseOptions } from '@/constant
 import { PriceAlertsSortOrders, PriceAlertTypesLocal } from '@/constants/priceAlerts';
 import type { PriceConditions } from '@/records/priceAlerts';
 import { upperFirst } from '@/utils/upperFirst';
-import { hasText, translate, type TextKey, type TextValues } from './translate';
+import { translate, type TextKey, type TextValues } from './translate';
 
 const option = <Value>(value: Value, key: TextKey, values?: TextValues, locale?: Locales) => ({
   name: upperFirst(translate(key, values, locale)),
@@ -65,12 +65,6 @@ export const getSelectedEditionsLabel = (
 ): string => {
   if (!selected.length || selected[0] === 'all') return upperFirst(translate('filters.allEditions', {}, locale));
   return selected.map((edition) => options.find(({ value }) => value === edition)?.name ?? '').join(', ');
-};
-
-/** Of any card: the outside game makes more editions than the app has texts for. */
-export const getCardEditionName = (edition: string): string => {
-  const key = `card.edition.${edition}`;
-  return upperFirst(hasText(key) ? translate(key) : edition);
 };
 
 const CONDITIONS: Partial<Record<string, TextKey | Partial<Record<string, TextKey>>>> = {

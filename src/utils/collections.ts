@@ -75,7 +75,7 @@ export const getCollectionCards = (
 
 const HELD_DAYS = 90;
 /** In how many days a card will have been held for long enough; 0 where it has, or where nobody knows. */
-export const getDaysBeforeBonus = (heldSince: string | null | undefined, now = Date.now()): number =>
+export const getDaysBeforeBonus = (heldSince: string | null | undefined, now: number): number =>
   Math.max(HELD_DAYS - Math.floor((now - Date.parse(heldSince ?? '')) / ONE_DAY_AS_MS), 0) || 0;
 
 /** What a card would add: of each player the best card counts, and a new owner begins without the points for keeping it. */

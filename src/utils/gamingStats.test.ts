@@ -70,10 +70,9 @@ test('periods go on over the turn of the year, up to the current one', () => {
   expect(getPeriodAfter(january, -1)).toEqual({ month: 11, year: 2023 });
   expect(getPeriodAfter({ ...january, month: 11 }, 1)).toEqual({ month: 0, year: 2025 });
   expect(getPeriodAfter({ ...january, isMonthly: false }, -1)).toEqual({ month: 0, year: 2023 });
-  jest.useFakeTimers({ now: new Date(2024, 2, 31) });
-  const pasts = [1, 2, 3].map((month) => isPast({ ...january, month }));
-  const years = [2023, 2024].map((year) => isPast({ isMonthly: false, month: 11, year }));
-  jest.useRealTimers();
+  const now = Number(new Date(2024, 2, 31));
+  const pasts = [1, 2, 3].map((month) => isPast({ ...january, month }, now));
+  const years = [2023, 2024].map((year) => isPast({ isMonthly: false, month: 11, year }, now));
   expect([pasts, years]).toEqual([
     [true, false, false],
     [true, false],

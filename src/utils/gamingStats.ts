@@ -41,9 +41,9 @@ export const getPeriodAfter = ({ isMonthly, month, year }: Period, steps: number
 };
 
 /** Whether another period has begun since. */
-export const isPast = (period: Period): boolean => {
+export const isPast = (period: Period, now: number): boolean => {
   const { month, year } = getPeriodAfter(period, 1);
-  return new Date(year, period.isMonthly ? month : 0, 1).getTime() <= Date.now();
+  return new Date(year, period.isMonthly ? month : 0, 1).getTime() <= now;
 };
 
 type RewardsGraph = Record<string, RewardsGraphEntryRecord>;

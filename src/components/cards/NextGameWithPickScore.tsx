@@ -20,7 +20,7 @@ interface NextGameWithPickScoreProps {
   large?: boolean;
 }
 
-/** What a player plays in the next gameweek. Basketball has figures of its own for it. */
+/** What a player plays in the next gameweek; nothing until it is known. Basketball has figures of its own for it. */
 export const NextGameWithPickScore = ({
   playerId = '',
   teamId,
@@ -28,7 +28,6 @@ export const NextGameWithPickScore = ({
   sport,
   large,
 }: NextGameWithPickScoreProps) => {
-  'use memo';
   const translate = useTranslate();
   const next = useAppSelector((state) => selectNextGameweekGame(state, teamId, nationalTeam));
   const isBaseball = sport === Sports.VexaloBaseball;
@@ -37,7 +36,7 @@ export const NextGameWithPickScore = ({
   const isAtHome = !!next?.home_team_id && [teamId, nationalTeam].includes(next.home_team_id);
   return (
     <View style={[styles.box, isBaseball && hasGame && styles.narrow]}>
-      {!hasGame && <XSEmptyState text={upperFirst(translate('emptyStates.noGameNextGameweek'))} />}
+      {next !== null && !hasGame && <XSEmptyState text={upperFirst(translate('emptyStates.noGameNextGameweek'))} />}
       {hasGame && isBaseball && <NextBaseballGamesSnapshot games={opponents} />}
       {hasGame && sport === Sports.VexaloFootball && (
         <>

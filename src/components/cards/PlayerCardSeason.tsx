@@ -15,7 +15,6 @@ interface PlayerCardSeasonProps {
 
 /** Whether a card counts as one of the season in progress. Those have the colour of their scarcity. */
 export const PlayerCardSeason = ({ isInSeason, scarcity, seasonOrPrice }: PlayerCardSeasonProps) => {
-  'use memo';
   const translate = useTranslate();
   const colorRef = isInSeason ? getScarcityColorRef(scarcity) : 'onSurfaceVariant';
   return (

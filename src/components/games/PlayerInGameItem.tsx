@@ -23,7 +23,6 @@ export const PlayerInGameItem = ({
   showPlayerStats = false,
   small = false,
 }: PlayerInGameItemProps) => {
-  'use memo';
   const push = useNavigationPush();
   const player = useAppSelector((state) => selectFootballPlayersStatsByGameById(state, playerStatsByGameId));
   const game = useAppSelector((state) => selectFootballGameById(state, player?.gameId ?? ''))?.game;

@@ -14,7 +14,6 @@ export interface GameNotificationsButtonProps extends Pick<ToggleIconButtonProps
 
 /** The bell of a game: whether it rings for anything, and the way to what for. */
 export const GameNotificationsButton = ({ gameId, matchName, ...look }: GameNotificationsButtonProps) => {
-  'use memo';
   const dispatch = useAppDispatch();
   const push = useNavigationPush();
   const open = () => {

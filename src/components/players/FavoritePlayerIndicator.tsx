@@ -26,7 +26,6 @@ export const FavoritePlayerIndicator = ({
   white = false,
   ...look
 }: FavoritePlayerIndicatorProps) => {
-  'use memo';
   const dispatch = useAppDispatch();
   const push = useNavigationPush();
   const favorite = useAppSelector((state) => selectFavoritePlayer(state, playerId));

@@ -22,7 +22,6 @@ export interface FootballClassicStatsProps {
 
 /** The figures of a football candidate: his cost, his form and his grade. */
 export const FootballClassicStats = ({ item, getPickScoreFromCard = false }: FootballClassicStatsProps) => {
-  'use memo';
   const rules = useAppSelector(selectLineupBuilderSelectedCompetitionRules);
   const { alwaysShowCost } = useAppSelector(selectLineBuilderPlayersPreferences);
   const isPowerAdjusted = useAppSelector(selectLineBuilderPowerAdjusted);

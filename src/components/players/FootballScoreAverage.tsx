@@ -31,7 +31,6 @@ const getShare = ({ gamesNumber, gamesPlayed, gamesPlayedPct }: FootballScoreAve
 
 /** A football player's average, and in how many of the games he played. */
 export const FootballScoreAverage = (props: FootballScoreAverageProps) => {
-  'use memo';
   const { label, displayPercentage, displayStaterPercentage = true } = props;
   const score = knownAverage(props.score);
   const scale = SCORES_SCALES[Sports.VexaloFootball];

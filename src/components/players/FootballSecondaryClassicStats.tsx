@@ -23,7 +23,6 @@ export const FootballSecondaryClassicStats = ({
   displayWinRatio = false,
   noGameOdds = false,
 }: FootballSecondaryClassicStatsProps) => {
-  'use memo';
   const { next_game: game, opposing_team: opponent } = item;
   const position = useAppSelector(selectLineupBuilderFootballPositionSelected);
   const rank = useAppSelector((state) => selectTeamRank(state, 'lineupBuilder', opponent.TeamId, game.CompSlug));

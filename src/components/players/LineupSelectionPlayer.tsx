@@ -44,7 +44,6 @@ export const LineupSelectionPlayer = memo(
     highlightSeason = false,
     ...card
   }: LineupSelectionPlayerProps) => {
-    'use memo';
     const sport = useAppSelector(selectLineupBuilderSport);
     const isPictureHidden = useAppSelector(selectHidePlayerPicture);
     const rules = useAppSelector(selectLineupBuilderSelectedCompetitionRules);

@@ -36,7 +36,6 @@ const ARC = {
 
 /** How good a choice a player is, on a gauge. */
 export const PickScore = ({ pickScore, dataIsDefined = true }: PickScoreProps) => {
-  'use memo';
   const text = getDisplayablePickScore(pickScore);
   const offset = getPickScoreStrokeDashOffset(pickScore, CIRCUMFERENCE, CIRCUMFERENCE / 2);
   const trackColor = useThemeColor('surfaceContainerHighest');

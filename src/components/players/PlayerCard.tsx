@@ -20,7 +20,6 @@ export const PLAYER_CARD_HEIGHT = 72;
 
 /** A football player in a game, in a row; a press opens his statistics. Without statistics there is none. */
 export const PlayerCard = ({ playerStatsByGameId }: { playerStatsByGameId: string }) => {
-  'use memo';
   const push = useNavigationPush();
   const record = useAppSelector((state) => selectFootballPlayersStatsByGameById(state, playerStatsByGameId));
   if (!record) return null;

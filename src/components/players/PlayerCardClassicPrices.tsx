@@ -22,7 +22,6 @@ export const PlayerCardClassicPrices = ({
   average,
   valuationOrigin,
 }: PlayerCardClassicPricesProps) => {
-  'use memo';
   const translate = useTranslate();
   const originKey = `market.valuationsOrigin.${valuationOrigin}`;
   const price = (label: string, value: string) => (

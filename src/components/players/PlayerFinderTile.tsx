@@ -41,7 +41,6 @@ const Picture = ({ player, team }: PlayerFinderResultRecord) => {
 
 /** A player whom a search has found, with what one wants to know before one buys his card. */
 export const PlayerFinderTile = ({ result }: { result: PlayerFinderResultRecord }) => {
-  'use memo';
   const push = useNavigationPush();
   useLocale(); // in which positions are written
   const { player, team } = result;

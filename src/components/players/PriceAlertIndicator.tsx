@@ -37,7 +37,6 @@ export const PriceAlertIndicator = ({
   white = false,
   ...look
 }: PriceAlertIndicatorProps) => {
-  'use memo';
   const dispatch = useAppDispatch();
   const push = useNavigationPush();
   const hasAlerts = useAppSelector((state) => selectPlayerHasPriceAlerts(state, playerId));

@@ -35,7 +35,6 @@ export interface UnknownPlayerAvatarProps {
 
 /** In place of a picture that is missing. */
 export const UnknownPlayerAvatar = ({ size, sport, colorRef = 'outline' }: UnknownPlayerAvatarProps) => {
-  'use memo';
   const color = useThemeColor(sport === Sports.VexaloFootball ? colorRef : 'outline');
   const drawings: Partial<Record<Sports, string>> = {
     [Sports.VexaloFootball]: FOOTBALL,

@@ -47,7 +47,6 @@ const Name = ({ name }: { name: string }) => (
 
 /** A transaction beside the graph, where the phone lies down. */
 export const LandscapePriceGraphTooltip = ({ item: { tooltipData }, sport }: PriceGraphTooltipProps) => {
-  'use memo';
   const formatPrice = useFormatPrice();
   const getDate = useGetLocalizedDate();
   const { buyerName, sellerName, currencySymbol, price, type } = tooltipData;

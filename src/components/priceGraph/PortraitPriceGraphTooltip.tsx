@@ -37,7 +37,6 @@ const Rule = () => <ThemedView backgroundColorRef="outlineVariant" style={styles
 
 /** A transaction below the graph: who bought which card from whom, when and for how much. */
 export const PortraitPriceGraphTooltip = ({ item: { tooltipData }, sport, playerName }: PriceGraphTooltipProps) => {
-  'use memo';
   const translate = useTranslate();
   const getDate = useGetLocalizedDate();
   const { was_new_season: isNew = false, sellerName, scarcity, cardSerialNumber } = tooltipData;

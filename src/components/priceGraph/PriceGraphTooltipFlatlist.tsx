@@ -75,7 +75,6 @@ const Tooltips = ({
   landscape,
   points,
 }: PriceGraphTooltipFlatlistProps & { points: PriceGraphPointRecord[] }) => {
-  'use memo';
   const dispatch = useAppDispatch();
   const sport = useAppSelector((state) => selectPlayerStatsSport(state, routeId));
   const index = useAppSelector((state) => selectPriceGraphTooltipCorrectedIndex(state, routeId));

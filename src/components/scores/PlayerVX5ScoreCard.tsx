@@ -148,7 +148,6 @@ export interface PlayerVX5ScoreCardProps {
 
 /** What a player did in one game, and what it brought him. */
 export const PlayerVX5ScoreCard = memo(({ routeId, stats, position }: PlayerVX5ScoreCardProps) => {
-  'use memo';
   const sport = useAppSelector((state) => selectPlayerStatsSport(state, routeId));
   const chosenPosition = useAppSelector((state) => selectVX5ScoresPosition(state, routeId));
   const safePosition = sport === Sports.VexaloFootball ? chosenPosition : (position ?? null);

@@ -43,7 +43,6 @@ import { SearchableHeader } from './SearchableHeader';
 
 /** How good a choice each player is for the gameweek. */
 export const GameweekAnalysis = () => {
-  'use memo';
   const translate = useTranslate();
   const dispatch = useAppDispatch();
   const push = useNavigationPush();

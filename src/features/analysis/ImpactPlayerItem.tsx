@@ -115,7 +115,6 @@ const GameLine = ({ item: { game, game_stats, player } }: ImpactPlayerItemProps)
 
 /** A player with how much he has done for those who entered him, and his game. */
 export const ImpactPlayerItem = memo(({ item }: ImpactPlayerItemProps) => {
-  'use memo';
   const push = useNavigationPush();
   const { player, playerStatus, playerTeamLogo, impactScore, game, game_stats } = item;
   const { GameId, Status, GameTime } = game.game;

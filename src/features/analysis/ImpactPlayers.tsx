@@ -43,7 +43,6 @@ import { SearchableHeader } from './SearchableHeader';
 
 /** Who has done most for those that entered him in a tournament of the gameweek. */
 export const ImpactPlayers = () => {
-  'use memo';
   const translate = useTranslate();
   const dispatch = useAppDispatch();
   return (

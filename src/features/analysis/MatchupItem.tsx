@@ -76,8 +76,9 @@ const OwnPlayers = ({ players = [] }: Pick<MatchupRecord, 'players'>) => {
         {`${players.length} ${translate('player.player', { count: players.length })}`}
       </Label>
       <ThemedView backgroundColorRef="outlineVariant" style={styles.verticalRule} />
-      {players.slice(0, SHOWN_PLAYERS).map(({ PlayerId, Avatar }) => (
-        <PlayerAvatar key={PlayerId} small sport={Sports.VexaloFootball} avatar={Avatar} />
+      {players.slice(0, SHOWN_PLAYERS).map(({ Avatar }, place) => (
+        // By their places: a row that is used again keeps its pieces.
+        <PlayerAvatar key={place} small sport={Sports.VexaloFootball} avatar={Avatar} />
       ))}
       {players.length > SHOWN_PLAYERS && <MorePlayerAvatar small nbrPlayers={players.length - SHOWN_PLAYERS} />}
     </>
@@ -86,7 +87,6 @@ const OwnPlayers = ({ players = [] }: Pick<MatchupRecord, 'players'>) => {
 
 /** A club and its game, with what it can expect of it and whom the manager has there. */
 export const MatchupItem = memo(({ item, selectedTab }: MatchupItemProps) => {
-  'use memo';
   const { game, team, opp_team, players } = item;
   return (
     <ThemedView backgroundColorRef="surfaceContainer" style={styles.card}>

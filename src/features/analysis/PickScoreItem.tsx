@@ -102,7 +102,6 @@ const Fixture = ({ item }: PickScoreItemProps) => {
 
 /** A player and a position, with all that speaks for choosing him there. */
 export const PickScoreItem = memo(({ item }: PickScoreItemProps) => {
-  'use memo';
   const push = useNavigationPush();
   const gameweek = useAppSelector(selectGameweekCenterSelectedGameWeek);
   const competitionsEligibleIds = useAppSelector(selectPickScoreSelectedEligibleCompetitions);

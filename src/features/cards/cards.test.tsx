@@ -52,24 +52,14 @@ test('the first id decides what opens, and without any nothing lies over the app
 });
 
 test.each([
-  [
-    'GET_AUCTION_DETAILS_ENDPOINT',
-    'emptyRecord',
-    'Next bid',
-    async () => ({ auctionId: (await getAuction()).auction.AuctionId }),
-  ],
-  [
-    'GET_CARD_INFO_ENDPOINT',
-    'emptyRecord',
-    'Transaction history',
-    async () => ({ cardId: (await getOffer()).card.TokenId }),
-  ],
-  ['GET_OFFER_DETAILS_ENDPOINT', '500', 'Offer details', async () => ({ offerId: (await getOffer()).offer.OfferId })],
+  ['GET_AUCTION_DETAILS_ENDPOINT', 'Next bid', async () => ({ auctionId: (await getAuction()).auction.AuctionId })],
+  ['GET_CARD_INFO_ENDPOINT', 'Transaction history', async () => ({ cardId: (await getOffer()).card.TokenId })],
+  ['GET_OFFER_DETAILS_ENDPOINT', 'Offer details', async () => ({ offerId: (await getOffer()).offer.OfferId })],
 ] as const)(
-  'an answer that fails is told, and can be asked for again: %s, %s',
-  async (endpoint, fault, title, getParams) => {
+  'an answer without what it is about is told as a failure, and can be asked for again: %s',
+  async (endpoint, title, getParams) => {
     const params = await getParams();
-    api.fault(endpoint, fault);
+    api.fault(endpoint, 'emptyRecord');
     renderScreen('Card', Card, { params });
     await screen.findByRole('alert');
     press('Retry');

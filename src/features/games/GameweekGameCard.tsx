@@ -18,7 +18,6 @@ import { PlayersInGameFlatlist } from './PlayersInGameFlatlist';
 
 /** A football game of the gameweek, with the manager's players in it. */
 export const GameweekGameCard = ({ gameId }: { gameId: string }) => {
-  'use memo';
   const translate = useTranslate();
   const dispatch = useAppDispatch();
   const push = useNavigationPush();

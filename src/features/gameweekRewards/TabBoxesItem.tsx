@@ -22,7 +22,6 @@ import { WonCard } from './WonCard';
 
 /** A box, how likely it was, and what was in it. */
 export const TabBoxesItem = ({ item }: { item: WonBoxRecord }) => {
-  'use memo';
   const translate = useTranslate();
   const formatPrice = useFormatPrice();
   const currency = useAppSelector(selectMainCurrency);

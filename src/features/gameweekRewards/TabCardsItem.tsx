@@ -10,7 +10,6 @@ import { WonCard } from './WonCard';
 
 /** The cards that a manager has won, and what they are worth together. */
 export const TabCardsItem = ({ item: { winner, cards } }: { item: WinnerCardsRecord }) => {
-  'use memo';
   const formatPrice = useFormatPrice();
   const currency = useAppSelector(selectMainCurrency);
   const total = getCurrencyValuation(currency, ...cards.map(({ valuation }) => valuation));

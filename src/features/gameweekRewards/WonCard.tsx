@@ -24,7 +24,6 @@ interface WonCardProps {
 }
 
 export const WonCard = ({ won: { card, player, cardTeamLogoURL }, valuation, tier = 0 }: WonCardProps) => {
-  'use memo';
   const translate = useTranslate();
   const formatPrice = useFormatPrice();
   const currency = useAppSelector(selectMainCurrency);

@@ -25,7 +25,6 @@ interface LeaderboardsLineProps {
 
 /** A manager's lineup in a ranking, which leads to all his lineups of the gameweek. */
 export const LeaderboardsLine = ({ item, sport }: LeaderboardsLineProps) => {
-  'use memo';
   const push = useNavigationPush();
   const areLineupsShown = useAppSelector(selectLeaderboardsShowLineups);
   const { manager, details = [] } = item;

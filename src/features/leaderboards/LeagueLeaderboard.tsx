@@ -22,7 +22,6 @@ import { ManagerAvatarGradient, ManagerNickname, TeamScore } from './managerOfLi
 
 /** A manager in the ranking of a month-long league. Whose place one came to see has a border. */
 export const LeagueLeaderboard = ({ id }: { id: string }) => {
-  'use memo';
   const entry = useAppSelector((state) => selectLeagueLeaderboardById(state, id));
   const viewed = useAppSelector(selectLongTermLeaderboardsManagerSlug);
   const { showTopScores } = useAppSelector(selectLongTermLeaderboardsFilters);

@@ -72,8 +72,8 @@ const BasketballPlayerInLineup = ({ player }: PlayerProps) => (
 const row = (players: readonly LeaderboardLineupPlayerRecord[], Player: ComponentType<PlayerProps>) => (
   <View style={styles.lineup}>
     {players.map((player, index) => (
-      // A lineup never changes its order, and a player has no id here.
-      <Player key={`${index} ${player.avatar}`} player={player} />
+      // By their places: a line that is used again for another manager keeps its pieces.
+      <Player key={index} player={player} />
     ))}
   </View>
 );

@@ -7,7 +7,6 @@ type Scores = Record<string, { playerId: string; score: number }>;
 
 /** The lineup of a manager in a tournament, with what each card has scored. */
 export const BasketballTournamentLineupCards = ({ players }: { players?: readonly BasketballLineupCardRecord[] }) => {
-  'use memo';
   const stats = useAppSelector((state) => state.managers.managersTournamentResults?.stats) as Scores | undefined;
   return (
     <LineupCardsLine>

@@ -6,7 +6,6 @@ import { LineupCardsLine } from './LineupCardsLine';
 
 /** The lineup of a manager in a tournament, with the game of each player's team. */
 export const FootballTournamentLineupCards = ({ lineup: { lineup, players } }: { lineup: FootballLineup }) => {
-  'use memo';
   const games = useAppSelector((state) => state.managers.managersTournamentResults?.games) ?? {};
   const cards = [...(players?.rare_players ?? []), ...(players?.common_players ?? [])].map((card) => ({
     ...card,

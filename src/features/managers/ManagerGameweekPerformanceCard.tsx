@@ -30,7 +30,6 @@ interface ManagerGameweekPerformanceCardProps {
 
 /** What a manager of the watchlist has won in the whole gameweek. */
 export const ManagerGameweekPerformanceCard = ({ manager: entry, sport }: ManagerGameweekPerformanceCardProps) => {
-  'use memo';
   const translate = useTranslate();
   const currency = useAppSelector(selectMainCurrency);
   const priceInfo = useAppSelector(selectPriceInfo);

@@ -37,7 +37,6 @@ const getFigures = ({ lineup: entered }: ManagerInTournamentRecord) => {
 
 /** How a manager of the watchlist does in one tournament. */
 export const ManagerTournamentPerformanceCard = ({ manager: entry, sport }: ManagerTournamentPerformanceCardProps) => {
-  'use memo';
   const withOrdinalSuffix = useWithOrdinalSuffix();
   const { manager, rank = 0, rewards } = entry;
   const figures = getFigures(entry);

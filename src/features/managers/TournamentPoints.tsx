@@ -13,7 +13,6 @@ interface TournamentPointsProps {
 }
 
 export const TournamentPoints = ({ hasLineup, score = 0, powerLeft = 0 }: TournamentPointsProps) => {
-  'use memo';
   const translate = useTranslate();
   const localizeNumber = useLocalizeNumber();
   return (

@@ -21,6 +21,7 @@ interface BasketballNextGamesProps {
 export const BasketballNextGames = ({ teamId, nationalTeamId, power, projectedScore }: BasketballNextGamesProps) => {
   const translate = useTranslate();
   const next = useAppSelector((state) => selectNextGameweekGame(state, teamId, nationalTeamId));
+  if (next === null) return <View style={styles.box} />;
   if (!next?.nb_of_games) return <NoGameNextGameweekShort />;
   return (
     <View style={styles.box}>

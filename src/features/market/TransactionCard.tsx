@@ -66,7 +66,6 @@ export interface TransactionCardProps {
 
 /** A card for sale: whose it is, what it costs, how long it is there, and what the player is worth. */
 export const TransactionCard = (props: TransactionCardProps) => {
-  'use memo';
   const { card, player, isBundle = false, disabled = false } = props;
   const getBonus = useGetDisplayableBonus();
   const translate = useTranslate();
@@ -133,7 +132,6 @@ export const TransactionCard = (props: TransactionCardProps) => {
 
 /** The player's form and his next games, in the figures of his sport. */
 const Form = ({ player, power, averages, avg5, minutesPlayed }: TransactionCardProps) => {
-  'use memo';
   const translate = useTranslate();
   const { PlayerId: playerId, TeamId: teamId, NationalTeam: nationalTeam, Sport: sport } = player;
   const next = useAppSelector((state) => selectNextGameweekGame(state, teamId, nationalTeam));

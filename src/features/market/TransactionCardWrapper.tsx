@@ -15,7 +15,6 @@ import { TransactionCard } from './TransactionCard';
 
 /** A running auction or offer; pressed, it opens. */
 export const TransactionCardWrapper = ({ transaction }: { transaction: LiveTransaction }) => {
-  'use memo';
   const push = useNavigationPush();
   const [currency] = useGlobalCurrencies();
   const formatPrice = useFormatPrice();

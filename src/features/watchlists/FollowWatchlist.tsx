@@ -6,7 +6,6 @@ import { selectWatchlistById } from '@/store/watchlists/selectors';
 
 /** Nobody follows his own watchlists. */
 export const FollowWatchlist = ({ watchlistId }: { watchlistId: string }) => {
-  'use memo';
   const dispatch = useAppDispatch();
   const watchlist = useAppSelector((state) => selectWatchlistById(state, watchlistId));
   return (

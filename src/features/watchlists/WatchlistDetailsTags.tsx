@@ -10,7 +10,6 @@ type Details = Pick<WatchlistRecord, 'sport' | 'nbItems'> & { privacy?: Watchlis
 
 /** Who sees a watchlist, of which sport it is, and how many players it holds. */
 export const WatchlistDetailsTags = ({ watchlist: { privacy, sport, nbItems } }: { watchlist: Details }) => {
-  'use memo';
   const translate = useTranslate();
   return (
     <View style={styles.row}>

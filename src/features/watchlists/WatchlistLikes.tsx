@@ -7,7 +7,6 @@ import { SPACING } from '@/theme/scales';
 
 /** How many managers follow a watchlist. */
 export const WatchlistLikes = ({ numberOfFollowers }: { numberOfFollowers: number }) => {
-  'use memo';
   const roundBigIntegers = useRoundBigIntegers();
   return (
     <View style={styles.row}>

@@ -7,7 +7,6 @@ const SIZE = 32;
 
 /** A drop that points down to the thumb, with its value. */
 export const SliderFloatingLabel = ({ text }: { text: string }) => {
-  'use memo';
   return (
     <View style={styles.drop}>
       <ThemedView backgroundColorRef="primary" style={[StyleSheet.absoluteFill, styles.point]} />

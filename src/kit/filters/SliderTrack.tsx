@@ -37,7 +37,6 @@ interface FollowerProps {
 
 /** Floats over the thumb that is held. It alone is drawn again when the value changes. */
 const Follower = ({ range, values, held, write, low }: FollowerProps) => {
-  'use memo';
   const value = useDerivedValue(() => values.get()[held.get() ?? 'low']);
   const [shownValue, setShownValue] = useState(low);
   useAnimatedReaction(
@@ -86,7 +85,6 @@ export const SliderTrack = ({
   disabled = false,
   write = String,
 }: SliderTrackProps) => {
-  'use memo';
   const translate = useTranslate();
   const isRange = high !== undefined;
   const range = { min, max, step, length: width - THUMB_CONTAINER_WIDTH };

@@ -19,7 +19,6 @@ const LINE_HEIGHT = 10;
 
 /** The lines behind a graph, with dates below them and values at their left. */
 export const GraphAxes = ({ frame, dates, values, unit, datesAbove = false }: GraphAxesProps) => {
-  'use memo';
   const { left, right, top, bottom } = frame;
   const stroke = useThemeColor(GRAPH_AXIS_COLOR_REF);
   const text = {

@@ -40,7 +40,6 @@ const VALUE_DISTANCE = 30;
 
 /** Bars of several parts. A press on one tells what it stands for. */
 export const StackedBarGraph = ({ bars, colorRefs, width, height, room }: StackedBarGraphProps) => {
-  'use memo';
   const theme = useSafeTheme();
   const [pressed, setPressed] = useState('');
   const frame = { left: room.left, right: width - room.right, top: room.top, bottom: height - room.bottom };

@@ -67,7 +67,6 @@ export const TimeGraph = ({
   selected,
   onSelect,
 }: TimeGraphProps) => {
-  'use memo';
   const theme = useSafeTheme();
   const getDate = useGetLocalizedDate();
   const writeValue = useRoundBigIntegers();

@@ -13,7 +13,6 @@ interface CardIconProps {
 }
 
 export const CardIcon = ({ name, width, colorRef }: CardIconProps) => {
-  'use memo';
   const { scarcity, glyph } = CARD_ICONS[name];
   // Choosers never offer these two.
   const canBeGrey = scarcity !== 'common' && scarcity !== 'multi';

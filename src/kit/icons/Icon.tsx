@@ -16,7 +16,6 @@ export interface IconProps extends ThemeOptions {
 }
 
 const PathIcon = ({ name, width, colorRef = 'onSurface', forceDark, forceLight }: IconProps & { name: PathName }) => {
-  'use memo';
   const color = useThemeColor(colorRef, { forceDark, forceLight });
   return (
     <IconFrame width={width}>
@@ -26,7 +25,6 @@ const PathIcon = ({ name, width, colorRef = 'onSurface', forceDark, forceLight }
 };
 
 const PaintedIcon = ({ name, width }: { name: PaintedName; width?: number }) => {
-  'use memo';
   const theme = useSafeTheme();
   const { size, layers } = PAINTED_ICONS[name];
   return (

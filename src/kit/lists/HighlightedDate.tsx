@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { useMinute } from '@/hooks/useMinute';
 import { Label } from '@/kit/text/Label';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import { BORDER_RADIUS, SPACING } from '@/theme/scales';
@@ -12,13 +13,12 @@ export interface HighlightedDateProps {
   defaultColorRef: ColorRef;
 }
 
-const getDayOfMonth = () => new Date().getDate();
-
 /** The label of a day's tab. Today's number has a circle. */
 export const HighlightedDate = ({ label, isFocused, activeColorRef, defaultColorRef }: HighlightedDateProps) => {
   const colorRef = isFocused ? activeColorRef : defaultColorRef;
+  const now = useMinute();
   const [weekday, day] = label.split('. ');
-  const isToday = !!day && Number(day) === getDayOfMonth();
+  const isToday = !!day && Number(day) === new Date(now).getDate();
   if (!isToday)
     return (
       <Label size="large" colorRef={colorRef}>

@@ -79,7 +79,6 @@ export const BottomSheetFrame = ({
   foot,
   children,
 }: BottomSheetFrameProps) => {
-  'use memo';
   const backgroundColor = useThemeColor(backgroundColorRef);
   // The sheet comes up at a press and is filled on its way, unless its height depends on what fills it.
   const isFilled = useDeferredValue(true, enableDynamicSizing);

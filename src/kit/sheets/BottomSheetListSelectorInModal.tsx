@@ -34,7 +34,6 @@ export const BottomSheetListSelectorInModal = <Value,>({
   onClose,
   ...row
 }: BottomSheetListSelectorInModalProps<Value>) => {
-  'use memo';
   const rows = items.filter((item) => !!item);
   const isLong = rows.reduce((height, item) => height + heightOf(item), 0) > BOTTOM_SHEET_BODY_HEIGHT;
   const { BottomSheet, closeBottomSheet } = useBottomSheetInModal({

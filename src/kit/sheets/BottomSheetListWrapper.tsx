@@ -48,7 +48,6 @@ interface BottomSheetListWrapperProps<Value> {
 
 /** The list page of a filter sheet. */
 export const BottomSheetListWrapper = <Value,>({ list, isShown, goBack }: BottomSheetListWrapperProps<Value>) => {
-  'use memo';
   const selectedItems = useAppSelector(list.itemsSelector ?? selectNone);
   const search = useAppSelector(selectDynamicBottomSheetSearchInput);
   const items = filterListItems(selectedItems ?? list.items ?? none, search);

@@ -21,7 +21,6 @@ export const BottomSheetSelectAllItem = ({
   disabled = false,
   isSectionTitle = true,
 }: Omit<SelectAllItem, 'type'>) => {
-  'use memo';
   const isActivated = useAppSelector(selectIsActivated);
   return (
     <ThemedTouchableOpacity

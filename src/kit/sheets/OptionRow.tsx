@@ -51,7 +51,6 @@ export const OptionRow = <Value,>({
   isLast = false,
   embedded = false,
 }: Props<Value>) => {
-  'use memo';
   const { name, secondaryLabel, scarcity, rarity, tagProps, CustomLeftColumnComponent, CustomRightColumnComponent } =
     item;
   const isDisabled = disabled || !!item.disabled;

@@ -80,9 +80,8 @@ export const selectNextGameweekGames = (state: RootState) => state.gameweeks.nex
 export const selectNextGameweekGamesGameweekNumber = (state: RootState) =>
   state.gameweeks.nextGameweekGamesGameweekNumber;
 
-/** What a player's club plays next, else his national team. Null until the games are known. */
+/** What a player's club plays next, else his national team. Null only until the games are known. */
 export const selectNextGameweekGame = (state: RootState, teamId?: string | null, nationalTeamId?: string | null) => {
   const games = selectNextGameweekGames(state);
-  if (!games || (!teamId && !nationalTeamId)) return null;
-  return games[teamId ?? ''] ?? games[nationalTeamId ?? ''];
+  return games && (games[teamId ?? ''] ?? games[nationalTeamId ?? '']);
 };

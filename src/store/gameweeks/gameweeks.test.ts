@@ -93,7 +93,7 @@ test('what a player plays next is his club’s game, else his national team’s'
   store.dispatch(updateNextGameweekGames.fulfilled({ gameweekNumber: 11, nextGames }, meta(11)));
   expect(selectNextGameweekGame(store.getState(), 'club', 'nation')?.game.GameId).toBe('g1');
   expect(selectNextGameweekGame(store.getState(), 'club')).toBeUndefined();
-  expect(selectNextGameweekGame(store.getState())).toBeNull();
+  expect(selectNextGameweekGame(store.getState())).toBeUndefined();
 });
 
 test.each<[Sports, GameweekCenterTab, GameweekCenterTab]>([

@@ -17,7 +17,6 @@ const initialState = {
   defaultGameNotifications: null as GameNotificationSettingsRecord | null,
   gameNotificationsLoading: true,
 };
-export type NotificationsState = typeof initialState;
 
 export const notificationsSlice = createSlice({
   name: 'notifications',

@@ -120,7 +120,10 @@ export const cancelDeleteAllPriceAlerts = operation(
   types.cancelDeleteAllPriceAlerts,
   async ({ requestId }, { dispatch, rejectWithValue }) => {
     const endpoint = withValues(PUT_CANCEL_DELETE_ALL_PRICE_ALERTS_ENDPOINT, { requestId });
+    // A refusal offers to undo it once more: nothing else brings them back.
+    dispatch(setUndoDeleteAllPriceAlertsRequestId(requestId));
     const result = await dispatch(changeAlerts({ endpoint, method: RestMethods.Put }));
+    if (result) dispatch(setUndoDeleteAllPriceAlertsRequestId(''));
     await dispatch(getAllPriceAlerts({}));
     if (!result) return rejectWithValue(REFUSED);
   },

@@ -81,19 +81,24 @@ describe('the list', () => {
     expect(now(selectPlayerHasPriceAlerts, 'p00005')).toBe(false);
   });
 
-  test('comes back when the deletion of all is undone', async () => {
+  test('comes back when the deletion of all is undone, which can be tried again', async () => {
     await store.dispatch(choices.updatePriceAlerts());
     const undoIds: string[] = [];
     const stop = store.subscribe(
       () => told() && undoIds.push(store.getState().utils.undoDeleteAllPriceAlertsRequestId),
     );
     await store.dispatch(operations.deleteAllPriceAlerts());
-    stop();
     expect(told()).toBe('Price alerts will be deleted');
     expect(undoIds[0]).not.toBe('');
     expect(ids()).toBe('');
     expect(now(selectPlayerHasPriceAlerts, 'p00045')).toBe(false);
-    await store.dispatch(operations.cancelDeleteAllPriceAlerts({ requestId: undoIds[0] ?? '' }));
+    const undo = () => store.dispatch(operations.cancelDeleteAllPriceAlerts({ requestId: undoIds[0] ?? '' }));
+    api.fault('PUT_CANCEL_DELETE_ALL_PRICE_ALERTS_ENDPOINT', '500');
+    await undo();
+    stop();
+    expect(told()).toBe('Save failed');
+    expect(undoIds.at(-1)).toBe(undoIds[0]);
+    await undo();
     expect(now(list.selectPriceAlertsNumber)).toBe(5);
     expect(now(selectPlayerHasPriceAlerts, 'p00045')).toBe(true);
   });

@@ -48,7 +48,6 @@ export const FootballLineupCard = ({
   disabled = false,
   small = false,
 }: FootballLineupCardProps) => {
-  'use memo';
   const push = useNavigationPush();
   const goBack = useGoBack();
   const playerStatsByGameId = getPlayerStatsByGameId(player.PlayerId, gameId, managerSlug);

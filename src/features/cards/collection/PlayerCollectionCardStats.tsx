@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { useMinute } from '@/hooks/useMinute';
 import { useTranslate } from '@/hooks/useTranslate';
 import { Icon } from '@/kit/icons/Icon';
 import { Body } from '@/kit/text/Body';
@@ -23,7 +24,7 @@ const CRITERIA = [
 
 export const PlayerCollectionCardStats = ({ metadata }: { metadata: CardCollectionMetadataRecord }) => {
   const translate = useTranslate();
-  const days = getDaysBeforeBonus(metadata.heldSince);
+  const days = getDaysBeforeBonus(metadata.heldSince, useMinute());
   return (
     <ThemedView backgroundColorRef="surfaceContainerLow" style={styles.box}>
       {CRITERIA.map(([title, field, points]) => {

@@ -72,7 +72,7 @@ export const PrivateOfferDetails = ({ manager, players, totalOffer }: PrivateOff
           horizontal
           data={players}
           keyExtractor={({ player }, index) => `${player?.PlayerId}${index}`}
-          renderItem={PrivateOfferCardExchanged}
+          renderItem={({ item }) => <PrivateOfferCardExchanged item={item} />}
           getItemLayout={getItemLayoutFixedLength(OFFER_CARDS_FULL_WIDTH)}
           scrollEnabled={doScroll}
           bounces={false}

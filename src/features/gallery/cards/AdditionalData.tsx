@@ -14,7 +14,6 @@ interface AdditionalDataProps {
 
 /** Under a card's picture: how the manager got it, or what he asks for it. */
 export const AdditionalData = ({ title, value }: AdditionalDataProps) => {
-  'use memo';
   return (
     <ThemedView backgroundColorRef="surfaceContainerLow" style={styles.box}>
       {/* A single word would be broken in two. */}

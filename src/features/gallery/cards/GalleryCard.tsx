@@ -10,7 +10,6 @@ import { MediumPlayerCard } from './MediumPlayerCard';
 
 /** A card in the gallery: for sale, or else how the manager got it. */
 export const GalleryCard = ({ entry }: { entry: GalleryCardRecord }) => {
-  'use memo';
   const translate = useTranslate();
   const getMarketPrice = useGetMarketPrice();
   const getTradingAverage = useGetTradingAverage();

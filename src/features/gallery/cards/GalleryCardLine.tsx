@@ -17,7 +17,6 @@ interface GalleryCardLineProps {
 
 /** A line of the grid: the pictures of some cards. */
 export const GalleryCardLine = ({ entries, cardsByLine }: GalleryCardLineProps) => {
-  'use memo';
   const push = useNavigationPush();
   const width = Math.floor((layout.width - GAP * (cardsByLine - 1) - 2 * MAIN_CONTAINER_PADDING) / cardsByLine);
   return (

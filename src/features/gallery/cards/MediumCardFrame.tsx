@@ -36,7 +36,6 @@ export const MediumCardFrame = ({
   id,
   children,
 }: MediumCardFrameProps) => {
-  'use memo';
   const push = useNavigationPush();
   return (
     <View style={styles.item}>

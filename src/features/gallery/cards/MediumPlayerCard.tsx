@@ -28,7 +28,6 @@ export interface MediumPlayerCardProps {
 
 /** One of the manager's cards, with its player's form and its price. */
 export const MediumPlayerCard = ({ card, player, ...rest }: MediumPlayerCardProps) => {
-  'use memo';
   const getBonus = useGetBonus();
   const { PlayerId: playerId, DisplayName: name = '' } = player;
   return (

@@ -16,7 +16,6 @@ export const NextGameweekGame = ({
 }: {
   player: Pick<PlayerRecord, 'TeamId' | 'NationalTeam' | 'Sport'>;
 }) => {
-  'use memo';
   const translate = useTranslate();
   const next = useAppSelector((state) => selectNextGameweekGame(state, TeamId, NationalTeam));
   if (next === null) return <View style={styles.box} />; // the games are still on their way

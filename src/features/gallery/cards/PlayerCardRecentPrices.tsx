@@ -16,7 +16,6 @@ interface PlayerCardRecentPricesProps {
 
 /** What such cards went for lately, and for what one can be had. */
 export const PlayerCardRecentPrices = ({ average, bestMarketPrice }: PlayerCardRecentPricesProps) => {
-  'use memo';
   const translate = useTranslate();
   const price = (title: string, value: string) => (
     <View style={styles.column}>

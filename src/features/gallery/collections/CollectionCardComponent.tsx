@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { CardImage } from '@/components/players/CardImage';
 import { Currencies } from '@/constants/currencies';
 import { useConvertAndFormatPrice } from '@/hooks/useConvertAndFormatPrice';
+import { useMinute } from '@/hooks/useMinute';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { useTranslate } from '@/hooks/useTranslate';
 import { getDisplayablePlayingStatus } from '@/i18n/playingStatusOptions';
@@ -116,7 +117,7 @@ export const CollectionCardComponent = ({
 /** What the manager's card counts, and when it will count more. */
 const Owned = ({ card, metadata }: { card: CollectionCard; metadata: CardCollectionMetadataRecord }) => {
   const translate = useTranslate();
-  const days = getDaysBeforeBonus(metadata.heldSince);
+  const days = getDaysBeforeBonus(metadata.heldSince, useMinute());
   return (
     <>
       <View style={styles.line}>

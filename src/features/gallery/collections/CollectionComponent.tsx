@@ -20,7 +20,6 @@ import { ScarcityStrip } from './ScarcityStrip';
 
 /** A collection, and how far the manager is with it; pressed, it opens. */
 export const CollectionComponent = ({ collection }: { collection: CollectionRecord }) => {
-  'use memo';
   const push = useNavigationPush();
   const { teamId, team, scarcity, season, cardsNb, totalCards, totalScore, bonus, progress } = collection;
   return (

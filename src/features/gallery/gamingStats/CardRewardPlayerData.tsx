@@ -10,7 +10,6 @@ import { getShownGameweekNumber } from '@/utils/gameweekNumber';
 
 /** Whose card it is, and how the lineup stood that won it. */
 export const CardRewardPlayerData = ({ reward }: { reward: GamingRewardCardRecord }) => {
-  'use memo';
   const withOrdinalSuffix = useWithOrdinalSuffix();
   const { card, player_name, player_status, competition_name = '', gameweek, vexalo_gw_number, lineup } = reward;
   const number = vexalo_gw_number ?? (gameweek && getShownGameweekNumber(gameweek.GwNumber)) ?? '';

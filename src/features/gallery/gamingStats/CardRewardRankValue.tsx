@@ -14,7 +14,6 @@ import { upperFirst } from '@/utils/upperFirst';
 
 /** How good a reward is, and how good the lineup was. */
 export const CardRewardRankValue = ({ reward }: { reward: GamingRewardCardRecord }) => {
-  'use memo';
   const translate = useTranslate();
   const localizeNumber = useLocalizeNumber();
   // The first place in the pool is 0, which the server leaves out.

@@ -41,7 +41,6 @@ const GamingStatsLoading = () => (
 
 /** What the manager's lineups have won: in figures, over time, and card by card. */
 export const GalleryGamingStats = ({ id }: { id: string }) => {
-  'use memo';
   const translate = useTranslate();
   const managerSlug = useAppSelector((state) => selectGalleryManagerSlug(state, id));
   const filters = useAppSelector(selectGalleryGamingRewardsFilters);

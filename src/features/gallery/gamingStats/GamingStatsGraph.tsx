@@ -35,7 +35,6 @@ const ROOM = { left: 40, right: 20, top: 30, bottom: 40 };
 
 /** What the manager has won over time, in cash and in cards. */
 export const GamingStatsGraph = ({ graph }: { graph: GamingStatsRecord['rewards_graph'] }) => {
-  'use memo';
   const translate = useTranslate();
   const dispatch = useAppDispatch();
   const formatPrice = useFormatPrice();

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { localMonth } from '@/constants/time';
 import { useGetLocalizedDate } from '@/hooks/useGetLocalizedDate';
+import { useMinute } from '@/hooks/useMinute';
 import { useTranslate } from '@/hooks/useTranslate';
 import { IconButton } from '@/kit/buttons/IconButton';
 import { Label } from '@/kit/text/Label';
@@ -17,6 +18,7 @@ export const GamingStatsGraphSelector = () => {
   const period = useAppSelector(selectGamingStatsPeriod);
   const { isMonthly, month, year } = period;
   const step = (steps: number) => dispatch(setGamingStatsPeriod(getPeriodAfter(period, steps)));
+  const now = useMinute();
   return (
     <View style={styles.row}>
       <IconButton dim icon="ChevronLeft" label={upperFirst(translate('app.previousPeriod'))} onPress={() => step(-1)} />
@@ -27,7 +29,7 @@ export const GamingStatsGraphSelector = () => {
         dim
         icon="ChevronRight"
         label={upperFirst(translate('app.nextPeriod'))}
-        disabled={!isPast(period)}
+        disabled={!isPast(period, now)}
         onPress={() => step(1)}
       />
     </View>

@@ -9,7 +9,6 @@ import { CardRewardRankValue } from './CardRewardRankValue';
 
 /** A card that the manager has won, and the lineup that won it. */
 export const MediumPlayerGamingCard = ({ reward }: { reward: GamingRewardCardRecord }) => {
-  'use memo';
   const formatEthPrice = useGlobalEthToCurrencyFormatter();
   const getMarketPrice = useGetMarketPrice();
   const getTradingAverage = useGetTradingAverage();

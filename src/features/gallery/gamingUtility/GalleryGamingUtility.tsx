@@ -55,7 +55,6 @@ const SearchGamingUtilityCards = () => {
 
 /** How much each of the manager's cards has served him. */
 export const GalleryGamingUtility = ({ id }: { id: string }) => {
-  'use memo';
   const translate = useTranslate();
   const push = useNavigationPush();
   const managerSlug = useAppSelector((state) => selectGalleryManagerSlug(state, id));

@@ -30,7 +30,6 @@ const getCirclePercentageColorRef = (percent: number): ColorRef => {
 
 /** How often something was so: "12/30" under a ring that is filled to "40%". */
 export const PercentageCircleContainer = ({ percent, title, value, total }: PercentageCircleProps) => {
-  'use memo';
   const colorRef = getCirclePercentageColorRef(percent);
   return (
     <View style={styles.column}>

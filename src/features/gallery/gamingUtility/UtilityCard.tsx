@@ -22,7 +22,6 @@ export const GAMING_UTILITY_CARD_HEIGHT = 165;
 
 /** One of the manager's cards: what it has won, and how often it was picked when it could be. */
 export const UtilityCard = ({ data }: { data: GamingUtilityRecord }) => {
-  'use memo';
   const translate = useTranslate();
   const push = useNavigationPush();
   const formatPrice = useFormatPrice();

@@ -21,7 +21,6 @@ const ROOM = { left: 45, right: 20, top: 30, bottom: 40 };
 
 /** What became of the manager's money, and below it the figures of the chosen day. */
 export const FinancialHistoryGraph = ({ stats, positionSelected, setPositionSelected }: StatsGraphProps) => {
-  'use memo';
   const translate = useTranslate();
   const [now] = useState(Date.now);
   const items = stats.financial_history?.items;

@@ -57,7 +57,6 @@ interface FinancialHistoryLegendProps {
 
 /** How the manager stood on a day. */
 export const FinancialHistoryLegend = ({ items, currency = Currencies.eth, date }: FinancialHistoryLegendProps) => {
-  'use memo';
   const translate = useTranslate();
   const getDate = useGetLocalizedDate();
   const formatPrice = useFormatPrice();

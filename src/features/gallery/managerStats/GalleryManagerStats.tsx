@@ -45,7 +45,6 @@ const ManagerStatsLoading = () => (
 
 /** What the manager's cards have cost and brought him, in figures and over time. */
 export const GalleryManagerStats = ({ id }: { id: string }) => {
-  'use memo';
   const translate = useTranslate();
   const isFrench = useLocale() === Locales.fr;
   const managerSlug = useAppSelector((state) => selectGalleryManagerSlug(state, id));

@@ -22,7 +22,6 @@ const ROOM = { left: 45, right: 20 };
 
 /** How many cards the manager had, and below the dates what they were worth. */
 export const RoasterSizeGraph = ({ stats, positionSelected, setPositionSelected }: StatsGraphProps) => {
-  'use memo';
   const translate = useTranslate();
   const [now] = useState(Date.now);
   const items = stats.roster_history?.items;

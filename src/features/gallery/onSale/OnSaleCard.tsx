@@ -5,7 +5,6 @@ import type { OnSaleCardRecord } from '@/records/gallery';
 
 /** A card with what its manager asks for it. */
 export const OnSaleCard = ({ playerOnSale }: { playerOnSale: OnSaleCardRecord }) => {
-  'use memo';
   const translate = useTranslate();
   const formatPrice = useGlobalEthToCurrencyFormatter();
   const { card, player, player_status, avg5, avg20, l5, l20, bmp, r30, offer } = playerOnSale;

@@ -19,7 +19,6 @@ const VARIATIONS_HEIGHT = 64;
 
 /** How much the card's worth has changed since a day. */
 const Variation = ({ title, variation }: { title: string; variation: number | undefined }) => {
-  'use memo';
   const locale = useLocale();
   return (
     <View style={styles.variation}>
@@ -38,7 +37,6 @@ interface RoasterPriceCardProps {
 
 /** One of the manager's cards, with what it is worth. */
 export const RoasterPriceCardComponent = ({ data, currentCurrency }: RoasterPriceCardProps) => {
-  'use memo';
   const translate = useTranslate();
   const locale = useLocale();
   const getBonus = useGetBonus();

@@ -10,7 +10,6 @@ import { BaseballPlayerInGame, BasketballPlayerInGame } from './USPlayerInGame';
 
 /** A basketball or baseball game, with the manager's players in it. */
 export const USGameCard = ({ gameId }: { gameId: string }) => {
-  'use memo';
   const game = useAppSelector((state) => selectGameToDisplayById(state, gameId));
   if (!game) return null;
   const Player = game.sport === Sports.VexaloBasketball ? BasketballPlayerInGame : BaseballPlayerInGame;

@@ -54,7 +54,6 @@ const PlayerColumn = ({
 
 /** One of the manager's baseball players in a game. */
 export const BaseballPlayerInGame = ({ playerStatsByGameId, game }: PlayerInGameProps) => {
-  'use memo';
   const translate = useTranslate();
   const record = useAppSelector((state) => selectBaseballPlayerStatsByGameById(state, playerStatsByGameId));
   if (!record) return null;
@@ -89,7 +88,6 @@ export const BaseballPlayerInGame = ({ playerStatsByGameId, game }: PlayerInGame
 
 /** One of the manager's basketball players in a game. */
 export const BasketballPlayerInGame = ({ playerStatsByGameId, game }: PlayerInGameProps) => {
-  'use memo';
   const record = useAppSelector((state) => selectBasketballPlayerStatsByGameById(state, playerStatsByGameId));
   if (!record) return null;
   const { player, stats, manager_details } = record;

@@ -92,7 +92,6 @@ const isSecondTap = () => {
 
 /** A card that may take the position that is being filled; a press puts it there. */
 export const LineupSelectionItem = memo(({ item }: { item: Candidate }) => {
-  'use memo';
   const { card, player } = item;
   const dispatch = useAppDispatch();
   const isPictureHidden = useAppSelector(selectHidePlayerPicture);

@@ -153,7 +153,6 @@ const Legends = ({ columns }: { columns: readonly Column[] }) => (
 );
 
 const DetailedStats = ({ columns, stats }: { columns: readonly Column[]; stats: BaseballStatsRecord }) => {
-  'use memo';
   return (
     <ThemedView backgroundColorRef="transparent" borderColorRef="outlineVariant" style={[styles.line, styles.stats]}>
       {columns.map(([legend, field]) => (

@@ -19,7 +19,6 @@ import { PitchMarker } from './PitchMarker';
 
 /** Who pitches, who came on, or an at-bat with its pitches. */
 export const LastPlaysSectionListItem = ({ item }: { item: BaseballPlayRow }) => {
-  'use memo';
   if (item.type === 'pitcher') return <LastPlaysPitcher {...item.event} />;
   if (item.type === 'atBat') return item.event.events?.length ? <AtBat event={item.event} /> : null;
   return (

@@ -85,7 +85,6 @@ const PlayersSectionListItem = ({
   substitutedIn,
   substitutedOut,
 }: BaseballPlayerSummaryRecord) => {
-  'use memo';
   const translate = useTranslate();
   const record = useAppSelector((state) => selectBaseballPlayerStatsByGameById(state, id));
   if (!record) return null;

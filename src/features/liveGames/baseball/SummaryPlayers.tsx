@@ -66,7 +66,6 @@ interface SummaryPlayerProps {
   hasScore: boolean;
 }
 const SummaryPlayer = ({ playerId, playersIds, hasScore }: SummaryPlayerProps) => {
-  'use memo';
   const push = useNavigationPush();
   const record = useAppSelector((state) => selectBaseballPlayerStatsByGameById(state, playerId));
   if (!record) return null;

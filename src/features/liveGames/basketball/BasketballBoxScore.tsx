@@ -129,7 +129,6 @@ const BoxScoreHeaderLine = () => {
 };
 
 const BoxScoreStatsLine = ({ playerId, last }: { playerId: string; last: boolean }) => {
-  'use memo';
   const record = useAppSelector((state) => selectBasketballPlayerStatsByGameById(state, playerId));
   if (!record) return null;
   const { player, stats = {} } = record;

@@ -41,7 +41,6 @@ interface PlayProps {
   play: BasketballPlayRecord;
 }
 const BasketballPlayLine = ({ play, last }: PlayProps & { last: boolean }) => {
-  'use memo';
   const pointsMade = getPointsMade(play);
   return (
     <ThemedView borderColorRef="outlineVariant" style={[styles.line, last && styles.last]}>

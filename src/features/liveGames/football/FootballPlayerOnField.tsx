@@ -30,7 +30,6 @@ export const FootballPlayerOnField = ({
   player: { PlayerId: playerId, GameId: gameId },
   playersOnLine,
 }: FootballPlayerOnFieldProps) => {
-  'use memo';
   const push = useNavigationPush();
   const playerStatsByGameId = getPlayerStatsByGameId(playerId, gameId);
   const playerStats = useAppSelector((state) => selectFootballPlayersStatsByGameById(state, playerStatsByGameId));

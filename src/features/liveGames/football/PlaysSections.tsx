@@ -57,7 +57,6 @@ export const PlaysSections = ({
 };
 
 const CommentaryCard = ({ commentary }: { commentary: FootballCommentaryEntryRecord }) => {
-  'use memo';
   const translate = useTranslate();
   const { type, time = '', comment, playerRef1: first, playerRef2: second, teamRef1 } = commentary;
   const titleKey = getCommentaryTitleKey(type);

@@ -81,7 +81,6 @@ const FULL_ROW = 5;
 
 /** Several cards that are sold together. */
 export const BundleCard = ({ bundle: { auction, cards, team } }: { bundle: BundleRecord }) => {
-  'use memo';
   const push = useNavigationPush();
   const translate = useTranslate();
   const formatEth = useGlobalEthToCurrencyFormatter();

@@ -55,7 +55,6 @@ export const PlayerNewsInjury = ({ injury }: { injury?: PlayerInjuryRecord | nul
 };
 
 export const PlayerNews = ({ news: { news } }: { news: PlayerNewsRecord }) => {
-  'use memo';
   const translate = useTranslate();
   const getDate = useGetLocalizedDate();
   return (

@@ -26,7 +26,6 @@ export const BaseballLineupCard = ({
   associatedPlayersIds,
   playerStatsByGameId,
 }: BaseballLineupCardProps) => {
-  'use memo';
   const goBack = useGoBack();
   const first = games?.[0]?.game;
   const live = games?.find(({ game }) => game && GAME_LIVE_STATUSES.includes(game.Status))?.game;

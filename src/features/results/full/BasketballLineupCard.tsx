@@ -29,7 +29,6 @@ export const BasketballLineupCard = ({
   playerStatsByGameId,
   managerSlug,
 }: BasketballLineupCardProps) => {
-  'use memo';
   const goBack = useGoBack();
   const power = lineupPlayer?.power ?? 1;
   const liveGame = games?.find(({ game }) => game && GAME_LIVE_STATUSES.includes(game.Status));

@@ -16,7 +16,6 @@ export const FootballLineupSummary = ({
   displayBody,
   onUnhideLineup,
 }: SummaryTileProps) => {
-  'use memo';
   const push = useNavigationPush();
   const record = useAppSelector((state) => selectFootballLineupById(state, lineupId));
   const next = useAppSelector((state) => selectNextRewardForFootballLineup(state, managerSlug, lineupId));

@@ -15,7 +15,6 @@ export const LongTermLeagueSummary = ({
   managerSlug,
   displayBody,
 }: SummaryTileProps) => {
-  'use memo';
   const push = useNavigationPush();
   const dispatch = useAppDispatch();
   const record = useAppSelector((state) => selectLongTermLeagueById(state, lineupId));

@@ -31,7 +31,6 @@ const USLineupSummary = ({
   route,
   selectLineup,
 }: USLineupSummaryProps) => {
-  'use memo';
   const push = useNavigationPush();
   const record = useAppSelector((state) => selectLineup(state, lineupId));
   const tile = useSummaryTile(isUserLineups, record?.hidden ?? false);

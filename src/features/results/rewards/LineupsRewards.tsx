@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { RewardLevel } from '@/constants/rewards';
 import { Sports } from '@/constants/sports';
 import { ONE_HOUR_AS_MS } from '@/constants/time';
+import { useMinute } from '@/hooks/useMinute';
 import type { GameweekRecord } from '@/records/gameweeks';
 import type { GameweekRewardsRecord } from '@/records/results';
 import { selectGameweekCenterSport } from '@/store/gameweeks/gameweekCenterSelectors';
@@ -28,14 +29,15 @@ const GLOWS: Partial<Record<RewardLevel, string>> = {
 };
 
 /** Whether the first games of a gameweek should be over. */
-const getHasStarted = (gameweek: GameweekRecord | null | undefined, sport: Sports) => {
+const getHasStarted = (gameweek: GameweekRecord | null | undefined, sport: Sports, now: number) => {
   const hours = sport === Sports.VexaloBasketball ? 0.5 : 8;
-  return Date.now() > Date.parse(gameweek?.StartDate ?? '') + hours * ONE_HOUR_AS_MS;
+  return now > Date.parse(gameweek?.StartDate ?? '') + hours * ONE_HOUR_AS_MS;
 };
 
 /** What a manager's lineups have won in a gameweek, or why nothing yet, on a soft glow. */
 export const LineupsRewards = ({ gameweek, lineupsRewards, nbrLineups }: LineupsRewardsProps) => {
   const sport = useAppSelector(selectGameweekCenterSport);
+  const now = useMinute();
   const rewardsLevel = lineupsRewards?.rewards_level;
   const rewardsDetails = getRewardDetails(lineupsRewards);
   const glow = (rewardsLevel && GLOWS[rewardsLevel]) ?? NO_REWARD_GLOW;
@@ -51,7 +53,7 @@ export const LineupsRewards = ({ gameweek, lineupsRewards, nbrLineups }: Lineups
           />
         ) : (
           <NoRewards
-            hasStarted={getHasStarted(gameweek, sport)}
+            hasStarted={getHasStarted(gameweek, sport, now)}
             nbrLineups={nbrLineups}
             rewardsDetails={rewardsDetails}
           />

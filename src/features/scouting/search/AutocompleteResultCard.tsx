@@ -13,7 +13,6 @@ import { FoundPlayerAvatar, FoundRow } from './FoundRow';
 
 /** A player or a club that was found while one types. Opening it ends the search. */
 export const AutocompleteResultCard = ({ item }: { item: AutocompleteResultRecord }) => {
-  'use memo';
   const dispatch = useAppDispatch();
   const push = useNavigationPush();
   const translate = useTranslate();

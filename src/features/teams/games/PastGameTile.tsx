@@ -18,7 +18,6 @@ const LOGO_LENGTH = 24;
 
 /** A game that a team has played; a press opens it. */
 export const PastGameTile = ({ game: teamGame }: { game: TeamGameRecord }) => {
-  'use memo';
   const push = useNavigationPush();
   const { game, home, currentLogo, opponentLogo, compCountryPictureUrl, vexaloGwNumber } = teamGame;
   const [homeLogo, awayLogo] = home ? [currentLogo, opponentLogo] : [opponentLogo, currentLogo];

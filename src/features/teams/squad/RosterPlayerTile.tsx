@@ -34,7 +34,6 @@ interface RosterPlayerTileProps {
 
 /** A player of a squad, with his form. */
 export const RosterPlayerTile = ({ playerData, teamId }: RosterPlayerTileProps) => {
-  'use memo';
   const translate = useTranslate();
   const push = useNavigationPush();
   useLocale(); // in which positions are written

@@ -14,6 +14,7 @@ import { SPACING } from '@/theme/scales';
 export const CardHeaderNextGameLine = ({ TeamId, NationalTeam }: Pick<PlayerRecord, 'TeamId' | 'NationalTeam'>) => {
   const translate = useTranslate();
   const game = useAppSelector((state) => selectNextGameweekGame(state, TeamId, NationalTeam));
+  if (game === null) return <View style={styles.line} />;
   const isHome = !!game && [TeamId, NationalTeam].includes(game.home_team_id);
   return (
     <View style={styles.line}>
