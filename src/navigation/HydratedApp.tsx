@@ -2,6 +2,7 @@ import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-c
 import { useCachedResources } from '@/hooks/useCachedResources';
 import { useGameweeks } from '@/hooks/useGameweeks';
 import { useLanguage } from '@/hooks/useLanguage';
+import { useLeagues } from '@/hooks/useLeagues';
 import { useNavigationBar } from '@/hooks/useNavigationBar';
 import { useNotifications } from '@/hooks/useNotifications';
 import { useNotificationsListener } from '@/hooks/useNotificationsListener';
@@ -20,6 +21,7 @@ export const HydratedApp = ({ routingInstrumentation }: { routingInstrumentation
   useNotificationsListener();
   useNotifications();
   useGameweeks();
+  useLeagues();
   usePriceInfo();
   useNavigationBar(useThemeColor('surface'));
 

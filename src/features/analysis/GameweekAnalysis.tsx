@@ -31,7 +31,7 @@ import {
   selectSortedPickScore,
 } from '@/store/analysis/pickScoresSelectors';
 import { selectGameweekCenterSelectedGameWeek } from '@/store/gameweeks/gameweekCenterSelectors';
-import { selectFootballGameweekTournamentsSorted } from '@/store/gameweeks/tournamentSelectors';
+import { selectFootballGameweekTournaments } from '@/store/gameweeks/tournamentSelectors';
 import { updateTeamStats } from '@/store/lineupBuilder/teamsStats';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { upperFirst } from '@/utils/upperFirst';
@@ -40,6 +40,7 @@ import { PICK_SCORE_ITEM_SIZE } from './analysisSizes';
 import { PickScoreItem } from './PickScoreItem';
 import { RowsLoading } from './RowsLoading';
 import { SearchableHeader } from './SearchableHeader';
+import { useTournamentsFirst } from './useTournamentsFirst';
 
 /** How good a choice each player is for the gameweek. */
 export const GameweekAnalysis = () => {
@@ -71,7 +72,7 @@ const renderPickScore = ({ item }: { item: PickScoreRecord }) => <PickScoreItem 
 
 const PickScoreFlatList = () => {
   const dispatch = useAppDispatch();
-  const hasTournaments = useAppSelector((state) => selectFootballGameweekTournamentsSorted(state).length > 0);
+  const hasTournaments = useAppSelector((state) => selectFootballGameweekTournaments(state).length > 0);
   const found = useAppSelector(selectSortedPickScore);
   const rows = hasTournaments ? found : [];
   const hasMore = useAppSelector(selectHasHiddenPickScores);
@@ -89,11 +90,9 @@ const PickScoreFlatList = () => {
   return (
     <AnalysisList
       rows={rows}
-      answer={answer}
-      load={load}
+      {...useTournamentsFirst({ answer, load })}
       loading={<RowsLoading height={PICK_SCORE_ITEM_SIZE} figures={3} />}
       isLoadingMore={isLoading && rows.length === LANDING_PAGE_DISPLAYED_BATCH}
-      hasNothing={!hasTournaments}
       keyExtractor={getKey}
       renderItem={renderPickScore}
       ListHeaderComponent={<PickScoreFlatListHeader disabled={isLoading} />}

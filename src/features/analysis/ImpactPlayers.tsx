@@ -32,7 +32,6 @@ import {
   selectSortedImpactPlayer,
 } from '@/store/analysis/impactPlayersSelectors';
 import { fetchImpactPlayersForCompetition } from '@/store/analysis/operations';
-import { selectFootballGameweekTournamentsSorted } from '@/store/gameweeks/tournamentSelectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { upperFirst } from '@/utils/upperFirst';
 import { AnalysisList } from './AnalysisList';
@@ -40,6 +39,7 @@ import { IMPACT_PLAYER_ITEM_SIZE, IMPACT_PLAYERS_RIGHT_PADDING } from './analysi
 import { ImpactPlayerItem } from './ImpactPlayerItem';
 import { RowsLoading } from './RowsLoading';
 import { SearchableHeader } from './SearchableHeader';
+import { useTournamentsFirst } from './useTournamentsFirst';
 
 /** Who has done most for those that entered him in a tournament of the gameweek. */
 export const ImpactPlayers = () => {
@@ -69,7 +69,6 @@ const renderImpactPlayer = ({ item }: { item: ImpactPlayerRecord }) => <ImpactPl
 
 const ImpactPlayersFlatList = () => {
   const dispatch = useAppDispatch();
-  const hasTournaments = useAppSelector((state) => selectFootballGameweekTournamentsSorted(state).length > 0);
   const tournament = useAppSelector(selectImpactPlayerSelectedTournament);
   const shortId = tournament?.shortId;
   const loaded = useAppSelector(selectImpactPlayersForTournament).length;
@@ -82,13 +81,12 @@ const ImpactPlayersFlatList = () => {
     if (loaded <= LANDING_PAGE_DISPLAYED_BATCH && answer !== 'awaited') load();
   });
   useLayoutEffect(() => loadFirst(), [tournament?.divisionId]);
+  const question = useTournamentsFirst({ answer, load: () => void load() });
   return (
     <AnalysisList
       rows={tournament ? rows : []}
-      answer={answer}
-      load={load}
+      {...question}
       loading={<RowsLoading height={IMPACT_PLAYER_ITEM_SIZE} figures={3} />}
-      hasNothing={!hasTournaments}
       keyExtractor={getKey}
       renderItem={renderImpactPlayer}
       ListHeaderComponent={<ImpactPlayersFlatListHeader disabled={answer === 'awaited'} />}

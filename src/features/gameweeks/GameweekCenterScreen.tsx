@@ -1,7 +1,5 @@
 import { useEffect, useRef } from 'react';
 import { Sports } from '@/constants/sports';
-import { ONE_MINUTE_AS_MS } from '@/constants/time';
-import { useFresh } from '@/hooks/useFresh';
 import { useNavigationBar } from '@/hooks/useNavigationBar';
 import { useThemeColor } from '@/hooks/useThemeColor';
 import { MainContainer } from '@/kit/lists/MainContainer';
@@ -11,7 +9,6 @@ import {
   selectGameweekCenterSport,
 } from '@/store/gameweeks/gameweekCenterSelectors';
 import { changeGameweekCenterSport } from '@/store/gameweeks/selection';
-import { fetchMissingLists } from '@/store/leagues/operations';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { FootballLandingPage } from './FootballLandingPage';
 import { GameweekCenterPages } from './GameweekCenterPages';
@@ -32,7 +29,6 @@ export const GameweekCenterScreen = () => {
     hasEntered.current = true;
     void dispatch(changeGameweekCenterSport(sport));
   }, [dispatch, hasCurrent, hasSelected]);
-  useFresh(() => dispatch(fetchMissingLists()), ONE_MINUTE_AS_MS, { when: hasCurrent });
 
   return <MainContainer>{isFootball ? <FootballLandingPage /> : <GameweekCenterPages />}</MainContainer>;
 };

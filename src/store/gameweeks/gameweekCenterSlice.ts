@@ -19,6 +19,8 @@ const initialState = {
   lineupIndexToShareFromDetailedModal: null as number | null,
   /** For which gameweeks and sports tournaments are being asked, see `getTournamentLoadingId`. */
   tournamentsLoading: [] as string[],
+  /** For which they could not be had, by the same id. */
+  tournamentsFailed: [] as string[],
 };
 export type GameweekCenterState = typeof initialState;
 
@@ -62,6 +64,10 @@ export const gameweekCenterSlice = createSlice({
       .addCase(fetchGameweekTournaments.pending, (state, action) => {
         const id = loadingId(action);
         if (!state.tournamentsLoading.includes(id)) state.tournamentsLoading.push(id);
+        state.tournamentsFailed = state.tournamentsFailed.filter((failed) => failed !== id);
+      })
+      .addCase(fetchGameweekTournaments.rejected, (state, action) => {
+        state.tournamentsFailed.push(loadingId(action));
       })
       .addMatcher(isAnyOf(fetchGameweekTournaments.fulfilled, fetchGameweekTournaments.rejected), (state, action) => {
         state.tournamentsLoading = state.tournamentsLoading.filter((id) => id !== loadingId(action));

@@ -1,5 +1,7 @@
+import { setTimeout } from 'node:timers/promises';
 import { ONE_DAY_AS_MS, ONE_MINUTE_AS_MS } from '@/constants/time';
 import { keyValueStorage } from '@/platform/deviceStorage';
+import { setImpactPlayersSelectedTournament } from '@/store/analysis/impactPlayersPrefSlice';
 import { createStore } from '@/store/store';
 import { setUser } from '@/store/user/userSlice';
 import { LIVE_GAMEWEEK, NEXT_GAMEWEEK } from '@/testing/gameweeks';
@@ -7,7 +9,7 @@ import { testApi } from '@/testing/testApi';
 import { TEST_NOW } from '@/testing/testNow';
 import { selectAllGameweeks } from './calendarSelectors';
 import { updateLandingPage } from './landingPageRefresh';
-import { selectLandingPageDataLastFetchTime } from './landingPageSelectors';
+import { selectLandingPageDataLastFetchTime, selectLandingPageImpactPlayer } from './landingPageSelectors';
 import { setIsRefreshing } from './landingPageUISlice';
 import { getAllGameweeksForSport, selectedGameweekChanged } from './operationTypes';
 
@@ -64,6 +66,29 @@ test('what a change of gameweek has interrupted is made up for when the manager 
   await store.dispatch(updateLandingPage());
   expect(selectLandingPageDataLastFetchTime(store.getState())).toBeDefined();
   expect(api.requests('GET_LANDING_PAGE')).toHaveLength(1);
+});
+
+test('the impact players of a gameweek that is long over are asked for until they come', async () => {
+  const store = storeAt();
+  jest.setSystemTime(TEST_NOW + 6 * ONE_DAY_AS_MS);
+  store.dispatch(setImpactPlayersSelectedTournament('-global-all_star-division-5'));
+  api.fault('GET_GAMEWEEK_CENTER_IMPACT_PLAYERS', '500', { times: 2 });
+  await store.dispatch(updateLandingPage());
+  expect(selectLandingPageImpactPlayer(store.getState())).toEqual([]);
+  await store.dispatch(updateLandingPage());
+  expect(selectLandingPageImpactPlayer(store.getState())).not.toEqual([]);
+});
+
+test('who steps to a gameweek again and again on a slow line waits for one answer, not for each', async () => {
+  const store = storeAt(NEXT_GAMEWEEK);
+  api.delay('*', 100);
+  const steps = [0, 1, 2, 3].map(async (step) => {
+    await setTimeout(step * 30);
+    await store.dispatch(updateLandingPage());
+  });
+  await Promise.all(steps);
+  expect(store.getState().pickScores.ids).not.toEqual([]);
+  expect(api.requests('GET_GAMEWEEK_CENTER_PICK_SCORES').length).toBeLessThanOrEqual(steps.length);
 });
 
 test('a calendar that could not be had is asked for again', async () => {

@@ -3,6 +3,7 @@ import { LANDING_PAGE_DATA_REFRESH_COOLDOWN, LANDING_PAGE_PULL_TO_REFRESH_COOLDO
 import { selectImpactPlayersSelectedTournamentShortId } from '@/store/analysis/impactPlayersSelectors';
 import { selectSortedMatchupsForLandingPage } from '@/store/analysis/matchupsSelectors';
 import { selectPickScoresNumber } from '@/store/analysis/pickScoresSelectors';
+import { askNewest } from '@/store/askNewest';
 import { selectAreManagersMissing, selectHaveManagersFailed } from '@/store/results/managersSelectors';
 import type { PlainOperation, RootState } from '@/store/store';
 import { getShouldRefreshLandingPage, getShouldRefreshLandingPageFullData } from '@/utils/landingPage';
@@ -15,10 +16,10 @@ import {
   fetchTilesData,
 } from './landingPageOperations';
 import {
+  selectCurrentGameweekLandingPage,
   selectCurrentGameweekLandingPageHasData,
   selectLandingPageDataLastFetchTime,
   selectLandingPageGames,
-  selectLandingPageImpactPlayer,
   selectLandingPageIsLoading,
   selectLandingPageIsRefreshing,
   selectLandingPageTiles,
@@ -27,12 +28,13 @@ import {
 import { setLandingPageQueryCompleted, setLandingPageTilesUpToDate } from './landingPageUISlice';
 import { getAllGameweeks } from './operations';
 
-/** What a change of gameweek or a choice on another page has taken from a tile. */
+/** What a failure, a change of gameweek or a choice on another page has kept from a tile. */
 const IS_MISSING: Record<string, ((state: RootState) => boolean) | undefined> = {
   [LandingPageTiles.TileManagerWatchlists]: selectAreManagersMissing,
   [LandingPageTiles.TileImpactPlayers]: (state) => {
     const tournament = selectImpactPlayersSelectedTournamentShortId(state);
-    return selectLandingPageImpactPlayer(state).some(({ id }) => !id.endsWith(tournament));
+    const players = selectCurrentGameweekLandingPage(state)?.impactPlayers;
+    return players ? players.some(({ id }) => !id.endsWith(tournament)) : !!tournament;
   },
   [LandingPageTiles.TilePickScores]: (state) => !selectPickScoresNumber(state),
   [LandingPageTiles.TileMatchUps]: (state) => !selectSortedMatchupsForLandingPage(state).length,
@@ -74,15 +76,19 @@ export const updateLandingPage = (): PlainOperation => async (dispatch, getState
   const coolDown = selectLandingPageIsRefreshing(state)
     ? LANDING_PAGE_PULL_TO_REFRESH_COOLDOWN
     : LANDING_PAGE_DATA_REFRESH_COOLDOWN;
+  let outdated: () => unknown;
   if (getShouldRefreshLandingPage(selectLandingPageTilesLastFetchTime(state), gameweek, hasPage, coolDown)) {
+    outdated = askNewest('landingPageTiles');
     await dispatch(fetchLandingPage({ gameweek }));
     await dispatch(updateLandingPageData());
   } else {
     dispatch(setLandingPageQueryCompleted(true));
     dispatch(setLandingPageTilesUpToDate(true));
     if (selectLandingPageIsLoading(state)) return;
+    outdated = askNewest('landingPageTiles');
     // Whoever left the gameweek while its page loaded finds the rest missing.
     if (!selectLandingPageDataLastFetchTime(state)) await dispatch(updateLandingPageData());
   }
-  await dispatch(updateMissingTiles());
+  // Whoever has begun since looks himself: each would take the answer from the other.
+  if (!outdated()) await dispatch(updateMissingTiles());
 };

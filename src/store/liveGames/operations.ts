@@ -145,7 +145,12 @@ export const updateGame =
   async (dispatch, getState) => {
     const isFootball = sport === Sports.VexaloFootball;
     const isDue = getShouldRefreshGameDetails(selectLiveGame(getState(), gameId, sport));
-    if (!isDue && (isFootball || isRefresh)) return;
+    if (!isDue && (isFootball || isRefresh)) {
+      // It may have failed, and a game that is over gets no other.
+      if (isFootball && !getState().LiveFootballMomentum.entities[gameId])
+        void dispatch(getFootballGameMomentum(gameId));
+      return;
+    }
     if (sport === Sports.VexaloBasketball) await dispatch(getBasketballGame(gameId));
     if (sport === Sports.VexaloBaseball) {
       await dispatch(getBaseballGame(gameId));

@@ -37,7 +37,7 @@ export const PerformerCard = ({ performer: { player, stats } }: { performer: Gam
           <AllDecisiveActions stats={stats} position={Position} />
         </View>
         <Body size="small" colorRef="onSurfaceVariant">
-          {`${upperFirst(getPositionName(Position))} - ${Age}`}
+          {[upperFirst(getPositionName(Position)), Age].filter(Boolean).join(' - ')}
         </Body>
       </View>
       <GameScore score={stats?.VX5Score ?? 0} />

@@ -60,7 +60,7 @@ export const PlayerStatsCardHeaderWithNextGame = ({ row, canRemovePlayer }: Play
             {about.filter(Boolean).join(' - ')}
           </Body>
           <Label colorRef="white" {...singleLineCropped}>
-            {team && `${team.ClubName} (${team.League})`}
+            {[team?.ClubName, team?.League && `(${team.League})`].filter(Boolean).join(' ')}
           </Label>
         </View>
         <CardHeaderNextGameLine TeamId={player.TeamId} NationalTeam={player.NationalTeam} />
