@@ -95,6 +95,7 @@ test('an instant buy of a past season that has ended', async () => {
   const known = { player: { PlayerId: 'p', Sport: Sports.VexaloBasketball } };
   await store.dispatch(playersApi.util.upsertQueryData('getPlayerInfo', { playerId: 'p' }, known));
   renderScreen('Card', Card, { params: { instantBuyId: 'b' }, store });
+  await screen.findByText('XP');
   const texts = shownTexts();
   // Its own power, then the power after the purchase.
   for (const text of ['Classic | 4%', 'Shooting Guard | 7/1000', 'Price | Ξ\u00A00.0500', 'Power | 20%', 'XP | 4%'])
@@ -123,6 +124,7 @@ test('a trade of four cards against money', async () => {
   };
   await store.dispatch(marketPageApi.util.upsertQueryData('getOfferDetails', { offerId: 'o' }, answer));
   renderScreen('Card', Card, { params: { offerId: 'o' }, store });
+  await screen.findByText('Senders');
   const texts = shownTexts();
   expect(texts).toContain('A name of 25 charac... -> (Paul)');
   expect(texts).toMatch(
@@ -140,7 +142,7 @@ test('of the own cards another one can be opened right after the first', async (
   await store.dispatch(playersApi.endpoints.getPlayerInfo.initiate({ playerId, routeId: 'page' }));
   await store.dispatch(getCardsOwned({ playerId }));
   renderScreen('CardsOwnedModal', CardsOwnedModal, { params: { routeId: 'page' }, store });
-  const [first, second] = screen.getAllByRole('button', { name: /^Elliot Yarvetch/ });
+  const [first, second] = await screen.findAllByRole('button', { name: /^Elliot Yarvetch/ });
   fireEvent.press(first!);
   await screen.findByText('Transaction history');
   press('Back');

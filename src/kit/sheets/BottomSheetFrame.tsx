@@ -7,9 +7,10 @@ import Sheet, {
 } from '@gorhom/bottom-sheet';
 import { useNavigation, type ParamListBase } from '@react-navigation/native';
 import type { StackNavigationProp } from '@react-navigation/stack';
-import { createContext, use, useCallback, useDeferredValue, useEffect, type ReactNode, type RefObject } from 'react';
+import { createContext, use, useCallback, useEffect, type ReactNode, type RefObject } from 'react';
 import { StyleSheet } from 'react-native';
 import { ReduceMotion } from 'react-native-reanimated';
+import { useFrameLater } from '@/hooks/useFrameLater';
 import { useThemeColor } from '@/hooks/useThemeColor';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import { layout } from '@/theme/layout';
@@ -81,7 +82,7 @@ export const BottomSheetFrame = ({
 }: BottomSheetFrameProps) => {
   const backgroundColor = useThemeColor(backgroundColorRef);
   // The sheet comes up at a press and is filled on its way, unless its height depends on what fills it.
-  const isFilled = useDeferredValue(true, enableDynamicSizing);
+  const isFilled = useFrameLater(true, enableDynamicSizing);
   const navigation = useNavigation<StackNavigationProp<ParamListBase>>();
   // Whichever way the route goes, also by Android's own "back", the sheet slides down with it.
   useEffect(

@@ -30,45 +30,45 @@ const Filters = () => (
   />
 );
 
-const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
+const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }));
 const title = () => screen.queryByRole('heading')?.props.children;
-const search = (text: string) => {
-  press('Search');
-  fireEvent.changeText(screen.getByLabelText('Search a club'), text);
+const search = async (text: string) => {
+  await press('Search');
+  fireEvent.changeText(await screen.findByLabelText('Search a club'), text);
 };
 
-test('a single choice ends the search and leads back, many choices stay', () => {
+test('a single choice ends the search and leads back, many choices stay', async () => {
   renderScreen('PlayerFinderFiltersModal', Filters);
-  press('Club');
-  search('sao');
+  await press('Club');
+  await search('sao');
   expect(screen.queryByText('Lyon')).toBeNull();
-  fireEvent.press(screen.getByText('São Paulo'));
+  fireEvent.press(await screen.findByText('São Paulo'));
   expect(title()).toBe('Filters');
 
-  press('Rivals');
+  await press('Rivals');
   expect(title()).toBe('Rival list');
-  fireEvent.press(screen.getByText('Lyon'));
+  fireEvent.press(await screen.findByText('Lyon'));
   expect(title()).toBe('Rival list');
   expect(onPressItem.mock.calls.map(([value]) => value)).toEqual(['sao', 'ol']);
 
-  search('nowhere');
+  await search('nowhere');
   expect(screen.queryByText('No results found')).not.toBeNull();
 });
 
-test('a sheet opens on its main page, however the last one went', () => {
+test('a sheet opens on its main page, however the last one went', async () => {
   const store = createStore();
   store.dispatch(setDynamicBottomSheetIndexDisplayed(1));
   store.dispatch(setDynamicBottomSheetSearchInput('sao'));
   renderScreen('PlayerFinderFiltersModal', Filters, { store });
   expect(title()).toBe('Filters');
-  press('Club');
-  expect(screen.queryByText('Lyon')).not.toBeNull();
+  await press('Club');
+  await screen.findByText('Lyon');
 });
 
-test('Android’s own "back" leads from a list to the main page', () => {
+test('Android’s own "back" leads from a list to the main page', async () => {
   const answers = jest.spyOn(BackHandler, 'addEventListener');
   renderScreen('PlayerFinderFiltersModal', Filters);
-  press('Club');
+  await press('Club');
   act(() => void answers.mock.lastCall?.[1]({} as never));
   expect(title()).toBe('Filters');
 });

@@ -1,4 +1,5 @@
-import { type ComponentType, type ReactNode, useCallback, useDeferredValue, useLayoutEffect, useState } from 'react';
+import { type ComponentType, type ReactNode, useCallback, useLayoutEffect, useState } from 'react';
+import { useFrameLater } from '@/hooks/useFrameLater';
 import {
   setDynamicBottomSheetIndexDisplayed,
   setDynamicBottomSheetListIndexDisplayed,
@@ -80,7 +81,8 @@ export const DynamicBottomSheetList = <const Values extends readonly unknown[]>(
   // Without lists until the first one is opened, a sheet comes up faster; and the header answers a press before the list.
   const [hasOpened, setHasOpened] = useState(false);
   if (page === 1 && !hasOpened) setHasOpened(true);
-  const drawnList = useDeferredValue(hasOpened ? list : undefined);
+  const drawnId = useFrameLater(hasOpened ? list?.id : undefined, undefined);
+  const drawnList = list?.id === drawnId ? list : undefined;
   return (
     <BottomSheet header={<DynamicFiltersHeader {...header} lists={lists} goBack={goBack} />} foot={foot}>
       <SheetPages shown={page} goBack={goBack}>

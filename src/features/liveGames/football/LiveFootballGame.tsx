@@ -1,7 +1,8 @@
 import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
-import { useDeferredValue, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { LiveGameContainer, type LiveGameScroll } from '@/features/liveGames/LiveGameContainer';
+import { useFrameLater } from '@/hooks/useFrameLater';
 import { useTranslate } from '@/hooks/useTranslate';
 import { ListContainer } from '@/kit/lists/ListContainer';
 import { TabBar } from '@/kit/lists/TabBar';
@@ -27,7 +28,7 @@ type Page = (game: FullGameRecord, scroll: LiveGameScroll) => ReactNode;
 
 const Summary = ({ game, scroll }: { game: FullGameRecord; scroll: LiveGameScroll }) => {
   // The pitch is there at once; what lies below it follows.
-  const isFilled = useDeferredValue(true, false);
+  const isFilled = useFrameLater(true, false);
   return (
     <LiveGameContainer {...scroll}>
       <FootballTeamsContainer gameId={game.gameId} homeDisplayName={game.homeCode} awayDisplayName={game.awayCode} />

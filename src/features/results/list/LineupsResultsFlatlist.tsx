@@ -1,10 +1,11 @@
 import { FlashList, type FlashListRef, type ListRenderItem } from '@shopify/flash-list';
-import { useCallback, useDeferredValue, useRef, type ComponentType } from 'react';
+import { useCallback, useRef, type ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { SharedValue } from 'react-native-reanimated';
 import type { FullLineupProps } from '@/components/lineups/full/fullLineupProps';
 import { LineupsRewardSkeleton } from '@/features/results/rewards/LineupsRewardSkeleton';
 import { LineupsRewardsWrapper } from '@/features/results/rewards/LineupsRewardsWrapper';
+import { useFrameLater } from '@/hooks/useFrameLater';
 import { useScrollToTopBeforeDefault } from '@/hooks/useScrollToTopBeforeDefault';
 import { useTranslate } from '@/hooks/useTranslate';
 import { animateHeaderOnScroll } from '@/kit/lists/animateHeaderOnScroll';
@@ -54,7 +55,7 @@ const Separator = () => <View style={styles.separator} />;
 /** A manager's lineups of the selected gameweek: what they have won, each in one row, and each whole. */
 export const LineupsResultsFlatlist = (props: LineupsResultsFlatlistProps) => {
   // So many cards take a moment: the page opens before they are drawn.
-  const hasOpened = useDeferredValue(true, false);
+  const hasOpened = useFrameLater(true, false);
   return hasOpened ? (
     <LineupsList {...props} />
   ) : (
