@@ -1,10 +1,11 @@
-import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
+import type { FlashListProps, FlashListRef } from '@shopify/flash-list';
 import { useRef, type ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { SharedValue } from 'react-native-reanimated';
 import { useScrollToTopBeforeDefault } from '@/hooks/useScrollToTopBeforeDefault';
 import { useTranslate } from '@/hooks/useTranslate';
 import { animateHeaderOnScroll } from '@/kit/lists/animateHeaderOnScroll';
+import { LongList } from '@/kit/lists/LongList';
 import { RequestFailure } from '@/kit/lists/RequestFailure';
 import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
 import type { Answer } from '@/store/analysis/answer';
@@ -36,7 +37,6 @@ interface AnalysisListProps<Row> extends Pick<
   scrollY?: SharedValue<number>;
 }
 
-const NOT_KEPT = { disabled: true };
 const Separator = () => <View style={styles.separator} />;
 
 /** The rows of one of the gameweek's analyses. */
@@ -60,7 +60,7 @@ export const AnalysisList = <Row,>({
     return <SmallEmptyState icon={emptyIcon} text={upperFirst(translate('gwCenter.emptyStates.noPlayers'))} />;
   };
   return (
-    <FlashList
+    <LongList
       {...list}
       ref={ref}
       data={rows}
@@ -68,7 +68,6 @@ export const AnalysisList = <Row,>({
       ListEmptyComponent={getEmpty()}
       ListFooterComponent={isLoadingMore ? <View style={styles.more}>{loading}</View> : null}
       // Rows that replace others begin at the top.
-      maintainVisibleContentPosition={NOT_KEPT}
       bounces={!!list.refreshControl}
       scrollEnabled={rows.length > 0}
       showsVerticalScrollIndicator={false}

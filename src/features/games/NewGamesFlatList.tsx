@@ -1,8 +1,9 @@
 import { useIsFocused } from '@react-navigation/native';
-import { FlashList, type FlashListRef, type ListRenderItem } from '@shopify/flash-list';
+import type { FlashListRef, ListRenderItem } from '@shopify/flash-list';
 import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useScrollToTopBeforeDefault } from '@/hooks/useScrollToTopBeforeDefault';
+import { LongList } from '@/kit/lists/LongList';
 import { RefreshControlCustom } from '@/kit/lists/RefreshControlCustom';
 import type { FootballGamesListRow } from '@/records/games';
 import { setAreGamesUpToDate, setRefreshingGames, updateSelectedDay } from '@/store/games/gamesSlice';
@@ -66,7 +67,7 @@ export const NewGamesFlatList = ({ route }: { route: { params: { dayDisplayedInd
   };
   const hasRows = rows.length > 0;
   return (
-    <FlashList
+    <LongList
       ref={list}
       data={rows}
       extraData={index}
@@ -81,7 +82,6 @@ export const NewGamesFlatList = ({ route }: { route: { params: { dayDisplayedInd
       onScroll={({ nativeEvent }) => modifyScrollY(nativeEvent.contentOffset.y)}
       refreshControl={<RefreshControlCustom refreshing={isRefreshing} onRefresh={pull} />}
       contentContainerStyle={styles.content}
-      maintainVisibleContentPosition={{ disabled: true }}
     />
   );
 };

@@ -1,4 +1,4 @@
-import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
+import type { FlashListProps, FlashListRef } from '@shopify/flash-list';
 import { useEffect, useRef, type ReactElement, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Controls } from '@/components/gameweeks/Controls';
@@ -10,6 +10,7 @@ import { useScrollToTopBeforeDefault } from '@/hooks/useScrollToTopBeforeDefault
 import { useTranslate } from '@/hooks/useTranslate';
 import type { TextKey } from '@/i18n/translate';
 import { PullDownButton } from '@/kit/buttons/PullDownButton';
+import { LongList } from '@/kit/lists/LongList';
 import { RequestFailure } from '@/kit/lists/RequestFailure';
 import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
 import { Label } from '@/kit/text/Label';
@@ -155,7 +156,7 @@ export const RewardsList = <Row,>({
     return <SmallEmptyState icon="star" withMarginTop={false} text={upperFirst(translate(text))} />;
   };
   return (
-    <FlashList
+    <LongList
       ref={list}
       data={answer === 'failed' || isReplaced ? [] : rows}
       keyExtractor={keyExtractor}
@@ -163,7 +164,6 @@ export const RewardsList = <Row,>({
       ItemSeparatorComponent={Separator}
       ListHeaderComponent={<RewardsHeader {...header} />}
       ListEmptyComponent={<>{getEmptyState()}</>}
-      maintainVisibleContentPosition={{ disabled: true }}
       bounces={false}
       showsVerticalScrollIndicator={false}
       onScroll={({ nativeEvent }) => modifyScrollY(nativeEvent.contentOffset.y)}

@@ -1,10 +1,11 @@
-import { FlashList, type FlashListRef } from '@shopify/flash-list';
+import type { FlashListRef } from '@shopify/flash-list';
 import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Sports } from '@/constants/sports';
 import { useScrollToTopBeforeDefault } from '@/hooks/useScrollToTopBeforeDefault';
 import { useTranslate } from '@/hooks/useTranslate';
 import { animateHeaderOnScroll } from '@/kit/lists/animateHeaderOnScroll';
+import { LongList } from '@/kit/lists/LongList';
 import { RefreshControlCustom } from '@/kit/lists/RefreshControlCustom';
 import { RequestFailure } from '@/kit/lists/RequestFailure';
 import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
@@ -72,7 +73,7 @@ export const LeaderboardsFlatList = ({ gameweekCenterScrollY }: InnerPages['Game
   const topOffset = gameweekCenterScrollY ? GAMEWEEK_CENTER_TOP_OFFSET : 0;
   return (
     <StandardPageInnerContainer>
-      <FlashList
+      <LongList
         ref={list}
         data={entries}
         keyExtractor={getKey}
@@ -101,7 +102,6 @@ export const LeaderboardsFlatList = ({ gameweekCenterScrollY }: InnerPages['Game
           />
         }
         contentContainerStyle={{ paddingBottom: SPACING.l, paddingTop: topOffset }}
-        maintainVisibleContentPosition={{ disabled: true }}
       />
     </StandardPageInnerContainer>
   );

@@ -1,4 +1,4 @@
-import { FlashList, type FlashListRef } from '@shopify/flash-list';
+import type { FlashListRef } from '@shopify/flash-list';
 import { useEffect, useRef, type ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { SharedValue } from 'react-native-reanimated';
@@ -7,6 +7,7 @@ import { useFresh } from '@/hooks/useFresh';
 import { useScrollToTopBeforeDefault } from '@/hooks/useScrollToTopBeforeDefault';
 import { useTranslate } from '@/hooks/useTranslate';
 import { animateHeaderOnScroll } from '@/kit/lists/animateHeaderOnScroll';
+import { LongList } from '@/kit/lists/LongList';
 import { RefreshControlCustom } from '@/kit/lists/RefreshControlCustom';
 import { RequestFailure } from '@/kit/lists/RequestFailure';
 import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
@@ -79,13 +80,12 @@ export const ManagersPerformanceList = ({ header, footer, gameweekCenterScrollY 
   };
   const topOffset = gameweekCenterScrollY ? GAMEWEEK_CENTER_TOP_OFFSET : 0;
   return (
-    <FlashList
+    <LongList
       ref={list}
       data={managers}
       keyExtractor={getKey}
       extraData={isWholeGameweek}
       // Another order moves the managers, and nobody wants to move along with one.
-      maintainVisibleContentPosition={{ disabled: true }}
       renderItem={({ item }) => (
         <View style={styles.row}>
           {isWholeGameweek ? (

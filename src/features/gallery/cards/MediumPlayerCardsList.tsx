@@ -1,6 +1,7 @@
-import { FlashList, type FlashListProps } from '@shopify/flash-list';
+import type { FlashListProps } from '@shopify/flash-list';
 import { StyleSheet, View } from 'react-native';
 import { useTranslate } from '@/hooks/useTranslate';
+import { LongList } from '@/kit/lists/LongList';
 import { RefreshControlCustom } from '@/kit/lists/RefreshControlCustom';
 import { RequestFailure } from '@/kit/lists/RequestFailure';
 import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
@@ -48,14 +49,13 @@ export const MediumPlayerCardsList = <Item,>({
     <SmallEmptyState withMarginTop={!closeToHeader} text={upperFirst(translate('gwCenter.emptyStates.noPlayers'))} />
   );
   return (
-    <FlashList
+    <LongList
       {...list}
       ItemSeparatorComponent={Separator}
       ListEmptyComponent={loading ? MediumPlayerCardsLoading : nothing}
       ListFooterComponent={isLoadingMore ? MoreLoading : Separator}
       onEndReachedThreshold={0.5}
       refreshControl={<RefreshControlCustom refreshing={isRefreshing} onRefresh={onRefresh} />}
-      maintainVisibleContentPosition={{ disabled: true }}
     />
   );
 };

@@ -1,4 +1,3 @@
-import { FlashList } from '@shopify/flash-list';
 import { StyleSheet, View } from 'react-native';
 import { PlayerPositionsOptions } from '@/constants/positions';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
@@ -6,6 +5,7 @@ import { useTranslate } from '@/hooks/useTranslate';
 import type { TextKey } from '@/i18n/translate';
 import { PullDownButton } from '@/kit/buttons/PullDownButton';
 import { ContainerSkeleton } from '@/kit/lists/ContainerSkeleton';
+import { LongList } from '@/kit/lists/LongList';
 import { RequestFailure } from '@/kit/lists/RequestFailure';
 import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
 import type { CollectionEntryRecord, CollectionRecord } from '@/records/gallery';
@@ -74,7 +74,7 @@ export const CollectionAllCards = ({ collection }: { collection: CollectionRecor
     <RequestFailure onRetry={() => void refetch()} />
   );
   return (
-    <FlashList
+    <LongList
       data={getCollectionCards(detail, cardsPositionFilter, cardsSortOrder)}
       extraData={offers}
       keyExtractor={getKey}
@@ -89,7 +89,6 @@ export const CollectionAllCards = ({ collection }: { collection: CollectionRecor
       ListHeaderComponent={CollectionAllCardsHeader}
       ListEmptyComponent={!detail && isFetching ? Loading : nothing}
       ListFooterComponent={Separator}
-      maintainVisibleContentPosition={{ disabled: true }}
     />
   );
 };

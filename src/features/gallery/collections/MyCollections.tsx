@@ -1,4 +1,4 @@
-import { FlashList, type FlashListRef } from '@shopify/flash-list';
+import type { FlashListRef } from '@shopify/flash-list';
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ScarcityCounts } from '@/features/gallery/ScarcityCounts';
@@ -7,6 +7,7 @@ import { useTranslate } from '@/hooks/useTranslate';
 import { FloatingFilterButton } from '@/kit/buttons/FloatingFilterButton';
 import { CustomStatusbar } from '@/kit/CustomStatusbar';
 import { ContainerSkeleton } from '@/kit/lists/ContainerSkeleton';
+import { LongList } from '@/kit/lists/LongList';
 import { MainContainer } from '@/kit/lists/MainContainer';
 import { RequestFailure } from '@/kit/lists/RequestFailure';
 import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
@@ -74,7 +75,7 @@ export const MyCollections = () => {
       <CustomStatusbar />
       <MyCollectionsTopBar />
       <StandardPageInnerContainer>
-        <FlashList
+        <LongList
           ref={list}
           data={collections}
           keyExtractor={getKey}
@@ -84,7 +85,6 @@ export const MyCollections = () => {
           ListEmptyComponent={isFetching && !data ? MyCollectionSkeleton : nothing}
           ListFooterComponent={Foot}
           keyboardShouldPersistTaps="handled"
-          maintainVisibleContentPosition={{ disabled: true }}
         />
         <FloatingFilterButton
           title={upperFirst(translate('filters.filters'))}

@@ -1,10 +1,10 @@
-import { FlashList } from '@shopify/flash-list';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { GAMING_STAT_CARD_HEIGHT, GAMING_STAT_CARD_WIDTH } from '@/features/gallery/GamingStatsCard';
 import { useBatches } from '@/features/gallery/useBatches';
 import { useTranslate } from '@/hooks/useTranslate';
 import { ContainerSkeleton } from '@/kit/lists/ContainerSkeleton';
+import { LongList } from '@/kit/lists/LongList';
 import { RefreshControlCustom } from '@/kit/lists/RefreshControlCustom';
 import { RequestFailure } from '@/kit/lists/RequestFailure';
 import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
@@ -56,7 +56,7 @@ export const GalleryGamingStats = ({ id }: { id: string }) => {
   // Who has won nothing has 0 of everything: an answer without a count is none.
   if (data?.total_rewards === undefined) return <RequestFailure onRetry={() => void refetch()} />;
   return (
-    <FlashList
+    <LongList
       data={shown}
       keyExtractor={getKey}
       renderItem={({ item }) => <MediumPlayerGamingCard reward={item} />}
@@ -69,7 +69,6 @@ export const GalleryGamingStats = ({ id }: { id: string }) => {
       onEndReached={showMore}
       onEndReachedThreshold={0.5}
       refreshControl={<RefreshControlCustom refreshing={isRefreshing} onRefresh={() => void refresh()} />}
-      maintainVisibleContentPosition={{ disabled: true }}
     />
   );
 };

@@ -1,4 +1,4 @@
-import { FlashList, type FlashListRef } from '@shopify/flash-list';
+import type { FlashListRef } from '@shopify/flash-list';
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useBatches } from '@/features/gallery/useBatches';
@@ -7,6 +7,7 @@ import { useTranslate } from '@/hooks/useTranslate';
 import { FloatingFilterButton } from '@/kit/buttons/FloatingFilterButton';
 import { SearchBar } from '@/kit/inputs/SearchBar';
 import { ContainerSkeleton } from '@/kit/lists/ContainerSkeleton';
+import { LongList } from '@/kit/lists/LongList';
 import { RefreshControlCustom } from '@/kit/lists/RefreshControlCustom';
 import { RequestFailure } from '@/kit/lists/RequestFailure';
 import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
@@ -77,7 +78,7 @@ export const GalleryGamingUtility = ({ id }: { id: string }) => {
   );
   return (
     <View style={styles.page}>
-      <FlashList
+      <LongList
         ref={list}
         data={shown}
         keyExtractor={getKey}
@@ -90,7 +91,6 @@ export const GalleryGamingUtility = ({ id }: { id: string }) => {
         onEndReachedThreshold={0.5}
         keyboardShouldPersistTaps="handled"
         refreshControl={<RefreshControlCustom refreshing={isRefreshing} onRefresh={() => void refresh()} />}
-        maintainVisibleContentPosition={{ disabled: true }}
       />
       <FloatingFilterButton
         title={upperFirst(translate('filters.filters'))}

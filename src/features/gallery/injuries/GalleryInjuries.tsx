@@ -1,10 +1,11 @@
-import { FlashList, type FlashListRef } from '@shopify/flash-list';
+import type { FlashListRef } from '@shopify/flash-list';
 import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { useTranslate } from '@/hooks/useTranslate';
 import { FloatingFilterButton } from '@/kit/buttons/FloatingFilterButton';
 import { ContainerSkeleton } from '@/kit/lists/ContainerSkeleton';
+import { LongList } from '@/kit/lists/LongList';
 import { RefreshControlCustom } from '@/kit/lists/RefreshControlCustom';
 import { RequestFailure } from '@/kit/lists/RequestFailure';
 import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
@@ -54,7 +55,7 @@ export const GalleryInjuries = ({ id }: { id: string }) => {
   );
   return (
     <View style={styles.page}>
-      <FlashList
+      <LongList
         ref={list}
         data={rows}
         keyExtractor={getKey}
@@ -69,7 +70,6 @@ export const GalleryInjuries = ({ id }: { id: string }) => {
             onRefresh={() => void dispatch(refetchGalleryInjuries({ id }))}
           />
         }
-        maintainVisibleContentPosition={{ disabled: true }}
       />
       <FloatingFilterButton
         title={upperFirst(translate('filters.filters'))}

@@ -1,10 +1,11 @@
-import { FlashList, type FlashListRef } from '@shopify/flash-list';
+import type { FlashListRef } from '@shopify/flash-list';
 import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { useTranslate } from '@/hooks/useTranslate';
 import { FloatingFilterButton } from '@/kit/buttons/FloatingFilterButton';
 import { ContainerSkeleton } from '@/kit/lists/ContainerSkeleton';
+import { LongList } from '@/kit/lists/LongList';
 import { RefreshControlCustom } from '@/kit/lists/RefreshControlCustom';
 import { RequestFailure } from '@/kit/lists/RequestFailure';
 import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
@@ -67,7 +68,7 @@ export const GalleryTransaction = ({ id }: { id: string }) => {
   );
   return (
     <View style={styles.page}>
-      <FlashList
+      <LongList
         ref={list}
         data={isLoading ? [] : rows}
         extraData={address}
@@ -85,7 +86,6 @@ export const GalleryTransaction = ({ id }: { id: string }) => {
             onRefresh={() => void dispatch(refetchTransactions({ id }))}
           />
         }
-        maintainVisibleContentPosition={{ disabled: true }}
       />
       <FloatingFilterButton
         title={upperFirst(translate('filters.filters'))}

@@ -1,4 +1,4 @@
-import { FlashList, type FlashListRef } from '@shopify/flash-list';
+import type { FlashListRef } from '@shopify/flash-list';
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { GW_SCREEN_AUTO_REFRESH_INTERVAL } from '@/constants/gameweeks';
@@ -7,6 +7,7 @@ import { NoGames } from '@/features/games/NoGames';
 import { useFresh } from '@/hooks/useFresh';
 import { useScrollToTopBeforeDefault } from '@/hooks/useScrollToTopBeforeDefault';
 import { animateHeaderOnScroll } from '@/kit/lists/animateHeaderOnScroll';
+import { LongList } from '@/kit/lists/LongList';
 import { RefreshControlCustom } from '@/kit/lists/RefreshControlCustom';
 import type { InnerPages } from '@/navigation/routeParameters';
 import type { GameListEntryRecord } from '@/records/games';
@@ -49,7 +50,7 @@ export const GamesFlatList = ({ gameweekCenterScrollY }: InnerPages['USGames']) 
   };
   return (
     <View style={styles.page}>
-      <FlashList
+      <LongList
         ref={list}
         data={games}
         keyExtractor={({ id }) => id}
@@ -69,7 +70,6 @@ export const GamesFlatList = ({ gameweekCenterScrollY }: InnerPages['USGames']) 
           />
         }
         contentContainerStyle={styles.content}
-        maintainVisibleContentPosition={{ disabled: true }}
       />
       <GamesFiltersButton />
     </View>

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { FlashList, type ListRenderItem } from '@shopify/flash-list';
+import type { ListRenderItem } from '@shopify/flash-list';
 import { useCallback, useEffect, useRef } from 'react';
 import { StyleSheet, View, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
@@ -8,6 +8,7 @@ import { Sports } from '@/constants/sports';
 import { useGoBack } from '@/hooks/useGoBack';
 import { useNavigationBar } from '@/hooks/useNavigationBar';
 import { useTranslate } from '@/hooks/useTranslate';
+import { LongList } from '@/kit/lists/LongList';
 import { RequestFailure } from '@/kit/lists/RequestFailure';
 import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
 import { ThemedView } from '@/kit/themed/ThemedView';
@@ -124,7 +125,7 @@ const Candidates = ({ load }: { load: () => void }) => {
     );
   }
   return (
-    <FlashList
+    <LongList
       data={candidates}
       renderItem={renderCandidate}
       keyExtractor={({ card }) => card.TokenId}
@@ -138,7 +139,6 @@ const Candidates = ({ load }: { load: () => void }) => {
       bounces={false}
       keyboardShouldPersistTaps="handled"
       contentContainerStyle={{ ...styles.content, paddingTop }}
-      maintainVisibleContentPosition={{ disabled: true }}
     />
   );
 };

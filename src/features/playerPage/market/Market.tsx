@@ -1,4 +1,4 @@
-import { FlashList, type ListRenderItem } from '@shopify/flash-list';
+import type { ListRenderItem } from '@shopify/flash-list';
 import { memo, useCallback, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LoadingStates } from '@/constants/filters';
@@ -11,6 +11,7 @@ import { FloatingFilterButton } from '@/kit/buttons/FloatingFilterButton';
 import { SegmentedButton } from '@/kit/buttons/SegmentedButton';
 import { ButtonSkeleton } from '@/kit/lists/ButtonSkeleton';
 import { ContainerSkeleton } from '@/kit/lists/ContainerSkeleton';
+import { LongList } from '@/kit/lists/LongList';
 import { RequestFailure } from '@/kit/lists/RequestFailure';
 import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
 import { TextSkeleton } from '@/kit/lists/TextSkeleton';
@@ -74,7 +75,7 @@ export const LiveMarket = ({ routeId, playerInfo }: LiveMarketProps) => {
     [playerInfo, routeId],
   );
   return (
-    <FlashList
+    <LongList
       data={transactions}
       keyExtractor={getKey}
       renderItem={renderItem}
@@ -91,7 +92,6 @@ export const LiveMarket = ({ routeId, playerInfo }: LiveMarketProps) => {
       }
       ListEmptyComponent={<SmallEmptyState text={upperFirst(translate('market.noLiveTransactions'))} />}
       contentContainerStyle={styles.content}
-      maintainVisibleContentPosition={{ disabled: true }}
     />
   );
 };

@@ -1,4 +1,4 @@
-import { FlashList, type ListRenderItem } from '@shopify/flash-list';
+import type { ListRenderItem } from '@shopify/flash-list';
 import { memo, useCallback, useEffect, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PlayerVX5ScoreCard } from '@/components/scores/PlayerVX5ScoreCard';
@@ -8,6 +8,7 @@ import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { useTranslate } from '@/hooks/useTranslate';
 import { FloatingFilterButton } from '@/kit/buttons/FloatingFilterButton';
 import { ContainerSkeleton } from '@/kit/lists/ContainerSkeleton';
+import { LongList } from '@/kit/lists/LongList';
 import { RefreshControlCustom } from '@/kit/lists/RefreshControlCustom';
 import { RequestFailure } from '@/kit/lists/RequestFailure';
 import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
@@ -97,7 +98,7 @@ export const VX5Score = memo(({ routeId }: { routeId: string }) => {
   );
   return (
     <>
-      <FlashList
+      <LongList
         data={items}
         keyExtractor={getKey}
         getItemType={getItemType}
@@ -108,7 +109,6 @@ export const VX5Score = memo(({ routeId }: { routeId: string }) => {
         ListFooterComponent={Foot}
         refreshControl={<RefreshControlCustom refreshing={isRefreshing} onRefresh={refresh} />}
         scrollEnabled={items.length > 0}
-        maintainVisibleContentPosition={{ disabled: true }}
       />
       {player?.Sport === Sports.VexaloFootball && (
         <FloatingFilterButton

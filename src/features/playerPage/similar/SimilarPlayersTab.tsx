@@ -1,4 +1,3 @@
-import { FlashList } from '@shopify/flash-list';
 import { memo, useCallback, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PlayerFinderTile } from '@/components/players/PlayerFinderTile';
@@ -9,6 +8,7 @@ import {
 import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { useTranslate } from '@/hooks/useTranslate';
 import { FloatingFilterButton } from '@/kit/buttons/FloatingFilterButton';
+import { LongList } from '@/kit/lists/LongList';
 import { RequestFailure } from '@/kit/lists/RequestFailure';
 import { SkeletonColumn } from '@/kit/lists/SkeletonColumn';
 import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
@@ -52,14 +52,13 @@ export const SimilarPlayersTab = memo(({ routeId }: { routeId: string }) => {
   };
   return (
     <>
-      <FlashList
+      <LongList
         data={players}
         keyExtractor={getKey}
         renderItem={renderPlayer}
         ItemSeparatorComponent={Separator}
         ListEmptyComponent={getNothing()}
         contentContainerStyle={styles.content}
-        maintainVisibleContentPosition={{ disabled: true }}
       />
       <FloatingFilterButton
         title={upperFirst(translate('filters.filters'))}

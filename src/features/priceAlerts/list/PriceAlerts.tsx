@@ -1,10 +1,11 @@
 import { useScrollToTop } from '@react-navigation/native';
-import { FlashList, type FlashListRef } from '@shopify/flash-list';
+import type { FlashListRef } from '@shopify/flash-list';
 import { useEffect, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { useTranslate } from '@/hooks/useTranslate';
 import { FloatingActionButton } from '@/kit/buttons/FloatingActionButton';
+import { LongList } from '@/kit/lists/LongList';
 import { RefreshControlCustom } from '@/kit/lists/RefreshControlCustom';
 import { RequestFailure } from '@/kit/lists/RequestFailure';
 import { SkeletonColumn } from '@/kit/lists/SkeletonColumn';
@@ -59,12 +60,11 @@ export const PriceAlerts = ({ modifyScrollY }: InnerPages['PriceAlerts']) => {
   }, [dispatch]);
   return (
     <>
-      <FlashList
+      <LongList
         ref={list}
         data={ids}
         keyExtractor={(id) => id}
         renderItem={renderAlert}
-        maintainVisibleContentPosition={{ disabled: true }} // another order begins at its top
         ListHeaderComponent={header}
         ListEmptyComponent={empty}
         refreshControl={

@@ -1,4 +1,4 @@
-import { FlashList, type FlashListRef, type ListRenderItem } from '@shopify/flash-list';
+import type { FlashListRef, ListRenderItem } from '@shopify/flash-list';
 import { useCallback, useRef, type ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { SharedValue } from 'react-native-reanimated';
@@ -9,6 +9,7 @@ import { useFrameLater } from '@/hooks/useFrameLater';
 import { useScrollToTopBeforeDefault } from '@/hooks/useScrollToTopBeforeDefault';
 import { useTranslate } from '@/hooks/useTranslate';
 import { animateHeaderOnScroll } from '@/kit/lists/animateHeaderOnScroll';
+import { LongList } from '@/kit/lists/LongList';
 import { RefreshControlCustom } from '@/kit/lists/RefreshControlCustom';
 import { RequestFailure } from '@/kit/lists/RequestFailure';
 import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
@@ -122,7 +123,7 @@ const LineupsList = ({
     return <SmallEmptyState icon="trophy" text={translate('gwCenter.emptyStates.noLineups')} />;
   };
   return (
-    <FlashList
+    <LongList
       ref={list}
       data={rows}
       keyExtractor={getKey}
@@ -136,7 +137,6 @@ const LineupsList = ({
       ListEmptyComponent={getEmptyState()}
       drawDistance={rows.length > FEW_ROWS ? undefined : EVERYTHING}
       // Rows that open above the ones in view must not push the list along.
-      maintainVisibleContentPosition={{ disabled: true }}
       renderScrollComponent={animateHeaderOnScroll(gameweekCenterScrollY)}
       showsVerticalScrollIndicator={false}
       onScroll={({ nativeEvent }) => modifyScrollY(nativeEvent.contentOffset.y)}

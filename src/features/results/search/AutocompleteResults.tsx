@@ -1,8 +1,8 @@
-import { FlashList } from '@shopify/flash-list';
 import { StyleSheet, View } from 'react-native';
 import { useTranslate } from '@/hooks/useTranslate';
 import { ActivityIndicator } from '@/kit/buttons/ActivityIndicator';
 import { KeyboardAvoidingContainer } from '@/kit/lists/KeyboardAvoidingContainer';
+import { LongList } from '@/kit/lists/LongList';
 import { RequestFailure } from '@/kit/lists/RequestFailure';
 import { StandardPageInnerContainer } from '@/kit/lists/StandardPageInnerContainer';
 import { Label } from '@/kit/text/Label';
@@ -47,7 +47,7 @@ export const AutocompleteResults = ({ text, onPick }: AutocompleteResultsProps) 
   return (
     <StandardPageInnerContainer>
       <KeyboardAvoidingContainer>
-        <FlashList
+        <LongList
           data={managers ?? []}
           keyExtractor={({ item_id }) => item_id}
           renderItem={({ item }) => <AutocompleteResultCard item={item} onPick={pick} />}
@@ -60,7 +60,6 @@ export const AutocompleteResults = ({ text, onPick }: AutocompleteResultsProps) 
             ) : null
           }
           ListEmptyComponent={<View style={styles.empty}>{getEmptyState()}</View>}
-          maintainVisibleContentPosition={{ disabled: true }}
         />
       </KeyboardAvoidingContainer>
     </StandardPageInnerContainer>

@@ -1,5 +1,5 @@
 import { useScrollToTop } from '@react-navigation/native';
-import { FlashList, type FlashListRef } from '@shopify/flash-list';
+import type { FlashListRef } from '@shopify/flash-list';
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PlayerFinderTile } from '@/components/players/PlayerFinderTile';
@@ -9,6 +9,7 @@ import type { ScoutPageProps } from '@/features/scouting/scoutPage';
 import { PlayerFoundByNameCard } from '@/features/scouting/search/PlayerFoundByNameCard';
 import { useTranslate } from '@/hooks/useTranslate';
 import type { TextKey, TextValues } from '@/i18n/translate';
+import { LongList } from '@/kit/lists/LongList';
 import { RequestFailure } from '@/kit/lists/RequestFailure';
 import { SkeletonColumn } from '@/kit/lists/SkeletonColumn';
 import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
@@ -112,7 +113,7 @@ export const PlayerFinder = ({ modifyScrollY }: ScoutPageProps) => {
   useScrollToTop(list);
   useScrollToTopWhen(!items.length, list);
   return (
-    <FlashList
+    <LongList
       ref={list}
       data={items}
       keyExtractor={keyOf}
@@ -125,7 +126,6 @@ export const PlayerFinder = ({ modifyScrollY }: ScoutPageProps) => {
       bounces={false}
       onScroll={({ nativeEvent }) => modifyScrollY?.(nativeEvent.contentOffset.y)}
       contentContainerStyle={styles.content}
-      maintainVisibleContentPosition={{ disabled: true }}
     />
   );
 };

@@ -1,10 +1,11 @@
 import { useScrollToTop } from '@react-navigation/native';
-import { FlashList, type FlashListRef } from '@shopify/flash-list';
+import type { FlashListRef } from '@shopify/flash-list';
 import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { ScoutPageProps } from '@/features/scouting/scoutPage';
 import { useTranslate } from '@/hooks/useTranslate';
 import { listStyles } from '@/kit/lists/listStyles';
+import { LongList } from '@/kit/lists/LongList';
 import { RequestFailure } from '@/kit/lists/RequestFailure';
 import { SkeletonColumn } from '@/kit/lists/SkeletonColumn';
 import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
@@ -56,7 +57,7 @@ export const PlayersRankings = ({ modifyScrollY }: ScoutPageProps) => {
     return <SmallEmptyState icon="trophy" text={upperFirst(translate('scout.rankings.noRankings'))} />;
   };
   return (
-    <FlashList
+    <LongList
       ref={list}
       data={players}
       keyExtractor={({ player }) => player.PlayerId}
@@ -71,7 +72,6 @@ export const PlayersRankings = ({ modifyScrollY }: ScoutPageProps) => {
       bounces={false}
       onScroll={({ nativeEvent }) => modifyScrollY?.(nativeEvent.contentOffset.y)}
       contentContainerStyle={listStyles.horizontalPadding}
-      maintainVisibleContentPosition={{ disabled: true }}
     />
   );
 };

@@ -1,7 +1,7 @@
-import { FlashList } from '@shopify/flash-list';
 import { StyleSheet, View } from 'react-native';
 import { AUTOCOMPLETE_RESULT_CARD_HEIGHT, PLAYERS_FOUND_SEPARATOR_HEIGHT } from '@/features/scouting/scoutingSizes';
 import { useTranslate } from '@/hooks/useTranslate';
+import { LongList } from '@/kit/lists/LongList';
 import { RequestFailure } from '@/kit/lists/RequestFailure';
 import { SkeletonColumn } from '@/kit/lists/SkeletonColumn';
 import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
@@ -60,7 +60,7 @@ export const AutocompleteResults = () => {
   const viewed = history.length ? [upperFirst(translate('scout.lastViewed')), ...history] : [];
   return (
     <ThemedView backgroundColorRef="surface" style={styles.panel}>
-      <FlashList<Item>
+      <LongList<Item>
         data={isTyping ? found : viewed}
         renderItem={renderItem}
         keyExtractor={keyOf}
@@ -70,7 +70,6 @@ export const AutocompleteResults = () => {
         keyboardShouldPersistTaps="handled"
         automaticallyAdjustKeyboardInsets
         contentContainerStyle={styles.content}
-        maintainVisibleContentPosition={{ disabled: true }}
       />
     </ThemedView>
   );

@@ -1,10 +1,10 @@
 import { useIsFocused } from '@react-navigation/native';
-import { FlashList } from '@shopify/flash-list';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PAST_GAME_TILE_HEIGHT } from '@/features/teams/teamPageSizes';
 import { useTranslate } from '@/hooks/useTranslate';
 import { listStyles } from '@/kit/lists/listStyles';
+import { LongList } from '@/kit/lists/LongList';
 import { RequestFailure } from '@/kit/lists/RequestFailure';
 import { SkeletonColumn } from '@/kit/lists/SkeletonColumn';
 import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
@@ -52,7 +52,7 @@ export const TeamGames = ({ teamId }: { teamId: string }) => {
     return games.length ? null : <SmallEmptyState icon="whistle" text={upperFirst(translate('games.noGameFound'))} />;
   };
   return (
-    <FlashList
+    <LongList
       data={games}
       keyExtractor={({ game }) => game.GameId}
       renderItem={renderGame}
@@ -63,7 +63,6 @@ export const TeamGames = ({ teamId }: { teamId: string }) => {
       onEndReached={() => hasNext && !hasFailed && load()}
       onEndReachedThreshold={0.5}
       contentContainerStyle={listStyles.horizontalPadding}
-      maintainVisibleContentPosition={{ disabled: true }}
     />
   );
 };

@@ -1,10 +1,10 @@
-import { FlashList } from '@shopify/flash-list';
 import { StyleSheet, View } from 'react-native';
 import { ROSTER_TILE_SEPARATOR_HEIGHT } from '@/features/teams/teamPageSizes';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { useTranslate } from '@/hooks/useTranslate';
 import { FloatingActionButton } from '@/kit/buttons/FloatingActionButton';
 import { ContainerSkeleton } from '@/kit/lists/ContainerSkeleton';
+import { LongList } from '@/kit/lists/LongList';
 import { RequestFailure } from '@/kit/lists/RequestFailure';
 import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
 import { TextSkeleton } from '@/kit/lists/TextSkeleton';
@@ -48,7 +48,7 @@ export const TeamRoster = ({ teamId }: { teamId: string }) => {
   };
   return (
     <>
-      <FlashList
+      <LongList
         data={data}
         keyExtractor={(item) => (typeof item === 'string' ? item : item.player.PlayerId)}
         getItemType={(item) => typeof item}
@@ -65,7 +65,6 @@ export const TeamRoster = ({ teamId }: { teamId: string }) => {
         ListHeaderComponent={<TeamRosterHeader teamId={teamId} />}
         ListEmptyComponent={getEmptyState()}
         contentContainerStyle={styles.content}
-        maintainVisibleContentPosition={{ disabled: true }}
       />
       <FloatingActionButton
         neutral

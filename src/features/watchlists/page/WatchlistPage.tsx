@@ -1,9 +1,10 @@
 import { useScrollToTop } from '@react-navigation/native';
-import { FlashList, type FlashListRef } from '@shopify/flash-list';
+import type { FlashListRef } from '@shopify/flash-list';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTranslate } from '@/hooks/useTranslate';
 import { CustomStatusbar } from '@/kit/CustomStatusbar';
+import { LongList } from '@/kit/lists/LongList';
 import { MainContainer } from '@/kit/lists/MainContainer';
 import { RequestFailure } from '@/kit/lists/RequestFailure';
 import { SkeletonColumn } from '@/kit/lists/SkeletonColumn';
@@ -59,7 +60,7 @@ const WatchlistPlayers = ({ watchlist }: { watchlist: WatchlistRecord }) => {
   const list = useRef<FlashListRef<WatchlistPlayerRecord>>(null);
   useScrollToTop(list);
   return (
-    <FlashList
+    <LongList
       ref={list}
       data={players}
       keyExtractor={keyOf}
@@ -70,7 +71,6 @@ const WatchlistPlayers = ({ watchlist }: { watchlist: WatchlistRecord }) => {
       ListFooterComponent={Gap}
       onEndReached={() => players.length > 0 && dispatch(addWatchlistPlayersNextBatch())}
       onEndReachedThreshold={0.3}
-      maintainVisibleContentPosition={{ disabled: true }}
     />
   );
 };
