@@ -70,9 +70,8 @@ interface LiveMarketProps {
 export const LiveMarket = ({ routeId, playerInfo }: LiveMarketProps) => {
   const translate = useTranslate();
   const transactions = useAppSelector((state) => selectFilteredLiveTransactions(state, routeId));
-  const renderItem: ListRenderItem<LiveMarketTransactionRecord> = useCallback(
-    ({ item }) => <TransactionCard transaction={item} playerInfo={playerInfo} routeId={routeId} />,
-    [playerInfo, routeId],
+  const renderItem: ListRenderItem<LiveMarketTransactionRecord> = ({ item }) => (
+    <TransactionCard transaction={item} playerInfo={playerInfo} routeId={routeId} />
   );
   return (
     <LongList
