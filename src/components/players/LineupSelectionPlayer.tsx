@@ -1,4 +1,3 @@
-import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Sports } from '@/constants/sports';
 import { DefaultTag } from '@/kit/buttons/DefaultTag';
@@ -32,59 +31,57 @@ const Line = () => (
 );
 
 /** The player in a row of the lineup builder. Long lists are made of it: it is drawn again only for new values. */
-export const LineupSelectionPlayer = memo(
-  ({
-    name,
-    availabilityStatus,
-    mainPosition,
-    secondaryPosition,
-    clubPictureUrl,
-    playerAvatarUrl,
-    season,
-    highlightSeason = false,
-    ...card
-  }: LineupSelectionPlayerProps) => {
-    const sport = useAppSelector(selectLineupBuilderSport);
-    const isPictureHidden = useAppSelector(selectHidePlayerPicture);
-    const rules = useAppSelector(selectLineupBuilderSelectedCompetitionRules);
-    const { highlightSeasonCards } = useAppSelector(selectLineBuilderPlayersPreferences);
-    const hasSeasonBonus = rules?.seasonBonusLimits !== undefined;
-    const SeasonTag = highlightSeasonCards && hasSeasonBonus && highlightSeason ? HighlightTag : DefaultTag;
-    const team = (
-      <TeamAndPosition
-        mainPosition={mainPosition}
-        secondaryPosition={secondaryPosition}
-        clubPictureUrl={clubPictureUrl}
-      />
-    );
-    return (
-      <View style={styles.player}>
-        <PlayerName name={name} availabilityStatus={availabilityStatus} />
-        {isPictureHidden ? (
-          <View style={[styles.line, styles.withoutPicture]}>
-            {team}
-            <Line />
-            <CardData {...card} />
-            <Line />
-            <SeasonTag small label={`${season}`} />
-          </View>
-        ) : (
-          <View style={styles.withPicture}>
-            <PlayerAvatar avatar={playerAvatarUrl} cardPicture={sport !== Sports.VexaloFootball} sport={sport} />
-            <View style={styles.lines}>
-              <View style={styles.indented}>{team}</View>
-              <View style={styles.line}>
-                <CardData {...card} withLeftMargin />
-                <Line />
-                <SeasonTag small label={`${season}`} />
-              </View>
+export const LineupSelectionPlayer = ({
+  name,
+  availabilityStatus,
+  mainPosition,
+  secondaryPosition,
+  clubPictureUrl,
+  playerAvatarUrl,
+  season,
+  highlightSeason = false,
+  ...card
+}: LineupSelectionPlayerProps) => {
+  const sport = useAppSelector(selectLineupBuilderSport);
+  const isPictureHidden = useAppSelector(selectHidePlayerPicture);
+  const rules = useAppSelector(selectLineupBuilderSelectedCompetitionRules);
+  const { highlightSeasonCards } = useAppSelector(selectLineBuilderPlayersPreferences);
+  const hasSeasonBonus = rules?.seasonBonusLimits !== undefined;
+  const SeasonTag = highlightSeasonCards && hasSeasonBonus && highlightSeason ? HighlightTag : DefaultTag;
+  const team = (
+    <TeamAndPosition
+      mainPosition={mainPosition}
+      secondaryPosition={secondaryPosition}
+      clubPictureUrl={clubPictureUrl}
+    />
+  );
+  return (
+    <View style={styles.player}>
+      <PlayerName name={name} availabilityStatus={availabilityStatus} />
+      {isPictureHidden ? (
+        <View style={[styles.line, styles.withoutPicture]}>
+          {team}
+          <Line />
+          <CardData {...card} />
+          <Line />
+          <SeasonTag small label={`${season}`} />
+        </View>
+      ) : (
+        <View style={styles.withPicture}>
+          <PlayerAvatar avatar={playerAvatarUrl} cardPicture={sport !== Sports.VexaloFootball} sport={sport} />
+          <View style={styles.lines}>
+            <View style={styles.indented}>{team}</View>
+            <View style={styles.line}>
+              <CardData {...card} withLeftMargin />
+              <Line />
+              <SeasonTag small label={`${season}`} />
             </View>
           </View>
-        )}
-      </View>
-    );
-  },
-);
+        </View>
+      )}
+    </View>
+  );
+};
 
 const styles = StyleSheet.create({
   player: { justifyContent: 'space-between', width: LINEUP_BUILDER_SELECTION_LEFT_COLUMN_WIDTH },

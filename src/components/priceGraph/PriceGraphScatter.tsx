@@ -1,4 +1,3 @@
-import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Svg from 'react-native-svg';
@@ -34,7 +33,7 @@ export interface PriceGraphScatterProps {
 const NO_HEIGHT = 256;
 
 /** A player's price history. A finger along it chooses the nearest transaction. */
-export const PriceGraphScatter = memo(({ routeId, scarcity, horizontal = false }: PriceGraphScatterProps) => {
+export const PriceGraphScatter = ({ routeId, scarcity, horizontal = false }: PriceGraphScatterProps) => {
   const translate = useTranslate();
   const dispatch = useAppDispatch();
   const points = useAppSelector((state) => select.selectPriceGraphFilteredData(state, routeId));
@@ -58,7 +57,7 @@ export const PriceGraphScatter = memo(({ routeId, scarcity, horizontal = false }
       )}
     </View>
   );
-});
+};
 
 interface GraphProps extends Omit<PriceGraphScatterProps, 'horizontal'> {
   width: number;

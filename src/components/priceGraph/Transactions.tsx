@@ -1,4 +1,3 @@
-import { memo } from 'react';
 import { G } from 'react-native-svg';
 import type { PriceGraphPointRecord } from '@/records/priceGraph';
 import { getScarcityColorRefsForChart } from '@/theme/scarcityColors';
@@ -25,7 +24,7 @@ const getColors = ({ tooltipData: { scarcity, was_new_season } }: PriceGraphPoin
 const OWN_SIZE = 12;
 
 /** Transactions in the graph: each has the mark of its type, and over it one that says more of it. */
-export const Transactions = memo(({ points, frame, isSelected = false }: TransactionsProps) => {
+export const Transactions = ({ points, frame, isSelected = false }: TransactionsProps) => {
   const haloColorRef: ColorRef = isSelected ? 'inverseSurface' : 'surfaceContainer';
   const place = ({ x, y }: PriceGraphPointRecord) => ({ x: frame.toX(x), y: frame.toY(y) });
   const own = points.filter(({ tooltipData }) => isOwnTransaction(tooltipData.category));
@@ -64,4 +63,4 @@ export const Transactions = memo(({ points, frame, isSelected = false }: Transac
       ))}
     </G>
   );
-});
+};

@@ -1,5 +1,4 @@
 import { area, curveNatural } from 'd3-shape';
-import { memo } from 'react';
 import { Line, Path } from 'react-native-svg';
 import { CardSeasonTypes } from '@/constants/cards';
 import { useThemeColor } from '@/hooks/useThemeColor';
@@ -18,7 +17,7 @@ interface ValuationsProps {
 }
 
 /** Behind the transactions: what the cards were worth, and the present floor price. */
-export const Valuations = memo(({ frame, scarcity, cardSeasonType, inSeason, classic, floor }: ValuationsProps) => {
+export const Valuations = ({ frame, scarcity, cardSeasonType, inSeason, classic, floor }: ValuationsProps) => {
   const { colorRef, transparentColorRef } = getScarcityColorRefsForChart(scarcity);
   const inSeasonColor = useThemeColor(transparentColorRef);
   const classicColor = useThemeColor('graphicChartsDefaultTransparentChart3');
@@ -47,4 +46,4 @@ export const Valuations = memo(({ frame, scarcity, cardSeasonType, inSeason, cla
       )}
     </>
   );
-});
+};

@@ -1,5 +1,5 @@
 import type { ListRenderItem } from '@shopify/flash-list';
-import { memo, useCallback, useEffect } from 'react';
+import { useCallback, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LoadingStates } from '@/constants/filters';
 import { LIVE_MARKET_AUTO_REFRESH_INTERVAL } from '@/constants/market';
@@ -96,7 +96,7 @@ export const LiveMarket = ({ routeId, playerInfo }: LiveMarketProps) => {
 };
 
 /** The player's cards that are on sale. */
-export const Market = memo(({ routeId }: { routeId: string }) => {
+export const Market = ({ routeId }: { routeId: string }) => {
   const dispatch = useAppDispatch();
   const translate = useTranslate();
   const push = useNavigationPush();
@@ -122,7 +122,7 @@ export const Market = memo(({ routeId }: { routeId: string }) => {
       />
     </>
   );
-});
+};
 
 const styles = StyleSheet.create({
   skeletons: { gap: SPACING.m, paddingHorizontal: MAIN_CONTAINER_PADDING, paddingTop: SPACING.l },

@@ -1,5 +1,5 @@
 import type { ListRenderItem } from '@shopify/flash-list';
-import { memo, useEffect } from 'react';
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PlayerVX5ScoreCard } from '@/components/scores/PlayerVX5ScoreCard';
 import { Sports } from '@/constants/sports';
@@ -61,7 +61,7 @@ export const VX5ScoreLoading = () => (
 );
 
 /** How a player did in his games over a period. */
-export const VX5Score = memo(({ routeId }: { routeId: string }) => {
+export const VX5Score = ({ routeId }: { routeId: string }) => {
   const dispatch = useAppDispatch();
   const push = useNavigationPush();
   const translate = useTranslate();
@@ -116,7 +116,7 @@ export const VX5Score = memo(({ routeId }: { routeId: string }) => {
       )}
     </>
   );
-});
+};
 
 const styles = StyleSheet.create({
   separator: { height: SPACING.s },
