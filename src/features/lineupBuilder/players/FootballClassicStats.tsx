@@ -11,8 +11,8 @@ import {
 } from '@/store/lineupBuilder/selectedLineup';
 import { selectLineBuilderPlayersPreferences } from '@/store/lineupBuilder/selectors';
 import { useAppSelector } from '@/store/store';
-import { knownAverage } from '@/utils/averages';
 import { getPickScoreGroupFromBreakdown } from '@/utils/pickScores';
+import { knownAverage } from '@/utils/playerAverages';
 
 export interface FootballClassicStatsProps {
   item: PlayerBreakdownRecord;

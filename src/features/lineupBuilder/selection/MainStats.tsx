@@ -41,10 +41,10 @@ import {
 import { useAppSelector } from '@/store/store';
 import { SMALL_ICON_WIDTH } from '@/theme/iconSizes';
 import { BORDER_RADIUS } from '@/theme/scales';
-import { knownAverage } from '@/utils/averages';
 import { isFootballPlayerBreakdown, isLineupBuilderNbaPlayerNotBreakdown } from '@/utils/lineupCosts';
 import { roundAway } from '@/utils/numbers';
 import { getDecisiveEvent } from '@/utils/odds';
+import { knownAverage } from '@/utils/playerAverages';
 
 export type AnyCandidate = PlayerBreakdownRecord | LineupBuilderNbaPlayerRecord | LineupBuilderMlbPlayerRecord;
 
