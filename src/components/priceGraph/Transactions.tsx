@@ -1,5 +1,6 @@
 import { G } from 'react-native-svg';
 import type { PriceGraphPointRecord } from '@/records/priceGraph';
+import { CLASSIC_COLOR_REFS } from '@/theme/chartColors';
 import { getScarcityColorRefsForChart } from '@/theme/scarcityColors';
 import type { ColorRef } from '@/theme/themeColors';
 import { isOfKind, isOwnTransaction } from '@/utils/priceGraph';
@@ -14,12 +15,8 @@ interface TransactionsProps {
   isSelected?: boolean;
 }
 
-const CLASSIC = {
-  colorRef: 'graphicChartsDefaultChart3',
-  transparentColorRef: 'graphicChartsDefaultTransparentChart3',
-} as const;
 const getColors = ({ tooltipData: { scarcity, was_new_season } }: PriceGraphPointRecord) =>
-  was_new_season ? getScarcityColorRefsForChart(scarcity) : CLASSIC;
+  was_new_season ? getScarcityColorRefsForChart(scarcity) : CLASSIC_COLOR_REFS;
 
 const OWN_SIZE = 12;
 

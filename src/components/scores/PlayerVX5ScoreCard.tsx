@@ -141,8 +141,6 @@ export interface PlayerVX5ScoreCardProps {
   stats: PlayerScoreRecord;
   /** The player's own. */
   position?: string;
-  /** Its place in the list. */
-  index: number;
 }
 
 /** What a player did in one game, and what it brought him. */

@@ -81,7 +81,7 @@ export const VX5Score = ({ routeId }: { routeId: string }) => {
   const renderItem: ListRenderItem<ScoresItem> = ({ item }) => {
     if (item === 'scoreGraph') return <VX5ScoreGraph routeId={routeId} />;
     if (item === 'detailedStats') return <VX5ScoreDetailedStats routeId={routeId} />;
-    return <PlayerVX5ScoreCard {...item} routeId={routeId} position={position} />;
+    return <PlayerVX5ScoreCard stats={item.stats} routeId={routeId} position={position} />;
   };
   const ask = () => void dispatch(getPlayerStatsScores({ routeId }));
   const refresh = () => {
