@@ -14,7 +14,7 @@ import { getScarcityColorRefsForChart } from '@/theme/scarcityColors';
 import type { ColorRef } from '@/theme/themeColors';
 import { upperFirst } from '@/utils/upperFirst';
 import { Marks } from './Marks';
-import type { MarkName } from './marks';
+import type { MarkName } from './markShapes';
 import { OwnMark } from './OwnMark';
 
 interface Colors {

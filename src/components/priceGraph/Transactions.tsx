@@ -6,7 +6,7 @@ import type { ColorRef } from '@/theme/themeColors';
 import { isOfKind, isOwnTransaction } from '@/utils/priceGraph';
 import type { Frame } from './frame';
 import { Marks } from './Marks';
-import { MARK_OF_TYPE, type MarkName } from './marks';
+import { MARK_OF_TYPE, type MarkName } from './markShapes';
 import { OwnMark } from './OwnMark';
 
 interface TransactionsProps {

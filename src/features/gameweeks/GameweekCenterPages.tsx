@@ -8,7 +8,7 @@ import { useAppSelector } from '@/store/store';
 import { GAMEWEEK_CENTER_HEADER_HEIGHT, GAMEWEEK_CENTER_REDUCED_HEADER_HEIGHT } from '@/theme/gameweekCenter';
 import { upperFirst } from '@/utils/upperFirst';
 import { GameweekCenterHeader } from './GameweekCenterHeader';
-import { GAMEWEEK_CENTER_PAGES, type GameweekCenterPageProps } from './gameweekCenterPages';
+import { GAMEWEEK_CENTER_PAGES, type GameweekCenterPageProps } from './gameweekCenterTabs';
 import { useAnimatedGWCenterHeader } from './useAnimatedGWCenterHeader';
 
 const ActivePage = ({ gameweekCenterScrollY }: GameweekCenterPageProps) => {

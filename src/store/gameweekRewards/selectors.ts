@@ -90,7 +90,6 @@ export const selectRewardsTournamentIdOfTab = (state: RootState, tab: GameweekCe
     ? selectGameweekCenterRewardsSelectedTournamentId(state)
     : selectGameweekCenterBoxesRewardsSelectedTournamentId(state);
 
-/** The tournament whose rewards a tab lists. */
 export const selectRewardsTournamentOfTab = (state: RootState, tab: GameweekCenterRewardsTabs) => {
   const isOfCards = tab === GameweekCenterRewardsTabs.CARDS;
   const id = selectRewardsTournamentIdOfTab(state, tab);

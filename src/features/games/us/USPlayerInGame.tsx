@@ -52,7 +52,6 @@ const PlayerColumn = ({
   );
 };
 
-/** One of the manager's baseball players in a game. */
 export const BaseballPlayerInGame = ({ playerStatsByGameId, game }: PlayerInGameProps) => {
   const translate = useTranslate();
   const record = useAppSelector((state) => selectBaseballPlayerStatsByGameById(state, playerStatsByGameId));
@@ -86,7 +85,6 @@ export const BaseballPlayerInGame = ({ playerStatsByGameId, game }: PlayerInGame
   );
 };
 
-/** One of the manager's basketball players in a game. */
 export const BasketballPlayerInGame = ({ playerStatsByGameId, game }: PlayerInGameProps) => {
   const record = useAppSelector((state) => selectBasketballPlayerStatsByGameById(state, playerStatsByGameId));
   if (!record) return null;

@@ -30,7 +30,7 @@ const Line = () => (
   <ThemedView backgroundColorRef="outlineVariant" style={lineupSelectionItemStyles.verticalSeparator} />
 );
 
-/** The player in a row of the lineup builder. Long lists are made of it: it is drawn again only for new values. */
+/** The player in a row of the lineup builder. */
 export const LineupSelectionPlayer = ({
   name,
   availabilityStatus,

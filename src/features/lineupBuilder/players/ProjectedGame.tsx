@@ -11,7 +11,6 @@ import { ProjectedTime } from './ProjectedTime';
 export interface GameOfPlayer {
   projection?: GameProjectionRecord | null;
   playerTeam: { TeamId: string };
-  /** The power of his card. */
   cardPower?: ProjectedScoreProps['power'];
 }
 
