@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
-import { MatchupWinRatio } from '@/components/games/MatchupWinRatio';
 import { CardImage } from '@/components/players/CardImage';
 import { Cost } from '@/components/players/Cost';
 import { FootballScoreAverage } from '@/components/players/FootballScoreAverage';
 import { LineupProjection } from '@/components/players/LineupProjection';
 import { PickScore } from '@/components/players/PickScore';
 import { LINEUP_CARD_FOOTER_HEIGHT, LINEUP_CARD_PADDING_TOP } from '@/features/lineupBuilder/lineupCardsLayout';
+import { MatchupWinRatio } from '@/features/lineupBuilder/players/MatchupWinRatio';
 import { useTranslate } from '@/hooks/useTranslate';
 import { hasText } from '@/i18n/translate';
 import { selectLineupBuilderSelectedCompetitionRules } from '@/store/lineupBuilder/selectedLineup';

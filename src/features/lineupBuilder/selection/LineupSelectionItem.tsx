@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { lineupSelectionItemStyles as rowStyles } from '@/components/players/lineupSelectionItemStyles';
-import { LineupSelectionPlayer } from '@/components/players/LineupSelectionPlayer';
+import { LineupSelectionPlayer } from '@/features/lineupBuilder/players/LineupSelectionPlayer';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { useTranslate } from '@/hooks/useTranslate';
 import { TextButton } from '@/kit/buttons/TextButton';

@@ -8,7 +8,7 @@ import type { WatchlistPlayerRecord } from '@/records/watchlists';
 import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
 import { PLAYER_COMPACT_CARD_HEIGHT } from '@/theme/playerSizes';
 import { BORDER_RADIUS, SPACING } from '@/theme/scales';
-import { getFinderAverages } from '@/utils/averages';
+import { getFinderAverages } from '@/utils/playerAverages';
 import { PlayerStatsCardHeaderWithNextGame } from './PlayerStatsCardHeaderWithNextGame';
 import { TwoScarcitiesPrices } from './TwoScarcitiesPrices';
 

@@ -1,4 +1,8 @@
 import { StyleSheet, View } from 'react-native';
+import { lineupSelectionItemStyles } from '@/components/players/lineupSelectionItemStyles';
+import { PlayerAvatar } from '@/components/players/PlayerAvatar';
+import { PlayerName, type PlayerNameProps } from '@/components/players/PlayerName';
+import { TeamAndPosition, type TeamAndPositionProps } from '@/components/players/TeamAndPosition';
 import { Sports } from '@/constants/sports';
 import { DefaultTag } from '@/kit/buttons/DefaultTag';
 import { ThemedView } from '@/kit/themed/ThemedView';
@@ -13,10 +17,6 @@ import { LINEUP_BUILDER_SELECTION_LEFT_COLUMN_WIDTH } from '@/theme/lineupBuilde
 import { SPACING } from '@/theme/scales';
 import { CardData, type CardDataProps } from './CardData';
 import { HighlightTag } from './HighlightTag';
-import { lineupSelectionItemStyles } from './lineupSelectionItemStyles';
-import { PlayerAvatar } from './PlayerAvatar';
-import { PlayerName, type PlayerNameProps } from './PlayerName';
-import { TeamAndPosition, type TeamAndPositionProps } from './TeamAndPosition';
 
 export interface LineupSelectionPlayerProps
   extends PlayerNameProps, Omit<TeamAndPositionProps, 'verticalDisplay'>, Omit<CardDataProps, 'withLeftMargin'> {
