@@ -1,8 +1,9 @@
-import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { createSlice } from '@reduxjs/toolkit';
 import { PlayerPositionsOptions } from '@/constants/positions';
 import { ALL_LEAGUES } from '@/i18n/leagueOptions';
 import type { GameweekPerformerRecord } from '@/records/analysis';
 import { selectedGameweekChanged } from '@/store/gameweeks/operationTypes';
+import { setterOf } from '@/store/setterOf';
 import { getPlayerStatsByGameId } from '@/utils/footballStats';
 import { followAnswer, type Answer } from './answer';
 import { fetchGameweekPerformers, fetchMoreGameweekPerformers } from './operationTypes';
@@ -24,11 +25,7 @@ const initialState = {
 };
 export type GameweekPerformersState = typeof initialState;
 
-const set =
-  <Field extends keyof GameweekPerformersState>(field: Field) =>
-  (state: GameweekPerformersState, { payload }: PayloadAction<GameweekPerformersState[Field]>) => {
-    state[field] = payload;
-  };
+const set = setterOf<GameweekPerformersState>();
 const idsOf = (performers: readonly GameweekPerformerRecord[]) =>
   performers.map(({ player, stats }) => getPlayerStatsByGameId(player.PlayerId, stats.GameId));
 

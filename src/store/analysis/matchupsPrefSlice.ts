@@ -1,5 +1,6 @@
-import { createSlice, isAnyOf, type PayloadAction } from '@reduxjs/toolkit';
+import { createSlice, isAnyOf } from '@reduxjs/toolkit';
 import { DEFAULT_MATCHUPS_FILTERS, MatchupsSortOrder, MatchupsTabs } from '@/constants/analysis';
+import { setterOf } from '@/store/setterOf';
 import { fetchMatchupsForLeague } from './operationTypes';
 
 const initialState = {
@@ -12,11 +13,7 @@ const initialState = {
 };
 export type MatchupsPrefState = typeof initialState;
 
-const set =
-  <Field extends keyof MatchupsPrefState>(field: Field) =>
-  (state: MatchupsPrefState, { payload }: PayloadAction<MatchupsPrefState[Field]>) => {
-    state[field] = payload;
-  };
+const set = setterOf<MatchupsPrefState>();
 
 export const matchupsPrefSlice = createSlice({
   name: 'matchupsPref',

@@ -1,4 +1,5 @@
-import { createSlice, isAnyOf, type PayloadAction } from '@reduxjs/toolkit';
+import { createSlice, isAnyOf } from '@reduxjs/toolkit';
+import { setterOf } from '@/store/setterOf';
 import { fetchFullLandingPageData, fetchLandingPage, fetchLiteLandingPageData } from './operationTypes';
 
 const initialState = {
@@ -19,11 +20,7 @@ const initialState = {
 };
 export type LandingPageUIState = typeof initialState;
 
-const set =
-  <Field extends keyof LandingPageUIState>(field: Field) =>
-  (state: LandingPageUIState, { payload }: PayloadAction<LandingPageUIState[Field]>) => {
-    state[field] = payload;
-  };
+const set = setterOf<LandingPageUIState>();
 
 export const landingPageUISlice = createSlice({
   name: 'landingPageUI',

@@ -1,4 +1,5 @@
-import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { createSlice } from '@reduxjs/toolkit';
+import { setterOf } from '@/store/setterOf';
 
 const initialState = {
   /** The page on which the outside game signs managers in. Empty until it is known. */
@@ -19,11 +20,7 @@ const initialState = {
 };
 export type AuthState = typeof initialState;
 
-const set =
-  <Field extends keyof AuthState>(field: Field) =>
-  (state: AuthState, { payload }: PayloadAction<AuthState[Field]>) => {
-    state[field] = payload;
-  };
+const set = setterOf<AuthState>();
 
 export const authSlice = createSlice({
   name: 'auth',
