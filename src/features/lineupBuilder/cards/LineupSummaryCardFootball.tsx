@@ -18,7 +18,7 @@ import { getGameIsHome } from '@/utils/getGameIsHome';
 import { getPickScoreGroupFromBreakdown } from '@/utils/pickScores';
 import { BonusLine } from './BonusLine';
 import { CaptainChoice } from './CaptainChoice';
-import { CaptainIndicatorComponent } from './CaptainIndicator';
+import { CaptainIndicatorComponent } from './CaptainIndicatorComponent';
 import { CardImageShade } from './CardImageShade';
 import type { FootballFaceProps } from './footballCardProps';
 import { LineupCardFace } from './LineupCardFace';
