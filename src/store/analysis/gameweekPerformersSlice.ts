@@ -23,9 +23,8 @@ const initialState = {
   league: ALL_LEAGUES,
   position: PlayerPositionsOptions.All as PlayerPositionsOptions,
 };
-export type GameweekPerformersState = typeof initialState;
 
-const set = setterOf<GameweekPerformersState>();
+const set = setterOf<typeof initialState>();
 const idsOf = (performers: readonly GameweekPerformerRecord[]) =>
   performers.map(({ player, stats }) => getPlayerStatsByGameId(player.PlayerId, stats.GameId));
 

@@ -16,9 +16,8 @@ const initialState = {
   selectedTournamentShortId: '',
   sortOrder: ImpactPlayersSortOrder.IMPACT_DESC as ImpactPlayersSortOrder,
 };
-export type ImpactPlayersPrefState = typeof initialState;
 
-const set = setterOf<ImpactPlayersPrefState>();
+const set = setterOf<typeof initialState>();
 
 export const impactPlayersPrefSlice = createSlice({
   name: 'impactPlayersPref',

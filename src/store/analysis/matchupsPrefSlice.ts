@@ -11,9 +11,8 @@ const initialState = {
   /** Their ids; empty for all. */
   selectedEligibleCompetitions: [] as string[],
 };
-export type MatchupsPrefState = typeof initialState;
 
-const set = setterOf<MatchupsPrefState>();
+const set = setterOf<typeof initialState>();
 
 export const matchupsPrefSlice = createSlice({
   name: 'matchupsPref',

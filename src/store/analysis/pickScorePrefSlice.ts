@@ -23,7 +23,7 @@ const initialState = {
   searchByNameEnabled: false,
   searchInput: '',
 };
-export type PickScorePrefState = typeof initialState;
+type PickScorePrefState = typeof initialState;
 
 const set = setterOf<PickScorePrefState>();
 const setFilter =

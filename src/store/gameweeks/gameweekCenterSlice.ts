@@ -23,9 +23,8 @@ const initialState = {
   /** For which they could not be had, by the same id. */
   tournamentsFailed: [] as string[],
 };
-export type GameweekCenterState = typeof initialState;
 
-const set = setterOf<GameweekCenterState>();
+const set = setterOf<typeof initialState>();
 
 const loadingId = ({ meta: { arg } }: { meta: { arg: { gameweek: GameweekRecord; sport: Sports } } }) =>
   getTournamentLoadingId(arg.gameweek.GwNumber, arg.sport);

@@ -18,9 +18,8 @@ const initialState = {
   /** The app version of which the manager was told last. */
   lastVersionModalUpdateShown: '',
 };
-export type LandingPageUIState = typeof initialState;
 
-const set = setterOf<LandingPageUIState>();
+const set = setterOf<typeof initialState>();
 
 export const landingPageUISlice = createSlice({
   name: 'landingPageUI',

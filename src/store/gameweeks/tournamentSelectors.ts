@@ -46,7 +46,7 @@ export const selectGroupedGameweekTournaments = createSelector(
   [selectGameweekTournaments, selectFavoriteRarity],
   getGroupedTournaments,
 );
-export const ALL_TOURNAMENTS = 'all';
+const ALL_TOURNAMENTS = 'all';
 const withAll = (options: TournamentOption[], locale: Locales): TournamentOption[] => {
   const name = upperFirst(translate('gwCenter.filters.allTournaments', {}, locale));
   return options.length ? [{ name, value: ALL_TOURNAMENTS }, ...options] : options;

@@ -44,7 +44,7 @@ const initialState = {
   areManagersWatchlistsFetched: false,
   haveManagersWatchlistsFailed: false,
 };
-export type ManagersState = typeof initialState;
+type ManagersState = typeof initialState;
 
 /** Another list is wanted. */
 const empty = (state: ManagersState) => {

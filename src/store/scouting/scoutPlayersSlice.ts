@@ -23,9 +23,8 @@ const initialState = {
   /** Up to three lists, in the server's order. */
   watchlistsGlimpseIds: [] as string[],
 };
-type ScoutPlayersState = typeof initialState;
 
-const set = setterOf<ScoutPlayersState>();
+const set = setterOf<typeof initialState>();
 
 /** What the scout screen shows. */
 export const scoutPlayersSlice = createSlice({

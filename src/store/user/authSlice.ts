@@ -18,9 +18,8 @@ const initialState = {
   termsAcceptedTemporary: false,
   accountValidationError: false,
 };
-export type AuthState = typeof initialState;
 
-const set = setterOf<AuthState>();
+const set = setterOf<typeof initialState>();
 
 export const authSlice = createSlice({
   name: 'auth',

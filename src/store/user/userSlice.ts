@@ -27,7 +27,7 @@ const initialState = {
   termsAccepted: true,
   deleteAccountError: false,
 };
-export type UserState = typeof initialState;
+type UserState = typeof initialState;
 
 const set = setterOf<UserState>();
 

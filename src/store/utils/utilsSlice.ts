@@ -18,9 +18,8 @@ const initialState = {
   /** What the message's button undoes; none without it. */
   undoDeleteAllPriceAlertsRequestId: '',
 };
-export type UtilsState = typeof initialState;
 
-const set = setterOf<UtilsState>();
+const set = setterOf<typeof initialState>();
 
 export const utilsSlice = createSlice({
   name: 'utils',

@@ -54,10 +54,9 @@ const initialState = {
   ...EDITED_WATCHLIST,
   canCreateNewWatchlist: null as WatchlistCreationRights | null,
 };
-type State = typeof initialState;
 
 const idsOf = (watchlists: readonly WatchlistRecord[]) => watchlists.map(({ id }) => id);
-const set = setterOf<State>();
+const set = setterOf<typeof initialState>();
 
 /** The watchlists tab, and the sheets that make and change a list. */
 export const scoutWatchlistsSlice = createSlice({

@@ -19,9 +19,8 @@ const initialState = {
   newWatchlistSport: Sports.VexaloFootball as Sports,
   ...PLAYER_SEARCH,
 };
-type State = typeof initialState;
 
-const set = setterOf<State>();
+const set = setterOf<typeof initialState>();
 
 /** The one watchlist page that is on show, but for its players. */
 export const watchlistPageSlice = createSlice({
