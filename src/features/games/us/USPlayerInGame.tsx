@@ -16,7 +16,7 @@ import { selectBaseballPlayerStatsByGameById, selectBasketballPlayerStatsByGameB
 import { selectBasketballPlayerIsOnField } from '@/store/liveGames/basketballSelectors';
 import { useAppSelector } from '@/store/store';
 import { singleLine } from '@/theme/fonts';
-import { PLAYER_IN_GAME_WIDTH } from '@/theme/gamesList';
+import { PLAYER_IN_GAME_WIDTH } from '@/theme/gamesListSizes';
 import { SPACING } from '@/theme/scales';
 
 interface PlayerInGameProps {
