@@ -8,6 +8,7 @@ import { TeamImage } from '@/kit/images/TeamImage';
 import { XSEmptyState } from '@/kit/lists/XSEmptyState';
 import { Label } from '@/kit/text/Label';
 import { Title } from '@/kit/text/Title';
+import { Divider } from '@/kit/themed/Divider';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import type { MatchupOddsRecord } from '@/records/scoreSheets';
 import { selectFootballGameById } from '@/store/games/selectors';
@@ -38,7 +39,7 @@ export const Matchup = ({ gameId, odds, isGameHome }: MatchupProps) => {
         {upperFirst(translate('matchup.matchup'))}
       </Title>
       <FootballLargeGameInfo gameId={gameId} />
-      <ThemedView backgroundColorRef="outlineVariant" style={styles.line} />
+      <Divider />
       <Odds odds={isGameHome === undefined ? odds : held} hasGame={!!gameId} />
     </ThemedView>
   );
@@ -130,7 +131,7 @@ const Odds = ({ odds, hasGame }: { odds?: MatchupOddsRecord; hasGame: boolean })
           </>
         )}
       </View>
-      <ThemedView backgroundColorRef="outlineVariant" style={styles.rule} />
+      <Divider height={16} />
       <View style={[styles.half, styles.chances]}>
         <PlayerOdd odd="cs" probability={odds.csProb} />
         <PlayerOdd odd="gs" probability={odds.threeGsProb} />
@@ -148,13 +149,11 @@ const Caption = ({ text }: { text: string }) => (
 
 const styles = StyleSheet.create({
   block: { borderRadius: BORDER_RADIUS.large, gap: SPACING.m, padding: SPACING.m },
-  line: { height: 1 },
   game: { alignItems: 'center', flexDirection: 'row', justifyContent: 'space-between', minHeight: 60 },
   team: { flex: 1 },
   column: { alignItems: 'center', gap: SPACING.xxs },
   text: { textAlign: 'center' },
   odds: { alignItems: 'center', flexDirection: 'row', gap: SPACING.s },
   half: { flex: 1, gap: SPACING.xxs },
-  rule: { height: 16, width: 1 },
   chances: { flexDirection: 'row', justifyContent: 'space-evenly' },
 });

@@ -3,6 +3,7 @@ import { useGoBack } from '@/hooks/useGoBack';
 import { IconButton, type IconButtonProps } from '@/kit/buttons/IconButton';
 import { Body } from '@/kit/text/Body';
 import { Title } from '@/kit/text/Title';
+import { Divider } from '@/kit/themed/Divider';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import type { RouteName } from '@/platform/navigation';
 import { singleLineCropped } from '@/theme/fonts';
@@ -41,7 +42,7 @@ export const GameweekPageHeader = ({ page, title, subTitle, gameweek, buttons = 
         )}
         {!!gameweek && (
           <>
-            <ThemedView backgroundColorRef="white" style={styles.bar} />
+            <Divider colorRef="white" height={SPACING.m} />
             <Body size="small" colorRef="onSecondaryFixed" style={styles.shrinking} {...singleLineCropped}>
               {gameweek}
             </Body>
@@ -57,6 +58,5 @@ const styles = StyleSheet.create({
   line: { alignItems: 'center', flexDirection: 'row' },
   title: { flex: 1 },
   secondLine: { alignItems: 'center', flexDirection: 'row', gap: SPACING.s, paddingHorizontal: SPACING.l },
-  bar: { height: SPACING.m, width: 1 },
   shrinking: { flexShrink: 1 },
 });

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useLocalizeNumber } from '@/hooks/useLocalizeNumber';
 import { useWithOrdinalSuffix } from '@/hooks/useWithOrdinalSuffix';
 import { Label } from '@/kit/text/Label';
-import { ThemedView } from '@/kit/themed/ThemedView';
+import { Divider } from '@/kit/themed/Divider';
 import { SPACING } from '@/theme/scales';
 import type { ColorRef } from '@/theme/themeColors';
 
@@ -32,7 +32,7 @@ export const LineupResult = ({
           <Label size="large" colorRef={rankColorRef}>
             {withOrdinalSuffix(rank)}
           </Label>
-          <ThemedView backgroundColorRef={separatorColorRef} style={styles.separator} />
+          <Divider colorRef={separatorColorRef} height={SPACING.m} style={styles.separator} />
         </>
       )}
       <Label size="large" colorRef={isPodium ? rankColorRef : 'onSurface'}>
@@ -44,5 +44,5 @@ export const LineupResult = ({
 
 const styles = StyleSheet.create({
   row: { alignItems: 'center', flexDirection: 'row' },
-  separator: { height: SPACING.m, marginHorizontal: SPACING.s, width: 1 },
+  separator: { marginHorizontal: SPACING.s },
 });

@@ -5,13 +5,13 @@ import { displayPercentFromNumber } from '@/i18n/displayValues';
 import { TagFrame } from '@/kit/buttons/TagFrame';
 import { Icon } from '@/kit/icons/Icon';
 import { Label } from '@/kit/text/Label';
-import { ThemedView } from '@/kit/themed/ThemedView';
+import { Divider } from '@/kit/themed/Divider';
 import type { ProjectedLineupRecord } from '@/records/lineupBuilder';
 import { SMALL_ICON_WIDTH } from '@/theme/iconSizes';
+import { SPACING } from '@/theme/scales';
 import type { ColorRef } from '@/theme/themeColors';
 import { getProjectionDetails, type ProjectionDetails } from '@/utils/projectedLineups';
 import { upperFirst } from '@/utils/upperFirst';
-import { lineupSelectionItemStyles } from './lineupSelectionItemStyles';
 import { ProjectionReliabilityIcon } from './ProjectionReliabilityIcon';
 
 export interface LineupProjectionProps {
@@ -61,10 +61,7 @@ export const LineupProjection = ({
         width={SMALL_ICON_WIDTH}
         colorRef={colorRef}
       />
-      <ThemedView
-        backgroundColorRef="transparentInverseSurfaceLow"
-        style={lineupSelectionItemStyles.verticalSeparator}
-      />
+      <Divider colorRef="transparentInverseSurfaceLow" height={SPACING.m} />
       <Icon name={details.Icon} width={SMALL_ICON_WIDTH} colorRef={colorRef} />
       <Label colorRef={colorRef}>{displayPercentFromNumber(details.projectedPercentage)}</Label>
     </TagFrame>

@@ -3,7 +3,7 @@ import { useTranslate } from '@/hooks/useTranslate';
 import { displayPriceOrDashes } from '@/i18n/displayValues';
 import { hasText } from '@/i18n/translate';
 import { Label } from '@/kit/text/Label';
-import { ThemedView } from '@/kit/themed/ThemedView';
+import { Divider } from '@/kit/themed/Divider';
 import { singleLine, singleLineCropped } from '@/theme/fonts';
 import { SPACING } from '@/theme/scales';
 import { upperFirst } from '@/utils/upperFirst';
@@ -37,7 +37,7 @@ export const PlayerCardClassicPrices = ({
   return (
     <View style={styles.row}>
       {price(translate('market.floorShort'), bestMarketPrice)}
-      <ThemedView backgroundColorRef="outlineVariant" style={styles.separator} />
+      <Divider height={16} />
       {price(hasText(originKey) ? translate(originKey) : '---', average)}
     </View>
   );
@@ -52,5 +52,4 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     paddingHorizontal: SPACING.xxxs,
   },
-  separator: { height: 16, width: 1 },
 });

@@ -4,6 +4,7 @@ import { Sports } from '@/constants/sports';
 import { useTranslate } from '@/hooks/useTranslate';
 import { XSEmptyState } from '@/kit/lists/XSEmptyState';
 import { Label } from '@/kit/text/Label';
+import { Divider } from '@/kit/themed/Divider';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import type { PlayerFinderResultRecord } from '@/records/scouting';
 import { BORDER_RADIUS, SPACING } from '@/theme/scales';
@@ -26,8 +27,6 @@ const NextGame = ({ nextGame }: { nextGame: PlayerFinderResultRecord['nextGameLi
   );
 };
 
-const Separator = () => <ThemedView backgroundColorRef="outline" style={styles.separator} />;
-
 /** How good a player is of late, whether he can play and, in football, against whom. */
 export const PlayerScoresWithNextGame = ({ result }: { result: PlayerFinderResultRecord }) => {
   const { player, availability_status, nextGameLite } = result;
@@ -38,13 +37,13 @@ export const PlayerScoresWithNextGame = ({ result }: { result: PlayerFinderResul
       <View style={styles.column}>
         <PlayerScoreAverages displayPercentage sport={sport} averages={getFinderAverages(result)} />
       </View>
-      <Separator />
+      <Divider colorRef="outline" height="75%" />
       <View style={isFootball ? styles.narrowColumn : styles.column}>
         <PlayerAvailabilityContainer row={false} playerAvailability={availability_status} />
       </View>
       {isFootball && (
         <>
-          <Separator />
+          <Divider colorRef="outline" height="75%" />
           <View style={styles.column}>
             <NextGame nextGame={nextGameLite} />
           </View>
@@ -58,6 +57,5 @@ const styles = StyleSheet.create({
   band: { alignItems: 'center', borderRadius: BORDER_RADIUS.medium, flexDirection: 'row', height: 92 },
   column: { flex: 1 },
   narrowColumn: { flex: 0.6 },
-  separator: { height: '75%', width: 1 },
   nextGame: { alignItems: 'center', gap: SPACING.s },
 });

@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 import { PlayerAvailabilityContainer } from '@/components/players/PlayerAvailabilityContainer';
 import { PlayerScoreAverages } from '@/components/players/PlayerScoreAverages';
 import type { Sports } from '@/constants/sports';
+import { Divider } from '@/kit/themed/Divider';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import type { Availability, PlayerAverages } from '@/records/players';
 import { BORDER_RADIUS, SPACING } from '@/theme/scales';
@@ -16,8 +17,6 @@ export interface PlayerScoresWithPositionProps {
   sport: Sports;
   displayPositions?: boolean;
 }
-
-const Separator = () => <ThemedView backgroundColorRef="outlineVariant" style={styles.separator} />;
 
 /** How good a player is of late, whether he can play, and where he does. */
 export const PlayerScoresWithPosition = ({
@@ -43,13 +42,13 @@ export const PlayerScoresWithPosition = ({
             gamesPlayedLast40: averages.gms_40 || 0,
           }}
         />
-        <Separator />
+        <Divider height="100%" />
       </>
     )}
     <PlayerAvailabilityContainer row={false} playerAvailability={availabilityStatus} />
     {displayPositions && (
       <>
-        <Separator />
+        <Divider height="100%" />
         <PlayerPositions position={position} positionShortNames={positionShortNames} />
       </>
     )}
@@ -63,5 +62,4 @@ const styles = StyleSheet.create({
     justifyContent: 'space-evenly',
     padding: SPACING.m,
   },
-  separator: { height: '100%', width: 1 },
 });

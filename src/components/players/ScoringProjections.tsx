@@ -7,6 +7,7 @@ import { useTranslate } from '@/hooks/useTranslate';
 import { hasText, translate as translateAny } from '@/i18n/translate';
 import { Label } from '@/kit/text/Label';
 import { Title } from '@/kit/text/Title';
+import { Divider } from '@/kit/themed/Divider';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import type { ProjectedLineupRecord } from '@/records/lineupBuilder';
 import type { PickScoreDetailRecord } from '@/records/scoreSheets';
@@ -66,7 +67,7 @@ export const ScoringProjections = ({
           </View>
         )}
       </View>
-      <ThemedView backgroundColorRef="outlineVariant" style={styles.line} />
+      <Divider />
       <View style={styles.row}>
         <Column title={translate('scoringProjections.projections')}>
           <LineupProjection projectedLineup={projectedLineup} dataIsDefined={hasGame} />
@@ -111,6 +112,5 @@ const styles = StyleSheet.create({
   half: { flex: 1 },
   third: { flex: 1 },
   text: { textAlign: 'center' },
-  line: { height: 1 },
   data: { alignItems: 'center', flexDirection: 'row', gap: SPACING.s, minHeight: DATA_LINE_HEIGHT },
 });

@@ -18,7 +18,6 @@ export const lineupSelectionItemStyles = StyleSheet.create({
     paddingVertical: SPACING.s,
     width: '100%',
   },
-  separator: { height: 1, width: '100%' },
   thirdRow: {
     alignItems: 'center',
     flexDirection: 'row',
@@ -43,5 +42,4 @@ export const lineupSelectionItemStyles = StyleSheet.create({
   smallColumn: { maxWidth: SMALL_STATS_COLUMN_WIDTH },
   largeStatsColumn: { maxWidth: LARGE_STATS_COLUMN_WIDTH },
   /** Between things in a line. */
-  verticalSeparator: { height: SPACING.m, width: 1 },
 });

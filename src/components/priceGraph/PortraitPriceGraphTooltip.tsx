@@ -8,6 +8,7 @@ import { Icon } from '@/kit/icons/Icon';
 import { ClubImage } from '@/kit/images/ClubImage';
 import { Body } from '@/kit/text/Body';
 import { Label } from '@/kit/text/Label';
+import { Divider } from '@/kit/themed/Divider';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import type { PriceGraphPointRecord } from '@/records/priceGraph';
 import { singleLine, singleLineCropped } from '@/theme/fonts';
@@ -33,8 +34,6 @@ export interface PriceGraphTooltipProps {
 /** The platform sells new cards itself. */
 export const PLATFORM = 'Vexalo';
 
-const Rule = () => <ThemedView backgroundColorRef="outlineVariant" style={styles.rule} />;
-
 /** A transaction below the graph: who bought which card from whom, when and for how much. */
 export const PortraitPriceGraphTooltip = ({ item: { tooltipData }, sport, playerName }: PriceGraphTooltipProps) => {
   const translate = useTranslate();
@@ -50,7 +49,7 @@ export const PortraitPriceGraphTooltip = ({ item: { tooltipData }, sport, player
         </Body>
         <Label size="large">{`${translate('playerPage.for')} ${tooltipData.currencySymbol}${tooltipData.price}`}</Label>
       </View>
-      <Rule />
+      <Divider />
       <View style={styles.sale}>
         <View style={styles.picture}>
           <CardImage uri={tooltipData.cardPictureUrl} width={CARD_WIDTH_FOR_PRICE_GRAPH_TOOLTIP_PORTRAIT} />
@@ -62,10 +61,10 @@ export const PortraitPriceGraphTooltip = ({ item: { tooltipData }, sport, player
               <Body size="small" colorRef={isNew ? getScarcityColorRef(scarcity) : 'onSurface'}>
                 {upperFirst(translate(`card.seasonTypeSingular.${isNew ? 'inSeason' : 'classic'}`))}
               </Body>
-              <ThemedView backgroundColorRef="outlineVariant" style={styles.bar} />
+              <Divider height={SPACING.m} />
               <Body size="small">{`${cardSerialNumber ?? ''}${supply ? `/${supply}` : ''}`}</Body>
             </View>
-            <Rule />
+            <Divider />
             <View style={styles.ends}>
               <Body size="small" colorRef="onSurfaceVariant" style={styles.shrink} {...singleLine}>
                 {capitalize(getTransactionName(tooltipData.type))}
@@ -98,7 +97,6 @@ const styles = StyleSheet.create({
   },
   buyer: { alignItems: 'center', flexDirection: 'row', gap: SPACING.s, padding: SPACING.m },
   grow: { flex: 1 },
-  rule: { height: 1 },
   sale: { flex: 1, flexDirection: 'row', paddingVertical: SPACING.m },
   picture: {
     alignItems: 'center',
@@ -108,7 +106,6 @@ const styles = StyleSheet.create({
   details: { flex: 1, justifyContent: 'space-between', paddingRight: MAIN_CONTAINER_PADDING },
   box: { borderRadius: BORDER_RADIUS.medium, gap: SPACING.s, paddingHorizontal: SPACING.m, paddingVertical: SPACING.s },
   row: { alignItems: 'center', flexDirection: 'row', gap: SPACING.s },
-  bar: { height: SPACING.m, width: 1 },
   ends: { flexDirection: 'row', gap: SPACING.xxs, justifyContent: 'space-between' },
   shrink: { flexShrink: 1 },
 });

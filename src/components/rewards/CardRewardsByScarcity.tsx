@@ -3,7 +3,7 @@ import { VexaloCardIcon } from '@/components/players/VexaloCardIcon';
 import type { UppercaseScarcities } from '@/constants/scarcities';
 import { useTranslate } from '@/hooks/useTranslate';
 import { Label } from '@/kit/text/Label';
-import { ThemedView } from '@/kit/themed/ThemedView';
+import { Divider } from '@/kit/themed/Divider';
 import { SPACING } from '@/theme/scales';
 import type { ColorRef } from '@/theme/themeColors';
 import { REWARD_CONTAINER_HEIGHT } from './rewardsTile';
@@ -40,7 +40,7 @@ export const CardRewardsByScarcity = ({
       />
       {won.map(({ tier, cards }, i) => (
         <View key={tier} style={styles.line}>
-          {i > 0 && <ThemedView backgroundColorRef={rewardsTextColorRef} style={styles.bar} />}
+          {i > 0 && <Divider colorRef={rewardsTextColorRef} height={SPACING.m} />}
           <Label colorRef={rewardsTextColorRef} style={styles.tier}>
             {`${tier === 0 ? 'Star' : `T${tier}`} ${ZERO_WIDTH_SPACE}x${cards}`}
           </Label>
@@ -52,6 +52,5 @@ export const CardRewardsByScarcity = ({
 
 const styles = StyleSheet.create({
   line: { alignItems: 'center', flexDirection: 'row', height: REWARD_CONTAINER_HEIGHT },
-  bar: { height: SPACING.m, width: 1 },
   tier: { marginHorizontal: SPACING.s },
 });

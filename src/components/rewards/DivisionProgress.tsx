@@ -5,6 +5,7 @@ import { useTranslate } from '@/hooks/useTranslate';
 import { ProgressBar } from '@/kit/lists/ProgressBar';
 import { Body } from '@/kit/text/Body';
 import { Label } from '@/kit/text/Label';
+import { Divider } from '@/kit/themed/Divider';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
 import { DIVISION_PROGRESS_CONTAINER_HEIGHT, PROGRESS_LINE_HEIGHT } from '@/theme/lineupResultsSizes';
@@ -45,7 +46,7 @@ export const DivisionProgress = ({ competition }: DivisionProgressProps) => {
                 count: cardsLeft,
               })}
         </Body>
-        <ThemedView backgroundColorRef="outlineVariant" style={styles.divider} />
+        <Divider height={SPACING.l} />
         <Body size="small">
           {translate('gwCenter.lineups.rewards.cardsLiveShort', { cardsLive: localizeNumber(cardsLive, 0) })}
         </Body>
@@ -71,5 +72,4 @@ const styles = StyleSheet.create({
   },
   texts: { alignItems: 'center', flexDirection: 'row', gap: SPACING.xs },
   title: { flex: 1 },
-  divider: { height: SPACING.l, width: 1 },
 });

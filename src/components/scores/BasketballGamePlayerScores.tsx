@@ -4,7 +4,7 @@ import { GameScore } from '@/components/games/GameScore';
 import { Sports } from '@/constants/sports';
 import { useLocalizeNumber } from '@/hooks/useLocalizeNumber';
 import { Label } from '@/kit/text/Label';
-import { ThemedView } from '@/kit/themed/ThemedView';
+import { Divider } from '@/kit/themed/Divider';
 import { SPACING } from '@/theme/scales';
 import { PlayerInGameStatus } from './PlayerInGameStatus';
 
@@ -52,7 +52,7 @@ const StatsLine = ({ stats, playerStats }: BasketballScoresProps & { stats: Stat
     <View style={styles.line}>
       {stats.map(([label, ...counts], place) => (
         <Fragment key={label}>
-          {place > 0 && <ThemedView backgroundColorRef="outlineVariant" style={styles.separator} />}
+          {place > 0 && <Divider height={SPACING.l} />}
           <BasketballStat
             label={label}
             value={counts.map((count) => localizeNumber(playerStats[count] ?? 0, 0)).join('/')}
@@ -84,6 +84,5 @@ const styles = StyleSheet.create({
   score: { alignItems: 'center', gap: SPACING.xs },
   lines: { gap: SPACING.xs },
   line: { alignItems: 'center', flexDirection: 'row', gap: SPACING.xs, justifyContent: 'flex-end' },
-  separator: { height: SPACING.l, width: 1 },
   stat: { alignItems: 'center', minWidth: 26 },
 });

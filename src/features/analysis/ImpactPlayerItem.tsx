@@ -15,8 +15,8 @@ import { useTranslate } from '@/hooks/useTranslate';
 import { TeamImage } from '@/kit/images/TeamImage';
 import { Body } from '@/kit/text/Body';
 import { Label } from '@/kit/text/Label';
+import { Divider } from '@/kit/themed/Divider';
 import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
-import { ThemedView } from '@/kit/themed/ThemedView';
 import type { ImpactPlayerRecord } from '@/records/analysis';
 import { singleLine } from '@/theme/fonts';
 import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
@@ -90,7 +90,7 @@ const GameLine = ({ item: { game, game_stats, player } }: ImpactPlayerItemProps)
           <Label size="small" colorRef="onSurfaceVariant">
             {minutes}
           </Label>
-          <ThemedView backgroundColorRef="outlineVariant" style={rowStyles.verticalSeparator} />
+          <Divider height={SPACING.m} />
         </>
       )}
       <View style={styles.result}>
@@ -158,7 +158,7 @@ export const ImpactPlayerItem = ({ item }: ImpactPlayerItemProps) => {
           </View>
         </View>
       </View>
-      <ThemedView backgroundColorRef="transparentInverseSurfaceLow" style={rowStyles.separator} />
+      <Divider colorRef="transparentInverseSurfaceLow" />
       <View style={[rowStyles.thirdRow, styles.below]}>
         <GameLine item={item} />
       </View>

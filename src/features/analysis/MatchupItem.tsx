@@ -12,6 +12,7 @@ import { useTranslate } from '@/hooks/useTranslate';
 import { DefaultTag } from '@/kit/buttons/DefaultTag';
 import { TeamImage } from '@/kit/images/TeamImage';
 import { Label } from '@/kit/text/Label';
+import { Divider } from '@/kit/themed/Divider';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import type { MatchupRecord } from '@/records/analysis';
 import { singleLine, singleLineCropped } from '@/theme/fonts';
@@ -75,7 +76,7 @@ const OwnPlayers = ({ players = [] }: Pick<MatchupRecord, 'players'>) => {
       <Label size="small" colorRef="onSurfaceVariant">
         {`${players.length} ${translate('player.player', { count: players.length })}`}
       </Label>
-      <ThemedView backgroundColorRef="outlineVariant" style={styles.verticalRule} />
+      <Divider height={SPACING.m} />
       {players.slice(0, SHOWN_PLAYERS).map(({ Avatar }, place) => (
         // By their places: a row that is used again keeps its pieces.
         <PlayerAvatar key={place} small sport={Sports.VexaloFootball} avatar={Avatar} />
@@ -116,7 +117,7 @@ export const MatchupItem = ({ item, selectedTab }: MatchupItemProps) => {
           <Figures item={item} selectedTab={selectedTab} />
         </View>
       </View>
-      <ThemedView backgroundColorRef="transparentInverseSurfaceLow" style={styles.rule} />
+      <Divider colorRef="transparentInverseSurfaceLow" />
       <View style={styles.players}>
         <OwnPlayers players={players} />
       </View>
@@ -145,7 +146,5 @@ const styles = StyleSheet.create({
     width: MATCHUP_RIGHT_COLUMN_WIDTH + MATCHUP_RIGHT_PADDING,
   },
   figure: { alignItems: 'center', justifyContent: 'center', width: STATS_COLUMN_WIDTH },
-  rule: { height: 1, width: '100%' },
-  verticalRule: { height: SPACING.m, width: 1 },
   players: { alignItems: 'center', flexDirection: 'row', gap: SPACING.s, height: 48, paddingHorizontal: SPACING.s },
 });

@@ -19,8 +19,8 @@ import { useWithOrdinalSuffix } from '@/hooks/useWithOrdinalSuffix';
 import { displayPriceOrNoSale } from '@/i18n/displayValues';
 import { TeamImage } from '@/kit/images/TeamImage';
 import { Label } from '@/kit/text/Label';
+import { Divider } from '@/kit/themed/Divider';
 import { ThemedPressable } from '@/kit/themed/ThemedPressable';
-import { ThemedView } from '@/kit/themed/ThemedView';
 import type { PickScoreRecord } from '@/records/analysis';
 import {
   selectGameOfPickScore,
@@ -44,8 +44,6 @@ const BEHIND: readonly string[] = [FootballPositions.Goalkeeper, FootballPositio
 interface PickScoreItemProps {
   item: PickScoreRecord;
 }
-
-const Rule = () => <ThemedView backgroundColorRef="outlineVariant" style={rowStyles.verticalSeparator} />;
 
 const Price = ({ item: { rt, bmp } }: PickScoreItemProps) => {
   const formatPrice = useFormatPrice();
@@ -136,7 +134,7 @@ export const PickScoreItem = ({ item }: PickScoreItemProps) => {
                   mainPosition={pickScore.position}
                   secondaryPosition={player.MainPosition}
                 />
-                <Rule />
+                <Divider height={SPACING.m} />
                 <Price item={item} />
               </View>
             ) : (
@@ -161,10 +159,10 @@ export const PickScoreItem = ({ item }: PickScoreItemProps) => {
             </View>
           </View>
         </View>
-        <ThemedView backgroundColorRef="transparentInverseSurfaceLow" style={rowStyles.separator} />
+        <Divider colorRef="transparentInverseSurfaceLow" />
         <View style={[rowStyles.thirdRow, styles.below]}>
           <LineupProjection displayOnlyStarterProbability projectedLineup={projection} />
-          <Rule />
+          <Divider height={SPACING.m} />
           <Fixture item={item} />
         </View>
       </ThemedPressable>

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { lineupSelectionItemStyles } from '@/components/players/lineupSelectionItemStyles';
 import { SkeletonBox } from '@/kit/lists/SkeletonBox';
+import { Divider } from '@/kit/themed/Divider';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
 import { LINEUP_BUILDER_SELECTION_LEFT_COLUMN_WIDTH } from '@/theme/lineupBuilderSizes';
@@ -34,10 +35,10 @@ export const RowsLoading = ({ height, figures }: RowsLoadingProps) => (
             ))}
           </View>
         </View>
-        <ThemedView backgroundColorRef="transparentInverseSurfaceLow" style={lineupSelectionItemStyles.separator} />
+        <Divider colorRef="transparentInverseSurfaceLow" />
         <View style={[lineupSelectionItemStyles.thirdRow, styles.below]}>
           <SkeletonBox shape={styles.text} />
-          <ThemedView backgroundColorRef="outlineVariant" style={lineupSelectionItemStyles.verticalSeparator} />
+          <Divider height={SPACING.m} />
           <SkeletonBox shape={styles.text} />
         </View>
       </ThemedView>

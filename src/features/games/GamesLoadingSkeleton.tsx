@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { SkeletonBox } from '@/kit/lists/SkeletonBox';
+import { Divider } from '@/kit/themed/Divider';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import { GAMEWEEK_SEPARATOR_SPACE } from '@/theme/gamesListSizes';
 import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
@@ -30,7 +31,7 @@ const GamesSkeleton = () => (
         <SkeletonBox shape={styles.text} />
       </View>
     </View>
-    <ThemedView backgroundColorRef="outlineVariant" style={styles.line} />
+    <Divider />
     <View style={styles.players}>
       {PLAYERS.map((player) => (
         <View key={player} style={styles.player}>
@@ -52,7 +53,6 @@ const styles = StyleSheet.create({
   text,
   score: { ...text, width: SPACING.xxxl },
   logo: { borderRadius: BORDER_RADIUS.fullCircle, height: SPACING.xl, width: SPACING.xl },
-  line: { height: 1, width: '100%' },
   players: {
     alignItems: 'center',
     flex: 1,

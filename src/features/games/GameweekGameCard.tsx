@@ -7,6 +7,7 @@ import { useTranslate } from '@/hooks/useTranslate';
 import { DefaultTag } from '@/kit/buttons/DefaultTag';
 import { ToggleButtonIcons } from '@/kit/buttons/ToggleIcon';
 import { ToggleIconButton } from '@/kit/buttons/ToggleIconButton';
+import { Divider } from '@/kit/themed/Divider';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import { pinGame } from '@/store/games/operations';
 import { selectGameToDisplayById } from '@/store/games/selectors';
@@ -41,7 +42,7 @@ export const GameweekGameCard = ({ gameId }: { gameId: string }) => {
           active={pinned}
           onPress={() => void dispatch(pinGame({ gameId, pin: !pinned }))}
         />
-        <ThemedView backgroundColorRef="outlineVariant" style={styles.bar} />
+        <Divider height={SPACING.m} />
         <GameNotificationsButton small dim gameId={gameId} matchName={matchName} />
       </View>
       <GameResult
@@ -59,7 +60,7 @@ export const GameweekGameCard = ({ gameId }: { gameId: string }) => {
       />
       {game.hasGalleryPlayers && (
         <>
-          <ThemedView backgroundColorRef="outlineVariant" style={styles.line} />
+          <Divider />
           <PlayersInGameFlatlist gameData={game} />
         </>
       )}
@@ -78,6 +79,4 @@ const styles = StyleSheet.create({
     top: SPACING.xxs,
     zIndex: 1,
   },
-  bar: { height: SPACING.m, width: 1 },
-  line: { height: 1, width: '100%' },
 });

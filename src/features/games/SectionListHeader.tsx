@@ -4,7 +4,7 @@ import { IconButton } from '@/kit/buttons/IconButton';
 import { Icon } from '@/kit/icons/Icon';
 import { Body } from '@/kit/text/Body';
 import { Title } from '@/kit/text/Title';
-import { ThemedView } from '@/kit/themed/ThemedView';
+import { Divider } from '@/kit/themed/Divider';
 import { setPinnedGamesExpanded } from '@/store/games/gamesSlice';
 import { selectPinnedGamesExpanded } from '@/store/games/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
@@ -40,7 +40,7 @@ const PinnedGamesHeader = ({ count }: { count: number }) => {
           onPress={() => dispatch(setPinnedGamesExpanded(!isExpanded))}
         />
       </View>
-      {!isExpanded && <ThemedView backgroundColorRef="outlineVariant" style={styles.line} />}
+      {!isExpanded && <Divider />}
     </View>
   );
 };
@@ -60,5 +60,4 @@ const AllGamesHeader = ({ count }: { count: number }) => {
 const styles = StyleSheet.create({
   row: { alignItems: 'center', flexDirection: 'row', justifyContent: 'space-between', minHeight: 40 },
   title: { alignItems: 'center', flexDirection: 'row', gap: SPACING.xs },
-  line: { height: 1, width: '100%' },
 });

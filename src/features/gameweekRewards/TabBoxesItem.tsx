@@ -6,6 +6,7 @@ import { useTranslate } from '@/hooks/useTranslate';
 import { displayPercentOrDashes } from '@/i18n/displayValues';
 import { DefaultTag } from '@/kit/buttons/DefaultTag';
 import { Label } from '@/kit/text/Label';
+import { Divider } from '@/kit/themed/Divider';
 import type { WonBoxRecord } from '@/records/gameweekRewards';
 import { useAppSelector } from '@/store/store';
 import { selectMainCurrency } from '@/store/user/selectors';
@@ -17,7 +18,7 @@ import { roundAway } from '@/utils/numbers';
 import { getBoxScarcity, getBoxTitle } from './boxNames';
 import { LootBoxReward } from './LootBoxReward';
 import { getCurrencyValuation } from './valuations';
-import { Rule, WinnerBlock } from './WinnerBlock';
+import { WinnerBlock } from './WinnerBlock';
 import { WonCard } from './WonCard';
 
 /** A box, how likely it was, and what was in it. */
@@ -40,7 +41,7 @@ export const TabBoxesItem = ({ item }: { item: WonBoxRecord }) => {
         </>
       }
     >
-      <Rule />
+      <Divider />
       <View style={styles.title}>
         <DefaultTag
           graphicBackgroundColorRef="transparentInverseSurfaceLow"
@@ -51,13 +52,13 @@ export const TabBoxesItem = ({ item }: { item: WonBoxRecord }) => {
       </View>
       {cards.map((won, i) => (
         <Fragment key={won.card.TokenId}>
-          {i > 0 && <Rule />}
+          {i > 0 && <Divider />}
           <WonCard won={won} valuation={won.cardValuation} tier={won.probabilisticBundleCard.tier} />
         </Fragment>
       ))}
       {item.probabilisticBundleItems?.map(({ sentProbabilisticBundle, quantity, itemName }, i) => (
         <Fragment key={sentProbabilisticBundle}>
-          {i > 0 && <Rule />}
+          {i > 0 && <Divider />}
           <View style={styles.item}>
             <DefaultTag
               graphicBackgroundColorRef={getScarcityContainerDimColorRef(scarcity)}

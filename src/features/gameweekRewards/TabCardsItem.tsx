@@ -1,11 +1,12 @@
 import { Fragment } from 'react';
 import { useFormatPrice } from '@/hooks/useFormatPrice';
 import { Label } from '@/kit/text/Label';
+import { Divider } from '@/kit/themed/Divider';
 import type { WinnerCardsRecord } from '@/records/gameweekRewards';
 import { useAppSelector } from '@/store/store';
 import { selectMainCurrency } from '@/store/user/selectors';
 import { getCurrencyValuation } from './valuations';
-import { Rule, WinnerBlock } from './WinnerBlock';
+import { WinnerBlock } from './WinnerBlock';
 import { WonCard } from './WonCard';
 
 /** The cards that a manager has won, and what they are worth together. */
@@ -21,7 +22,7 @@ export const TabCardsItem = ({ item: { winner, cards } }: { item: WinnerCardsRec
     >
       {cards.map((won) => (
         <Fragment key={won.card.TokenId}>
-          <Rule />
+          <Divider />
           <WonCard won={won} valuation={won.valuation} tier={won.tier} />
         </Fragment>
       ))}

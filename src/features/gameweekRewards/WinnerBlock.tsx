@@ -7,8 +7,6 @@ import { singleLineCropped } from '@/theme/fonts';
 import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
 import { BORDER_RADIUS, SPACING } from '@/theme/scales';
 
-export const Rule = () => <ThemedView backgroundColorRef="outlineVariant" style={styles.rule} />;
-
 interface WinnerBlockProps {
   rank: number;
   winner: string;
@@ -45,5 +43,4 @@ const styles = StyleSheet.create({
   rank: { alignItems: 'center', minWidth: 32 },
   winner: { flex: 1 },
   figures: { flexDirection: 'row' },
-  rule: { height: 1 },
 });

@@ -9,7 +9,7 @@ import { CustomStatusbar } from '@/kit/CustomStatusbar';
 import { HeaderTabsFlatlist } from '@/kit/lists/HeaderTabsFlatlist';
 import { TabItem } from '@/kit/lists/TabItem';
 import { headerStyles } from '@/kit/text/headerStyles';
-import { ThemedView } from '@/kit/themed/ThemedView';
+import { Divider } from '@/kit/themed/Divider';
 import { selectGameweekCenterSelectedTab, selectGameweekCenterSport } from '@/store/gameweeks/gameweekCenterSelectors';
 import { setGameweekCenterTab } from '@/store/gameweeks/gameweekCenterSlice';
 import { selectGameweekByOffset } from '@/store/gameweeks/selection';
@@ -62,7 +62,7 @@ export const GameweekCenterHeader = ({ firstLineOpacityAnim, verticalShiftAnim }
           label={upperFirst(translate('app.previousGameweek'))}
           onPress={() => dispatch(selectGameweekByOffset(-1))}
         />
-        <ThemedView backgroundColorRef="white" style={styles.separator} />
+        <Divider colorRef="white" height={24} style={styles.separator} />
         <IconButton
           white
           icon="ChevronRight"
@@ -84,6 +84,6 @@ export const GameweekCenterHeader = ({ firstLineOpacityAnim, verticalShiftAnim }
 
 const styles = StyleSheet.create({
   firstLine: { alignItems: 'center', flexDirection: 'row', height: 48 },
-  separator: { height: 24, opacity: 0.5, width: 1 },
+  separator: { opacity: 0.5 },
   tabs: { height: 48 },
 });

@@ -9,7 +9,7 @@ import { useTranslate } from '@/hooks/useTranslate';
 import { IconButton } from '@/kit/buttons/IconButton';
 import { BottomSheetHeader } from '@/kit/sheets/BottomSheetHeader';
 import { SwipeableBottomModal } from '@/kit/sheets/SwipeableBottomModal';
-import { ThemedView } from '@/kit/themed/ThemedView';
+import { Divider } from '@/kit/themed/Divider';
 import type { ScreenProps } from '@/navigation/routeParameters';
 import { selectLongTermLeagueById } from '@/store/results/lineupsSelectors';
 import { useAppSelector } from '@/store/store';
@@ -60,7 +60,7 @@ const LongTermLeagueDetails = ({ id }: { id: string }) => {
         <IconButton dim filled icon="MoreHoriz" onPress={() => push('LongTermLeagueMenuModal', { id })} />
       </View>
       <LineupsInLeague longTermLeagueId={id} />
-      <ThemedView backgroundColorRef="outlineVariant" style={styles.separator} />
+      <Divider />
       <LineupRewardBottomBar
         disabled
         reward={reward}
@@ -78,6 +78,5 @@ const LongTermLeagueDetails = ({ id }: { id: string }) => {
 const styles = StyleSheet.create({
   line: { alignItems: 'center', flexDirection: 'row', paddingHorizontal: MAIN_CONTAINER_PADDING },
   header: { flex: 1 },
-  separator: { height: 1 },
   watermark: { bottom: 8, pointerEvents: 'none', position: 'absolute', right: MAIN_CONTAINER_PADDING },
 });

@@ -3,6 +3,7 @@ import { PlayersLeft } from '@/components/lineups/rank/PlayersLeft';
 import { Rank } from '@/components/managers/Rank';
 import { Sports } from '@/constants/sports';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
+import { Divider } from '@/kit/themed/Divider';
 import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import type { LeaderboardEntryRecord } from '@/records/leaderboards';
@@ -51,7 +52,7 @@ export const LeaderboardsLine = ({ item, sport }: LeaderboardsLineProps) => {
       </ThemedTouchableOpacity>
       {areLineupsShown && (
         <>
-          <ThemedView backgroundColorRef="outlineVariant" style={styles.separator} />
+          <Divider />
           {football ? (
             <FootballPlayersInLineupsFlatList lineupData={details} />
           ) : (
@@ -74,5 +75,4 @@ const styles = StyleSheet.create({
   },
   rank: { alignItems: 'center', width: 52 },
   manager: { flex: 1, gap: SPACING.xxs },
-  separator: { height: 1 },
 });

@@ -9,6 +9,7 @@ import type { Sports } from '@/constants/sports';
 import { useTranslate } from '@/hooks/useTranslate';
 import { Body } from '@/kit/text/Body';
 import { Label } from '@/kit/text/Label';
+import { Divider } from '@/kit/themed/Divider';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import type { ManagerPerformanceRecord } from '@/records/results';
 import { useAppSelector } from '@/store/store';
@@ -44,7 +45,7 @@ export const ManagerGameweekPerformanceCard = ({ manager: entry, sport }: Manage
         </View>
         <EthReward onSurface reward={convertEthPrice(ethEarned, currency, priceInfo)} />
       </View>
-      <ThemedView backgroundColorRef="outlineVariant" style={styles.rule} />
+      <Divider />
       {!Object.keys(rewards).length && (
         <Body size="small" colorRef="onSurfaceVariant">
           {translate('gwCenter.managers.noCardReward')}
@@ -83,6 +84,5 @@ const styles = StyleSheet.create({
     marginBottom: -SPACING.s,
   },
   name: { alignItems: 'flex-start', flex: 1 },
-  rule: { height: 1 },
   boxes: { alignItems: 'center', flexDirection: 'row', gap: SPACING.s },
 });

@@ -5,6 +5,7 @@ import { useGetLocalizedDate } from '@/hooks/useGetLocalizedDate';
 import { useTranslate } from '@/hooks/useTranslate';
 import { Label } from '@/kit/text/Label';
 import { ScreenSectionTitle } from '@/kit/text/ScreenSectionTitle';
+import { Divider } from '@/kit/themed/Divider';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import { selectPlayerId } from '@/store/playerPage/selectors';
 import { selectPlayerInfo } from '@/store/players/selectors';
@@ -39,7 +40,7 @@ export const AdditionalInformation = ({ routeId }: { routeId: string }) => {
         <View style={styles.columns}>
           {columns.map(([caption, value], index) => (
             <Fragment key={caption}>
-              {index > 0 && <ThemedView backgroundColorRef="outlineVariant" style={styles.separator} />}
+              {index > 0 && <Divider height={56} />}
               <View style={styles.column}>
                 <Label size="small" colorRef="onSurfaceVariant" style={styles.text}>
                   {upperFirst(translate(caption))}
@@ -69,6 +70,5 @@ const styles = StyleSheet.create({
   columns: { alignItems: 'center', flexDirection: 'row' },
   column: { flex: 1, gap: SPACING.xxs },
   text: { textAlign: 'center' },
-  separator: { height: 56, width: 1 },
   rankings: { borderTopWidth: 1 },
 });

@@ -5,6 +5,7 @@ import { useTranslate } from '@/hooks/useTranslate';
 import { getPriceAlertTypeLabel } from '@/i18n/priceAlertOptions';
 import { IconButton } from '@/kit/buttons/IconButton';
 import { Label } from '@/kit/text/Label';
+import { Divider } from '@/kit/themed/Divider';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import type { PriceAlertRecord } from '@/records/priceAlerts';
 import { BORDER_RADIUS, SPACING } from '@/theme/scales';
@@ -46,7 +47,7 @@ export const PlayerPriceAlertSmall = ({ priceAlert }: { priceAlert: PriceAlertRe
           onPress={() => push('PriceAlertOptionsModal', { alertConfigId, playerId: playerIds[0] })}
         />
       </View>
-      <ThemedView backgroundColorRef="outlineVariant" style={styles.separator} />
+      <Divider />
       <PriceAlertLastUpdates priceAlert={priceAlert} />
     </ThemedView>
   );
@@ -59,5 +60,4 @@ const styles = StyleSheet.create({
   title: { alignItems: 'center', flexDirection: 'row', gap: SPACING.xxs },
   label: { flexShrink: 1 },
   tags: { flexDirection: 'row', flexWrap: 'wrap', gap: SPACING.s },
-  separator: { height: 1 },
 });

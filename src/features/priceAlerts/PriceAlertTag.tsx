@@ -5,7 +5,7 @@ import { displayPriceOrDashes } from '@/i18n/displayValues';
 import { TagFrame } from '@/kit/buttons/TagFrame';
 import { Icon } from '@/kit/icons/Icon';
 import { Label } from '@/kit/text/Label';
-import { ThemedView } from '@/kit/themed/ThemedView';
+import { Divider } from '@/kit/themed/Divider';
 import { SMALL_ICON_WIDTH } from '@/theme/iconSizes';
 import { getScarcityContainerDimColorRef, getScarcityOnDimContainerColorRef } from '@/theme/scarcityColors';
 
@@ -29,7 +29,7 @@ export const PriceAlertTag = ({ scarcity, price, currency, threshold, dynamic = 
         <>
           <Icon name="VitalSigns" colorRef={colorRef} width={SMALL_ICON_WIDTH} />
           {threshold !== undefined && <Label colorRef={colorRef}>{`-${threshold}%`}</Label>}
-          <ThemedView backgroundColorRef={colorRef} style={styles.separator} />
+          <Divider colorRef={colorRef} height="100%" style={styles.separator} />
         </>
       )}
       <Label colorRef={colorRef}>{displayPriceOrDashes(formatPrice(price, currency))}</Label>
@@ -38,5 +38,5 @@ export const PriceAlertTag = ({ scarcity, price, currency, threshold, dynamic = 
 };
 
 const styles = StyleSheet.create({
-  separator: { height: '100%', opacity: 0.3, width: 1 },
+  separator: { opacity: 0.3 },
 });

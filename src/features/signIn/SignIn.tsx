@@ -7,6 +7,7 @@ import { TextButton } from '@/kit/buttons/TextButton';
 import { Body } from '@/kit/text/Body';
 import { Display } from '@/kit/text/Display';
 import { ErrorText } from '@/kit/text/ErrorText';
+import { Divider } from '@/kit/themed/Divider';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import { config } from '@/platform/config';
 import { goToExternalLink } from '@/platform/externalLinks';
@@ -51,7 +52,7 @@ export const SignIn = () => {
           onPress={() => void goToExternalLink(config.gameSite())}
         />
       </View>
-      <ThemedView backgroundColorRef="outlineVariant" style={styles.separator} />
+      <Divider style={styles.separator} />
       <TextButton title={translate('login.legacyLogin')} onPress={() => push('LoginModal')} />
     </ThemedView>
   );
@@ -73,5 +74,5 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     marginTop: SPACING.s,
   },
-  separator: { height: 1, marginVertical: SPACING.s },
+  separator: { marginVertical: SPACING.s },
 });

@@ -11,6 +11,7 @@ import { ToggleIconButton } from '@/kit/buttons/ToggleIconButton';
 import { ClubImage } from '@/kit/images/ClubImage';
 import { Body } from '@/kit/text/Body';
 import { Title } from '@/kit/text/Title';
+import { Divider } from '@/kit/themed/Divider';
 import { ThemedPressableAnimatedOpacity } from '@/kit/themed/ThemedPressableAnimatedOpacity';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import { useAppDispatch, useAppSelector } from '@/store/store';
@@ -57,7 +58,7 @@ export const WatchlistTile = ({ watchlistId }: { watchlistId: string }) => {
         </View>
       </View>
       <WatchlistDetailsTags watchlist={watchlist} />
-      <ThemedView backgroundColorRef="outlineVariant" style={styles.rule} />
+      <Divider />
       <View style={styles.line}>
         <View style={[styles.start, styles.owner]}>
           <ClubImage uri={pictureUrl} size={18} />
@@ -107,6 +108,5 @@ const styles = StyleSheet.create({
   line: { alignItems: 'center', flexDirection: 'row', gap: SPACING.s, height: 20, justifyContent: 'space-between' },
   start: { flex: 1 },
   marks: { alignItems: 'center', flexDirection: 'row', gap: SPACING.xxs },
-  rule: { height: 1 },
   owner: { alignItems: 'center', flexDirection: 'row', gap: SPACING.xs },
 });

@@ -2,6 +2,7 @@ import { Fragment } from 'react';
 import { StyleSheet } from 'react-native';
 import { Icon } from '@/kit/icons/Icon';
 import { Label } from '@/kit/text/Label';
+import { Divider } from '@/kit/themed/Divider';
 import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import { getSegmentedButtonColors, type SegmentedButtonColorFlags } from '@/theme/buttonColors';
@@ -31,7 +32,7 @@ export const SegmentedButton = <Value,>({
         const colorRef = disabled ? 'onDisable' : isSelected ? 'primary' : 'onSurfaceVariant';
         return (
           <Fragment key={key}>
-            {index > 0 && <ThemedView backgroundColorRef={separatorColorRef} style={styles.separator} />}
+            {index > 0 && <Divider colorRef={separatorColorRef} height={24} />}
             <ThemedTouchableOpacity
               {...press}
               disabled={disabled}
@@ -64,7 +65,6 @@ const styles = StyleSheet.create({
     width: '100%',
   },
   disabled: { opacity: DISABLED_BUTTON_OPACITY },
-  separator: { height: 24, width: 1 },
   segment: {
     alignItems: 'center',
     flex: 1,

@@ -6,8 +6,8 @@ import { useTranslate } from '@/hooks/useTranslate';
 import { useWithOrdinalSuffix } from '@/hooks/useWithOrdinalSuffix';
 import { Icon } from '@/kit/icons/Icon';
 import { Label } from '@/kit/text/Label';
+import { Divider } from '@/kit/themed/Divider';
 import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
-import { ThemedView } from '@/kit/themed/ThemedView';
 import type { LineupRewardRecord } from '@/records/results';
 import { selectFootballDivisionChange } from '@/store/results/lineupsSelectors';
 import { useAppSelector } from '@/store/store';
@@ -81,7 +81,7 @@ export const LineupFooter = ({
         </Label>
         {projectedRank !== undefined && (
           <>
-            <ThemedView backgroundColorRef="transparentInverseSurfaceLow" style={styles.separator} />
+            <Divider colorRef="transparentInverseSurfaceLow" height={SMALL_ICON_WIDTH} />
             <Label size="small" colorRef="onSurfaceVariant">
               {`${upperFirst(translate('lineupBuilder.summary.projection'))} ${withOrdinalSuffix(projectedRank)} ${range}`}
             </Label>
@@ -100,6 +100,5 @@ const styles = StyleSheet.create({
   footer: { borderTopWidth: 1, gap: SPACING.s, justifyContent: 'center', width: '100%' },
   line: { alignItems: 'center', flexDirection: 'row', gap: SPACING.xxs, height: SMALL_ICON_WIDTH },
   text: { flexShrink: 1 },
-  separator: { height: SMALL_ICON_WIDTH, width: 1 },
   mark: { pointerEvents: 'none', position: 'absolute', right: 0, top: SPACING.s },
 });

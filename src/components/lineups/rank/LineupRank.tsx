@@ -5,6 +5,7 @@ import bronzeBackground from '@/assets/images/lineupsRewards/bronzeBackground.pn
 import goldBackground from '@/assets/images/lineupsRewards/goldBackground.png';
 import silverBackground from '@/assets/images/lineupsRewards/silverBackground.png';
 import { useHideWithUndo, type HideAction } from '@/hooks/useHideWithUndo';
+import { Divider } from '@/kit/themed/Divider';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import { Image } from '@/platform/image';
 import type { LineupRewardRecord } from '@/records/results';
@@ -119,7 +120,7 @@ const Row = ({
       ) : (
         <View style={styles.noBody} />
       )}
-      {displayBody && !isPodium && <ThemedView backgroundColorRef="transparentInverseSurfaceLow" style={styles.line} />}
+      {displayBody && !isPodium && <Divider colorRef="transparentInverseSurfaceLow" style={styles.line} />}
       {displayFooter && (
         <LineupRewardBottomBar
           backgroundColorRef={backgroundColorRef}
@@ -151,7 +152,7 @@ const styles = StyleSheet.create({
   // It meets the button beside it.
   open: { borderBottomRightRadius: 0, borderTopRightRadius: 0 },
   noBody: { height: LINEUP_SUMMARY_BODY_HEIGHT },
-  line: { height: 1, left: 0, position: 'absolute', right: 0, top: LINEUP_SUMMARY_BODY_HEIGHT - 1 },
+  line: { left: 0, position: 'absolute', top: LINEUP_SUMMARY_BODY_HEIGHT - 1 },
   action: {
     alignItems: 'center',
     borderBottomRightRadius: BORDER_RADIUS.medium,

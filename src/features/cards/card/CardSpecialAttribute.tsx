@@ -5,6 +5,7 @@ import { DefaultTag } from '@/kit/buttons/DefaultTag';
 import { Icon } from '@/kit/icons/Icon';
 import { Body } from '@/kit/text/Body';
 import { Label } from '@/kit/text/Label';
+import { Divider } from '@/kit/themed/Divider';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import type { CardInfoRecord } from '@/records/cards';
 import { BORDER_RADIUS, SPACING } from '@/theme/scales';
@@ -50,7 +51,7 @@ export const CardSpecialAttribute = ({ cardInfo }: { cardInfo?: CardInfoRecord['
           />
         ))}
       </View>
-      <ThemedView backgroundColorRef="outlineVariant" style={styles.separator} />
+      <Divider />
       <View style={styles.row}>
         <Body size="small" colorRef="onSurfaceVariant" style={styles.legend}>
           {upperFirst(own.map(({ legend }) => legend).join(', '))}
@@ -69,6 +70,5 @@ const styles = StyleSheet.create({
     paddingTop: SPACING.l,
   },
   row: { alignItems: 'center', flexDirection: 'row', flexWrap: 'wrap', gap: SPACING.s, paddingHorizontal: SPACING.m },
-  separator: { height: 1 },
   legend: { flexShrink: 1 },
 });

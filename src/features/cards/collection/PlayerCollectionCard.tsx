@@ -8,6 +8,7 @@ import { useTranslate } from '@/hooks/useTranslate';
 import { Icon } from '@/kit/icons/Icon';
 import { Body } from '@/kit/text/Body';
 import { Label } from '@/kit/text/Label';
+import { Divider } from '@/kit/themed/Divider';
 import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import type { PlayerCollectionCardRecord } from '@/records/gallery';
@@ -88,7 +89,7 @@ export const PlayerCollectionCard = ({
           />
         </View>
       </View>
-      <ThemedView backgroundColorRef="outlineVariant" style={styles.rule} />
+      <Divider />
       <View style={styles.row}>
         {isOnSale ? (
           <>
@@ -120,5 +121,4 @@ const styles = StyleSheet.create({
   body: { alignItems: 'stretch' },
   picture: { alignItems: 'center', borderRadius: BORDER_RADIUS.small, gap: SPACING.s, padding: SPACING.xs },
   column: { flex: 1, gap: SPACING.s },
-  rule: { height: 1 },
 });

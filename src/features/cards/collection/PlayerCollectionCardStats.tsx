@@ -4,6 +4,7 @@ import { useTranslate } from '@/hooks/useTranslate';
 import { Icon } from '@/kit/icons/Icon';
 import { Body } from '@/kit/text/Body';
 import { Label } from '@/kit/text/Label';
+import { Divider } from '@/kit/themed/Divider';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import type { CardCollectionMetadataRecord } from '@/records/gallery';
 import { singleLine } from '@/theme/fonts';
@@ -46,7 +47,7 @@ export const PlayerCollectionCardStats = ({ metadata }: { metadata: CardCollecti
           </View>
         );
       })}
-      <ThemedView backgroundColorRef="outlineVariant" style={styles.rule} />
+      <Divider />
       <View style={styles.row}>
         <Body size="small" colorRef="onSurfaceVariant">
           {translate('gallery.collections.playerCollectionCards.totalScore')}
@@ -73,5 +74,4 @@ const styles = StyleSheet.create({
   notMet: { opacity: DISABLED_OPACITY },
   points: { flexGrow: 1, textAlign: 'right' },
   text: { flexShrink: 1 },
-  rule: { height: 1 },
 });

@@ -4,6 +4,7 @@ import { useDisplayableBonus } from '@/hooks/useDisplayableBonus';
 import { useTranslate } from '@/hooks/useTranslate';
 import { getPositionNameInFull } from '@/i18n/positionNames';
 import { Label } from '@/kit/text/Label';
+import { Divider } from '@/kit/themed/Divider';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import type { CardRecord, LiteCardRecord } from '@/records/cards';
 import type { PlayerRecord } from '@/records/players';
@@ -43,7 +44,7 @@ export const CardDetails = ({ card, inSeason, player, power }: CardDetailsProps)
         </Label>
         <Label size="large">{bonus}</Label>
       </View>
-      <ThemedView backgroundColorRef="outlineVariant" style={styles.separator} />
+      <Divider />
       <View style={styles.row}>
         <Label colorRef="onSurfaceVariant" {...singleLine} style={styles.left}>
           {upperFirst(position)}
@@ -58,5 +59,4 @@ const styles = StyleSheet.create({
   box: { borderRadius: BORDER_RADIUS.small, height: 80, justifyContent: 'space-between', padding: SPACING.m },
   row: { alignItems: 'center', flexDirection: 'row', gap: SPACING.xxs },
   left: { flex: 1 },
-  separator: { height: 1 },
 });

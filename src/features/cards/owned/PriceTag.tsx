@@ -1,9 +1,8 @@
-import { StyleSheet } from 'react-native';
 import { displayPriceOrDashes } from '@/i18n/displayValues';
 import { TagFrame } from '@/kit/buttons/TagFrame';
 import { Icon } from '@/kit/icons/Icon';
 import { Label } from '@/kit/text/Label';
-import { ThemedView } from '@/kit/themed/ThemedView';
+import { Divider } from '@/kit/themed/Divider';
 import type { IconName } from '@/theme/icons/iconNames';
 import { SMALL_ICON_WIDTH } from '@/theme/iconSizes';
 
@@ -19,11 +18,7 @@ export const PriceTag = ({ icon, label, price }: PriceTagProps) => (
   <TagFrame narrow backgroundColorRef="transparentInverseSurfaceLow">
     <Icon name={icon} width={SMALL_ICON_WIDTH} />
     {!!label && <Label>{label}</Label>}
-    <ThemedView backgroundColorRef="outlineVariant" style={styles.separator} />
+    <Divider height="60%" />
     <Label>{displayPriceOrDashes(price)}</Label>
   </TagFrame>
 );
-
-const styles = StyleSheet.create({
-  separator: { height: '60%', width: 1 },
-});

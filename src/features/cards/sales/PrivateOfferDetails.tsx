@@ -5,6 +5,7 @@ import { useFormatPrice } from '@/hooks/useFormatPrice';
 import { useTranslate } from '@/hooks/useTranslate';
 import { displayPriceOrDashes } from '@/i18n/displayValues';
 import { Label } from '@/kit/text/Label';
+import { Divider } from '@/kit/themed/Divider';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import type { DealerRecord, OfferedCardRecord, TransactionValuesRecord } from '@/records/cards';
 import { useAppSelector } from '@/store/store';
@@ -65,7 +66,7 @@ export const PrivateOfferDetails = ({ manager, players, totalOffer }: PrivateOff
           </View>
         ))}
       </View>
-      {first && <ThemedView backgroundColorRef="outlineVariant" style={styles.separator} />}
+      {first && <Divider />}
       {players.length === 1 && <CardImage uri={first?.card.PictureUrl} width={120} />}
       {players.length > 1 && (
         <FlatList
@@ -96,7 +97,6 @@ const styles = StyleSheet.create({
   line: { flexDirection: 'row', gap: SPACING.m, width: '100%' },
   manager: { flex: 1, gap: SPACING.xxs },
   amount: { alignItems: 'flex-end', gap: SPACING.xxs },
-  separator: { height: 1, width: '100%' },
   cards: {
     flexGrow: 0,
     height: Math.round(MULTIPLE_OFFER_CARDS_WIDTH * CARD_WIDTH_TO_HEIGHT_RATIO),

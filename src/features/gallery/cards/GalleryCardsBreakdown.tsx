@@ -6,6 +6,7 @@ import { useFormatPrice } from '@/hooks/useFormatPrice';
 import { useGlobalCurrencies } from '@/hooks/useGlobalCurrencies';
 import { useTranslate } from '@/hooks/useTranslate';
 import { Title } from '@/kit/text/Title';
+import { Divider } from '@/kit/themed/Divider';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import type { CardsSplitRecord } from '@/records/gallery';
 import { BORDER_RADIUS, SPACING } from '@/theme/scales';
@@ -25,7 +26,7 @@ export const GalleryCardsBreakdown = ({ split }: { split: readonly CardsSplitRec
     <ThemedView style={styles.box}>
       <Title size="small" style={styles.title}>{`${count} ${translate('card.card', { count })}`}</Title>
       {count > 0 && <ScarcityCounts counts={countByScarcity(split)} />}
-      <ThemedView backgroundColorRef="outlineVariant" style={styles.line} />
+      <Divider />
       {isShared && (
         <OverviewGraph
           slices={getSportSlices(worth)}
@@ -41,5 +42,4 @@ export const GalleryCardsBreakdown = ({ split }: { split: readonly CardsSplitRec
 const styles = StyleSheet.create({
   box: { borderRadius: BORDER_RADIUS.medium, gap: SPACING.m, paddingVertical: SPACING.m },
   title: { textAlign: 'center' },
-  line: { height: 1, width: '100%' },
 });

@@ -11,8 +11,8 @@ import { DefaultTag } from '@/kit/buttons/DefaultTag';
 import { TeamImage } from '@/kit/images/TeamImage';
 import { Body } from '@/kit/text/Body';
 import { Label } from '@/kit/text/Label';
+import { Divider } from '@/kit/themed/Divider';
 import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
-import { ThemedView } from '@/kit/themed/ThemedView';
 import type {
   CardCollectionMetadataRecord,
   CollectionCard,
@@ -87,7 +87,7 @@ export const CollectionCardComponent = ({
             {words.filter(Boolean).map(upperFirst).join(' · ')}
           </Body>
         </View>
-        <ThemedView backgroundColorRef="outlineVariant" style={styles.rule} />
+        <Divider style={styles.rule} />
         {own ? (
           <Owned card={card} metadata={own.cardCollectionMetadata} />
         ) : (
@@ -148,5 +148,5 @@ const styles = StyleSheet.create({
   missing: { opacity: 0.6 },
   texts: { flex: 1, gap: SPACING.xs },
   line: { alignItems: 'center', flexDirection: 'row', gap: SPACING.xs },
-  rule: { height: 1, width: 168 },
+  rule: { width: 168 },
 });

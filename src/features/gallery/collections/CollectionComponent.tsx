@@ -5,8 +5,8 @@ import { DefaultTag } from '@/kit/buttons/DefaultTag';
 import { TeamImage } from '@/kit/images/TeamImage';
 import { ProgressBar } from '@/kit/lists/ProgressBar';
 import { Title } from '@/kit/text/Title';
+import { Divider } from '@/kit/themed/Divider';
 import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
-import { ThemedView } from '@/kit/themed/ThemedView';
 import type { CollectionRecord } from '@/records/gallery';
 import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
 import { BORDER_RADIUS, SPACING } from '@/theme/scales';
@@ -34,7 +34,7 @@ export const CollectionComponent = ({ collection }: { collection: CollectionReco
         <TeamImage source={team?.PictureUrl} length={48} />
         <Title size="small">{team?.Code}</Title>
       </View>
-      <ThemedView backgroundColorRef="outlineVariant" style={styles.line} />
+      <Divider height="100%" />
       <View style={styles.figures}>
         <View style={styles.row}>
           <ScarcityTag noIcon scarcity={scarcity} label={capitalize(scarcity)} />
@@ -61,7 +61,6 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
   },
   team: { alignItems: 'center', gap: SPACING.xs, width: 72 },
-  line: { height: '100%', width: 1 },
   figures: { flex: 1, height: '100%', justifyContent: 'space-between', padding: SPACING.m },
   row: { flexDirection: 'row', gap: SPACING.xs },
   spread: { justifyContent: 'space-between' },

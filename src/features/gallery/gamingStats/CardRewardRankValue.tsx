@@ -5,6 +5,7 @@ import { useTranslate } from '@/hooks/useTranslate';
 import { displayPercentOrDashes } from '@/i18n/displayValues';
 import { Label } from '@/kit/text/Label';
 import { Title } from '@/kit/text/Title';
+import { Divider } from '@/kit/themed/Divider';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import type { GamingRewardCardRecord } from '@/records/gamingStats';
 import { singleLine } from '@/theme/fonts';
@@ -30,7 +31,7 @@ export const CardRewardRankValue = ({ reward }: { reward: GamingRewardCardRecord
     <ThemedView backgroundColorRef="surfaceContainerLow" style={styles.row}>
       {figures.map(([title, figure], i) => (
         <Fragment key={title}>
-          {i > 0 && <ThemedView backgroundColorRef="outlineVariant" style={styles.line} />}
+          {i > 0 && <Divider height="60%" />}
           <View style={styles.column}>
             <Label size="small" colorRef="onSurfaceVariant" {...singleLine}>
               {upperFirst(title)}
@@ -47,6 +48,5 @@ export const CardRewardRankValue = ({ reward }: { reward: GamingRewardCardRecord
 
 const styles = StyleSheet.create({
   row: { alignItems: 'center', borderRadius: BORDER_RADIUS['extra-small'], flexDirection: 'row', height: 64 },
-  line: { height: '60%', width: 1 },
   column: { alignItems: 'center', flex: 1, justifyContent: 'center' },
 });

@@ -7,6 +7,7 @@ import { useLocalizeNumber } from '@/hooks/useLocalizeNumber';
 import { useTranslate } from '@/hooks/useTranslate';
 import { displayPriceOrDashes } from '@/i18n/displayValues';
 import { ListSectionTitle } from '@/kit/text/ListSectionTitle';
+import { Divider } from '@/kit/themed/Divider';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import type { GamingStatsRecord } from '@/records/gamingStats';
 import type { CurrencyValues } from '@/records/prices';
@@ -44,7 +45,7 @@ export const GamingStats = ({ stats }: { stats: GamingStatsRecord }) => {
               }}
             />
           </GamingStatsCard>
-          <ThemedView backgroundColorRef="outlineVariant" style={styles.line} />
+          <Divider style={styles.line} />
           <GamingStatsCard
             isDouble
             title={upperFirst(translate('gallery.stats.rewardValuation'))}
@@ -73,6 +74,6 @@ export const GamingStats = ({ stats }: { stats: GamingStatsRecord }) => {
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'space-between' },
   panel: { alignItems: 'center', borderRadius: BORDER_RADIUS.medium },
-  line: { height: 1, width: '90%' },
+  line: { width: '90%' },
   column: { gap: SPACING.m },
 });

@@ -6,6 +6,7 @@ import { useTranslate } from '@/hooks/useTranslate';
 import { BottomSheetToggle } from '@/kit/filters/BottomSheetToggle';
 import { Body } from '@/kit/text/Body';
 import { Label } from '@/kit/text/Label';
+import { Divider } from '@/kit/themed/Divider';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import { selectGamingStatsIsValueNow, setGamingStatsIsValueNow } from '@/store/gallery/gamingSlice';
 import { useAppDispatch, useAppSelector } from '@/store/store';
@@ -75,7 +76,7 @@ export const GamingStatsGraphFooter = ({ counts, totals }: GamingStatsGraphFoote
         {total(translate('gallery.stats.rewardsVal'), totals.cards)}
         {total(translate('gallery.stats.cashVal'), totals.cash)}
       </View>
-      <ThemedView backgroundColorRef="outlineVariant" style={styles.line} />
+      <Divider />
       <BottomSheetToggle
         title={upperFirst(translate('gallery.stats.valueToggle'))}
         valueSelector={selectGamingStatsIsValueNow}
@@ -98,5 +99,4 @@ const styles = StyleSheet.create({
   cash: { borderRadius: BORDER_RADIUS.xxxs, height: 13, width: 10 },
   totals: { flexDirection: 'row', justifyContent: 'space-between', paddingHorizontal: SPACING.l },
   total: { flexShrink: 1, gap: SPACING.xxs },
-  line: { height: 1, width: '100%' },
 });

@@ -5,8 +5,8 @@ import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { useTranslate } from '@/hooks/useTranslate';
 import { displayPriceOrDashes } from '@/i18n/displayValues';
 import { Label } from '@/kit/text/Label';
+import { Divider } from '@/kit/themed/Divider';
 import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
-import { ThemedView } from '@/kit/themed/ThemedView';
 import type { GamingUtilityRecord } from '@/records/gallery';
 import { useAppSelector } from '@/store/store';
 import { selectMainCurrency } from '@/store/user/selectors';
@@ -53,7 +53,7 @@ export const UtilityCard = ({ data }: { data: GamingUtilityRecord }) => {
           ))}
         </View>
       </View>
-      <ThemedView backgroundColorRef="outlineVariant" style={styles.line} />
+      <Divider />
       <View style={styles.circles}>
         <PercentageCircleContainer
           percent={safelyFixNumber(data.ratio ?? 0)}
@@ -87,6 +87,5 @@ const styles = StyleSheet.create({
   top: { alignItems: 'center', flexDirection: 'row', gap: SPACING.s, height: 74, paddingHorizontal: SPACING.m },
   name: { flex: 1, gap: SPACING.xxs },
   won: { alignItems: 'flex-end', flexShrink: 1, gap: SPACING.xxs },
-  line: { height: 1 },
   circles: { alignItems: 'center', flexDirection: 'row', height: 90 },
 });

@@ -11,8 +11,8 @@ import { useTranslate } from '@/hooks/useTranslate';
 import { getMotiveText } from '@/i18n/unavailabilityMotives';
 import { Body } from '@/kit/text/Body';
 import { Label } from '@/kit/text/Label';
+import { Divider } from '@/kit/themed/Divider';
 import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
-import { ThemedView } from '@/kit/themed/ThemedView';
 import type { GalleryInjuryRecord } from '@/records/gallery';
 import { singleLine, singleLineCropped } from '@/theme/fonts';
 import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
@@ -100,7 +100,7 @@ export const GalleryInjuryCard = ({ injury, sport }: InjuryProps) => {
       style={styles.card}
     >
       <GalleryInjuryCardFirstLine injury={injury} sport={sport} />
-      <ThemedView backgroundColorRef="outlineVariant" style={styles.rule} />
+      <Divider />
       <GalleryInjuryCardSecondLine availabilityStatus={injury.status} />
     </ThemedTouchableOpacity>
   );
@@ -129,7 +129,6 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     width: CARD_WITH_NUMBER_ICON_WIDTH,
   },
-  rule: { height: 1 },
   second: { alignItems: 'center', flex: 1, flexDirection: 'row', gap: SPACING.s, justifyContent: 'space-between' },
   source: { alignItems: 'flex-end', flexShrink: 1 },
 });

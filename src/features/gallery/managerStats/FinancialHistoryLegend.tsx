@@ -10,7 +10,7 @@ import type { TextKey } from '@/i18n/translate';
 import { DotIndicator } from '@/kit/icons/DotIndicator';
 import { Label } from '@/kit/text/Label';
 import { Title } from '@/kit/text/Title';
-import { ThemedView } from '@/kit/themed/ThemedView';
+import { Divider } from '@/kit/themed/Divider';
 import type { FinancialHistoryItemRecord } from '@/records/managerStats';
 import { singleLine } from '@/theme/fonts';
 import { SCATTER_POINT_SIZE } from '@/theme/layout';
@@ -39,8 +39,6 @@ const LegendLine = ({ subtitle, value, circleColor, small = false }: LegendLineP
     </Label>
   </View>
 );
-
-const Separator = () => <ThemedView backgroundColorRef="outlineVariant" style={styles.separator} />;
 
 type LegendKey = TextKey extends infer Key
   ? Key extends `gallery.managerStats.graphLegends.${infer End}`
@@ -79,13 +77,13 @@ export const FinancialHistoryLegend = ({ items, currency = Currencies.eth, date 
         value={String(day.cards_owned)}
       />
       {line('galleryValue', day.estimated_gallery_value, { circleColor: 'graphicChartsDefaultChart2' })}
-      <Separator />
+      <Divider style={styles.separator} />
       {line('totalPurchase', day.total_purchases, { small: true })}
       {line('totalSale', day.total_sales, { small: true })}
       {line('tradingExposure', day.total_trading_exposure, { circleColor: 'graphicChartsDefaultChart5' })}
       {line('totalEthWon', day.total_eth_gains, { small: true })}
       {line('realizedPL', day.total_exposure, { circleColor: 'graphicChartsDefaultChart1' })}
-      <Separator />
+      <Divider style={styles.separator} />
       {line('totalPL', day.total_realized_profit_and_loss, { circleColor: 'graphicChartsDefaultChart3' })}
       <LegendLine
         subtitle={upperFirst(translate('gallery.managerStats.graphLegends.multiple'))}
@@ -108,5 +106,5 @@ const styles = StyleSheet.create({
   small: { paddingLeft: SPACING.l },
   subtitle: { flex: 1 },
   value: { textAlign: 'right', width: 90 },
-  separator: { height: 1, marginBottom: SPACING.xs, marginTop: SPACING.xxs, width: '100%' },
+  separator: { marginBottom: SPACING.xs, marginTop: SPACING.xxs },
 });

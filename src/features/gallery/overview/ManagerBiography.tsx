@@ -7,6 +7,7 @@ import { ClubImage } from '@/kit/images/ClubImage';
 import { Body } from '@/kit/text/Body';
 import { Label } from '@/kit/text/Label';
 import { Title } from '@/kit/text/Title';
+import { Divider } from '@/kit/themed/Divider';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import type { ManagerInfoRecord } from '@/records/gallery';
 import { singleLine, singleLineCropped } from '@/theme/fonts';
@@ -42,7 +43,7 @@ export const ManagerBiography = ({ manager, winning_pct: wins }: ManagerInfoReco
         </View>
         <SettingsButton />
       </View>
-      <ThemedView backgroundColorRef="outlineVariant" style={styles.rule} />
+      <Divider />
       <View style={styles.line}>
         <Body size="small" colorRef="onSurfaceVariant" {...singleLine} style={styles.names}>
           {`${upperFirst(translate('date.since'))} ${getLocalizedDate(manager?.CreationDate, longDateFullyReadable)}`}
@@ -58,6 +59,5 @@ const styles = StyleSheet.create({
   card: { borderRadius: BORDER_RADIUS.medium, gap: SPACING.m, padding: SPACING.m },
   line: { alignItems: 'center', flexDirection: 'row', gap: SPACING.m },
   names: { flex: 1 },
-  rule: { height: 1 },
   figure: { alignItems: 'center', flexDirection: 'row', gap: SPACING.xxs },
 });

@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 import { OverviewGraph } from '@/features/gallery/OverviewGraph';
 import { ScarcityCounts } from '@/features/gallery/ScarcityCounts';
 import { SportShares } from '@/features/gallery/SportShares';
+import { Divider } from '@/kit/themed/Divider';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import type { RewardsSplitRecord } from '@/records/gallery';
 import { BORDER_RADIUS, SPACING } from '@/theme/scales';
@@ -22,7 +23,7 @@ export const RewardsWon = ({ rewards }: { rewards: readonly RewardsSplitRecord[]
   return (
     <ThemedView style={styles.box}>
       {total > 0 && <ScarcityCounts counts={counts} />}
-      {total > 0 && <ThemedView backgroundColorRef="outlineVariant" style={styles.line} />}
+      {total > 0 && <Divider />}
       <OverviewGraph
         slices={counts.map(({ count }, i) => ({ value: count, colorRef: COLORS[i] ?? 'graphicChartsMulti' }))}
         legend={String(total)}
@@ -35,5 +36,4 @@ export const RewardsWon = ({ rewards }: { rewards: readonly RewardsSplitRecord[]
 
 const styles = StyleSheet.create({
   box: { borderRadius: BORDER_RADIUS.medium, gap: SPACING.m, paddingVertical: SPACING.m },
-  line: { height: 1, width: '100%' },
 });

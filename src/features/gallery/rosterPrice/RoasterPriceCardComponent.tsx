@@ -10,7 +10,7 @@ import { useTranslate } from '@/hooks/useTranslate';
 import { getCardStatus } from '@/i18n/cardStatus';
 import { Label } from '@/kit/text/Label';
 import { Title } from '@/kit/text/Title';
-import { ThemedView } from '@/kit/themed/ThemedView';
+import { Divider } from '@/kit/themed/Divider';
 import type { RosterPriceRecord } from '@/records/gallery';
 import { singleLine } from '@/theme/fonts';
 import { getVariationColorRef, getVariationString } from './variations';
@@ -67,7 +67,7 @@ export const RoasterPriceCardComponent = ({ data, currentCurrency }: RoasterPric
           title={translate('gallery.roasterPrice.threeDays')}
           variation={isEth ? data.yesterday_variation : data.yesterday_variation_fiat}
         />
-        <ThemedView backgroundColorRef="outlineVariant" style={styles.line} />
+        <Divider height="60%" />
         <Variation
           title={translate('gallery.roasterPrice.oneWeek')}
           variation={isEth ? data.last_week_variation : data.last_week_variation_fiat}
@@ -84,5 +84,4 @@ export const RoasterPriceCardComponent = ({ data, currentCurrency }: RoasterPric
 const styles = StyleSheet.create({
   variations: { alignItems: 'center', flexDirection: 'row', height: VARIATIONS_HEIGHT },
   variation: { alignItems: 'center', flex: 1 },
-  line: { height: '60%', width: 1 },
 });

@@ -9,6 +9,7 @@ import { useFormatPrice } from '@/hooks/useFormatPrice';
 import { useTranslate } from '@/hooks/useTranslate';
 import { TimeGraph, type TimeGraphSeries } from '@/kit/graphs/TimeGraph';
 import { Label } from '@/kit/text/Label';
+import { Divider } from '@/kit/themed/Divider';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import type { RosterHistoryItemRecord, RosterPriceFiltersRecord } from '@/records/gallery';
 import {
@@ -71,7 +72,7 @@ const ScarcityGraphLegend = ({ data, currencyFilter, positionSelected }: LegendP
             aria-label={`${upperFirst(translate(`scarcities.${scarcity}`))}: ${amount}`}
             style={styles.scarcity}
           >
-            {i > 0 && <ThemedView backgroundColorRef="outlineVariant" style={styles.line} />}
+            {i > 0 && <Divider height={24} style={styles.line} />}
             <VexaloCardIcon scarcity={scarcity} />
             <Label style={styles.amount} {...singleLine}>
               {amount}
@@ -140,6 +141,6 @@ const styles = StyleSheet.create({
   box: { borderRadius: BORDER_RADIUS.large, height: ROASTER_PRICE_GRAPH_CONTAINER_HEIGHT, width: '100%' },
   legend: { alignItems: 'center', flexDirection: 'row', height: LEGEND_HEIGHT, paddingHorizontal: SPACING.xs },
   scarcity: { alignItems: 'center', flex: 1, flexDirection: 'row', gap: SPACING.xxs, justifyContent: 'center' },
-  line: { height: 24, left: 0, position: 'absolute', width: 1 },
+  line: { left: 0, position: 'absolute' },
   amount: { flexShrink: 1 },
 });

@@ -6,6 +6,7 @@ import { displayPriceOrDashes } from '@/i18n/displayValues';
 import { ContainerSkeleton } from '@/kit/lists/ContainerSkeleton';
 import { RequestFailure } from '@/kit/lists/RequestFailure';
 import { Title } from '@/kit/text/Title';
+import { Divider } from '@/kit/themed/Divider';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import { useGetRoasterPriceValuationQuery } from '@/store/gallery/galleryApi';
 import { selectGalleryManagerSlug } from '@/store/gallery/gallerySlice';
@@ -38,7 +39,7 @@ export const TotalValuation = ({ id }: { id: string }) => {
       {total(mainCurrency)}
       {secondaryCurrency && secondaryCurrency !== mainCurrency && (
         <>
-          <ThemedView backgroundColorRef="outlineVariant" style={styles.line} />
+          <Divider height="50%" />
           {total(secondaryCurrency)}
         </>
       )}
@@ -55,5 +56,4 @@ const styles = StyleSheet.create({
     justifyContent: 'space-evenly',
     width: '100%',
   },
-  line: { height: '50%', width: 1 },
 });

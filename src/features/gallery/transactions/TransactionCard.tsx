@@ -2,8 +2,8 @@ import { StyleSheet } from 'react-native';
 import { TransactionTypes } from '@/constants/market';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { useTranslate } from '@/hooks/useTranslate';
+import { Divider } from '@/kit/themed/Divider';
 import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
-import { ThemedView } from '@/kit/themed/ThemedView';
 import type { TransactionRecord } from '@/records/gallery';
 import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
 import { BORDER_RADIUS, SPACING } from '@/theme/scales';
@@ -44,7 +44,7 @@ export const TransactionCard = ({ transaction, address }: TransactionCardProps) 
         type={type}
         subType={translate(getSubTypeKey(kind, isPublicOffer))}
       />
-      <ThemedView backgroundColorRef="outlineVariant" style={styles.rule} />
+      <Divider />
       <TransactionCardBody transaction={transaction} address={address} />
     </ThemedTouchableOpacity>
   );
@@ -59,5 +59,4 @@ const styles = StyleSheet.create({
     marginHorizontal: MAIN_CONTAINER_PADDING,
     paddingHorizontal: SPACING.s,
   },
-  rule: { height: 1, width: '100%' },
 });

@@ -12,6 +12,7 @@ import { TeamImage } from '@/kit/images/TeamImage';
 import { Body } from '@/kit/text/Body';
 import { Label } from '@/kit/text/Label';
 import { Title } from '@/kit/text/Title';
+import { Divider } from '@/kit/themed/Divider';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import type { ScoreAveragesRecord } from '@/records/players';
 import type { FootballScoreSheetRecord } from '@/records/scoreSheets';
@@ -34,13 +35,13 @@ export const PlayerData = ({ sheet }: { sheet: FootballScoreSheetRecord }) => {
       </Title>
       <View style={styles.figures}>
         <FootballScoreAveragesFromPct qbScores={qbScores} />
-        <ThemedView backgroundColorRef="outlineVariant" style={styles.rule} />
+        <Divider height={16} />
         <View style={[styles.half, styles.cost]}>
           <Label colorRef="onSurfaceVariant">{upperFirst(translate('playerData.cost'))}</Label>
           <Cost cost={cost} />
         </View>
       </View>
-      <ThemedView backgroundColorRef="outlineVariant" style={styles.line} />
+      <Divider />
       <Line left={translate('playerData.age', { age: age ?? '-' })}>
         <Detail
           text={[getDate(birthDate, longDateReadable), until && translate('playerData.u23', { date: until })]
@@ -133,8 +134,6 @@ const styles = StyleSheet.create({
   half: { flex: 1 },
   averages: { flexDirection: 'row', gap: SPACING.m, justifyContent: 'center' },
   cost: { alignItems: 'center', gap: SPACING.xxs },
-  rule: { height: 16, width: 1 },
-  line: { height: 1 },
   row: { alignItems: 'center', flexDirection: 'row', gap: SPACING.m, justifyContent: 'space-between' },
   left: { alignItems: 'center', flexDirection: 'row', flexShrink: 1, gap: SPACING.xs },
   text: { flexShrink: 1 },

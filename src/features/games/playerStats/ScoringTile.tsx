@@ -5,6 +5,7 @@ import { Sports } from '@/constants/sports';
 import { useLocalizeNumber } from '@/hooks/useLocalizeNumber';
 import { useTranslate } from '@/hooks/useTranslate';
 import { Label } from '@/kit/text/Label';
+import { Divider } from '@/kit/themed/Divider';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import type { FootballPlayerGameStatsRecord } from '@/records/games';
 import { BORDER_RADIUS, SPACING } from '@/theme/scales';
@@ -46,7 +47,7 @@ export const ScoringTile = ({
         </Label>
         <GameScore {...game} score={vx5Score} sport={Sports.VexaloFootball} />
       </View>
-      <ThemedView backgroundColorRef="outlineVariant" style={styles.line} />
+      <Divider />
       {parts.map(({ name, score }) => (
         <View key={name} style={styles.row}>
           <Label colorRef="onSurfaceVariant">{upperFirst(name)}</Label>
@@ -61,5 +62,4 @@ export const ScoringTile = ({
 const styles = StyleSheet.create({
   tile: { borderRadius: BORDER_RADIUS.large, gap: SPACING.m, padding: SPACING.l, width: '100%' },
   row: { alignItems: 'center', flexDirection: 'row', justifyContent: 'space-between' },
-  line: { height: 1 },
 });

@@ -6,6 +6,7 @@ import { useTranslate } from '@/hooks/useTranslate';
 import { useWithOrdinalSuffix } from '@/hooks/useWithOrdinalSuffix';
 import { Label } from '@/kit/text/Label';
 import { Title } from '@/kit/text/Title';
+import { Divider } from '@/kit/themed/Divider';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import type { USLineupOfPlayerRecord } from '@/records/games';
 import { singleLine } from '@/theme/fonts';
@@ -44,7 +45,7 @@ const BaseballLineupInStatsModal = ({ lineup: entry, score }: { lineup: USLineup
       <Title size="small" colorRef={isPaid ? 'success' : 'primary'} {...singleLine} style={styles.rank}>
         {lineup.rank ? withOrdinalSuffix(lineup.rank) : '-'}
       </Title>
-      <ThemedView backgroundColorRef="outlineVariant" style={styles.line} />
+      <Divider height={23} />
       <View style={styles.name}>
         <Label {...singleLine}>{competition?.displayName}</Label>
         <Label colorRef="primary">{`${localizeNumber(Number(lineup.score) || 0, 2)} pts`}</Label>
@@ -61,6 +62,5 @@ const styles = StyleSheet.create({
   title: { textAlign: 'center' },
   lineup: { alignItems: 'center', flexDirection: 'row', gap: SPACING.m, height: 72 },
   rank: { width: 56 },
-  line: { height: 23, width: 1 },
   name: { flex: 1, gap: SPACING.xxs },
 });

@@ -4,8 +4,8 @@ import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { useTranslate } from '@/hooks/useTranslate';
 import { displayPercentOrDashes } from '@/i18n/displayValues';
 import { Body } from '@/kit/text/Body';
+import { Divider } from '@/kit/themed/Divider';
 import { ThemedPressableAnimatedOpacity } from '@/kit/themed/ThemedPressableAnimatedOpacity';
-import { ThemedView } from '@/kit/themed/ThemedView';
 import { selectLandingPageGames, selectLandingPageTimeLine } from '@/store/gameweeks/landingPageSelectors';
 import { useAppSelector } from '@/store/store';
 import { BORDER_RADIUS, SPACING } from '@/theme/scales';
@@ -47,7 +47,7 @@ export const GamesLink = () => {
           <Body size="small" colorRef="white">
             {today.join(' ')}
           </Body>
-          <ThemedView backgroundColorRef="white" style={styles.bar} />
+          <Divider colorRef="white" height={SPACING.l} style={styles.bar} />
           <Body size="small" colorRef="white">
             {completion.join(' ')}
           </Body>
@@ -78,6 +78,6 @@ const styles = StyleSheet.create({
   },
   header: { flex: 1, gap: SPACING.xxs, justifyContent: 'center', paddingHorizontal: SPACING.xxs },
   figures: { alignItems: 'center', flexDirection: 'row', gap: SPACING.s },
-  bar: { height: SPACING.l, opacity: 0.3, width: 1 },
+  bar: { opacity: 0.3 },
   row: { flexDirection: 'row', gap: SPACING.s },
 });

@@ -4,6 +4,7 @@ import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { ToggleButtonIcons } from '@/kit/buttons/ToggleIcon';
 import { ToggleIconButton } from '@/kit/buttons/ToggleIconButton';
 import { Icon } from '@/kit/icons/Icon';
+import { Divider } from '@/kit/themed/Divider';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import type { FeaturedGameRecord } from '@/records/games';
 import { pinGame } from '@/store/games/operations';
@@ -62,7 +63,7 @@ export const LandingPageGame = ({ game, isFutureGW, small }: LandingPageGameProp
       </View>
       {!small && (
         <>
-          <ThemedView backgroundColorRef="transparentInverseSurfaceLow" style={styles.line} />
+          <Divider colorRef="transparentInverseSurfaceLow" />
           <LandingPageGamePlayers game={game} isFutureGW={isFutureGW} />
         </>
       )}
@@ -86,5 +87,4 @@ const styles = StyleSheet.create({
     width: 32,
   },
   result: { height: 60 },
-  line: { height: 1, width: '100%' },
 });

@@ -3,7 +3,7 @@ import { PlayerAvailabilityContainer } from '@/components/players/PlayerAvailabi
 import { useGetBonus } from '@/hooks/useGetBonus';
 import { displayPercentOrDash } from '@/i18n/displayValues';
 import { Label } from '@/kit/text/Label';
-import { ThemedView } from '@/kit/themed/ThemedView';
+import { Divider } from '@/kit/themed/Divider';
 import type { Availability } from '@/records/players';
 import { SPACING } from '@/theme/scales';
 
@@ -22,8 +22,6 @@ interface BonusLineProps {
 export const useBonusText = (power?: string | number, captainBonus = 0) =>
   `+${displayPercentOrDash(useGetBonus()(power === undefined ? undefined : String(power), captainBonus))}`;
 
-const Line = () => <ThemedView backgroundColorRef="outlineVariant" style={styles.line} />;
-
 /** Below the picture of a lineup's card: whether its player can play, and what his score is raised by. */
 export const BonusLine = ({
   playerAvailability,
@@ -35,17 +33,17 @@ export const BonusLine = ({
   const bonus = useBonusText(power, captainBonus);
   return (
     <View style={styles.row}>
-      <Line />
+      <Divider style={styles.line} />
       <PlayerAvailabilityContainer playerAvailability={playerAvailability} />
       <Label size="small" colorRef="onSurfaceVariant">
         {displayBonus ? bonus : playerPosition}
       </Label>
-      <Line />
+      <Divider style={styles.line} />
     </View>
   );
 };
 
 const styles = StyleSheet.create({
   row: { alignItems: 'center', flexDirection: 'row', gap: SPACING.xxs, marginVertical: SPACING.xxs, width: '100%' },
-  line: { flex: 1, height: 1 },
+  line: { flex: 1 },
 });

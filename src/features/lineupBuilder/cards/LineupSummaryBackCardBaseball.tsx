@@ -4,7 +4,7 @@ import { Sports } from '@/constants/sports';
 import { ProjectedGame } from '@/features/lineupBuilder/players/ProjectedGame';
 import { useTranslate } from '@/hooks/useTranslate';
 import { Label } from '@/kit/text/Label';
-import { ThemedView } from '@/kit/themed/ThemedView';
+import { Divider } from '@/kit/themed/Divider';
 import type { LineupMlbPlayerRecord } from '@/records/lineupBuilder';
 import { SPACING } from '@/theme/scales';
 import { getAvailabilityFromStatus } from '@/utils/availability';
@@ -22,11 +22,11 @@ const BackCardNumberOfGames = ({ games: count }: { games: number }) => {
   const translate = useTranslate();
   return (
     <View style={styles.games}>
-      <ThemedView backgroundColorRef="transparentInverseSurfaceLow" style={styles.line} />
+      <Divider colorRef="transparentInverseSurfaceLow" style={styles.line} />
       <Label size="small" colorRef="onSurfaceVariant">
         {`${count} ${upperFirst(translate('games.games', { count }))}`}
       </Label>
-      <ThemedView backgroundColorRef="transparentInverseSurfaceLow" style={styles.line} />
+      <Divider colorRef="transparentInverseSurfaceLow" style={styles.line} />
     </View>
   );
 };
@@ -75,6 +75,6 @@ const styles = StyleSheet.create({
   nameText: { textAlign: 'center' },
   status: { flexDirection: 'row', gap: SPACING.xxs, height: 16 },
   games: { alignItems: 'center', flexDirection: 'row', gap: SPACING.xxs, width: '100%' },
-  line: { flex: 1, height: 1 },
+  line: { flex: 1 },
   projections: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-evenly', width: '100%' },
 });

@@ -7,6 +7,7 @@ import { useTranslate } from '@/hooks/useTranslate';
 import { Icon } from '@/kit/icons/Icon';
 import { TeamImage } from '@/kit/images/TeamImage';
 import { Body } from '@/kit/text/Body';
+import { Divider } from '@/kit/themed/Divider';
 import { ThemedPressable } from '@/kit/themed/ThemedPressable';
 import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
 import { ThemedView } from '@/kit/themed/ThemedView';
@@ -137,7 +138,7 @@ const Row = ({ lineup, competition }: RowProps) => {
                 <LineupPlayerAvatarFootball key={entry?.player.PlayerId ?? index} index={index} player={entry} />
               ))}
             </View>
-            <ThemedView backgroundColorRef="outlineVariant" style={styles.separator} />
+            <Divider height={40} />
             <LineupStrength isFooter={false} strength={strength} />
           </View>
           {!!reasons && (
@@ -167,7 +168,6 @@ const styles = StyleSheet.create({
   },
   logo: { alignItems: 'center', height: 32, justifyContent: 'center', width: 32 },
   avatars: { flex: 1, flexDirection: 'row', justifyContent: 'space-evenly' },
-  separator: { height: 40, width: 1 },
   reasons: { alignItems: 'center', flex: 1, flexDirection: 'row', gap: SPACING.xs, paddingHorizontal: SPACING.s },
   text: { flexShrink: 1 },
   delete: {

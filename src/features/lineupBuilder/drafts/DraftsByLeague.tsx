@@ -6,6 +6,7 @@ import { IconButton } from '@/kit/buttons/IconButton';
 import { TeamImage } from '@/kit/images/TeamImage';
 import { Label } from '@/kit/text/Label';
 import { Title } from '@/kit/text/Title';
+import { Divider } from '@/kit/themed/Divider';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import type { FootballDraftLeagueRecord, LineupBuilderCompetitionRecord } from '@/records/lineupBuilder';
 import { ICON_BUTTON_LENGTH } from '@/theme/buttonSizes';
@@ -39,7 +40,7 @@ const DraftFootball = ({ item }: { item: LineupBuilderCompetitionRecord }) => {
           )}
         </View>
       </View>
-      <ThemedView backgroundColorRef="outlineVariant" style={styles.line} />
+      <Divider />
       <View style={styles.lineups}>
         {lineupsIds.map((lineupId) => (
           <DraftLineupFootball key={lineupId} id={lineupId} competition={item} />
@@ -73,6 +74,5 @@ const styles = StyleSheet.create({
   name: { flexShrink: 1 },
   competition: { alignItems: 'center', flexDirection: 'row', gap: SPACING.s, height: ICON_BUTTON_LENGTH },
   end: { alignItems: 'flex-end', flexGrow: 1 },
-  line: { height: 1, width: '100%' },
   lineups: { gap: DRAFT_LINEUP_SEPARATOR_HEIGHT, paddingTop: SPACING.s },
 });

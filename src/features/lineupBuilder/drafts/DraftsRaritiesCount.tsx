@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Rarities } from '@/constants/scarcities';
 import { DotIndicator } from '@/kit/icons/DotIndicator';
 import { Label } from '@/kit/text/Label';
-import { ThemedView } from '@/kit/themed/ThemedView';
+import { Divider } from '@/kit/themed/Divider';
 import type { LineupBuilderLineupRecord } from '@/records/lineupBuilder';
 import { singleLine } from '@/theme/fonts';
 import { SPACING } from '@/theme/scales';
@@ -30,7 +30,7 @@ export const DraftsRaritiesCount = ({ lineups }: { lineups: readonly LineupBuild
   <View style={styles.row}>
     {groupLineupsByRarity(lineups).map(({ rarity, count }, index) => (
       <Fragment key={rarity}>
-        {index > 0 && <ThemedView backgroundColorRef="onSurfaceVariant" style={styles.line} />}
+        {index > 0 && <Divider colorRef="onSurfaceVariant" height="60%" style={styles.line} />}
         <DotIndicator colorRef={getRarityColorRef(rarity)} />
         <Label size="small" colorRef="onSurfaceVariant" {...singleLine}>
           {count}
@@ -42,5 +42,5 @@ export const DraftsRaritiesCount = ({ lineups }: { lineups: readonly LineupBuild
 
 const styles = StyleSheet.create({
   row: { alignItems: 'center', flexDirection: 'row', gap: SPACING.xs, height: 20 },
-  line: { height: '60%', marginHorizontal: SPACING.xxxs, width: 1 },
+  line: { marginHorizontal: SPACING.xxxs },
 });

@@ -8,6 +8,7 @@ import type { TextKey } from '@/i18n/translate';
 import { Body } from '@/kit/text/Body';
 import { Label } from '@/kit/text/Label';
 import { Title } from '@/kit/text/Title';
+import { Divider } from '@/kit/themed/Divider';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import { Image } from '@/platform/image';
 import { WIDTH_WITH_PADDING } from '@/theme/layout';
@@ -70,7 +71,7 @@ export const PlayerLegend = ({ name, ratio }: Omit<WidePictureProps, 'alt'>) => 
   return <WidePicture name={name} ratio={ratio} alt={upperFirst(lines.join(', '))} />;
 };
 
-export const Rule = () => <ThemedView backgroundColorRef="surfaceContainerHighest" style={styles.rule} />;
+export const Rule = () => <Divider colorRef="surfaceContainerHighest" style={styles.rule} />;
 
 /** In the middle of a panel. It was taken on a light ground, and has one in the dark as well. */
 export const SmallPicture = (picture: LegendPictureProps) => (
@@ -134,7 +135,7 @@ export const DescriptionWithBoldTitle = ({ title, description }: { title: string
 );
 
 const styles = StyleSheet.create({
-  rule: { height: 1, width: WIDTH_WITH_PADDING },
+  rule: { width: WIDTH_WITH_PADDING },
   panel: { borderRadius: BORDER_RADIUS.medium, gap: SPACING.xs, padding: SPACING.m, width: WIDTH_WITH_PADDING },
   picture: { alignItems: 'center', paddingVertical: SPACING.m },
   ground: { borderRadius: BORDER_RADIUS.small, padding: SPACING.xs },

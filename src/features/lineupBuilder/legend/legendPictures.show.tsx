@@ -42,6 +42,7 @@ import { useLocale } from '@/hooks/useLocale';
 import { useTranslate } from '@/hooks/useTranslate';
 import { Icon } from '@/kit/icons/Icon';
 import { Label } from '@/kit/text/Label';
+import { Divider } from '@/kit/themed/Divider';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import type { LineupBuilderNbaPlayerRecord, PlayerBreakdownRecord } from '@/records/lineupBuilder';
 import {
@@ -79,7 +80,7 @@ const styles = StyleSheet.create({
   player: { height: 62, marginRight: 36, transform: 'scale(1.2)', transformOrigin: 'left' },
   texts: { flex: 1, height: 74, justifyContent: 'space-between' },
   text: { alignItems: 'center', flexDirection: 'row', gap: SPACING.xs, height: 24 },
-  pointer: { height: 1, width: SPACING.m },
+  pointer: { width: SPACING.m },
   parts: { transform: 'scale(1.3)' },
   letters: { flexDirection: 'row', justifyContent: 'space-between', paddingHorizontal: 12 },
   odds: { alignItems: 'center' },
@@ -265,7 +266,7 @@ const PlayerColumn = ({ player }: { player: LineupSelectionPlayerProps }) => {
       <View style={styles.texts}>
         {(['name', 'team', 'card'] as const).map((line) => (
           <View key={line} style={styles.text}>
-            <ThemedView backgroundColorRef="primary" style={styles.pointer} />
+            <Divider colorRef="primary" style={styles.pointer} />
             <Label size="small" colorRef="onSurfaceVariant">
               {upperFirst(translate(`app.playerColumn.${line}`))}
             </Label>

@@ -6,6 +6,7 @@ import { VexaloCardIcon } from '@/components/players/VexaloCardIcon';
 import { useDisplayableBonus } from '@/hooks/useDisplayableBonus';
 import { getPositionName } from '@/i18n/positionNames';
 import { Label } from '@/kit/text/Label';
+import { Divider } from '@/kit/themed/Divider';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import { FULL_LARGE_GRAPHIC_HEADER_HEIGHT, LARGE_GRAPHIC_HEADER_CONTAINER_HEIGHT } from '@/theme/layout';
 import { CARD_WIDTH_TO_HEIGHT_RATIO } from '@/theme/playerSizes';
@@ -29,7 +30,7 @@ const CardDetails = ({ model }: { model: MoreStatsRecord }) => (
         gamesPlayedLast40: model.l40Played,
       }}
     />
-    <ThemedView backgroundColorRef="outlineVariant" style={styles.separator} />
+    <Divider height="70%" />
     <PlayerAvailabilityContainer row={false} playerAvailability={model.playerStatus} />
   </ThemedView>
 );
@@ -73,7 +74,6 @@ const styles = StyleSheet.create({
     height: CARD_DETAILS_HEIGHT,
     justifyContent: 'space-evenly',
   },
-  separator: { height: '70%', width: 1 },
   position: {
     alignItems: 'center',
     borderRadius: BORDER_RADIUS.medium,

@@ -7,15 +7,13 @@ import { useTranslate } from '@/hooks/useTranslate';
 import { getPositionName } from '@/i18n/positionNames';
 import { DefaultTag } from '@/kit/buttons/DefaultTag';
 import { Label } from '@/kit/text/Label';
-import { ThemedView } from '@/kit/themed/ThemedView';
+import { Divider } from '@/kit/themed/Divider';
 import { Image } from '@/platform/image';
 import { FULL_MEDIUM_GRAPHIC_HEADER_HEIGHT, layout } from '@/theme/layout';
 import { BLUR_INTENSITY, BORDER_RADIUS, SPACING } from '@/theme/scales';
 import { upperFirst } from '@/utils/upperFirst';
 import type { MoreStatsRecord } from './formatMoreStats';
 import { CARD_DETAILS_HEIGHT, MoreStatsHeader, PlayerNameWithTeams } from './MoreStatsHeader';
-
-const Separator = () => <ThemedView backgroundColorRef="outlineVariant" style={styles.separator} />;
 
 const CardDetails = ({ model }: { model: MoreStatsRecord }) => {
   const translate = useTranslate();
@@ -33,11 +31,11 @@ const CardDetails = ({ model }: { model: MoreStatsRecord }) => {
           }}
         />
       </View>
-      <Separator />
+      <Divider height="70%" />
       <View style={styles.column}>
         <PlayerAvailabilityContainer row={false} playerAvailability={model.playerStatus} />
       </View>
-      <Separator />
+      <Divider height="70%" />
       <View style={styles.column}>
         <Label size="small" colorRef="onSurfaceVariant">
           {upperFirst(translate('playerPositions.position'))}
@@ -92,5 +90,4 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
   },
   column: { alignItems: 'center', flex: 1, gap: SPACING.s },
-  separator: { height: '70%', width: 1 },
 });

@@ -1,9 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { lineupSelectionItemStyles } from '@/components/players/lineupSelectionItemStyles';
 import { VexaloCardIcon } from '@/components/players/VexaloCardIcon';
 import { useDisplayableBonus } from '@/hooks/useDisplayableBonus';
 import { Label } from '@/kit/text/Label';
-import { ThemedView } from '@/kit/themed/ThemedView';
+import { Divider } from '@/kit/themed/Divider';
 import { selectHighlighPowerAdjusted } from '@/store/lineupBuilder/selectors';
 import { useAppSelector } from '@/store/store';
 import { SPACING } from '@/theme/scales';
@@ -30,10 +29,7 @@ export const CardData = ({ scarcity, duplicates, power, withLeftMargin = false }
             <Label size="small" colorRef="onSurfaceVariant">
               {`x${duplicates}`}
             </Label>
-            <ThemedView
-              backgroundColorRef="transparentInverseSurfaceLow"
-              style={lineupSelectionItemStyles.verticalSeparator}
-            />
+            <Divider colorRef="transparentInverseSurfaceLow" height={SPACING.m} />
           </>
         )}
         {!!power && (

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { LineupProjection } from '@/components/players/LineupProjection';
-import { lineupSelectionItemStyles } from '@/components/players/lineupSelectionItemStyles';
-import { ThemedView } from '@/kit/themed/ThemedView';
+import { Divider } from '@/kit/themed/Divider';
 import type { PlayerBreakdownRecord } from '@/records/lineupBuilder';
 import { selectLineupBuilderFootballPositionSelected } from '@/store/lineupBuilder/selectors';
 import { selectGameOdds, selectTeamRank, selectVx5Odds } from '@/store/lineupBuilder/teamsStatsSelectors';
@@ -34,10 +33,7 @@ export const FootballSecondaryClassicStats = ({
       {hasNextGame && (
         <>
           <LineupProjection projectedLineup={item.projected_lineup} />
-          <ThemedView
-            backgroundColorRef="transparentInverseSurfaceLow"
-            style={lineupSelectionItemStyles.verticalSeparator}
-          />
+          <Divider colorRef="transparentInverseSurfaceLow" height={SPACING.m} />
         </>
       )}
       <MatchupWinRatio

@@ -1,11 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-import { lineupSelectionItemStyles } from '@/components/players/lineupSelectionItemStyles';
 import { PlayerAvatar } from '@/components/players/PlayerAvatar';
 import { PlayerName, type PlayerNameProps } from '@/components/players/PlayerName';
 import { TeamAndPosition, type TeamAndPositionProps } from '@/components/players/TeamAndPosition';
 import { Sports } from '@/constants/sports';
 import { DefaultTag } from '@/kit/buttons/DefaultTag';
-import { ThemedView } from '@/kit/themed/ThemedView';
+import { Divider } from '@/kit/themed/Divider';
 import { selectLineupBuilderSelectedCompetitionRules } from '@/store/lineupBuilder/selectedLineup';
 import {
   selectHidePlayerPicture,
@@ -25,10 +24,6 @@ export interface LineupSelectionPlayerProps
   highlightSeason?: boolean;
   playerAvatarUrl?: string | null;
 }
-
-const Line = () => (
-  <ThemedView backgroundColorRef="outlineVariant" style={lineupSelectionItemStyles.verticalSeparator} />
-);
 
 /** The player in a row of the lineup builder. */
 export const LineupSelectionPlayer = ({
@@ -61,9 +56,9 @@ export const LineupSelectionPlayer = ({
       {isPictureHidden ? (
         <View style={[styles.line, styles.withoutPicture]}>
           {team}
-          <Line />
+          <Divider height={SPACING.m} />
           <CardData {...card} />
-          <Line />
+          <Divider height={SPACING.m} />
           <SeasonTag small label={`${season}`} />
         </View>
       ) : (
@@ -73,7 +68,7 @@ export const LineupSelectionPlayer = ({
             <View style={styles.indented}>{team}</View>
             <View style={styles.line}>
               <CardData {...card} withLeftMargin />
-              <Line />
+              <Divider height={SPACING.m} />
               <SeasonTag small label={`${season}`} />
             </View>
           </View>

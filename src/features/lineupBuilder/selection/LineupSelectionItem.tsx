@@ -6,6 +6,7 @@ import { useTranslate } from '@/hooks/useTranslate';
 import { TextButton } from '@/kit/buttons/TextButton';
 import { Icon } from '@/kit/icons/Icon';
 import { Label } from '@/kit/text/Label';
+import { Divider } from '@/kit/themed/Divider';
 import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import { pickCandidate } from '@/store/lineupBuilder/actions';
@@ -131,7 +132,7 @@ export const LineupSelectionItem = ({ item }: { item: Candidate }) => {
         />
         <MainStats item={item} />
       </ThemedTouchableOpacity>
-      <ThemedView backgroundColorRef="outlineVariant" style={rowStyles.separator} />
+      <Divider />
       <View style={rowStyles.thirdRow}>
         <View style={styles.secondary}>
           <SecondaryStats item={item} />

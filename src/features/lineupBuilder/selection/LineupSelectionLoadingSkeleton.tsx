@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { lineupSelectionItemStyles as rowStyles } from '@/components/players/lineupSelectionItemStyles';
 import { SkeletonBox } from '@/kit/lists/SkeletonBox';
+import { Divider } from '@/kit/themed/Divider';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import { selectHidePlayerPicture } from '@/store/lineupBuilder/selectors';
 import { useAppSelector } from '@/store/store';
@@ -27,7 +28,7 @@ const LineupSelectionSkeleton = () => {
           ))}
         </View>
       </View>
-      <ThemedView backgroundColorRef="transparentInverseSurfaceLow" style={rowStyles.separator} />
+      <Divider colorRef="transparentInverseSurfaceLow" />
       <View style={[rowStyles.thirdRow, styles.lower]}>
         <SkeletonBox shape={styles.block} />
         <SkeletonBox shape={styles.block} />

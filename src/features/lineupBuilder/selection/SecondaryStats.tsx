@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { Cost } from '@/components/players/Cost';
-import { lineupSelectionItemStyles } from '@/components/players/lineupSelectionItemStyles';
 import { ProjectedScore } from '@/components/players/ProjectedScore';
 import { LineupBuilderBasketballTabs, LineupBuilderTabs } from '@/constants/lineupBuilder';
 import { Sports } from '@/constants/sports';
@@ -12,7 +11,7 @@ import { displayPercentOrDashes } from '@/i18n/displayValues';
 import { Icon } from '@/kit/icons/Icon';
 import { TeamImage } from '@/kit/images/TeamImage';
 import { Label } from '@/kit/text/Label';
-import { ThemedView } from '@/kit/themed/ThemedView';
+import { Divider } from '@/kit/themed/Divider';
 import type {
   LineupBuilderMlbPlayerRecord,
   LineupBuilderNbaPlayerRecord,
@@ -100,7 +99,7 @@ const BasketballGames = ({
 }) => (
   <View style={styles.row}>
     <Cost small cost={item.average.AverageNoDnp} />
-    <ThemedView backgroundColorRef="transparentInverseSurfaceLow" style={lineupSelectionItemStyles.verticalSeparator} />
+    <Divider colorRef="transparentInverseSurfaceLow" height={SPACING.m} />
     <AllProjectedGames
       projections={item.projections}
       cardPower={item.card.Power}

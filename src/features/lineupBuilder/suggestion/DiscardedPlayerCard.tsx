@@ -8,6 +8,7 @@ import { LineupSelectionPlayer } from '@/features/lineupBuilder/players/LineupSe
 import { getLineupSelectionItemHeight } from '@/features/lineupBuilder/selection/selectionSizes';
 import { useTranslate } from '@/hooks/useTranslate';
 import { TextButton } from '@/kit/buttons/TextButton';
+import { Divider } from '@/kit/themed/Divider';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import type { LineupBuilderNbaPlayerRecord, PlayerBreakdownRecord } from '@/records/lineupBuilder';
 import { takeBackDiscardedPlayer } from '@/store/lineupSuggestion/operations';
@@ -55,7 +56,7 @@ export const DiscardedPlayerCard = ({ item, onTakenBack }: DiscardedPlayerCardPr
           <BasketballClassicStats item={item} />
         )}
       </View>
-      <ThemedView backgroundColorRef="outlineVariant" style={rowStyles.separator} />
+      <Divider />
       <View style={rowStyles.thirdRow}>
         <View style={styles.secondary}>
           {isFootball ? (

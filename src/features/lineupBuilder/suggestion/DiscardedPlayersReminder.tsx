@@ -5,6 +5,7 @@ import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { useTranslate } from '@/hooks/useTranslate';
 import { Icon } from '@/kit/icons/Icon';
 import { Label } from '@/kit/text/Label';
+import { Divider } from '@/kit/themed/Divider';
 import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import { Image } from '@/platform/image';
@@ -39,7 +40,7 @@ export const DiscardedPlayersReminder = () => {
       <ThemedView style={[styles.circle, styles.filled]}>
         <Icon name="GroupOff" />
       </ThemedView>
-      <ThemedView backgroundColorRef="commonContainerDimFixed" style={styles.separator} />
+      <Divider colorRef="commonContainerDimFixed" style={styles.separator} />
       <ThemedView backgroundColorRef="transparent" borderColorRef="white" style={styles.circle}>
         <Image source={first?.card.AvatarUrl ?? first?.player.Avatar} style={styles.avatar} />
       </ThemedView>
@@ -77,7 +78,7 @@ const styles = StyleSheet.create({
     width: ELEMENTS_DIAMETER,
   },
   filled: { borderWidth: 0 },
-  separator: { height: 1, marginVertical: SPACING.m, width: WIDTH / 2 },
+  separator: { marginVertical: SPACING.m, width: WIDTH / 2 },
   avatar: { height: '100%', width: '100%' },
   count: { marginTop: SPACING.m },
 });

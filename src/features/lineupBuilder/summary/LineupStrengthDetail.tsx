@@ -10,6 +10,7 @@ import { SwipeableBottomModal } from '@/kit/sheets/SwipeableBottomModal';
 import { Body } from '@/kit/text/Body';
 import { Label } from '@/kit/text/Label';
 import { Title } from '@/kit/text/Title';
+import { Divider } from '@/kit/themed/Divider';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import type { ScreenProps } from '@/navigation/routeParameters';
 import type { RewardThreshold } from '@/records/lineupBuilder';
@@ -67,7 +68,7 @@ export const LineupStrengthDetail = ({ route: { params } }: ScreenProps<'LineupS
         </ThemedView>
         {hasThresholds && (
           <>
-            <ThemedView backgroundColorRef="outlineVariant" style={styles.separator} />
+            <Divider />
             <LinearGradient colors={['#03312B', '#056155']} style={styles.thresholds}>
               <Label colorRef="white">{upperFirst(translate('lineupBuilder.threshold.title'))}</Label>
               <View style={styles.row}>
@@ -97,7 +98,6 @@ const styles = StyleSheet.create({
     width: '100%',
   },
   text: { flex: 1 },
-  separator: { height: 1, width: '100%' },
   thresholds: {
     alignItems: 'center',
     borderRadius: BORDER_RADIUS.medium,

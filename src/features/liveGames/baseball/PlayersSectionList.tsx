@@ -8,6 +8,7 @@ import { useTranslate } from '@/hooks/useTranslate';
 import type { TextKey } from '@/i18n/translate';
 import { TeamImage } from '@/kit/images/TeamImage';
 import { Label } from '@/kit/text/Label';
+import { Divider } from '@/kit/themed/Divider';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import { selectBaseballPlayerStatsByGameById } from '@/store/games/selectors';
 import type { BaseballPlayerSummaryRecord } from '@/store/liveGames/baseballLineup';
@@ -57,12 +58,12 @@ const PlayersSectionListHeader = ({ title, teamLogo }: { title: TextKey; teamLog
   const translate = useTranslate();
   return (
     <View style={styles.header}>
-      <ThemedView backgroundColorRef="outlineVariant" style={styles.line} />
+      <Divider style={styles.line} />
       <TeamImage source={teamLogo} length={15} />
       <Label role="heading" colorRef="onSurfaceVariant">
         {translate(title).toUpperCase()}
       </Label>
-      <ThemedView backgroundColorRef="outlineVariant" style={styles.line} />
+      <Divider style={styles.line} />
     </View>
   );
 };
@@ -150,7 +151,7 @@ const Arrow = ({ color, isBack = false }: { color: string; isBack?: boolean }) =
 const styles = StyleSheet.create({
   list: { borderRadius: BORDER_RADIUS.medium, overflow: 'hidden' },
   header: { alignItems: 'center', flexDirection: 'row', gap: SPACING.s, height: PLAYER_SECTION_HEADER_HEIGHT },
-  line: { flex: 1, height: 1 },
+  line: { flex: 1 },
   player: {
     alignItems: 'center',
     flexDirection: 'row',

@@ -4,6 +4,7 @@ import { useTranslate } from '@/hooks/useTranslate';
 import type { TextKey } from '@/i18n/translate';
 import { TeamImage } from '@/kit/images/TeamImage';
 import { Label } from '@/kit/text/Label';
+import { Divider } from '@/kit/themed/Divider';
 import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import type { BasketballStatsRecord } from '@/records/basketballGames';
@@ -77,7 +78,7 @@ const BoxScoreTeamSelector = ({ gameId }: { gameId: string }) => {
   return (
     <ThemedView role="radiogroup" style={styles.teams}>
       <TeamLogo gameId={gameId} team="home" isSelected={selected === GameTeams.home} />
-      <ThemedView backgroundColorRef="outlineVariant" style={styles.divider} />
+      <Divider height="auto" />
       <TeamLogo gameId={gameId} team="away" isSelected={selected === GameTeams.away} />
     </ThemedView>
   );
@@ -158,7 +159,6 @@ const styles = StyleSheet.create({
     height: 40,
   },
   team: { alignItems: 'center', flex: 1, justifyContent: 'center' },
-  divider: { width: 1 },
   faint: { opacity: 0.3 },
   header: { alignItems: 'center', borderTopWidth: 1, flexDirection: 'row', height: 28 },
   line: { alignItems: 'center', borderBottomWidth: 1, flexDirection: 'row', height: 22 },

@@ -3,7 +3,7 @@ import { GameStatus } from '@/constants/games';
 import { useTranslate } from '@/hooks/useTranslate';
 import { Body } from '@/kit/text/Body';
 import { Label } from '@/kit/text/Label';
-import { ThemedView } from '@/kit/themed/ThemedView';
+import { Divider } from '@/kit/themed/Divider';
 import type { FullGameRecord } from '@/records/liveGames';
 import { SPACING } from '@/theme/scales';
 import { getEventLines } from './eventLines';
@@ -21,21 +21,21 @@ export const MatchSummary = ({ game }: { game: FullGameRecord }) => {
     <Section title="gameDetails.sections.summary">
       <View style={styles.events}>
         {eventsOf(1)}
-        {displayHalftime && <Divider text={translate('gameDetails.halfTime')} score={halftime} />}
+        {displayHalftime && <EndOfHalf text={translate('gameDetails.halfTime')} score={halftime} />}
         {eventsOf(2)}
-        {status === GameStatus.played && <Divider text={translate('gameDetails.fullTime')} score={fulltime} />}
+        {status === GameStatus.played && <EndOfHalf text={translate('gameDetails.fullTime')} score={fulltime} />}
       </View>
     </Section>
   );
 };
 
-const Divider = ({ text, score = '' }: { text: string; score?: string }) => (
-  <View style={styles.divider}>
-    <ThemedView backgroundColorRef="outlineVariant" style={styles.hairline} />
+const EndOfHalf = ({ text, score = '' }: { text: string; score?: string }) => (
+  <View style={styles.end}>
+    <Divider style={styles.line} />
     <Label size="small" colorRef="onSurfaceVariant">
       {`${text.toUpperCase()} ${score}`}
     </Label>
-    <ThemedView backgroundColorRef="outlineVariant" style={styles.hairline} />
+    <Divider style={styles.line} />
   </View>
 );
 
@@ -57,8 +57,8 @@ const GameEvent = ({ event }: { event: FullGameRecord['events'][number] }) => {
 
 const styles = StyleSheet.create({
   events: { gap: SPACING.m },
-  divider: { alignItems: 'center', flexDirection: 'row', gap: SPACING.s },
-  hairline: { flex: 1, height: 1 },
+  end: { alignItems: 'center', flexDirection: 'row', gap: SPACING.s },
+  line: { flex: 1 },
   event: { alignItems: 'center', flexDirection: 'row' },
   away: { flexDirection: 'row-reverse' },
   time: { textAlign: 'center', width: 30 },

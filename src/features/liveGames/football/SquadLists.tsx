@@ -3,8 +3,8 @@ import { useNavigationPush } from '@/hooks/useNavigationPush';
 import type { TextKey } from '@/i18n/translate';
 import { Icon } from '@/kit/icons/Icon';
 import { Body } from '@/kit/text/Body';
+import { Divider } from '@/kit/themed/Divider';
 import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
-import { ThemedView } from '@/kit/themed/ThemedView';
 import type { FormationRecord, FullGameRecord, PlayerStatsInFormationRecord } from '@/records/liveGames';
 import { singleLineCropped } from '@/theme/fonts';
 import { SMALL_ICON_WIDTH } from '@/theme/iconSizes';
@@ -36,7 +36,7 @@ const SquadLists = ({ title, game, linesOf }: SquadListsProps) => {
             <NotStartingPlayerLine key={line.player.PlayerId} isHome {...line} />
           ))}
         </View>
-        <ThemedView backgroundColorRef="outlineVariant" style={styles.rule} />
+        <Divider height="auto" />
         <View style={[styles.column, styles.away]}>
           <GameSummaryTeamLogo pictureUrl={teamsStats.awayPictureUrl} />
           {away.map((line) => (
@@ -96,7 +96,6 @@ const styles = StyleSheet.create({
   columns: { flexDirection: 'row', gap: SPACING.s },
   column: { flex: 1 },
   away: { alignItems: 'flex-end' },
-  rule: { width: 1 },
   line: {
     alignItems: 'center',
     flexDirection: 'row',

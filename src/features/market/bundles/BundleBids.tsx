@@ -6,6 +6,7 @@ import { useFlatListViewRef } from '@/hooks/useFlatListViewRef';
 import { useTranslate } from '@/hooks/useTranslate';
 import { IconButton } from '@/kit/buttons/IconButton';
 import { Label } from '@/kit/text/Label';
+import { Divider } from '@/kit/themed/Divider';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import type { AuctionBidRecord } from '@/records/cards';
 import { layout, MAIN_CONTAINER_PADDING } from '@/theme/layout';
@@ -22,11 +23,10 @@ interface MixedListsFooterProps {
 
 const MixedListsFooter = ({ index, numberOfPages, goToIndex }: MixedListsFooterProps) => {
   const translate = useTranslate();
-  const divider = <ThemedView backgroundColorRef="outlineVariant" style={styles.divider} />;
   return (
     <ThemedView style={styles.footer}>
       <Label colorRef="onSurfaceVariant">{`${index + 1} / ${numberOfPages}`}</Label>
-      {divider}
+      <Divider height={SPACING.l} />
       <IconButton
         small
         neutral
@@ -35,7 +35,7 @@ const MixedListsFooter = ({ index, numberOfPages, goToIndex }: MixedListsFooterP
         disabled={index === 0}
         onPress={() => goToIndex(index - 1)}
       />
-      {divider}
+      <Divider height={SPACING.l} />
       <IconButton
         small
         neutral
@@ -108,5 +108,4 @@ const styles = StyleSheet.create({
     paddingHorizontal: SPACING.m,
     paddingVertical: SPACING.xxs,
   },
-  divider: { height: SPACING.l, width: 1 },
 });

@@ -12,6 +12,7 @@ import { TeamImage } from '@/kit/images/TeamImage';
 import { XSEmptyState } from '@/kit/lists/XSEmptyState';
 import { Label } from '@/kit/text/Label';
 import { Title } from '@/kit/text/Title';
+import { Divider } from '@/kit/themed/Divider';
 import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import type { BundleCardRecord, BundleRecord } from '@/records/market';
@@ -119,7 +120,7 @@ export const BundleCard = ({ bundle: { auction, cards, team } }: { bundle: Bundl
         average={formatTotal(cards.map((card) => card.rolling_average_30))}
         endingAt={auction.EndingAt}
       />
-      <ThemedView backgroundColorRef="outlineVariant" style={styles.rule} />
+      <Divider />
       {lacksPicture ? (
         <View style={styles.noCards}>
           <XSEmptyState text={upperFirst(translate('market.cantLoadBundles'))} />
@@ -151,7 +152,6 @@ const styles = StyleSheet.create({
   average: { flex: 1 },
   time: { alignItems: 'flex-end' },
   countdown: { textAlign: 'right' },
-  rule: { height: 1 },
   noCards: { height: 100, justifyContent: 'center' },
   cards: { flexDirection: 'row', justifyContent: 'space-evenly' },
   fullRow: { justifyContent: 'space-between' },

@@ -16,8 +16,8 @@ import { hasText } from '@/i18n/translate';
 import { DefaultTag } from '@/kit/buttons/DefaultTag';
 import { Icon } from '@/kit/icons/Icon';
 import { Label } from '@/kit/text/Label';
+import { Divider } from '@/kit/themed/Divider';
 import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
-import { ThemedView } from '@/kit/themed/ThemedView';
 import type { LiveMarketTransactionRecord } from '@/records/playerPage';
 import type { PlayerInfoRecord } from '@/records/players';
 import { selectPlayerStatsSport, selectSafeMarketCurrencies } from '@/store/playerPage/selectors';
@@ -78,13 +78,12 @@ const Details = ({ transaction, routeId }: Pick<TransactionCardProps, 'transacti
       <Label {...singleLine}>{value}</Label>
     </View>
   );
-  const separator = <ThemedView backgroundColorRef="outlineVariant" style={styles.separator} />;
   return (
     <View style={styles.details}>
       {column(translate('card.expShort'), getBonus(String(adjustedPowerAfterBuy?.Power ?? '')))}
-      {separator}
+      <Divider height="50%" />
       {column(translate('card.serialNumber'), getSerialText(card, sport))}
-      {separator}
+      <Divider height="50%" />
       {column(translate('card.special'), upperFirst(editionName) || '-', !!edition)}
     </View>
   );
@@ -155,7 +154,7 @@ export const TransactionCard = ({ transaction, playerInfo, routeId }: Transactio
           <Details transaction={transaction} routeId={routeId} />
         </View>
       </View>
-      <ThemedView backgroundColorRef="outlineVariant" style={styles.line} />
+      <Divider />
       <View style={styles.foot}>
         {item_type === TransactionTypes.Offer && !!currenciesAccepted && (
           <DefaultTag icon="Wallet" label={currenciesAccepted} />
@@ -182,8 +181,6 @@ const styles = StyleSheet.create({
   details: { alignItems: 'center', flexDirection: 'row', height: 65 },
   column: { alignItems: 'center', flex: 1, gap: SPACING.xs, paddingHorizontal: SPACING.xxxs },
   title: { alignItems: 'center', flexDirection: 'row', gap: SPACING.xxxs },
-  separator: { height: '50%', width: 1 },
-  line: { height: 1 },
   foot: { alignItems: 'center', flexDirection: 'row', gap: SPACING.xs },
   seller: { alignItems: 'center', flex: 1, flexDirection: 'row', gap: SPACING.xxs },
   sellerName: { flexShrink: 1 },

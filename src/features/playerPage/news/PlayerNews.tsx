@@ -8,6 +8,7 @@ import { Icon } from '@/kit/icons/Icon';
 import { Body } from '@/kit/text/Body';
 import { Label } from '@/kit/text/Label';
 import { Title } from '@/kit/text/Title';
+import { Divider } from '@/kit/themed/Divider';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import type { PlayerInjuryRecord, PlayerNewsRecord } from '@/records/playerPage';
 import { SMALL_ICON_WIDTH } from '@/theme/iconSizes';
@@ -29,8 +30,6 @@ export const PlayerNewStatus = ({ injury: { Status } }: { injury: PlayerInjuryRe
   );
 };
 
-const Line = () => <ThemedView backgroundColorRef="outlineVariant" style={styles.line} />;
-
 /** How badly a player is hurt, and until when. */
 export const PlayerNewsInjury = ({ injury }: { injury?: PlayerInjuryRecord | null }) => {
   const translate = useTranslate();
@@ -44,7 +43,7 @@ export const PlayerNewsInjury = ({ injury }: { injury?: PlayerInjuryRecord | nul
   );
   return (
     <>
-      <Line />
+      <Divider />
       <View style={styles.injury}>
         {column('playerPage.status', <PlayerNewStatus injury={injury} />)}
         {!!injury.ReturnDate &&
@@ -60,7 +59,7 @@ export const PlayerNews = ({ news: { news } }: { news: PlayerNewsRecord }) => {
   return (
     <ThemedView style={styles.card}>
       <Title size="small">{news.Headline}</Title>
-      <Line />
+      <Divider />
       {!!news.DateTime && <Label colorRef="onSurfaceVariant">{getDate(news.DateTime, longDateReadable)}</Label>}
       <Body size="small">{news.Notes}</Body>
       <Label colorRef="onSurfaceVariant">{upperFirst(translate('playerPage.analysis'))}</Label>
@@ -77,7 +76,6 @@ const styles = StyleSheet.create({
     marginHorizontal: MAIN_CONTAINER_PADDING,
     padding: SPACING.m,
   },
-  line: { height: 1 },
   injury: { flexDirection: 'row' },
   column: { flex: 1, gap: SPACING.xxs },
   status: { alignItems: 'center', flexDirection: 'row', gap: SPACING.xxs },

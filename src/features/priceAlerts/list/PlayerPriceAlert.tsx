@@ -4,8 +4,8 @@ import { PriceAlertTags } from '@/features/priceAlerts/PriceAlertTags';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { useTranslate } from '@/hooks/useTranslate';
 import { IconButton } from '@/kit/buttons/IconButton';
+import { Divider } from '@/kit/themed/Divider';
 import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
-import { ThemedView } from '@/kit/themed/ThemedView';
 import { selectPlayerById } from '@/store/players/selectors';
 import { deletePriceAlert } from '@/store/priceAlerts/operations';
 import { selectPriceAlertById } from '@/store/priceAlerts/selectors';
@@ -54,7 +54,7 @@ export const PlayerPriceAlert = ({ alertConfigId }: { alertConfigId: string }) =
               </View>
               <PriceAlertLastUpdates priceAlert={priceAlert} />
             </View>
-            <ThemedView backgroundColorRef="outlineVariant" style={styles.separator} />
+            <Divider />
             <View style={styles.line}>
               <PriceAlertPrices playerId={playerId} scarcity={scarcity} />
               <IconButton
@@ -83,5 +83,4 @@ const styles = StyleSheet.create({
   line: { alignItems: 'center', flexDirection: 'row', gap: SPACING.s, justifyContent: 'space-between' },
   details: { gap: SPACING.xs },
   tags: { flexDirection: 'row', flexWrap: 'wrap', gap: SPACING.xs },
-  separator: { height: 1 },
 });

@@ -10,7 +10,7 @@ import { getFootballPositionNameShort } from '@/i18n/positionNames';
 import { TeamImage } from '@/kit/images/TeamImage';
 import { Body } from '@/kit/text/Body';
 import { Title } from '@/kit/text/Title';
-import { ThemedView } from '@/kit/themed/ThemedView';
+import { Divider } from '@/kit/themed/Divider';
 import { selectPlayerById } from '@/store/players/selectors';
 import { useAppSelector } from '@/store/store';
 import { selectTeamById } from '@/store/teams/selectors';
@@ -49,7 +49,7 @@ export const PriceAlertPlayerInfo = ({ playerId, scarcity }: PriceAlertPlayerInf
           <VexaloCardIcon small scarcity={scarcity} />
           {texts.filter(Boolean).map((text, i) => (
             <View key={text} style={[styles.line, !i && styles.whole]}>
-              <ThemedView backgroundColorRef="outlineVariant" style={styles.separator} />
+              <Divider height={12} />
               <Body size="small" colorRef="onSurfaceVariant" {...singleLineCropped}>
                 {text}
               </Body>
@@ -67,5 +67,4 @@ const styles = StyleSheet.create({
   line: { alignItems: 'center', flexDirection: 'row', flexShrink: 1, gap: SPACING.xs },
   whole: { flexShrink: 0 },
   name: { flexShrink: 1 },
-  separator: { height: 12, width: 1 },
 });

@@ -7,7 +7,7 @@ import { displayPriceOrSingleDash } from '@/i18n/displayValues';
 import type { TextKey } from '@/i18n/translate';
 import { Body } from '@/kit/text/Body';
 import { Label } from '@/kit/text/Label';
-import { ThemedView } from '@/kit/themed/ThemedView';
+import { Divider } from '@/kit/themed/Divider';
 import { selectPlayerFloorPrice, selectPlayerLastValuation } from '@/store/priceAlerts/selectors';
 import { useAppSelector } from '@/store/store';
 import { singleLineCropped } from '@/theme/fonts';
@@ -37,7 +37,7 @@ export const PriceAlertPrices = ({ playerId, scarcity }: PriceAlertPricesProps) 
   return (
     <View style={styles.row}>
       {write('market.floor', floor)}
-      <ThemedView backgroundColorRef="outlineVariant" style={styles.separator} />
+      <Divider height={24} />
       {write('notifications.priceAlerts.latestAverage', valuation)}
     </View>
   );
@@ -46,5 +46,4 @@ export const PriceAlertPrices = ({ playerId, scarcity }: PriceAlertPricesProps) 
 const styles = StyleSheet.create({
   row: { alignItems: 'center', flexDirection: 'row', flexShrink: 1, gap: SPACING.m },
   price: { flexShrink: 1 },
-  separator: { height: 24, width: 1 },
 });

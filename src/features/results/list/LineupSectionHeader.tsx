@@ -3,7 +3,7 @@ import { useTranslate } from '@/hooks/useTranslate';
 import { TextButton } from '@/kit/buttons/TextButton';
 import { Label } from '@/kit/text/Label';
 import { Title } from '@/kit/text/Title';
-import { ThemedView } from '@/kit/themed/ThemedView';
+import { Divider } from '@/kit/themed/Divider';
 import { selectIsSummarySectionExpanded } from '@/store/gameweeks/gameweekCenterSelectors';
 import { selectTotalHiddenLineups } from '@/store/results/lineupsSelectors';
 import type { SectionKey } from '@/store/results/resultsRows';
@@ -72,11 +72,11 @@ const LongTermLeaguesSectionHeader = () => {
   const translate = useTranslate();
   return (
     <View style={[styles.row, styles.gap]}>
-      <ThemedView backgroundColorRef="outlineVariant" style={styles.line} />
+      <Divider style={styles.line} />
       <Label role="heading" colorRef="onSurfaceVariant">
         {upperFirst(translate('gwCenter.lineups.monthLongCompetitions'))}
       </Label>
-      <ThemedView backgroundColorRef="outlineVariant" style={styles.line} />
+      <Divider style={styles.line} />
     </View>
   );
 };
@@ -90,5 +90,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: MAIN_CONTAINER_PADDING,
   },
   gap: { gap: SPACING.s },
-  line: { flex: 1, height: 1 },
+  line: { flex: 1 },
 });

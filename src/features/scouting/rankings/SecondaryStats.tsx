@@ -5,6 +5,7 @@ import { LastGames } from '@/constants/filters';
 import { Sports } from '@/constants/sports';
 import { useTranslate } from '@/hooks/useTranslate';
 import { Body } from '@/kit/text/Body';
+import { Divider } from '@/kit/themed/Divider';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import type { PlayersRankingRecord, PlayersRankingsFiltersRecord } from '@/records/scouting';
 import { singleLine } from '@/theme/fonts';
@@ -20,7 +21,7 @@ interface SecondaryStatsProps {
 const Texts = ({ texts }: { texts: readonly string[] }) =>
   texts.map((text, i) => (
     <Fragment key={text}>
-      {i > 0 && <ThemedView backgroundColorRef="outlineVariant" style={styles.line} />}
+      {i > 0 && <Divider height={16} />}
       <Body size="small" colorRef="onSurfaceVariant" style={styles.text} {...singleLine}>
         {text}
       </Body>
@@ -86,6 +87,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: SPACING.m,
   },
   cost: { alignItems: 'center', flexDirection: 'row', flexGrow: 1, gap: SPACING.xxs },
-  line: { height: 16, width: 1 },
   text: { flexShrink: 1 },
 });

@@ -5,6 +5,7 @@ import { useTranslate } from '@/hooks/useTranslate';
 import { IconButton } from '@/kit/buttons/IconButton';
 import { SEARCH_BAR_CONTAINER_HEIGHT } from '@/kit/inputs/SearchBar';
 import { TextField } from '@/kit/inputs/TextField';
+import { Divider } from '@/kit/themed/Divider';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import { selectPlayerFinderActiveFiltersCount } from '@/store/scouting/finderFilters';
 import {
@@ -81,7 +82,7 @@ export const SearchPlayer = ({ searchInputRef }: { searchInputRef: RefObject<Tex
           onPress={() => dispatch(resetPlayerFinder())}
         />
       )}
-      <ThemedView backgroundColorRef="secondaryFixed" style={styles.line} />
+      <Divider colorRef="secondaryFixed" height="100%" />
       <View>
         <IconButton
           white
@@ -104,5 +105,4 @@ const styles = StyleSheet.create({
     height: SEARCH_BAR_CONTAINER_HEIGHT,
     marginHorizontal: MAIN_CONTAINER_PADDING,
   },
-  line: { height: '100%', width: 1 },
 });

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { PlayerScoreAverages } from '@/components/players/PlayerScoreAverages';
 import { Sports } from '@/constants/sports';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
+import { Divider } from '@/kit/themed/Divider';
 import { ThemedPressableAnimatedOpacity } from '@/kit/themed/ThemedPressableAnimatedOpacity';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import type { WatchlistPlayerRecord } from '@/records/watchlists';
@@ -33,7 +34,7 @@ export const SmallPlayerCard = ({ row, canRemovePlayer = false }: SmallPlayerCar
         <View style={styles.data}>
           {/* A row that is used again must not keep the last player's choice. */}
           <TwoScarcitiesPrices key={id} row={row} />
-          <ThemedView backgroundColorRef="outlineVariant" style={styles.line} />
+          <Divider height={SPACING.l} />
           <PlayerScoreAverages sport={Sport || Sports.VexaloFootball} averages={getFinderAverages(row)} />
         </View>
       </ThemedView>
@@ -52,5 +53,4 @@ const styles = StyleSheet.create({
     paddingLeft: SPACING.m,
     paddingRight: SPACING.m,
   },
-  line: { height: SPACING.l, width: 1 },
 });

@@ -5,6 +5,7 @@ import { useGetLocalizedDate } from '@/hooks/useGetLocalizedDate';
 import { useTranslate } from '@/hooks/useTranslate';
 import { displayPriceOrDashes } from '@/i18n/displayValues';
 import { Body } from '@/kit/text/Body';
+import { Divider } from '@/kit/themed/Divider';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import type { TransactionValuesRecord, SideValueRecord } from '@/records/cards';
 import { useAppSelector } from '@/store/store';
@@ -29,7 +30,7 @@ export const ValuationCard = ({ values, date }: { values?: TransactionValuesReco
         title={[write('valueOn'), date && getDate(date, longLocalizedDate)].filter(Boolean).join(' ')}
         value={getPrice('valuation_history')}
       />
-      <ThemedView backgroundColorRef="onSurfaceVariant" style={styles.rule} />
+      <Divider colorRef="onSurfaceVariant" />
       <Body>{`${write('value')} ${translate('gallery.transactions.detail.today')}`}</Body>
       <DetailLine title={write('floor')} value={getPrice('floor')} />
       <DetailLine title={write('average')} value={getPrice('cards')} />
@@ -45,5 +46,4 @@ const styles = StyleSheet.create({
     padding: SPACING.m,
     width: '100%',
   },
-  rule: { height: 1, width: '100%' },
 });

@@ -7,6 +7,7 @@ import { useTranslate } from '@/hooks/useTranslate';
 import { displayPercentOrDash } from '@/i18n/displayValues';
 import { IconButton } from '@/kit/buttons/IconButton';
 import { Label } from '@/kit/text/Label';
+import { Divider } from '@/kit/themed/Divider';
 import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import type { HistoricalPerformanceEntryRecord, LineupHistoricalPerformanceRecord } from '@/records/lineupHistory';
@@ -43,7 +44,7 @@ const ChartHeader = ({ goBack, goOn }: ChartHeaderProps) => {
           disabled={!goBack}
           onPress={goBack}
         />
-        <ThemedView backgroundColorRef="surfaceContainerHigh" style={styles.rule} />
+        <Divider colorRef="surfaceContainerHigh" height={SPACING.l} style={styles.rule} />
         <IconButton
           small
           neutral
@@ -146,7 +147,7 @@ const styles = StyleSheet.create({
     paddingRight: SPACING.s,
   },
   group: { alignItems: 'center', flexDirection: 'row' },
-  rule: { height: SPACING.l, marginHorizontal: SPACING.xxxs, width: 1 },
+  rule: { marginHorizontal: SPACING.xxxs },
   footer: {
     alignItems: 'center',
     flexDirection: 'row',
