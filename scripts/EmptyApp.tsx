@@ -23,4 +23,4 @@ const EmptyApp = () => (
   </GestureHandlerRootView>
 );
 
-registerRootComponent(EmptyApp);
+queueMicrotask(() => registerRootComponent(EmptyApp)); // like the app: see index.ts
