@@ -6,6 +6,7 @@ import {
 } from './analysis/restored';
 import { restoreGamesPreferences } from './games/restored';
 import { restoreRewardsFilters, restoreRewardsTournament } from './gameweekRewards/restored';
+import { askLandingPageAhead } from './gameweeks/landingPageOperations';
 import { restoreGameweeks, restoreLastVersionModalUpdateShown } from './gameweeks/restored';
 import { restoreLineupBuilderPreferences } from './lineupBuilder/restored';
 import {
@@ -25,6 +26,7 @@ import { storeHydrationCompleted } from './utils/utilsSlice';
 const STEPS = [
   restoreTheme,
   restoreGameweeks,
+  askLandingPageAhead,
   restoreFootballLineupsSortOrder,
   restoreBasketballLineupsSortOrder,
   restoreBaseballLineupsSortOrder,

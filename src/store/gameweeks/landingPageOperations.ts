@@ -1,3 +1,4 @@
+import { askAhead, askedAhead } from '@/api/askAhead';
 import { GET_LANDING_PAGE, POST_PLAYERS_IN_GAMES_ENDPOINT, SET_PREVIEW_VIEWED } from '@/api/endpoints';
 import { hasError, QBApi, recordOf, RestMethods } from '@/api/QBApi';
 import { withValues } from '@/api/withValues';
@@ -6,7 +7,7 @@ import { LandingPageTiles } from '@/constants/games';
 import { GameweekStatus } from '@/constants/gameweeks';
 import { Sports } from '@/constants/sports';
 import type { PlayersInGames } from '@/records/games';
-import type { LandingPageAnswer } from '@/records/gameweeks';
+import type { GameweekRecord, LandingPageAnswer } from '@/records/gameweeks';
 import { setImpactPlayersSelectedTournament } from '@/store/analysis/impactPlayersPrefSlice';
 import { fetchImpactPlayersForCompetition, fetchMatchupsForLeague, fetchPickScores } from '@/store/analysis/operations';
 import { formatPlayersInFeaturedGames } from '@/store/games/footballPlayerStats';
@@ -19,6 +20,7 @@ import type { AppDispatch, PlainOperation, RootState } from '@/store/store';
 import { selectVexaloSlug } from '@/store/user/selectors';
 import { devDebug } from '@/utils/devDebug';
 import { getSafeGameweekId } from '@/utils/gameweeks';
+import { selectCurrentGameweekForSport } from './calendarSelectors';
 import {
   selectGameweekCenterSelectedGameWeek,
   selectGameweekCenterSelectedGameweekStatus,
@@ -29,11 +31,17 @@ import { selectGroupedGameweekTournaments } from './tournamentSelectors';
 
 const FEATURED_GAMES = 4;
 const now = () => new Date().toISOString();
+const landingPageOf = (gameweek: GameweekRecord) =>
+  `${GET_LANDING_PAGE}/${encodeURIComponent(getSafeGameweekId(gameweek))}/landing?gamesSize=${FEATURED_GAMES}`;
+
+/** For the start, which opens on it. */
+export const askLandingPageAhead: PlainOperation = async (_, getState) => {
+  const gameweek = selectCurrentGameweekForSport(getState(), Sports.VexaloFootball);
+  if (gameweek) void askAhead(landingPageOf(gameweek));
+};
 
 export const fetchLandingPage = operation(types.fetchLandingPage, async ({ gameweek }, { rejectWithValue }) => {
-  const gameweekId = encodeURIComponent(getSafeGameweekId(gameweek));
-  const endpoint = `${GET_LANDING_PAGE}/${gameweekId}/landing?gamesSize=${FEATURED_GAMES}`;
-  const page = recordOf(await QBApi<LandingPageAnswer>({ endpoint }));
+  const page = recordOf(await askedAhead<LandingPageAnswer>(landingPageOf(gameweek)));
   return page ? { ...page, gameweekId: gameweek.Id, timestamp: now() } : rejectWithValue('No landing page');
 });
 
