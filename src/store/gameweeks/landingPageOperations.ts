@@ -6,6 +6,7 @@ import { LANDING_PAGE_DISPLAYED_BATCH } from '@/constants/analysis';
 import { LandingPageTiles } from '@/constants/games';
 import { GameweekStatus } from '@/constants/gameweeks';
 import { Sports } from '@/constants/sports';
+import { getSecureStoreKey, SecureStoreKeys } from '@/platform/secureStore';
 import type { PlayersInGames } from '@/records/games';
 import type { GameweekRecord, LandingPageAnswer } from '@/records/gameweeks';
 import { setImpactPlayersSelectedTournament } from '@/store/analysis/impactPlayersPrefSlice';
@@ -13,7 +14,7 @@ import { fetchImpactPlayersForCompetition, fetchMatchupsForLeague, fetchPickScor
 import { formatPlayersInFeaturedGames } from '@/store/games/footballPlayerStats';
 import { updateTeamStats } from '@/store/lineupBuilder/teamsStats';
 import { operation } from '@/store/operation';
-import { updateLineupsResults } from '@/store/results/lineupsOperations';
+import { footballLineupsOf, updateLineupsResults } from '@/store/results/lineupsOperations';
 import { getManagersPerformance, getManagersWatchlists } from '@/store/results/managersOperations';
 import { selectManagersSelectedWatchlistId } from '@/store/results/managersSelectors';
 import type { AppDispatch, PlainOperation, RootState } from '@/store/store';
@@ -34,10 +35,13 @@ const now = () => new Date().toISOString();
 const landingPageOf = (gameweek: GameweekRecord) =>
   `${GET_LANDING_PAGE}/${encodeURIComponent(getSafeGameweekId(gameweek))}/landing?gamesSize=${FEATURED_GAMES}`;
 
-/** For the start, which opens on it. */
+/** For the start, which opens on this page: on it the manager looks for how his players do. */
 export const askLandingPageAhead: PlainOperation = async (_, getState) => {
   const gameweek = selectCurrentGameweekForSport(getState(), Sports.VexaloFootball);
-  if (gameweek) void askAhead(landingPageOf(gameweek));
+  const slug = await getSecureStoreKey(SecureStoreKeys.VexaloSlug);
+  if (!gameweek || !slug) return;
+  void askAhead(landingPageOf(gameweek));
+  void askAhead(footballLineupsOf(encodeURIComponent(slug), gameweek.GwNumber));
 };
 
 export const fetchLandingPage = operation(types.fetchLandingPage, async ({ gameweek }, { rejectWithValue }) => {
