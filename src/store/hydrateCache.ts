@@ -6,7 +6,6 @@ import {
 } from './analysis/restored';
 import { restoreGamesPreferences } from './games/restored';
 import { restoreRewardsFilters, restoreRewardsTournament } from './gameweekRewards/restored';
-import { askLandingPageAhead } from './gameweeks/landingPageOperations';
 import { restoreGameweeks, restoreLastVersionModalUpdateShown } from './gameweeks/restored';
 import { restoreLineupBuilderPreferences } from './lineupBuilder/restored';
 import {
@@ -26,7 +25,6 @@ import { storeHydrationCompleted } from './utils/utilsSlice';
 const STEPS = [
   restoreTheme,
   restoreGameweeks,
-  askLandingPageAhead,
   restoreFootballLineupsSortOrder,
   restoreBasketballLineupsSortOrder,
   restoreBaseballLineupsSortOrder,
