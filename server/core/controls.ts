@@ -25,7 +25,7 @@ export interface Fault {
 }
 
 /** A request as tests and the control page see it. */
-export interface Asked {
+interface Asked {
   endpoints: Endpoint[];
   method: string;
   path: string;

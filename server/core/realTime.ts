@@ -5,7 +5,7 @@ import { padded } from './ids';
 import type { Socket, SocketHandlers } from './webSocket';
 
 /** What happens on a channel after an instant, until another. */
-export type EventsOf = (channel: string, after: number, until: number) => { event: string; data: object }[];
+type EventsOf = (channel: string, after: number, until: number) => { event: string; data: object }[];
 
 const TICK = 1000;
 

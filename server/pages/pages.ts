@@ -12,7 +12,7 @@ import { CONTROL, controlPage, runCommand } from './control';
 import { escape, pageOf } from './html';
 import { afterSignIn, SIGN_IN, signInPage } from './signIn';
 
-export interface Site {
+interface Site {
   clock: Clock;
   controls: Controls;
   signIns: SignIns;

@@ -1,4 +1,4 @@
-import { FootballFullPosition, FootballPositions } from '@/constants/positions';
+import { FootballFullPosition, FootballPositions, POSITIONS_ORDER } from '@/constants/positions';
 import type { GameweekPerformerRecord, ImpactPlayerAnswer, MatchupAnswer, PickScoreAnswer } from '@/records/analysis';
 import type { PickScoreRadar } from '@/records/lineupBuilder';
 import { averagesOf, type Averages } from '../world/averages';
@@ -65,12 +65,6 @@ export const impactRow = ({ player, counts, impact }: Impact, gameweek: Gameweek
   };
 };
 
-const POSITIONS = [
-  FootballPositions.Goalkeeper,
-  FootballPositions.Defender,
-  FootballPositions.Midfielder,
-  FootballPositions.Forward,
-];
 /** An average score. */
 const USUAL = 45;
 
@@ -109,7 +103,7 @@ export const opponentScores = (team: Team, now: number) => {
 export const matchupRow = (game: Game, team: Team, players: Player[], now: number): MatchupAnswer => {
   const opponent = opponentOf(game, team.id);
   const chances = chancesOf(game, team.id);
-  const [gkAverage = 0, defAverage = 0, midAverage = 0, fwdAverage = 0] = POSITIONS.map((position) =>
+  const [gkAverage = 0, defAverage = 0, midAverage = 0, fwdAverage = 0] = POSITIONS_ORDER.map((position) =>
     averageAgainst(opponent, position, now),
   );
   const advantage = (team.strength - opponent.strength) / 30;

@@ -38,7 +38,7 @@ export const collectionCard = (card: Card, now: number): CollectionCard => ({
   player: playerRecord(card.player, now),
 });
 
-export const collectionMetadata = ({ pointsFor, total, since }: Merits): CardCollectionMetadataRecord => ({
+const collectionMetadata = ({ pointsFor, total, since }: Merits): CardCollectionMetadataRecord => ({
   owner: pointsFor('owner'),
   holding: pointsFor('holding'),
   firstOwner: pointsFor('firstOwner'),

@@ -32,7 +32,7 @@ const { Limited } = UppercaseScarcities;
 export const scarcitiesOf = ({ rarity, scarcity }: Division) =>
   rarity === Rarities.Mix || !scarcity ? CARD_SCARCITIES : [scarcity];
 
-export const rulesOf = (division: Division): CompetitionRulesRecord => {
+const rulesOf = (division: Division): CompetitionRulesRecord => {
   const isFootball = division.sport === Sports.VexaloFootball;
   return {
     isCapped: !!division.cap,

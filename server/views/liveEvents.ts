@@ -11,7 +11,7 @@ import { baseballEvents } from './baseballGame';
 import { basketballEvents } from './basketballGame';
 import { gameRowIn } from './game';
 
-export interface LiveEvent {
+interface LiveEvent {
   event: string;
   data: object;
 }

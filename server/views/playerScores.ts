@@ -16,7 +16,7 @@ import { fullPositionOf } from './footballStats';
 import { gameRow, gameTeams } from './game';
 import { statsIn } from './playersInGame';
 
-export interface ScoreFilters {
+interface ScoreFilters {
   period: VX5ScorePeriods;
   /** The position that football scores are worked out for. */
   position: string;

@@ -38,7 +38,7 @@ export const alertPriceOf = (alert: PriceAlert, now: number) => {
   return prices.length ? Math.min(...prices) : -1;
 };
 
-export const priceAlertRecord = (alert: PriceAlert, now: number): PriceAlertRecord => {
+const priceAlertRecord = (alert: PriceAlert, now: number): PriceAlertRecord => {
   const { id, updated, sent, ...settings } = alert;
   return {
     alertConfigId: id,

@@ -15,7 +15,7 @@ import { isoTime } from './date';
 import { managerEntry } from './manager';
 import { amounts } from './price';
 
-export interface GraphFilters {
+interface GraphFilters {
   player: Player;
   scarcity: CardScarcity;
   currency: Currencies;

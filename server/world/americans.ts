@@ -9,7 +9,7 @@ import type { Player } from './types';
 const LONG_AGO = Date.UTC(2023, 6, 1);
 const SUMMER = Date.UTC(2026, 7, 1);
 
-export interface Squads {
+interface Squads {
   sport: Sport;
   /** The number of the first player's id. */
   first: number;

@@ -93,7 +93,7 @@ export const worthOf = (cards: Card[], date: number) => cards.reduce((sum, card)
 /** Somewhat more than a year. */
 const WEEKS = 65;
 
-export interface RosterDay {
+interface RosterDay {
   date: number;
   /** What the cards were worth that fit, in ETH. */
   worth: (fits: (card: Card) => boolean) => number;

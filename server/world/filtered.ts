@@ -34,7 +34,7 @@ export interface PlayerFilters {
 }
 
 /** What he scored on average; it only counts when it is switched on. */
-export interface ScoreFilter {
+interface ScoreFilter {
   enabled: boolean;
   total: Range;
   decisive: Range;

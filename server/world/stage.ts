@@ -19,7 +19,7 @@ const FIVE = 5 * ONE_MINUTE_AS_MS;
 const QUARTER = 15 * ONE_MINUTE_AS_MS;
 const HOUR = 60 * ONE_MINUTE_AS_MS;
 
-export interface Stage {
+interface Stage {
   sport: Sport;
   /** The first one of the sport's game ids. */
   letter: string;

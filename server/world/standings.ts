@@ -5,7 +5,7 @@ import { currentGameweek, gameweekOf, seasonOf } from './gameweeks';
 import { worldOf } from './sports';
 import { clubsOf, type Team } from './teams';
 
-export interface Standing {
+interface Standing {
   team: Team;
   rank: number;
   played: number;

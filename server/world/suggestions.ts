@@ -3,7 +3,7 @@ import { fitsSlot } from './lineups';
 import type { Slot } from './sportWorld';
 
 /** A card, or nothing, for each slot. */
-export type Combination = (Card | undefined)[];
+type Combination = (Card | undefined)[];
 
 /** Figures that are compared over and over are worked out once for each card. */
 export const oncePerCard = (figureOf: (card: Card) => number) => {

@@ -14,10 +14,6 @@ const linkTo = (path: string) => {
   return `${config.gameSite()}/${path}${query}`;
 };
 
-/** A bundle's page there. */
-export const getBundleLink = (auctionId: string): string =>
-  `${config.gameSite()}/bundled_auctions/${encodeURIComponent(auctionId)}`;
-
 /** A card's page on the outside game's web site. */
 export const getVexaloCardLink = (
   playerSlug: string,
@@ -32,3 +28,7 @@ export const getVexaloCardLink = (
 
 export const getVexaloCardLinkFromCardSlug = (cardSlug: string): string =>
   linkTo(`cards/${encodeURIComponent(cardSlug.replace(' ', '_'))}`);
+
+/** A bundle's page there. */
+export const getBundleLink = (auctionId: string): string =>
+  `${config.gameSite()}/bundled_auctions/${encodeURIComponent(auctionId)}`;

@@ -1,9 +1,9 @@
 import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
 import type { ReactNode } from 'react';
-import { useThemeColor } from '@/hooks/useThemeColor';
+import { StyleSheet } from 'react-native';
 import { useTranslate } from '@/hooks/useTranslate';
 import type { TextKey } from '@/i18n/translate';
-import { TabBar } from '@/kit/lists/TabBar';
+import { TabBar, type TabBarProps } from '@/kit/lists/TabBar';
 import { SafetyNet } from '@/kit/SafetyNet';
 import { layout } from '@/theme/layout';
 import { upperFirst } from '@/utils/upperFirst';
@@ -14,20 +14,21 @@ interface PageTabsProps {
   tabs: readonly { title: TextKey; render: () => ReactNode }[];
   /** The page to begin with, if not the first one. */
   initial?: TextKey;
+  /** The look of the tabs, which share the width else. */
+  bar?: Pick<TabBarProps, 'takeAllScreen' | 'onSecondary' | 'noBorderRadius'>;
 }
 
 /** Pages side by side. Each begins when it is first shown, and stays until the screen goes. */
-export const PageTabs = ({ tabs, initial }: PageTabsProps) => {
+export const PageTabs = ({ tabs, initial, bar }: PageTabsProps) => {
   const translate = useTranslate();
-  const backgroundColor = useThemeColor('surface');
   return (
     <Tabs.Navigator
       backBehavior="none"
       initialRouteName={initial && upperFirst(translate(initial))}
       initialLayout={{ width: layout.width }}
       screenLayout={({ children }) => <SafetyNet>{children}</SafetyNet>}
-      screenOptions={{ animationEnabled: false, lazy: true, sceneStyle: { backgroundColor } }}
-      tabBar={(props) => <TabBar {...props} takeAllScreen />}
+      screenOptions={{ animationEnabled: false, lazy: true, sceneStyle: styles.page }}
+      tabBar={(props) => <TabBar {...props} takeAllScreen {...bar} />}
     >
       {tabs.map(({ title, render }) => (
         <Tabs.Screen key={title} name={upperFirst(translate(title))}>
@@ -37,3 +38,6 @@ export const PageTabs = ({ tabs, initial }: PageTabsProps) => {
     </Tabs.Navigator>
   );
 };
+
+// They lie on what holds them.
+const styles = StyleSheet.create({ page: { backgroundColor: 'transparent' } });

@@ -80,13 +80,6 @@ export const CompetitionType = {
 } as const;
 export type CompetitionType = (typeof CompetitionType)[keyof typeof CompetitionType];
 
-export const HomeAwayOptions = {
-  All: 'all',
-  Home: 'home',
-  Away: 'away',
-} as const;
-export type HomeAwayOptions = (typeof HomeAwayOptions)[keyof typeof HomeAwayOptions];
-
 export const TeamBasket = {
   Left: 'left',
   Right: 'right',

@@ -49,7 +49,6 @@ export type GameweekCenterBaseballTabs = (typeof GameweekCenterBaseballTabs)[key
 
 export type GameweekCenterTab = GameweekCenterFootballTabs | GameweekCenterBasketballTabs | GameweekCenterBaseballTabs;
 
-/** The tabs of a live baseball game. */
 export const GameweekCenterBaseballLiveGamesTabs = {
   live: 'baseballGameLive',
   summary: 'baseballGameSummary',

@@ -17,14 +17,6 @@ export const FootballPositionsExtended = {
 } as const;
 export type FootballPositionsExtended = (typeof FootballPositionsExtended)[keyof typeof FootballPositionsExtended];
 
-export const PlayerPositions = {
-  Defender: 'Defender',
-  Forward: 'Forward',
-  Goalkeeper: 'Goalkeeper',
-  Midfielder: 'Midfielder',
-} as const;
-export type PlayerPositions = (typeof PlayerPositions)[keyof typeof PlayerPositions];
-
 export const PlayerPositionsOptions = {
   All: 'all',
   Defender: 'Defender',

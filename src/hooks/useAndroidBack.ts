@@ -1,7 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback } from 'react';
 import { onAndroidBack } from '@/platform/androidBack';
 
 /** Answers Android's own "back" while the screen is on top. Without a function it takes the screen away, as elsewhere. */
 export const useAndroidBack = (goBack: (() => void) | undefined) =>
-  useFocusEffect(useCallback(() => goBack && onAndroidBack(goBack), [goBack]));
+  useFocusEffect(() => goBack && onAndroidBack(goBack));

@@ -1,4 +1,3 @@
-import { useCallback } from 'react';
 import type { Currencies } from '@/constants/currencies';
 import type { MarketPriceRecord, TradingAverageRecord } from '@/records/prices';
 import { useAppSelector } from '@/store/store';
@@ -9,10 +8,7 @@ import { useFormatPrice } from './useFormatPrice';
 const usePriceWriter = <Price>(amountOf: (price: Price, currency: Currencies) => number) => {
   const formatPrice = useFormatPrice();
   const mainCurrency = useAppSelector(selectMainCurrency);
-  return useCallback(
-    (price: Price, currency: Currencies = mainCurrency) => formatPrice(amountOf(price, currency), currency),
-    [formatPrice, mainCurrency, amountOf],
-  );
+  return (price: Price, currency: Currencies = mainCurrency) => formatPrice(amountOf(price, currency), currency);
 };
 
 /** Writes floor prices, in the main currency unless another is given. A floor of 0 is no price. */

@@ -1,4 +1,3 @@
-import { useCallback } from 'react';
 import type { Currencies } from '@/constants/currencies';
 import type { PriceInfo } from '@/records/prices';
 import { useGlobalEthToCurrencyFormatter } from './useGlobalEthToCurrencyFormatter';
@@ -6,9 +5,6 @@ import { useGlobalEthToCurrencyFormatter } from './useGlobalEthToCurrencyFormatt
 /** ETH amounts at the rates that came with them, or else at today's: `useGlobalEthToCurrencyFormatter` takes these. */
 export const useConvertAndFormatEthPrice = () => {
   const format = useGlobalEthToCurrencyFormatter();
-  return useCallback(
-    (amount: number | undefined, currency?: Currencies, rates?: PriceInfo | null) =>
-      format(amount, currency, undefined, undefined, rates ?? undefined),
-    [format],
-  );
+  return (amount: number | undefined, currency?: Currencies, rates?: PriceInfo | null) =>
+    format(amount, currency, undefined, undefined, rates ?? undefined);
 };

@@ -1,4 +1,3 @@
-import { useCallback } from 'react';
 import type { Currencies } from '@/constants/currencies';
 import { useAppSelector } from '@/store/store';
 import { selectMainCurrency } from '@/store/user/selectors';
@@ -11,9 +10,6 @@ export const useConvertAndFormatPrice = () => {
   const locale = useLocale();
   const mainCurrency = useAppSelector(selectMainCurrency);
   const priceInfo = useAppSelector(selectPriceInfo);
-  return useCallback(
-    (amount: number | undefined, currency: Currencies) =>
-      convertAndFormatPrice(amount, mainCurrency, currency, priceInfo, locale),
-    [locale, mainCurrency, priceInfo],
-  );
+  return (amount: number | undefined, currency: Currencies) =>
+    convertAndFormatPrice(amount, mainCurrency, currency, priceInfo, locale);
 };

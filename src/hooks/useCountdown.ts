@@ -1,7 +1,7 @@
 import { useSyncExternalStore } from 'react';
 import { hasEnded, type DateLike } from '@/utils/dates';
 import { capitalize } from '@/utils/texts';
-import { eachSecond } from './useCountdownShort';
+import { eachSecond } from './eachSecond';
 import { useTranslate } from './useTranslate';
 
 /** The time until `endingDate`, which is an ISO text: "2d 5h 3m", on the last day "0h 4m 9s", then "Ended". */

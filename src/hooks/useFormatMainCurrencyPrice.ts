@@ -1,4 +1,3 @@
-import { useCallback } from 'react';
 import { useAppSelector } from '@/store/store';
 import { selectMainCurrency } from '@/store/user/selectors';
 import { useFormatPrice } from './useFormatPrice';
@@ -7,9 +6,6 @@ import { useFormatPrice } from './useFormatPrice';
 export const useFormatMainCurrencyPrice = () => {
   const formatPrice = useFormatPrice();
   const currency = useAppSelector(selectMainCurrency);
-  return useCallback(
-    (amount: number | null | undefined, maxDigits?: number, minDigits?: number) =>
-      formatPrice(amount || -1, currency, maxDigits, minDigits),
-    [formatPrice, currency],
-  );
+  return (amount: number | null | undefined, maxDigits?: number, minDigits?: number) =>
+    formatPrice(amount || -1, currency, maxDigits, minDigits);
 };

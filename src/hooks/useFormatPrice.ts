@@ -1,4 +1,3 @@
-import { useCallback } from 'react';
 import type { Currencies } from '@/constants/currencies';
 import { formatPrice } from '@/utils/formatPrice';
 import { useLocale } from './useLocale';
@@ -9,9 +8,6 @@ import { useLocale } from './useLocale';
  */
 export const useFormatPrice = () => {
   const locale = useLocale();
-  return useCallback(
-    (amount: number | undefined, currency: Currencies, maxDigits?: number, minDigits?: number) =>
-      formatPrice(amount, currency, locale, maxDigits, minDigits),
-    [locale],
-  );
+  return (amount: number | undefined, currency: Currencies, maxDigits?: number, minDigits?: number) =>
+    formatPrice(amount, currency, locale, maxDigits, minDigits);
 };

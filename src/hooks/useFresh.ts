@@ -1,17 +1,14 @@
 import { NavigationContext } from '@react-navigation/native';
-import { useCallback, useContext, useEffect, useEffectEvent, useRef, useSyncExternalStore } from 'react';
+import { useContext, useEffect, useEffectEvent, useRef, useSyncExternalStore } from 'react';
 import { useIsAppActive } from './useIsAppActive';
 
 /** Whether no other screen lies above this one. Outside all screens it is always so. */
 const useIsOnTop = () => {
   const navigation = useContext(NavigationContext);
-  const follow = useCallback(
-    (changed: () => void) => {
-      const ends = [navigation?.addListener('focus', changed), navigation?.addListener('blur', changed)];
-      return () => ends.forEach((end) => end?.());
-    },
-    [navigation],
-  );
+  const follow = (changed: () => void) => {
+    const ends = [navigation?.addListener('focus', changed), navigation?.addListener('blur', changed)];
+    return () => ends.forEach((end) => end?.());
+  };
   return useSyncExternalStore(follow, () => navigation?.isFocused() ?? true);
 };
 

@@ -1,9 +1,8 @@
-import { useCallback } from 'react';
 import { getDisplayableBonus } from '@/utils/numbers';
 import { useLocale } from './useLocale';
 
 /** Writes the bonus of a multiplier: "1.05" gives "5%". */
 export const useGetDisplayableBonus = () => {
   const locale = useLocale();
-  return useCallback((multiplier?: string, extra?: number) => getDisplayableBonus(multiplier, locale, extra), [locale]);
+  return (multiplier?: string, extra?: number) => getDisplayableBonus(multiplier, locale, extra);
 };

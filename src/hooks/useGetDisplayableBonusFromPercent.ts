@@ -1,9 +1,8 @@
-import { useCallback } from 'react';
 import { getDisplayableBonusFromPercent } from '@/utils/numbers';
 import { useLocale } from './useLocale';
 
 /** Writes a bonus that comes as a fraction: "0.05" gives "5%". */
 export const useGetDisplayableBonusFromPercent = () => {
   const locale = useLocale();
-  return useCallback((fraction = '0') => getDisplayableBonusFromPercent(fraction, locale), [locale]);
+  return (fraction = '0') => getDisplayableBonusFromPercent(fraction, locale);
 };

@@ -1,18 +1,14 @@
-import { useCallback } from 'react';
 import { getDisplayableGameweekText, type WritableGameweek } from '@/i18n/gameweekTexts';
 import { useGetLocalizedDate } from './useGetLocalizedDate';
 
 /** Writes a gameweek as "GW 42" and "3-9 Mar 2025". */
 export const useGetDisplayableGameweekText = () => {
   const write = useGetLocalizedDate();
-  return useCallback((gameweek?: WritableGameweek | null) => getDisplayableGameweekText(write, gameweek), [write]);
+  return (gameweek?: WritableGameweek | null) => getDisplayableGameweekText(write, gameweek);
 };
 
 /** The same for a screen that knows a gameweek from its route alone. */
 export const useGetDisplayableGameweekTextFromParams = () => {
   const getText = useGetDisplayableGameweekText();
-  return useCallback(
-    (GwNumber: number, EndDate?: string, StartDate?: string) => getText({ GwNumber, EndDate, StartDate }),
-    [getText],
-  );
+  return (GwNumber: number, EndDate?: string, StartDate?: string) => getText({ GwNumber, EndDate, StartDate });
 };

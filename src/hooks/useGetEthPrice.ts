@@ -1,4 +1,3 @@
-import { useCallback } from 'react';
 import type { Currencies } from '@/constants/currencies';
 import { useAppSelector } from '@/store/store';
 import { selectPriceInfo } from '@/store/utils/selectors';
@@ -7,5 +6,5 @@ import { getEthPrice } from '@/utils/prices';
 /** The way back, for requests: the ETH amount of a price that the manager has typed. */
 export const useGetEthPrice = () => {
   const priceInfo = useAppSelector(selectPriceInfo);
-  return useCallback((currency: Currencies, typed: string) => getEthPrice(currency, typed, priceInfo), [priceInfo]);
+  return (currency: Currencies, typed: string) => getEthPrice(currency, typed, priceInfo);
 };

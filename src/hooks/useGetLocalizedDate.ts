@@ -1,4 +1,3 @@
-import { useMemo } from 'react';
 import { useAppSelector } from '@/store/store';
 import { selectDateLocaleKey } from '@/store/user/selectors';
 import { getLocalizedDate } from '@/utils/dates';
@@ -6,5 +5,5 @@ import { getLocalizedDate } from '@/utils/dates';
 /** Writes dates in the manager's language. */
 export const useGetLocalizedDate = () => {
   const locale = useAppSelector(selectDateLocaleKey);
-  return useMemo(() => getLocalizedDate(locale), [locale]);
+  return getLocalizedDate(locale);
 };

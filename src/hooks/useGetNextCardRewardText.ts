@@ -1,4 +1,3 @@
-import { useCallback } from 'react';
 import type { NextCardRewardRecord } from '@/records/results';
 import { useLocalizeNumber } from './useLocalizeNumber';
 import { useTranslate } from './useTranslate';
@@ -7,10 +6,7 @@ import { useTranslate } from './useTranslate';
 export const useGetNextCardRewardText = () => {
   const translate = useTranslate();
   const localizeNumber = useLocalizeNumber();
-  return useCallback(
-    ({ scoreToNext, nextTier, nextScarcity }: NextCardRewardRecord): string =>
-      nextScarcity &&
-      `${translate('gwCenter.lineups.rewards.from')}${localizeNumber(scoreToNext, 2)} pts ${translate('gwCenter.lineups.rewards.to')} tier ${nextTier} ${nextScarcity}`,
-    [translate, localizeNumber],
-  );
+  return ({ scoreToNext, nextTier, nextScarcity }: NextCardRewardRecord): string =>
+    nextScarcity &&
+    `${translate('gwCenter.lineups.rewards.from')}${localizeNumber(scoreToNext, 2)} pts ${translate('gwCenter.lineups.rewards.to')} tier ${nextTier} ${nextScarcity}`;
 };

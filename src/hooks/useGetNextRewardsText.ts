@@ -1,4 +1,3 @@
-import { useCallback } from 'react';
 import { Currencies } from '@/constants/currencies';
 import type { NextRewardsRecord } from '@/records/results';
 import { useAppSelector } from '@/store/store';
@@ -13,15 +12,12 @@ export const useGetNextRewardsText = () => {
   const translate = useTranslate();
   const localizeNumber = useLocalizeNumber();
   const formatPrice = useFormatPrice();
-  return useCallback(
-    (next: NextRewardsRecord | null | undefined, rank?: number): string => {
-      if (!next || rank === 1) return '';
-      const { gap, reward_cards, eth, fiat } = next;
-      const rewards = (reward_cards ?? []).map(({ tier, scarcity }) => `tier ${tier} ${scarcity}`);
-      if (eth && fiat) rewards.push(formatPrice(currency === Currencies.eth ? eth : fiat[currency], currency));
-      if (!rewards.length) return '';
-      return `${localizeNumber(gap, 2)} pts ${translate('gwCenter.lineups.rewards.to')} ${rewards.join(' + ')}`;
-    },
-    [currency, translate, localizeNumber, formatPrice],
-  );
+  return (next: NextRewardsRecord | null | undefined, rank?: number): string => {
+    if (!next || rank === 1) return '';
+    const { gap, reward_cards, eth, fiat } = next;
+    const rewards = (reward_cards ?? []).map(({ tier, scarcity }) => `tier ${tier} ${scarcity}`);
+    if (eth && fiat) rewards.push(formatPrice(currency === Currencies.eth ? eth : fiat[currency], currency));
+    if (!rewards.length) return '';
+    return `${localizeNumber(gap, 2)} pts ${translate('gwCenter.lineups.rewards.to')} ${rewards.join(' + ')}`;
+  };
 };

@@ -1,4 +1,3 @@
-import { useCallback } from 'react';
 import type { Currencies } from '@/constants/currencies';
 import type { PriceInfo } from '@/records/prices';
 import { useAppSelector } from '@/store/store';
@@ -15,14 +14,11 @@ export const useGlobalEthToCurrencyFormatter = () => {
   const locale = useLocale();
   const mainCurrency = useAppSelector(selectMainCurrency);
   const priceInfo = useAppSelector(selectPriceInfo);
-  return useCallback(
-    (
-      amount: number | undefined,
-      currency: Currencies = mainCurrency,
-      maxDigits?: number,
-      minDigits?: number,
-      rates: PriceInfo | null = priceInfo,
-    ) => convertAndFormatEthPrice(amount, currency, rates, locale, maxDigits, minDigits),
-    [locale, mainCurrency, priceInfo],
-  );
+  return (
+    amount: number | undefined,
+    currency: Currencies = mainCurrency,
+    maxDigits?: number,
+    minDigits?: number,
+    rates: PriceInfo | null = priceInfo,
+  ) => convertAndFormatEthPrice(amount, currency, rates, locale, maxDigits, minDigits);
 };

@@ -1,5 +1,4 @@
 import { useNavigation } from '@react-navigation/native';
-import { useCallback } from 'react';
 import { getFocusedRoutes, type RouteName } from '@/platform/navigation';
 
 /**
@@ -8,12 +7,9 @@ import { getFocusedRoutes, type RouteName } from '@/platform/navigation';
  */
 export const useGoBack = () => {
   const navigation = useNavigation();
-  return useCallback(
-    (name: RouteName) => {
-      // A page with tabs of its own counts as well, though a tab is the innermost route then.
-      const isShown = getFocusedRoutes().some((route) => route.name === name);
-      if (isShown && navigation.isFocused() && navigation.canGoBack()) navigation.goBack();
-    },
-    [navigation],
-  );
+  return (name: RouteName) => {
+    // A page with tabs of its own counts as well, though a tab is the innermost route then.
+    const isShown = getFocusedRoutes().some((route) => route.name === name);
+    if (isShown && navigation.isFocused() && navigation.canGoBack()) navigation.goBack();
+  };
 };

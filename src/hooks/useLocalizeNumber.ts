@@ -1,13 +1,9 @@
-import { useCallback } from 'react';
 import { localizeNumberWithDecimals } from '@/utils/numbers';
 import { useLocale } from './useLocale';
 
 /** Writes numbers in the manager's language. */
 export const useLocalizeNumber = () => {
   const locale = useLocale();
-  return useCallback(
-    (value: number | undefined, maxDigits: number, minDigits?: number) =>
-      localizeNumberWithDecimals(value, locale, maxDigits, minDigits),
-    [locale],
-  );
+  return (value: number | undefined, maxDigits: number, minDigits?: number) =>
+    localizeNumberWithDecimals(value, locale, maxDigits, minDigits);
 };

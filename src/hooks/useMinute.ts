@@ -1,6 +1,6 @@
 import { useSyncExternalStore } from 'react';
 import { ONE_MINUTE_AS_MS } from '@/constants/time';
-import { eachSecond } from './useCountdownShort';
+import { eachSecond } from './eachSecond';
 
 const getMinute = () => Math.floor(Date.now() / ONE_MINUTE_AS_MS) * ONE_MINUTE_AS_MS;
 

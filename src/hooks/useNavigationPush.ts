@@ -1,14 +1,10 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
-import { useCallback } from 'react';
 import { isShown, type RouteCall, type RouteName } from '@/platform/navigation';
 
 /** Opens a route above the calling screen, unless the same is on show: a second tap opens nothing twice. */
 export const useNavigationPush = () => {
   const navigation = useNavigation();
-  return useCallback(
-    <Name extends RouteName>(...[name, params]: RouteCall<Name>) => {
-      if (name && !isShown(name, params)) navigation.dispatch(StackActions.push(name, params));
-    },
-    [navigation],
-  );
+  return <Name extends RouteName>(...[name, params]: RouteCall<Name>) => {
+    if (name && !isShown(name, params)) navigation.dispatch(StackActions.push(name, params));
+  };
 };

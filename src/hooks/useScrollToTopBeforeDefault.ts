@@ -1,7 +1,7 @@
 import { useNavigation, type EventArg, type NavigationProp, type ParamListBase } from '@react-navigation/native';
 import { useEffect, useRef, type RefObject } from 'react';
 
-interface ScrollableList {
+export interface ScrollableList {
   scrollToOffset: (to: { offset: number; animated: boolean }) => unknown;
 }
 

@@ -2,8 +2,8 @@ import { useSyncExternalStore } from 'react';
 import { useAppSelector } from '@/store/store';
 import { selectDateLocaleKey } from '@/store/user/selectors';
 import { getTimeLeft, type DateLike } from '@/utils/dates';
+import { eachSecond } from './eachSecond';
 import { useHasEnded } from './useCountdown';
-import { eachSecond } from './useCountdownShort';
 import { useMinute } from './useMinute';
 import { useTranslate } from './useTranslate';
 

@@ -1,9 +1,8 @@
-import { useCallback } from 'react';
 import { withOrdinalSuffix } from '@/utils/numbers';
 import { useLocale } from './useLocale';
 
 /** Writes a place in the manager's language: "4th". */
 export const useWithOrdinalSuffix = () => {
   const locale = useLocale();
-  return useCallback((value?: number | null) => withOrdinalSuffix(value, locale), [locale]);
+  return (value?: number | null) => withOrdinalSuffix(value, locale);
 };

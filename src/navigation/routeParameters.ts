@@ -14,7 +14,7 @@ import type { StandingsEntryRecord } from '@/records/teamPage';
 type AnyDraft = DraftRecord | FootballDraftRecord;
 
 /** What is shown while nobody is signed in. */
-export type SignInRoutes = {
+type SignInRoutes = {
   Login: undefined;
   LoginFailedModal: undefined;
   AccountExpiredModal: undefined;
@@ -23,7 +23,7 @@ export type SignInRoutes = {
 };
 
 /** The one screen of a manager who has not accepted the terms yet. */
-export type AccountCreationRoutes = {
+type AccountCreationRoutes = {
   AccountCreation: undefined;
 };
 
@@ -278,7 +278,7 @@ export type InnerPages = {
 };
 
 /** In development builds alone. */
-export type DevelopmentRoutes = { Showroom: undefined; ShowroomSheet: { piece: string; sheet: string } };
+type DevelopmentRoutes = { Showroom: undefined; ShowroomSheet: { piece: string; sheet: string } };
 
 export type RootRoutes = SignInRoutes & AccountCreationRoutes & MainRoutes & DevelopmentRoutes;
 export type AppRoutes = RootRoutes & TabRoutes & TabPages;

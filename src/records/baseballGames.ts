@@ -118,7 +118,7 @@ export interface BaseballAtBatRecord extends AtBatInShort {
   events?: BaseballPitchRecord[] | null;
 }
 /** Somebody came on. */
-export interface BaseballLineupRecord {
+interface BaseballLineupRecord {
   id: string;
   sequence_number: number;
   player_id: string;
@@ -151,7 +151,7 @@ export interface BaseballPitcherMarker {
   };
 }
 
-export interface BaseballSubstitution {
+interface BaseballSubstitution {
   inning: number;
   half: BaseballHalf;
   sequence_number: number;

@@ -71,7 +71,7 @@ export interface DealerRecord {
 }
 
 /** A card with its player and his club, who can be missing. */
-export interface CardEntryRecord {
+interface CardEntryRecord {
   card: CardRecord;
   player?: PlayerRecord;
   team?: Partial<TeamRecord>;

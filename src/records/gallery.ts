@@ -36,7 +36,6 @@ interface CardOfManager {
   favorited?: boolean;
 }
 
-/** A card in a manager's gallery. */
 export interface GalleryCardRecord extends CardOfManager {
   player: PlayerRecord;
   availability_status?: Availability;

@@ -125,7 +125,7 @@ export interface LandingPageGamesRecord {
 }
 
 /** A video about the gameweek. */
-export interface PreviewRecord {
+interface PreviewRecord {
   id: string;
   creatorName: string;
   avatarUrl: string;

@@ -159,7 +159,7 @@ export interface FootballDraftLeagueRecord {
 }
 
 /** As the list of a gameweek's drafts sends it. */
-export interface FootballLiteDraft {
+interface FootballLiteDraft {
   /** "default" for the one that every gameweek has. */
   draft_id: string;
   draft_name?: string;

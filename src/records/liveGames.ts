@@ -52,7 +52,7 @@ export interface FootballGameEventRecord {
   player_off_name?: string;
   reason?: GameEventReasons;
 }
-export type LiveFootballGameEventRecord = FootballGameEventRecord & { isHome: boolean };
+type LiveFootballGameEventRecord = FootballGameEventRecord & { isHome: boolean };
 
 export type TeamStatistic =
   | 'possession'

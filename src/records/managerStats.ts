@@ -15,14 +15,14 @@ export type CountsByScarcity = Partial<Record<UppercaseScarcities, number>>;
 export type RewardTierCounts = Partial<Record<'tier0' | 'tier1' | 'tier2' | 'tier3' | 'unknown', number>>;
 export type ValuesByScarcity = Partial<Record<TradableUppercaseScarcities, StatsAmountRecord>>;
 
-export interface ManagerKeyStatsRecord {
+interface ManagerKeyStatsRecord {
   owned_cards?: { current?: CountsByScarcity | null; rewards?: number };
   total_purchases?: StatsAmountRecord;
   total_sales?: StatsAmountRecord;
   gallery_value?: StatsAmountRecord;
   gaming_yield?: { total?: StatsAmountRecord; nb_thresholds?: number; nb_podiums?: number };
 }
-export interface ManagerAdvancedStatsRecord {
+interface ManagerAdvancedStatsRecord {
   /** Of the cards that he has won: those that he still has, and those that he has sold. */
   total_rewards?: { kept?: CountsByScarcity | null; sold?: CountsByScarcity | null; tiers?: RewardTierCounts };
   gaming_yield?: {
@@ -40,7 +40,7 @@ export interface ManagerAdvancedStatsRecord {
 }
 
 /** What a manager had on a day, in all sports. */
-export interface RosterSizeRecord {
+interface RosterSizeRecord {
   date: string;
   cards_owned: number;
   estimated_gallery_value: number;

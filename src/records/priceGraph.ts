@@ -18,7 +18,7 @@ export interface ValuationHistory {
 }
 
 /** A card that changed hands, or that nobody wanted at this price. */
-export interface PriceGraphTransactionRecord {
+interface PriceGraphTransactionRecord {
   /** When, in milliseconds. */
   x: number;
   /** In the currency that was asked for. */

@@ -167,7 +167,6 @@ export interface FootballLineupsAnswer extends Omit<
   games?: Record<string, GamesListItemRecord>;
 }
 
-/** A manager in a list. */
 export interface ListedManager extends ManagerDetails {
   /** Empty for a manager without a picture. */
   PictureUrl?: string;
@@ -192,7 +191,6 @@ export interface ManagersPerformanceAnswer {
   managers?: ManagerPerformanceRecord[];
 }
 
-/** A card of a basketball lineup. */
 export interface BasketballLineupCardRecord {
   card: CardRecord;
   player: PlayerRecord;

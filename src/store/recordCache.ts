@@ -2,7 +2,7 @@ import { isDraft, original } from '@reduxjs/toolkit';
 import { copyWithStructuralSharing } from '@reduxjs/toolkit/query';
 
 /** Records by id, in small groups. */
-export type RecordCache<Entity> = Record<string, Record<string, Entity>>;
+type RecordCache<Entity> = Record<string, Record<string, Entity>>;
 
 const groupOf = (id: string) => id.slice(-2);
 

@@ -30,11 +30,11 @@ const STEMS: Record<Rarities, Stem> = {
 };
 const stemOfRarity = (rarity: Rarities | null | undefined): Stem => (rarity && STEMS[rarity]) || 'common';
 
-export interface GradientColors {
+interface GradientColors {
   startColorRef: ColorToken;
   endColorRef: ColorToken;
 }
-export interface ChartColors {
+interface ChartColors {
   colorRef: ColorToken;
   transparentColorRef: ColorToken;
 }

@@ -9,12 +9,11 @@ import type {
   CollectionRecord,
 } from '@/records/gallery';
 import { asList } from './asList';
+import { compareTexts } from './sorting';
 
 /** One text for what makes a collection: "arsenal-londonRARE2026". */
 export const getCollectionId = (teamId: string, scarcity: string, season: number): string =>
   `${teamId}${scarcity}${season}`;
-
-const compareTexts = (a: string, b: string) => (a < b ? -1 : Number(a > b));
 
 type Compare = (a: CollectionRecord, b: CollectionRecord) => number;
 const highestBonus: Compare = (a, b) => b.bonus - a.bonus;

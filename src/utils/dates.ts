@@ -9,7 +9,7 @@ import { DateLocales } from '@/constants/locales';
 import { ONE_DAY_AS_MS } from '@/constants/time';
 
 /** Only the language that is read is loaded. */
-export const dateLocales = {
+const dateLocales = {
   get [DateLocales.enGb]() {
     return enGB;
   },

@@ -12,12 +12,6 @@ import type {
  */
 export const getPlayerStatsByGameId = (playerId: string, gameId = '', suffix = '') => playerId + gameId + suffix;
 
-/** The part after the first space, or everything. */
-const withoutFirstWord = (name: string) => name.slice(name.indexOf(' ') + 1);
-/** A player's name where there is little room. */
-export const getPlayerName = (displayName: string, matchName?: string | null) =>
-  withoutFirstWord(matchName || displayName);
-
 /** Whether enough is known of him for his score and his marks. */
 export const isFootballPlayerStatsByGame = (record?: FootballPlayerStatsByGameRecord) =>
   record?.stats !== undefined && record.didNotPlay !== undefined && record.playerName !== '';

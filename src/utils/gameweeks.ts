@@ -1,4 +1,8 @@
-import { GameweekStatus, GW_CENTER_PULL_TO_REFRESH_COOLDOWN } from '@/constants/gameweeks';
+import {
+  GameweekStatus,
+  GW_CENTER_PULL_TO_REFRESH_COOLDOWN,
+  LANDING_PAGE_TILES_REFRESH_COOLDOWN,
+} from '@/constants/gameweeks';
 import type { Sports } from '@/constants/sports';
 import { ONE_HOUR_AS_MS } from '@/constants/time';
 import type { GameweekRecord } from '@/records/gameweeks';
@@ -92,13 +96,27 @@ export const getCalendarClock = (gameweeks: readonly Dates[]) => {
   };
 };
 
-/**
- * Whether to ask again for what a gameweek's lists show. Nothing changes any more 36 hours after its end.
- * `lastFetchTime` is an ISO text, or empty.
- */
-export const getShouldRefreshGameweekData = (lastFetchTime: string, gameweek: Dates, hasData: boolean): boolean => {
-  const now = Date.now();
+/** Nothing changes any more 36 hours after a gameweek's end. */
+const isLongOver = ({ EndDate }: Pick<Dates, 'EndDate'>) => Date.now() - 36 * ONE_HOUR_AS_MS > Date.parse(EndDate);
+
+/** Whether to ask again for what is shown of a gameweek. `lastFetchTime` is an ISO text; none where it was never asked for. */
+export const getShouldRefreshGameweekData = (
+  lastFetchTime: string | undefined,
+  gameweek: Pick<Dates, 'EndDate'>,
+  hasData: boolean,
+  coolDown = GW_CENTER_PULL_TO_REFRESH_COOLDOWN,
+): boolean => {
   if (!hasData) return true;
-  if (now - 36 * ONE_HOUR_AS_MS > Date.parse(gameweek.EndDate)) return false;
-  return !lastFetchTime || now - GW_CENTER_PULL_TO_REFRESH_COOLDOWN > Date.parse(lastFetchTime);
+  if (isLongOver(gameweek)) return false;
+  return !lastFetchTime || Date.now() - coolDown > Date.parse(lastFetchTime);
+};
+
+/** Whether to ask for all that the landing page's tiles show, not only for what changes while games are on. */
+export const getShouldRefreshLandingPageFullData = (
+  dataLastFetchTime: string | undefined,
+  gameweek: Pick<Dates, 'EndDate'> | null | undefined,
+  hasGames: boolean,
+): boolean => {
+  if (!dataLastFetchTime || !gameweek || !hasGames) return true;
+  return !isLongOver(gameweek) && Date.now() - LANDING_PAGE_TILES_REFRESH_COOLDOWN > Date.parse(dataLastFetchTime);
 };

@@ -56,7 +56,7 @@ export const getEntriesOfPeriod = (graph: RewardsGraph | null | undefined, { isM
   });
 
 /** What was won, in a currency. */
-export type RewardParts = Record<'cash' | RewardScarcity, number>;
+type RewardParts = Record<'cash' | RewardScarcity, number>;
 
 const getParts = (entry: RewardsGraphEntryRecord, currency: Currencies, isValueNow: boolean): RewardParts => {
   const worthOf = (scarcity: RewardScarcity) =>
@@ -78,7 +78,7 @@ const addParts = (some: RewardParts, more: RewardParts): RewardParts => ({
   limited: some.limited + more.limited,
 });
 
-export interface RewardBar {
+interface RewardBar {
   /** The first one that it stands for. */
   gameweek: RewardsGraphEntryRecord['gameweek'];
   parts: RewardParts;

@@ -1,4 +1,4 @@
-import { FootballPositions } from '@/constants/positions';
+import { POSITIONS_ORDER } from '@/constants/positions';
 import type {
   BasketballTournamentRanking,
   FootballTournamentRanking,
@@ -20,12 +20,7 @@ export const isBasketballTournamentRankings = (
   entry: Entry,
 ): entry is LeaderboardEntryRecord & { lineup: BasketballTournamentRanking } => hasOneOf(entry, 'rank', 'projScore');
 
-const ORDER: readonly string[] = [
-  FootballPositions.Goalkeeper,
-  FootballPositions.Defender,
-  FootballPositions.Midfielder,
-  FootballPositions.Forward,
-];
+const ORDER: readonly string[] = POSITIONS_ORDER;
 const placeOf = ({ position = '' }: LeaderboardLineupPlayerRecord) => ORDER.indexOf(position) + 1 || ORDER.length + 1;
 
 /** The goalkeeper first; whose position is unknown comes last. */

@@ -25,7 +25,6 @@ export const getDraftLineupsIds = ({ draft_id, Lineups }: DraftAnswer) =>
 export const getNewLineupsIds = (lineupsIds: readonly string[], draftId: string, newDraftId: string) =>
   lineupsIds.map((id) => getLineupBuilderLineupId(newDraftId, getCompetitionFromLineupId(id, draftId)));
 
-/** The teams of a competition that have a lineup in it. */
 export const getTeamsWithLineup = ({ multiEntryTeams, singleEntryTeam }: LineupBuilderCompetitionRecord) =>
   [...(multiEntryTeams?.used ?? []), singleEntryTeam].flatMap((team) => (team?.lineup ? team : []));
 

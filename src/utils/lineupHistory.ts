@@ -53,7 +53,7 @@ export const getThresholdLine = (entries: Entries): Point[] =>
     })
     .filter(({ y }) => y > 0);
 
-export interface TierLine {
+interface TierLine {
   scarcity: string;
   /** 0 is the star tier. */
   tier: number;

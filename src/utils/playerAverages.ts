@@ -1,7 +1,10 @@
 import type { PlayerInfoRecord } from '@/records/players';
+import type { PlayerFinderResultRecord } from '@/records/scouting';
 
-/** The API sends -1 for what it doesn't know. */
+// The API sends -1 for what it doesn't know.
 export const valueOrZero = <Value extends number | undefined>(value: Value): Value | 0 => (value === -1 ? 0 : value);
+export const knownAverage = (average?: number | null): number | undefined =>
+  average == null || average === -1 ? undefined : average;
 
 /** A player's form for `PlayerScoreAverages`, whose second average is over 15 games. */
 export const getPlayerAverages = ({ averages }: Pick<PlayerInfoRecord, 'averages'>) => ({
@@ -11,4 +14,15 @@ export const getPlayerAverages = ({ averages }: Pick<PlayerInfoRecord, 'averages
   gamesPlayedLast5: valueOrZero(averages?.gms_5),
   gamesPlayedLast20: valueOrZero(averages?.gms_15),
   gamesPlayedLast40: valueOrZero(averages?.gms_40),
+});
+
+type FoundPlayer = Pick<PlayerFinderResultRecord, 'scores_5' | 'scores_15' | 'scores_40'>;
+/** As searches for players send them, for `PlayerScoreAverages`. */
+export const getFinderAverages = ({ scores_5, scores_15, scores_40 }: FoundPlayer) => ({
+  average5: scores_5?.AverageNoDnp,
+  average20: scores_15?.AverageNoDnp,
+  average40: scores_40?.AverageNoDnp,
+  gamesPlayedLast5: scores_5?.GamesPlayed ?? 0,
+  gamesPlayedLast20: scores_15?.GamesPlayed ?? 0,
+  gamesPlayedLast40: scores_40?.GamesPlayed ?? 0,
 });

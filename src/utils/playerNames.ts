@@ -1,5 +1,10 @@
-/** What lists are sorted by: everything after the first name; of a player with one name, that. */
-export const getPlayerLastName = ({ MatchName, DisplayName }: { MatchName?: string; DisplayName?: string }) => {
-  const name = (MatchName || DisplayName || '').trim();
-  return name.slice(name.indexOf(' ') + 1).trim();
-};
+/** The part after the first space, or everything. */
+const withoutFirstWord = (name: string) => name.slice(name.indexOf(' ') + 1);
+
+/** A player's name where there is little room. */
+export const getPlayerName = (displayName: string, matchName?: string | null) =>
+  withoutFirstWord(matchName || displayName);
+
+/** The name that lists are sorted by. */
+export const getPlayerLastName = ({ MatchName, DisplayName }: { MatchName?: string; DisplayName?: string }) =>
+  withoutFirstWord((MatchName || DisplayName || '').trim()).trim();

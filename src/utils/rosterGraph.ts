@@ -16,7 +16,7 @@ export const SPORT_SERIES = {
 } as const satisfies Record<string, Field>;
 
 /** Of a long history only every third or seventh day is drawn. */
-export const getThinningStep = (length: number) => {
+const getThinningStep = (length: number) => {
   if (length > 365) return 7;
   return length > 180 ? 3 : 1;
 };

@@ -1,12 +1,7 @@
-import { FootballPositions } from '@/constants/positions';
+import { POSITIONS_ORDER } from '@/constants/positions';
 import type { FootballLineupCard } from '@/records/results';
 
-const ORDER: readonly string[] = [
-  FootballPositions.Goalkeeper,
-  FootballPositions.Defender,
-  FootballPositions.Midfielder,
-  FootballPositions.Forward,
-];
+const ORDER: readonly string[] = POSITIONS_ORDER;
 const placeOf = ({ card }: FootballLineupCard) => {
   const place = ORDER.indexOf(card?.Position);
   return place < 0 ? ORDER.length : place;

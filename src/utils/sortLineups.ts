@@ -1,5 +1,6 @@
 import { LineupsSortOrders } from '@/constants/sortOrders';
 import type { FootballLineup, LongTermLeagueRecord, USSportsLineup } from '@/records/results';
+import { compareTexts } from './sorting';
 
 const { alphabetical, bestCurrentScore, bestPossibleRank, bestPossibleScore, bestRank, highestLivePower } =
   LineupsSortOrders;
@@ -9,14 +10,11 @@ type Keys = { name?: string } & Partial<Record<LineupsSortOrders, number>>;
 /** Among equals the names decide here. */
 const THEN_BY_NAME: readonly LineupsSortOrders[] = [bestRank, bestPossibleRank, highestLivePower];
 
-/** By the letters' codes, the same in every language. */
-const compareNames = (a = '', b = '') => (a < b ? -1 : Number(a > b));
-
 const compare = (a: Keys, b: Keys, order: LineupsSortOrders) => {
-  if (order === alphabetical) return compareNames(a.name, b.name);
+  if (order === alphabetical) return compareTexts(a.name, b.name);
   const [first, second] = [a[order], b[order]];
   if (first === undefined || second === undefined) return 0;
-  return first - second || (THEN_BY_NAME.includes(order) ? compareNames(a.name, b.name) : 0);
+  return first - second || (THEN_BY_NAME.includes(order) ? compareTexts(a.name, b.name) : 0);
 };
 
 /** An order that the lineups have no value for leaves them as they are. */

@@ -1,3 +1,6 @@
+/** By the letters' codes, the same in every language. */
+export const compareTexts = (a = '', b = '') => (a < b ? -1 : Number(a > b));
+
 type Key = string | number | null | undefined;
 
 const isKnown = (key: Key): key is string | number => key != null && !Number.isNaN(key);

@@ -14,7 +14,7 @@ const { Defender, Extra, Forward, Goalkeeper, Midfielder } = LineupBuilderPlayer
 /** In this order the app goes through a suggested football lineup: the first of two equal captains leads it. */
 const SUGGESTED_POSITIONS = [Extra, Forward, Defender, Goalkeeper, Midfielder];
 
-export type SuggestedFootballLineup = Record<Positions, SuggestedFootballPlayerRecord | null>;
+type SuggestedFootballLineup = Record<Positions, SuggestedFootballPlayerRecord | null>;
 type Players = Readonly<Record<string, SuggestedFootballPlayerRecord | undefined>>;
 
 export const getFootballLineup = (cardsIds: SlotCards | undefined, players: Players) =>

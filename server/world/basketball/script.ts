@@ -37,7 +37,7 @@ export interface Script {
 }
 
 export const PLAYS = 400;
-export const QUARTERS = 4;
+const QUARTERS = 4;
 const STINTS = 12;
 /** A team changes players after so many plays. */
 export const stintOf = (play: number) => Math.min(Math.floor((play * STINTS) / PLAYS), STINTS - 1);

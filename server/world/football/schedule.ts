@@ -10,7 +10,7 @@ import { clubsOf, TEAMS } from '../teams';
 import type { Game } from '../types';
 
 const FIRST_WEEKEND = 560;
-export const isWeekend = (gameweek: number) => (gameweek - FIRST_WEEKEND) % 2 === 0;
+const isWeekend = (gameweek: number) => (gameweek - FIRST_WEEKEND) % 2 === 0;
 
 /** Kick-offs in hours after the gameweek's start: Friday noon, or Monday evening. */
 const SLOTS: Record<string, { weekend: number[]; midweek: number[] }> = {

@@ -51,6 +51,12 @@ const PriceFilter = <Toggle extends string, Range extends string>({
   );
 };
 
+/** Of a player's cards. */
+export const PLAYER_PRICES = [
+  ['filters.filterByFloorPrice', 'floorPriceFilterActivated', 'floorPriceRange'],
+  ['filters.filterByRecentAveragePrice', 'averagePriceFilterActivated', 'averagePriceRange'],
+] as const;
+
 interface PriceFiltersProps<Toggle extends string, Range extends string> extends Pick<
   PriceFilterProps<Toggle, Range>,
   'list'

@@ -18,14 +18,15 @@ interface LiveGameIndicatorProps {
 /** How far a live game is: "Top 5" in baseball, "4:12' Q3" in basketball. */
 export const LiveGameIndicator = ({ sport, status, liveDetails }: LiveGameIndicatorProps) => {
   const translate = useTranslate();
-  const { half, inning, lastPlay } = liveDetails ?? {};
+  const { half, inning, clock, quarter, lastPlay } = liveDetails ?? {};
   const getTexts = () => {
     if (sport === Sports.VexaloBaseball) {
       return half ? [`${upperFirst(translate(`games.baseball.${half}`))} ${inning}`] : [];
     }
-    const { clock = lastPlay?.clock, quarter = lastPlay?.quarter } = liveDetails ?? {};
-    const time = status === GameStatus.halftime ? translate('games.HT').toUpperCase() : clock && `${clock}'`;
-    return [time, quarter && `Q${quarter}`].filter((text) => !!text);
+    const shownClock = clock ?? lastPlay?.clock;
+    const shownQuarter = quarter ?? lastPlay?.quarter;
+    const time = status === GameStatus.halftime ? translate('games.HT').toUpperCase() : shownClock && `${shownClock}'`;
+    return [time, shownQuarter && `Q${shownQuarter}`].filter((text) => !!text);
   };
   return (
     <View style={styles.row}>

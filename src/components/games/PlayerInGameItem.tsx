@@ -6,7 +6,7 @@ import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
 import { selectFootballGameById, selectFootballPlayersStatsByGameById } from '@/store/games/selectors';
 import { selectGameweekCenterGameweekIsFuture } from '@/store/gameweeks/gameweekCenterSelectors';
 import { useAppSelector } from '@/store/store';
-import { PLAYER_IN_GAME_WIDTH, SMALL_PLAYER_IN_GAME_WIDTH } from '@/theme/gamesList';
+import { PLAYER_IN_GAME_WIDTH, SMALL_PLAYER_IN_GAME_WIDTH } from '@/theme/gamesListSizes';
 import { ACTIVE_OPACITIES, SPACING } from '@/theme/scales';
 import { isFootballPlayerStatsByGame } from '@/utils/footballStats';
 

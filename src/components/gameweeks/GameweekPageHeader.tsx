@@ -6,7 +6,7 @@ import { Title } from '@/kit/text/Title';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import type { RouteName } from '@/platform/navigation';
 import { singleLineCropped } from '@/theme/fonts';
-import { LANDING_PAGE_HEADER_HEIGHT } from '@/theme/gameweekCenter';
+import { LANDING_PAGE_HEADER_HEIGHT } from '@/theme/gameweekCenterSizes';
 import { layout } from '@/theme/layout';
 import { SPACING } from '@/theme/scales';
 

@@ -7,7 +7,7 @@ import { ThemedView } from '@/kit/themed/ThemedView';
 import { SCORE_COMPONENT_LENGTH } from '@/theme/badgeSizes';
 import { BORDER_RADIUS } from '@/theme/scales';
 import { getColorRefBrightFixedFromScoreScale, getTextColorRefBrightFixedFromScoreScale } from '@/theme/scoreColors';
-import { knownAverage } from '@/utils/averages';
+import { knownAverage } from '@/utils/playerAverages';
 import { LabelledAverage } from './LabelledAverage';
 import { StarterPercentage } from './StarterPercentage';
 

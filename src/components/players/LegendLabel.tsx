@@ -1,4 +1,3 @@
-import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/kit/icons/Icon';
 import { Label } from '@/kit/text/Label';
@@ -27,50 +26,48 @@ export interface LegendLabelProps {
 }
 
 /** The title of a column of statistics; a press sorts by it. */
-export const LegendLabel = memo(
-  ({
-    title,
-    isAsc = false,
-    isDesc = false,
-    onPress,
-    disabled = false,
-    keepColorWhenDisabled = false,
-    leftAligned = false,
-    highlighted = false,
-    smallColumn,
-    largeColumn,
-  }: LegendLabelProps) => {
-    const sortColorRef = isAsc || isDesc ? 'primary' : 'onSurfaceVariant';
-    return (
-      <ThemedTouchableOpacity
-        role="button"
-        disabled={disabled}
-        onPress={onPress}
-        activeOpacity={ACTIVE_OPACITIES.middle}
-        backgroundColorRef="transparent"
-        style={[styles.column, { width: getStatsColumnWidth(smallColumn, largeColumn) }]}
+export const LegendLabel = ({
+  title,
+  isAsc = false,
+  isDesc = false,
+  onPress,
+  disabled = false,
+  keepColorWhenDisabled = false,
+  leftAligned = false,
+  highlighted = false,
+  smallColumn,
+  largeColumn,
+}: LegendLabelProps) => {
+  const sortColorRef = isAsc || isDesc ? 'primary' : 'onSurfaceVariant';
+  return (
+    <ThemedTouchableOpacity
+      role="button"
+      disabled={disabled}
+      onPress={onPress}
+      activeOpacity={ACTIVE_OPACITIES.middle}
+      backgroundColorRef="transparent"
+      style={[styles.column, { width: getStatsColumnWidth(smallColumn, largeColumn) }]}
+    >
+      <Label
+        size="small"
+        colorRef={disabled && !keepColorWhenDisabled ? 'onDisable' : sortColorRef}
+        style={leftAligned ? styles.left : styles.centered}
       >
-        <Label
-          size="small"
-          colorRef={disabled && !keepColorWhenDisabled ? 'onDisable' : sortColorRef}
-          style={leftAligned ? styles.left : styles.centered}
-        >
-          {title}
-          {highlighted && (
-            <Label size="small" colorRef="primary">
-              {' •'}
-            </Label>
-          )}
-        </Label>
-        {(isAsc || isDesc) && (
-          <View style={styles.chevron}>
-            <Icon name={isDesc ? 'ExpandMore' : 'ExpandLess'} colorRef="primary" />
-          </View>
+        {title}
+        {highlighted && (
+          <Label size="small" colorRef="primary">
+            {' •'}
+          </Label>
         )}
-      </ThemedTouchableOpacity>
-    );
-  },
-);
+      </Label>
+      {(isAsc || isDesc) && (
+        <View style={styles.chevron}>
+          <Icon name={isDesc ? 'ExpandMore' : 'ExpandLess'} colorRef="primary" />
+        </View>
+      )}
+    </ThemedTouchableOpacity>
+  );
+};
 
 const styles = StyleSheet.create({
   column: { alignItems: 'center', height: '100%', justifyContent: 'center', paddingHorizontal: SPACING.xxxs },

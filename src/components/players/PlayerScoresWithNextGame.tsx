@@ -7,7 +7,7 @@ import { Label } from '@/kit/text/Label';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import type { PlayerFinderResultRecord } from '@/records/scouting';
 import { BORDER_RADIUS, SPACING } from '@/theme/scales';
-import { getFinderAverages } from '@/utils/averages';
+import { getFinderAverages } from '@/utils/playerAverages';
 import { upperFirst } from '@/utils/upperFirst';
 import { PlayerAvailabilityContainer } from './PlayerAvailabilityContainer';
 import { PlayerScoreAverages } from './PlayerScoreAverages';

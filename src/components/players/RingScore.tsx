@@ -10,7 +10,7 @@ import {
   getColorRefDimFixedFromScoreScale,
   getTextColorRefBrightFixedFromScoreScale,
 } from '@/theme/scoreColors';
-import { knownAverage } from '@/utils/averages';
+import { knownAverage } from '@/utils/playerAverages';
 
 interface RingScoreProps {
   /** -1 for none. */

@@ -1,7 +1,6 @@
 import { Sports } from '@/constants/sports';
 import { Cost } from './Cost';
 import { ProjectedScore } from './ProjectedScore';
-import { ProjectedTime } from './ProjectedTime';
 import { Ratio } from './Ratio';
 import { ScoreDifference } from './ScoreDifference';
 import { TimeDifference } from './TimeDifference';
@@ -37,14 +36,6 @@ export default {
       <Ratio ratio={1.256} />
       <Ratio ratio={12} />
       <Ratio />
-    </>
-  ),
-  'projected minutes': (
-    <>
-      {[0, 15, 15.5, 30, 31.6].map((minutes) => (
-        <ProjectedTime key={minutes} minutes={minutes} />
-      ))}
-      <ProjectedTime small minutes={36} />
     </>
   ),
 };

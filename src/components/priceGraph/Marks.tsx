@@ -2,7 +2,7 @@ import { Path } from 'react-native-svg';
 import { useThemeColor } from '@/hooks/useThemeColor';
 import type { ColorRef } from '@/theme/themeColors';
 import type { GraphPlace } from '@/utils/priceGraph';
-import { MARKS, type MarkName, type Paint } from './marks';
+import { MARKS, type MarkName, type Paint } from './markShapes';
 
 export interface MarksProps {
   name: MarkName;

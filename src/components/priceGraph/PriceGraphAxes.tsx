@@ -1,4 +1,3 @@
-import { memo } from 'react';
 import { localDay, localMonth } from '@/constants/time';
 import { useGetLocalizedDate } from '@/hooks/useGetLocalizedDate';
 import { useLocale } from '@/hooks/useLocale';
@@ -19,7 +18,7 @@ const TIMES = Array.from({ length: 9 }, (_, i) => i / 8);
 const PRICES = Array.from({ length: 8 }, (_, i) => i / 7);
 
 /** The lines behind a price graph, with dates below them and prices at their left. */
-export const PriceGraphAxes = memo(({ frame, start, range, hasOnePoint }: PriceGraphAxesProps) => {
+export const PriceGraphAxes = ({ frame, start, range, hasOnePoint }: PriceGraphAxesProps) => {
   const { maxPrice, toX, toY } = frame;
   const locale = useLocale();
   const getDate = useGetLocalizedDate();
@@ -38,4 +37,4 @@ export const PriceGraphAxes = memo(({ frame, start, range, hasOnePoint }: PriceG
       }))}
     />
   );
-});
+};

@@ -8,22 +8,19 @@ import type { TextKey } from '@/i18n/translate';
 import { Label } from '@/kit/text/Label';
 import * as select from '@/store/priceGraph/selectors';
 import { useAppSelector } from '@/store/store';
+import { CLASSIC_COLOR_REFS } from '@/theme/chartColors';
 import { SPACING } from '@/theme/scales';
 import { getScarcityColorRefsForChart } from '@/theme/scarcityColors';
 import type { ColorRef } from '@/theme/themeColors';
 import { upperFirst } from '@/utils/upperFirst';
 import { Marks } from './Marks';
-import type { MarkName } from './marks';
+import type { MarkName } from './markShapes';
 import { OwnMark } from './OwnMark';
 
 interface Colors {
   colorRef: ColorRef;
   transparentColorRef: ColorRef;
 }
-const CLASSIC: Colors = {
-  colorRef: 'graphicChartsDefaultChart3',
-  transparentColorRef: 'graphicChartsDefaultTransparentChart3',
-};
 
 const MIDDLE = [{ x: 0, y: 0 }];
 /** A drawing around its middle. */
@@ -78,7 +75,9 @@ export const PriceGraphLegend = ({ routeId, scarcity, horizontal = false }: Pric
 
   const inSeason: Colors = getScarcityColorRefsForChart(scarcity);
   const hasBoth = seasonType === CardSeasonTypes.All;
-  const colors = hasBoth ? [inSeason, CLASSIC] : [seasonType === CardSeasonTypes.Classic ? CLASSIC : inSeason];
+  const colors = hasBoth
+    ? [inSeason, CLASSIC_COLOR_REFS]
+    : [seasonType === CardSeasonTypes.Classic ? CLASSIC_COLOR_REFS : inSeason];
   const marked = (name: MarkName) => (one: Colors) => <Mark name={name} colors={one} />;
   const auctions: Entry = { name: 'market.auctions', mark: marked('triangle') };
   const instantBuy: Entry = { name: 'market.instantBuy', mark: marked('point'), isShown: hasInstantBuy };

@@ -1,4 +1,3 @@
-import { memo, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Svg from 'react-native-svg';
@@ -34,7 +33,7 @@ export interface PriceGraphScatterProps {
 const NO_HEIGHT = 256;
 
 /** A player's price history. A finger along it chooses the nearest transaction. */
-export const PriceGraphScatter = memo(({ routeId, scarcity, horizontal = false }: PriceGraphScatterProps) => {
+export const PriceGraphScatter = ({ routeId, scarcity, horizontal = false }: PriceGraphScatterProps) => {
   const translate = useTranslate();
   const dispatch = useAppDispatch();
   const points = useAppSelector((state) => select.selectPriceGraphFilteredData(state, routeId));
@@ -58,7 +57,7 @@ export const PriceGraphScatter = memo(({ routeId, scarcity, horizontal = false }
       )}
     </View>
   );
-});
+};
 
 interface GraphProps extends Omit<PriceGraphScatterProps, 'horizontal'> {
   width: number;
@@ -75,25 +74,19 @@ const Graph = ({ routeId, scarcity, width, height }: GraphProps) => {
   const start = useAppSelector((state) => select.selectPriceGraphStartDate(state, routeId));
   const range = useAppSelector((state) => select.selectPriceGraphRange(state, routeId));
 
-  // All that holds still while a finger moves.
-  const { frame, market, own, places, others } = useMemo(() => {
-    const valuations = [
-      ...(cardSeasonType === CardSeasonTypes.Classic ? [] : inSeason),
-      ...(cardSeasonType === CardSeasonTypes.InSeason ? [] : classic),
-      ...(floor > 0 ? [0, 1].map((x) => ({ x, y: floor })) : []),
-    ];
-    const maxPrice = [...points, ...valuations].reduce((most, { y }) => Math.max(most, y), 0);
-    const drawn = getFrame(width, height, maxPrice);
-    const toPlace = ({ x, y }: { x: number; y: number }) => ({ x: drawn.toX(x), y: drawn.toY(y) });
-    return {
-      frame: drawn,
-      market: points.filter(({ tooltipData }) => !isOwnTransaction(tooltipData.category)),
-      own: points.filter(({ tooltipData }) => isOwnTransaction(tooltipData.category)),
-      places: points.map(toPlace),
-      others: valuations.map(toPlace),
-    };
-  }, [cardSeasonType, classic, floor, height, inSeason, points, width]);
+  const valuations = [
+    ...(cardSeasonType === CardSeasonTypes.Classic ? [] : inSeason),
+    ...(cardSeasonType === CardSeasonTypes.InSeason ? [] : classic),
+    ...(floor > 0 ? [0, 1].map((x) => ({ x, y: floor })) : []),
+  ];
+  const maxPrice = [...points, ...valuations].reduce((most, { y }) => Math.max(most, y), 0);
+  const frame = getFrame(width, height, maxPrice);
+  const market = points.filter(({ tooltipData }) => !isOwnTransaction(tooltipData.category));
+  const own = points.filter(({ tooltipData }) => isOwnTransaction(tooltipData.category));
 
+  const toPlace = ({ x, y }: { x: number; y: number }) => ({ x: frame.toX(x), y: frame.toY(y) });
+  const places = points.map(toPlace);
+  const others = valuations.map(toPlace);
   const choose = (finger: { x: number; y: number }) =>
     void dispatch(setPriceGraphTooltipIndex({ id: routeId, index: findNearest(finger, places, others) }));
   const gesture = Gesture.Simultaneous(

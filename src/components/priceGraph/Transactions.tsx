@@ -1,12 +1,12 @@
-import { memo } from 'react';
 import { G } from 'react-native-svg';
 import type { PriceGraphPointRecord } from '@/records/priceGraph';
+import { CLASSIC_COLOR_REFS } from '@/theme/chartColors';
 import { getScarcityColorRefsForChart } from '@/theme/scarcityColors';
 import type { ColorRef } from '@/theme/themeColors';
 import { isOfKind, isOwnTransaction } from '@/utils/priceGraph';
 import type { Frame } from './frame';
 import { Marks } from './Marks';
-import { MARK_OF_TYPE, type MarkName } from './marks';
+import { MARK_OF_TYPE, type MarkName } from './markShapes';
 import { OwnMark } from './OwnMark';
 
 interface TransactionsProps {
@@ -15,17 +15,13 @@ interface TransactionsProps {
   isSelected?: boolean;
 }
 
-const CLASSIC = {
-  colorRef: 'graphicChartsDefaultChart3',
-  transparentColorRef: 'graphicChartsDefaultTransparentChart3',
-} as const;
 const getColors = ({ tooltipData: { scarcity, was_new_season } }: PriceGraphPointRecord) =>
-  was_new_season ? getScarcityColorRefsForChart(scarcity) : CLASSIC;
+  was_new_season ? getScarcityColorRefsForChart(scarcity) : CLASSIC_COLOR_REFS;
 
 const OWN_SIZE = 12;
 
 /** Transactions in the graph: each has the mark of its type, and over it one that says more of it. */
-export const Transactions = memo(({ points, frame, isSelected = false }: TransactionsProps) => {
+export const Transactions = ({ points, frame, isSelected = false }: TransactionsProps) => {
   const haloColorRef: ColorRef = isSelected ? 'inverseSurface' : 'surfaceContainer';
   const place = ({ x, y }: PriceGraphPointRecord) => ({ x: frame.toX(x), y: frame.toY(y) });
   const own = points.filter(({ tooltipData }) => isOwnTransaction(tooltipData.category));
@@ -64,4 +60,4 @@ export const Transactions = memo(({ points, frame, isSelected = false }: Transac
       ))}
     </G>
   );
-});
+};

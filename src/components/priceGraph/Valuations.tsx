@@ -1,8 +1,8 @@
 import { area, curveNatural } from 'd3-shape';
-import { memo } from 'react';
 import { Line, Path } from 'react-native-svg';
 import { CardSeasonTypes } from '@/constants/cards';
 import { useThemeColor } from '@/hooks/useThemeColor';
+import { CLASSIC_COLOR_REFS } from '@/theme/chartColors';
 import { getScarcityColorRefsForChart } from '@/theme/scarcityColors';
 import type { GraphPlace } from '@/utils/priceGraph';
 import type { Frame } from './frame';
@@ -18,13 +18,11 @@ interface ValuationsProps {
 }
 
 /** Behind the transactions: what the cards were worth, and the present floor price. */
-export const Valuations = memo(({ frame, scarcity, cardSeasonType, inSeason, classic, floor }: ValuationsProps) => {
+export const Valuations = ({ frame, scarcity, cardSeasonType, inSeason, classic, floor }: ValuationsProps) => {
   const { colorRef, transparentColorRef } = getScarcityColorRefsForChart(scarcity);
   const inSeasonColor = useThemeColor(transparentColorRef);
-  const classicColor = useThemeColor('graphicChartsDefaultTransparentChart3');
-  const floorColor = useThemeColor(
-    cardSeasonType === CardSeasonTypes.Classic ? 'graphicChartsDefaultChart3' : colorRef,
-  );
+  const classicColor = useThemeColor(CLASSIC_COLOR_REFS.transparentColorRef);
+  const floorColor = useThemeColor(cardSeasonType === CardSeasonTypes.Classic ? CLASSIC_COLOR_REFS.colorRef : colorRef);
   const toArea = area<GraphPlace>()
     .x(({ x }) => frame.toX(x))
     .y0(frame.bottom)
@@ -47,4 +45,4 @@ export const Valuations = memo(({ frame, scarcity, cardSeasonType, inSeason, cla
       )}
     </>
   );
-});
+};

@@ -1,4 +1,3 @@
-import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Sports } from '@/constants/sports';
 import { useGetDisplayableGameweekTextFromParams } from '@/hooks/useGetDisplayableGameweekText';
@@ -142,12 +141,10 @@ export interface PlayerVX5ScoreCardProps {
   stats: PlayerScoreRecord;
   /** The player's own. */
   position?: string;
-  /** Its place in the list. */
-  index: number;
 }
 
 /** What a player did in one game, and what it brought him. */
-export const PlayerVX5ScoreCard = memo(({ routeId, stats, position }: PlayerVX5ScoreCardProps) => {
+export const PlayerVX5ScoreCard = ({ routeId, stats, position }: PlayerVX5ScoreCardProps) => {
   const sport = useAppSelector((state) => selectPlayerStatsSport(state, routeId));
   const chosenPosition = useAppSelector((state) => selectVX5ScoresPosition(state, routeId));
   const safePosition = sport === Sports.VexaloFootball ? chosenPosition : (position ?? null);
@@ -159,7 +156,7 @@ export const PlayerVX5ScoreCard = memo(({ routeId, stats, position }: PlayerVX5S
       <PlayerVX5ScoreCardFooter {...positions} game={stats.game} playerStats={stats.stats} />
     </ThemedView>
   );
-});
+};
 
 const styles = StyleSheet.create({
   card: {

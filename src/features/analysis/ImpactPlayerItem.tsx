@@ -1,4 +1,3 @@
-import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AllDecisiveActions } from '@/components/games/AllDecisiveActions';
 import { GameScore } from '@/components/games/GameScore';
@@ -114,7 +113,7 @@ const GameLine = ({ item: { game, game_stats, player } }: ImpactPlayerItemProps)
 };
 
 /** A player with how much he has done for those who entered him, and his game. */
-export const ImpactPlayerItem = memo(({ item }: ImpactPlayerItemProps) => {
+export const ImpactPlayerItem = ({ item }: ImpactPlayerItemProps) => {
   const push = useNavigationPush();
   const { player, playerStatus, playerTeamLogo, impactScore, game, game_stats } = item;
   const { GameId, Status, GameTime } = game.game;
@@ -165,7 +164,7 @@ export const ImpactPlayerItem = memo(({ item }: ImpactPlayerItemProps) => {
       </View>
     </ThemedTouchableOpacity>
   );
-});
+};
 
 const styles = StyleSheet.create({
   card: {

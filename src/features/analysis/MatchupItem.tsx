@@ -1,4 +1,4 @@
-import { memo, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { HomeOrAway } from '@/components/games/HomeOrAway';
 import { MatchupIndicator } from '@/components/games/MatchupIndicator';
@@ -86,7 +86,7 @@ const OwnPlayers = ({ players = [] }: Pick<MatchupRecord, 'players'>) => {
 };
 
 /** A club and its game, with what it can expect of it and whom the manager has there. */
-export const MatchupItem = memo(({ item, selectedTab }: MatchupItemProps) => {
+export const MatchupItem = ({ item, selectedTab }: MatchupItemProps) => {
   const { game, team, opp_team, players } = item;
   return (
     <ThemedView backgroundColorRef="surfaceContainer" style={styles.card}>
@@ -122,7 +122,7 @@ export const MatchupItem = memo(({ item, selectedTab }: MatchupItemProps) => {
       </View>
     </ThemedView>
   );
-});
+};
 
 const styles = StyleSheet.create({
   card: { borderRadius: BORDER_RADIUS.medium, marginHorizontal: MAIN_CONTAINER_PADDING, overflow: 'hidden' },

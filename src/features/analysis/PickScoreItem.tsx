@@ -1,4 +1,3 @@
-import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { HomeOrAway } from '@/components/games/HomeOrAway';
 import { OppScore } from '@/components/games/OppScore';
@@ -101,7 +100,7 @@ const Fixture = ({ item }: PickScoreItemProps) => {
 };
 
 /** A player and a position, with all that speaks for choosing him there. */
-export const PickScoreItem = memo(({ item }: PickScoreItemProps) => {
+export const PickScoreItem = ({ item }: PickScoreItemProps) => {
   const push = useNavigationPush();
   const gameweek = useAppSelector(selectGameweekCenterSelectedGameWeek);
   const competitionsEligibleIds = useAppSelector(selectPickScoreSelectedEligibleCompetitions);
@@ -171,7 +170,7 @@ export const PickScoreItem = memo(({ item }: PickScoreItemProps) => {
       </ThemedPressable>
     </View>
   );
-});
+};
 
 const styles = StyleSheet.create({
   margins: { paddingHorizontal: MAIN_CONTAINER_PADDING },

@@ -1,5 +1,4 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
-import { useCallback } from 'react';
 import { useGoBack } from '@/hooks/useGoBack';
 import type { AppRoutes } from '@/navigation/routeParameters';
 
@@ -7,6 +6,6 @@ import type { AppRoutes } from '@/navigation/routeParameters';
 export const useCardRoute = () => {
   const { params } = useRoute<RouteProp<AppRoutes, 'Card'>>();
   const goBack = useGoBack();
-  const closeModal = useCallback(() => goBack('Card'), [goBack]);
+  const closeModal = () => goBack('Card');
   return { ...params, closeModal };
 };

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { SkeletonBox } from '@/kit/lists/SkeletonBox';
 import { ThemedView } from '@/kit/themed/ThemedView';
-import { GAMEWEEK_SEPARATOR_SPACE } from '@/theme/gamesList';
+import { GAMEWEEK_SEPARATOR_SPACE } from '@/theme/gamesListSizes';
 import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
 import { AVATAR_DIAMETER } from '@/theme/playerSizes';
 import { BORDER_RADIUS, SPACING } from '@/theme/scales';

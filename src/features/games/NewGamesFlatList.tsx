@@ -16,7 +16,7 @@ import {
 } from '@/store/games/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { FLOATING_BUTTON_TOTAL_HEIGHT } from '@/theme/buttonSizes';
-import { GAMEWEEK_SEPARATOR_SPACE } from '@/theme/gamesList';
+import { GAMEWEEK_SEPARATOR_SPACE } from '@/theme/gamesListSizes';
 import { SPACING } from '@/theme/scales';
 import { GameweekGameCard } from './GameweekGameCard';
 import { NoGames } from './NoGames';

@@ -7,7 +7,7 @@ import {
   MAX_PLAYERS_WITHOUT_CAROUSEL,
   PLAYER_IN_GAME_FULL_WIDTH,
   PLAYER_IN_GAME_SEPARATOR_WIDTH,
-} from '@/theme/gamesList';
+} from '@/theme/gamesListSizes';
 import { WIDTH_WITH_PADDING } from '@/theme/layout';
 
 /** As many as a strip that scrolls has room for. */

@@ -15,7 +15,7 @@ import { setGameweekCenterTab } from '@/store/gameweeks/gameweekCenterSlice';
 import { selectGameweekByOffset } from '@/store/gameweeks/selection';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { upperFirst } from '@/utils/upperFirst';
-import { GAMEWEEK_CENTER_PAGES } from './gameweekCenterPages';
+import { GAMEWEEK_CENTER_PAGES } from './gameweekCenterTabs';
 import { GameweekText } from './GameweekText';
 import type { useAnimatedGWCenterHeader } from './useAnimatedGWCenterHeader';
 

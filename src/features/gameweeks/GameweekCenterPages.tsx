@@ -5,10 +5,10 @@ import { ListContainer } from '@/kit/lists/ListContainer';
 import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
 import { selectGameweekCenterSelectedTab, selectGameweekCenterSport } from '@/store/gameweeks/gameweekCenterSelectors';
 import { useAppSelector } from '@/store/store';
-import { GAMEWEEK_CENTER_HEADER_HEIGHT, GAMEWEEK_CENTER_REDUCED_HEADER_HEIGHT } from '@/theme/gameweekCenter';
+import { GAMEWEEK_CENTER_HEADER_HEIGHT, GAMEWEEK_CENTER_REDUCED_HEADER_HEIGHT } from '@/theme/gameweekCenterSizes';
 import { upperFirst } from '@/utils/upperFirst';
 import { GameweekCenterHeader } from './GameweekCenterHeader';
-import { GAMEWEEK_CENTER_PAGES, type GameweekCenterPageProps } from './gameweekCenterPages';
+import { GAMEWEEK_CENTER_PAGES, type GameweekCenterPageProps } from './gameweekCenterTabs';
 import { useAnimatedGWCenterHeader } from './useAnimatedGWCenterHeader';
 
 const ActivePage = ({ gameweekCenterScrollY }: GameweekCenterPageProps) => {

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { Extrapolation, interpolate, useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
 import { selectGameweekCenterSelectedTab } from '@/store/gameweeks/gameweekCenterSelectors';
 import { useAppSelector } from '@/store/store';
-import { GAMEWEEK_CENTER_TOP_OFFSET as COLLAPSED } from '@/theme/gameweekCenter';
+import { GAMEWEEK_CENTER_TOP_OFFSET as COLLAPSED } from '@/theme/gameweekCenterSizes';
 
 /** The header slides up to its tabs while the list under it scrolls by `gameweekCenterScrollY`. */
 export const useAnimatedGWCenterHeader = () => {

@@ -32,7 +32,7 @@ import {
   selectLeaderboardsLastFetchData,
 } from '@/store/results/leaderboardsSelectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
-import { GAMEWEEK_CENTER_TOP_OFFSET } from '@/theme/gameweekCenter';
+import { GAMEWEEK_CENTER_TOP_OFFSET } from '@/theme/gameweekCenterSizes';
 import { RANKINGS_SEPARATOR_HEIGHT } from '@/theme/leaderboardSizes';
 import { SPACING } from '@/theme/scales';
 import { LeaderboardsFlatListHeader } from './LeaderboardsFlatListHeader';

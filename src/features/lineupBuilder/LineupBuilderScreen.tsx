@@ -1,5 +1,4 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback } from 'react';
 import { useNavigationBar } from '@/hooks/useNavigationBar';
 import { useThemeColor } from '@/hooks/useThemeColor';
 import { MainContainer } from '@/kit/lists/MainContainer';
@@ -15,7 +14,7 @@ export const LineupBuilderScreen = () => {
   const isFootball = useAppSelector(selectIsLineupBuilderFootball);
   const dispatch = useAppDispatch();
   useNavigationBar(useThemeColor('surfaceContainer'));
-  useFocusEffect(useCallback(() => dispatch(openUnsavedLineup()), [dispatch]));
+  useFocusEffect(() => dispatch(openUnsavedLineup()));
   return (
     <MainContainer>
       <LineupBuilderHeader />

@@ -1,9 +1,21 @@
+import { LineupBaseballPositions as Baseball, LineupBuilderPlayerPositions as Football } from '@/constants/positions';
 import { layout } from '@/theme/layout';
 import { CAROUSEL_INDICATOR_HEIGHT, LINEUP_CARDS_VERTICAL_MARGIN } from '@/theme/lineupBuilderSizes';
 import { CARD_WIDTH_TO_HEIGHT_RATIO } from '@/theme/playerSizes';
 import { BORDER_RADIUS, SPACING } from '@/theme/scales';
 
 // The cards of a lineup in a grid: each is a picture above a footer of figures
+
+/** From the top of the field to its foot. */
+export const FOOTBALL_ROWS = [
+  [Football.Forward, Football.Extra],
+  [Football.Defender, Football.Goalkeeper, Football.Midfielder],
+];
+export const BASEBALL_ROWS = [
+  [Baseball.StartingPitcher, Baseball.ReliefPitcher],
+  [Baseball.CornerInfielder, Baseball.MiddleInfielder, Baseball.Outfielder],
+  [Baseball.ExtraHitter, Baseball.Flex],
+];
 
 export const LINEUP_CARD_BORDER_RADIUS = BORDER_RADIUS.medium;
 /** Below the picture. */

@@ -55,7 +55,7 @@ export const lineupBuilder = {
   },
   CreateDraftModal: { as: 'sheet', screen: () => require('./menus/CreateDraft').CreateDraft },
   DraftMenuModal: { as: 'modal', screen: () => require('./menus/DraftMenu').DraftMenu },
-  EditDraftNameModal: { as: 'modal', screen: () => require('./menus/EditDraftName').EditDraftModal },
+  EditDraftNameModal: { as: 'modal', screen: () => require('./menus/EditDraftModal').EditDraftModal },
   DeleteDraftModal: { as: 'modal', screen: () => require('./menus/DeleteDraft').DeleteDraft },
   LineupMenuModal: { as: 'modal', screen: () => require('./menus/LineupMenu').LineupMenu },
   DeleteLineupModal: { as: 'modal', screen: () => require('./menus/DeleteLineup').DeleteLineup },

@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { ManagerName } from '@/components/managers/ManagerName';
 import { RankAndAvatar } from '@/components/managers/RankAndAvatar';
 import { CardRewardsByScarcity } from '@/components/rewards/CardRewardsByScarcity';
 import { EthReward } from '@/components/rewards/EthReward';
@@ -19,6 +18,7 @@ import { SMALL_ICON_WIDTH } from '@/theme/iconSizes';
 import { BORDER_RADIUS, SPACING } from '@/theme/scales';
 import { convertEthPrice } from '@/utils/prices';
 import { getRewardsBoxesTotal, getRewardsBoxesTotalString } from '@/utils/rewardBoxes';
+import { ManagerName } from './ManagerName';
 import { MANAGER_GAMEWEEK_PERFORMANCE_CARD_BASE_HEIGHT } from './sizes';
 
 const { Limited, Rare, SuperRare, Unique } = UppercaseScarcities;

@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { ManagerName } from '@/components/managers/ManagerName';
 import { RankAndAvatar } from '@/components/managers/RankAndAvatar';
 import { CardsRewards } from '@/components/rewards/CardsRewards';
 import type { Sports } from '@/constants/sports';
@@ -11,6 +10,7 @@ import { BORDER_RADIUS, SPACING } from '@/theme/scales';
 import { getUniqueRewardsArray } from '@/utils/cardRewards';
 import { BasketballTournamentLineupCards } from './BasketballTournamentLineupCards';
 import { FootballTournamentLineupCards } from './FootballTournamentLineupCards';
+import { ManagerName } from './ManagerName';
 import { MANAGER_GAMEWEEK_PERFORMANCE_CARD_BASE_HEIGHT } from './sizes';
 import { TournamentPoints } from './TournamentPoints';
 

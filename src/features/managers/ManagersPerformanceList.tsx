@@ -24,7 +24,7 @@ import {
 } from '@/store/results/managersSelectors';
 import { addManagersNextBatch } from '@/store/results/managersSlice';
 import { useAppDispatch, useAppSelector } from '@/store/store';
-import { GAMEWEEK_CENTER_TOP_OFFSET } from '@/theme/gameweekCenter';
+import { GAMEWEEK_CENTER_TOP_OFFSET } from '@/theme/gameweekCenterSizes';
 import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
 import { SPACING } from '@/theme/scales';
 import { upperFirst } from '@/utils/upperFirst';

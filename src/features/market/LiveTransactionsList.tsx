@@ -74,7 +74,7 @@ export const LiveTransactionsList = <Transaction,>({ list }: { list: LiveList<Tr
     if (transactions.length && !isLoadingMore && !isEndReached) void dispatch(list.source.loadNext());
   };
 
-  const Separator = useCallback(() => <View style={{ height: list.gap ?? MARKET_PAGE_SEPARATOR_HEIGHT }} />, [list]);
+  const Separator = () => <View style={{ height: list.gap ?? MARKET_PAGE_SEPARATOR_HEIGHT }} />;
   const getNothing = () => {
     if (isLoading) return <TransactionCardsLoading />;
     return hasFailed ? <RequestFailure onRetry={load} /> : <SmallEmptyState text={translate(list.emptyText)} />;

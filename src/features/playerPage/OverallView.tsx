@@ -1,4 +1,3 @@
-import { memo } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { selectPlayerId } from '@/store/playerPage/selectors';
 import { useAppSelector } from '@/store/store';
@@ -10,7 +9,7 @@ import { OverallViewLoading } from './OverallViewLoading';
 import { PlayerStatsCard } from './PlayerStatsCard';
 
 /** Who the player is, what his cards cost and when he plays. */
-export const OverallView = memo(({ routeId }: { routeId: string }) => {
+export const OverallView = ({ routeId }: { routeId: string }) => {
   const isLoading = !useAppSelector((state) => selectPlayerId(state, routeId));
   return (
     <ScrollView scrollEnabled={!isLoading} contentContainerStyle={styles.content}>
@@ -26,6 +25,6 @@ export const OverallView = memo(({ routeId }: { routeId: string }) => {
       )}
     </ScrollView>
   );
-});
+};
 
 const styles = StyleSheet.create({ content: { alignItems: 'center', paddingTop: SPACING.l } });

@@ -1,14 +1,11 @@
-import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
 import { useEffect, useLayoutEffect } from 'react';
 import { StyleSheet } from 'react-native';
-import { useTranslate } from '@/hooks/useTranslate';
+import { PageTabs } from '@/components/PageTabs';
 import { CustomStatusbar } from '@/kit/CustomStatusbar';
 import { ListContainer } from '@/kit/lists/ListContainer';
 import { MainContainer } from '@/kit/lists/MainContainer';
 import { RequestFailure } from '@/kit/lists/RequestFailure';
-import { TabBar } from '@/kit/lists/TabBar';
 import { TAB_ITEM_HEIGHT } from '@/kit/lists/TabItem';
-import { SafetyNet } from '@/kit/SafetyNet';
 import type { ScreenProps } from '@/navigation/routeParameters';
 import { openPageEarly } from '@/store/playerPage/operations';
 import { removePlayerStatsPage } from '@/store/playerPage/playerStatsPageSlice';
@@ -16,19 +13,14 @@ import { selectPlayerId, selectPlayerStatsSport } from '@/store/playerPage/selec
 import { useGetPlayerInfoQuery } from '@/store/players/playersApi';
 import { removePriceGraph } from '@/store/priceGraph/priceGraphSlice';
 import { useAppDispatch, useAppSelector } from '@/store/store';
-import { layout } from '@/theme/layout';
-import { capitalize } from '@/utils/texts';
 import { playerPages } from './playerPages';
 import { SelectedPlayerHeader } from './SelectedPlayerHeader';
-
-const Tabs = createMaterialTopTabNavigator();
 
 type PlayerStatsPageScreenProps = ScreenProps<'SelectedPlayer'> & { route: { key: string } };
 
 /** A player's page. All that is chosen on it hangs on the key of its route: one player can have several pages open. */
 export const PlayerStatsPageScreen = ({ route }: PlayerStatsPageScreenProps) => {
   const { key: routeId, params } = route;
-  const translate = useTranslate();
   const dispatch = useAppDispatch();
   useLayoutEffect(() => {
     dispatch(openPageEarly({ playerId: params.id, routeId }));
@@ -45,30 +37,25 @@ export const PlayerStatsPageScreen = ({ route }: PlayerStatsPageScreenProps) => 
   );
 
   const sport = useAppSelector((state) => selectPlayerStatsSport(state, routeId));
-  const pages = playerPages.filter(({ sports }) => sports.includes(sport));
   return (
     <MainContainer>
       <CustomStatusbar />
       <SelectedPlayerHeader routeId={routeId} />
       <ListContainer style={styles.pages}>
         {isKnown || isFetching ? (
-          <Tabs.Navigator
+          <PageTabs
             key={sport} // another sport begins with its first page
-            backBehavior="none"
-            initialLayout={{ width: layout.width }}
-            screenLayout={({ children }) => <SafetyNet>{children}</SafetyNet>}
-            screenOptions={{ animationEnabled: false, lazy: true, sceneStyle: styles.page }}
-            tabBar={(props) => pages.length > 1 && <TabBar {...props} />}
-          >
-            {pages.map(({ title, screen }) => (
-              <Tabs.Screen key={title} name={capitalize(translate(title))}>
-                {() => {
+            bar={{ takeAllScreen: false }}
+            tabs={playerPages
+              .filter(({ sports }) => sports.includes(sport))
+              .map(({ title, screen }) => ({
+                title,
+                render: () => {
                   const Page = screen();
                   return <Page routeId={routeId} />;
-                }}
-              </Tabs.Screen>
-            ))}
-          </Tabs.Navigator>
+                },
+              }))}
+          />
         ) : (
           <RequestFailure onRetry={() => void refetch()} />
         )}
@@ -79,5 +66,4 @@ export const PlayerStatsPageScreen = ({ route }: PlayerStatsPageScreenProps) => 
 
 const styles = StyleSheet.create({
   pages: { marginTop: TAB_ITEM_HEIGHT, overflow: 'hidden' },
-  page: { backgroundColor: 'transparent' },
 });

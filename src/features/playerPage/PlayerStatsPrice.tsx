@@ -1,4 +1,3 @@
-import { memo } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { PriceGraphTooltipFlatlist } from '@/components/priceGraph/PriceGraphTooltipFlatlist';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
@@ -37,7 +36,7 @@ const FullMarketPrice = ({ routeId }: { routeId: string }) => {
 };
 
 /** What the player's cards cost, and how they came to it. */
-export const PlayerStatsPrice = memo(({ routeId }: { routeId: string }) => {
+export const PlayerStatsPrice = ({ routeId }: { routeId: string }) => {
   const translate = useTranslate();
   const push = useNavigationPush();
   const playerId = useAppSelector((state) => selectPlayerId(state, routeId)) ?? '';
@@ -55,7 +54,7 @@ export const PlayerStatsPrice = memo(({ routeId }: { routeId: string }) => {
       />
     </>
   );
-});
+};
 
 const styles = StyleSheet.create({
   content: { gap: SPACING.m, paddingBottom: FLOATING_BUTTON_TOTAL_HEIGHT },

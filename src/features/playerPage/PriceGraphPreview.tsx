@@ -1,4 +1,4 @@
-import { memo, useEffect, useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PriceGraphLegend } from '@/components/priceGraph/PriceGraphLegend';
 import { PriceGraphScatter } from '@/components/priceGraph/PriceGraphScatter';
@@ -20,7 +20,7 @@ import { SPACING } from '@/theme/scales';
 import { capitalize } from '@/utils/texts';
 
 /** The price graph of a player page begins here, with the last month. */
-export const PriceGraphPreview = memo(({ routeId }: { routeId: string }) => {
+export const PriceGraphPreview = ({ routeId }: { routeId: string }) => {
   const translate = useTranslate();
   const dispatch = useAppDispatch();
   const push = useNavigationPush();
@@ -53,7 +53,7 @@ export const PriceGraphPreview = memo(({ routeId }: { routeId: string }) => {
       </ThemedView>
     </View>
   );
-});
+};
 
 const styles = StyleSheet.create({
   section: { paddingHorizontal: MAIN_CONTAINER_PADDING, width: '100%' },

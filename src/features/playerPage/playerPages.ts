@@ -2,7 +2,7 @@ import type { ComponentType } from 'react';
 import { Sports } from '@/constants/sports';
 import type { TextKey } from '@/i18n/translate';
 
-export interface PlayerPage {
+interface PlayerPage {
   title: TextKey;
   /** Loads the page when it is first shown. It reads its player's state by the key of the route. */
   screen: () => ComponentType<{ routeId: string }>;

@@ -2,7 +2,6 @@ import { useRoute, type RouteProp } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
 import { SegmentedButtonScarcitySelector } from '@/components/filters/SegmentedButtonScarcitySelector';
 import { AllNotificationsStatus } from '@/components/notifications/AllNotificationsStatus';
-import { MarketNotificationsStatus } from '@/components/notifications/MarketNotificationsStatus';
 import { PriceAlertTypes } from '@/constants/market';
 import { useTranslate } from '@/hooks/useTranslate';
 import { getCreatePriceAlertTypes, getPriceAlertFilterAccepterCurrencyList } from '@/i18n/priceAlertOptions';
@@ -32,6 +31,7 @@ import { BORDER_RADIUS, SPACING } from '@/theme/scales';
 import { upperFirst } from '@/utils/upperFirst';
 import { CreatePriceAlertFixedPrice } from './CreatePriceAlertFixedPrice';
 import { CreatePriceAlertMarketPrice } from './CreatePriceAlertMarketPrice';
+import { MarketNotificationsStatus } from './MarketNotificationsStatus';
 import { PriceAlertDurationsBeforeEndSelector } from './PriceAlertDurationsBeforeEndSelector';
 
 /** The form itself. While the market sends no notifications, it can only be looked at. */

@@ -11,7 +11,6 @@ import { upperFirst } from '@/utils/upperFirst';
 import { CreatePriceAlertButton } from './CreatePriceAlertButton';
 import { PriceAlertsForPlayerBody } from './PriceAlertsForPlayerBody';
 
-/** The manager's price alerts on one player. */
 export const PriceAlertsForPlayer = ({ route }: ScreenProps<'PriceAlertsForPlayer'>) => {
   const { playerId = '' } = route.params;
   const translate = useTranslate();

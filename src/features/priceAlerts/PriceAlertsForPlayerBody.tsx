@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { AllNotificationsStatus } from '@/components/notifications/AllNotificationsStatus';
-import { MarketNotificationsStatus } from '@/components/notifications/MarketNotificationsStatus';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { useTranslate } from '@/hooks/useTranslate';
 import { TextButton } from '@/kit/buttons/TextButton';
@@ -14,6 +13,7 @@ import { useAppSelector } from '@/store/store';
 import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
 import { SPACING } from '@/theme/scales';
 import { upperFirst } from '@/utils/upperFirst';
+import { MarketNotificationsStatus } from './MarketNotificationsStatus';
 import { PlayerPriceAlertSmall } from './PlayerPriceAlertSmall';
 
 const ALERT_HEIGHT = 96;

@@ -1,4 +1,4 @@
-import { useEffect, useMemo } from 'react';
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PlayerAvatar } from '@/components/players/PlayerAvatar';
 import { useGoBack } from '@/hooks/useGoBack';
@@ -60,16 +60,12 @@ export const SearchPlayerToCreatePriceAlert = () => {
     noHandle: true,
     onClose: () => goBack('SearchPlayerToCreatePriceAlert'),
   });
-  const players = useMemo(
-    () =>
-      (found ?? []).map(({ item_id, item_name, TeamName, Picture }) => ({
-        name: item_name,
-        secondaryLabel: TeamName,
-        value: item_id,
-        CustomLeftColumnComponent: () => <PlayerAvatar small avatar={Picture} />,
-      })),
-    [found],
-  );
+  const players = (found ?? []).map(({ item_id, item_name, TeamName, Picture }) => ({
+    name: item_name,
+    secondaryLabel: TeamName,
+    value: item_id,
+    CustomLeftColumnComponent: () => <PlayerAvatar small avatar={Picture} />,
+  }));
 
   const search = (text: string) => {
     dispatch(setSearchPlayerForPriceAlertInput(text));

@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 import type { ScreenProps } from '@/navigation/routeParameters';
 import { canLockLandscape, lockLandscape, lockPortrait } from '@/platform/orientation';
 import { selectPriceGraphPlayerName } from '@/store/priceGraph/selectors';
@@ -12,12 +12,10 @@ export const PriceGraph = ({ route }: ScreenProps<'PriceGraph'>) => {
   const { routeId = '' } = route.params;
   const playerName = useAppSelector((state) => selectPriceGraphPlayerName(state, routeId));
   const [isUpright, setIsUpright] = useState(false);
-  useFocusEffect(
-    useCallback(() => {
-      lockLandscape();
-      void canLockLandscape().then((can) => !can && setIsUpright(true));
-    }, []),
-  );
+  useFocusEffect(() => {
+    lockLandscape();
+    void canLockLandscape().then((can) => !can && setIsUpright(true));
+  });
   useEffect(() => lockPortrait, []);
   const Screen = isUpright ? PortraitPriceGraphScreen : LandscapePriceGraphScreen;
   return <Screen playerName={playerName} routeId={routeId} />;

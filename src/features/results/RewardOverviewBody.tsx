@@ -1,6 +1,4 @@
 import { DivisionProgress } from '@/components/rewards/DivisionProgress';
-import { LineupDivisionChange } from '@/components/rewards/LineupDivisionChange';
-import { NextRewards } from '@/components/rewards/NextRewards';
 import { Sports } from '@/constants/sports';
 import { selectGameweekCenterSport } from '@/store/gameweeks/gameweekCenterSelectors';
 import {
@@ -12,6 +10,8 @@ import {
 } from '@/store/results/lineupsSelectors';
 import { useAppSelector } from '@/store/store';
 import { formatFootballNextRewardsCompetition, formatNextRewards, getRewardRank } from '@/utils/nextRewards';
+import { LineupDivisionChange } from './LineupDivisionChange';
+import { NextRewards } from './NextRewards';
 
 interface LineupOfManager {
   lineupId: string;

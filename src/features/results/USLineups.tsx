@@ -1,6 +1,6 @@
 import { Sports } from '@/constants/sports';
 import type { InnerPages } from '@/navigation/routeParameters';
-import { GAMEWEEK_CENTER_TOP_OFFSET } from '@/theme/gameweekCenter';
+import { GAMEWEEK_CENTER_TOP_OFFSET } from '@/theme/gameweekCenterSizes';
 import { BaseballFullLineup } from './full/BaseballFullLineup';
 import { BasketballFullLineup } from './full/BasketballFullLineup';
 import { LineupsResultsFlatlist } from './list/LineupsResultsFlatlist';

@@ -1,5 +1,4 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AllNotificationsStatus } from '@/components/notifications/AllNotificationsStatus';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
@@ -23,7 +22,7 @@ export const GlobalNotificationsSettings = () => {
   const dispatch = useAppDispatch();
   const push = useNavigationPush();
   const disabled = !useAppSelector(selectAreNotificationsAllowed);
-  useFocusEffect(useCallback(() => void dispatch(refreshNotificationSettings()), [dispatch]));
+  useFocusEffect(() => void dispatch(refreshNotificationSettings()));
   return (
     <SettingCard title="Notifications">
       <AllNotificationsStatus />

@@ -1,5 +1,4 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { useTranslate } from '@/hooks/useTranslate';
@@ -25,11 +24,9 @@ export const SignIn = () => {
   const push = useNavigationPush();
   const isPageKnown = !!useAppSelector(selectLoginUrl);
   const error = useAppSelector(selectLoginErrorMessage);
-  useFocusEffect(
-    useCallback(() => {
-      if (!isPageKnown) void dispatch(updateLoginUrl());
-    }, [dispatch, isPageKnown]),
-  );
+  useFocusEffect(() => {
+    if (!isPageKnown) void dispatch(updateLoginUrl());
+  });
   return (
     <ThemedView backgroundColorRef="surfaceContainer" style={styles.card}>
       <Display role="heading" size="small" {...singleLine}>

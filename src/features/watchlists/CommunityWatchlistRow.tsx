@@ -1,5 +1,4 @@
 import { useIsFocused } from '@react-navigation/native';
-import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { longLocalizedDate } from '@/constants/time';
 import { useFormatDistanceToNowStrict } from '@/hooks/useFormatDistanceToNowStrict';
@@ -19,7 +18,7 @@ import { FollowWatchlist } from './FollowWatchlist';
 import { WATCHLISTS_COMMUNITY_CARD_HEIGHT } from './watchlistSizes';
 
 /** A watchlist in the community's table. */
-export const CommunityWatchlistRow = memo(({ watchlistId }: { watchlistId: string }) => {
+export const CommunityWatchlistRow = ({ watchlistId }: { watchlistId: string }) => {
   const translate = useTranslate();
   const getLocalizedDate = useGetLocalizedDate();
   const formatDistanceToNow = useFormatDistanceToNowStrict();
@@ -53,7 +52,7 @@ export const CommunityWatchlistRow = memo(({ watchlistId }: { watchlistId: strin
       </View>
     </View>
   );
-});
+};
 
 const styles = StyleSheet.create({
   row: {

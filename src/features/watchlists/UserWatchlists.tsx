@@ -1,5 +1,5 @@
 import { useFocusEffect, useScrollToTop } from '@react-navigation/native';
-import { useCallback, useEffect, useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { WatchlistsTabs } from '@/constants/watchlists';
 import { RefreshControlCustom } from '@/kit/lists/RefreshControlCustom';
@@ -51,12 +51,10 @@ export const UserWatchlists = ({ modifyScrollY }: InnerPages['Watchlists']) => {
   const list = useRef<FlatList<string>>(null);
   useScrollToTop(list);
 
-  useFocusEffect(
-    useCallback(() => {
-      void dispatch(updateWatchlists());
-      void dispatch(getCanCreateNewWatchlist()); // which offers to reactivate lists
-    }, [dispatch]),
-  );
+  useFocusEffect(() => {
+    void dispatch(updateWatchlists());
+    void dispatch(getCanCreateNewWatchlist()); // which offers to reactivate lists
+  });
   const hasAskedCommunity = useRef(false);
   useEffect(() => {
     if (!isCommunity || hasAskedCommunity.current) return;

@@ -1,5 +1,4 @@
 import { useIsFocused } from '@react-navigation/native';
-import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { WatchlistPrivacy } from '@/constants/watchlists';
 import { useFormatDistanceToNowStrict } from '@/hooks/useFormatDistanceToNowStrict';
@@ -27,7 +26,7 @@ import { WatchlistLikes } from './WatchlistLikes';
 import { WATCHLISTS_CARD_HEIGHT } from './watchlistSizes';
 
 /** One of the manager's own or followed watchlists. */
-export const WatchlistTile = memo(({ watchlistId }: { watchlistId: string }) => {
+export const WatchlistTile = ({ watchlistId }: { watchlistId: string }) => {
   const dispatch = useAppDispatch();
   const translate = useTranslate();
   const formatDistanceToNow = useFormatDistanceToNowStrict();
@@ -93,7 +92,7 @@ export const WatchlistTile = memo(({ watchlistId }: { watchlistId: string }) => 
       )}
     </View>
   );
-});
+};
 
 const styles = StyleSheet.create({
   card: {

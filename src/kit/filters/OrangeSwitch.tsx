@@ -18,13 +18,13 @@ export interface OrangeSwitchProps {
 
 export const OrangeSwitch = ({
   value = false,
-  selectorFunction = () => value,
+  selectorFunction,
   onValueChange,
   label,
   disabled = false,
   normalSize = false,
 }: OrangeSwitchProps) => {
-  const isOn = useAppSelector(selectorFunction);
+  const isOn = useAppSelector(selectorFunction ?? (() => value));
   const isGrey = disabled && isAndroid;
   const on = useThemeColor(isGrey ? 'surfaceDisable' : 'primary');
   const off = useThemeColor(isGrey ? 'surfaceDisable' : 'transparentInverseSurfaceLow');

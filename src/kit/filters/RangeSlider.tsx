@@ -2,6 +2,7 @@ import { WIDTH_WITH_DOUBLE_PADDING } from '@/theme/layout';
 import { SliderRow } from './SliderRow';
 
 const TEXT_WIDTH = 66;
+const TRACK_WIDTH = WIDTH_WITH_DOUBLE_PADDING - TEXT_WIDTH;
 
 export interface RangeSliderProps {
   title: string;
@@ -24,7 +25,7 @@ export const RangeSlider = ({
   maxValue,
   cappedMax = false,
   onValueChanged,
-  containerWidth = WIDTH_WITH_DOUBLE_PADDING - TEXT_WIDTH,
+  containerWidth = TRACK_WIDTH,
   ...row
 }: RangeSliderProps) => {
   const write = (value: number) => (cappedMax && value === row.max ? `${value}+` : `${value}`);

@@ -2,6 +2,7 @@ import { WIDTH_WITH_DOUBLE_PADDING } from '@/theme/layout';
 import { SliderRow } from './SliderRow';
 
 const TEXT_WIDTH = 36;
+const TRACK_WIDTH = WIDTH_WITH_DOUBLE_PADDING - TEXT_WIDTH;
 
 export interface SliderProps {
   title?: string;
@@ -21,7 +22,7 @@ export const Slider = ({
   value,
   valueSuffix = '',
   onValueChanged,
-  containerWidth = WIDTH_WITH_DOUBLE_PADDING - TEXT_WIDTH,
+  containerWidth = TRACK_WIDTH,
   ...row
 }: SliderProps) => (
   <SliderRow

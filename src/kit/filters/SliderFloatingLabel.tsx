@@ -6,16 +6,14 @@ import { BORDER_RADIUS, SPACING } from '@/theme/scales';
 const SIZE = 32;
 
 /** A drop that points down to the thumb, with its value. */
-export const SliderFloatingLabel = ({ text }: { text: string }) => {
-  return (
-    <View style={styles.drop}>
-      <ThemedView backgroundColorRef="primary" style={[StyleSheet.absoluteFill, styles.point]} />
-      <Label size="large" colorRef="white" style={styles.text}>
-        {text}
-      </Label>
-    </View>
-  );
-};
+export const SliderFloatingLabel = ({ text }: { text: string }) => (
+  <View style={styles.drop}>
+    <ThemedView backgroundColorRef="primary" style={[StyleSheet.absoluteFill, styles.point]} />
+    <Label size="large" colorRef="white" style={styles.text}>
+      {text}
+    </Label>
+  </View>
+);
 
 const styles = StyleSheet.create({
   drop: { alignItems: 'center', height: SIZE, justifyContent: 'center', marginBottom: SPACING.xs, width: SIZE },

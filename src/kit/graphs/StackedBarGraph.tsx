@@ -12,7 +12,7 @@ import { BORDER_RADIUS, SPACING } from '@/theme/scales';
 import { getColorFromTheme, type ColorRef } from '@/theme/themeColors';
 import { GraphAxes } from './GraphAxes';
 
-export interface StackedBar {
+interface StackedBar {
   id: string;
   /** Below it, one above another. */
   lines: readonly string[];

@@ -1,8 +1,5 @@
 import { useEffect, type RefObject } from 'react';
-
-interface ScrollableList {
-  scrollToOffset: (to: { offset: number; animated: boolean }) => unknown;
-}
+import type { ScrollableList } from '@/hooks/useScrollToTopBeforeDefault';
 
 /**
  * Rows that give way to others, such as those of other filters, leave a list where it was: these begin at its top. The

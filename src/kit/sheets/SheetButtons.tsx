@@ -5,7 +5,7 @@ import { FLOATING_BUTTON_TOTAL_HEIGHT } from '@/theme/buttonSizes';
 import { layout, MAIN_CONTAINER_PADDING } from '@/theme/layout';
 import { SPACING } from '@/theme/scales';
 
-/** The buttons at the foot of a sheet, over what scrolls. */
+/** Buttons for the `foot` of a sheet. */
 export const SheetButtons = ({ children }: { children: ReactNode }) => (
   <ThemedView backgroundColorRef="surfaceContainerHigh" borderColorRef="outlineVariant" style={styles.foot}>
     {children}

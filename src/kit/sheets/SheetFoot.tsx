@@ -9,7 +9,7 @@ import { SPACING } from '@/theme/scales';
 /** What the foot covers of a sheet, besides the phone's own bar. */
 export const SHEET_FOOT_HEIGHT = BUTTON_HEIGHT + 2 * SPACING.l;
 
-/** Buttons over the end of what scrolls in a sheet. */
+/** Buttons over the end of what scrolls, in a sheet without a `foot` of its own. */
 export const SheetFoot = ({ children }: { children: ReactNode }) => (
   <Animated.View
     entering={FadeIn.delay(100)}

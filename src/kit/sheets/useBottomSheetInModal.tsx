@@ -2,7 +2,7 @@ import type Sheet from '@gorhom/bottom-sheet';
 import { useCallback, useLayoutEffect, useRef, useState, useSyncExternalStore } from 'react';
 import { BottomSheetFrame, type BottomSheetContent, type BottomSheetLook } from './BottomSheetFrame';
 
-export interface BottomSheetOptions extends BottomSheetLook {
+interface BottomSheetOptions extends BottomSheetLook {
   /** Takes the route away. It may be called twice for one closing. */
   onClose?: () => void;
 }

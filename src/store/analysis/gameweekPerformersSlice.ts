@@ -1,8 +1,9 @@
-import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { createSlice } from '@reduxjs/toolkit';
 import { PlayerPositionsOptions } from '@/constants/positions';
 import { ALL_LEAGUES } from '@/i18n/leagueOptions';
 import type { GameweekPerformerRecord } from '@/records/analysis';
 import { selectedGameweekChanged } from '@/store/gameweeks/operationTypes';
+import { setterOf } from '@/store/setterOf';
 import { getPlayerStatsByGameId } from '@/utils/footballStats';
 import { followAnswer, type Answer } from './answer';
 import { fetchGameweekPerformers, fetchMoreGameweekPerformers } from './operationTypes';
@@ -22,13 +23,8 @@ const initialState = {
   league: ALL_LEAGUES,
   position: PlayerPositionsOptions.All as PlayerPositionsOptions,
 };
-export type GameweekPerformersState = typeof initialState;
 
-const set =
-  <Field extends keyof GameweekPerformersState>(field: Field) =>
-  (state: GameweekPerformersState, { payload }: PayloadAction<GameweekPerformersState[Field]>) => {
-    state[field] = payload;
-  };
+const set = setterOf<typeof initialState>();
 const idsOf = (performers: readonly GameweekPerformerRecord[]) =>
   performers.map(({ player, stats }) => getPlayerStatsByGameId(player.PlayerId, stats.GameId));
 

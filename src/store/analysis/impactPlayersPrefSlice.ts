@@ -1,7 +1,8 @@
-import { createSlice, isAnyOf, type PayloadAction } from '@reduxjs/toolkit';
+import { createSlice, isAnyOf } from '@reduxjs/toolkit';
 import { DEFAULT_IMPACT_PLAYERS_FILTERS, ImpactPlayersSortOrder } from '@/constants/analysis';
 import { Sports } from '@/constants/sports';
 import { fetchGameweekTournaments } from '@/store/gameweeks/operationTypes';
+import { setterOf } from '@/store/setterOf';
 import { profileLoaded } from '@/store/user/operationTypes';
 import { getDefaultTournamentFromScarcity } from '@/utils/tournaments';
 import { fetchImpactPlayersForCompetition } from './operationTypes';
@@ -15,13 +16,8 @@ const initialState = {
   selectedTournamentShortId: '',
   sortOrder: ImpactPlayersSortOrder.IMPACT_DESC as ImpactPlayersSortOrder,
 };
-export type ImpactPlayersPrefState = typeof initialState;
 
-const set =
-  <Field extends keyof ImpactPlayersPrefState>(field: Field) =>
-  (state: ImpactPlayersPrefState, { payload }: PayloadAction<ImpactPlayersPrefState[Field]>) => {
-    state[field] = payload;
-  };
+const set = setterOf<typeof initialState>();
 
 export const impactPlayersPrefSlice = createSlice({
   name: 'impactPlayersPref',

@@ -1,5 +1,6 @@
-import { createSlice, isAnyOf, type PayloadAction } from '@reduxjs/toolkit';
+import { createSlice, isAnyOf } from '@reduxjs/toolkit';
 import { DEFAULT_MATCHUPS_FILTERS, MatchupsSortOrder, MatchupsTabs } from '@/constants/analysis';
+import { setterOf } from '@/store/setterOf';
 import { fetchMatchupsForLeague } from './operationTypes';
 
 const initialState = {
@@ -10,13 +11,8 @@ const initialState = {
   /** Their ids; empty for all. */
   selectedEligibleCompetitions: [] as string[],
 };
-export type MatchupsPrefState = typeof initialState;
 
-const set =
-  <Field extends keyof MatchupsPrefState>(field: Field) =>
-  (state: MatchupsPrefState, { payload }: PayloadAction<MatchupsPrefState[Field]>) => {
-    state[field] = payload;
-  };
+const set = setterOf<typeof initialState>();
 
 export const matchupsPrefSlice = createSlice({
   name: 'matchupsPref',

@@ -7,6 +7,7 @@ import {
 } from '@/constants/analysis';
 import { ALL_STAR } from '@/i18n/competitionOptions';
 import type { PickScoresFilters } from '@/records/analysis';
+import { setterOf } from '@/store/setterOf';
 import { profileLoaded } from '@/store/user/operationTypes';
 import { getNewValuesOnPressItem } from '@/utils/filters';
 import { fetchPickScores } from './operationTypes';
@@ -22,13 +23,9 @@ const initialState = {
   searchByNameEnabled: false,
   searchInput: '',
 };
-export type PickScorePrefState = typeof initialState;
+type PickScorePrefState = typeof initialState;
 
-const set =
-  <Field extends keyof PickScorePrefState>(field: Field) =>
-  (state: PickScorePrefState, { payload }: PayloadAction<PickScorePrefState[Field]>) => {
-    state[field] = payload;
-  };
+const set = setterOf<PickScorePrefState>();
 const setFilter =
   <Field extends keyof PickScoresFilters>(field: Field) =>
   ({ filters }: PickScorePrefState, { payload }: PayloadAction<PickScoresFilters[Field]>) => {

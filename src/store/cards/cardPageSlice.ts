@@ -2,7 +2,7 @@ import { createEntityAdapter, createSlice } from '@reduxjs/toolkit';
 import type { CardPageRecord } from '@/records/cards';
 import { getCardInfo } from './operationTypes';
 
-export const cardPageAdapter = createEntityAdapter<CardPageRecord>();
+const cardPageAdapter = createEntityAdapter<CardPageRecord>();
 
 /** The cards that were opened. One that is asked for again shows what is known of it meanwhile. */
 export const cardPageSlice = createSlice({

@@ -58,8 +58,7 @@ type Filters = Partial<
 > & { sport?: Sports; gameweekFilterValue?: string; localCurrency?: Currencies };
 
 type FieldSelectors<Own> = { [Field in keyof Own]: (state: RootState) => Own[Field] };
-/** A selector for each filter. */
-export const getFieldSelectors = <Own extends object>(selectFilters: (state: RootState) => Own, defaults: Own) => {
+const getFieldSelectors = <Own extends object>(selectFilters: (state: RootState) => Own, defaults: Own) => {
   const names = Object.keys(defaults) as (keyof Own)[];
   const selectors = names.map((name) => [name, (state: RootState) => selectFilters(state)[name]]);
   return Object.fromEntries(selectors) as FieldSelectors<Own>;

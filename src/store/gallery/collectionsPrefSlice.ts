@@ -1,6 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { CardsSortOrder, CollectionsSortOrder } from '@/constants/gallery';
 import { PlayerPositionsOptions } from '@/constants/positions';
+import { setterOf } from '@/store/setterOf';
 
 /** How the manager looks at his collections. An empty list, and "all" in one, restrict nothing. */
 export interface CollectionsPreferences {
@@ -32,21 +33,17 @@ const initialState: CollectionsPreferences = {
   cardsSortOrder: CardsSortOrder.Power,
 };
 
-const setting =
-  <Field extends keyof CollectionsPreferences>(field: Field) =>
-  (state: CollectionsPreferences, { payload }: PayloadAction<CollectionsPreferences[Field]>) => {
-    state[field] = payload;
-  };
+const set = setterOf<CollectionsPreferences>();
 
 export const collectionsPrefSlice = createSlice({
   name: 'collectionsPref',
   initialState,
   reducers: {
-    setSortKey: setting('sortKey'),
-    setSearchByNameEnabled: setting('searchByNameEnabled'),
-    setSearchInputValue: setting('searchInput'),
-    setCardsPositionFilter: setting('cardsPositionFilter'),
-    setCardsSortOrder: setting('cardsSortOrder'),
+    setSortKey: set('sortKey'),
+    setSearchByNameEnabled: set('searchByNameEnabled'),
+    setSearchInputValue: set('searchInput'),
+    setCardsPositionFilter: set('cardsPositionFilter'),
+    setCardsSortOrder: set('cardsSortOrder'),
     setCollectionsFilters: (
       state,
       { payload }: PayloadAction<Partial<Pick<CollectionsPreferences, 'leagues' | 'scarcities' | 'seasons'>>>,

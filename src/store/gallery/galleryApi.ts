@@ -43,7 +43,7 @@ interface OfManager {
 }
 type Collection = OfManager & { teamSlug: string; scarcity: string; season: number };
 
-export interface HallOfFameQuestion extends OfManager {
+interface HallOfFameQuestion extends OfManager {
   scarcity: string;
   order: OverviewListSortId;
 }

@@ -6,7 +6,7 @@ import type { RootState } from '@/store/store';
 import { selectLocale } from '@/store/user/selectors';
 
 /** The period that the graph of the rewards shows, and how it values their cards. */
-export interface RewardsPeriod {
+interface RewardsPeriod {
   /** Otherwise it is the whole year. */
   isMonthly: boolean;
   /** 0 is January. */
@@ -22,7 +22,7 @@ export interface GamingRewardsFiltersRecord {
   /** The three best ranks; the limits don't count then. */
   podiumOnly: boolean;
 }
-export interface GamingUtilityFiltersRecord {
+interface GamingUtilityFiltersRecord {
   footballPositions: string[];
   scarcities: string[];
   sortId: GamingUtilityListSortId;

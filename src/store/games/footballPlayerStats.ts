@@ -13,13 +13,8 @@ import type {
 import type { FootballFullGameRecord, PlayerStatsInFormationRecord } from '@/records/liveGames';
 import type { FootballLineup, FootballLineupsAnswer } from '@/records/results';
 import type { FootballScoreSheetRecord } from '@/records/scoreSheets';
-import {
-  getDidNotPlay,
-  getInStartingLineup,
-  getPlayerName,
-  getPlayerStatsByGameId,
-  getPlayingStatus,
-} from '@/utils/footballStats';
+import { getDidNotPlay, getInStartingLineup, getPlayerStatsByGameId, getPlayingStatus } from '@/utils/footballStats';
+import { getPlayerName } from '@/utils/playerNames';
 import { getStatsFromScoreSheet } from './scoreSheetStats';
 
 const getIdentity = (player: PlayerInLists, gameId = '', slug = '') => ({

@@ -8,7 +8,8 @@ import { fetchLandingPage } from '@/store/gameweeks/operationTypes';
 import { getManagersTournamentPerformance, getFootballLineupsResults } from '@/store/results/operationTypes';
 import { createStore } from '@/store/store';
 import { buildGameweek } from '@/testing/gameweeks';
-import { getPlayerName, getPlayingStatus } from '@/utils/footballStats';
+import { getPlayingStatus } from '@/utils/footballStats';
+import { getPlayerName } from '@/utils/playerNames';
 import { footballPlayersStatsApi } from './footballPlayersStatsApi';
 import { selectFootballGameById, selectFootballPlayersStatsByGameById } from './selectors';
 

@@ -23,7 +23,7 @@ const initialState = {
   selectedDayIndex: 0,
   selectedDayStatus: null as SelectedDayStatus | null,
 };
-export type GamesState = typeof initialState;
+type GamesState = typeof initialState;
 /** These belong to the selected gameweek, which stays when the manager signs out. */
 export const DAYS = ['gameweekDays', 'selectedDayIndex', 'selectedDayStatus'] as const;
 

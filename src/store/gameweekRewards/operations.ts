@@ -3,27 +3,23 @@ import { QBApi, recordOf } from '@/api/QBApi';
 import { DEBOUNCE_FILTER_TIME } from '@/constants/filters';
 import { GameweekCenterRewardsTabs } from '@/constants/gameweekRewards';
 import type { GameweekRewardsAnswer, RewardCompetitionRecord, RewardStatisticsRecord } from '@/records/gameweekRewards';
-import {
-  selectGameweekCenterSelectedGameWeek,
-  selectGameweekCenterSport,
-} from '@/store/gameweeks/gameweekCenterSelectors';
+import { selectGameweekCenterSport } from '@/store/gameweeks/gameweekCenterSelectors';
 import { operation } from '@/store/operation';
 import type { AppDispatch, PlainOperation, RootState } from '@/store/store';
 import { debounced } from '@/utils/debounced';
 import * as types from './operationTypes';
-import { selectRewardsOfTab, selectRewardsTournamentIdOfTab } from './selectors';
+import { selectGameweekId, selectRewardsOfTab, selectRewardsTournamentIdOfTab } from './selectors';
 
 const { CARDS } = GameweekCenterRewardsTabs;
 interface Question {
   tab: GameweekCenterRewardsTabs;
 }
 const segmentOf = (tab: GameweekCenterRewardsTabs) => (tab === CARDS ? 'cards' : 'boxes');
-const gameweekIdIn = (state: RootState) => selectGameweekCenterSelectedGameWeek(state)?.Id ?? '';
 
 export const fetchCompetitionsAvailable = operation(
   types.fetchCompetitionsAvailable,
   async ({ tab }, { getState, rejectWithValue }) => {
-    const gameweekId = gameweekIdIn(getState());
+    const gameweekId = selectGameweekId(getState());
     if (!gameweekId) return rejectWithValue('No gameweek');
     const path = `${encodeURIComponent(gameweekId)}/all/${segmentOf(tab)}/competitions`;
     const endpoint = `${GET_GAMEWEEK_CENTER_REWARDS}/${path}?sport=${selectGameweekCenterSport(getState())}`;
@@ -35,7 +31,7 @@ export const fetchCompetitionsAvailable = operation(
 export const fetchLandingPageRewardsBreakdownForGameweek = operation(
   types.fetchLandingPageRewardsBreakdownForGameweek,
   async ({ tab }, { getState, rejectWithValue }) => {
-    const gameweekId = gameweekIdIn(getState());
+    const gameweekId = selectGameweekId(getState());
     if (!gameweekId) return rejectWithValue('No gameweek');
     const path = `${encodeURIComponent(gameweekId)}/all/${segmentOf(tab)}/stats`;
     const endpoint = `${GET_GAMEWEEK_CENTER_REWARDS_BREAKDOWN}/${path}?sport=${selectGameweekCenterSport(getState())}`;
@@ -60,7 +56,7 @@ export const fetchLandingPageRewardsForGameweek = operation(
   types.fetchLandingPageRewardsForGameweek,
   async ({ tab }, { getState, rejectWithValue }) => {
     const state = getState();
-    const gameweekId = gameweekIdIn(state);
+    const gameweekId = selectGameweekId(state);
     const tournament = selectRewardsTournamentIdOfTab(state, tab);
     const path = [gameweekId, tournament, segmentOf(tab)].map(encodeURIComponent).join('/');
     const endpoint = `${GET_GAMEWEEK_CENTER_REWARDS}/${path}?${getQuery(state, tab)}`;

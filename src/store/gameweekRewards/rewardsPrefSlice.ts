@@ -6,6 +6,7 @@ import {
   type GameweekCenterRewardsTabs,
 } from '@/constants/gameweekRewards';
 import { ASKED_AGAIN } from '@/store/operation';
+import { setterOf } from '@/store/setterOf';
 import { profileLoaded } from '@/store/user/operationTypes';
 import { getDefaultTournamentFromScarcity } from '@/utils/tournaments';
 import { fetchCompetitionsAvailable, fetchLandingPageRewardsForGameweek } from './operationTypes';
@@ -27,11 +28,7 @@ const initialState = {
 };
 type State = typeof initialState;
 
-const set =
-  <Field extends keyof State>(field: Field) =>
-  (state: State, { payload }: PayloadAction<State[Field]>) => {
-    state[field] = payload;
-  };
+const set = setterOf<State>();
 
 export const gameweekCenterRewardsPrefSlice = createSlice({
   name: 'rewardsPref',

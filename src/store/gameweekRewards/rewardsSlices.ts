@@ -61,7 +61,7 @@ const groupByWinner = (cards: readonly WonCardRecord[]) => {
   return groups;
 };
 
-export const cardRewardsAdapter = createEntityAdapter<GameweekCardRewardsRecord>();
+const cardRewardsAdapter = createEntityAdapter<GameweekCardRewardsRecord>();
 export const gameweekCenterCardRewardsSlice = createSlice({
   name: 'gameweekCenterCardRewards',
   initialState: cardRewardsAdapter.getInitialState(),
@@ -71,7 +71,7 @@ export const gameweekCenterCardRewardsSlice = createSlice({
   })),
 });
 
-export const boxesRewardsAdapter = createEntityAdapter<GameweekBoxesRewardsRecord>();
+const boxesRewardsAdapter = createEntityAdapter<GameweekBoxesRewardsRecord>();
 export const gameweekCenterBoxesRewardsSlice = createSlice({
   name: 'gameweekCenterBoxesRewards',
   initialState: boxesRewardsAdapter.getInitialState(),

@@ -16,7 +16,8 @@ export const selectGameweekCenterRewardsSearchInputEnabled = (state: RootState) 
 export const selectGameweekCenterRewardsSearchInput = (state: RootState) => pref(state).searchByNameInput;
 export const selectGameweekCenterRewardsIsLoading = (state: RootState) => pref(state).isLoading;
 
-const selectGameweekId = (state: RootState) => selectGameweekCenterSelectedGameWeek(state)?.Id ?? '';
+/** Of the gameweek on show; empty while there is none. */
+export const selectGameweekId = (state: RootState) => selectGameweekCenterSelectedGameWeek(state)?.Id ?? '';
 export const selectCurrentGameweekCardRewards = (state: RootState) =>
   state.gameweekCenterCardRewards.entities[selectGameweekId(state)];
 export const selectCurrentGameweekBoxesRewards = (state: RootState) =>
@@ -89,7 +90,6 @@ export const selectRewardsTournamentIdOfTab = (state: RootState, tab: GameweekCe
     ? selectGameweekCenterRewardsSelectedTournamentId(state)
     : selectGameweekCenterBoxesRewardsSelectedTournamentId(state);
 
-/** The tournament whose rewards a tab lists. */
 export const selectRewardsTournamentOfTab = (state: RootState, tab: GameweekCenterRewardsTabs) => {
   const isOfCards = tab === GameweekCenterRewardsTabs.CARDS;
   const id = selectRewardsTournamentIdOfTab(state, tab);

@@ -2,6 +2,7 @@ import { createSlice, isAnyOf, type PayloadAction } from '@reduxjs/toolkit';
 import { DEFAULT_FOOTBALL_TAB, DEFAULT_GAMEWEEK_CENTER_SPORT, type GameweekCenterTab } from '@/constants/gameweeks';
 import type { Sports } from '@/constants/sports';
 import type { GameweekRecord } from '@/records/gameweeks';
+import { setterOf } from '@/store/setterOf';
 import { getGameweekCenterTabForSport } from '@/utils/gameweekCenterTabs';
 import { getTournamentLoadingId } from '@/utils/tournaments';
 import { fetchGameweekTournaments, selectedGameweekChanged } from './operationTypes';
@@ -22,14 +23,8 @@ const initialState = {
   /** For which they could not be had, by the same id. */
   tournamentsFailed: [] as string[],
 };
-export type GameweekCenterState = typeof initialState;
 
-/** An action that sets the field. */
-const set =
-  <Field extends keyof GameweekCenterState>(field: Field) =>
-  (state: GameweekCenterState, { payload }: PayloadAction<GameweekCenterState[Field]>) => {
-    state[field] = payload;
-  };
+const set = setterOf<typeof initialState>();
 
 const loadingId = ({ meta: { arg } }: { meta: { arg: { gameweek: GameweekRecord; sport: Sports } } }) =>
   getTournamentLoadingId(arg.gameweek.GwNumber, arg.sport);

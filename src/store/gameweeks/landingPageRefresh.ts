@@ -6,7 +6,7 @@ import { selectPickScoresNumber } from '@/store/analysis/pickScoresSelectors';
 import { askNewest } from '@/store/askNewest';
 import { selectAreManagersMissing, selectHaveManagersFailed } from '@/store/results/managersSelectors';
 import type { PlainOperation, RootState } from '@/store/store';
-import { getShouldRefreshLandingPage, getShouldRefreshLandingPageFullData } from '@/utils/landingPage';
+import { getShouldRefreshGameweekData, getShouldRefreshLandingPageFullData } from '@/utils/gameweeks';
 import { selectIsCalendarLoading } from './calendarSelectors';
 import { selectCurrentGameweek, selectGameweekCenterSelectedGameWeek } from './gameweekCenterSelectors';
 import {
@@ -77,7 +77,7 @@ export const updateLandingPage = (): PlainOperation => async (dispatch, getState
     ? LANDING_PAGE_PULL_TO_REFRESH_COOLDOWN
     : LANDING_PAGE_DATA_REFRESH_COOLDOWN;
   let outdated: () => unknown;
-  if (getShouldRefreshLandingPage(selectLandingPageTilesLastFetchTime(state), gameweek, hasPage, coolDown)) {
+  if (getShouldRefreshGameweekData(selectLandingPageTilesLastFetchTime(state), gameweek, hasPage, coolDown)) {
     outdated = askNewest('landingPageTiles');
     await dispatch(fetchLandingPage({ gameweek }));
     await dispatch(updateLandingPageData());

@@ -1,4 +1,5 @@
-import { createSlice, isAnyOf, type PayloadAction } from '@reduxjs/toolkit';
+import { createSlice, isAnyOf } from '@reduxjs/toolkit';
+import { setterOf } from '@/store/setterOf';
 import { fetchFullLandingPageData, fetchLandingPage, fetchLiteLandingPageData } from './operationTypes';
 
 const initialState = {
@@ -17,13 +18,8 @@ const initialState = {
   /** The app version of which the manager was told last. */
   lastVersionModalUpdateShown: '',
 };
-export type LandingPageUIState = typeof initialState;
 
-const set =
-  <Field extends keyof LandingPageUIState>(field: Field) =>
-  (state: LandingPageUIState, { payload }: PayloadAction<LandingPageUIState[Field]>) => {
-    state[field] = payload;
-  };
+const set = setterOf<typeof initialState>();
 
 export const landingPageUISlice = createSlice({
   name: 'landingPageUI',

@@ -6,7 +6,7 @@ import { pinGame } from '@/store/games/operationTypes';
 import { getGameStanding } from '@/utils/gameStanding';
 import { fetchFullLandingPageData, fetchLandingPage, setPreviewViewed } from './operationTypes';
 
-export const landingPagesAdapter = createEntityAdapter<LandingPageRecord>();
+const landingPagesAdapter = createEntityAdapter<LandingPageRecord>();
 
 /** Only a page that is there can change. */
 const pageOf = (state: EntityState<LandingPageRecord, string>, gameweekId: string) => {

@@ -6,6 +6,7 @@ import { translate } from '@/i18n/translate';
 import type { TournamentOption } from '@/records/gameweeks';
 import type { RootState } from '@/store/store';
 import { selectFavoriteRarity, selectLocale } from '@/store/user/selectors';
+import { compareTexts } from '@/utils/sorting';
 import { getGroupedTournaments, isFootballFullTournament } from '@/utils/tournaments';
 import { upperFirst } from '@/utils/upperFirst';
 import { selectGameweekCenterSelectedGameWeek, selectGameweekCenterSport } from './gameweekCenterSelectors';
@@ -29,7 +30,6 @@ export const selectFootballGameweekTournaments = createSelector(
   [(state: RootState) => selectTournamentsOfSport(state, Sports.VexaloFootball)],
   (tournaments) => tournaments.filter(isFootballFullTournament),
 );
-const compareNames = (a: string, b: string) => (a < b ? -1 : a > b ? 1 : 0);
 /** By rarity, then by name. */
 export const selectFootballGameweekTournamentsSorted = createSelector(
   [selectFootballGameweekTournaments],
@@ -37,7 +37,7 @@ export const selectFootballGameweekTournamentsSorted = createSelector(
     [...tournaments].sort(
       (a, b) =>
         RARITIES_ORDER.indexOf(a.RarityType) - RARITIES_ORDER.indexOf(b.RarityType) ||
-        compareNames(a.divisionFullDisplayName, b.divisionFullDisplayName),
+        compareTexts(a.divisionFullDisplayName, b.divisionFullDisplayName),
     ),
 );
 
@@ -46,7 +46,7 @@ export const selectGroupedGameweekTournaments = createSelector(
   [selectGameweekTournaments, selectFavoriteRarity],
   getGroupedTournaments,
 );
-export const ALL_TOURNAMENTS = 'all';
+const ALL_TOURNAMENTS = 'all';
 const withAll = (options: TournamentOption[], locale: Locales): TournamentOption[] => {
   const name = upperFirst(translate('gwCenter.filters.allTournaments', {}, locale));
   return options.length ? [{ name, value: ALL_TOURNAMENTS }, ...options] : options;

@@ -6,7 +6,6 @@ const initialState = {
   historicalPerformanceGameweekMax: null as number | null,
   /** The carousel is to go back to its first page. */
   resetSummaryCarousel: false,
-  /** The cards show their backs. */
   showCardBack: false,
 };
 

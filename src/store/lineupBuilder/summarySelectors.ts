@@ -14,7 +14,7 @@ export const selectCompetitionIsCapped = (state: RootState) =>
 export const selectCompetitionCappedLimit = (state: RootState) =>
   selectLineupBuilderCompetitionForLineup(state)?.rules.cappedLimit ?? 0;
 
-export type LineupBreakdowns = Partial<Record<LineupBuilderPlayerPositions, PlayerBreakdownRecord>>;
+type LineupBreakdowns = Partial<Record<LineupBuilderPlayerPositions, PlayerBreakdownRecord>>;
 
 /** The cards of the selected football lineup, with all that is known of them. */
 export const selectLineupSummaryBreakdowns = createSelector(

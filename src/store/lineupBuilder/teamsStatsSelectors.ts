@@ -12,7 +12,7 @@ const fullOdds = gamesFullOddsAdapter.getSelectors((state: RootState) => state.g
 const standings = teamsStandingsAdapter.getSelectors((state: RootState) => state.teamsStandings);
 
 /** Whose gameweek counts. */
-export type TeamsStatsCaller = 'lineupBuilder' | 'gameweekCenter';
+type TeamsStatsCaller = 'lineupBuilder' | 'gameweekCenter';
 
 export const selectGameweekIdForTeamStats = (state: RootState, caller: TeamsStatsCaller) =>
   caller === 'lineupBuilder'

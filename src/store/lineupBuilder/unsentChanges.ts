@@ -4,7 +4,7 @@ import type { AnyLineupRecord, LineupBuilderCardRecord } from '@/records/lineupB
  * For the lineups' slices. What the manager has changed since a lineup was last sent is nowhere but here: no answer takes
  * its place, until he leaves the lineup without saving it.
  */
-export interface UnsentChanges {
+interface UnsentChanges {
   /** By lineup id. */
   unsent: Record<string, true>;
 }

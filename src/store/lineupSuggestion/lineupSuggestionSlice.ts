@@ -50,7 +50,6 @@ const initialState = {
   isError: false,
 
   lockModeEnabled: false,
-  /** The cards show their backs. */
   showCardBack: false,
 };
 type State = typeof initialState;

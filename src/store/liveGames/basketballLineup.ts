@@ -20,21 +20,16 @@ export const sortBasketballPlayersByName = (a: Entry, b: Entry) =>
 export const sortBasketballPlayersByScore = (a: Entry, b: Entry) => (b.stats?.score ?? 0) - (a.stats?.score ?? 0);
 
 const heightOf = ({ player }: Entry) => player.Height ?? 0;
-/** Takes the tallest player out of a group; the first of equals. */
-const takeTallest = (group: Entry[]) => {
-  const tallest = Math.max(...group.map(heightOf));
+/** Takes one player out of a group; the first of equals. */
+const takerOf = (extreme: (...heights: number[]) => number) => (group: Entry[]) => {
+  const height = extreme(...group.map(heightOf));
   return group.splice(
-    group.findIndex((entry) => heightOf(entry) === tallest),
+    group.findIndex((entry) => heightOf(entry) === height),
     1,
   );
 };
-const takeShortest = (group: Entry[]) => {
-  const shortest = Math.min(...group.map(heightOf));
-  return group.splice(
-    group.findIndex((entry) => heightOf(entry) === shortest),
-    1,
-  );
-};
+const takeTallest = takerOf(Math.max);
+const takeShortest = takerOf(Math.min);
 
 /**
  * Who stands where on the drawn court: two guards, two forwards and a center, as far as positions and heights allow.

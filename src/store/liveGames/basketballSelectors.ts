@@ -24,7 +24,6 @@ import {
   selectLiveGameSelectedTab,
 } from './selectors';
 
-export { selectLiveBasketballGameById };
 type Side = 'home' | 'away';
 
 const selectLiveBasketballGameId = (_: RootState, gameId: string) => gameId;

@@ -10,10 +10,10 @@ import { keepBrought } from '@/store/brings';
 import { getBasketballGame, newBasketballPlayEventReceived } from './operationTypes';
 import { getRefreshFields } from './refreshable';
 
-export const liveBasketballGamesAdapter = createEntityAdapter<LiveBasketballGameRecord, string>({
+const liveBasketballGamesAdapter = createEntityAdapter<LiveBasketballGameRecord, string>({
   selectId: ({ game }) => game.game.GameId,
 });
-export const liveBasketballGameDetailsAdapter = createEntityAdapter<LiveBasketballGameDetailsRecord, string>({
+const liveBasketballGameDetailsAdapter = createEntityAdapter<LiveBasketballGameDetailsRecord, string>({
   selectId: ({ GameId }) => GameId,
 });
 export const basketballPlaysAdapter = createEntityAdapter<BasketballPlayRecord>();

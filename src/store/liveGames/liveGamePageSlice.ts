@@ -4,7 +4,7 @@ import type { GameTeams } from '@/constants/liveGames';
 import type { LiveGamePageRecord } from '@/records/liveGames';
 import { getBaseballGame, getBaseballGamePlays, getBasketballGame, getFootballGame } from './operationTypes';
 
-export const liveGamePageAdapter = createEntityAdapter<LiveGamePageRecord>();
+const liveGamePageAdapter = createEntityAdapter<LiveGamePageRecord>();
 
 type LiveGamePages = EntityState<LiveGamePageRecord, string>;
 interface AboutGame {

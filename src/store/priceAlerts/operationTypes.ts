@@ -7,7 +7,6 @@ import { queryType } from '@/store/queryType';
 export const getAllPriceAlerts = operationType<PriceAlertsRecord, { refresh?: boolean }>(
   'priceAlerts/getAllPriceAlerts',
 );
-/** The alerts on one player. */
 export const getPlayerPriceAlerts = queryType<PriceAlertsAnswer, { playerId: string }>('getPlayerPriceAlerts');
 
 /** Answers with the players that the typed text finds. */

@@ -5,7 +5,7 @@ import type { PriceGraphRecord } from '@/records/priceGraph';
 import { getGraphDates } from '@/utils/graphPeriods';
 import { getPlayerPriceGraphData } from './operationTypes';
 
-export const priceGraphAdapter = createEntityAdapter<PriceGraphRecord>();
+const priceGraphAdapter = createEntityAdapter<PriceGraphRecord>();
 const { updateOne } = priceGraphAdapter;
 
 const LATEST = -1;

@@ -14,7 +14,7 @@ const initialState = {
   requestId: '',
   sortOrder: DEFAULT_LINEUP_SORT_ORDER,
 };
-export type LineupsScreenState = typeof initialState;
+type LineupsScreenState = typeof initialState;
 
 const settle = (state: LineupsScreenState) => {
   state.loading = false;

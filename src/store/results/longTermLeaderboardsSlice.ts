@@ -14,7 +14,7 @@ const DEFAULT_LONG_TERM_LEADERBOARDS_FILTERS = {
   showTopScores: false,
   unfinishedLineupsOnly: false,
 };
-export type LongTermLeaderboardsFilters = typeof DEFAULT_LONG_TERM_LEADERBOARDS_FILTERS;
+type LongTermLeaderboardsFilters = typeof DEFAULT_LONG_TERM_LEADERBOARDS_FILTERS;
 
 /** A manager has a line in each league. */
 export const getLeagueLeaderboardId = (entry?: LeagueLeaderboardEntryRecord | null) =>

@@ -14,7 +14,7 @@ import type { ManagerInGameweek } from './operationTypes';
 const NOBODY: AutocompleteResultRecord[] = [];
 
 /** What screens ask about other managers. */
-export const managersApi = apiSlice.injectEndpoints({
+const managersApi = apiSlice.injectEndpoints({
   endpoints: (build) => ({
     searchManagers: build.query<AutocompleteResultRecord[], { text: string; limit?: number }>({
       query: ({ text, limit }) => ({

@@ -8,6 +8,7 @@ import {
 import type { ManagerPerformanceRecord, ManagerTournamentResultsRecord } from '@/records/results';
 import { awaitNothing, begin, isAwaited } from '@/store/awaited';
 import { selectedGameweekChanged } from '@/store/gameweeks/operationTypes';
+import { setterOf } from '@/store/setterOf';
 import {
   createManagersWatchList,
   deleteManagersWatchList,
@@ -43,7 +44,7 @@ const initialState = {
   areManagersWatchlistsFetched: false,
   haveManagersWatchlistsFailed: false,
 };
-export type ManagersState = typeof initialState;
+type ManagersState = typeof initialState;
 
 /** Another list is wanted. */
 const empty = (state: ManagersState) => {
@@ -62,11 +63,7 @@ const choose =
     empty(state);
     state[field] = payload;
   };
-const set =
-  <Field extends keyof ManagersState>(field: Field) =>
-  (state: ManagersState, { payload }: PayloadAction<ManagersState[Field]>) => {
-    state[field] = payload;
-  };
+const set = setterOf<ManagersState>();
 
 const settle = (state: ManagersState, time?: string) => {
   Object.assign(state, { isLoading: false, refreshing: false, tournamentsResultsFetched: true });

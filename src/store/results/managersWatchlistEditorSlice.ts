@@ -12,7 +12,7 @@ const initialState = {
   /** Who is to stand in it; while managers are added, the new ones alone. */
   chosen: [] as ChosenManager[],
 };
-export type ManagersWatchlistEditorState = typeof initialState;
+type ManagersWatchlistEditorState = typeof initialState;
 
 /** What the sheets for a watchlist of managers have gathered so far. Whoever opens them starts anew. */
 export const managersWatchlistEditorSlice = createSlice({

@@ -23,7 +23,7 @@ const rowsOf = (type: LineupRow['type'], ids: readonly string[]): LineupRow[] =>
   ids.map((lineupId, index) => ({ type, index, lineupId }));
 
 /** By id, in their order. */
-export interface SummarySection {
+interface SummarySection {
   lineups: readonly string[];
   leagues: readonly string[];
   isExpanded: boolean;

@@ -3,6 +3,7 @@ import { FootballPositions, POSITIONS_ORDER } from '@/constants/positions';
 import { ScoutPlayersTabs } from '@/constants/scouting';
 import type { GameweekPerformerRecord } from '@/records/analysis';
 import type { TrendingPlayerRecord } from '@/records/scouting';
+import { setterOf } from '@/store/setterOf';
 import { getTrendingPlayers } from './operationTypes';
 
 const initialState = {
@@ -22,13 +23,8 @@ const initialState = {
   /** Up to three lists, in the server's order. */
   watchlistsGlimpseIds: [] as string[],
 };
-type ScoutPlayersState = typeof initialState;
 
-const set =
-  <Field extends keyof ScoutPlayersState>(field: Field) =>
-  (state: ScoutPlayersState, { payload }: PayloadAction<ScoutPlayersState[Field]>) => {
-    state[field] = payload;
-  };
+const set = setterOf<typeof initialState>();
 
 /** What the scout screen shows. */
 export const scoutPlayersSlice = createSlice({

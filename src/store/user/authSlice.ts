@@ -1,4 +1,5 @@
-import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { createSlice } from '@reduxjs/toolkit';
+import { setterOf } from '@/store/setterOf';
 
 const initialState = {
   /** The page on which the outside game signs managers in. Empty until it is known. */
@@ -17,13 +18,8 @@ const initialState = {
   termsAcceptedTemporary: false,
   accountValidationError: false,
 };
-export type AuthState = typeof initialState;
 
-const set =
-  <Field extends keyof AuthState>(field: Field) =>
-  (state: AuthState, { payload }: PayloadAction<AuthState[Field]>) => {
-    state[field] = payload;
-  };
+const set = setterOf<typeof initialState>();
 
 export const authSlice = createSlice({
   name: 'auth',

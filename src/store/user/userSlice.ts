@@ -5,6 +5,7 @@ import type { Locales } from '@/constants/locales';
 import { TradableUppercaseScarcities } from '@/constants/scarcities';
 import type { ManagerEntry } from '@/records/user';
 import { getPlayersForPlayerFinder } from '@/store/scouting/operationTypes';
+import { setterOf } from '@/store/setterOf';
 import { verifyEmailAddress } from './operationTypes';
 
 const initialState = {
@@ -26,13 +27,9 @@ const initialState = {
   termsAccepted: true,
   deleteAccountError: false,
 };
-export type UserState = typeof initialState;
+type UserState = typeof initialState;
 
-const set =
-  <Field extends keyof UserState>(field: Field) =>
-  (state: UserState, { payload }: PayloadAction<UserState[Field]>) => {
-    state[field] = payload;
-  };
+const set = setterOf<UserState>();
 
 export const userSlice = createSlice({
   name: 'user',

@@ -1,6 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { LocalThemes } from '@/constants/filters';
 import type { PriceInfo } from '@/records/prices';
+import { setterOf } from '@/store/setterOf';
 
 const initialState = {
   theme: LocalThemes.Device as LocalThemes,
@@ -17,14 +18,8 @@ const initialState = {
   /** What the message's button undoes; none without it. */
   undoDeleteAllPriceAlertsRequestId: '',
 };
-export type UtilsState = typeof initialState;
 
-/** An action that sets the field of the same name. */
-const set =
-  <Field extends keyof UtilsState>(field: Field) =>
-  (state: UtilsState, { payload }: PayloadAction<UtilsState[Field]>) => {
-    state[field] = payload;
-  };
+const set = setterOf<typeof initialState>();
 
 export const utilsSlice = createSlice({
   name: 'utils',

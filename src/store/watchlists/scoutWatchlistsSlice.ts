@@ -4,6 +4,7 @@ import { Sports } from '@/constants/sports';
 import { WatchlistPrivacy, WatchlistsTabs, WatchlistTypes } from '@/constants/watchlists';
 import type { CommunityWatchlistsFiltersRecord, WatchlistCreationRights, WatchlistRecord } from '@/records/watchlists';
 import { begin, isAwaited } from '@/store/awaited';
+import { setterOf } from '@/store/setterOf';
 import {
   getCommunityWatchlists,
   getOwnedAndFollowedWatchlists,
@@ -53,43 +54,38 @@ const initialState = {
   ...EDITED_WATCHLIST,
   canCreateNewWatchlist: null as WatchlistCreationRights | null,
 };
-type State = typeof initialState;
 
 const idsOf = (watchlists: readonly WatchlistRecord[]) => watchlists.map(({ id }) => id);
-const setting =
-  <Field extends keyof State>(field: Field) =>
-  (state: State, { payload }: PayloadAction<State[Field]>) => {
-    state[field] = payload;
-  };
+const set = setterOf<typeof initialState>();
 
 /** The watchlists tab, and the sheets that make and change a list. */
 export const scoutWatchlistsSlice = createSlice({
   name: 'watchlistPage',
   initialState,
   reducers: {
-    setWatchlistsTabSelected: setting('watchlistTabSelected'),
-    setOwnedWatchlistsIds: setting('ownedWatchlistsIds'),
-    setFollowedWatchlistsIds: setting('followedWatchlistsIds'),
-    setSearchUserWatchlist: setting('searchUserWatchlist'),
-    setSearchFollowedWatchlist: setting('searchFollowedWatchlist'),
-    setCommunityWatchlists: setting('communityWatchlists'),
+    setWatchlistsTabSelected: set('watchlistTabSelected'),
+    setOwnedWatchlistsIds: set('ownedWatchlistsIds'),
+    setFollowedWatchlistsIds: set('followedWatchlistsIds'),
+    setSearchUserWatchlist: set('searchUserWatchlist'),
+    setSearchFollowedWatchlist: set('searchFollowedWatchlist'),
+    setCommunityWatchlists: set('communityWatchlists'),
     updateCommunityWatchlistsFilters: (
       state,
       { payload }: PayloadAction<Partial<CommunityWatchlistsFiltersRecord>>,
     ) => {
       state.communityWatchlistsFilters = { ...state.communityWatchlistsFilters, ...payload };
     },
-    setWatchlistsAreLoading: setting('isLoading'),
-    setWatchlistsAreRefreshing: setting('refreshing'),
-    setWatchlistsLastRefresh: setting('lastRefresh'),
-    setWatchlistsHeaderSectionHeight: setting('headerSectionHeight'),
-    setNewWatchlistName: setting('newWatchlistName'),
-    setNewWatchlistPrivacy: setting('newWatchlistPrivacy'),
+    setWatchlistsAreLoading: set('isLoading'),
+    setWatchlistsAreRefreshing: set('refreshing'),
+    setWatchlistsLastRefresh: set('lastRefresh'),
+    setWatchlistsHeaderSectionHeight: set('headerSectionHeight'),
+    setNewWatchlistName: set('newWatchlistName'),
+    setNewWatchlistPrivacy: set('newWatchlistPrivacy'),
     resetNewWatchlistModal: (state) => void Object.assign(state, NEW_WATCHLIST),
-    setEditWatchlistName: setting('editWatchlistName'),
-    setEditWatchlistPrivacy: setting('editWatchlistPrivacy'),
+    setEditWatchlistName: set('editWatchlistName'),
+    setEditWatchlistPrivacy: set('editWatchlistPrivacy'),
     resetEditWatchlistModal: (state) => void Object.assign(state, EDITED_WATCHLIST),
-    setCanCreateNewWatchlist: setting('canCreateNewWatchlist'),
+    setCanCreateNewWatchlist: set('canCreateNewWatchlist'),
   },
   extraReducers: (listen) => {
     listen

@@ -1,7 +1,8 @@
-import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { createSlice } from '@reduxjs/toolkit';
 import { Sports } from '@/constants/sports';
 import type { AutocompleteResultRecord } from '@/records/scouting';
 import type { WatchlistCharacteristicsRecord } from '@/records/watchlists';
+import { setterOf } from '@/store/setterOf';
 import { getWatchlist } from './operationTypes';
 
 const PLAYER_SEARCH = {
@@ -18,24 +19,19 @@ const initialState = {
   newWatchlistSport: Sports.VexaloFootball as Sports,
   ...PLAYER_SEARCH,
 };
-type State = typeof initialState;
 
-const setting =
-  <Field extends keyof State>(field: Field) =>
-  (state: State, { payload }: PayloadAction<State[Field]>) => {
-    state[field] = payload;
-  };
+const set = setterOf<typeof initialState>();
 
 /** The one watchlist page that is on show, but for its players. */
 export const watchlistPageSlice = createSlice({
   name: 'watchlistPage',
   initialState,
   reducers: {
-    setWatchlistId: setting('watchlistId'),
-    setCreatedWatchlistId: setting('createdWatchlistId'),
-    setWatchListSport: setting('newWatchlistSport'),
-    setPlayerForWatchlistSearchQuery: setting('playerSearchQuery'),
-    setPlayersFoundWithAutocomplete: setting('playersFoundWithAutocomplete'),
+    setWatchlistId: set('watchlistId'),
+    setCreatedWatchlistId: set('createdWatchlistId'),
+    setWatchListSport: set('newWatchlistSport'),
+    setPlayerForWatchlistSearchQuery: set('playerSearchQuery'),
+    setPlayersFoundWithAutocomplete: set('playersFoundWithAutocomplete'),
     resetAddPlayersToWatchlistModal: (state) => void Object.assign(state, PLAYER_SEARCH),
     resetWatchlistPage: () => initialState,
   },

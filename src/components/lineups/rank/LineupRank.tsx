@@ -1,4 +1,4 @@
-import { memo, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import ReanimatedSwipeable from 'react-native-gesture-handler/ReanimatedSwipeable';
 import bronzeBackground from '@/assets/images/lineupsRewards/bronzeBackground.png';
@@ -54,34 +54,38 @@ const PLAIN = {
 } as const;
 
 /** A lineup in one row: its competition, its rank and what it wins. The first three lie on a metal of their own. */
-export const LineupRank = memo(
-  ({ renderHideBtn = true, isHiddenSummary = false, hideLineup, unhideLineup, ...row }: LineupRankProps) => {
-    const [isOpen, setIsOpen] = useState(false);
-    const { hide, unhide } = useHideWithUndo({ hideLineup, unhideLineup });
-    if (!renderHideBtn) return <Row {...row} />;
-    return (
-      <ReanimatedSwipeable
-        overshootLeft={false}
-        overshootRight={false}
-        onSwipeableWillOpen={() => setIsOpen(true)}
-        onSwipeableClose={() => setIsOpen(false)}
-        renderRightActions={(_, __, { close }) => {
-          const closeAfter = (action: () => unknown) => () => {
-            void action();
-            close();
-          };
-          return (
-            <ThemedView backgroundColorRef="onSurfaceVariant" style={styles.action}>
-              <HideButton isHidden={isHiddenSummary} hideAction={closeAfter(hide)} unHideAction={closeAfter(unhide)} />
-            </ThemedView>
-          );
-        }}
-      >
-        <Row {...row} isOpen={isOpen} />
-      </ReanimatedSwipeable>
-    );
-  },
-);
+export const LineupRank = ({
+  renderHideBtn = true,
+  isHiddenSummary = false,
+  hideLineup,
+  unhideLineup,
+  ...row
+}: LineupRankProps) => {
+  const [isOpen, setIsOpen] = useState(false);
+  const { hide, unhide } = useHideWithUndo({ hideLineup, unhideLineup });
+  if (!renderHideBtn) return <Row {...row} />;
+  return (
+    <ReanimatedSwipeable
+      overshootLeft={false}
+      overshootRight={false}
+      onSwipeableWillOpen={() => setIsOpen(true)}
+      onSwipeableClose={() => setIsOpen(false)}
+      renderRightActions={(_, __, { close }) => {
+        const closeAfter = (action: () => unknown) => () => {
+          void action();
+          close();
+        };
+        return (
+          <ThemedView backgroundColorRef="onSurfaceVariant" style={styles.action}>
+            <HideButton isHidden={isHiddenSummary} hideAction={closeAfter(hide)} unHideAction={closeAfter(unhide)} />
+          </ThemedView>
+        );
+      }}
+    >
+      <Row {...row} isOpen={isOpen} />
+    </ReanimatedSwipeable>
+  );
+};
 
 const Row = ({
   reward,

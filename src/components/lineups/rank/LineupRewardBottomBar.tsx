@@ -1,4 +1,3 @@
-import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import footerWithReward from '@/assets/images/lineupsRewards/footerWithReward.png';
 import { AllRewards } from '@/components/rewards/AllRewards';
@@ -34,45 +33,43 @@ export interface LineupRewardBottomBarProps {
 }
 
 /** What a lineup wins, under its tile. */
-export const LineupRewardBottomBar = memo(
-  ({
-    reward,
-    coinsReward,
-    backgroundColorRef,
-    textColorRef,
-    isPodium = false,
-    gapToNextReward = 0,
-    lineupId,
-    managerSlug,
-    disabled = false,
-  }: LineupRewardBottomBarProps) => {
-    const translate = useTranslate();
-    const localizeNumber = useLocalizeNumber();
-    const push = useNavigationPush();
-    const colorRef = reward.hasReward ? textColorRef : 'onSurfaceVariant';
-    const isPressable = !disabled && !!lineupId && !!managerSlug;
-    return (
-      <ThemedTouchableOpacity
-        role={isPressable ? 'button' : undefined}
-        backgroundColorRef={isPodium ? 'neutral100A15' : backgroundColorRef}
-        disabled={!isPressable}
-        onPress={() => isPressable && push('RewardOverview', { lineupId, managerSlug })}
-        style={styles.bar}
-      >
-        {reward.hasReward && !isPodium && <Image source={footerWithReward} style={styles.picture} />}
-        <AllRewards reward={reward} coinsReward={coinsReward} />
-        {gapToNextReward > 0 && (
-          <View style={styles.gap}>
-            <Label size="small" colorRef={colorRef} {...singleLineCropped} style={styles.text}>
-              {`${localizeNumber(gapToNextReward, 2, 2)} ${translate('gwCenter.lineups.toNextTier')}`}
-            </Label>
-            <Icon name="Info" colorRef={colorRef} width={SMALL_ICON_WIDTH} />
-          </View>
-        )}
-      </ThemedTouchableOpacity>
-    );
-  },
-);
+export const LineupRewardBottomBar = ({
+  reward,
+  coinsReward,
+  backgroundColorRef,
+  textColorRef,
+  isPodium = false,
+  gapToNextReward = 0,
+  lineupId,
+  managerSlug,
+  disabled = false,
+}: LineupRewardBottomBarProps) => {
+  const translate = useTranslate();
+  const localizeNumber = useLocalizeNumber();
+  const push = useNavigationPush();
+  const colorRef = reward.hasReward ? textColorRef : 'onSurfaceVariant';
+  const isPressable = !disabled && !!lineupId && !!managerSlug;
+  return (
+    <ThemedTouchableOpacity
+      role={isPressable ? 'button' : undefined}
+      backgroundColorRef={isPodium ? 'neutral100A15' : backgroundColorRef}
+      disabled={!isPressable}
+      onPress={() => isPressable && push('RewardOverview', { lineupId, managerSlug })}
+      style={styles.bar}
+    >
+      {reward.hasReward && !isPodium && <Image source={footerWithReward} style={styles.picture} />}
+      <AllRewards reward={reward} coinsReward={coinsReward} />
+      {gapToNextReward > 0 && (
+        <View style={styles.gap}>
+          <Label size="small" colorRef={colorRef} {...singleLineCropped} style={styles.text}>
+            {`${localizeNumber(gapToNextReward, 2, 2)} ${translate('gwCenter.lineups.toNextTier')}`}
+          </Label>
+          <Icon name="Info" colorRef={colorRef} width={SMALL_ICON_WIDTH} />
+        </View>
+      )}
+    </ThemedTouchableOpacity>
+  );
+};
 
 const styles = StyleSheet.create({
   bar: {

@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { resetCardModal } from '@/store/cards/cardModalSlice';
 import { useAppDispatch } from '@/store/store';
 import { MODAL_PUSH_TRANSITION_DELAY } from '@/theme/sheetSizes';
@@ -16,5 +16,5 @@ export const useCardModalPages = () => {
     return () => clearTimeout(timer);
   }, [dispatch, shown]);
   useEffect(() => () => void dispatch(resetCardModal()), [dispatch]);
-  return { shown, openCard: useCallback(() => setShown(1), []), goBack: useCallback(() => setShown(0), []) };
+  return { shown, openCard: () => setShown(1), goBack: () => setShown(0) };
 };

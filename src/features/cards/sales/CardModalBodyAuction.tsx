@@ -1,7 +1,5 @@
 import { Sports } from '@/constants/sports';
-import { AskedPrice } from '@/features/cards/card/AskedPrice';
 import { CardPowerDetails } from '@/features/cards/card/CardPowerDetails';
-import { CurrentCardValuation } from '@/features/cards/card/CurrentCardValuation';
 import { useHasEnded } from '@/hooks/useCountdown';
 import { useGlobalEthToCurrencyFormatter } from '@/hooks/useGlobalEthToCurrencyFormatter';
 import { useTranslate } from '@/hooks/useTranslate';
@@ -9,7 +7,9 @@ import { ScreenSectionTitle } from '@/kit/text/ScreenSectionTitle';
 import type { AuctionDetailsRecord } from '@/records/cards';
 import { getCardPowerFromAdjustedPowerAfterBuy, getPowerIsInSeason } from '@/utils/cards';
 import { upperFirst } from '@/utils/upperFirst';
+import { AskedPrice } from './AskedPrice';
 import { AuctionsBids } from './AuctionsBids';
+import { CurrentCardValuation } from './CurrentCardValuation';
 
 export const CardModalBodyAuction = ({ auction: details }: { auction: AuctionDetailsRecord }) => {
   const { auction, bids, card: entry, next_bid: nextBid } = details;

@@ -1,6 +1,4 @@
-import { AskedPrice } from '@/features/cards/card/AskedPrice';
 import { CardPowerDetails } from '@/features/cards/card/CardPowerDetails';
-import { CurrentCardValuation } from '@/features/cards/card/CurrentCardValuation';
 import { useMainCurrencyPrice } from '@/hooks/useMainCurrencyPrice';
 import { usePriceForCurrencyValues } from '@/hooks/usePriceForCurrencyValues';
 import { useTranslate } from '@/hooks/useTranslate';
@@ -9,6 +7,8 @@ import { ScreenSectionTitle } from '@/kit/text/ScreenSectionTitle';
 import type { InstantBuyRecord } from '@/records/cards';
 import { getPowerIsInSeason } from '@/utils/cards';
 import { upperFirst } from '@/utils/upperFirst';
+import { AskedPrice } from './AskedPrice';
+import { CurrentCardValuation } from './CurrentCardValuation';
 
 export const CardModalBodyInstantBuy = ({ instantBuyInfo }: { instantBuyInfo: InstantBuyRecord }) => {
   const { instantBuy, card, player, adjustedPowerAfterBuy } = instantBuyInfo;

@@ -1,10 +1,8 @@
 import { DealerPicture } from '@/components/cards/DealerPicture';
 import { Sports } from '@/constants/sports';
-import { AskedPrice } from '@/features/cards/card/AskedPrice';
 import { CardHistory } from '@/features/cards/card/CardHistory';
 import { CardPowerDetails } from '@/features/cards/card/CardPowerDetails';
 import { CardSpecialAttribute } from '@/features/cards/card/CardSpecialAttribute';
-import { CurrentCardValuation } from '@/features/cards/card/CurrentCardValuation';
 import { useGlobalEthToCurrencyFormatter } from '@/hooks/useGlobalEthToCurrencyFormatter';
 import { useTranslate } from '@/hooks/useTranslate';
 import { displayPriceOrDashes } from '@/i18n/displayValues';
@@ -17,6 +15,8 @@ import { useAppSelector } from '@/store/store';
 import { WIDTH_WITH_PADDING } from '@/theme/layout';
 import { getCardPowerFromAdjustedPowerAfterBuy, getPowerIsInSeason } from '@/utils/cards';
 import { upperFirst } from '@/utils/upperFirst';
+import { AskedPrice } from './AskedPrice';
+import { CurrentCardValuation } from './CurrentCardValuation';
 
 interface PublicOfferBodyProps {
   data: OfferDetailsRecord;

@@ -13,27 +13,25 @@ interface AdditionalDataProps {
 }
 
 /** Under a card's picture: how the manager got it, or what he asks for it. */
-export const AdditionalData = ({ title, value }: AdditionalDataProps) => {
-  return (
-    <ThemedView backgroundColorRef="surfaceContainerLow" style={styles.box}>
-      {/* A single word would be broken in two. */}
-      <Label
-        size="small"
-        colorRef="onSurfaceVariant"
-        numberOfLines={title.trim().includes(' ') ? 2 : 1}
-        adjustsFontSizeToFit
-        style={styles.title}
-      >
-        {upperFirst(title)}
+export const AdditionalData = ({ title, value }: AdditionalDataProps) => (
+  <ThemedView backgroundColorRef="surfaceContainerLow" style={styles.box}>
+    {/* A single word would be broken in two. */}
+    <Label
+      size="small"
+      colorRef="onSurfaceVariant"
+      numberOfLines={title.trim().includes(' ') ? 2 : 1}
+      adjustsFontSizeToFit
+      style={styles.title}
+    >
+      {upperFirst(title)}
+    </Label>
+    {!!value && (
+      <Label size="large" {...singleLine}>
+        {displayPriceOrDashes(displayNumberOrDash(value))}
       </Label>
-      {!!value && (
-        <Label size="large" {...singleLine}>
-          {displayPriceOrDashes(displayNumberOrDash(value))}
-        </Label>
-      )}
-    </ThemedView>
-  );
-};
+    )}
+  </ThemedView>
+);
 
 const styles = StyleSheet.create({
   box: {

@@ -1,4 +1,4 @@
-import { useEffect, useMemo } from 'react';
+import { useEffect } from 'react';
 import type { GalleryCardRecord } from '@/records/gallery';
 import { galleryCards, getGalleryCards, loadMoreGalleryCards, refetchGalleryCards } from '@/store/gallery/cards';
 import { useGetManagerCardsSplitQuery } from '@/store/gallery/galleryApi';
@@ -35,7 +35,7 @@ export const GalleryCards = ({ id }: { id: string }) => {
     return () => void dispatch(resetCardsState({ id }));
   }, [dispatch, id]);
 
-  const lines = useMemo(() => groupArrayItems(rows, isGrid ? cardsByLine : 1), [rows, isGrid, cardsByLine]);
+  const lines = groupArrayItems(rows, isGrid ? cardsByLine : 1);
   const loadMore = () => {
     if (rows.length && !isLoadingMore && !endReached) void dispatch(loadMoreGalleryCards({ id }));
   };

@@ -4,15 +4,15 @@ import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { useTranslate } from '@/hooks/useTranslate';
 import type { TextKey } from '@/i18n/translate';
 import { PullDownButton } from '@/kit/buttons/PullDownButton';
-import { ContainerSkeleton } from '@/kit/lists/ContainerSkeleton';
 import { LongList } from '@/kit/lists/LongList';
 import { RequestFailure } from '@/kit/lists/RequestFailure';
+import { SkeletonColumn } from '@/kit/lists/SkeletonColumn';
 import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
 import type { CollectionEntryRecord, CollectionRecord } from '@/records/gallery';
 import { selectCollectionsPreferences } from '@/store/gallery/collections';
 import { useGetCollectionOffersQuery } from '@/store/gallery/galleryApi';
 import { useAppSelector } from '@/store/store';
-import { MAIN_CONTAINER_PADDING, WIDTH_WITH_PADDING } from '@/theme/layout';
+import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
 import { SPACING } from '@/theme/scales';
 import { getCollectionCards } from '@/utils/collections';
 import { upperFirst } from '@/utils/upperFirst';
@@ -22,13 +22,7 @@ import { useCollectionDetail } from './useCollectionDetail';
 
 const getKey = ({ placeholderCard }: CollectionEntryRecord) => placeholderCard.PlayerId ?? placeholderCard.TokenId;
 const Separator = () => <View style={styles.separator} />;
-const Loading = () => (
-  <View style={styles.skeletons}>
-    {Array.from({ length: 6 }, (_, i) => (
-      <ContainerSkeleton key={i} height={COLLECTION_CARD_HEIGHT} width={WIDTH_WITH_PADDING} />
-    ))}
-  </View>
-);
+const Loading = () => <SkeletonColumn count={6} height={COLLECTION_CARD_HEIGHT} gap={SPACING.m} />;
 
 const CollectionAllCardsHeader = () => {
   const translate = useTranslate();
@@ -95,7 +89,6 @@ export const CollectionAllCards = ({ collection }: { collection: CollectionRecor
 
 const styles = StyleSheet.create({
   separator: { height: SPACING.m },
-  skeletons: { alignItems: 'center', gap: SPACING.m },
   buttons: {
     flexDirection: 'row',
     gap: SPACING.s,

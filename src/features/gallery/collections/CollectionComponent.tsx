@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { ScarcityTag } from '@/components/players/ScarcityTag';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { displayNotNullPercentOrDash } from '@/i18n/displayValues';
 import { DefaultTag } from '@/kit/buttons/DefaultTag';
@@ -17,6 +16,7 @@ import { capitalize } from '@/utils/texts';
 import { COLLECTION_ITEM_HEIGHT } from './collectionSizes';
 import { LabelledFigure } from './LabelledFigure';
 import { ScarcityStrip } from './ScarcityStrip';
+import { ScarcityTag } from './ScarcityTag';
 
 /** A collection, and how far the manager is with it; pressed, it opens. */
 export const CollectionComponent = ({ collection }: { collection: CollectionRecord }) => {

@@ -1,5 +1,4 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { ScarcityTag } from '@/components/players/ScarcityTag';
 import { TeamLink } from '@/components/teams/TeamLink';
 import { useTranslate } from '@/hooks/useTranslate';
 import type { TextKey } from '@/i18n/translate';
@@ -19,6 +18,7 @@ import { CollectionScoreProgress } from './CollectionScoreProgress';
 import { COLLECTION_SUMMARY_BANNER_HEIGHT } from './collectionSizes';
 import { LabelledFigure } from './LabelledFigure';
 import { ScarcityStrip } from './ScarcityStrip';
+import { ScarcityTag } from './ScarcityTag';
 import { useCollectionDetail } from './useCollectionDetail';
 
 interface PartProps {

@@ -1,7 +1,7 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { GAMING_STAT_CARD_HEIGHT, GAMING_STAT_CARD_WIDTH } from '@/features/gallery/GamingStatsCard';
 import { useBatches } from '@/features/gallery/useBatches';
+import { usePullToRefresh } from '@/features/gallery/usePullToRefresh';
 import { useTranslate } from '@/hooks/useTranslate';
 import { ContainerSkeleton } from '@/kit/lists/ContainerSkeleton';
 import { LongList } from '@/kit/lists/LongList';
@@ -46,12 +46,7 @@ export const GalleryGamingStats = ({ id }: { id: string }) => {
   const filters = useAppSelector(selectGalleryGamingRewardsFilters);
   const { data, isFetching, refetch } = useGetGalleryGamingStatsQuery({ managerSlug }, { skip: !managerSlug });
   const { shown, showMore } = useBatches(getFilteredRewardCards(data?.cards ?? NONE, filters));
-  const [isRefreshing, setIsRefreshing] = useState(false);
-  const refresh = async () => {
-    setIsRefreshing(true);
-    await refetch();
-    setIsRefreshing(false);
-  };
+  const pull = usePullToRefresh(refetch);
   if (!data && isFetching) return <GamingStatsLoading />;
   // Who has won nothing has 0 of everything: an answer without a count is none.
   if (data?.total_rewards === undefined) return <RequestFailure onRetry={() => void refetch()} />;
@@ -68,7 +63,7 @@ export const GalleryGamingStats = ({ id }: { id: string }) => {
       ListFooterComponent={Foot}
       onEndReached={showMore}
       onEndReachedThreshold={0.5}
-      refreshControl={<RefreshControlCustom refreshing={isRefreshing} onRefresh={() => void refresh()} />}
+      refreshControl={<RefreshControlCustom {...pull} />}
     />
   );
 };

@@ -1,15 +1,16 @@
 import type { FlashListRef } from '@shopify/flash-list';
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useBatches } from '@/features/gallery/useBatches';
+import { usePullToRefresh } from '@/features/gallery/usePullToRefresh';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { useTranslate } from '@/hooks/useTranslate';
 import { FloatingFilterButton } from '@/kit/buttons/FloatingFilterButton';
 import { SearchBar } from '@/kit/inputs/SearchBar';
-import { ContainerSkeleton } from '@/kit/lists/ContainerSkeleton';
 import { LongList } from '@/kit/lists/LongList';
 import { RefreshControlCustom } from '@/kit/lists/RefreshControlCustom';
 import { RequestFailure } from '@/kit/lists/RequestFailure';
+import { SkeletonColumn } from '@/kit/lists/SkeletonColumn';
 import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
 import { useScrollToTopWhen } from '@/kit/lists/useScrollToTopWhen';
 import type { GamingUtilityRecord } from '@/records/gallery';
@@ -22,7 +23,7 @@ import {
 } from '@/store/gallery/gamingSlice';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { FLOATING_BUTTON_TOTAL_HEIGHT } from '@/theme/buttonSizes';
-import { MAIN_CONTAINER_PADDING, WIDTH_WITH_PADDING } from '@/theme/layout';
+import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
 import { SPACING } from '@/theme/scales';
 import { getFilteredGamingUtilityCards } from '@/utils/gamingUtility';
 import { upperFirst } from '@/utils/upperFirst';
@@ -32,13 +33,7 @@ const NONE: GamingUtilityRecord[] = [];
 const getKey = ({ card }: GamingUtilityRecord) => card.TokenId;
 const Separator = () => <View style={styles.separator} />;
 const Foot = () => <View style={styles.foot} />;
-const GamingUtilityCardsLoading = () => (
-  <View style={styles.skeletons}>
-    {[1, 2, 3, 4].map((card) => (
-      <ContainerSkeleton key={card} height={GAMING_UTILITY_CARD_HEIGHT} width={WIDTH_WITH_PADDING} />
-    ))}
-  </View>
-);
+const GamingUtilityCardsLoading = () => <SkeletonColumn count={4} height={GAMING_UTILITY_CARD_HEIGHT} />;
 
 const SearchGamingUtilityCards = () => {
   const translate = useTranslate();
@@ -65,12 +60,7 @@ export const GalleryGamingUtility = ({ id }: { id: string }) => {
   const { data, isFetching, refetch } = useGetGalleryGamingUtilityQuery({ managerSlug }, { skip: !managerSlug });
   const isThere = Array.isArray(data);
   const { shown, showMore } = useBatches(getFilteredGamingUtilityCards(isThere ? data : NONE, filters));
-  const [isRefreshing, setIsRefreshing] = useState(false);
-  const refresh = async () => {
-    setIsRefreshing(true);
-    await refetch();
-    setIsRefreshing(false);
-  };
+  const pull = usePullToRefresh(refetch);
   const nothing = isThere ? (
     <SmallEmptyState icon="vexaloCard" text={upperFirst(translate('gwCenter.emptyStates.noPlayers'))} />
   ) : (
@@ -90,7 +80,7 @@ export const GalleryGamingUtility = ({ id }: { id: string }) => {
         onEndReached={showMore}
         onEndReachedThreshold={0.5}
         keyboardShouldPersistTaps="handled"
-        refreshControl={<RefreshControlCustom refreshing={isRefreshing} onRefresh={() => void refresh()} />}
+        refreshControl={<RefreshControlCustom {...pull} />}
       />
       <FloatingFilterButton
         title={upperFirst(translate('filters.filters'))}
@@ -105,6 +95,5 @@ const styles = StyleSheet.create({
   page: { flex: 1 },
   separator: { height: SPACING.s },
   foot: { height: FLOATING_BUTTON_TOTAL_HEIGHT },
-  skeletons: { alignItems: 'center', gap: SPACING.s },
   search: { paddingHorizontal: MAIN_CONTAINER_PADDING, paddingVertical: SPACING.m },
 });

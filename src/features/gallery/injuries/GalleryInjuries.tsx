@@ -4,10 +4,10 @@ import { StyleSheet, View } from 'react-native';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { useTranslate } from '@/hooks/useTranslate';
 import { FloatingFilterButton } from '@/kit/buttons/FloatingFilterButton';
-import { ContainerSkeleton } from '@/kit/lists/ContainerSkeleton';
 import { LongList } from '@/kit/lists/LongList';
 import { RefreshControlCustom } from '@/kit/lists/RefreshControlCustom';
 import { RequestFailure } from '@/kit/lists/RequestFailure';
+import { SkeletonColumn } from '@/kit/lists/SkeletonColumn';
 import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
 import { useScrollToTopWhen } from '@/kit/lists/useScrollToTopWhen';
 import type { GalleryInjuryRecord } from '@/records/gallery';
@@ -20,7 +20,6 @@ import {
 } from '@/store/gallery/injuries';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { FLOATING_BUTTON_TOTAL_HEIGHT } from '@/theme/buttonSizes';
-import { WIDTH_WITH_PADDING } from '@/theme/layout';
 import { SPACING } from '@/theme/scales';
 import { upperFirst } from '@/utils/upperFirst';
 import { GALLERY_INJURY_CARD_HEIGHT, GalleryInjuryCard } from './GalleryInjuryCard';
@@ -28,13 +27,7 @@ import { GALLERY_INJURY_CARD_HEIGHT, GalleryInjuryCard } from './GalleryInjuryCa
 const getKey = ({ player }: GalleryInjuryRecord) => player.PlayerId;
 const Separator = () => <View style={styles.separator} />;
 const Foot = () => <View style={styles.foot} />;
-const InjuryCardsLoading = () => (
-  <View style={styles.skeletons}>
-    {Array.from({ length: 6 }, (_, index) => (
-      <ContainerSkeleton key={index} height={GALLERY_INJURY_CARD_HEIGHT} width={WIDTH_WITH_PADDING} />
-    ))}
-  </View>
-);
+const InjuryCardsLoading = () => <SkeletonColumn count={6} height={GALLERY_INJURY_CARD_HEIGHT} />;
 
 /** The manager's players who are out. */
 export const GalleryInjuries = ({ id }: { id: string }) => {
@@ -84,5 +77,4 @@ const styles = StyleSheet.create({
   page: { flex: 1 },
   separator: { height: SPACING.s },
   foot: { height: FLOATING_BUTTON_TOTAL_HEIGHT },
-  skeletons: { alignItems: 'center', gap: SPACING.s },
 });

@@ -2,6 +2,7 @@ import { useScrollToTop } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Locales } from '@/constants/locales';
+import { usePullToRefresh } from '@/features/gallery/usePullToRefresh';
 import { useLocale } from '@/hooks/useLocale';
 import { useTranslate } from '@/hooks/useTranslate';
 import { FilledButton } from '@/kit/buttons/FilledButton';
@@ -58,14 +59,9 @@ export const GalleryManagerStats = ({ id }: { id: string }) => {
   /** The day that both graphs mark, as a place in their series. */
   const [positionSelected, setPositionSelected] = useState(-1);
   const graph = { positionSelected, setPositionSelected };
-  const [isRefreshing, setIsRefreshing] = useState(false);
+  const pull = usePullToRefresh(refetch);
   const ref = useRef<ScrollView>(null);
   useScrollToTop(ref);
-  const refresh = async () => {
-    setIsRefreshing(true);
-    await refetch();
-    setIsRefreshing(false);
-  };
 
   // While others are asked for, the figures of before stay; once these cannot be had, they would be wrong.
   const stats = managerSlug ? (isFetching ? data : currentData) : NOTHING;
@@ -73,9 +69,7 @@ export const GalleryManagerStats = ({ id }: { id: string }) => {
   return (
     <ScrollView
       ref={ref}
-      refreshControl={
-        managerSlug ? <RefreshControlCustom refreshing={isRefreshing} onRefresh={() => void refresh()} /> : undefined
-      }
+      refreshControl={managerSlug ? <RefreshControlCustom {...pull} /> : undefined}
       contentContainerStyle={styles.content}
     >
       <ManagerStatsFilters id={id} />

@@ -1,8 +1,9 @@
 import { useScrollToTop } from '@react-navigation/native';
-import { useEffect, useRef, useState, type ReactNode } from 'react';
+import { useEffect, useRef, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { HallOfFame } from '@/features/gallery/hallOfFame/HallOfFame';
 import { useHallOfFame } from '@/features/gallery/hallOfFame/useHallOfFame';
+import { usePullToRefresh } from '@/features/gallery/usePullToRefresh';
 import { useAskOnReturn } from '@/hooks/useAskOnReturn';
 import { useTranslate } from '@/hooks/useTranslate';
 import type { TextKey } from '@/i18n/translate';
@@ -42,7 +43,6 @@ export const GalleryOverview = ({ id, managerSlug }: { id: string; managerSlug: 
   const info = useGetGalleryManagerInfoQuery({ managerSlug });
   const rewards = useGetManagerRewardsSplitQuery({ managerSlug });
   const hallOfFame = useHallOfFame(id, managerSlug);
-  const [isRefreshing, setIsRefreshing] = useState(false);
   const ref = useRef<ScrollView>(null);
   useScrollToTop(ref);
 
@@ -52,21 +52,15 @@ export const GalleryOverview = ({ id, managerSlug }: { id: string; managerSlug: 
     void rewards.refetch();
   });
   useEffect(() => void dispatch(fetchOwnedAndFollowedWatchlistsIfStoreEmpty()), [dispatch]); // what filters offer
-  const refresh = async () => {
-    setIsRefreshing(true);
+  const pull = usePullToRefresh(() => {
     void hallOfFame.refetch();
-    await info.refetch();
-    setIsRefreshing(false);
-  };
+    return info.refetch();
+  });
 
   const { data } = info;
   const isComplete = !!data?.manager && !!data.winning_pct;
   return (
-    <ScrollView
-      ref={ref}
-      refreshControl={<RefreshControlCustom refreshing={isRefreshing} onRefresh={() => void refresh()} />}
-      contentContainerStyle={styles.content}
-    >
+    <ScrollView ref={ref} refreshControl={<RefreshControlCustom {...pull} />} contentContainerStyle={styles.content}>
       {isComplete ? (
         <>
           <ManagerBiography {...data} />

@@ -1,4 +1,4 @@
-import { useMemo, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { VexaloCardIcon } from '@/components/players/VexaloCardIcon';
 import type { Currencies } from '@/constants/currencies';
@@ -108,24 +108,18 @@ export const RoasterPriceGraph = ({
 }: RoasterPriceGraphProps) => {
   const [positionSelected, setPositionSelected] = useState(-1);
   const [openedAt] = useState(Date.now);
-  const byScarcity = useMemo(
-    () => getRosterSeries(history, SCARCITY_SERIES, graphScarcity, graphScarcity === 'all'),
-    [history, graphScarcity],
-  );
-  const bySport = useMemo(() => getRosterSeries(history, SPORT_SERIES, graphSports), [history, graphSports]);
+  const byScarcity = getRosterSeries(history, SCARCITY_SERIES, graphScarcity, graphScarcity === 'all');
+  const bySport = getRosterSeries(history, SPORT_SERIES, graphSports);
   const isByScarcity = graphType === 'scarcity';
-  const { series, domain } = useMemo(() => {
-    const areas = isByScarcity ? getScarcityAreas(byScarcity) : getSportAreas(bySport);
-    const points = areas.map((area) => [...area.points]);
-    return { series: areas, domain: getStackedDomain(points, openedAt) };
-  }, [byScarcity, bySport, isByScarcity, openedAt]);
+  const series = isByScarcity ? getScarcityAreas(byScarcity) : getSportAreas(bySport);
+  const points = series.map((area) => [...area.points]);
   const legend = { currencyFilter, positionSelected };
   return (
     <ThemedView style={styles.box}>
       <TimeGraph
         isStacked
         series={series}
-        domain={domain}
+        domain={getStackedDomain(points, openedAt)}
         width={WIDTH_WITH_PADDING}
         height={GRAPH_HEIGHT}
         room={ROOM}

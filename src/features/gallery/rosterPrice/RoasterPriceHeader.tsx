@@ -28,7 +28,7 @@ import { upperFirst } from '@/utils/upperFirst';
 import { ROASTER_PRICE_GRAPH_CONTAINER_HEIGHT, RoasterPriceGraph } from './RoasterPriceGraph';
 import { TotalValuation } from './TotalValuation';
 
-export interface RosterHistory {
+interface RosterHistory {
   /** In the currency of the moment. */
   currentData?: RosterHistoryRecord;
   isFetching: boolean;

@@ -4,10 +4,10 @@ import { StyleSheet, View } from 'react-native';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { useTranslate } from '@/hooks/useTranslate';
 import { FloatingFilterButton } from '@/kit/buttons/FloatingFilterButton';
-import { ContainerSkeleton } from '@/kit/lists/ContainerSkeleton';
 import { LongList } from '@/kit/lists/LongList';
 import { RefreshControlCustom } from '@/kit/lists/RefreshControlCustom';
 import { RequestFailure } from '@/kit/lists/RequestFailure';
+import { SkeletonColumn } from '@/kit/lists/SkeletonColumn';
 import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
 import { useScrollToTopWhen } from '@/kit/lists/useScrollToTopWhen';
 import type { TransactionRecord } from '@/records/gallery';
@@ -23,7 +23,6 @@ import {
 } from '@/store/gallery/transactions';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { FLOATING_BUTTON_TOTAL_HEIGHT } from '@/theme/buttonSizes';
-import { WIDTH_WITH_PADDING } from '@/theme/layout';
 import { SPACING } from '@/theme/scales';
 import { upperFirst } from '@/utils/upperFirst';
 import { TRANSACTION_CARD_HEIGHT, TransactionCard } from './TransactionCard';
@@ -33,9 +32,7 @@ const Separator = () => <View style={styles.separator} />;
 const Foot = () => <View style={styles.foot} />;
 const GalleryTransactionCardsLoading = () => (
   <View style={styles.skeletons}>
-    {Array.from({ length: 4 }, (_, index) => (
-      <ContainerSkeleton key={index} height={TRANSACTION_CARD_HEIGHT} width={WIDTH_WITH_PADDING} />
-    ))}
+    <SkeletonColumn count={4} height={TRANSACTION_CARD_HEIGHT} />
   </View>
 );
 
@@ -100,5 +97,5 @@ const styles = StyleSheet.create({
   page: { flex: 1 },
   separator: { height: SPACING.s },
   foot: { height: FLOATING_BUTTON_TOTAL_HEIGHT },
-  skeletons: { alignItems: 'center', gap: SPACING.s, paddingTop: SPACING.s },
+  skeletons: { paddingTop: SPACING.s },
 });

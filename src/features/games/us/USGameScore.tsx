@@ -17,7 +17,7 @@ import { Label } from '@/kit/text/Label';
 import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
 import type { GameToDisplayRecord } from '@/records/games';
 import { fonts, singleLine } from '@/theme/fonts';
-import { GAME_SCORE_HEIGHT } from '@/theme/gamesList';
+import { GAME_SCORE_HEIGHT } from '@/theme/gamesListSizes';
 import { SMALL_ICON_WIDTH } from '@/theme/iconSizes';
 import { BORDER_RADIUS, SPACING } from '@/theme/scales';
 

@@ -16,7 +16,7 @@ import { selectBaseballPlayerStatsByGameById, selectBasketballPlayerStatsByGameB
 import { selectBasketballPlayerIsOnField } from '@/store/liveGames/basketballSelectors';
 import { useAppSelector } from '@/store/store';
 import { singleLine } from '@/theme/fonts';
-import { PLAYER_IN_GAME_WIDTH } from '@/theme/gamesList';
+import { PLAYER_IN_GAME_WIDTH } from '@/theme/gamesListSizes';
 import { SPACING } from '@/theme/scales';
 
 interface PlayerInGameProps {
@@ -52,7 +52,6 @@ const PlayerColumn = ({
   );
 };
 
-/** One of the manager's baseball players in a game. */
 export const BaseballPlayerInGame = ({ playerStatsByGameId, game }: PlayerInGameProps) => {
   const translate = useTranslate();
   const record = useAppSelector((state) => selectBaseballPlayerStatsByGameById(state, playerStatsByGameId));
@@ -86,7 +85,6 @@ export const BaseballPlayerInGame = ({ playerStatsByGameId, game }: PlayerInGame
   );
 };
 
-/** One of the manager's basketball players in a game. */
 export const BasketballPlayerInGame = ({ playerStatsByGameId, game }: PlayerInGameProps) => {
   const record = useAppSelector((state) => selectBasketballPlayerStatsByGameById(state, playerStatsByGameId));
   if (!record) return null;

@@ -13,7 +13,6 @@ import { CELL_HEIGHT, CELL_WIDTH } from './TileOfThree';
 interface PlayerCellProps {
   player: PlayerRecord;
   isHome: boolean;
-  /** Of his game. */
   game?: { home_team_logo?: string; away_team_logo?: string };
   /** What speaks for him, in a row. */
   children: ReactNode;

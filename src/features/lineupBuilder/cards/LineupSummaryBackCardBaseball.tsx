@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { ProjectedGame } from '@/components/games/ProjectedGame';
 import { ProjectedScore } from '@/components/players/ProjectedScore';
 import { Sports } from '@/constants/sports';
+import { ProjectedGame } from '@/features/lineupBuilder/players/ProjectedGame';
 import { useTranslate } from '@/hooks/useTranslate';
 import { Label } from '@/kit/text/Label';
 import { ThemedView } from '@/kit/themed/ThemedView';

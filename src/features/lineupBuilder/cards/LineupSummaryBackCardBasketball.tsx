@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { AllProjectedGames } from '@/components/games/AllProjectedGames';
-import { Range } from '@/components/players/Range';
 import { SMALL_LINEUP_CARD_HEIGHT, SMALL_LINEUP_CARD_WIDTH } from '@/features/lineupBuilder/lineupSummarySizes';
+import { AllProjectedGames } from '@/features/lineupBuilder/players/AllProjectedGames';
+import { Range } from '@/features/lineupBuilder/players/Range';
 import { useThemeColor } from '@/hooks/useThemeColor';
 import { useTranslate } from '@/hooks/useTranslate';
 import { Label } from '@/kit/text/Label';

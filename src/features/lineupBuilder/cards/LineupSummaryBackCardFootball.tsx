@@ -14,7 +14,7 @@ import { getGameIsHome } from '@/utils/getGameIsHome';
 import { getPlayerOddsForNextGame } from '@/utils/odds';
 import { upperFirst } from '@/utils/upperFirst';
 import { CaptainChoice } from './CaptainChoice';
-import { CaptainIndicatorComponent } from './CaptainIndicator';
+import { CaptainIndicatorComponent } from './CaptainIndicatorComponent';
 import type { FootballFaceProps } from './footballCardProps';
 import { LineupCardFace } from './LineupCardFace';
 

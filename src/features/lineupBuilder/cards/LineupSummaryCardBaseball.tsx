@@ -1,4 +1,3 @@
-import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CardImage } from '@/components/players/CardImage';
 import { ProjectedScore } from '@/components/players/ProjectedScore';
@@ -30,30 +29,32 @@ const BaseballPositionOverCard = ({ position }: { position: LineupBaseballPositi
 );
 
 /** The front of a baseball card. */
-export const LineupSummaryCardBaseball = memo(
-  ({ player: entry, playerPictureWidth, ...face }: LineupCardProps & { player: LineupMlbPlayerRecord }) => {
-    const { card, player, playerStatus, position, projections, totalProjected } = entry;
-    const translate = useTranslate();
-    return (
-      <LineupCardFace {...face} style={styles.face}>
-        <View>
-          <CardImage noMemo uri={card.PictureUrl} width={playerPictureWidth} label={player.DisplayName} />
-          {POSITIONS_NOTIFIED.includes(position) && <BaseballPositionOverCard position={position} />}
+export const LineupSummaryCardBaseball = ({
+  player: entry,
+  playerPictureWidth,
+  ...face
+}: LineupCardProps & { player: LineupMlbPlayerRecord }) => {
+  const { card, player, playerStatus, position, projections, totalProjected } = entry;
+  const translate = useTranslate();
+  return (
+    <LineupCardFace {...face} style={styles.face}>
+      <View>
+        <CardImage noMemo uri={card.PictureUrl} width={playerPictureWidth} label={player.DisplayName} />
+        {POSITIONS_NOTIFIED.includes(position) && <BaseballPositionOverCard position={position} />}
+      </View>
+      <View style={styles.footer}>
+        <View style={styles.bonus}>
+          <AvailabilityAndBonus playerAvailability={getAvailabilityFromStatus(playerStatus)} power={card.Power} />
         </View>
-        <View style={styles.footer}>
-          <View style={styles.bonus}>
-            <AvailabilityAndBonus playerAvailability={getAvailabilityFromStatus(playerStatus)} power={card.Power} />
-          </View>
-          <View style={styles.stats}>
-            <BaseballChip text={player.Position} />
-            <BaseballChip text={`${projections?.length ?? 0} ${translate('games.gamesShort').toUpperCase()}`} />
-            <ProjectedScore small score={totalProjected} power={card.Power} sport={Sports.VexaloBaseball} />
-          </View>
+        <View style={styles.stats}>
+          <BaseballChip text={player.Position} />
+          <BaseballChip text={`${projections?.length ?? 0} ${translate('games.gamesShort').toUpperCase()}`} />
+          <ProjectedScore small score={totalProjected} power={card.Power} sport={Sports.VexaloBaseball} />
         </View>
-      </LineupCardFace>
-    );
-  },
-);
+      </View>
+    </LineupCardFace>
+  );
+};
 
 const BONUS_HEIGHT = 18;
 

@@ -1,4 +1,3 @@
-import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CardImage } from '@/components/players/CardImage';
 import { LINEUP_CARD_FOOTER_HEIGHT, LINEUP_CARD_PADDING_TOP } from '@/features/lineupBuilder/lineupCardsLayout';
@@ -26,34 +25,37 @@ interface LineupSummaryCardBasketballProps extends LineupCardProps {
 }
 
 /** The front of a basketball card. */
-export const LineupSummaryCardBasketball = memo(
-  ({ player: entry, isMVP, playerPictureWidth, ...face }: LineupSummaryCardBasketballProps) => {
-    const { card, player, playerStatus, projections } = entry;
-    const translate = useTranslate();
-    const mvpColor = useThemeColor('costLinearStartFixed');
-    const opponent = getOpponent(entry);
-    return (
-      <LineupCardFace {...face} borderColor={isMVP ? mvpColor : undefined} style={styles.face}>
-        {isMVP && <MVPIndicator />}
-        <CardImageShade cardId={card.TokenId}>
-          <CardImage noMemo uri={card.PictureUrl} width={playerPictureWidth} label={player.DisplayName} />
-        </CardImageShade>
-        <View style={styles.footer}>
-          <BonusLine power={card.Power} playerAvailability={getAvailabilityFromStatus(playerStatus)} />
-          <View style={styles.stats}>
-            <ThemedView backgroundColorRef="surfaceContainerHigh" style={styles.games}>
-              <Label size="small" colorRef="onSurfaceVariant">
-                {upperFirst(translate('games.gamesCount', { count: projections?.length ?? 0 }))}
-              </Label>
-            </ThemedView>
-            <LineupSummaryMainStats player={entry} lineupCardWidth={face.lineupCardWidth} />
-            {opponent && <TeamImage source={opponent.PictureUrl} length={18} />}
-          </View>
+export const LineupSummaryCardBasketball = ({
+  player: entry,
+  isMVP,
+  playerPictureWidth,
+  ...face
+}: LineupSummaryCardBasketballProps) => {
+  const { card, player, playerStatus, projections } = entry;
+  const translate = useTranslate();
+  const mvpColor = useThemeColor('costLinearStartFixed');
+  const opponent = getOpponent(entry);
+  return (
+    <LineupCardFace {...face} borderColor={isMVP ? mvpColor : undefined} style={styles.face}>
+      {isMVP && <MVPIndicator />}
+      <CardImageShade cardId={card.TokenId}>
+        <CardImage noMemo uri={card.PictureUrl} width={playerPictureWidth} label={player.DisplayName} />
+      </CardImageShade>
+      <View style={styles.footer}>
+        <BonusLine power={card.Power} playerAvailability={getAvailabilityFromStatus(playerStatus)} />
+        <View style={styles.stats}>
+          <ThemedView backgroundColorRef="surfaceContainerHigh" style={styles.games}>
+            <Label size="small" colorRef="onSurfaceVariant">
+              {upperFirst(translate('games.gamesCount', { count: projections?.length ?? 0 }))}
+            </Label>
+          </ThemedView>
+          <LineupSummaryMainStats player={entry} lineupCardWidth={face.lineupCardWidth} />
+          {opponent && <TeamImage source={opponent.PictureUrl} length={18} />}
         </View>
-      </LineupCardFace>
-    );
-  },
-);
+      </View>
+    </LineupCardFace>
+  );
+};
 
 const styles = StyleSheet.create({
   face: { alignItems: 'center', justifyContent: 'space-between', paddingTop: LINEUP_CARD_PADDING_TOP },

@@ -10,12 +10,13 @@ import { emptyLineupCreated } from '@/store/lineupBuilder/operationTypes';
 import { selectAvailableCompetitionsInDraftAsOptions } from '@/store/lineupBuilder/selectedLineup';
 import { selectLineupBuilderSelectedGameweekId } from '@/store/lineupBuilder/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
+import { compareTexts } from '@/utils/sorting';
 import { upperFirst } from '@/utils/upperFirst';
 
 type Option = ExtendedListOption<DraftCompetitionRecord>;
 const placeOf = ({ value }: Option) =>
   value?.division_rarity_type ? RARITIES_ORDER.indexOf(value.division_rarity_type) : -1;
-const byRarity = (a: Option, b: Option) => placeOf(a) - placeOf(b) || (a.name < b.name ? -1 : 1);
+const byRarity = (a: Option, b: Option) => placeOf(a) - placeOf(b) || compareTexts(a.name, b.name);
 
 /** The divisions that a basketball or baseball draft has no lineup in. */
 export const CreateLineup = ({ route: { params } }: ScreenProps<'CreateLineup'>) => {

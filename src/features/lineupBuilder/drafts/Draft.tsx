@@ -1,4 +1,4 @@
-import { memo, useEffect } from 'react';
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { LINEUP_BUILDER_ANIMATION_DURATION } from '@/constants/lineupBuilder';
@@ -37,7 +37,7 @@ interface DraftPartProps {
 
 const ERROR_ICON_WIDTH = 14;
 
-const DraftHeader = memo(({ draft, isExpanded }: DraftPartProps) => {
+const DraftHeader = ({ draft, isExpanded }: DraftPartProps) => {
   const translate = useTranslate();
   const dispatch = useAppDispatch();
   const push = useNavigationPush();
@@ -75,9 +75,9 @@ const DraftHeader = memo(({ draft, isExpanded }: DraftPartProps) => {
       <IconButton filled dim icon="MoreHoriz" onPress={() => push('DraftMenuModal', { draft, title: name })} />
     </View>
   );
-});
+};
 
-const DraftBody = memo(({ draft, isExpanded }: DraftPartProps) => {
+const DraftBody = ({ draft, isExpanded }: DraftPartProps) => {
   const sport = useAppSelector(selectLineupBuilderSport);
   const lineups = useAppSelector((state) => selectLineupsForDraft(state, draft.id));
   const isShown = isExpanded && lineups.length > 0;
@@ -103,9 +103,9 @@ const DraftBody = memo(({ draft, isExpanded }: DraftPartProps) => {
       </Animated.View>
     </ThemedView>
   );
-});
+};
 
-const DraftFooter = memo(({ draft, isExpanded }: DraftPartProps) => {
+const DraftFooter = ({ draft, isExpanded }: DraftPartProps) => {
   const translate = useTranslate();
   const push = useNavigationPush();
   const hasLineups = useAppSelector((state) => selectLineupsForDraft(state, draft.id).length > 0);
@@ -121,7 +121,7 @@ const DraftFooter = memo(({ draft, isExpanded }: DraftPartProps) => {
       />
     </View>
   );
-});
+};
 
 /** A basketball or baseball draft, with its lineups while it is open. */
 export const Draft = ({ item }: { item: DraftRecord }) => {

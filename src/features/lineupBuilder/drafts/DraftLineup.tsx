@@ -1,4 +1,3 @@
-import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { UnknownPlayerAvatar } from '@/components/players/UnknownPlayerAvatar';
 import { Sports } from '@/constants/sports';
@@ -58,7 +57,7 @@ const LineupPlayerAvatar = ({ player, index, isMvp, sport }: LineupPlayerAvatarP
 };
 
 /** A basketball or baseball lineup in one row. */
-export const DraftLineup = memo(({ item }: { item: LineupBuilderLineupRecord }) => {
+export const DraftLineup = ({ item }: { item: LineupBuilderLineupRecord }) => {
   const { competition, draftUniqueId } = item;
   const translate = useTranslate();
   const dispatch = useAppDispatch();
@@ -113,7 +112,7 @@ export const DraftLineup = memo(({ item }: { item: LineupBuilderLineupRecord }) 
       </View>
     </ThemedView>
   );
-});
+};
 
 const styles = StyleSheet.create({
   row: { borderRadius: BORDER_RADIUS['extra-small'], flexDirection: 'row', overflow: 'hidden' },

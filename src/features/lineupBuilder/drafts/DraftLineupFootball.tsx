@@ -1,4 +1,4 @@
-import { memo, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import ReanimatedSwipeable, { type SwipeableMethods } from 'react-native-gesture-handler/ReanimatedSwipeable';
 import { LineupInvalidReason } from '@/constants/lineupBuilder';
@@ -77,10 +77,10 @@ interface DraftLineupFootballProps {
 }
 
 /** A lineup in one row: a press opens it, a swipe to the left offers to delete it. */
-export const DraftLineupFootball = memo(({ id, competition }: DraftLineupFootballProps) => {
+export const DraftLineupFootball = ({ id, competition }: DraftLineupFootballProps) => {
   const lineup = useAppSelector((state) => selectLineupBuilderFootballLineupById(state, id));
   return lineup && <Row lineup={lineup} competition={competition} />;
-});
+};
 
 interface RowProps {
   lineup: FootballLineupBuilderLineupRecord;

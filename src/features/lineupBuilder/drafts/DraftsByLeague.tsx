@@ -1,4 +1,3 @@
-import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { useTranslate } from '@/hooks/useTranslate';
@@ -17,7 +16,7 @@ import { DraftLineupFootball } from './DraftLineupFootball';
 import { DRAFT_LINEUP_SEPARATOR_HEIGHT } from './draftSizes';
 
 /** The lineups of one competition. */
-const DraftFootball = memo(({ item }: { item: LineupBuilderCompetitionRecord }) => {
+const DraftFootball = ({ item }: { item: LineupBuilderCompetitionRecord }) => {
   const translate = useTranslate();
   const push = useNavigationPush();
   const { id, shortName, lineupsIds = [], maxNbEntries = 0, hasMaxEntriesReached } = item;
@@ -48,10 +47,10 @@ const DraftFootball = memo(({ item }: { item: LineupBuilderCompetitionRecord }) 
       </View>
     </View>
   );
-});
+};
 
 /** The lineups that belong to one league. */
-export const DraftsByLeague = memo(({ league }: { league: FootballDraftLeagueRecord }) => {
+export const DraftsByLeague = ({ league }: { league: FootballDraftLeagueRecord }) => {
   if (!league.lineupsIds?.length) return null;
   return (
     <ThemedView backgroundColorRef="surfaceContainer" style={styles.block}>
@@ -66,7 +65,7 @@ export const DraftsByLeague = memo(({ league }: { league: FootballDraftLeagueRec
       ))}
     </ThemedView>
   );
-});
+};
 
 const styles = StyleSheet.create({
   block: { borderRadius: BORDER_RADIUS.medium, gap: SPACING.s, padding: SPACING.m },

@@ -1,7 +1,7 @@
 import { skipToken } from '@reduxjs/toolkit/query';
 import { useEffect } from 'react';
-import { HighlightTag } from '@/components/players/HighlightTag';
 import { ExportLUBStatus } from '@/constants/lineupBuilder';
+import { HighlightTag } from '@/features/lineupBuilder/players/HighlightTag';
 import { useTranslate } from '@/hooks/useTranslate';
 import { FilledButton } from '@/kit/buttons/FilledButton';
 import { Body } from '@/kit/text/Body';

@@ -1,7 +1,6 @@
 import { View, StyleSheet } from 'react-native';
 import { BottomSheetPositionFilter } from '@/components/filters/BottomSheetPositionFilter';
 import { BottomSheetScarcitySelector } from '@/components/filters/BottomSheetScarcitySelector';
-import { CardSeasonSelector } from '@/components/filters/CardSeasonSelector';
 import { PlayerStatusSelector, ProjectionSelector, TrustSelector } from '@/components/filters/ProjectionFilters';
 import { ScoreAndParticipationSelectors } from '@/components/filters/ScoreAndParticipationSelectors';
 import { LineupBuilderPlayerPositions } from '@/constants/positions';
@@ -34,6 +33,7 @@ import { useAppDispatch, useAppSelector, type RootState } from '@/store/store';
 import { FILTERS_ROW_GAP } from '@/theme/sheetSizes';
 import { getNewValuesOnPressItem } from '@/utils/filters';
 import { upperFirst } from '@/utils/upperFirst';
+import { CardSeasonSelector } from './CardSeasonSelector';
 import { LegendButton } from './LegendButton';
 import { ShowNgPlayers } from './ShowNgPlayers';
 

@@ -38,7 +38,7 @@ interface LegendPictureProps {
   alt?: string;
 }
 
-export const LegendPicture = ({ name, width, height, alt }: LegendPictureProps) => {
+const LegendPicture = ({ name, width, height, alt }: LegendPictureProps) => {
   const isFrench = useLocale() === Locales.fr;
   const theme = useSafeTheme();
   const picture = LEGEND_PICTURES[name];

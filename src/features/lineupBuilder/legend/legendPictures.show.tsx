@@ -3,23 +3,18 @@ import { StyleSheet, View } from 'react-native';
 import { Provider } from 'react-redux';
 import { GameScore } from '@/components/games/GameScore';
 import { MatchupIndicator } from '@/components/games/MatchupIndicator';
-import { MatchupWinRatio } from '@/components/games/MatchupWinRatio';
 import { WinOdds } from '@/components/games/OddsCircularProgress';
 import { OppScore } from '@/components/games/OppScore';
 import { PlayerOdd } from '@/components/games/PlayerOdd';
-import { ProjectedGame } from '@/components/games/ProjectedGame';
 import { AAAvgScore } from '@/components/players/AAAvgScore';
 import { Cost } from '@/components/players/Cost';
 import { DsAvgScore } from '@/components/players/DsAvgScore';
 import { FootballScoreAverage } from '@/components/players/FootballScoreAverage';
 import { LineupProjection } from '@/components/players/LineupProjection';
-import { LineupSelectionPlayer, type LineupSelectionPlayerProps } from '@/components/players/LineupSelectionPlayer';
 import { PickScore } from '@/components/players/PickScore';
 import { PickScoreRadarChart } from '@/components/players/PickScoreRadarChart';
 import { ProjectedScore } from '@/components/players/ProjectedScore';
-import { ProjectedTime } from '@/components/players/ProjectedTime';
 import { ProjectionReliabilityIcon } from '@/components/players/ProjectionReliabilityIcon';
-import { Range } from '@/components/players/Range';
 import { Ratio } from '@/components/players/Ratio';
 import { RealTime } from '@/components/players/RealTime';
 import { ScoreDifference } from '@/components/players/ScoreDifference';
@@ -32,6 +27,14 @@ import {
 import { AvailabilityStatuses } from '@/constants/playerStatuses';
 import { UppercaseScarcities } from '@/constants/scarcities';
 import { Sports } from '@/constants/sports';
+import {
+  LineupSelectionPlayer,
+  type LineupSelectionPlayerProps,
+} from '@/features/lineupBuilder/players/LineupSelectionPlayer';
+import { MatchupWinRatio } from '@/features/lineupBuilder/players/MatchupWinRatio';
+import { ProjectedGame } from '@/features/lineupBuilder/players/ProjectedGame';
+import { ProjectedTime } from '@/features/lineupBuilder/players/ProjectedTime';
+import { Range } from '@/features/lineupBuilder/players/Range';
 import { HeaderLegend } from '@/features/lineupBuilder/selection/HeaderLegend';
 import { LineupSelectionItem, type Candidate } from '@/features/lineupBuilder/selection/LineupSelectionItem';
 import { NumberOfGames, StandardDeviation } from '@/features/lineupBuilder/selection/MainStats';

@@ -66,13 +66,7 @@ const MoreStatLast15 = ({ routeId, playerId }: MoreStatLast15Props) => {
   }, [dispatch, openId, routeId]);
   if (games.length) {
     return games.map((stats, index) => (
-      <PlayerVX5ScoreCard
-        key={stats.game?.GameId ?? index}
-        index={index}
-        position={position}
-        routeId={routeId}
-        stats={stats}
-      />
+      <PlayerVX5ScoreCard key={stats.game?.GameId ?? index} position={position} routeId={routeId} stats={stats} />
     ));
   }
   if (isLoading) return <L15Loading />;

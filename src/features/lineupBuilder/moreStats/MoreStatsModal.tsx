@@ -1,5 +1,5 @@
 import { skipToken } from '@reduxjs/toolkit/query';
-import { useEffect, useLayoutEffect, useMemo } from 'react';
+import { useEffect, useLayoutEffect } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import type { AnimatedStyle } from 'react-native-reanimated';
 import { FavoritePlayerIndicator } from '@/components/players/FavoritePlayerIndicator';
@@ -38,10 +38,7 @@ const useCandidate = (cardId = '') => {
   const breakdown = useAppSelector((state) => selectPlayerBreakdownFromCardId(state, cardId));
   const form = useAppSelector((state) => breakdown && selectPlayerVx5ScoreL40(state, breakdown));
   const oppScores = useAppSelector((state) => selectPlayerOppScore(state, breakdown));
-  return useMemo(
-    () => breakdown && form && formatPlayerBreakdownForMoreStatsModal(breakdown, form, oppScores),
-    [breakdown, form, oppScores],
-  );
+  return breakdown && form && formatPlayerBreakdownForMoreStatsModal(breakdown, form, oppScores);
 };
 
 const usePickScore = ({ competitionsEligibleIds, gameweekId = '', pickScore }: Params) => {
@@ -56,10 +53,7 @@ const usePickScore = ({ competitionsEligibleIds, gameweekId = '', pickScore }: P
         }
       : skipToken,
   );
-  const model = useMemo(
-    () => (pickScore && data ? formatPickScoreForMoreStatsModal(pickScore, nextGame, data) : undefined),
-    [data, nextGame, pickScore],
-  );
+  const model = pickScore && data ? formatPickScoreForMoreStatsModal(pickScore, nextGame, data) : undefined;
   return { model, hasFailed: isError && !isFetching, retry: () => void refetch() };
 };
 

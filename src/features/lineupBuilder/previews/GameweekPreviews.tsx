@@ -1,6 +1,5 @@
 import { FlashList } from '@shopify/flash-list';
 import { StyleSheet, View } from 'react-native';
-import { LineupBuilderPageHeader } from '@/features/lineupBuilder/LineupBuilderPageHeader';
 import { useTranslate } from '@/hooks/useTranslate';
 import { CustomStatusbar } from '@/kit/CustomStatusbar';
 import { StandardPageInnerContainer } from '@/kit/lists/StandardPageInnerContainer';
@@ -8,6 +7,7 @@ import { ThemedView } from '@/kit/themed/ThemedView';
 import { SPACING } from '@/theme/scales';
 import { upperFirst } from '@/utils/upperFirst';
 import { GameweekPreviewItem } from './GameweekPreviewItem';
+import { LineupBuilderPageHeader } from './LineupBuilderPageHeader';
 import { PREVIEWS } from './previews';
 
 const Separator = () => <View style={styles.separator} />;

@@ -171,10 +171,10 @@ export const LineupSelection = () => {
     };
   }, [dispatch, navigation]);
 
-  const leave = useCallback(() => {
+  const leave = () => {
     dispatch(leaveLineup());
     goBack('LineupSelection');
-  }, [dispatch, goBack]);
+  };
   return (
     <ThemedView backgroundColorRef="secondaryFixed" style={styles.screen}>
       <SafeAreaView edges={['top']} style={styles.screen}>

@@ -1,7 +1,6 @@
-import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { lineupSelectionItemStyles as rowStyles } from '@/components/players/lineupSelectionItemStyles';
-import { LineupSelectionPlayer } from '@/components/players/LineupSelectionPlayer';
+import { LineupSelectionPlayer } from '@/features/lineupBuilder/players/LineupSelectionPlayer';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { useTranslate } from '@/hooks/useTranslate';
 import { TextButton } from '@/kit/buttons/TextButton';
@@ -44,7 +43,7 @@ interface LineupSelectionItemFooterProps {
 }
 
 /** Where the card is already. */
-const LineupSelectionItemFooter = memo(({ lineupId, lineupName, hasOngoingOffer }: LineupSelectionItemFooterProps) => {
+const LineupSelectionItemFooter = ({ lineupId, lineupName, hasOngoingOffer }: LineupSelectionItemFooterProps) => {
   const translate = useTranslate();
   const isInThisLineup = useAppSelector(
     (state) => lineupId !== undefined && selectLineupBuilderSelectedLineupId(state) === lineupId,
@@ -63,7 +62,7 @@ const LineupSelectionItemFooter = memo(({ lineupId, lineupName, hasOngoingOffer 
       </Label>
     </ThemedView>
   );
-});
+};
 
 const MoreStatsLink = ({ cardId }: { cardId: string }) => {
   const translate = useTranslate();
@@ -91,7 +90,7 @@ const isSecondTap = () => {
 };
 
 /** A card that may take the position that is being filled; a press puts it there. */
-export const LineupSelectionItem = memo(({ item }: { item: Candidate }) => {
+export const LineupSelectionItem = ({ item }: { item: Candidate }) => {
   const { card, player } = item;
   const dispatch = useAppDispatch();
   const isPictureHidden = useAppSelector(selectHidePlayerPicture);
@@ -148,7 +147,7 @@ export const LineupSelectionItem = memo(({ item }: { item: Candidate }) => {
       )}
     </ThemedView>
   );
-});
+};
 
 const styles = StyleSheet.create({
   row: { overflow: 'hidden' },

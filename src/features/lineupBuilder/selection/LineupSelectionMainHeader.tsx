@@ -1,4 +1,3 @@
-import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Sports } from '@/constants/sports';
 import { useAndroidBack } from '@/hooks/useAndroidBack';
@@ -28,7 +27,7 @@ import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
 import { upperFirst } from '@/utils/upperFirst';
 import { LINEUP_BUILDER_SELECTION_MAIN_HEADER_HEIGHT } from './selectionSizes';
 
-const RightIcons = memo(() => {
+const RightIcons = () => {
   const dispatch = useAppDispatch();
   const push = useNavigationPush();
   const sport = useAppSelector(selectLineupBuilderSport);
@@ -52,7 +51,7 @@ const RightIcons = memo(() => {
       />
     </View>
   );
-});
+};
 
 /** Says what is being picked. `leave` also answers the phone's own back button. */
 export const LineupSelectionMainHeader = ({ leave }: { leave: () => void }) => {

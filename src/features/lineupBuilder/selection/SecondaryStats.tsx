@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
-import { AllProjectedGames } from '@/components/games/AllProjectedGames';
-import { BasketballSecondaryClassicStats } from '@/components/players/BasketballSecondaryClassicStats';
 import { Cost } from '@/components/players/Cost';
-import { FootballSecondaryClassicStats } from '@/components/players/FootballSecondaryClassicStats';
 import { lineupSelectionItemStyles } from '@/components/players/lineupSelectionItemStyles';
 import { ProjectedScore } from '@/components/players/ProjectedScore';
 import { LineupBuilderBasketballTabs, LineupBuilderTabs } from '@/constants/lineupBuilder';
 import { Sports } from '@/constants/sports';
+import { AllProjectedGames } from '@/features/lineupBuilder/players/AllProjectedGames';
+import { BasketballSecondaryClassicStats } from '@/features/lineupBuilder/players/BasketballSecondaryClassicStats';
+import { FootballSecondaryClassicStats } from '@/features/lineupBuilder/players/FootballSecondaryClassicStats';
 import { useTranslate } from '@/hooks/useTranslate';
 import { displayPercentOrDashes } from '@/i18n/displayValues';
 import { Icon } from '@/kit/icons/Icon';

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-import { BasketballClassicStats } from '@/components/players/BasketballClassicStats';
-import { BasketballSecondaryClassicStats } from '@/components/players/BasketballSecondaryClassicStats';
-import { FootballClassicStats } from '@/components/players/FootballClassicStats';
-import { FootballSecondaryClassicStats } from '@/components/players/FootballSecondaryClassicStats';
 import { lineupSelectionItemStyles as rowStyles } from '@/components/players/lineupSelectionItemStyles';
-import { LineupSelectionPlayer } from '@/components/players/LineupSelectionPlayer';
+import { BasketballClassicStats } from '@/features/lineupBuilder/players/BasketballClassicStats';
+import { BasketballSecondaryClassicStats } from '@/features/lineupBuilder/players/BasketballSecondaryClassicStats';
+import { FootballClassicStats } from '@/features/lineupBuilder/players/FootballClassicStats';
+import { FootballSecondaryClassicStats } from '@/features/lineupBuilder/players/FootballSecondaryClassicStats';
+import { LineupSelectionPlayer } from '@/features/lineupBuilder/players/LineupSelectionPlayer';
 import { getLineupSelectionItemHeight } from '@/features/lineupBuilder/selection/selectionSizes';
 import { useTranslate } from '@/hooks/useTranslate';
 import { TextButton } from '@/kit/buttons/TextButton';

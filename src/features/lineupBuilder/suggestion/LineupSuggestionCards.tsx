@@ -14,7 +14,6 @@ import { SwitchLineup } from './SwitchLineup';
 
 const NO_GRID = { rows: [], containerHeight: 0 };
 
-/** The suggested lineup, card by card. */
 export const LineupSuggestionCards = () => {
   const sport = useAppSelector(selectLineupBuilderSport);
   const isWaiting = useAppSelector(selectLineupSuggestionDisplayLoading);

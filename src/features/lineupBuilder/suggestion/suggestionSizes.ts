@@ -1,5 +1,5 @@
-import { LineupBaseballPositions, LineupBuilderPlayerPositions } from '@/constants/positions';
 import { Sports } from '@/constants/sports';
+import { BASEBALL_ROWS, FOOTBALL_ROWS } from '@/features/lineupBuilder/lineupCardsLayout';
 import { BOTTOM_SHEET_MAX_HEIGHT } from '@/theme/sheetSizes';
 
 export const LINEUP_SUGGESTION_FOOTER_HEIGHT = 88;
@@ -9,15 +9,10 @@ export const LINEUP_SUGGESTION_BASKETBALL_HEADER_HEIGHT = 66;
 
 const heightBelow = (header: number) => BOTTOM_SHEET_MAX_HEIGHT - LINEUP_SUGGESTION_FOOTER_HEIGHT - header;
 
-const Football = LineupBuilderPlayerPositions;
-const Baseball = LineupBaseballPositions;
 /** How the slots of a suggested lineup stand, and what height they may take. */
 export const SUGGESTION_GRIDS: Partial<Record<Sports, { rows: string[][]; containerHeight: number }>> = {
   [Sports.VexaloFootball]: {
-    rows: [
-      [Football.Forward, Football.Extra],
-      [Football.Defender, Football.Goalkeeper, Football.Midfielder],
-    ],
+    rows: FOOTBALL_ROWS,
     containerHeight: heightBelow(LINEUP_SUGGESTION_FOOTBALL_HEADER_HEIGHT),
   },
   [Sports.VexaloBasketball]: {
@@ -28,11 +23,7 @@ export const SUGGESTION_GRIDS: Partial<Record<Sports, { rows: string[][]; contai
     containerHeight: heightBelow(LINEUP_SUGGESTION_BASKETBALL_HEADER_HEIGHT),
   },
   [Sports.VexaloBaseball]: {
-    rows: [
-      [Baseball.StartingPitcher, Baseball.ReliefPitcher],
-      [Baseball.CornerInfielder, Baseball.MiddleInfielder, Baseball.Outfielder],
-      [Baseball.ExtraHitter, Baseball.Flex],
-    ],
+    rows: BASEBALL_ROWS,
     // Three rows keep somewhat more room around them.
     containerHeight: heightBelow(LINEUP_SUGGESTION_BASKETBALL_HEADER_HEIGHT),
   },

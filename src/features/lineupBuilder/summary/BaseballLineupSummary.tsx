@@ -1,19 +1,14 @@
 import { skipToken } from '@reduxjs/toolkit/query/react';
-import { LineupBaseballPositions as Positions } from '@/constants/positions';
+import type { LineupBaseballPositions as Positions } from '@/constants/positions';
 import { BaseballLineupCard } from '@/features/lineupBuilder/cards/BaseballLineupCard';
 import { LineupSummaryCardBaseball } from '@/features/lineupBuilder/cards/LineupSummaryCardBaseball';
+import { BASEBALL_ROWS } from '@/features/lineupBuilder/lineupCardsLayout';
 import { useGetBaseballLineupSummaryQuery } from '@/store/lineupBuilder/lineupSummaryApi';
 import { selectLineupBuilderSelectedGameweek } from '@/store/lineupBuilder/selectors';
 import { useAppSelector } from '@/store/store';
 import { selectVexaloSlug } from '@/store/user/selectors';
 import { getProjectedScore } from '@/utils/lineupProjection';
 import { useLineupOfDivision, USSportsLineupSummary } from './USSportsLineupSummary';
-
-const ROWS = [
-  [Positions.StartingPitcher, Positions.ReliefPitcher],
-  [Positions.CornerInfielder, Positions.MiddleInfielder, Positions.Outfielder],
-  [Positions.ExtraHitter, Positions.Flex],
-];
 
 /** "GW 240: Weekend" has a number of its own. */
 const getNumber = (gameweekName = '') => /^\D*([^:]+):/.exec(gameweekName)?.[1];
@@ -32,7 +27,7 @@ export const BaseballLineupSummary = ({ editMode }: { editMode: boolean }) => {
       projectedScore={data && getProjectedScore(data.results)}
       hasFailed={isError || !lineup}
       retry={() => lineup && void refetch()}
-      rows={ROWS}
+      rows={BASEBALL_ROWS}
       renderCard={(position, card) => <BaseballLineupCard {...card} position={position} player={playerAt(position)} />}
       gameweekNumber={getNumber(gameweekName) || lineup?.gameweekNumber}
       renderFront={(position, card) => {

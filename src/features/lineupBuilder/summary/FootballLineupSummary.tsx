@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { LineupSummaryCardFootball } from '@/features/lineupBuilder/cards/LineupSummaryCardFootball';
+import { FOOTBALL_ROWS } from '@/features/lineupBuilder/lineupCardsLayout';
 import { useCap240Indicators } from '@/features/lineupBuilder/useCap240Indicators';
 import { WhiteWatermark } from '@/kit/icons/WhiteWatermark';
 import {
@@ -11,7 +12,6 @@ import { selectLineupBuilderSelectedGameweek } from '@/store/lineupBuilder/selec
 import { selectLineupSummaryBreakdowns } from '@/store/lineupBuilder/summarySelectors';
 import { useAppSelector } from '@/store/store';
 import { getRawStrength } from '@/utils/lineupStrength';
-import { FOOTBALL_ROWS } from './FootballLineupSummaryCards';
 import { LineupSummaryCarousel } from './LineupSummaryCarousel';
 import { useLineupSummaryStrength } from './LineupSummaryFootballStrength';
 import { LineupSummaryFooter } from './LineupSummaryFooter';

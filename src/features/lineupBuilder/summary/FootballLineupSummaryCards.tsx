@@ -3,6 +3,7 @@ import { LineupBuilderPlayerPositions as Positions } from '@/constants/positions
 import { FootballLineupCard } from '@/features/lineupBuilder/cards/FootballLineupCard';
 import type { LineupCardSizes } from '@/features/lineupBuilder/cards/LineupCardFace';
 import {
+  FOOTBALL_ROWS,
   LINEUP_CARD_SEPARATOR_WIDTH,
   LINEUP_CARD_VERTICAL_SEPARATOR_HEIGHT,
 } from '@/features/lineupBuilder/lineupCardsLayout';
@@ -13,8 +14,7 @@ import { useAppSelector } from '@/store/store';
 import { layout } from '@/theme/layout';
 import { SPACING } from '@/theme/scales';
 import { LineupSummaryFootballStrength } from './LineupSummaryFootballStrength';
-import { useCarouselLayout } from './SummaryPage';
-import type { SummaryPageProps } from './summaryPage';
+import { type SummaryPageProps, useCarouselLayout } from './SummaryPage';
 
 const FootballLineupCardFromBreakdowns = ({ position, ...sizes }: LineupCardSizes & { position: Positions }) => {
   const breakdown = useAppSelector(selectLineupSummaryBreakdowns)[position];
@@ -30,12 +30,6 @@ const FootballLineupCardFromBreakdowns = ({ position, ...sizes }: LineupCardSize
     />
   );
 };
-
-/** From the top of the field to its foot. */
-export const FOOTBALL_ROWS = [
-  [Positions.Forward, Positions.Extra],
-  [Positions.Defender, Positions.Goalkeeper, Positions.Midfielder],
-];
 
 /** The five cards as they stand on the field, and how strong they are together. */
 export const FootballLineupSummaryCards = ({ indicators }: SummaryPageProps) => {

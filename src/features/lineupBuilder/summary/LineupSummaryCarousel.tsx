@@ -10,7 +10,7 @@ import { getItemLayoutFixedLength } from '@/utils/getItemLayoutFixedLength';
 import { FootballLineupSummaryCards } from './FootballLineupSummaryCards';
 import { FootballHistoricalPerformance } from './history/FootballHistoricalPerformance';
 import { LineupBuilderPrizePool } from './LineupBuilderPrizePool';
-import type { SummaryPageProps } from './summaryPage';
+import type { SummaryPageProps } from './SummaryPage';
 
 /** Each fills the width of the screen. */
 const PAGES = [FootballLineupSummaryCards, LineupBuilderPrizePool, FootballHistoricalPerformance];

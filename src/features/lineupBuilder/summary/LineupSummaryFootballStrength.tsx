@@ -10,7 +10,7 @@ import { selectLineupSummaryBreakdowns } from '@/store/lineupBuilder/summarySele
 import { useAppSelector } from '@/store/store';
 import { ACTIVE_OPACITIES } from '@/theme/scales';
 import { calculateLineupStrengthFromPositionBreakdown } from '@/utils/lineupStrength';
-import type { SummaryPageProps } from './summaryPage';
+import type { SummaryPageProps } from './SummaryPage';
 
 /** How strong the selected lineup is, from 0 to 100; nothing where its division has no measure. */
 export const useLineupSummaryStrength = () => {

@@ -5,7 +5,13 @@ import {
   LINEUP_SUMMARY_VERTICAL_PADDING,
 } from '@/features/lineupBuilder/lineupSummarySizes';
 import { useGetLineupSummaryLayout } from '@/features/lineupBuilder/useGetLineupSummaryLayout';
+import type { Cap240OddsRecord } from '@/records/lineupBuilder';
 import { layout } from '@/theme/layout';
+
+/** What every page of the football carousel is given. */
+export interface SummaryPageProps {
+  indicators?: Cap240OddsRecord;
+}
 
 /** The sizes of the cards, and the height of every page of the football carousel. */
 export const useCarouselLayout = () =>

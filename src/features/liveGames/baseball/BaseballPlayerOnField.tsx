@@ -10,7 +10,7 @@ import { selectBaseballPlayerStatsByGameById } from '@/store/games/selectors';
 import { selectHasBaseballGameStarted } from '@/store/liveGames/baseballSelectors';
 import { useAppSelector } from '@/store/store';
 import { HIT_SLOP_PLUS_TWENTY, SPACING, TEXT_ELEVATIONS } from '@/theme/scales';
-import { getPlayerName } from '@/utils/footballStats';
+import { getPlayerName } from '@/utils/playerNames';
 import { BASEBALL_PLAYER_ON_FIELD_WIDTH } from './baseballSizes';
 
 interface BaseballPlayerOnFieldProps {

@@ -152,17 +152,15 @@ const Legends = ({ columns }: { columns: readonly Column[] }) => (
   </ThemedView>
 );
 
-const DetailedStats = ({ columns, stats }: { columns: readonly Column[]; stats: BaseballStatsRecord }) => {
-  return (
-    <ThemedView backgroundColorRef="transparent" borderColorRef="outlineVariant" style={[styles.line, styles.stats]}>
-      {columns.map(([legend, field]) => (
-        <Body key={legend} size="small" colorRef="onSurfaceVariant" style={styles.stat}>
-          {field && stats[field]}
-        </Body>
-      ))}
-    </ThemedView>
-  );
-};
+const DetailedStats = ({ columns, stats }: { columns: readonly Column[]; stats: BaseballStatsRecord }) => (
+  <ThemedView backgroundColorRef="transparent" borderColorRef="outlineVariant" style={[styles.line, styles.stats]}>
+    {columns.map(([legend, field]) => (
+      <Body key={legend} size="small" colorRef="onSurfaceVariant" style={styles.stat}>
+        {field && stats[field]}
+      </Body>
+    ))}
+  </ThemedView>
+);
 
 const styles = StyleSheet.create({
   columns: {

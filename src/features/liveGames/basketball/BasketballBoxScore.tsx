@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { GameTeams } from '@/constants/liveGames';
-import { GameSectionTitle } from '@/features/liveGames/GameSectionTitle';
 import { useTranslate } from '@/hooks/useTranslate';
 import type { TextKey } from '@/i18n/translate';
 import { TeamImage } from '@/kit/images/TeamImage';
@@ -20,6 +19,7 @@ import { useAppDispatch, useAppSelector } from '@/store/store';
 import { singleLine, singleLineCropped } from '@/theme/fonts';
 import { ACTIVE_OPACITIES, BORDER_RADIUS } from '@/theme/scales';
 import { upperFirst } from '@/utils/upperFirst';
+import { GameSectionTitle } from './GameSectionTitle';
 
 const BOX_SCORE_SMALL_STAT_WIDTH = 24;
 const BOX_SCORE_LARGE_STAT_WIDTH = 32;

@@ -13,7 +13,7 @@ import { selectHasBasketballGameStarted } from '@/store/liveGames/basketballSele
 import { useAppSelector } from '@/store/store';
 import { BASKETBALL_PLAYER_ON_FIELD_WIDTH } from '@/theme/liveGameSizes';
 import { HIT_SLOP_PLUS_TWENTY, SPACING } from '@/theme/scales';
-import { getPlayerName } from '@/utils/footballStats';
+import { getPlayerName } from '@/utils/playerNames';
 
 interface BasketballPlayerOnFieldProps {
   /** Of his statistics. Without one his place stays empty. */

@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { GameSectionTitle } from '@/features/liveGames/GameSectionTitle';
 import { useTranslate } from '@/hooks/useTranslate';
 import { TeamImage } from '@/kit/images/TeamImage';
 import { Label } from '@/kit/text/Label';
@@ -13,6 +12,7 @@ import {
 import { useAppSelector } from '@/store/store';
 import { BORDER_RADIUS, SPACING } from '@/theme/scales';
 import { upperFirst } from '@/utils/upperFirst';
+import { GameSectionTitle } from './GameSectionTitle';
 import { getTeamStats, getTeamsStatLines, type TeamsStatLineValues } from './teamTotals';
 
 /** Both sides' totals face to face, the larger one lit. */

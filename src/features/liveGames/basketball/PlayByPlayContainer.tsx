@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { BasketballPlayTypes } from '@/constants/liveEvents';
-import { GameSectionTitle } from '@/features/liveGames/GameSectionTitle';
 import { useTranslate } from '@/hooks/useTranslate';
 import { TeamImage } from '@/kit/images/TeamImage';
 import { Label } from '@/kit/text/Label';
@@ -12,6 +11,7 @@ import { fonts } from '@/theme/fonts';
 import { BORDER_RADIUS, SPACING } from '@/theme/scales';
 import { upperFirst } from '@/utils/upperFirst';
 import { EndOfPeriodIcon } from './EndOfPeriodIcon';
+import { GameSectionTitle } from './GameSectionTitle';
 import { PlayDescription } from './PlayDescription';
 
 /** The newest plays. */

@@ -1,17 +1,13 @@
-import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
 import type { ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
+import { PageTabs } from '@/components/PageTabs';
 import { LiveGameContainer, type LiveGameScroll } from '@/features/liveGames/LiveGameContainer';
 import { useFrameLater } from '@/hooks/useFrameLater';
 import { useTranslate } from '@/hooks/useTranslate';
 import { ListContainer } from '@/kit/lists/ListContainer';
-import { TabBar } from '@/kit/lists/TabBar';
-import { SafetyNet } from '@/kit/SafetyNet';
 import type { FullGameRecord } from '@/records/liveGames';
 import { isFootballGameData } from '@/store/liveGames/footballMatchData';
 import { selectLiveFootballGameById } from '@/store/liveGames/selectors';
 import { useAppSelector } from '@/store/store';
-import { layout } from '@/theme/layout';
 import { upperFirst } from '@/utils/upperFirst';
 import { FootballFieldContainer } from './FootballFieldContainer';
 import { FootballTeamsContainer } from './FootballTeamsContainer';
@@ -21,8 +17,6 @@ import { PlayersSections } from './PlayersSections';
 import { PlaysSections } from './PlaysSections';
 import { SummarySkeleton } from './SummarySkeleton';
 import { useAnimatedLiveGameHeader } from './useAnimatedLiveGameHeader';
-
-const Tabs = createMaterialTopTabNavigator();
 
 type Page = (game: FullGameRecord, scroll: LiveGameScroll) => ReactNode;
 
@@ -64,27 +58,18 @@ export const LiveFootballGame = ({ gameId, ...refresh }: LiveFootballGameProps) 
   return (
     <ListContainer>
       <HeaderCustomTitle game={game} animation={header} />
-      <Tabs.Navigator
-        backBehavior="none"
-        initialLayout={{ width: layout.width }}
-        screenLayout={({ children }) => <SafetyNet>{children}</SafetyNet>}
-        screenOptions={{ animationEnabled: false, lazy: true, sceneStyle: styles.page }}
-        tabBar={(props) => <TabBar {...props} takeAllScreen onSecondary noBorderRadius />}
-      >
-        {PAGES.map(({ title, page }) => (
-          <Tabs.Screen key={title} name={upperFirst(translate(title))}>
-            {() =>
-              isFootballGameData(game) ? (
-                page(game, scroll)
-              ) : (
-                <SummarySkeleton text={upperFirst(translate('gwCenter.emptyStates.dataPending'))} />
-              )
-            }
-          </Tabs.Screen>
-        ))}
-      </Tabs.Navigator>
+      <PageTabs
+        bar={{ onSecondary: true, noBorderRadius: true }}
+        tabs={PAGES.map(({ title, page }) => ({
+          title,
+          render: () =>
+            isFootballGameData(game) ? (
+              page(game, scroll)
+            ) : (
+              <SummarySkeleton text={upperFirst(translate('gwCenter.emptyStates.dataPending'))} />
+            ),
+        }))}
+      />
     </ListContainer>
   );
 };
-
-const styles = StyleSheet.create({ page: { backgroundColor: 'transparent' } });

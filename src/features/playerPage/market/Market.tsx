@@ -1,5 +1,5 @@
 import type { ListRenderItem } from '@shopify/flash-list';
-import { memo, useCallback, useEffect } from 'react';
+import { useCallback, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LoadingStates } from '@/constants/filters';
 import { LIVE_MARKET_AUTO_REFRESH_INTERVAL } from '@/constants/market';
@@ -70,9 +70,8 @@ interface LiveMarketProps {
 export const LiveMarket = ({ routeId, playerInfo }: LiveMarketProps) => {
   const translate = useTranslate();
   const transactions = useAppSelector((state) => selectFilteredLiveTransactions(state, routeId));
-  const renderItem: ListRenderItem<LiveMarketTransactionRecord> = useCallback(
-    ({ item }) => <TransactionCard transaction={item} playerInfo={playerInfo} routeId={routeId} />,
-    [playerInfo, routeId],
+  const renderItem: ListRenderItem<LiveMarketTransactionRecord> = ({ item }) => (
+    <TransactionCard transaction={item} playerInfo={playerInfo} routeId={routeId} />
   );
   return (
     <LongList
@@ -97,7 +96,7 @@ export const LiveMarket = ({ routeId, playerInfo }: LiveMarketProps) => {
 };
 
 /** The player's cards that are on sale. */
-export const Market = memo(({ routeId }: { routeId: string }) => {
+export const Market = ({ routeId }: { routeId: string }) => {
   const dispatch = useAppDispatch();
   const translate = useTranslate();
   const push = useNavigationPush();
@@ -123,7 +122,7 @@ export const Market = memo(({ routeId }: { routeId: string }) => {
       />
     </>
   );
-});
+};
 
 const styles = StyleSheet.create({
   skeletons: { gap: SPACING.m, paddingHorizontal: MAIN_CONTAINER_PADDING, paddingTop: SPACING.l },

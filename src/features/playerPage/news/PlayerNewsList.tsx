@@ -1,5 +1,4 @@
 import { FlashList } from '@shopify/flash-list';
-import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTranslate } from '@/hooks/useTranslate';
 import { Icon } from '@/kit/icons/Icon';
@@ -42,7 +41,7 @@ const renderNews = ({ item }: { item: PlayerNewsRecord }) => <PlayerNews news={i
 const Separator = () => <View style={styles.separator} />;
 
 /** What is written about a basketball player. */
-export const PlayerNewsList = memo(({ routeId }: { routeId: string }) => {
+export const PlayerNewsList = ({ routeId }: { routeId: string }) => {
   const translate = useTranslate();
   const playerId = useAppSelector((state) => selectPlayerId(state, routeId)) ?? '';
   const { data, isFetching, isError, refetch } = useGetPlayerNewsQuery(playerId, { skip: !playerId });
@@ -61,7 +60,7 @@ export const PlayerNewsList = memo(({ routeId }: { routeId: string }) => {
       contentContainerStyle={styles.content}
     />
   );
-});
+};
 
 const styles = StyleSheet.create({
   content: { paddingVertical: SPACING.l },

@@ -19,7 +19,7 @@ import { useAppSelector } from '@/store/store';
 import type { IconName } from '@/theme/icons/iconNames';
 import { SMALL_ICON_WIDTH } from '@/theme/iconSizes';
 import { BORDER_RADIUS, SPACING } from '@/theme/scales';
-import { knownAverage } from '@/utils/averages';
+import { knownAverage } from '@/utils/playerAverages';
 import { upperFirst } from '@/utils/upperFirst';
 
 interface SummaryProps {

@@ -1,5 +1,5 @@
 import type { ListRenderItem } from '@shopify/flash-list';
-import { memo, useCallback, useEffect, useMemo } from 'react';
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PlayerVX5ScoreCard } from '@/components/scores/PlayerVX5ScoreCard';
 import { Sports } from '@/constants/sports';
@@ -61,7 +61,7 @@ export const VX5ScoreLoading = () => (
 );
 
 /** How a player did in his games over a period. */
-export const VX5Score = memo(({ routeId }: { routeId: string }) => {
+export const VX5Score = ({ routeId }: { routeId: string }) => {
   const dispatch = useAppDispatch();
   const push = useNavigationPush();
   const translate = useTranslate();
@@ -72,20 +72,17 @@ export const VX5Score = memo(({ routeId }: { routeId: string }) => {
   const hasAnswer = useAppSelector((state) => !!selectVX5ScoreDetailedStats(state, routeId));
   const isLoading = useAppSelector((state) => selectVX5ScoreLoading(state, routeId) ?? true);
   const isRefreshing = useAppSelector((state) => selectVX5ScoreRefreshing(state, routeId) ?? false);
-  const items = useMemo(() => (games.length ? getScoresSection(games) : []), [games]);
+  const items = games.length ? getScoresSection(games) : [];
 
   useEffect(() => {
     if (playerId) void dispatch(initializePlayerStatsScores(routeId, playerId));
   }, [dispatch, playerId, routeId]);
 
-  const renderItem: ListRenderItem<ScoresItem> = useCallback(
-    ({ item }) => {
-      if (item === 'scoreGraph') return <VX5ScoreGraph routeId={routeId} />;
-      if (item === 'detailedStats') return <VX5ScoreDetailedStats routeId={routeId} />;
-      return <PlayerVX5ScoreCard {...item} routeId={routeId} position={position} />;
-    },
-    [routeId, position],
-  );
+  const renderItem: ListRenderItem<ScoresItem> = ({ item }) => {
+    if (item === 'scoreGraph') return <VX5ScoreGraph routeId={routeId} />;
+    if (item === 'detailedStats') return <VX5ScoreDetailedStats routeId={routeId} />;
+    return <PlayerVX5ScoreCard stats={item.stats} routeId={routeId} position={position} />;
+  };
   const ask = () => void dispatch(getPlayerStatsScores({ routeId }));
   const refresh = () => {
     dispatch(setVX5ScoreRefreshing({ id: routeId, vx5ScoreRefreshing: true }));
@@ -119,7 +116,7 @@ export const VX5Score = memo(({ routeId }: { routeId: string }) => {
       )}
     </>
   );
-});
+};
 
 const styles = StyleSheet.create({
   separator: { height: SPACING.s },

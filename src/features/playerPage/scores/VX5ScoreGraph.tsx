@@ -1,4 +1,3 @@
-import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Svg, { Circle, G, Line, Text, TSpan } from 'react-native-svg';
 import { Sports } from '@/constants/sports';
@@ -134,13 +133,13 @@ export const VX5ScoreGraphScatter = ({ routeId }: { routeId: string }) => {
 };
 
 /** A player's scores as points, from the oldest game to the latest. */
-export const VX5ScoreGraph = memo(({ routeId }: { routeId: string }) => (
+export const VX5ScoreGraph = ({ routeId }: { routeId: string }) => (
   <ThemedView style={styles.block}>
     <View style={styles.inner}>
       <VX5ScoreGraphScatter routeId={routeId} />
     </View>
   </ThemedView>
-));
+);
 
 const styles = StyleSheet.create({
   block: {

@@ -1,4 +1,4 @@
-import { memo, useCallback, useEffect } from 'react';
+import { useCallback, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PlayerFinderTile } from '@/components/players/PlayerFinderTile';
 import {
@@ -32,7 +32,7 @@ const Separator = () => <View style={styles.separator} />;
 export const SimilarPlayersLoading = () => <SkeletonColumn count={4} height={SIMILAR_PLAYER_CARD_HEIGHT} />;
 
 /** Players who are about as old and as good. */
-export const SimilarPlayersTab = memo(({ routeId }: { routeId: string }) => {
+export const SimilarPlayersTab = ({ routeId }: { routeId: string }) => {
   const dispatch = useAppDispatch();
   const translate = useTranslate();
   const push = useNavigationPush();
@@ -66,7 +66,7 @@ export const SimilarPlayersTab = memo(({ routeId }: { routeId: string }) => {
       />
     </>
   );
-});
+};
 
 const styles = StyleSheet.create({
   separator: { height: SIMILAR_PLAYER_CARD_SEPARATOR_HEIGHT },

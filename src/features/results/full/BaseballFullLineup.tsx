@@ -1,4 +1,3 @@
-import { memo } from 'react';
 import type { FullLineupProps } from '@/components/lineups/full/fullLineupProps';
 import { Sports } from '@/constants/sports';
 import { useGetNextRewardsText } from '@/hooks/useGetNextRewardsText';
@@ -10,7 +9,7 @@ import { getBaseballLineupStatsByGameIds } from './statsByGameIds';
 import { USFullLineup } from './USFullLineup';
 
 /** A baseball lineup whole, card by card. */
-export const BaseballFullLineup = memo((props: FullLineupProps) => {
+export const BaseballFullLineup = (props: FullLineupProps) => {
   const getNextRewardsText = useGetNextRewardsText();
   const record = useAppSelector((state) => selectBaseballLineupById(state, props.lineupId));
   if (!record) return null;
@@ -33,4 +32,4 @@ export const BaseballFullLineup = memo((props: FullLineupProps) => {
       ))}
     </USFullLineup>
   );
-});
+};

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { LiveGameIndicator } from '@/components/games/LiveGameIndicator';
 import { CardImage } from '@/components/players/CardImage';
-import { GamesPlayed } from '@/components/players/GamesPlayed';
 import { PlayerScoreEllipse } from '@/components/players/PlayerScoreEllipse';
 import { GAME_LIVE_STATUSES, GAME_STARTED_STATUSES, GameStatus } from '@/constants/games';
 import { Sports } from '@/constants/sports';
@@ -11,6 +10,7 @@ import { push } from '@/platform/navigation';
 import type { BaseballLineupResultCardRecord } from '@/records/results';
 import { BASEBALL_LINEUP_CARD_WIDTH, BASEBALL_LINEUP_SCORE_HEIGHT } from '@/theme/lineupResultsSizes';
 import { SPACING } from '@/theme/scales';
+import { GamesPlayed } from './GamesPlayed';
 import { getBaseballTotalScore } from './statsByGameIds';
 
 interface BaseballLineupCardProps {

@@ -1,4 +1,3 @@
-import { memo } from 'react';
 import type { FullLineupProps } from '@/components/lineups/full/fullLineupProps';
 import { Sports } from '@/constants/sports';
 import { useGetNextCardRewardText } from '@/hooks/useGetNextCardRewardText';
@@ -12,7 +11,7 @@ import { getBasketballLineupStatsByGameIds } from './statsByGameIds';
 import { USFullLineup } from './USFullLineup';
 
 /** A basketball lineup whole, card by card. */
-export const BasketballFullLineup = memo((props: FullLineupProps) => {
+export const BasketballFullLineup = (props: FullLineupProps) => {
   const { lineupId, managerSlug } = props;
   const getNextCardRewardText = useGetNextCardRewardText();
   const record = useAppSelector((state) => selectBasketballLineupById(state, lineupId));
@@ -42,4 +41,4 @@ export const BasketballFullLineup = memo((props: FullLineupProps) => {
       ))}
     </USFullLineup>
   );
-});
+};

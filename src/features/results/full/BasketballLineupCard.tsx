@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { BasketballLineupCardBestScore } from '@/components/players/BasketballLineupCardBestScore';
 import { CardImage } from '@/components/players/CardImage';
 import { GAME_LIVE_STATUSES } from '@/constants/games';
 import { useGoBack } from '@/hooks/useGoBack';
@@ -10,6 +9,7 @@ import { BASKETBALL_LINEUP_CARD_WIDTH } from '@/theme/lineupResultsSizes';
 import { BEST_SCORE_SIZE } from '@/theme/playerSizes';
 import { SPACING } from '@/theme/scales';
 import { BasketballGamesScores } from './BasketballGamesScores';
+import { BasketballLineupCardBestScore } from './BasketballLineupCardBestScore';
 import { BasketballLineupCardInGameStatus } from './BasketballLineupCardInGameStatus';
 import { BasketballShowcasedGame } from './BasketballShowcasedGame';
 

@@ -1,5 +1,5 @@
 import type { FlashListRef, ListRenderItem } from '@shopify/flash-list';
-import { useCallback, useRef, type ComponentType } from 'react';
+import { useRef, type ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { SharedValue } from 'react-native-reanimated';
 import type { FullLineupProps } from '@/components/lineups/full/fullLineupProps';
@@ -86,7 +86,7 @@ const LineupsList = ({
   const { modifyScrollY } = useScrollToTopBeforeDefault(list);
 
   const dispatch = useAppDispatch();
-  const endShare = useCallback(() => void dispatch(setLineupIndexToShare(null)), [dispatch]);
+  const endShare = () => void dispatch(setLineupIndexToShare(null));
 
   // The section may be gone with its last lineup.
   const showHidden = () =>

@@ -4,7 +4,7 @@ import { AgeFilter } from '@/components/filters/AgeFilter';
 import { BottomSheetScarcitySelector } from '@/components/filters/BottomSheetScarcitySelector';
 import { PlayingStatusFilter } from '@/components/filters/PlayingStatusFilter';
 import { PositionFilter } from '@/components/filters/PositionFilter';
-import { PriceFilters } from '@/components/filters/PriceFilters';
+import { PLAYER_PRICES, PriceFilters } from '@/components/filters/PriceFilters';
 import { ScoreAndParticipationSelectors } from '@/components/filters/ScoreAndParticipationSelectors';
 import { ScoreFilters } from '@/components/filters/ScoreFilters';
 import { SportSelector } from '@/components/filters/SportSelector';
@@ -56,10 +56,6 @@ const OPTIONS: Partial<Record<Sports, { positions: Options; playingStatuses: Opt
   [Sports.VexaloBaseball]: { positions: getBaseballPositionsShort, playingStatuses: getBaseballPlayingStatuses },
 };
 const getPositions = (sport: Sports) => OPTIONS[sport]?.positions() ?? [];
-const PRICES = [
-  ['filters.filterByFloorPrice', 'floorPriceFilterActivated', 'floorPriceRange'],
-  ['filters.filterByRecentAveragePrice', 'averagePriceFilterActivated', 'averagePriceRange'],
-] as const;
 const LISTS: FilterListName[] = ['leagues', 'teams', 'gameweeks', 'watchlists', 'competitions'];
 
 const PlayerFinderFiltersMainComponent = ({ openList }: MainComponentProps) => {
@@ -114,7 +110,7 @@ const PlayerFinderFiltersMainComponent = ({ openList }: MainComponentProps) => {
           dispatch(setPlayerFinderTemporaryFilters({ scarcity: scarcity as TradableUppercaseScarcities }))
         }
       />
-      <PriceFilters list={playerFinderSheet} prices={PRICES} />
+      <PriceFilters list={playerFinderSheet} prices={PLAYER_PRICES} />
     </ScrollViewInDynamicList>
   );
 };

@@ -1,4 +1,3 @@
-import { useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { GameweekCenterFootballTabs } from '@/constants/gameweeks';
 import { SCOUT_PLAYERS_OVERVIEW_HEIGHT } from '@/features/scouting/scoutingSizes';
@@ -43,10 +42,7 @@ export const ScoutPerformersFlatList = () => {
   useLocale(); // in which positions are written
   const performers = useAppSelector(selectScoutPlayersPerformers);
   const index = useAppSelector(selectScoutPlayersPerformersPositionIndex);
-  const selectPage = useCallback(
-    (page: number) => void dispatch(setScoutPlayersPerformersSelectedPositionFromIndex(page)),
-    [dispatch],
-  );
+  const selectPage = (page: number) => void dispatch(setScoutPlayersPerformersSelectedPositionFromIndex(page));
   if (!performers.length) return <XSEmptyState text={upperFirst(translate('scout.notEnoughData'))} />;
 
   const seeMore = () => {

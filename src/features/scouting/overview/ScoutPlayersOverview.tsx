@@ -1,5 +1,5 @@
 import { useFocusEffect, useScrollToTop } from '@react-navigation/native';
-import { createElement, useCallback, useRef } from 'react';
+import { createElement, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { ScoutPlayersSectionTitle } from '@/components/scouting/ScoutPlayersSectionTitle';
 import type { ScoutPageProps } from '@/features/scouting/scoutPage';
@@ -30,7 +30,7 @@ export const ScoutPlayersOverview = ({ modifyScrollY }: ScoutPageProps) => {
   const hasTrending = useAppSelector(selectTrendingPlayersGlimpseLength) > 0;
   const page = useRef<ScrollView>(null);
   useScrollToTop(page);
-  const update = useCallback(() => void dispatch(updateScoutOverview()), [dispatch]);
+  const update = () => void dispatch(updateScoutOverview());
   useFocusEffect(update);
 
   if (!isInitialized)

@@ -1,6 +1,6 @@
 import { useFocusEffect, useScrollToTop } from '@react-navigation/native';
 import { FlashList, type FlashListRef } from '@shopify/flash-list';
-import { useCallback, useRef } from 'react';
+import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { TRENDING_PLAYER_CARD_HEIGHT } from '@/features/scouting/scoutingSizes';
 import type { ScoutPageProps } from '@/features/scouting/scoutPage';
@@ -25,7 +25,7 @@ export const TrendingPlayers = ({ modifyScrollY }: ScoutPageProps) => {
   const haveFailed = useAppSelector(selectHaveTrendingPlayersFailed);
   const list = useRef<FlashListRef<TrendingPlayerRecord>>(null);
   useScrollToTop(list);
-  const load = useCallback(() => void dispatch(getTrendingPlayers()), [dispatch]);
+  const load = () => void dispatch(getTrendingPlayers());
   useFocusEffect(load);
   return (
     <FlashList

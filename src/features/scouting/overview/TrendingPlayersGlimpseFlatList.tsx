@@ -1,5 +1,4 @@
 import { BlurView } from 'expo-blur';
-import { useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ScoutPlayersTabs } from '@/constants/scouting';
 import { TRENDING_PLAYER_CARD_HEIGHT } from '@/features/scouting/scoutingSizes';
@@ -60,7 +59,7 @@ export const TrendingPlayersGlimpseFlatList = () => {
   const dispatch = useAppDispatch();
   const players = useAppSelector(selectTrendingPlayersGlimpse);
   const index = useAppSelector(selectTrendingPlayersIndex);
-  const showPage = useCallback((page: number) => void dispatch(setTrendingPlayersIndex(page)), [dispatch]);
+  const showPage = (page: number) => void dispatch(setTrendingPlayersIndex(page));
   const [first] = players;
   if (!first) return null;
   const pages: Page[] = [

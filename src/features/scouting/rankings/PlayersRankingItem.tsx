@@ -1,4 +1,3 @@
-import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PlayerAvatar } from '@/components/players/PlayerAvatar';
 import { PlayerName } from '@/components/players/PlayerName';
@@ -22,7 +21,7 @@ import { getRankingItemHeight } from './rankingSizes';
 import { SecondaryStats } from './SecondaryStats';
 
 /** A ranked player, with his figures under the titles of the table. */
-export const PlayersRankingItem = memo(({ player: ranked }: { player: PlayersRankingRecord }) => {
+export const PlayersRankingItem = ({ player: ranked }: { player: PlayersRankingRecord }) => {
   const push = useNavigationPush();
   const formatPrice = useFormatPrice();
   const filters = useAppSelector(selectPlayersRankingsFilters);
@@ -71,7 +70,7 @@ export const PlayersRankingItem = memo(({ player: ranked }: { player: PlayersRan
       <SecondaryStats player={ranked} filters={filters} />
     </ThemedView>
   );
-});
+};
 
 const styles = StyleSheet.create({
   item: { borderRadius: BORDER_RADIUS.medium, overflow: 'hidden' },

@@ -1,4 +1,3 @@
-import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PlayerScoreAverages } from '@/components/players/PlayerScoreAverages';
 import { Sports } from '@/constants/sports';
@@ -9,7 +8,7 @@ import type { WatchlistPlayerRecord } from '@/records/watchlists';
 import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
 import { PLAYER_COMPACT_CARD_HEIGHT } from '@/theme/playerSizes';
 import { BORDER_RADIUS, SPACING } from '@/theme/scales';
-import { getFinderAverages } from '@/utils/averages';
+import { getFinderAverages } from '@/utils/playerAverages';
 import { PlayerStatsCardHeaderWithNextGame } from './PlayerStatsCardHeaderWithNextGame';
 import { TwoScarcitiesPrices } from './TwoScarcitiesPrices';
 
@@ -19,7 +18,7 @@ interface SmallPlayerCardProps {
 }
 
 /** A player of a watchlist, with what his cards cost and how he plays. */
-export const SmallPlayerCard = memo(({ row, canRemovePlayer = false }: SmallPlayerCardProps) => {
+export const SmallPlayerCard = ({ row, canRemovePlayer = false }: SmallPlayerCardProps) => {
   const push = useNavigationPush();
   const { PlayerId: id, DisplayName, Sport } = row.player;
   return (
@@ -40,7 +39,7 @@ export const SmallPlayerCard = memo(({ row, canRemovePlayer = false }: SmallPlay
       </ThemedView>
     </ThemedPressableAnimatedOpacity>
   );
-});
+};
 
 const styles = StyleSheet.create({
   frame: { height: PLAYER_COMPACT_CARD_HEIGHT, marginHorizontal: MAIN_CONTAINER_PADDING },

@@ -1,7 +1,7 @@
 import { AgeFilter } from '@/components/filters/AgeFilter';
 import { PlayingStatusFilter } from '@/components/filters/PlayingStatusFilter';
 import { PositionFilter } from '@/components/filters/PositionFilter';
-import { PriceFilters } from '@/components/filters/PriceFilters';
+import { PLAYER_PRICES, PriceFilters } from '@/components/filters/PriceFilters';
 import { ScarcityFilter } from '@/components/filters/ScarcityFilter';
 import { ScoreFilters } from '@/components/filters/ScoreFilters';
 import { ScoreSelectors } from '@/components/filters/ScoreSelectors';
@@ -29,10 +29,6 @@ const getPositions = (sport: Sports) => {
   if (sport === Sports.VexaloBasketball) return getBasketballPositionsShort();
   return sport === Sports.VexaloBaseball ? getBaseballPositionsShort() : getFootballPositions();
 };
-const PRICES = [
-  ['filters.filterByFloorPrice', 'floorPriceFilterActivated', 'floorPriceRange'],
-  ['filters.filterByRecentAveragePrice', 'averagePriceFilterActivated', 'averagePriceRange'],
-] as const;
 
 const PlayersInWatchlistFiltersMainComponent = ({ openList }: MainComponentProps) => {
   const translate = useTranslate();
@@ -63,7 +59,7 @@ const PlayersInWatchlistFiltersMainComponent = ({ openList }: MainComponentProps
       {isFootball && row('filters.playsGW', select.gameweekLabel, 'gameweeks')}
       <ScoreFilters list={watchlistPlayersSheet} Selectors={ScoreSelectors} />
       <ScarcityFilter list={watchlistPlayersSheet} />
-      <PriceFilters list={watchlistPlayersSheet} prices={PRICES} />
+      <PriceFilters list={watchlistPlayersSheet} prices={PLAYER_PRICES} />
     </ScrollViewInDynamicList>
   );
 };

@@ -1,11 +1,11 @@
 import { View } from 'react-native';
+import { Cost } from '@/components/players/Cost';
+import { lineupSelectionItemStyles as rowStyles } from '@/components/players/lineupSelectionItemStyles';
+import { ProjectedScore } from '@/components/players/ProjectedScore';
+import { Ratio } from '@/components/players/Ratio';
+import { ScoreDifference } from '@/components/players/ScoreDifference';
 import { Sports } from '@/constants/sports';
 import type { LineupBuilderNbaPlayerRecord } from '@/records/lineupBuilder';
-import { Cost } from './Cost';
-import { lineupSelectionItemStyles as rowStyles } from './lineupSelectionItemStyles';
-import { ProjectedScore } from './ProjectedScore';
-import { Ratio } from './Ratio';
-import { ScoreDifference } from './ScoreDifference';
 
 /** The figures of a basketball candidate: his cost, and what is expected of him. */
 export const BasketballClassicStats = ({ item }: { item: LineupBuilderNbaPlayerRecord }) => (

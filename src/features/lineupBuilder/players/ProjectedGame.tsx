@@ -1,17 +1,16 @@
 import { StyleSheet, View } from 'react-native';
 import { ProjectedScore, type ProjectedScoreProps } from '@/components/players/ProjectedScore';
-import { ProjectedTime } from '@/components/players/ProjectedTime';
 import type { Sports } from '@/constants/sports';
 import { TeamImage } from '@/kit/images/TeamImage';
 import { Label } from '@/kit/text/Label';
 import type { GameProjectionRecord } from '@/records/lineupBuilder';
 import { SPACING } from '@/theme/scales';
 import { getGameIsHome } from '@/utils/getGameIsHome';
+import { ProjectedTime } from './ProjectedTime';
 
 export interface GameOfPlayer {
   projection?: GameProjectionRecord | null;
   playerTeam: { TeamId: string };
-  /** The power of his card. */
   cardPower?: ProjectedScoreProps['power'];
 }
 

@@ -1,11 +1,11 @@
 import { StyleSheet } from 'react-native';
+import { SwitchedOffNotice } from '@/components/notifications/SwitchedOffNotice';
 import { useTranslate } from '@/hooks/useTranslate';
 import { enableMarketNotifications } from '@/store/notifications/operations';
 import { selectMarketNotificationsEnabled } from '@/store/notifications/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { SPACING } from '@/theme/scales';
 import { upperFirst } from '@/utils/upperFirst';
-import { SwitchedOffNotice } from './SwitchedOffNotice';
 
 /** Says that the market sends no notifications, and switches them on; nothing while it does. */
 export const MarketNotificationsStatus = () => {

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
+import { HomeOrAway } from '@/components/games/HomeOrAway';
 import { LineupBuilderPlayerPositions } from '@/constants/positions';
-import { HomeOrAway } from './HomeOrAway';
 import { MatchupWinRatio, type MatchupWinRatioProps } from './MatchupWinRatio';
 
 const goals = { home: 1.25, away: 4 };

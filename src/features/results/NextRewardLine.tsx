@@ -1,4 +1,9 @@
 import { StyleSheet, View } from 'react-native';
+import { CardsRewards } from '@/components/rewards/CardsRewards';
+import { EthReward } from '@/components/rewards/EthReward';
+import { LootBoxDefaultReward } from '@/components/rewards/LootBoxDefaultReward';
+import { RewardRank } from '@/components/rewards/RewardRank';
+import { RewardTag } from '@/components/rewards/RewardTag';
 import { useLocalizeNumber } from '@/hooks/useLocalizeNumber';
 import { useTranslate } from '@/hooks/useTranslate';
 import { Label } from '@/kit/text/Label';
@@ -13,11 +18,6 @@ import {
 } from '@/theme/lineupResultsSizes';
 import { SPACING } from '@/theme/scales';
 import { upperFirst } from '@/utils/upperFirst';
-import { CardsRewards } from './CardsRewards';
-import { EthReward } from './EthReward';
-import { LootBoxDefaultReward } from './LootBoxDefaultReward';
-import { RewardRank } from './RewardRank';
-import { RewardTag } from './RewardTag';
 
 export interface NextRewardLineProps {
   /** The last one that has the reward. */

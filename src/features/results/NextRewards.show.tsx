@@ -1,8 +1,8 @@
 import { View } from 'react-native';
+import { RewardRank } from '@/components/rewards/RewardRank';
 import type { NextRewardLevelRecord } from '@/records/results';
 import { LineupDivisionChange } from './LineupDivisionChange';
 import { NextRewards } from './NextRewards';
-import { RewardRank } from './RewardRank';
 
 const level = (rank: number, gap: number, rest: Partial<NextRewardLevelRecord> = {}): NextRewardLevelRecord => ({
   gap,

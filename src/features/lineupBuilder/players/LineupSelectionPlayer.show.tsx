@@ -1,10 +1,10 @@
 import { View } from 'react-native';
+import { TeamAndPosition } from '@/components/players/TeamAndPosition';
 import { AvailabilityStatuses } from '@/constants/playerStatuses';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import { CardData } from './CardData';
 import { HighlightTag } from './HighlightTag';
 import { LineupSelectionPlayer, type LineupSelectionPlayerProps } from './LineupSelectionPlayer';
-import { TeamAndPosition } from './TeamAndPosition';
 
 const player: LineupSelectionPlayerProps = {
   name: 'Milo Dervane',

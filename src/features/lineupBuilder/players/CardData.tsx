@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
+import { lineupSelectionItemStyles } from '@/components/players/lineupSelectionItemStyles';
+import { VexaloCardIcon } from '@/components/players/VexaloCardIcon';
 import { useDisplayableBonus } from '@/hooks/useDisplayableBonus';
 import { Label } from '@/kit/text/Label';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import { selectHighlighPowerAdjusted } from '@/store/lineupBuilder/selectors';
 import { useAppSelector } from '@/store/store';
 import { SPACING } from '@/theme/scales';
-import { lineupSelectionItemStyles } from './lineupSelectionItemStyles';
-import { VexaloCardIcon } from './VexaloCardIcon';
 
 export interface CardDataProps {
   scarcity: string;

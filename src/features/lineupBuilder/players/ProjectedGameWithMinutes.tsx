@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { ProjectedScore } from '@/components/players/ProjectedScore';
-import { ProjectedTime } from '@/components/players/ProjectedTime';
 import { Sports } from '@/constants/sports';
 import { TeamImage } from '@/kit/images/TeamImage';
 import { Label } from '@/kit/text/Label';
 import { getOpponentPictureUrl, type GameOfPlayer } from './ProjectedGame';
+import { ProjectedTime } from './ProjectedTime';
 
 /** A basketball game that is still to come, with the score and the minutes that are expected of a player. */
 export const ProjectedGameWithMinutes = ({ projection, playerTeam, cardPower }: GameOfPlayer) =>

@@ -1,4 +1,8 @@
 import { View } from 'react-native';
+import { Cost } from '@/components/players/Cost';
+import { FootballScoreAverage } from '@/components/players/FootballScoreAverage';
+import { lineupSelectionItemStyles as rowStyles } from '@/components/players/lineupSelectionItemStyles';
+import { PickScore } from '@/components/players/PickScore';
 import type { PlayerBreakdownRecord } from '@/records/lineupBuilder';
 import { selectPlayerVx5ScoreL15, selectPlayerVx5ScoreL5 } from '@/store/lineupBuilder/candidateScores';
 import {
@@ -7,12 +11,8 @@ import {
 } from '@/store/lineupBuilder/selectedLineup';
 import { selectLineBuilderPlayersPreferences } from '@/store/lineupBuilder/selectors';
 import { useAppSelector } from '@/store/store';
-import { knownAverage } from '@/utils/averages';
 import { getPickScoreGroupFromBreakdown } from '@/utils/pickScores';
-import { Cost } from './Cost';
-import { FootballScoreAverage } from './FootballScoreAverage';
-import { lineupSelectionItemStyles as rowStyles } from './lineupSelectionItemStyles';
-import { PickScore } from './PickScore';
+import { knownAverage } from '@/utils/playerAverages';
 
 export interface FootballClassicStatsProps {
   item: PlayerBreakdownRecord;

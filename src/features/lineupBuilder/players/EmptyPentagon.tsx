@@ -1,3 +1,3 @@
-import { Pentagon, type PentagonProps } from './Pentagon';
+import { Pentagon, type PentagonProps } from '@/components/players/Pentagon';
 
 export const EmptyPentagon = (props: Omit<PentagonProps, 'empty'>) => <Pentagon empty {...props} />;

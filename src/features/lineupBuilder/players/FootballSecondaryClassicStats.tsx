@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { MatchupWinRatio } from '@/components/games/MatchupWinRatio';
+import { LineupProjection } from '@/components/players/LineupProjection';
+import { lineupSelectionItemStyles } from '@/components/players/lineupSelectionItemStyles';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import type { PlayerBreakdownRecord } from '@/records/lineupBuilder';
 import { selectLineupBuilderFootballPositionSelected } from '@/store/lineupBuilder/selectors';
@@ -7,8 +8,7 @@ import { selectGameOdds, selectTeamRank, selectVx5Odds } from '@/store/lineupBui
 import { useAppSelector } from '@/store/store';
 import { SPACING } from '@/theme/scales';
 import { getGameIsHome } from '@/utils/getGameIsHome';
-import { LineupProjection } from './LineupProjection';
-import { lineupSelectionItemStyles } from './lineupSelectionItemStyles';
+import { MatchupWinRatio } from './MatchupWinRatio';
 
 export interface FootballSecondaryClassicStatsProps {
   item: PlayerBreakdownRecord;

@@ -14,7 +14,7 @@ export interface GameweekCenterPageProps {
   gameweekCenterScrollY: SharedValue<number>;
 }
 
-export interface GameweekCenterPage {
+interface GameweekCenterPage {
   tab: GameweekCenterTab;
   title: TextKey;
   /** Loads the page when its tab is first opened. One of another feature is drawn by a component with `usePage`. */

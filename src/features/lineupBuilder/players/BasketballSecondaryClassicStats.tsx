@@ -1,5 +1,5 @@
-import { AllProjectedGames } from '@/components/games/AllProjectedGames';
 import type { LineupBuilderNbaPlayerRecord } from '@/records/lineupBuilder';
+import { AllProjectedGames } from './AllProjectedGames';
 
 /** The lower line of a basketball candidate: his next games. */
 export const BasketballSecondaryClassicStats = ({ item }: { item: LineupBuilderNbaPlayerRecord }) => (

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { HomeOrAway } from '@/components/games/HomeOrAway';
 import type { LineupBuilderPlayerPositions } from '@/constants/positions';
 import { useTranslate } from '@/hooks/useTranslate';
 import { useWithOrdinalSuffix } from '@/hooks/useWithOrdinalSuffix';
@@ -10,7 +11,6 @@ import { getMatchupChance } from '@/utils/matchups';
 import { roundAway } from '@/utils/numbers';
 import type { ResultChances } from '@/utils/odds';
 import { upperFirst } from '@/utils/upperFirst';
-import { HomeOrAway } from './HomeOrAway';
 
 export interface MatchupWinRatioProps {
   hasNextGame: boolean;

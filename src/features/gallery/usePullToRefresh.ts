@@ -1,0 +1,12 @@
+import { useState } from 'react';
+
+/** For a `RefreshControlCustom`: it turns for as long as the answer takes. */
+export const usePullToRefresh = (ask: () => Promise<unknown>) => {
+  const [refreshing, setRefreshing] = useState(false);
+  const refresh = async () => {
+    setRefreshing(true);
+    await ask();
+    setRefreshing(false);
+  };
+  return { refreshing, onRefresh: () => void refresh() };
+};
