@@ -7,7 +7,7 @@ import Sheet, {
 } from '@gorhom/bottom-sheet';
 import { useNavigation, type ParamListBase } from '@react-navigation/native';
 import type { StackNavigationProp } from '@react-navigation/stack';
-import { createContext, use, useCallback, useEffect, type ReactNode, type RefObject } from 'react';
+import { createContext, use, useEffect, type ReactNode, type RefObject } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { makeMutable, ReduceMotion } from 'react-native-reanimated';
 import { useFrameLater } from '@/hooks/useFrameLater';
@@ -111,21 +111,18 @@ export const BottomSheetFrame = ({
     () => navigation.addListener('transitionStart', ({ data }) => data.closing && ref.current?.close()),
     [navigation, ref],
   );
-  const Backdrop = useCallback(
-    (props: BottomSheetBackdropProps) => (
-      <BottomSheetBackdrop
-        {...props}
-        // Screen readers close the sheet by its buttons.
-        accessible={false}
-        accessibilityLabel={null}
-        accessibilityRole={null}
-        opacity={0.3}
-        appearsOnIndex={0}
-        disappearsOnIndex={-1}
-        onPress={onClose}
-      />
-    ),
-    [onClose],
+  const Backdrop = (props: BottomSheetBackdropProps) => (
+    <BottomSheetBackdrop
+      {...props}
+      // Screen readers close the sheet by its buttons.
+      accessible={false}
+      accessibilityLabel={null}
+      accessibilityRole={null}
+      opacity={0.3}
+      appearsOnIndex={0}
+      disappearsOnIndex={-1}
+      onPress={onClose}
+    />
   );
   const snapPoints = customSnapPoints.map((point) => (typeof point === 'number' ? point + layout.bottomInset : point));
   if (!snapPoints.length && !enableDynamicSizing) snapPoints.push(BOTTOM_SHEET_MAX_HEIGHT);
