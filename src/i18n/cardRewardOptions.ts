@@ -1,5 +1,4 @@
-import { upperFirst } from '@/utils/upperFirst';
-import { translate } from './translate';
+import { optionOf } from './optionOf';
 
 /** Stands for the rewards of every manager. */
-export const getAllManagersRewards = () => ({ name: upperFirst(translate('card.cardRewards.allManagers')), value: '' });
+export const getAllManagersRewards = () => optionOf('', 'card.cardRewards.allManagers');

@@ -1,9 +1,8 @@
 import { CardSeasonTypes } from '@/constants/cards';
-import { upperFirst } from '@/utils/upperFirst';
-import { translate } from './translate';
+import { optionOf } from './optionOf';
 
 export const getCardSeasonList = () => [
-  { name: upperFirst(translate('card.seasonType.all')), value: CardSeasonTypes.All },
-  { name: upperFirst(translate('card.seasonTypeSingular.inSeason')), value: CardSeasonTypes.InSeason },
-  { name: upperFirst(translate('card.seasonTypeSingular.classic')), value: CardSeasonTypes.Classic },
+  optionOf(CardSeasonTypes.All, 'card.seasonType.all'),
+  optionOf(CardSeasonTypes.InSeason, 'card.seasonTypeSingular.inSeason'),
+  optionOf(CardSeasonTypes.Classic, 'card.seasonTypeSingular.classic'),
 ];

@@ -2,6 +2,7 @@ import { CardSeasonTypes } from '@/constants/cards';
 import { ALL_SEASONS_DEFAULT_VALUE } from '@/constants/filters';
 import { upperFirst } from '@/utils/upperFirst';
 import { ALL_LEAGUES, getLeagues } from './leagueOptions';
+import { optionOf } from './optionOf';
 import { translate } from './translate';
 
 // The one line under a filter's title that sums up what is chosen. What counts as "all" differs from filter to filter.
@@ -57,8 +58,8 @@ export const getSeasonLabel = (season: string): string =>
   getSelectedSeasonsLabel(
     [season],
     [
-      { name: upperFirst(translate('card.seasonType.inSeason')), value: CardSeasonTypes.InSeason },
-      { name: upperFirst(translate('card.seasonType.classic')), value: CardSeasonTypes.Classic },
+      optionOf(CardSeasonTypes.InSeason, 'card.seasonType.inSeason'),
+      optionOf(CardSeasonTypes.Classic, 'card.seasonType.classic'),
     ],
   );
 

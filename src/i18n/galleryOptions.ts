@@ -5,15 +5,15 @@ import {
   OverviewListSortId,
   RoasterPriceListSortId,
 } from '@/constants/sortOrders';
-import { upperFirst } from '@/utils/upperFirst';
-import { translate, type TextKey } from './translate';
+import { optionOf } from './optionOf';
+import { type TextKey } from './translate';
 
 // What a gallery's lists can be sorted and filtered by, in the language of the moment.
 
 const optionsOf =
   <Value extends string>(texts: readonly (readonly [value: Value, key: TextKey])[]) =>
   () =>
-    texts.map(([value, key]) => ({ name: upperFirst(translate(key)), value }));
+    texts.map(([value, key]) => optionOf(value, key));
 
 export const getGalleryCardsSortOrders = optionsOf(
   Object.values(ManagerCardsSortOrders).map((order) => [order, `gallery.filters.cardsSortOrders.${order}`] as const),

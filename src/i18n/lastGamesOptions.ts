@@ -1,9 +1,9 @@
 import { DisplayFloorPrice, LastGames } from '@/constants/filters';
 import { Sports } from '@/constants/sports';
-import { upperFirst } from '@/utils/upperFirst';
+import { optionOf } from './optionOf';
 import { translate } from './translate';
 
-const season = () => ({ name: upperFirst(translate('scores.season')), value: LastGames.Season });
+const season = () => optionOf(LastGames.Season, 'scores.season');
 const short = (value: Exclude<LastGames, 'season'>) => ({ name: translate(`scores.${value}`), value });
 const long = (value: Exclude<LastGames, 'season'>) => ({ name: translate(`scores.${value}Long`), value });
 
@@ -35,7 +35,6 @@ export const getBasketLastGamesOptions = () => [
 ];
 
 export const getFloorPriceDisplayOptions = () =>
-  [DisplayFloorPrice.floorPrice, DisplayFloorPrice.latestValuation].map((value) => ({
-    name: upperFirst(translate(`scout.rankings.filters.${value}`)),
-    value,
-  }));
+  [DisplayFloorPrice.floorPrice, DisplayFloorPrice.latestValuation].map((value) =>
+    optionOf(value, `scout.rankings.filters.${value}`),
+  );

@@ -7,32 +7,29 @@ import {
 } from '@/constants/lineupBuilder';
 import { SuggestedPlayers } from '@/constants/lineupSuggestion';
 import { AvailabilityStatuses } from '@/constants/playerStatuses';
-import { upperFirst } from '@/utils/upperFirst';
-import { translate, type TextKey } from './translate';
-
-const optionOf = <Value>(key: TextKey, value: Value) => ({ name: upperFirst(translate(key)), value });
+import { optionOf } from './optionOf';
 
 export const getLineupBuilderTabs = () => [
-  optionOf('lineupBuilder.tabs.classic', LineupBuilderTabs.Classic),
-  optionOf('lineupBuilder.tabs.advanced', LineupBuilderTabs.Advanced),
-  optionOf('lineupBuilder.tabs.form', LineupBuilderTabs.Form),
+  optionOf(LineupBuilderTabs.Classic, 'lineupBuilder.tabs.classic'),
+  optionOf(LineupBuilderTabs.Advanced, 'lineupBuilder.tabs.advanced'),
+  optionOf(LineupBuilderTabs.Form, 'lineupBuilder.tabs.form'),
 ];
 
 export const getLineupBuilderSecondaryTabs = () =>
   Object.entries(LineupBuilderSecondaryTabs).map(([name, value]) => ({ name, value }));
 
 export const getLineupBuilderBasketballTabs = () => [
-  optionOf('lineupBuilder.tabs.classic', LineupBuilderBasketballTabs.Classic),
-  optionOf('lineupBuilder.tabs.volProj', LineupBuilderBasketballTabs.Vol),
-  optionOf('lineupBuilder.tabs.games', LineupBuilderBasketballTabs.Games),
-  optionOf('lineupBuilder.tabs.minutes', LineupBuilderBasketballTabs.Minutes),
+  optionOf(LineupBuilderBasketballTabs.Classic, 'lineupBuilder.tabs.classic'),
+  optionOf(LineupBuilderBasketballTabs.Vol, 'lineupBuilder.tabs.volProj'),
+  optionOf(LineupBuilderBasketballTabs.Games, 'lineupBuilder.tabs.games'),
+  optionOf(LineupBuilderBasketballTabs.Minutes, 'lineupBuilder.tabs.minutes'),
 ];
 
 export const getLineupBuilderAvailabilityStatus = () => [
-  optionOf('filters.availabilityStatus.all', 'all'),
-  optionOf('filters.availabilityStatus.good', AvailabilityStatuses.Available),
-  optionOf('filters.availabilityStatus.suspended', AvailabilityStatuses.Suspension),
-  optionOf('filters.availabilityStatus.injured', AvailabilityStatuses.Injury),
+  optionOf('all', 'filters.availabilityStatus.all'),
+  optionOf(AvailabilityStatuses.Available, 'filters.availabilityStatus.good'),
+  optionOf(AvailabilityStatuses.Suspension, 'filters.availabilityStatus.suspended'),
+  optionOf(AvailabilityStatuses.Injury, 'filters.availabilityStatus.injured'),
 ];
 
 // What basketball lineups are suggested by
@@ -40,18 +37,18 @@ export const getLineupBuilderAvailabilityStatus = () => [
 export const getPreferredProjectionOptions = () => {
   const { Ceiling, Upside, Regular, Downside, Floor } = PreferredProjection;
   return [Ceiling, Upside, Regular, Downside, Floor].map((value) =>
-    optionOf(`lineupBuilder.suggestion.settings.preferredProjection.${value}`, value),
+    optionOf(value, `lineupBuilder.suggestion.settings.preferredProjection.${value}`),
   );
 };
 
 export const getGamesImportanceOptions = () =>
   Object.values(GamesImportance).map((value) =>
-    optionOf(`lineupBuilder.suggestion.settings.gamesImportance.${value}`, `${value}` as const),
+    optionOf(`${value}` as const, `lineupBuilder.suggestion.settings.gamesImportance.${value}`),
   );
 
 export const getSuggestedPlayersOptions = () => {
   const { Questionable, Injured, Picked } = SuggestedPlayers;
   return [Questionable, Injured, Picked].map((value) =>
-    optionOf(`lineupBuilder.suggestion.settings.suggestedPlayers.${value}`, value),
+    optionOf(value, `lineupBuilder.suggestion.settings.suggestedPlayers.${value}`),
   );
 };

@@ -1,6 +1,5 @@
 import { OngoingOffersSortOrders } from '@/constants/sortOrders';
-import { upperFirst } from '@/utils/upperFirst';
-import { translate } from './translate';
+import { optionOf } from './optionOf';
 
 const TEXTS = [
   [OngoingOffersSortOrders.createdAtDesc, 'createdAtDesc'],
@@ -13,4 +12,4 @@ const TEXTS = [
 
 /** The orders in which a manager can have the live offers. */
 export const getLiveTransactionsSortOrders = () =>
-  TEXTS.map(([value, text]) => ({ name: upperFirst(translate(`filters.transactionsOrders.${text}`)), value }));
+  TEXTS.map(([value, text]) => optionOf(value, `filters.transactionsOrders.${text}`));

@@ -9,6 +9,7 @@ import {
 } from '@/constants/playerPage';
 import { capitalize } from '@/utils/texts';
 import { upperFirst } from '@/utils/upperFirst';
+import { optionOf } from './optionOf';
 import { hasText, translate } from './translate';
 
 export const getVx5ScorePeriods = () =>
@@ -29,19 +30,18 @@ export const getInGameStatuses = () =>
   ].map((status) => ({ ...status, name: upperFirst(status.name) }));
 
 export const getGamesLocationForFilters = () =>
-  Object.values(GameLocation).map((value) => ({ name: upperFirst(translate(`games.${value}`)), value }));
+  Object.values(GameLocation).map((value) => optionOf(value, `games.${value}`));
 
 export const getFiltersTradeOptions = () => [
-  { name: upperFirst(translate('market.auctionsAndOffers')), value: TradesSelected.All },
-  { name: upperFirst(translate('market.auctionsOnly')), value: TradesSelected.Auctions },
-  { name: upperFirst(translate('market.offersOnly')), value: TradesSelected.Offers },
+  optionOf(TradesSelected.All, 'market.auctionsAndOffers'),
+  optionOf(TradesSelected.Auctions, 'market.auctionsOnly'),
+  optionOf(TradesSelected.Offers, 'market.offersOnly'),
 ];
 
 export const getAverageFilterOptions = () =>
-  Object.values(AverageFilter).map((value) => ({
-    name: upperFirst(translate('playerPage.similarPlayersTab.basedOnXGames', { games: value.slice(1) })),
-    value,
-  }));
+  Object.values(AverageFilter).map((value) =>
+    optionOf(value, 'playerPage.similarPlayersTab.basedOnXGames', { games: value.slice(1) }),
+  );
 
 // The choice above all others in the filters of a player's scores.
 const all = (key: 'competitions.all' | 'teams.all', locale?: Locales) => [

@@ -7,16 +7,13 @@ import {
   LineupBuilderPlayerStatus,
   PlayingStatusOptions,
 } from '@/constants/playerStatuses';
-import { upperFirst } from '@/utils/upperFirst';
+import { optionOf } from './optionOf';
 import { translate, type TextKey } from './translate';
 
 // The playing statuses that filters offer. Each screen has its own list, with the values that its requests send.
 
 type StatusText = TextKey extends infer Key ? (Key extends `playingStatus.${infer Name}` ? Name : never) : never;
-const option = <Value extends string>(value: Value, text: StatusText) => ({
-  name: upperFirst(translate(`playingStatus.${text}`)),
-  value,
-});
+const option = <Value extends string>(value: Value, text: StatusText) => optionOf(value, `playingStatus.${text}`);
 
 const starters = () => [
   option(PlayingStatusOptions.Starter, 'starter'),
@@ -67,21 +64,12 @@ export const getFootballStartingLineupStatusesList = () => [
 
 /** How sure that is, with the names of the icons. */
 export const getLineupBuilderProjectionReliabilityOptions = () => [
+  { ...optionOf(LineupBuilderSelectionTrust.Low, 'filters.trust.low'), icon: 'ProjectionReliabilityLow' as const },
   {
-    name: upperFirst(translate('filters.trust.low')),
-    value: LineupBuilderSelectionTrust.Low,
-    icon: 'ProjectionReliabilityLow' as const,
-  },
-  {
-    name: upperFirst(translate('filters.trust.medium')),
-    value: LineupBuilderSelectionTrust.Medium,
+    ...optionOf(LineupBuilderSelectionTrust.Medium, 'filters.trust.medium'),
     icon: 'ProjectionReliabilityMedium' as const,
   },
-  {
-    name: upperFirst(translate('filters.trust.high')),
-    value: LineupBuilderSelectionTrust.High,
-    icon: 'ProjectionReliabilityHigh' as const,
-  },
+  { ...optionOf(LineupBuilderSelectionTrust.High, 'filters.trust.high'), icon: 'ProjectionReliabilityHigh' as const },
 ];
 
 const STATUS_TEXTS: Record<string, StatusText> = {
@@ -100,7 +88,6 @@ export const getDisplayablePlayingStatus = (status?: string | null): string => {
 
 const { Available, Suspension, Injury, Unknown } = AvailabilityStatuses;
 export const getAvailabilityStatuses = () =>
-  [Available, Suspension, Injury, Unknown].map((value) => ({
-    name: upperFirst(translate(`playerAvailability.statuses.${value.toLowerCase() as Lowercase<typeof value>}`)),
-    value,
-  }));
+  [Available, Suspension, Injury, Unknown].map((value) =>
+    optionOf(value, `playerAvailability.statuses.${value.toLowerCase() as Lowercase<typeof value>}`),
+  );

@@ -11,6 +11,7 @@ import {
 } from '@/constants/positions';
 import { capitalize } from '@/utils/texts';
 import { upperFirst } from '@/utils/upperFirst';
+import { optionOf } from './optionOf';
 import { translate } from './translate';
 
 // The positions that filters offer. The lists look alike; each screen has its own, with the values that its requests send.
@@ -63,7 +64,7 @@ export const getFootballPositionsExtended = () =>
   Object.values(FootballPositionsExtended).map((value) => ({ name: upperFirst(getName(value)), value }));
 
 export const getFootballPositionsOptions = () => [
-  { name: upperFirst(translate('playerPositions.all')), value: PlayerPositionsOptions.All },
+  optionOf(PlayerPositionsOptions.All, 'playerPositions.all'),
   ...POSITIONS_ORDER.map((value) => ({ name: upperFirst(getName(value, 2)), value })),
 ];
 
@@ -84,13 +85,10 @@ export const getShortPositionName = (position: string): string => {
 
 const { Center, Forward, Guard } = BasketballPlayerMainPositionsOptions;
 const getBasketballMainPositions = () =>
-  [Center, Forward, Guard].map((value) => ({
-    name: upperFirst(translate(`playerPositions.basketballLong.${value}`)),
-    value,
-  }));
+  [Center, Forward, Guard].map((value) => optionOf(value, `playerPositions.basketballLong.${value}`));
 
 export const getLineupBuilderBasketballPositions = () => [
-  { name: upperFirst(translate('filters.all')), value: BasketballPlayerMainPositionsOptions.All },
+  optionOf(BasketballPlayerMainPositionsOptions.All, 'filters.all'),
   ...getBasketballMainPositions(),
 ];
 

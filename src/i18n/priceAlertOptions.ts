@@ -4,35 +4,31 @@ import { DurationsBeforeEnd, PriceAlertTypes, PurchaseOptions } from '@/constant
 import { PriceAlertsSortOrders, PriceAlertTypesLocal } from '@/constants/priceAlerts';
 import type { PriceConditions } from '@/records/priceAlerts';
 import { upperFirst } from '@/utils/upperFirst';
-import { translate, type TextKey, type TextValues } from './translate';
-
-const option = <Value>(value: Value, key: TextKey, values?: TextValues, locale?: Locales) => ({
-  name: upperFirst(translate(key, values, locale)),
-  value,
-});
+import { optionOf } from './optionOf';
+import { translate, type TextKey } from './translate';
 
 export const getCreatePriceAlertTypes = () => [
-  option(PriceAlertTypes.Offer, 'notifications.priceAlerts.liveOffers'),
-  option(PriceAlertTypes.Auction, 'notifications.priceAlerts.auctions'),
+  optionOf(PriceAlertTypes.Offer, 'notifications.priceAlerts.liveOffers'),
+  optionOf(PriceAlertTypes.Auction, 'notifications.priceAlerts.auctions'),
 ];
 
 export const getPriceAlertFilterAccepterCurrencyList = () => [
-  option(PurchaseOptions.All, 'notifications.priceAlerts.acceptedCurrency.all'),
-  option(PurchaseOptions.Fiat, 'notifications.priceAlerts.acceptedCurrency.fiat'),
-  option(PurchaseOptions.Eth, 'notifications.priceAlerts.acceptedCurrency.eth'),
+  optionOf(PurchaseOptions.All, 'notifications.priceAlerts.acceptedCurrency.all'),
+  optionOf(PurchaseOptions.Fiat, 'notifications.priceAlerts.acceptedCurrency.fiat'),
+  optionOf(PurchaseOptions.Eth, 'notifications.priceAlerts.acceptedCurrency.eth'),
 ];
 
 export const getPriceAlertDurationsBeforeEnd = () => [
-  option(DurationsBeforeEnd['5m'], 'notifications.priceAlerts.durationsBeforeEnd.5m'),
-  option(DurationsBeforeEnd['15m'], 'notifications.priceAlerts.durationsBeforeEnd.15m'),
-  option(DurationsBeforeEnd['30m'], 'notifications.priceAlerts.durationsBeforeEnd.30m'),
-  option(DurationsBeforeEnd.WhenListed, 'notifications.priceAlerts.durationsBeforeEnd.whenListed'),
+  optionOf(DurationsBeforeEnd['5m'], 'notifications.priceAlerts.durationsBeforeEnd.5m'),
+  optionOf(DurationsBeforeEnd['15m'], 'notifications.priceAlerts.durationsBeforeEnd.15m'),
+  optionOf(DurationsBeforeEnd['30m'], 'notifications.priceAlerts.durationsBeforeEnd.30m'),
+  optionOf(DurationsBeforeEnd.WhenListed, 'notifications.priceAlerts.durationsBeforeEnd.whenListed'),
 ];
 
 export const getPriceAlertsTypes = (locale?: Locales) => [
-  option(PriceAlertTypesLocal.All, 'market.auctionsAndOffers2', {}, locale),
-  option(PriceAlertTypesLocal.Auction, 'market.auctions', { count: 2 }, locale),
-  option(PriceAlertTypesLocal.Offer, 'market.offers', { count: 2 }, locale),
+  optionOf(PriceAlertTypesLocal.All, 'market.auctionsAndOffers2', {}, locale),
+  optionOf(PriceAlertTypesLocal.Auction, 'market.auctions', { count: 2 }, locale),
+  optionOf(PriceAlertTypesLocal.Offer, 'market.offers', { count: 2 }, locale),
 ];
 
 const SORT_ORDERS = {
@@ -49,11 +45,11 @@ const SORT_ORDERS = {
 };
 export const getPriceAlertsSortOrders = () =>
   Object.entries(SORT_ORDERS).map(([name, value]) =>
-    option(value, `notifications.priceAlerts.sortOrders.${name as keyof typeof SORT_ORDERS}`),
+    optionOf(value, `notifications.priceAlerts.sortOrders.${name as keyof typeof SORT_ORDERS}`),
   );
 
 export const getCardSpecialAttributesList = (locale?: Locales) =>
-  Object.values(CardSpecialAttributes).map((value) => option(value, `card.edition.${value}`, {}, locale));
+  Object.values(CardSpecialAttributes).map((value) => optionOf(value, `card.edition.${value}`, {}, locale));
 
 export const getCardEditionsValues = (): CardSpecialAttributes[] => Object.values(CardSpecialAttributes);
 

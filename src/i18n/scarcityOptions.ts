@@ -4,13 +4,11 @@ import {
   type UppercaseScarcities,
 } from '@/constants/scarcities';
 import { getScarcityCardIcon } from '@/utils/scarcities';
-import { upperFirst } from '@/utils/upperFirst';
-import { translate } from './translate';
+import { optionOf } from './optionOf';
 
 type TextGroup = 'scarcities' | 'scarcitiesSegmentedButton';
 const option = <Scarcity extends UppercaseScarcities>(value: Scarcity, group: TextGroup) => ({
-  name: upperFirst(translate(`${group}.${value}`)),
-  value,
+  ...optionOf(value, `${group}.${value}`),
   icon: getScarcityCardIcon(value),
 });
 
@@ -28,6 +26,6 @@ export const getScarcitiesOptionsForSegmentedButton = (only?: readonly string[])
   getOffered(only).map((scarcity) => option(scarcity, 'scarcitiesSegmentedButton'));
 
 export const getScarcitiesOptionsForSegmentedButtonWithAll = (only?: readonly string[]) => [
-  { name: upperFirst(translate('filters.all')), value: 'all' },
+  optionOf('all', 'filters.all'),
   ...getScarcitiesOptionsForSegmentedButton(only),
 ];

@@ -1,19 +1,14 @@
 import { Sports } from '@/constants/sports';
-import { upperFirst } from '@/utils/upperFirst';
-import { translate } from './translate';
+import { optionOf } from './optionOf';
 
 /** The three sports with the names of their icons. */
 export const getUniqueSports = () => [
-  { name: upperFirst(translate('sports.football')), value: Sports.VexaloFootball, icon: 'SportsSoccer' as const },
-  {
-    name: upperFirst(translate('sports.basketball')),
-    value: Sports.VexaloBasketball,
-    icon: 'SportsBasketball' as const,
-  },
-  { name: upperFirst(translate('sports.baseball')), value: Sports.VexaloBaseball, icon: 'SportsBaseball' as const },
+  { ...optionOf(Sports.VexaloFootball, 'sports.football'), icon: 'SportsSoccer' as const },
+  { ...optionOf(Sports.VexaloBasketball, 'sports.basketball'), icon: 'SportsBasketball' as const },
+  { ...optionOf(Sports.VexaloBaseball, 'sports.baseball'), icon: 'SportsBaseball' as const },
 ];
 
 export const getUniqueSportsWithAll = () => [
-  { name: upperFirst(translate('sports.all')), value: Sports.All },
+  optionOf(Sports.All, 'sports.all'),
   ...getUniqueSports().map(({ name, value }) => ({ name, value })),
 ];

@@ -2,12 +2,10 @@ import { Sports } from '@/constants/sports';
 import { getTeams } from '@/utils/teams';
 import { upperFirst } from '@/utils/upperFirst';
 import type { SelectAllItem } from './listItems';
+import { optionOf } from './optionOf';
 import { translate } from './translate';
 
-const withAll = (sport: Sports) => [
-  { name: upperFirst(translate('filters.allTeams')), value: 'all' },
-  ...getTeams(sport),
-];
+const withAll = (sport: Sports) => [optionOf('all', 'filters.allTeams'), ...getTeams(sport)];
 
 export const getFootballTeamsWithAll = () => withAll(Sports.VexaloFootball);
 export const getBasketballTeamsWithAll = () => withAll(Sports.VexaloBasketball);

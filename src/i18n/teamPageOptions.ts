@@ -1,12 +1,10 @@
 import { HOME_AWAY_OPTIONS } from '@/constants/filters';
 import { RosterPlayersDisplayed } from '@/constants/teamPage';
-import { upperFirst } from '@/utils/upperFirst';
-import { translate } from './translate';
+import { optionOf } from './optionOf';
 
 export const getRosterPlayersDisplayed = () => [
-  { name: upperFirst(translate('teamPage.rosterPlayers.starters')), value: RosterPlayersDisplayed.Starters },
-  { name: upperFirst(translate('teamPage.rosterPlayers.all')), value: RosterPlayersDisplayed.All },
+  optionOf(RosterPlayersDisplayed.Starters, 'teamPage.rosterPlayers.starters'),
+  optionOf(RosterPlayersDisplayed.All, 'teamPage.rosterPlayers.all'),
 ];
 
-export const getHomeAwayOptions = () =>
-  HOME_AWAY_OPTIONS.map((value) => ({ name: upperFirst(translate(`games.${value}`)), value }));
+export const getHomeAwayOptions = () => HOME_AWAY_OPTIONS.map((value) => optionOf(value, `games.${value}`));

@@ -1,9 +1,5 @@
 import { LocalThemes } from '@/constants/filters';
-import { upperFirst } from '@/utils/upperFirst';
-import { translate } from './translate';
+import { optionOf } from './optionOf';
 
 export const getThemes = () =>
-  [LocalThemes.Device, LocalThemes.Light, LocalThemes.Dark].map((value) => ({
-    name: upperFirst(translate(`settings.theme.${value}`)),
-    value,
-  }));
+  [LocalThemes.Device, LocalThemes.Light, LocalThemes.Dark].map((value) => optionOf(value, `settings.theme.${value}`));

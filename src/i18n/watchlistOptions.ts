@@ -2,6 +2,7 @@ import { PlayersInWatchlistsSortOrders, WatchlistsSortOrders } from '@/constants
 import type { Sports } from '@/constants/sports';
 import { WatchlistPrivacy, WatchlistsTabs, WatchlistTypes } from '@/constants/watchlists';
 import { upperFirst } from '@/utils/upperFirst';
+import { optionOf } from './optionOf';
 import { translate } from './translate';
 
 interface Watchlist {
@@ -32,13 +33,12 @@ export const getWatchlistsAsBottomSheetItems = (
 const PRIVACY_ICONS = { private: 'LockPerson', unlisted: 'Group', public: 'Visibility' } as const;
 export const getWatchlistPrivacies = () =>
   Object.values(WatchlistPrivacy).map((value) => ({
-    name: upperFirst(translate(`watchlists.privacy.${value}`)),
-    value,
+    ...optionOf(value, `watchlists.privacy.${value}`),
     icon: PRIVACY_ICONS[value],
   }));
 
 export const getWatchlistsTabs = () =>
-  Object.values(WatchlistsTabs).map((value) => ({ name: upperFirst(translate(`watchlists.${value}`)), value }));
+  Object.values(WatchlistsTabs).map((value) => optionOf(value, `watchlists.${value}`));
 
 const COMMUNITY_ORDERS = [
   'createdAsc',
@@ -54,10 +54,12 @@ const COMMUNITY_ORDERS = [
   'nameDesc',
 ] as const;
 export const getCommunityWatchlistsSortOrders = () =>
-  COMMUNITY_ORDERS.map((order) => ({
-    name: upperFirst(translate(`watchlists.communityWatchlistsSortOrders.${order}`)),
-    value: WatchlistsSortOrders[upperFirst(order) as Capitalize<typeof order>],
-  }));
+  COMMUNITY_ORDERS.map((order) =>
+    optionOf(
+      WatchlistsSortOrders[upperFirst(order) as Capitalize<typeof order>],
+      `watchlists.communityWatchlistsSortOrders.${order}`,
+    ),
+  );
 
 const PLAYER_ORDERS = [
   'AddedDesc',
@@ -82,7 +84,6 @@ const PLAYER_ORDERS = [
   'RankingOverallDesc',
 ] as const;
 export const getPlayersInWatchlistSortOrders = () =>
-  PLAYER_ORDERS.map((order) => ({
-    name: upperFirst(translate(`watchlists.playersInWatchlistsSortOrders.${order}`)),
-    value: PlayersInWatchlistsSortOrders[order],
-  }));
+  PLAYER_ORDERS.map((order) =>
+    optionOf(PlayersInWatchlistsSortOrders[order], `watchlists.playersInWatchlistsSortOrders.${order}`),
+  );

@@ -2,11 +2,10 @@ import { createSelector } from '@reduxjs/toolkit';
 import { Sports } from '@/constants/sports';
 import { getSelectedLeaguesLabelFromStore } from '@/i18n/filterLabels';
 import { ALL_LEAGUES } from '@/i18n/leagueOptions';
-import { translate } from '@/i18n/translate';
+import { optionOf } from '@/i18n/optionOf';
 import { selectLeagueItems } from '@/store/leagues/selectors';
 import type { RootState } from '@/store/store';
 import { selectLocale } from '@/store/user/selectors';
-import { upperFirst } from '@/utils/upperFirst';
 
 export const selectPerformersLeague = (state: RootState) => state.gameweekPerformers.league;
 export const selectPerformersPosition = (state: RootState) => state.gameweekPerformers.position;
@@ -25,7 +24,7 @@ const selectFootballLeagues = (state: RootState) => selectLeagueItems(state, Spo
 export const selectGWPerformersLeaguesForFilter = createSelector(
   [selectFootballLeagues, selectLocale],
   (leagues, locale) => [
-    { name: upperFirst(translate('leagues.all', {}, locale)), value: ALL_LEAGUES },
+    optionOf(ALL_LEAGUES, 'leagues.all', {}, locale),
     ...leagues.map(({ name, slug }) => ({ name, value: slug })),
   ],
 );

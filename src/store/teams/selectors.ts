@@ -3,6 +3,7 @@ import { PlayingStatus } from '@/constants/playerStatuses';
 import { FootballPositions, PlayerPositionsOptions, POSITIONS_ORDER } from '@/constants/positions';
 import { DEFAULT_PAST_GAMES_FILTERS, RosterPlayersDisplayed } from '@/constants/teamPage';
 import type { ExtendedListOption } from '@/i18n/listItems';
+import { optionOf } from '@/i18n/optionOf';
 import { translate } from '@/i18n/translate';
 import type { TeamRosterEntryRecord } from '@/records/players';
 import type { TeamGameRecord, TeamOpponentRecord, UsedPlayerRecord } from '@/records/teamPage';
@@ -76,7 +77,7 @@ export const selectTeamOpponents = (state: RootState, teamId: string): readonly 
 export const selectFormattedTeamOpponents = createSelector(
   [selectTeamOpponents, selectLocale],
   (opponents): ExtendedListOption<string>[] => [
-    { name: upperFirst(translate('filters.allTeams')), value: 'all' },
+    optionOf('all', 'filters.allTeams'),
     ...opponents.map(({ displayName, pictureUrl, teamId }) => ({
       name: displayName,
       value: teamId,
@@ -87,7 +88,7 @@ export const selectFormattedTeamOpponents = createSelector(
 export const selectPastGamesFilters = (state: RootState, teamId: string) =>
   selectTeamPageById(state, teamId)?.pastGamesFilters ?? DEFAULT_PAST_GAMES_FILTERS;
 export const selectTeamLeaguesFilters = createSelector([selectTeamInfo, selectLocale], (info) => [
-  { name: upperFirst(translate('leagues.all')), value: 'all' },
+  optionOf('all', 'leagues.all'),
   ...(info?.comps ?? []).filter(({ value }) => value !== 'all').map(({ name, value }) => ({ name, value })),
 ]);
 
