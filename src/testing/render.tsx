@@ -1,4 +1,4 @@
-import { configure, render as renderElement } from '@testing-library/react-native';
+import { configure, render as renderElement, screen } from '@testing-library/react-native';
 import type { ReactElement, ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { ThemeProvider } from '@/kit/themed/ThemeProvider';
@@ -25,3 +25,12 @@ export const render = (element: ReactElement, store = createStore()) => {
     }),
   };
 };
+
+/** The texts on show, in their order. */
+export const shownTexts = () =>
+  screen.queryAllByText(/./).map(({ props }) =>
+    [props.children]
+      .flat()
+      .filter((child) => typeof child !== 'object')
+      .join(''),
+  );

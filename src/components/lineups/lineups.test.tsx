@@ -11,6 +11,7 @@ import { getFootballLineupsResults } from '@/store/results/operationTypes';
 import { createStore } from '@/store/store';
 import { setUser } from '@/store/user/userSlice';
 import { buildGameweek } from '@/testing/gameweeks';
+import { shownTexts } from '@/testing/render';
 import { renderScreen } from '@/testing/renderScreen';
 import { FootballFullLineup } from './full/FootballFullLineup';
 import { LineupRank, type LineupRankProps } from './rank/LineupRank';
@@ -64,16 +65,11 @@ const show = (lineups: FootballLineupsAnswer) => {
   renderScreen('Lineups', Lineup, { store });
   return store;
 };
-const shownTexts = () =>
-  screen
-    .queryAllByText(/./)
-    .map(({ props }) => String(props.children))
-    .join(' | ');
 
 test('a lineup shows its cards from the goalkeeper on, each with its score times its power', () => {
   show(answer(4));
-  expect(shownTexts()).toContain('4th | 55.5 pts | 30 | 0 | - | 0 | Live 67′ | 55 | 0 | - | 0 | Live 67′');
-  expect(shownTexts()).toContain('Proj: 12th (5th - 20th) | Promotion to division 2');
+  expect(shownTexts().join(' | ')).toContain('4th | 55.5 pts | 30 | 0 | - | 0 | Live 67′ | 55 | 0 | - | 0 | Live 67′');
+  expect(shownTexts().join(' | ')).toContain('Proj: 12th (5th - 20th) | Promotion to division 2');
 });
 
 test.each<[string, number, NonNullable<FootballLineupsAnswer['next_rewards']>, string]>([
@@ -97,7 +93,7 @@ test.each<[string, number, NonNullable<FootballLineupsAnswer['next_rewards']>, s
   ],
 ])('below it stands how far it is from %s', (_, rank, next_rewards, text) => {
   show(answer(rank, { next_rewards }));
-  expect(shownTexts()).toContain(text);
+  expect(shownTexts().join(' | ')).toContain(text);
 });
 
 test('its picture has the manager’s name and no buttons, and is made once', async () => {

@@ -1,13 +1,10 @@
-import { screen } from '@testing-library/react-native';
 import { Currencies } from '@/constants/currencies';
 import type { LineupRewardRecord } from '@/records/results';
 import { createStore } from '@/store/store';
 import { setUser } from '@/store/user/userSlice';
-import { render } from '@/testing/render';
+import { render, shownTexts } from '@/testing/render';
 import { AllRewards } from './AllRewards';
 import { DivisionProgress, type DivisionProgressProps } from './DivisionProgress';
-
-const shownTexts = () => screen.queryAllByText(/./).map(({ props }) => String(props.children));
 
 const won: LineupRewardRecord = {
   cards: [{ scarcity: 'limited', tier: 0 }],

@@ -12,6 +12,7 @@ import { getCardsOwned } from '@/store/players/operations';
 import { playersApi } from '@/store/players/playersApi';
 import { createStore } from '@/store/store';
 import { initializeUser } from '@/store/user/operations';
+import { shownTexts } from '@/testing/render';
 import { renderScreen } from '@/testing/renderScreen';
 import { storeSignIn } from '@/testing/storeSignIn';
 import { testApi } from '@/testing/testApi';
@@ -28,16 +29,6 @@ const getOffer = async () =>
   (await ask<{ offers: OfferRecord[] }>(`${POST_FILTERED_OFFERS_ENDPOINT}?sort=endingAt,asc`)).offers[0]!;
 
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
-const shownTexts = () =>
-  screen
-    .queryAllByText(/./)
-    .map(({ props }) =>
-      [props.children]
-        .flat()
-        .filter((child) => typeof child !== 'object')
-        .join(''),
-    )
-    .join(' | ');
 const routeOnShow = () => navigationRef.getCurrentRoute()?.name;
 
 test('the first id decides what opens, and without any nothing lies over the app', async () => {
@@ -96,7 +87,7 @@ test('an instant buy of a past season that has ended', async () => {
   await store.dispatch(playersApi.util.upsertQueryData('getPlayerInfo', { playerId: 'p' }, known));
   renderScreen('Card', Card, { params: { instantBuyId: 'b' }, store });
   await screen.findByText('XP');
-  const texts = shownTexts();
+  const texts = shownTexts().join(' | ');
   // Its own power, then the power after the purchase.
   for (const text of ['Classic | 4%', 'Shooting Guard | 7/1000', 'Price | Ξ\u00A00.0500', 'Power | 20%', 'XP | 4%'])
     expect(texts).toContain(text);
@@ -125,7 +116,7 @@ test('a trade of four cards against money', async () => {
   await store.dispatch(marketPageApi.util.upsertQueryData('getOfferDetails', { offerId: 'o' }, answer));
   renderScreen('Card', Card, { params: { offerId: 'o' }, store });
   await screen.findByText('Senders');
-  const texts = shownTexts();
+  const texts = shownTexts().join(' | ');
   expect(texts).toContain('A name of 25 charac... -> (Paul)');
   expect(texts).toMatch(
     /Senders \| A name .* \| Valuation that day \| Ξ\u00A00.4 \| Receivers \| Paul \| Ether sent \| Ξ\u00A00.3$/,

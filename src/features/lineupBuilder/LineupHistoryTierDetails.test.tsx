@@ -1,6 +1,7 @@
 import { StackActions } from '@react-navigation/native';
-import { act, screen } from '@testing-library/react-native';
+import { act } from '@testing-library/react-native';
 import { navigationRef } from '@/platform/navigation';
+import { shownTexts } from '@/testing/render';
 import { renderScreen } from '@/testing/renderScreen';
 import { LineupHistoryTierDetails } from './LineupHistoryTierDetails';
 
@@ -15,8 +16,7 @@ test('a lineup of a past gameweek stands beside what would have been rewarded', 
   renderScreen('LineupHistoryTierDetails', LineupHistoryTierDetails, {
     params: { gameweekSelected: 558, lineupPerformance },
   });
-  const texts = screen.queryAllByText(/./).map(({ props }) => String(props.children));
-  expect(texts.join(' | ')).toBe(
+  expect(shownTexts().join(' | ')).toBe(
     'Tier details for GW 558 | Your lineup score | 248.26 | Your lineup cost | 238 | Star | 340 | Star | Tier 2 | 255',
   );
 });

@@ -3,6 +3,7 @@ import type { PlayerInfoRecord } from '@/records/players';
 import { getCardsOwned } from '@/store/players/operationTypes';
 import { playersApi } from '@/store/players/playersApi';
 import { createStore } from '@/store/store';
+import { shownTexts } from '@/testing/render';
 import { renderScreen } from '@/testing/renderScreen';
 import { OverallView } from './OverallView';
 
@@ -14,10 +15,7 @@ const textsOf = async (info: Partial<PlayerInfoRecord> & Pick<PlayerInfoRecord, 
   const cards = ownScarcities.map((Scarcity) => ({ card: { Scarcity } })) as never;
   store.dispatch(getCardsOwned.fulfilled({ cards, playerId }, { arg: { playerId }, requestId: '' }));
   renderScreen('SelectedPlayer', () => <OverallView routeId="page" />, { params: { id: playerId }, store });
-  return screen
-    .queryAllByText(/./)
-    .map(({ props }) => [props.children].flat().join(''))
-    .join(' | ');
+  return shownTexts().join(' | ');
 };
 
 // Without a sport he is shown as a footballer, but nobody asks for his next games.

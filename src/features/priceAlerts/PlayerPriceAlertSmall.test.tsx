@@ -1,5 +1,5 @@
-import { screen } from '@testing-library/react-native';
 import type { PriceAlertRecord } from '@/records/priceAlerts';
+import { shownTexts } from '@/testing/render';
 import { renderScreen } from '@/testing/renderScreen';
 import { PlayerPriceAlertSmall } from './PlayerPriceAlertSmall';
 
@@ -19,7 +19,7 @@ const textsOf = (alert: Partial<PriceAlertRecord>) => {
     ...alert,
   };
   renderScreen('PriceAlertsForPlayer', () => <PlayerPriceAlertSmall priceAlert={priceAlert} />, { params: {} });
-  return screen.queryAllByText(/./).map(({ props }) => String(props.children));
+  return shownTexts();
 };
 
 test.each<[Partial<PriceAlertRecord>, string[]]>([

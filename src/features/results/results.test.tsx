@@ -12,12 +12,12 @@ import { selectFootballLineupsSortOrder } from '@/store/results/lineupsSelectors
 import { getBasketballLineupsResults, getFootballLineupsResults } from '@/store/results/operationTypes';
 import { createStore } from '@/store/store';
 import { buildGameweek } from '@/testing/gameweeks';
+import { shownTexts } from '@/testing/render';
 import { renderScreen } from '@/testing/renderScreen';
 import { LineupsSortOrder } from './LineupsSortOrder';
 import { RewardOverviewBottomSheet } from './RewardOverviewBottomSheet';
 import { ShareLineupMenuModal } from './ShareLineupMenuModal';
 
-const shownTexts = () => screen.queryAllByText(/./).map(({ props }) => String(props.children));
 const meta = { arg: undefined, requestId: '' };
 const gameweek = buildGameweek(560, '2026-12-11T12:00Z', '2026-12-14T21:30Z');
 const params = { lineupId: 'l1', managerSlug: 'marie' };

@@ -1,4 +1,4 @@
-import { act, screen } from '@testing-library/react-native';
+import { act } from '@testing-library/react-native';
 import { GameStatus } from '@/constants/games';
 import { LineupBuilderProjectionReliability } from '@/constants/lineupBuilder';
 import { LineupBuilderPlayerPositions } from '@/constants/positions';
@@ -16,7 +16,7 @@ import {
 } from '@/store/lineupBuilder/operationTypes';
 import { createStore } from '@/store/store';
 import { buildGameweek } from '@/testing/gameweeks';
-import { render } from '@/testing/render';
+import { render, shownTexts } from '@/testing/render';
 import { getDraftUniqueId } from '@/utils/lineupBuilderIds';
 import { FootballClassicStats } from './FootballClassicStats';
 import { FootballSecondaryClassicStats } from './FootballSecondaryClassicStats';
@@ -68,7 +68,6 @@ const candidate: PlayerBreakdownRecord = {
     outPctAdjusted: 0,
   },
 };
-const shownTexts = () => screen.queryAllByText(/./).map(({ props }) => String(props.children));
 
 test('a candidate shows his form as it is known, his cost where it counts and his grade for the slot', () => {
   const store = beginLineup({ isCapped: true, withCardPower: true });

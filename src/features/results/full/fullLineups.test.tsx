@@ -11,6 +11,7 @@ import { fetchBaseballLineupsResults, getBasketballLineupsResults } from '@/stor
 import { createStore } from '@/store/store';
 import { setUser } from '@/store/user/userSlice';
 import { buildGameweek } from '@/testing/gameweeks';
+import { shownTexts } from '@/testing/render';
 import { renderScreen } from '@/testing/renderScreen';
 import { BaseballFullLineup } from './BaseballFullLineup';
 import { BasketballFullLineup } from './BasketballFullLineup';
@@ -38,11 +39,6 @@ const show = (type: typeof getBasketballLineupsResults, Lineup: ComponentType<Fu
   renderScreen('Lineups', Screen, { store });
   return store;
 };
-const shownTexts = () =>
-  screen
-    .queryAllByText(/./)
-    .map(({ props }) => String(props.children))
-    .join(' | ');
 
 const game = (gameId: string, score: number, status: GameStatus = closed): BasketballStatsRecord => ({
   gameId,
@@ -66,7 +62,7 @@ test.each<[string, BasketballStatsRecord[] | undefined, string]>([
   ['a live game that is not the best one', [game('a', 50), game('b', 5, inProgress)], '55 | 55 | 6 | 5 | - | 90'],
 ])('a basketball card with %s', (_, games, texts) => {
   showBasketball(games);
-  expect(shownTexts()).toBe(`4th | 50 pts | ${texts}`);
+  expect(shownTexts().join(' | ')).toBe(`4th | 50 pts | ${texts}`);
 });
 
 test('whoever is on court while his game runs is marked, until he goes to the bench', () => {
@@ -79,7 +75,7 @@ test('whoever is on court while his game runs is marked, until he goes to the be
   expect(screen.queryByText('🏀')).toBeNull();
   play('p');
   expect(screen.getByText('🏀')).toBeTruthy();
-  expect(shownTexts()).toContain("4:12' | Q3");
+  expect(shownTexts().join(' | ')).toContain("4:12' | Q3");
   play('q');
   expect(screen.queryByText('🏀')).toBeNull();
 });
@@ -110,6 +106,6 @@ test.each<[string, string, GameStatus, string]>([
       scarcity: '',
     },
   });
-  expect(shownTexts()).toContain(texts);
-  expect(shownTexts()).toContain('12.5 PTS TO TIER 2 RARE');
+  expect(shownTexts().join(' | ')).toContain(texts);
+  expect(shownTexts().join(' | ')).toContain('12.5 PTS TO TIER 2 RARE');
 });

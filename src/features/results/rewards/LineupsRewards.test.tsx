@@ -1,10 +1,9 @@
-import { screen } from '@testing-library/react-native';
 import { Sports } from '@/constants/sports';
 import type { GameweekRewardsRecord } from '@/records/results';
 import { setGameweekCenterSport } from '@/store/gameweeks/gameweekCenterSlice';
 import { createStore } from '@/store/store';
 import { buildGameweek } from '@/testing/gameweeks';
-import { render } from '@/testing/render';
+import { render, shownTexts } from '@/testing/render';
 import { LineupsRewards } from './LineupsRewards';
 
 const gameweek = buildGameweek(560, '2026-12-11T12:00Z', '2026-12-14T21:30Z');
@@ -19,7 +18,7 @@ const show = (
   const store = createStore();
   store.dispatch(setGameweekCenterSport({ sport }));
   render(<LineupsRewards gameweek={gameweek} lineupsRewards={lineupsRewards} nbrLineups={nbrLineups} />, store);
-  return screen.queryAllByText(/./).map(({ props }) => String(props.children).replace('\u200B', ''));
+  return shownTexts().map((text) => text.replace('\u200B', ''));
 };
 
 test.each<[string, GameweekRewardsRecord | undefined, number, string[]]>([
