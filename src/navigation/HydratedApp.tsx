@@ -1,4 +1,4 @@
-import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { useCachedResources } from '@/hooks/useCachedResources';
 import { useGameweeks } from '@/hooks/useGameweeks';
 import { useLanguage } from '@/hooks/useLanguage';
@@ -11,6 +11,7 @@ import { useThemeColor } from '@/hooks/useThemeColor';
 import { useUserStatus } from '@/hooks/useUserStatus';
 import { CustomStatusbar } from '@/kit/CustomStatusbar';
 import type { RoutingInstrumentation } from '@/platform/crashReports';
+import { safeArea } from '@/platform/windowMetrics';
 import { Navigation } from './Navigation';
 
 /** Runs what lasts as long as the app, in this order, and shows nothing until it knows whom it shows it to. */
@@ -27,7 +28,7 @@ export const HydratedApp = ({ routingInstrumentation }: { routingInstrumentation
 
   if (!isReady || !isUserChecked) return null;
   return (
-    <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+    <SafeAreaProvider initialMetrics={safeArea}>
       <Navigation routingInstrumentation={routingInstrumentation} />
       <CustomStatusbar />
     </SafeAreaProvider>

@@ -10,3 +10,6 @@ export const windowMetrics = {
   height: Math.max(window.width, window.height),
   insets: { top: Math.max(top, left, right), bottom, left: 0, right: 0 },
 };
+
+/** Where the app starts drawing. */
+export const safeArea = initialWindowMetrics;

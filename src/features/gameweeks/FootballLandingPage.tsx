@@ -2,6 +2,7 @@ import { useScrollToTop } from '@react-navigation/native';
 import { useRef } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { LANDING_PAGE_PULL_TO_REFRESH_COOLDOWN } from '@/constants/gameweeks';
+import { useFrameLater } from '@/hooks/useFrameLater';
 import { useTranslate } from '@/hooks/useTranslate';
 import { RefreshControlCustom } from '@/kit/lists/RefreshControlCustom';
 import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
@@ -70,12 +71,18 @@ export const FootballLandingPage = () => {
   );
 };
 
-const Tiles = ({ kinds }: { kinds: readonly string[] }) =>
-  kinds.map((kind) => {
+/** As many as can be in view at first. */
+const FIRST_TILES = 3;
+
+/** Those in view are drawn first, and the others a frame later. */
+const Tiles = ({ kinds }: { kinds: readonly string[] }) => {
+  const isWhole = useFrameLater(true, false);
+  return kinds.slice(0, isWhole ? kinds.length : FIRST_TILES).map((kind) => {
     const Tile = Object.hasOwn(LANDING_PAGE_TILES, kind)
       ? LANDING_PAGE_TILES[kind as keyof typeof LANDING_PAGE_TILES]
       : undefined;
     return Tile && <Tile key={kind} />;
   });
+};
 
 const styles = StyleSheet.create({ page: { flex: 1 } });

@@ -1,3 +1,4 @@
+import { askAhead, askedAhead } from '@/api/askAhead';
 import { GET_LANDING_PAGE, POST_PLAYERS_IN_GAMES_ENDPOINT, SET_PREVIEW_VIEWED } from '@/api/endpoints';
 import { hasError, QBApi, recordOf, RestMethods } from '@/api/QBApi';
 import { withValues } from '@/api/withValues';
@@ -5,20 +6,22 @@ import { LANDING_PAGE_DISPLAYED_BATCH } from '@/constants/analysis';
 import { LandingPageTiles } from '@/constants/games';
 import { GameweekStatus } from '@/constants/gameweeks';
 import { Sports } from '@/constants/sports';
+import { getSecureStoreKey, SecureStoreKeys } from '@/platform/secureStore';
 import type { PlayersInGames } from '@/records/games';
-import type { LandingPageAnswer } from '@/records/gameweeks';
+import type { GameweekRecord, LandingPageAnswer } from '@/records/gameweeks';
 import { setImpactPlayersSelectedTournament } from '@/store/analysis/impactPlayersPrefSlice';
 import { fetchImpactPlayersForCompetition, fetchMatchupsForLeague, fetchPickScores } from '@/store/analysis/operations';
 import { formatPlayersInFeaturedGames } from '@/store/games/footballPlayerStats';
 import { updateTeamStats } from '@/store/lineupBuilder/teamsStats';
 import { operation } from '@/store/operation';
-import { updateLineupsResults } from '@/store/results/lineupsOperations';
+import { footballLineupsOf, updateLineupsResults } from '@/store/results/lineupsOperations';
 import { getManagersPerformance, getManagersWatchlists } from '@/store/results/managersOperations';
 import { selectManagersSelectedWatchlistId } from '@/store/results/managersSelectors';
 import type { AppDispatch, PlainOperation, RootState } from '@/store/store';
 import { selectVexaloSlug } from '@/store/user/selectors';
 import { devDebug } from '@/utils/devDebug';
 import { getSafeGameweekId } from '@/utils/gameweeks';
+import { selectCurrentGameweekForSport } from './calendarSelectors';
 import {
   selectGameweekCenterSelectedGameWeek,
   selectGameweekCenterSelectedGameweekStatus,
@@ -29,11 +32,20 @@ import { selectGroupedGameweekTournaments } from './tournamentSelectors';
 
 const FEATURED_GAMES = 4;
 const now = () => new Date().toISOString();
+const landingPageOf = (gameweek: GameweekRecord) =>
+  `${GET_LANDING_PAGE}/${encodeURIComponent(getSafeGameweekId(gameweek))}/landing?gamesSize=${FEATURED_GAMES}`;
+
+/** For the start, which opens on this page: on it the manager looks for how his players do. */
+export const askLandingPageAhead: PlainOperation = async (_, getState) => {
+  const gameweek = selectCurrentGameweekForSport(getState(), Sports.VexaloFootball);
+  const slug = await getSecureStoreKey(SecureStoreKeys.VexaloSlug);
+  if (!gameweek || !slug) return;
+  void askAhead(landingPageOf(gameweek));
+  void askAhead(footballLineupsOf(encodeURIComponent(slug), gameweek.GwNumber));
+};
 
 export const fetchLandingPage = operation(types.fetchLandingPage, async ({ gameweek }, { rejectWithValue }) => {
-  const gameweekId = encodeURIComponent(getSafeGameweekId(gameweek));
-  const endpoint = `${GET_LANDING_PAGE}/${gameweekId}/landing?gamesSize=${FEATURED_GAMES}`;
-  const page = recordOf(await QBApi<LandingPageAnswer>({ endpoint }));
+  const page = recordOf(await askedAhead<LandingPageAnswer>(landingPageOf(gameweek)));
   return page ? { ...page, gameweekId: gameweek.Id, timestamp: now() } : rejectWithValue('No landing page');
 });
 

@@ -1,3 +1,4 @@
+import { askedAhead } from '@/api/askAhead';
 import {
   GET_VX5_BASEBALL_RESULTS_ENDPOINT,
   GET_VX5_BASKETBALL_RESULTS_ENDPOINT,
@@ -7,7 +8,7 @@ import {
   POST_VX5_HIDE_LINEUP,
   POST_VX5_UNHIDE_LINEUP,
 } from '@/api/endpoints';
-import { CARD_RESIZE_WIDTH, QBApi, recordOf, RestMethods, type ApiRequest } from '@/api/QBApi';
+import { CARD_RESIZE_WIDTH, recordOf, RestMethods, type ApiRequest } from '@/api/QBApi';
 import { Sports } from '@/constants/sports';
 import type { FootballLineupsAnswer, USLineupsAnswer } from '@/records/results';
 import { askUnchanged, noteChange } from '@/store/askNewest';
@@ -44,15 +45,19 @@ const lineupsOperation = <Answer extends { lineups?: unknown[] | null }>(
       return rejectWithValue('');
     }
     const endpoint = endpointOf(encodeURIComponent(managerSlug), gameweek.GwNumber);
-    const lineups = await askUnchanged(HIDDEN, async () => recordOf(await QBApi<Answer>({ endpoint })));
+    const lineups = await askUnchanged(HIDDEN, async () => recordOf(await askedAhead<Answer>(endpoint)));
     const isWhole = lineups?.lineups || (lineups && nullIsNone);
     return isWhole ? { gameweek, lineups, managerSlug, lastFetchTime: now() } : rejectWithValue(now());
   });
 
+/** `managerSlug` is fit for an address. */
+export const footballLineupsOf = (managerSlug: string, gameweekNumber: number) =>
+  `${GET_VX5_RESULTS_ENDPOINT}${managerSlug}/${gameweekNumber}?resizeWidth=${CARD_RESIZE_WIDTH}`;
+
 // Screens call `updateLineupsResults` instead.
 export const getFootballLineupsResults = lineupsOperation<FootballLineupsAnswer>(
   types.getFootballLineupsResults,
-  (slug, number) => `${GET_VX5_RESULTS_ENDPOINT}${slug}/${number}?resizeWidth=${CARD_RESIZE_WIDTH}`,
+  footballLineupsOf,
 );
 export const getBasketballLineupsResults = lineupsOperation<USLineupsAnswer>(
   types.getBasketballLineupsResults,

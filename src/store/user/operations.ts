@@ -1,3 +1,4 @@
+import { askedAhead } from '@/api/askAhead';
 import { GET_AUTH_PROFILE_ENDPOINT, POST_AUTH_LOGOUT_ENDPOINT } from '@/api/endpoints';
 import { QBApi, recordOf, RestMethods } from '@/api/QBApi';
 import { currentSession, endSession } from '@/api/session';
@@ -25,8 +26,9 @@ import { setUser } from './userSlice';
 
 /** Loads the profile, which signs the manager in. When it can't be had, all stays as it is. */
 export const initializeUser = (): PlainOperation => async (dispatch) => {
-  const request = { endpoint: GET_AUTH_PROFILE_ENDPOINT };
-  const profile = await askUnchanged(ACCOUNT, async () => recordOf(await QBApi<Partial<UserProfileRecord>>(request)));
+  const profile = await askUnchanged(ACCOUNT, async () =>
+    recordOf(await askedAhead<Partial<UserProfileRecord>>(GET_AUTH_PROFILE_ENDPOINT)),
+  );
   const { user, vexaloUser, currency = Currencies.eth } = profile ?? {};
   if (!user || !vexaloUser) return;
   const scarcity = user.MobileScarcity || TradableUppercaseScarcities.Limited;
