@@ -103,15 +103,21 @@ const throwList = (chrome: Browser, url: string, open: (page: Page) => Promise<u
 const waitFor = async (text: string) => {
   let pressedAt = 0;
   addEventListener('click', ({ timeStamp }) => (pressedAt ||= timeStamp), { capture: true, once: true });
+  const path = `//*[text()="${text}" or @aria-label="${text}"]`;
+  // Searched anew only when the page has changed: in each frame, the search itself would slow down what it waits for.
+  let found: XPathResult | undefined;
+  const changes = new MutationObserver(() => (found = undefined));
+  const all = { attributeFilter: ['aria-label'], characterData: true, childList: true, subtree: true };
+  changes.observe(document.body, all);
   for (;;) {
     await new Promise(requestAnimationFrame);
     if (!pressedAt) continue;
-    const path = `//*[text()="${text}" or @aria-label="${text}"]`;
-    const found = document.evaluate(path, document.body, null, XPathResult.ORDERED_NODE_SNAPSHOT_TYPE);
+    found ??= document.evaluate(path, document.body, null, XPathResult.ORDERED_NODE_SNAPSHOT_TYPE);
     for (let place = 0; place < found.snapshotLength; place++) {
       const element = found.snapshotItem(place) as Element;
       const { height, top } = element.getBoundingClientRect();
       if (!height || top >= innerHeight || !element.checkVisibility()) continue;
+      changes.disconnect();
       await new Promise((painted) => requestAnimationFrame(() => setTimeout(painted)));
       return performance.now() - pressedAt;
     }

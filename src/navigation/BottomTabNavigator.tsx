@@ -1,4 +1,4 @@
-import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { createBottomTabNavigator, type BottomTabBarButtonProps } from '@react-navigation/bottom-tabs';
 import { getFocusedRouteNameFromRoute, useNavigationState } from '@react-navigation/native';
 import type { ReactElement } from 'react';
 import { StyleSheet } from 'react-native';
@@ -69,6 +69,8 @@ export const BottomTabNavigator = () => {
     <Tabs.Navigator screenOptions={{ headerShown: false, tabBarHideOnKeyboard: true }}>
       {tabs.map(({ name, title: key, icon, forgets, Pages }) => {
         const title = upperFirst(translate(key));
+        // The same one each time, or all tabs would be drawn again whenever a page of one of them opens.
+        const tabBarButton = (button: BottomTabBarButtonProps) => <TabItem {...button} title={title} icon={icon} />;
         return (
           <Tabs.Screen
             key={name}
@@ -79,7 +81,7 @@ export const BottomTabNavigator = () => {
               return forgets ? <WhileChosen name={route.name}>{page}</WhileChosen> : page;
             }}
             options={({ route }) => ({
-              tabBarButton: (button) => <TabItem {...button} title={title} icon={icon} />,
+              tabBarButton,
               tabBarStyle: getFocusedRouteNameFromRoute(route) === WITHOUT_BAR ? styles.noBar : bar,
             })}
           />

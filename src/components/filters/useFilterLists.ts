@@ -50,7 +50,7 @@ export const useFilterLists = ({ select, change }: GameFilters) => {
       title: write('filters.selectTeams'),
       multiChoice: true,
       withSearch: true,
-      items: getTeamsForFilter(getTeams(sport), () => dispatch(change.toggleAll('teams')), select.hasTeams),
+      items: () => getTeamsForFilter(getTeams(sport), () => dispatch(change.toggleAll('teams')), select.hasTeams),
       selectorFunction: select.chosen.teams,
       onPressItem: (team: string) => dispatch(change.toggle('teams', team)),
     },

@@ -8,8 +8,8 @@ import Sheet, {
 import { useNavigation, type ParamListBase } from '@react-navigation/native';
 import type { StackNavigationProp } from '@react-navigation/stack';
 import { createContext, use, useCallback, useEffect, type ReactNode, type RefObject } from 'react';
-import { StyleSheet } from 'react-native';
-import { ReduceMotion } from 'react-native-reanimated';
+import { StyleSheet, View } from 'react-native';
+import { makeMutable, ReduceMotion } from 'react-native-reanimated';
 import { useFrameLater } from '@/hooks/useFrameLater';
 import { useThemeColor } from '@/hooks/useThemeColor';
 import { ThemedView } from '@/kit/themed/ThemedView';
@@ -52,8 +52,30 @@ const MOTION = {
   reduceMotion: ReduceMotion.Never,
 };
 
+/**
+ * The room that sheets come up in. They know it before they are laid out, and so need not wait for it; each of them puts
+ * it right for all when it has changed.
+ */
+const ROOM = makeMutable({
+  height: layout.height - layout.topInset,
+  offset: { top: layout.topInset, bottom: 0, left: 0, right: 0 },
+});
+
 const Top = createContext<ReactNode>(null);
-const SheetTop = () => use(Top);
+const SheetTop = () => {
+  const { animatedLayoutState } = useBottomSheetInternal();
+  /** Phones tell the sheet by themselves. In browsers it would learn it two frames later, and come up only then. */
+  const tellHeight = (top: View | null) => {
+    const handleHeight = top?.getBoundingClientRect?.().height;
+    if (handleHeight === undefined) return;
+    animatedLayoutState.modify((state) => {
+      'worklet';
+      state.handleHeight = handleHeight;
+      return state;
+    });
+  };
+  return <View ref={tellHeight}>{use(Top)}</View>;
+};
 const Foot = createContext<ReactNode>(null);
 const SheetFoot = (props: BottomSheetFooterProps) => <BottomSheetFooter {...props}>{use(Foot)}</BottomSheetFooter>;
 
@@ -129,6 +151,7 @@ export const BottomSheetFrame = ({
           onAnimate={(_, next) => next === -1 && onClose()}
           animationConfigs={MOTION}
           topInset={layout.topInset}
+          containerLayoutState={ROOM}
           keyboardBlurBehavior="restore"
           // A group is no control: screen readers find what is in it.
           accessible={false}

@@ -16,7 +16,8 @@ import { SheetList } from './SheetList';
 export interface DynamicListDescriptor<Value = unknown> {
   id: string;
   title: string;
-  items?: readonly ListItem<Value>[];
+  /** As a function where they are many: they are made when the list is opened. */
+  items?: readonly ListItem<Value>[] | (() => readonly ListItem<Value>[]);
   /** In place of `items`. */
   itemsSelector?: (state: RootState) => readonly ListItem<Value>[];
   /** Without it the rows have no marks. */
@@ -50,7 +51,8 @@ interface BottomSheetListWrapperProps<Value> {
 export const BottomSheetListWrapper = <Value,>({ list, isShown, goBack }: BottomSheetListWrapperProps<Value>) => {
   const selectedItems = useAppSelector(list.itemsSelector ?? selectNone);
   const search = useAppSelector(selectDynamicBottomSheetSearchInput);
-  const items = filterListItems(selectedItems ?? list.items ?? none, search);
+  const ownItems = typeof list.items === 'function' ? list.items() : list.items;
+  const items = filterListItems(selectedItems ?? ownItems ?? none, search);
   const ref = useRef<FlashListRef<ListItem<Value>>>(null);
   useEffect(() => {
     if (isShown) return;

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { Children, useDeferredValue, type ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
 import { SPACING } from '@/theme/scales';
@@ -11,10 +11,23 @@ interface ScrollViewInDynamicListProps {
   smallPaddingTop?: boolean;
 }
 
+/** So many come with the sheet. The others follow while it moves: most of them lie below the screen. */
+const FIRST_FIELDS = 4;
+
 /** The fields on the main page of a filter sheet. */
-export const ScrollViewInDynamicList = ({ smallPaddingTop = false, ...rest }: ScrollViewInDynamicListProps) => (
-  <SheetScrollView {...rest} contentContainerStyle={[styles.fields, smallPaddingTop && styles.closer]} />
-);
+export const ScrollViewInDynamicList = ({
+  children,
+  smallPaddingTop = false,
+  ...rest
+}: ScrollViewInDynamicListProps) => {
+  const areAllDrawn = useDeferredValue(true, false);
+  const fields = Children.toArray(children);
+  return (
+    <SheetScrollView {...rest} contentContainerStyle={[styles.fields, smallPaddingTop && styles.closer]}>
+      {areAllDrawn ? fields : fields.slice(0, FIRST_FIELDS)}
+    </SheetScrollView>
+  );
+};
 
 const styles = StyleSheet.create({
   fields: { gap: FILTERS_ROW_GAP, paddingHorizontal: MAIN_CONTAINER_PADDING, paddingVertical: SPACING.l },
