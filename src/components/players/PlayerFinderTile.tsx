@@ -1,15 +1,13 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 import { useLocale } from '@/hooks/useLocale';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
-import { useThemeColor } from '@/hooks/useThemeColor';
 import { getDisplayablePlayingStatus } from '@/i18n/playingStatusOptions';
 import { getPositionNameShort } from '@/i18n/positionNames';
 import { TeamImage } from '@/kit/images/TeamImage';
 import { Label } from '@/kit/text/Label';
 import { Title } from '@/kit/text/Title';
+import { GraphicGround } from '@/kit/themed/GraphicGround';
 import { ThemedPressableAnimatedOpacity } from '@/kit/themed/ThemedPressableAnimatedOpacity';
-import { ThemedView } from '@/kit/themed/ThemedView';
 import { Image } from '@/platform/image';
 import type { PlayerFinderResultRecord } from '@/records/scouting';
 import { layout, MAIN_CONTAINER_PADDING, WIDTH_WITH_PADDING } from '@/theme/layout';
@@ -44,7 +42,6 @@ export const PlayerFinderTile = ({ result }: { result: PlayerFinderResultRecord 
   const push = useNavigationPush();
   useLocale(); // in which positions are written
   const { player, team } = result;
-  const colors = [useThemeColor('linearOverlayEnd'), useThemeColor('linearOverlayStart')] as const;
   const { PlayerId: id = '', DisplayName: name = '', Country, Position, PlayingStatus } = player ?? {};
   const toggles = { small: true, neutralOpaqueBackground: true, playerId: id, playerName: name };
   const status = upperFirst(getDisplayablePlayingStatus(PlayingStatus));
@@ -55,28 +52,26 @@ export const PlayerFinderTile = ({ result }: { result: PlayerFinderResultRecord 
       onPress={() => push('SelectedPlayer', { id })}
       viewStyle={styles.tile}
     >
-      <LinearGradient colors={colors} style={styles.ground}>
-        <ThemedView backgroundColorRef="transparentInverseSurfaceLow" style={styles.content}>
-          <Picture player={player} team={team} />
-          <View style={styles.header}>
-            <View style={styles.texts}>
-              <PlayerTeamsLogos clubPictureUrl={team?.PictureUrl} country={Country} />
-              <Title colorRef="onSurfaceVariant" numberOfLines={2}>
-                {name}
-              </Title>
-              <Label colorRef="onSurfaceVariant">
-                {[getPositionNameShort(Position).toUpperCase(), status].filter(Boolean).join(' · ')}
-              </Label>
-            </View>
-            <View style={styles.toggles}>
-              <PriceAlertIndicator {...toggles} />
-              <FavoritePlayerIndicator {...toggles} />
-            </View>
+      <GraphicGround style={styles.ground} contentStyle={styles.content}>
+        <Picture player={player} team={team} />
+        <View style={styles.header}>
+          <View style={styles.texts}>
+            <PlayerTeamsLogos clubPictureUrl={team?.PictureUrl} country={Country} />
+            <Title colorRef="onSurfaceVariant" numberOfLines={2}>
+              {name}
+            </Title>
+            <Label colorRef="onSurfaceVariant">
+              {[getPositionNameShort(Position).toUpperCase(), status].filter(Boolean).join(' · ')}
+            </Label>
           </View>
-          <PlayerScoresWithNextGame result={result} />
-          <FavoriteScarcityFloor result={result} />
-        </ThemedView>
-      </LinearGradient>
+          <View style={styles.toggles}>
+            <PriceAlertIndicator {...toggles} />
+            <FavoritePlayerIndicator {...toggles} />
+          </View>
+        </View>
+        <PlayerScoresWithNextGame result={result} />
+        <FavoriteScarcityFloor result={result} />
+      </GraphicGround>
     </ThemedPressableAnimatedOpacity>
   );
 };

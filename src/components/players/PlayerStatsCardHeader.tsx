@@ -1,13 +1,11 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FootballPlayerAvatarForModalHeader } from '@/components/players/FootballPlayerAvatarForModalHeader';
-import { useThemeColor } from '@/hooks/useThemeColor';
 import { useTranslate } from '@/hooks/useTranslate';
 import { TeamImage } from '@/kit/images/TeamImage';
 import { Label } from '@/kit/text/Label';
 import { Title } from '@/kit/text/Title';
-import { ThemedView } from '@/kit/themed/ThemedView';
+import { GraphicGround } from '@/kit/themed/GraphicGround';
 import { Image } from '@/platform/image';
 import { layout } from '@/theme/layout';
 import { BORDER_RADIUS, SPACING } from '@/theme/scales';
@@ -27,39 +25,37 @@ export const PlayerStatsCardHeader = ({ name, playerPictureUrl, age, ...tags }: 
   const [height, setHeight] = useState(MIN_HEIGHT);
   const pictureHeight = height + 45;
   return (
-    <LinearGradient
-      colors={[useThemeColor('linearOverlayEnd'), useThemeColor('linearOverlayStart')]}
+    <GraphicGround
       onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
       style={styles.frame}
+      contentStyle={styles.content}
     >
-      <ThemedView backgroundColorRef="transparentInverseSurfaceLow" style={styles.content}>
-        <View style={[styles.picture, { height: pictureHeight }]}>
-          <View style={styles.watermark}>
-            <TeamImage onGraphic source={tags.teamPictureUrl} length={height + 15} />
-          </View>
-          {playerPictureUrl ? (
-            <Image
-              source={playerPictureUrl}
-              contentFit="contain"
-              style={{ height: pictureHeight, width: layout.width }}
-            />
-          ) : (
-            <View style={styles.silhouette}>
-              <FootballPlayerAvatarForModalHeader height={pictureHeight} />
-            </View>
-          )}
+      <View style={[styles.picture, { height: pictureHeight }]}>
+        <View style={styles.watermark}>
+          <TeamImage onGraphic source={tags.teamPictureUrl} length={height + 15} />
         </View>
-        <View style={styles.texts}>
-          <Title size="small" role="heading" colorRef="onSurfaceVariant" numberOfLines={2} style={styles.name}>
-            {name}
-          </Title>
-          {age !== undefined && <Label size="large">{translate('playerData.age', { age })}</Label>}
-          <View style={styles.tags}>
-            <PlayerTeamsTags {...tags} />
+        {playerPictureUrl ? (
+          <Image
+            source={playerPictureUrl}
+            contentFit="contain"
+            style={{ height: pictureHeight, width: layout.width }}
+          />
+        ) : (
+          <View style={styles.silhouette}>
+            <FootballPlayerAvatarForModalHeader height={pictureHeight} />
           </View>
+        )}
+      </View>
+      <View style={styles.texts}>
+        <Title size="small" role="heading" colorRef="onSurfaceVariant" numberOfLines={2} style={styles.name}>
+          {name}
+        </Title>
+        {age !== undefined && <Label size="large">{translate('playerData.age', { age })}</Label>}
+        <View style={styles.tags}>
+          <PlayerTeamsTags {...tags} />
         </View>
-      </ThemedView>
-    </LinearGradient>
+      </View>
+    </GraphicGround>
   );
 };
 

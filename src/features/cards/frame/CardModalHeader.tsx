@@ -1,12 +1,10 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 import { getNationalTeamPictureUrl } from '@/api/getNationalTeamPictureUrl';
 import { CardImage } from '@/components/players/CardImage';
-import { useThemeColor } from '@/hooks/useThemeColor';
 import { Icon } from '@/kit/icons/Icon';
 import { TeamImage } from '@/kit/images/TeamImage';
 import { Title } from '@/kit/text/Title';
-import { ThemedView } from '@/kit/themed/ThemedView';
+import { GraphicGround } from '@/kit/themed/GraphicGround';
 import {
   FULL_LARGE_GRAPHIC_HEADER_HEIGHT,
   GRAPHIC_HEADER_TOP_BAR_HEIGHT,
@@ -28,38 +26,34 @@ const WATERMARK_LENGTH = FULL_LARGE_GRAPHIC_HEADER_HEIGHT - 2 * SPACING.l;
 /** The card with its player. It begins below the top bar, which shows nothing of itself at first. */
 export const CardModalHeader = ({ teamLogo, ...details }: CardModalHeaderProps) => {
   const { card, inSeason, player } = details;
-  const start = useThemeColor('linearOverlayEnd');
-  const end = useThemeColor('linearOverlayStart');
   if (!player) return null;
   const { Scarcity, PictureUrl } = getCardFields(card);
   return (
-    <LinearGradient colors={[start, end]} style={styles.header}>
-      <ThemedView backgroundColorRef="transparentInverseSurfaceLow" style={styles.layer}>
-        <View style={styles.watermark}>
-          {teamLogo ? (
-            <TeamImage source={teamLogo} length={WATERMARK_LENGTH} />
-          ) : (
-            <Icon name="Shield" width={WATERMARK_LENGTH} colorRef="white" />
-          )}
-        </View>
-        <CardImage uri={PictureUrl} width={CARD_WIDTH} />
-        <View style={styles.texts}>
-          <View style={styles.player}>
-            <View style={styles.logos}>
-              <TeamImage source={teamLogo} length={24} />
-              {!!player.Country && <TeamImage source={getNationalTeamPictureUrl(player.Country)} />}
-            </View>
-            <Title role="heading" colorRef="onSurfaceVariant" numberOfLines={2}>
-              {player.DisplayName}
-            </Title>
+    <GraphicGround style={styles.header} contentStyle={styles.layer}>
+      <View style={styles.watermark}>
+        {teamLogo ? (
+          <TeamImage source={teamLogo} length={WATERMARK_LENGTH} />
+        ) : (
+          <Icon name="Shield" width={WATERMARK_LENGTH} colorRef="white" />
+        )}
+      </View>
+      <CardImage uri={PictureUrl} width={CARD_WIDTH} />
+      <View style={styles.texts}>
+        <View style={styles.player}>
+          <View style={styles.logos}>
+            <TeamImage source={teamLogo} length={24} />
+            {!!player.Country && <TeamImage source={getNationalTeamPictureUrl(player.Country)} />}
           </View>
-          <View style={styles.details}>
-            <CardDetails {...details} />
-            <CardPrice playerId={player.PlayerId} inSeason={inSeason} scarcity={Scarcity} />
-          </View>
+          <Title role="heading" colorRef="onSurfaceVariant" numberOfLines={2}>
+            {player.DisplayName}
+          </Title>
         </View>
-      </ThemedView>
-    </LinearGradient>
+        <View style={styles.details}>
+          <CardDetails {...details} />
+          <CardPrice playerId={player.PlayerId} inSeason={inSeason} scarcity={Scarcity} />
+        </View>
+      </View>
+    </GraphicGround>
   );
 };
 

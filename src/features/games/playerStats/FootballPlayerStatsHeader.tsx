@@ -1,16 +1,14 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 import { FootballPlayerAvatarForModalHeader } from '@/components/players/FootballPlayerAvatarForModalHeader';
 import { PlayerAvailabilityContainer } from '@/components/players/PlayerAvailabilityContainer';
 import { PlayerTeamsLogos } from '@/components/players/PlayerTeamsLogos';
-import { useThemeColor } from '@/hooks/useThemeColor';
 import { getFullPosition } from '@/i18n/positionNames';
 import { Icon } from '@/kit/icons/Icon';
 import { TeamImage } from '@/kit/images/TeamImage';
 import { Display } from '@/kit/text/Display';
 import { Label } from '@/kit/text/Label';
 import { Title } from '@/kit/text/Title';
-import { ThemedView } from '@/kit/themed/ThemedView';
+import { GraphicGround } from '@/kit/themed/GraphicGround';
 import { Image } from '@/platform/image';
 import type { FootballPlayerStatsByGameRecord } from '@/records/games';
 import { selectPlayerById, selectPlayerStatusById } from '@/store/players/selectors';
@@ -23,56 +21,52 @@ const WATERMARK_LENGTH = FULL_GRAPHIC_HEADER_HEIGHT - 2 * SPACING.l;
 
 /** The player with his club. It begins below the top bar, which shows nothing of itself at first. */
 export const FootballPlayerStatsHeader = ({ playerStats }: { playerStats?: FootballPlayerStatsByGameRecord }) => {
-  const start = useThemeColor('linearOverlayEnd');
-  const end = useThemeColor('linearOverlayStart');
   const { playerId = '', displayName, jerseyNumber, stats } = playerStats ?? {};
   const player = useAppSelector((state) => selectPlayerById(state, playerId));
   const status = useAppSelector((state) => selectPlayerStatusById(state, playerId));
   const teamLogo = useAppSelector((state) => selectTeamPictureUrl(state, player?.TeamId ?? ''));
   if (!playerStats) return null;
   return (
-    <LinearGradient colors={[start, end]} style={styles.header}>
-      <ThemedView backgroundColorRef="transparentInverseSurfaceLow" style={styles.layer}>
-        <View style={styles.pictures}>
-          <View style={styles.watermark}>
-            {teamLogo ? (
-              <TeamImage source={teamLogo} length={WATERMARK_LENGTH} />
-            ) : (
-              <Icon name="Shield" width={WATERMARK_LENGTH} colorRef="white" />
-            )}
-          </View>
-          {player?.SquaredPictureUrl ? (
-            <Image source={player.SquaredPictureUrl} contentFit="contain" style={styles.picture} />
+    <GraphicGround style={styles.header} contentStyle={styles.layer}>
+      <View style={styles.pictures}>
+        <View style={styles.watermark}>
+          {teamLogo ? (
+            <TeamImage source={teamLogo} length={WATERMARK_LENGTH} />
           ) : (
-            <View style={styles.silhouette}>
-              <FootballPlayerAvatarForModalHeader />
-            </View>
+            <Icon name="Shield" width={WATERMARK_LENGTH} colorRef="white" />
           )}
         </View>
-        <View style={styles.name}>
-          <PlayerTeamsLogos clubPictureUrl={teamLogo} country={player?.Country} />
-          <Title role="heading" colorRef="onSurfaceVariant" numberOfLines={2}>
-            {displayName}
-          </Title>
-        </View>
-        <View style={styles.details}>
-          <Label colorRef="onSurfaceVariant">
-            {getFullPosition(player?.Position, player?.MainPosition, stats?.FullPosition)}
-          </Label>
-          <PlayerAvailabilityContainer withLegend playerAvailability={status} />
-        </View>
-        {!!jerseyNumber && (
-          <View style={styles.jersey}>
-            <Title colorRef="white" style={TEXT_ELEVATIONS.small}>
-              #
-            </Title>
-            <Display size="small" colorRef="white" style={TEXT_ELEVATIONS.small}>
-              {jerseyNumber}
-            </Display>
+        {player?.SquaredPictureUrl ? (
+          <Image source={player.SquaredPictureUrl} contentFit="contain" style={styles.picture} />
+        ) : (
+          <View style={styles.silhouette}>
+            <FootballPlayerAvatarForModalHeader />
           </View>
         )}
-      </ThemedView>
-    </LinearGradient>
+      </View>
+      <View style={styles.name}>
+        <PlayerTeamsLogos clubPictureUrl={teamLogo} country={player?.Country} />
+        <Title role="heading" colorRef="onSurfaceVariant" numberOfLines={2}>
+          {displayName}
+        </Title>
+      </View>
+      <View style={styles.details}>
+        <Label colorRef="onSurfaceVariant">
+          {getFullPosition(player?.Position, player?.MainPosition, stats?.FullPosition)}
+        </Label>
+        <PlayerAvailabilityContainer withLegend playerAvailability={status} />
+      </View>
+      {!!jerseyNumber && (
+        <View style={styles.jersey}>
+          <Title colorRef="white" style={TEXT_ELEVATIONS.small}>
+            #
+          </Title>
+          <Display size="small" colorRef="white" style={TEXT_ELEVATIONS.small}>
+            {jerseyNumber}
+          </Display>
+        </View>
+      )}
+    </GraphicGround>
   );
 };
 

@@ -1,12 +1,10 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PlayerTeamsLogos } from '@/components/players/PlayerTeamsLogos';
-import { useThemeColor } from '@/hooks/useThemeColor';
 import { Icon } from '@/kit/icons/Icon';
 import { TeamImage } from '@/kit/images/TeamImage';
 import { Title } from '@/kit/text/Title';
-import { ThemedView } from '@/kit/themed/ThemedView';
+import { GraphicGround } from '@/kit/themed/GraphicGround';
 import { GRAPHIC_HEADER_TOP_BAR_HEIGHT } from '@/theme/layout';
 import { SPACING } from '@/theme/scales';
 import type { MoreStatsRecord } from './formatMoreStats';
@@ -24,21 +22,18 @@ interface MoreStatsHeaderProps {
 
 /** It begins below the top bar, which shows nothing of itself at first. */
 export const MoreStatsHeader = ({ height, teamLogo, overhang = 0, children }: MoreStatsHeaderProps) => {
-  const colors = [useThemeColor('linearOverlayEnd'), useThemeColor('linearOverlayStart')] as const;
   const length = height - 2 * SPACING.l;
   return (
-    <LinearGradient colors={colors} style={[styles.header, { height }]}>
-      <ThemedView backgroundColorRef="transparentInverseSurfaceLow" style={styles.layer}>
-        <View style={[styles.watermark, { right: -overhang }]}>
-          {teamLogo ? (
-            <TeamImage source={teamLogo} length={length} />
-          ) : (
-            <Icon name="Shield" width={length} colorRef="white" />
-          )}
-        </View>
-        {children}
-      </ThemedView>
-    </LinearGradient>
+    <GraphicGround style={[styles.header, { height }]} contentStyle={styles.layer}>
+      <View style={[styles.watermark, { right: -overhang }]}>
+        {teamLogo ? (
+          <TeamImage source={teamLogo} length={length} />
+        ) : (
+          <Icon name="Shield" width={length} colorRef="white" />
+        )}
+      </View>
+      {children}
+    </GraphicGround>
   );
 };
 

@@ -1,12 +1,10 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 import { TEAM_BANNER_MIN_HEIGHT } from '@/features/teams/teamPageSizes';
 import { useGetPlayerCountryInfo } from '@/hooks/useGetPlayerCountryInfo';
-import { useThemeColor } from '@/hooks/useThemeColor';
 import { DefaultTag } from '@/kit/buttons/DefaultTag';
 import { TeamImage } from '@/kit/images/TeamImage';
 import { Title } from '@/kit/text/Title';
-import { ThemedView } from '@/kit/themed/ThemedView';
+import { GraphicGround } from '@/kit/themed/GraphicGround';
 import type { TeamCompetitionRecord } from '@/records/teamPage';
 import type { TeamRecord } from '@/records/teams';
 import { SMALL_ICON_WIDTH } from '@/theme/iconSizes';
@@ -32,26 +30,23 @@ interface TeamBannerProps {
 
 /** A team with its logo, and what it plays in. */
 export const TeamBanner = ({ team, competitions }: TeamBannerProps) => {
-  const colors = [useThemeColor('linearOverlayEnd'), useThemeColor('linearOverlayStart')] as const;
   if (!team) return null;
   const tags = competitions?.filter(({ value }) => value !== 'all') ?? [];
   return (
-    <LinearGradient colors={colors} style={styles.card}>
-      <ThemedView backgroundColorRef="transparentInverseSurfaceLow" style={styles.content}>
-        {!!team.PictureUrl && (
-          <View style={styles.watermark}>
-            <TeamImage source={team.PictureUrl} length={140} />
-          </View>
-        )}
-        <View style={[styles.texts, tags.length < 2 && styles.centred]}>
-          <Title numberOfLines={2}>{team.DisplayName}</Title>
-          {tags.map((competition) => (
-            <TeamCompetitionTag key={competition.value} competition={competition} />
-          ))}
+    <GraphicGround style={styles.card} contentStyle={styles.content}>
+      {!!team.PictureUrl && (
+        <View style={styles.watermark}>
+          <TeamImage source={team.PictureUrl} length={140} />
         </View>
-        <TeamImage source={team.PictureUrl} length={80} />
-      </ThemedView>
-    </LinearGradient>
+      )}
+      <View style={[styles.texts, tags.length < 2 && styles.centred]}>
+        <Title numberOfLines={2}>{team.DisplayName}</Title>
+        {tags.map((competition) => (
+          <TeamCompetitionTag key={competition.value} competition={competition} />
+        ))}
+      </View>
+      <TeamImage source={team.PictureUrl} length={80} />
+    </GraphicGround>
   );
 };
 
