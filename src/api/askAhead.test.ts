@@ -1,19 +1,16 @@
-import { SecureStoreKeys, setSecureStoreKey } from '@/platform/secureStore';
 import { askAhead, askedAhead } from './askAhead';
 import { endSession } from './session';
 
-const tokenUntil = (exp: number) => `e30.${btoa(JSON.stringify({ exp }))}.`;
 const fetched = jest.spyOn(globalThis, 'fetch');
-beforeEach(async () => {
+beforeEach(() => {
   process.env.EXPO_PUBLIC_API_URL = 'http://api/';
   jest.useFakeTimers({ doNotFake: ['nextTick', 'queueMicrotask', 'setImmediate', 'setTimeout'] });
   jest.spyOn(console, 'error').mockImplementation(() => {});
   let time = 0;
   fetched.mockReset().mockImplementation(async () => Response.json({ time: ++time }));
-  await setSecureStoreKey(SecureStoreKeys.AccessToken, tokenUntil(4e9));
 });
 const askAndWait = async () => {
-  await askAhead('profile');
+  askAhead('profile');
   await new Promise(setImmediate);
 };
 const answer = async () => (await askedAhead<{ time: number }>('profile')) as object;
@@ -34,11 +31,8 @@ test.each([
   expect(await answer()).toMatchObject({ data: { time: 2 } });
 });
 
-test('a sign-in that is refused or has ended is left to the question itself', async () => {
+test('a sign-in that is refused is renewed by the question itself', async () => {
   fetched.mockResolvedValueOnce(new Response('{}', { status: 401 }));
   await askAndWait();
   expect(await answer()).toMatchObject({ data: { time: 1 } });
-  await setSecureStoreKey(SecureStoreKeys.AccessToken, tokenUntil(1));
-  await askAndWait();
-  expect(fetched).toHaveBeenCalledTimes(2);
 });

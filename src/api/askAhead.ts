@@ -1,6 +1,5 @@
 import { QBApi, type ApiResultRecord } from './QBApi';
 import { currentSession } from './session';
-import { getIsAccessTokenValid } from './tokens';
 
 interface Asked {
   session: number;
@@ -12,10 +11,9 @@ const asked = new Map<string, Asked>();
 const LONGEST_WAIT = 10_000;
 
 /** For the start: asks already what `askedAhead` will want, so that the answer is on its way while the app is made. */
-export const askAhead = async (endpoint: string) => {
-  const [session, time] = [currentSession(), Date.now()];
-  if (await getIsAccessTokenValid())
-    asked.set(endpoint, { session, time, answer: QBApi<object>({ endpoint, retry: false }) });
+export const askAhead = (endpoint: string) => {
+  const answer = QBApi<object>({ endpoint, retry: false });
+  asked.set(endpoint, { session: currentSession(), time: Date.now(), answer });
 };
 
 /** Gives what was asked ahead, once, or else asks now. */

@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react';
 import { reportError } from '@/platform/crashReports';
 import { useAppFonts } from '@/platform/fonts';
-import { askLandingPageAhead } from '@/store/gameweeks/landingPageOperations';
 import { hydrateCache } from '@/store/hydrateCache';
 import { useAppDispatch } from '@/store/store';
 
@@ -20,8 +19,6 @@ export const useCachedResources = () => {
 
   useEffect(() => {
     dispatch(hydrateCache())
-      // The calendar of the last run says which page is the first.
-      .then(() => void dispatch(askLandingPageAhead))
       .catch((error: unknown) => {
         reportError(new Error(`[loading app] error while loading app : ${String(error)}`));
         console.warn(error);

@@ -1,6 +1,7 @@
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { useCachedResources } from '@/hooks/useCachedResources';
 import { useGameweeks } from '@/hooks/useGameweeks';
+import { useLandingPageAhead } from '@/hooks/useLandingPageAhead';
 import { useLanguage } from '@/hooks/useLanguage';
 import { useLeagues } from '@/hooks/useLeagues';
 import { useNavigationBar } from '@/hooks/useNavigationBar';
@@ -18,6 +19,8 @@ import { Navigation } from './Navigation';
 export const HydratedApp = ({ routingInstrumentation }: { routingInstrumentation: RoutingInstrumentation }) => {
   const isReady = useCachedResources();
   const { isUserChecked } = useUserStatus();
+  const isWaiting = !isReady || !isUserChecked;
+  useLandingPageAhead(isWaiting);
   useLanguage();
   useNotificationsListener();
   useNotifications();
@@ -26,7 +29,7 @@ export const HydratedApp = ({ routingInstrumentation }: { routingInstrumentation
   usePriceInfo();
   useNavigationBar(useThemeColor('surface'));
 
-  if (!isReady || !isUserChecked) return null;
+  if (isWaiting) return null;
   return (
     <SafeAreaProvider initialMetrics={safeArea}>
       <Navigation routingInstrumentation={routingInstrumentation} />

@@ -53,10 +53,10 @@ const MOTION = {
 };
 
 /**
- * The room that sheets come up in. They know it before they are laid out, and so need not wait for it; each of them puts
- * it right for all when it has changed.
+ * The room that sheets come up in. They know it without being laid out, and so come up at once. Each of them puts it right
+ * for all, should it have changed.
  */
-const ROOM = makeMutable({
+const room = makeMutable({
   height: layout.height - layout.topInset,
   offset: { top: layout.topInset, bottom: 0, left: 0, right: 0 },
 });
@@ -64,7 +64,7 @@ const ROOM = makeMutable({
 const Top = createContext<ReactNode>(null);
 const SheetTop = () => {
   const { animatedLayoutState } = useBottomSheetInternal();
-  /** Phones tell the sheet by themselves. In browsers it would learn it two frames later, and come up only then. */
+  // Phones tell it the sheet by themselves. In browsers the sheet would learn it two frames later, and come up only then.
   const tellHeight = (top: View | null) => {
     const handleHeight = top?.getBoundingClientRect?.().height;
     if (handleHeight === undefined) return;
@@ -148,7 +148,7 @@ export const BottomSheetFrame = ({
           onAnimate={(_, next) => next === -1 && onClose()}
           animationConfigs={MOTION}
           topInset={layout.topInset}
-          containerLayoutState={ROOM}
+          containerLayoutState={room}
           keyboardBlurBehavior="restore"
           // A group is no control: screen readers find what is in it.
           accessible={false}

@@ -6,7 +6,6 @@ import { LANDING_PAGE_DISPLAYED_BATCH } from '@/constants/analysis';
 import { LandingPageTiles } from '@/constants/games';
 import { GameweekStatus } from '@/constants/gameweeks';
 import { Sports } from '@/constants/sports';
-import { getSecureStoreKey, SecureStoreKeys } from '@/platform/secureStore';
 import type { PlayersInGames } from '@/records/games';
 import type { GameweekRecord, LandingPageAnswer } from '@/records/gameweeks';
 import { setImpactPlayersSelectedTournament } from '@/store/analysis/impactPlayersPrefSlice';
@@ -36,12 +35,12 @@ const landingPageOf = (gameweek: GameweekRecord) =>
   `${GET_LANDING_PAGE}/${encodeURIComponent(getSafeGameweekId(gameweek))}/landing?gamesSize=${FEATURED_GAMES}`;
 
 /** For the start, which opens on this page: on it the manager looks for how his players do. */
-export const askLandingPageAhead: PlainOperation = async (_, getState) => {
+export const askLandingPageAhead = (): PlainOperation<void> => (_, getState) => {
   const gameweek = selectCurrentGameweekForSport(getState(), Sports.VexaloFootball);
-  const slug = await getSecureStoreKey(SecureStoreKeys.VexaloSlug);
+  const slug = selectVexaloSlug(getState());
   if (!gameweek || !slug) return;
-  void askAhead(landingPageOf(gameweek));
-  void askAhead(footballLineupsOf(encodeURIComponent(slug), gameweek.GwNumber));
+  askAhead(landingPageOf(gameweek));
+  askAhead(footballLineupsOf(encodeURIComponent(slug), gameweek.GwNumber));
 };
 
 export const fetchLandingPage = operation(types.fetchLandingPage, async ({ gameweek }, { rejectWithValue }) => {

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { PlayerInGameItem } from '@/components/games/PlayerInGameItem';
 import { MorePlayerAvatar } from '@/components/players/MorePlayerAvatar';
 import { PlayerSkeleton } from '@/components/players/PlayerSkeleton';
+import { useFrameLater } from '@/hooks/useFrameLater';
 import { useTranslate } from '@/hooks/useTranslate';
 import { Icon } from '@/kit/icons/Icon';
 import { Body } from '@/kit/text/Body';
@@ -28,14 +29,14 @@ export const LandingPageGamePlayers = ({ game, isFutureGW }: LandingPageGamePlay
   const playerIds = getPlayersOfGame(game, isFutureGW);
   const ids = useAppSelector((state) => selectSortedFootballPlayersIdsByScore(state, playerIds, game.gameId));
   const isLoading = useAppSelector(selectLandingPageIsLoading);
+  // At the start they mostly come with the page itself: drawn for a frame alone, skeletons would hold up both.
+  const isWaiting = useFrameLater(true, false);
   // A single one more gets the last place himself.
   const shown = ids.length > PLACES ? ids.slice(0, PLACES - 1) : ids;
   if (playerIds.length && !ids.length && isLoading)
     return (
       <View style={styles.row}>
-        {Array.from({ length: PLACES }, (_, place) => (
-          <PlayerSkeleton key={place} />
-        ))}
+        {isWaiting && Array.from({ length: PLACES }, (_, place) => <PlayerSkeleton key={place} />)}
       </View>
     );
   if (!ids.length)
