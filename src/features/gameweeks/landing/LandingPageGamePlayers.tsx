@@ -23,20 +23,22 @@ export interface LandingPageGamePlayersProps {
 
 const PLACES = 4;
 
+/** At the start the players mostly come with the page itself: drawn for a frame alone, skeletons would hold up both. */
+const Skeletons = () =>
+  useFrameLater(true, false) && Array.from({ length: PLACES }, (_, place) => <PlayerSkeleton key={place} />);
+
 /** The manager's best players in a game of the games tile. */
 export const LandingPageGamePlayers = ({ game, isFutureGW }: LandingPageGamePlayersProps) => {
   const translate = useTranslate();
   const playerIds = getPlayersOfGame(game, isFutureGW);
   const ids = useAppSelector((state) => selectSortedFootballPlayersIdsByScore(state, playerIds, game.gameId));
   const isLoading = useAppSelector(selectLandingPageIsLoading);
-  // At the start they mostly come with the page itself: drawn for a frame alone, skeletons would hold up both.
-  const isWaiting = useFrameLater(true, false);
   // A single one more gets the last place himself.
   const shown = ids.length > PLACES ? ids.slice(0, PLACES - 1) : ids;
   if (playerIds.length && !ids.length && isLoading)
     return (
       <View style={styles.row}>
-        {isWaiting && Array.from({ length: PLACES }, (_, place) => <PlayerSkeleton key={place} />)}
+        <Skeletons />
       </View>
     );
   if (!ids.length)
