@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { Sports } from '@/constants/sports';
 import { useGetDisplayableGameweekTextFromParams } from '@/hooks/useGetDisplayableGameweekText';
-import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { TeamImage } from '@/kit/images/TeamImage';
 import { Body } from '@/kit/text/Body';
 import { Label } from '@/kit/text/Label';
 import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
 import { ThemedView } from '@/kit/themed/ThemedView';
+import { navigate } from '@/platform/navigation';
 import type { GameRow } from '@/records/games';
 import type { PlayerScoreRecord } from '@/records/playerPage';
 import { selectPlayerStatsSport, selectVX5ScoresPosition } from '@/store/playerPage/selectors';
@@ -50,11 +50,17 @@ interface GameResultForPlayerStatsProps {
   homeLogo?: string;
   awayLogo?: string;
   sport: Sports;
+  closeSheet?: () => void;
 }
 
 /** Leads to the game, but in baseball. */
-export const GameResultForPlayerStats = ({ game, homeLogo, awayLogo, sport }: GameResultForPlayerStatsProps) => {
-  const push = useNavigationPush();
+export const GameResultForPlayerStats = ({
+  game,
+  homeLogo,
+  awayLogo,
+  sport,
+  closeSheet,
+}: GameResultForPlayerStatsProps) => {
   if (!game) return null;
   const [home, away] = isFootballGame(game) ? [game.HomeGoals, game.AwayGoals] : [game.HomeScore, game.AwayScore];
   const isLink = sport !== Sports.VexaloBaseball;
@@ -63,7 +69,10 @@ export const GameResultForPlayerStats = ({ game, homeLogo, awayLogo, sport }: Ga
       role={isLink ? 'link' : undefined}
       aria-label={`${game.HomeCode ?? ''} ${home ?? ''} - ${away ?? ''} ${game.AwayCode ?? ''}`}
       disabled={!isLink}
-      onPress={() => push('Game', { gameId: game.GameId, sport })}
+      onPress={() => {
+        closeSheet?.();
+        navigate('Game', { gameId: game.GameId, sport });
+      }}
       activeOpacity={ACTIVE_OPACITIES.middle}
       backgroundColorRef="transparent"
       style={styles.result}
@@ -90,7 +99,8 @@ const PlayerVX5ScoreCardHeader = ({
   safePosition,
   precisePosition,
   stats: entry,
-}: Positions & { stats: PlayerScoreRecord }) => (
+  closeSheet,
+}: Positions & Pick<PlayerVX5ScoreCardProps, 'closeSheet' | 'stats'>) => (
   <View style={styles.header}>
     <View style={styles.side}>
       <GameweekDetails
@@ -109,6 +119,7 @@ const PlayerVX5ScoreCardHeader = ({
         homeLogo={entry.home_team_logo}
         awayLogo={entry.away_team_logo}
         sport={sport}
+        closeSheet={closeSheet}
       />
     </View>
   </View>
@@ -141,17 +152,19 @@ export interface PlayerVX5ScoreCardProps {
   stats: PlayerScoreRecord;
   /** The player's own. */
   position?: string;
+  /** For a card in a sheet: closes that, before the game opens. */
+  closeSheet?: () => void;
 }
 
 /** What a player did in one game, and what it brought him. */
-export const PlayerVX5ScoreCard = ({ routeId, stats, position }: PlayerVX5ScoreCardProps) => {
+export const PlayerVX5ScoreCard = ({ routeId, stats, position, closeSheet }: PlayerVX5ScoreCardProps) => {
   const sport = useAppSelector((state) => selectPlayerStatsSport(state, routeId));
   const chosenPosition = useAppSelector((state) => selectVX5ScoresPosition(state, routeId));
   const safePosition = sport === Sports.VexaloFootball ? chosenPosition : (position ?? null);
   const positions = { sport, safePosition, precisePosition: getPrecisePosition(stats.stats, safePosition, sport) };
   return (
     <ThemedView style={styles.card}>
-      <PlayerVX5ScoreCardHeader {...positions} stats={stats} />
+      <PlayerVX5ScoreCardHeader {...positions} stats={stats} closeSheet={closeSheet} />
       <ThemedView backgroundColorRef="outlineVariant" style={styles.line} />
       <PlayerVX5ScoreCardFooter {...positions} game={stats.game} playerStats={stats.stats} />
     </ThemedView>

@@ -63,7 +63,11 @@ export const FootballLandingPage = () => {
             }
           >
             <GameweekTitle />
-            {hasPage ? <Tiles kinds={tiles} /> : <SmallEmptyState icon="whistle" text={translate('app.pageFailed')} />}
+            {hasPage && tiles.length ? (
+              <Tiles kinds={tiles} />
+            ) : (
+              <SmallEmptyState icon="whistle" text={translate('app.pageFailed')} />
+            )}
           </ScrollView>
         )}
       </StandardPageInnerContainer>

@@ -49,9 +49,10 @@ interface MoreStatLast15Props {
   /** The player page whose state holds the games. */
   routeId: string;
   playerId: string;
+  closeModal: () => void;
 }
 
-const MoreStatLast15 = ({ routeId, playerId }: MoreStatLast15Props) => {
+const MoreStatLast15 = ({ routeId, playerId, closeModal }: MoreStatLast15Props) => {
   const translate = useTranslate();
   const dispatch = useAppDispatch();
   const { isFetching, refetch } = useGetPlayerInfoQuery({ playerId, routeId });
@@ -66,7 +67,13 @@ const MoreStatLast15 = ({ routeId, playerId }: MoreStatLast15Props) => {
   }, [dispatch, openId, routeId]);
   if (games.length) {
     return games.map((stats, index) => (
-      <PlayerVX5ScoreCard key={stats.game?.GameId ?? index} position={position} routeId={routeId} stats={stats} />
+      <PlayerVX5ScoreCard
+        key={stats.game?.GameId ?? index}
+        position={position}
+        routeId={routeId}
+        stats={stats}
+        closeSheet={closeModal}
+      />
     ));
   }
   if (isLoading) return <L15Loading />;
@@ -85,8 +92,14 @@ const TABS = [
   { tab: MORE_STATS_TABS.Scoring, title: 'lineupBuilder.moreStats.tabs.l15' },
 ] as const;
 
+interface MoreStatsBodyProps {
+  model: MoreStatsRecord;
+  routeId: string;
+  closeModal: () => void;
+}
+
 /** What is expected of a player, and what he did of late. */
-export const MoreStatsBody = ({ model, routeId }: { model: MoreStatsRecord; routeId: string }) => {
+export const MoreStatsBody = ({ model, routeId, closeModal }: MoreStatsBodyProps) => {
   const translate = useTranslate();
   const [shown, setShown] = useState<MORE_STATS_TABS>(MORE_STATS_TABS.GW);
   return (
@@ -102,7 +115,7 @@ export const MoreStatsBody = ({ model, routeId }: { model: MoreStatsRecord; rout
         {shown === MORE_STATS_TABS.GW ? (
           <MoreStatGW model={model} />
         ) : (
-          <MoreStatLast15 routeId={routeId} playerId={model.player.PlayerId} />
+          <MoreStatLast15 routeId={routeId} playerId={model.player.PlayerId} closeModal={closeModal} />
         )}
       </View>
     </>

@@ -120,7 +120,7 @@ const MoreStatsMainComponent = ({ closeModal, ...params }: Params & { closeModal
       <SheetScrollView ref={scrollRef} stickyHeaderIndices={[0]} extraFooterHeight={LINK_TO_PLAYER_HEIGHT}>
         <TopBar closeModal={closeModal} model={model} opacityAnimStyle={opacityAnimStyle} />
         <Header model={model} />
-        <MoreStatsBody model={model} routeId={routeId} />
+        <MoreStatsBody model={model} routeId={routeId} closeModal={closeModal} />
       </SheetScrollView>
       <LinkToPlayerPage playerId={model.player.PlayerId} onPress={closeModal} />
     </View>
