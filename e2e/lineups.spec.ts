@@ -70,3 +70,19 @@ test('a suggested lineup changes with a discard, and is taken over into the buil
   await expect(page.getByRole('button', { name: 'Next' })).toBeEnabled();
   await expect(page.getByRole('button', { name: 'Complete' })).toBeDisabled();
 });
+
+test('a look at a candidate’s last game leads back to the lineup', async ({ page }) => {
+  await page.goto('/');
+  await page.getByRole('tab', { name: 'LU Builder' }).click();
+  await page.getByRole('button', { name: 'Add new lineup: Champion Europe Limited' }).click();
+  await page.getByRole('button', { name: 'Harbour Youth Division 2' }).click();
+  await page.getByRole('button', { name: 'Stats' }).first().click();
+  await page.getByRole('tab', { name: 'Last games' }).click();
+  await page
+    .getByRole('link', { name: /\d - \d/ })
+    .first()
+    .click();
+  await expect(page.getByRole('tab', { name: 'Commentary' })).toBeVisible();
+  await page.goBack();
+  await expect(page.getByRole('heading', { name: 'Select goalkeeper' })).toBeVisible();
+});
