@@ -1,5 +1,6 @@
-import { Children, useDeferredValue, type ReactNode } from 'react';
+import { Children, type ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
+import { useFrameLater } from '@/hooks/useFrameLater';
 import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
 import { SPACING } from '@/theme/scales';
 import { FILTERS_ROW_GAP } from '@/theme/sheetSizes';
@@ -11,7 +12,7 @@ interface ScrollViewInDynamicListProps {
   smallPaddingTop?: boolean;
 }
 
-/** So many come with the sheet. The others follow while it moves: most of them lie below the screen. */
+/** So many come with the sheet, and the others a frame later: most of them lie below the screen. */
 const FIRST_FIELDS = 4;
 
 /** The fields on the main page of a filter sheet. */
@@ -20,7 +21,7 @@ export const ScrollViewInDynamicList = ({
   smallPaddingTop = false,
   ...rest
 }: ScrollViewInDynamicListProps) => {
-  const areAllDrawn = useDeferredValue(true, false);
+  const areAllDrawn = useFrameLater(true, false);
   const fields = Children.toArray(children);
   return (
     <SheetScrollView {...rest} contentContainerStyle={[styles.fields, smallPaddingTop && styles.closer]}>
