@@ -68,8 +68,8 @@ test('a range ends neither before it begins nor after today, and a calendar that
   const { minDate, maxDate, onPick, onDismiss } = screen.UNSAFE_getByType(DatePicker).props;
   expect(minDate).toEqual(new Date(start));
   expect(maxDate?.getTime()).toBeLessThan(opened + 5000);
-  act(() => void onPick(new Date('2026-11-05T08:30:00Z')));
+  act(() => void onPick(new Date('2026-11-05T08:30')));
   act(() => void onDismiss());
-  expect(setEndValue.mock.calls).toEqual([['2026-11-05T08:30:00.000Z']]);
+  expect(setEndValue.mock.calls).toEqual([[new Date('2026-11-05T23:59:59.999').toISOString()]]); // the whole day
   expect(screen.UNSAFE_queryByType(DatePicker)).toBeNull();
 });
