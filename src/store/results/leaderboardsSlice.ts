@@ -34,6 +34,10 @@ const initialState = {
 };
 type State = typeof initialState;
 
+/** A list that is pulled down keeps its lines until the answer is there; where another one is wanted, none may stay. */
+const wantAnother = (state: State) => {
+  state.refreshing = false;
+};
 /** What is shown belongs to another gameweek: nothing of it is left. */
 const empty = (state: State) => {
   state.leaderboardData = [];
@@ -46,6 +50,7 @@ export const leaderboardsSlice = createSlice({
   reducers: {
     setLeaderboardsSelectedTournament: (state, { payload }: PayloadAction<string>) => {
       state.selectedTournamentShortId = payload;
+      wantAnother(state);
     },
     setLeaderboardsShowDetails: (state, { payload }: PayloadAction<boolean>) => {
       state.showLineups = payload;
@@ -55,9 +60,11 @@ export const leaderboardsSlice = createSlice({
     },
     toggleCanBeatMe: (state) => {
       state.canBeatMe = !state.canBeatMe;
+      wantAnother(state);
     },
     toggleUnfinishedLineupsOnly: (state) => {
       state.unfinishedLineupsOnly = !state.unfinishedLineupsOnly;
+      wantAnother(state);
     },
     setRefreshingLeaderboards: (state, { payload }: PayloadAction<boolean>) => {
       state.refreshing = payload;
