@@ -10,7 +10,7 @@ import { findManager, MAIN } from '../world/managers';
 import { costOf } from '../world/prospects';
 import { worldOf } from '../world/sports';
 import type { Call } from './feature';
-import { padded } from './ids';
+import { padded } from './numbers';
 import { refuse } from './refusal';
 
 /** A lineup that a manager prepares. */

@@ -7,7 +7,7 @@ import { ONE_DAY_AS_MS, ONE_HOUR_AS_MS } from '@/constants/time';
 import type { PriceConditions } from '@/records/priceAlerts';
 import { MAIN } from '../world/managers';
 import type { Call } from './feature';
-import { padded } from './ids';
+import { padded } from './numbers';
 import { refuse } from './refusal';
 
 /** What a manager wants to be told of. */

@@ -8,7 +8,7 @@ import { LEAGUES } from '../world/leagues';
 import { findManager, MAIN, otherManagers, type Manager } from '../world/managers';
 import { playersOf } from '../world/players';
 import type { Call } from './feature';
-import { padded } from './ids';
+import { padded } from './numbers';
 import { chanceFor } from './random';
 import { refuse } from './refusal';
 

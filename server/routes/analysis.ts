@@ -2,6 +2,7 @@ import { Sports } from '@/constants/sports';
 import type { ImpactPlayersAnswer, PickScoreExtraDataRecord, PickScoresAnswer } from '@/records/analysis';
 import { feature, serve, type Call } from '../core/feature';
 import type { Range } from '../core/fields';
+import { sumOf } from '../core/numbers';
 import { sorted } from '../core/sorted';
 import { impactRow, opponentOf, opponentScores, matchupRow, performerRow, pickScoreRow } from '../views/analyses';
 import { ownPlayers } from '../views/playersInGame';
@@ -70,7 +71,7 @@ const pickScores = ({ query, now }: Call) => {
       return [];
     const lot = { player, scarcity, season: 'ALL' as const };
     const chances = chancesToPlay(player, game, now);
-    const chance = STATUSES.reduce((sum, status) => sum + (statuses.includes(status) ? chances[status] : 0), 0);
+    const chance = sumOf(STATUSES, (status) => (statuses.includes(status) ? chances[status] : 0));
     const isFound =
       isWithin(amounts(floorOf(lot, now))[currency], floor) &&
       isWithin(amounts(valuationOf(lot, now).eth)[currency], valuation) &&

@@ -8,6 +8,7 @@ import type {
 import { cardsIn, draftsOf, pickedIn } from '../core/drafts';
 import { feature, serve, serveDecision, type Call } from '../core/feature';
 import type { Fields } from '../core/fields';
+import { sumOf } from '../core/numbers';
 import { opponentScores } from '../views/analyses';
 import { baseballCandidate, basketballCandidate, footballCandidate, formOf } from '../views/candidate';
 import { divisionStats, scarcitiesOf } from '../views/draft';
@@ -82,7 +83,7 @@ const footballCandidates = (call: Call): FootballCandidatesAnswer => {
   const [statuses, season] = [body.list('availabilityStatuses'), body.text('seasonType')];
   const [scarcities, leagues] = [body.list('scarcities'), body.list('leagues')];
   const own = draft?.lineups.find(({ id }) => id === lineupId);
-  const spent = (own ? cardsIn(own) : []).reduce((sum, { player }) => sum + costOf(player, now), 0);
+  const spent = sumOf(own ? cardsIn(own) : [], ({ player }) => costOf(player, now));
   const isOnlyAffordable = body.flag('affordable_player_only') && !!division.cap;
   const [withPicked, withoutListed, withIdle] = [
     body.flag('include_picked_players'),

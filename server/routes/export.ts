@@ -4,7 +4,7 @@ import { Sports } from '@/constants/sports';
 import type { ExportBatchAnswer, ExportBatchRecord, ExportPermissionAnswer } from '@/records/lineupBuilder';
 import { faultsOf, findDraft, type Draft } from '../core/drafts';
 import { feature, serveDecision, type Call } from '../core/feature';
-import { padded } from '../core/ids';
+import { padded } from '../core/numbers';
 import { refuse } from '../core/refusal';
 import { draftLeagues } from '../views/draft';
 import { currentGameweek, findGameweek, type Gameweek } from '../world/gameweeks';

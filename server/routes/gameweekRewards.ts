@@ -3,6 +3,7 @@ import { BoxQuality } from '@/constants/rewards';
 import { UPPERCASE_SCARCITIES_FOR_LIST } from '@/constants/scarcities';
 import type { WonBoxRecord, WonCardRecord } from '@/records/gameweekRewards';
 import { feature, serve, type Call } from '../core/feature';
+import { sumOf } from '../core/numbers';
 import { watchlistsOf } from '../core/watchlists';
 import { wonBoxes, wonCards } from '../views/wonRewards';
 import { DIVISIONS, divisionId, findDivision } from '../world/divisions';
@@ -97,7 +98,7 @@ export default feature('gameweekRewards', [
       );
     const figures = ({ lineup, probabilisticBundle, probabilisticBundleCards = [] }: WonBoxRecord) => ({
       rank: lineup.Rank,
-      worth: probabilisticBundleCards.reduce((sum, { cardValuation }) => sum + cardValuation.Valuation, 0),
+      worth: sumOf(probabilisticBundleCards, ({ cardValuation }) => cardValuation.Valuation),
       odds: probabilisticBundle.probability,
     });
     return { rewardsBoxes: inOrder(rewardsBoxes, order, figures) };

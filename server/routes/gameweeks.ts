@@ -9,6 +9,7 @@ import type { FeaturedGameRecord } from '@/records/games';
 import type { GameweeksAnswer, LandingPageAnswer, LandingPageGamesRecord } from '@/records/gameweeks';
 import { isNotified, pinnedGames } from '../core/accountData';
 import { feature, serve, type Call } from '../core/feature';
+import { sum } from '../core/numbers';
 import { divisionRecord } from '../views/division';
 import { gameRow, gameTeams } from '../views/game';
 import { gameweekRecord } from '../views/gameweek';
@@ -129,7 +130,6 @@ export default feature('gameweeks', [
     const manager = account.managerSlug ? findManager(account.managerSlug) : undefined;
     const rewards = rewardsOf(manager ? entriesOfManager(manager, gameweek, now) : []);
     const sent = rewardsOf(entriesOf(gameweek, now));
-    const total = (counts: object) => (Object.values(counts) as number[]).reduce((sum, count) => sum + count, 0);
     const timeline = timelineOf(gameweek, now);
     return {
       timeline,
@@ -149,7 +149,7 @@ export default feature('gameweeks', [
         boxes: countsOf(rewards.boxes).map(([quality, count]) => ({ quality, count })),
         cards: countsOf(rewards.cards).map(([scarcity, count]) => ({ scarcity, count })),
       },
-      sentRewardsStats: { totalCards: total(sent.cards), totalBoxes: total(sent.boxes) },
+      sentRewardsStats: { totalCards: sum(Object.values(sent.cards)), totalBoxes: sum(Object.values(sent.boxes)) },
     };
   }),
   serve('POST', 'SET_PREVIEW_VIEWED', '', ({ params, saved }) => {

@@ -10,6 +10,7 @@ import type {
 import { getDiscardedFootballPlayerId } from '@/utils/suggestedLineups';
 import { draftsOf, pickedIn } from '../core/drafts';
 import { feature, serveSuggestion, type Call } from '../core/feature';
+import { sumOf } from '../core/numbers';
 import { baseballCandidate, basketballCandidate, suggestedFootballPlayer } from '../views/candidate';
 import { availabilityOf } from '../world/availability';
 import { averagesOf } from '../world/averages';
@@ -25,8 +26,6 @@ import { worldOf } from '../world/sports';
 import { bestCombinations, candidatesFor, oncePerCard } from '../world/suggestions';
 
 const MOST = 10;
-
-const sum = (numbers: readonly number[]) => numbers.reduce((total, one) => total + one, 0);
 
 const expectedOf = ({ player }: Card, { number }: Gameweek, now: number) =>
   gamesOfPlayer(player, number, now).map((game) => projectionOf(player, game, now).score);
@@ -64,7 +63,7 @@ const suggestFootball = (call: Call): SuggestionAnswerRecord => {
         locked,
         scoreOf,
         count,
-        isAffordable: (chosen) => sum(chosen.map(priceOf)) <= (division.cap ?? 0),
+        isAffordable: (chosen) => sumOf(chosen, priceOf) <= (division.cap ?? 0),
       })
     : [];
   const offered = slots.map((slot) => ({ slot, cards: candidatesFor(slot, { cards, scoreOf }) }));
@@ -153,7 +152,7 @@ export default feature('suggestions', [
       ...question,
       locked: call.query.list('baseCards').map(findCard),
       // The card that costs most is free.
-      isAffordable: (cards) => sum(cards.map(priceOf)) - Math.max(0, ...cards.map(priceOf)) <= cap,
+      isAffordable: (cards) => sumOf(cards, priceOf) - Math.max(0, ...cards.map(priceOf)) <= cap,
     });
     return best
       .flatMap((card) => card ?? [])

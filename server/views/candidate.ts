@@ -7,6 +7,7 @@ import type {
   PlayerScoreRecord,
 } from '@/records/lineupBuilder';
 import type { SuggestedFootballPlayerRecord } from '@/records/lineupSuggestion';
+import { rounded, sumOf } from '../core/numbers';
 import { availabilityOf } from '../world/availability';
 import { averagesOf, lastGames } from '../world/averages';
 import { powerOf, type Card } from '../world/cards';
@@ -27,7 +28,7 @@ import { gameRow } from './game';
 import { playerRecord } from './player';
 import { teamLogo, teamRecord } from './team';
 
-const round = (value: number) => Math.round(value * 10) / 10;
+const round = (value: number) => rounded(value, 1);
 const NO_TEAM = { TeamId: '' };
 
 /** A player's form over a number of games, as the candidates' list details it. */
@@ -138,7 +139,7 @@ export const basketballCandidate = (card: Card, gameweek: Gameweek, now: number)
     nbGames: candidate.projections.length,
     bestProjection: score,
     projectionDiff: round(score - total),
-    projectionRatio: total > 0 ? Math.round((100 * score) / total) / 100 : 0,
+    projectionRatio: total > 0 ? rounded(score / total, 2) : 0,
     upside: round(score * 1.2),
     downside: round(score * 0.8),
     floor: round(score * 0.5),
@@ -155,6 +156,6 @@ export const baseballCandidate = (card: Card, gameweek: Gameweek, now: number): 
   return {
     ...candidate,
     average: { AverageNoDnp: averagesOf(card.player, 15, now).total },
-    totalProjected: round(candidate.projections.reduce((sum, { projection }) => sum + projection.score, 0)),
+    totalProjected: round(sumOf(candidate.projections, ({ projection }) => projection.score)),
   };
 };

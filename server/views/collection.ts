@@ -7,6 +7,7 @@ import type {
   CollectionRecord,
   PlayerCollectionCardRecord,
 } from '@/records/gallery';
+import { sumOf } from '../core/numbers';
 import { makeCard, type Card } from '../world/cards';
 import type { CollectionState, Merits } from '../world/collections';
 import { priceOf, type Listing } from '../world/sales';
@@ -70,7 +71,7 @@ export const collectionDetail = (collection: CollectionState, now: number): Coll
     progress,
     totalCards: players.length,
     players: having('owner'),
-    ownedCards: players.reduce((sum, { cards }) => sum + cards.length, 0),
+    ownedCards: sumOf(players, ({ cards }) => cards.length),
     firstSerial: having('firstSerialNumber'),
     jerseyMint: having('shirtMatchingSerialNumber'),
     onlyOwner: having('firstOwner'),

@@ -15,6 +15,7 @@ import type {
   LineupBuilderCompetitionRecord,
 } from '@/records/lineupBuilder';
 import { faultsOf, type Draft, type DraftLineup } from '../core/drafts';
+import { sumOf } from '../core/numbers';
 import { averagesOf } from '../world/averages';
 import { DIVISIONS, divisionId, entryId, type Division } from '../world/divisions';
 import type { Gameweek } from '../world/gameweeks';
@@ -149,7 +150,7 @@ export const draftLeagues = (draft: Draft, gameweek: Gameweek, now: number): Foo
       competitions,
       hasInvalidLineup: reasons.size > 0,
       invalidLineupReasons: [...reasons],
-      currentNbEntries: competitions.reduce((sum, { currentNbEntries = 0 }) => sum + currentNbEntries, 0),
+      currentNbEntries: sumOf(competitions, ({ currentNbEntries = 0 }) => currentNbEntries),
       hasMaxEntriesReached: competitions.every(({ hasMaxEntriesReached }) => hasMaxEntriesReached),
     };
   });

@@ -7,6 +7,7 @@ import type {
   FootballLineupResultsAnswer,
   FootballLineupsAnswer,
 } from '@/records/results';
+import { rounded } from '../core/numbers';
 import type { Card } from '../world/cards';
 import { divisionId, type Prize } from '../world/divisions';
 import { gamesOfPlayer, stateOf } from '../world/games';
@@ -101,7 +102,7 @@ const prizeRecord = ({ cards = [], eth }: Prize) => ({ reward_cards: cards, ...m
 const stepsOf = ({ lineup, score }: Entry, now: number) => {
   const table = leaderboardOf(lineup.division, lineup.gameweek, now);
   return lineup.division.prizes.map(({ to, prize }) => ({
-    gap: Math.round((score - (table[to - 1]?.score ?? 0)) * 100) / 100,
+    gap: rounded(score - (table[to - 1]?.score ?? 0), 2),
     reward: { rank: to, probabilisticBundles: prize.boxes ?? [] },
     ...prizeRecord(prize),
   }));

@@ -2,6 +2,7 @@ import { CardStatuses } from '@/constants/cards';
 import { Sports } from '@/constants/sports';
 import type { GamingRewardCardRecord, GamingStatsRecord, RewardsGraphEntryRecord } from '@/records/gamingStats';
 import { getShownGameweekNumber } from '@/utils/gameweekNumber';
+import { sumOf } from '../core/numbers';
 import { chanceFor } from '../core/random';
 import { lotOf, type Card } from '../world/cards';
 import { worthOf } from '../world/careers';
@@ -83,7 +84,7 @@ export const gamingStats = (manager: Manager, now: number): GamingStatsRecord =>
   const [limited_earned, rare_earned, super_rare_earned, unique_earned] = CARD_SCARCITIES.map(
     (scarcity) => cards.filter((card) => card.scarcity === scarcity).length,
   );
-  const ethOf = (some: Win[]) => some.reduce((sum, { prize }) => sum + (prize.eth ?? 0), 0);
+  const ethOf = (some: Win[]) => sumOf(some, ({ prize }) => prize.eth ?? 0);
   const gameweeks = new Map(wins.map(({ gameweek }) => [gameweek.number, gameweek]));
   return {
     total_rewards: cards.length,

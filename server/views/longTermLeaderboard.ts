@@ -5,7 +5,7 @@ import type {
   LongTermLeaguesAnswer,
   LongTermLeagueSummaryRecord,
 } from '@/records/leaderboards';
-import { padded } from '../core/ids';
+import { padded, sum } from '../core/numbers';
 import { gamesOf, stateOf } from '../world/games';
 import type { Gameweek } from '../world/gameweeks';
 import type { LongLeague, Place } from '../world/longLeagues';
@@ -67,7 +67,7 @@ export const leagueProgress = ({ gameweeks }: LongLeague, now: number): LeaguePr
   const completions = gameweeks.map((gameweek) => completionOf(gameweek, now));
   const begun = gameweeks.filter(({ start }) => start <= now).length;
   return {
-    totalProgress: completions.reduce((sum, one) => sum + one, 0) / Math.max(gameweeks.length, 1),
+    totalProgress: sum(completions) / Math.max(gameweeks.length, 1),
     gwProgress: completions[begun - 1] ?? 0,
     pastOrOngoingGw: begun,
     totalGw: gameweeks.length,

@@ -1,4 +1,5 @@
 import type { LongTermLeagueRecord } from '@/records/results';
+import { rounded } from '../core/numbers';
 import type { Gameweek } from '../world/gameweeks';
 import { longLeagues, placesIn, type LongLeague, type Place } from '../world/longLeagues';
 import type { Manager } from '../world/managers';
@@ -31,7 +32,7 @@ const longTermLeagueRecord = (
     },
     rewards: { cards: prize?.cards ?? null, money: amounts(prize?.eth ?? 0), coins: 0 },
   },
-  nextRanking: better ? { gap: Math.round((better.total - total) * 100) / 100 } : null,
+  nextRanking: better ? { gap: rounded(better.total - total, 2) } : null,
 });
 
 /** How a manager stands in the month-long leagues that a gameweek counts for. */

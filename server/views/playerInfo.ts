@@ -4,6 +4,7 @@ import { Sports } from '@/constants/sports';
 import type { PlayerAverages, PlayerInfoRecord } from '@/records/players';
 import type { Call } from '../core/feature';
 import { remembered } from '../core/memory';
+import { sumOf } from '../core/numbers';
 import { hasPriceAlerts } from '../core/priceAlerts';
 import { isFavorite } from '../core/watchlists';
 import { averagesOf } from '../world/averages';
@@ -72,7 +73,7 @@ export const playerInfo = (player: Player, call: Pick<Call, 'account' | 'now' | 
   const team = club ? findTeam(club) : undefined;
   const ranked = ranking({ sport: player.sport, now });
   const lots = CARD_SCARCITIES.map((scarcity) => ({ player, scarcity, season: CardSeasonTypes.All }));
-  const cards = lots.reduce((sum, lot) => sum + supplyOf(lot, now), 0);
+  const cards = sumOf(lots, (lot) => supplyOf(lot, now));
   const counts = Object.entries(CARD_COUNTS).map(([position, name]) => [
     name,
     position === player.position ? cards : 0,

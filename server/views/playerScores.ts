@@ -3,6 +3,7 @@ import { Sports } from '@/constants/sports';
 import type { PlayerDetailedStatsRecord } from '@/records/playerPage';
 import { getShownGameweekNumber } from '@/utils/gameweekNumber';
 import { GAMES_SHOWN, getVX5ScoreGraphStartDate } from '@/utils/graphPeriods';
+import { rounded, sum, sumOf } from '../core/numbers';
 import { lastGames } from '../world/averages';
 import { scoreOf, sheetOf, type Score } from '../world/football/sheet';
 import { gameweekOf, type Sport } from '../world/gameweeks';
@@ -57,9 +58,7 @@ const appearanceIn = (player: Player, game: Game, position: string): Appearance 
 };
 
 const isAny = (asked: string) => !asked || asked === 'all';
-const rounded = (value: number) => Math.round(value * 10) / 10;
-const mean = (values: number[]) =>
-  values.length ? rounded(values.reduce((sum, value) => sum + value, 0) / values.length) : -1;
+const mean = (values: number[]) => (values.length ? rounded(sum(values) / values.length, 1) : -1);
 
 /** Eleven bars, the first for games in which he didn't play. */
 const BANDS: Record<Sport, number> = {
@@ -80,8 +79,8 @@ const bandsOf = (sport: Sport, appearances: Appearance[]) => {
 type Counts = Record<string, number>;
 /** Football counts, basketball has averages, baseball neither. */
 const decisiveActions = (sport: Sport, all: Counts[]): Counts | null => {
-  const sum = (name: string) => all.reduce((total, stats) => total + (stats[name] ?? 0), 0);
-  const average = (name: string) => (all.length ? rounded(sum(name) / all.length) : 0);
+  const total = (name: string) => sumOf(all, (stats) => stats[name] ?? 0);
+  const average = (name: string) => (all.length ? rounded(total(name) / all.length, 1) : 0);
   if (sport === Sports.VexaloBasketball)
     return {
       points: average('points'),
@@ -91,21 +90,21 @@ const decisiveActions = (sport: Sport, all: Counts[]): Counts | null => {
       steals: average('steals'),
       turnovers: average('turnovers'),
       threePts: average('threePtMade'),
-      fantasyPointsPerMinutes: rounded(sum('score') / Math.max(1, sum('minutes'))),
+      fantasyPointsPerMinutes: rounded(total('score') / Math.max(1, total('minutes')), 1),
     };
   if (sport === Sports.VexaloBaseball) return null;
   return {
-    goals: sum('Goals'),
-    assists: sum('AdjustedGoalAssist'),
-    penalties_won: sum('AssistPenaltyWon'),
-    last_man_tackles: sum('LastManTackle'),
-    clearances_off_line: sum('ClearanceOffLine'),
-    clean_sheets: sum('CleanSheet'),
-    penalty_saves: sum('PenaltySave'),
-    red_cards: sum('RedCard'),
-    own_goals: sum('OwnGoals'),
-    errors_led_to_goal: sum('ErrorLeadToGoal'),
-    penalties_conceded: sum('PenaltyConceded'),
+    goals: total('Goals'),
+    assists: total('AdjustedGoalAssist'),
+    penalties_won: total('AssistPenaltyWon'),
+    last_man_tackles: total('LastManTackle'),
+    clearances_off_line: total('ClearanceOffLine'),
+    clean_sheets: total('CleanSheet'),
+    penalty_saves: total('PenaltySave'),
+    red_cards: total('RedCard'),
+    own_goals: total('OwnGoals'),
+    errors_led_to_goal: total('ErrorLeadToGoal'),
+    penalties_conceded: total('PenaltyConceded'),
   };
 };
 

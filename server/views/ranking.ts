@@ -1,6 +1,7 @@
 import { CardSeasonTypes } from '@/constants/cards';
 import { Sports } from '@/constants/sports';
 import type { PlayersRankingRecord } from '@/records/scouting';
+import { rounded } from '../core/numbers';
 import { americanAveragesOf } from '../world/americanAverages';
 import { averagesOf } from '../world/averages';
 import { floorOf, valuationOf } from '../world/prices';
@@ -14,7 +15,6 @@ import { clubRecord } from './team';
 /** More games than any team plays in a season. */
 const SEASON = 80;
 
-const rounded = (value: number) => Math.round(value * 100) / 100;
 /** What a window of games is called, and how many games it holds. Football's 15 games are called 20. */
 const windows = (names: Record<string, number>, figures: (count: number) => Record<string, number>) =>
   Object.fromEntries(
@@ -41,7 +41,7 @@ const figuresOf = (player: Player, now: number): Record<string, number> => {
     ...scores,
     ...windows({ 10: 10, 40: 40, Season: SEASON }, (count) => {
       const { minutes, total } = averages(count);
-      return { minutes, fppm: minutes > 0 ? rounded(total / minutes) : -1 };
+      return { minutes, fppm: minutes > 0 ? rounded(total / minutes, 2) : -1 };
     }),
     ...windows({ 10: 10, 40: 40 }, american),
   };

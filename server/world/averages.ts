@@ -1,6 +1,7 @@
 import { PlayingStatus } from '@/constants/playerStatuses';
 import { BaseballPositionsShort } from '@/constants/positions';
 import { remembered } from '../core/memory';
+import { rounded, sumOf } from '../core/numbers';
 import { isCast } from './cast';
 import { currentGameweek, gameweekOf, type Sport } from './gameweeks';
 import { clubAt } from './players';
@@ -55,9 +56,7 @@ export interface Averages {
 }
 
 const mean = (results: Result[], field: 'total' | 'decisive' | 'allAround' | 'minutes') =>
-  results.length
-    ? Math.round((results.reduce((sum, result) => sum + result[field], 0) / results.length) * 10) / 10
-    : -1;
+  results.length ? rounded(sumOf(results, (result) => result[field]) / results.length, 1) : -1;
 
 const average = remembered(
   20_000,

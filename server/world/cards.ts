@@ -1,6 +1,7 @@
 import { CardEditions, CardSeasonTypes } from '@/constants/cards';
 import { SCARCITIES_SUPPLY, UppercaseScarcities } from '@/constants/scarcities';
 import { ONE_DAY_AS_MS } from '@/constants/time';
+import { padded, rounded, sum } from '../core/numbers';
 import { chanceFor, hashOf } from '../core/random';
 import { seasonOf } from './gameweeks';
 import type { Manager } from './managers';
@@ -62,7 +63,7 @@ export const printOf = (id: string, findPlayer: (id: string) => Player): Print |
   const part = (from: number, to: number) => parseInt(id.slice(from, to), 16);
   const scarcity = CARD_SCARCITIES[part(9, 10)];
   if (!scarcity) return undefined;
-  const player = findPlayer(`p${String(part(2, 7)).padStart(5, '0')}`);
+  const player = findPlayer(`p${padded(part(2, 7), 5)}`);
   const [season, serial] = [2000 + part(7, 9), part(10, 14)];
   const exists = player.hasCards && CARD_SEASONS.includes(season) && serial <= supplyOfSeason({ player, scarcity });
   return exists && serial ? { player, season, scarcity, serial } : undefined;
@@ -80,7 +81,7 @@ export const makeCard = (print: Print, owner?: Manager): Card => {
     edition: chance.happens(0.06)
       ? chance.pick([CardEditions.AwayKit, CardEditions.Holo, CardEditions.Legend])
       : CardEditions.Classic,
-    experience: Math.round(chance.next() * 100) / 100,
+    experience: rounded(chance.next(), 2),
     owner,
   };
 };
@@ -113,5 +114,4 @@ export const bonusesOf = (card: Card, now: number) => ({
   collection: card.serial === 1 ? 0.02 : 0,
 });
 /** The multiplier: 1 is no bonus. */
-export const powerOf = (card: Card, now: number) =>
-  Math.round((1 + Object.values(bonusesOf(card, now)).reduce((sum, bonus) => sum + bonus, 0)) * 1000) / 1000;
+export const powerOf = (card: Card, now: number) => rounded(1 + sum(Object.values(bonusesOf(card, now))), 3);

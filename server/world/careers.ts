@@ -1,5 +1,6 @@
 import { ONE_DAY_AS_MS } from '@/constants/time';
 import { remembered } from '../core/memory';
+import { sumOf } from '../core/numbers';
 import { lastGames } from './averages';
 import { lotOf, type Card } from './cards';
 import { cardsOf } from './galleries';
@@ -71,8 +72,8 @@ export const servicesOf = remembered(
           picked: countPicked(eligible),
           pickedPlayed: countPicked(played),
           pickedStarted: countPicked(started),
-          cards: held.reduce((sum, { prize }) => sum + (prize?.cards?.length ?? 0), 0),
-          eth: held.reduce((sum, { prize, lineup }) => sum + (prize?.eth ?? 0) / lineup.cards.length, 0),
+          cards: sumOf(held, ({ prize }) => prize?.cards?.length ?? 0),
+          eth: sumOf(held, ({ prize, lineup }) => (prize?.eth ?? 0) / lineup.cards.length),
         };
       });
     }),
@@ -88,7 +89,7 @@ const rosterOn = (manager: Manager, date: number, now: number): Card[] => {
 };
 
 const worthOn = (card: Card, date: number) => Math.max(0, valuationOf(lotOf(card, date), date).eth);
-export const worthOf = (cards: Card[], date: number) => cards.reduce((sum, card) => sum + worthOn(card, date), 0);
+export const worthOf = (cards: Card[], date: number) => sumOf(cards, (card) => worthOn(card, date));
 
 /** Somewhat more than a year. */
 const WEEKS = 65;
@@ -107,14 +108,14 @@ export const rosterDays = remembered(
       const date = now - (WEEKS - i) * 7 * ONE_DAY_AS_MS;
       return new Map(rosterOn(manager, date, now).map((card) => [card, worthOn(card, date)]));
     });
-    const sum = (cards: Map<Card, number> | undefined, fits: (card: Card) => boolean) =>
-      [...(cards ?? [])].reduce((total, [card, worth]) => total + (fits(card) ? worth : 0), 0);
+    const worthIn = (week: number, fits: (card: Card) => boolean) =>
+      sumOf([...(weeks[week] ?? [])], ([card, worth]) => (fits(card) ? worth : 0));
     return Array.from({ length: WEEKS * 7 + 1 }, (_, day) => {
       const [before, part] = [Math.floor(day / 7), (day % 7) / 7];
       return {
         date: now - (WEEKS * 7 - day) * ONE_DAY_AS_MS,
         count: (fits) => [...(weeks[before]?.keys() ?? [])].filter(fits).length,
-        worth: (fits) => sum(weeks[before], fits) * (1 - part) + (part && sum(weeks[before + 1], fits) * part),
+        worth: (fits) => worthIn(before, fits) * (1 - part) + (part && worthIn(before + 1, fits) * part),
       };
     });
   },

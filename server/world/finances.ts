@@ -1,5 +1,6 @@
 import { LowercaseCardStatuses as Kind } from '@/constants/cards';
 import { remembered } from '../core/memory';
+import { sum } from '../core/numbers';
 import type { Card } from './cards';
 import { entriesSoFar, rosterDays } from './careers';
 import { placesOfMain, type Place, type Win } from './chosenLineups';
@@ -70,7 +71,7 @@ export const financesOf = remembered(
       while ((moves.at(-1)?.date ?? Infinity) <= date) count(moves.pop() as Move);
       while ((wins.at(-1)?.gameweek.end ?? Infinity) <= date) gains += wins.pop()?.prize.eth ?? 0;
       const worth = worthOn(isAsked);
-      const paid = [...costs.values()].reduce((sum, cost) => sum + cost, 0);
+      const paid = sum([...costs.values()]);
       return {
         date,
         cards: countOn(isAsked),

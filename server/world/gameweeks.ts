@@ -1,7 +1,7 @@
 import { BasicError } from '@/constants/apiErrors';
 import { Sports } from '@/constants/sports';
 import { ONE_DAY_AS_MS, ONE_HOUR_AS_MS } from '@/constants/time';
-import { padded } from '../core/ids';
+import { padded } from '../core/numbers';
 import { refuse } from '../core/refusal';
 
 /** A sport that has records; filters also know "all" and "multi". */

@@ -3,8 +3,8 @@ import { CurrenciesAccepted } from '@/constants/market';
 import { UppercaseScarcities } from '@/constants/scarcities';
 import { Sports } from '@/constants/sports';
 import { ONE_DAY_AS_MS, ONE_HOUR_AS_MS } from '@/constants/time';
-import { padded } from '../core/ids';
 import { remembered } from '../core/memory';
+import { padded, sumOf } from '../core/numbers';
 import { chanceFor, hashOf, type Chance } from '../core/random';
 import { refuse } from '../core/refusal';
 import { lastInGalleries, lotOf, SEASONS, supplyOfSeason, type Card } from './cards';
@@ -123,7 +123,7 @@ const makeListing = ({ slot, turn }: { slot: Slot; turn: number }): Listing => {
   // One of three asks exactly the floor price.
   if (kind === Offer)
     return { ...listing, seller: cards[0].owner, buyer, floors: Math.max(1, chance.between(0.8, 1.4)) };
-  const worth = cards.reduce((sum, card) => sum + valuationOf(lotOf(card, start), start).eth, 0);
+  const worth = sumOf(cards, (card) => valuationOf(lotOf(card, start), start).eth);
   const share = kind === InstantBuy ? chance.between(1.05, 1.3) : chance.between(0.7, 1.15);
   return { ...listing, buyer, price: Math.max(LEAST, roundedPrice(worth * share)) };
 };

@@ -1,5 +1,5 @@
 import { BasicError } from '@/constants/apiErrors';
-import { padded } from '../core/ids';
+import { padded } from '../core/numbers';
 import { chanceFor } from '../core/random';
 import { refuse } from '../core/refusal';
 

@@ -3,6 +3,7 @@ import { ValuationOrigins } from '@/constants/market';
 import { UppercaseScarcities } from '@/constants/scarcities';
 import { ONE_DAY_AS_MS } from '@/constants/time';
 import { remembered } from '../core/memory';
+import { rounded } from '../core/numbers';
 import { chanceFor } from '../core/random';
 import { isCast } from './cast';
 import type { CardScarcity } from './scarcities';
@@ -21,7 +22,7 @@ const FACTORS = { [Limited]: 1, [Rare]: 4, [SuperRare]: 18, [Unique]: 90 };
 /** The least that anyone asks. */
 export const LEAST = 0.0003;
 /** Prices have four decimals. */
-export const roundedPrice = (eth: number) => Math.round(eth * 10_000) / 10_000;
+export const roundedPrice = (eth: number) => rounded(eth, 4);
 
 /** From 0 to 1, smooth, with a turn every so many days. */
 const wave = (id: string, day: number, length: number) => {

@@ -1,5 +1,6 @@
 import { MatchupDifficulties, PickScoreGroups } from '@/constants/games';
 import { Sports } from '@/constants/sports';
+import { rounded } from '../core/numbers';
 import { availabilityOf, isOut } from './availability';
 import { averagesOf } from './averages';
 import type { Sport } from './gameweeks';
@@ -44,7 +45,7 @@ export const projectionOf = (player: Player, game: Game, now: number) => {
   if (isOut(player, game.gameweek) || total < 0) return { score: 0, minutes: 0 };
   const { reliability } = availabilityOf(player, game.gameweek);
   const minutes = Math.round(((usual * played) / games) * (reliability / 100));
-  return { score: Math.round(total * (1 + matchupOf(player, game, now) * 0.15) * 10) / 10, minutes };
+  return { score: rounded(total * (1 + matchupOf(player, game, now) * 0.15), 1), minutes };
 };
 
 const GRADES: [from: number, grade: PickScoreGroups][] = [

@@ -1,5 +1,6 @@
 import { CurrenciesAccepted } from '@/constants/market';
 import { ONE_DAY_AS_MS } from '@/constants/time';
+import { padded } from '../core/numbers';
 import { hashOf } from '../core/random';
 import { lastInGalleries, lotOf, printId, supplyOfSeason, type Print } from './cards';
 import { isNew, marketCard } from './galleries';
@@ -21,7 +22,7 @@ export const standingOffer = (lot: Omit<Print, 'serial'>, now: number): Listing 
   if (floorOf(lotOf(card, now), now) <= 0) return undefined;
   const start = now - (now % LENGTH);
   return {
-    id: `${ListingKinds.Offer}${String(Number(printId(card))).padStart(15, '0')}`,
+    id: `${ListingKinds.Offer}${padded(Number(printId(card)), 15)}`,
     kind: ListingKinds.Offer,
     sport: lot.player.sport,
     cards: [card],
