@@ -7,12 +7,9 @@ import { baseballSummary } from '../views/draft';
 import { pastPerformance } from '../views/lineupHistory';
 import { findDivision } from '../world/divisions';
 import { cardsOf, findCard } from '../world/galleries';
-import { currentGameweek, findGameweek, gameweekOf, type Sport } from '../world/gameweeks';
+import { currentGameweek, findGameweek, gameweekOf, type Sport, gameweekIn } from '../world/gameweeks';
 import { findManager } from '../world/managers';
 import { worldOf } from '../world/sports';
-
-/** "football-gw0561-global-…" names its gameweek. */
-const gameweekOfDivision = (id: string) => findGameweek(/^\w+-gw\d+/.exec(id)?.[0]);
 
 /** Where a competition has room for several lineups, one that names no team takes the first that is free. */
 const footballLineup = ({ body }: Call, { lineups }: Draft, saved?: DraftLineup) => {
@@ -64,7 +61,7 @@ const THRESHOLDS = [
 
 export default feature('builderLineups', [
   serveDecision('POST', 'POST_CREATE_LINEUP', ':draft/lineups/new', (call) => {
-    const gameweek = gameweekOfDivision(call.body.text('divisionId'));
+    const gameweek = gameweekIn(call.body.text('divisionId'));
     const draft = findDraft(call, call.params.draft, gameweek);
     return { id: addLineup(call, draft, footballLineup(call, draft)).id };
   }),

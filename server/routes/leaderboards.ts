@@ -1,5 +1,4 @@
 import { BasicError } from '@/constants/apiErrors';
-import { Sports } from '@/constants/sports';
 import { feature, serve, type Call } from '../core/feature';
 import type { Fields } from '../core/fields';
 import { refuse } from '../core/refusal';
@@ -7,7 +6,7 @@ import { openCards } from '../views/footballResults';
 import { currentLineupOf, leagueEntry, leagueProgress, longTermLeaguesAnswer } from '../views/longTermLeaderboard';
 import { rankings } from '../views/rankings';
 import { findDivision } from '../world/divisions';
-import { findGameweek, type Gameweek } from '../world/gameweeks';
+import { findGameweek, gameweekIn } from '../world/gameweeks';
 import { leaderboardOf, type Entry } from '../world/leaderboards';
 import { findLongLeague, longLeagues, placesIn } from '../world/longLeagues';
 import { findManager } from '../world/managers';
@@ -44,7 +43,7 @@ const footballRankings = ({ body, account, now }: Call) => {
 const basketballRankings = ({ query, now }: Call) => {
   const id = query.text('divisionId');
   const division = findDivision(id);
-  const gameweek: Gameweek = findGameweek(id.replace(division.shortId, ''), Sports.VexaloBasketball);
+  const gameweek = gameweekIn(id);
   query.flag('unfinished'); // every lineup counts
   return rankings(between(query, leaderboardOf(division, gameweek, now)), division, gameweek, now);
 };

@@ -6,7 +6,7 @@ import { refuse } from '../core/refusal';
 import { footballResults, lineupResults } from '../views/footballResults';
 import { longTermLeagues } from '../views/longTermLeague';
 import { usResults } from '../views/usResults';
-import { findGameweek, type Sport } from '../world/gameweeks';
+import { findGameweek, type Sport, gameweekIn } from '../world/gameweeks';
 import { entriesOf, entriesOfManager } from '../world/leaderboards';
 import { findLongLeague } from '../world/longLeagues';
 import { findManager } from '../world/managers';
@@ -70,7 +70,7 @@ export default feature('results', [
   serveLeagueHiding('POST_UNHIDE_LONG_TERM_LEAGUE', 'unhide', false),
   serve('GET', 'GET_LINEUP_RESULTS_ENDPOINT', ':lineup', ({ params, now }) => {
     const id = params.lineup ?? '';
-    const entries = entriesOf(findGameweek(/^football-gw\d+/.exec(id)?.[0]), now);
+    const entries = entriesOf(gameweekIn(id), now);
     const entry = entries.find(({ lineup }) => lineup.id === id);
     return entry ? lineupResults(entry.lineup, now) : refuse(BasicError.NotFound, `There is no lineup "${id}"`);
   }),

@@ -12,15 +12,13 @@ import { playerPictures, playerRecord, playerStatus } from '../views/player';
 import { clubRecord, teamLogo } from '../views/team';
 import { averagesOf } from '../world/averages';
 import { containsText, filtered, isAsked, isWithin } from '../world/filtered';
-import { sportOf } from '../world/gameweeks';
+import { sportOf, SPORTS } from '../world/gameweeks';
 import { managers } from '../world/managers';
 import { clubAt, playersOf } from '../world/players';
 import { floorOf, valuationOf, type Lot } from '../world/prices';
 import { CARD_SCARCITIES, type CardScarcity } from '../world/scarcities';
 import { findTeam, TEAMS } from '../world/teams';
 import type { Player } from '../world/types';
-
-const SPORTS = [Sports.VexaloFootball, Sports.VexaloBasketball, Sports.VexaloBaseball] as const;
 
 /** What the player finder has filtered by. The best come first. */
 const playersAsked = (call: Call, scarcity: CardScarcity) => {

@@ -18,7 +18,7 @@ import { powerOf, type Card } from '../world/cards';
 import { findDivision } from '../world/divisions';
 import { cardsOf, findCard } from '../world/galleries';
 import { gamesOfPlayer } from '../world/games';
-import { findGameweek, type Gameweek, type Sport } from '../world/gameweeks';
+import { findGameweek, type Gameweek, type Sport, gameweekIn } from '../world/gameweeks';
 import { mayEnter } from '../world/lineups';
 import { findManager } from '../world/managers';
 import { costOf, pickScoreOf, projectionOf } from '../world/prospects';
@@ -37,7 +37,7 @@ const suggestFootball = (call: Call): SuggestionAnswerRecord => {
   const { body, now } = call;
   const divisionId = body.text('division');
   const division = findDivision(divisionId);
-  const gameweek = findGameweek(/^\w+-gw\d+/.exec(divisionId)?.[0]);
+  const gameweek = gameweekIn(divisionId);
   const discarded = body.list('discarded_cards');
   const locks = body.record('locked_cards');
   const draft = draftsOf(call, gameweek).find(({ id }) => id === body.text('draft_id'));

@@ -33,7 +33,7 @@ export const collectionRecord = (collection: CollectionState): CollectionRecord 
   };
 };
 
-export const collectionCard = (card: Card, now: number): CollectionCard => ({
+const collectionCard = (card: Card, now: number): CollectionCard => ({
   ...cardRecord(card, now),
   CardTeamId: card.team,
   player: playerRecord(card.player, now),

@@ -9,7 +9,7 @@ import type {
 import { rounded, sumOf } from '../core/numbers';
 import { footballState } from '../world/football/clock';
 import { goalsUntil } from '../world/football/outcome';
-import { GAME_LENGTH, scriptOf, type GameEvent, type Side } from '../world/football/script';
+import { GAME_LENGTH, scriptOf, type GameEvent, type Side, isGoal } from '../world/football/script';
 import { countOf, scoreOf, sheetOf, STARTER, SUBSTITUTE, type CountName, type Sheet } from '../world/football/sheet';
 import type { Game, Player } from '../world/types';
 import { footballCommentary } from './footballCommentary';
@@ -23,10 +23,10 @@ import { clubRecord, teamRecord } from './team';
 const HALF = GAME_LENGTH / 2;
 const playersOf = ({ lines, bench }: Side) => [...lines.flat(), ...bench];
 
-const GOALS = new Set<string>([GameEventTypes.G, GameEventTypes.PG, GameEventTypes.OG]);
 const CARDS = new Set<string>([GameEventTypes.YC, GameEventTypes.Y2C, GameEventTypes.RC]);
 
-const eventRecord = ({ minute, kind, team, by, other, reason }: GameEvent): FootballGameEventRecord => {
+const eventRecord = (gameEvent: GameEvent): FootballGameEventRecord => {
+  const { minute, kind, team, by, other, reason } = gameEvent;
   const event = { time: minute, period: minute <= HALF ? 1 : 2, team_id: team };
   if (kind === 'missed penalty') return event;
   if (kind === 'substitution')
@@ -38,7 +38,7 @@ const eventRecord = ({ minute, kind, team, by, other, reason }: GameEvent): Foot
       player_off_id: other?.id,
       player_off_name: other?.shortName,
     };
-  if (GOALS.has(kind))
+  if (isGoal(gameEvent))
     return {
       ...event,
       type: kind,
@@ -121,8 +121,8 @@ export const fullFootballGame = ({
     return { team: teamRecord(team), positions: hasLineups ? positions : { lineup: null } };
   };
   const seen = events.filter(({ minute }) => minute <= moment);
-  const listOf = (kinds: Set<string>) => {
-    const list = seen.filter(({ kind }) => kinds.has(kind)).map(eventRecord);
+  const listOf = (isMeant: (event: GameEvent) => boolean) => {
+    const list = seen.filter(isMeant).map(eventRecord);
     return list.length ? list : null;
   };
   const scoreAt = (minute: number) => {
@@ -146,9 +146,9 @@ export const fullFootballGame = ({
     home: sideRecord(home),
     away: sideRecord(away),
     events: {
-      goals: listOf(GOALS),
-      cards: listOf(CARDS),
-      substitutions: listOf(new Set(['substitution'])),
+      goals: listOf(isGoal),
+      cards: listOf(({ kind }) => CARDS.has(kind)),
+      substitutions: listOf(({ kind }) => kind === 'substitution'),
       halftime: moment >= HALF ? scoreAt(HALF) : '',
       fulltime: moment >= GAME_LENGTH ? scoreAt(GAME_LENGTH) : '',
     },

@@ -5,7 +5,7 @@ import { padded, rounded, sum } from '../core/numbers';
 import { chanceFor, hashOf } from '../core/random';
 import { seasonOf } from './gameweeks';
 import type { Manager } from './managers';
-import { clubAt } from './players';
+import { clubAt, findPlayer } from './players';
 import type { Lot } from './prices';
 import { CARD_SCARCITIES, type CardScarcity } from './scarcities';
 import type { Player } from './types';
@@ -57,8 +57,8 @@ export const printId = ({ player, season, scarcity, serial }: Print) => {
   return `0x${(number * 0x10000 + serial).toString(16).padStart(12, '0')}`;
 };
 
-/** What an id says; nothing when there is no such card. `findPlayer` refuses ids of nobody. */
-export const printOf = (id: string, findPlayer: (id: string) => Player): Print | undefined => {
+/** What an id says; nothing when there is no such card. */
+export const printOf = (id: string): Print | undefined => {
   if (!/^0x[\da-f]{12}$/.test(id)) return undefined;
   const part = (from: number, to: number) => parseInt(id.slice(from, to), 16);
   const scarcity = CARD_SCARCITIES[part(9, 10)];
@@ -86,7 +86,7 @@ export const makeCard = (print: Print, owner?: Manager): Card => {
   };
 };
 
-export const isInSeason = ({ season }: Pick<Print, 'season'>, now: number) => season === seasonOf(now);
+const isInSeason = ({ season }: Pick<Print, 'season'>, now: number) => season === seasonOf(now);
 
 /** The cards whose prices are a card's: those of its player and scarcity that are in season, or those that are not. */
 export const lotOf = (card: Print, now: number): Lot => ({

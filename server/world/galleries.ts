@@ -8,7 +8,7 @@ import { refuse } from '../core/refusal';
 import { lastInGalleries, makeCard, printOf, SEASONS, type Card, type Print } from './cards';
 import { SPORTS, type Sport } from './gameweeks';
 import { MAIN, managers, otherManagers, type Manager } from './managers';
-import { findPlayer, playersOf } from './players';
+import { playersOf } from './players';
 import type { CardScarcity } from './scarcities';
 import { worldOf } from './sports';
 import { findTeam } from './teams';
@@ -122,7 +122,7 @@ export const marketCard = remembered(
 );
 
 export const findCard = (id = ''): Card => {
-  const print = printOf(id, findPlayer);
+  const print = printOf(id);
   const card =
     (print && byId(print.player.sport).get(id)) ??
     (print && print.serial > lastInGalleries(print) ? marketCard(print) : undefined);

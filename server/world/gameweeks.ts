@@ -86,6 +86,9 @@ export const findGameweek = (id = '', sport: Sport = Sports.VexaloFootball): Gam
     : refuse(BasicError.NotFound, `There is no gameweek "${id}"`);
 };
 
+/** The one that the id of a division or a lineup begins with: "football-gw0561-global-…". */
+export const gameweekIn = (id: string) => findGameweek(/^\w+-(?:gw|week)\d+/.exec(id)?.[0]);
+
 /** The sport that a request names. */
 export const sportOf = (value: string | undefined): Sport =>
   SPORTS.find((sport) => sport === value) ?? refuse(BasicError.QueryParamInvalid, `"${value}" is no sport`);

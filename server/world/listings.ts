@@ -9,7 +9,7 @@ import { chanceFor, hashOf, type Chance } from '../core/random';
 import { refuse } from '../core/refusal';
 import { lastInGalleries, lotOf, SEASONS, supplyOfSeason, type Card } from './cards';
 import { findDeal } from './deals';
-import { cardsOf, findCard, isNew, marketCard } from './galleries';
+import { cardsOf, isNew, marketCard } from './galleries';
 import type { Sport } from './gameweeks';
 import { otherManagers, PLAYED } from './managers';
 import { playersOf } from './players';
@@ -151,9 +151,7 @@ export const listingsOf = (kind: ListingKinds, sport: Sport, now: number): Listi
 export const findListing = (kind: ListingKinds, id = '', now: number): Listing => {
   const [, number, turn] = /^\d(\d{4})(\d{8})$/.exec(id) ?? [];
   const slot = slotsOf(kind).find((one) => one.number === Number(number));
-  const listing = slot
-    ? slotListing({ slot, turn: Number(turn) })
-    : (findStandingOffer(id, now, findCard) ?? findDeal(id, now));
+  const listing = slot ? slotListing({ slot, turn: Number(turn) }) : (findStandingOffer(id, now) ?? findDeal(id, now));
   return listing?.kind === kind && listing.id === id && listing.start <= now
     ? listing
     : refuse(BasicError.NotFound, `There is no listing "${id}"`);

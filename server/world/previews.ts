@@ -7,7 +7,7 @@ import { refuse } from '../core/refusal';
 const FILMS = ['aqz-KE-bpKQ', 'eRsGyueVLvQ', 'R6MlUcmOul8'];
 const CREATORS = ['Fantasy Atlas', 'The Card Cabin', 'Nina Talks Football', 'Bench Boost'];
 
-export interface Preview {
+interface Preview {
   id: string;
   creator: string;
   film: string;

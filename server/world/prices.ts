@@ -67,7 +67,7 @@ const dayOf = (instant: number) => Math.floor(instant / ONE_DAY_AS_MS);
 /** The lowest price that is asked on the day of an instant, in ETH; 0 or -1 where nobody asks any. */
 export const floorOf = (lot: Lot, instant: number) => priceOn(lot, dayOf(instant));
 
-export interface Valuation {
+interface Valuation {
   /** In ETH; 0 or -1 for none. */
   eth: number;
   origin: ValuationOrigins;

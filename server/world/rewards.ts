@@ -3,7 +3,7 @@ import { sumOf } from '../core/numbers';
 import type { Entry } from './leaderboards';
 import type { CardScarcity } from './scarcities';
 
-export interface Rewards {
+interface Rewards {
   level: RewardLevel;
   eth: number;
   coins: number;

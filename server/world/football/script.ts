@@ -27,6 +27,9 @@ export interface GameEvent {
   reason?: GameEventReasons;
 }
 
+const GOALS = new Set<string>([GameEventTypes.G, GameEventTypes.PG, GameEventTypes.OG]);
+export const isGoal = ({ kind }: GameEvent) => GOALS.has(kind);
+
 export interface Side {
   team: Team;
   formation: string;
