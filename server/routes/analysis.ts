@@ -54,7 +54,7 @@ const STATUSES = ['pick', 'miss', 'out'] as const;
 /** What the app asks of the players of a gameweek, and the scarcity whose prices it wants to see. */
 const pickScores = ({ query, now }: Call) => {
   const { number } = findGameweek(query.text('gw'));
-  const [scarcity = CARD_SCARCITIES[0]!] = CARD_SCARCITIES.filter((one) => query.list('scarcity').includes(one));
+  const [scarcity = CARD_SCARCITIES[0]] = CARD_SCARCITIES.filter((one) => query.list('scarcity').includes(one));
   const range = (name: string): Range => [query.number(`${name}From`), query.number(`${name}To`)];
   const currency = query.text('currency') as keyof ReturnType<typeof amounts>;
   const [cost, floor, valuation, probability] = [

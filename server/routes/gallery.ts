@@ -9,15 +9,13 @@ import { injury } from '../views/injury';
 import { amounts } from '../views/price';
 import { isOut } from '../world/availability';
 import { averagesOf } from '../world/averages';
-import type { Card } from '../world/cards';
-import { worthOf } from '../world/careers';
+import { scarcityCounts, worthOf, type Card } from '../world/cards';
 import { fitsCardFilters } from '../world/filtered';
 import { cardsOf } from '../world/galleries';
 import { currentGameweek, sportOf, SPORTS } from '../world/gameweeks';
 import { movesOf } from '../world/ledger';
 import { findManager } from '../world/managers';
 import { RATES } from '../world/rates';
-import { CARD_SCARCITIES } from '../world/scarcities';
 
 const ORDERS: Record<ManagerCardsSortOrders, string> = {
   creationDateD: 'acquired,desc',
@@ -59,9 +57,7 @@ export default feature('gallery', [
     SPORTS.flatMap((sport) => {
       const cards = cardsOf(findManager(params.manager), sport);
       if (!cards.length) return [];
-      const [total_limited = 0, total_rare = 0, total_super_rare = 0, total_unique = 0] = CARD_SCARCITIES.map(
-        (scarcity) => cards.filter((card) => card.scarcity === scarcity).length,
-      );
+      const [total_limited, total_rare, total_super_rare, total_unique] = scarcityCounts(cards);
       const { eth: total_eth, eur: total_eur, gbp: total_gbp, usd: total_usd } = amounts(worthOf(cards, now));
       return [
         {

@@ -51,7 +51,7 @@ const similarPlayers = (call: Call): PlayerFinderResultRecord[] => {
     leagues: body.list('league'),
     ages: body.range('age'),
   };
-  const scarcity = CARD_SCARCITIES.find((one) => one === account.scarcity) ?? CARD_SCARCITIES[0]!;
+  const scarcity = CARD_SCARCITIES.find((one) => one === account.scarcity) ?? CARD_SCARCITIES[0];
   return filtered(playersOf(player.sport), filters, now, (one) => one)
     .filter((one) => one !== player && one.hasCards)
     .filter((one) =>

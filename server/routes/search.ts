@@ -127,7 +127,7 @@ export default feature('search', [
     return { licensed_players: rows(true), unlicensed_players: rows(false) };
   }),
   serve('POST', 'POST_SEARCH_PLAYER_ENDPOINT', '', (call): PlayerFinderAnswer => {
-    const scarcity = CARD_SCARCITIES.find((one) => one === call.body.text('scarcity')) ?? CARD_SCARCITIES[0]!;
+    const scarcity = CARD_SCARCITIES.find((one) => one === call.body.text('scarcity')) ?? CARD_SCARCITIES[0];
     return { players: playersAsked(call, scarcity).map((player) => foundPlayer(player, scarcity, call)) };
   }),
 ]);

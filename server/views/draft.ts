@@ -20,7 +20,7 @@ import { averagesOf } from '../world/averages';
 import { DIVISIONS, divisionId, entryId, type Division } from '../world/divisions';
 import type { Gameweek } from '../world/gameweeks';
 import { findLeague, LEAGUES } from '../world/leagues';
-import { CARD_SCARCITIES } from '../world/scarcities';
+import { CARD_SCARCITIES, type CardScarcity } from '../world/scarcities';
 import { worldOf } from '../world/sports';
 import { baseballCandidate, basketballCandidate, footballCandidate } from './candidate';
 import { cardRecord } from './card';
@@ -30,7 +30,7 @@ import { playerRecord } from './player';
 
 const { Limited } = UppercaseScarcities;
 
-export const scarcitiesOf = ({ rarity, scarcity }: Division) =>
+export const scarcitiesOf = ({ rarity, scarcity }: Division): readonly CardScarcity[] =>
   rarity === Rarities.Mix || !scarcity ? CARD_SCARCITIES : [scarcity];
 
 const rulesOf = (division: Division): CompetitionRulesRecord => {

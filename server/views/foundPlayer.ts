@@ -7,8 +7,8 @@ import type { Call } from '../core/feature';
 import { hasPriceAlerts } from '../core/priceAlerts';
 import { isFavorite } from '../core/watchlists';
 import { averagesOf } from '../world/averages';
-import { floorOf } from '../world/prices';
-import { CARD_SCARCITIES, type CardScarcity } from '../world/scarcities';
+import { floorOf, lotsOf } from '../world/prices';
+import type { CardScarcity } from '../world/scarcities';
 import { findTeam } from '../world/teams';
 import type { Player } from '../world/types';
 import { nextGamesOf } from './nextGame';
@@ -43,9 +43,7 @@ export const foundPlayer = (
     const price = floorOf({ player, scarcity, season }, now);
     return price > 0 ? [[season, { ...marketPrice(price), Scarcity: scarcity }] as const] : [];
   });
-  const [bmp_limited, bmp_rare, bmp_sr, bmp_u] = CARD_SCARCITIES.map((one) =>
-    marketPrice(floorOf({ player, scarcity: one, season: CardSeasonTypes.All }, now)),
-  );
+  const [bmp_limited, bmp_rare, bmp_sr, bmp_u] = lotsOf(player).map((lot) => marketPrice(floorOf(lot, now)));
   return {
     player: playerRecord(player, now),
     team: clubRecord(player, now),

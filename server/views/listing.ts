@@ -10,8 +10,9 @@ import type {
   PowerBreakdownRecord,
 } from '@/records/cards';
 import type { AuctionRecord, MarketTeams, OfferRecord } from '@/records/market';
+import { sumOf } from '../core/numbers';
 import { averagesOf } from '../world/averages';
-import { bonusesOf, lotOf, powerOf, type Card } from '../world/cards';
+import { bonusesOf, lotOf, powerOf, type Card, worthOf } from '../world/cards';
 import type { Manager } from '../world/managers';
 import { clubAt } from '../world/players';
 import { floorOf, valuationOf } from '../world/prices';
@@ -129,12 +130,11 @@ export const auctionDetails = (listing: Listing, now: number): AuctionDetailsRec
 
 /** What one side of an offer gives: money, cards, or both. */
 const sideValue = (eth: number, cards: Card[], date: number, now: number): TransactionValuesRecord => {
-  const sum = (valueOf: (card: Card) => number) => cards.reduce((all, card) => all + Math.max(0, valueOf(card)), 0);
   const figures = {
     eth: amounts(eth),
-    valuation_history: amounts(eth + sum((card) => valuationOf(lotOf(card, date), date).eth)),
-    cards: amounts(eth + sum((card) => valuationOf(lotOf(card, now), now).eth)),
-    floor: amounts(eth + sum((card) => floorOf(lotOf(card, now), now))),
+    valuation_history: amounts(eth + worthOf(cards, date)),
+    cards: amounts(eth + worthOf(cards, now)),
+    floor: amounts(eth + sumOf(cards, (card) => Math.max(0, floorOf(lotOf(card, now), now)))),
   };
   const inCurrency = (currency: Currencies) => ({
     eth: figures.eth[currency],

@@ -8,8 +8,7 @@ import type {
   StatsAmountRecord,
 } from '@/records/managerStats';
 import { sumOf } from '../core/numbers';
-import type { Card } from '../world/cards';
-import { worthOf } from '../world/careers';
+import { worthOf, type Card } from '../world/cards';
 import { financesOf, rewardMovesOf, winsOf, type Finances } from '../world/finances';
 import { cardsOf } from '../world/galleries';
 import type { Sport } from '../world/gameweeks';

@@ -1,4 +1,3 @@
-import { CardSeasonTypes } from '@/constants/cards';
 import { FootballFullPosition } from '@/constants/positions';
 import { Sports } from '@/constants/sports';
 import type { PlayerAverages, PlayerInfoRecord } from '@/records/players';
@@ -12,7 +11,7 @@ import { supplyOf } from '../world/cards';
 import { currentGameweek, type Sport } from '../world/gameweeks';
 import { findLeague } from '../world/leagues';
 import { clubAt, playersOf, under23End } from '../world/players';
-import { CARD_SCARCITIES } from '../world/scarcities';
+import { lotsOf } from '../world/prices';
 import { findTeam } from '../world/teams';
 import type { Player } from '../world/types';
 import { isoDay } from './date';
@@ -72,8 +71,7 @@ export const playerInfo = (player: Player, call: Pick<Call, 'account' | 'now' | 
   const club = clubAt(player, now);
   const team = club ? findTeam(club) : undefined;
   const ranked = ranking({ sport: player.sport, now });
-  const lots = CARD_SCARCITIES.map((scarcity) => ({ player, scarcity, season: CardSeasonTypes.All }));
-  const cards = sumOf(lots, (lot) => supplyOf(lot, now));
+  const cards = sumOf(lotsOf(player), (lot) => supplyOf(lot, now));
   const counts = Object.entries(CARD_COUNTS).map(([position, name]) => [
     name,
     position === player.position ? cards : 0,

@@ -1,12 +1,10 @@
-import { CardSeasonTypes } from '@/constants/cards';
 import { Sports } from '@/constants/sports';
 import type { PlayersRankingRecord } from '@/records/scouting';
 import { rounded } from '../core/numbers';
 import { americanAveragesOf } from '../world/americanAverages';
 import { averagesOf } from '../world/averages';
-import { floorOf, valuationOf } from '../world/prices';
+import { floorOf, valuationOf, lotsOf } from '../world/prices';
 import { costOf } from '../world/prospects';
-import { CARD_SCARCITIES } from '../world/scarcities';
 import type { Player } from '../world/types';
 import { playerRecord, playerStatus } from './player';
 import { averagePrice, marketPrice } from './price';
@@ -46,9 +44,6 @@ const figuresOf = (player: Player, now: number): Record<string, number> => {
     ...windows({ 10: 10, 40: 40 }, american),
   };
 };
-
-const lotsOf = (player: Player) =>
-  CARD_SCARCITIES.map((scarcity) => ({ player, scarcity, season: CardSeasonTypes.All }));
 
 /** One figure, by the name that requests sort by. */
 export const rankedBy = (name: string, now: number) => {

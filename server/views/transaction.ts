@@ -6,7 +6,7 @@ import type {
   RewardCardDetailsRecord,
   RewardReceivedRecord,
 } from '@/records/gallery';
-import { lotOf, type Card } from '../world/cards';
+import { lotOf, type Card, worthOn } from '../world/cards';
 import { dealOf } from '../world/deals';
 import type { Move } from '../world/ledger';
 import { floorOf, valuationOf } from '../world/prices';
@@ -34,7 +34,7 @@ const auctionWon = ({ id, end, price = 0, cards: [card] }: Listing, now: number)
 const rewardReceived = ({ card, date, to }: Move, now: number): RewardReceivedRecord => ({
   TokenId: card.id,
   date: isoTime(date),
-  valuation_history: { Valuation: amounts(Math.max(0, valuationOf(lotOf(card, date), date).eth)).eth },
+  valuation_history: { Valuation: amounts(worthOn(card, date)).eth },
   UserTo: to.vexaloId,
   ...cardAndPlayer(card, now),
 });

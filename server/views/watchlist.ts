@@ -1,10 +1,9 @@
-import { CardSeasonTypes } from '@/constants/cards';
 import type { WatchlistCharacteristicsRecord, WatchlistPlayerRecord, WatchlistRecord } from '@/records/watchlists';
 import type { Call } from '../core/feature';
 import { isOwned, typeOf, type Watchlist } from '../core/watchlists';
 import { findLeague } from '../world/leagues';
 import { ageOf, clubAt, findPlayer } from '../world/players';
-import { valuationOf } from '../world/prices';
+import { valuationOf, lotsOf } from '../world/prices';
 import { CARD_SCARCITIES } from '../world/scarcities';
 import { findTeam } from '../world/teams';
 import type { Player } from '../world/types';
@@ -63,14 +62,12 @@ export const playerInWatchlist = (
   player: Player,
   call: Pick<Call, 'account' | 'now' | 'saved'>,
 ): WatchlistPlayerRecord => {
-  const [real_time_limited, real_time_rare, real_time_super_rare, real_time_unique] = CARD_SCARCITIES.map(
-    (scarcity) => {
-      const { eth, origin } = valuationOf({ player, scarcity, season: CardSeasonTypes.All }, call.now);
-      return { ...averagePrice(eth), ValuationOrigin: origin, ValuationOriginFiat: origin };
-    },
-  );
+  const [real_time_limited, real_time_rare, real_time_super_rare, real_time_unique] = lotsOf(player).map((lot) => {
+    const { eth, origin } = valuationOf(lot, call.now);
+    return { ...averagePrice(eth), ValuationOrigin: origin, ValuationOriginFiat: origin };
+  });
   return {
-    ...foundPlayer(player, CARD_SCARCITIES[0]!, call),
+    ...foundPlayer(player, CARD_SCARCITIES[0], call),
     real_time_limited,
     real_time_rare,
     real_time_super_rare,

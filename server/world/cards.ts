@@ -1,13 +1,13 @@
 import { CardEditions, CardSeasonTypes } from '@/constants/cards';
 import { SCARCITIES_SUPPLY, UppercaseScarcities } from '@/constants/scarcities';
 import { ONE_DAY_AS_MS } from '@/constants/time';
-import { padded, rounded, sum } from '../core/numbers';
+import { padded, rounded, sum, sumOf } from '../core/numbers';
 import { chanceFor, hashOf } from '../core/random';
 import { seasonOf } from './gameweeks';
 import type { Manager } from './managers';
 import { clubAt, findPlayer } from './players';
-import type { Lot } from './prices';
-import { CARD_SCARCITIES, type CardScarcity } from './scarcities';
+import { valuationOf, type Lot } from './prices';
+import { CARD_SCARCITIES, forEachScarcity, type CardScarcity } from './scarcities';
 import type { Player } from './types';
 
 const { Limited, Rare, SuperRare, Unique } = UppercaseScarcities;
@@ -94,6 +94,14 @@ export const lotOf = (card: Print, now: number): Lot => ({
   scarcity: card.scarcity,
   season: isInSeason(card, now) ? CardSeasonTypes.InSeason : CardSeasonTypes.Classic,
 });
+
+/** What a card was worth on a day, in ETH; nothing where nobody has paid for one. */
+export const worthOn = (card: Card, date: number) => Math.max(0, valuationOf(lotOf(card, date), date).eth);
+export const worthOf = (cards: readonly Card[], date: number) => sumOf(cards, (card) => worthOn(card, date));
+
+/** Of each scarcity. */
+export const scarcityCounts = (cards: readonly Card[]) =>
+  forEachScarcity((scarcity) => cards.filter((card) => card.scarcity === scarcity).length);
 
 /** How many cards of a lot there are: a season's come out evenly over its year. */
 export const supplyOf = (lot: Lot, now: number): number => {

@@ -2,13 +2,12 @@ import { ONE_DAY_AS_MS } from '@/constants/time';
 import { remembered } from '../core/memory';
 import { sumOf } from '../core/numbers';
 import { lastGames } from './averages';
-import { lotOf, type Card } from './cards';
+import { worthOn, type Card } from './cards';
 import { cardsOf } from './galleries';
 import { currentGameweek, gameweekOf, SPORTS, type Sport } from './gameweeks';
 import { entriesOfManager, type Entry } from './leaderboards';
 import { ledgerOf } from './ledger';
 import type { Manager } from './managers';
-import { valuationOf } from './prices';
 import type { Result } from './results';
 import { worldOf } from './sports';
 import type { Player } from './types';
@@ -80,6 +79,9 @@ export const servicesOf = remembered(
   ({ manager, now }) => `${manager.slug} ${SPORTS.map((sport) => currentGameweek(sport, now).number).join(' ')}`,
 );
 
+/** What a card has won, in ETH: each reward card counts as one like it. */
+export const wonBy = ({ card, cards, eth }: Service, now: number) => eth + cards * worthOn(card, now);
+
 /** The cards that a manager had on a past day. */
 const rosterOn = (manager: Manager, date: number, now: number): Card[] => {
   const known = new Set<Card>();
@@ -87,9 +89,6 @@ const rosterOn = (manager: Manager, date: number, now: number): Card[] => {
     .filter((move) => move.date <= date && known.size < known.add(move.card).size)
     .flatMap(({ card, to }) => (to === manager ? card : []));
 };
-
-const worthOn = (card: Card, date: number) => Math.max(0, valuationOf(lotOf(card, date), date).eth);
-export const worthOf = (cards: Card[], date: number) => sumOf(cards, (card) => worthOn(card, date));
 
 /** Somewhat more than a year. */
 const WEEKS = 65;

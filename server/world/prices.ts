@@ -6,7 +6,7 @@ import { remembered } from '../core/memory';
 import { rounded } from '../core/numbers';
 import { chanceFor } from '../core/random';
 import { isCast } from './cast';
-import type { CardScarcity } from './scarcities';
+import { CARD_SCARCITIES, type CardScarcity } from './scarcities';
 import type { Player } from './types';
 
 /** What is asked for: a player's cards of a scarcity, all of them or those of a part of the seasons. */
@@ -15,6 +15,10 @@ export interface Lot {
   scarcity: CardScarcity;
   season: CardSeasonTypes;
 }
+
+/** Those of each scarcity. */
+export const lotsOf = (player: Player, season: CardSeasonTypes = CardSeasonTypes.All) =>
+  CARD_SCARCITIES.map((scarcity): Lot => ({ player, scarcity, season }));
 
 const { Limited, Rare, SuperRare, Unique } = UppercaseScarcities;
 const FACTORS = { [Limited]: 1, [Rare]: 4, [SuperRare]: 18, [Unique]: 90 };
