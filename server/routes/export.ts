@@ -6,6 +6,7 @@ import { faultsOf, findDraft, type Draft } from '../core/drafts';
 import { feature, serveDecision, type Call } from '../core/feature';
 import { padded } from '../core/numbers';
 import { refuse } from '../core/refusal';
+import { isoTime } from '../views/date';
 import { draftLeagues } from '../views/draft';
 import { currentGameweek, findGameweek, type Gameweek } from '../world/gameweeks';
 
@@ -42,7 +43,7 @@ const invalidLeagues = (draft: Draft, gameweek: Gameweek, now: number) => {
 const advance = (batch: Batch, now: number) => {
   if (!isUnderWay(batch)) return;
   batch.asked += 1;
-  batch.updatedAt = batch.date = new Date(now).toISOString();
+  batch.updatedAt = batch.date = isoTime(now);
   const { submitted = 0, ignored = 0 } = batch.countLineups ?? {};
   const refused = ignored && submitted > 1 ? 1 : 0;
   const end = refused ? ExportLUBStatus.EndedWithLineupErrors : ExportLUBStatus.EndedSuccessfully;
@@ -72,7 +73,7 @@ export default feature('export', [
     const isStopped = ignored > 0 && !body.flag('force');
     const submitted = isStopped ? 0 : total - ignored;
     const id = `e${padded(batches.length + 1)}`;
-    const updatedAt = new Date(now).toISOString();
+    const updatedAt = isoTime(now);
     const batch: Batch = {
       id,
       status: isStopped ? ExportLUBStatus.NotExported : ExportLUBStatus.InProcess,

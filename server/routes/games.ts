@@ -4,7 +4,7 @@ import type { NextGameweekGameRecord, NextGameweekGames } from '@/records/gamewe
 import type { TeamsStatsAnswer } from '@/records/lineupBuilder';
 import { isNotified, pinnedGames } from '../core/accountData';
 import { feature, serve, type Call } from '../core/feature';
-import { gameRow, gameTeams } from '../views/game';
+import { gameRow, gameTeams, gamesByTeam, gameWithTeams } from '../views/game';
 import { isFavourite, linedUpPlayers, ownPlayers, playerInGame } from '../views/playersInGame';
 import { teamLogo } from '../views/team';
 import { oddsOf } from '../world/football/odds';
@@ -15,8 +15,7 @@ import { findManager } from '../world/managers';
 import { pickScoreOf, projectionOf } from '../world/prospects';
 import { squadOf } from '../world/squads';
 import { standingsOf } from '../world/standings';
-import { findTeam, TEAMS, type Team } from '../world/teams';
-import type { Game } from '../world/types';
+import { opponentOf, TEAMS, type Team } from '../world/teams';
 
 const NO_GAME = { GameId: '' } as const;
 
@@ -33,11 +32,10 @@ const nextGame = (team: Team, gameweek: Gameweek, now: number): NextGameweekGame
       pick_scores: {},
       projected_scores: [],
     };
-  const opponents = games.map(({ home, away }) => findTeam(home === team.id ? away : home));
+  const opponents = games.map((game) => opponentOf(game, team.id));
   const squad = squadOf(team, now);
   return {
-    game: gameRow(game, now),
-    ...gameTeams(game),
+    ...gameWithTeams(game, now),
     nb_of_games: games.length,
     opponent_logos: opponents.map((opponent) => teamLogo(opponent, 'svg')),
     opponent_and_games: [...new Set(opponents)].map((opponent) => ({
@@ -58,14 +56,6 @@ const playersInGames = ({ params, now }: Call, sport: Sport, asked?: string[]): 
   });
   return Object.fromEntries(lists.filter(([, players]) => players.length));
 };
-
-const byTeam = (games: Game[], now: number) =>
-  Object.fromEntries(
-    games.flatMap((game) => {
-      const record = { game: gameRow(game, now), ...gameTeams(game) };
-      return [game.home, game.away].map((team) => [team, record]);
-    }),
-  );
 
 export default feature('games', [
   serve(
@@ -116,7 +106,7 @@ export default feature('games', [
       odds: Object.fromEntries(games.map((game) => [game.id, oddsOf(game).result])),
       full_odds: Object.fromEntries(games.map((game) => [game.id, oddsOf(game).goals])),
       standings: Object.fromEntries(standings),
-      games: byTeam(games, now),
+      games: gamesByTeam(games, now),
     };
   }),
 ]);

@@ -11,13 +11,13 @@ import { isNotified, pinnedGames } from '../core/accountData';
 import { feature, serve, type Call } from '../core/feature';
 import { sum } from '../core/numbers';
 import { divisionRecord } from '../views/division';
-import { gameRow, gameTeams } from '../views/game';
+import { gameLite } from '../views/game';
 import { gameweekRecord } from '../views/gameweek';
 import { picture } from '../views/picture';
 import { isLinedUp, linedUpPlayers, type OwnPlayer } from '../views/playersInGame';
 import { amounts } from '../views/price';
 import { DIVISIONS } from '../world/divisions';
-import { gamesOf, pointsOf, stateOf } from '../world/games';
+import { gamesOf, stateOf } from '../world/games';
 import { currentGameweek, findGameweek, listedGameweeks, sportOf, type Gameweek } from '../world/gameweeks';
 import { entriesOf, entriesOfManager } from '../world/leaderboards';
 import { findManager, type Manager } from '../world/managers';
@@ -64,33 +64,13 @@ const timelineOf = ({ sport, number }: Gameweek, now: number) => {
   return [GameweekTimeline.Previous, GameweekTimeline.Live, GameweekTimeline.Next][ahead + 1] as GameweekTimeline;
 };
 
-const featuredGame = (game: Game, own: OwnPlayer[], { saved, now }: Call): FeaturedGameRecord => {
-  const row = gameRow(game, now);
-  const { home, away } = pointsOf(game, now);
-  const teams = gameTeams(game);
-  return {
-    gameId: row.GameId,
-    gameTime: row.GameTime,
-    status: row.Status,
-    hasLineups: row.HasLineups,
-    period: row.Period,
-    timeMin: Math.max(0, stateOf(game, now).moment),
-    homeCode: row.HomeCode,
-    awayCode: row.AwayCode,
-    homeGoals: home,
-    awayGoals: away,
-    homeDisplayName: teams.home_team,
-    awayDisplayName: teams.away_team,
-    homeShortName: teams.home_team_shortname,
-    awayShortName: teams.away_team_shortname,
-    homeTeamLogo: teams.home_team_logo,
-    awayTeamLogo: teams.away_team_logo,
-    pinned: pinnedGames({ saved }).has(game.id),
-    notified: isNotified({ saved }, game.id),
-    playersLinedUpIds: own.filter(isLinedUp).map(({ player }) => player.id),
-    playersGalleryIds: own.filter((one) => !isLinedUp(one)).map(({ player }) => player.id),
-  };
-};
+const featuredGame = (game: Game, own: OwnPlayer[], { saved, now }: Call): FeaturedGameRecord => ({
+  ...gameLite(game, now),
+  pinned: pinnedGames({ saved }).has(game.id),
+  notified: isNotified({ saved }, game.id),
+  playersLinedUpIds: own.filter(isLinedUp).map(({ player }) => player.id),
+  playersGalleryIds: own.filter((one) => !isLinedUp(one)).map(({ player }) => player.id),
+});
 
 const landingGames = (gameweek: Gameweek, manager: Manager | undefined, call: Call): LandingPageGamesRecord => {
   const { now, query } = call;

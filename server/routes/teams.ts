@@ -6,7 +6,7 @@ import { teamLogo } from '../views/team';
 import { rosterEntry, teamGame, teamInfo } from '../views/teamPage';
 import { squadOf } from '../world/squads';
 import { playedGamesOf } from '../world/teamGames';
-import { findTeam } from '../world/teams';
+import { findTeam, opponentOf } from '../world/teams';
 
 const roster = (call: Call) => {
   const groups: Record<string, TeamRosterEntryRecord[]> = {};
@@ -16,15 +16,12 @@ const roster = (call: Call) => {
 };
 
 const pastOpponents = ({ params, now }: Call): { pastOpponents: TeamOpponentRecord[] } => {
-  const { id } = findTeam(params.teamId);
-  const ids = new Set(playedGamesOf(findTeam(id), now).map(({ home, away }) => (home === id ? away : home)));
-  const opponents = [...ids].map(findTeam).sort((a, b) => a.shortName.localeCompare(b.shortName));
+  const team = findTeam(params.teamId);
+  const opponents = new Set(playedGamesOf(team, now).map((game) => opponentOf(game, team.id)));
   return {
-    pastOpponents: opponents.map((team) => ({
-      teamId: team.id,
-      displayName: team.shortName,
-      pictureUrl: teamLogo(team),
-    })),
+    pastOpponents: [...opponents]
+      .sort((a, b) => a.shortName.localeCompare(b.shortName))
+      .map((one) => ({ teamId: one.id, displayName: one.shortName, pictureUrl: teamLogo(one) })),
   };
 };
 

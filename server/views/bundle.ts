@@ -5,9 +5,9 @@ import { lotOf, type Card } from '../world/cards';
 import { isCast } from '../world/cast';
 import { floorOf, valuationOf } from '../world/prices';
 import { bidsUntil, nextBidOf, priceOf, type Listing } from '../world/sales';
-import { cardRecord } from './card';
+import { cardRecord, powerBreakdown } from './card';
 import { isoTime } from './date';
-import { managerInOffer, powerBreakdown } from './listing';
+import { dealerRecord } from './manager';
 import { playerRecord, playerStatus } from './player';
 import { amounts } from './price';
 import { clubRecord } from './team';
@@ -71,7 +71,7 @@ export const bundleDetails = (listing: Listing, now: number): BundleDetailsRecor
   bids: bidsUntil(listing, now)
     .map(({ manager, date, price }) => ({
       bid: { CreationDate: isoTime(date), Price: String(price) },
-      manager: managerInOffer(manager),
+      manager: dealerRecord(manager),
       bid_price_fiat: amounts(price),
     }))
     .reverse(),

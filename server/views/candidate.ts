@@ -20,12 +20,12 @@ import { clubAt } from '../world/players';
 import { costOf, matchupOf, pickScoreOf, projectionOf } from '../world/prospects';
 import { worldOf } from '../world/sports';
 import { nationalTeamOf } from '../world/squads';
-import { findTeam } from '../world/teams';
+import { findTeam, opponentOf } from '../world/teams';
 import type { Game, Player } from '../world/types';
-import { indicatorOf, opponentOf, radarOf } from './analyses';
 import { cardRecord } from './card';
 import { gameRow } from './game';
 import { playerRecord } from './player';
+import { indicatorOf, radarOf } from './prospects';
 import { teamLogo, teamRecord } from './team';
 
 const round = (value: number) => rounded(value, 1);

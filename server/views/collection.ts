@@ -14,7 +14,7 @@ import { priceOf, type Listing } from '../world/sales';
 import { findTeam } from '../world/teams';
 import { cardRecord } from './card';
 import { isoTime } from './date';
-import { managerInOffer } from './listing';
+import { dealerRecord } from './manager';
 import { playerRecord } from './player';
 import { teamRecord } from './team';
 
@@ -101,6 +101,6 @@ export const playerCollectionCard = (
         EndingAt: isoTime(offer.end),
       }
     : { OfferId: '' },
-  sender: offer?.seller && managerInOffer(offer.seller),
+  sender: offer?.seller && dealerRecord(offer.seller),
   cardCollectionMetadata: collectionMetadata(merits),
 });

@@ -83,7 +83,7 @@ const competitionOf = (
         activeDivision: team,
         notCreated: !!division.hasLevels && team === division.entries,
       },
-      logoUrl: division.entries > 1 ? picture('divisions', `${division.logo}_${team}`) : divisionLogo({ division }),
+      logoUrl: division.entries > 1 ? picture('divisions', `${division.logo}_${team}`) : divisionLogo(division),
       lineup: lineup && {
         id: lineup.id,
         cards: footballCards(lineup, gameweek, now),
@@ -102,7 +102,7 @@ const competitionOf = (
     shortName: division.name,
     fullNameNoScarcity: title,
     shortNameNoScarcity: title,
-    logoUrl: divisionLogo({ division }),
+    logoUrl: divisionLogo(division),
     rarity: division.rarity,
     rules: rulesOf(division),
     isMultiEntry,
@@ -158,13 +158,13 @@ export const draftLeagues = (draft: Draft, gameweek: Gameweek, now: number): Foo
 
 // Basketball and baseball
 
-const divisionRecord = (division: Division, { lineups }: Draft, gameweek: Gameweek): DraftCompetitionRecord => {
+const competitionRecord = (division: Division, { lineups }: Draft, gameweek: Gameweek): DraftCompetitionRecord => {
   const entered = lineups.filter((lineup) => lineup.division === division).length;
   return {
     division_id: divisionId(division, gameweek),
     display_name: division.name,
     display_short_name: division.name,
-    division_logo_url: divisionLogo({ division }),
+    division_logo_url: divisionLogo(division),
     division_rarity_type: division.rarity,
     division_enabled: division.isOpen,
     max_lineups: division.entries,
@@ -177,7 +177,7 @@ const divisionRecord = (division: Division, { lineups }: Draft, gameweek: Gamewe
 const lineupAnswer = (lineup: DraftLineup, draft: Draft, gameweek: Gameweek, now: number): DraftLineupAnswer => {
   const { division, cards, team, id } = lineup;
   const isBasketball = division.sport === Sports.VexaloBasketball;
-  const competition = divisionRecord(division, draft, gameweek);
+  const competition = competitionRecord(division, draft, gameweek);
   const { slots } = worldOf(division.sport);
   return {
     competition: {
@@ -249,6 +249,6 @@ export const draftAnswer = (draft: Draft, gameweek: Gameweek, now: number): Draf
   draft_id: draft.id,
   draft_name: draft.name,
   total_lineups: draft.lineups.length,
-  Competitions: divisionsOf(gameweek).map((division) => divisionRecord(division, draft, gameweek)),
+  Competitions: divisionsOf(gameweek).map((division) => competitionRecord(division, draft, gameweek)),
   Lineups: draft.lineups.map((lineup) => lineupAnswer(lineup, draft, gameweek, now)),
 });

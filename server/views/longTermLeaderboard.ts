@@ -10,17 +10,19 @@ import { gamesOf, stateOf } from '../world/games';
 import type { Gameweek } from '../world/gameweeks';
 import type { LongLeague, Place } from '../world/longLeagues';
 import { openCards } from './footballResults';
+import { leagueName, rarityName } from './longTermLeague';
 import { listedManager } from './manager';
 
 const statusOf = ({ gameweeks }: LongLeague, now: number) => {
   if (gameweeks.every(({ start }) => start > now)) return LeagueStatus.ToStart;
   return gameweeks.every(({ end }) => end <= now) ? LeagueStatus.Ended : LeagueStatus.Started;
 };
-const summary = (league: LongLeague, now: number): LongTermLeagueSummaryRecord => {
-  const shortName = league.rarity.replace('_', ' ').replace(/^./, (letter) => letter.toUpperCase());
-  const name = `${shortName} ${league.month}/${league.year}`;
-  return { id: league.id, name, shortName, status: statusOf(league, now) };
-};
+const summary = (league: LongLeague, now: number): LongTermLeagueSummaryRecord => ({
+  id: league.id,
+  name: leagueName(league),
+  shortName: rarityName(league),
+  status: statusOf(league, now),
+});
 
 const periodOf = ({ year, month }: LongLeague) => `month-${year}-${padded(month, 2)}`;
 /** All leagues, and the months that they belong to. */

@@ -14,7 +14,7 @@ import { difficultyOf, matchupOfTeam } from '../world/prospects';
 import { squadOf } from '../world/squads';
 import { placeOf, standingsOf } from '../world/standings';
 import { comingGamesOf, playedGamesOf } from '../world/teamGames';
-import { findTeam, type Team } from '../world/teams';
+import { opponentOf, type Team } from '../world/teams';
 import type { Game, Player } from '../world/types';
 import { gameRow } from './game';
 import { picture } from './picture';
@@ -27,14 +27,13 @@ const MOST_USED = 3;
 const LAST_GAMES = 5;
 
 export const teamGame = (team: Team, game: Game, now: number): TeamGameRecord => {
-  const isHome = game.home === team.id;
   const matchup = matchupOfTeam(team.id, game);
   const { home: HomeGoals, away: AwayGoals } = pointsOf(game, now);
   return {
     game: { ...gameRow(game, now), HomeGoals, AwayGoals },
-    home: isHome,
+    home: game.home === team.id,
     currentLogo: teamLogo(team),
-    opponentLogo: teamLogo(findTeam(isHome ? game.away : game.home)),
+    opponentLogo: teamLogo(opponentOf(game, team.id)),
     compCountryPictureUrl: picture('flags/flags-iso/round/64', findLeague(game.competition).country.toUpperCase()),
     vexaloGwNumber: getShownGameweekNumber(game.gameweek),
     matchupLabel: difficultyOf(matchup),

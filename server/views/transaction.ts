@@ -13,7 +13,7 @@ import { floorOf, valuationOf } from '../world/prices';
 import type { Listing } from '../world/sales';
 import { cardRecord } from './card';
 import { isoTime } from './date';
-import { managerInOffer } from './listing';
+import { dealerRecord } from './manager';
 import { playerRecord } from './player';
 import { amounts, averagePrice, marketPrice, pastValuation } from './price';
 
@@ -61,8 +61,8 @@ const offerConcluded = (deal: Listing, now: number): OfferConcludedRecord => {
       Sender: seller?.address,
       Receiver: buyer?.address,
     },
-    manager_sending: seller && managerInOffer(seller),
-    manager_receiving: buyer && managerInOffer(buyer),
+    manager_sending: seller && dealerRecord(seller),
+    manager_receiving: buyer && dealerRecord(buyer),
     players_sent: cards.map((card) => cardAndPlayer(card, now)),
     players_received: inReturn.map((card) => cardAndPlayer(card, now)),
     total_received_value: eth,

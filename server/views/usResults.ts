@@ -67,7 +67,7 @@ const lineupRecord = ({ lineup, score, rank, prize }: Entry, now: number): USSpo
     division: {
       divisionId: divisionId(division, gameweek),
       displayName: division.name,
-      logo: divisionLogo(lineup),
+      logo: divisionLogo(division),
       gwId: gameweekId(gameweek),
       gwNumber: gameweek.number,
       endDate: isoTime(gameweek.end),

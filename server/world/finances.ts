@@ -89,7 +89,7 @@ export const financesOf = remembered(
   ({ manager, sport, now }) => `${manager.slug} ${sport} ${new Date(now).toDateString()}`,
 );
 
-/** The cards that a manager has won, each with the prize that it was part of where that is known. */
+/** The cards that a manager has won. */
 export const rewardMovesOf = ({ manager, sport, now }: Asked): Move[] =>
   ledgerOf(manager, now).filter(
     ({ kind, to, card }) => kind === Kind.Reward && to === manager && (!sport || card.player.sport === sport),

@@ -5,7 +5,7 @@ import { availabilityOf, isOut } from './availability';
 import { averagesOf } from './averages';
 import type { Sport } from './gameweeks';
 import { clubAt } from './players';
-import { findTeam } from './teams';
+import { findTeam, opponentOf } from './teams';
 import type { Game, Player } from './types';
 
 /** What is expected of players: their averages, bent by the game that comes. */
@@ -24,9 +24,8 @@ export const costOf = (player: Player, now: number) =>
 
 /** From -1, a much stronger opponent, to 1. */
 export const matchupOfTeam = (team: string, game: Game) => {
-  const opponent = team === game.home ? game.away : game.home;
   const advantage = team === game.home ? 4 : -4;
-  return Math.min(Math.max((findTeam(team).strength - findTeam(opponent).strength + advantage) / 30, -1), 1);
+  return Math.min(Math.max((findTeam(team).strength - opponentOf(game, team).strength + advantage) / 30, -1), 1);
 };
 export const matchupOf = (player: Player, game: Game, now: number) =>
   matchupOfTeam([game.home, game.away].find((one) => one === clubAt(player, now)) ?? game.home, game);
