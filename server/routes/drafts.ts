@@ -9,8 +9,8 @@ import * as saved from '../core/drafts';
 import { feature, serveDecision, type Call } from '../core/feature';
 import { basketballSummary, draftAnswer, draftCompetitions, draftLeagues } from '../views/draft';
 import { prizePool } from '../views/lineupHistory';
+import { projectionRecord } from '../views/prospects';
 import { DIVISIONS, entryId, findDivision } from '../world/divisions';
-import { chancesToPlay } from '../world/football/chancesToPlay';
 import { gamesOfPlayer } from '../world/games';
 import { findGameweek, sportOf } from '../world/gameweeks';
 import { findManager } from '../world/managers';
@@ -31,10 +31,7 @@ const figures = (call: Call, draft: saved.Draft): DraftLineupsAnswer => {
   const players = new Set(draft.lineups.flatMap(saved.cardsIn).map(({ player }) => player));
   const projected = [...players].flatMap((player) => {
     const [game] = gamesOfPlayer(player, gameweek.number, now);
-    if (!game) return [];
-    const { pick, miss, out, reliability } = chancesToPlay(player, game, now);
-    const record = { pickPctAdjusted: pick, missPctAdjusted: miss, outPctAdjusted: out, reliabilityLevel: reliability };
-    return [[player.id, { ...record, guesses: Math.round(40 * pick) + 5 }] as const];
+    return game ? [[player.id, projectionRecord(player, game, now)] as const] : [];
   });
   return {
     ...(query.flag('withDivisionMaxScores') && {

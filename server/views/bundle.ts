@@ -1,6 +1,6 @@
 import { AuctionStatus } from '@/constants/market';
 import type { BundleCardRecord, BundleDetailsRecord, BundleRecord } from '@/records/market';
-import { averagesOf } from '../world/averages';
+import { recentAverages } from '../world/averages';
 import { lotOf, type Card } from '../world/cards';
 import { isCast } from '../world/cast';
 import { floorOf, valuationOf } from '../world/prices';
@@ -18,7 +18,7 @@ const bundleCard = (card: Card, now: number): BundleCardRecord => {
   const { player } = card;
   const lot = lotOf(card, now);
   const { eth, origin } = valuationOf(lot, now);
-  const [five, fifteen, forty] = [averagesOf(player, 5, now), averagesOf(player, 15, now), averagesOf(player, 40, now)];
+  const { five, fifteen, forty } = recentAverages(player, now);
   return {
     card: cardRecord(card, now),
     player: playerRecord(player, now),

@@ -9,7 +9,7 @@ import type {
 } from '@/records/cards';
 import type { AuctionRecord, MarketTeams, OfferRecord } from '@/records/market';
 import { sumOf } from '../core/numbers';
-import { averagesOf } from '../world/averages';
+import { recentAverages } from '../world/averages';
 import { lotOf, worthOf, type Card } from '../world/cards';
 import { clubAt } from '../world/players';
 import { floorOf, valuationOf } from '../world/prices';
@@ -31,7 +31,7 @@ const cardOnMarket = (card: Card, now: number) => {
   const lot = lotOf(card, now);
   const { eth, origin } = valuationOf(lot, now);
   const { eth: r30, ...fiat } = amounts(eth);
-  const [five, fifteen, forty] = [averagesOf(player, 5, now), averagesOf(player, 15, now), averagesOf(player, 40, now)];
+  const { five, fifteen, forty } = recentAverages(player, now);
   const isBasketball = player.sport === Sports.VexaloBasketball;
   return {
     card: cardRecord(card, now),

@@ -6,7 +6,7 @@ import { remembered } from '../core/memory';
 import { sumOf } from '../core/numbers';
 import { hasPriceAlerts } from '../core/priceAlerts';
 import { isFavorite } from '../core/watchlists';
-import { averagesOf } from '../world/averages';
+import { averagesOf, recentAverages } from '../world/averages';
 import { supplyOf } from '../world/cards';
 import { currentGameweek, type Sport } from '../world/gameweeks';
 import { findLeague } from '../world/leagues';
@@ -52,7 +52,7 @@ const ranking = remembered(
 );
 
 export const averagesRecord = (player: Player, now: number): PlayerAverages => {
-  const [five, fifteen, forty] = [averagesOf(player, 5, now), averagesOf(player, 15, now), averagesOf(player, 40, now)];
+  const { five, fifteen, forty } = recentAverages(player, now);
   // In basketball, the games' minutes stand where other sports have their number.
   const field = player.sport === Sports.VexaloBasketball ? 'minutes' : 'played';
   return {

@@ -1,6 +1,6 @@
 import { FootballFullPosition, FootballPositions } from '@/constants/positions';
 import type { PickScoreRadar } from '@/records/lineupBuilder';
-import { averagesOf, type Averages } from '../world/averages';
+import { recentAverages } from '../world/averages';
 import { chancesToPlay } from '../world/football/chancesToPlay';
 import { chancesOf } from '../world/football/odds';
 import { averageAgainst } from '../world/football/opponents';
@@ -44,11 +44,7 @@ export const opponentScores = (team: Team, now: number) => {
 
 /** What a grade is made of: above 0 it speaks for the player. */
 export const radarOf = (player: Player, game: Game, now: number): PickScoreRadar => {
-  const [five, fifteen, forty] = [5, 15, 40].map((games) => averagesOf(player, games, now)) as [
-    Averages,
-    Averages,
-    Averages,
-  ];
+  const { five, fifteen, forty } = recentAverages(player, now);
   return {
     form: five.total < 0 ? undefined : five.total - fifteen.total,
     scoringHistory: forty.games ? fifteen.total - forty.total : undefined,

@@ -1,7 +1,7 @@
 import { SCORE_SHEET_STATISTICS } from '@/constants/gameStatistics';
 import type { FootballScoreSheetRecord, ScoreSheetStats } from '@/records/scoreSheets';
 import { availabilityOf } from '../world/availability';
-import { averagesOf, type Averages } from '../world/averages';
+import { recentAverages, type Averages } from '../world/averages';
 import { footballState } from '../world/football/clock';
 import { chancesOf, oddsOf } from '../world/football/odds';
 import { averageAgainst } from '../world/football/opponents';
@@ -25,10 +25,9 @@ const expectations = (player: Player, game: Game, now: number): Partial<Football
   const opponent = opponentOf(game, team);
   const { result } = oddsOf(game);
   const { cleanSheet, threeScored, threeConceded } = chancesOf(game, team);
-  const [five, fifteen, forty] = ([5, 15, 40] as const).map((games) => averagesOf(player, games, now)) as Three;
+  const { five, fifteen, forty } = recentAverages(player, now);
   const matchup = matchupOf(player, game, now);
   const against = averageAgainst(opponent, player.position, now);
-  const projection = projectionRecord(player, game, now);
   const share = ({ played, games }: Averages) => (games ? Math.round((100 * played) / games) : 0);
   return {
     cost: costOf(player, now),
@@ -53,10 +52,9 @@ const expectations = (player: Player, game: Game, now: number): Partial<Football
       matchupScore: indicatorOf(matchup, against),
       radar: radarOf(player, game, now),
     },
-    projection,
+    projection: projectionRecord(player, game, now),
   };
 };
-type Three = [Averages, Averages, Averages];
 
 /** How a player got his score in a game, with the manager's lineups that hold him. */
 export const scoreSheet = ({ player, lineups }: OwnPlayer, game: Game, now: number): FootballScoreSheetRecord => {

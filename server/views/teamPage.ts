@@ -6,7 +6,7 @@ import { getShownGameweekNumber } from '@/utils/gameweekNumber';
 import type { Call } from '../core/feature';
 import { hasPriceAlerts } from '../core/priceAlerts';
 import { isFavorite } from '../core/watchlists';
-import { averagesOf } from '../world/averages';
+import { averagesOf, recentAverages, type Averages } from '../world/averages';
 import { deadBallAssistsOf, penaltyTakersOf } from '../world/football/setPieces';
 import { pointsOf } from '../world/games';
 import { findLeague } from '../world/leagues';
@@ -103,20 +103,18 @@ export const teamInfo = (team: Team, period: number, now: number): TeamInfoRecor
 };
 
 export const rosterEntry = (player: Player, call: Pick<Call, 'account' | 'now' | 'saved'>): TeamRosterEntryRecord => {
-  const [five, fifteen, forty] = ([5, 15, 40] as const).map((count) => {
-    const { total, played } = averagesOf(player, count, call.now);
-    return { total, share: Math.round((100 * played) / count) };
-  });
+  const { five, fifteen, forty } = recentAverages(player, call.now);
+  const share = ({ played }: Averages, count: number) => Math.round((100 * played) / count);
   return {
     player: playerRecord(player, call.now),
     availabilityStatus: playerStatus(player, call.now),
     qbScoresLite: {
-      avg5: five?.total,
-      avg15: fifteen?.total,
-      avg40: forty?.total,
-      gamesPlayed5Pct: five?.share,
-      gamesPlayed15Pct: fifteen?.share,
-      gamesPlayed40Pct: forty?.share,
+      avg5: five.total,
+      avg15: fifteen.total,
+      avg40: forty.total,
+      gamesPlayed5Pct: share(five, 5),
+      gamesPlayed15Pct: share(fifteen, 15),
+      gamesPlayed40Pct: share(forty, 40),
     },
     hasPriceAlerts: hasPriceAlerts(call, player.id),
     favorite: isFavorite(call, player.id),

@@ -80,6 +80,13 @@ const average = remembered(
 /** What a player scored on average in those of his last games in which he played. The app asks for 5, 15 and 40. */
 export const averagesOf = (player: Player, count: number, now: number) => average({ player, count, now });
 
+/** Over the three windows that most lists show. */
+export const recentAverages = (player: Player, now: number) => ({
+  five: averagesOf(player, 5, now),
+  fifteen: averagesOf(player, 15, now),
+  forty: averagesOf(player, 40, now),
+});
+
 /** How regularly he plays, by his last five games. A pitcher who starts does so in one of five. */
 export const playingStatusOf = (player: Player, now: number) => {
   const isStartingPitcher = player.position === BaseballPositionsShort.SP;
