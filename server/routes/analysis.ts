@@ -23,6 +23,7 @@ import { clubAt, findPlayer, playersOf } from '../world/players';
 import { floorOf, valuationOf } from '../world/prices';
 import { costOf, projectionOf } from '../world/prospects';
 import { CARD_SCARCITIES } from '../world/scarcities';
+import { teamIn } from '../world/squads';
 import { findTeam, opponentOf } from '../world/teams';
 import type { Player } from '../world/types';
 
@@ -144,7 +145,7 @@ export default feature('analysis', [
     const form = { l15: { positions: player.places.map((Position) => ({ Position })) } };
     const { slug } = findLeague(game.competition);
     return {
-      opp_score_detailed_map: { [slug]: opponentScores(opponentOf(game, clubAt(player, now) ?? game.home), now) },
+      opp_score_detailed_map: { [slug]: opponentScores(opponentOf(game, teamIn(player, game)), now) },
       vx5_score_detailed_map: { all: { [slug]: { home: form, away: form } } },
     };
   }),

@@ -13,6 +13,7 @@ import { clubAt } from '../world/players';
 import { floorOf, valuationOf, type Lot } from '../world/prices';
 import { costOf, matchupOf, pickScoreOf } from '../world/prospects';
 import type { CardScarcity } from '../world/scarcities';
+import { teamIn } from '../world/squads';
 import { findTeam, opponentOf, type Team } from '../world/teams';
 import type { Game, Player } from '../world/types';
 import { footballStats } from './footballStats';
@@ -83,10 +84,10 @@ export const matchupRow = (game: Game, team: Team, players: Player[], now: numbe
 
 export const pickScoreRow = (player: Player, game: Game, scarcity: CardScarcity, now: number): PickScoreAnswer => {
   const lot: Lot = { player, scarcity, season: 'ALL' };
-  const club = clubAt(player, game.kickOff) ?? game.home;
-  const opponent = opponentOf(game, club);
+  const team = teamIn(player, game);
+  const opponent = opponentOf(game, team);
   const scoredAgainst = averageAgainst(opponent, player.position, now);
-  const chances = chancesOf(game, club);
+  const chances = chancesOf(game, team);
   const [five, fifteen] = [averagesOf(player, 5, now), averagesOf(player, 15, now)];
   return {
     player: playerRecord(player, now),
@@ -98,14 +99,14 @@ export const pickScoreRow = (player: Player, game: Game, scarcity: CardScarcity,
     },
     cost: costOf(player, now),
     oppA: scoredAgainst,
-    matchupScore: indicatorOf(matchupOf(player, game, now), scoredAgainst),
+    matchupScore: indicatorOf(matchupOf(player, game), scoredAgainst),
     l5: five.total,
     l15: fifteen.total,
     gms5: five.played,
     gms15: fifteen.played,
     projection: projectionRecord(player, game, now),
-    teamId: club,
-    teamLogo: teamLogo(findTeam(club)),
+    teamId: team,
+    teamLogo: teamLogo(findTeam(team)),
     oddWin: chances.win,
     oddCS: chances.cleanSheet,
     odd3GS: chances.threeScored,

@@ -19,9 +19,9 @@ import { offerOf } from '../world/listings';
 import { clubAt } from '../world/players';
 import { costOf, matchupOf, pickScoreOf, projectionOf } from '../world/prospects';
 import { worldOf } from '../world/sports';
-import { nationalTeamOf } from '../world/squads';
+import { teamIn } from '../world/squads';
 import { findTeam, opponentOf } from '../world/teams';
-import type { Game, Player } from '../world/types';
+import type { Player } from '../world/types';
 import { cardRecord } from './card';
 import { gameRow } from './game';
 import { playerRecord } from './player';
@@ -48,11 +48,6 @@ export const formOf = (player: Player, count: number, now: number): PlayerScoreR
   };
 };
 
-/** The team that a player plays a game for. */
-const ownTeam = (player: Player, game: Game) =>
-  [nationalTeamOf(player), clubAt(player, game.kickOff)].find((team) => team === game.home || team === game.away) ??
-  game.home;
-
 export const footballCandidate = (
   card: Card,
   position: string,
@@ -62,7 +57,7 @@ export const footballCandidate = (
   const { player } = card;
   const [game] = gamesOfPlayer(player, gameweek.number, now);
   const club = clubAt(player, gameweek.start);
-  const opponent = game && opponentOf(game, ownTeam(player, game));
+  const opponent = game && opponentOf(game, teamIn(player, game));
   const scoredAgainst = opponent ? averageAgainst(opponent, player.position, now) : -1;
   const [five, fifteen] = [averagesOf(player, 5, now), averagesOf(player, 15, now)];
   const chances = game && chancesToPlay(player, game, now);
@@ -83,7 +78,7 @@ export const footballCandidate = (
     last_15_played: fifteen.played,
     s5Apps: five.played,
     s15Apps: fifteen.played,
-    matchup_score: game ? indicatorOf(matchupOf(player, game, now), scoredAgainst) : 0,
+    matchup_score: game ? indicatorOf(matchupOf(player, game), scoredAgainst) : 0,
     opp_score_adjusted: scoredAgainst,
     pick_score_group: game ? pickScoreOf(player, game, now) : null,
     pick_score_details: game && radarOf(player, game, now),

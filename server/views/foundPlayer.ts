@@ -9,7 +9,6 @@ import { isFavorite } from '../core/watchlists';
 import { averagesOf } from '../world/averages';
 import { floorOf, lotsOf } from '../world/prices';
 import type { CardScarcity } from '../world/scarcities';
-import { findTeam } from '../world/teams';
 import type { Player } from '../world/types';
 import { nextGamesOf } from './nextGame';
 import { playerRecord, playerStatus } from './player';
@@ -19,12 +18,11 @@ import { clubRecord, teamLogo } from './team';
 const nextGameLite = (player: Player, now: number) => {
   const [next] = player.sport === Sports.VexaloFootball ? nextGamesOf(player, now) : [];
   if (!next) return null;
-  const opponent = findTeam(next.opponent);
   return {
     vexaloGwNumber: getShownGameweekNumber(next.game.gameweek),
     home: next.isHome,
-    opponentCode: opponent.code,
-    opponentLogo: teamLogo(opponent),
+    opponentCode: next.opponent.code,
+    opponentLogo: teamLogo(next.opponent),
   };
 };
 

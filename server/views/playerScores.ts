@@ -8,8 +8,8 @@ import { lastGames } from '../world/averages';
 import { scoreOf, sheetOf, type Score } from '../world/football/sheet';
 import { gameweekOf, type Sport } from '../world/gameweeks';
 import { findLeague } from '../world/leagues';
-import { clubAt } from '../world/players';
 import { worldOf } from '../world/sports';
+import { teamIn } from '../world/squads';
 import { findTeam } from '../world/teams';
 import type { Game, Player } from '../world/types';
 import { isoTime } from './date';
@@ -117,14 +117,13 @@ export const playerScores = (player: Player, filters: ScoreFilters, now: number)
   const all = lastGames(player, count ?? Infinity, now)
     .filter(({ kickOff }) => kickOff >= start)
     .map((game) => appearanceIn(player, game, filters.position));
-  const teamIn = ({ kickOff }: Game) => clubAt(player, kickOff) ?? '';
   const shown = all.filter(
     ({ game, status, place }) =>
-      (isAny(filters.team) || teamIn(game) === filters.team) &&
+      (isAny(filters.team) || teamIn(player, game) === filters.team) &&
       (isAny(filters.competition) || game.competition === filters.competition) &&
       (isAny(filters.place) || place === filters.place) &&
       filters.statuses.includes(status) &&
-      filters.locations.includes(game.away === teamIn(game) ? GameLocation.Away : GameLocation.Home),
+      filters.locations.includes(game.away === teamIn(player, game) ? GameLocation.Away : GameLocation.Home),
   );
   const entries = shown.map(({ game, place, ...rest }) => {
     const { number, start: gwStart, end: gwEnd } = gameweekOf(sport, game.gameweek);
@@ -168,7 +167,7 @@ export const playerScores = (player: Player, filters: ScoreFilters, now: number)
       (slug) => findLeague(slug).name,
     ),
     teams: options(
-      all.map(({ game }) => teamIn(game)),
+      all.map(({ game }) => teamIn(player, game)),
       (id) => findTeam(id).shortName,
     ),
     all_positions: options(

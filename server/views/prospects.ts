@@ -4,8 +4,8 @@ import { recentAverages } from '../world/averages';
 import { chancesToPlay } from '../world/football/chancesToPlay';
 import { chancesOf } from '../world/football/odds';
 import { averageAgainst } from '../world/football/opponents';
-import { clubAt } from '../world/players';
 import { matchupOf } from '../world/prospects';
+import { teamIn } from '../world/squads';
 import type { Team } from '../world/teams';
 import type { Game, Player } from '../world/types';
 
@@ -48,8 +48,8 @@ export const radarOf = (player: Player, game: Game, now: number): PickScoreRadar
   return {
     form: five.total < 0 ? undefined : five.total - fifteen.total,
     scoringHistory: forty.games ? fifteen.total - forty.total : undefined,
-    odds: chancesOf(game, clubAt(player, game.kickOff) ?? game.home).cleanSheet - 30,
-    matchup: matchupOf(player, game, now),
+    odds: chancesOf(game, teamIn(player, game)).cleanSheet - 30,
+    matchup: matchupOf(player, game),
     lineupProjection: projectionRecord(player, game, now).pickPctAdjusted - 0.5,
   };
 };

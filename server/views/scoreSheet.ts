@@ -6,8 +6,9 @@ import { footballState } from '../world/football/clock';
 import { chancesOf, oddsOf } from '../world/football/odds';
 import { averageAgainst } from '../world/football/opponents';
 import { countsOf, sheetOf } from '../world/football/sheet';
-import { clubAt, under23End } from '../world/players';
+import { under23End } from '../world/players';
 import { costOf, matchupOf, pickScoreOf } from '../world/prospects';
+import { teamIn } from '../world/squads';
 import { opponentOf } from '../world/teams';
 import type { Game, Player } from '../world/types';
 import { isoDay } from './date';
@@ -21,12 +22,12 @@ import { clubRecord } from './team';
 
 /** What can be expected of a player in a game. */
 const expectations = (player: Player, game: Game, now: number): Partial<FootballScoreSheetRecord> => {
-  const team = game.away === clubAt(player, game.kickOff) ? game.away : game.home;
+  const team = teamIn(player, game);
   const opponent = opponentOf(game, team);
   const { result } = oddsOf(game);
   const { cleanSheet, threeScored, threeConceded } = chancesOf(game, team);
   const { five, fifteen, forty } = recentAverages(player, now);
-  const matchup = matchupOf(player, game, now);
+  const matchup = matchupOf(player, game);
   const against = averageAgainst(opponent, player.position, now);
   const share = ({ played, games }: Averages) => (games ? Math.round((100 * played) / games) : 0);
   return {

@@ -4,10 +4,9 @@ import { remembered } from '../core/memory';
 import { rounded, sumOf } from '../core/numbers';
 import { isCast } from './cast';
 import { currentGameweek, gameweekOf, type Sport } from './gameweeks';
-import { clubAt } from './players';
 import type { Result } from './results';
 import { worldOf } from './sports';
-import { nationalTeamOf } from './squads';
+import { teamsOf } from './squads';
 import type { Game, Player } from './types';
 
 /** Games are kept for so many gameweeks. */
@@ -26,8 +25,8 @@ const gamesByTeam = remembered(
 );
 const gamesIn = (player: Player, gameweek: number): Game[] => {
   const games = gamesByTeam({ sport: player.sport, gameweek });
-  const club = clubAt(player, gameweekOf(player.sport, gameweek).start);
-  return games.get(nationalTeamOf(player) ?? '') ?? games.get(club ?? '') ?? [];
+  const team = teamsOf(player, gameweekOf(player.sport, gameweek)).find((one) => games.has(one));
+  return games.get(team ?? '') ?? [];
 };
 
 /**
