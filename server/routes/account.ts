@@ -3,11 +3,11 @@ import { Currencies } from '@/constants/currencies';
 import { Locales } from '@/constants/locales';
 import { TradableUppercaseScarcities } from '@/constants/scarcities';
 import type { SessionTokensRecord, SignInAnswer, UserProfileRecord } from '@/records/user';
+import { managerOf } from '../core/accounts';
 import { feature, open, serve } from '../core/feature';
 import { refuse } from '../core/refusal';
 import { SIGN_IN } from '../pages/signIn';
 import { managerEntry } from '../views/manager';
-import { findManager } from '../world/managers';
 
 const missing = (name: string) => refuse(BasicError.RequestBodyInvalid, `"${name}" is missing`);
 
@@ -47,7 +47,7 @@ export default feature('account', [
   }),
 
   serve('GET', 'GET_AUTH_PROFILE_ENDPOINT', '', ({ account }): UserProfileRecord => {
-    const manager = account.managerSlug ? findManager(account.managerSlug) : undefined;
+    const manager = managerOf(account);
     return {
       user: {
         Email: account.email,

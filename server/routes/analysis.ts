@@ -1,5 +1,6 @@
 import { Sports } from '@/constants/sports';
 import type { ImpactPlayersAnswer, PickScoreExtraDataRecord, PickScoresAnswer } from '@/records/analysis';
+import { managerOf } from '../core/accounts';
 import { feature, serve, type Call } from '../core/feature';
 import type { Range } from '../core/fields';
 import { sumOf } from '../core/numbers';
@@ -13,12 +14,12 @@ import { fitsFilters, isAsked, isWithin } from '../world/filtered';
 import { chancesToPlay } from '../world/football/chancesToPlay';
 import { chancesOf } from '../world/football/odds';
 import { performersOf } from '../world/football/performers';
-import { cardsOf } from '../world/galleries';
+import { ownedPlayers } from '../world/galleries';
 import { gamesOf, gamesOfPlayer } from '../world/games';
 import { findGameweek, type Gameweek } from '../world/gameweeks';
 import { impactsIn } from '../world/impact';
 import { ELIGIBLE_COMPETITIONS, findLeague } from '../world/leagues';
-import { findManager, type Manager } from '../world/managers';
+import { findManager } from '../world/managers';
 import { clubAt, findPlayer, playersOf } from '../world/players';
 import { floorOf, valuationOf } from '../world/prices';
 import { costOf, projectionOf } from '../world/prospects';
@@ -28,10 +29,6 @@ import { findTeam, opponentOf } from '../world/teams';
 import type { Player } from '../world/types';
 
 const FOOTBALL = Sports.VexaloFootball;
-
-const managerOf = ({ account }: Call) => (account.managerSlug ? findManager(account.managerSlug) : undefined);
-const playersOfManager = (manager?: Manager) =>
-  new Set(manager ? cardsOf(manager, FOOTBALL).map(({ player }) => player) : []);
 
 const performers = ({ params, now }: Call) => {
   const { position = '', under23, league = '' } = params;
@@ -90,7 +87,7 @@ export default feature('analysis', [
   serve('GET', 'GET_VX5_PERFORMERS_ENDPOINT', ':position/:under23/:gameweek/:manager/:league', (call) => {
     const { params, now } = call;
     const manager = findManager(params.manager);
-    const own = playersOfManager(manager);
+    const own = ownedPlayers(manager, FOOTBALL);
     return performers(call)
       .filter(({ player }) => own.has(player))
       .map((one) => performerRow(one, manager, findGameweek(params.gameweek), now));
@@ -100,15 +97,18 @@ export default feature('analysis', [
     const { params, now } = call;
     return performers(call)
       .slice(Number(params.start), Number(params.end))
-      .map((one) => performerRow(one, managerOf(call), findGameweek(params.gameweek), now));
+      .map((one) => performerRow(one, managerOf(call.account), findGameweek(params.gameweek), now));
   }),
 
   serve('GET', 'GET_GAMEWEEK_CENTER_IMPACT_PLAYERS', ':division/:position/:gameweek', (call): ImpactPlayersAnswer => {
-    const { params, query, now, page } = call;
+    const { account, params, query, now, page } = call;
     const gameweek = findGameweek(params.gameweek);
-    const own = query.flag('inGallery') && playersOfManager(managerOf(call));
+    const manager = managerOf(account);
+    const isInGallery = query.flag('inGallery');
+    const own = manager && ownedPlayers(manager, FOOTBALL);
     const impacts = impactsIn({ division: findDivision(params.division), gameweek, now }).filter(
-      ({ player }) => (!own || own.has(player)) && isAsked([params.position ?? ''], (one) => one === player.position),
+      ({ player }) =>
+        (!isInGallery || own?.has(player)) && isAsked([params.position ?? ''], (one) => one === player.position),
     );
     const orders = {
       impactScore: ({ impact }: (typeof impacts)[0]) => impact,
@@ -122,7 +122,7 @@ export default feature('analysis', [
   serve('GET', 'GET_GAMEWEEK_CENTER_MATCHUP', ':gameweek', (call) => {
     const { params, query, now, page } = call;
     const gameweek = findGameweek(params.gameweek);
-    const manager = managerOf(call);
+    const manager = managerOf(call.account);
     const own = manager && ownPlayers(manager, gameweek, now);
     return page(matchups(gameweek, query.list('competitionsEligible'), now)).map(({ game, team }) => {
       const players = (own?.get(game) ?? []).filter((player) => team.isNational || clubAt(player, now) === team.id);
@@ -138,9 +138,7 @@ export default feature('analysis', [
   serve('GET', 'GET_GAMEWEEK_CENTER_PICK_SCORE_EXTRA_DATA', '', ({ query, now }): PickScoreExtraDataRecord => {
     const player = findPlayer(query.text('playerId'));
     const [game] = gamesOfPlayer(player, findGameweek(query.text('gwId')).number, now);
-    // They bend figures that this world has only once.
-    query.text('position');
-    query.list('competitionsEligible');
+    query.ignore('position', 'competitionsEligible'); // they bend figures that this world has only once
     if (!game) return {};
     const form = { l15: { positions: player.places.map((Position) => ({ Position })) } };
     const { slug } = findLeague(game.competition);

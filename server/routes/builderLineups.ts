@@ -16,7 +16,7 @@ const footballLineup = ({ body }: Call, { lineups }: Draft, saved?: DraftLineup)
   const id = body.text('divisionId');
   const cards = body.list('cards').map((card) => (card ? findCard(card) : undefined));
   const captain = body.text('captain');
-  for (const name of ['createdFor', 'draftId', 'managerTeamId']) body.text(name);
+  body.ignore('createdFor', 'draftId', 'managerTeamId');
   const division = findDivision(id);
   const entered = lineups.filter((lineup) => lineup.division === division);
   const free = Array.from({ length: division.entries }, (_, i) => i + 1).find(
@@ -35,8 +35,7 @@ const saveAmerican = (sport: Sport) => (call: Call) => {
   const { body } = call;
   const division = findDivision(body.text('division'));
   const draft = findDraft(call, body.text('draftId'), findGameweek(body.text('gwNumber'), sport));
-  body.text('manager');
-  body.flag('public');
+  body.ignore('manager', 'public');
   const { slots } = worldOf(sport);
   const cards = slots.map<ReturnType<typeof findCard> | undefined>(() => undefined);
   body.records('lineup').forEach((entry, i) => {

@@ -16,16 +16,15 @@ import { ListingKinds } from '../world/sales';
 export default feature('cards', [
   serve('GET', 'GET_CARDS_OWNED_ENDPOINT', ':player/:manager', ({ params, query, now }) => {
     const [player, manager] = [findPlayer(params.player), findManager(params.manager)];
-    query.flag('withDetails'); // without them the app has no use for the cards
+    query.ignore('withDetails'); // without them the app has no use for the cards
     return ownedCards(
       cardsOf(manager).filter((card) => card.player === player),
       manager,
       now,
     );
   }),
-  // The manager who asks changes nothing in the answer.
   serve('GET', 'GET_CARD_INFO_ENDPOINT', ':card', ({ params, query, now }) => {
-    query.text('manager');
+    query.ignore('manager'); // whoever asks gets the same
     return cardInfo(findCard(params.card), now);
   }),
   serve('GET', 'GET_AUCTION_DETAILS_ENDPOINT', ':auction', ({ params, now }) =>

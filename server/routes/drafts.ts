@@ -66,7 +66,7 @@ export default feature('drafts', [
       const { params, query, now } = call;
       const gameweek = findGameweek(query.text('gwNumber'), sportOf(query.text('sport')));
       const draft = saved.findDraft(call, params.draft, gameweek);
-      query.flag('splitTeamsInGroups');
+      query.ignore('splitTeamsInGroups');
       if (query.text('groupBy') === 'availability') return draftCompetitions(draft, gameweek, now);
       return { leagues: draftLeagues(draft, gameweek, now), ...figures(call, draft) };
     },
@@ -83,7 +83,7 @@ export default feature('drafts', [
     const { params, query, now } = call;
     const gameweek = findGameweek(params.gameweek, sportOf(params.sport));
     const only = query.list('drafts');
-    query.flag('withSuggestionsRights');
+    query.ignore('withSuggestionsRights');
     return saved
       .draftsOf(call, gameweek)
       .filter(({ id }) => !only.length || only.includes(id))
@@ -97,21 +97,21 @@ export default feature('drafts', [
     ),
   })),
   serveDecision('POST', 'POST_CREATE_DRAFT', '', (call) => {
-    call.body.text('target');
+    call.body.ignore('target');
     return { id: saved.addDraft(call, asked(call), call.body.text('name')).id };
   }),
   serveDecision('PUT', 'POST_EDIT_DRAFT', ':draft', (call) => {
-    call.body.text('target');
+    call.body.ignore('target');
     saved.findDraft(call, call.params.draft, asked(call)).name = call.body.text('name');
   }),
   serveDecision('POST', 'POST_DUPLICATE_DRAFT', ':draft/duplicate', (call) => {
-    call.body.text('target');
+    call.body.ignore('target');
     const { lineups } = saved.findDraft(call, call.body.text('id'), asked(call));
     return { id: saved.addDraft(call, asked(call), call.body.text('name'), lineups).id };
   }),
   serveDecision('DELETE', 'DELETE_DRAFT', ':draft', (call) => saved.deleteDraft(call, call.params.draft)),
   serveDecision('POST', 'REMOVE_ALL_LINEUPS', ':draft/deleteLineups', (call) => {
-    call.body.text('created_for');
+    call.body.ignore('created_for');
     saved.findDraft(call, call.params.draft, asked(call)).lineups = [];
   }),
 ]);

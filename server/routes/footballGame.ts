@@ -14,7 +14,7 @@ const minuteOf = (game: Game, now: number) => Math.max(0, stateOf(game, now).mom
 
 export default feature('footballGame', [
   serve('POST', 'POST_GAME_DETAILS', '', (call): FootballFullGameRecord => {
-    const { body, query, now, saved } = call;
+    const { body, query, now } = call;
     const game = findGame(body.text('gameId'), now);
     const own = ownPlayersIn(game, call);
     const { commentary, ...rest } = fullFootballGame({
@@ -22,7 +22,7 @@ export default feature('footballGame', [
       now,
       own,
       isFavourite: isFavourite(own),
-      isNotified: isNotified({ saved }, game.id),
+      isNotified: isNotified(call, game.id),
       isFrench: query.text('lang') === 'fr',
     });
     return { ...rest, ...(body.flag('commentary') && { commentary }) };
@@ -41,7 +41,7 @@ export default feature('footballGame', [
     const { params, query, now } = call;
     const game = findGame(params.gameId, now);
     const player = findPlayer(params.playerId);
-    for (const name of ['withPickscore', 'withQBScores', 'withOdds']) query.flag(name);
+    query.ignore('withPickscore', 'withQBScores', 'withOdds');
     const owned = ownPlayersIn(game, call).find((one) => one.player === player);
     return scoreSheet(owned ?? { player, lineups: [] }, game, now);
   }),

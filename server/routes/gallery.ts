@@ -3,7 +3,7 @@ import { Sports } from '@/constants/sports';
 import type { CardsOnSaleRecord, CardsSplitRecord, GalleryCardRecord, GalleryInjuryRecord } from '@/records/gallery';
 import { feature, serve } from '../core/feature';
 import { sorted } from '../core/sorted';
-import { watchlistsOf } from '../core/watchlists';
+import { isWatchedIn } from '../core/watchlists';
 import { cardOnSale, galleryCard } from '../views/galleryCard';
 import { injury } from '../views/injury';
 import { amounts } from '../views/price';
@@ -38,11 +38,10 @@ export default feature('gallery', [
       scarcities: body.list('scarcity'),
       seasons: body.list('season'),
     };
-    const watchlists = body.list('watchlists');
-    const watched = new Set(watchlists.flatMap((id) => watchlistsOf(call).get(id)?.items ?? []));
+    const isWatched = isWatchedIn(call, body.list('watchlists'));
     const sport = body.text('sport');
     const cards = cardsOf(findManager(body.text('username')), sport === Sports.All ? undefined : sportOf(sport)).filter(
-      (card) => (!watchlists.length || watched.has(card.player.id)) && fitsCardFilters(card, filters, now),
+      (card) => isWatched(card.player.id) && fitsCardFilters(card, filters, now),
     );
     const order = body.choice('order', ManagerCardsSortOrders) ?? ManagerCardsSortOrders.creationDateD;
     const values = {

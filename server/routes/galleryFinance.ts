@@ -46,7 +46,7 @@ const OF_TYPE: Record<string, (move: Move) => boolean> = {
 export default feature('galleryFinance', [
   serve('POST', 'POST_PRICE_ROASTER_FILTER_CARDS_ENDPOINT', '', (call): RosterPriceRecord[] => {
     const { body, now, page } = call;
-    body.choice('currency', Currencies); // the rates never move: the order is the same in each
+    body.ignore('currency'); // the rates never move: the order is the same in each
     const rows = rosterCards(body, now).map((card) => {
       const worth = {
         now: worthOn(card, now),
@@ -92,7 +92,7 @@ export default feature('galleryFinance', [
     ':manager/rosterHistory',
     ({ params, query, now }): RosterHistoryRecord => {
       const currency = query.choice('primary_currency', Currencies) ?? Currencies.eth;
-      query.choice('secondary_currency', Currencies); // the graph draws one
+      query.ignore('secondary_currency'); // the graph draws one
       return {
         items: rosterDays({ manager: findManager(params.manager), now }).map(({ date, worth }) => {
           const of = (fits: (card: Card) => boolean) => amounts(worth(fits))[currency];

@@ -3,6 +3,7 @@ import type { GamesListItemRecord, PlayersInGames } from '@/records/games';
 import type { NextGameweekGameRecord, NextGameweekGames } from '@/records/gameweeks';
 import type { TeamsStatsAnswer } from '@/records/lineupBuilder';
 import { isNotified, pinnedGames } from '../core/accountData';
+import { managerOf } from '../core/accounts';
 import { feature, serve, type Call } from '../core/feature';
 import { gameRow, gameTeams, gamesByTeam, gameWithTeams } from '../views/game';
 import { isFavourite, linedUpPlayers, ownPlayers, playerInGame } from '../views/playersInGame';
@@ -58,27 +59,24 @@ const playersInGames = ({ params, now }: Call, sport: Sport, asked?: string[]): 
 };
 
 export default feature('games', [
-  serve(
-    'GET',
-    'GET_GAMES_LIST_ENDPOINT',
-    ':gameweek',
-    ({ params, query, saved, now, account }): GamesListItemRecord[] => {
-      const gameweek = findGameweek(params.gameweek, sportOf(query.text('sport')));
-      const own = account.managerSlug && ownPlayers(findManager(account.managerSlug), gameweek, now);
-      return gamesOf(gameweek.sport, gameweek.number, now).map((game) => ({
-        ...gameTeams(game),
-        favorite: !!own && isFavourite(own.get(game)),
-        pinned: pinnedGames({ saved }).has(game.id),
-        notified: isNotified({ saved }, game.id),
-        game: gameRow(game, now),
-      }));
-    },
-  ),
-  serve('POST', 'POST_PIN_GAME', ':game/pin', ({ params, saved, now }) => {
-    pinnedGames({ saved }).add(findGame(params.game, now).id);
+  serve('GET', 'GET_GAMES_LIST_ENDPOINT', ':gameweek', (call): GamesListItemRecord[] => {
+    const { params, query, now, account } = call;
+    const gameweek = findGameweek(params.gameweek, sportOf(query.text('sport')));
+    const manager = managerOf(account);
+    const own = manager && ownPlayers(manager, gameweek, now);
+    return gamesOf(gameweek.sport, gameweek.number, now).map((game) => ({
+      ...gameTeams(game),
+      favorite: isFavourite(own?.get(game)),
+      pinned: pinnedGames(call).has(game.id),
+      notified: isNotified(call, game.id),
+      game: gameRow(game, now),
+    }));
   }),
-  serve('POST', 'POST_PIN_GAME', ':game/unpin', ({ params, saved, now }) => {
-    pinnedGames({ saved }).delete(findGame(params.game, now).id);
+  serve('POST', 'POST_PIN_GAME', ':game/pin', (call) => {
+    pinnedGames(call).add(findGame(call.params.game, call.now).id);
+  }),
+  serve('POST', 'POST_PIN_GAME', ':game/unpin', (call) => {
+    pinnedGames(call).delete(findGame(call.params.game, call.now).id);
   }),
 
   serve('GET', 'GET_PLAYERS_IN_GAMES_ENDPOINT', ':gameweek/:manager', (call) =>

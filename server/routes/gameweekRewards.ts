@@ -4,7 +4,7 @@ import { UPPERCASE_SCARCITIES_FOR_LIST } from '@/constants/scarcities';
 import type { WonBoxRecord, WonCardRecord } from '@/records/gameweekRewards';
 import { feature, serve, type Call } from '../core/feature';
 import { sumOf } from '../core/numbers';
-import { watchlistsOf } from '../core/watchlists';
+import { isWatchedIn } from '../core/watchlists';
 import { wonBoxes, wonCards } from '../views/wonRewards';
 import { DIVISIONS, divisionId, findDivision } from '../world/divisions';
 import { containsText } from '../world/filtered';
@@ -62,9 +62,8 @@ const table = ({ params, query, now }: Call) => {
 };
 /** Whether a card's player is in one of the watchlists that are asked for. */
 const watched = (call: Call) => {
-  const lists = call.query.list('watchlists');
-  const players = new Set(lists.flatMap((id) => watchlistsOf(call).get(id)?.items ?? []));
-  return ({ card }: Pick<WonCardRecord, 'card'>) => !lists.length || players.has(card.PlayerId ?? '');
+  const isWatched = isWatchedIn(call, call.query.list('watchlists'));
+  return ({ card }: Pick<WonCardRecord, 'card'>) => isWatched(card.PlayerId ?? '');
 };
 
 export default feature('gameweekRewards', [

@@ -8,7 +8,8 @@ import { ONE_DAY_AS_MS } from '@/constants/time';
 import type { FeaturedGameRecord } from '@/records/games';
 import type { GameweeksAnswer, LandingPageAnswer, LandingPageGamesRecord } from '@/records/gameweeks';
 import { isNotified, pinnedGames } from '../core/accountData';
-import { feature, serve, type Call } from '../core/feature';
+import { managerOf } from '../core/accounts';
+import { feature, serve, type Asker, type Call } from '../core/feature';
 import { sum } from '../core/numbers';
 import { divisionRecord } from '../views/division';
 import { gameLite } from '../views/game';
@@ -20,7 +21,7 @@ import { DIVISIONS } from '../world/divisions';
 import { gamesOf, stateOf } from '../world/games';
 import { currentGameweek, findGameweek, listedGameweeks, sportOf, type Gameweek } from '../world/gameweeks';
 import { entriesOf, entriesOfManager } from '../world/leaderboards';
-import { findManager, type Manager } from '../world/managers';
+import type { Manager } from '../world/managers';
 import { findPreview, previewsOf } from '../world/previews';
 import { rewardsOf } from '../world/rewards';
 import type { Game } from '../world/types';
@@ -64,10 +65,10 @@ const timelineOf = ({ sport, number }: Gameweek, now: number) => {
   return [GameweekTimeline.Previous, GameweekTimeline.Live, GameweekTimeline.Next][ahead + 1] as GameweekTimeline;
 };
 
-const featuredGame = (game: Game, own: OwnPlayer[], { saved, now }: Call): FeaturedGameRecord => ({
-  ...gameLite(game, now),
-  pinned: pinnedGames({ saved }).has(game.id),
-  notified: isNotified({ saved }, game.id),
+const featuredGame = (game: Game, own: OwnPlayer[], call: Call): FeaturedGameRecord => ({
+  ...gameLite(game, call.now),
+  pinned: pinnedGames(call).has(game.id),
+  notified: isNotified(call, game.id),
   playersLinedUpIds: own.filter(isLinedUp).map(({ player }) => player.id),
   playersGalleryIds: own.filter((one) => !isLinedUp(one)).map(({ player }) => player.id),
 });
@@ -93,13 +94,14 @@ const landingGames = (gameweek: Gameweek, manager: Manager | undefined, call: Ca
 const countsOf = <Key extends string>(counts: Partial<Record<Key, number>>) =>
   Object.entries(counts) as [Key, number][];
 
-const watchedPreviews = ({ saved }: Pick<Call, 'saved'>) => saved('watchedPreviews', () => new Set<string>());
+const watchedPreviews = ({ saved }: Asker) => saved('watchedPreviews', () => new Set<string>());
 
 export default feature('gameweeks', [
   serve('GET', 'GET_ALL_GAMEWEEKS_FOR_SPORT_ENDPOINT', '', ({ query, now }): GameweeksAnswer => ({
     gameweeks: listedGameweeks(sportOf(query.text('sport')), now).map(gameweekRecord),
   })),
   serve('GET', 'GET_GAMEWEEK_DIVISIONS_FULL_ENDPOINT', ':gameweek', ({ params, query, now }) => {
+    query.ignore('withPickScoreRights', 'withRegisteredLineupsOnly');
     const gameweek = findGameweek(params.gameweek, sportOf(query.text('sport')));
     return DIVISIONS.filter(({ sport }) => sport === gameweek.sport).map((one) => divisionRecord(one, gameweek, now));
   }),
@@ -107,7 +109,7 @@ export default feature('gameweeks', [
   serve('GET', 'GET_LANDING_PAGE', ':gameweek/landing', (call): LandingPageAnswer => {
     const { params, now, account } = call;
     const gameweek = findGameweek(params.gameweek);
-    const manager = account.managerSlug ? findManager(account.managerSlug) : undefined;
+    const manager = managerOf(account);
     const rewards = rewardsOf(manager ? entriesOfManager(manager, gameweek, now) : []);
     const sent = rewardsOf(entriesOf(gameweek, now));
     const timeline = timelineOf(gameweek, now);
@@ -132,7 +134,7 @@ export default feature('gameweeks', [
       sentRewardsStats: { totalCards: sum(Object.values(sent.cards)), totalBoxes: sum(Object.values(sent.boxes)) },
     };
   }),
-  serve('POST', 'SET_PREVIEW_VIEWED', '', ({ params, saved }) => {
-    watchedPreviews({ saved }).add(findPreview(params.previewId).id);
+  serve('POST', 'SET_PREVIEW_VIEWED', '', (call) => {
+    watchedPreviews(call).add(findPreview(call.params.previewId).id);
   }),
 ]);

@@ -44,7 +44,7 @@ const basketballRankings = ({ query, now }: Call) => {
   const id = query.text('divisionId');
   const division = findDivision(id);
   const gameweek = gameweekIn(id);
-  query.flag('unfinished'); // every lineup counts
+  query.ignore('unfinished'); // every lineup counts
   return rankings(between(query, leaderboardOf(division, gameweek, now)), division, gameweek, now);
 };
 

@@ -44,7 +44,7 @@ export default feature('notifications', [
     const phones = phonesOf(call);
     for (const old of call.body.list('old_known_expo_push_tokens')) phones.delete(old);
     phones.add(tokenOf(call, 'expo_push_token'));
-    call.body.text('os');
+    call.body.ignore('os');
   }),
   serve(
     'POST',

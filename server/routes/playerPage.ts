@@ -13,7 +13,7 @@ import { findPlayer, playersOf } from '../world/players';
 import { CARD_SCARCITIES } from '../world/scarcities';
 
 const scoreFilters = ({ query }: Call) => {
-  query.text('scoring');
+  query.ignore('scoring');
   const on = <Value>(names: Record<string, Value>) =>
     Object.entries(names).flatMap(([name, value]) => (query.flag(name) ? [value] : []));
   return {
@@ -43,9 +43,7 @@ const similarPlayers = (call: Call): PlayerFinderResultRecord[] => {
     scores: body.range(`qb_${count}_range`),
     games: body.range(`games_played_${count}`),
   }));
-  body.flag('withNextGame');
-  body.flag('withPriceSplit');
-  call.query.text('resizeWidth');
+  body.ignore('withNextGame', 'withPriceSplit');
   const filters = {
     positions: body.list('position'),
     leagues: body.list('league'),

@@ -68,8 +68,7 @@ const liveMarket = ({ query, now }: Call): LiveMarketAnswer => {
 
 const graph = ({ body, now }: Call) => {
   const scarcity = scarcityOf(body);
-  body.flag('split_graphs');
-  body.list('positions'); // a player's cards are all of one position here
+  body.ignore('split_graphs', 'positions'); // a player's cards are all of one position here
   const slug = body.text('vexalo_slug');
   const filters = {
     player: findPlayer(body.text('player_id')),

@@ -25,8 +25,7 @@ const known = <Value extends string>(values: string[], all: Record<string, Value
   Object.values(all).filter((value) => values.includes(value));
 
 const settingsOf = ({ body }: Call): PriceAlertSettings => {
-  body.flag('sendMobile');
-  body.flag('sendWeb');
+  body.ignore('sendMobile', 'sendWeb');
   return {
     playerIds: body.list('playerIds').map((id) => findPlayer(id).id),
     listingType: body.choice('listingType', PriceAlertTypes) ?? PriceAlertTypes.Offer,

@@ -51,8 +51,7 @@ const serveLeagueHiding = (
 
 export default feature('results', [
   serve('GET', 'GET_VX5_RESULTS_ENDPOINT', ':manager/:gameweek', (call) => {
-    const { params, query, now } = call;
-    query.number('resizeWidth'); // pictures come in the width that their address names
+    const { params, now } = call;
     const gameweek = findGameweek(params.gameweek);
     const manager = findManager(params.manager);
     const answer = footballResults(entriesOfManager(manager, gameweek, now), gameweek, now);

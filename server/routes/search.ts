@@ -5,7 +5,7 @@ import { AutocompleteSearchTypes } from '@/constants/watchlists';
 import type { ListedManager } from '@/records/results';
 import type { AutocompleteAnswer, PlayerFinderAnswer, PlayersFoundByNameAnswer } from '@/records/scouting';
 import { feature, serve, serveSearch, type Call } from '../core/feature';
-import { findWatchlist } from '../core/watchlists';
+import { isWatchedIn } from '../core/watchlists';
 import { foundPlayer } from '../views/foundPlayer';
 import { listedManager, managerEntry } from '../views/manager';
 import { playerPictures, playerRecord, playerStatus } from '../views/player';
@@ -25,7 +25,8 @@ const playersAsked = (call: Call, scarcity: CardScarcity) => {
   const { body, now } = call;
   const licences = body.list('license');
   const statuses = body.list('availability_status');
-  const lists = body.list('watchlists').map((watchlistId) => findWatchlist({ ...call, params: { watchlistId } }).items);
+  const isWatched = isWatchedIn(call, body.list('watchlists'));
+  body.ignore('time_frame', 'vexalo_slug', 'withNextGame', 'withPriceSplit', 'withTeamMap');
   const within = (name: string, priceOf: (lot: Lot) => number) => {
     const bounds = body.range(name);
     const isOpen = !bounds.some((bound) => bound !== undefined);
@@ -58,7 +59,7 @@ const playersAsked = (call: Call, scarcity: CardScarcity) => {
   const rest = [
     (player: Player) => isAsked(licences, (one) => (one === VexaloLicensedOptions.Licensed) === player.hasCards),
     (player: Player) => isAsked(statuses, (one) => one === playerStatus(player, now).status),
-    (player: Player) => !lists.length || lists.some((items) => items.includes(player.id)),
+    (player: Player) => isWatched(player.id),
     within('bmp', (lot) => floorOf(lot, now)),
     within('price_range', (lot) => valuationOf(lot, now).eth),
     ...windows.map(({ isRegular }) => isRegular),

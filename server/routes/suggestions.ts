@@ -116,7 +116,7 @@ const americanQuestion = ({ query, now }: Call, sport: Sport) => {
     query.flag('includePickedPlayers'),
   ];
   const [excluded, picked] = [query.list('excludedPlayers'), query.list('pickedCards')];
-  query.flag('concept');
+  query.ignore('concept');
 
   const mayPlay = ({ player }: Card) => {
     const { status, reliability } = availabilityOf(player, gameweek.number);

@@ -49,8 +49,7 @@ const search = (call: Call, isMeant: (list: Watchlist) => boolean) => {
   };
   const { Relevance } = WatchlistsSortOrders;
   const inOrder = sorted(lists, order === Relevance ? `${Relevance} desc` : order, values, ({ id }) => id);
-  // No list is the default one.
-  body.flag('defaultFirst');
+  body.ignore('defaultFirst'); // no list is the default one
   const first = [
     body.flag('pinListFirst') && ((list: Watchlist) => list.isPinned),
     body.flag('ownedListFirst') && ((list: Watchlist) => isOwned(list, call)),
@@ -127,9 +126,10 @@ export default feature('watchlists', [
       return { watchlist: watchlistRecord(list, call), characteristics: characteristics(list, call.now) };
     },
   ),
-  serve('PUT', ['PUT_EDIT_WATCHLIST_ENDPOINT', 'EDIT_MANAGERS_WATCH_LIST'], ':watchlistId', (call) =>
-    watchlistRecord(Object.assign(findOwnWatchlist(call), named(call), { updated: call.now }), call),
-  ),
+  serve('PUT', ['PUT_EDIT_WATCHLIST_ENDPOINT', 'EDIT_MANAGERS_WATCH_LIST'], ':watchlistId', (call) => {
+    call.body.ignore('sport', 'type'); // they stay
+    return watchlistRecord(Object.assign(findOwnWatchlist(call), named(call), { updated: call.now }), call);
+  }),
   serve('DELETE', ['DELETE_WATCHLIST_ENDPOINT', 'DELETE_MANAGERS_WATCH_LIST'], ':watchlistId', (call) => {
     watchlistsOf(call).delete(findOwnWatchlist(call).id);
   }),

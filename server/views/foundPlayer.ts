@@ -3,7 +3,7 @@ import { Sports } from '@/constants/sports';
 import type { PlayerFinderResultRecord } from '@/records/scouting';
 import type { WatchlistPlayerRecord } from '@/records/watchlists';
 import { getShownGameweekNumber } from '@/utils/gameweekNumber';
-import type { Call } from '../core/feature';
+import type { Asker } from '../core/feature';
 import { hasPriceAlerts } from '../core/priceAlerts';
 import { isFavorite } from '../core/watchlists';
 import { averagesOf } from '../world/averages';
@@ -30,7 +30,7 @@ const nextGameLite = (player: Player, now: number) => {
 export const foundPlayer = (
   player: Player,
   scarcity: CardScarcity,
-  call: Pick<Call, 'account' | 'now' | 'saved'>,
+  call: Asker,
 ): PlayerFinderResultRecord & WatchlistPlayerRecord => {
   const { now } = call;
   const scores = (count: number) => {

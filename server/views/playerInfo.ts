@@ -1,7 +1,7 @@
 import { FootballFullPosition } from '@/constants/positions';
 import { Sports } from '@/constants/sports';
 import type { PlayerAverages, PlayerInfoRecord } from '@/records/players';
-import type { Call } from '../core/feature';
+import type { Asker } from '../core/feature';
 import { remembered } from '../core/memory';
 import { sumOf } from '../core/numbers';
 import { hasPriceAlerts } from '../core/priceAlerts';
@@ -66,7 +66,7 @@ export const averagesRecord = (player: Player, now: number): PlayerAverages => {
 };
 
 /** All that is known of a player. */
-export const playerInfo = (player: Player, call: Pick<Call, 'account' | 'now' | 'saved'>): PlayerInfoRecord => {
+export const playerInfo = (player: Player, call: Asker): PlayerInfoRecord => {
   const { now } = call;
   const club = clubAt(player, now);
   const team = club ? findTeam(club) : undefined;

@@ -3,7 +3,7 @@ import { Sports } from '@/constants/sports';
 import type { TeamRosterEntryRecord } from '@/records/players';
 import type { StandingsEntryRecord, TeamGameRecord, TeamInfoRecord, UsedPlayerRecord } from '@/records/teamPage';
 import { getShownGameweekNumber } from '@/utils/gameweekNumber';
-import type { Call } from '../core/feature';
+import type { Asker } from '../core/feature';
 import { hasPriceAlerts } from '../core/priceAlerts';
 import { isFavorite } from '../core/watchlists';
 import { averagesOf, recentAverages, type Averages } from '../world/averages';
@@ -102,7 +102,7 @@ export const teamInfo = (team: Team, period: number, now: number): TeamInfoRecor
   };
 };
 
-export const rosterEntry = (player: Player, call: Pick<Call, 'account' | 'now' | 'saved'>): TeamRosterEntryRecord => {
+export const rosterEntry = (player: Player, call: Asker): TeamRosterEntryRecord => {
   const { five, fifteen, forty } = recentAverages(player, call.now);
   const share = ({ played }: Averages, count: number) => Math.round((100 * played) / count);
   return {

@@ -1,5 +1,5 @@
 import type { WatchlistCharacteristicsRecord, WatchlistPlayerRecord, WatchlistRecord } from '@/records/watchlists';
-import type { Call } from '../core/feature';
+import type { Asker } from '../core/feature';
 import { isOwned, typeOf, type Watchlist } from '../core/watchlists';
 import { findLeague } from '../world/leagues';
 import { ageOf, clubAt, findPlayer } from '../world/players';
@@ -12,7 +12,7 @@ import { foundPlayer } from './foundPlayer';
 import { managerEntry } from './manager';
 import { averagePrice } from './price';
 
-export const watchlistRecord = (list: Watchlist, call: Pick<Call, 'account'>): WatchlistRecord => ({
+export const watchlistRecord = (list: Watchlist, call: Asker): WatchlistRecord => ({
   id: list.id,
   name: list.name,
   privacy: list.privacy,
@@ -58,10 +58,7 @@ export const characteristics = ({ items }: Watchlist, now: number): WatchlistCha
   };
 };
 
-export const playerInWatchlist = (
-  player: Player,
-  call: Pick<Call, 'account' | 'now' | 'saved'>,
-): WatchlistPlayerRecord => {
+export const playerInWatchlist = (player: Player, call: Asker): WatchlistPlayerRecord => {
   const [real_time_limited, real_time_rare, real_time_super_rare, real_time_unique] = lotsOf(player).map((lot) => {
     const { eth, origin } = valuationOf(lot, call.now);
     return { ...averagePrice(eth), ValuationOrigin: origin, ValuationOriginFiat: origin };

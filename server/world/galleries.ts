@@ -107,6 +107,9 @@ const byOwner = remembered(3, (sport: Sport) => {
 export const cardsOf = (manager: Manager, sport?: Sport): Card[] =>
   (sport ? [sport] : SPORTS).flatMap((one) => byOwner(one).get(manager) ?? []);
 
+export const ownedPlayers = (manager: Manager, sport: Sport) =>
+  new Set(cardsOf(manager, sport).map(({ player }) => player));
+
 /** On the market, the outside game sells the cards of even serial numbers (of seasons, for unique ones), managers the others. */
 export const isNew = ({ season, serial, scarcity }: Print) => (scarcity === Unique ? season : serial) % 2 === 0;
 
