@@ -1,7 +1,7 @@
 import { FINISHED_GAME_STATUSES, GAME_LIVE_STATUSES } from '@/constants/games';
 import { Sports } from '@/constants/sports';
 import type { LeaderboardEntryRecord, LeaderboardLineupPlayerRecord, RankingsAnswer } from '@/records/leaderboards';
-import { powerOf, type Card } from '../world/cards';
+import type { Card } from '../world/cards';
 import { divisionId, type Division } from '../world/divisions';
 import { gamesOfPlayer, stateOf } from '../world/games';
 import type { Gameweek } from '../world/gameweeks';
@@ -24,7 +24,7 @@ const footballPlayer = (card: Card, lineup: Lineup, now: number): LeaderboardLin
   return {
     avatar: picture('players', card.player.id),
     score: Math.max(0, cardScoreOf(card, lineup.gameweek, now)),
-    power: powerOf(card, lineup.gameweek.start),
+    power: multiplierOf(lineup, card),
     has_played: hasPlayed || !isOver,
     sub: isLive && !hasPlayed && !!sheet?.OnGameSheet,
     out: isLive && !sheet?.OnGameSheet,

@@ -19,7 +19,8 @@ test.each([
   const Price = () => {
     const [value, setValue] = useState('12.5');
     price = value;
-    return <BottomSheetPriceInput label="Price" value={value} setValue={setValue} />;
+    const isWrong = (text: string) => Number.isNaN(Number(text));
+    return <BottomSheetPriceInput label="Price" value={value} setValue={setValue} customCheckError={isWrong} />;
   };
   const store = createStore();
   store.dispatch(setLocale(locale));
@@ -29,6 +30,7 @@ test.each([
   fireEvent.changeText(field, typed);
   expect(price).toBe(held);
   expect(field.props.value).toBe(after);
+  expect(screen.queryByRole('alert')).toBeNull();
 });
 
 test.each<[string, [number, number] | undefined, boolean, string]>([
