@@ -78,7 +78,7 @@ export type MatchupsFilters = typeof DEFAULT_MATCHUPS_FILTERS;
 /** How good a pick a player is for a position. */
 export interface PickScoreAnswer {
   player: PlayerInLists;
-  pickScore: { position: FootballPositions; score: PickScoreGroups; Radar?: PickScoreRadar };
+  pickScore: { position: FootballPositions; score?: PickScoreGroups; Radar?: PickScoreRadar };
   cost: number;
   /** What such players score against the opponent. */
   oppA?: number;

@@ -116,6 +116,11 @@ test('a pull asks again after 20 seconds, and keeps the lines meanwhile', async 
   expect([await asks(20_000), await asks(20_001)]).toEqual([0, 1]);
   api.fault('POST_VX5_RANKINGS_ENDPOINT', '500');
   expect([await asks(20_001), count(store)]).toEqual([1, 50]);
+
+  const pull = store.dispatch(refreshRankings());
+  store.dispatch(updateRankingsTournament(RARE));
+  expect(count(store)).toBe(0); // those lines were of another tournament
+  await pull;
 });
 
 test('the search looks for the slug', async () => {

@@ -34,6 +34,10 @@ const initialState = {
 };
 type State = typeof initialState;
 
+/** A list that is pulled down keeps its lines until the answer is there; where another one is wanted, none may stay. */
+const wantAnother = (state: State) => {
+  state.refreshing = false;
+};
 /** What is shown belongs to another gameweek: nothing of it is left. */
 const empty = (state: State) => {
   state.leaderboardData = [];
@@ -50,6 +54,7 @@ export const leaderboardsSlice = createSlice({
   reducers: {
     setLeaderboardsSelectedTournament: (state, { payload }: PayloadAction<string>) => {
       state.selectedTournamentShortId = payload;
+      wantAnother(state);
     },
     setLeaderboardsShowDetails: (state, { payload }: PayloadAction<boolean>) => {
       state.showLineups = payload;
@@ -59,9 +64,11 @@ export const leaderboardsSlice = createSlice({
     },
     toggleCanBeatMe: (state) => {
       state.canBeatMe = !state.canBeatMe;
+      wantAnother(state);
     },
     toggleUnfinishedLineupsOnly: (state) => {
       state.unfinishedLineupsOnly = !state.unfinishedLineupsOnly;
+      wantAnother(state);
     },
     setRefreshingLeaderboards: (state, { payload }: PayloadAction<boolean>) => {
       state.refreshing = payload;
