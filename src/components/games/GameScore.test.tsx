@@ -41,8 +41,9 @@ test('the chip follows the language', () => {
 
 test('the day of a game gives way to its time at midnight, while the chip stands', () => {
   render(<GameScore {...before(21)} />);
-  screen.getByText('Sat 21');
+  const text = () => screen.getByText(/./).props.children as string;
+  expect(text()).toBe('Sat 21');
   jest.setSystemTime(new Date(2024, 11, 21));
-  act(() => void jest.advanceTimersByTime(1000));
-  screen.getByText('20:30');
+  act(() => jest.advanceTimersByTime(1000));
+  expect(text()).toBe('20:30');
 });
