@@ -7,7 +7,7 @@ import type {
   FootballLineupResultsAnswer,
   FootballLineupsAnswer,
 } from '@/records/results';
-import { powerOf, type Card } from '../world/cards';
+import type { Card } from '../world/cards';
 import { divisionId, type Prize } from '../world/divisions';
 import { gamesOfPlayer, stateOf } from '../world/games';
 import type { Gameweek } from '../world/gameweeks';
@@ -33,7 +33,7 @@ const cardInLineup = (card: Card, lineup: Lineup, all: Lineup[], now: number): F
     player: playerRecord(player, now),
     team: clubRecord(player, gameweek.start),
     game: { GameId: gameOf(card, gameweek, now)?.id ?? '' },
-    lineup_player: { Power: String(powerOf(card, gameweek.start)), IsCaptain: card === captain },
+    lineup_player: { Power: String(multiplierOf(lineup, card)), IsCaptain: card === captain },
     allLineups: all.flatMap((one) =>
       one.cards.filter((other) => other.player === player).map((other) => lineupOfPlayer(one, other)),
     ),

@@ -1,6 +1,6 @@
 import type { LineupOfPlayerRecord } from '@/records/games';
-import { powerOf, type Card } from '../world/cards';
-import type { Lineup } from '../world/lineups';
+import type { Card } from '../world/cards';
+import { multiplierOf, type Lineup } from '../world/lineups';
 import { picture } from './picture';
 
 export const divisionLogo = ({ division }: Pick<Lineup, 'division'>) => picture('divisions', division.logo);
@@ -9,6 +9,6 @@ export const divisionLogo = ({ division }: Pick<Lineup, 'division'>) => picture(
 export const lineupOfPlayer = (lineup: Lineup, card: Card): LineupOfPlayerRecord => ({
   lineup: { LineupId: lineup.id },
   competition: { DisplayName: lineup.division.name, LogoUrl: divisionLogo(lineup) },
-  lineup_player: { Power: String(powerOf(card, lineup.gameweek.start)), IsCaptain: card === lineup.captain },
+  lineup_player: { Power: String(multiplierOf(lineup, card)), IsCaptain: card === lineup.captain },
   position: card.player.position,
 });

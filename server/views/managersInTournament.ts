@@ -1,10 +1,9 @@
 import { Sports } from '@/constants/sports';
 import type { BasketballTournamentLineup, ManagerTournamentResultsRecord } from '@/records/results';
-import { powerOf } from '../world/cards';
 import type { Division } from '../world/divisions';
 import type { Gameweek } from '../world/gameweeks';
 import { leaderboardOf, type Entry } from '../world/leaderboards';
-import { cardScoreOf } from '../world/lineups';
+import { cardScoreOf, multiplierOf } from '../world/lineups';
 import type { Manager } from '../world/managers';
 import { cardRecord } from './card';
 import { footballResults } from './footballResults';
@@ -17,7 +16,7 @@ const basketballLineup = ({ lineup, rank, score }: Entry, now: number): Basketba
   players: lineup.cards.map((card) => ({
     card: { ...cardRecord(card, now), PlayerId: card.player.id },
     player: playerRecord(card.player, now),
-    lineupPlayer: { power: powerOf(card, lineup.gameweek.start) },
+    lineupPlayer: { power: multiplierOf(lineup, card) },
   })),
 });
 

@@ -1,13 +1,13 @@
 import { Sports } from '@/constants/sports';
 import type { PlayerInGameRecord, USLineupOfPlayerRecord } from '@/records/games';
 import type { Call } from '../core/feature';
-import { powerOf, type Card } from '../world/cards';
+import type { Card } from '../world/cards';
 import { lineupsOf } from '../world/chosenLineups';
 import { cardsOf } from '../world/galleries';
 import { gamesOfPlayer, stateOf } from '../world/games';
 import { gameweekOf, type Gameweek } from '../world/gameweeks';
 import { leaderboardOf } from '../world/leaderboards';
-import type { Lineup } from '../world/lineups';
+import { multiplierOf, type Lineup } from '../world/lineups';
 import { findManager, type Manager } from '../world/managers';
 import { worldOf } from '../world/sports';
 import type { Game, Player } from '../world/types';
@@ -60,7 +60,7 @@ const usLineups = ({ lineups }: OwnPlayer, now: number): USLineupOfPlayerRecord[
     return {
       lineup: { lineupId: lineup.id, rank: entry?.rank, score: entry?.score },
       competition: { displayName: division.name, paidRankLimit: division.prizes.at(-1)?.to ?? 0 },
-      lineup_player: { power: powerOf(card, gameweek.start) },
+      lineup_player: { power: multiplierOf(lineup, card) },
     };
   });
 

@@ -1,12 +1,12 @@
 import { FINISHED_GAME_STATUSES, GAME_LIVE_STATUSES } from '@/constants/games';
 import { Sports } from '@/constants/sports';
 import type { LeaderboardEntryRecord, LeaderboardLineupPlayerRecord, RankingsAnswer } from '@/records/leaderboards';
-import { powerOf, type Card } from '../world/cards';
+import type { Card } from '../world/cards';
 import { divisionId, type Division } from '../world/divisions';
 import { gamesOfPlayer, stateOf } from '../world/games';
 import type { Gameweek } from '../world/gameweeks';
 import type { Entry } from '../world/leaderboards';
-import { cardScoreOf, type Lineup } from '../world/lineups';
+import { cardScoreOf, multiplierOf, type Lineup } from '../world/lineups';
 import { longLeagues } from '../world/longLeagues';
 import { divisionRecord } from './division';
 import { openCards } from './footballResults';
@@ -24,7 +24,7 @@ const footballPlayer = (card: Card, lineup: Lineup, now: number): LeaderboardLin
   return {
     avatar: picture('players', card.player.id),
     score: Math.max(0, cardScoreOf(card, lineup.gameweek, now)),
-    power: powerOf(card, lineup.gameweek.start),
+    power: multiplierOf(lineup, card),
     has_played: hasPlayed || !isOver,
     sub: isLive && !hasPlayed && !!sheet?.OnGameSheet,
     out: isLive && !sheet?.OnGameSheet,
@@ -35,13 +35,14 @@ const footballPlayer = (card: Card, lineup: Lineup, now: number): LeaderboardLin
   };
 };
 
-const basketballPlayer = (card: Card, { gameweek }: Lineup, now: number): LeaderboardLineupPlayerRecord => {
+const basketballPlayer = (card: Card, lineup: Lineup, now: number): LeaderboardLineupPlayerRecord => {
+  const { gameweek } = lineup;
   const games = gamesOfPlayer(card.player, gameweek.number, now);
   const score = Math.max(0, cardScoreOf(card, gameweek, now));
   return {
     avatar: picture('cards', card.id),
     score,
-    power: powerOf(card, gameweek.start),
+    power: multiplierOf(lineup, card),
     has_played: score > 0 || games.some((game) => !FINISHED_GAME_STATUSES.includes(stateOf(game, now).status)),
     sub: false,
     out: false,

@@ -37,7 +37,7 @@ const cardInLineup = (card: Card, place: number, lineup: Lineup, now: number): U
     lineupPlayer: {
       playerId: player.id,
       position: POSITIONS[worldOf(player.sport).slots[place]?.name ?? ''] ?? player.position,
-      power: Math.round(multiplierOf(lineup, card) * 1000) / 1000,
+      power: multiplierOf(lineup, card),
     },
     games: games.map((game) => ({ ...statsIn(game, player, now), ...gameTeams(game), game: gameRow(game, now) })),
   };

@@ -67,7 +67,7 @@ export interface MatchupAnswer {
   /** For a goalkeeper, a defender, a midfielder and a forward. */
   matchup_scores?: number[];
   /** The manager's players in the club. */
-  players?: PlayerInLists[];
+  players?: PlayerInLists[] | null;
 }
 /** One for each club, game and gameweek. */
 export interface MatchupRecord extends MatchupAnswer {
@@ -78,7 +78,7 @@ export type MatchupsFilters = typeof DEFAULT_MATCHUPS_FILTERS;
 /** How good a pick a player is for a position. */
 export interface PickScoreAnswer {
   player: PlayerInLists;
-  pickScore: { position: FootballPositions; score: PickScoreGroups; Radar?: PickScoreRadar };
+  pickScore: { position: FootballPositions; score?: PickScoreGroups; Radar?: PickScoreRadar };
   cost: number;
   /** What such players score against the opponent. */
   oppA?: number;

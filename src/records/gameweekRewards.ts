@@ -55,6 +55,8 @@ interface GameweekRewards {
   // Each is missing until it was asked for.
   competitions?: RewardCompetitionRecord[];
   stats?: RewardStatisticsRecord;
+  /** What the list answers: with another tournament, order or filter it is no longer the right one. */
+  question?: string;
 }
 /** Cards that follow one another in the list and have one winner. */
 export interface WinnerCardsRecord extends Pick<WonCardRecord, 'winnerSlug' | 'winner'> {

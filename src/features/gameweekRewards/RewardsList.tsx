@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import type { FlashListProps, FlashListRef } from '@shopify/flash-list';
 import { useEffect, useRef, type ReactElement, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -146,7 +147,10 @@ export const RewardsList = <Row,>({
   const isSearching = useAppSelector(selectGameweekCenterRewardsSearchInput) !== '';
   const list = useRef<FlashListRef<Row>>(null);
   const { modifyScrollY } = useScrollToTopBeforeDefault(list, 2);
-  useEffect(() => void dispatch(loadGameweekRewards(tab)), [dispatch, tab]);
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    if (isFocused) void dispatch(loadGameweekRewards(tab));
+  }, [dispatch, isFocused, tab]);
 
   if (answer === 'awaited') return <RewardsLoadingSkeleton />;
   const getEmptyState = (): ReactNode => {

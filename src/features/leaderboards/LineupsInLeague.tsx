@@ -21,6 +21,7 @@ import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
 import { CARD_WIDTH_FOR_FOOTBALL_LINEUP, FOOTBALL_LINEUP_SCORE_HEIGHT } from '@/theme/lineupResultsSizes';
 import { BORDER_RADIUS, SPACING } from '@/theme/scales';
 import { getScoreByPosition } from '@/utils/footballStats';
+import { getShownGameweekNumber } from '@/utils/gameweekNumber';
 import { upperFirst } from '@/utils/upperFirst';
 import { LineupsScores } from './LineupsScores';
 
@@ -45,7 +46,7 @@ export const LineupsInLeague = ({ longTermLeagueId }: { longTermLeagueId: string
           onPress={() => setIndex(index - 1)}
         />
         <ThemedView backgroundColorRef="transparentInverseSurfaceLow" style={styles.gameweek}>
-          <Label>{`GW ${selected.gwNumber}`}</Label>
+          <Label>{`GW ${getShownGameweekNumber(selected.gwNumber)}`}</Label>
         </ThemedView>
         <IconButton
           dim

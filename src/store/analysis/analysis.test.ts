@@ -9,6 +9,7 @@ import { Currencies } from '@/constants/currencies';
 import { PlayerPositionsOptions } from '@/constants/positions';
 import { TradableUppercaseScarcities } from '@/constants/scarcities';
 import { Sports } from '@/constants/sports';
+import { ONE_HOUR_AS_MS } from '@/constants/time';
 import type { PickScoresFilters } from '@/records/analysis';
 import { selectFootballPlayersStatsByGameById } from '@/store/games/selectors';
 import { fetchGameweekTournaments, selectedGameweekChanged } from '@/store/gameweeks/operationTypes';
@@ -67,6 +68,17 @@ describe('performers', () => {
     await store.dispatch(fetchMoreGameweekPerformers());
     expect(ids()).toHaveLength(60);
     expect(store.getState().gameweekPerformers).toMatchObject({ endReached: true, isLoadingMore: false });
+  });
+
+  test('stand there once, though a live game moves them on to the next page', async () => {
+    const store = storeAt();
+    store.dispatch(setUserPlayersOnly(false));
+    await store.dispatch(fetchGameweekPerformers());
+    api.advance(ONE_HOUR_AS_MS / 2);
+    await store.dispatch(fetchMoreGameweekPerformers());
+    const { gameweekPerformersIds: ids } = store.getState().gameweekPerformers;
+    expect(ids.length).toBeGreaterThan(30);
+    expect(new Set(ids).size).toBe(ids.length);
   });
 
   test('of the filters that were left never mix with those of the new ones', async () => {

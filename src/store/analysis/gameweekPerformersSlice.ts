@@ -70,7 +70,8 @@ export const gameweekPerformersSlice = createSlice({
         state.isLoadingMore = true;
       })
       .addCase(fetchMoreGameweekPerformers.fulfilled, (state, { payload }) => {
-        state.gameweekPerformersIds.push(...idsOf(payload.performers));
+        // While games are played, players move down from one page to the next.
+        state.gameweekPerformersIds = [...new Set([...state.gameweekPerformersIds, ...idsOf(payload.performers)])];
         state.endReached = payload.endReached;
         state.isLoadingMore = false;
       })

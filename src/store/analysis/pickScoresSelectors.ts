@@ -11,7 +11,7 @@ import type { RootState } from '@/store/store';
 import { selectLocale } from '@/store/user/selectors';
 import { getSearchWords } from '@/utils/foldAccents';
 import { getPlayerLastName } from '@/utils/playerNames';
-import { sortedBy } from '@/utils/sorting';
+import { compareTexts, sortedBy } from '@/utils/sorting';
 import { upperFirst } from '@/utils/upperFirst';
 import { pickScoresAdapter } from './pickScoresSlice';
 
@@ -69,9 +69,11 @@ export const selectPickScoresFiltersSubtitle = createSelector([selectPickScoresN
   translate('filters.results', { count }, locale),
 );
 
-/** AAA, AA, A, B: the longer grade first, then by alphabet. */
-const byGrade = ({ pickScore: { score: a } }: PickScoreRecord, { pickScore: { score: b } }: PickScoreRecord) =>
-  b.length - a.length || (a < b ? -1 : Number(a > b));
+/** AAA, AA, A, B: the longer grade first, then by alphabet; whoever has none comes last. */
+const byGrade = (first: PickScoreRecord, second: PickScoreRecord) => {
+  const [a, b] = [first.pickScore.score ?? '', second.pickScore.score ?? ''];
+  return b.length - a.length || compareTexts(a, b);
+};
 
 type Rows = readonly PickScoreRecord[];
 const sortByName = (isDescending: boolean) => (rows: Rows) =>

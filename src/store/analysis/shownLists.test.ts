@@ -67,7 +67,7 @@ describe('match-ups', () => {
 });
 
 describe('pick scores', () => {
-  const storeWith = (rows: [name: string, score: string, cost?: number][]) => {
+  const storeWith = (rows: [name: string, score?: string, cost?: number][]) => {
     const store = createStore();
     store.dispatch(selectedGameweekChanged(gameweek(5)));
     const data = rows.map(([DisplayName, score, cost = 1], i) => ({
@@ -83,21 +83,22 @@ describe('pick scores', () => {
 
   test('have the best grade first, and those of another gameweek are gone', () => {
     const { store, grades } = storeWith([
+      ['Ed Yul'],
       ['Bo Zed', 'AA', 3],
       ['Al Ott', 'F', 9],
       ['Cy Amo', 'AAA', 6],
       ['Di Eck', 'B', 4],
     ]);
-    expect(grades()).toEqual(['AAA', 'AA', 'B', 'F']);
+    expect(grades()).toEqual(['AAA', 'AA', 'B', 'F', undefined]);
     store.dispatch(setCardsSortOrder(CardsSortOrders.Score_ASC));
-    expect(grades()).toEqual(['F', 'B', 'AA', 'AAA']);
+    expect(grades()).toEqual([undefined, 'F', 'B', 'AA', 'AAA']);
     store.dispatch(setCardsSortOrder(CardsSortOrders.Name_ASC));
-    expect(grades()).toEqual(['AAA', 'B', 'F', 'AA']);
+    expect(grades()).toEqual(['AAA', 'B', 'F', undefined, 'AA']);
     store.dispatch(setCardsSortOrder(CardsSortOrders.Cost_DESC));
     expect(grades()).toEqual(['F', 'AAA', 'B', 'AA']);
     expect(grades(selectSortedPickScoreForLandingPage)).toEqual(['AAA', 'AA', 'B']);
     store.dispatch(selectedGameweekChanged(gameweek(5)));
-    expect(grades()).toHaveLength(4);
+    expect(grades()).toHaveLength(5);
     store.dispatch(selectedGameweekChanged(gameweek(50)));
     expect(grades()).toEqual([]);
   });

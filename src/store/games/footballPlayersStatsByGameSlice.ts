@@ -25,9 +25,10 @@ export const footballPlayersStatsByGameSlice = createSlice({
       .addMatcher(getPlayerStats.fulfilled, (state, { payload }) => {
         if (!payload.player || !payload.game) return;
         const record = formatPlayerStatsFromScoreSheet(payload);
-        // A score sheet doesn't hold every figure.
-        const stats = { ...state.entities[record.id]?.stats, ...withoutAbsent(record.stats ?? {}) };
-        keep(state, [{ ...record, stats }]);
+        const held = state.entities[record.id];
+        // A score sheet doesn't hold every figure, nor the short name that stands on the pitch.
+        const stats = { ...held?.stats, ...withoutAbsent(record.stats ?? {}) };
+        keep(state, [{ ...record, playerName: held?.playerName || record.playerName, stats }]);
       })
       .addMatcher(getPlayerMomentum.fulfilled, (state, { payload: { playerId, gameId, bars } }) => {
         const id = getPlayerStatsByGameId(playerId, gameId);

@@ -103,7 +103,7 @@ test('a score sheet renews what it holds of a player, and leaves the rest', asyn
   await store.dispatch(getPlayerStats.initiate({ gameId: 'g1', playerId: 'p1' }));
   expect(fetched.mock.lastCall?.[0]).toContain('/players/id/p1/games/id/g1/score?withPickscore=1');
   const record = selectFootballPlayersStatsByGameById(store.getState(), 'p1g1');
-  expect(record).toMatchObject({ VX5Score: 52.5, decisiveScore: 45, playerName: 'Ana Lima', wasOut: false });
+  expect(record).toMatchObject({ VX5Score: 52.5, decisiveScore: 45, displayName: 'Ana Lima', wasOut: false });
   expect(record?.stats).toMatchObject({ VX5ScoreDF: '52.5', Goals: 2, Saves: 0, Level: 45 });
 });
 

@@ -5,7 +5,7 @@ import { setGameweekCenterSport } from '@/store/gameweeks/gameweekCenterSlice';
 import { selectedGameweekChanged } from '@/store/gameweeks/operationTypes';
 import { hydrateCache } from '@/store/hydrateCache';
 import { createStore } from '@/store/store';
-import { LIVE_GAMEWEEK } from '@/testing/gameweeks';
+import { LIVE_GAMEWEEK, NEXT_GAMEWEEK } from '@/testing/gameweeks';
 import { testApi } from '@/testing/testApi';
 import { runDebounced } from '@/utils/debounced';
 import {
@@ -22,7 +22,12 @@ import {
   reloadGameweekCenterRewards,
 } from './operations';
 import { fetchLandingPageRewardsForGameweek as rewardsFetched } from './operationTypes';
-import { setGameweekCenterRewardsSortOrder, setSearchByNameEnabled, setSearchByNameInput } from './rewardsPrefSlice';
+import {
+  setGameweekCenterRewardsSelectedTournamentShortId,
+  setGameweekCenterRewardsSortOrder,
+  setSearchByNameEnabled,
+  setSearchByNameInput,
+} from './rewardsPrefSlice';
 import {
   selectCurrentGameweekBoxesRewards,
   selectCurrentGameweekCardRewards,
@@ -130,4 +135,23 @@ test('a tab tells a failure, and goes on from there', async () => {
   const before = asked().length;
   await store.dispatch(loadGameweekRewards(CARDS));
   expect(asked()).toHaveLength(before);
+});
+
+test('a tab asks again where its list answers to an order or a tournament that was chosen elsewhere since', async () => {
+  const store = newStore();
+  const load = async () => {
+    const before = asked().length;
+    await store.dispatch(loadGameweekRewards(CARDS));
+    return asked().slice(before);
+  };
+  await load();
+  expect(await load()).toEqual([]);
+  store.dispatch(setGameweekCenterRewardsSortOrder(GameweekCenterRewardsSortOrder.TOTAL_VALUATION_DESC));
+  expect(await load()).toEqual([expect.stringContaining('sort=total_valuation_desc')]);
+
+  const [, second] = selectTournamentsForFilter(store.getState());
+  store.dispatch(selectedGameweekChanged(NEXT_GAMEWEEK));
+  store.dispatch(setGameweekCenterRewardsSelectedTournamentShortId(second!.value.replace(LIVE_GAMEWEEK.Id, '')));
+  store.dispatch(selectedGameweekChanged(LIVE_GAMEWEEK));
+  expect(await load()).toEqual([expect.stringContaining(`/${second!.value}/`)]);
 });

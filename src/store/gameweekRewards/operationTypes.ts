@@ -1,3 +1,4 @@
+import { createAction } from '@reduxjs/toolkit';
 import type { GameweekCenterRewardsTabs } from '@/constants/gameweekRewards';
 import type {
   RewardCompetitionRecord,
@@ -18,12 +19,14 @@ interface Answer extends Question {
 export const fetchCompetitionsAvailable = operationType<Answer & { competitions: RewardCompetitionRecord[] }, Question>(
   'rewards/competitionsFetched',
 );
-/** What was won in the chosen tournament. */
+/** What was won in the chosen tournament. `question` is the address that gave it. */
 export const fetchLandingPageRewardsForGameweek = operationType<
-  Answer & { cards: WonCardRecord[]; boxes: WonBoxRecord[] },
+  Answer & { question?: string; cards: WonCardRecord[]; boxes: WonBoxRecord[] },
   Question
 >('rewards/cardsRewardsFetched');
 export const fetchLandingPageRewardsBreakdownForGameweek = operationType<
   Answer & { data: RewardStatisticsRecord },
   Question
 >('rewardsStats/cardsRewardsStatsFetched');
+/** A tab's list is on its way from this address. */
+export const rewardsAskedFor = createAction<Question & { question: string }>('rewards/askedFor');

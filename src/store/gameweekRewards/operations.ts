@@ -52,17 +52,21 @@ const getQuery = (state: RootState, tab: GameweekCenterRewardsTabs) => {
   ]).toString();
 };
 
+/** Where a tab's list comes from, as the manager has chosen. */
+const getListEndpoint = (state: RootState, tab: GameweekCenterRewardsTabs) => {
+  const path = [selectGameweekId(state), selectRewardsTournamentIdOfTab(state, tab), segmentOf(tab)];
+  return `${GET_GAMEWEEK_CENTER_REWARDS}/${path.map(encodeURIComponent).join('/')}?${getQuery(state, tab)}`;
+};
+
 export const fetchLandingPageRewardsForGameweek = operation(
   types.fetchLandingPageRewardsForGameweek,
-  async ({ tab }, { getState, rejectWithValue }) => {
-    const state = getState();
-    const gameweekId = selectGameweekId(state);
-    const tournament = selectRewardsTournamentIdOfTab(state, tab);
-    const path = [gameweekId, tournament, segmentOf(tab)].map(encodeURIComponent).join('/');
-    const endpoint = `${GET_GAMEWEEK_CENTER_REWARDS}/${path}?${getQuery(state, tab)}`;
+  async ({ tab }, { dispatch, getState, rejectWithValue }) => {
+    const gameweekId = selectGameweekId(getState());
+    const endpoint = getListEndpoint(getState(), tab);
+    dispatch(types.rewardsAskedFor({ tab, question: endpoint }));
     const answer = recordOf(await QBApi<GameweekRewardsAnswer>({ endpoint }));
     return answer
-      ? { cards: answer.rewards ?? [], boxes: answer.rewardsBoxes ?? [], gameweekId, tab }
+      ? { cards: answer.rewards ?? [], boxes: answer.rewardsBoxes ?? [], gameweekId, tab, question: endpoint }
       : rejectWithValue('No rewards');
   },
   {
@@ -70,15 +74,6 @@ export const fetchLandingPageRewardsForGameweek = operation(
     condition: ({ tab }, { getState }) => !!selectRewardsTournamentIdOfTab(getState(), tab),
   },
 );
-
-const getRewardsLater = debounced((dispatch: AppDispatch, tab: GameweekCenterRewardsTabs) => {
-  void dispatch(fetchLandingPageRewardsForGameweek({ tab }));
-}, DEBOUNCE_FILTER_TIME);
-/** For filters: asks once they have rested. */
-export const debouncedGetCardsRewards =
-  (tab: GameweekCenterRewardsTabs): PlainOperation<void> =>
-  (dispatch) =>
-    getRewardsLater(dispatch, tab);
 
 /** Asks for the list anew, and first for the tournaments where none is known. */
 export const reloadGameweekCenterRewards =
@@ -88,11 +83,22 @@ export const reloadGameweekCenterRewards =
     await dispatch(fetchLandingPageRewardsForGameweek({ tab }));
   };
 
-/** What a tab needs and does not have yet. */
+/** What a tab needs and does not have yet. Its list may answer to an order or a tournament chosen elsewhere since. */
 export const loadGameweekRewards =
   (tab: GameweekCenterRewardsTabs): PlainOperation =>
   async (dispatch, getState) => {
-    const { stats, list } = selectRewardsOfTab(getState(), tab);
+    const { stats, question } = selectRewardsOfTab(getState(), tab);
     if (!stats) void dispatch(fetchLandingPageRewardsBreakdownForGameweek({ tab }));
-    if (!list?.length) await dispatch(reloadGameweekCenterRewards(tab));
+    const wanted = getListEndpoint(getState(), tab);
+    const { asking, failed } = getState().gameweekCenterRewardsPref;
+    if (failed[tab] || ![question, asking[tab]].includes(wanted)) await dispatch(reloadGameweekCenterRewards(tab));
   };
+
+const getRewardsLater = debounced((dispatch: AppDispatch, tab: GameweekCenterRewardsTabs) => {
+  void dispatch(loadGameweekRewards(tab));
+}, DEBOUNCE_FILTER_TIME);
+/** For filters: asks once they have rested. */
+export const debouncedGetCardsRewards =
+  (tab: GameweekCenterRewardsTabs): PlainOperation<void> =>
+  (dispatch) =>
+    getRewardsLater(dispatch, tab);

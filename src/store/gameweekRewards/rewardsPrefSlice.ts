@@ -9,7 +9,7 @@ import { ASKED_AGAIN } from '@/store/operation';
 import { setterOf } from '@/store/setterOf';
 import { profileLoaded } from '@/store/user/operationTypes';
 import { getDefaultTournamentFromScarcity } from '@/utils/tournaments';
-import { fetchCompetitionsAvailable, fetchLandingPageRewardsForGameweek } from './operationTypes';
+import { fetchCompetitionsAvailable, fetchLandingPageRewardsForGameweek, rewardsAskedFor } from './operationTypes';
 
 const initialState = {
   // Short ids of the tournaments: that of the cards, and that of the boxes.
@@ -23,6 +23,8 @@ const initialState = {
   searchByNameInput: '',
   /** A list is on its way. */
   isLoading: false,
+  /** Where each tab's list is asked for right now. */
+  asking: {} as Partial<Record<GameweekCenterRewardsTabs, string>>,
   /** Of which tabs the last question was not answered. */
   failed: {} as Partial<Record<GameweekCenterRewardsTabs, boolean>>,
 };
@@ -55,11 +57,17 @@ export const gameweekCenterRewardsPrefSlice = createSlice({
       .addCase(fetchLandingPageRewardsForGameweek.pending, (state) => {
         state.isLoading = true;
       })
-      .addCase(fetchLandingPageRewardsForGameweek.fulfilled, (state) => {
-        state.isLoading = false;
+      .addCase(rewardsAskedFor, (state, { payload: { tab, question } }) => {
+        state.asking[tab] = question;
       })
-      .addCase(fetchLandingPageRewardsForGameweek.rejected, (state, { payload }) => {
-        if (payload !== ASKED_AGAIN) state.isLoading = false;
+      .addCase(fetchLandingPageRewardsForGameweek.fulfilled, (state, { meta }) => {
+        state.isLoading = false;
+        delete state.asking[meta.arg.tab];
+      })
+      .addCase(fetchLandingPageRewardsForGameweek.rejected, (state, { payload, meta }) => {
+        if (payload === ASKED_AGAIN) return;
+        state.isLoading = false;
+        delete state.asking[meta.arg.tab];
       })
       .addCase(profileLoaded, (state, { payload }) => {
         state.selectedTournamentShortId ||= getDefaultTournamentFromScarcity(payload.scarcity);

@@ -46,7 +46,9 @@ const listenFor =
         if (of.tab === tab) merge(state as EntityState<Own, string>, of.gameweekId, { stats: data });
       })
       .addCase(fetchLandingPageRewardsForGameweek.fulfilled, (state, { payload }) => {
-        if (payload.tab === tab) merge(state as EntityState<Own, string>, payload.gameweekId, getList(payload));
+        if (payload.tab !== tab) return;
+        const changes = { ...getList(payload), question: payload.question };
+        merge(state as EntityState<Own, string>, payload.gameweekId, changes);
       });
   };
 

@@ -28,8 +28,8 @@ export const selectRewardsOfTab = (state: RootState, tab: GameweekCenterRewardsT
   const cards = selectCurrentGameweekCardRewards(state);
   const boxes = selectCurrentGameweekBoxesRewards(state);
   return tab === GameweekCenterRewardsTabs.CARDS
-    ? { competitions: cards?.competitions, stats: cards?.stats, list: cards?.cards }
-    : { competitions: boxes?.competitions, stats: boxes?.stats, list: boxes?.rewardsBoxes };
+    ? { ...cards, list: cards?.cards }
+    : { ...boxes, list: boxes?.rewardsBoxes };
 };
 
 /** What the open search field asks for. */

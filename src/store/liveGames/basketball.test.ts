@@ -148,6 +148,15 @@ test('the box score has the starters first, then whoever played longer, as event
   expect(selectBasketballGameBoxScoreSortedPlayersIds(store.getState(), ['unknown', ...ids])).toEqual([b, a, c, d]);
 });
 
+test('whoever on the bench has scored most, as events tell it, sits first', async () => {
+  const { store } = await open(LIVE);
+  const bench = () => selectBasketballGameDisplayedPlayersOnBenchIds(store.getState(), LIVE);
+  const last = bench().at(-1) ?? '';
+  const playerId = selectBasketballPlayerStatsByGameById(store.getState(), last)?.player.PlayerId;
+  store.dispatch(newBasketballLiveStats({ gameId: LIVE, playerId, score: 99 }));
+  expect(bench()[0]).toBe(last);
+});
+
 const { PG, SG, SF, PF, C, NA } = BasketballPositionsShort;
 /** "SG190" is a guard of that height; each is named by his place in the list. */
 const entries = (players: string) =>

@@ -84,13 +84,18 @@ const selectorsOf = (side: Side) => {
     getBasketballPlayersOnFieldIds,
     { memoizeOptions: { resultEqualityCheck: hasSamePlayers } },
   );
+  /** By their scores as events tell them, so that the order fits what is shown. */
   const selectOnBenchIds = createSelector(
-    [selectPlayers, selectLiveBasketballGameId, selectOnFieldIds],
-    (players, gameId, { guards, forwards, center }) => {
+    [
+      (state: RootState, gameId: string) =>
+        selectBasketballPlayersStatsByGameByIds(state, selectPlayersIds(state, gameId)),
+      selectOnFieldIds,
+    ],
+    (players, { guards, forwards, center }) => {
       const onField = new Set([...guards, ...forwards, ...center]);
       return [...players]
         .sort(sortBasketballPlayersByScore)
-        .map(({ player }) => getPlayerStatsByGameId(player.PlayerId, gameId))
+        .map(({ id }) => id)
         .filter((id) => !onField.has(id));
     },
     { memoizeOptions: { resultEqualityCheck: shallowEqual } },

@@ -34,11 +34,19 @@ const initialState = {
 };
 type State = typeof initialState;
 
+/** A list that is pulled down keeps its lines until the answer is there; where another one is wanted, none may stay. */
+const wantAnother = (state: State) => {
+  state.refreshing = false;
+};
 /** What is shown belongs to another gameweek: nothing of it is left. */
 const empty = (state: State) => {
   state.leaderboardData = [];
   state.longTermLeagues = [];
 };
+
+/** Lines have no ids, and a manager may have several lineups in a tournament: their players tell them apart. */
+const lineupOf = ({ manager, details = [] }: LeaderboardEntryRecord) =>
+  [manager.Slug, ...details.map(({ avatar }) => avatar)].join(' ');
 
 export const leaderboardsSlice = createSlice({
   name: 'leaderboards',
@@ -46,6 +54,7 @@ export const leaderboardsSlice = createSlice({
   reducers: {
     setLeaderboardsSelectedTournament: (state, { payload }: PayloadAction<string>) => {
       state.selectedTournamentShortId = payload;
+      wantAnother(state);
     },
     setLeaderboardsShowDetails: (state, { payload }: PayloadAction<boolean>) => {
       state.showLineups = payload;
@@ -55,9 +64,11 @@ export const leaderboardsSlice = createSlice({
     },
     toggleCanBeatMe: (state) => {
       state.canBeatMe = !state.canBeatMe;
+      wantAnother(state);
     },
     toggleUnfinishedLineupsOnly: (state) => {
       state.unfinishedLineupsOnly = !state.unfinishedLineupsOnly;
+      wantAnother(state);
     },
     setRefreshingLeaderboards: (state, { payload }: PayloadAction<boolean>) => {
       state.refreshing = payload;
@@ -121,8 +132,8 @@ export const leaderboardsSlice = createSlice({
         state.isLoadingMore = true;
       })
       .addCase(addNextLeaderboardBatch.fulfilled, (state, { payload: { leaderboardData } }) => {
-        const listed = new Set(state.leaderboardData.map(({ manager }) => manager.Slug));
-        state.leaderboardData.push(...leaderboardData.filter(({ manager }) => !listed.has(manager.Slug)));
+        const listed = new Set(state.leaderboardData.map(lineupOf));
+        state.leaderboardData.push(...leaderboardData.filter((entry) => !listed.has(lineupOf(entry))));
         state.batchIndex += 1;
         state.endReached = !leaderboardData.length;
         state.isLoadingMore = false;
