@@ -5,7 +5,7 @@ import type {
   BasketballCandidatesAnswer,
   FootballCandidatesAnswer,
 } from '@/records/lineupBuilder';
-import { cardsIn, draftsOf, pickedIn } from '../core/drafts';
+import { draftsOf, pickedIn } from '../core/drafts';
 import { feature, serve, serveDecision, type Call } from '../core/feature';
 import type { Fields } from '../core/fields';
 import { sumOf } from '../core/numbers';
@@ -98,7 +98,10 @@ const footballCandidates = (call: Call): FootballCandidatesAnswer => {
   const [statuses, season] = [body.list('availabilityStatuses'), body.text('seasonType')];
   const [scarcities, leagues] = [body.list('scarcities'), body.list('leagues')];
   const own = draft?.lineups.find(({ id }) => id === lineupId);
-  const spent = sumOf(own ? cardsIn(own) : [], ({ player }) => costOf(player, now));
+  // What stands at the position would make room.
+  const place = worldOf(gameweek.sport).slots.findIndex(({ name }) => name === position);
+  const others = (own?.cards ?? []).flatMap((card, i) => (card && i !== place ? card : []));
+  const spent = sumOf(others, ({ player }) => costOf(player, now));
   const isOnlyAffordable = body.flag('affordable_player_only') && !!division.cap;
   const [withPicked, withoutListed, withIdle] = [
     body.flag('include_picked_players'),
