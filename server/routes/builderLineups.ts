@@ -1,8 +1,8 @@
 import { Sports } from '@/constants/sports';
 import type { BaseballLineupSummaryRecord, Cap240OddsRecord } from '@/records/lineupBuilder';
 import type { LineupHistoricalPerformanceRecord } from '@/records/lineupHistory';
-import { addLineup, findDraft, findLineup, type Draft, type DraftLineup } from '../core/drafts';
 import { feature, serve, serveDecision, type Call } from '../core/feature';
+import { addLineup, findDraft, findLineup, type Draft, type DraftLineup } from '../saved/drafts';
 import { baseballSummary } from '../views/draft';
 import { pastPerformance } from '../views/lineupHistory';
 import { findDivision } from '../world/divisions';

@@ -5,10 +5,10 @@ import type {
   BasketballCandidatesAnswer,
   FootballCandidatesAnswer,
 } from '@/records/lineupBuilder';
-import { draftsOf, pickedIn } from '../core/drafts';
 import { feature, serve, serveDecision, type Call } from '../core/feature';
 import type { Fields } from '../core/fields';
 import { sumOf } from '../core/numbers';
+import { draftsOf, pickedIn } from '../saved/drafts';
 import { baseballCandidate, basketballCandidate, footballCandidate, formOf } from '../views/candidate';
 import { divisionStats, scarcitiesOf } from '../views/draft';
 import { opponentScores } from '../views/prospects';

@@ -5,8 +5,8 @@ import type {
   DraftLineupsAnswer,
   FootballLiteDraftsAnswer,
 } from '@/records/lineupBuilder';
-import * as saved from '../core/drafts';
 import { feature, serveDecision, type Call } from '../core/feature';
+import * as saved from '../saved/drafts';
 import { basketballSummary, draftAnswer, draftCompetitions, draftLeagues } from '../views/draft';
 import { prizePool } from '../views/lineupHistory';
 import { projectionRecord } from '../views/prospects';

@@ -1,8 +1,8 @@
 import type { PlayerMomentumRecord } from '@/records/games';
 import type { FootballFullGameRecord, LiveFootballMomentumRecord } from '@/records/liveGames';
 import type { FootballScoreSheetRecord } from '@/records/scoreSheets';
-import { isNotified } from '../core/accountData';
 import { feature, serve } from '../core/feature';
+import { isNotified } from '../saved/marks';
 import { fullFootballGame, playerTimeline, teamTimeline } from '../views/footballGame';
 import { isFavourite, ownPlayersIn } from '../views/playersInGame';
 import { scoreSheet } from '../views/scoreSheet';

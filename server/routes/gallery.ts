@@ -3,7 +3,7 @@ import { Sports } from '@/constants/sports';
 import type { CardsOnSaleRecord, CardsSplitRecord, GalleryCardRecord, GalleryInjuryRecord } from '@/records/gallery';
 import { feature, serve } from '../core/feature';
 import { sorted } from '../core/sorted';
-import { isWatchedIn } from '../core/watchlists';
+import { isWatchedIn } from '../saved/watchlists';
 import { cardOnSale, galleryCard } from '../views/galleryCard';
 import { injury } from '../views/injury';
 import { amounts } from '../views/price';

@@ -4,7 +4,7 @@ import { UPPERCASE_SCARCITIES_FOR_LIST } from '@/constants/scarcities';
 import type { WonBoxRecord, WonCardRecord } from '@/records/gameweekRewards';
 import { feature, serve, type Call } from '../core/feature';
 import { sumOf } from '../core/numbers';
-import { isWatchedIn } from '../core/watchlists';
+import { isWatchedIn } from '../saved/watchlists';
 import { wonBoxes, wonCards } from '../views/wonRewards';
 import { DIVISIONS, divisionId, findDivision } from '../world/divisions';
 import { containsText } from '../world/filtered';

@@ -7,10 +7,10 @@ import {
 import { ONE_DAY_AS_MS } from '@/constants/time';
 import type { FeaturedGameRecord } from '@/records/games';
 import type { GameweeksAnswer, LandingPageAnswer, LandingPageGamesRecord } from '@/records/gameweeks';
-import { isNotified, pinnedGames } from '../core/accountData';
 import { managerOf } from '../core/accounts';
 import { feature, serve, type Asker, type Call } from '../core/feature';
 import { sum } from '../core/numbers';
+import { isNotified, pinnedGames } from '../saved/marks';
 import { divisionRecord } from '../views/division';
 import { gameLite } from '../views/game';
 import { gameweekRecord } from '../views/gameweek';

@@ -3,8 +3,8 @@ import { feature, serve, type Call } from '../core/feature';
 import type { Fields } from '../core/fields';
 import { refuse } from '../core/refusal';
 import { openCards } from '../views/footballResults';
+import { leaderboard } from '../views/leaderboard';
 import { currentLineupOf, leagueEntry, leagueProgress, longTermLeaguesAnswer } from '../views/longTermLeaderboard';
-import { rankings } from '../views/rankings';
 import { findDivision } from '../world/divisions';
 import { findGameweek, gameweekIn } from '../world/gameweeks';
 import { leaderboardOf, type Entry } from '../world/leaderboards';
@@ -37,7 +37,7 @@ const footballRankings = ({ body, account, now }: Call) => {
   const shown = table.filter(
     (entry) => (!canBeatMe || canBeat(entry, own, now)) && (!unfinished || isUnfinished(entry, now)),
   );
-  return rankings(between(body, shown), division, gameweek, now);
+  return leaderboard(between(body, shown), division, gameweek, now);
 };
 
 const basketballRankings = ({ query, now }: Call) => {
@@ -45,7 +45,7 @@ const basketballRankings = ({ query, now }: Call) => {
   const division = findDivision(id);
   const gameweek = gameweekIn(id);
   query.ignore('unfinished'); // every lineup counts
-  return rankings(between(query, leaderboardOf(division, gameweek, now)), division, gameweek, now);
+  return leaderboard(between(query, leaderboardOf(division, gameweek, now)), division, gameweek, now);
 };
 
 /** The query is the slug of a manager, without a name. */

@@ -1,10 +1,10 @@
 import type { AuctionsAnswer, OffersAnswer } from '@/records/market';
 import { feature, serve, type Call } from '../core/feature';
 import type { Fields } from '../core/fields';
-import { filterPresets, removePreset, savePreset } from '../core/filterPresets';
-import { hasPriceAlerts } from '../core/priceAlerts';
 import { sorted } from '../core/sorted';
-import { isWatchedIn } from '../core/watchlists';
+import { filterPresets, removePreset, savePreset } from '../saved/filterPresets';
+import { hasPriceAlerts } from '../saved/priceAlerts';
+import { isWatchedIn } from '../saved/watchlists';
 import { auctionRow, offerRow, teamsOf } from '../views/listing';
 import { lotOf } from '../world/cards';
 import { fitsCardFilters, isWithin, scoreFilter, type CardFilters } from '../world/filtered';

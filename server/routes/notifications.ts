@@ -6,9 +6,9 @@ import {
 } from '@/constants/notifications';
 import { Sports } from '@/constants/sports';
 import type { GameNotificationSettingsRecord } from '@/records/notifications';
-import { gameNotifications } from '../core/accountData';
 import { feature, serve, type Call } from '../core/feature';
 import { refuse } from '../core/refusal';
+import { gameNotifications } from '../saved/marks';
 import { isLinedUp, linedUpPlayers } from '../views/playersInGame';
 import { findGame } from '../world/games';
 import { currentGameweek } from '../world/gameweeks';

@@ -4,6 +4,7 @@ import { PriceAlertTypesLocal } from '@/constants/priceAlerts';
 import { TradableUppercaseScarcities } from '@/constants/scarcities';
 import { Sports } from '@/constants/sports';
 import { feature, serve, type Call } from '../core/feature';
+import { sorted } from '../core/sorted';
 import {
   deleteAllPriceAlerts,
   deletePriceAlert,
@@ -13,8 +14,7 @@ import {
   savePriceAlert,
   type PriceAlert,
   type PriceAlertSettings,
-} from '../core/priceAlerts';
-import { sorted } from '../core/sorted';
+} from '../saved/priceAlerts';
 import { isoTime } from '../views/date';
 import { alertPriceOf, floorOfAlert, playerOf, priceAlertsAnswer, valuationOfAlert } from '../views/priceAlert';
 import { filtered, isAsked } from '../world/filtered';

@@ -1,8 +1,8 @@
 import { BasicError } from '@/constants/apiErrors';
 import { Sports } from '@/constants/sports';
-import { hiddenLineups } from '../core/accountData';
 import { feature, serve, type Call } from '../core/feature';
 import { refuse } from '../core/refusal';
+import { hiddenLineups } from '../saved/marks';
 import { footballResults, lineupResults } from '../views/footballResults';
 import { longTermLeagues } from '../views/longTermLeague';
 import { usResults } from '../views/usResults';

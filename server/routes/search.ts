@@ -5,7 +5,7 @@ import { AutocompleteSearchTypes } from '@/constants/watchlists';
 import type { ListedManager } from '@/records/results';
 import type { AutocompleteAnswer, PlayerFinderAnswer, PlayersFoundByNameAnswer } from '@/records/scouting';
 import { feature, serve, serveSearch, type Call } from '../core/feature';
-import { isWatchedIn } from '../core/watchlists';
+import { isWatchedIn } from '../saved/watchlists';
 import { foundPlayer } from '../views/foundPlayer';
 import { listedManager, managerEntry } from '../views/manager';
 import { playerPictures, playerRecord, playerStatus } from '../views/player';

@@ -8,9 +8,9 @@ import type {
   SuggestedBasketballPlayerRecord,
 } from '@/records/lineupSuggestion';
 import { getDiscardedFootballPlayerId } from '@/utils/suggestedLineups';
-import { draftsOf, pickedIn } from '../core/drafts';
 import { feature, serveSuggestion, type Call } from '../core/feature';
 import { sumOf } from '../core/numbers';
+import { draftsOf, pickedIn } from '../saved/drafts';
 import { baseballCandidate, basketballCandidate, suggestedFootballPlayer } from '../views/candidate';
 import { availabilityOf } from '../world/availability';
 import { averagesOf } from '../world/averages';

@@ -10,7 +10,7 @@ import type { WatchlistPlayersAnswer, PlayerWatchlistLinkRecord } from '@/record
 import { getNewValuesOnPressItem } from '@/utils/filters';
 import { feature, serve, type Call } from '../core/feature';
 import { sorted } from '../core/sorted';
-import { findWatchlist, isFavorite, isOwned, typeOf, watchlistsOf } from '../core/watchlists';
+import { findWatchlist, isFavorite, isOwned, typeOf, watchlistsOf } from '../saved/watchlists';
 import { managersInTournament } from '../views/managersInTournament';
 import { managersPerformance } from '../views/managersPerformance';
 import { playerInWatchlist } from '../views/watchlist';

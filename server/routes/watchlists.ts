@@ -16,7 +16,7 @@ import {
   typeOf,
   watchlistsOf,
   type Watchlist,
-} from '../core/watchlists';
+} from '../saved/watchlists';
 import { characteristics, watchlistRecord } from '../views/watchlist';
 import { containsText, isAsked } from '../world/filtered';
 import { sportOf } from '../world/gameweeks';

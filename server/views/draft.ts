@@ -14,8 +14,8 @@ import type {
   LineupBuilderCardRecord,
   LineupBuilderCompetitionRecord,
 } from '@/records/lineupBuilder';
-import { faultsOf, type Draft, type DraftLineup } from '../core/drafts';
 import { sumOf } from '../core/numbers';
+import { faultsOf, type Draft, type DraftLineup } from '../saved/drafts';
 import { averagesOf } from '../world/averages';
 import { DIVISIONS, divisionId, entryId, type Division } from '../world/divisions';
 import type { Gameweek } from '../world/gameweeks';

@@ -8,8 +8,8 @@ import type {
   RosterPriceRecord,
 } from '@/records/gallery';
 import type { Call } from '../core/feature';
-import { hasPriceAlerts } from '../core/priceAlerts';
-import { isFavorite } from '../core/watchlists';
+import { hasPriceAlerts } from '../saved/priceAlerts';
+import { isFavorite } from '../saved/watchlists';
 import { averagesOf } from '../world/averages';
 import { lotOf, type Card } from '../world/cards';
 import { wonBy, type Service } from '../world/careers';

@@ -1,6 +1,6 @@
 import { CardSeasonTypes } from '@/constants/cards';
 import type { PlayerOfAlertsRecord, PriceAlertRecord, PriceAlertsAnswer } from '@/records/priceAlerts';
-import type { PriceAlert } from '../core/priceAlerts';
+import type { PriceAlert } from '../saved/priceAlerts';
 import { playingStatusOf } from '../world/averages';
 import { findPlayer, clubAt } from '../world/players';
 import { floorOf, valuationOf, type Lot, lotsOf } from '../world/prices';

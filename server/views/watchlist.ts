@@ -1,6 +1,6 @@
 import type { WatchlistCharacteristicsRecord, WatchlistPlayerRecord, WatchlistRecord } from '@/records/watchlists';
 import type { Asker } from '../core/feature';
-import { isOwned, typeOf, type Watchlist } from '../core/watchlists';
+import { isOwned, typeOf, type Watchlist } from '../saved/watchlists';
 import { findLeague } from '../world/leagues';
 import { ageOf, clubAt, findPlayer } from '../world/players';
 import { valuationOf, lotsOf } from '../world/prices';

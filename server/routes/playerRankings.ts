@@ -6,12 +6,12 @@ import { Sports } from '@/constants/sports';
 import type { TrendingPlayerRecord } from '@/records/scouting';
 import { managerOf } from '../core/accounts';
 import { feature, serve, type Call } from '../core/feature';
-import { hasPriceAlerts } from '../core/priceAlerts';
 import { sorted } from '../core/sorted';
-import { isFavorite } from '../core/watchlists';
+import { hasPriceAlerts } from '../saved/priceAlerts';
+import { isFavorite } from '../saved/watchlists';
 import { playerRecord, playerStatus } from '../views/player';
 import { averagesRecord } from '../views/playerInfo';
-import { rankedBy, rankingRow } from '../views/ranking';
+import { rankedBy, rankingRow } from '../views/playerRanking';
 import { clubRecord } from '../views/team';
 import { averagesOf } from '../world/averages';
 import { filtered, isWithin } from '../world/filtered';
@@ -72,7 +72,7 @@ const trending = () =>
     (sport, place) => [...playersOf(sport)].sort((a, b) => b.talent - a.talent).slice(place, place + 2),
   );
 
-export default feature('rankings', [
+export default feature('playerRankings', [
   serve('GET', 'GET_PLAYERS_RANKINGS_ENDPOINT', '', (call) =>
     call.page(ranking(call)).map((player) => rankingRow(player, call.now)),
   ),

@@ -3,14 +3,14 @@ import { Sports } from '@/constants/sports';
 import { ONE_DAY_AS_MS } from '@/constants/time';
 import { WatchlistPrivacy, WatchlistTypes } from '@/constants/watchlists';
 import type { WatchlistCreationRights } from '@/records/watchlists';
+import type { Asker, Call } from '../core/feature';
+import { padded } from '../core/numbers';
+import { chanceFor } from '../core/random';
+import { refuse } from '../core/refusal';
 import type { Sport } from '../world/gameweeks';
 import { LEAGUES } from '../world/leagues';
 import { findManager, MAIN, otherManagers, type Manager } from '../world/managers';
 import { playersOf } from '../world/players';
-import type { Asker, Call } from './feature';
-import { padded } from './numbers';
-import { chanceFor } from './random';
-import { refuse } from './refusal';
 
 export interface Watchlist {
   id: string;

@@ -2,10 +2,10 @@ import { BasicError } from '@/constants/apiErrors';
 import { Currencies } from '@/constants/currencies';
 import { MAX_AGE_TO_FILTER_ON } from '@/constants/filters';
 import type { FiltersPresetRecord, ScoreFilterRecord } from '@/records/market';
+import type { Asker, Call } from '../core/feature';
+import { Fields } from '../core/fields';
+import { refuse } from '../core/refusal';
 import { MAIN } from '../world/managers';
-import type { Asker, Call } from './feature';
-import { Fields } from './fields';
-import { refuse } from './refusal';
 
 const bounds = <Name extends string>(name: Name, body: Fields) => {
   const [from = 0, to = 0] = body.range(`${name}_range`);

@@ -1,7 +1,7 @@
 import type { GameNotificationSettingsRecord } from '@/records/notifications';
-import type { Asker } from './feature';
+import type { Asker } from '../core/feature';
 
-/** What accounts have saved, where answers of several route files show it. */
+/** What accounts have marked among games and lineups. */
 
 export const pinnedGames = ({ saved }: Asker) => saved('pinnedGames', () => new Set<string>());
 

@@ -1,6 +1,9 @@
 import { BasicError } from '@/constants/apiErrors';
 import { DEFAULT_DRAFT_ID, LineupInvalidReason } from '@/constants/lineupBuilder';
 import { Sports } from '@/constants/sports';
+import type { Asker } from '../core/feature';
+import { padded } from '../core/numbers';
+import { refuse } from '../core/refusal';
 import type { Card } from '../world/cards';
 import { DIVISIONS, type Division } from '../world/divisions';
 import { cardsOf } from '../world/galleries';
@@ -9,9 +12,6 @@ import { fitsSlot, guessedLineups, isAffordable, mayEnter } from '../world/lineu
 import { findManager, MAIN } from '../world/managers';
 import { costOf } from '../world/prospects';
 import { worldOf } from '../world/sports';
-import type { Asker } from './feature';
-import { padded } from './numbers';
-import { refuse } from './refusal';
 
 /** A lineup that a manager prepares. */
 export interface DraftLineup {

@@ -5,10 +5,10 @@ import { DurationsBeforeEnd, PriceAlertTypes, PurchaseOptions } from '@/constant
 import { TradableUppercaseScarcities } from '@/constants/scarcities';
 import { ONE_DAY_AS_MS, ONE_HOUR_AS_MS } from '@/constants/time';
 import type { PriceConditions } from '@/records/priceAlerts';
+import type { Asker } from '../core/feature';
+import { padded } from '../core/numbers';
+import { refuse } from '../core/refusal';
 import { MAIN } from '../world/managers';
-import type { Asker } from './feature';
-import { padded } from './numbers';
-import { refuse } from './refusal';
 
 /** What a manager wants to be told of. */
 export interface PriceAlertSettings {
