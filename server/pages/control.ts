@@ -2,9 +2,9 @@ import * as endpoints from '@/api/endpoints';
 import { BasicError } from '@/constants/apiErrors';
 import { ONE_MINUTE_AS_MS } from '@/constants/time';
 import { FAULTS, type Controls } from '../core/controls';
-import type { Endpoint } from '../core/feature';
 import type { Fields } from '../core/fields';
 import { refuse } from '../core/refusal';
+import type { Endpoint } from '../core/route';
 import { sportOf, SPORTS } from '../world/gameweeks';
 import { escape, pageOf } from './html';
 

@@ -4,8 +4,8 @@ import { Locales } from '@/constants/locales';
 import { TradableUppercaseScarcities } from '@/constants/scarcities';
 import type { SessionTokensRecord, SignInAnswer, UserProfileRecord } from '@/records/user';
 import { managerOf } from '../core/accounts';
-import { feature, open, serve } from '../core/feature';
 import { refuse } from '../core/refusal';
+import { open, serve } from '../core/route';
 import { SIGN_IN } from '../pages/signIn';
 import { managerEntry } from '../views/manager';
 
@@ -14,7 +14,7 @@ const missing = (name: string) => refuse(BasicError.RequestBodyInvalid, `"${name
 /** The landing page asks often; a manager is asked to rate the app at this time, and never again. */
 const RATING_TIME = 3;
 
-export default feature('account', [
+export default [
   open(
     serve('GET', 'GET_MOBILE_LOGIN_URL_ENDPOINT', '', ({ origin, appOrigin }) => {
       const query = appOrigin && `?${new URLSearchParams({ back: appOrigin })}`;
@@ -85,4 +85,4 @@ export default feature('account', [
     rating.asked++;
     return { shouldAsk: rating.asked === RATING_TIME };
   }),
-]);
+];

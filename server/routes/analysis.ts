@@ -1,9 +1,9 @@
 import { Sports } from '@/constants/sports';
 import type { ImpactPlayersAnswer, PickScoreExtraDataRecord, PickScoresAnswer } from '@/records/analysis';
 import { managerOf } from '../core/accounts';
-import { feature, serve, type Call } from '../core/feature';
 import type { Range } from '../core/fields';
 import { sumOf } from '../core/numbers';
+import { serve, type Call } from '../core/route';
 import { sorted } from '../core/sorted';
 import { impactRow, matchupRow, performerRow, pickScoreRow } from '../views/analyses';
 import { ownPlayers } from '../views/playersInGame';
@@ -83,7 +83,7 @@ const pickScores = ({ query, now }: Call) => {
     .sort((a, b) => b.score - a.score);
 };
 
-export default feature('analysis', [
+export default [
   serve('GET', 'GET_VX5_PERFORMERS_ENDPOINT', ':position/:under23/:gameweek/:manager/:league', (call) => {
     const { params, now } = call;
     const manager = findManager(params.manager);
@@ -147,4 +147,4 @@ export default feature('analysis', [
       vx5_score_detailed_map: { all: { [slug]: { home: form, away: form } } },
     };
   }),
-]);
+];

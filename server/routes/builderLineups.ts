@@ -1,7 +1,7 @@
 import { Sports } from '@/constants/sports';
 import type { BaseballLineupSummaryRecord, Cap240OddsRecord } from '@/records/lineupBuilder';
 import type { LineupHistoricalPerformanceRecord } from '@/records/lineupHistory';
-import { feature, serve, serveDecision, type Call } from '../core/feature';
+import { serve, serveDecision, type Call } from '../core/route';
 import { addLineup, findDraft, findLineup, type Draft, type DraftLineup } from '../saved/drafts';
 import { baseballSummary } from '../views/draft';
 import { pastPerformance } from '../views/lineupHistory';
@@ -58,7 +58,7 @@ const THRESHOLDS = [
   { score: 400, usdAmount: 200 },
 ];
 
-export default feature('builderLineups', [
+export default [
   serveDecision('POST', 'POST_CREATE_LINEUP', ':draft/lineups/new', (call) => {
     const gameweek = gameweekIn(call.body.text('divisionId'));
     const draft = findDraft(call, call.params.draft, gameweek);
@@ -116,4 +116,4 @@ export default feature('builderLineups', [
       };
     },
   ),
-]);
+];

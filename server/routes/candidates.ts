@@ -5,9 +5,9 @@ import type {
   BasketballCandidatesAnswer,
   FootballCandidatesAnswer,
 } from '@/records/lineupBuilder';
-import { feature, serve, serveDecision, type Call } from '../core/feature';
 import type { Fields } from '../core/fields';
 import { sumOf } from '../core/numbers';
+import { serve, serveDecision, type Call } from '../core/route';
 import { draftsOf, pickedIn } from '../saved/drafts';
 import { baseballCandidate, basketballCandidate, footballCandidate, formOf } from '../views/candidate';
 import { divisionStats, scarcitiesOf } from '../views/draft';
@@ -192,7 +192,7 @@ const americanCards = (call: Call, sport: Sport) => {
   return { cards, gameweek, now };
 };
 
-export default feature('candidates', [
+export default [
   serveDecision('POST', 'POST_FILTERS_PLAYERS', '', footballCandidates),
   serveDecision('GET', 'GET_LINEUP_BUILDER_PLAYERS_NBA_ENDPOINT', '', (call): BasketballCandidatesAnswer => {
     const { cards, gameweek, now } = americanCards(call, Sports.VexaloBasketball);
@@ -205,4 +205,4 @@ export default feature('candidates', [
     const { cards, gameweek, now } = americanCards(call, Sports.VexaloBaseball);
     return { results: cards.map((card) => baseballCandidate(card, gameweek, now)) };
   }),
-]);
+];

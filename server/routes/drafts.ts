@@ -5,7 +5,7 @@ import type {
   DraftLineupsAnswer,
   FootballLiteDraftsAnswer,
 } from '@/records/lineupBuilder';
-import { feature, serveDecision, type Call } from '../core/feature';
+import { serveDecision, type Call } from '../core/route';
 import * as saved from '../saved/drafts';
 import { basketballSummary, draftAnswer, draftCompetitions, draftLeagues } from '../views/draft';
 import { prizePool } from '../views/lineupHistory';
@@ -46,7 +46,7 @@ const figures = (call: Call, draft: saved.Draft): DraftLineupsAnswer => {
   };
 };
 
-export default feature('drafts', [
+export default [
   serveDecision('GET', 'GET_LINEUP_BUILDER_DRAFTS_ENDPOINT', ':sport/:gameweek', (call): FootballLiteDraftsAnswer => {
     const gameweek = findGameweek(call.params.gameweek, sportOf(call.params.sport));
     return {
@@ -114,4 +114,4 @@ export default feature('drafts', [
     call.body.ignore('created_for');
     saved.findDraft(call, call.params.draft, asked(call)).lineups = [];
   }),
-]);
+];

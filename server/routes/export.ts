@@ -2,9 +2,9 @@ import { BasicError, ExportLineupsError } from '@/constants/apiErrors';
 import { EXPORT_DEFINITIVE_STATUSES, ExportLUBStatus } from '@/constants/lineupBuilder';
 import { Sports } from '@/constants/sports';
 import type { ExportBatchAnswer, ExportBatchRecord, ExportPermissionAnswer } from '@/records/lineupBuilder';
-import { feature, serveDecision, type Call } from '../core/feature';
 import { padded } from '../core/numbers';
 import { refuse } from '../core/refusal';
+import { serveDecision, type Call } from '../core/route';
 import { faultsOf, findDraft, type Draft } from '../saved/drafts';
 import { isoTime } from '../views/date';
 import { draftLeagues } from '../views/draft';
@@ -52,7 +52,7 @@ const advance = (batch: Batch, now: number) => {
     batch.countLineups = { ...batch.countLineups, importing: 0, imported: submitted - refused, refused };
 };
 
-export default feature('export', [
+export default [
   serveDecision('GET', 'GET_CAN_EXPORT_LINEUPS_ENDPOINT', '', (call): ExportPermissionAnswer => {
     const gameweek = findGameweek(call.query.text('gwNumber'));
     findDraft(call, call.params.draftId, gameweek);
@@ -97,4 +97,4 @@ export default feature('export', [
     advance(batch, call.now);
     return batch;
   }),
-]);
+];

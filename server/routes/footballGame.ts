@@ -1,7 +1,7 @@
 import type { PlayerMomentumRecord } from '@/records/games';
 import type { FootballFullGameRecord, LiveFootballMomentumRecord } from '@/records/liveGames';
 import type { FootballScoreSheetRecord } from '@/records/scoreSheets';
-import { feature, serve } from '../core/feature';
+import { serve } from '../core/route';
 import { isNotified } from '../saved/marks';
 import { fullFootballGame, playerTimeline, teamTimeline } from '../views/footballGame';
 import { isFavourite, ownPlayersIn } from '../views/playersInGame';
@@ -12,7 +12,7 @@ import type { Game } from '../world/types';
 
 const minuteOf = (game: Game, now: number) => Math.max(0, stateOf(game, now).moment);
 
-export default feature('footballGame', [
+export default [
   serve('POST', 'POST_GAME_DETAILS', '', (call): FootballFullGameRecord => {
     const { body, query, now } = call;
     const game = findGame(body.text('gameId'), now);
@@ -45,4 +45,4 @@ export default feature('footballGame', [
     const owned = ownPlayersIn(game, call).find((one) => one.player === player);
     return scoreSheet(owned ?? { player, lineups: [] }, game, now);
   }),
-]);
+];

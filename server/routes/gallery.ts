@@ -1,7 +1,7 @@
 import { ManagerCardsSortOrders } from '@/constants/sortOrders';
 import { Sports } from '@/constants/sports';
 import type { CardsOnSaleRecord, CardsSplitRecord, GalleryCardRecord, GalleryInjuryRecord } from '@/records/gallery';
-import { feature, serve } from '../core/feature';
+import { serve } from '../core/route';
 import { sorted } from '../core/sorted';
 import { isWatchedIn } from '../saved/watchlists';
 import { cardOnSale, galleryCard } from '../views/galleryCard';
@@ -24,7 +24,7 @@ const ORDERS: Record<ManagerCardsSortOrders, string> = {
   VX5Avg20: 'fifteen,desc',
 };
 
-export default feature('gallery', [
+export default [
   serve('POST', 'POST_MANAGER_FILTER_CARDS_ENDPOINT', '', (call): GalleryCardRecord[] => {
     const { body, now, page } = call;
     const filters = {
@@ -91,4 +91,4 @@ export default feature('gallery', [
     const cards = cardsOf(findManager(params.address));
     return { offers: cards.flatMap((card) => cardOnSale(card, now)), priceInfo: RATES };
   }),
-]);
+];

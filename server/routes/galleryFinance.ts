@@ -9,8 +9,8 @@ import type {
   RosterValuationRecord,
 } from '@/records/gallery';
 import type { ManagerStatsRecord } from '@/records/managerStats';
-import { feature, serve } from '../core/feature';
 import type { Fields } from '../core/fields';
+import { serve } from '../core/route';
 import { sorted } from '../core/sorted';
 import { isoDay } from '../views/date';
 import { rosterPrice } from '../views/galleryCard';
@@ -43,7 +43,7 @@ const OF_TYPE: Record<string, (move: Move) => boolean> = {
   direct_offer: ({ kind }) => kind === Kind.DirectOffer || kind === Kind.Trade,
 };
 
-export default feature('galleryFinance', [
+export default [
   serve('POST', 'POST_PRICE_ROASTER_FILTER_CARDS_ENDPOINT', '', (call): RosterPriceRecord[] => {
     const { body, now, page } = call;
     body.ignore('currency'); // the rates never move: the order is the same in each
@@ -147,4 +147,4 @@ export default feature('galleryFinance', [
       return transactions([...asked, ...between], now);
     },
   ),
-]);
+];

@@ -3,7 +3,7 @@ import type { GamesListItemRecord, PlayersInGames } from '@/records/games';
 import type { NextGameweekGameRecord, NextGameweekGames } from '@/records/gameweeks';
 import type { TeamsStatsAnswer } from '@/records/lineupBuilder';
 import { managerOf } from '../core/accounts';
-import { feature, serve, type Call } from '../core/feature';
+import { serve, type Call } from '../core/route';
 import { isNotified, pinnedGames } from '../saved/marks';
 import { gameRow, gameTeams, gamesByTeam, gameWithTeams } from '../views/game';
 import { isFavourite, linedUpPlayers, ownPlayers, playerInGame } from '../views/playersInGame';
@@ -58,7 +58,7 @@ const playersInGames = ({ params, now }: Call, sport: Sport, asked?: string[]): 
   return Object.fromEntries(lists.filter(([, players]) => players.length));
 };
 
-export default feature('games', [
+export default [
   serve('GET', 'GET_GAMES_LIST_ENDPOINT', ':gameweek', (call): GamesListItemRecord[] => {
     const { params, query, now, account } = call;
     const gameweek = findGameweek(params.gameweek, sportOf(query.text('sport')));
@@ -107,4 +107,4 @@ export default feature('games', [
       games: gamesByTeam(games, now),
     };
   }),
-]);
+];

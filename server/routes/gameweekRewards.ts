@@ -2,8 +2,8 @@ import { GameweekCenterRewardsSortOrder } from '@/constants/gameweekRewards';
 import { BoxQuality } from '@/constants/rewards';
 import { UPPERCASE_SCARCITIES_FOR_LIST } from '@/constants/scarcities';
 import type { WonBoxRecord, WonCardRecord } from '@/records/gameweekRewards';
-import { feature, serve, type Call } from '../core/feature';
 import { sumOf } from '../core/numbers';
+import { serve, type Call } from '../core/route';
 import { isWatchedIn } from '../saved/watchlists';
 import { wonBoxes, wonCards } from '../views/wonRewards';
 import { DIVISIONS, divisionId, findDivision } from '../world/divisions';
@@ -66,7 +66,7 @@ const watched = (call: Call) => {
   return ({ card }: Pick<WonCardRecord, 'card'>) => isWatched(card.PlayerId ?? '');
 };
 
-export default feature('gameweekRewards', [
+export default [
   ...serveTab('cards'),
   ...serveTab('boxes'),
   serve('GET', 'GET_GAMEWEEK_CENTER_REWARDS', ':gameweek/:division/cards', (call) => {
@@ -102,4 +102,4 @@ export default feature('gameweekRewards', [
     });
     return { rewardsBoxes: inOrder(rewardsBoxes, order, figures) };
   }),
-]);
+];

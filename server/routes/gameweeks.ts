@@ -8,8 +8,8 @@ import { ONE_DAY_AS_MS } from '@/constants/time';
 import type { FeaturedGameRecord } from '@/records/games';
 import type { GameweeksAnswer, LandingPageAnswer, LandingPageGamesRecord } from '@/records/gameweeks';
 import { managerOf } from '../core/accounts';
-import { feature, serve, type Asker, type Call } from '../core/feature';
 import { sum } from '../core/numbers';
+import { serve, type Asker, type Call } from '../core/route';
 import { isNotified, pinnedGames } from '../saved/marks';
 import { divisionRecord } from '../views/division';
 import { gameLite } from '../views/game';
@@ -96,7 +96,7 @@ const countsOf = <Key extends string>(counts: Partial<Record<Key, number>>) =>
 
 const watchedPreviews = ({ saved }: Asker) => saved('watchedPreviews', () => new Set<string>());
 
-export default feature('gameweeks', [
+export default [
   serve('GET', 'GET_ALL_GAMEWEEKS_FOR_SPORT_ENDPOINT', '', ({ query, now }): GameweeksAnswer => ({
     gameweeks: listedGameweeks(sportOf(query.text('sport')), now).map(gameweekRecord),
   })),
@@ -137,4 +137,4 @@ export default feature('gameweeks', [
   serve('POST', 'SET_PREVIEW_VIEWED', '', (call) => {
     watchedPreviews(call).add(findPreview(call.params.previewId).id);
   }),
-]);
+];

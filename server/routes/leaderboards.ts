@@ -1,7 +1,7 @@
 import { BasicError } from '@/constants/apiErrors';
-import { feature, serve, type Call } from '../core/feature';
 import type { Fields } from '../core/fields';
 import { refuse } from '../core/refusal';
+import { serve, type Call } from '../core/route';
 import { openCards } from '../views/footballResults';
 import { leaderboard } from '../views/leaderboard';
 import { currentLineupOf, leagueEntry, leagueProgress, longTermLeaguesAnswer } from '../views/longTermLeaderboard';
@@ -80,7 +80,7 @@ const leagueLeaderboard = ({ params, query, account, now, page }: Call) => {
   };
 };
 
-export default feature('leaderboards', [
+export default [
   serve('POST', 'POST_VX5_RANKINGS_ENDPOINT', '', footballRankings),
   serve('GET', 'GET_BASKETBALL_RANKINGS_ENDPOINT', '', basketballRankings),
   serve('GET', 'GET_ALL_LONG_TERM_LEAGUES_ENDPOINT', '', allLeagues),
@@ -88,4 +88,4 @@ export default feature('leaderboards', [
   serve('GET', 'GET_LONG_TERM_LEAGUE_PROGRESS_ENDPOINT', ':league/progress', ({ params, now }) =>
     leagueProgress(findLongLeague(params.league), now),
   ),
-]);
+];

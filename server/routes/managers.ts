@@ -1,7 +1,7 @@
 import { Sports } from '@/constants/sports';
 import type { GamingUtilityRecord, ManagerInfoRecord, RewardsSplitRecord } from '@/records/gallery';
 import type { GamingStatsRecord } from '@/records/gamingStats';
-import { feature, serve } from '../core/feature';
+import { serve } from '../core/route';
 import { sorted } from '../core/sorted';
 import { gamingUtility } from '../views/galleryCard';
 import { gamingStats } from '../views/gamingStats';
@@ -25,7 +25,7 @@ import { findManager } from '../world/managers';
 /** So many lineups stand in the hall of fame. */
 const BEST = 5;
 
-export default feature('managers', [
+export default [
   serve('GET', 'GET_MANAGER_INFO_ENDPOINT', ':manager', ({ params, query, now }): ManagerInfoRecord => {
     const manager = findManager(params.manager);
     const services = () => servicesOf({ manager, now });
@@ -64,4 +64,4 @@ export default feature('managers', [
   serve('GET', 'GET_MANAGER_GAMING_STATS_ENDPOINT', ':manager', ({ params, now }): GamingStatsRecord =>
     gamingStats(findManager(params.manager), now),
   ),
-]);
+];

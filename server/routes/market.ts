@@ -1,6 +1,6 @@
 import type { AuctionsAnswer, OffersAnswer } from '@/records/market';
-import { feature, serve, type Call } from '../core/feature';
 import type { Fields } from '../core/fields';
+import { serve, type Call } from '../core/route';
 import { sorted } from '../core/sorted';
 import { filterPresets, removePreset, savePreset } from '../saved/filterPresets';
 import { hasPriceAlerts } from '../saved/priceAlerts';
@@ -65,7 +65,7 @@ const found = (kind: ListingKinds, call: Call): Listing[] => {
 const hasAlerts = ({ cards: [card] }: Listing, call: Call) => hasPriceAlerts(call, card.player.id);
 const playersOf = (listings: Listing[]) => listings.map(({ cards: [card] }) => card.player);
 
-export default feature('market', [
+export default [
   serve('POST', 'POST_FILTERED_AUCTIONS_ENDPOINT', '', (call): AuctionsAnswer => {
     const { now, page } = call;
     const auctions = page(
@@ -99,4 +99,4 @@ export default feature('market', [
     removePreset(call, call.body.text('name'));
     return { success: true };
   }),
-]);
+];

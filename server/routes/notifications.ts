@@ -6,8 +6,8 @@ import {
 } from '@/constants/notifications';
 import { Sports } from '@/constants/sports';
 import type { GameNotificationSettingsRecord } from '@/records/notifications';
-import { feature, serve, type Call } from '../core/feature';
 import { refuse } from '../core/refusal';
+import { serve, type Call } from '../core/route';
 import { gameNotifications } from '../saved/marks';
 import { isLinedUp, linedUpPlayers } from '../views/playersInGame';
 import { findGame } from '../world/games';
@@ -39,7 +39,7 @@ const comingGames = ({ account, now }: Call) => {
   return games.filter(([game, players]) => players.some(isLinedUp) && game.kickOff > now).map(([game]) => game.id);
 };
 
-export default feature('notifications', [
+export default [
   serve('POST', 'ENABLE_NOTIFICATIONS_ENDPOINT', '', (call) => {
     const phones = phonesOf(call);
     for (const old of call.body.list('old_known_expo_push_tokens')) phones.delete(old);
@@ -71,4 +71,4 @@ export default feature('notifications', [
     const game = findGame(call.body.text('gameId'), call.now);
     gameNotifications(call).set(game.id, settingsOf(call));
   }),
-]);
+];

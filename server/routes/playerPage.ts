@@ -1,7 +1,7 @@
 import { GameLocation, InGameStatuses, VX5ScorePeriods } from '@/constants/playerPage';
 import type { PlayerNextGamesRecord } from '@/records/playerPage';
 import type { PlayerFinderResultRecord } from '@/records/scouting';
-import { feature, serve, type Call } from '../core/feature';
+import { serve, type Call } from '../core/route';
 import { foundPlayer } from '../views/foundPlayer';
 import { nextGameRows } from '../views/nextGame';
 import { playerInfo } from '../views/playerInfo';
@@ -62,7 +62,7 @@ const similarPlayers = (call: Call): PlayerFinderResultRecord[] => {
     .map((one) => foundPlayer(one, scarcity, call));
 };
 
-export default feature('playerPage', [
+export default [
   serve('GET', 'GET_PLAYER_INFO_ENDPOINT', ':player', (call) => playerInfo(findPlayer(call.params.player), call)),
   serve('GET', 'GET_PLAYER_DETAILED_STATS_ENDPOINT', ':player', (call) => {
     const player = findPlayer(call.params.player);
@@ -74,4 +74,4 @@ export default feature('playerPage', [
   })),
   serve('GET', 'GET_PLAYER_NEWS_ENDPOINT', '', ({ query, now }) => playerNews(findPlayer(query.text('playerId')), now)),
   serve('POST', 'POST_SIMILAR_PLAYERS', '', similarPlayers),
-]);
+];

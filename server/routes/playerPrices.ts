@@ -2,8 +2,8 @@ import { CardSeasonTypes } from '@/constants/cards';
 import { Currencies } from '@/constants/currencies';
 import { TransactionTypes } from '@/constants/market';
 import type { LiveMarketAnswer, LiveMarketTransactionRecord } from '@/records/playerPage';
-import { feature, serve, type Call } from '../core/feature';
 import type { Fields } from '../core/fields';
+import { serve, type Call } from '../core/route';
 import { cardRecord, powerBreakdown } from '../views/card';
 import { isoTime } from '../views/date';
 import { managerEntry } from '../views/manager';
@@ -84,8 +84,8 @@ const graph = ({ body, now }: Call) => {
   return priceGraph({ ...filters, scarcity }, slug ? findManager(slug) : undefined, now);
 };
 
-export default feature('playerPrices', [
+export default [
   serve('GET', 'GET_PLAYER_PRICES_ENDPOINT', '', ({ params, now }) => priceTables(findPlayer(params.playerId), now)),
   serve('POST', 'POST_PLAYER_PRICE_GRAPH_ENDPOINT', '', graph),
   serve('GET', 'GET_LIVE_MARKET_ENDPOINT', '', liveMarket),
-]);
+];

@@ -5,7 +5,7 @@ import { BaseballPositionsShort } from '@/constants/positions';
 import { Sports } from '@/constants/sports';
 import type { TrendingPlayerRecord } from '@/records/scouting';
 import { managerOf } from '../core/accounts';
-import { feature, serve, type Call } from '../core/feature';
+import { serve, type Call } from '../core/route';
 import { sorted } from '../core/sorted';
 import { hasPriceAlerts } from '../saved/priceAlerts';
 import { isFavorite } from '../saved/watchlists';
@@ -72,7 +72,7 @@ const trending = () =>
     (sport, place) => [...playersOf(sport)].sort((a, b) => b.talent - a.talent).slice(place, place + 2),
   );
 
-export default feature('playerRankings', [
+export default [
   serve('GET', 'GET_PLAYERS_RANKINGS_ENDPOINT', '', (call) =>
     call.page(ranking(call)).map((player) => rankingRow(player, call.now)),
   ),
@@ -86,4 +86,4 @@ export default feature('playerRankings', [
       has_player_alerts: hasPriceAlerts(call, player.id),
     })),
   ),
-]);
+];

@@ -3,7 +3,7 @@ import { DurationsBeforeEnd, PriceAlertTypes, PurchaseOptions } from '@/constant
 import { PriceAlertTypesLocal } from '@/constants/priceAlerts';
 import { TradableUppercaseScarcities } from '@/constants/scarcities';
 import { Sports } from '@/constants/sports';
-import { feature, serve, type Call } from '../core/feature';
+import { serve, type Call } from '../core/route';
 import { sorted } from '../core/sorted';
 import {
   deleteAllPriceAlerts,
@@ -69,7 +69,7 @@ const list = (call: Call) => {
   return sorted(filtered(alerts, players, now, playerOf), query.text('sort'), values, ({ id }) => id);
 };
 
-export default feature('priceAlerts', [
+export default [
   serve('GET', 'GET_PRICE_ALERTS_ENDPOINT', '', (call) => {
     const player = call.query.text('playerId');
     const alerts = player ? listPriceAlerts(call).filter(({ playerIds }) => playerIds[0] === player) : list(call);
@@ -87,4 +87,4 @@ export default feature('priceAlerts', [
   serve('PUT', 'PUT_CANCEL_DELETE_ALL_PRICE_ALERTS_ENDPOINT', '', (call) =>
     restorePriceAlerts(call, call.query.text('id')),
   ),
-]);
+];

@@ -1,7 +1,7 @@
 import { BasicError } from '@/constants/apiErrors';
 import { Sports } from '@/constants/sports';
-import { feature, serve, type Call } from '../core/feature';
 import { refuse } from '../core/refusal';
+import { serve, type Call } from '../core/route';
 import { hiddenLineups } from '../saved/marks';
 import { footballResults, lineupResults } from '../views/footballResults';
 import { longTermLeagues } from '../views/longTermLeague';
@@ -49,7 +49,7 @@ const serveLeagueHiding = (
     return {};
   });
 
-export default feature('results', [
+export default [
   serve('GET', 'GET_VX5_RESULTS_ENDPOINT', ':manager/:gameweek', (call) => {
     const { params, now } = call;
     const gameweek = findGameweek(params.gameweek);
@@ -73,4 +73,4 @@ export default feature('results', [
     const entry = entries.find(({ lineup }) => lineup.id === id);
     return entry ? lineupResults(entry.lineup, now) : refuse(BasicError.NotFound, `There is no lineup "${id}"`);
   }),
-]);
+];

@@ -4,7 +4,7 @@ import { Sports } from '@/constants/sports';
 import { AutocompleteSearchTypes } from '@/constants/watchlists';
 import type { ListedManager } from '@/records/results';
 import type { AutocompleteAnswer, PlayerFinderAnswer, PlayersFoundByNameAnswer } from '@/records/scouting';
-import { feature, serve, serveSearch, type Call } from '../core/feature';
+import { serve, serveSearch, type Call } from '../core/route';
 import { isWatchedIn } from '../saved/watchlists';
 import { foundPlayer } from '../views/foundPlayer';
 import { listedManager, managerEntry } from '../views/manager';
@@ -69,7 +69,7 @@ const playersAsked = (call: Call, scarcity: CardScarcity) => {
     .sort((a, b) => b.talent - a.talent);
 };
 
-export default feature('search', [
+export default [
   serveSearch('GET', 'GET_AUTOCOMPLETE_SEARCH_ENDPOINT', '', ({ query, now }): AutocompleteAnswer => {
     const text = query.text('query');
     const [types, sports, limit = 20] = [query.list('type'), query.list('sport'), query.number('limit')];
@@ -131,4 +131,4 @@ export default feature('search', [
     const scarcity = CARD_SCARCITIES.find((one) => one === call.body.text('scarcity')) ?? CARD_SCARCITIES[0];
     return { players: playersAsked(call, scarcity).map((player) => foundPlayer(player, scarcity, call)) };
   }),
-]);
+];

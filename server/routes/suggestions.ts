@@ -8,8 +8,8 @@ import type {
   SuggestedBasketballPlayerRecord,
 } from '@/records/lineupSuggestion';
 import { getDiscardedFootballPlayerId } from '@/utils/suggestedLineups';
-import { feature, serveSuggestion, type Call } from '../core/feature';
 import { sumOf } from '../core/numbers';
+import { serveSuggestion, type Call } from '../core/route';
 import { draftsOf, pickedIn } from '../saved/drafts';
 import { baseballCandidate, basketballCandidate, suggestedFootballPlayer } from '../views/candidate';
 import { availabilityOf } from '../world/availability';
@@ -141,7 +141,7 @@ const americanQuestion = ({ query, now }: Call, sport: Sport) => {
   return { gameweek, division, cards, scoreOf, slots: worldOf(sport).slots, count: 1 };
 };
 
-export default feature('suggestions', [
+export default [
   serveSuggestion('POST', 'POST_SUGGEST_FOOTBALL_LINEUP', '', suggestFootball),
   serveSuggestion('GET', 'GET_OPTIMAL_LINEUP_ENDPOINT', '', (call): SuggestedBasketballPlayerRecord[] => {
     const { gameweek, division, ...question } = americanQuestion(call, Sports.VexaloBasketball);
@@ -172,4 +172,4 @@ export default feature('suggestions', [
       return card ? { ...baseballCandidate(card, gameweek, call.now), position } : [];
     });
   }),
-]);
+];

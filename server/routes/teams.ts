@@ -1,7 +1,7 @@
 import { HomeAwayOptions } from '@/constants/filters';
 import type { TeamRosterEntryRecord } from '@/records/players';
 import type { TeamOpponentRecord } from '@/records/teamPage';
-import { feature, serve, type Call } from '../core/feature';
+import { serve, type Call } from '../core/route';
 import { teamLogo } from '../views/team';
 import { rosterEntry, teamGame, teamInfo } from '../views/teamPage';
 import { squadOf } from '../world/squads';
@@ -38,11 +38,11 @@ const pastGames = ({ params, query, page, now }: Call) => {
   return { games: page(games).map((game) => teamGame(team, game, now)) };
 };
 
-export default feature('teams', [
+export default [
   serve('GET', 'GET_TEAM_INFO_ENDPOINT', '', ({ params, now }) =>
     teamInfo(findTeam(params.teamId), Number(params.period), now),
   ),
   serve('GET', 'GET_TEAM_ROSTER_ENDPOINT', '', roster),
   serve('GET', 'GET_TEAM_PAST_OPPONENTS_ENDPOINT', '', pastOpponents),
   serve('GET', 'GET_TEAM_PAST_GAMES_ENDPOINT', '', pastGames),
-]);
+];

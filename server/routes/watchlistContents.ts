@@ -8,7 +8,7 @@ import type {
 } from '@/records/results';
 import type { WatchlistPlayersAnswer, PlayerWatchlistLinkRecord } from '@/records/watchlists';
 import { getNewValuesOnPressItem } from '@/utils/filters';
-import { feature, serve, type Call } from '../core/feature';
+import { serve, type Call } from '../core/route';
 import { sorted } from '../core/sorted';
 import { findWatchlist, isFavorite, isOwned, typeOf, watchlistsOf } from '../saved/watchlists';
 import { managersInTournament } from '../views/managersInTournament';
@@ -83,7 +83,7 @@ const ownPlayerLists = (call: Call) =>
     (list) => list.enabled && isOwned(list, call) && typeOf(list) === WatchlistTypes.Player,
   );
 
-export default feature('watchlistContents', [
+export default [
   serve(
     'POST',
     'POST_SEARCH_PLAYERS_IN_WATCHLIST_ENDPOINT',
@@ -152,4 +152,4 @@ export default feature('watchlistContents', [
     }
     return { status: 'success' };
   }),
-]);
+];

@@ -3,8 +3,8 @@ import { WatchlistsSortOrders } from '@/constants/sortOrders';
 import { Sports } from '@/constants/sports';
 import { WatchlistPrivacy, WatchlistTypes } from '@/constants/watchlists';
 import type { FoundWatchlistsAnswer, UserWatchlistsAnswer, WatchlistAnswer } from '@/records/watchlists';
-import { feature, serve, type Call } from '../core/feature';
 import { refuse } from '../core/refusal';
+import { serve, type Call } from '../core/route';
 import { sorted } from '../core/sorted';
 import {
   addWatchlist,
@@ -92,7 +92,7 @@ const named = ({ body }: Call) => ({
   privacy: body.choice('privacy', WatchlistPrivacy) ?? WatchlistPrivacy.Private,
 });
 
-export default feature('watchlists', [
+export default [
   serve('POST', 'POST_SEARCH_USER_WATCHLISTS_ENDPOINT', '', (call): UserWatchlistsAnswer => {
     const { body } = call;
     return {
@@ -150,4 +150,4 @@ export default feature('watchlists', [
   serve('POST', 'POST_REMOVE_WATCHLIST_ITEMS_ENDPOINT', '', (call) =>
     changeItems(call, (items, removed) => items.filter((item) => !removed.includes(item))),
   ),
-]);
+];

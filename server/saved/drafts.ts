@@ -1,9 +1,9 @@
 import { BasicError } from '@/constants/apiErrors';
 import { DEFAULT_DRAFT_ID, LineupInvalidReason } from '@/constants/lineupBuilder';
 import { Sports } from '@/constants/sports';
-import type { Asker } from '../core/feature';
 import { padded } from '../core/numbers';
 import { refuse } from '../core/refusal';
+import type { Asker } from '../core/route';
 import type { Card } from '../world/cards';
 import { DIVISIONS, type Division } from '../world/divisions';
 import { cardsOf } from '../world/galleries';

@@ -2,9 +2,9 @@ import { BasicError } from '@/constants/apiErrors';
 import { Currencies } from '@/constants/currencies';
 import { MAX_AGE_TO_FILTER_ON } from '@/constants/filters';
 import type { FiltersPresetRecord, ScoreFilterRecord } from '@/records/market';
-import type { Asker, Call } from '../core/feature';
 import { Fields } from '../core/fields';
 import { refuse } from '../core/refusal';
+import type { Asker, Call } from '../core/route';
 import { MAIN } from '../world/managers';
 
 const bounds = <Name extends string>(name: Name, body: Fields) => {

@@ -1,5 +1,5 @@
 import type { GameNotificationSettingsRecord } from '@/records/notifications';
-import type { Asker } from '../core/feature';
+import type { Asker } from '../core/route';
 
 /** What accounts have marked among games and lineups. */
 

@@ -5,9 +5,9 @@ import { DurationsBeforeEnd, PriceAlertTypes, PurchaseOptions } from '@/constant
 import { TradableUppercaseScarcities } from '@/constants/scarcities';
 import { ONE_DAY_AS_MS, ONE_HOUR_AS_MS } from '@/constants/time';
 import type { PriceConditions } from '@/records/priceAlerts';
-import type { Asker } from '../core/feature';
 import { padded } from '../core/numbers';
 import { refuse } from '../core/refusal';
+import type { Asker } from '../core/route';
 import { MAIN } from '../world/managers';
 
 /** What a manager wants to be told of. */

@@ -3,7 +3,7 @@ import { Sports } from '@/constants/sports';
 import type { PlayerFinderResultRecord } from '@/records/scouting';
 import type { WatchlistPlayerRecord } from '@/records/watchlists';
 import { getShownGameweekNumber } from '@/utils/gameweekNumber';
-import type { Asker } from '../core/feature';
+import type { Asker } from '../core/route';
 import { hasPriceAlerts } from '../saved/priceAlerts';
 import { isFavorite } from '../saved/watchlists';
 import { averagesOf } from '../world/averages';

@@ -7,7 +7,7 @@ import type {
   OwnCardRecord,
   RosterPriceRecord,
 } from '@/records/gallery';
-import type { Call } from '../core/feature';
+import type { Call } from '../core/route';
 import { hasPriceAlerts } from '../saved/priceAlerts';
 import { isFavorite } from '../saved/watchlists';
 import { averagesOf } from '../world/averages';

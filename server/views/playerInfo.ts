@@ -1,9 +1,9 @@
 import { FootballFullPosition } from '@/constants/positions';
 import { Sports } from '@/constants/sports';
 import type { PlayerAverages, PlayerInfoRecord } from '@/records/players';
-import type { Asker } from '../core/feature';
 import { remembered } from '../core/memory';
 import { sumOf } from '../core/numbers';
+import type { Asker } from '../core/route';
 import { hasPriceAlerts } from '../saved/priceAlerts';
 import { isFavorite } from '../saved/watchlists';
 import { averagesOf, recentAverages } from '../world/averages';

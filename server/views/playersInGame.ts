@@ -1,7 +1,7 @@
 import { Sports } from '@/constants/sports';
 import type { PlayerInGameRecord, USLineupOfPlayerRecord } from '@/records/games';
 import { managerOf } from '../core/accounts';
-import type { Asker } from '../core/feature';
+import type { Asker } from '../core/route';
 import type { Card } from '../world/cards';
 import { lineupsOf } from '../world/chosenLineups';
 import { ownedPlayers } from '../world/galleries';

@@ -3,7 +3,7 @@ import { Sports } from '@/constants/sports';
 import type { TeamRosterEntryRecord } from '@/records/players';
 import type { StandingsEntryRecord, TeamGameRecord, TeamInfoRecord, UsedPlayerRecord } from '@/records/teamPage';
 import { getShownGameweekNumber } from '@/utils/gameweekNumber';
-import type { Asker } from '../core/feature';
+import type { Asker } from '../core/route';
 import { hasPriceAlerts } from '../saved/priceAlerts';
 import { isFavorite } from '../saved/watchlists';
 import { averagesOf, recentAverages, type Averages } from '../world/averages';

@@ -1,5 +1,5 @@
 import type { WatchlistCharacteristicsRecord, WatchlistPlayerRecord, WatchlistRecord } from '@/records/watchlists';
-import type { Asker } from '../core/feature';
+import type { Asker } from '../core/route';
 import { isOwned, typeOf, type Watchlist } from '../saved/watchlists';
 import { findLeague } from '../world/leagues';
 import { ageOf, clubAt, findPlayer } from '../world/players';
