@@ -33,7 +33,7 @@ const FOOTBALL = Sports.VexaloFootball;
 const performers = ({ params, now }: Call) => {
   const { position = '', under23, league = '' } = params;
   const filters = { positions: [position], under23: under23 === 'true', leagues: [league] };
-  return performersOf({ gameweek: findGameweek(params.gameweek).number, now }).filter(({ player }) =>
+  return performersOf(findGameweek(params.gameweek).number, now).filter(({ player }) =>
     fitsFilters(player, filters, now),
   );
 };
@@ -106,7 +106,7 @@ export default [
     const manager = managerOf(account);
     const isInGallery = query.flag('inGallery');
     const own = manager && ownedPlayers(manager, FOOTBALL);
-    const impacts = impactsIn({ division: findDivision(params.division), gameweek, now }).filter(
+    const impacts = impactsIn(findDivision(params.division), gameweek, now).filter(
       ({ player }) =>
         (!isInGallery || own?.has(player)) && isAsked([params.position ?? ''], (one) => one === player.position),
     );

@@ -94,7 +94,7 @@ export default [
       const currency = query.choice('primary_currency', Currencies) ?? Currencies.eth;
       query.ignore('secondary_currency'); // the graph draws one
       return {
-        items: rosterDays({ manager: findManager(params.manager), now }).map(({ date, worth }) => {
+        items: rosterDays(findManager(params.manager), now).map(({ date, worth }) => {
           const of = (fits: (card: Card) => boolean) => amounts(worth(fits))[currency];
           const [limited, rare, superRare, unique] = forEachScarcity((scarcity) =>
             of((card) => card.scarcity === scarcity),

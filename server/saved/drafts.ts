@@ -52,7 +52,7 @@ const firstDrafts = (call: Asker, gameweek: Gameweek): Draft[] => {
   const { managerSlug } = call.account;
   if (managerSlug !== MAIN) return [{ id: DEFAULT_DRAFT_ID, name: '', lineups: [] }];
   const manager = findManager(managerSlug);
-  let lineups = guessedLineups({ manager, gameweek }).map(({ division, cards, captain }): DraftLineup => ({
+  let lineups = guessedLineups(manager, gameweek).map(({ division, cards, captain }): DraftLineup => ({
     id: newLineupId(call),
     division,
     team: 1,

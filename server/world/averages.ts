@@ -15,16 +15,16 @@ const KEPT = 104;
 /** What each team plays in a gameweek, the latest first. */
 const gamesByTeam = remembered(
   400,
-  ({ sport, gameweek }: { sport: Sport; gameweek: number }) => {
+  (sport: Sport, gameweek: number) => {
     const games = new Map<string, Game[]>();
     for (const game of [...worldOf(sport).schedule(gameweek)].sort((a, b) => b.kickOff - a.kickOff))
       for (const team of [game.home, game.away]) games.set(team, [...(games.get(team) ?? []), game]);
     return games;
   },
-  ({ sport, gameweek }) => `${sport} ${gameweek}`,
+  (sport, gameweek) => `${sport} ${gameweek}`,
 );
 const gamesIn = (player: Player, gameweek: number): Game[] => {
-  const games = gamesByTeam({ sport: player.sport, gameweek });
+  const games = gamesByTeam(player.sport, gameweek);
   const team = teamsOf(player, gameweekOf(player.sport, gameweek)).find((one) => games.has(one));
   return games.get(team ?? '') ?? [];
 };
@@ -57,9 +57,10 @@ export interface Averages {
 const mean = (results: Result[], field: 'total' | 'decisive' | 'allAround' | 'minutes') =>
   results.length ? rounded(sumOf(results, (result) => result[field]) / results.length, 1) : -1;
 
-const average = remembered(
+/** What a player scored on average in those of his last games in which he played. The app asks for 5, 15 and 40. */
+export const averagesOf = remembered(
   20_000,
-  ({ player, count, now }: { player: Player; count: number; now: number }): Averages => {
+  (player: Player, count: number, now: number): Averages => {
     const games =
       count === 40 && isCast('playerWithoutFortyGameAverage', player.id) ? [] : lastGames(player, count, now);
     const results = games.flatMap((game) => worldOf(game.sport).results(game).of(player) ?? []);
@@ -73,11 +74,8 @@ const average = remembered(
       games: games.length,
     };
   },
-  ({ player, count, now }) => `${player.id} ${count} ${currentGameweek(player.sport, now).number}`,
+  (player, count, now) => `${player.id} ${count} ${currentGameweek(player.sport, now).number}`,
 );
-
-/** What a player scored on average in those of his last games in which he played. The app asks for 5, 15 and 40. */
-export const averagesOf = (player: Player, count: number, now: number) => average({ player, count, now });
 
 /** Over the three windows that most lists show. */
 export const recentAverages = (player: Player, now: number) => ({

@@ -53,7 +53,7 @@ const weeksOf = (player: Player, now: number) => {
 /** How much each card of a manager has served him. */
 export const servicesOf = remembered(
   20,
-  ({ manager, now }: { manager: Manager; now: number }): Service[] =>
+  (manager: Manager, now: number): Service[] =>
     SPORTS.flatMap((sport) => {
       const entries = entriesSoFar(manager, sport, now);
       return cardsOf(manager, sport).map((card) => {
@@ -76,7 +76,7 @@ export const servicesOf = remembered(
         };
       });
     }),
-  ({ manager, now }) => `${manager.slug} ${SPORTS.map((sport) => currentGameweek(sport, now).number).join(' ')}`,
+  (manager, now) => `${manager.slug} ${SPORTS.map((sport) => currentGameweek(sport, now).number).join(' ')}`,
 );
 
 /** What a card has won, in ETH: each reward card counts as one like it. */
@@ -102,7 +102,7 @@ interface RosterDay {
 /** What a manager had on each day since then, the first one first. The days between two weeks go evenly from one to the other. */
 export const rosterDays = remembered(
   5,
-  ({ manager, now }: { manager: Manager; now: number }): RosterDay[] => {
+  (manager: Manager, now: number): RosterDay[] => {
     const weeks = Array.from({ length: WEEKS + 1 }, (_, i) => {
       const date = now - (WEEKS - i) * 7 * ONE_DAY_AS_MS;
       return new Map(rosterOn(manager, date, now).map((card) => [card, worthOn(card, date)]));
@@ -118,5 +118,5 @@ export const rosterDays = remembered(
       };
     });
   },
-  ({ manager, now }) => `${manager.slug} ${Math.floor(now / ONE_DAY_AS_MS)}`,
+  (manager, now) => `${manager.slug} ${Math.floor(now / ONE_DAY_AS_MS)}`,
 );

@@ -146,7 +146,7 @@ const wishesOf = (sport: Sport, back: number) => {
   return back ? (before[(back - 1) % before.length] ?? []) : now;
 };
 
-const choose = ({ gameweek, back }: { gameweek: Gameweek; back: number }): Lineup[] => {
+const choose = (gameweek: Gameweek, back: number): Lineup[] => {
   const instant = back ? gameweek.end : gameweek.start + WISHES[gameweek.sport].shown;
   const chance = chanceFor('chosen', gameweek.number, back);
   const others = othersLineups(gameweek);
@@ -166,14 +166,14 @@ const choose = ({ gameweek, back }: { gameweek: Gameweek; back: number }): Lineu
   }
   return chosen;
 };
-const chosenLineups = remembered(100, choose, ({ gameweek: { sport, number }, back }) => `${sport} ${number} ${back}`);
+const chosenLineups = remembered(100, choose, ({ sport, number }, back) => `${sport} ${number} ${back}`);
 
 const othersLineups = remembered(
   100,
   (gameweek: Gameweek) =>
     managers()
       .filter(({ slug }) => slug !== MAIN)
-      .flatMap((manager) => guessedLineups({ manager, gameweek })),
+      .flatMap((manager) => guessedLineups(manager, gameweek)),
   ({ sport, number }) => `${sport} ${number}`,
 );
 
@@ -183,7 +183,7 @@ const backOf = ({ sport, number }: Gameweek, now: number) => currentGameweek(spo
 export const lineupsOf = (manager: Manager, gameweek: Gameweek, now: number): Lineup[] => {
   const back = backOf(gameweek, now);
   if (back < 0) return [];
-  return manager.slug === MAIN ? chosenLineups({ gameweek, back }) : guessedLineups({ manager, gameweek });
+  return manager.slug === MAIN ? chosenLineups(gameweek, back) : guessedLineups(manager, gameweek);
 };
 
 export const allLineups = (gameweek: Gameweek, now: number): Lineup[] =>

@@ -67,7 +67,7 @@ export const financesOf = remembered(
       realized += price - (costs.get(card) ?? 0);
       costs.delete(card);
     };
-    return rosterDays({ manager, now }).map(({ date, worth: worthOn, count: countOn }) => {
+    return rosterDays(manager, now).map(({ date, worth: worthOn, count: countOn }) => {
       while ((moves.at(-1)?.date ?? Infinity) <= date) count(moves.pop() as Move);
       while ((wins.at(-1)?.gameweek.end ?? Infinity) <= date) gains += wins.pop()?.prize.eth ?? 0;
       const worth = worthOn(isAsked);

@@ -120,7 +120,7 @@ const choose = (manager: Manager, gameweek: Gameweek, division: Division, free: 
 /** What a manager enters who does not know how it ends. No card plays twice. */
 export const guessedLineups = remembered(
   4000,
-  ({ manager, gameweek }: { manager: Manager; gameweek: Gameweek }): Lineup[] => {
+  (manager: Manager, gameweek: Gameweek): Lineup[] => {
     const chance = chanceFor('lineups', manager.vexaloId, gameweek.number);
     const used = new Set<Card>();
     return DIVISIONS.filter(({ sport, isOpen }) => isOpen && sport === gameweek.sport).flatMap((division) => {
@@ -131,5 +131,5 @@ export const guessedLineups = remembered(
       return cards ? [makeLineup(manager, gameweek, division, 1, cards)] : [];
     });
   },
-  ({ manager, gameweek }) => `${manager.slug} ${gameweek.sport} ${gameweek.number}`,
+  (manager, gameweek) => `${manager.slug} ${gameweek.sport} ${gameweek.number}`,
 );
