@@ -10,7 +10,7 @@ import { ownPlayers } from '../views/playersInGame';
 import { amounts } from '../views/price';
 import { opponentScores } from '../views/prospects';
 import { findDivision } from '../world/divisions';
-import { fitsFilters, isAsked, isWithin } from '../world/filtered';
+import { fitsFilters, isAsked, isWithin } from '../world/filters';
 import { chancesToPlay } from '../world/football/chancesToPlay';
 import { chancesOf } from '../world/football/odds';
 import { performersOf } from '../world/football/performers';

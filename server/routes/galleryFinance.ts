@@ -19,7 +19,7 @@ import { amounts } from '../views/price';
 import { transactions, TRANSACTION_KINDS } from '../views/transaction';
 import { worthOf, worthOn, type Card } from '../world/cards';
 import { rosterDays } from '../world/careers';
-import { fitsCardFilters } from '../world/filtered';
+import { fitsCardFilters } from '../world/filters';
 import { cardsOf } from '../world/galleries';
 import { sportOf, SPORTS } from '../world/gameweeks';
 import { ledgerOf, type Move } from '../world/ledger';
