@@ -6,7 +6,6 @@ import { sumOf } from '../core/numbers';
 import { serve, type Call } from '../core/route';
 import { sorted } from '../core/sorted';
 import { impactRow, matchupRow, performerRow, pickScoreRow } from '../views/analyses';
-import { ownPlayers } from '../views/playersInGame';
 import { amounts } from '../views/price';
 import { opponentScores } from '../views/prospects';
 import { findDivision } from '../world/divisions';
@@ -20,6 +19,7 @@ import { findGameweek, type Gameweek } from '../world/gameweeks';
 import { impactsIn } from '../world/impact';
 import { ELIGIBLE_COMPETITIONS, findLeague } from '../world/leagues';
 import { findManager } from '../world/managers';
+import { playersByGame } from '../world/ownPlayers';
 import { clubAt, findPlayer, playersOf } from '../world/players';
 import { floorOf, valuationOf } from '../world/prices';
 import { costOf, projectionOf } from '../world/prospects';
@@ -123,7 +123,7 @@ export default [
     const { params, query, now, page } = call;
     const gameweek = findGameweek(params.gameweek);
     const manager = managerOf(call.account);
-    const own = manager && ownPlayers(manager, gameweek, now);
+    const own = manager && playersByGame(manager, gameweek, now);
     return page(matchups(gameweek, query.list('competitionsEligible'), now)).map(({ game, team }) => {
       const players = (own?.get(game) ?? []).filter((player) => team.isNational || clubAt(player, now) === team.id);
       return matchupRow(game, team, players, now);

@@ -2,11 +2,12 @@ import { LowercaseCardStatuses as Kind } from '@/constants/cards';
 import { remembered } from '../core/memory';
 import { sum } from '../core/numbers';
 import type { Card } from './cards';
-import { entriesSoFar, rosterDays } from './careers';
+import { entriesSoFar } from './careers';
 import { placesOfMain, type Place, type Win } from './chosenLineups';
 import { SPORTS, type Sport } from './gameweeks';
 import { ledgerOf, type Move } from './ledger';
 import { MAIN, type Manager } from './managers';
+import { rosterDays } from './rosters';
 
 interface Asked {
   manager: Manager;
