@@ -103,3 +103,23 @@ test('the manager finds a card that he has won, and one by its player', async ({
     .click();
   await expect(page.getByRole('heading', { name: 'Transaction history' })).toBeVisible();
 });
+
+test('the manager finds what a missing player of a collection costs, however often he looks', async ({ page }) => {
+  await page.goto('/');
+  await page.getByRole('tab', { name: 'My club' }).click();
+  await page.getByRole('button', { name: 'My collections' }).click();
+  await page.getByRole('button', { name: 'Chelsea Limited 2026' }).click();
+  await page.getByRole('tab', { name: 'All cards' }).click();
+  for (const look of ['first', 'second']) {
+    await test.step(`the ${look} look`, async () => {
+      await page
+        .getByRole('button')
+        .filter({ hasText: /· On sale/ })
+        .first()
+        .click();
+      await expect(page.getByRole('tab', { name: /On sale/, selected: true })).toBeVisible();
+      await expect(page.getByText('Effect on your collection').first()).toBeVisible();
+      await page.getByRole('button', { name: 'Close' }).click();
+    });
+  }
+});

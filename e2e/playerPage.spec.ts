@@ -20,6 +20,7 @@ const button = (page: Page, name: string) => page.getByRole('button', { name, ex
 
 test('another player opens above the first, whose page is as it was on the way back', async ({ page }) => {
   await openPlayer(page);
+  await expect(page.getByText('Born on 07/07/1990')).toBeVisible(); // a day is the same west of Greenwich
   const rare = page.getByRole('radio', { name: 'Rare' });
   await rare.click();
   await button(page, 'View more games').click();

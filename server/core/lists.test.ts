@@ -52,6 +52,8 @@ test('filters find players, however a request names what it wants', () => {
   const french = find({ leagues: ['ligue-1'] });
   expect(french.length).toBeGreaterThan(200);
   for (const league of ['Ligue 1', 'French League 1']) expect(find({ leagues: [league] })).toEqual(french);
+  expect(find({ leagues: ['Champion America'] })).toEqual(find({ leagues: ['major-league-soccer'] }));
+  expect(find({ leagues: ['Eredivisie'] })).toEqual([]);
   expect(find({ teams: ['lens-lens'] }).every((player) => clubAt(player, TEST_NOW) === 'lens-lens')).toBe(true);
 
   const ages = (from: number, to: number) => find({ ages: [from, to] }).map((player) => ageOf(player, TEST_NOW));

@@ -28,37 +28,80 @@ export interface Drawing {
   text: string;
   back: Colour;
   front: Colour;
-  shape?: 'disc' | 'shield';
+  /** A player wears `back`, with `front` on it. */
+  shape?: 'disc' | 'shield' | 'player';
+  /** What a player stands before, if anything. */
+  ground?: Colour;
   /** Height by width. */
   ratio?: number;
 }
 
+/** What a point of a picture shows, by the place of its colour. */
 const CLEAR = 0;
 const BACK = 1;
 const FRONT = 2;
+const SKIN = 3;
+const HAIR = 4;
+const GROUND = 5;
 
-/** Whether a point lies within a shape; both run from -1 to 1, and the middle is 0. */
+const SKINS: Colour[] = [
+  [241, 205, 178],
+  [224, 172, 138],
+  [176, 120, 84],
+  [116, 76, 54],
+];
+const HAIRS: Colour[] = [
+  [34, 28, 28],
+  [84, 56, 36],
+  [150, 104, 58],
+  [54, 40, 34],
+];
+
+// Points run from -1 to 1 both ways, and the middle is 0.
+
+const isWithin = (x: number, y: number, width: number, height: number) => (x / width) ** 2 + (y / height) ** 2 <= 1;
+/** His head and shoulders. */
+const playerAt = (x: number, y: number) => {
+  if (isWithin(x, y + 0.42, 0.33, 0.42)) return y < -0.62 || (Math.abs(x) > 0.26 && y < -0.4) ? HAIR : SKIN;
+  if (Math.abs(x) < 0.14 && y > -0.2 && y < 0.12) return SKIN;
+  return isWithin(x, y - 1.1, 0.92, 1.08) && y < 1 ? BACK : CLEAR;
+};
+
 const isInside = (shape: Drawing['shape'], x: number, y: number) => {
   if (shape === 'disc' || (shape === 'shield' && y > 0)) return x ** 2 + y ** 2 <= 1;
   return Math.abs(x) <= 1 && Math.abs(y) <= 1;
 };
 /** So far the edge reaches inwards: light shapes need one on light screens. */
 const EDGE = 0.93;
+const shapeAt = (shape: Drawing['shape'], x: number, y: number) => {
+  if (!isInside(shape, x, y)) return CLEAR;
+  return shape && !isInside(shape, x / EDGE, y / EDGE) ? FRONT : BACK;
+};
 
-export const drawPicture = ({ text, back, front, shape, ratio = 1 }: Drawing, asked: number) => {
+export const drawPicture = ({ text, back, front, shape, ground, ratio = 1 }: Drawing, asked: number) => {
   const width = Math.min(Math.max(Math.round(asked), 1), LARGEST);
   const height = Math.round(width * ratio);
+  const isPlayer = shape === 'player';
+  // Scores and prices lie over the lower edge of a card: its player stands above them.
+  const bottom = ground ? height * 0.84 : height;
+
   const letters = text.toUpperCase().slice(0, 4);
-  const dot = (width * 0.6) / Math.max(letters.length * 6 - 1, 11);
+  const dot = (width * (isPlayer ? 0.42 : 0.6)) / Math.max(letters.length * 6 - 1, 11);
   const left = (width - (letters.length * 6 - 1) * dot) / 2;
-  const top = (height - 7 * dot) / 2;
-  return pngOf(width, height, [[0, 0, 0, 0], back, front], (column, line) => {
-    const [x, y] = [((column + 0.5) / width) * 2 - 1, ((line + 0.5) / height) * 2 - 1];
-    if (!isInside(shape, x, y)) return CLEAR;
-    if (shape && !isInside(shape, x / EDGE, y / EDGE)) return FRONT;
+  const top = isPlayer ? bottom - width * 0.34 : (height - 7 * dot) / 2;
+  const isLetter = (column: number, line: number) => {
     const [across, down] = [Math.floor((column - left) / dot), Math.floor((line - top) / dot)];
-    const isLetter = across >= 0 && down >= 0 && down < 7 && across % 6 < 5;
-    return isLetter && isDot(letters[Math.floor(across / 6)], across % 6, down) ? FRONT : BACK;
+    const isPlace = across >= 0 && down >= 0 && down < 7 && across % 6 < 5;
+    return isPlace && isDot(letters[Math.floor(across / 6)], across % 6, down);
+  };
+
+  const looks = hashOf(text + back.join());
+  const [skin, hair] = [SKINS[looks % SKINS.length]!, HAIRS[(looks >>> 8) % HAIRS.length]!];
+  return pngOf(width, height, [[0, 0, 0, 0], back, front, skin, hair, ground ?? back], (column, line) => {
+    if (isLetter(column, line)) return FRONT;
+    const x = ((column + 0.5) / width) * 2 - 1;
+    if (!isPlayer) return shapeAt(shape, x, ((line + 0.5) / height) * 2 - 1);
+    return playerAt(x, 1 - ((bottom - line - 0.5) / width) * 2) || (ground ? GROUND : CLEAR);
   });
 };
 

@@ -5,7 +5,7 @@ import type {
   BasketballCandidatesAnswer,
   FootballCandidatesAnswer,
 } from '@/records/lineupBuilder';
-import { cardsIn, draftsOf, pickedIn } from '../core/drafts';
+import { draftsOf, pickedIn } from '../core/drafts';
 import { feature, serve, serveDecision, type Call } from '../core/feature';
 import type { Fields } from '../core/fields';
 import { opponentScores } from '../views/analyses';
@@ -82,7 +82,12 @@ const footballCandidates = (call: Call): FootballCandidatesAnswer => {
   const [statuses, season] = [body.list('availabilityStatuses'), body.text('seasonType')];
   const [scarcities, leagues] = [body.list('scarcities'), body.list('leagues')];
   const own = draft?.lineups.find(({ id }) => id === lineupId);
-  const spent = (own ? cardsIn(own) : []).reduce((sum, { player }) => sum + costOf(player, now), 0);
+  // What stands at the position would make room.
+  const place = worldOf(gameweek.sport).slots.findIndex(({ name }) => name === position);
+  const spent = (own?.cards ?? []).reduce(
+    (sum, card, i) => sum + (card && i !== place ? costOf(card.player, now) : 0),
+    0,
+  );
   const isOnlyAffordable = body.flag('affordable_player_only') && !!division.cap;
   const [withPicked, withoutListed, withIdle] = [
     body.flag('include_picked_players'),

@@ -12,9 +12,11 @@ import { findLongLeague } from '../world/longLeagues';
 import { findManager } from '../world/managers';
 
 type Hideable = { hidden?: boolean };
-/** With what the account has hidden since, or brought back. */
-const asHidden = <Item extends Hideable>(call: Call, items: Item[], idOf: (item: Item) => string): Item[] =>
-  items.map((item) => ({ ...item, hidden: hiddenLineups(call).get(idOf(item)) ?? item.hidden ?? false }));
+/** With what the account has hidden since, or brought back. The API writes null for an empty list. */
+const asHidden = <Item extends Hideable>(call: Call, items: Item[], idOf: (item: Item) => string): Item[] | null =>
+  items.length
+    ? items.map((item) => ({ ...item, hidden: hiddenLineups(call).get(idOf(item)) ?? item.hidden ?? false }))
+    : null;
 
 const serveUS = (endpoint: 'GET_VX5_BASKETBALL_RESULTS_ENDPOINT' | 'GET_VX5_BASEBALL_RESULTS_ENDPOINT', sport: Sport) =>
   serve('GET', endpoint, '', (call) => {

@@ -4,6 +4,7 @@ import type { Colour } from '../core/png';
 import { printOf } from '../world/cards';
 import { clubAt, findPlayer } from '../world/players';
 import { findTeam } from '../world/teams';
+import type { Player } from '../world/types';
 
 const WHITE: Colour = [255, 255, 255];
 const colour = (hex: string): Colour =>
@@ -23,22 +24,21 @@ const ofTeam = (id: string): Drawing => {
   return { text: code, back: colour(colours[0]), front: colour(colours[1]), shape: 'shield' };
 };
 
+const ofPlayer = (player: Player): Drawing => {
+  const club = clubAt(player, Date.UTC(2026, 8, 1));
+  const [back, front] = club ? findTeam(club).colours : ['#707070', '#ffffff'];
+  return { text: initialsOf(player.slug), back: colour(back), front: colour(front), shape: 'player' };
+};
+
 /** How the pictures of records look; all others show the initials of their id. */
 const DRAWINGS: Record<string, (id: string) => Drawing> = {
   teams: ofTeam,
-  players: (id) => {
-    const player = findPlayer(id);
-    const club = clubAt(player, Date.UTC(2026, 8, 1));
-    const [back, front] = club ? findTeam(club).colours : ['#707070', '#ffffff'];
-    return { text: initialsOf(player.slug), back: colour(back), front: colour(front) };
-  },
+  players: (id) => ofPlayer(findPlayer(id)),
   // Also those that nobody has: a collection shows what it lacks.
   cards: (id) => {
     const print = printOf(id, findPlayer);
-    const [text, back] = print
-      ? [initialsOf(print.player.slug), SCARCITIES[print.scarcity] ?? WHITE]
-      : [initialsOf(id), colourOf(id)];
-    return { text, back, front: WHITE, ratio: CARD_RATIO };
+    if (!print) return { text: initialsOf(id), back: colourOf(id), front: WHITE, ratio: CARD_RATIO };
+    return { ...ofPlayer(print.player), ground: SCARCITIES[print.scarcity] ?? WHITE, ratio: CARD_RATIO };
   },
   managers: (id) => ({ text: initialsOf(id), back: colourOf(id), front: WHITE, shape: 'disc' }),
   round: (id) => ({ text: id.replace('_', ''), back: colourOf(id), front: WHITE, shape: 'disc' }), // flags

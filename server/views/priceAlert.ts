@@ -15,10 +15,12 @@ import { teamLogo } from './team';
 
 export const playerOf = ({ playerIds }: PriceAlert) => findPlayer(playerIds[0]);
 
-const lotsOf = (player: Player): Lot[] =>
-  CARD_SCARCITIES.map((scarcity) => ({ player, scarcity, season: CardSeasonTypes.All }));
+const { All, Classic, InSeason } = CardSeasonTypes;
+const lotsOf = (player: Player, season: CardSeasonTypes = All): Lot[] =>
+  CARD_SCARCITIES.map((scarcity) => ({ player, scarcity, season }));
 /** No price for a scarcity that has none, such as a custom series. */
-const lotOf = (alert: PriceAlert) => lotsOf(playerOf(alert)).find(({ scarcity }) => scarcity === alert.scarcity);
+const lotOf = (alert: PriceAlert, season?: CardSeasonTypes) =>
+  lotsOf(playerOf(alert), season).find(({ scarcity }) => scarcity === alert.scarcity);
 export const floorOfAlert = (alert: PriceAlert, now: number) => {
   const lot = lotOf(alert);
   return lot ? floorOf(lot, now) : -1;
@@ -30,9 +32,12 @@ export const valuationOfAlert = (alert: PriceAlert, now: number) => {
 
 /** What a price has to stay under, in ETH: the lowest of its conditions; -1 without any. */
 export const alertPriceOf = (alert: PriceAlert, now: number) => {
+  const season = alert.seasons.length === 1 ? [Classic, InSeason].find((one) => one === alert.seasons[0]) : All;
+  const lot = lotOf(alert, season);
   const prices = Object.values(alert.priceFilters).map((condition) => {
     if (condition.priceType === 'custom') return condition.price / RATES[condition.currency];
-    const market = condition.priceType === 'floor' ? floorOfAlert(alert, now) : valuationOfAlert(alert, now);
+    if (!lot) return -1;
+    const market = condition.priceType === 'floor' ? floorOf(lot, now) : valuationOf(lot, now).eth;
     return market > 0 ? market * (1 - condition.pricePct / 100) : market;
   });
   return prices.length ? Math.min(...prices) : -1;

@@ -63,6 +63,7 @@ export type ScoredLineup = Pick<Lineup, 'cards' | 'gameweek'> & Partial<Pick<Lin
 
 /** The captain's points count half as much again. */
 const CAPTAIN = 0.5;
+/** By which a lineup multiplies a card's score. */
 export const multiplierOf = ({ captain, gameweek }: ScoredLineup, card: Card) =>
   Math.round((powerOf(card, gameweek.start) + (card === captain ? CAPTAIN : 0)) * 1000) / 1000;
 

@@ -24,6 +24,7 @@ test.each([
   [display.displayPercentOrDashes(''), '---'],
   [display.displayDefinedPercentOrDash('0%'), '-'],
   [display.displayPercentFromNumber(0.256), '26%'],
+  [display.displayPercentFromNumber(23 / 40), '58%'],
   [display.displayNotNullPercentOrDash(33.4), '33%'],
   [display.displayNotNullPercentOrDash(0), '-'],
   [display.displayNotNullPercentOrDash(Infinity), '---'],

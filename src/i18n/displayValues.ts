@@ -48,9 +48,9 @@ export const displayDefinedPercentOrDash = (value: string): string =>
 /** The value comes with its "%". */
 export const displayScorePercent = (value: string): string => (value === NO_SCORE || value === 'NaN%' ? '---' : value);
 
-/** 0.256 as "26%". */
+/** 0.256 as "26%". By way of thousandths, since 0.575 * 100 falls short of 57.5. */
 export const displayPercentFromNumber = (fraction: number | null | undefined): string =>
-  isMissing(fraction) ? '-' : `${roundAway(fraction * 100)}%`;
+  isMissing(fraction) ? '-' : `${roundAway((fraction * 1000) / 10)}%`;
 
 export const displayNotNullPercentOrDash = (percent: number): string =>
   percent > 0 ? displayPercentOrDashes(String(roundAway(percent))) : '-';

@@ -67,7 +67,7 @@ export interface MatchupAnswer {
   /** For a goalkeeper, a defender, a midfielder and a forward. */
   matchup_scores?: number[];
   /** The manager's players in the club. */
-  players?: PlayerInLists[];
+  players?: PlayerInLists[] | null;
 }
 /** One for each club, game and gameweek. */
 export interface MatchupRecord extends MatchupAnswer {

@@ -137,10 +137,10 @@ interface PreviewRecord {
 /** What the manager has won in the gameweek. */
 export interface LandingPageRewardsRecord {
   level?: RewardLevel;
-  gamingYield?: Partial<Record<Currencies, number>>;
+  gamingYield?: Partial<Record<Currencies, number>> | null;
   coins?: number;
-  boxes?: BoxReward[];
-  cards?: { scarcity: UppercaseScarcities; count: number }[];
+  boxes?: BoxReward[] | null;
+  cards?: { scarcity: UppercaseScarcities; count: number }[] | null;
 }
 
 /** What all managers have won. */

@@ -157,7 +157,7 @@ export interface FootballLineupsAnswer extends Omit<
   FootballLineupsResultsRecord,
   'gameweekNumber' | 'managerSlug' | 'lineupsCount'
 > {
-  lineups?: FootballLineup[];
+  lineups?: FootballLineup[] | null;
   long_term_leagues?: LongTermLeagueRecord[] | null;
   /** By player id. */
   stats?: Record<string, FootballPlayerGameStatsRecord>;
@@ -184,7 +184,7 @@ export interface ManagerPerformanceRecord extends BoxStatistics {
   rank: number;
   ethEarned?: number;
   /** The cards, by scarcity; `tiers` counts them from the star tier on. Of one tournament alone there is no `total`. */
-  rewards?: Partial<Record<UppercaseScarcities, { total?: number; tiers?: number[] }>>;
+  rewards?: Partial<Record<UppercaseScarcities, { total?: number; tiers?: number[] }>> | null;
 }
 
 export interface ManagersPerformanceAnswer {

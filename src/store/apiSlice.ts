@@ -5,6 +5,8 @@ import { hasError, QBApi, recordOf, type ApiRequest } from '@/api/QBApi';
 interface ApiQuery extends Pick<ApiRequest, 'api' | 'endpoint' | 'method' | 'body'> {
   /** The field without which an answer is none. */
   needs?: string;
+  /** It is a list, and null where that is empty. */
+  nullIsEmpty?: boolean;
   /** Anything but a list is no answer either. */
   isList?: boolean;
 }
@@ -15,13 +17,15 @@ interface ApiQuery extends Pick<ApiRequest, 'api' | 'endpoint' | 'method' | 'bod
  */
 export const apiBaseQuery: BaseQueryFn<ApiQuery, unknown, unknown, object, { timestamp: string }> = async ({
   needs,
+  nullIsEmpty = false,
   isList = false,
   ...query
 }) => {
   const result = await QBApi<object>(query);
   const meta = { timestamp: new Date().toISOString() };
   const data = recordOf(result);
-  const isWhole = isList ? Array.isArray(data) : data && (!needs || (data as Record<string, unknown>)[needs]);
+  const needed = needs && (data as Record<string, unknown> | undefined)?.[needs];
+  const isWhole = isList ? Array.isArray(data) : data && (!needs || needed || (nullIsEmpty && needed === null));
   if (isWhole) return { data, meta };
   return { error: hasError(result) ? result.error : Errors.UnknownFetchError, meta };
 };

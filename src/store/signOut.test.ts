@@ -8,7 +8,7 @@ const KEPT: Partial<Record<keyof RootState, string>> = {
   eligibleCompetitions: 'all',
   footballGames: 'all',
   fullGameweeks: 'all',
-  games: 'gameweekDays selectedDayIndex selectedDayStatus',
+  games: 'gameweekDays selectedDayIndex',
   gameweekCenter: 'activeTab selectedGameweek sport tournamentsLoading',
   gameweeks: 'all',
   gameweekTournaments: 'all',

@@ -10,9 +10,9 @@ export const sortCardRewards = (rewards: readonly CardReward[]): CardReward[] =>
 
 /** One entry for each card that was won. `tiers` counts them, from the star tier on. */
 export const getUniqueRewardsArray = (
-  rewards: Record<string, { tiers?: readonly number[] } | undefined> = {},
+  rewards?: Record<string, { tiers?: readonly number[] } | undefined> | null,
 ): CardReward[] =>
-  Object.entries(rewards).flatMap(([scarcity, won]) =>
+  Object.entries(rewards ?? {}).flatMap(([scarcity, won]) =>
     (won?.tiers ?? []).flatMap((count, tier) => Array.from({ length: count }, () => ({ scarcity, tier }))),
   );
 

@@ -24,11 +24,14 @@ const dateLocales = {
 /** A date, or what one can be made of: the text that the API sends, or milliseconds. None, "" and 0 are no date. */
 export type DateLike = Date | string | number | null | undefined;
 
+/** Of a day without a time ("2027-06-30"), its beginning where the manager is: in Greenwich it may be another day. */
+export const getInstant = (date: string) => Date.parse(/^\d{4}-\d\d-\d\d$/.test(date) ? `${date}T00:00` : date);
+
 /** No date, or one that cannot be read, gives an empty text. */
 const writeDate = (date: DateLike, write: (date: Date) => string): string => {
   if (!date) return '';
   try {
-    return write(new Date(date));
+    return write(new Date(typeof date === 'string' ? getInstant(date) : date));
   } catch (error) {
     console.error('Error formatting date', error);
     return '';

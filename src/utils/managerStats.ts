@@ -1,6 +1,7 @@
 import type { FinancialHistoryItemRecord } from '@/records/managerStats';
+import { getInstant } from './dates';
 import { thinned } from './rosterGraph';
-import { getInstant, type GraphPoint } from './timeGraph';
+import type { GraphPoint } from './timeGraph';
 
 /** Of a day about which nothing is known. */
 export const DEFAULT_MANAGER_LEGEND: FinancialHistoryItemRecord = {

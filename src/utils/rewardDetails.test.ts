@@ -10,6 +10,7 @@ const twice = [
 
 test.each<[string, LandingPageRewardsRecord | null, number, number[]]>([
   ['no answer', null, 0, []],
+  ['null for what is none', { gamingYield: null, cards: null, boxes: null }, 0, []],
   ['coins alone', { coins: 40 }, 1, []],
   ['a scarcity told twice, of which the later holds', { cards: twice }, 1, [3]],
   ['cards and money', { cards: twice, gamingYield: { eth: 0.01 } }, 2, [3]],

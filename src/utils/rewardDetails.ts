@@ -58,10 +58,10 @@ export const getHasRewards = (results?: GameweekRewardsRecord | null): boolean =
     !!results.box_rewards);
 
 export const getLandingPageRewardDetails = (rewards?: LandingPageRewardsRecord | null): RewardDetailsRecord => {
-  const { gamingYield = {}, coins, boxes, cards = [] } = rewards ?? {};
-  const { eth = 0, eur = 0, usd = 0, gbp = 0 } = gamingYield;
+  const { gamingYield, coins, boxes, cards } = rewards ?? {};
+  const { eth = 0, eur = 0, usd = 0, gbp = 0 } = gamingYield ?? {};
   const cardsOf = (scarcity: UppercaseScarcities) => ({
-    total_cards: cards.findLast((one) => one.scarcity === scarcity)?.count ?? 0,
+    total_cards: cards?.findLast((one) => one.scarcity === scarcity)?.count ?? 0,
     text: '',
   });
   return {
@@ -72,7 +72,7 @@ export const getLandingPageRewardDetails = (rewards?: LandingPageRewardsRecord |
     rareRewards: cardsOf(UppercaseScarcities.Rare),
     superRareRewards: cardsOf(UppercaseScarcities.SuperRare),
     uniqueRewards: cardsOf(UppercaseScarcities.Unique),
-    boxRewards: boxes,
+    boxRewards: boxes ?? [],
   };
 };
 

@@ -1,5 +1,6 @@
 import type { RosterHistoryItemRecord } from '@/records/gallery';
-import { getInstant, type GraphPoint } from './timeGraph';
+import { getInstant } from './dates';
+import type { GraphPoint } from './timeGraph';
 
 type Field = Exclude<keyof RosterHistoryItemRecord, 'date'>;
 

@@ -3,8 +3,6 @@ export interface GraphPoint {
   x: number;
   y: number;
 }
-/** Of a day without a time, its beginning where the manager is. */
-export const getInstant = (date: string) => Date.parse(date.length > 'yyyy-MM-dd'.length ? date : `${date}T00:00`);
 
 /** How high a series stands on a day, and from where its area goes up to there. */
 export interface GraphSpan {

@@ -22,13 +22,14 @@ export interface AllRewardsProps extends RewardTagLook {
 export const AllRewards = ({ reward, coinsReward, onSurface }: AllRewardsProps) => {
   const translate = useTranslate();
   const currency = useAppSelector(selectMainCurrency);
+  const money = currency === Currencies.eth ? reward.eth : reward.fiat[currency];
   return (
     <View style={styles.row}>
-      {!reward.hasReward && !reward.boxRewards && (
+      {!reward.hasReward && !reward.boxRewards && !money && (
         <Label colorRef="onSurfaceVariant">{upperFirst(translate('gwCenter.lineups.rewards.noReward'))}</Label>
       )}
       <CardsRewards largeGap rewards={reward.cards} onSurface={onSurface} />
-      <EthReward reward={currency === Currencies.eth ? reward.eth : reward.fiat[currency]} onSurface={onSurface} />
+      <EthReward reward={money} onSurface={onSurface} />
       <CoinsReward reward={coinsReward} onSurface={onSurface} />
       <BoxesReward boxes={reward.boxRewards} onSurface={onSurface} />
     </View>

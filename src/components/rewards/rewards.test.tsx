@@ -22,6 +22,7 @@ test.each<[string, Currencies, LineupRewardRecord, string[]]>([
   ['all that it wins', Currencies.eth, won, ['Star', '0.5', '20', 'x4']],
   ['its money in the main currency', Currencies.gbp, won, ['Star', '£990', '20', 'x4']],
   ['that it wins nothing', Currencies.eth, nothing, ['No reward', '20']],
+  ['money that no card comes with', Currencies.eth, { ...nothing, eth: 0.1 }, ['0.1', '20']],
   ['nothing where the boxes are known to be none', Currencies.eth, { ...nothing, boxRewards: [] }, ['20']],
 ])('a lineup shows %s', (_, mainCurrency, reward, texts) => {
   const store = createStore();

@@ -62,9 +62,9 @@ const Figures = ({ item, selectedTab }: MatchupItemProps) => {
   ));
 };
 
-const OwnPlayers = ({ players = [] }: Pick<MatchupRecord, 'players'>) => {
+const OwnPlayers = ({ players }: Pick<MatchupRecord, 'players'>) => {
   const translate = useTranslate();
-  if (!players.length) {
+  if (!players?.length) {
     return (
       <Label size="small" colorRef="onSurfaceVariant">
         {upperFirst(translate('gwCenter.matchups.noPlayers'))}

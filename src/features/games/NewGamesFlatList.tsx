@@ -8,7 +8,6 @@ import { RefreshControlCustom } from '@/kit/lists/RefreshControlCustom';
 import type { FootballGamesListRow } from '@/records/games';
 import { setAreGamesUpToDate, setRefreshingGames, updateSelectedDay } from '@/store/games/gamesSlice';
 import {
-  selectDisplayedDay,
   selectFootballGamesToDisplayIds,
   selectGamesListRefreshing,
   selectPinnedGamesLength,
@@ -50,14 +49,13 @@ export const NewGamesFlatList = ({ route }: { route: { params: { dayDisplayedInd
   const index = route.params.dayDisplayedIndex;
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
-  const day = useAppSelector((state) => selectDisplayedDay(state, index));
   const rows = useAppSelector((state) => selectFootballGamesToDisplayIds(state, index));
   const isRefreshing = useAppSelector(selectGamesListRefreshing);
 
   // The filters and their count follow the day on screen.
   useEffect(() => {
-    if (isFocused && day) dispatch(updateSelectedDay({ day, index }));
-  }, [day, dispatch, index, isFocused]);
+    if (isFocused) dispatch(updateSelectedDay(index));
+  }, [dispatch, index, isFocused]);
 
   const list = useRef<FlashListRef<FootballGamesListRow>>(null);
   const { modifyScrollY } = useScrollToTopBeforeDefault(list, 2);

@@ -34,7 +34,8 @@ export const ManagerGameweekPerformanceCard = ({ manager: entry, sport }: Manage
   const translate = useTranslate();
   const currency = useAppSelector(selectMainCurrency);
   const priceInfo = useAppSelector(selectPriceInfo);
-  const { manager, rank, ethEarned = 0, rewards = {} } = entry;
+  const { manager, rank, ethEarned = 0 } = entry;
+  const rewards = entry.rewards ?? {};
   const boxes = getRewardsBoxesTotal(entry);
   return (
     <ThemedView backgroundColorRef="surfaceContainer" style={styles.card}>

@@ -76,8 +76,6 @@ export const UserWatchlists = ({ modifyScrollY }: InnerPages['Watchlists']) => {
       renderItem={isCommunity ? renderRow : renderTile}
       keyExtractor={(id) => id}
       getItemLayout={(_, index) => ({ length: rowHeight, offset: rowsBegin + rowHeight * index, index })}
-      // All of the hundred rows that there can be, soon: nothing is left to do while one scrolls.
-      maxToRenderPerBatch={100}
       ItemSeparatorComponent={isCommunity ? Rule : Gap}
       ListHeaderComponent={header}
       ListHeaderComponentStyle={!isCommunity && styles.header}

@@ -1,3 +1,5 @@
+import { endOfDay } from 'date-fns/endOfDay';
+import { startOfDay } from 'date-fns/startOfDay';
 import { StyleSheet, View } from 'react-native';
 import { useTranslate } from '@/hooks/useTranslate';
 import { Body } from '@/kit/text/Body';
@@ -18,6 +20,7 @@ interface BottomSheetDateRangePickerProps {
   disabled?: boolean;
 }
 
+/** Days are chosen, and count whole. */
 export const BottomSheetDateRangePicker = ({
   startValueSelector,
   endValueSelector,
@@ -35,7 +38,7 @@ export const BottomSheetDateRangePicker = ({
           <Body colorRef="onSurfaceVariant">{upperFirst(translate('gallery.overview.from'))}</Body>
           <BottomSheetDateInput
             valueSelector={startValueSelector}
-            setValue={setStartValue}
+            setValue={(day) => setStartValue(startOfDay(day).toISOString())}
             maxDateValueSelector={maxDateValueSelector}
             disabled={disabled}
           />
@@ -44,7 +47,7 @@ export const BottomSheetDateRangePicker = ({
           <Body colorRef="onSurfaceVariant">{upperFirst(translate('gallery.overview.to'))}</Body>
           <BottomSheetDateInput
             valueSelector={endValueSelector}
-            setValue={setEndValue}
+            setValue={(day) => setEndValue(endOfDay(day).toISOString())}
             minDateValueSelector={minDateValueSelector}
             disabled={disabled}
           />

@@ -11,15 +11,23 @@ interface BottomSheetPriceInputProps extends Pick<
 }
 
 /** Shows a price with the decimal sign of the manager's language, and takes either. */
-export const BottomSheetPriceInput = ({ value = '', setValue, ...input }: BottomSheetPriceInputProps) => {
+export const BottomSheetPriceInput = ({
+  value = '',
+  setValue,
+  customCheckError,
+  ...input
+}: BottomSheetPriceInputProps) => {
   const separator = useDecimalSeparator();
+  // A second decimal sign leaves the price as it was.
+  const accept = (text: string) => (text.split('.').length <= 2 ? text : value);
   return (
     <CustomTextInput
       {...input}
       isNumbersInput
       keyboardType="decimal-pad"
       input={value.replaceAll(/[.,]/g, separator)}
-      setInput={(text) => text.split('.').length <= 2 && setValue(text)}
+      setInput={(text) => setValue(accept(text))}
+      customCheckError={customCheckError && ((text) => customCheckError(accept(text)))}
     />
   );
 };

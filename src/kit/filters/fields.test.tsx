@@ -19,7 +19,8 @@ test.each([
   const Price = () => {
     const [value, setValue] = useState('12.5');
     price = value;
-    return <BottomSheetPriceInput label="Price" value={value} setValue={setValue} />;
+    const isWrong = (text: string) => Number.isNaN(Number(text));
+    return <BottomSheetPriceInput label="Price" value={value} setValue={setValue} customCheckError={isWrong} />;
   };
   const store = createStore();
   store.dispatch(setLocale(locale));
@@ -29,6 +30,7 @@ test.each([
   fireEvent.changeText(field, typed);
   expect(price).toBe(held);
   expect(field.props.value).toBe(after);
+  expect(screen.queryByRole('alert')).toBeNull();
 });
 
 test.each<[string, [number, number] | undefined, boolean, string]>([
@@ -68,8 +70,8 @@ test('a range ends neither before it begins nor after today, and a calendar that
   const { minDate, maxDate, onPick, onDismiss } = screen.UNSAFE_getByType(DatePicker).props;
   expect(minDate).toEqual(new Date(start));
   expect(maxDate?.getTime()).toBeLessThan(opened + 5000);
-  act(() => void onPick(new Date('2026-11-05T08:30:00Z')));
+  act(() => void onPick(new Date('2026-11-05T08:30')));
   act(() => void onDismiss());
-  expect(setEndValue.mock.calls).toEqual([['2026-11-05T08:30:00.000Z']]);
+  expect(setEndValue.mock.calls).toEqual([[new Date('2026-11-05T23:59:59.999').toISOString()]]); // the whole day
   expect(screen.UNSAFE_queryByType(DatePicker)).toBeNull();
 });

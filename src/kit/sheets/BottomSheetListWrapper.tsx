@@ -3,6 +3,7 @@ import { useEffect, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { useTranslate } from '@/hooks/useTranslate';
 import type { ListItem, OnPressItem, SelectedItems } from '@/i18n/listItems';
+import { useScrollToTopWhen } from '@/kit/lists/useScrollToTopWhen';
 import { Body } from '@/kit/text/Body';
 import { selectDynamicBottomSheetSearchInput } from '@/store/sheets/selectors';
 import { useAppSelector, type RootState } from '@/store/store';
@@ -54,6 +55,7 @@ export const BottomSheetListWrapper = <Value,>({ list, isShown, goBack }: Bottom
   const ownItems = typeof list.items === 'function' ? list.items() : list.items;
   const items = filterListItems(selectedItems ?? ownItems ?? none, search);
   const ref = useRef<FlashListRef<ListItem<Value>>>(null);
+  useScrollToTopWhen(search, ref);
   useEffect(() => {
     if (isShown) return;
     const timer = setTimeout(() => ref.current?.scrollToOffset({ offset: 0, animated: false }), 1000);

@@ -43,8 +43,8 @@ export const selectMatchupForLeague = createSelector(
   [selectMatchupsOfGameweek, selectMatchupsFilters],
   (matchups, { myPlayerOnly, footballPositions }) =>
     myPlayerOnly
-      ? matchups.filter(({ players = [] }) =>
-          players.some(
+      ? matchups.filter(({ players }) =>
+          players?.some(
             ({ Position }) => !footballPositions.length || footballPositions.some((one) => one === Position),
           ),
         )

@@ -8,7 +8,7 @@ import { getBasketballGame, newBasketballPlayEventReceived } from '@/store/liveG
 import { userLoggedOut } from '@/store/signOut';
 import { createStore } from '@/store/store';
 import { buildGameweek } from '@/testing/gameweeks';
-import { gamesPreferencesUpdated, setPinnedGamesExpanded, updateSelectedDay } from './gamesSlice';
+import { gamesPreferencesUpdated, setPinnedGamesExpanded } from './gamesSlice';
 import { fetchGames, pinGame } from './operationTypes';
 import {
   selectFilteredGamesToDisplayIds,
@@ -170,19 +170,25 @@ describe('filters', () => {
     game('other', { Status: closed }),
   ];
   const PLAYERS = { lined: [player('a', { off_lineups: false })], owned: [player('b', { off_lineups: true })] };
-  const [past, today] = [GAMEWEEK.StartDate, NOW];
+  const [today, tomorrow] = [NOW, day(10, 8)];
 
   test.each([
     ['none but the one without effect', {}, today, 'empty lined other owned', 0],
     ['live and upcoming ones', { liveOnly: true }, today, 'lined owned', 1],
-    ['live ones on a past day', { liveOnly: true }, past, 'empty lined other owned', 0],
+    [
+      'live ones of a day that has passed since it was selected',
+      { liveOnly: true },
+      tomorrow,
+      'empty lined other owned',
+      0,
+    ],
     ['the manager’s', { withGalleryPlayersOnly: true, withLinedUpPlayersOnly: false }, today, 'lined owned', 1],
     ['those of his lineups', { withGalleryPlayersOnly: true }, today, 'lined', 2],
-  ])('for %s', (_, preferences, shownDay, left, count) => {
+  ])('for %s', (_, preferences, now, left, count) => {
     const store = storeWith(GAMES, PLAYERS, { sport: Sports.VexaloBaseball });
     store.dispatch(setGameweekCenterSport({ sport: Sports.VexaloBaseball }));
     store.dispatch(gamesPreferencesUpdated(preferences));
-    store.dispatch(updateSelectedDay({ day: shownDay, index: SATURDAY }));
+    jest.setSystemTime(new Date(now));
     const ids = selectFilteredGamesToDisplayIds(store.getState(), SATURDAY).map(({ id }) => id);
     expect(ids.join(' ')).toBe(left);
     expect(selectGamesFiltersNumberEnabled(store.getState())).toBe(count);

@@ -1,9 +1,9 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import { ORDERED_DEFAULT_GAME_PREFERENCES, type SelectedDayStatus } from '@/constants/gameweeks';
+import { ORDERED_DEFAULT_GAME_PREFERENCES } from '@/constants/gameweeks';
 import type { GamesPreferencesRecord } from '@/records/games';
 import { awaitNothing, begin, isAwaited } from '@/store/awaited';
 import { selectedGameweekChanged } from '@/store/gameweeks/operationTypes';
-import { getDefaultSelectedDayAndIndex, getGameweekDays, getSelectedDayStatus } from '@/utils/gamesList';
+import { getDefaultSelectedDayAndIndex, getGameweekDays } from '@/utils/gamesList';
 import { fetchGames } from './operationTypes';
 
 const initialState = {
@@ -21,11 +21,10 @@ const initialState = {
   /** Of the selected gameweek, see `getGameweekDays`. */
   gameweekDays: [] as string[],
   selectedDayIndex: 0,
-  selectedDayStatus: null as SelectedDayStatus | null,
 };
 type GamesState = typeof initialState;
 /** These belong to the selected gameweek, which stays when the manager signs out. */
-export const DAYS = ['gameweekDays', 'selectedDayIndex', 'selectedDayStatus'] as const;
+export const DAYS = ['gameweekDays', 'selectedDayIndex'] as const;
 
 const settle = (state: GamesState, time?: string) => {
   Object.assign(state, { areGamesUpToDate: true, loading: false, refreshing: false });
@@ -49,9 +48,9 @@ export const gamesSlice = createSlice({
     gamesPreferencesUpdated: (state, { payload }: PayloadAction<Partial<GamesPreferencesRecord>>) => {
       Object.assign(state.preferences, payload);
     },
-    updateSelectedDay: (state, { payload }: PayloadAction<{ day: string; index: number }>) => {
-      state.selectedDayIndex = payload.index;
-      state.selectedDayStatus = getSelectedDayStatus(payload.day);
+    /** The index of the day. */
+    updateSelectedDay: (state, { payload }: PayloadAction<number>) => {
+      state.selectedDayIndex = payload;
     },
   },
   extraReducers: (listen) => {
@@ -71,9 +70,7 @@ export const gamesSlice = createSlice({
       })
       .addCase(selectedGameweekChanged, (state, { payload }) => {
         state.gameweekDays = getGameweekDays(payload);
-        const { selectedDay, selectedIndex } = getDefaultSelectedDayAndIndex(state.gameweekDays);
-        state.selectedDayIndex = selectedIndex;
-        state.selectedDayStatus = selectedDay ? getSelectedDayStatus(selectedDay) : null;
+        state.selectedDayIndex = getDefaultSelectedDayAndIndex(state.gameweekDays).selectedIndex;
         state.areGamesUpToDate = false;
         state.lastFetchTime = '';
         state.hasFailed = false;

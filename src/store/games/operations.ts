@@ -46,9 +46,10 @@ export const fetchGames = operation(types.fetchGames, async (_, { getState, reje
       endpoint: `${playersEndpoint}${gameweek.GwNumber}/${encodeURIComponent(slug)}?sport=${sport}`,
     }),
   ]);
-  const [list, playersMap] = [listOf(games), recordOf(players)];
-  if (!list || !playersMap) return rejectWithValue(now());
-  return { games: list, gameweek, playersMap, sport, timestamp: now() };
+  const list = listOf(games);
+  if (!list || hasError(players)) return rejectWithValue(now());
+  // Null stands for nobody.
+  return { games: list, gameweek, playersMap: recordOf(players) ?? {}, sport, timestamp: now() };
 });
 
 /** Asks for the games of the selected gameweek if those held are old enough. */

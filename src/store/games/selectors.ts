@@ -31,7 +31,15 @@ export const selectAreGamesUpToDate = (state: RootState) => state.games.areGames
 export const selectGamesLastFetchTime = (state: RootState) => state.games.lastFetchTime;
 export const selectGameweekDays = (state: RootState) => state.games.gameweekDays;
 export const selectSelectedDayIndex = (state: RootState) => state.games.selectedDayIndex;
-export const selectSelectedDayStatus = (state: RootState) => state.games.selectedDayStatus;
+/** One of the gameweek's days. */
+export const selectDisplayedDay = (state: RootState, dayIndex: number): string | undefined =>
+  selectGameweekDays(state)[dayIndex];
+const selectDayStatus = (state: RootState, dayIndex: number) => {
+  const day = selectDisplayedDay(state, dayIndex);
+  return day ? getSelectedDayStatus(day) : null;
+};
+/** Against today, which may have changed since the day was selected. */
+export const selectSelectedDayStatus = (state: RootState) => selectDayStatus(state, selectSelectedDayIndex(state));
 export const selectPinnedGamesExpanded = (state: RootState) => state.games.pinnedGamesExpanded;
 export const selectGamesPreferences = (state: RootState) => state.games.preferences;
 export const selectGamesPreferencesLiveOnly = (state: RootState) => state.games.preferences.liveOnly;
@@ -70,34 +78,17 @@ export const selectAreGameweekGamesFetched = (state: RootState) => selectGamesOf
 export const selectHaveGamesFailed = (state: RootState) =>
   state.games.hasFailed && !selectAreGameweekGamesFetched(state);
 
-// From here on, `dayIndex` names one of the gameweek's days.
-export const selectDisplayedDay = (state: RootState, dayIndex: number): string | undefined =>
-  selectGameweekDays(state)[dayIndex];
 export const selectGameweekGames = createSelector([selectGamesOfGameweek, selectDisplayedDay], (games, day) =>
   day ? games.filter(({ gameTime }) => differenceInCalendarDays(gameTime, day) === 0) : [],
 );
 
-const filterAndSort = (
-  games: GameToDisplayRecord[],
-  gameweekStatus: Parameters<typeof filterGames>[1],
-  { liveOnly, withLinedUpPlayersOnly, withGalleryPlayersOnly }: GamesPreferencesRecord,
-  dayStatus: SelectedDayStatus | null,
-) =>
-  filterGames(games, gameweekStatus, liveOnly, withLinedUpPlayersOnly, withGalleryPlayersOnly, dayStatus).sort(
-    sortGamesToDisplay,
-  );
 /** By kick-off. */
-export const selectFilteredFootballGames = createSelector(
-  [
-    selectGameweekGames,
-    selectGameweekCenterSelectedGameweekStatus,
-    selectGamesPreferences,
-    (state: RootState, dayIndex: number) => {
-      const day = selectDisplayedDay(state, dayIndex);
-      return day ? getSelectedDayStatus(day) : null;
-    },
-  ],
-  filterAndSort,
+const selectFilteredGames = createSelector(
+  [selectGameweekGames, selectGameweekCenterSelectedGameweekStatus, selectGamesPreferences, selectDayStatus],
+  (games, gameweekStatus, { liveOnly, withLinedUpPlayersOnly, withGalleryPlayersOnly }, dayStatus) =>
+    filterGames(games, gameweekStatus, liveOnly, withLinedUpPlayersOnly, withGalleryPlayersOnly, dayStatus).sort(
+      sortGamesToDisplay,
+    ),
 );
 
 /** The same object for the same content, so that a refresh draws only the rows that have changed. */
@@ -112,35 +103,21 @@ const getEntry = weakMapMemoize(
 const toEntries = (games: GameToDisplayRecord[]) =>
   games.map((game) => getEntry(game.gameId, game.status, game.hasGalleryPlayers, game.hasLineups));
 
-/** The rows of the basketball and baseball lists. */
-export const selectFilteredGamesToDisplayIds = createSelector(
-  [
-    createSelector(
-      [
-        selectGameweekGames,
-        selectGameweekCenterSelectedGameweekStatus,
-        selectGamesPreferences,
-        selectSelectedDayStatus,
-      ],
-      filterAndSort,
-    ),
-  ],
-  toEntries,
-);
-
-export const selectAllGamesIds = createSelector([selectFilteredFootballGames], toEntries);
-export const selectPinnedGamesIds = createSelector([selectFilteredFootballGames], (games) =>
+/** In basketball and baseball these are the rows of the list. */
+export const selectFilteredGamesToDisplayIds = createSelector([selectFilteredGames], toEntries);
+export const selectPinnedGamesIds = createSelector([selectFilteredGames], (games) =>
   toEntries(games.filter(({ pinned }) => pinned)),
 );
 export const selectPinnedGamesLength = (state: RootState, dayIndex: number) =>
   selectPinnedGamesIds(state, dayIndex).length;
-export const selectTotalGamesLength = (state: RootState, dayIndex: number) => selectAllGamesIds(state, dayIndex).length;
+export const selectTotalGamesLength = (state: RootState, dayIndex: number) =>
+  selectFilteredGamesToDisplayIds(state, dayIndex).length;
 export const selectFiltersSubtitle = (state: RootState, dayIndex: number) =>
   translate('filters.results', { count: selectTotalGamesLength(state, dayIndex) }, selectLocale(state));
 
 /** The rows of the football list. A pinned game stands among all games too. */
 export const selectFootballGamesToDisplayIds = createSelector(
-  [selectPinnedGamesIds, selectAllGamesIds, selectPinnedGamesExpanded],
+  [selectPinnedGamesIds, selectFilteredGamesToDisplayIds, selectPinnedGamesExpanded],
   (pinned, all, isExpanded): FootballGamesListRow[] => [
     ...(pinned.length ? (['pinnedGames', ...(isExpanded ? pinned : [])] as const) : []),
     ...(all.length ? (['allGames', ...all] as const) : []),

@@ -289,11 +289,12 @@ export const fillPosition =
       void dispatch(filterPlayers({ competitionId: selectLineupBuilderSelectedCompetitionId(getState()) }));
   };
 
+/** Another card of the same player keeps its place. */
 export const emptyPosition =
-  (lineupId: string, playerId: string): PlainOperation<void> =>
+  (lineupId: string, tokenId: string): PlainOperation<void> =>
   (dispatch, getState) => {
     const remove = selectIsLineupBuilderFootball(getState())
       ? removeFootballPlayerFromSelectedLineup
       : removePlayerFromSelectedLineup;
-    dispatch(remove({ lineupId, playerId }));
+    dispatch(remove({ lineupId, tokenId }));
   };

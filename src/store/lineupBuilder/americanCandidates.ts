@@ -7,6 +7,7 @@ import type {
   LineupBuilderNbaPlayerRecord,
 } from '@/records/lineupBuilder';
 import type { RootState } from '@/store/store';
+import { calculateLineupCost } from '@/utils/lineupCosts';
 import { getPlayerLastName } from '@/utils/playerNames';
 import { sortedBy } from '@/utils/sorting';
 import { findByName, lineupsByCard } from './candidateLists';
@@ -14,7 +15,6 @@ import {
   selectLineupBuilderPlayerSelected,
   selectLineupBuilderSelectedCompetitionRules,
   selectLineupBuilderUSSportsSelectedLineup,
-  selectLineupCost,
   selectLineupsForDraftSelected,
 } from './selectedLineup';
 import {
@@ -94,18 +94,18 @@ const selectFittingBasketballCards = createSelector(
     selectLineBuilderPlayersPreferences,
     selectLineupBuilderPlayersFilters,
     selectLineupBuilderSelectedCompetitionRules,
-    selectLineupCost,
     selectLineupBuilderSearchByNameInput,
   ],
-  (candidates, lineup, selected, preferences, { showNgPlayers }, rules, cost, search) => {
+  (candidates, lineup, selected, preferences, { showNgPlayers }, rules, search) => {
     if (!lineup) return candidates;
     const free = preferences.showPickedPlayers ? candidates : withoutPicked(candidates, selected?.card.TokenId);
-    const left =
-      rules?.isCapped && preferences.affordablePlayerOnly
-        ? (rules.cappedLimit ?? 0) - (cost - (selected?.cost ?? 0))
-        : Infinity;
+    const others = lineup.cards.filter((entry) => entry?.card.TokenId !== selected?.card.TokenId);
+    const cap = rules?.isCapped && preferences.affordablePlayerOnly ? (rules.cappedLimit ?? 0) : Infinity;
     const fitting = free.filter(
-      ({ nbGames = 0, average }) => (showNgPlayers || nbGames > 0) && !(average.AverageNoDnp > left),
+      ({ nbGames = 0, average }) =>
+        (showNgPlayers || nbGames > 0) &&
+        // He may cost more than what is left: if he costs most of all, it is he who is free.
+        calculateLineupCost([...others, { cost: average.AverageNoDnp }], rules?.hasMvp) <= cap,
     );
     return findByName(fitting, search);
   },

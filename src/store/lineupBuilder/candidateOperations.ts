@@ -22,7 +22,7 @@ import {
   getFilterFootballPlayersPostBody,
 } from './candidateRequests';
 import * as types from './operationTypes';
-import { selectCurrentFootballLineup } from './selectedLineup';
+import { selectCurrentFootballLineup, selectLineupBuilderDivisionId } from './selectedLineup';
 import {
   selectLineBuilderPlayersPreferences,
   selectLineupBuilderBaseballPositionSelected,
@@ -90,7 +90,10 @@ export const filterPlayers = operation(
 );
 
 const filterPlayersLater = debounced((dispatch: AppDispatch, argument: { competitionId: string }) => {
-  void dispatch(filterPlayers(argument));
+  dispatch((_, getState) => {
+    // Another lineup that was opened meanwhile has asked for its own.
+    if (selectLineupBuilderDivisionId(getState()) === argument.competitionId) void dispatch(filterPlayers(argument));
+  });
 }, DEBOUNCE_FILTER_TIME);
 /** For changes of filters that follow one another: the last one asks. */
 export const debouncedGetFilterPlayers =

@@ -1,7 +1,7 @@
 import { CardSeasonTypes } from '@/constants/cards';
 import { LineupBuilderSelectionTrust } from '@/constants/lineupBuilder';
 import { LineupBuilderPlayerStatus } from '@/constants/playerStatuses';
-import type { LineupBaseballPositions, LineupBuilderPlayerPositions } from '@/constants/positions';
+import { LineupBuilderPlayerPositions, type LineupBaseballPositions } from '@/constants/positions';
 import type { LineupBuilderFiltersRecord, LineupBuilderPreferencesRecord } from '@/records/lineupBuilder';
 import { getDivisionShortName } from '@/utils/lineupBuilderIds';
 
@@ -27,7 +27,9 @@ export const getFilterFootballPlayersPostBody = ({
   preferences,
   lineupId,
 }: FootballQuestion) => {
-  const { availabilityStatus, leagues, playerStatus, positions, seasonType, trustIndicator } = filters;
+  const { availabilityStatus, leagues, playerStatus, seasonType, trustIndicator } = filters;
+  // Only the extra player may come from several positions. What was chosen for him stays, and narrows no other place.
+  const positions = positionSelected === LineupBuilderPlayerPositions.Extra ? filters.positions : [];
   const { Pick, Doubt, Miss, Out } = LineupBuilderPlayerStatus;
   const { Low, Medium, High } = LineupBuilderSelectionTrust;
   return {

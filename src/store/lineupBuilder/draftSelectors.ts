@@ -48,8 +48,11 @@ const keepInLeagues = (leagues: FootballDraftLeagueRecord[] | undefined, isKept:
 
 /** The leagues in which the current draft has a lineup. */
 export const selectLineupsGroupedByLeagueForDraft = createSelector(
-  [selectCurrentFootballDraft, (state: RootState) => state.footballLineupBuilderLineups.deleted],
-  (draft, deleted) => keepInLeagues(draft?.leagues, (id) => !deleted[id]),
+  [
+    (state: RootState) => selectCurrentFootballDraft(state)?.leagues,
+    (state: RootState) => state.footballLineupBuilderLineups.deleted,
+  ],
+  (leagues, deleted) => keepInLeagues(leagues, (id) => !deleted[id]),
 );
 export const selectFootballDraftLineupsCount = createSelector(selectLineupsGroupedByLeagueForDraft, (leagues) =>
   leagues.reduce((count, { lineupsIds }) => count + (lineupsIds?.length ?? 0), 0),

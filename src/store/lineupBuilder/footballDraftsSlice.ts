@@ -1,4 +1,5 @@
-import { createEntityAdapter, createSlice } from '@reduxjs/toolkit';
+import { createEntityAdapter, createSlice, original } from '@reduxjs/toolkit';
+import { copyWithStructuralSharing } from '@reduxjs/toolkit/query';
 import { Sports } from '@/constants/sports';
 import type { FootballDraftRecord } from '@/records/lineupBuilder';
 import { getDraftUniqueId, getLineupsIdsFromCompetition, getLineupsIdsFromLeague } from '@/utils/lineupBuilderIds';
@@ -15,6 +16,14 @@ export const footballDraftsAdapter = createEntityAdapter<FootballDraftRecord>();
 
 const idOf = ({ draftId, gameweekId }: { draftId: string; gameweekId: string }) =>
   getDraftUniqueId(draftId, gameweekId, Sports.VexaloFootball);
+
+type State = ReturnType<typeof footballDraftsAdapter.getInitialState>;
+/** What comes again as it was stays the same object, so that its lineups are not drawn again. */
+const change = (state: State, draft: Parameters<typeof idOf>[0], changes: Partial<FootballDraftRecord>) => {
+  const id = idOf(draft);
+  const held = original(state)?.entities[id];
+  if (held) state.entities[id] = copyWithStructuralSharing(held, { ...held, ...changes }) as FootballDraftRecord;
+};
 
 const EMPTY = { currentNbEntries: 0, hasMaxEntriesReached: false, hasInvalidLineup: false };
 const emptied = <Competition extends object>(competitions?: Competition[]) =>
@@ -53,13 +62,12 @@ export const footballDraftsSlice = createSlice({
             })),
           })),
         };
-        footballDraftsAdapter.updateOne(state, { id: idOf(payload), changes });
+        change(state, payload, changes);
       })
       .addCase(fetchLineupsForPicker.fulfilled, (state, { payload }) => {
         const { availableCompetitions = [], unavailableCompetitions = [] } = payload.data;
         const allCompetitions = [...availableCompetitions, ...unavailableCompetitions];
-        const changes = { availableCompetitions, unavailableCompetitions, allCompetitions };
-        footballDraftsAdapter.updateOne(state, { id: idOf(payload), changes });
+        change(state, payload, { availableCompetitions, unavailableCompetitions, allCompetitions });
       })
       .addCase(editDraft.fulfilled, (state, { payload }) => {
         if (payload.sport !== Sports.VexaloFootball) return;

@@ -46,8 +46,8 @@ export const footballLineupBuilderLineupsSlice = createSlice({
       changeCards(state, lineupId, () => cards),
     removeFootballPlayerFromSelectedLineup: (
       state,
-      { payload: { lineupId, playerId } }: PayloadAction<{ lineupId: string; playerId: string }>,
-    ) => changeCards(state, lineupId, (cards) => cards.filter((entry) => entry?.player.PlayerId !== playerId)),
+      { payload: { lineupId, tokenId } }: PayloadAction<{ lineupId: string; tokenId: string }>,
+    ) => changeCards(state, lineupId, (cards) => cards.filter((entry) => entry?.card.TokenId !== tokenId)),
     setLineupCaptain: (
       state,
       { payload: { lineupId, tokenId } }: PayloadAction<{ lineupId: string; tokenId: string }>,

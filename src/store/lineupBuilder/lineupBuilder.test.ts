@@ -1,15 +1,18 @@
 import { LineupBuilderPlayerPositions } from '@/constants/positions';
 import { Sports } from '@/constants/sports';
+import type { BasketballCandidatesAnswer, LineupBuilderCardRecord } from '@/records/lineupBuilder';
 import { getAllGameweeksForSport } from '@/store/gameweeks/operationTypes';
 import { createStore } from '@/store/store';
 import { setUser } from '@/store/user/userSlice';
 import { buildGameweek, LIVE_GAMEWEEK, NEXT_GAMEWEEK } from '@/testing/gameweeks';
 import { testApi } from '@/testing/testApi';
 import { until } from '@/testing/until';
+import { runDebounced } from '@/utils/debounced';
 import { withCaptain } from '@/utils/lineupCards';
 import {
   addFootballPlayerToSelectedLineup,
   changeLineupBuilderSport,
+  emptyPosition,
   pickCandidate,
   resetLineupBuilderPreferencesEverywhere,
   selectGameweekByOffset,
@@ -36,7 +39,8 @@ import {
 } from './draftSelectors';
 import { selectSortedCards } from './footballCandidates';
 import { setFootballLineupCards } from './footballLineupBuilderLineupsSlice';
-import { resetSelectedLineup, setLineupBuilderSelectedLineup } from './lineupBuilderSlice';
+import { setLineupCards } from './lineupBuilderLineupsSlice';
+import { resetSelectedLineup, setLineupBuilderFilters, setLineupBuilderSelectedLineup } from './lineupBuilderSlice';
 import { deleteLineup, leaveLineup, saveFootballLineup, saveLineup } from './lineupOperations';
 import { emptyLineupCreated, newEmptyLineupCreated } from './operationTypes';
 import { getLineupBuilderPreferencesFromAsyncStorage } from './savedPreferences';
@@ -49,8 +53,10 @@ import {
   selectPickCaptain,
   selectUnsavedLineup,
 } from './selectedLineup';
+import { selectFiltersNumber } from './selectionCounts';
 import {
   selectLineBuilderPlayersPreferences,
+  selectLineupBuilderPlayersFilters,
   selectLineupBuilderPlayersLoading,
   selectLineupBuilderSelectedGameweekNumber,
   selectPlayersAreForAnotherPosition,
@@ -102,6 +108,32 @@ const begin = ({ dispatch, getState }: Store, name = 'Global Cap 240 Rare') => {
 };
 const cardsOf = (lineup: { cards: ({ card: { TokenId: string } } | null)[] }) =>
   lineup.cards.map((entry) => entry?.card.TokenId);
+
+test('where the extra player may come from narrows no other position', async () => {
+  const store = await open();
+  const { dispatch, getState } = store;
+  begin(store);
+  const { Extra, Forward, Goalkeeper } = LineupBuilderPlayerPositions;
+  const positionsFor = async (position: LineupBuilderPlayerPositions) => {
+    dispatch(setPositionSelected(position));
+    await dispatch(filterPlayers({ competitionId: selectCurrentFootballLineup(getState())!.competitionId }));
+    const positions = new Set(selectSortedCards(getState()).map(({ card }) => card.Position));
+    return [[...positions], selectFiltersNumber(getState())];
+  };
+  dispatch(setLineupBuilderFilters({ ...selectLineupBuilderPlayersFilters(getState()), positions: [Forward] }));
+  expect(await positionsFor(Extra)).toEqual([[Forward], 1]);
+  expect(await positionsFor(Goalkeeper)).toEqual([[Goalkeeper], 0]);
+});
+
+test('a filter that is changed on the way out asks nothing for the lineup that is opened next', async () => {
+  const store = await open();
+  begin(store);
+  store.dispatch(updateLineupBuilderFilters({ showNgPlayers: true }));
+  const { competitionId } = begin(store, 'Global Cap 240 Unique').lineup();
+  await store.dispatch(filterPlayers({ competitionId }));
+  runDebounced();
+  expect(selectLineupBuilderPlayersLoading(store.getState())).toBe(false);
+});
 
 test('the next gameweek is open at first; the arrows stop where the calendar does', async () => {
   const { dispatch, getState } = await open();
@@ -288,6 +320,48 @@ test('back from a new basketball lineup its division is free again, unless the l
   await save;
   await dispatch(fetchDrafts());
   expect(selectLineupsForDraft(getState(), draft.id).map(({ id }) => id)).toContain(lineup.id);
+});
+
+/** Begins a basketball lineup whose cap leaves the card that costs most out of account. */
+const beginCapped = async (costs: number[]) => {
+  const store = await open(Sports.VexaloBasketball);
+  const draft = Object.values(store.getState().lineupBuilderDrafts.entities).find(({ draft_name }) => draft_name)!;
+  const competition = selectAvailableCompetitionsInDraftAsOptions(store.getState(), draft.id)
+    .map(({ value }) => value!)
+    .find(({ rules }) => rules?.cappedLimit === 110)!;
+  store.dispatch(emptyLineupCreated({ competition, draftId: draft.draft_id, draftUniqueId: draft.id }));
+  const lineup = () => selectLineupBuilderUSSportsSelectedLineup(store.getState())!;
+  const cards = costs.map((cost, i) => ({ card: { TokenId: `${i}` }, player: { PlayerId: 'twin' }, cost }));
+  store.dispatch(setLineupCards({ lineupId: lineup().id, cards: cards as LineupBuilderCardRecord[] }));
+  return { ...store, lineup };
+};
+
+test.each([
+  [
+    [40, 40, 25],
+    [10, 45, 50],
+  ],
+  [[60, 40, 40, 20], [10]],
+])('with cards of %j a cap of 110 and a free MVP allow %j', async (costs, allowed) => {
+  const { dispatch, getState } = await beginCapped(costs);
+  dispatch(toggleLineupBuilderPreference('affordablePlayerOnly'));
+  dispatch(setPositionSelected(4));
+  const results = [10, 45, 50].map((cost) => ({
+    card: { TokenId: `of ${cost}` },
+    player: { PlayerId: `${cost}` },
+    average: { AverageNoDnp: cost },
+    nbGames: 1,
+  }));
+  const basketballPlayers = { results } as unknown as BasketballCandidatesAnswer;
+  dispatch(filterPlayers.fulfilled({ basketballPlayers }, '', { competitionId: '' }));
+  const shown = selectLineupBuilderBasketballCards(getState()).map(({ average }) => average.AverageNoDnp);
+  expect(shown.sort((a, b) => a - b)).toEqual(allowed);
+});
+
+test('of two cards of one player only the one that is taken out goes', async () => {
+  const { dispatch, lineup } = await beginCapped([20, 30]);
+  dispatch(emptyPosition(lineup().id, '0'));
+  expect(cardsOf(lineup())).toEqual([undefined, '1']);
 });
 
 test('a basketball lineup leaves its draft at once, and is back in its place when the server refuses', async () => {

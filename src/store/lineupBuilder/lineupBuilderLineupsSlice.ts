@@ -74,11 +74,9 @@ export const lineupBuilderLineupsSlice = createSlice({
     /** Its slot stays. */
     removePlayerFromSelectedLineup: (
       state,
-      { payload: { lineupId, playerId } }: PayloadAction<{ lineupId: string; playerId: string }>,
+      { payload: { lineupId, tokenId } }: PayloadAction<{ lineupId: string; tokenId: string }>,
     ) =>
-      changeCards(state, lineupId, (cards) =>
-        cards.map((entry) => (entry?.player.PlayerId === playerId ? null : entry)),
-      ),
+      changeCards(state, lineupId, (cards) => cards.map((entry) => (entry?.card.TokenId === tokenId ? null : entry))),
   },
   extraReducers: (listen) => {
     listen

@@ -1,13 +1,14 @@
 import { CardSeasonTypes } from '@/constants/cards';
 import { LineupBuilderPickScore } from '@/constants/lineupBuilder';
 import { PlayingStatusOptions } from '@/constants/playerStatuses';
-import { BasketballPlayerMainPositionsOptions } from '@/constants/positions';
+import { BasketballPlayerMainPositionsOptions, LineupBuilderPlayerPositions } from '@/constants/positions';
 import { MAX_PLAYER_AVERAGE_SCORE } from '@/constants/scoreScales';
 import { Sports } from '@/constants/sports';
 import type { RootState } from '@/store/store';
 import { selectLineupBuilderSelectedCompetitionRules } from './selectedLineup';
 import {
   selectLineBuilderPlayersPreferences,
+  selectLineupBuilderFootballPositionSelected,
   selectLineupBuilderPlayersFilters,
   selectLineupBuilderSport,
 } from './selectors';
@@ -29,7 +30,8 @@ export const selectFiltersNumber = (state: RootState) => {
     isNarrowed(filters.basketballScoreFiltersL10),
     isNarrowed(filters.basketballScoreFiltersL40),
     isNarrowed(filters.basketballScoreFiltersSeason),
-    isPart(filters.positions, 3),
+    selectLineupBuilderFootballPositionSelected(state) === LineupBuilderPlayerPositions.Extra &&
+      isPart(filters.positions, 3),
     !!filters.leagues[0] && filters.leagues[0] !== 'all',
     filters.availabilityStatus !== 'all',
     isPart(filters.playerStatus, 4),

@@ -37,7 +37,9 @@ export const filteredList = <Filters extends object, Row, Answer, Body extends o
 
   const getPage = (part: 'first' | 'next' | 'again', { rows }: State): Page => {
     if (part === 'next') return { offset: rows.length, limit: pageSize };
-    return { offset: 0, limit: part === 'again' ? Math.max(rows.length, pageSize) : pageSize };
+    const held = part === 'again' ? Math.max(rows.length, pageSize) : pageSize;
+    // Whole pages, where one that is not full tells the end.
+    return { offset: 0, limit: own.endsWithShortPage ? Math.ceil(held / pageSize) * pageSize : held };
   };
   const loading = (part: 'first' | 'next' | 'again'): Load<Argument> => {
     const type = own[part] ?? own.first;

@@ -3,7 +3,7 @@ import { copyWithStructuralSharing } from '@reduxjs/toolkit/query';
 import type { Description, PageOfList } from './description';
 import type { ListState } from './listState';
 
-/** The first row of each id: a list moves between two pages, and one of them can bring what the other has. */
+/** The first row of each id: a list moves between two pages, say, and one of them brings what the other has. */
 const getDistinct = <Row>(rows: readonly Row[], idOf: (row: Row) => string): Row[] => {
   const known = new Set<string>();
   return rows.filter((row) => known.size < known.add(idOf(row)).size);
@@ -42,7 +42,7 @@ export const listenForList = <Filters, Row, Answer, Body, Argument, SliceState>(
   const heldIn = ({ rows }: { rows: unknown }) => (isDraft(rows) ? original(rows) : rows) as Row[];
   const keep = (state: State, answer: Answer, rows: readonly Row[]) => {
     const page = answer as Partial<PageOfList>;
-    state.rows = (pageSize ? getDistinct(rows, idOf) : rows) as State['rows'];
+    state.rows = getDistinct(rows, idOf) as State['rows'];
     state.total = page.paginationTotal ?? state.rows.length;
     state.hasTooMany = !!page.paginationHasTooMany;
     const count = own.rows(answer).length;

@@ -44,9 +44,7 @@ export const liveBundles: FilteredList<BundlesFiltersRecord, BundleRecord> = fil
       }
     );
   },
-  answer: (bundles: BundleRecord[]) => ({
-    bundles: [...new Map(bundles.map((one) => [getBundleId(one), one])).values()],
-  }),
+  answer: (bundles: BundleRecord[]) => ({ bundles }),
   rows: ({ bundles }) => bundles,
   idOf: getBundleId,
 });

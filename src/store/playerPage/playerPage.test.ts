@@ -84,7 +84,8 @@ test('a refused refresh leaves the scores, and similar players come anew', async
   expect(now(select.selectVX5Stats)).toEqual(stats);
   expect([now(select.selectVX5ScoreLoading), now(select.selectVX5ScoreRefreshing)]).toEqual([false, false]);
 
-  store.dispatch(getSimilarPlayers.fulfilled({ routeId: 'page', players: [{}, {}] }, about()));
+  const players = ['a', 'b', 'a'].map((PlayerId) => ({ player: { PlayerId } }));
+  store.dispatch(getSimilarPlayers.fulfilled({ routeId: 'page', players }, about()));
   expect([now(select.selectSimilarPlayersNumber), now(select.selectSimilarPlayersLoading)]).toEqual([2, false]);
   store.dispatch(getSimilarPlayers.pending(undefined, about()));
   expect([now(select.selectSimilarPlayersNumber), now(select.selectSimilarPlayersLoading)]).toEqual([0, true]);

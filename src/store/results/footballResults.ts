@@ -18,11 +18,11 @@ const getReward = (won?: RewardOfLineup): LineupRewardRecord => {
 
 /** The lineups of an answer, each with what it has won. */
 export const getFootballFullLineups = (
-  { lineups = [], rewards }: FootballLineupsAnswer,
+  { lineups, rewards }: FootballLineupsAnswer,
   { GwNumber: gameweekNumber }: GameweekRecord,
   managerSlug: string,
 ): FootballLineupRecord[] =>
-  lineups.map((one) => ({
+  (lineups ?? []).map((one) => ({
     ...one,
     reward: getReward(rewards?.find(({ lineupId }) => lineupId === one.lineup.LineupId)),
     gameweekNumber,

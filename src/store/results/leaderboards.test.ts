@@ -1,5 +1,6 @@
 import { TradableUppercaseScarcities } from '@/constants/scarcities';
 import { Sports } from '@/constants/sports';
+import { ONE_HOUR_AS_MS } from '@/constants/time';
 import { setGameweekCenterSport } from '@/store/gameweeks/gameweekCenterSlice';
 import { fetchGameweekTournaments } from '@/store/gameweeks/operations';
 import { selectedGameweekChanged } from '@/store/gameweeks/operationTypes';
@@ -48,16 +49,17 @@ const ranks = () =>
   });
 const count = (store: Store) => selectLeaderboardsData(store.getState()).length;
 
-test('a ranking grows by batches, without managers that are listed, until an empty one', async () => {
+test('a ranking grows by batches until an empty one, and lists each lineup once', async () => {
   const store = await storeWithTournaments();
+  // By then Marie's two lineups stand in different batches.
+  api.advance(8 * ONE_HOUR_AS_MS);
   await store.dispatch(fetchLeaderboard());
   expect(count(store)).toBe(50);
   for (let i = 0; i < 6; i++) await store.dispatch(addNextLeaderboardBatch());
   expect(ranks()).toEqual(['1-50', '51-101', '102-152', '153-203', '204-254']);
-  const slugs = selectLeaderboardsData(store.getState()).map(({ manager }) => manager.Slug);
-  expect(slugs.length).toBeGreaterThan(160);
-  // Only the first lines may hold several lineups of one manager.
-  expect(new Set(slugs.slice(50)).size).toBe(slugs.length - 50);
+  const entries = selectLeaderboardsData(store.getState());
+  expect(entries.map(({ lineup }) => lineup && 'Rank' in lineup && lineup.Rank)).toEqual(entries.map((_, i) => i + 1));
+  expect(entries.filter(({ manager }) => manager.Slug === 'marie-orvelin')).toHaveLength(2);
 });
 
 test('a batch that fails is asked for again', async () => {

@@ -44,6 +44,10 @@ const empty = (state: State) => {
   state.longTermLeagues = [];
 };
 
+/** Lines have no ids, and a manager may have several lineups in a tournament: their players tell them apart. */
+const lineupOf = ({ manager, details = [] }: LeaderboardEntryRecord) =>
+  [manager.Slug, ...details.map(({ avatar }) => avatar)].join(' ');
+
 export const leaderboardsSlice = createSlice({
   name: 'leaderboards',
   initialState,
@@ -128,8 +132,8 @@ export const leaderboardsSlice = createSlice({
         state.isLoadingMore = true;
       })
       .addCase(addNextLeaderboardBatch.fulfilled, (state, { payload: { leaderboardData } }) => {
-        const listed = new Set(state.leaderboardData.map(({ manager }) => manager.Slug));
-        state.leaderboardData.push(...leaderboardData.filter(({ manager }) => !listed.has(manager.Slug)));
+        const listed = new Set(state.leaderboardData.map(lineupOf));
+        state.leaderboardData.push(...leaderboardData.filter((entry) => !listed.has(lineupOf(entry))));
         state.batchIndex += 1;
         state.endReached = !leaderboardData.length;
         state.isLoadingMore = false;

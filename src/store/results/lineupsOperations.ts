@@ -30,11 +30,13 @@ const now = () => new Date().toISOString();
 /** What the manager has hidden meanwhile must not come back with an older answer. */
 const HIDDEN = 'hiddenLineups';
 
-/** The manager's own lineups of the selected gameweek. `endpointOf` is given his slug, fit for an address. */
+/**
+ * The manager's own lineups of the selected gameweek; null stands for none. `endpointOf` is given his slug, fit for an
+ * address.
+ */
 const lineupsOperation = <Answer extends { lineups?: unknown[] | null }>(
   type: OperationType<types.LineupsOfManager<Answer>, void>,
   endpointOf: (managerSlug: string, gameweekNumber: number) => string,
-  { nullIsNone = false } = {},
 ) =>
   operation(type, async (_, { getState, rejectWithValue }) => {
     const state = getState();
@@ -46,8 +48,9 @@ const lineupsOperation = <Answer extends { lineups?: unknown[] | null }>(
     }
     const endpoint = endpointOf(encodeURIComponent(managerSlug), gameweek.GwNumber);
     const lineups = await askUnchanged(HIDDEN, async () => recordOf(await askedAhead<Answer>(endpoint)));
-    const isWhole = lineups?.lineups || (lineups && nullIsNone);
-    return isWhole ? { gameweek, lineups, managerSlug, lastFetchTime: now() } : rejectWithValue(now());
+    return lineups?.lineups === undefined
+      ? rejectWithValue(now())
+      : { gameweek, lineups, managerSlug, lastFetchTime: now() };
   });
 
 /** `managerSlug` is fit for an address. */
@@ -66,7 +69,6 @@ export const getBasketballLineupsResults = lineupsOperation<USLineupsAnswer>(
 export const fetchBaseballLineupsResults = lineupsOperation<USLineupsAnswer>(
   types.fetchBaseballLineupsResults,
   (slug, number) => `${GET_VX5_BASEBALL_RESULTS_ENDPOINT}${number}&username=${slug}`,
-  { nullIsNone: true },
 );
 
 const LISTS = {

@@ -35,12 +35,14 @@ const managersApi = apiSlice.injectEndpoints({
       query: ({ managerSlug, gameweek }) => ({
         endpoint: `${GET_VX5_RESULTS_ENDPOINT}${encodeURIComponent(managerSlug)}/${gameweek.GwNumber}`,
         needs: 'lineups',
+        nullIsEmpty: true,
       }),
     }),
     getManagerBasketballLineupsResults: build.query<USLineupsAnswer, ManagerInGameweek>({
       query: ({ managerSlug, gameweek }) => ({
         endpoint: `${GET_VX5_BASKETBALL_RESULTS_ENDPOINT}${gameweek.GwNumber}&username=${encodeURIComponent(managerSlug)}`,
         needs: 'lineups',
+        nullIsEmpty: true,
       }),
     }),
     /** The manager of exactly this name, if there is one. */

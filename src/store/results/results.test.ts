@@ -8,7 +8,7 @@ import { testApi } from '@/testing/testApi';
 import { TEST_NOW } from '@/testing/testNow';
 import { getFootballFullLineups } from './footballResults';
 import { updateLineupsResults } from './lineupsOperations';
-import { selectFootballLineupById, selectFootballLineupsResults } from './lineupsSelectors';
+import { selectFootballLineupById, selectFootballLineupsResults, selectLineupsScreen } from './lineupsSelectors';
 import { selectManagersToDisplayLandingPage } from './managersSelectors';
 import { setManagersSelectedTournament } from './managersSlice';
 import { getManagersGameweekPerformance } from './operationTypes';
@@ -86,6 +86,16 @@ describe('the manager’s football lineups', () => {
     });
   });
 });
+
+test.each([Sports.VexaloFootball, Sports.VexaloBasketball, Sports.VexaloBaseball] as const)(
+  'who has no lineup in %s has an answer nevertheless',
+  async (sport) => {
+    const store = storeAt();
+    store.dispatch(setUser({ vexaloSlug: 'nina-valcroze' }));
+    await store.dispatch(updateLineupsResults(sport));
+    expect(selectLineupsScreen(store.getState(), sport)).toMatchObject({ loading: false, hasFailed: false });
+  },
+);
 
 test('managers of a list that was left don’t show under the new one', () => {
   const store = storeAt();

@@ -46,8 +46,9 @@ export const PlayerCollectionCards = ({
     { skip: !playerId },
   );
   const [owned, onSale] = [asList(data?.owned), asList(data?.notOwned).filter(canBeBought)];
-  // A new answer without own cards leads to those for sale; otherwise only the manager changes the tab.
-  const [choice, setChoice] = useState({ answer: data, isOwned: true });
+  // Each answer without own cards leads to those for sale, also one that is known already; otherwise only the manager
+  // changes the tab.
+  const [choice, setChoice] = useState<{ answer?: typeof data; isOwned: boolean }>({ isOwned: true });
   if (choice.answer !== data) setChoice({ answer: data, isOwned: choice.isOwned && owned.length > 0 });
   const { isOwned } = choice;
   const choose = (next: boolean) => setChoice({ answer: data, isOwned: next });

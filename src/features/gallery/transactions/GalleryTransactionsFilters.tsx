@@ -1,5 +1,3 @@
-import { endOfDay } from 'date-fns/endOfDay';
-import { startOfDay } from 'date-fns/startOfDay';
 import { PositionFilter } from '@/components/filters/PositionFilter';
 import { ScarcityFilter } from '@/components/filters/ScarcityFilter';
 import { SportSelector } from '@/components/filters/SportSelector';
@@ -66,9 +64,8 @@ const GalleryTransactionsFiltersMainComponent = ({ id, openList }: MainComponent
         startValueSelector={(state) => select.dateRange(state).start}
         endValueSelector={(state) => select.dateRange(state).end}
         minDateValueSelector={(state) => select.dateRange(state).start}
-        // Days are chosen, and count whole.
-        setStartValue={(day) => changeRange({ start: startOfDay(day).toISOString() })}
-        setEndValue={(day) => changeRange({ end: endOfDay(day).toISOString() })}
+        setStartValue={(start) => changeRange({ start })}
+        setEndValue={(end) => changeRange({ end })}
       />
       <BottomSheetEmbeddedList
         label={write('gallery.transactions.filters.typeTitle')}

@@ -1,6 +1,6 @@
 import type { GameStatus } from '@/constants/games';
 import type { FootballPlayerStatsByGameRecord } from '@/records/games';
-import { getFootballScoresByPosition } from '@/utils/footballStats';
+import { getFootballScoresByPosition, isWaitingForKickOff } from '@/utils/footballStats';
 import { ScoringTile } from './ScoringTile';
 
 export interface ScoringTileWrapperProps {
@@ -13,9 +13,11 @@ export interface ScoringTileWrapperProps {
 /** A player's score, as it counts at the position of his card. */
 export const ScoringTileWrapper = ({ cardPosition, gameStatus, stats: record }: ScoringTileWrapperProps) => {
   const { position, stats = {}, onBench, outOfGameSheet } = record;
+  const scores = getFootballScoresByPosition(cardPosition || position, stats);
   return (
     <ScoringTile
-      {...getFootballScoresByPosition(cardPosition || position, stats)}
+      {...scores}
+      vx5Score={isWaitingForKickOff(record) ? undefined : scores.vx5Score}
       gameStatus={gameStatus}
       onBench={onBench}
       outOfGameSheet={outOfGameSheet}

@@ -26,7 +26,7 @@ export const GameweekDay = ({ day, index, selected, fixedWidth }: GameweekDayPro
       role="tab"
       aria-selected={selected}
       borderColorRef={selected ? 'primary' : 'surfaceContainer'}
-      onPress={() => dispatch(updateSelectedDay({ day, index }))}
+      onPress={() => dispatch(updateSelectedDay(index))}
       style={[styles.day, fixedWidth ? { width: fixedWidth } : styles.shrinking]}
     >
       <Body

@@ -112,7 +112,7 @@ export const SelectedPlayer = ({ lineupId, position, card, isMvp = false }: Sele
             icon="Close"
             label={`${upperFirst(translate('buttons.delete'))}: ${name}`}
             disabled={isReduced}
-            onPress={() => dispatch(emptyPosition(lineupId, card.player.PlayerId))}
+            onPress={() => dispatch(emptyPosition(lineupId, card.card.TokenId))}
           />
         </ThemedView>
       )}

@@ -39,6 +39,9 @@ export const Carousel = <Page,>({ data, keyExtractor, renderItem, index, onPageS
       renderItem={renderItem}
       getItemLayout={(_, place) => ({ length: layout.width, offset: layout.width * place, index: place })}
       initialScrollIndex={start}
+      // The others follow one by one: at once, all pages together would hold up the whole screen.
+      initialNumToRender={1}
+      maxToRenderPerBatch={1}
       onViewableItemsChanged={onViewableItemsChanged}
       viewabilityConfig={viewabilityConfig}
       onScrollBeginDrag={() => {

@@ -26,7 +26,8 @@ import {
   PLAYER_STATS_CARD_HEADER_HEIGHT_WITH_NEXT_GAME,
 } from '@/theme/playerSizes';
 import { SPACING } from '@/theme/scales';
-import { capitalize, ellipsizeAt } from '@/utils/texts';
+import { ellipsizeAt } from '@/utils/texts';
+import { upperFirst } from '@/utils/upperFirst';
 import { CardHeaderNextGameLine } from './CardHeaderNextGameLine';
 
 interface PlayerStatsCardHeaderWithNextGameProps {
@@ -43,7 +44,11 @@ export const PlayerStatsCardHeaderWithNextGame = ({ row, canRemovePlayer }: Play
   const push = useNavigationPush();
   const { player, team, availability_status } = row;
   const { PlayerId: playerId, DisplayName: playerName = '', SquaredPictureUrl: picture } = player;
-  const about = [capitalize(getPositionName(player.Position)), player.Age, getStatus(player.PlayingStatus)];
+  const about = [
+    upperFirst(getPositionName(player.Position)),
+    player.Age,
+    upperFirst(getDisplayablePlayingStatus(player.PlayingStatus)),
+  ];
   return (
     <LinearGradient colors={[colors.darkBlue1, colors.darkBlue2]} style={styles.header}>
       <View style={styles.strip} />
@@ -90,8 +95,6 @@ export const PlayerStatsCardHeaderWithNextGame = ({ row, canRemovePlayer }: Play
     </LinearGradient>
   );
 };
-
-const getStatus = (status?: string) => capitalize(getDisplayablePlayingStatus(status));
 
 const styles = StyleSheet.create({
   header: {

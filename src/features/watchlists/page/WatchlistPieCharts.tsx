@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { WATCHLIST_PIE_CHART_WIDTH } from '@/features/watchlists/watchlistSizes';
 import { useTranslate } from '@/hooks/useTranslate';
+import { getPositionName } from '@/i18n/positionNames';
 import { getShortPositionName } from '@/i18n/positionOptions';
 import { Label } from '@/kit/text/Label';
 import type { WatchlistCharacteristicsRecord } from '@/records/watchlists';
@@ -31,7 +32,9 @@ export const WatchlistPieCharts = () => {
       {CHARTS.map(([type, field]) => {
         const groups = characteristics[field] ?? [];
         const title = upperFirst(translate(`watchlists.charts.${type}`));
-        const parts = groups.map(({ name, shortName, amount }) => `${name ?? shortName} ${amount}`);
+        const parts = groups.map(({ name, shortName, amount }) =>
+          [type === 'position' ? getPositionName(name) : (name ?? shortName), amount].join(' '),
+        );
         return (
           <View key={type} role="img" aria-label={`${title}: ${parts.join(', ')}`} style={styles.column}>
             <Label colorRef="onSurfaceVariant">{title}</Label>
