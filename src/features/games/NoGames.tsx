@@ -1,3 +1,4 @@
+import { Sports } from '@/constants/sports';
 import { useTranslate } from '@/hooks/useTranslate';
 import { RequestFailure } from '@/kit/lists/RequestFailure';
 import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
@@ -8,13 +9,20 @@ import {
   selectGamesListLoading,
   selectHaveGamesFailed,
 } from '@/store/games/selectors';
+import { selectGameweekCenterSport } from '@/store/gameweeks/gameweekCenterSelectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { GamesLoadingSkeleton } from './GamesLoadingSkeleton';
+
+const BALLS: { [sport in Sports]?: 'basketball' | 'baseball' } = {
+  [Sports.VexaloBasketball]: 'basketball',
+  [Sports.VexaloBaseball]: 'baseball',
+};
 
 /** Where there is no game, none yet, or none to be had. */
 export const NoGames = () => {
   const translate = useTranslate();
   const dispatch = useAppDispatch();
+  const sport = useAppSelector(selectGameweekCenterSport);
   const isLoading = useAppSelector(selectGamesListLoading);
   const isAboutToLoad = useAppSelector(
     (state) => !selectAreGamesUpToDate(state) && !selectAreGameweekGamesFetched(state),
@@ -22,5 +30,5 @@ export const NoGames = () => {
   const haveFailed = useAppSelector(selectHaveGamesFailed);
   if (isLoading || isAboutToLoad) return <GamesLoadingSkeleton />;
   if (haveFailed) return <RequestFailure onRetry={() => void dispatch(fetchGames())} />;
-  return <SmallEmptyState icon="whistle" text={translate('gwCenter.emptyStates.noGames')} />;
+  return <SmallEmptyState icon={BALLS[sport] ?? 'whistle'} text={translate('gwCenter.emptyStates.noGames')} />;
 };

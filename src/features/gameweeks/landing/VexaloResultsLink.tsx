@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { RewardsDetails } from '@/components/rewards/RewardsDetails';
-import { calculateRewardsTileHeight, ONE_REWARD_LINE_HEIGHT } from '@/components/rewards/rewardsTile';
+import { calculateRewardsTileHeight } from '@/components/rewards/rewardsTile';
 import { RewardsTileBackground } from '@/components/rewards/RewardsTileBackground';
 import { RewardLevel } from '@/constants/rewards';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
@@ -10,7 +10,6 @@ import { useAppSelector } from '@/store/store';
 import { BORDER_RADIUS, SPACING } from '@/theme/scales';
 import type { ColorRef } from '@/theme/themeColors';
 import { getLandingPageRewardDetails, getNumberOfLinesForSummary } from '@/utils/rewardDetails';
-import { ItemSkeleton } from './ItemSkeleton';
 import { LandingTileTitle } from './LandingTile';
 
 const COLORS: Partial<Record<RewardLevel, ColorRef>> = {
@@ -23,15 +22,14 @@ const COLORS: Partial<Record<RewardLevel, ColorRef>> = {
 export const VexaloResultsLink = () => {
   const push = useNavigationPush();
   const rewards = useAppSelector(selectLandingPageRewards);
-  if (!rewards) return <ItemSkeleton height={ONE_REWARD_LINE_HEIGHT} width="100%" />;
   const details = getLandingPageRewardDetails(rewards);
   const height = calculateRewardsTileHeight(getNumberOfLinesForSummary(details), true);
   return (
     <ThemedPressableAnimatedOpacity role="link" onPress={() => push('Lineups')} viewStyle={[styles.tile, { height }]}>
-      <RewardsTileBackground level={rewards.level} height={height} />
+      <RewardsTileBackground level={rewards?.level} height={height} />
       <LandingTileTitle
         title="gwCenter.landing.vexaloResults"
-        colorRef={(rewards.level && COLORS[rewards.level]) ?? 'onSurface'}
+        colorRef={(rewards?.level && COLORS[rewards.level]) ?? 'onSurface'}
         icon="ChevronRight"
       />
       <RewardsDetails isLandingPage rewardsDetails={details} />
