@@ -7,7 +7,7 @@ import { averagesOf, playingStatusOf } from './averages';
 import { lotOf, type Card } from './cards';
 import { playsInDays } from './games';
 import { gameweekOf } from './gameweeks';
-import { ELIGIBLE_COMPETITIONS, findLeague } from './leagues';
+import { ELIGIBLE_COMPETITIONS, isLeagueAsked } from './leagues';
 import { ageOf, clubAt, under23End } from './players';
 import { floorOf, valuationOf } from './prices';
 import { findTeam } from './teams';
@@ -100,7 +100,7 @@ export const fitsFilters = (player: Player, filters: PlayerFilters, now: number)
   );
   return (
     isAsked(filters.positions, (one) => positions.includes(one.toLowerCase())) &&
-    isAsked(filters.leagues, (one) => findLeague(one).slug === league) &&
+    isAsked(filters.leagues, (one) => isLeagueAsked(one, league)) &&
     isAsked(filters.teams, (one) => one === club) &&
     isAsked(filters.competitions, isEligible) &&
     isAsked(filters.playingStatuses, hasStatus) &&

@@ -49,10 +49,10 @@ export const MLB: League = { slug: 'mlb', name: 'MLB', sport: Sports.VexaloBaseb
 /** What filters offer. */
 export const LISTED_LEAGUES = [...LEAGUES, NBA, MLB];
 
-/** Filters send a league as its slug, its name or its value in the fixed list. */
+const isCalled = (id: string) => (league: League) => [league.slug, league.name, league.listed].includes(id);
+
 export const findLeague = (id = ''): League =>
-  [...LISTED_LEAGUES, INTERNATIONAL].find(({ slug, name, listed }) => [slug, name, listed].includes(id)) ??
-  refuse(BasicError.NotFound, `There is no league "${id}"`);
+  [...LISTED_LEAGUES, INTERNATIONAL].find(isCalled(id)) ?? refuse(BasicError.NotFound, `There is no league "${id}"`);
 
 /** Competitions of the outside game that only some players may enter. */
 export const ELIGIBLE_COMPETITIONS: { id: string; name: string; leagues: string[]; under23?: boolean }[] = [
@@ -61,3 +61,13 @@ export const ELIGIBLE_COMPETITIONS: { id: string; name: string; leagues: string[
   { id: 'under-twenty-three', name: 'Under 23', leagues: LEAGUES.map(({ slug }) => slug), under23: true },
   ...LEAGUES.map(({ slug, name }) => ({ id: slug, name, leagues: [slug] })),
 ];
+
+/**
+ * Whether a filter lets a league through. It names one by slug, name or value in the fixed list, which has groups of
+ * leagues as well, and leagues in which nobody plays here.
+ */
+export const isLeagueAsked = (asked: string, slug = ''): boolean => {
+  if (asked === 'Global All-Star') return LEAGUES.some((league) => league.slug === slug);
+  const group = ELIGIBLE_COMPETITIONS.find(({ name }) => name === asked);
+  return group ? group.leagues.includes(slug) : LISTED_LEAGUES.some((one) => one.slug === slug && isCalled(asked)(one));
+};

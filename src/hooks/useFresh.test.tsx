@@ -25,6 +25,8 @@ const comeToFront = (isActive: boolean) => () => {
   mockIsActive = isActive;
   mockListener();
 };
+/** The clock goes on, the timers don't. */
+const sleep = (seconds: number) => () => jest.setSystemTime(Date.now() + seconds * SECOND);
 const cover = () => navigationRef.navigate('Settings');
 const uncover = () => navigationRef.goBack();
 
@@ -32,11 +34,19 @@ test.each<[string, Parameters<typeof useFresh>[2], number[]]>([
   [
     'is asked for at once and after each interval; hidden it waits, and is asked for once',
     {},
-    [1, 0, 1, 0, 0, 0, 0, 1, 0, 0, 1],
+    [1, 0, 1, 0, 0, 0, 0, 1, 0, 0, 1, 0, 0, 1],
   ],
-  ['that has just been asked for begins with the interval', { isAsked: true }, [0, 0, 1, 0, 0, 0, 0, 1, 0, 0, 1]],
-  ['that looks itself how old it is has its say on each return', { reason: 'a' }, [1, 0, 1, 0, 1, 0, 0, 1, 0, 0, 1]],
-  ['that nobody may ask for is left alone', { when: false }, [0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0]],
+  [
+    'that has just been asked for begins with the interval',
+    { isAsked: true },
+    [0, 0, 1, 0, 0, 0, 0, 1, 0, 0, 1, 0, 0, 1],
+  ],
+  [
+    'that looks itself how old it is has its say on each return',
+    { reason: 'a' },
+    [1, 0, 1, 0, 1, 0, 0, 1, 0, 0, 1, 0, 0, 1],
+  ],
+  ['that nobody may ask for is left alone', { when: false }, [0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0]],
 ])('what %s', async (_, options, expected) => {
   jest.useFakeTimers();
   let asked = 0;
@@ -60,5 +70,6 @@ test.each<[string, Parameters<typeof useFresh>[2], number[]]>([
   const counts = [asked];
   for (const step of [wait(59), wait(1), cover, uncover, cover, wait(150), uncover]) counts.push(await count(step));
   for (const step of [comeToFront(false), wait(150), comeToFront(true)]) counts.push(await count(step));
+  for (const step of [comeToFront(false), sleep(70), comeToFront(true)]) counts.push(await count(step));
   expect(counts).toEqual(expected);
 });

@@ -33,10 +33,15 @@ export const useFresh = (
   const isActive = useIsAppActive();
   const isSeen = useIsOnTop() && isActive && when;
   const isDue = useRef(!isAsked);
+  const askedAt = useRef(Infinity);
+  useEffect(() => void (askedAt.current = Date.now()), []);
 
   const refresh = useEffectEvent(() => {
-    if (!isSeen || (!isDue.current && reason === undefined)) return;
+    // Timers stand still in a phone that sleeps: the clock tells what has grown old meanwhile.
+    const isOld = Date.now() - askedAt.current >= interval;
+    if (!isSeen || (!isDue.current && !isOld && reason === undefined)) return;
     isDue.current = false;
+    askedAt.current = Date.now();
     ask();
   });
   useEffect(() => refresh(), [isSeen, reason]);

@@ -53,7 +53,7 @@ export const navigateInTab = <Name extends keyof TabPages>(
 ) => {
   if (!navigationRef.isReady()) return;
   const to = { screen: tab, params: { screen: page, params, initial: false, pop: true } };
-  navigationRef.dispatch(CommonActions.navigate({ name: 'BottomTabNavigator', params: to, pop: true }));
+  navigationRef.dispatch(CommonActions.navigate('BottomTabNavigator', to, { pop: true }));
 };
 
 /** Opens a route above the one that is shown, unless that has the same name. */

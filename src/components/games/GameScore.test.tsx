@@ -1,4 +1,4 @@
-import { screen } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
 import { GameStatus } from '@/constants/games';
 import { Locales } from '@/constants/locales';
 import { createStore } from '@/store/store';
@@ -37,4 +37,13 @@ test('the chip follows the language', () => {
   store.dispatch(setLocale(Locales.fr));
   render(<GameScore {...before(21)} onBench />, store);
   expect(screen.getByText(/./).props.children).toBe('REM');
+});
+
+test('the day of a game gives way to its time at midnight, while the chip stands', () => {
+  render(<GameScore {...before(21)} />);
+  const text = () => screen.getByText(/./).props.children as string;
+  expect(text()).toBe('Sat 21');
+  jest.setSystemTime(new Date(2024, 11, 21));
+  act(() => jest.advanceTimersByTime(1000));
+  expect(text()).toBe('20:30');
 });

@@ -1,9 +1,9 @@
-import { isToday } from 'date-fns/isToday';
 import { StyleSheet } from 'react-native';
 import { NOT_STARTED_GAME_STATUSES, type GameStatus } from '@/constants/games';
 import { Sports } from '@/constants/sports';
 import { hoursAndMinutes, localDayOfWeekWithDate } from '@/constants/time';
 import { useGetLocalizedDate } from '@/hooks/useGetLocalizedDate';
+import { useIsToday } from '@/hooks/useIsToday';
 import { useLocalizeNumber } from '@/hooks/useLocalizeNumber';
 import { useTranslate } from '@/hooks/useTranslate';
 import { displayLocalizedScoreOrDash } from '@/i18n/displayValues';
@@ -61,6 +61,8 @@ export const GameScore = ({
   const translate = useTranslate();
   const localizeNumber = useLocalizeNumber();
   const getLocalizedDate = useGetLocalizedDate();
+  const hasTime = score === 0 && !!gameTime && !!gameStatus && NOT_STARTED_GAME_STATUSES.includes(gameStatus);
+  const isToday = useIsToday(hasTime ? gameTime : undefined);
 
   const getAbsence = () => {
     if (dnp) return translate('playingStatus.dnp');
@@ -72,8 +74,8 @@ export const GameScore = ({
     const size = small ? 'small' : 'large';
     const absence = getAbsence();
     if (absence) return { text: absence, size };
-    if (score === 0 && gameTime && gameStatus && NOT_STARTED_GAME_STATUSES.includes(gameStatus)) {
-      const pattern = isToday(gameTime) ? hoursAndMinutes : localDayOfWeekWithDate;
+    if (hasTime) {
+      const pattern = isToday ? hoursAndMinutes : localDayOfWeekWithDate;
       return { text: getLocalizedDate(gameTime, pattern), size: 'small', mustFit: true };
     }
     return {

@@ -1,4 +1,3 @@
-import { isToday } from 'date-fns/isToday';
 import {
   FOOTBALL_HALF_TIME_PERIOD,
   GAME_LIVE_STATUSES,
@@ -7,6 +6,7 @@ import {
 } from '@/constants/games';
 import { hoursAndMinutes, localDayOfMonthShort } from '@/constants/time';
 import { useGetLocalizedDate } from '@/hooks/useGetLocalizedDate';
+import { useIsToday } from '@/hooks/useIsToday';
 import { useTranslate } from '@/hooks/useTranslate';
 import { Body } from '@/kit/text/Body';
 import { Label } from '@/kit/text/Label';
@@ -38,11 +38,13 @@ export const LiveTimer = ({
   const translate = useTranslate();
   const getLocalizedDate = useGetLocalizedDate();
   const isLive = GAME_LIVE_STATUSES.includes(gameStatus);
+  const isComing = NOT_STARTED_GAME_STATUSES.includes(gameStatus);
+  const isToday = useIsToday(isComing && !displayOnlyHour ? gameTime : undefined);
   const getText = () => {
     if (period === FOOTBALL_HALF_TIME_PERIOD) return upperFirst(translate('gameDetails.halfTime'));
     if (isLive) return `Live ${minutesPlayed}′`;
-    if (!NOT_STARTED_GAME_STATUSES.includes(gameStatus)) return upperFirst(translate('gameDetails.fullTime'));
-    return getLocalizedDate(gameTime, displayOnlyHour || isToday(gameTime) ? hoursAndMinutes : localDayOfMonthShort);
+    if (!isComing) return upperFirst(translate('gameDetails.fullTime'));
+    return getLocalizedDate(gameTime, displayOnlyHour || isToday ? hoursAndMinutes : localDayOfMonthShort);
   };
   const Text = small ? Label : Body;
   const colorRef = isLive ? 'liveOnSurface' : 'onSurfaceVariant';

@@ -1,8 +1,8 @@
-import { isToday } from 'date-fns/isToday';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CHARACTERS_TO_SLICE_FOR_DAY_AND_MONTH, localizedHour, longLocalizedDate } from '@/constants/time';
 import { useGetLocalizedDate } from '@/hooks/useGetLocalizedDate';
+import { useIsToday } from '@/hooks/useIsToday';
 import { useTranslate } from '@/hooks/useTranslate';
 import { TeamImage } from '@/kit/images/TeamImage';
 import { Label } from '@/kit/text/Label';
@@ -22,7 +22,7 @@ export const NextGameTime = ({ game, home, currentLogo, opponentLogo, gwNumber }
   const translate = useTranslate();
   const getDate = useGetLocalizedDate();
   const [homeLogo, awayLogo] = home ? [currentLogo, opponentLogo] : [opponentLogo, currentLogo];
-  const isOnToday = isToday(game.GameTime);
+  const isToday = useIsToday(game.GameTime);
   const day = () => getDate(game.GameTime, longLocalizedDate).slice(0, CHARACTERS_TO_SLICE_FOR_DAY_AND_MONTH);
   const gameweek = gwNumber === undefined ? '' : `GW ${gwNumber}`;
   const team = (code: ReactNode, logo: ReactNode, isHome: boolean) => (
@@ -36,9 +36,9 @@ export const NextGameTime = ({ game, home, currentLogo, opponentLogo, gwNumber }
     <View style={styles.row}>
       {team(<Title size="small">{game.HomeCode}</Title>, <TeamImage source={homeLogo} length={LOGO_LENGTH} />, true)}
       <View style={styles.time}>
-        <Title size="small">{isOnToday ? getDate(game.GameTime, localizedHour) : day()}</Title>
+        <Title size="small">{isToday ? getDate(game.GameTime, localizedHour) : day()}</Title>
         <Label size="small" colorRef="onSurfaceVariant">
-          {isOnToday ? upperFirst(translate('utils.today')) : gameweek}
+          {isToday ? upperFirst(translate('utils.today')) : gameweek}
         </Label>
       </View>
       {team(<Title size="small">{game.AwayCode}</Title>, <TeamImage source={awayLogo} length={LOGO_LENGTH} />, false)}

@@ -1,7 +1,7 @@
-import { isToday } from 'date-fns/isToday';
 import { StyleSheet } from 'react-native';
 import { hoursAndMinutes } from '@/constants/time';
 import { useGetLocalizedDate } from '@/hooks/useGetLocalizedDate';
+import { useIsToday } from '@/hooks/useIsToday';
 import { Label } from '@/kit/text/Label';
 import { fonts } from '@/theme/fonts';
 
@@ -13,12 +13,11 @@ interface ScoreEllipseGameTimeProps {
 /** The time of a game today, the day of any other. */
 export const ScoreEllipseGameTime = ({ gameTime, gameHasStarted }: ScoreEllipseGameTimeProps) => {
   const getLocalizedDate = useGetLocalizedDate();
+  const isToday = useIsToday(gameHasStarted ? undefined : gameTime);
   if (!gameTime || gameHasStarted) return null;
   return (
     <Label size="large" colorRef="onSurfaceVariant" style={styles.time}>
-      {isToday(gameTime)
-        ? getLocalizedDate(gameTime, hoursAndMinutes)
-        : getLocalizedDate(gameTime, 'E d').toUpperCase()}
+      {isToday ? getLocalizedDate(gameTime, hoursAndMinutes) : getLocalizedDate(gameTime, 'E d').toUpperCase()}
     </Label>
   );
 };

@@ -17,7 +17,7 @@ test('a lineup of a past gameweek stands beside what would have been rewarded', 
     params: { gameweekSelected: 558, lineupPerformance },
   });
   expect(shownTexts().join(' | ')).toBe(
-    'Tier details for GW 558 | Your lineup score | 248.26 | Your lineup cost | 238 | Star | 340 | Star | Tier 2 | 255',
+    'Tier details for GW 57 | Your lineup score | 248.26 | Your lineup cost | 238 | Star | 340 | Star | Tier 2 | 255',
   );
 });
 

@@ -15,6 +15,7 @@ import type { ScreenProps } from '@/navigation/routeParameters';
 import type { LineupPerformanceRecord } from '@/records/lineupHistory';
 import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
 import { getRewardsWithThreshold } from '@/utils/cardRewards';
+import { getShownGameweekNumber } from '@/utils/gameweekNumber';
 import { upperFirst } from '@/utils/upperFirst';
 import { TIER_DETAILS_LINE_HEIGHT } from './lineupHistorySizes';
 
@@ -47,7 +48,7 @@ interface DetailsProps {
   onClose: () => void;
 }
 
-const Details = ({ gameweek, performance, onClose }: DetailsProps) => {
+const Details = ({ gameweek = 0, performance, onClose }: DetailsProps) => {
   const translate = useTranslate();
   const { BottomSheet, closeBottomSheet } = useBottomSheetInModal({
     backgroundColorRef: 'surfaceContainerHigh',
@@ -55,7 +56,7 @@ const Details = ({ gameweek, performance, onClose }: DetailsProps) => {
   });
   const { totalScore, totalCost, bountyThreshold, tierScoreThresholds } = performance;
   const rewards = getRewardsWithThreshold(tierScoreThresholds);
-  const title = translate('lineupBuilder.summary.tierDetailsForGW', { gw: gameweek ?? '' });
+  const title = translate('lineupBuilder.summary.tierDetailsForGW', { gw: getShownGameweekNumber(gameweek) || '' });
   return (
     <BottomSheet header={<BottomSheetHeader noBorder title={upperFirst(title)} closeBottomSheet={closeBottomSheet} />}>
       <SheetScrollView>

@@ -13,6 +13,7 @@ import { selectPlayerId, selectSafePriceCurrency, selectSafePriceScarcity } from
 import { selectPlayerInfo } from '@/store/players/selectors';
 import { getPlayerPriceGraphData } from '@/store/priceGraph/operations';
 import { setPriceGraph } from '@/store/priceGraph/priceGraphSlice';
+import { selectPriceGraphScarcity } from '@/store/priceGraph/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
 import { PLAYER_STATS_CARD_BORDER_RADIUS } from '@/theme/playerSizes';
@@ -36,6 +37,8 @@ export const PriceGraphPreview = ({ routeId }: { routeId: string }) => {
     dispatch(setPriceGraph({ id: routeId, playerId, playerName, currency, scarcity }));
     void dispatch(getPlayerPriceGraphData({ routeId }));
   }, [currency, dispatch, playerId, playerName, routeId, scarcity]);
+  // What the graph holds, even after the manager's favourite has become another.
+  const shownScarcity = useAppSelector((state) => selectPriceGraphScarcity(state, routeId));
   const title = capitalize(translate('playerPage.priceTab.priceGraph'));
   return (
     <View style={styles.section}>
@@ -48,8 +51,8 @@ export const PriceGraphPreview = ({ routeId }: { routeId: string }) => {
         <View style={styles.cardTitle}>
           <PriceGraphTitle playerName={playerName} routeId={routeId} />
         </View>
-        <PriceGraphScatter routeId={routeId} scarcity={scarcity} />
-        <PriceGraphLegend routeId={routeId} scarcity={scarcity} />
+        <PriceGraphScatter routeId={routeId} scarcity={shownScarcity} />
+        <PriceGraphLegend routeId={routeId} scarcity={shownScarcity} />
       </ThemedView>
     </View>
   );

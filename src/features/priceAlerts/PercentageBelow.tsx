@@ -27,9 +27,10 @@ export const PercentageBelow = ({ priceType, price, disabled }: PercentageBelowP
   const formatPrice = useFormatPrice();
   const [currency] = useGlobalCurrencies();
   const percentage = useAppSelector((state) => selectCreatePriceAlertPercentage(state, priceType));
+  const title = upperFirst(translate('notifications.priceAlerts.minimumPercentageBelow'));
   return (
     <>
-      <Body size="large">{upperFirst(translate('notifications.priceAlerts.minimumPercentageBelow'))}</Body>
+      <Body size="large">{title}</Body>
       {!!price && (
         <Body colorRef="onSurfaceVariant">
           {`${upperFirst(translate('filters.below'))} ${formatPrice(price - (price * percentage) / 100, currency)}`}
@@ -38,6 +39,7 @@ export const PercentageBelow = ({ priceType, price, disabled }: PercentageBelowP
       <BottomSheetSlider
         embedded
         disabled={disabled}
+        label={title}
         min={MIN_MINIMUM_PERCENTAGE_BELOW_MARKET}
         max={MAX_MINIMUM_PERCENTAGE_BELOW_MARKET}
         step={STEP_MINIMUM_PERCENTAGE_BELOW_MARKET}

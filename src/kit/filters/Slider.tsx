@@ -6,6 +6,8 @@ const TRACK_WIDTH = WIDTH_WITH_DOUBLE_PADDING - TEXT_WIDTH;
 
 export interface SliderProps {
   title?: string;
+  /** What screen readers call it, where its title stands elsewhere. */
+  label?: string;
   min: number;
   max: number;
   step?: number;

@@ -6,13 +6,15 @@ import { SliderTrack, type SliderTrackProps } from './SliderTrack';
 
 interface SliderRowProps extends Omit<SliderTrackProps, 'label'> {
   title?: string;
+  /** What screen readers call it, where its title stands elsewhere. */
+  label?: string;
   /** What is set now. */
   text: string;
   textWidth: number;
 }
 
 /** A title, and under it what is set and the slider that sets it. */
-export const SliderRow = ({ title = '', text, textWidth, ...track }: SliderRowProps) => (
+export const SliderRow = ({ title = '', label = title, text, textWidth, ...track }: SliderRowProps) => (
   <View>
     {!!title && (
       <Body size="large" {...singleLine}>
@@ -23,7 +25,7 @@ export const SliderRow = ({ title = '', text, textWidth, ...track }: SliderRowPr
       <Label size="large" {...singleLine} style={[styles.text, { width: textWidth }]}>
         {text}
       </Label>
-      <SliderTrack {...track} label={title} />
+      <SliderTrack {...track} label={label} />
     </View>
   </View>
 );

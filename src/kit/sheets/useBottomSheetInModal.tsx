@@ -1,4 +1,5 @@
 import type Sheet from '@gorhom/bottom-sheet';
+import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useLayoutEffect, useRef, useState, useSyncExternalStore } from 'react';
 import { BottomSheetFrame, type BottomSheetContent, type BottomSheetLook } from './BottomSheetFrame';
 
@@ -31,10 +32,16 @@ const createLook = (look: BottomSheetLook) => {
 export const useBottomSheetInModal = ({ onClose, ...look }: BottomSheetOptions = {}) => {
   const ref = useRef<Sheet>(null);
   const close = useRef(onClose);
+  const isClosed = useRef(false);
   const closeBottomSheet = useCallback(() => {
+    isClosed.current = true;
     ref.current?.close();
     close.current?.();
   }, []);
+  // A route that another one covers stays. Closed by a quick finger at that moment, the sheet would leave an empty one.
+  useFocusEffect(() => {
+    if (isClosed.current) close.current?.();
+  });
   const snapToIndex = useCallback((index: number) => ref.current?.snapToIndex(index), []);
   const [{ BottomSheet, setLook }] = useState(() => {
     const { get, set, subscribe } = createLook(look);

@@ -31,21 +31,23 @@ export const DEFAULT_PLAYERS_RANKINGS_FILTERS: PlayersRankingsFiltersRecord = {
   hidePlayerPictures: false,
 };
 
-/** What follows the address of the ranking. */
+/** What follows the address of the ranking. What the filter sheet has for football alone counts for no other sport. */
 export const getFetchPlayersRankingsUrl = (filters: PlayersRankingsFiltersRecord): string => {
-  const { gameweekFilterValue: gameweek, floorPrice } = filters;
+  const { floorPrice } = filters;
+  const ofFootball = filters.sport === Sports.VexaloFootball ? filters : DEFAULT_PLAYERS_RANKINGS_FILTERS;
+  const gameweek = ofFootball.gameweekFilterValue;
   const price = filters.displayFloorPrice ? 'floor' : 'val';
   const parts: [name: string, value: string | number | boolean][] = [
-    ['u23', filters.u23Only],
+    ['u23', ofFootball.u23Only],
     ['position', filters.position.toLowerCase()],
-    ['league', filters.league],
+    ['league', ofFootball.league],
     ['minApps', filters.minimumGamesPlayed],
     ['gw', gameweek === PLAYS_IN_NEXT_GAMEWEEK_DEFAULT_VALUE ? '' : gameweek],
     ['sport', filters.sport],
     ['scoring', 'old'],
     ['inGallery', filters.myPlayerOnly],
     ['sort', filters.sortOrder],
-    ...filters.competitionsEligible.map((id): [string, string] => ['competitionsEligible', id]),
+    ...ofFootball.competitionsEligible.map((id): [string, string] => ['competitionsEligible', id]),
   ];
   if (filters.floorPriceActivated)
     parts.push(

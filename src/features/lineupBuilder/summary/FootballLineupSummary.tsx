@@ -8,14 +8,13 @@ import {
   selectFootballSelectedCompetition,
   selectLineupCaptainTokenId,
 } from '@/store/lineupBuilder/selectedLineup';
-import { selectLineupBuilderSelectedGameweek } from '@/store/lineupBuilder/selectors';
 import { selectLineupSummaryBreakdowns } from '@/store/lineupBuilder/summarySelectors';
 import { useAppSelector } from '@/store/store';
 import { getRawStrength } from '@/utils/lineupStrength';
 import { LineupSummaryCarousel } from './LineupSummaryCarousel';
 import { useLineupSummaryStrength } from './LineupSummaryFootballStrength';
 import { LineupSummaryFooter } from './LineupSummaryFooter';
-import { LineupSummaryHeader, useFootballSubtitle } from './LineupSummaryHeader';
+import { LineupSummaryHeader, useFootballGameweekNumber, useFootballSubtitle } from './LineupSummaryHeader';
 import { ShareableLineupSummary } from './ShareableLineupSummary';
 import { SummaryField } from './SummaryField';
 
@@ -27,13 +26,12 @@ const useIndicators = () => {
 
 const ShareableFootballLineupSummary = () => {
   const lineup = useAppSelector(selectCurrentFootballLineup);
-  const gameweek = useAppSelector(selectLineupBuilderSelectedGameweek);
   const breakdowns = useAppSelector(selectLineupSummaryBreakdowns);
   const captainTokenId = useAppSelector(selectLineupCaptainTokenId);
   return (
     <ShareableLineupSummary
       tournament={lineup?.competitionShortName ?? ''}
-      gameweekNumber={String(gameweek?.GwNumber ?? '')}
+      gameweekNumber={useFootballGameweekNumber()}
       strength={useLineupSummaryStrength()}
       rows={FOOTBALL_ROWS}
       renderCard={(position, card) => {

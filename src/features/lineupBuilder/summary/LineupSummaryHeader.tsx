@@ -19,14 +19,21 @@ import { SMALL_ICON_BUTTON_LENGTH } from '@/theme/buttonSizes';
 import { singleLineCropped } from '@/theme/fonts';
 import { layout } from '@/theme/layout';
 import { SPACING } from '@/theme/scales';
+import { getShownGameweekNumber } from '@/utils/gameweekNumber';
 import { upperFirst } from '@/utils/upperFirst';
 
-/** "GW #480 - Team 2" */
-export const useFootballSubtitle = () => {
+/** As managers know it. */
+export const useFootballGameweekNumber = () => {
   const gameweek = useAppSelector(selectLineupBuilderSelectedGameweek);
+  return gameweek ? String(getShownGameweekNumber(gameweek.GwNumber)) : '';
+};
+
+/** "GW #48 - Team 2" */
+export const useFootballSubtitle = () => {
+  const gameweek = useFootballGameweekNumber();
   const { maxNbEntries = 1 } = useAppSelector(selectLineupBuilderCompetitionForLineup) ?? {};
   const team = useAppSelector(selectCurrentFootballLineup)?.lineupTeamNumber;
-  return `GW #${gameweek?.GwNumber ?? ''}${maxNbEntries > 1 && team ? ` - Team ${team}` : ''}`;
+  return `GW #${gameweek}${maxNbEntries > 1 && team ? ` - Team ${team}` : ''}`;
 };
 
 interface LineupSummaryHeaderProps {

@@ -1,10 +1,10 @@
-import { isToday } from 'date-fns/isToday';
 import { StyleSheet, View } from 'react-native';
 import { TotalScoreCircleNoBorder } from '@/components/players/TotalScoreCircleNoBorder';
 import { getInGameStatusFromStats } from '@/components/scores/inGameStatus';
 import { Sports } from '@/constants/sports';
 import { hoursAndMinutes, localDayOfWeekWithDate } from '@/constants/time';
 import { useGetLocalizedDate } from '@/hooks/useGetLocalizedDate';
+import { useIsToday } from '@/hooks/useIsToday';
 import { Icon } from '@/kit/icons/Icon';
 import { Label } from '@/kit/text/Label';
 import { ThemedView } from '@/kit/themed/ThemedView';
@@ -77,10 +77,11 @@ const Scores = ({
 /** Its hour today, and its day otherwise. */
 const FirstGame = ({ time }: { time?: string }) => {
   const getLocalizedDate = useGetLocalizedDate();
+  const isToday = useIsToday(time);
   return (
     <ThemedView backgroundColorRef="surfaceContainerHigh" style={styles.day}>
       <Label size="small" colorRef="onSurfaceVariant" {...singleLine}>
-        {getLocalizedDate(time, time && isToday(time) ? hoursAndMinutes : localDayOfWeekWithDate).toUpperCase()}
+        {getLocalizedDate(time, isToday ? hoursAndMinutes : localDayOfWeekWithDate).toUpperCase()}
       </Label>
     </ThemedView>
   );

@@ -4,6 +4,7 @@ import { Cost } from '@/components/players/Cost';
 import { LastGames } from '@/constants/filters';
 import { Sports } from '@/constants/sports';
 import { useTranslate } from '@/hooks/useTranslate';
+import { displayPercentFromNumber } from '@/i18n/displayValues';
 import { Body } from '@/kit/text/Body';
 import { Divider } from '@/kit/themed/Divider';
 import { ThemedView } from '@/kit/themed/ThemedView';
@@ -28,7 +29,7 @@ const Texts = ({ texts }: { texts: readonly string[] }) =>
     </Fragment>
   ));
 
-const percent = (share?: number) => (share === undefined ? '---' : `${Math.round(share * 100)}%`);
+const percent = (share?: number) => (share === undefined ? '---' : displayPercentFromNumber(share));
 
 const SecondaryStatsFootball = ({ player, filters }: SecondaryStatsProps) => {
   const translate = useTranslate();

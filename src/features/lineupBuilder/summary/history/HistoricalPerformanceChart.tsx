@@ -17,6 +17,7 @@ import { ICON_PATHS } from '@/theme/icons/iconPaths';
 import { isShortDevice, SCATTER_POINT_BORDER_WIDTH, SCATTER_POINT_SIZE, WIDTH_WITH_PADDING } from '@/theme/layout';
 import { ACTIVE_OPACITIES, BORDER_RADIUS, SPACING } from '@/theme/scales';
 import { getScarcityChartColor } from '@/theme/scarcityColors';
+import { getShownGameweekNumber } from '@/utils/gameweekNumber';
 import { getChartDomain, getThresholdLine, getTiersLines, getTiersLinesLabels } from '@/utils/lineupHistory';
 
 const WIDTH = WIDTH_WITH_PADDING - SPACING.m;
@@ -126,7 +127,7 @@ export const HistoricalPerformanceChart = ({
           <Fragment key={gwNumber}>
             <Line x1={toX(gwNumber)} x2={toX(gwNumber)} y1={top} y2={axis} stroke={grid} />
             <Text {...LABELS} x={toX(gwNumber)} y={axis + 13} fill={text}>
-              {`#${gwNumber}`}
+              {`#${getShownGameweekNumber(gwNumber)}`}
             </Text>
           </Fragment>
         ))}
@@ -217,7 +218,7 @@ export const HistoricalPerformanceChart = ({
         <ThemedTouchableOpacity
           key={gwNumber}
           role="radio"
-          aria-label={`GW ${gwNumber}: ${localize(totalScore, 2)} pts`}
+          aria-label={`GW ${getShownGameweekNumber(gwNumber)}: ${localize(totalScore, 2)} pts`}
           aria-checked={gwNumber === gameweekSelected}
           activeOpacity={ACTIVE_OPACITIES.absent}
           backgroundColorRef="transparent"
