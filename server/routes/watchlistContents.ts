@@ -9,6 +9,8 @@ import type {
 import type { WatchlistPlayersAnswer, PlayerWatchlistLinkRecord } from '@/records/watchlists';
 import { getNewValuesOnPressItem } from '@/utils/filters';
 import { serve, type Call } from '../core/route';
+import { foldAccents } from '@/utils/foldAccents';
+import { feature, serve, type Call } from '../core/feature';
 import { sorted } from '../core/sorted';
 import { findWatchlist, isFavorite, isOwned, typeOf, watchlistsOf } from '../saved/watchlists';
 import { managersInTournament } from '../views/managersInTournament';
@@ -18,6 +20,7 @@ import { averagesOf } from '../world/averages';
 import { findDivision } from '../world/divisions';
 import { fitsFilters, isAsked, isWithin, scoreFilter } from '../world/filters';
 import { findGameweek, sportOf } from '../world/gameweeks';
+import { entriesOfManager } from '../world/leaderboards';
 import { findManager } from '../world/managers';
 import { findPlayer } from '../world/players';
 import { floorOf, valuationOf, type Lot, lotsOf } from '../world/prices';
@@ -104,12 +107,14 @@ export default [
     const orders = {
       added: ({ manager }: ManagerPerformanceRecord) => managers.findIndex(({ slug }) => slug === manager.Slug),
       ethEarned: (one: ManagerPerformanceRecord) => one.ethEarned,
-      name: ({ manager }: ManagerPerformanceRecord) => manager.Nickname.toLowerCase(),
+      name: ({ manager }: ManagerPerformanceRecord) => foldAccents(manager.Nickname),
       rank: (one: ManagerPerformanceRecord) => one.rank,
       rewardsLimited: cards(Limited),
       rewardsRare: cards(Rare),
       rewardsSuperRare: cards(SuperRare),
       rewardsUnique: cards(Unique),
+      vx5Wins: ({ manager }: ManagerPerformanceRecord) =>
+        entriesOfManager(findManager(manager.Slug), gameweek, now).filter(({ rank }) => rank === 1).length,
     };
     const list = managersPerformance(managers, gameweek, now);
     return { managers: sorted(list, query.text('sortBy'), orders, ({ manager }) => manager.Slug) };
@@ -127,7 +132,7 @@ export default [
     const points = (one: ManagerInTournamentRecord) => Number(lineupOf(one).Score ?? lineupOf(one).score ?? 0);
     const orders = {
       added: ({ manager }: ManagerInTournamentRecord) => managers.findIndex(({ slug }) => slug === manager?.Slug),
-      name: ({ manager }: ManagerInTournamentRecord) => manager?.Nickname.toLowerCase() ?? '',
+      name: ({ manager }: ManagerInTournamentRecord) => foldAccents(manager?.Nickname ?? ''),
       rank: ({ rank = 0 }: ManagerInTournamentRecord) => rank,
       lineup: place,
       gwRank: place,
