@@ -10,7 +10,6 @@ import type { WatchlistPlayersAnswer, PlayerWatchlistLinkRecord } from '@/record
 import { getNewValuesOnPressItem } from '@/utils/filters';
 import { serve, type Call } from '../core/route';
 import { foldAccents } from '@/utils/foldAccents';
-import { feature, serve, type Call } from '../core/feature';
 import { sorted } from '../core/sorted';
 import { findWatchlist, isFavorite, isOwned, typeOf, watchlistsOf } from '../saved/watchlists';
 import { managersInTournament } from '../views/managersInTournament';

@@ -6,7 +6,7 @@ import { powerOf, type Card } from './cards';
 import { DIVISIONS, divisionId, type Division } from './divisions';
 import { cardsOf } from './galleries';
 import { gamesOfPlayer } from './games';
-import type { Gameweek } from './gameweeks';
+import type { Gameweek, Sport } from './gameweeks';
 import type { Manager } from './managers';
 import { ageOf, clubAt } from './players';
 import { costOf } from './prospects';
@@ -102,19 +102,25 @@ const SHARES: Record<string, number> = {
 };
 const OTHERWISE = 0.3;
 
+/** For each slot in turn the first card that fits and whose player isn't in yet. */
+export const fillSlots = (cards: readonly Card[], sport: Sport) => {
+  const chosen: Card[] = [];
+  for (const slot of worldOf(sport).slots) {
+    const card = cards.find((one) => fitsSlot(one, slot) && !chosen.some(({ player }) => player === one.player));
+    if (card) chosen.push(card);
+  }
+  return chosen;
+};
+
 const choose = (manager: Manager, gameweek: Gameweek, division: Division, free: Card[], chance: Chance) => {
   const fitting = free.filter((card) => mayEnter(card, division, gameweek));
   const liking = new Map(
     fitting.map((card) => [card, card.player.talent + chance.swing() * (30 - 25 * manager.skill)]),
   );
   const best = fitting.sort((a, b) => (liking.get(b) ?? 0) - (liking.get(a) ?? 0));
-  const cards: Card[] = [];
-  const { slots } = worldOf(division.sport);
-  for (const slot of slots) {
-    const card = best.find((one) => fitsSlot(one, slot) && !cards.some(({ player }) => player === one.player));
-    if (card) cards.push(card);
-  }
-  return cards.length === slots.length && isAffordable(cards, division, gameweek) ? cards : undefined;
+  const cards = fillSlots(best, division.sport);
+  const isWhole = cards.length === worldOf(division.sport).slots.length;
+  return isWhole && isAffordable(cards, division, gameweek) ? cards : undefined;
 };
 
 /** What a manager enters who does not know how it ends. No card plays twice. */
