@@ -30,17 +30,11 @@ export interface Lineup {
 
 export const fitsSlot = ({ player }: Card, { positions }: Slot) => positions.includes(player.position);
 
-export const makeLineup = (
-  manager: Manager,
-  gameweek: Gameweek,
-  division: Division,
-  teamNumber: number,
-  cards: Card[],
-  hidden = false,
-): Lineup => {
+/** The best player is its captain. */
+export const makeLineup = (lineup: Omit<Lineup, 'id' | 'captain'>): Lineup => {
+  const { manager, gameweek, division, teamNumber, cards } = lineup;
   const captain = cards.reduce((best, card) => (card.player.talent > best.player.talent ? card : best));
-  const id = `${divisionId(division, gameweek)}--${manager.slug}-${teamNumber}`;
-  return { id, manager, gameweek, division, teamNumber, cards, captain, hidden };
+  return { ...lineup, id: `${divisionId(division, gameweek)}--${manager.slug}-${teamNumber}`, captain };
 };
 
 const isTaken = (card: Card, { scarcity, maxAge, leagues }: Division, { start }: Gameweek) => {
@@ -134,7 +128,7 @@ export const guessedLineups = remembered(
       const free = cardsOf(manager, gameweek.sport).filter((card) => !used.has(card));
       const cards = choose(manager, gameweek, division, free, chance);
       cards?.forEach((card) => used.add(card));
-      return cards ? [makeLineup(manager, gameweek, division, 1, cards)] : [];
+      return cards ? [makeLineup({ manager, gameweek, division, teamNumber: 1, cards, hidden: false })] : [];
     });
   },
   (manager, gameweek) => `${manager.slug} ${gameweek.sport} ${gameweek.number}`,
