@@ -7,7 +7,7 @@ import { baseballSummary } from '../views/draft';
 import { pastPerformance } from '../views/lineupHistory';
 import { findDivision } from '../world/divisions';
 import { cardsOf, findCard } from '../world/galleries';
-import { currentGameweek, findGameweek, gameweekOf, type Sport, gameweekIn } from '../world/gameweeks';
+import { currentGameweek, findGameweek, gameweekIn, gameweekOf, type Sport } from '../world/gameweeks';
 import { findManager } from '../world/managers';
 import { worldOf } from '../world/sports';
 

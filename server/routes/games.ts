@@ -5,7 +5,7 @@ import type { TeamsStatsAnswer } from '@/records/lineupBuilder';
 import { managerOf } from '../core/accounts';
 import { serve, type Call } from '../core/route';
 import { isNotified, pinnedGames } from '../saved/marks';
-import { gameRow, gameTeams, gamesByTeam, gameWithTeams } from '../views/game';
+import { gameRow, gamesByTeam, gameTeams, gameWithTeams } from '../views/game';
 import { playerInGame } from '../views/playersInGame';
 import { teamLogo } from '../views/team';
 import { oddsOf } from '../world/football/odds';

@@ -6,7 +6,7 @@ import { hiddenLineups } from '../saved/marks';
 import { footballResults, lineupResults } from '../views/footballResults';
 import { longTermLeagues } from '../views/longTermLeague';
 import { usResults } from '../views/usResults';
-import { findGameweek, type Sport, gameweekIn } from '../world/gameweeks';
+import { findGameweek, gameweekIn, type Sport } from '../world/gameweeks';
 import { entriesOf, entriesOfManager } from '../world/leaderboards';
 import { findLongLeague } from '../world/longLeagues';
 import { findManager } from '../world/managers';

@@ -19,7 +19,7 @@ import { powerOf, type Card } from '../world/cards';
 import { findDivision } from '../world/divisions';
 import { cardsOf, findCard } from '../world/galleries';
 import { gamesOfPlayer } from '../world/games';
-import { findGameweek, type Gameweek, type Sport, gameweekIn } from '../world/gameweeks';
+import { findGameweek, gameweekIn, type Gameweek, type Sport } from '../world/gameweeks';
 import { mayEnter } from '../world/lineups';
 import { findManager } from '../world/managers';
 import { costOf, pickScoreOf, projectionOf } from '../world/prospects';

@@ -22,7 +22,7 @@ import { findGameweek, sportOf } from '../world/gameweeks';
 import { entriesOfManager } from '../world/leaderboards';
 import { findManager } from '../world/managers';
 import { findPlayer } from '../world/players';
-import { floorOf, valuationOf, type Lot, lotsOf } from '../world/prices';
+import { floorOf, lotsOf, valuationOf, type Lot } from '../world/prices';
 import { CARD_SCARCITIES, type CardScarcity } from '../world/scarcities';
 import type { Player } from '../world/types';
 

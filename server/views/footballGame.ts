@@ -9,7 +9,7 @@ import type {
 import { rounded, sumOf } from '../core/numbers';
 import { footballState } from '../world/football/clock';
 import { goalsUntil } from '../world/football/outcome';
-import { GAME_LENGTH, scriptOf, type GameEvent, type Side, isGoal } from '../world/football/script';
+import { GAME_LENGTH, isGoal, scriptOf, type GameEvent, type Side } from '../world/football/script';
 import { countOf, scoreOf, sheetOf, STARTER, SUBSTITUTE, type CountName, type Sheet } from '../world/football/sheet';
 import { isFavourite, type OwnPlayer } from '../world/ownPlayers';
 import type { Game, Player } from '../world/types';

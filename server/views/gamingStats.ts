@@ -4,7 +4,7 @@ import type { GamingRewardCardRecord, GamingStatsRecord, RewardsGraphEntryRecord
 import { getShownGameweekNumber } from '@/utils/gameweekNumber';
 import { sumOf } from '../core/numbers';
 import { chanceFor } from '../core/random';
-import { scarcityCounts, lotOf, worthOf, type Card } from '../world/cards';
+import { lotOf, scarcityCounts, worthOf, type Card } from '../world/cards';
 import type { Win } from '../world/chosenLineups';
 import { placesOf, rewardMovesOf, winsOf } from '../world/finances';
 import { currentGameweek, type Gameweek } from '../world/gameweeks';

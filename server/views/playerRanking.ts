@@ -3,7 +3,7 @@ import type { PlayersRankingRecord } from '@/records/scouting';
 import { rounded } from '../core/numbers';
 import { americanAveragesOf } from '../world/americanAverages';
 import { averagesOf } from '../world/averages';
-import { floorOf, valuationOf, lotsOf } from '../world/prices';
+import { floorOf, lotsOf, valuationOf } from '../world/prices';
 import { costOf } from '../world/prospects';
 import type { Player } from '../world/types';
 import { playerRecord, playerStatus } from './player';

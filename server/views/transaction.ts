@@ -6,7 +6,7 @@ import type {
   RewardCardDetailsRecord,
   RewardReceivedRecord,
 } from '@/records/gallery';
-import { lotOf, type Card, worthOn } from '../world/cards';
+import { lotOf, worthOn, type Card } from '../world/cards';
 import { dealOf } from '../world/deals';
 import type { Move } from '../world/ledger';
 import { floorOf, valuationOf } from '../world/prices';

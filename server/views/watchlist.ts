@@ -3,7 +3,7 @@ import type { Asker } from '../core/route';
 import { isOwned, typeOf, type Watchlist } from '../saved/watchlists';
 import { findLeague } from '../world/leagues';
 import { ageOf, clubAt, findPlayer } from '../world/players';
-import { valuationOf, lotsOf } from '../world/prices';
+import { lotsOf, valuationOf } from '../world/prices';
 import { CARD_SCARCITIES } from '../world/scarcities';
 import { findTeam } from '../world/teams';
 import type { Player } from '../world/types';

@@ -51,10 +51,10 @@ export const lastInGalleries = ({ player, season, scarcity }: Omit<Print, 'seria
   return supply === 1 ? hashOf(`${player.id} ${season}`) % 2 : Math.ceil(supply / 2);
 };
 
+const hex = (number: number, length: number) => number.toString(16).padStart(length, '0');
 export const printId = ({ player, season, scarcity, serial }: Print) => {
-  // Five digits, two, one and four
-  const number = (Number(player.id.slice(1)) * 0x100 + season - 2000) * 0x10 + CARD_SCARCITIES.indexOf(scarcity);
-  return `0x${(number * 0x10000 + serial).toString(16).padStart(12, '0')}`;
+  const parts = [hex(Number(player.id.slice(1)), 5), hex(season - 2000, 2), CARD_SCARCITIES.indexOf(scarcity)];
+  return `0x${parts.join('')}${hex(serial, 4)}`;
 };
 
 /** What an id says; nothing when there is no such card. */

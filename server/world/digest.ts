@@ -8,7 +8,7 @@ import { ledgerOf } from './ledger';
 import { listingsOf } from './listings';
 import { findManager, MAIN, managers } from './managers';
 import { playersOf } from './players';
-import { valuationOf, lotsOf } from './prices';
+import { lotsOf, valuationOf } from './prices';
 import { ListingKinds, priceOf } from './sales';
 import { worldOf } from './sports';
 import type { Game, Player } from './types';

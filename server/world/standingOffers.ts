@@ -3,7 +3,7 @@ import { ONE_DAY_AS_MS } from '@/constants/time';
 import { padded } from '../core/numbers';
 import { hashOf } from '../core/random';
 import { lastInGalleries, lotOf, printId, supplyOfSeason, type Print } from './cards';
-import { isNew, marketCard, findCard } from './galleries';
+import { findCard, isNew, marketCard } from './galleries';
 import { floorOf } from './prices';
 import { ListingKinds, type Listing } from './sales';
 

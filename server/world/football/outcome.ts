@@ -1,7 +1,7 @@
 import { remembered } from '../../core/memory';
 import { Results } from '../results';
 import type { Game, Points } from '../types';
-import { GAME_LENGTH, writeScript, type Script, isGoal } from './script';
+import { GAME_LENGTH, isGoal, writeScript, type Script } from './script';
 import { COUNT_NAMES, scoreOf, sheetIn } from './sheet';
 
 export const goalsUntil = ({ events }: Script, { home, away }: Game, minute: number): Points => {

@@ -4,7 +4,7 @@ import { GameEventTypes } from '@/constants/liveEvents';
 import { FootballPositions } from '@/constants/positions';
 import { chanceFor } from '../../core/random';
 import type { Game, Player } from '../types';
-import { GAME_LENGTH, scriptOf, type GameEvent, type Script, isGoal } from './script';
+import { GAME_LENGTH, isGoal, scriptOf, type GameEvent, type Script } from './script';
 
 const { floor, max, min, round } = Math; // see `random.ts`
 
