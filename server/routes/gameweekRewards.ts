@@ -2,6 +2,7 @@ import { GameweekCenterRewardsSortOrder } from '@/constants/gameweekRewards';
 import { BoxQuality } from '@/constants/rewards';
 import { UPPERCASE_SCARCITIES_FOR_LIST } from '@/constants/scarcities';
 import type { WonBoxRecord, WonCardRecord } from '@/records/gameweekRewards';
+import { counted } from '../core/groups';
 import { sumOf } from '../core/numbers';
 import { serve, type Call } from '../core/route';
 import { isWatchedIn } from '../saved/watchlists';
@@ -34,9 +35,8 @@ const serveTab = (tab: 'cards' | 'boxes') => [
     const kinds = asked(call).entries.flatMap(({ prize }) =>
       tab === 'cards' ? (prize?.cards ?? []).map(({ scarcity }) => scarcity as string) : (prize?.boxes ?? []),
     );
-    const stats: Record<string, number> = Object.fromEntries(KINDS[tab].map((kind) => [kind, 0]));
-    for (const kind of kinds) stats[kind] = (stats[kind] ?? 0) + 1;
-    return { stats };
+    const counts = counted(kinds);
+    return { stats: Object.fromEntries(KINDS[tab].map((kind) => [kind, counts.get(kind) ?? 0])) };
   }),
 ];
 

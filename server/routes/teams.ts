@@ -1,6 +1,6 @@
 import { HomeAwayOptions } from '@/constants/filters';
-import type { TeamRosterEntryRecord } from '@/records/players';
 import type { TeamOpponentRecord } from '@/records/teamPage';
+import { grouped } from '../core/groups';
 import { serve, type Call } from '../core/route';
 import { teamLogo } from '../views/team';
 import { rosterEntry, teamGame, teamInfo } from '../views/teamPage';
@@ -9,10 +9,8 @@ import { playedGamesOf } from '../world/teamGames';
 import { findTeam, opponentOf } from '../world/teams';
 
 const roster = (call: Call) => {
-  const groups: Record<string, TeamRosterEntryRecord[]> = {};
-  for (const player of squadOf(findTeam(call.params.teamId), call.now))
-    (groups[player.position] ??= []).push(rosterEntry(player, call));
-  return { roster: groups };
+  const squad = squadOf(findTeam(call.params.teamId), call.now);
+  return { roster: Object.fromEntries(grouped(squad.map((player) => [player.position, rosterEntry(player, call)]))) };
 };
 
 const pastOpponents = ({ params, now }: Call): { pastOpponents: TeamOpponentRecord[] } => {

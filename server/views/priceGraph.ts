@@ -3,6 +3,7 @@ import { CurrenciesSymbols, type Currencies } from '@/constants/currencies';
 import { RestrictedTransactionTypes as Type, Transactions } from '@/constants/market';
 import { ONE_DAY_AS_MS } from '@/constants/time';
 import type { PriceGraphAnswer } from '@/records/priceGraph';
+import { grouped } from '../core/groups';
 import { seasonOf } from '../world/gameweeks';
 import { ledgerOf } from '../world/ledger';
 import type { Manager } from '../world/managers';
@@ -77,8 +78,7 @@ export const priceGraph = (filters: GraphFilters, manager: Manager | undefined, 
     .filter(({ kind }) => withExpired || kind !== Transactions['Expired listings'])
     .filter((sale) => season === All || isNew(sale) === (season === InSeason))
     .filter(({ card }) => !seasons.length || seasons.includes(card.season));
-  const series = new Map<Transactions, Sale[]>();
-  for (const sale of sales) series.set(seriesOf(sale), [...(series.get(seriesOf(sale)) ?? []), sale]);
+  const series = grouped(sales.map((sale) => [seriesOf(sale), sale]));
 
   const first = Math.max(from, FIRST_SALES);
   const step = Math.max(ONE_DAY_AS_MS, (now - first) / POINTS);

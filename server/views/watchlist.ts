@@ -1,4 +1,5 @@
 import type { WatchlistCharacteristicsRecord, WatchlistPlayerRecord, WatchlistRecord } from '@/records/watchlists';
+import { counted } from '../core/groups';
 import type { Asker } from '../core/route';
 import { isOwned, typeOf, type Watchlist } from '../saved/watchlists';
 import { findLeague } from '../world/leagues';
@@ -36,14 +37,10 @@ const AGES = ['U23', '23-28', '29+'];
 const ageGroupOf = (age: number) => (age < 23 ? AGES[0] : age < 29 ? AGES[1] : AGES[2]);
 
 /** How many of the players belong to each group, the largest group first. */
-const groups = (players: Player[], groupOf: (player: Player) => string | undefined) => {
-  const counts = new Map<string, number>();
-  for (const player of players) {
-    const name = groupOf(player);
-    if (name) counts.set(name, (counts.get(name) ?? 0) + 1);
-  }
-  return [...counts].map(([name, amount]) => ({ name, shortName: name, amount })).sort((a, b) => b.amount - a.amount);
-};
+const groups = (players: Player[], groupOf: (player: Player) => string | undefined) =>
+  [...counted(players.flatMap((player) => groupOf(player) ?? []))]
+    .map(([name, amount]) => ({ name, shortName: name, amount }))
+    .sort((a, b) => b.amount - a.amount);
 
 export const characteristics = ({ items }: Watchlist, now: number): WatchlistCharacteristicsRecord => {
   const players = items.map(findPlayer);

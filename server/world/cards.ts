@@ -69,6 +69,10 @@ export const printOf = (id: string): Print | undefined => {
   return exists && serial ? { player, season, scarcity, serial } : undefined;
 };
 
+/** The club that a season's cards show a player with. */
+export const printedTeam = (player: Player, season: number) =>
+  clubAt(player, Date.UTC(season, 8, 1)) ?? player.clubs[0]?.team ?? '';
+
 export const makeCard = (print: Print, owner?: Manager): Card => {
   const { player, season, scarcity, serial } = print;
   const slug = `${player.slug}-${season}-${scarcity.toLowerCase().replace(' ', '_')}-${serial}`;
@@ -77,7 +81,7 @@ export const makeCard = (print: Print, owner?: Manager): Card => {
     ...print,
     id: printId(print),
     slug,
-    team: clubAt(player, Date.UTC(season, 8, 1)) ?? player.clubs[0]?.team ?? '',
+    team: printedTeam(player, season),
     edition: chance.happens(0.06)
       ? chance.pick([CardEditions.AwayKit, CardEditions.Holo, CardEditions.Legend])
       : CardEditions.Classic,

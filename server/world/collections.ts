@@ -2,13 +2,14 @@ import { CardEditions } from '@/constants/cards';
 import { COLLECTIONS_LEVELS_POINTS } from '@/constants/gallery';
 import { Sports } from '@/constants/sports';
 import { ONE_DAY_AS_MS } from '@/constants/time';
+import { grouped } from '../core/groups';
 import { remembered } from '../core/memory';
 import { sumOf } from '../core/numbers';
-import type { Card } from './cards';
+import { printedTeam, type Card } from './cards';
 import { cardsOf } from './galleries';
 import { movesOf } from './ledger';
 import type { Manager } from './managers';
-import { clubAt, playersOf } from './players';
+import { playersOf } from './players';
 import type { CardScarcity } from './scarcities';
 import type { Player } from './types';
 
@@ -54,12 +55,8 @@ export type Merits = ReturnType<typeof meritsOf>;
 
 /** Everyone who played for each club when a season's cards were printed. */
 const squads = remembered(10, (season: number) => {
-  const squad = new Map<string, Player[]>();
-  for (const player of playersOf(SPORT).filter(({ hasCards }) => hasCards)) {
-    const team = clubAt(player, Date.UTC(season, 8, 1)) ?? player.clubs[0]?.team ?? '';
-    squad.set(team, [...(squad.get(team) ?? []), player]);
-  }
-  return squad;
+  const players = playersOf(SPORT).filter(({ hasCards }) => hasCards);
+  return grouped(players.map((player) => [printedTeam(player, season), player]));
 });
 
 export const squadOf = ({ team, season }: Collection) => squads(season).get(team) ?? [];

@@ -1,5 +1,6 @@
 import { BasicError } from '@/constants/apiErrors';
 import { Sports } from '@/constants/sports';
+import { grouped } from '../core/groups';
 import { remembered } from '../core/memory';
 import { refuse } from '../core/refusal';
 import { currentGameweek, gameweekOf, type Gameweek, type Sport } from './gameweeks';
@@ -27,12 +28,9 @@ export const findGame = (id = '', now: number): Game => {
 export const stateOf = (game: Game, now: number) => worldOf(game.sport).state(game, now);
 export const pointsOf = (game: Game, now: number) => worldOf(game.sport).points(game, stateOf(game, now).moment);
 
-const gamesByTeam = remembered(400, (games: readonly Game[]) => {
-  const teams = new Map<string, Game[]>();
-  for (const game of games)
-    for (const team of [game.home, game.away]) teams.set(team, [...(teams.get(team) ?? []), game]);
-  return teams;
-});
+const gamesByTeam = remembered(400, (games: readonly Game[]) =>
+  grouped(games.flatMap((game) => [game.home, game.away].map((team) => [team, game] as const))),
+);
 
 export const gamesOfTeam = (sport: Sport, team: string, gameweek: number, now: number): readonly Game[] =>
   gamesByTeam(gamesOf(sport, gameweek, now)).get(team) ?? [];

@@ -1,3 +1,4 @@
+import { counted, grouped } from '../core/groups';
 import { remembered } from '../core/memory';
 import type { Card } from './cards';
 import type { Division } from './divisions';
@@ -19,8 +20,7 @@ export interface Impact {
 
 const makeImpact = (cards: Card[], gameweek: Gameweek, now: number): Impact => {
   const [first] = cards as [Card];
-  const counts = new Map<CardScarcity, number>();
-  for (const { scarcity } of cards) counts.set(scarcity, (counts.get(scarcity) ?? 0) + 1);
+  const counts = counted(cards.map(({ scarcity }) => scarcity));
   return { player: first.player, counts, cardsUsed: cards.length, score: cardScoreOf(first, gameweek, now), impact: 0 };
 };
 
@@ -29,8 +29,7 @@ export const impactsIn = remembered(
   20,
   (division: Division, gameweek: Gameweek, now: number): Impact[] => {
     const cards = leaderboardOf(division, gameweek, now).flatMap(({ lineup }) => lineup.cards);
-    const byPlayer = new Map<Player, Card[]>();
-    for (const card of cards) byPlayer.set(card.player, [...(byPlayer.get(card.player) ?? []), card]);
+    const byPlayer = grouped(cards.map((card) => [card.player, card]));
     const all = [...byPlayer.values()].map((own) => makeImpact(own, gameweek, now));
     const most = Math.max(1, ...all.map(({ cardsUsed, score }) => cardsUsed * score));
     return all

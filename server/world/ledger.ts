@@ -1,6 +1,7 @@
 import { LowercaseCardStatuses as Kind } from '@/constants/cards';
 import { Sports } from '@/constants/sports';
 import { ONE_DAY_AS_MS } from '@/constants/time';
+import { grouped } from '../core/groups';
 import { once, remembered } from '../core/memory';
 import { chanceFor } from '../core/random';
 import { lotOf, type Card } from './cards';
@@ -111,14 +112,9 @@ const historyOf = (card: Card): Move[] => {
 };
 
 /** The cards that managers once had. */
-const formerCards = once(() => {
-  const cards = new Map<Manager, Card[]>();
-  for (const card of SPORTS.flatMap(galleryCards)) {
-    const owner = trades().get(card)?.owner ?? formerOwner(card);
-    if (owner) cards.set(owner, [...(cards.get(owner) ?? []), card]);
-  }
-  return cards;
-});
+const formerCards = once(() =>
+  grouped(SPORTS.flatMap(galleryCards).map((card) => [trades().get(card)?.owner ?? formerOwner(card), card])),
+);
 
 /** The main account's reward cards: for each prize the newest card of its scarcity that there was by then. */
 const rewards = remembered(

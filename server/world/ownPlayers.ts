@@ -1,3 +1,4 @@
+import { grouped } from '../core/groups';
 import type { Card } from './cards';
 import { lineupsOf } from './chosenLineups';
 import { ownedPlayers } from './galleries';
@@ -15,12 +16,12 @@ export interface OwnPlayer {
 export const isLinedUp = ({ lineups }: OwnPlayer) => lineups.length > 0;
 
 /** The players of a manager's cards, by the games that they have in a gameweek. */
-export const playersByGame = (manager: Manager, { sport, number }: Gameweek, now: number) => {
-  const games = new Map<Game, Player[]>();
-  for (const player of ownedPlayers(manager, sport))
-    for (const game of gamesOfPlayer(player, number, now)) games.set(game, [...(games.get(game) ?? []), player]);
-  return games;
-};
+export const playersByGame = (manager: Manager, { sport, number }: Gameweek, now: number) =>
+  grouped(
+    [...ownedPlayers(manager, sport)].flatMap((player) =>
+      gamesOfPlayer(player, number, now).map((game) => [game, player] as const),
+    ),
+  );
 
 /** The same, with his lineups of the gameweek. */
 export const ownPlayersByGame = (manager: Manager, gameweek: Gameweek, now: number): Map<Game, OwnPlayer[]> => {

@@ -1,4 +1,5 @@
 import { BoxQuality, RewardLevel } from '@/constants/rewards';
+import { counted } from '../core/groups';
 import { sumOf } from '../core/numbers';
 import type { Entry } from './leaderboards';
 import type { CardScarcity } from './scarcities';
@@ -11,11 +12,7 @@ interface Rewards {
   cards: Partial<Record<CardScarcity, number>>;
 }
 
-const count = <Key extends string>(keys: Key[]) => {
-  const counts: Partial<Record<Key, number>> = {};
-  for (const key of keys) counts[key] = (counts[key] ?? 0) + 1;
-  return counts;
-};
+const count = <Key extends string>(keys: Key[]) => Object.fromEntries(counted(keys)) as Partial<Record<Key, number>>;
 
 const levelOf = (tiers: number[], eth: number, coins: number): RewardLevel => {
   if (Math.min(...tiers) <= 1) return RewardLevel.high;

@@ -1,11 +1,11 @@
 import { Sports } from '@/constants/sports';
+import { grouped } from '../../core/groups';
 import { remembered } from '../../core/memory';
 import { rounded, sum } from '../../core/numbers';
 import { currentGameweek } from '../gameweeks';
 import { clubAt } from '../players';
 import { worldOf } from '../sports';
 import type { Team } from '../teams';
-import type { Player } from '../types';
 
 const FOOTBALL = Sports.VexaloFootball;
 /** So many of a team's last games tell how good others look against it. */
@@ -27,14 +27,12 @@ const lastGamesOf = ({ id }: Team, gameweek: number) => {
 const scoresAgainst = remembered(
   200,
   (team: Team, gameweek: number) => {
-    const scores = new Map<string, number[]>();
-    for (const game of lastGamesOf(team, gameweek)) {
+    const scores = lastGamesOf(team, gameweek).flatMap((game) => {
       const results = worldOf(FOOTBALL).results(game);
-      const isOther = (player: Player) => clubAt(player, game.kickOff) !== team.id;
-      for (const player of results.players.filter(isOther))
-        scores.set(player.position, [...(scores.get(player.position) ?? []), results.of(player)?.total ?? 0]);
-    }
-    return scores;
+      const others = results.players.filter((player) => clubAt(player, game.kickOff) !== team.id);
+      return others.map((player) => [player.position, results.of(player)?.total ?? 0] as const);
+    });
+    return grouped(scores);
   },
   (team, gameweek) => `${team.id} ${gameweek}`,
 );

@@ -1,12 +1,9 @@
 import { GameEventTypes } from '@/constants/liveEvents';
+import { counted } from '../../core/groups';
 import type { Game, Player } from '../types';
 import { scriptOf } from './script';
 
-const count = (players: readonly Player[]) => {
-  const counts = new Map<Player, number>();
-  for (const player of players) counts.set(player, (counts.get(player) ?? 0) + 1);
-  return [...counts].sort(([, a], [, b]) => b - a);
-};
+const count = (players: readonly Player[]) => [...counted(players)].sort(([, a], [, b]) => b - a);
 const eventsOf = (team: string, games: readonly Game[]) =>
   games.flatMap((game) => scriptOf(game).events.filter((event) => event.team === team));
 
