@@ -42,6 +42,7 @@ test.each<[string, object, (row: Row) => boolean]>([
   ['scarcities', { scarcity: ['RARE', 'UNIQUE'] }, ({ card }) => ['RARE', 'UNIQUE'].includes(card.Scarcity)],
   ['positions', { position: ['Goalkeeper'] }, ({ player }) => player.Position === 'Goalkeeper'],
   ['ages', { age: [18, 22] }, ({ player }) => player.Age >= 18 && player.Age <= 22],
+  ['watchlists', { watchlists: ['w0001'] }, ({ player }) => ['p00045', 'p00120'].includes(player.PlayerId)],
   ['clubs', { teams: ['arsenal-london'] }, ({ player }) => player.TeamId === 'arsenal-london'],
   [
     'prices',

@@ -1,7 +1,7 @@
 import { Currencies } from '@/constants/currencies';
 import { Locales } from '@/constants/locales';
 import { TradableUppercaseScarcities } from '@/constants/scarcities';
-import { MAIN } from '../world/managers';
+import { findManager, MAIN } from '../world/managers';
 
 /** Who can sign in. What an account changes lies here or in its `saved` data until the server stops or is reset. */
 export interface Account {
@@ -17,6 +17,9 @@ export interface Account {
   termsAccepted: boolean;
   locked: boolean;
 }
+
+/** Nobody for an account that is not linked. */
+export const managerOf = ({ managerSlug }: Account) => (managerSlug ? findManager(managerSlug) : undefined);
 
 const account = (login: string, rest: Partial<Account> = {}): Account => ({
   login,

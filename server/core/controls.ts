@@ -1,7 +1,7 @@
 import type { Sport } from '../world/gameweeks';
 import { worldOf } from '../world/sports';
 import type { Clock } from './clock';
-import type { Endpoint } from './feature';
+import type { Endpoint } from './route';
 import type { SignIns } from './signIns';
 
 /** The ways in which an answer can fail. */

@@ -34,6 +34,11 @@ export class Fields {
   /** The fields that nobody asked for: filters without effect. */
   unread = () => this.names().filter((name) => !this.#read.has(name));
 
+  /** For fields that make no difference here. */
+  ignore(...names: string[]) {
+    for (const name of names) this.#read.add(name);
+  }
+
   #get(name: string) {
     this.#read.add(name);
     const value = Object.hasOwn(this.#values, name) ? this.#values[name] : undefined;

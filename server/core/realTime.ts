@@ -1,7 +1,7 @@
 import type { Clock } from './clock';
 import { Fields } from './fields';
 import { parseJson } from './http';
-import { padded } from './ids';
+import { padded } from './numbers';
 import type { Socket, SocketHandlers } from './webSocket';
 
 /** What happens on a channel after an instant, until another. */

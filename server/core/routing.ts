@@ -1,15 +1,19 @@
 import { readdirSync } from 'node:fs';
 import { join } from 'node:path';
-import type { Feature, Route } from './feature';
+import { once } from './memory';
+import type { Route } from './route';
 
 const FOLDER = join(process.cwd(), 'server/routes');
 
-let loaded: Feature[] | undefined;
 /** Every file in the folder answers for its own endpoints; there is no common list. */
-export const features = (): Feature[] =>
-  (loaded ??= readdirSync(FOLDER)
-    .filter((file) => file.endsWith('.ts') && !file.endsWith('.test.ts'))
-    .map((file) => (require(join(FOLDER, file)) as { default: Feature }).default));
+export const routeFiles = once(() =>
+  readdirSync(FOLDER)
+    .filter((name) => name.endsWith('.ts') && !name.endsWith('.test.ts'))
+    .map((name) => {
+      const { default: routes } = require(join(FOLDER, name)) as { default: Route[] };
+      return { file: `server/routes/${name}`, routes };
+    }),
+);
 
 const wordsOf = (path: string) => path.split('/').filter(Boolean);
 const isPlaceholder = (part: string) => part.startsWith(':');
@@ -20,7 +24,7 @@ const begins = (route: Route, words: string[]) =>
 /** The route for a request and the values of its placeholders. Fixed words win over placeholders. */
 export const findRoute = (method: string, path: string) => {
   const words = wordsOf(path);
-  const [route] = features()
+  const [route] = routeFiles()
     .flatMap(({ routes }) => routes)
     .filter((one) => one.method === method && wordsOf(one.path).length === words.length && begins(one, words))
     .sort((a, b) => placeholders(a) - placeholders(b));
@@ -35,13 +39,13 @@ export const findRoute = (method: string, path: string) => {
 /** Whose duty a request is that no route answers: the endpoints with the longest path that it continues. */
 export const findDuty = (path: string) => {
   const [, ...words] = wordsOf(path);
-  const candidates = features().flatMap(({ name, routes }) =>
-    routes.filter((route) => !route.handler && begins(route, words)).map((route) => ({ name, route })),
+  const candidates = routeFiles().flatMap(({ file, routes }) =>
+    routes.filter((route) => !route.handler && begins(route, words)).map((route) => ({ file, route })),
   );
   const length = Math.max(0, ...candidates.map(({ route }) => wordsOf(route.path).length));
   const duties = candidates.filter(({ route }) => wordsOf(route.path).length === length);
   return {
     endpoints: duties.flatMap(({ route }) => route.endpoints),
-    files: [...new Set(duties.map(({ name }) => `server/routes/${name}.ts`))],
+    files: [...new Set(duties.map(({ file }) => file))],
   };
 };

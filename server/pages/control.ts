@@ -1,12 +1,11 @@
 import * as endpoints from '@/api/endpoints';
 import { BasicError } from '@/constants/apiErrors';
-import { Sports } from '@/constants/sports';
 import { ONE_MINUTE_AS_MS } from '@/constants/time';
 import { FAULTS, type Controls } from '../core/controls';
-import type { Endpoint } from '../core/feature';
 import type { Fields } from '../core/fields';
 import { refuse } from '../core/refusal';
-import { sportOf } from '../world/gameweeks';
+import type { Endpoint } from '../core/route';
+import { sportOf, SPORTS } from '../world/gameweeks';
 import { escape, pageOf } from './html';
 
 export const CONTROL = '/control';
@@ -84,7 +83,7 @@ ${form(
 <p>It is ${new Date(now).toISOString()}. The app goes by the clock of its device.
 ${form('advance', 'Go on', `${number('minutes', 10)} minutes`)}
 ${form('clock', 'Set', `<input name="instant" value="${new Date(now).toISOString()}" size="26">`)}
-${form('restartGame', 'Go to the next kick-off of the running game', `<select name="sport">${options([Sports.VexaloFootball, Sports.VexaloBasketball, Sports.VexaloBaseball])}</select>`)}
+${form('restartGame', 'Go to the next kick-off of the running game', `<select name="sport">${options(SPORTS)}</select>`)}
 <h2>Sign-ins</h2>
 ${form('tokenLife', 'End after', `${number('seconds', 3600)} seconds`)}
 <h2>Everything</h2>

@@ -3,18 +3,18 @@ import { Currencies } from '@/constants/currencies';
 import { Locales } from '@/constants/locales';
 import { TradableUppercaseScarcities } from '@/constants/scarcities';
 import type { SessionTokensRecord, SignInAnswer, UserProfileRecord } from '@/records/user';
-import { feature, open, serve } from '../core/feature';
+import { managerOf } from '../core/accounts';
 import { refuse } from '../core/refusal';
+import { open, serve } from '../core/route';
 import { SIGN_IN } from '../pages/signIn';
 import { managerEntry } from '../views/manager';
-import { findManager } from '../world/managers';
 
 const missing = (name: string) => refuse(BasicError.RequestBodyInvalid, `"${name}" is missing`);
 
 /** The landing page asks often; a manager is asked to rate the app at this time, and never again. */
 const RATING_TIME = 3;
 
-export default feature('account', [
+export default [
   open(
     serve('GET', 'GET_MOBILE_LOGIN_URL_ENDPOINT', '', ({ origin, appOrigin }) => {
       const query = appOrigin && `?${new URLSearchParams({ back: appOrigin })}`;
@@ -47,7 +47,7 @@ export default feature('account', [
   }),
 
   serve('GET', 'GET_AUTH_PROFILE_ENDPOINT', '', ({ account }): UserProfileRecord => {
-    const manager = account.managerSlug ? findManager(account.managerSlug) : undefined;
+    const manager = managerOf(account);
     return {
       user: {
         Email: account.email,
@@ -85,4 +85,4 @@ export default feature('account', [
     rating.asked++;
     return { shouldAsk: rating.asked === RATING_TIME };
   }),
-]);
+];

@@ -1,34 +1,34 @@
 import { Sports } from '@/constants/sports';
 import type { ImpactPlayersAnswer, PickScoreExtraDataRecord, PickScoresAnswer } from '@/records/analysis';
-import { feature, serve, type Call } from '../core/feature';
+import { managerOf } from '../core/accounts';
 import type { Range } from '../core/fields';
+import { sumOf } from '../core/numbers';
+import { serve, type Call } from '../core/route';
 import { sorted } from '../core/sorted';
-import { impactRow, opponentOf, opponentScores, matchupRow, performerRow, pickScoreRow } from '../views/analyses';
+import { impactRow, matchupRow, performerRow, pickScoreRow } from '../views/analyses';
 import { ownPlayers } from '../views/playersInGame';
 import { amounts } from '../views/price';
+import { opponentScores } from '../views/prospects';
 import { findDivision } from '../world/divisions';
 import { fitsFilters, isAsked, isWithin } from '../world/filtered';
 import { chancesToPlay } from '../world/football/chancesToPlay';
 import { chancesOf } from '../world/football/odds';
 import { performersOf } from '../world/football/performers';
-import { cardsOf } from '../world/galleries';
+import { ownedPlayers } from '../world/galleries';
 import { gamesOf, gamesOfPlayer } from '../world/games';
 import { findGameweek, type Gameweek } from '../world/gameweeks';
 import { impactsIn } from '../world/impact';
 import { ELIGIBLE_COMPETITIONS, findLeague } from '../world/leagues';
-import { findManager, type Manager } from '../world/managers';
+import { findManager } from '../world/managers';
 import { clubAt, findPlayer, playersOf } from '../world/players';
 import { floorOf, valuationOf } from '../world/prices';
 import { costOf, projectionOf } from '../world/prospects';
 import { CARD_SCARCITIES } from '../world/scarcities';
-import { findTeam } from '../world/teams';
+import { teamIn } from '../world/squads';
+import { findTeam, opponentOf } from '../world/teams';
 import type { Player } from '../world/types';
 
 const FOOTBALL = Sports.VexaloFootball;
-
-const managerOf = ({ account }: Call) => (account.managerSlug ? findManager(account.managerSlug) : undefined);
-const playersOfManager = (manager?: Manager) =>
-  new Set(manager ? cardsOf(manager, FOOTBALL).map(({ player }) => player) : []);
 
 const performers = ({ params, now }: Call) => {
   const { position = '', under23, league = '' } = params;
@@ -53,7 +53,7 @@ const STATUSES = ['pick', 'miss', 'out'] as const;
 /** What the app asks of the players of a gameweek, and the scarcity whose prices it wants to see. */
 const pickScores = ({ query, now }: Call) => {
   const { number } = findGameweek(query.text('gw'));
-  const [scarcity = CARD_SCARCITIES[0]!] = CARD_SCARCITIES.filter((one) => query.list('scarcity').includes(one));
+  const [scarcity = CARD_SCARCITIES[0]] = CARD_SCARCITIES.filter((one) => query.list('scarcity').includes(one));
   const range = (name: string): Range => [query.number(`${name}From`), query.number(`${name}To`)];
   const currency = query.text('currency') as keyof ReturnType<typeof amounts>;
   const [cost, floor, valuation, probability] = [
@@ -70,7 +70,7 @@ const pickScores = ({ query, now }: Call) => {
       return [];
     const lot = { player, scarcity, season: 'ALL' as const };
     const chances = chancesToPlay(player, game, now);
-    const chance = STATUSES.reduce((sum, status) => sum + (statuses.includes(status) ? chances[status] : 0), 0);
+    const chance = sumOf(STATUSES, (status) => (statuses.includes(status) ? chances[status] : 0));
     const isFound =
       isWithin(amounts(floorOf(lot, now))[currency], floor) &&
       isWithin(amounts(valuationOf(lot, now).eth)[currency], valuation) &&
@@ -83,11 +83,11 @@ const pickScores = ({ query, now }: Call) => {
     .sort((a, b) => b.score - a.score);
 };
 
-export default feature('analysis', [
+export default [
   serve('GET', 'GET_VX5_PERFORMERS_ENDPOINT', ':position/:under23/:gameweek/:manager/:league', (call) => {
     const { params, now } = call;
     const manager = findManager(params.manager);
-    const own = playersOfManager(manager);
+    const own = ownedPlayers(manager, FOOTBALL);
     return performers(call)
       .filter(({ player }) => own.has(player))
       .map((one) => performerRow(one, manager, findGameweek(params.gameweek), now));
@@ -97,15 +97,18 @@ export default feature('analysis', [
     const { params, now } = call;
     return performers(call)
       .slice(Number(params.start), Number(params.end))
-      .map((one) => performerRow(one, managerOf(call), findGameweek(params.gameweek), now));
+      .map((one) => performerRow(one, managerOf(call.account), findGameweek(params.gameweek), now));
   }),
 
   serve('GET', 'GET_GAMEWEEK_CENTER_IMPACT_PLAYERS', ':division/:position/:gameweek', (call): ImpactPlayersAnswer => {
-    const { params, query, now, page } = call;
+    const { account, params, query, now, page } = call;
     const gameweek = findGameweek(params.gameweek);
-    const own = query.flag('inGallery') && playersOfManager(managerOf(call));
+    const manager = managerOf(account);
+    const isInGallery = query.flag('inGallery');
+    const own = manager && ownedPlayers(manager, FOOTBALL);
     const impacts = impactsIn({ division: findDivision(params.division), gameweek, now }).filter(
-      ({ player }) => (!own || own.has(player)) && isAsked([params.position ?? ''], (one) => one === player.position),
+      ({ player }) =>
+        (!isInGallery || own?.has(player)) && isAsked([params.position ?? ''], (one) => one === player.position),
     );
     const orders = {
       impactScore: ({ impact }: (typeof impacts)[0]) => impact,
@@ -119,7 +122,7 @@ export default feature('analysis', [
   serve('GET', 'GET_GAMEWEEK_CENTER_MATCHUP', ':gameweek', (call) => {
     const { params, query, now, page } = call;
     const gameweek = findGameweek(params.gameweek);
-    const manager = managerOf(call);
+    const manager = managerOf(call.account);
     const own = manager && ownPlayers(manager, gameweek, now);
     return page(matchups(gameweek, query.list('competitionsEligible'), now)).map(({ game, team }) => {
       const players = (own?.get(game) ?? []).filter((player) => team.isNational || clubAt(player, now) === team.id);
@@ -135,15 +138,13 @@ export default feature('analysis', [
   serve('GET', 'GET_GAMEWEEK_CENTER_PICK_SCORE_EXTRA_DATA', '', ({ query, now }): PickScoreExtraDataRecord => {
     const player = findPlayer(query.text('playerId'));
     const [game] = gamesOfPlayer(player, findGameweek(query.text('gwId')).number, now);
-    // They bend figures that this world has only once.
-    query.text('position');
-    query.list('competitionsEligible');
+    query.ignore('position', 'competitionsEligible'); // they bend figures that this world has only once
     if (!game) return {};
     const form = { l15: { positions: player.places.map((Position) => ({ Position })) } };
     const { slug } = findLeague(game.competition);
     return {
-      opp_score_detailed_map: { [slug]: opponentScores(opponentOf(game, clubAt(player, now) ?? game.home), now) },
+      opp_score_detailed_map: { [slug]: opponentScores(opponentOf(game, teamIn(player, game)), now) },
       vx5_score_detailed_map: { all: { [slug]: { home: form, away: form } } },
     };
   }),
-]);
+];

@@ -1,9 +1,9 @@
-import { feature, serve } from '../core/feature';
+import { serve } from '../core/route';
 import { baseballPlays, fullBaseballGame } from '../views/fullBaseballGame';
 import { ownPlayersIn } from '../views/playersInGame';
 import { findGame } from '../world/games';
 
-export default feature('baseballGame', [
+export default [
   serve('GET', 'GET_BASEBALL_GAME_ENDPOINT', '', (call) => {
     const game = findGame(call.query.text('gameId'), call.now);
     return fullBaseballGame(game, ownPlayersIn(game, call), call.now);
@@ -11,4 +11,4 @@ export default feature('baseballGame', [
   serve('GET', 'GET_BASEBALL_GAME_PLAYS_ENDPOINT', ':gameId/events', ({ params, now }) =>
     baseballPlays(findGame(params.gameId, now), now),
   ),
-]);
+];

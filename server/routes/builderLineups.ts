@@ -1,25 +1,22 @@
 import { Sports } from '@/constants/sports';
 import type { BaseballLineupSummaryRecord, Cap240OddsRecord } from '@/records/lineupBuilder';
 import type { LineupHistoricalPerformanceRecord } from '@/records/lineupHistory';
-import { addLineup, findDraft, findLineup, type Draft, type DraftLineup } from '../core/drafts';
-import { feature, serve, serveDecision, type Call } from '../core/feature';
+import { serve, serveDecision, type Call } from '../core/route';
+import { addLineup, findDraft, findLineup, type Draft, type DraftLineup } from '../saved/drafts';
 import { baseballSummary } from '../views/draft';
 import { pastPerformance } from '../views/lineupHistory';
 import { findDivision } from '../world/divisions';
 import { cardsOf, findCard } from '../world/galleries';
-import { currentGameweek, findGameweek, gameweekOf, type Sport } from '../world/gameweeks';
+import { currentGameweek, findGameweek, gameweekOf, type Sport, gameweekIn } from '../world/gameweeks';
 import { findManager } from '../world/managers';
 import { worldOf } from '../world/sports';
-
-/** "football-gw0561-global-…" names its gameweek. */
-const gameweekOfDivision = (id: string) => findGameweek(/^\w+-gw\d+/.exec(id)?.[0]);
 
 /** Where a competition has room for several lineups, one that names no team takes the first that is free. */
 const footballLineup = ({ body }: Call, { lineups }: Draft, saved?: DraftLineup) => {
   const id = body.text('divisionId');
   const cards = body.list('cards').map((card) => (card ? findCard(card) : undefined));
   const captain = body.text('captain');
-  for (const name of ['createdFor', 'draftId', 'managerTeamId']) body.text(name);
+  body.ignore('createdFor', 'draftId', 'managerTeamId');
   const division = findDivision(id);
   const entered = lineups.filter((lineup) => lineup.division === division);
   const free = Array.from({ length: division.entries }, (_, i) => i + 1).find(
@@ -38,8 +35,7 @@ const saveAmerican = (sport: Sport) => (call: Call) => {
   const { body } = call;
   const division = findDivision(body.text('division'));
   const draft = findDraft(call, body.text('draftId'), findGameweek(body.text('gwNumber'), sport));
-  body.text('manager');
-  body.flag('public');
+  body.ignore('manager', 'public');
   const { slots } = worldOf(sport);
   const cards = slots.map<ReturnType<typeof findCard> | undefined>(() => undefined);
   body.records('lineup').forEach((entry, i) => {
@@ -62,9 +58,9 @@ const THRESHOLDS = [
   { score: 400, usdAmount: 200 },
 ];
 
-export default feature('builderLineups', [
+export default [
   serveDecision('POST', 'POST_CREATE_LINEUP', ':draft/lineups/new', (call) => {
-    const gameweek = gameweekOfDivision(call.body.text('divisionId'));
+    const gameweek = gameweekIn(call.body.text('divisionId'));
     const draft = findDraft(call, call.params.draft, gameweek);
     return { id: addLineup(call, draft, footballLineup(call, draft)).id };
   }),
@@ -120,4 +116,4 @@ export default feature('builderLineups', [
       };
     },
   ),
-]);
+];

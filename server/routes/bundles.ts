@@ -1,11 +1,11 @@
 import { Sports } from '@/constants/sports';
-import { feature, serve } from '../core/feature';
+import { serve } from '../core/route';
 import { bundleDetails, bundleRow } from '../views/bundle';
 import { fitsCardFilters, isWithin } from '../world/filtered';
 import { findListing, listingsOf } from '../world/listings';
 import { ListingKinds, priceOf } from '../world/sales';
 
-export default feature('bundles', [
+export default [
   // One card that fits is enough.
   serve('POST', 'POST_ONGOING_BUNDLES_ENDPOINT', '', ({ query, now }) => {
     const filters = {
@@ -23,4 +23,4 @@ export default feature('bundles', [
   serve('GET', 'GET_BUNDLE_DETAILS_ENDPOINT', ':bundle', ({ params, now }) =>
     bundleDetails(findListing(ListingKinds.Bundle, params.bundle, now), now),
   ),
-]);
+];

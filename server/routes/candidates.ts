@@ -5,12 +5,13 @@ import type {
   BasketballCandidatesAnswer,
   FootballCandidatesAnswer,
 } from '@/records/lineupBuilder';
-import { draftsOf, pickedIn } from '../core/drafts';
-import { feature, serve, serveDecision, type Call } from '../core/feature';
 import type { Fields } from '../core/fields';
-import { opponentScores } from '../views/analyses';
+import { sumOf } from '../core/numbers';
+import { serve, serveDecision, type Call } from '../core/route';
+import { draftsOf, pickedIn } from '../saved/drafts';
 import { baseballCandidate, basketballCandidate, footballCandidate, formOf } from '../views/candidate';
 import { divisionStats, scarcitiesOf } from '../views/draft';
+import { opponentScores } from '../views/prospects';
 import { availabilityOf } from '../world/availability';
 import { averagesOf } from '../world/averages';
 import { lotOf, type Card } from '../world/cards';
@@ -32,40 +33,55 @@ import type { Player } from '../world/types';
 const { Defender, Midfielder, Forward } = FootballPositions;
 const FIELD = [Defender, Midfielder, Forward];
 
-const windows = { l5: 5, l15: 15, l40: 40 } as const;
-const hasForm = (player: Player, body: Fields, now: number) =>
-  Object.entries(windows).every(([name, count]) => {
-    const wanted = body.record(name);
-    const { total, decisive, allAround, played, started, games } = averagesOf(player, count, now);
-    const share = (part: number) => (games ? (100 * part) / games : 0);
-    const fits = [
-      isWithin(total, wanted.range('scoreRange')),
-      isWithin(decisive, wanted.range('daRange')),
-      isWithin(allAround, wanted.range('aaRange')),
-      isWithin(share(played), wanted.range('gmsPlayed')),
-      isWithin(share(started), wanted.range('gmsStarted')),
-    ];
-    return !wanted.flag('enabled') || !fits.includes(false);
+const WINDOWS = { l5: 5, l15: 15, l40: 40 };
+/** Whether a player's form is as asked, over each window that counts. */
+const formFilter = (body: Fields, now: number) => {
+  const asked = Object.entries(WINDOWS).flatMap(([name, count]) => {
+    const window = body.record(name);
+    const [total, decisive, allAround] = [window.range('scoreRange'), window.range('daRange'), window.range('aaRange')];
+    const [played, started] = [window.range('gmsPlayed'), window.range('gmsStarted')];
+    return window.flag('enabled') ? [{ count, total, decisive, allAround, played, started }] : [];
   });
+  return (player: Player) =>
+    asked.every(({ count, ...ranges }) => {
+      const { total, decisive, allAround, played, started, games } = averagesOf(player, count, now);
+      const share = (part: number) => (games ? (100 * part) / games : 0);
+      return (
+        isWithin(total, ranges.total) &&
+        isWithin(decisive, ranges.decisive) &&
+        isWithin(allAround, ranges.allAround) &&
+        isWithin(share(played), ranges.played) &&
+        isWithin(share(started), ranges.started)
+      );
+    });
+};
 
-/** What the community says of his next game. */
-const isProjected = (player: Player, projections: Fields, gameweek: number, now: number) => {
+/** Whether the community expects of a player's next game what is asked. */
+const projectionFilter = (projections: Fields, gameweek: number, now: number) => {
   const [status, reliability] = [projections.record('status'), projections.record('reliability')];
-  const asked = status.record('enabled');
-  const range = status.range('probability');
+  const [range, enabled] = [status.range('probability'), status.record('enabled')];
+  const isEnabled = {
+    starter: enabled.flag('starter'),
+    substitute: enabled.flag('substitute'),
+    outOfSquad: enabled.flag('outOfSquad'),
+    doubtful: enabled.flag('doubtful'),
+  };
   const levels = (['low', 'medium', 'high'] as const).filter((level) => reliability.flag(level));
-  const [game] = gamesOfPlayer(player, gameweek, now);
-  const chances = game && chancesToPlay(player, game, now);
-  const shares = [
-    asked.flag('starter') && (chances?.pick ?? 0),
-    asked.flag('substitute') && (chances?.miss ?? 0),
-    asked.flag('outOfSquad') && (chances?.out ?? 0),
-    asked.flag('doubtful') && Math.min(chances?.pick ?? 0, 1 - (chances?.pick ?? 0)) * 2,
-  ].filter((share) => share !== false);
-  return (
-    (!shares.length || shares.some((share) => isWithin(100 * share, range))) &&
-    (!levels.length || levels.some((level) => level === chances?.reliability))
-  );
+  return (player: Player) => {
+    const [game] = gamesOfPlayer(player, gameweek, now);
+    const chances = game && chancesToPlay(player, game, now);
+    const { pick = 0, miss = 0, out = 0 } = chances ?? {};
+    const shares = [
+      isEnabled.starter && pick,
+      isEnabled.substitute && miss,
+      isEnabled.outOfSquad && out,
+      isEnabled.doubtful && Math.min(pick, 1 - pick) * 2,
+    ].filter((share) => share !== false);
+    return (
+      (!shares.length || shares.some((share) => isWithin(100 * share, range))) &&
+      (!levels.length || levels.some((level) => level === chances?.reliability))
+    );
+  };
 };
 
 const footballCandidates = (call: Call): FootballCandidatesAnswer => {
@@ -84,10 +100,8 @@ const footballCandidates = (call: Call): FootballCandidatesAnswer => {
   const own = draft?.lineups.find(({ id }) => id === lineupId);
   // What stands at the position would make room.
   const place = worldOf(gameweek.sport).slots.findIndex(({ name }) => name === position);
-  const spent = (own?.cards ?? []).reduce(
-    (sum, card, i) => sum + (card && i !== place ? costOf(card.player, now) : 0),
-    0,
-  );
+  const others = (own?.cards ?? []).flatMap((card, i) => (card && i !== place ? card : []));
+  const spent = sumOf(others, ({ player }) => costOf(player, now));
   const isOnlyAffordable = body.flag('affordable_player_only') && !!division.cap;
   const [withPicked, withoutListed, withIdle] = [
     body.flag('include_picked_players'),
@@ -95,9 +109,10 @@ const footballCandidates = (call: Call): FootballCandidatesAnswer => {
     body.flag('not_playing'),
   ];
   // They bend figures, not the list.
-  for (const name of ['competition', 'field', 'power', 'team']) body.flag(`${name}_adjusted`);
-  for (const name of ['pickScore', 'season']) body.text(name);
+  body.ignore('competition_adjusted', 'field_adjusted', 'power_adjusted', 'team_adjusted', 'pickScore', 'season');
 
+  const hasForm = formFilter(body, now);
+  const isProjected = projectionFilter(body.record('communityProjections'), gameweek.number, now);
   const fits = (card: Card) =>
     positions.includes(card.player.position) &&
     scarcitiesOf(division).includes(card.scarcity) &&
@@ -110,8 +125,8 @@ const footballCandidates = (call: Call): FootballCandidatesAnswer => {
     isAsked(statuses, (one) => one === availabilityOf(card.player, gameweek.number).status) &&
     (!isOnlyAffordable || costOf(card.player, now) <= (division.cap ?? 0) - spent) &&
     fitsFilters(card.player, { leagues: leagues.length ? leagues : division.leagues }, now) &&
-    hasForm(card.player, body, now) &&
-    isProjected(card.player, body.record('communityProjections'), gameweek.number, now);
+    hasForm(card.player) &&
+    isProjected(card.player);
 
   const cards = cardsOf(manager, gameweek.sport).filter(fits);
   const breakdown = cards.map((card) => {
@@ -163,12 +178,13 @@ const americanCards = (call: Call, sport: Sport) => {
     (name) => [query.number(`low${name}`), query.number(`high${name}`)] as [number | undefined, number | undefined],
   );
   const counts = [15, 40, 40];
-  query.flag('concept');
+  const scarcities = query.list('scarcity');
+  query.ignore('concept');
   const isOpen = ([low = 0, high = 100]: readonly (number | undefined)[]) => low <= 0 && high >= 100;
   const cards = cardsOf(findManager(query.text('manager')), sport).filter(
     (card) =>
       scarcitiesOf(division).includes(card.scarcity) &&
-      isAsked(query.list('scarcity'), (one) => one.toUpperCase() === card.scarcity) &&
+      isAsked(scarcities, (one) => one.toUpperCase() === card.scarcity) &&
       (!slot || fitsSlot(card, slot)) &&
       fitsFilters(card.player, filters, now) &&
       ranges.every((range, i) => isOpen(range) || isWithin(averagesOf(card.player, counts[i] ?? 15, now).total, range)),
@@ -176,7 +192,7 @@ const americanCards = (call: Call, sport: Sport) => {
   return { cards, gameweek, now };
 };
 
-export default feature('candidates', [
+export default [
   serveDecision('POST', 'POST_FILTERS_PLAYERS', '', footballCandidates),
   serveDecision('GET', 'GET_LINEUP_BUILDER_PLAYERS_NBA_ENDPOINT', '', (call): BasketballCandidatesAnswer => {
     const { cards, gameweek, now } = americanCards(call, Sports.VexaloBasketball);
@@ -189,4 +205,4 @@ export default feature('candidates', [
     const { cards, gameweek, now } = americanCards(call, Sports.VexaloBaseball);
     return { results: cards.map((card) => baseballCandidate(card, gameweek, now)) };
   }),
-]);
+];

@@ -1,7 +1,7 @@
 import { BasicError } from '@/constants/apiErrors';
 import { LowercaseCardStatuses } from '@/constants/cards';
-import { feature, serve } from '../core/feature';
 import { refuse } from '../core/refusal';
+import { serve } from '../core/route';
 import { cardInfo } from '../views/cardInfo';
 import { auctionDetails, instantBuyDetails, offerDetails } from '../views/listing';
 import { ownedCards } from '../views/ownedCard';
@@ -13,19 +13,18 @@ import { findManager } from '../world/managers';
 import { findPlayer } from '../world/players';
 import { ListingKinds } from '../world/sales';
 
-export default feature('cards', [
+export default [
   serve('GET', 'GET_CARDS_OWNED_ENDPOINT', ':player/:manager', ({ params, query, now }) => {
     const [player, manager] = [findPlayer(params.player), findManager(params.manager)];
-    query.flag('withDetails'); // without them the app has no use for the cards
+    query.ignore('withDetails'); // without them the app has no use for the cards
     return ownedCards(
       cardsOf(manager).filter((card) => card.player === player),
       manager,
       now,
     );
   }),
-  // The manager who asks changes nothing in the answer.
   serve('GET', 'GET_CARD_INFO_ENDPOINT', ':card', ({ params, query, now }) => {
-    query.text('manager');
+    query.ignore('manager'); // whoever asks gets the same
     return cardInfo(findCard(params.card), now);
   }),
   serve('GET', 'GET_AUCTION_DETAILS_ENDPOINT', ':auction', ({ params, now }) =>
@@ -42,4 +41,4 @@ export default feature('cards', [
     const won = movesOf(card, now).find(({ kind }) => kind === LowercaseCardStatuses.Reward);
     return won ? rewardDetails(won, now) : refuse(BasicError.NotFound, `Card "${params.card}" was no reward`);
   }),
-]);
+];

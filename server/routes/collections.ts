@@ -5,8 +5,8 @@ import type {
   CollectionRecord,
   PlayerCollectionCardsRecord,
 } from '@/records/gallery';
-import { feature, serve } from '../core/feature';
 import type { Fields } from '../core/fields';
+import { serve } from '../core/route';
 import { collectionDetail, collectionRecord, playerCollectionCard } from '../views/collection';
 import { collectionOf, collectionsOf, meritsOf, squadOf, type Collection } from '../world/collections';
 import { offerOf } from '../world/listings';
@@ -23,7 +23,7 @@ const askedCollection = (query: Fields, team: string): Collection => ({
   season: query.number('season') ?? 0,
 });
 
-export default feature('collections', [
+export default [
   serve('GET', 'GET_COLLECTIONS', '', ({ query, now }): CollectionRecord[] =>
     collectionsOf(findManager(query.text('manager')), now).map(collectionRecord),
   ),
@@ -49,4 +49,4 @@ export default feature('collections', [
     });
     return { bmpOffers: Object.fromEntries(offers) };
   }),
-]);
+];

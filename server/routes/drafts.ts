@@ -5,12 +5,12 @@ import type {
   DraftLineupsAnswer,
   FootballLiteDraftsAnswer,
 } from '@/records/lineupBuilder';
-import * as saved from '../core/drafts';
-import { feature, serveDecision, type Call } from '../core/feature';
+import { serveDecision, type Call } from '../core/route';
+import * as saved from '../saved/drafts';
 import { basketballSummary, draftAnswer, draftCompetitions, draftLeagues } from '../views/draft';
 import { prizePool } from '../views/lineupHistory';
+import { projectionRecord } from '../views/prospects';
 import { DIVISIONS, entryId, findDivision } from '../world/divisions';
-import { chancesToPlay } from '../world/football/chancesToPlay';
 import { gamesOfPlayer } from '../world/games';
 import { findGameweek, sportOf } from '../world/gameweeks';
 import { findManager } from '../world/managers';
@@ -31,10 +31,7 @@ const figures = (call: Call, draft: saved.Draft): DraftLineupsAnswer => {
   const players = new Set(draft.lineups.flatMap(saved.cardsIn).map(({ player }) => player));
   const projected = [...players].flatMap((player) => {
     const [game] = gamesOfPlayer(player, gameweek.number, now);
-    if (!game) return [];
-    const { pick, miss, out, reliability } = chancesToPlay(player, game, now);
-    const record = { pickPctAdjusted: pick, missPctAdjusted: miss, outPctAdjusted: out, reliabilityLevel: reliability };
-    return [[player.id, { ...record, guesses: Math.round(40 * pick) + 5 }] as const];
+    return game ? [[player.id, projectionRecord(player, game, now)] as const] : [];
   });
   return {
     ...(query.flag('withDivisionMaxScores') && {
@@ -49,7 +46,7 @@ const figures = (call: Call, draft: saved.Draft): DraftLineupsAnswer => {
   };
 };
 
-export default feature('drafts', [
+export default [
   serveDecision('GET', 'GET_LINEUP_BUILDER_DRAFTS_ENDPOINT', ':sport/:gameweek', (call): FootballLiteDraftsAnswer => {
     const gameweek = findGameweek(call.params.gameweek, sportOf(call.params.sport));
     return {
@@ -69,7 +66,7 @@ export default feature('drafts', [
       const { params, query, now } = call;
       const gameweek = findGameweek(query.text('gwNumber'), sportOf(query.text('sport')));
       const draft = saved.findDraft(call, params.draft, gameweek);
-      query.flag('splitTeamsInGroups');
+      query.ignore('splitTeamsInGroups');
       if (query.text('groupBy') === 'availability') return draftCompetitions(draft, gameweek, now);
       return { leagues: draftLeagues(draft, gameweek, now), ...figures(call, draft) };
     },
@@ -86,7 +83,7 @@ export default feature('drafts', [
     const { params, query, now } = call;
     const gameweek = findGameweek(params.gameweek, sportOf(params.sport));
     const only = query.list('drafts');
-    query.flag('withSuggestionsRights');
+    query.ignore('withSuggestionsRights');
     return saved
       .draftsOf(call, gameweek)
       .filter(({ id }) => !only.length || only.includes(id))
@@ -100,21 +97,21 @@ export default feature('drafts', [
     ),
   })),
   serveDecision('POST', 'POST_CREATE_DRAFT', '', (call) => {
-    call.body.text('target');
+    call.body.ignore('target');
     return { id: saved.addDraft(call, asked(call), call.body.text('name')).id };
   }),
   serveDecision('PUT', 'POST_EDIT_DRAFT', ':draft', (call) => {
-    call.body.text('target');
+    call.body.ignore('target');
     saved.findDraft(call, call.params.draft, asked(call)).name = call.body.text('name');
   }),
   serveDecision('POST', 'POST_DUPLICATE_DRAFT', ':draft/duplicate', (call) => {
-    call.body.text('target');
+    call.body.ignore('target');
     const { lineups } = saved.findDraft(call, call.body.text('id'), asked(call));
     return { id: saved.addDraft(call, asked(call), call.body.text('name'), lineups).id };
   }),
   serveDecision('DELETE', 'DELETE_DRAFT', ':draft', (call) => saved.deleteDraft(call, call.params.draft)),
   serveDecision('POST', 'REMOVE_ALL_LINEUPS', ':draft/deleteLineups', (call) => {
-    call.body.text('created_for');
+    call.body.ignore('created_for');
     saved.findDraft(call, call.params.draft, asked(call)).lineups = [];
   }),
-]);
+];

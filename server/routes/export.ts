@@ -2,10 +2,11 @@ import { BasicError, ExportLineupsError } from '@/constants/apiErrors';
 import { EXPORT_DEFINITIVE_STATUSES, ExportLUBStatus } from '@/constants/lineupBuilder';
 import { Sports } from '@/constants/sports';
 import type { ExportBatchAnswer, ExportBatchRecord, ExportPermissionAnswer } from '@/records/lineupBuilder';
-import { faultsOf, findDraft, type Draft } from '../core/drafts';
-import { feature, serveDecision, type Call } from '../core/feature';
-import { padded } from '../core/ids';
+import { padded } from '../core/numbers';
 import { refuse } from '../core/refusal';
+import { serveDecision, type Call } from '../core/route';
+import { faultsOf, findDraft, type Draft } from '../saved/drafts';
+import { isoTime } from '../views/date';
 import { draftLeagues } from '../views/draft';
 import { currentGameweek, findGameweek, type Gameweek } from '../world/gameweeks';
 
@@ -42,7 +43,7 @@ const invalidLeagues = (draft: Draft, gameweek: Gameweek, now: number) => {
 const advance = (batch: Batch, now: number) => {
   if (!isUnderWay(batch)) return;
   batch.asked += 1;
-  batch.updatedAt = batch.date = new Date(now).toISOString();
+  batch.updatedAt = batch.date = isoTime(now);
   const { submitted = 0, ignored = 0 } = batch.countLineups ?? {};
   const refused = ignored && submitted > 1 ? 1 : 0;
   const end = refused ? ExportLUBStatus.EndedWithLineupErrors : ExportLUBStatus.EndedSuccessfully;
@@ -51,7 +52,7 @@ const advance = (batch: Batch, now: number) => {
     batch.countLineups = { ...batch.countLineups, importing: 0, imported: submitted - refused, refused };
 };
 
-export default feature('export', [
+export default [
   serveDecision('GET', 'GET_CAN_EXPORT_LINEUPS_ENDPOINT', '', (call): ExportPermissionAnswer => {
     const gameweek = findGameweek(call.query.text('gwNumber'));
     findDraft(call, call.params.draftId, gameweek);
@@ -72,7 +73,7 @@ export default feature('export', [
     const isStopped = ignored > 0 && !body.flag('force');
     const submitted = isStopped ? 0 : total - ignored;
     const id = `e${padded(batches.length + 1)}`;
-    const updatedAt = new Date(now).toISOString();
+    const updatedAt = isoTime(now);
     const batch: Batch = {
       id,
       status: isStopped ? ExportLUBStatus.NotExported : ExportLUBStatus.InProcess,
@@ -96,4 +97,4 @@ export default feature('export', [
     advance(batch, call.now);
     return batch;
   }),
-]);
+];

@@ -1,8 +1,8 @@
 import type { PlayerMomentumRecord } from '@/records/games';
 import type { FootballFullGameRecord, LiveFootballMomentumRecord } from '@/records/liveGames';
 import type { FootballScoreSheetRecord } from '@/records/scoreSheets';
-import { isNotified } from '../core/accountData';
-import { feature, serve } from '../core/feature';
+import { serve } from '../core/route';
+import { isNotified } from '../saved/marks';
 import { fullFootballGame, playerTimeline, teamTimeline } from '../views/footballGame';
 import { isFavourite, ownPlayersIn } from '../views/playersInGame';
 import { scoreSheet } from '../views/scoreSheet';
@@ -12,9 +12,9 @@ import type { Game } from '../world/types';
 
 const minuteOf = (game: Game, now: number) => Math.max(0, stateOf(game, now).moment);
 
-export default feature('footballGame', [
+export default [
   serve('POST', 'POST_GAME_DETAILS', '', (call): FootballFullGameRecord => {
-    const { body, query, now, saved } = call;
+    const { body, query, now } = call;
     const game = findGame(body.text('gameId'), now);
     const own = ownPlayersIn(game, call);
     const { commentary, ...rest } = fullFootballGame({
@@ -22,7 +22,7 @@ export default feature('footballGame', [
       now,
       own,
       isFavourite: isFavourite(own),
-      isNotified: isNotified({ saved }, game.id),
+      isNotified: isNotified(call, game.id),
       isFrench: query.text('lang') === 'fr',
     });
     return { ...rest, ...(body.flag('commentary') && { commentary }) };
@@ -41,8 +41,8 @@ export default feature('footballGame', [
     const { params, query, now } = call;
     const game = findGame(params.gameId, now);
     const player = findPlayer(params.playerId);
-    for (const name of ['withPickscore', 'withQBScores', 'withOdds']) query.flag(name);
+    query.ignore('withPickscore', 'withQBScores', 'withOdds');
     const owned = ownPlayersIn(game, call).find((one) => one.player === player);
     return scoreSheet(owned ?? { player, lineups: [] }, game, now);
   }),
-]);
+];

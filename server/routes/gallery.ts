@@ -1,23 +1,21 @@
 import { ManagerCardsSortOrders } from '@/constants/sortOrders';
 import { Sports } from '@/constants/sports';
 import type { CardsOnSaleRecord, CardsSplitRecord, GalleryCardRecord, GalleryInjuryRecord } from '@/records/gallery';
-import { feature, serve } from '../core/feature';
+import { serve } from '../core/route';
 import { sorted } from '../core/sorted';
-import { watchlistsOf } from '../core/watchlists';
+import { isWatchedIn } from '../saved/watchlists';
 import { cardOnSale, galleryCard } from '../views/galleryCard';
 import { injury } from '../views/injury';
 import { amounts } from '../views/price';
 import { isOut } from '../world/availability';
 import { averagesOf } from '../world/averages';
-import type { Card } from '../world/cards';
-import { worthOf } from '../world/careers';
+import { scarcityCounts, worthOf, type Card } from '../world/cards';
 import { fitsCardFilters } from '../world/filtered';
 import { cardsOf } from '../world/galleries';
 import { currentGameweek, sportOf, SPORTS } from '../world/gameweeks';
 import { movesOf } from '../world/ledger';
 import { findManager } from '../world/managers';
 import { RATES } from '../world/rates';
-import { CARD_SCARCITIES } from '../world/scarcities';
 
 const ORDERS: Record<ManagerCardsSortOrders, string> = {
   creationDateD: 'acquired,desc',
@@ -26,7 +24,7 @@ const ORDERS: Record<ManagerCardsSortOrders, string> = {
   VX5Avg20: 'fifteen,desc',
 };
 
-export default feature('gallery', [
+export default [
   serve('POST', 'POST_MANAGER_FILTER_CARDS_ENDPOINT', '', (call): GalleryCardRecord[] => {
     const { body, now, page } = call;
     const filters = {
@@ -40,11 +38,10 @@ export default feature('gallery', [
       scarcities: body.list('scarcity'),
       seasons: body.list('season'),
     };
-    const watchlists = body.list('watchlists');
-    const watched = new Set(watchlists.flatMap((id) => watchlistsOf(call).get(id)?.items ?? []));
+    const isWatched = isWatchedIn(call, body.list('watchlists'));
     const sport = body.text('sport');
     const cards = cardsOf(findManager(body.text('username')), sport === Sports.All ? undefined : sportOf(sport)).filter(
-      (card) => (!watchlists.length || watched.has(card.player.id)) && fitsCardFilters(card, filters, now),
+      (card) => isWatched(card.player.id) && fitsCardFilters(card, filters, now),
     );
     const order = body.choice('order', ManagerCardsSortOrders) ?? ManagerCardsSortOrders.creationDateD;
     const values = {
@@ -59,9 +56,7 @@ export default feature('gallery', [
     SPORTS.flatMap((sport) => {
       const cards = cardsOf(findManager(params.manager), sport);
       if (!cards.length) return [];
-      const [total_limited = 0, total_rare = 0, total_super_rare = 0, total_unique = 0] = CARD_SCARCITIES.map(
-        (scarcity) => cards.filter((card) => card.scarcity === scarcity).length,
-      );
+      const [total_limited, total_rare, total_super_rare, total_unique] = scarcityCounts(cards);
       const { eth: total_eth, eur: total_eur, gbp: total_gbp, usd: total_usd } = amounts(worthOf(cards, now));
       return [
         {
@@ -96,4 +91,4 @@ export default feature('gallery', [
     const cards = cardsOf(findManager(params.address));
     return { offers: cards.flatMap((card) => cardOnSale(card, now)), priceInfo: RATES };
   }),
-]);
+];

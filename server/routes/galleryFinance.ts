@@ -9,22 +9,22 @@ import type {
   RosterValuationRecord,
 } from '@/records/gallery';
 import type { ManagerStatsRecord } from '@/records/managerStats';
-import { feature, serve } from '../core/feature';
 import type { Fields } from '../core/fields';
+import { serve } from '../core/route';
 import { sorted } from '../core/sorted';
 import { isoDay } from '../views/date';
 import { rosterPrice } from '../views/galleryCard';
 import { managerStats } from '../views/managerStats';
 import { amounts } from '../views/price';
 import { transactions, TRANSACTION_KINDS } from '../views/transaction';
-import type { Card } from '../world/cards';
-import { rosterDays, worthOf } from '../world/careers';
+import { worthOf, worthOn, type Card } from '../world/cards';
+import { rosterDays } from '../world/careers';
 import { fitsCardFilters } from '../world/filtered';
 import { cardsOf } from '../world/galleries';
 import { sportOf, SPORTS } from '../world/gameweeks';
 import { ledgerOf, type Move } from '../world/ledger';
 import { findManager } from '../world/managers';
-import { CARD_SCARCITIES } from '../world/scarcities';
+import { forEachScarcity } from '../world/scarcities';
 
 /** A manager's cards that pass the filters of the price list. */
 const rosterCards = (body: Fields, now: number) => {
@@ -43,15 +43,15 @@ const OF_TYPE: Record<string, (move: Move) => boolean> = {
   direct_offer: ({ kind }) => kind === Kind.DirectOffer || kind === Kind.Trade,
 };
 
-export default feature('galleryFinance', [
+export default [
   serve('POST', 'POST_PRICE_ROASTER_FILTER_CARDS_ENDPOINT', '', (call): RosterPriceRecord[] => {
     const { body, now, page } = call;
-    body.choice('currency', Currencies); // the rates never move: the order is the same in each
+    body.ignore('currency'); // the rates never move: the order is the same in each
     const rows = rosterCards(body, now).map((card) => {
       const worth = {
-        now: worthOf([card], now),
-        yesterday: worthOf([card], now - ONE_DAY_AS_MS),
-        lastWeek: worthOf([card], now - 7 * ONE_DAY_AS_MS),
+        now: worthOn(card, now),
+        yesterday: worthOn(card, now - ONE_DAY_AS_MS),
+        lastWeek: worthOn(card, now - 7 * ONE_DAY_AS_MS),
       };
       return { card, worth };
     });
@@ -92,11 +92,11 @@ export default feature('galleryFinance', [
     ':manager/rosterHistory',
     ({ params, query, now }): RosterHistoryRecord => {
       const currency = query.choice('primary_currency', Currencies) ?? Currencies.eth;
-      query.choice('secondary_currency', Currencies); // the graph draws one
+      query.ignore('secondary_currency'); // the graph draws one
       return {
         items: rosterDays({ manager: findManager(params.manager), now }).map(({ date, worth }) => {
           const of = (fits: (card: Card) => boolean) => amounts(worth(fits))[currency];
-          const [limited = 0, rare = 0, superRare = 0, unique = 0] = CARD_SCARCITIES.map((scarcity) =>
+          const [limited, rare, superRare, unique] = forEachScarcity((scarcity) =>
             of((card) => card.scarcity === scarcity),
           );
           const [football = 0, basketball = 0, baseball = 0] = SPORTS.map((sport) =>
@@ -147,4 +147,4 @@ export default feature('galleryFinance', [
       return transactions([...asked, ...between], now);
     },
   ),
-]);
+];

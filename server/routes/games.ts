@@ -2,9 +2,10 @@ import { Sports } from '@/constants/sports';
 import type { GamesListItemRecord, PlayersInGames } from '@/records/games';
 import type { NextGameweekGameRecord, NextGameweekGames } from '@/records/gameweeks';
 import type { TeamsStatsAnswer } from '@/records/lineupBuilder';
-import { isNotified, pinnedGames } from '../core/accountData';
-import { feature, serve, type Call } from '../core/feature';
-import { gameRow, gameTeams } from '../views/game';
+import { managerOf } from '../core/accounts';
+import { serve, type Call } from '../core/route';
+import { isNotified, pinnedGames } from '../saved/marks';
+import { gameRow, gameTeams, gamesByTeam, gameWithTeams } from '../views/game';
 import { isFavourite, linedUpPlayers, ownPlayers, playerInGame } from '../views/playersInGame';
 import { teamLogo } from '../views/team';
 import { oddsOf } from '../world/football/odds';
@@ -15,8 +16,7 @@ import { findManager } from '../world/managers';
 import { pickScoreOf, projectionOf } from '../world/prospects';
 import { squadOf } from '../world/squads';
 import { standingsOf } from '../world/standings';
-import { findTeam, TEAMS, type Team } from '../world/teams';
-import type { Game } from '../world/types';
+import { opponentOf, TEAMS, type Team } from '../world/teams';
 
 const NO_GAME = { GameId: '' } as const;
 
@@ -33,11 +33,10 @@ const nextGame = (team: Team, gameweek: Gameweek, now: number): NextGameweekGame
       pick_scores: {},
       projected_scores: [],
     };
-  const opponents = games.map(({ home, away }) => findTeam(home === team.id ? away : home));
+  const opponents = games.map((game) => opponentOf(game, team.id));
   const squad = squadOf(team, now);
   return {
-    game: gameRow(game, now),
-    ...gameTeams(game),
+    ...gameWithTeams(game, now),
     nb_of_games: games.length,
     opponent_logos: opponents.map((opponent) => teamLogo(opponent, 'svg')),
     opponent_and_games: [...new Set(opponents)].map((opponent) => ({
@@ -59,36 +58,25 @@ const playersInGames = ({ params, now }: Call, sport: Sport, asked?: string[]): 
   return Object.fromEntries(lists.filter(([, players]) => players.length));
 };
 
-const byTeam = (games: Game[], now: number) =>
-  Object.fromEntries(
-    games.flatMap((game) => {
-      const record = { game: gameRow(game, now), ...gameTeams(game) };
-      return [game.home, game.away].map((team) => [team, record]);
-    }),
-  );
-
-export default feature('games', [
-  serve(
-    'GET',
-    'GET_GAMES_LIST_ENDPOINT',
-    ':gameweek',
-    ({ params, query, saved, now, account }): GamesListItemRecord[] => {
-      const gameweek = findGameweek(params.gameweek, sportOf(query.text('sport')));
-      const own = account.managerSlug && ownPlayers(findManager(account.managerSlug), gameweek, now);
-      return gamesOf(gameweek.sport, gameweek.number, now).map((game) => ({
-        ...gameTeams(game),
-        favorite: !!own && isFavourite(own.get(game)),
-        pinned: pinnedGames({ saved }).has(game.id),
-        notified: isNotified({ saved }, game.id),
-        game: gameRow(game, now),
-      }));
-    },
-  ),
-  serve('POST', 'POST_PIN_GAME', ':game/pin', ({ params, saved, now }) => {
-    pinnedGames({ saved }).add(findGame(params.game, now).id);
+export default [
+  serve('GET', 'GET_GAMES_LIST_ENDPOINT', ':gameweek', (call): GamesListItemRecord[] => {
+    const { params, query, now, account } = call;
+    const gameweek = findGameweek(params.gameweek, sportOf(query.text('sport')));
+    const manager = managerOf(account);
+    const own = manager && ownPlayers(manager, gameweek, now);
+    return gamesOf(gameweek.sport, gameweek.number, now).map((game) => ({
+      ...gameTeams(game),
+      favorite: isFavourite(own?.get(game)),
+      pinned: pinnedGames(call).has(game.id),
+      notified: isNotified(call, game.id),
+      game: gameRow(game, now),
+    }));
   }),
-  serve('POST', 'POST_PIN_GAME', ':game/unpin', ({ params, saved, now }) => {
-    pinnedGames({ saved }).delete(findGame(params.game, now).id);
+  serve('POST', 'POST_PIN_GAME', ':game/pin', (call) => {
+    pinnedGames(call).add(findGame(call.params.game, call.now).id);
+  }),
+  serve('POST', 'POST_PIN_GAME', ':game/unpin', (call) => {
+    pinnedGames(call).delete(findGame(call.params.game, call.now).id);
   }),
 
   serve('GET', 'GET_PLAYERS_IN_GAMES_ENDPOINT', ':gameweek/:manager', (call) =>
@@ -116,7 +104,7 @@ export default feature('games', [
       odds: Object.fromEntries(games.map((game) => [game.id, oddsOf(game).result])),
       full_odds: Object.fromEntries(games.map((game) => [game.id, oddsOf(game).goals])),
       standings: Object.fromEntries(standings),
-      games: byTeam(games, now),
+      games: gamesByTeam(games, now),
     };
   }),
-]);
+];

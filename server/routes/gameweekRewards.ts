@@ -2,8 +2,9 @@ import { GameweekCenterRewardsSortOrder } from '@/constants/gameweekRewards';
 import { BoxQuality } from '@/constants/rewards';
 import { UPPERCASE_SCARCITIES_FOR_LIST } from '@/constants/scarcities';
 import type { WonBoxRecord, WonCardRecord } from '@/records/gameweekRewards';
-import { feature, serve, type Call } from '../core/feature';
-import { watchlistsOf } from '../core/watchlists';
+import { sumOf } from '../core/numbers';
+import { serve, type Call } from '../core/route';
+import { isWatchedIn } from '../saved/watchlists';
 import { wonBoxes, wonCards } from '../views/wonRewards';
 import { DIVISIONS, divisionId, findDivision } from '../world/divisions';
 import { containsText } from '../world/filtered';
@@ -61,12 +62,11 @@ const table = ({ params, query, now }: Call) => {
 };
 /** Whether a card's player is in one of the watchlists that are asked for. */
 const watched = (call: Call) => {
-  const lists = call.query.list('watchlists');
-  const players = new Set(lists.flatMap((id) => watchlistsOf(call).get(id)?.items ?? []));
-  return ({ card }: Pick<WonCardRecord, 'card'>) => !lists.length || players.has(card.PlayerId ?? '');
+  const isWatched = isWatchedIn(call, call.query.list('watchlists'));
+  return ({ card }: Pick<WonCardRecord, 'card'>) => isWatched(card.PlayerId ?? '');
 };
 
-export default feature('gameweekRewards', [
+export default [
   ...serveTab('cards'),
   ...serveTab('boxes'),
   serve('GET', 'GET_GAMEWEEK_CENTER_REWARDS', ':gameweek/:division/cards', (call) => {
@@ -97,9 +97,9 @@ export default feature('gameweekRewards', [
       );
     const figures = ({ lineup, probabilisticBundle, probabilisticBundleCards = [] }: WonBoxRecord) => ({
       rank: lineup.Rank,
-      worth: probabilisticBundleCards.reduce((sum, { cardValuation }) => sum + cardValuation.Valuation, 0),
+      worth: sumOf(probabilisticBundleCards, ({ cardValuation }) => cardValuation.Valuation),
       odds: probabilisticBundle.probability,
     });
     return { rewardsBoxes: inOrder(rewardsBoxes, order, figures) };
   }),
-]);
+];

@@ -7,19 +7,21 @@ import {
 import { ONE_DAY_AS_MS } from '@/constants/time';
 import type { FeaturedGameRecord } from '@/records/games';
 import type { GameweeksAnswer, LandingPageAnswer, LandingPageGamesRecord } from '@/records/gameweeks';
-import { isNotified, pinnedGames } from '../core/accountData';
-import { feature, serve, type Call } from '../core/feature';
+import { managerOf } from '../core/accounts';
+import { sum } from '../core/numbers';
+import { serve, type Asker, type Call } from '../core/route';
+import { isNotified, pinnedGames } from '../saved/marks';
 import { divisionRecord } from '../views/division';
-import { gameRow, gameTeams } from '../views/game';
+import { gameLite } from '../views/game';
 import { gameweekRecord } from '../views/gameweek';
 import { picture } from '../views/picture';
 import { isLinedUp, linedUpPlayers, type OwnPlayer } from '../views/playersInGame';
 import { amounts } from '../views/price';
 import { DIVISIONS } from '../world/divisions';
-import { gamesOf, pointsOf, stateOf } from '../world/games';
+import { gamesOf, stateOf } from '../world/games';
 import { currentGameweek, findGameweek, listedGameweeks, sportOf, type Gameweek } from '../world/gameweeks';
 import { entriesOf, entriesOfManager } from '../world/leaderboards';
-import { findManager, type Manager } from '../world/managers';
+import type { Manager } from '../world/managers';
 import { findPreview, previewsOf } from '../world/previews';
 import { rewardsOf } from '../world/rewards';
 import type { Game } from '../world/types';
@@ -63,33 +65,13 @@ const timelineOf = ({ sport, number }: Gameweek, now: number) => {
   return [GameweekTimeline.Previous, GameweekTimeline.Live, GameweekTimeline.Next][ahead + 1] as GameweekTimeline;
 };
 
-const featuredGame = (game: Game, own: OwnPlayer[], { saved, now }: Call): FeaturedGameRecord => {
-  const row = gameRow(game, now);
-  const { home, away } = pointsOf(game, now);
-  const teams = gameTeams(game);
-  return {
-    gameId: row.GameId,
-    gameTime: row.GameTime,
-    status: row.Status,
-    hasLineups: row.HasLineups,
-    period: row.Period,
-    timeMin: Math.max(0, stateOf(game, now).moment),
-    homeCode: row.HomeCode,
-    awayCode: row.AwayCode,
-    homeGoals: home,
-    awayGoals: away,
-    homeDisplayName: teams.home_team,
-    awayDisplayName: teams.away_team,
-    homeShortName: teams.home_team_shortname,
-    awayShortName: teams.away_team_shortname,
-    homeTeamLogo: teams.home_team_logo,
-    awayTeamLogo: teams.away_team_logo,
-    pinned: pinnedGames({ saved }).has(game.id),
-    notified: isNotified({ saved }, game.id),
-    playersLinedUpIds: own.filter(isLinedUp).map(({ player }) => player.id),
-    playersGalleryIds: own.filter((one) => !isLinedUp(one)).map(({ player }) => player.id),
-  };
-};
+const featuredGame = (game: Game, own: OwnPlayer[], call: Call): FeaturedGameRecord => ({
+  ...gameLite(game, call.now),
+  pinned: pinnedGames(call).has(game.id),
+  notified: isNotified(call, game.id),
+  playersLinedUpIds: own.filter(isLinedUp).map(({ player }) => player.id),
+  playersGalleryIds: own.filter((one) => !isLinedUp(one)).map(({ player }) => player.id),
+});
 
 const landingGames = (gameweek: Gameweek, manager: Manager | undefined, call: Call): LandingPageGamesRecord => {
   const { now, query } = call;
@@ -112,13 +94,14 @@ const landingGames = (gameweek: Gameweek, manager: Manager | undefined, call: Ca
 const countsOf = <Key extends string>(counts: Partial<Record<Key, number>>) =>
   Object.entries(counts) as [Key, number][];
 
-const watchedPreviews = ({ saved }: Pick<Call, 'saved'>) => saved('watchedPreviews', () => new Set<string>());
+const watchedPreviews = ({ saved }: Asker) => saved('watchedPreviews', () => new Set<string>());
 
-export default feature('gameweeks', [
+export default [
   serve('GET', 'GET_ALL_GAMEWEEKS_FOR_SPORT_ENDPOINT', '', ({ query, now }): GameweeksAnswer => ({
     gameweeks: listedGameweeks(sportOf(query.text('sport')), now).map(gameweekRecord),
   })),
   serve('GET', 'GET_GAMEWEEK_DIVISIONS_FULL_ENDPOINT', ':gameweek', ({ params, query, now }) => {
+    query.ignore('withPickScoreRights', 'withRegisteredLineupsOnly');
     const gameweek = findGameweek(params.gameweek, sportOf(query.text('sport')));
     return DIVISIONS.filter(({ sport }) => sport === gameweek.sport).map((one) => divisionRecord(one, gameweek, now));
   }),
@@ -126,10 +109,9 @@ export default feature('gameweeks', [
   serve('GET', 'GET_LANDING_PAGE', ':gameweek/landing', (call): LandingPageAnswer => {
     const { params, now, account } = call;
     const gameweek = findGameweek(params.gameweek);
-    const manager = account.managerSlug ? findManager(account.managerSlug) : undefined;
+    const manager = managerOf(account);
     const rewards = rewardsOf(manager ? entriesOfManager(manager, gameweek, now) : []);
     const sent = rewardsOf(entriesOf(gameweek, now));
-    const total = (counts: object) => (Object.values(counts) as number[]).reduce((sum, count) => sum + count, 0);
     const timeline = timelineOf(gameweek, now);
     return {
       timeline,
@@ -149,10 +131,10 @@ export default feature('gameweeks', [
         boxes: countsOf(rewards.boxes).map(([quality, count]) => ({ quality, count })),
         cards: countsOf(rewards.cards).map(([scarcity, count]) => ({ scarcity, count })),
       },
-      sentRewardsStats: { totalCards: total(sent.cards), totalBoxes: total(sent.boxes) },
+      sentRewardsStats: { totalCards: sum(Object.values(sent.cards)), totalBoxes: sum(Object.values(sent.boxes)) },
     };
   }),
-  serve('POST', 'SET_PREVIEW_VIEWED', '', ({ params, saved }) => {
-    watchedPreviews({ saved }).add(findPreview(params.previewId).id);
+  serve('POST', 'SET_PREVIEW_VIEWED', '', (call) => {
+    watchedPreviews(call).add(findPreview(call.params.previewId).id);
   }),
-]);
+];

@@ -1,13 +1,12 @@
 import { BasicError } from '@/constants/apiErrors';
-import { Sports } from '@/constants/sports';
-import { feature, serve, type Call } from '../core/feature';
 import type { Fields } from '../core/fields';
 import { refuse } from '../core/refusal';
+import { serve, type Call } from '../core/route';
 import { openCards } from '../views/footballResults';
+import { leaderboard } from '../views/leaderboard';
 import { currentLineupOf, leagueEntry, leagueProgress, longTermLeaguesAnswer } from '../views/longTermLeaderboard';
-import { rankings } from '../views/rankings';
 import { findDivision } from '../world/divisions';
-import { findGameweek, type Gameweek } from '../world/gameweeks';
+import { findGameweek, gameweekIn } from '../world/gameweeks';
 import { leaderboardOf, type Entry } from '../world/leaderboards';
 import { findLongLeague, longLeagues, placesIn } from '../world/longLeagues';
 import { findManager } from '../world/managers';
@@ -38,15 +37,15 @@ const footballRankings = ({ body, account, now }: Call) => {
   const shown = table.filter(
     (entry) => (!canBeatMe || canBeat(entry, own, now)) && (!unfinished || isUnfinished(entry, now)),
   );
-  return rankings(between(body, shown), division, gameweek, now);
+  return leaderboard(between(body, shown), division, gameweek, now);
 };
 
 const basketballRankings = ({ query, now }: Call) => {
   const id = query.text('divisionId');
   const division = findDivision(id);
-  const gameweek: Gameweek = findGameweek(id.replace(division.shortId, ''), Sports.VexaloBasketball);
-  query.flag('unfinished'); // every lineup counts
-  return rankings(between(query, leaderboardOf(division, gameweek, now)), division, gameweek, now);
+  const gameweek = gameweekIn(id);
+  query.ignore('unfinished'); // every lineup counts
+  return leaderboard(between(query, leaderboardOf(division, gameweek, now)), division, gameweek, now);
 };
 
 /** The query is the slug of a manager, without a name. */
@@ -81,7 +80,7 @@ const leagueLeaderboard = ({ params, query, account, now, page }: Call) => {
   };
 };
 
-export default feature('leaderboards', [
+export default [
   serve('POST', 'POST_VX5_RANKINGS_ENDPOINT', '', footballRankings),
   serve('GET', 'GET_BASKETBALL_RANKINGS_ENDPOINT', '', basketballRankings),
   serve('GET', 'GET_ALL_LONG_TERM_LEAGUES_ENDPOINT', '', allLeagues),
@@ -89,4 +88,4 @@ export default feature('leaderboards', [
   serve('GET', 'GET_LONG_TERM_LEAGUE_PROGRESS_ENDPOINT', ':league/progress', ({ params, now }) =>
     leagueProgress(findLongLeague(params.league), now),
   ),
-]);
+];

@@ -1,12 +1,11 @@
-import { LowercaseCardStatuses as Kind } from '@/constants/cards';
 import { Sports } from '@/constants/sports';
 import type { GamingUtilityRecord, ManagerInfoRecord, RewardsSplitRecord } from '@/records/gallery';
 import type { GamingStatsRecord } from '@/records/gamingStats';
-import { feature, serve } from '../core/feature';
+import { serve } from '../core/route';
 import { sorted } from '../core/sorted';
 import { gamingUtility } from '../views/galleryCard';
 import { gamingStats } from '../views/gamingStats';
-import { managerEntry } from '../views/manager';
+import { dealerRecord } from '../views/manager';
 import {
   bestBasketballLineups,
   bestCards,
@@ -17,28 +16,25 @@ import {
   risingValuation,
 } from '../views/managerInfo';
 import { entriesSoFar, servicesOf } from '../world/careers';
+import { rewardMovesOf } from '../world/finances';
 import { cardsOf } from '../world/galleries';
 import { sportOf, SPORTS } from '../world/gameweeks';
 import type { Entry } from '../world/leaderboards';
-import { ledgerOf } from '../world/ledger';
-import { findManager, type Manager } from '../world/managers';
-
-const rewardsWon = (manager: Manager, now: number) =>
-  ledgerOf(manager, now).filter(({ kind, to }) => kind === Kind.Reward && to === manager);
+import { findManager } from '../world/managers';
 
 /** So many lineups stand in the hall of fame. */
 const BEST = 5;
 
-export default feature('managers', [
+export default [
   serve('GET', 'GET_MANAGER_INFO_ENDPOINT', ':manager', ({ params, query, now }): ManagerInfoRecord => {
     const manager = findManager(params.manager);
     const services = () => servicesOf({ manager, now });
     const victories = () =>
       SPORTS.flatMap((sport) => entriesSoFar(manager, sport, now)).filter(({ rank }) => rank === 1).length;
     return {
-      manager: { ...managerEntry(manager), TeamName: manager.clubName, VexaloAddress: manager.address },
+      manager: dealerRecord(manager),
       ...(query.flag('withWinningPct') && {
-        winning_pct: { won_cards: rewardsWon(manager, now).length, victories: victories() },
+        winning_pct: { won_cards: rewardMovesOf({ manager, now }).length, victories: victories() },
       }),
       ...(query.flag('withBestCard') && {
         best_cards: bestCards(services()),
@@ -60,7 +56,7 @@ export default feature('managers', [
     return sport === Sports.VexaloFootball ? bestFootballLineups(best, now) : bestBasketballLineups(best, now);
   }),
   serve('GET', 'GET_MANAGER_INFO_REWARDS_SPLITS', ':manager', ({ params, now }): RewardsSplitRecord[] =>
-    rewardsSplits(rewardsWon(findManager(params.manager), now)),
+    rewardsSplits(rewardMovesOf({ manager: findManager(params.manager), now })),
   ),
   serve('GET', 'GET_GALLERY_GAMING_UTILITY_ENDPOINT', '', ({ query, now }): GamingUtilityRecord[] =>
     servicesOf({ manager: findManager(query.text('manager')), now }).map((service) => gamingUtility(service, now)),
@@ -68,4 +64,4 @@ export default feature('managers', [
   serve('GET', 'GET_MANAGER_GAMING_STATS_ENDPOINT', ':manager', ({ params, now }): GamingStatsRecord =>
     gamingStats(findManager(params.manager), now),
   ),
-]);
+];

@@ -1,9 +1,10 @@
 import type { AuctionsAnswer, OffersAnswer } from '@/records/market';
-import { feature, serve, type Call } from '../core/feature';
 import type { Fields } from '../core/fields';
-import { filterPresets, removePreset, savePreset } from '../core/filterPresets';
-import { hasPriceAlerts } from '../core/priceAlerts';
+import { serve, type Call } from '../core/route';
 import { sorted } from '../core/sorted';
+import { filterPresets, removePreset, savePreset } from '../saved/filterPresets';
+import { hasPriceAlerts } from '../saved/priceAlerts';
+import { isWatchedIn } from '../saved/watchlists';
 import { auctionRow, offerRow, teamsOf } from '../views/listing';
 import { lotOf } from '../world/cards';
 import { fitsCardFilters, isWithin, scoreFilter, type CardFilters } from '../world/filtered';
@@ -34,7 +35,10 @@ const cardFilters = (body: Fields): CardFilters => ({
 });
 
 /** What is for sale and passes the filters of a request. */
-const found = (kind: ListingKinds, body: Fields, now: number): Listing[] => {
+const found = (kind: ListingKinds, call: Call): Listing[] => {
+  const { body, now } = call;
+  body.ignore('position_by_sports', 'playing_status_by_sports', 'withNextBid', 'withNotifications');
+  const isWatched = isWatchedIn(call, body.list('watchlists'));
   const filters = cardFilters(body);
   const [prices, underAverage, underFloor, atFloor] = [
     body.range('current_price'),
@@ -48,6 +52,7 @@ const found = (kind: ListingKinds, body: Fields, now: number): Listing[] => {
     const price = priceOf(listing, now);
     return (
       isWithin(price, prices) &&
+      isWatched(card.player.id) &&
       (!underAverage || price < valuationOf(lot, now).eth) &&
       (!underFloor || price < floorOf(lot, now)) &&
       (!atFloor || price === floorOf(lot, now)) &&
@@ -57,30 +62,30 @@ const found = (kind: ListingKinds, body: Fields, now: number): Listing[] => {
 };
 
 /** One of the account's price alerts names the player. */
-const isWatched = ({ cards: [card] }: Listing, call: Call) => hasPriceAlerts(call, card.player.id);
+const hasAlerts = ({ cards: [card] }: Listing, call: Call) => hasPriceAlerts(call, card.player.id);
 const playersOf = (listings: Listing[]) => listings.map(({ cards: [card] }) => card.player);
 
-export default feature('market', [
+export default [
   serve('POST', 'POST_FILTERED_AUCTIONS_ENDPOINT', '', (call): AuctionsAnswer => {
-    const { body, now, page } = call;
+    const { now, page } = call;
     const auctions = page(
-      sorted(found(ListingKinds.Auction, body, now), 'end,asc', { end: ({ end }) => end }, ({ id }) => id),
+      sorted(found(ListingKinds.Auction, call), 'end,asc', { end: ({ end }) => end }, ({ id }) => id),
     );
     return {
-      auctions: auctions.map((one) => ({ ...auctionRow(one, now), notification_enabled: isWatched(one, call) })),
+      auctions: auctions.map((one) => ({ ...auctionRow(one, now), notification_enabled: hasAlerts(one, call) })),
       teams: teamsOf(playersOf(auctions), now),
     };
   }),
   serve('POST', 'POST_FILTERED_OFFERS_ENDPOINT', '', (call): OffersAnswer => {
-    const { body, query, now, page } = call;
+    const { query, now, page } = call;
     const orders = {
       createdAt: ({ start }: Listing) => start,
       endingAt: ({ end }: Listing) => end,
       price: (listing: Listing) => priceOf(listing, now),
     };
-    const offers = page(sorted(found(ListingKinds.Offer, body, now), query.text('sort'), orders, ({ id }) => id));
+    const offers = page(sorted(found(ListingKinds.Offer, call), query.text('sort'), orders, ({ id }) => id));
     return {
-      offers: offers.map((one) => ({ ...offerRow(one, now), has_player_alerts: isWatched(one, call) })),
+      offers: offers.map((one) => ({ ...offerRow(one, now), has_player_alerts: hasAlerts(one, call) })),
       teams: teamsOf(playersOf(offers), now),
     };
   }),
@@ -94,4 +99,4 @@ export default feature('market', [
     removePreset(call, call.body.text('name'));
     return { success: true };
   }),
-]);
+];

@@ -6,9 +6,9 @@ import {
 } from '@/constants/notifications';
 import { Sports } from '@/constants/sports';
 import type { GameNotificationSettingsRecord } from '@/records/notifications';
-import { gameNotifications } from '../core/accountData';
-import { feature, serve, type Call } from '../core/feature';
 import { refuse } from '../core/refusal';
+import { serve, type Call } from '../core/route';
+import { gameNotifications } from '../saved/marks';
 import { isLinedUp, linedUpPlayers } from '../views/playersInGame';
 import { findGame } from '../world/games';
 import { currentGameweek } from '../world/gameweeks';
@@ -39,12 +39,12 @@ const comingGames = ({ account, now }: Call) => {
   return games.filter(([game, players]) => players.some(isLinedUp) && game.kickOff > now).map(([game]) => game.id);
 };
 
-export default feature('notifications', [
+export default [
   serve('POST', 'ENABLE_NOTIFICATIONS_ENDPOINT', '', (call) => {
     const phones = phonesOf(call);
     for (const old of call.body.list('old_known_expo_push_tokens')) phones.delete(old);
     phones.add(tokenOf(call, 'expo_push_token'));
-    call.body.text('os');
+    call.body.ignore('os');
   }),
   serve(
     'POST',
@@ -71,4 +71,4 @@ export default feature('notifications', [
     const game = findGame(call.body.text('gameId'), call.now);
     gameNotifications(call).set(game.id, settingsOf(call));
   }),
-]);
+];

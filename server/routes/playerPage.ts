@@ -1,7 +1,7 @@
 import { GameLocation, InGameStatuses, VX5ScorePeriods } from '@/constants/playerPage';
 import type { PlayerNextGamesRecord } from '@/records/playerPage';
 import type { PlayerFinderResultRecord } from '@/records/scouting';
-import { feature, serve, type Call } from '../core/feature';
+import { serve, type Call } from '../core/route';
 import { foundPlayer } from '../views/foundPlayer';
 import { nextGameRows } from '../views/nextGame';
 import { playerInfo } from '../views/playerInfo';
@@ -13,7 +13,7 @@ import { findPlayer, playersOf } from '../world/players';
 import { CARD_SCARCITIES } from '../world/scarcities';
 
 const scoreFilters = ({ query }: Call) => {
-  query.text('scoring');
+  query.ignore('scoring');
   const on = <Value>(names: Record<string, Value>) =>
     Object.entries(names).flatMap(([name, value]) => (query.flag(name) ? [value] : []));
   return {
@@ -43,15 +43,13 @@ const similarPlayers = (call: Call): PlayerFinderResultRecord[] => {
     scores: body.range(`qb_${count}_range`),
     games: body.range(`games_played_${count}`),
   }));
-  body.flag('withNextGame');
-  body.flag('withPriceSplit');
-  call.query.text('resizeWidth');
+  body.ignore('withNextGame', 'withPriceSplit');
   const filters = {
     positions: body.list('position'),
     leagues: body.list('league'),
     ages: body.range('age'),
   };
-  const scarcity = CARD_SCARCITIES.find((one) => one === account.scarcity) ?? CARD_SCARCITIES[0]!;
+  const scarcity = CARD_SCARCITIES.find((one) => one === account.scarcity) ?? CARD_SCARCITIES[0];
   return filtered(playersOf(player.sport), filters, now, (one) => one)
     .filter((one) => one !== player && one.hasCards)
     .filter((one) =>
@@ -64,7 +62,7 @@ const similarPlayers = (call: Call): PlayerFinderResultRecord[] => {
     .map((one) => foundPlayer(one, scarcity, call));
 };
 
-export default feature('playerPage', [
+export default [
   serve('GET', 'GET_PLAYER_INFO_ENDPOINT', ':player', (call) => playerInfo(findPlayer(call.params.player), call)),
   serve('GET', 'GET_PLAYER_DETAILED_STATS_ENDPOINT', ':player', (call) => {
     const player = findPlayer(call.params.player);
@@ -76,4 +74,4 @@ export default feature('playerPage', [
   })),
   serve('GET', 'GET_PLAYER_NEWS_ENDPOINT', '', ({ query, now }) => playerNews(findPlayer(query.text('playerId')), now)),
   serve('POST', 'POST_SIMILAR_PLAYERS', '', similarPlayers),
-]);
+];

@@ -2,11 +2,10 @@ import { CardSeasonTypes } from '@/constants/cards';
 import { Currencies } from '@/constants/currencies';
 import { TransactionTypes } from '@/constants/market';
 import type { LiveMarketAnswer, LiveMarketTransactionRecord } from '@/records/playerPage';
-import { feature, serve, type Call } from '../core/feature';
 import type { Fields } from '../core/fields';
-import { cardRecord } from '../views/card';
+import { serve, type Call } from '../core/route';
+import { cardRecord, powerBreakdown } from '../views/card';
 import { isoTime } from '../views/date';
-import { powerBreakdown } from '../views/listing';
 import { managerEntry } from '../views/manager';
 import { amounts, averagePrice, marketPrice, priceTables } from '../views/price';
 import { priceGraph } from '../views/priceGraph';
@@ -69,8 +68,7 @@ const liveMarket = ({ query, now }: Call): LiveMarketAnswer => {
 
 const graph = ({ body, now }: Call) => {
   const scarcity = scarcityOf(body);
-  body.flag('split_graphs');
-  body.list('positions'); // a player's cards are all of one position here
+  body.ignore('split_graphs', 'positions'); // a player's cards are all of one position here
   const slug = body.text('vexalo_slug');
   const filters = {
     player: findPlayer(body.text('player_id')),
@@ -86,8 +84,8 @@ const graph = ({ body, now }: Call) => {
   return priceGraph({ ...filters, scarcity }, slug ? findManager(slug) : undefined, now);
 };
 
-export default feature('playerPrices', [
+export default [
   serve('GET', 'GET_PLAYER_PRICES_ENDPOINT', '', ({ params, now }) => priceTables(findPlayer(params.playerId), now)),
   serve('POST', 'POST_PLAYER_PRICE_GRAPH_ENDPOINT', '', graph),
   serve('GET', 'GET_LIVE_MARKET_ENDPOINT', '', liveMarket),
-]);
+];

@@ -3,7 +3,8 @@ import { DurationsBeforeEnd, PriceAlertTypes, PurchaseOptions } from '@/constant
 import { PriceAlertTypesLocal } from '@/constants/priceAlerts';
 import { TradableUppercaseScarcities } from '@/constants/scarcities';
 import { Sports } from '@/constants/sports';
-import { feature, serve, type Call } from '../core/feature';
+import { serve, type Call } from '../core/route';
+import { sorted } from '../core/sorted';
 import {
   deleteAllPriceAlerts,
   deletePriceAlert,
@@ -13,8 +14,7 @@ import {
   savePriceAlert,
   type PriceAlert,
   type PriceAlertSettings,
-} from '../core/priceAlerts';
-import { sorted } from '../core/sorted';
+} from '../saved/priceAlerts';
 import { isoTime } from '../views/date';
 import { alertPriceOf, floorOfAlert, playerOf, priceAlertsAnswer, valuationOfAlert } from '../views/priceAlert';
 import { filtered, isAsked } from '../world/filtered';
@@ -25,8 +25,7 @@ const known = <Value extends string>(values: string[], all: Record<string, Value
   Object.values(all).filter((value) => values.includes(value));
 
 const settingsOf = ({ body }: Call): PriceAlertSettings => {
-  body.flag('sendMobile');
-  body.flag('sendWeb');
+  body.ignore('sendMobile', 'sendWeb');
   return {
     playerIds: body.list('playerIds').map((id) => findPlayer(id).id),
     listingType: body.choice('listingType', PriceAlertTypes) ?? PriceAlertTypes.Offer,
@@ -70,7 +69,7 @@ const list = (call: Call) => {
   return sorted(filtered(alerts, players, now, playerOf), query.text('sort'), values, ({ id }) => id);
 };
 
-export default feature('priceAlerts', [
+export default [
   serve('GET', 'GET_PRICE_ALERTS_ENDPOINT', '', (call) => {
     const player = call.query.text('playerId');
     const alerts = player ? listPriceAlerts(call).filter(({ playerIds }) => playerIds[0] === player) : list(call);
@@ -88,4 +87,4 @@ export default feature('priceAlerts', [
   serve('PUT', 'PUT_CANCEL_DELETE_ALL_PRICE_ALERTS_ENDPOINT', '', (call) =>
     restorePriceAlerts(call, call.query.text('id')),
   ),
-]);
+];

@@ -1,12 +1,12 @@
 import { BasicError } from '@/constants/apiErrors';
 import { Sports } from '@/constants/sports';
-import { hiddenLineups } from '../core/accountData';
-import { feature, serve, type Call } from '../core/feature';
 import { refuse } from '../core/refusal';
+import { serve, type Call } from '../core/route';
+import { hiddenLineups } from '../saved/marks';
 import { footballResults, lineupResults } from '../views/footballResults';
 import { longTermLeagues } from '../views/longTermLeague';
 import { usResults } from '../views/usResults';
-import { findGameweek, type Sport } from '../world/gameweeks';
+import { findGameweek, type Sport, gameweekIn } from '../world/gameweeks';
 import { entriesOf, entriesOfManager } from '../world/leaderboards';
 import { findLongLeague } from '../world/longLeagues';
 import { findManager } from '../world/managers';
@@ -49,10 +49,9 @@ const serveLeagueHiding = (
     return {};
   });
 
-export default feature('results', [
+export default [
   serve('GET', 'GET_VX5_RESULTS_ENDPOINT', ':manager/:gameweek', (call) => {
-    const { params, query, now } = call;
-    query.number('resizeWidth'); // pictures come in the width that their address names
+    const { params, now } = call;
     const gameweek = findGameweek(params.gameweek);
     const manager = findManager(params.manager);
     const answer = footballResults(entriesOfManager(manager, gameweek, now), gameweek, now);
@@ -70,8 +69,8 @@ export default feature('results', [
   serveLeagueHiding('POST_UNHIDE_LONG_TERM_LEAGUE', 'unhide', false),
   serve('GET', 'GET_LINEUP_RESULTS_ENDPOINT', ':lineup', ({ params, now }) => {
     const id = params.lineup ?? '';
-    const entries = entriesOf(findGameweek(/^football-gw\d+/.exec(id)?.[0]), now);
+    const entries = entriesOf(gameweekIn(id), now);
     const entry = entries.find(({ lineup }) => lineup.id === id);
     return entry ? lineupResults(entry.lineup, now) : refuse(BasicError.NotFound, `There is no lineup "${id}"`);
   }),
-]);
+];

@@ -4,15 +4,15 @@ import { Sports } from '@/constants/sports';
 import { AutocompleteSearchTypes } from '@/constants/watchlists';
 import type { ListedManager } from '@/records/results';
 import type { AutocompleteAnswer, PlayerFinderAnswer, PlayersFoundByNameAnswer } from '@/records/scouting';
-import { feature, serve, serveSearch, type Call } from '../core/feature';
-import { findWatchlist } from '../core/watchlists';
+import { serve, serveSearch, type Call } from '../core/route';
+import { isWatchedIn } from '../saved/watchlists';
 import { foundPlayer } from '../views/foundPlayer';
 import { listedManager, managerEntry } from '../views/manager';
 import { playerPictures, playerRecord, playerStatus } from '../views/player';
 import { clubRecord, teamLogo } from '../views/team';
 import { averagesOf } from '../world/averages';
 import { containsText, filtered, isAsked, isWithin } from '../world/filtered';
-import { sportOf } from '../world/gameweeks';
+import { sportOf, SPORTS } from '../world/gameweeks';
 import { managers } from '../world/managers';
 import { clubAt, playersOf } from '../world/players';
 import { floorOf, valuationOf, type Lot } from '../world/prices';
@@ -20,14 +20,13 @@ import { CARD_SCARCITIES, type CardScarcity } from '../world/scarcities';
 import { findTeam, TEAMS } from '../world/teams';
 import type { Player } from '../world/types';
 
-const SPORTS = [Sports.VexaloFootball, Sports.VexaloBasketball, Sports.VexaloBaseball] as const;
-
 /** What the player finder has filtered by. The best come first. */
 const playersAsked = (call: Call, scarcity: CardScarcity) => {
   const { body, now } = call;
   const licences = body.list('license');
   const statuses = body.list('availability_status');
-  const lists = body.list('watchlists').map((watchlistId) => findWatchlist({ ...call, params: { watchlistId } }).items);
+  const isWatched = isWatchedIn(call, body.list('watchlists'));
+  body.ignore('time_frame', 'vexalo_slug', 'withNextGame', 'withPriceSplit', 'withTeamMap');
   const within = (name: string, priceOf: (lot: Lot) => number) => {
     const bounds = body.range(name);
     const isOpen = !bounds.some((bound) => bound !== undefined);
@@ -60,7 +59,7 @@ const playersAsked = (call: Call, scarcity: CardScarcity) => {
   const rest = [
     (player: Player) => isAsked(licences, (one) => (one === VexaloLicensedOptions.Licensed) === player.hasCards),
     (player: Player) => isAsked(statuses, (one) => one === playerStatus(player, now).status),
-    (player: Player) => !lists.length || lists.some((items) => items.includes(player.id)),
+    (player: Player) => isWatched(player.id),
     within('bmp', (lot) => floorOf(lot, now)),
     within('price_range', (lot) => valuationOf(lot, now).eth),
     ...windows.map(({ isRegular }) => isRegular),
@@ -70,7 +69,7 @@ const playersAsked = (call: Call, scarcity: CardScarcity) => {
     .sort((a, b) => b.talent - a.talent);
 };
 
-export default feature('search', [
+export default [
   serveSearch('GET', 'GET_AUTOCOMPLETE_SEARCH_ENDPOINT', '', ({ query, now }): AutocompleteAnswer => {
     const text = query.text('query');
     const [types, sports, limit = 20] = [query.list('type'), query.list('sport'), query.number('limit')];
@@ -129,7 +128,7 @@ export default feature('search', [
     return { licensed_players: rows(true), unlicensed_players: rows(false) };
   }),
   serve('POST', 'POST_SEARCH_PLAYER_ENDPOINT', '', (call): PlayerFinderAnswer => {
-    const scarcity = CARD_SCARCITIES.find((one) => one === call.body.text('scarcity')) ?? CARD_SCARCITIES[0]!;
+    const scarcity = CARD_SCARCITIES.find((one) => one === call.body.text('scarcity')) ?? CARD_SCARCITIES[0];
     return { players: playersAsked(call, scarcity).map((player) => foundPlayer(player, scarcity, call)) };
   }),
-]);
+];

@@ -8,8 +8,9 @@ import type {
   SuggestedBasketballPlayerRecord,
 } from '@/records/lineupSuggestion';
 import { getDiscardedFootballPlayerId } from '@/utils/suggestedLineups';
-import { draftsOf, pickedIn } from '../core/drafts';
-import { feature, serveSuggestion, type Call } from '../core/feature';
+import { sumOf } from '../core/numbers';
+import { serveSuggestion, type Call } from '../core/route';
+import { draftsOf, pickedIn } from '../saved/drafts';
 import { baseballCandidate, basketballCandidate, suggestedFootballPlayer } from '../views/candidate';
 import { availabilityOf } from '../world/availability';
 import { averagesOf } from '../world/averages';
@@ -17,7 +18,7 @@ import { powerOf, type Card } from '../world/cards';
 import { findDivision } from '../world/divisions';
 import { cardsOf, findCard } from '../world/galleries';
 import { gamesOfPlayer } from '../world/games';
-import { findGameweek, type Gameweek, type Sport } from '../world/gameweeks';
+import { findGameweek, type Gameweek, type Sport, gameweekIn } from '../world/gameweeks';
 import { mayEnter } from '../world/lineups';
 import { findManager } from '../world/managers';
 import { costOf, pickScoreOf, projectionOf } from '../world/prospects';
@@ -25,8 +26,6 @@ import { worldOf } from '../world/sports';
 import { bestCombinations, candidatesFor, oncePerCard } from '../world/suggestions';
 
 const MOST = 10;
-
-const sum = (numbers: readonly number[]) => numbers.reduce((total, one) => total + one, 0);
 
 const expectedOf = ({ player }: Card, { number }: Gameweek, now: number) =>
   gamesOfPlayer(player, number, now).map((game) => projectionOf(player, game, now).score);
@@ -38,7 +37,7 @@ const suggestFootball = (call: Call): SuggestionAnswerRecord => {
   const { body, now } = call;
   const divisionId = body.text('division');
   const division = findDivision(divisionId);
-  const gameweek = findGameweek(/^\w+-gw\d+/.exec(divisionId)?.[0]);
+  const gameweek = gameweekIn(divisionId);
   const discarded = body.list('discarded_cards');
   const locks = body.record('locked_cards');
   const draft = draftsOf(call, gameweek).find(({ id }) => id === body.text('draft_id'));
@@ -64,7 +63,7 @@ const suggestFootball = (call: Call): SuggestionAnswerRecord => {
         locked,
         scoreOf,
         count,
-        isAffordable: (chosen) => sum(chosen.map(priceOf)) <= (division.cap ?? 0),
+        isAffordable: (chosen) => sumOf(chosen, priceOf) <= (division.cap ?? 0),
       })
     : [];
   const offered = slots.map((slot) => ({ slot, cards: candidatesFor(slot, { cards, scoreOf }) }));
@@ -117,7 +116,7 @@ const americanQuestion = ({ query, now }: Call, sport: Sport) => {
     query.flag('includePickedPlayers'),
   ];
   const [excluded, picked] = [query.list('excludedPlayers'), query.list('pickedCards')];
-  query.flag('concept');
+  query.ignore('concept');
 
   const mayPlay = ({ player }: Card) => {
     const { status, reliability } = availabilityOf(player, gameweek.number);
@@ -142,7 +141,7 @@ const americanQuestion = ({ query, now }: Call, sport: Sport) => {
   return { gameweek, division, cards, scoreOf, slots: worldOf(sport).slots, count: 1 };
 };
 
-export default feature('suggestions', [
+export default [
   serveSuggestion('POST', 'POST_SUGGEST_FOOTBALL_LINEUP', '', suggestFootball),
   serveSuggestion('GET', 'GET_OPTIMAL_LINEUP_ENDPOINT', '', (call): SuggestedBasketballPlayerRecord[] => {
     const { gameweek, division, ...question } = americanQuestion(call, Sports.VexaloBasketball);
@@ -153,7 +152,7 @@ export default feature('suggestions', [
       ...question,
       locked: call.query.list('baseCards').map(findCard),
       // The card that costs most is free.
-      isAffordable: (cards) => sum(cards.map(priceOf)) - Math.max(0, ...cards.map(priceOf)) <= cap,
+      isAffordable: (cards) => sumOf(cards, priceOf) - Math.max(0, ...cards.map(priceOf)) <= cap,
     });
     return best
       .flatMap((card) => card ?? [])
@@ -173,4 +172,4 @@ export default feature('suggestions', [
       return card ? { ...baseballCandidate(card, gameweek, call.now), position } : [];
     });
   }),
-]);
+];

@@ -1,12 +1,12 @@
 import { HomeAwayOptions } from '@/constants/filters';
 import type { TeamRosterEntryRecord } from '@/records/players';
 import type { TeamOpponentRecord } from '@/records/teamPage';
-import { feature, serve, type Call } from '../core/feature';
+import { serve, type Call } from '../core/route';
 import { teamLogo } from '../views/team';
 import { rosterEntry, teamGame, teamInfo } from '../views/teamPage';
 import { squadOf } from '../world/squads';
 import { playedGamesOf } from '../world/teamGames';
-import { findTeam } from '../world/teams';
+import { findTeam, opponentOf } from '../world/teams';
 
 const roster = (call: Call) => {
   const groups: Record<string, TeamRosterEntryRecord[]> = {};
@@ -16,15 +16,12 @@ const roster = (call: Call) => {
 };
 
 const pastOpponents = ({ params, now }: Call): { pastOpponents: TeamOpponentRecord[] } => {
-  const { id } = findTeam(params.teamId);
-  const ids = new Set(playedGamesOf(findTeam(id), now).map(({ home, away }) => (home === id ? away : home)));
-  const opponents = [...ids].map(findTeam).sort((a, b) => a.shortName.localeCompare(b.shortName));
+  const team = findTeam(params.teamId);
+  const opponents = new Set(playedGamesOf(team, now).map((game) => opponentOf(game, team.id)));
   return {
-    pastOpponents: opponents.map((team) => ({
-      teamId: team.id,
-      displayName: team.shortName,
-      pictureUrl: teamLogo(team),
-    })),
+    pastOpponents: [...opponents]
+      .sort((a, b) => a.shortName.localeCompare(b.shortName))
+      .map((one) => ({ teamId: one.id, displayName: one.shortName, pictureUrl: teamLogo(one) })),
   };
 };
 
@@ -41,11 +38,11 @@ const pastGames = ({ params, query, page, now }: Call) => {
   return { games: page(games).map((game) => teamGame(team, game, now)) };
 };
 
-export default feature('teams', [
+export default [
   serve('GET', 'GET_TEAM_INFO_ENDPOINT', '', ({ params, now }) =>
     teamInfo(findTeam(params.teamId), Number(params.period), now),
   ),
   serve('GET', 'GET_TEAM_ROSTER_ENDPOINT', '', roster),
   serve('GET', 'GET_TEAM_PAST_OPPONENTS_ENDPOINT', '', pastOpponents),
   serve('GET', 'GET_TEAM_PAST_GAMES_ENDPOINT', '', pastGames),
-]);
+];

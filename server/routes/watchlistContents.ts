@@ -8,10 +8,11 @@ import type {
 } from '@/records/results';
 import type { WatchlistPlayersAnswer, PlayerWatchlistLinkRecord } from '@/records/watchlists';
 import { getNewValuesOnPressItem } from '@/utils/filters';
+import { serve, type Call } from '../core/route';
 import { foldAccents } from '@/utils/foldAccents';
 import { feature, serve, type Call } from '../core/feature';
 import { sorted } from '../core/sorted';
-import { findWatchlist, isFavorite, isOwned, typeOf, watchlistsOf } from '../core/watchlists';
+import { findWatchlist, isFavorite, isOwned, typeOf, watchlistsOf } from '../saved/watchlists';
 import { managersInTournament } from '../views/managersInTournament';
 import { managersPerformance } from '../views/managersPerformance';
 import { playerInWatchlist } from '../views/watchlist';
@@ -22,16 +23,11 @@ import { findGameweek, sportOf } from '../world/gameweeks';
 import { entriesOfManager } from '../world/leaderboards';
 import { findManager } from '../world/managers';
 import { findPlayer } from '../world/players';
-import { floorOf, valuationOf, type Lot } from '../world/prices';
+import { floorOf, valuationOf, type Lot, lotsOf } from '../world/prices';
 import { CARD_SCARCITIES, type CardScarcity } from '../world/scarcities';
 import type { Player } from '../world/types';
 
-const [Limited, Rare, SuperRare, Unique] = CARD_SCARCITIES as readonly [
-  CardScarcity,
-  CardScarcity,
-  CardScarcity,
-  CardScarcity,
-];
+const [Limited, Rare, SuperRare, Unique] = CARD_SCARCITIES;
 
 /** The players of a list that pass the filters. A price has to fit in one of the scarcities that are asked for. */
 const playersIn = (call: Call): Player[] => {
@@ -56,16 +52,14 @@ const playersIn = (call: Call): Player[] => {
     },
   };
   const asked = body.list('scarcity');
-  const lotOf = (player: Player, scarcity: CardScarcity): Lot => ({ player, scarcity, season: CardSeasonTypes.All });
   const costs = (range: string, priceOf: (lot: Lot) => number) => {
     const bounds = body.range(range);
     return (player: Player) =>
       !bounds.some((bound) => bound !== undefined) ||
-      CARD_SCARCITIES.some(
-        (scarcity) => isAsked(asked, (one) => one === scarcity) && isWithin(priceOf(lotOf(player, scarcity)), bounds),
-      );
+      lotsOf(player).some((lot) => isAsked(asked, (one) => one === lot.scarcity) && isWithin(priceOf(lot), bounds));
   };
-  const valuation = (scarcity: CardScarcity) => (player: Player) => valuationOf(lotOf(player, scarcity), now).eth;
+  const valuation = (scarcity: CardScarcity) => (player: Player) =>
+    valuationOf({ player, scarcity, season: CardSeasonTypes.All }, now).eth;
   const average = (games: number) => (player: Player) => averagesOf(player, games, now).total;
   // The best average ranks first.
   const rank = (player: Player) => 100 - average(15)(player);
@@ -92,7 +86,7 @@ const ownPlayerLists = (call: Call) =>
     (list) => list.enabled && isOwned(list, call) && typeOf(list) === WatchlistTypes.Player,
   );
 
-export default feature('watchlistContents', [
+export default [
   serve(
     'POST',
     'POST_SEARCH_PLAYERS_IN_WATCHLIST_ENDPOINT',
@@ -163,4 +157,4 @@ export default feature('watchlistContents', [
     }
     return { status: 'success' };
   }),
-]);
+];

@@ -6,6 +6,7 @@ import type { FoundWatchlistsAnswer, UserWatchlistsAnswer, WatchlistAnswer } fro
 import { foldAccents } from '@/utils/foldAccents';
 import { feature, serve, type Call } from '../core/feature';
 import { refuse } from '../core/refusal';
+import { serve, type Call } from '../core/route';
 import { sorted } from '../core/sorted';
 import {
   addWatchlist,
@@ -17,7 +18,7 @@ import {
   typeOf,
   watchlistsOf,
   type Watchlist,
-} from '../core/watchlists';
+} from '../saved/watchlists';
 import { characteristics, watchlistRecord } from '../views/watchlist';
 import { containsText, isAsked } from '../world/filtered';
 import { sportOf } from '../world/gameweeks';
@@ -50,8 +51,7 @@ const search = (call: Call, isMeant: (list: Watchlist) => boolean) => {
   };
   const { Relevance } = WatchlistsSortOrders;
   const inOrder = sorted(lists, order === Relevance ? `${Relevance} desc` : order, values, ({ id }) => id);
-  // No list is the default one.
-  body.flag('defaultFirst');
+  body.ignore('defaultFirst'); // no list is the default one
   const first = [
     body.flag('pinListFirst') && ((list: Watchlist) => list.isPinned),
     body.flag('ownedListFirst') && ((list: Watchlist) => isOwned(list, call)),
@@ -94,7 +94,7 @@ const named = ({ body }: Call) => ({
   privacy: body.choice('privacy', WatchlistPrivacy) ?? WatchlistPrivacy.Private,
 });
 
-export default feature('watchlists', [
+export default [
   serve('POST', 'POST_SEARCH_USER_WATCHLISTS_ENDPOINT', '', (call): UserWatchlistsAnswer => {
     const { body } = call;
     return {
@@ -128,9 +128,10 @@ export default feature('watchlists', [
       return { watchlist: watchlistRecord(list, call), characteristics: characteristics(list, call.now) };
     },
   ),
-  serve('PUT', ['PUT_EDIT_WATCHLIST_ENDPOINT', 'EDIT_MANAGERS_WATCH_LIST'], ':watchlistId', (call) =>
-    watchlistRecord(Object.assign(findOwnWatchlist(call), named(call), { updated: call.now }), call),
-  ),
+  serve('PUT', ['PUT_EDIT_WATCHLIST_ENDPOINT', 'EDIT_MANAGERS_WATCH_LIST'], ':watchlistId', (call) => {
+    call.body.ignore('sport', 'type'); // they stay
+    return watchlistRecord(Object.assign(findOwnWatchlist(call), named(call), { updated: call.now }), call);
+  }),
   serve('DELETE', ['DELETE_WATCHLIST_ENDPOINT', 'DELETE_MANAGERS_WATCH_LIST'], ':watchlistId', (call) => {
     watchlistsOf(call).delete(findOwnWatchlist(call).id);
   }),
@@ -151,4 +152,4 @@ export default feature('watchlists', [
   serve('POST', 'POST_REMOVE_WATCHLIST_ITEMS_ENDPOINT', '', (call) =>
     changeItems(call, (items, removed) => items.filter((item) => !removed.includes(item))),
   ),
-]);
+];

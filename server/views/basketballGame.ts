@@ -1,11 +1,12 @@
 import { BASKETBALL_SCORING_MATRIX } from '@/constants/basketballScoring';
 import { BasketballPlayTypes as Type } from '@/constants/liveEvents';
+import { padded, rounded, sumOf } from '../core/numbers';
 import { clockAt, PLAYS, quarterOf, scriptOf, stintOf, type Play } from '../world/basketball/script';
 import { COUNTS, scoreOf, sheetsIn } from '../world/basketball/sheet';
 import type { Game, GameState, Player } from '../world/types';
 import { playerPictures } from './player';
 
-const clock = (seconds: number) => `${Math.floor(seconds / 60)}:${String(seconds % 60).padStart(2, '0')}`;
+const clock = (seconds: number) => `${Math.floor(seconds / 60)}:${padded(seconds % 60, 2)}`;
 
 const TEXTS: Partial<Record<Type, string>> = {
   [Type.TwoPointMade]: 'makes a two-point shot',
@@ -35,7 +36,7 @@ const HELP: Partial<Record<Type, string>> = {
 const pointsFor = ({ type, points }: Play) => {
   const counts = (COUNTS[type]?.by ?? []) as string[];
   const weights = Object.entries(BASKETBALL_SCORING_MATRIX).filter(([name]) => counts.includes(name));
-  return points + weights.reduce((sum, [, weight]) => sum + weight, 0);
+  return points + sumOf(weights, ([, weight]) => weight);
 };
 
 const BEFORE_THE_GAME = { sequence: 0, quarter: 1, clock: '12:00' };
@@ -55,7 +56,7 @@ export const playRecord = (game: Game, place: number) => {
     homeScore: scores[0],
     awayScore: scores[1],
     playerAvatar: by ? playerPictures(by).Avatar : '',
-    fantasyPoints: Math.round(pointsFor(play) * 10) / 10,
+    fantasyPoints: rounded(pointsFor(play), 1),
   };
 };
 

@@ -1,13 +1,13 @@
 import { AuctionStatus } from '@/constants/market';
 import type { BundleCardRecord, BundleDetailsRecord, BundleRecord } from '@/records/market';
-import { averagesOf } from '../world/averages';
+import { recentAverages } from '../world/averages';
 import { lotOf, type Card } from '../world/cards';
 import { isCast } from '../world/cast';
 import { floorOf, valuationOf } from '../world/prices';
 import { bidsUntil, nextBidOf, priceOf, type Listing } from '../world/sales';
-import { cardRecord } from './card';
+import { cardRecord, powerBreakdown } from './card';
 import { isoTime } from './date';
-import { managerInOffer, powerBreakdown } from './listing';
+import { dealerRecord } from './manager';
 import { playerRecord, playerStatus } from './player';
 import { amounts } from './price';
 import { clubRecord } from './team';
@@ -18,7 +18,7 @@ const bundleCard = (card: Card, now: number): BundleCardRecord => {
   const { player } = card;
   const lot = lotOf(card, now);
   const { eth, origin } = valuationOf(lot, now);
-  const [five, fifteen, forty] = [averagesOf(player, 5, now), averagesOf(player, 15, now), averagesOf(player, 40, now)];
+  const { five, fifteen, forty } = recentAverages(player, now);
   return {
     card: cardRecord(card, now),
     player: playerRecord(player, now),
@@ -71,7 +71,7 @@ export const bundleDetails = (listing: Listing, now: number): BundleDetailsRecor
   bids: bidsUntil(listing, now)
     .map(({ manager, date, price }) => ({
       bid: { CreationDate: isoTime(date), Price: String(price) },
-      manager: managerInOffer(manager),
+      manager: dealerRecord(manager),
       bid_price_fiat: amounts(price),
     }))
     .reverse(),

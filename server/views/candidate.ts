@@ -7,6 +7,7 @@ import type {
   PlayerScoreRecord,
 } from '@/records/lineupBuilder';
 import type { SuggestedFootballPlayerRecord } from '@/records/lineupSuggestion';
+import { rounded, sumOf } from '../core/numbers';
 import { availabilityOf } from '../world/availability';
 import { averagesOf, lastGames } from '../world/averages';
 import { powerOf, type Card } from '../world/cards';
@@ -18,16 +19,16 @@ import { offerOf } from '../world/listings';
 import { clubAt } from '../world/players';
 import { costOf, matchupOf, pickScoreOf, projectionOf } from '../world/prospects';
 import { worldOf } from '../world/sports';
-import { nationalTeamOf } from '../world/squads';
-import { findTeam } from '../world/teams';
-import type { Game, Player } from '../world/types';
-import { indicatorOf, opponentOf, radarOf } from './analyses';
+import { teamIn } from '../world/squads';
+import { findTeam, opponentOf } from '../world/teams';
+import type { Player } from '../world/types';
 import { cardRecord } from './card';
 import { gameRow } from './game';
 import { playerRecord } from './player';
+import { indicatorOf, radarOf } from './prospects';
 import { teamLogo, teamRecord } from './team';
 
-const round = (value: number) => Math.round(value * 10) / 10;
+const round = (value: number) => rounded(value, 1);
 const NO_TEAM = { TeamId: '' };
 
 /** A player's form over a number of games, as the candidates' list details it. */
@@ -47,11 +48,6 @@ export const formOf = (player: Player, count: number, now: number): PlayerScoreR
   };
 };
 
-/** The team that a player plays a game for. */
-const ownTeam = (player: Player, game: Game) =>
-  [nationalTeamOf(player), clubAt(player, game.kickOff)].find((team) => team === game.home || team === game.away) ??
-  game.home;
-
 export const footballCandidate = (
   card: Card,
   position: string,
@@ -61,7 +57,7 @@ export const footballCandidate = (
   const { player } = card;
   const [game] = gamesOfPlayer(player, gameweek.number, now);
   const club = clubAt(player, gameweek.start);
-  const opponent = game && opponentOf(game, ownTeam(player, game));
+  const opponent = game && opponentOf(game, teamIn(player, game));
   const scoredAgainst = opponent ? averageAgainst(opponent, player.position, now) : -1;
   const [five, fifteen] = [averagesOf(player, 5, now), averagesOf(player, 15, now)];
   const chances = game && chancesToPlay(player, game, now);
@@ -82,7 +78,7 @@ export const footballCandidate = (
     last_15_played: fifteen.played,
     s5Apps: five.played,
     s15Apps: fifteen.played,
-    matchup_score: game ? indicatorOf(matchupOf(player, game, now), scoredAgainst) : 0,
+    matchup_score: game ? indicatorOf(matchupOf(player, game), scoredAgainst) : 0,
     opp_score_adjusted: scoredAgainst,
     pick_score_group: game ? pickScoreOf(player, game, now) : null,
     pick_score_details: game && radarOf(player, game, now),
@@ -138,7 +134,7 @@ export const basketballCandidate = (card: Card, gameweek: Gameweek, now: number)
     nbGames: candidate.projections.length,
     bestProjection: score,
     projectionDiff: round(score - total),
-    projectionRatio: total > 0 ? Math.round((100 * score) / total) / 100 : 0,
+    projectionRatio: total > 0 ? rounded(score / total, 2) : 0,
     upside: round(score * 1.2),
     downside: round(score * 0.8),
     floor: round(score * 0.5),
@@ -155,6 +151,6 @@ export const baseballCandidate = (card: Card, gameweek: Gameweek, now: number): 
   return {
     ...candidate,
     average: { AverageNoDnp: averagesOf(card.player, 15, now).total },
-    totalProjected: round(candidate.projections.reduce((sum, { projection }) => sum + projection.score, 0)),
+    totalProjected: round(sumOf(candidate.projections, ({ projection }) => projection.score)),
   };
 };

@@ -1,4 +1,4 @@
-import type { CardRecord } from '@/records/cards';
+import type { CardRecord, PowerBreakdownRecord } from '@/records/cards';
 import { bonusesOf, powerOf, type Card } from '../world/cards';
 import { isCast } from '../world/cast';
 import { picture } from './picture';
@@ -31,4 +31,10 @@ export const cardRecord = (card: Card, now: number): CardRecord => {
     PictureUrl: picture('cards', card.id),
     AvatarUrl: picture('players', card.player.id),
   };
+};
+
+/** A card's power and what it is made of. */
+export const powerBreakdown = (card: Card, now: number): Required<PowerBreakdownRecord> => {
+  const { season, scarcity, xp, collection } = bonusesOf(card, now);
+  return { Power: powerOf(card, now), Season: season, Scarcity: scarcity, Xp: xp, Collection: collection };
 };

@@ -7,13 +7,14 @@ import type {
   CollectionRecord,
   PlayerCollectionCardRecord,
 } from '@/records/gallery';
+import { sumOf } from '../core/numbers';
 import { makeCard, type Card } from '../world/cards';
 import type { CollectionState, Merits } from '../world/collections';
 import { priceOf, type Listing } from '../world/sales';
 import { findTeam } from '../world/teams';
 import { cardRecord } from './card';
 import { isoTime } from './date';
-import { managerInOffer } from './listing';
+import { dealerRecord } from './manager';
 import { playerRecord } from './player';
 import { teamRecord } from './team';
 
@@ -32,7 +33,7 @@ export const collectionRecord = (collection: CollectionState): CollectionRecord 
   };
 };
 
-export const collectionCard = (card: Card, now: number): CollectionCard => ({
+const collectionCard = (card: Card, now: number): CollectionCard => ({
   ...cardRecord(card, now),
   CardTeamId: card.team,
   player: playerRecord(card.player, now),
@@ -70,7 +71,7 @@ export const collectionDetail = (collection: CollectionState, now: number): Coll
     progress,
     totalCards: players.length,
     players: having('owner'),
-    ownedCards: players.reduce((sum, { cards }) => sum + cards.length, 0),
+    ownedCards: sumOf(players, ({ cards }) => cards.length),
     firstSerial: having('firstSerialNumber'),
     jerseyMint: having('shirtMatchingSerialNumber'),
     onlyOwner: having('firstOwner'),
@@ -100,6 +101,6 @@ export const playerCollectionCard = (
         EndingAt: isoTime(offer.end),
       }
     : { OfferId: '' },
-  sender: offer?.seller && managerInOffer(offer.seller),
+  sender: offer?.seller && dealerRecord(offer.seller),
   cardCollectionMetadata: collectionMetadata(merits),
 });

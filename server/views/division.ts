@@ -28,7 +28,7 @@ export const footballDivision = (division: Division, gameweek: Gameweek, now: nu
   DisplayName: division.name,
   divisionFullDisplayName: division.name,
   RarityType: division.rarity,
-  LogoUrl: divisionLogo({ division }),
+  LogoUrl: divisionLogo(division),
   Enabled: division.isOpen,
   GwNumber: gameweek.number,
   GameWeek: gameweekId(gameweek),
@@ -46,7 +46,7 @@ export const footballDivision = (division: Division, gameweek: Gameweek, now: nu
 export const americanDivision = (division: Division, gameweek: Gameweek): BasketballDivision => ({
   divisionId: divisionId(division, gameweek),
   displayName: division.name,
-  logo: divisionLogo({ division }),
+  logo: divisionLogo(division),
   paidRankLimit: lastRank(division, Infinity) ?? 0,
   cap: division.cap ?? 0,
 });

@@ -14,12 +14,13 @@ import type {
   LineupBuilderCardRecord,
   LineupBuilderCompetitionRecord,
 } from '@/records/lineupBuilder';
-import { faultsOf, type Draft, type DraftLineup } from '../core/drafts';
+import { sumOf } from '../core/numbers';
+import { faultsOf, type Draft, type DraftLineup } from '../saved/drafts';
 import { averagesOf } from '../world/averages';
 import { DIVISIONS, divisionId, entryId, type Division } from '../world/divisions';
 import type { Gameweek } from '../world/gameweeks';
 import { findLeague, LEAGUES } from '../world/leagues';
-import { CARD_SCARCITIES } from '../world/scarcities';
+import { CARD_SCARCITIES, type CardScarcity } from '../world/scarcities';
 import { worldOf } from '../world/sports';
 import { baseballCandidate, basketballCandidate, footballCandidate } from './candidate';
 import { cardRecord } from './card';
@@ -29,7 +30,7 @@ import { playerRecord } from './player';
 
 const { Limited } = UppercaseScarcities;
 
-export const scarcitiesOf = ({ rarity, scarcity }: Division) =>
+export const scarcitiesOf = ({ rarity, scarcity }: Division): readonly CardScarcity[] =>
   rarity === Rarities.Mix || !scarcity ? CARD_SCARCITIES : [scarcity];
 
 const rulesOf = (division: Division): CompetitionRulesRecord => {
@@ -82,7 +83,7 @@ const competitionOf = (
         activeDivision: team,
         notCreated: !!division.hasLevels && team === division.entries,
       },
-      logoUrl: division.entries > 1 ? picture('divisions', `${division.logo}_${team}`) : divisionLogo({ division }),
+      logoUrl: division.entries > 1 ? picture('divisions', `${division.logo}_${team}`) : divisionLogo(division),
       lineup: lineup && {
         id: lineup.id,
         cards: footballCards(lineup, gameweek, now),
@@ -101,7 +102,7 @@ const competitionOf = (
     shortName: division.name,
     fullNameNoScarcity: title,
     shortNameNoScarcity: title,
-    logoUrl: divisionLogo({ division }),
+    logoUrl: divisionLogo(division),
     rarity: division.rarity,
     rules: rulesOf(division),
     isMultiEntry,
@@ -149,7 +150,7 @@ export const draftLeagues = (draft: Draft, gameweek: Gameweek, now: number): Foo
       competitions,
       hasInvalidLineup: reasons.size > 0,
       invalidLineupReasons: [...reasons],
-      currentNbEntries: competitions.reduce((sum, { currentNbEntries = 0 }) => sum + currentNbEntries, 0),
+      currentNbEntries: sumOf(competitions, ({ currentNbEntries = 0 }) => currentNbEntries),
       hasMaxEntriesReached: competitions.every(({ hasMaxEntriesReached }) => hasMaxEntriesReached),
     };
   });
@@ -157,13 +158,13 @@ export const draftLeagues = (draft: Draft, gameweek: Gameweek, now: number): Foo
 
 // Basketball and baseball
 
-const divisionRecord = (division: Division, { lineups }: Draft, gameweek: Gameweek): DraftCompetitionRecord => {
+const competitionRecord = (division: Division, { lineups }: Draft, gameweek: Gameweek): DraftCompetitionRecord => {
   const entered = lineups.filter((lineup) => lineup.division === division).length;
   return {
     division_id: divisionId(division, gameweek),
     display_name: division.name,
     display_short_name: division.name,
-    division_logo_url: divisionLogo({ division }),
+    division_logo_url: divisionLogo(division),
     division_rarity_type: division.rarity,
     division_enabled: division.isOpen,
     max_lineups: division.entries,
@@ -176,7 +177,7 @@ const divisionRecord = (division: Division, { lineups }: Draft, gameweek: Gamewe
 const lineupAnswer = (lineup: DraftLineup, draft: Draft, gameweek: Gameweek, now: number): DraftLineupAnswer => {
   const { division, cards, team, id } = lineup;
   const isBasketball = division.sport === Sports.VexaloBasketball;
-  const competition = divisionRecord(division, draft, gameweek);
+  const competition = competitionRecord(division, draft, gameweek);
   const { slots } = worldOf(division.sport);
   return {
     competition: {
@@ -248,6 +249,6 @@ export const draftAnswer = (draft: Draft, gameweek: Gameweek, now: number): Draf
   draft_id: draft.id,
   draft_name: draft.name,
   total_lineups: draft.lineups.length,
-  Competitions: divisionsOf(gameweek).map((division) => divisionRecord(division, draft, gameweek)),
+  Competitions: divisionsOf(gameweek).map((division) => competitionRecord(division, draft, gameweek)),
   Lineups: draft.lineups.map((lineup) => lineupAnswer(lineup, draft, gameweek, now)),
 });

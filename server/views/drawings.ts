@@ -36,7 +36,7 @@ const DRAWINGS: Record<string, (id: string) => Drawing> = {
   players: (id) => ofPlayer(findPlayer(id)),
   // Also those that nobody has: a collection shows what it lacks.
   cards: (id) => {
-    const print = printOf(id, findPlayer);
+    const print = printOf(id);
     if (!print) return { text: initialsOf(id), back: colourOf(id), front: WHITE, ratio: CARD_RATIO };
     return { ...ofPlayer(print.player), ground: SCARCITIES[print.scarcity] ?? WHITE, ratio: CARD_RATIO };
   },

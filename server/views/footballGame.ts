@@ -6,9 +6,10 @@ import type {
   FootballTeamGameStatsRecord,
   PlayerStatsInFormationRecord,
 } from '@/records/liveGames';
+import { rounded, sumOf } from '../core/numbers';
 import { footballState } from '../world/football/clock';
 import { goalsUntil } from '../world/football/outcome';
-import { GAME_LENGTH, scriptOf, type GameEvent, type Side } from '../world/football/script';
+import { GAME_LENGTH, scriptOf, type GameEvent, type Side, isGoal } from '../world/football/script';
 import { countOf, scoreOf, sheetOf, STARTER, SUBSTITUTE, type CountName, type Sheet } from '../world/football/sheet';
 import type { Game, Player } from '../world/types';
 import { footballCommentary } from './footballCommentary';
@@ -22,10 +23,10 @@ import { clubRecord, teamRecord } from './team';
 const HALF = GAME_LENGTH / 2;
 const playersOf = ({ lines, bench }: Side) => [...lines.flat(), ...bench];
 
-const GOALS = new Set<string>([GameEventTypes.G, GameEventTypes.PG, GameEventTypes.OG]);
 const CARDS = new Set<string>([GameEventTypes.YC, GameEventTypes.Y2C, GameEventTypes.RC]);
 
-const eventRecord = ({ minute, kind, team, by, other, reason }: GameEvent): FootballGameEventRecord => {
+const eventRecord = (gameEvent: GameEvent): FootballGameEventRecord => {
+  const { minute, kind, team, by, other, reason } = gameEvent;
   const event = { time: minute, period: minute <= HALF ? 1 : 2, team_id: team };
   if (kind === 'missed penalty') return event;
   if (kind === 'substitution')
@@ -37,7 +38,7 @@ const eventRecord = ({ minute, kind, team, by, other, reason }: GameEvent): Foot
       player_off_id: other?.id,
       player_off_name: other?.shortName,
     };
-  if (GOALS.has(kind))
+  if (isGoal(gameEvent))
     return {
       ...event,
       type: kind,
@@ -51,26 +52,26 @@ const eventRecord = ({ minute, kind, team, by, other, reason }: GameEvent): Foot
 
 /** What one side did together, in figures that grow with what its players did. */
 const teamStats = (game: Game, side: Side, other: Side, moment: number): FootballTeamGameStatsRecord => {
-  const sumOf = (of: Side, ...names: CountName[]) =>
-    playersOf(of).reduce((sum, player) => {
+  const count = (of: Side, ...names: CountName[]) =>
+    sumOf(playersOf(of), (player) => {
       const sheet = sheetOf(game, player, moment);
-      return sum + names.reduce((count, name) => count + countOf(sheet, name), 0);
-    }, 0);
+      return sumOf(names, (name) => countOf(sheet, name));
+    });
   const share = (own: number, rest: number) => (own + rest ? Math.round((1000 * own) / (own + rest)) / 10 : 50);
-  const [passes, missed] = [sumOf(side, 'AccuratePass'), sumOf(side, 'MissedPass')];
-  const onTarget = sumOf(side, 'AdjustedOnTargetScoringAtt');
+  const [passes, missed] = [count(side, 'AccuratePass'), count(side, 'MissedPass')];
+  const onTarget = count(side, 'AdjustedOnTargetScoringAtt');
   return {
     team_id: side.team.id,
-    possession: share(passes + missed, sumOf(other, 'AccuratePass', 'MissedPass')),
-    shots: onTarget + sumOf(side, 'BigChanceMissed') + sumOf(other, 'OutfielderBlock'),
-    big_chances: sumOf(side, 'BigChanceCreated'),
+    possession: share(passes + missed, count(other, 'AccuratePass', 'MissedPass')),
+    shots: onTarget + count(side, 'BigChanceMissed') + count(other, 'OutfielderBlock'),
+    big_chances: count(side, 'BigChanceCreated'),
     shots_on_target: onTarget,
     pass_pct: share(passes, missed),
-    touches: passes + missed + sumOf(side, 'DuelWon', 'DuelLost', 'PossWon', 'EffectiveClearance'),
-    duel_won_pct: share(sumOf(side, 'DuelWon'), sumOf(other, 'DuelWon')),
-    fouls: sumOf(side, 'Fouls'),
-    corners: Math.round(sumOf(other, 'EffectiveClearance') / 4),
-    offsides: Math.round(sumOf(side, 'PenAreaEntries') / 12),
+    touches: passes + missed + count(side, 'DuelWon', 'DuelLost', 'PossWon', 'EffectiveClearance'),
+    duel_won_pct: share(count(side, 'DuelWon'), count(other, 'DuelWon')),
+    fouls: count(side, 'Fouls'),
+    corners: Math.round(count(other, 'EffectiveClearance') / 4),
+    offsides: Math.round(count(side, 'PenAreaEntries') / 12),
   };
 };
 
@@ -120,8 +121,8 @@ export const fullFootballGame = ({
     return { team: teamRecord(team), positions: hasLineups ? positions : { lineup: null } };
   };
   const seen = events.filter(({ minute }) => minute <= moment);
-  const listOf = (kinds: Set<string>) => {
-    const list = seen.filter(({ kind }) => kinds.has(kind)).map(eventRecord);
+  const listOf = (isMeant: (event: GameEvent) => boolean) => {
+    const list = seen.filter(isMeant).map(eventRecord);
     return list.length ? list : null;
   };
   const scoreAt = (minute: number) => {
@@ -145,9 +146,9 @@ export const fullFootballGame = ({
     home: sideRecord(home),
     away: sideRecord(away),
     events: {
-      goals: listOf(GOALS),
-      cards: listOf(CARDS),
-      substitutions: listOf(new Set(['substitution'])),
+      goals: listOf(isGoal),
+      cards: listOf(({ kind }) => CARDS.has(kind)),
+      substitutions: listOf(({ kind }) => kind === 'substitution'),
       halftime: moment >= HALF ? scoreAt(HALF) : '',
       fulltime: moment >= GAME_LENGTH ? scoreAt(GAME_LENGTH) : '',
     },
@@ -181,10 +182,9 @@ const SPANS = [0, HALF].flatMap((start) => [
 
 /** What players did in a span, by the names that bars have. */
 const countsBetween = (before: readonly Sheet[], after: readonly Sheet[]): Partial<ScoringTimelineBarRecord> => {
-  const sumOf = (sheets: readonly Sheet[], name: CountName) =>
-    sheets.reduce((sum, sheet) => sum + countOf(sheet, name), 0);
+  const count = (sheets: readonly Sheet[], name: CountName) => sumOf(sheets, (sheet) => countOf(sheet, name));
   return Object.fromEntries(
-    Object.entries(COUNTS).map(([field, name]) => [field, sumOf(after, name) - sumOf(before, name)]),
+    Object.entries(COUNTS).map(([field, name]) => [field, count(after, name) - count(before, name)]),
   );
 };
 
@@ -201,7 +201,7 @@ export const teamTimeline = (game: Game, team: string, now: number): ScoringTime
     }, 0);
   return SPANS.filter(({ from }) => from < moment).map(({ startMin, from, to, isOvertime }) => {
     const [before, after] = [sheetsAt(from), sheetsAt(to)];
-    const score = Math.round(10 * (earned(after) - earned(before))) / 10;
+    const score = rounded(earned(after) - earned(before), 1);
     return { startMin, isOvertime, score, ...countsBetween(before, after) };
   });
 };

@@ -7,6 +7,7 @@ import type {
   FootballLineupResultsAnswer,
   FootballLineupsAnswer,
 } from '@/records/results';
+import { rounded } from '../core/numbers';
 import type { Card } from '../world/cards';
 import { divisionId, type Prize } from '../world/divisions';
 import { gamesOfPlayer, stateOf } from '../world/games';
@@ -17,8 +18,8 @@ import { rewardsOf } from '../world/rewards';
 import { cardRecord } from './card';
 import { footballDivision } from './division';
 import { footballStats } from './footballStats';
-import { gameRow, gameTeams } from './game';
-import { lineupOfPlayer } from './lineup';
+import { gameRow, gamesByTeam } from './game';
+import { lineupsWith } from './lineup';
 import { playerRecord, playerStatus } from './player';
 import { amounts } from './price';
 import { clubRecord } from './team';
@@ -34,9 +35,7 @@ const cardInLineup = (card: Card, lineup: Lineup, all: Lineup[], now: number): F
     team: clubRecord(player, gameweek.start),
     game: { GameId: gameOf(card, gameweek, now)?.id ?? '' },
     lineup_player: { Power: String(multiplierOf(lineup, card)), IsCaptain: card === captain },
-    allLineups: all.flatMap((one) =>
-      one.cards.filter((other) => other.player === player).map((other) => lineupOfPlayer(one, other)),
-    ),
+    allLineups: lineupsWith(player, all),
   };
 };
 
@@ -101,7 +100,7 @@ const prizeRecord = ({ cards = [], eth }: Prize) => ({ reward_cards: cards, ...m
 const stepsOf = ({ lineup, score }: Entry, now: number) => {
   const table = leaderboardOf(lineup.division, lineup.gameweek, now);
   return lineup.division.prizes.map(({ to, prize }) => ({
-    gap: Math.round((score - (table[to - 1]?.score ?? 0)) * 100) / 100,
+    gap: rounded(score - (table[to - 1]?.score ?? 0), 2),
     reward: { rank: to, probabilisticBundles: prize.boxes ?? [] },
     ...prizeRecord(prize),
   }));
@@ -155,11 +154,9 @@ export const footballResults = (entries: Entry[], gameweek: Gameweek, now: numbe
     super_rare_rewards: cardsOf(SuperRare),
     unique_rewards: cardsOf(Unique),
     box_rewards: Object.keys(rewards.boxes).length ? rewards.boxes : null,
-    games: Object.fromEntries(
-      playing.flatMap(({ game }) => {
-        const record = { game: gameRow(game, now), ...gameTeams(game) };
-        return [game.home, game.away].map((team) => [team, record]);
-      }),
+    games: gamesByTeam(
+      playing.map(({ game }) => game),
+      now,
     ),
     stats: Object.fromEntries(playing.map(({ player, game }) => [player.id, footballStats(player, game, now)])),
     playerStatuses: Object.fromEntries(cards.map(({ player }) => [player.id, playerStatus(player, now)])),

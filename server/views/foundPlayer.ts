@@ -3,13 +3,12 @@ import { Sports } from '@/constants/sports';
 import type { PlayerFinderResultRecord } from '@/records/scouting';
 import type { WatchlistPlayerRecord } from '@/records/watchlists';
 import { getShownGameweekNumber } from '@/utils/gameweekNumber';
-import type { Call } from '../core/feature';
-import { hasPriceAlerts } from '../core/priceAlerts';
-import { isFavorite } from '../core/watchlists';
+import type { Asker } from '../core/route';
+import { hasPriceAlerts } from '../saved/priceAlerts';
+import { isFavorite } from '../saved/watchlists';
 import { averagesOf } from '../world/averages';
-import { floorOf } from '../world/prices';
-import { CARD_SCARCITIES, type CardScarcity } from '../world/scarcities';
-import { findTeam } from '../world/teams';
+import { floorOf, lotsOf } from '../world/prices';
+import type { CardScarcity } from '../world/scarcities';
 import type { Player } from '../world/types';
 import { nextGamesOf } from './nextGame';
 import { playerRecord, playerStatus } from './player';
@@ -19,12 +18,11 @@ import { clubRecord, teamLogo } from './team';
 const nextGameLite = (player: Player, now: number) => {
   const [next] = player.sport === Sports.VexaloFootball ? nextGamesOf(player, now) : [];
   if (!next) return null;
-  const opponent = findTeam(next.opponent);
   return {
     vexaloGwNumber: getShownGameweekNumber(next.game.gameweek),
     home: next.isHome,
-    opponentCode: opponent.code,
-    opponentLogo: teamLogo(opponent),
+    opponentCode: next.opponent.code,
+    opponentLogo: teamLogo(next.opponent),
   };
 };
 
@@ -32,7 +30,7 @@ const nextGameLite = (player: Player, now: number) => {
 export const foundPlayer = (
   player: Player,
   scarcity: CardScarcity,
-  call: Pick<Call, 'account' | 'now' | 'saved'>,
+  call: Asker,
 ): PlayerFinderResultRecord & WatchlistPlayerRecord => {
   const { now } = call;
   const scores = (count: number) => {
@@ -43,9 +41,7 @@ export const foundPlayer = (
     const price = floorOf({ player, scarcity, season }, now);
     return price > 0 ? [[season, { ...marketPrice(price), Scarcity: scarcity }] as const] : [];
   });
-  const [bmp_limited, bmp_rare, bmp_sr, bmp_u] = CARD_SCARCITIES.map((one) =>
-    marketPrice(floorOf({ player, scarcity: one, season: CardSeasonTypes.All }, now)),
-  );
+  const [bmp_limited, bmp_rare, bmp_sr, bmp_u] = lotsOf(player).map((lot) => marketPrice(floorOf(lot, now)));
   return {
     player: playerRecord(player, now),
     team: clubRecord(player, now),

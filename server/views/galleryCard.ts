@@ -7,12 +7,12 @@ import type {
   OwnCardRecord,
   RosterPriceRecord,
 } from '@/records/gallery';
-import type { Call } from '../core/feature';
-import { hasPriceAlerts } from '../core/priceAlerts';
-import { isFavorite } from '../core/watchlists';
+import type { Call } from '../core/route';
+import { hasPriceAlerts } from '../saved/priceAlerts';
+import { isFavorite } from '../saved/watchlists';
 import { averagesOf } from '../world/averages';
 import { lotOf, type Card } from '../world/cards';
-import type { Service } from '../world/careers';
+import { wonBy, type Service } from '../world/careers';
 import { movesOf, type Move } from '../world/ledger';
 import { offerOf } from '../world/listings';
 import { floorOf, valuationOf } from '../world/prices';
@@ -118,7 +118,7 @@ export const rosterPrice = (card: Card, call: Call, worth: { now: number; yester
 
 export const gamingUtility = (service: Service, now: number): GamingUtilityRecord => {
   const { card, eligible, picked, played, pickedPlayed, started, pickedStarted, cards, eth } = service;
-  const total = eth + cards * Math.max(0, valuationOf(lotOf(card, now), now).eth);
+  const total = wonBy(service, now);
   return {
     card: cardRecord(card, now),
     player: playerRecord(card.player, now),

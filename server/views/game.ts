@@ -1,6 +1,6 @@
 import { Sports } from '@/constants/sports';
 import type { GameRow, TeamsOfGame } from '@/records/games';
-import { stateOf } from '../world/games';
+import { pointsOf, stateOf } from '../world/games';
 import type { Sport } from '../world/gameweeks';
 import { findLeague } from '../world/leagues';
 import { worldOf } from '../world/sports';
@@ -59,5 +59,39 @@ export const gameTeams = ({ home: homeId, away: awayId }: Game): TeamsOfGame => 
     away_team_id: away.id,
     home_code: home.code,
     away_code: away.code,
+  };
+};
+
+export const gameWithTeams = (game: Game, now: number) => ({ game: gameRow(game, now), ...gameTeams(game) });
+
+/** Each game stands under both of its teams. */
+export const gamesByTeam = (games: readonly Game[], now: number) =>
+  Object.fromEntries(
+    games.flatMap((game) => {
+      const record = gameWithTeams(game, now);
+      return [game.home, game.away].map((team) => [team, record]);
+    }),
+  );
+
+/** The same in small letters, as the landing page and score sheets send it. */
+export const gameLite = (game: Game, now: number) => {
+  const [row, teams, points] = [gameRow(game, now), gameTeams(game), pointsOf(game, now)];
+  return {
+    gameId: row.GameId,
+    gameTime: row.GameTime,
+    status: row.Status,
+    hasLineups: row.HasLineups,
+    period: row.Period,
+    timeMin: Math.max(0, stateOf(game, now).moment),
+    homeCode: row.HomeCode,
+    awayCode: row.AwayCode,
+    homeGoals: points.home,
+    awayGoals: points.away,
+    homeDisplayName: teams.home_team,
+    awayDisplayName: teams.away_team,
+    homeShortName: teams.home_team_shortname,
+    awayShortName: teams.away_team_shortname,
+    homeTeamLogo: teams.home_team_logo,
+    awayTeamLogo: teams.away_team_logo,
   };
 };

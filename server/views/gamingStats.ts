@@ -2,9 +2,9 @@ import { CardStatuses } from '@/constants/cards';
 import { Sports } from '@/constants/sports';
 import type { GamingRewardCardRecord, GamingStatsRecord, RewardsGraphEntryRecord } from '@/records/gamingStats';
 import { getShownGameweekNumber } from '@/utils/gameweekNumber';
+import { sumOf } from '../core/numbers';
 import { chanceFor } from '../core/random';
-import { lotOf, type Card } from '../world/cards';
-import { worthOf } from '../world/careers';
+import { scarcityCounts, lotOf, worthOf, type Card } from '../world/cards';
 import type { Win } from '../world/chosenLineups';
 import { placesOf, rewardMovesOf, winsOf } from '../world/finances';
 import { currentGameweek, type Gameweek } from '../world/gameweeks';
@@ -12,7 +12,7 @@ import { leaderboardOf } from '../world/leaderboards';
 import { movesOf, tierOf, type Move } from '../world/ledger';
 import type { Manager } from '../world/managers';
 import { floorOf, valuationOf } from '../world/prices';
-import { CARD_SCARCITIES } from '../world/scarcities';
+import { forEachScarcity } from '../world/scarcities';
 import { cardRecord } from './card';
 import { isoTime } from './date';
 import { lastStatusOf } from './galleryCard';
@@ -53,23 +53,25 @@ const rewardCard = (reward: Reward, now: number): GamingRewardCardRecord => {
 };
 
 const graphEntry = (gameweek: Gameweek, cards: Card[], eth: number, now: number): RewardsGraphEntryRecord => {
-  const of = (place: number) => cards.filter(({ scarcity }) => scarcity === CARD_SCARCITIES[place]);
-  const worth = (place: number, date: number) => amounts(worthOf(of(place), date));
+  const [limited, rare, superRare, unique] = forEachScarcity((scarcity) => {
+    const won = cards.filter((card) => card.scarcity === scarcity);
+    return { count: won.length, today: amounts(worthOf(won, now)), before: amounts(worthOf(won, gameweek.end)) };
+  });
   return {
     gameweek: { GwNumber: gameweek.number, EndDate: isoTime(gameweek.end) },
     total_details: amounts(eth),
-    value_limited_now_details: worth(0, now),
-    value_rare_now_details: worth(1, now),
-    value_super_rare_now_details: worth(2, now),
-    value_unique_now_details: worth(3, now),
-    value_limited_then_details: worth(0, gameweek.end),
-    value_rare_then_details: worth(1, gameweek.end),
-    value_super_rare_then_details: worth(2, gameweek.end),
-    value_unique_then_details: worth(3, gameweek.end),
-    count_limited_won: of(0).length,
-    count_rare_won: of(1).length,
-    count_super_rare_won: of(2).length,
-    count_unique_won: of(3).length,
+    value_limited_now_details: limited.today,
+    value_rare_now_details: rare.today,
+    value_super_rare_now_details: superRare.today,
+    value_unique_now_details: unique.today,
+    value_limited_then_details: limited.before,
+    value_rare_then_details: rare.before,
+    value_super_rare_then_details: superRare.before,
+    value_unique_then_details: unique.before,
+    count_limited_won: limited.count,
+    count_rare_won: rare.count,
+    count_super_rare_won: superRare.count,
+    count_unique_won: unique.count,
     count_custom_series_won: 0,
   };
 };
@@ -80,10 +82,8 @@ export const gamingStats = (manager: Manager, now: number): GamingStatsRecord =>
   const rewards = rewardMovesOf(asked).filter((move): move is Reward => !!move.win);
   const cards = rewards.map(({ card }) => card);
   const kept = cards.filter(({ owner }) => owner === manager);
-  const [limited_earned, rare_earned, super_rare_earned, unique_earned] = CARD_SCARCITIES.map(
-    (scarcity) => cards.filter((card) => card.scarcity === scarcity).length,
-  );
-  const ethOf = (some: Win[]) => some.reduce((sum, { prize }) => sum + (prize.eth ?? 0), 0);
+  const [limited_earned, rare_earned, super_rare_earned, unique_earned] = scarcityCounts(cards);
+  const ethOf = (some: Win[]) => sumOf(some, ({ prize }) => prize.eth ?? 0);
   const gameweeks = new Map(wins.map(({ gameweek }) => [gameweek.number, gameweek]));
   return {
     total_rewards: cards.length,

@@ -1,5 +1,6 @@
 import { Currencies } from '@/constants/currencies';
 import type { HistoricalPerformanceEntryRecord, PrizePoolRecord, RewardMoneyRecord } from '@/records/lineupHistory';
+import { rounded, sum } from '../core/numbers';
 import { prizeOf, type Division } from '../world/divisions';
 import { gamesOfPlayer } from '../world/games';
 import { gameweekOf, type Gameweek } from '../world/gameweeks';
@@ -33,7 +34,7 @@ export const prizePool = (
       return {
         min_rank: from,
         max_rank: to,
-        min_score: scores.length ? scores.reduce((sum, score) => sum + score, 0) / scores.length : -1,
+        min_score: scores.length ? sum(scores) / scores.length : -1,
         moneyReward: moneyReward(prize.eth),
         cardRewards: prize.cards ?? null,
       };
@@ -71,7 +72,7 @@ export const pastPerformance = (
   return {
     gwNumber: gameweek.number,
     totalScore,
-    totalCost: [...costs.values()].reduce((sum, cost) => sum + cost, 0),
+    totalCost: sum([...costs.values()]),
     isValidForCap: isAffordable(cards, division, gameweek),
     bountyThreshold: bountyOf(division, gameweek),
     tierScoreThresholds: tierScores(division, gameweek, now),
@@ -84,7 +85,7 @@ export const pastPerformance = (
           card.slug,
           {
             stats: game ? footballStats(card.player, game, now) : { GameId: '' },
-            score: Math.round(score * 100) / 100,
+            score: rounded(score, 2),
             cost: costs.get(card),
           },
         ];

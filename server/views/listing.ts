@@ -2,36 +2,28 @@ import { Currencies } from '@/constants/currencies';
 import { Sports } from '@/constants/sports';
 import type {
   AuctionDetailsRecord,
-  DealerRecord,
   InstantBuyRecord,
   OfferDetailsRecord,
   OfferedCardRecord,
   TransactionValuesRecord,
-  PowerBreakdownRecord,
 } from '@/records/cards';
 import type { AuctionRecord, MarketTeams, OfferRecord } from '@/records/market';
-import { averagesOf } from '../world/averages';
-import { bonusesOf, lotOf, powerOf, type Card } from '../world/cards';
-import type { Manager } from '../world/managers';
+import { sumOf } from '../core/numbers';
+import { recentAverages } from '../world/averages';
+import { lotOf, worthOf, type Card } from '../world/cards';
 import { clubAt } from '../world/players';
 import { floorOf, valuationOf } from '../world/prices';
 import { costOf } from '../world/prospects';
 import { bidsUntil, nextBidOf, priceOf, type Listing } from '../world/sales';
 import { findTeam } from '../world/teams';
 import type { Player } from '../world/types';
-import { cardRecord } from './card';
+import { cardRecord, powerBreakdown } from './card';
 import { isoTime } from './date';
-import { managerEntry } from './manager';
+import { dealerRecord, managerEntry } from './manager';
 import { picture } from './picture';
 import { playerLite, playerRecord, playerStatus } from './player';
 import { amounts, averagePrice, marketPrice, pastValuation } from './price';
 import { clubRecord, teamLogo } from './team';
-
-/** A card's power and what it is made of. */
-export const powerBreakdown = (card: Card, now: number): Required<PowerBreakdownRecord> => {
-  const { season, scarcity, xp, collection } = bonusesOf(card, now);
-  return { Power: powerOf(card, now), Season: season, Scarcity: scarcity, Xp: xp, Collection: collection };
-};
 
 /** The card that is for sale, as the market's lists show it. */
 const cardOnMarket = (card: Card, now: number) => {
@@ -39,7 +31,7 @@ const cardOnMarket = (card: Card, now: number) => {
   const lot = lotOf(card, now);
   const { eth, origin } = valuationOf(lot, now);
   const { eth: r30, ...fiat } = amounts(eth);
-  const [five, fifteen, forty] = [averagesOf(player, 5, now), averagesOf(player, 15, now), averagesOf(player, 40, now)];
+  const { five, fifteen, forty } = recentAverages(player, now);
   const isBasketball = player.sport === Sports.VexaloBasketball;
   return {
     card: cardRecord(card, now),
@@ -129,12 +121,11 @@ export const auctionDetails = (listing: Listing, now: number): AuctionDetailsRec
 
 /** What one side of an offer gives: money, cards, or both. */
 const sideValue = (eth: number, cards: Card[], date: number, now: number): TransactionValuesRecord => {
-  const sum = (valueOf: (card: Card) => number) => cards.reduce((all, card) => all + Math.max(0, valueOf(card)), 0);
   const figures = {
     eth: amounts(eth),
-    valuation_history: amounts(eth + sum((card) => valuationOf(lotOf(card, date), date).eth)),
-    cards: amounts(eth + sum((card) => valuationOf(lotOf(card, now), now).eth)),
-    floor: amounts(eth + sum((card) => floorOf(lotOf(card, now), now))),
+    valuation_history: amounts(eth + worthOf(cards, date)),
+    cards: amounts(eth + worthOf(cards, now)),
+    floor: amounts(eth + sumOf(cards, (card) => Math.max(0, floorOf(lotOf(card, now), now)))),
   };
   const inCurrency = (currency: Currencies) => ({
     eth: figures.eth[currency],
@@ -149,12 +140,6 @@ const sideValue = (eth: number, cards: Card[], date: number, now: number): Trans
     value_usd: inCurrency(Currencies.usd),
   };
 };
-
-export const managerInOffer = (manager: Manager): DealerRecord => ({
-  ...managerEntry(manager),
-  TeamName: manager.clubName,
-  VexaloAddress: manager.address,
-});
 
 export const offerDetails = (listing: Listing, now: number): OfferDetailsRecord => {
   const { cards, inReturn = [], seller, buyer, isDirect = false, end } = listing;
@@ -171,8 +156,8 @@ export const offerDetails = (listing: Listing, now: number): OfferDetailsRecord 
     },
     players_sent: cards.map((card) => cardEntry(card, now)),
     players_received: inReturn.map((card) => cardEntry(card, now)),
-    manager_sending: seller && managerInOffer(seller),
-    manager_receiving: buyer && (isAccepted || isDirect) ? managerInOffer(buyer) : undefined,
+    manager_sending: seller && dealerRecord(seller),
+    manager_receiving: buyer && (isAccepted || isDirect) ? dealerRecord(buyer) : undefined,
     sent_value: sideValue(0, cards, date, now),
     received_value: sideValue(price, inReturn, date, now),
   };

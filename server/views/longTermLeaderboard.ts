@@ -5,22 +5,24 @@ import type {
   LongTermLeaguesAnswer,
   LongTermLeagueSummaryRecord,
 } from '@/records/leaderboards';
-import { padded } from '../core/ids';
+import { padded, sum } from '../core/numbers';
 import { gamesOf, stateOf } from '../world/games';
 import type { Gameweek } from '../world/gameweeks';
 import type { LongLeague, Place } from '../world/longLeagues';
 import { openCards } from './footballResults';
+import { leagueName, rarityName } from './longTermLeague';
 import { listedManager } from './manager';
 
 const statusOf = ({ gameweeks }: LongLeague, now: number) => {
   if (gameweeks.every(({ start }) => start > now)) return LeagueStatus.ToStart;
   return gameweeks.every(({ end }) => end <= now) ? LeagueStatus.Ended : LeagueStatus.Started;
 };
-const summary = (league: LongLeague, now: number): LongTermLeagueSummaryRecord => {
-  const shortName = league.rarity.replace('_', ' ').replace(/^./, (letter) => letter.toUpperCase());
-  const name = `${shortName} ${league.month}/${league.year}`;
-  return { id: league.id, name, shortName, status: statusOf(league, now) };
-};
+const summary = (league: LongLeague, now: number): LongTermLeagueSummaryRecord => ({
+  id: league.id,
+  name: leagueName(league),
+  shortName: rarityName(league),
+  status: statusOf(league, now),
+});
 
 const periodOf = ({ year, month }: LongLeague) => `month-${year}-${padded(month, 2)}`;
 /** All leagues, and the months that they belong to. */
@@ -67,7 +69,7 @@ export const leagueProgress = ({ gameweeks }: LongLeague, now: number): LeaguePr
   const completions = gameweeks.map((gameweek) => completionOf(gameweek, now));
   const begun = gameweeks.filter(({ start }) => start <= now).length;
   return {
-    totalProgress: completions.reduce((sum, one) => sum + one, 0) / Math.max(gameweeks.length, 1),
+    totalProgress: sum(completions) / Math.max(gameweeks.length, 1),
     gwProgress: completions[begun - 1] ?? 0,
     pastOrOngoingGw: begun,
     totalGw: gameweeks.length,

@@ -1,13 +1,14 @@
 import type { ListedManager } from '@/records/results';
 import type { ManagerEntry } from '@/records/user';
 import type { Manager } from '../world/managers';
+import { isoTime } from './date';
 import { picture } from './picture';
 
 /** How a manager appears to others. */
 export const managerEntry = ({ nickname, slug, hasPicture, joined }: Manager): ManagerEntry => ({
   Nickname: nickname,
   PictureUrl: hasPicture ? picture('managers', slug) : '',
-  CreationDate: new Date(joined).toISOString(),
+  CreationDate: isoTime(joined),
 });
 
 /** The same in a list of managers. */
@@ -16,4 +17,11 @@ export const listedManager = (manager: Manager): ListedManager => ({
   Slug: manager.slug,
   TeamName: manager.clubName,
   VexaloId: manager.vexaloId,
+});
+
+/** The same as he buys and sells cards. */
+export const dealerRecord = (manager: Manager) => ({
+  ...managerEntry(manager),
+  TeamName: manager.clubName,
+  VexaloAddress: manager.address,
 });

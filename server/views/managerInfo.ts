@@ -6,15 +6,13 @@ import type {
   ManagerInfoRecord,
   RewardsSplitRecord,
 } from '@/records/gallery';
-import { lotOf, type Card } from '../world/cards';
-import { worthOf, type Service } from '../world/careers';
+import { scarcityCounts, worthOn, type Card } from '../world/cards';
+import { wonBy, type Service } from '../world/careers';
 import { gamesOfPlayer } from '../world/games';
 import { gameweekId, secondGameweekId, SPORTS, type Gameweek } from '../world/gameweeks';
 import type { Entry } from '../world/leaderboards';
 import { movesOf, type Move } from '../world/ledger';
 import { cardScoreOf, multiplierOf } from '../world/lineups';
-import { valuationOf } from '../world/prices';
-import { CARD_SCARCITIES } from '../world/scarcities';
 import { cardRecord } from './card';
 import { americanDivision } from './division';
 import { footballLineup } from './footballResults';
@@ -49,9 +47,8 @@ export const mostUsedCard = (services: Service[]): ManagerInfoRecord['most_used_
 };
 
 export const bestValueCard = (services: Service[], now: number): ManagerInfoRecord['best_value_won_card'] => {
-  const totalOf = ({ card, cards, eth }: Service) => eth + cards * Math.max(0, valuationOf(lotOf(card, now), now).eth);
-  const most = best(services, totalOf);
-  const total = amounts(most ? totalOf(most) : 0);
+  const most = best(services, (service) => wonBy(service, now));
+  const total = amounts(most ? wonBy(most, now) : 0);
   return {
     card: most ? cardPicture(most.card) : NO_CARD,
     number_rewards: most?.cards ?? 0,
@@ -63,7 +60,7 @@ export const bestValueCard = (services: Service[], now: number): ManagerInfoReco
 
 export const risingValuation = (cards: Card[], now: number): ManagerInfoRecord['rising_valuation'] => {
   const rises = (sinceOf: (card: Card) => number) =>
-    cards.map((card) => ({ card, before: worthOf([card], sinceOf(card)), today: worthOf([card], now) }));
+    cards.map((card) => ({ card, before: worthOn(card, sinceOf(card)), today: worthOn(card, now) }));
   type Rise = ReturnType<typeof rises>[number];
   const riseOf = ({ before, today }: Rise) => (before ? today / before : 0);
   const week = best(
@@ -89,10 +86,8 @@ export const risingValuation = (cards: Card[], now: number): ManagerInfoRecord['
 /** Of the cards that a manager has won. */
 export const rewardsSplits = (rewards: Move[]): RewardsSplitRecord[] =>
   SPORTS.flatMap((sport) => {
-    const won = rewards.filter(({ card }) => card.player.sport === sport);
-    const [total_limited = 0, total_rare = 0, total_super_rare = 0, total_unique = 0] = CARD_SCARCITIES.map(
-      (scarcity) => won.filter(({ card }) => card.scarcity === scarcity).length,
-    );
+    const won = rewards.map(({ card }) => card).filter(({ player }) => player.sport === sport);
+    const [total_limited, total_rare, total_super_rare, total_unique] = scarcityCounts(won);
     return won.length
       ? [{ sport, total_limited, total_rare, total_super_rare, total_unique, total_custom_series: 0 }]
       : [];

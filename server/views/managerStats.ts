@@ -7,8 +7,8 @@ import type {
   RewardTierCounts,
   StatsAmountRecord,
 } from '@/records/managerStats';
-import type { Card } from '../world/cards';
-import { worthOf } from '../world/careers';
+import { sumOf } from '../core/numbers';
+import { worthOf, type Card } from '../world/cards';
 import { financesOf, rewardMovesOf, winsOf, type Finances } from '../world/finances';
 import { cardsOf } from '../world/galleries';
 import type { Sport } from '../world/gameweeks';
@@ -57,12 +57,13 @@ export const managerStats = ({ manager, sport, currency, secondCurrency, now }: 
   // The three best places count as podiums; what else was won, for thresholds that were reached.
   const paid = winsOf({ manager, sport, now }).filter(({ prize }) => prize.eth);
   const [podiums, thresholds] = [paid.filter(({ rank }) => rank <= 3), paid.filter(({ rank }) => rank > 3)];
-  const ethOf = (wins: typeof paid) => wins.reduce((sum, { prize }) => sum + (prize.eth ?? 0), 0);
+  const ethOf = (wins: typeof paid) => sumOf(wins, ({ prize }) => prize.eth ?? 0);
   const high = thresholds.filter(({ rank }) => rank <= 10).length;
   const spentOn = (...kinds: Kind[]) =>
-    ledgerOf(manager, now)
-      .filter(({ to, kind, card }) => to === manager && kinds.includes(kind) && isAsked(card))
-      .reduce((sum, { price }) => sum + price, 0);
+    sumOf(
+      ledgerOf(manager, now).filter(({ to, kind, card }) => to === manager && kinds.includes(kind) && isAsked(card)),
+      ({ price }) => price,
+    );
 
   return {
     key_stats: {

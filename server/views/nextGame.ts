@@ -4,10 +4,9 @@ import { getShownGameweekNumber } from '@/utils/gameweekNumber';
 import { gamesOfPlayer, stateOf } from '../world/games';
 import { currentGameweek } from '../world/gameweeks';
 import { findLeague } from '../world/leagues';
-import { clubAt } from '../world/players';
 import { difficultyOf, matchupOf } from '../world/prospects';
-import { nationalTeamOf } from '../world/squads';
-import { findTeam } from '../world/teams';
+import { teamIn } from '../world/squads';
+import { findTeam, opponentOf } from '../world/teams';
 import type { Game, Player } from '../world/types';
 import { gameRow } from './game';
 import { picture } from './picture';
@@ -23,26 +22,23 @@ export const nextGamesOf = (player: Player, now: number) => {
   return games
     .filter((game) => NOT_STARTED_GAME_STATUSES.includes(stateOf(game, now).status))
     .map((game) => {
-      const own = [nationalTeamOf(player), clubAt(player, game.kickOff)];
-      const isHome = own.includes(game.home);
-      const [team, opponent] = isHome ? [game.home, game.away] : [game.away, game.home];
-      return { game, isHome, team, opponent };
+      const team = findTeam(teamIn(player, game));
+      return { game, team, isHome: team.id === game.home, opponent: opponentOf(game, team.id) };
     });
 };
 
 export const nextGameRows = (player: Player, now: number): PlayerNextGameRow[] =>
-  nextGamesOf(player, now).map(({ game, isHome, ...teams }) => {
-    const [current, opponent] = [findTeam(teams.team), findTeam(teams.opponent)];
-    const matchup = matchupOf(player, game, now);
+  nextGamesOf(player, now).map(({ game, isHome, team, opponent }) => {
+    const matchup = matchupOf(player, game);
     return {
       game: gameRow(game, now),
       home: isHome,
       gw_number: getShownGameweekNumber(game.gameweek),
       matchup_label: difficultyOf(matchup),
       matchup_score: Math.round((matchup + 1) * 50),
-      current_id: current.id,
-      current_name: current.shortName,
-      current_logo: teamLogo(current),
+      current_id: team.id,
+      current_name: team.shortName,
+      current_logo: teamLogo(team),
       opponent_id: opponent.id,
       opponent_name: opponent.shortName,
       opponent_logo: teamLogo(opponent),

@@ -1,17 +1,17 @@
-import { CardSeasonTypes } from '@/constants/cards';
 import { FootballFullPosition } from '@/constants/positions';
 import { Sports } from '@/constants/sports';
 import type { PlayerAverages, PlayerInfoRecord } from '@/records/players';
-import type { Call } from '../core/feature';
 import { remembered } from '../core/memory';
-import { hasPriceAlerts } from '../core/priceAlerts';
-import { isFavorite } from '../core/watchlists';
-import { averagesOf } from '../world/averages';
+import { sumOf } from '../core/numbers';
+import type { Asker } from '../core/route';
+import { hasPriceAlerts } from '../saved/priceAlerts';
+import { isFavorite } from '../saved/watchlists';
+import { averagesOf, recentAverages } from '../world/averages';
 import { supplyOf } from '../world/cards';
 import { currentGameweek, type Sport } from '../world/gameweeks';
 import { findLeague } from '../world/leagues';
 import { clubAt, playersOf, under23End } from '../world/players';
-import { CARD_SCARCITIES } from '../world/scarcities';
+import { lotsOf } from '../world/prices';
 import { findTeam } from '../world/teams';
 import type { Player } from '../world/types';
 import { isoDay } from './date';
@@ -52,7 +52,7 @@ const ranking = remembered(
 );
 
 export const averagesRecord = (player: Player, now: number): PlayerAverages => {
-  const [five, fifteen, forty] = [averagesOf(player, 5, now), averagesOf(player, 15, now), averagesOf(player, 40, now)];
+  const { five, fifteen, forty } = recentAverages(player, now);
   // In basketball, the games' minutes stand where other sports have their number.
   const field = player.sport === Sports.VexaloBasketball ? 'minutes' : 'played';
   return {
@@ -66,13 +66,12 @@ export const averagesRecord = (player: Player, now: number): PlayerAverages => {
 };
 
 /** All that is known of a player. */
-export const playerInfo = (player: Player, call: Pick<Call, 'account' | 'now' | 'saved'>): PlayerInfoRecord => {
+export const playerInfo = (player: Player, call: Asker): PlayerInfoRecord => {
   const { now } = call;
   const club = clubAt(player, now);
   const team = club ? findTeam(club) : undefined;
   const ranked = ranking({ sport: player.sport, now });
-  const lots = CARD_SCARCITIES.map((scarcity) => ({ player, scarcity, season: CardSeasonTypes.All }));
-  const cards = lots.reduce((sum, lot) => sum + supplyOf(lot, now), 0);
+  const cards = sumOf(lotsOf(player), (lot) => supplyOf(lot, now));
   const counts = Object.entries(CARD_COUNTS).map(([position, name]) => [
     name,
     position === player.position ? cards : 0,

@@ -3,12 +3,13 @@ import { Sports } from '@/constants/sports';
 import type { PlayerDetailedStatsRecord } from '@/records/playerPage';
 import { getShownGameweekNumber } from '@/utils/gameweekNumber';
 import { GAMES_SHOWN, getVX5ScoreGraphStartDate } from '@/utils/graphPeriods';
+import { rounded, sum, sumOf } from '../core/numbers';
 import { lastGames } from '../world/averages';
 import { scoreOf, sheetOf, type Score } from '../world/football/sheet';
 import { gameweekOf, type Sport } from '../world/gameweeks';
 import { findLeague } from '../world/leagues';
-import { clubAt } from '../world/players';
 import { worldOf } from '../world/sports';
+import { teamIn } from '../world/squads';
 import { findTeam } from '../world/teams';
 import type { Game, Player } from '../world/types';
 import { isoTime } from './date';
@@ -57,9 +58,7 @@ const appearanceIn = (player: Player, game: Game, position: string): Appearance 
 };
 
 const isAny = (asked: string) => !asked || asked === 'all';
-const rounded = (value: number) => Math.round(value * 10) / 10;
-const mean = (values: number[]) =>
-  values.length ? rounded(values.reduce((sum, value) => sum + value, 0) / values.length) : -1;
+const mean = (values: number[]) => (values.length ? rounded(sum(values) / values.length, 1) : -1);
 
 /** Eleven bars, the first for games in which he didn't play. */
 const BANDS: Record<Sport, number> = {
@@ -80,8 +79,8 @@ const bandsOf = (sport: Sport, appearances: Appearance[]) => {
 type Counts = Record<string, number>;
 /** Football counts, basketball has averages, baseball neither. */
 const decisiveActions = (sport: Sport, all: Counts[]): Counts | null => {
-  const sum = (name: string) => all.reduce((total, stats) => total + (stats[name] ?? 0), 0);
-  const average = (name: string) => (all.length ? rounded(sum(name) / all.length) : 0);
+  const total = (name: string) => sumOf(all, (stats) => stats[name] ?? 0);
+  const average = (name: string) => (all.length ? rounded(total(name) / all.length, 1) : 0);
   if (sport === Sports.VexaloBasketball)
     return {
       points: average('points'),
@@ -91,21 +90,21 @@ const decisiveActions = (sport: Sport, all: Counts[]): Counts | null => {
       steals: average('steals'),
       turnovers: average('turnovers'),
       threePts: average('threePtMade'),
-      fantasyPointsPerMinutes: rounded(sum('score') / Math.max(1, sum('minutes'))),
+      fantasyPointsPerMinutes: rounded(total('score') / Math.max(1, total('minutes')), 1),
     };
   if (sport === Sports.VexaloBaseball) return null;
   return {
-    goals: sum('Goals'),
-    assists: sum('AdjustedGoalAssist'),
-    penalties_won: sum('AssistPenaltyWon'),
-    last_man_tackles: sum('LastManTackle'),
-    clearances_off_line: sum('ClearanceOffLine'),
-    clean_sheets: sum('CleanSheet'),
-    penalty_saves: sum('PenaltySave'),
-    red_cards: sum('RedCard'),
-    own_goals: sum('OwnGoals'),
-    errors_led_to_goal: sum('ErrorLeadToGoal'),
-    penalties_conceded: sum('PenaltyConceded'),
+    goals: total('Goals'),
+    assists: total('AdjustedGoalAssist'),
+    penalties_won: total('AssistPenaltyWon'),
+    last_man_tackles: total('LastManTackle'),
+    clearances_off_line: total('ClearanceOffLine'),
+    clean_sheets: total('CleanSheet'),
+    penalty_saves: total('PenaltySave'),
+    red_cards: total('RedCard'),
+    own_goals: total('OwnGoals'),
+    errors_led_to_goal: total('ErrorLeadToGoal'),
+    penalties_conceded: total('PenaltyConceded'),
   };
 };
 
@@ -118,14 +117,13 @@ export const playerScores = (player: Player, filters: ScoreFilters, now: number)
   const all = lastGames(player, count ?? Infinity, now)
     .filter(({ kickOff }) => kickOff >= start)
     .map((game) => appearanceIn(player, game, filters.position));
-  const teamIn = ({ kickOff }: Game) => clubAt(player, kickOff) ?? '';
   const shown = all.filter(
     ({ game, status, place }) =>
-      (isAny(filters.team) || teamIn(game) === filters.team) &&
+      (isAny(filters.team) || teamIn(player, game) === filters.team) &&
       (isAny(filters.competition) || game.competition === filters.competition) &&
       (isAny(filters.place) || place === filters.place) &&
       filters.statuses.includes(status) &&
-      filters.locations.includes(game.away === teamIn(game) ? GameLocation.Away : GameLocation.Home),
+      filters.locations.includes(game.away === teamIn(player, game) ? GameLocation.Away : GameLocation.Home),
   );
   const entries = shown.map(({ game, place, ...rest }) => {
     const { number, start: gwStart, end: gwEnd } = gameweekOf(sport, game.gameweek);
@@ -169,7 +167,7 @@ export const playerScores = (player: Player, filters: ScoreFilters, now: number)
       (slug) => findLeague(slug).name,
     ),
     teams: options(
-      all.map(({ game }) => teamIn(game)),
+      all.map(({ game }) => teamIn(player, game)),
       (id) => findTeam(id).shortName,
     ),
     all_positions: options(

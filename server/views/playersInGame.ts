@@ -1,14 +1,15 @@
 import { Sports } from '@/constants/sports';
 import type { PlayerInGameRecord, USLineupOfPlayerRecord } from '@/records/games';
-import type { Call } from '../core/feature';
+import { managerOf } from '../core/accounts';
+import type { Asker } from '../core/route';
 import type { Card } from '../world/cards';
 import { lineupsOf } from '../world/chosenLineups';
-import { cardsOf } from '../world/galleries';
+import { ownedPlayers } from '../world/galleries';
 import { gamesOfPlayer, stateOf } from '../world/games';
 import { gameweekOf, type Gameweek } from '../world/gameweeks';
 import { leaderboardOf } from '../world/leaderboards';
 import { multiplierOf, type Lineup } from '../world/lineups';
-import { findManager, type Manager } from '../world/managers';
+import type { Manager } from '../world/managers';
 import { worldOf } from '../world/sports';
 import type { Game, Player } from '../world/types';
 import { baseballStats } from './baseballGame';
@@ -27,9 +28,8 @@ export const isLinedUp = ({ lineups }: OwnPlayer) => lineups.length > 0;
 
 /** The players of a manager's cards, by the games that they have in a gameweek. */
 export const ownPlayers = (manager: Manager, { sport, number }: Gameweek, now: number) => {
-  const players = new Set(cardsOf(manager, sport).map(({ player }) => player));
   const games = new Map<Game, Player[]>();
-  for (const player of players)
+  for (const player of ownedPlayers(manager, sport))
     for (const game of gamesOfPlayer(player, number, now)) games.set(game, [...(games.get(game) ?? []), player]);
   return games;
 };
@@ -47,9 +47,9 @@ export const linedUpPlayers = (manager: Manager, gameweek: Gameweek, now: number
 };
 
 /** The players of the manager who asks, in one game. */
-export const ownPlayersIn = ({ id, sport, gameweek }: Game, { account, now }: Pick<Call, 'account' | 'now'>) => {
-  if (!account.managerSlug) return [];
-  const games = [...linedUpPlayers(findManager(account.managerSlug), gameweekOf(sport, gameweek), now)];
+export const ownPlayersIn = ({ id, sport, gameweek }: Game, { account, now }: Asker) => {
+  const manager = managerOf(account);
+  const games = manager ? [...linedUpPlayers(manager, gameweekOf(sport, gameweek), now)] : [];
   return games.find(([game]) => game.id === id)?.[1] ?? [];
 };
 

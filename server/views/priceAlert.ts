@@ -1,11 +1,10 @@
 import { CardSeasonTypes } from '@/constants/cards';
 import type { PlayerOfAlertsRecord, PriceAlertRecord, PriceAlertsAnswer } from '@/records/priceAlerts';
-import type { PriceAlert } from '../core/priceAlerts';
+import type { PriceAlert } from '../saved/priceAlerts';
 import { playingStatusOf } from '../world/averages';
 import { findPlayer, clubAt } from '../world/players';
-import { floorOf, valuationOf, type Lot } from '../world/prices';
+import { floorOf, valuationOf, type Lot, lotsOf } from '../world/prices';
 import { RATES } from '../world/rates';
-import { CARD_SCARCITIES } from '../world/scarcities';
 import { findTeam } from '../world/teams';
 import type { Player } from '../world/types';
 import { isoTime } from './date';
@@ -15,9 +14,7 @@ import { teamLogo } from './team';
 
 export const playerOf = ({ playerIds }: PriceAlert) => findPlayer(playerIds[0]);
 
-const { All, Classic, InSeason } = CardSeasonTypes;
-const lotsOf = (player: Player, season: CardSeasonTypes = All): Lot[] =>
-  CARD_SCARCITIES.map((scarcity) => ({ player, scarcity, season }));
+const { Classic, InSeason } = CardSeasonTypes;
 /** No price for a scarcity that has none, such as a custom series. */
 const lotOf = (alert: PriceAlert, season?: CardSeasonTypes) =>
   lotsOf(playerOf(alert), season).find(({ scarcity }) => scarcity === alert.scarcity);
@@ -32,7 +29,7 @@ export const valuationOfAlert = (alert: PriceAlert, now: number) => {
 
 /** What a price has to stay under, in ETH: the lowest of its conditions; -1 without any. */
 export const alertPriceOf = (alert: PriceAlert, now: number) => {
-  const season = alert.seasons.length === 1 ? [Classic, InSeason].find((one) => one === alert.seasons[0]) : All;
+  const season = alert.seasons.length === 1 ? [Classic, InSeason].find((one) => one === alert.seasons[0]) : undefined;
   const lot = lotOf(alert, season);
   const prices = Object.values(alert.priceFilters).map((condition) => {
     if (condition.priceType === 'custom') return condition.price / RATES[condition.currency];

@@ -1,34 +1,34 @@
 import { SCORE_SHEET_STATISTICS } from '@/constants/gameStatistics';
 import type { FootballScoreSheetRecord, ScoreSheetStats } from '@/records/scoreSheets';
 import { availabilityOf } from '../world/availability';
-import { averagesOf, type Averages } from '../world/averages';
+import { recentAverages, type Averages } from '../world/averages';
 import { footballState } from '../world/football/clock';
 import { chancesOf, oddsOf } from '../world/football/odds';
 import { averageAgainst } from '../world/football/opponents';
 import { countsOf, sheetOf } from '../world/football/sheet';
-import { clubAt, under23End } from '../world/players';
+import { under23End } from '../world/players';
 import { costOf, matchupOf, pickScoreOf } from '../world/prospects';
-import { findTeam } from '../world/teams';
+import { teamIn } from '../world/squads';
+import { opponentOf } from '../world/teams';
 import type { Game, Player } from '../world/types';
-import { indicatorOf, projectionRecord, radarOf } from './analyses';
 import { isoDay } from './date';
 import { footballStats } from './footballStats';
-import { gameRow, gameTeams } from './game';
+import { gameLite } from './game';
 import { lineupOfPlayer } from './lineup';
 import { playerLite, playerStatus } from './player';
 import type { OwnPlayer } from './playersInGame';
+import { indicatorOf, projectionRecord, radarOf } from './prospects';
 import { clubRecord } from './team';
 
 /** What can be expected of a player in a game. */
 const expectations = (player: Player, game: Game, now: number): Partial<FootballScoreSheetRecord> => {
-  const team = game.away === clubAt(player, game.kickOff) ? game.away : game.home;
-  const opponent = findTeam(team === game.home ? game.away : game.home);
+  const team = teamIn(player, game);
+  const opponent = opponentOf(game, team);
   const { result } = oddsOf(game);
   const { cleanSheet, threeScored, threeConceded } = chancesOf(game, team);
-  const [five, fifteen, forty] = ([5, 15, 40] as const).map((games) => averagesOf(player, games, now)) as Three;
-  const matchup = matchupOf(player, game, now);
+  const { five, fifteen, forty } = recentAverages(player, now);
+  const matchup = matchupOf(player, game);
   const against = averageAgainst(opponent, player.position, now);
-  const projection = projectionRecord(player, game, now);
   const share = ({ played, games }: Averages) => (games ? Math.round((100 * played) / games) : 0);
   return {
     cost: costOf(player, now),
@@ -53,15 +53,12 @@ const expectations = (player: Player, game: Game, now: number): Partial<Football
       matchupScore: indicatorOf(matchup, against),
       radar: radarOf(player, game, now),
     },
-    projection,
+    projection: projectionRecord(player, game, now),
   };
 };
-type Three = [Averages, Averages, Averages];
 
 /** How a player got his score in a game, with the manager's lineups that hold him. */
 export const scoreSheet = ({ player, lineups }: OwnPlayer, game: Game, now: number): FootballScoreSheetRecord => {
-  const row = gameRow(game, now);
-  const teams = gameTeams(game);
   const line = footballStats(player, game, now);
   const counts: Record<string, number> = countsOf(sheetOf(game, player, footballState(game, now).moment));
   const groups = Object.entries(SCORE_SHEET_STATISTICS).map(([group, names]) => [
@@ -84,24 +81,7 @@ export const scoreSheet = ({ player, lineups }: OwnPlayer, game: Game, now: numb
       pictureUrl: club.PictureUrl,
       league: club.League,
     },
-    game: {
-      gameId: game.id,
-      gameTime: row.GameTime,
-      status: row.Status,
-      hasLineups: row.HasLineups,
-      period: row.Period,
-      timeMin: row.TimeMin,
-      homeCode: row.HomeCode,
-      awayCode: row.AwayCode,
-      homeGoals: row.HomeGoals,
-      awayGoals: row.AwayGoals,
-      homeDisplayName: teams.home_team,
-      awayDisplayName: teams.away_team,
-      homeShortName: teams.home_team_shortname,
-      awayShortName: teams.away_team_shortname,
-      homeTeamLogo: teams.home_team_logo,
-      awayTeamLogo: teams.away_team_logo,
-    },
+    game: gameLite(game, now),
     stats: {
       ...(Object.fromEntries(groups) as Partial<ScoreSheetStats>),
       score: line.NewScore ?? 0,

@@ -3,10 +3,10 @@ import { Sports } from '@/constants/sports';
 import type { TeamRosterEntryRecord } from '@/records/players';
 import type { StandingsEntryRecord, TeamGameRecord, TeamInfoRecord, UsedPlayerRecord } from '@/records/teamPage';
 import { getShownGameweekNumber } from '@/utils/gameweekNumber';
-import type { Call } from '../core/feature';
-import { hasPriceAlerts } from '../core/priceAlerts';
-import { isFavorite } from '../core/watchlists';
-import { averagesOf } from '../world/averages';
+import type { Asker } from '../core/route';
+import { hasPriceAlerts } from '../saved/priceAlerts';
+import { isFavorite } from '../saved/watchlists';
+import { averagesOf, recentAverages, type Averages } from '../world/averages';
 import { deadBallAssistsOf, penaltyTakersOf } from '../world/football/setPieces';
 import { pointsOf } from '../world/games';
 import { findLeague } from '../world/leagues';
@@ -14,7 +14,7 @@ import { difficultyOf, matchupOfTeam } from '../world/prospects';
 import { squadOf } from '../world/squads';
 import { placeOf, standingsOf } from '../world/standings';
 import { comingGamesOf, playedGamesOf } from '../world/teamGames';
-import { findTeam, type Team } from '../world/teams';
+import { opponentOf, type Team } from '../world/teams';
 import type { Game, Player } from '../world/types';
 import { gameRow } from './game';
 import { picture } from './picture';
@@ -27,14 +27,13 @@ const MOST_USED = 3;
 const LAST_GAMES = 5;
 
 export const teamGame = (team: Team, game: Game, now: number): TeamGameRecord => {
-  const isHome = game.home === team.id;
   const matchup = matchupOfTeam(team.id, game);
   const { home: HomeGoals, away: AwayGoals } = pointsOf(game, now);
   return {
     game: { ...gameRow(game, now), HomeGoals, AwayGoals },
-    home: isHome,
+    home: game.home === team.id,
     currentLogo: teamLogo(team),
-    opponentLogo: teamLogo(findTeam(isHome ? game.away : game.home)),
+    opponentLogo: teamLogo(opponentOf(game, team.id)),
     compCountryPictureUrl: picture('flags/flags-iso/round/64', findLeague(game.competition).country.toUpperCase()),
     vexaloGwNumber: getShownGameweekNumber(game.gameweek),
     matchupLabel: difficultyOf(matchup),
@@ -103,21 +102,19 @@ export const teamInfo = (team: Team, period: number, now: number): TeamInfoRecor
   };
 };
 
-export const rosterEntry = (player: Player, call: Pick<Call, 'account' | 'now' | 'saved'>): TeamRosterEntryRecord => {
-  const [five, fifteen, forty] = ([5, 15, 40] as const).map((count) => {
-    const { total, played } = averagesOf(player, count, call.now);
-    return { total, share: Math.round((100 * played) / count) };
-  });
+export const rosterEntry = (player: Player, call: Asker): TeamRosterEntryRecord => {
+  const { five, fifteen, forty } = recentAverages(player, call.now);
+  const share = ({ played }: Averages, count: number) => Math.round((100 * played) / count);
   return {
     player: playerRecord(player, call.now),
     availabilityStatus: playerStatus(player, call.now),
     qbScoresLite: {
-      avg5: five?.total,
-      avg15: fifteen?.total,
-      avg40: forty?.total,
-      gamesPlayed5Pct: five?.share,
-      gamesPlayed15Pct: fifteen?.share,
-      gamesPlayed40Pct: forty?.share,
+      avg5: five.total,
+      avg15: fifteen.total,
+      avg40: forty.total,
+      gamesPlayed5Pct: share(five, 5),
+      gamesPlayed15Pct: share(fifteen, 15),
+      gamesPlayed40Pct: share(forty, 40),
     },
     hasPriceAlerts: hasPriceAlerts(call, player.id),
     favorite: isFavorite(call, player.id),

@@ -6,14 +6,14 @@ import type {
   RewardCardDetailsRecord,
   RewardReceivedRecord,
 } from '@/records/gallery';
-import { lotOf, type Card } from '../world/cards';
+import { lotOf, type Card, worthOn } from '../world/cards';
 import { dealOf } from '../world/deals';
 import type { Move } from '../world/ledger';
 import { floorOf, valuationOf } from '../world/prices';
 import type { Listing } from '../world/sales';
 import { cardRecord } from './card';
 import { isoTime } from './date';
-import { managerInOffer } from './listing';
+import { dealerRecord } from './manager';
 import { playerRecord } from './player';
 import { amounts, averagePrice, marketPrice, pastValuation } from './price';
 
@@ -34,7 +34,7 @@ const auctionWon = ({ id, end, price = 0, cards: [card] }: Listing, now: number)
 const rewardReceived = ({ card, date, to }: Move, now: number): RewardReceivedRecord => ({
   TokenId: card.id,
   date: isoTime(date),
-  valuation_history: { Valuation: amounts(Math.max(0, valuationOf(lotOf(card, date), date).eth)).eth },
+  valuation_history: { Valuation: amounts(worthOn(card, date)).eth },
   UserTo: to.vexaloId,
   ...cardAndPlayer(card, now),
 });
@@ -61,8 +61,8 @@ const offerConcluded = (deal: Listing, now: number): OfferConcludedRecord => {
       Sender: seller?.address,
       Receiver: buyer?.address,
     },
-    manager_sending: seller && managerInOffer(seller),
-    manager_receiving: buyer && managerInOffer(buyer),
+    manager_sending: seller && dealerRecord(seller),
+    manager_receiving: buyer && dealerRecord(buyer),
     players_sent: cards.map((card) => cardAndPlayer(card, now)),
     players_received: inReturn.map((card) => cardAndPlayer(card, now)),
     total_received_value: eth,

@@ -1,6 +1,7 @@
 import { BaseballPositionsShort as Position, LineupBaseballPositions as Slot } from '@/constants/positions';
 import { UppercaseScarcities } from '@/constants/scarcities';
 import type { USLineupCardRecord, USLineupsAnswer, USSportsLineup } from '@/records/results';
+import { rounded } from '../core/numbers';
 import type { Card } from '../world/cards';
 import { divisionId } from '../world/divisions';
 import { gamesOfPlayer } from '../world/games';
@@ -66,7 +67,7 @@ const lineupRecord = ({ lineup, score, rank, prize }: Entry, now: number): USSpo
     division: {
       divisionId: divisionId(division, gameweek),
       displayName: division.name,
-      logo: divisionLogo(lineup),
+      logo: divisionLogo(division),
       gwId: gameweekId(gameweek),
       gwNumber: gameweek.number,
       endDate: isoTime(gameweek.end),
@@ -76,7 +77,7 @@ const lineupRecord = ({ lineup, score, rank, prize }: Entry, now: number): USSpo
       eth: amounts(prize?.eth ?? 0).eth,
       scarcity: card?.scarcity ?? '',
       tier: card?.tier ?? 0,
-      scoreToNext: next ? Math.round((next.toScore - score) * 100) / 100 : 0,
+      scoreToNext: next ? rounded(next.toScore - score, 2) : 0,
       nextScarcity: next?.card?.scarcity ?? '',
       nextTier: next?.card?.tier ?? 0,
       nextEth: amounts(next?.prize.eth ?? 0).eth,

@@ -1,10 +1,9 @@
-import { CardSeasonTypes } from '@/constants/cards';
 import type { WatchlistCharacteristicsRecord, WatchlistPlayerRecord, WatchlistRecord } from '@/records/watchlists';
-import type { Call } from '../core/feature';
-import { isOwned, typeOf, type Watchlist } from '../core/watchlists';
+import type { Asker } from '../core/route';
+import { isOwned, typeOf, type Watchlist } from '../saved/watchlists';
 import { findLeague } from '../world/leagues';
 import { ageOf, clubAt, findPlayer } from '../world/players';
-import { valuationOf } from '../world/prices';
+import { valuationOf, lotsOf } from '../world/prices';
 import { CARD_SCARCITIES } from '../world/scarcities';
 import { findTeam } from '../world/teams';
 import type { Player } from '../world/types';
@@ -13,7 +12,7 @@ import { foundPlayer } from './foundPlayer';
 import { managerEntry } from './manager';
 import { averagePrice } from './price';
 
-export const watchlistRecord = (list: Watchlist, call: Pick<Call, 'account'>): WatchlistRecord => ({
+export const watchlistRecord = (list: Watchlist, call: Asker): WatchlistRecord => ({
   id: list.id,
   name: list.name,
   privacy: list.privacy,
@@ -59,18 +58,13 @@ export const characteristics = ({ items }: Watchlist, now: number): WatchlistCha
   };
 };
 
-export const playerInWatchlist = (
-  player: Player,
-  call: Pick<Call, 'account' | 'now' | 'saved'>,
-): WatchlistPlayerRecord => {
-  const [real_time_limited, real_time_rare, real_time_super_rare, real_time_unique] = CARD_SCARCITIES.map(
-    (scarcity) => {
-      const { eth, origin } = valuationOf({ player, scarcity, season: CardSeasonTypes.All }, call.now);
-      return { ...averagePrice(eth), ValuationOrigin: origin, ValuationOriginFiat: origin };
-    },
-  );
+export const playerInWatchlist = (player: Player, call: Asker): WatchlistPlayerRecord => {
+  const [real_time_limited, real_time_rare, real_time_super_rare, real_time_unique] = lotsOf(player).map((lot) => {
+    const { eth, origin } = valuationOf(lot, call.now);
+    return { ...averagePrice(eth), ValuationOrigin: origin, ValuationOriginFiat: origin };
+  });
   return {
-    ...foundPlayer(player, CARD_SCARCITIES[0]!, call),
+    ...foundPlayer(player, CARD_SCARCITIES[0], call),
     real_time_limited,
     real_time_rare,
     real_time_super_rare,

@@ -1,8 +1,7 @@
 import { BoxQuality } from '@/constants/rewards';
 import type { WonBoxRecord, WonCardRecord } from '@/records/gameweekRewards';
-import { lotOf, type Card } from '../world/cards';
+import { worthOn, type Card } from '../world/cards';
 import type { Entry } from '../world/leaderboards';
-import { valuationOf } from '../world/prices';
 import { cardRecord } from './card';
 import { picture } from './picture';
 import { pastValuation } from './price';
@@ -17,7 +16,7 @@ const cardOf = (card: Card, now: number) => ({
   player: { DisplayName: card.player.name, Avatar: picture('players', card.player.id) },
   cardTeamLogoURL: card.team ? picture('teams', card.team) : '',
 });
-const worthOf = (card: Card, now: number) => pastValuation(Math.max(0, valuationOf(lotOf(card, now), now).eth));
+const valuation = (card: Card, now: number) => pastValuation(worthOn(card, now));
 
 /** A prize says only how good a card is: which one it becomes follows from the place. */
 const cardFor = ({ lineup: { cards }, rank }: Entry, place: number) => cards[(rank + place) % cards.length] as Card;
@@ -26,7 +25,7 @@ const cardFor = ({ lineup: { cards }, rank }: Entry, place: number) => cards[(ra
 export const wonCards = (entry: Entry, now: number): WonCardRecord[] =>
   (entry.prize?.cards ?? []).map(({ tier }, place) => {
     const card = cardFor(entry, place);
-    return { ...winnerOf(entry), ...cardOf(card, now), valuation: worthOf(card, now), tier };
+    return { ...winnerOf(entry), ...cardOf(card, now), valuation: valuation(card, now), tier };
   });
 
 const CHANCES = { [BoxQuality.Lite]: 0.45, [BoxQuality.Standard]: 0.2, [BoxQuality.Premium]: 0.05 };
@@ -50,7 +49,7 @@ export const wonBoxes = (entry: Entry, now: number): WonBoxRecord[] =>
         probabilisticBundle: `${cardFor(entry, place).scarcity} ${quality}`.toLowerCase(),
       },
       probabilisticBundleCards: count
-        ? cards.map((card) => ({ ...cardOf(card, now), cardValuation: worthOf(card, now), probabilisticBundleCard }))
+        ? cards.map((card) => ({ ...cardOf(card, now), cardValuation: valuation(card, now), probabilisticBundleCard }))
         : undefined,
       probabilisticBundleItems: items.map((item, i) => ({ ...item, sentProbabilisticBundle: `${id}-item-${i}` })),
     };

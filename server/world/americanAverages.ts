@@ -1,5 +1,6 @@
 import { Sports } from '@/constants/sports';
 import { remembered } from '../core/memory';
+import { sumOf } from '../core/numbers';
 import { lastGames } from './averages';
 import { writeScript as writeBaseball } from './baseball/script';
 import { sheetsIn as baseballSheets } from './baseball/sheet';
@@ -29,8 +30,7 @@ export const americanAveragesOf = remembered(
     const sheets = lastGames(player, count, now)
       .map((game) => countsIn(game).get(player))
       .filter((sheet) => sheet !== undefined);
-    const sum = (...names: string[]) =>
-      sheets.reduce((all, sheet) => names.reduce((one, name) => one + (sheet[name] ?? 0), all), 0);
+    const sum = (...names: string[]) => sumOf(sheets, (sheet) => sumOf(names, (name) => sheet[name] ?? 0));
     const games = sheets.length;
     if (player.sport === Sports.VexaloBasketball)
       return {

@@ -1,5 +1,5 @@
 import { ONE_DAY_AS_MS } from '@/constants/time';
-import { padded } from '../core/ids';
+import { padded } from '../core/numbers';
 import { chanceFor } from '../core/random';
 import type { ClubRow } from './clubs';
 import type { Sport } from './gameweeks';

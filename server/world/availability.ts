@@ -5,7 +5,7 @@ import { gameweekOf, type Sport } from './gameweeks';
 import { playersOf } from './players';
 import type { Player } from './types';
 
-export interface Availability {
+interface Availability {
   status: AvailabilityStatuses;
   /** Below 100 it is doubtful. */
   reliability: number;

@@ -1,12 +1,12 @@
 import { PlayingStatus } from '@/constants/playerStatuses';
 import { BaseballPositionsShort } from '@/constants/positions';
 import { remembered } from '../core/memory';
+import { rounded, sumOf } from '../core/numbers';
 import { isCast } from './cast';
 import { currentGameweek, gameweekOf, type Sport } from './gameweeks';
-import { clubAt } from './players';
 import type { Result } from './results';
 import { worldOf } from './sports';
-import { nationalTeamOf } from './squads';
+import { teamsOf } from './squads';
 import type { Game, Player } from './types';
 
 /** Games are kept for so many gameweeks. */
@@ -25,8 +25,8 @@ const gamesByTeam = remembered(
 );
 const gamesIn = (player: Player, gameweek: number): Game[] => {
   const games = gamesByTeam({ sport: player.sport, gameweek });
-  const club = clubAt(player, gameweekOf(player.sport, gameweek).start);
-  return games.get(nationalTeamOf(player) ?? '') ?? games.get(club ?? '') ?? [];
+  const team = teamsOf(player, gameweekOf(player.sport, gameweek)).find((one) => games.has(one));
+  return games.get(team ?? '') ?? [];
 };
 
 /**
@@ -55,9 +55,7 @@ export interface Averages {
 }
 
 const mean = (results: Result[], field: 'total' | 'decisive' | 'allAround' | 'minutes') =>
-  results.length
-    ? Math.round((results.reduce((sum, result) => sum + result[field], 0) / results.length) * 10) / 10
-    : -1;
+  results.length ? rounded(sumOf(results, (result) => result[field]) / results.length, 1) : -1;
 
 const average = remembered(
   20_000,
@@ -80,6 +78,13 @@ const average = remembered(
 
 /** What a player scored on average in those of his last games in which he played. The app asks for 5, 15 and 40. */
 export const averagesOf = (player: Player, count: number, now: number) => average({ player, count, now });
+
+/** Over the three windows that most lists show. */
+export const recentAverages = (player: Player, now: number) => ({
+  five: averagesOf(player, 5, now),
+  fifteen: averagesOf(player, 15, now),
+  forty: averagesOf(player, 40, now),
+});
 
 /** How regularly he plays, by his last five games. A pitcher who starts does so in one of five. */
 export const playingStatusOf = (player: Player, now: number) => {

@@ -1,12 +1,13 @@
 import { CardEditions, CardSeasonTypes } from '@/constants/cards';
 import { SCARCITIES_SUPPLY, UppercaseScarcities } from '@/constants/scarcities';
 import { ONE_DAY_AS_MS } from '@/constants/time';
+import { padded, rounded, sum, sumOf } from '../core/numbers';
 import { chanceFor, hashOf } from '../core/random';
 import { seasonOf } from './gameweeks';
 import type { Manager } from './managers';
-import { clubAt } from './players';
-import type { Lot } from './prices';
-import { CARD_SCARCITIES, type CardScarcity } from './scarcities';
+import { clubAt, findPlayer } from './players';
+import { valuationOf, type Lot } from './prices';
+import { CARD_SCARCITIES, forEachScarcity, type CardScarcity } from './scarcities';
 import type { Player } from './types';
 
 const { Limited, Rare, SuperRare, Unique } = UppercaseScarcities;
@@ -56,13 +57,13 @@ export const printId = ({ player, season, scarcity, serial }: Print) => {
   return `0x${(number * 0x10000 + serial).toString(16).padStart(12, '0')}`;
 };
 
-/** What an id says; nothing when there is no such card. `findPlayer` refuses ids of nobody. */
-export const printOf = (id: string, findPlayer: (id: string) => Player): Print | undefined => {
+/** What an id says; nothing when there is no such card. */
+export const printOf = (id: string): Print | undefined => {
   if (!/^0x[\da-f]{12}$/.test(id)) return undefined;
   const part = (from: number, to: number) => parseInt(id.slice(from, to), 16);
   const scarcity = CARD_SCARCITIES[part(9, 10)];
   if (!scarcity) return undefined;
-  const player = findPlayer(`p${String(part(2, 7)).padStart(5, '0')}`);
+  const player = findPlayer(`p${padded(part(2, 7), 5)}`);
   const [season, serial] = [2000 + part(7, 9), part(10, 14)];
   const exists = player.hasCards && CARD_SEASONS.includes(season) && serial <= supplyOfSeason({ player, scarcity });
   return exists && serial ? { player, season, scarcity, serial } : undefined;
@@ -80,12 +81,12 @@ export const makeCard = (print: Print, owner?: Manager): Card => {
     edition: chance.happens(0.06)
       ? chance.pick([CardEditions.AwayKit, CardEditions.Holo, CardEditions.Legend])
       : CardEditions.Classic,
-    experience: Math.round(chance.next() * 100) / 100,
+    experience: rounded(chance.next(), 2),
     owner,
   };
 };
 
-export const isInSeason = ({ season }: Pick<Print, 'season'>, now: number) => season === seasonOf(now);
+const isInSeason = ({ season }: Pick<Print, 'season'>, now: number) => season === seasonOf(now);
 
 /** The cards whose prices are a card's: those of its player and scarcity that are in season, or those that are not. */
 export const lotOf = (card: Print, now: number): Lot => ({
@@ -93,6 +94,14 @@ export const lotOf = (card: Print, now: number): Lot => ({
   scarcity: card.scarcity,
   season: isInSeason(card, now) ? CardSeasonTypes.InSeason : CardSeasonTypes.Classic,
 });
+
+/** What a card was worth on a day, in ETH; nothing where nobody has paid for one. */
+export const worthOn = (card: Card, date: number) => Math.max(0, valuationOf(lotOf(card, date), date).eth);
+export const worthOf = (cards: readonly Card[], date: number) => sumOf(cards, (card) => worthOn(card, date));
+
+/** Of each scarcity. */
+export const scarcityCounts = (cards: readonly Card[]) =>
+  forEachScarcity((scarcity) => cards.filter((card) => card.scarcity === scarcity).length);
 
 /** How many cards of a lot there are: a season's come out evenly over its year. */
 export const supplyOf = (lot: Lot, now: number): number => {
@@ -113,5 +122,4 @@ export const bonusesOf = (card: Card, now: number) => ({
   collection: card.serial === 1 ? 0.02 : 0,
 });
 /** The multiplier: 1 is no bonus. */
-export const powerOf = (card: Card, now: number) =>
-  Math.round((1 + Object.values(bonusesOf(card, now)).reduce((sum, bonus) => sum + bonus, 0)) * 1000) / 1000;
+export const powerOf = (card: Card, now: number) => rounded(1 + sum(Object.values(bonusesOf(card, now))), 3);

@@ -1,13 +1,13 @@
 import { ONE_DAY_AS_MS } from '@/constants/time';
 import { remembered } from '../core/memory';
+import { sumOf } from '../core/numbers';
 import { lastGames } from './averages';
-import { lotOf, type Card } from './cards';
+import { worthOn, type Card } from './cards';
 import { cardsOf } from './galleries';
 import { currentGameweek, gameweekOf, SPORTS, type Sport } from './gameweeks';
 import { entriesOfManager, type Entry } from './leaderboards';
 import { ledgerOf } from './ledger';
 import type { Manager } from './managers';
-import { valuationOf } from './prices';
 import type { Result } from './results';
 import { worldOf } from './sports';
 import type { Player } from './types';
@@ -71,13 +71,16 @@ export const servicesOf = remembered(
           picked: countPicked(eligible),
           pickedPlayed: countPicked(played),
           pickedStarted: countPicked(started),
-          cards: held.reduce((sum, { prize }) => sum + (prize?.cards?.length ?? 0), 0),
-          eth: held.reduce((sum, { prize, lineup }) => sum + (prize?.eth ?? 0) / lineup.cards.length, 0),
+          cards: sumOf(held, ({ prize }) => prize?.cards?.length ?? 0),
+          eth: sumOf(held, ({ prize, lineup }) => (prize?.eth ?? 0) / lineup.cards.length),
         };
       });
     }),
   ({ manager, now }) => `${manager.slug} ${SPORTS.map((sport) => currentGameweek(sport, now).number).join(' ')}`,
 );
+
+/** What a card has won, in ETH: each reward card counts as one like it. */
+export const wonBy = ({ card, cards, eth }: Service, now: number) => eth + cards * worthOn(card, now);
 
 /** The cards that a manager had on a past day. */
 const rosterOn = (manager: Manager, date: number, now: number): Card[] => {
@@ -86,9 +89,6 @@ const rosterOn = (manager: Manager, date: number, now: number): Card[] => {
     .filter((move) => move.date <= date && known.size < known.add(move.card).size)
     .flatMap(({ card, to }) => (to === manager ? card : []));
 };
-
-const worthOn = (card: Card, date: number) => Math.max(0, valuationOf(lotOf(card, date), date).eth);
-export const worthOf = (cards: Card[], date: number) => cards.reduce((sum, card) => sum + worthOn(card, date), 0);
 
 /** Somewhat more than a year. */
 const WEEKS = 65;
@@ -107,14 +107,14 @@ export const rosterDays = remembered(
       const date = now - (WEEKS - i) * 7 * ONE_DAY_AS_MS;
       return new Map(rosterOn(manager, date, now).map((card) => [card, worthOn(card, date)]));
     });
-    const sum = (cards: Map<Card, number> | undefined, fits: (card: Card) => boolean) =>
-      [...(cards ?? [])].reduce((total, [card, worth]) => total + (fits(card) ? worth : 0), 0);
+    const worthIn = (week: number, fits: (card: Card) => boolean) =>
+      sumOf([...(weeks[week] ?? [])], ([card, worth]) => (fits(card) ? worth : 0));
     return Array.from({ length: WEEKS * 7 + 1 }, (_, day) => {
       const [before, part] = [Math.floor(day / 7), (day % 7) / 7];
       return {
         date: now - (WEEKS * 7 - day) * ONE_DAY_AS_MS,
         count: (fits) => [...(weeks[before]?.keys() ?? [])].filter(fits).length,
-        worth: (fits) => sum(weeks[before], fits) * (1 - part) + (part && sum(weeks[before + 1], fits) * part),
+        worth: (fits) => worthIn(before, fits) * (1 - part) + (part && worthIn(before + 1, fits) * part),
       };
     });
   },

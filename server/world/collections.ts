@@ -3,6 +3,7 @@ import { COLLECTIONS_LEVELS_POINTS } from '@/constants/gallery';
 import { Sports } from '@/constants/sports';
 import { ONE_DAY_AS_MS } from '@/constants/time';
 import { remembered } from '../core/memory';
+import { sumOf } from '../core/numbers';
 import type { Card } from './cards';
 import { cardsOf } from './galleries';
 import { movesOf } from './ledger';
@@ -46,7 +47,7 @@ export const meritsOf = (card: Card, now: number) => {
     shirtMatchingSerialNumber: card.serial === card.player.shirtNumber,
   };
   const pointsFor = (merit: Merit) => (has[merit] ? POINTS[merit] : 0);
-  const total = (Object.keys(POINTS) as Merit[]).reduce((sum, merit) => sum + pointsFor(merit), 0);
+  const total = sumOf(Object.keys(POINTS) as Merit[], pointsFor);
   return { has, since, total, pointsFor };
 };
 export type Merits = ReturnType<typeof meritsOf>;
@@ -88,7 +89,7 @@ export const collectionOf = (manager: Manager, { team, scarcity, season }: Colle
         .sort((a, b) => b.merits.total - a.merits.total),
     }))
     .sort((a, b) => (b.cards[0]?.merits.total ?? 0) - (a.cards[0]?.merits.total ?? 0));
-  const score = players.reduce((sum, { cards: [best] }) => sum + (best?.merits.total ?? 0), 0);
+  const score = sumOf(players, ({ cards: [best] }) => best?.merits.total ?? 0);
   const level = COLLECTIONS_LEVELS_POINTS.filter((points) => points <= score).length;
   const [from, nextLevel] = [COLLECTIONS_LEVELS_POINTS[level - 1] ?? 0, COLLECTIONS_LEVELS_POINTS[level]];
   return {

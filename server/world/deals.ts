@@ -1,6 +1,7 @@
 import { LowercaseCardStatuses as Kind } from '@/constants/cards';
 import { CurrenciesAccepted } from '@/constants/market';
 import { ONE_DAY_AS_MS } from '@/constants/time';
+import { padded } from '../core/numbers';
 import { printId } from './cards';
 import { findCard } from './galleries';
 import { movesOf, type Move } from './ledger';
@@ -30,13 +31,7 @@ export const dealOf = (move: Move, now: number): Listing | undefined => {
   const other = inReturn && inReturn.id < card.id && movesOf(inReturn, now).find((one) => one.inReturn === card);
   if (other) return dealOf(other, now);
   const { player, season, scarcity, serial } = card;
-  const parts = [
-    player.id.slice(1),
-    season - 2000,
-    CARD_SCARCITIES.indexOf(scarcity),
-    String(serial).padStart(4, '0'),
-    place,
-  ];
+  const parts = [player.id.slice(1), season - 2000, CARD_SCARCITIES.indexOf(scarcity), padded(serial), place];
   return {
     id: `${kind}${parts.join('')}`,
     kind,

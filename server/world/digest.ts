@@ -1,5 +1,4 @@
 import { createHash } from 'node:crypto';
-import { CardSeasonTypes } from '@/constants/cards';
 import { averagesOf } from './averages';
 import { galleryCards } from './galleries';
 import { gamesOf } from './games';
@@ -9,9 +8,8 @@ import { ledgerOf } from './ledger';
 import { listingsOf } from './listings';
 import { findManager, MAIN, managers } from './managers';
 import { playersOf } from './players';
-import { valuationOf } from './prices';
+import { valuationOf, lotsOf } from './prices';
 import { ListingKinds, priceOf } from './sales';
-import { CARD_SCARCITIES } from './scarcities';
 import { worldOf } from './sports';
 import type { Game, Player } from './types';
 
@@ -21,8 +19,7 @@ const resultsOf = (game: Game) => {
   const results = worldOf(game.sport).results(game);
   return [game, results.players.map((player) => [player.id, results.of(player)])];
 };
-const pricesOf = (player: Player, now: number) =>
-  CARD_SCARCITIES.map((scarcity) => valuationOf({ player, scarcity, season: CardSeasonTypes.All }, now));
+const pricesOf = (player: Player, now: number) => lotsOf(player).map((lot) => valuationOf(lot, now));
 
 /** A short text for all entities of a kind: it changes when one of them does. */
 export const digestsOf = (now: number) => {

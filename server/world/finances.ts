@@ -1,5 +1,6 @@
 import { LowercaseCardStatuses as Kind } from '@/constants/cards';
 import { remembered } from '../core/memory';
+import { sum } from '../core/numbers';
 import type { Card } from './cards';
 import { entriesSoFar, rosterDays } from './careers';
 import { placesOfMain, type Place, type Win } from './chosenLineups';
@@ -70,7 +71,7 @@ export const financesOf = remembered(
       while ((moves.at(-1)?.date ?? Infinity) <= date) count(moves.pop() as Move);
       while ((wins.at(-1)?.gameweek.end ?? Infinity) <= date) gains += wins.pop()?.prize.eth ?? 0;
       const worth = worthOn(isAsked);
-      const paid = [...costs.values()].reduce((sum, cost) => sum + cost, 0);
+      const paid = sum([...costs.values()]);
       return {
         date,
         cards: countOn(isAsked),
@@ -88,7 +89,7 @@ export const financesOf = remembered(
   ({ manager, sport, now }) => `${manager.slug} ${sport} ${new Date(now).toDateString()}`,
 );
 
-/** The cards that a manager has won, each with the prize that it was part of where that is known. */
+/** The cards that a manager has won. */
 export const rewardMovesOf = ({ manager, sport, now }: Asked): Move[] =>
   ledgerOf(manager, now).filter(
     ({ kind, to, card }) => kind === Kind.Reward && to === manager && (!sport || card.player.sport === sport),

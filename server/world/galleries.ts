@@ -8,7 +8,7 @@ import { refuse } from '../core/refusal';
 import { lastInGalleries, makeCard, printOf, SEASONS, type Card, type Print } from './cards';
 import { SPORTS, type Sport } from './gameweeks';
 import { MAIN, managers, otherManagers, type Manager } from './managers';
-import { findPlayer, playersOf } from './players';
+import { playersOf } from './players';
 import type { CardScarcity } from './scarcities';
 import { worldOf } from './sports';
 import { findTeam } from './teams';
@@ -107,6 +107,9 @@ const byOwner = remembered(3, (sport: Sport) => {
 export const cardsOf = (manager: Manager, sport?: Sport): Card[] =>
   (sport ? [sport] : SPORTS).flatMap((one) => byOwner(one).get(manager) ?? []);
 
+export const ownedPlayers = (manager: Manager, sport: Sport) =>
+  new Set(cardsOf(manager, sport).map(({ player }) => player));
+
 /** On the market, the outside game sells the cards of even serial numbers (of seasons, for unique ones), managers the others. */
 export const isNew = ({ season, serial, scarcity }: Print) => (scarcity === Unique ? season : serial) % 2 === 0;
 
@@ -122,7 +125,7 @@ export const marketCard = remembered(
 );
 
 export const findCard = (id = ''): Card => {
-  const print = printOf(id, findPlayer);
+  const print = printOf(id);
   const card =
     (print && byId(print.player.sport).get(id)) ??
     (print && print.serial > lastInGalleries(print) ? marketCard(print) : undefined);

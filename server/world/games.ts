@@ -2,9 +2,8 @@ import { BasicError } from '@/constants/apiErrors';
 import { Sports } from '@/constants/sports';
 import { refuse } from '../core/refusal';
 import { currentGameweek, gameweekOf, type Gameweek, type Sport } from './gameweeks';
-import { clubAt } from './players';
 import { worldOf } from './sports';
-import { nationalTeamOf } from './squads';
+import { teamsOf } from './squads';
 import { findTeam, type Team } from './teams';
 import type { Game, Player } from './types';
 
@@ -41,14 +40,11 @@ export const gamesInDays = ({ sport, id }: Team, gameweek: Gameweek, now: number
     .filter(({ kickOff }) => start <= kickOff && kickOff < end);
 };
 
-export const playsInDays = (player: Player, gameweek: Gameweek, now: number) => {
-  const teams = [nationalTeamOf(player), clubAt(player, gameweek.start)].flatMap((id) => (id ? [findTeam(id)] : []));
-  return teams.some((team) => gamesInDays(team, gameweek, now).length > 0);
-};
+export const playsInDays = (player: Player, gameweek: Gameweek, now: number) =>
+  teamsOf(player, gameweek).some((team) => gamesInDays(findTeam(team), gameweek, now).length > 0);
 
 /** A player's games: those of his national team when it calls him up, else his club's. */
 export const gamesOfPlayer = (player: Player, gameweek: number, now: number) => {
-  const club = clubAt(player, gameweekOf(player.sport, gameweek).start);
-  const teams = [nationalTeamOf(player), club].filter((team) => team !== undefined);
+  const teams = teamsOf(player, gameweekOf(player.sport, gameweek));
   return teams.map((team) => gamesOfTeam(player.sport, team, gameweek, now)).find(({ length }) => length) ?? [];
 };

@@ -1,7 +1,7 @@
 import { BasicError } from '@/constants/apiErrors';
 import { Sports } from '@/constants/sports';
 import { ONE_DAY_AS_MS, ONE_HOUR_AS_MS } from '@/constants/time';
-import { padded } from '../core/ids';
+import { padded } from '../core/numbers';
 import { refuse } from '../core/refusal';
 
 /** A sport that has records; filters also know "all" and "multi". */
@@ -85,6 +85,9 @@ export const findGameweek = (id = '', sport: Sport = Sports.VexaloFootball): Gam
     ? gameweekOf(named, Number(number))
     : refuse(BasicError.NotFound, `There is no gameweek "${id}"`);
 };
+
+/** The one that the id of a division or a lineup begins with: "football-gw0561-global-…". */
+export const gameweekIn = (id: string) => findGameweek(/^\w+-(?:gw|week)\d+/.exec(id)?.[0]);
 
 /** The sport that a request names. */
 export const sportOf = (value: string | undefined): Sport =>

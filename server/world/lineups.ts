@@ -1,5 +1,6 @@
 import { Sports } from '@/constants/sports';
 import { remembered } from '../core/memory';
+import { rounded, sum, sumOf } from '../core/numbers';
 import { chanceFor, type Chance } from '../core/random';
 import { powerOf, type Card } from './cards';
 import { DIVISIONS, divisionId, type Division } from './divisions';
@@ -56,7 +57,7 @@ export const mayEnter = (card: Card, division: Division, gameweek: Gameweek) =>
 export const isIdle = (card: Card, division: Division, gameweek: Gameweek) =>
   isTaken(card, division, gameweek) && !hasGame(card, gameweek);
 export const isAffordable = (cards: Card[], { cap }: Division, { start }: Gameweek) =>
-  !cap || cards.reduce((sum, { player }) => sum + costOf(player, start), 0) <= cap;
+  !cap || sumOf(cards, ({ player }) => costOf(player, start)) <= cap;
 
 /** What its score follows from. Whoever only tries a lineup may have no captain yet. */
 export type ScoredLineup = Pick<Lineup, 'cards' | 'gameweek'> & Partial<Pick<Lineup, 'captain'>>;
@@ -65,18 +66,18 @@ export type ScoredLineup = Pick<Lineup, 'cards' | 'gameweek'> & Partial<Pick<Lin
 const CAPTAIN = 0.5;
 /** By which a lineup multiplies a card's score. */
 export const multiplierOf = ({ captain, gameweek }: ScoredLineup, card: Card) =>
-  Math.round((powerOf(card, gameweek.start) + (card === captain ? CAPTAIN : 0)) * 1000) / 1000;
+  rounded(powerOf(card, gameweek.start) + (card === captain ? CAPTAIN : 0), 3);
 
 /** Of several basketball games the best one counts, and of baseball games every one. */
 export const cardScoreOf = ({ player }: Card, { number }: Gameweek, now: number) => {
   const scores = gamesOfPlayer(player, number, now).map((game) => worldOf(game.sport).score(game, player, now));
-  if (player.sport === Sports.VexaloBaseball) return scores.reduce((sum, score) => sum + score, 0);
+  if (player.sport === Sports.VexaloBaseball) return sum(scores);
   return scores.length ? Math.max(...scores) : 0;
 };
 /** What a lineup makes of its cards' scores. */
 export const totalOf = (lineup: ScoredLineup, scoreOf: (card: Card) => number) => {
-  const points = lineup.cards.map((card) => scoreOf(card) * multiplierOf(lineup, card));
-  return Math.round(points.reduce((sum, one) => sum + one, 0) * 100) / 100;
+  const total = sumOf(lineup.cards, (card) => scoreOf(card) * multiplierOf(lineup, card));
+  return rounded(total, 2);
 };
 export const lineupScoreOf = (lineup: ScoredLineup, now: number) =>
   totalOf(lineup, (card) => cardScoreOf(card, lineup.gameweek, now));

@@ -3,13 +3,13 @@ import { CurrenciesAccepted } from '@/constants/market';
 import { UppercaseScarcities } from '@/constants/scarcities';
 import { Sports } from '@/constants/sports';
 import { ONE_DAY_AS_MS, ONE_HOUR_AS_MS } from '@/constants/time';
-import { padded } from '../core/ids';
 import { remembered } from '../core/memory';
+import { padded, sumOf } from '../core/numbers';
 import { chanceFor, hashOf, type Chance } from '../core/random';
 import { refuse } from '../core/refusal';
 import { lastInGalleries, lotOf, SEASONS, supplyOfSeason, type Card } from './cards';
 import { findDeal } from './deals';
-import { cardsOf, findCard, isNew, marketCard } from './galleries';
+import { cardsOf, isNew, marketCard } from './galleries';
 import type { Sport } from './gameweeks';
 import { otherManagers, PLAYED } from './managers';
 import { playersOf } from './players';
@@ -123,7 +123,7 @@ const makeListing = ({ slot, turn }: { slot: Slot; turn: number }): Listing => {
   // One of three asks exactly the floor price.
   if (kind === Offer)
     return { ...listing, seller: cards[0].owner, buyer, floors: Math.max(1, chance.between(0.8, 1.4)) };
-  const worth = cards.reduce((sum, card) => sum + valuationOf(lotOf(card, start), start).eth, 0);
+  const worth = sumOf(cards, (card) => valuationOf(lotOf(card, start), start).eth);
   const share = kind === InstantBuy ? chance.between(1.05, 1.3) : chance.between(0.7, 1.15);
   return { ...listing, buyer, price: Math.max(LEAST, roundedPrice(worth * share)) };
 };
@@ -151,9 +151,7 @@ export const listingsOf = (kind: ListingKinds, sport: Sport, now: number): Listi
 export const findListing = (kind: ListingKinds, id = '', now: number): Listing => {
   const [, number, turn] = /^\d(\d{4})(\d{8})$/.exec(id) ?? [];
   const slot = slotsOf(kind).find((one) => one.number === Number(number));
-  const listing = slot
-    ? slotListing({ slot, turn: Number(turn) })
-    : (findStandingOffer(id, now, findCard) ?? findDeal(id, now));
+  const listing = slot ? slotListing({ slot, turn: Number(turn) }) : (findStandingOffer(id, now) ?? findDeal(id, now));
   return listing?.kind === kind && listing.id === id && listing.start <= now
     ? listing
     : refuse(BasicError.NotFound, `There is no listing "${id}"`);

@@ -1,8 +1,8 @@
 import { BasicError } from '@/constants/apiErrors';
 import { Rarities } from '@/constants/scarcities';
 import { Sports } from '@/constants/sports';
-import { padded } from '../core/ids';
 import { remembered } from '../core/memory';
+import { padded, rounded, sumOf } from '../core/numbers';
 import { refuse } from '../core/refusal';
 import type { Prize } from './divisions';
 import { currentGameweek, gameweekOf, type Gameweek } from './gameweeks';
@@ -83,8 +83,12 @@ export const placesIn = remembered(
           .filter((entry) => entry !== undefined)
           .sort((a, b) => b.score - a.score)
           .slice(0, COUNTED);
-        const total = Math.round(counted.reduce((sum, { score }) => sum + score, 0) * 100) / 100;
-        return { manager, total, scores: own.map((entry) => entry && { entry, isCounted: counted.includes(entry) }) };
+        const total = sumOf(counted, ({ score }) => score);
+        return {
+          manager,
+          total: rounded(total, 2),
+          scores: own.map((entry) => entry && { entry, isCounted: counted.includes(entry) }),
+        };
       })
       .sort((a, b) => b.total - a.total)
       .map((place, i) => ({ ...place, rank: i + 1, prize: PRIZES.find(({ to }) => i < to)?.prize }));

@@ -1,7 +1,7 @@
 import { BasicError } from '@/constants/apiErrors';
 import { ONE_DAY_AS_MS } from '@/constants/time';
-import { padded } from '../core/ids';
 import { once } from '../core/memory';
+import { padded } from '../core/numbers';
 import { chanceFor, hashOf } from '../core/random';
 import { refuse } from '../core/refusal';
 import { isCast } from './cast';

@@ -5,7 +5,7 @@ import { refuse } from '../core/refusal';
 import { baseballPlayers } from './baseball/players';
 import { basketballPlayers } from './basketball/players';
 import { footballPlayers } from './football/players';
-import type { Sport } from './gameweeks';
+import { SPORTS, type Sport } from './gameweeks';
 import type { Player } from './types';
 
 const MAKERS: Record<Sport, () => Player[]> = {
@@ -15,8 +15,7 @@ const MAKERS: Record<Sport, () => Player[]> = {
 };
 export const playersOf = remembered(3, (sport: Sport): Player[] => MAKERS[sport]());
 const byId = once(() => {
-  const players = Object.keys(MAKERS).flatMap((sport) => playersOf(sport as Sport));
-  return new Map(players.map((player) => [player.id, player]));
+  return new Map(SPORTS.flatMap(playersOf).map((player) => [player.id, player]));
 });
 
 export const findPlayer = (id = ''): Player =>

@@ -1,5 +1,5 @@
 import { BasicError } from '@/constants/apiErrors';
-import { padded } from '../core/ids';
+import { padded } from '../core/numbers';
 import { chanceFor } from '../core/random';
 import { refuse } from '../core/refusal';
 
@@ -7,7 +7,7 @@ import { refuse } from '../core/refusal';
 const FILMS = ['aqz-KE-bpKQ', 'eRsGyueVLvQ', 'R6MlUcmOul8'];
 const CREATORS = ['Fantasy Atlas', 'The Card Cabin', 'Nina Talks Football', 'Bench Boost'];
 
-export interface Preview {
+interface Preview {
   id: string;
   creator: string;
   film: string;

@@ -3,9 +3,10 @@ import { ValuationOrigins } from '@/constants/market';
 import { UppercaseScarcities } from '@/constants/scarcities';
 import { ONE_DAY_AS_MS } from '@/constants/time';
 import { remembered } from '../core/memory';
+import { rounded } from '../core/numbers';
 import { chanceFor } from '../core/random';
 import { isCast } from './cast';
-import type { CardScarcity } from './scarcities';
+import { CARD_SCARCITIES, type CardScarcity } from './scarcities';
 import type { Player } from './types';
 
 /** What is asked for: a player's cards of a scarcity, all of them or those of a part of the seasons. */
@@ -15,13 +16,17 @@ export interface Lot {
   season: CardSeasonTypes;
 }
 
+/** Those of each scarcity. */
+export const lotsOf = (player: Player, season: CardSeasonTypes = CardSeasonTypes.All) =>
+  CARD_SCARCITIES.map((scarcity): Lot => ({ player, scarcity, season }));
+
 const { Limited, Rare, SuperRare, Unique } = UppercaseScarcities;
 const FACTORS = { [Limited]: 1, [Rare]: 4, [SuperRare]: 18, [Unique]: 90 };
 
 /** The least that anyone asks. */
 export const LEAST = 0.0003;
 /** Prices have four decimals. */
-export const roundedPrice = (eth: number) => Math.round(eth * 10_000) / 10_000;
+export const roundedPrice = (eth: number) => rounded(eth, 4);
 
 /** From 0 to 1, smooth, with a turn every so many days. */
 const wave = (id: string, day: number, length: number) => {
@@ -66,7 +71,7 @@ const dayOf = (instant: number) => Math.floor(instant / ONE_DAY_AS_MS);
 /** The lowest price that is asked on the day of an instant, in ETH; 0 or -1 where nobody asks any. */
 export const floorOf = (lot: Lot, instant: number) => priceOn(lot, dayOf(instant));
 
-export interface Valuation {
+interface Valuation {
   /** In ETH; 0 or -1 for none. */
   eth: number;
   origin: ValuationOrigins;

@@ -1,10 +1,11 @@
 import { MatchupDifficulties, PickScoreGroups } from '@/constants/games';
 import { Sports } from '@/constants/sports';
+import { rounded } from '../core/numbers';
 import { availabilityOf, isOut } from './availability';
 import { averagesOf } from './averages';
 import type { Sport } from './gameweeks';
-import { clubAt } from './players';
-import { findTeam } from './teams';
+import { teamIn } from './squads';
+import { findTeam, opponentOf } from './teams';
 import type { Game, Player } from './types';
 
 /** What is expected of players: their averages, bent by the game that comes. */
@@ -23,12 +24,10 @@ export const costOf = (player: Player, now: number) =>
 
 /** From -1, a much stronger opponent, to 1. */
 export const matchupOfTeam = (team: string, game: Game) => {
-  const opponent = team === game.home ? game.away : game.home;
   const advantage = team === game.home ? 4 : -4;
-  return Math.min(Math.max((findTeam(team).strength - findTeam(opponent).strength + advantage) / 30, -1), 1);
+  return Math.min(Math.max((findTeam(team).strength - opponentOf(game, team).strength + advantage) / 30, -1), 1);
 };
-export const matchupOf = (player: Player, game: Game, now: number) =>
-  matchupOfTeam([game.home, game.away].find((one) => one === clubAt(player, now)) ?? game.home, game);
+export const matchupOf = (player: Player, game: Game) => matchupOfTeam(teamIn(player, game), game);
 
 const DIFFICULTIES: [from: number, label: MatchupDifficulties][] = [
   [0.4, MatchupDifficulties.Great],
@@ -44,7 +43,7 @@ export const projectionOf = (player: Player, game: Game, now: number) => {
   if (isOut(player, game.gameweek) || total < 0) return { score: 0, minutes: 0 };
   const { reliability } = availabilityOf(player, game.gameweek);
   const minutes = Math.round(((usual * played) / games) * (reliability / 100));
-  return { score: Math.round(total * (1 + matchupOf(player, game, now) * 0.15) * 10) / 10, minutes };
+  return { score: rounded(total * (1 + matchupOf(player, game) * 0.15), 1), minutes };
 };
 
 const GRADES: [from: number, grade: PickScoreGroups][] = [

@@ -1,8 +1,9 @@
 import { BoxQuality, RewardLevel } from '@/constants/rewards';
+import { sumOf } from '../core/numbers';
 import type { Entry } from './leaderboards';
 import type { CardScarcity } from './scarcities';
 
-export interface Rewards {
+interface Rewards {
   level: RewardLevel;
   eth: number;
   coins: number;
@@ -25,8 +26,8 @@ const levelOf = (tiers: number[], eth: number, coins: number): RewardLevel => {
 /** What some lineups have won together. */
 export const rewardsOf = (entries: Entry[]): Rewards => {
   const cards = entries.flatMap(({ prize }) => prize?.cards ?? []);
-  const eth = entries.reduce((sum, { prize }) => sum + (prize?.eth ?? 0), 0);
-  const coins = entries.reduce((sum, entry) => sum + entry.coins, 0);
+  const eth = sumOf(entries, ({ prize }) => prize?.eth ?? 0);
+  const coins = sumOf(entries, (entry) => entry.coins);
   return {
     level: levelOf(
       cards.map(({ tier }) => tier),

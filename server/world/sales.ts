@@ -32,7 +32,7 @@ export interface Listing {
   floors?: number;
 }
 
-export interface Bid {
+interface Bid {
   manager: Manager;
   date: number;
   /** In ETH. */

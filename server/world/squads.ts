@@ -1,9 +1,9 @@
 import { Sports } from '@/constants/sports';
 import { once, remembered } from '../core/memory';
-import type { Sport } from './gameweeks';
+import { gameweekOf, type Gameweek, type Sport } from './gameweeks';
 import { clubAt, playersOf } from './players';
 import { TEAMS, type Team } from './teams';
-import type { Player } from './types';
+import type { Game, Player } from './types';
 
 const COUNTRIES: Record<string, string> = { brazil: 'br', england: 'gb-eng', france: 'fr', japan: 'jp' };
 /** How many of each position a national team calls up, and how many of them from one club. */
@@ -34,6 +34,14 @@ const nationalTeams = once(
 
 /** The national team that calls a player up; none for most. */
 export const nationalTeamOf = ({ id }: Player): string | undefined => nationalTeams().get(id);
+
+/** Who may call a player up in a gameweek: his national team comes first. */
+export const teamsOf = (player: Player, { start }: Gameweek) =>
+  [nationalTeamOf(player), clubAt(player, start)].filter((team) => team !== undefined);
+
+/** The team that he plays a game for. */
+export const teamIn = (player: Player, { sport, gameweek, home, away }: Game) =>
+  teamsOf(player, gameweekOf(sport, gameweek)).find((team) => team === home || team === away) ?? home;
 
 // Players move on few days only: between two of them, squads stay as they are.
 const movingDays = remembered(3, (sport: Sport) => {

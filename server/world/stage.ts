@@ -1,6 +1,6 @@
 import { ONE_MINUTE_AS_MS } from '@/constants/time';
-import { padded } from '../core/ids';
 import { remembered } from '../core/memory';
+import { padded } from '../core/numbers';
 import { currentGameweek, gameweekOf, type Sport } from './gameweeks';
 import type { Game } from './types';
 

@@ -1,8 +1,9 @@
 import { CurrenciesAccepted } from '@/constants/market';
 import { ONE_DAY_AS_MS } from '@/constants/time';
+import { padded } from '../core/numbers';
 import { hashOf } from '../core/random';
 import { lastInGalleries, lotOf, printId, supplyOfSeason, type Print } from './cards';
-import { isNew, marketCard } from './galleries';
+import { isNew, marketCard, findCard } from './galleries';
 import { floorOf } from './prices';
 import { ListingKinds, type Listing } from './sales';
 
@@ -21,7 +22,7 @@ export const standingOffer = (lot: Omit<Print, 'serial'>, now: number): Listing 
   if (floorOf(lotOf(card, now), now) <= 0) return undefined;
   const start = now - (now % LENGTH);
   return {
-    id: `${ListingKinds.Offer}${String(Number(printId(card))).padStart(15, '0')}`,
+    id: `${ListingKinds.Offer}${padded(Number(printId(card)), 15)}`,
     kind: ListingKinds.Offer,
     sport: lot.player.sport,
     cards: [card],
@@ -34,7 +35,7 @@ export const standingOffer = (lot: Omit<Print, 'serial'>, now: number): Listing 
 };
 
 /** By its id, which is the card's as a number. */
-export const findStandingOffer = (id: string, now: number, findPrint: (cardId: string) => Print) => {
+export const findStandingOffer = (id: string, now: number) => {
   const [, number] = /^\d(\d{15})$/.exec(id) ?? [];
-  return number ? standingOffer(findPrint(`0x${Number(number).toString(16).padStart(12, '0')}`), now) : undefined;
+  return number ? standingOffer(findCard(`0x${Number(number).toString(16).padStart(12, '0')}`), now) : undefined;
 };

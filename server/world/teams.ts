@@ -4,6 +4,7 @@ import { refuse } from '../core/refusal';
 import { BASEBALL_CLUBS, BASKETBALL_CLUBS, FOOTBALL_CLUBS, NATIONAL_TEAMS, type ClubRow } from './clubs';
 import type { Sport } from './gameweeks';
 import { INTERNATIONAL, MLB, NBA, type League } from './leagues';
+import type { Game } from './types';
 
 export interface Team extends ClubRow {
   sport: Sport;
@@ -29,3 +30,6 @@ const byId = new Map(TEAMS.map((team) => [team.id, team]));
 export const clubsOf = (league: string) => TEAMS.filter((team) => team.league === league);
 
 export const findTeam = (id = ''): Team => byId.get(id) ?? refuse(BasicError.NotFound, `There is no team "${id}"`);
+
+/** Whom a team meets in a game. */
+export const opponentOf = ({ home, away }: Game, team: string) => findTeam(home === team ? away : home);

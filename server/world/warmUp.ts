@@ -1,6 +1,5 @@
 import { setImmediate } from 'node:timers/promises';
-import { Sports } from '@/constants/sports';
-import { currentGameweek } from './gameweeks';
+import { currentGameweek, SPORTS } from './gameweeks';
 import { entriesOf } from './leaderboards';
 import { worldOf } from './sports';
 
@@ -9,7 +8,7 @@ const GAMEWEEKS = 60;
 
 /** Works out what many answers need, one game after the other, so that nobody waits for it. */
 export const warmUp = async (now: number) => {
-  for (const sport of [Sports.VexaloFootball, Sports.VexaloBasketball, Sports.VexaloBaseball]) {
+  for (const sport of SPORTS) {
     const current = currentGameweek(sport, now);
     for (let number = current.number; number > current.number - GAMEWEEKS; number--)
       for (const game of worldOf(sport).schedule(number)) {

@@ -6,6 +6,7 @@ import { getCardStatus } from './cardStatus';
 test.each([
   ['Reward', undefined, { title: 'reward', value: '🏆' }],
   ['Auction', { price: 0.05, eur: 125, gbp: 1, usd: 1 }, { title: 'acq.', value: '€125' }],
+  [undefined, { price: 0.05, eur: 125, gbp: 1, usd: 1 }, { title: 'acq.', value: '€125' }],
   ['Sold', undefined, { title: 'acq.' }],
   ['Trade', undefined, { title: 'trade' }],
   ['Found on the street', undefined, { title: '' }],

@@ -14,9 +14,10 @@ export const getCardStatus = (
   locale: Locales,
 ): { title: string; value?: string } => {
   const status = card.LastStatus ?? '';
+  const price = move?.details?.[currency === Currencies.eth ? 'price' : currency];
   if (status === CardStatuses.Reward) return { title: translate('card.reward', {}, locale), value: '🏆' };
-  if (BOUGHT.includes(status)) {
-    const price = move?.details?.[currency === Currencies.eth ? 'price' : currency];
+  // What was bought by a direct offer has a price alone.
+  if (BOUGHT.includes(status) || (!status && price)) {
     return {
       title: translate('card.acq', {}, locale),
       value: price === undefined ? undefined : formatPrice(price, currency, locale),

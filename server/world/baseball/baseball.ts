@@ -17,19 +17,6 @@ const RUN = 25 * ONE_MINUTE_AS_MS;
 const LENGTH = 165 * ONE_MINUTE_AS_MS;
 const { '1B': First, '2B': Second, '3B': Third, SS, C, DH, LF, CF, RF, SP, RP } = Position;
 
-const state = makeState({
-  run: RUN,
-  length: LENGTH,
-  rest: 0,
-  countOf: (game) => pitchesIn(scriptOf(game)),
-  restsAfter: (game) => pitchesBefore(scriptOf(game), 6),
-  restingAs: GameStatus.inProgress, // between two innings
-  periodOf: (game, moment) => {
-    const { atBats } = scriptOf(game);
-    return (atBats[atBatAt(scriptOf(game), moment).place] ?? atBats.at(-1))?.inning ?? 0;
-  },
-});
-
 /** How a game ended, for both sides and for everyone who played. */
 const outcomeOf = remembered(
   3000,
@@ -47,10 +34,25 @@ const outcomeOf = remembered(
         minutes,
       });
     }
-    return { results, scores: script.atBats.at(-1)?.scores ?? [0, 0] };
+    const { inning: innings = 0, scores = [0, 0] } = script.atBats.at(-1) ?? {};
+    return { results, scores, innings };
   },
   ({ id }) => id,
 );
+
+const state = makeState({
+  run: RUN,
+  length: LENGTH,
+  rest: 0,
+  countOf: (game) => pitchesIn(scriptOf(game)),
+  restsAfter: (game) => pitchesBefore(scriptOf(game), 6),
+  restingAs: GameStatus.inProgress, // between two innings
+  periodOf: (game, moment) => {
+    if (moment === Infinity) return outcomeOf(game).innings;
+    const { atBats } = scriptOf(game);
+    return (atBats[atBatAt(scriptOf(game), moment).place] ?? atBats.at(-1))?.inning ?? 0;
+  },
+});
 
 export const baseball: SportWorld = {
   slots: [

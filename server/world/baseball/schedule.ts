@@ -1,7 +1,7 @@
 import { Sports } from '@/constants/sports';
 import { ONE_HOUR_AS_MS } from '@/constants/time';
-import { padded } from '../../core/ids';
 import { remembered } from '../../core/memory';
+import { padded } from '../../core/numbers';
 import { chanceFor } from '../../core/random';
 import { gameweekOf } from '../gameweeks';
 import { MLB } from '../leagues';

@@ -8,7 +8,7 @@ import { findTeam } from '../teams';
 import type { Game, Player } from '../types';
 import { FIELD, PITCHERS } from './players';
 
-export interface Pitch {
+interface Pitch {
   outcome: Outcome;
   kind: string;
   /** In miles per hour. */
@@ -19,7 +19,7 @@ export interface Pitch {
 }
 
 /** Who stands on the first, the second and the third base. */
-export type Bases = readonly [Player?, Player?, Player?];
+type Bases = readonly [Player?, Player?, Player?];
 
 export interface AtBat {
   inning: number;

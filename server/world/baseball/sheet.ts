@@ -1,5 +1,6 @@
 import { BASEBALL_SCORING_MATRIX as POINTS } from '@/constants/baseballScoring';
 import { BaseballPitchOutcome as Outcome } from '@/constants/liveEvents';
+import { sumOf } from '../../core/numbers';
 import type { Player } from '../types';
 import { atBatAt, pitchCount, type AtBat, type Script } from './script';
 
@@ -114,17 +115,18 @@ export const sheetsIn = (script: Script, moment = Infinity): Map<Player, Sheet> 
   return sheets;
 };
 
-const sum = (sheet: Sheet, names: readonly (Count & keyof typeof POINTS)[]) =>
-  names.reduce((all, name) => all + sheet[name] * POINTS[name], 0);
+const pointsFor = (sheet: Sheet, names: readonly (Count & keyof typeof POINTS)[]) =>
+  sumOf(names, (name) => sheet[name] * POINTS[name]);
 
 /** The sheets on the screens list the same counts. An out is worth a third of an inning. */
 export const scoresOf = (sheet: Sheet) => {
-  const batting = sum(sheet, [
+  const batting = pointsFor(sheet, [
     ...(['Run', 'Rbi', 'Single', 'Double', 'Triple', 'HomeRun', 'Walk'] as const),
     ...(['BattingStrikeout', 'StolenBase', 'CaughtStealing', 'Hbp'] as const),
   ]);
   const outs = (sheet.EliminatedBatters * POINTS.InningsPitched) / 3;
   const pitching =
-    outs + sum(sheet, ['Strikeout', 'HitAllowed', 'EarnedRun', 'WalkAllowed', 'Win', 'Save', 'Hold', 'HbpIssued']);
+    outs +
+    pointsFor(sheet, ['Strikeout', 'HitAllowed', 'EarnedRun', 'WalkAllowed', 'Win', 'Save', 'Hold', 'HbpIssued']);
   return { batting, pitching, total: batting + pitching };
 };

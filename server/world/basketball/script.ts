@@ -1,6 +1,7 @@
 import { BasketballPlayTypes as Type } from '@/constants/liveEvents';
 import { BasketballPositionsShort as Position } from '@/constants/positions';
 import { remembered } from '../../core/memory';
+import { sumOf } from '../../core/numbers';
 import { chanceFor, type Chance } from '../../core/random';
 import { isOut } from '../availability';
 import { squadOf } from '../squads';
@@ -105,7 +106,7 @@ const wheelsOf = (players: Player[]) => ({
 
 const strengthOf = ({ stints }: Side) => {
   const players = stints.flat();
-  return players.reduce((sum, { talent }) => sum + talent, 0) / players.length;
+  return sumOf(players, ({ talent }) => talent) / players.length;
 };
 
 const play = (sides: Script['sides'], chance: Chance): Play[] => {

@@ -1,6 +1,7 @@
 import { BASKETBALL_SCORING_MATRIX } from '@/constants/basketballScoring';
 import { BasketballInGameStats } from '@/constants/gameStatistics';
 import { BasketballPlayTypes as Type } from '@/constants/liveEvents';
+import { rounded, sumOf } from '../../core/numbers';
 import type { Player } from '../types';
 import { MINUTES_OF_STINT, PLAYS, stintOf, type Script } from './script';
 
@@ -89,5 +90,7 @@ export const sheetsIn = ({ sides, plays }: Script, moment = PLAYS): Map<Player, 
 
 const WEIGHTS = Object.values(BasketballInGameStats).map((name) => [name, BASKETBALL_SCORING_MATRIX[name]] as const);
 
-export const scoreOf = (sheet: Sheet | undefined) =>
-  sheet ? Math.round(WEIGHTS.reduce((sum, [name, weight]) => sum + Number(sheet[name]) * weight, 0) * 10) / 10 : 0;
+export const scoreOf = (sheet: Sheet | undefined) => {
+  const score = sheet ? sumOf(WEIGHTS, ([name, weight]) => Number(sheet[name]) * weight) : 0;
+  return rounded(score, 1);
+};

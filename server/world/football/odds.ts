@@ -1,3 +1,4 @@
+import { rounded } from '../../core/numbers';
 import { findTeam } from '../teams';
 import type { Game } from '../types';
 
@@ -10,7 +11,7 @@ export const expectedGoals = (difference: number) => ({
   away: 1.15 * (1 + Math.max(-0.75, -difference / 45)),
 });
 
-const decimal = (chance: number) => Math.round((0.96 / Math.min(Math.max(chance, 0.01), 0.97)) * 100) / 100;
+const decimal = (chance: number) => rounded(0.96 / Math.min(Math.max(chance, 0.01), 0.97), 2);
 
 /** `home` pays for more goals than that, `away` for fewer. */
 const market = (goals: number, line: 0.5 | 2.5) => {

@@ -1,5 +1,6 @@
 import { Sports } from '@/constants/sports';
 import { remembered } from '../../core/memory';
+import { rounded, sum } from '../../core/numbers';
 import { currentGameweek } from '../gameweeks';
 import { clubAt } from '../players';
 import { worldOf } from '../sports';
@@ -41,5 +42,5 @@ const scoresAgainst = remembered(
 /** What players of a position scored on average in a team's last games against it. */
 export const averageAgainst = (team: Team, position: string, now: number) => {
   const scores = scoresAgainst({ team, gameweek: currentGameweek(FOOTBALL, now).number }).get(position) ?? [0];
-  return Math.round((scores.reduce((sum, score) => sum + score, 0) / scores.length) * 10) / 10;
+  return rounded(sum(scores) / scores.length, 1);
 };

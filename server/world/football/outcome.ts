@@ -1,14 +1,11 @@
-import { GameEventTypes } from '@/constants/liveEvents';
 import { remembered } from '../../core/memory';
 import { Results } from '../results';
 import type { Game, Points } from '../types';
-import { GAME_LENGTH, writeScript, type Script } from './script';
+import { GAME_LENGTH, writeScript, type Script, isGoal } from './script';
 import { COUNT_NAMES, scoreOf, sheetIn } from './sheet';
 
-const GOALS = new Set<string>([GameEventTypes.G, GameEventTypes.PG, GameEventTypes.OG]);
-
 export const goalsUntil = ({ events }: Script, { home, away }: Game, minute: number): Points => {
-  const goals = events.filter((one) => GOALS.has(one.kind) && one.minute <= minute);
+  const goals = events.filter((event) => isGoal(event) && event.minute <= minute);
   const count = (team: string) => goals.filter((goal) => goal.team === team).length;
   return { home: count(home), away: count(away) };
 };

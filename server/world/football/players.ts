@@ -1,7 +1,7 @@
 import { FootballFullPosition, FootballPositions } from '@/constants/positions';
 import { Sports } from '@/constants/sports';
 import { ONE_DAY_AS_MS } from '@/constants/time';
-import { padded } from '../../core/ids';
+import { padded } from '../../core/numbers';
 import { chanceFor, type Chance } from '../../core/random';
 import { isCast, type Role } from '../cast';
 import { FOOTBALL_CLUBS } from '../clubs';

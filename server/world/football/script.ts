@@ -1,6 +1,7 @@
 import { GameEventReasons, GameEventTypes } from '@/constants/liveEvents';
 import { FootballPositions } from '@/constants/positions';
 import { remembered } from '../../core/memory';
+import { sum, sumOf } from '../../core/numbers';
 import { chanceFor, type Chance } from '../../core/random';
 import { isOut } from '../availability';
 import { nationalTeamOf, squadOf } from '../squads';
@@ -25,6 +26,9 @@ export interface GameEvent {
   against?: Player;
   reason?: GameEventReasons;
 }
+
+const GOALS = new Set<string>([GameEventTypes.G, GameEventTypes.PG, GameEventTypes.OG]);
+export const isGoal = ({ kind }: GameEvent) => GOALS.has(kind);
 
 export interface Side {
   team: Team;
@@ -55,7 +59,7 @@ const SCORERS: Record<string, number> = { [Forward]: 6, [Midfielder]: 2.5, [Defe
 /** How good those are who start. */
 const strengthOf = ({ lines }: Side) => {
   const eleven = lines.flat();
-  return eleven.reduce((sum, { talent }) => sum + talent, 0) / eleven.length;
+  return sumOf(eleven, ({ talent }) => talent) / eleven.length;
 };
 
 const pickSide = (game: Game, team: Team, chance: Chance): Side => {
@@ -84,7 +88,7 @@ const pickSide = (game: Game, team: Team, chance: Chance): Side => {
 
 const weighted = (chance: Chance, players: Player[]) => {
   const weights = players.map(({ position }) => SCORERS[position] ?? 1);
-  let rest = chance.next() * weights.reduce((sum, weight) => sum + weight, 0);
+  let rest = chance.next() * sum(weights);
   return players.find((_, i) => (rest -= weights[i] ?? 0) < 0) ?? (players.at(-1) as Player);
 };
 

@@ -4,7 +4,7 @@ import { GameEventTypes } from '@/constants/liveEvents';
 import { FootballPositions } from '@/constants/positions';
 import { chanceFor } from '../../core/random';
 import type { Game, Player } from '../types';
-import { GAME_LENGTH, scriptOf, type GameEvent, type Script } from './script';
+import { GAME_LENGTH, scriptOf, type GameEvent, type Script, isGoal } from './script';
 
 const { floor, max, min, round } = Math; // see `random.ts`
 
@@ -120,8 +120,6 @@ const countEvent = (counts: Uint8Array, { kind, by, other, against }: GameEvent,
     add(counts, Stat.AdjustedOnTargetScoringAtt);
   }
 };
-const isGoal = ({ kind }: GameEvent) =>
-  kind === GameEventTypes.G || kind === GameEventTypes.PG || kind === GameEventTypes.OG;
 
 /** What a player has done in a game up to a minute. */
 export const sheetOf = (game: Game, player: Player, minute: number): Sheet =>

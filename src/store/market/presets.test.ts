@@ -84,8 +84,10 @@ test('lists lose their filters with the preset, but not when the server refuses 
   expect([applied(), names()]).toEqual([['Cheap keepers', 'Cheap keepers'], held]);
   expect(store.getState().utils.snackbarMessage).toBe('There was an error, please try again');
 
-  await store.dispatch(presets.deleteCurrentFilter(true));
+  const press = () => store.dispatch(presets.deleteCurrentFilter(true));
+  expect(await Promise.all([press(), press()])).toEqual([true, false]);
   expect([applied(), names()]).toEqual([['', ''], held.slice(1)]);
+  expect(api.requests('POST_REMOVE_FILTERS_PRESET_ENDPOINT')).toHaveLength(2);
 });
 
 test('presets are asked for again after five minutes, or when one insists', async () => {

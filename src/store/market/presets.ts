@@ -8,6 +8,7 @@ import { ONE_MINUTE_AS_MS } from '@/constants/time';
 import type { TextKey } from '@/i18n/translate';
 import type { FiltersPresetRecord, MarketFiltersRecord } from '@/records/market';
 import { askNewest } from '@/store/askNewest';
+import { createQueue } from '@/store/createQueue';
 import type { ListHandle } from '@/store/lists/listHandle';
 import { operation } from '@/store/operation';
 import type { PlainOperation } from '@/store/store';
@@ -104,16 +105,21 @@ export const restoreFilters =
   (dispatch) =>
     void dispatch(marketList(forAuctions).restore());
 
+const inTurn = createQueue();
 /**
  * Deletes the preset that a list has applied, and gives whether the server agreed. Each list that has it applied loses
- * its filters with it.
+ * its filters with it. A second press finds nothing left to delete.
  */
 export const deleteCurrentFilter =
   (forAuctions: boolean): PlainOperation<Promise<boolean>> =>
   async (dispatch, getState) => {
-    const end = await dispatch(deleteCurrentFilterPresets({ forAuctions }));
-    if (!deleteCurrentFilterPresets.fulfilled.match(end)) return false;
-    for (const list of [liveAuctions, liveOffers])
-      if (list.select(getState()).presetName === end.payload.presetName) void dispatch(list.reset());
-    return true;
+    const isDeleted = await inTurn(async () => {
+      if (!selectCurrentPresetName(getState(), forAuctions)) return false;
+      const end = await dispatch(deleteCurrentFilterPresets({ forAuctions }));
+      if (!deleteCurrentFilterPresets.fulfilled.match(end)) return false;
+      for (const list of [liveAuctions, liveOffers])
+        if (list.select(getState()).presetName === end.payload.presetName) void dispatch(list.reset());
+      return true;
+    });
+    return isDeleted ?? false;
   };

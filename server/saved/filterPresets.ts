@@ -2,10 +2,10 @@ import { BasicError } from '@/constants/apiErrors';
 import { Currencies } from '@/constants/currencies';
 import { MAX_AGE_TO_FILTER_ON } from '@/constants/filters';
 import type { FiltersPresetRecord, ScoreFilterRecord } from '@/records/market';
+import { Fields } from '../core/fields';
+import { refuse } from '../core/refusal';
+import type { Asker, Call } from '../core/route';
 import { MAIN } from '../world/managers';
-import type { Call } from './feature';
-import { Fields } from './fields';
-import { refuse } from './refusal';
 
 const bounds = <Name extends string>(name: Name, body: Fields) => {
   const [from = 0, to = 0] = body.range(`${name}_range`);
@@ -72,7 +72,7 @@ const FIRST: Record<string, object[]> = {
   ],
 };
 
-const presetsOf = ({ account, saved }: Pick<Call, 'account' | 'saved'>) =>
+const presetsOf = ({ account, saved }: Asker) =>
   saved('filterPresets', () => {
     const first = FIRST[account.managerSlug ?? ''] ?? [];
     return new Map(
@@ -82,14 +82,14 @@ const presetsOf = ({ account, saved }: Pick<Call, 'account' | 'saved'>) =>
     );
   });
 
-export const filterPresets = (call: Pick<Call, 'account' | 'saved'>) => [...presetsOf(call).values()];
+export const filterPresets = (call: Asker) => [...presetsOf(call).values()];
 
 /** One of the same name gives way. */
-export const savePreset = (call: Pick<Call, 'account' | 'saved' | 'body'>) => {
+export const savePreset = (call: Call) => {
   const preset = presetOf(call.body);
   if (!preset.name) refuse(BasicError.RequestBodyInvalid, '"name" is missing');
   presetsOf(call).set(preset.name, preset);
 };
-export const removePreset = (call: Pick<Call, 'account' | 'saved'>, name: string) => {
+export const removePreset = (call: Asker, name: string) => {
   if (!presetsOf(call).delete(name)) refuse(BasicError.NotFound, `There is no preset "${name}"`);
 };

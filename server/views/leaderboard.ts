@@ -76,7 +76,7 @@ const line = ({ lineup, score, rank }: Entry, now: number): LeaderboardEntryReco
 };
 
 /** Some lines of a division's ranking, and what it counts for. */
-export const rankings = (entries: Entry[], division: Division, gameweek: Gameweek, now: number): RankingsAnswer => ({
+export const leaderboard = (entries: Entry[], division: Division, gameweek: Gameweek, now: number): RankingsAnswer => ({
   rankings: entries.map((entry) => line(entry, now)),
   division: divisionRecord(division, gameweek, now),
   isMultiScarcity: false,

@@ -1,11 +1,10 @@
-import { CardSeasonTypes } from '@/constants/cards';
 import { Sports } from '@/constants/sports';
 import type { PlayersRankingRecord } from '@/records/scouting';
+import { rounded } from '../core/numbers';
 import { americanAveragesOf } from '../world/americanAverages';
 import { averagesOf } from '../world/averages';
-import { floorOf, valuationOf } from '../world/prices';
+import { floorOf, valuationOf, lotsOf } from '../world/prices';
 import { costOf } from '../world/prospects';
-import { CARD_SCARCITIES } from '../world/scarcities';
 import type { Player } from '../world/types';
 import { playerRecord, playerStatus } from './player';
 import { averagePrice, marketPrice } from './price';
@@ -14,7 +13,6 @@ import { clubRecord } from './team';
 /** More games than any team plays in a season. */
 const SEASON = 80;
 
-const rounded = (value: number) => Math.round(value * 100) / 100;
 /** What a window of games is called, and how many games it holds. Football's 15 games are called 20. */
 const windows = (names: Record<string, number>, figures: (count: number) => Record<string, number>) =>
   Object.fromEntries(
@@ -41,14 +39,11 @@ const figuresOf = (player: Player, now: number): Record<string, number> => {
     ...scores,
     ...windows({ 10: 10, 40: 40, Season: SEASON }, (count) => {
       const { minutes, total } = averages(count);
-      return { minutes, fppm: minutes > 0 ? rounded(total / minutes) : -1 };
+      return { minutes, fppm: minutes > 0 ? rounded(total / minutes, 2) : -1 };
     }),
     ...windows({ 10: 10, 40: 40 }, american),
   };
 };
-
-const lotsOf = (player: Player) =>
-  CARD_SCARCITIES.map((scarcity) => ({ player, scarcity, season: CardSeasonTypes.All }));
 
 /** One figure, by the name that requests sort by. */
 export const rankedBy = (name: string, now: number) => {

@@ -1,6 +1,9 @@
 import { BasicError } from '@/constants/apiErrors';
 import { DEFAULT_DRAFT_ID, LineupInvalidReason } from '@/constants/lineupBuilder';
 import { Sports } from '@/constants/sports';
+import { padded } from '../core/numbers';
+import { refuse } from '../core/refusal';
+import type { Asker } from '../core/route';
 import type { Card } from '../world/cards';
 import { DIVISIONS, type Division } from '../world/divisions';
 import { cardsOf } from '../world/galleries';
@@ -9,9 +12,6 @@ import { fitsSlot, guessedLineups, isAffordable, mayEnter } from '../world/lineu
 import { findManager, MAIN } from '../world/managers';
 import { costOf } from '../world/prospects';
 import { worldOf } from '../world/sports';
-import type { Call } from './feature';
-import { padded } from './ids';
-import { refuse } from './refusal';
 
 /** A lineup that a manager prepares. */
 export interface DraftLineup {
@@ -29,14 +29,12 @@ export interface Draft {
   lineups: DraftLineup[];
 }
 
-type Saving = Pick<Call, 'account' | 'saved'>;
-
 /** More of a gameweek would be refused. */
 const MOST = 6;
 
-const counterOf = ({ saved }: Saving) => saved('builderIds', () => ({ lineups: 0, drafts: 0 }));
-const newLineupId = (call: Saving) => `u${padded((counterOf(call).lineups += 1), 5)}`;
-const newDraftId = (call: Saving) => `d${padded((counterOf(call).drafts += 1))}`;
+const counterOf = ({ saved }: Asker) => saved('builderIds', () => ({ lineups: 0, drafts: 0 }));
+const newLineupId = (call: Asker) => `u${padded((counterOf(call).lineups += 1), 5)}`;
+const newDraftId = (call: Asker) => `d${padded((counterOf(call).drafts += 1))}`;
 
 /** The dearest cards of each slot: they break the cap. */
 const dearest = (cards: readonly Card[], { sport, start }: Gameweek) => {
@@ -50,7 +48,7 @@ const dearest = (cards: readonly Card[], { sport, start }: Gameweek) => {
 };
 
 /** What was there before anyone touched it. The main account has something of everything. */
-const firstDrafts = (call: Saving, gameweek: Gameweek): Draft[] => {
+const firstDrafts = (call: Asker, gameweek: Gameweek): Draft[] => {
   const { managerSlug } = call.account;
   if (managerSlug !== MAIN) return [{ id: DEFAULT_DRAFT_ID, name: '', lineups: [] }];
   const manager = findManager(managerSlug);
@@ -80,7 +78,7 @@ const firstDrafts = (call: Saving, gameweek: Gameweek): Draft[] => {
   add(capped, 1, 5);
   return withPlanB(call, lineups);
 };
-const withPlanB = (call: Saving, lineups: DraftLineup[]): Draft[] => [
+const withPlanB = (call: Asker, lineups: DraftLineup[]): Draft[] => [
   { id: DEFAULT_DRAFT_ID, name: '', lineups },
   {
     id: newDraftId(call),
@@ -89,9 +87,9 @@ const withPlanB = (call: Saving, lineups: DraftLineup[]): Draft[] => [
   },
 ];
 
-const allDrafts = ({ saved }: Saving) => saved('drafts', () => new Map<string, Draft[]>());
+const allDrafts = ({ saved }: Asker) => saved('drafts', () => new Map<string, Draft[]>());
 
-export const draftsOf = (call: Saving, gameweek: Gameweek): Draft[] => {
+export const draftsOf = (call: Asker, gameweek: Gameweek): Draft[] => {
   const key = `${gameweek.sport} ${gameweek.number}`;
   const known = allDrafts(call).get(key);
   if (known) return known;
@@ -101,14 +99,14 @@ export const draftsOf = (call: Saving, gameweek: Gameweek): Draft[] => {
 };
 
 /** Only "default" needs its gameweek: other ids are each of one draft. */
-export const findDraft = (call: Saving, id = '', gameweek?: Gameweek): Draft => {
+export const findDraft = (call: Asker, id = '', gameweek?: Gameweek): Draft => {
   const drafts = gameweek ? draftsOf(call, gameweek) : [...allDrafts(call).values()].flat();
   return drafts.find((draft) => draft.id === id) ?? refuse(BasicError.NotFound, `There is no draft "${id}"`);
 };
 
-export const mayCreateDraft = (call: Saving, gameweek: Gameweek) => draftsOf(call, gameweek).length < MOST;
+export const mayCreateDraft = (call: Asker, gameweek: Gameweek) => draftsOf(call, gameweek).length < MOST;
 
-export const addDraft = (call: Saving, gameweek: Gameweek, name: string, lineups: readonly DraftLineup[] = []) => {
+export const addDraft = (call: Asker, gameweek: Gameweek, name: string, lineups: readonly DraftLineup[] = []) => {
   if (!mayCreateDraft(call, gameweek)) refuse(BasicError.NotEnoughRights, `There are ${MOST} drafts already`);
   const copies = lineups.map((lineup) => ({ ...lineup, id: newLineupId(call) }));
   const draft: Draft = { id: newDraftId(call), name, lineups: copies };
@@ -116,14 +114,14 @@ export const addDraft = (call: Saving, gameweek: Gameweek, name: string, lineups
   return draft;
 };
 
-export const deleteDraft = (call: Saving, id = '') => {
+export const deleteDraft = (call: Asker, id = '') => {
   const draft = findDraft(call, id);
   if (id === DEFAULT_DRAFT_ID) refuse(BasicError.RequestBodyInvalid, 'The default draft stays');
   for (const drafts of allDrafts(call).values()) if (drafts.includes(draft)) drafts.splice(drafts.indexOf(draft), 1);
 };
 
 /** Of one team in one division there is one lineup. */
-export const addLineup = (call: Saving, draft: Draft, lineup: Omit<DraftLineup, 'id'>) => {
+export const addLineup = (call: Asker, draft: Draft, lineup: Omit<DraftLineup, 'id'>) => {
   const { division, team } = lineup;
   const isTaken = draft.lineups.some((other) => other.division === division && other.team === team);
   if (isTaken) refuse(BasicError.RequestBodyInvalid, `Team ${team} has a lineup in ${division.name} already`);
@@ -132,7 +130,7 @@ export const addLineup = (call: Saving, draft: Draft, lineup: Omit<DraftLineup, 
   return added;
 };
 
-export const findLineup = (call: Saving, id = '') => {
+export const findLineup = (call: Asker, id = '') => {
   const drafts = [...allDrafts(call).values()].flat();
   const draft = drafts.find(({ lineups }) => lineups.some((lineup) => lineup.id === id));
   const lineup = draft?.lineups.find((one) => one.id === id);

@@ -5,10 +5,10 @@ import { DurationsBeforeEnd, PriceAlertTypes, PurchaseOptions } from '@/constant
 import { TradableUppercaseScarcities } from '@/constants/scarcities';
 import { ONE_DAY_AS_MS, ONE_HOUR_AS_MS } from '@/constants/time';
 import type { PriceConditions } from '@/records/priceAlerts';
+import { padded } from '../core/numbers';
+import { refuse } from '../core/refusal';
+import type { Asker } from '../core/route';
 import { MAIN } from '../world/managers';
-import type { Call } from './feature';
-import { padded } from './ids';
-import { refuse } from './refusal';
 
 /** What a manager wants to be told of. */
 export interface PriceAlertSettings {
@@ -78,9 +78,7 @@ const FIRST_ALERTS: Record<string, First[]> = {
 
 const idOf = (number: number) => `a${padded(number)}`;
 
-type Asked = Pick<Call, 'account' | 'now' | 'saved'>;
-
-const alertsOf = ({ account, now, saved }: Asked) =>
+const alertsOf = ({ account, now, saved }: Asker) =>
   saved('priceAlerts', (): AccountAlerts => {
     const first = FIRST_ALERTS[account.managerSlug ?? ''] ?? [];
     const alerts = first.map(({ daysAgo, sentHoursAgo, ...settings }, i): PriceAlert => {
@@ -101,16 +99,16 @@ const alertsOf = ({ account, now, saved }: Asked) =>
     return { byId: new Map(alerts.map((alert) => [alert.id, alert])), count: alerts.length };
   });
 
-export const listPriceAlerts = (call: Asked) => [...alertsOf(call).byId.values()];
+export const listPriceAlerts = (call: Asker) => [...alertsOf(call).byId.values()];
 
-export const hasPriceAlerts = (call: Asked, playerId: string) =>
+export const hasPriceAlerts = (call: Asker, playerId: string) =>
   listPriceAlerts(call).some(({ playerIds }) => playerIds.includes(playerId));
 
-const findPriceAlert = (call: Asked, id = '') =>
+const findPriceAlert = (call: Asker, id = '') =>
   alertsOf(call).byId.get(id) ?? refuse(BasicError.NotFound, `There is no price alert "${id}"`);
 
 /** Changes the alert of that id, or makes one. */
-export const savePriceAlert = (call: Asked, settings: PriceAlertSettings, id?: string): PriceAlert => {
+export const savePriceAlert = (call: Asker, settings: PriceAlertSettings, id?: string): PriceAlert => {
   const alerts = alertsOf(call);
   const before = id === undefined ? { id: idOf(++alerts.count) } : findPriceAlert(call, id);
   const alert = { ...before, ...settings, updated: call.now };
@@ -118,13 +116,13 @@ export const savePriceAlert = (call: Asked, settings: PriceAlertSettings, id?: s
   return alert;
 };
 
-export const deletePriceAlert = (call: Asked, id = '') => alertsOf(call).byId.delete(findPriceAlert(call, id).id);
+export const deletePriceAlert = (call: Asker, id = '') => alertsOf(call).byId.delete(findPriceAlert(call, id).id);
 
-export const deletePriceAlertsOn = (call: Asked, playerId: string) => {
+export const deletePriceAlertsOn = (call: Asker, playerId: string) => {
   for (const { id, playerIds } of listPriceAlerts(call)) if (playerIds[0] === playerId) deletePriceAlert(call, id);
 };
 
-export const deleteAllPriceAlerts = (call: Asked) => {
+export const deleteAllPriceAlerts = (call: Asker) => {
   const alerts = alertsOf(call);
   const undoId = `u${padded(++alerts.count)}`;
   alerts.deleted = { undoId, alerts: listPriceAlerts(call) };
@@ -132,7 +130,7 @@ export const deleteAllPriceAlerts = (call: Asked) => {
   return undoId;
 };
 
-export const restorePriceAlerts = (call: Asked, undoId: string) => {
+export const restorePriceAlerts = (call: Asker, undoId: string) => {
   const { deleted, byId } = alertsOf(call);
   if (deleted?.undoId !== undoId) return refuse(BasicError.NotFound, `Nothing was deleted as "${undoId}"`);
   for (const alert of deleted.alerts) byId.set(alert.id, alert);

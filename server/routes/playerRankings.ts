@@ -4,19 +4,19 @@ import { CardsSortOrders } from '@/constants/playerRankings';
 import { BaseballPositionsShort } from '@/constants/positions';
 import { Sports } from '@/constants/sports';
 import type { TrendingPlayerRecord } from '@/records/scouting';
-import { feature, serve, type Call } from '../core/feature';
-import { hasPriceAlerts } from '../core/priceAlerts';
+import { managerOf } from '../core/accounts';
+import { serve, type Call } from '../core/route';
 import { sorted } from '../core/sorted';
-import { isFavorite } from '../core/watchlists';
+import { hasPriceAlerts } from '../saved/priceAlerts';
+import { isFavorite } from '../saved/watchlists';
 import { playerRecord, playerStatus } from '../views/player';
 import { averagesRecord } from '../views/playerInfo';
-import { rankedBy, rankingRow } from '../views/ranking';
+import { rankedBy, rankingRow } from '../views/playerRanking';
 import { clubRecord } from '../views/team';
 import { averagesOf } from '../world/averages';
 import { filtered, isWithin } from '../world/filtered';
-import { cardsOf } from '../world/galleries';
+import { ownedPlayers } from '../world/galleries';
 import { sportOf } from '../world/gameweeks';
-import { findManager } from '../world/managers';
 import { playersOf } from '../world/players';
 import { floorOf, valuationOf } from '../world/prices';
 import { RATES } from '../world/rates';
@@ -49,18 +49,18 @@ const ranking = (call: Call) => {
     under23: query.flag('u23'),
     gameweek: query.number('gw'),
   };
-  const own =
-    query.flag('inGallery') &&
-    new Set(account.managerSlug ? cardsOf(findManager(account.managerSlug), sport).map(({ player }) => player) : []);
+  const manager = managerOf(account);
+  const own = manager && ownedPlayers(manager, sport);
+  const isInGallery = query.flag('inGallery');
   const limit = query.number('minApps') ?? 0;
   // A starting pitcher plays one game of five.
   const playsAsAsked = (player: Player) =>
     sport === Sports.VexaloBasketball
       ? averagesOf(player, 10, now).total <= limit
       : averagesOf(player, 15, now).played * (player.position === BaseballPositionsShort.SP ? 5 : 1) >= limit;
-  query.text('scoring');
+  query.ignore('scoring');
   const players = filtered(playersOf(sport), filters, now, (player) => player).filter(
-    (player) => (!own || own.has(player)) && playsAsAsked(player),
+    (player) => (!isInGallery || own?.has(player)) && playsAsAsked(player),
   );
   const orders = Object.fromEntries(SORT_FIELDS.map((name) => [name, rankedBy(name, now)]));
   return sorted(players.filter(costsAsAsked(call)), query.text('sort'), orders, ({ id }) => id);
@@ -72,7 +72,7 @@ const trending = () =>
     (sport, place) => [...playersOf(sport)].sort((a, b) => b.talent - a.talent).slice(place, place + 2),
   );
 
-export default feature('rankings', [
+export default [
   serve('GET', 'GET_PLAYERS_RANKINGS_ENDPOINT', '', (call) =>
     call.page(ranking(call)).map((player) => rankingRow(player, call.now)),
   ),
@@ -86,4 +86,4 @@ export default feature('rankings', [
       has_player_alerts: hasPriceAlerts(call, player.id),
     })),
   ),
-]);
+];

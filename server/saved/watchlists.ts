@@ -3,14 +3,14 @@ import { Sports } from '@/constants/sports';
 import { ONE_DAY_AS_MS } from '@/constants/time';
 import { WatchlistPrivacy, WatchlistTypes } from '@/constants/watchlists';
 import type { WatchlistCreationRights } from '@/records/watchlists';
+import { padded } from '../core/numbers';
+import { chanceFor } from '../core/random';
+import { refuse } from '../core/refusal';
+import type { Asker, Call } from '../core/route';
 import type { Sport } from '../world/gameweeks';
 import { LEAGUES } from '../world/leagues';
 import { findManager, MAIN, otherManagers, type Manager } from '../world/managers';
 import { playersOf } from '../world/players';
-import type { Call } from './feature';
-import { padded } from './ids';
-import { chanceFor } from './random';
-import { refuse } from './refusal';
 
 export interface Watchlist {
   id: string;
@@ -123,10 +123,8 @@ const makeCommunityList = (sport: Sport, place: number, follower: boolean, now: 
   );
 };
 
-type Asking = Pick<Call, 'account' | 'now' | 'saved'>;
-
 /** All that the account can open, by id: its own and the community's. */
-export const watchlistsOf = ({ account: { managerSlug = '' }, now, saved }: Asking) =>
+export const watchlistsOf = ({ account: { managerSlug = '' }, now, saved }: Asker) =>
   saved('watchlists', () => {
     const own = (FIRST_OWN[managerSlug] ?? []).map((chosen, i) =>
       makeList({ ...chosen, id: `w${padded(1 + i)}`, owner: findManager(managerSlug) }, now),
@@ -140,17 +138,23 @@ export const watchlistsOf = ({ account: { managerSlug = '' }, now, saved }: Aski
 type Kind = Pick<Watchlist, 'sport'>;
 export const typeOf = ({ sport }: Kind) => (sport === Multi ? WatchlistTypes.Manager : WatchlistTypes.Player);
 
-export const isOwned = ({ owner }: Watchlist, { account }: Pick<Call, 'account'>) => owner.slug === account.managerSlug;
+export const isOwned = ({ owner }: Watchlist, { account }: Asker) => owner.slug === account.managerSlug;
 
 /** He stands in one of the account's own lists. */
-export const isFavorite = (call: Asking, playerId: string) =>
+export const isFavorite = (call: Asker, playerId: string) =>
   [...watchlistsOf(call).values()].some((list) => isOwned(list, call) && list.items.includes(playerId));
 
-export const findWatchlist = (call: Asking & Pick<Call, 'params'>) => {
+/** For a filter by lists: whether one of them holds a player. Without any, all players fit. */
+export const isWatchedIn = (call: Asker, ids: string[]) => {
+  const players = new Set(ids.flatMap((id) => watchlistsOf(call).get(id)?.items ?? []));
+  return (playerId: string) => !ids.length || players.has(playerId);
+};
+
+export const findWatchlist = (call: Call) => {
   const { watchlistId = '' } = call.params;
   return watchlistsOf(call).get(watchlistId) ?? refuse(BasicError.NotFound, `There is no watchlist "${watchlistId}"`);
 };
-export const findOwnWatchlist = (call: Asking & Pick<Call, 'params'>) => {
+export const findOwnWatchlist = (call: Call) => {
   const list = findWatchlist(call);
   return isOwned(list, call) ? list : refuse(BasicError.NotOwned, `"${list.name}" belongs to someone else`);
 };
@@ -158,7 +162,7 @@ export const findOwnWatchlist = (call: Asking & Pick<Call, 'params'>) => {
 /** How many lists an account may have at a time. */
 const MOST = { [WatchlistTypes.Player]: 6, [WatchlistTypes.Manager]: 3 };
 
-export const rightsOf = (call: Asking): WatchlistCreationRights => {
+export const rightsOf = (call: Asker): WatchlistCreationRights => {
   const lists = [...watchlistsOf(call).values()].filter((list) => isOwned(list, call) && list.enabled);
   const rights = (type: WatchlistTypes) => {
     const current = lists.filter((list) => typeOf(list) === type).length;
@@ -166,16 +170,17 @@ export const rightsOf = (call: Asking): WatchlistCreationRights => {
   };
   return { player: rights(WatchlistTypes.Player), manager: rights(WatchlistTypes.Manager) };
 };
-export const demandRoom = (call: Asking, list: Kind) => {
+export const demandRoom = (call: Asker, list: Kind) => {
   if (!rightsOf(call)[typeOf(list)].authorized) refuse(BasicError.NotEnoughRights, 'There are too many lists already');
 };
 
-export const addWatchlist = (call: Asking, list: Pick<Watchlist, 'name' | 'privacy' | 'sport'>) => {
+export const addWatchlist = (call: Asker, list: Pick<Watchlist, 'name' | 'privacy' | 'sport'>) => {
   demandRoom(call, list);
   const lists = watchlistsOf(call);
   const added = call.saved('addedWatchlists', () => ({ count: 0 }));
   const id = `w${padded(1000 + added.count++)}`;
   const owner = findManager(call.account.managerSlug);
-  lists.set(id, { ...makeList({ ...list, id, owner, daysAgo: 0 }, call.now), created: call.now, updated: call.now });
-  return findWatchlist({ ...call, params: { watchlistId: id } });
+  const made = { ...makeList({ ...list, id, owner, daysAgo: 0 }, call.now), created: call.now, updated: call.now };
+  lists.set(id, made);
+  return made;
 };
