@@ -8,9 +8,8 @@ import type {
 } from '@/records/results';
 import type { WatchlistPlayersAnswer, PlayerWatchlistLinkRecord } from '@/records/watchlists';
 import { getNewValuesOnPressItem } from '@/utils/filters';
-import { serve, type Call } from '../core/route';
 import { foldAccents } from '@/utils/foldAccents';
-import { feature, serve, type Call } from '../core/feature';
+import { serve, type Call } from '../core/route';
 import { sorted } from '../core/sorted';
 import { findWatchlist, isFavorite, isOwned, typeOf, watchlistsOf } from '../saved/watchlists';
 import { managersInTournament } from '../views/managersInTournament';

@@ -4,7 +4,6 @@ import { Sports } from '@/constants/sports';
 import { WatchlistPrivacy, WatchlistTypes } from '@/constants/watchlists';
 import type { FoundWatchlistsAnswer, UserWatchlistsAnswer, WatchlistAnswer } from '@/records/watchlists';
 import { foldAccents } from '@/utils/foldAccents';
-import { feature, serve, type Call } from '../core/feature';
 import { refuse } from '../core/refusal';
 import { serve, type Call } from '../core/route';
 import { sorted } from '../core/sorted';
