@@ -8,6 +8,7 @@ import type {
 } from '@/records/results';
 import type { WatchlistPlayersAnswer, PlayerWatchlistLinkRecord } from '@/records/watchlists';
 import { getNewValuesOnPressItem } from '@/utils/filters';
+import { foldAccents } from '@/utils/foldAccents';
 import { serve, type Call } from '../core/route';
 import { sorted } from '../core/sorted';
 import { findWatchlist, isFavorite, isOwned, typeOf, watchlistsOf } from '../saved/watchlists';
@@ -18,6 +19,7 @@ import { averagesOf } from '../world/averages';
 import { findDivision } from '../world/divisions';
 import { filtered, isAsked, isWithin, scoreFilter } from '../world/filtered';
 import { findGameweek, sportOf } from '../world/gameweeks';
+import { entriesOfManager } from '../world/leaderboards';
 import { findManager } from '../world/managers';
 import { findPlayer } from '../world/players';
 import { floorOf, valuationOf, type Lot, lotsOf } from '../world/prices';
@@ -103,12 +105,14 @@ export default [
     const orders = {
       added: ({ manager }: ManagerPerformanceRecord) => managers.findIndex(({ slug }) => slug === manager.Slug),
       ethEarned: (one: ManagerPerformanceRecord) => one.ethEarned,
-      name: ({ manager }: ManagerPerformanceRecord) => manager.Nickname.toLowerCase(),
+      name: ({ manager }: ManagerPerformanceRecord) => foldAccents(manager.Nickname),
       rank: (one: ManagerPerformanceRecord) => one.rank,
       rewardsLimited: cards(Limited),
       rewardsRare: cards(Rare),
       rewardsSuperRare: cards(SuperRare),
       rewardsUnique: cards(Unique),
+      vx5Wins: ({ manager }: ManagerPerformanceRecord) =>
+        entriesOfManager(findManager(manager.Slug), gameweek, now).filter(({ rank }) => rank === 1).length,
     };
     const list = managersPerformance(managers, gameweek, now);
     return { managers: sorted(list, query.text('sortBy'), orders, ({ manager }) => manager.Slug) };
@@ -126,7 +130,7 @@ export default [
     const points = (one: ManagerInTournamentRecord) => Number(lineupOf(one).Score ?? lineupOf(one).score ?? 0);
     const orders = {
       added: ({ manager }: ManagerInTournamentRecord) => managers.findIndex(({ slug }) => slug === manager?.Slug),
-      name: ({ manager }: ManagerInTournamentRecord) => manager?.Nickname.toLowerCase() ?? '',
+      name: ({ manager }: ManagerInTournamentRecord) => foldAccents(manager?.Nickname ?? ''),
       rank: ({ rank = 0 }: ManagerInTournamentRecord) => rank,
       lineup: place,
       gwRank: place,

@@ -3,6 +3,7 @@ import { WatchlistsSortOrders } from '@/constants/sortOrders';
 import { Sports } from '@/constants/sports';
 import { WatchlistPrivacy, WatchlistTypes } from '@/constants/watchlists';
 import type { FoundWatchlistsAnswer, UserWatchlistsAnswer, WatchlistAnswer } from '@/records/watchlists';
+import { foldAccents } from '@/utils/foldAccents';
 import { refuse } from '../core/refusal';
 import { serve, type Call } from '../core/route';
 import { sorted } from '../core/sorted';
@@ -44,7 +45,7 @@ const search = (call: Call, isMeant: (list: Watchlist) => boolean) => {
     updated: (list: Watchlist) => list.updated,
     nbFollowers: (list: Watchlist) => list.followers,
     nbItems: (list: Watchlist) => list.items.length,
-    name: (list: Watchlist) => list.name.toLowerCase(),
+    name: (list: Watchlist) => foldAccents(list.name),
     relevance: (list: Watchlist) => Number(containsText(list.name, text)),
   };
   const { Relevance } = WatchlistsSortOrders;

@@ -1,4 +1,4 @@
-import { FINISHED_GAME_STATUSES, GAME_LIVE_STATUSES } from '@/constants/games';
+import { FINISHED_GAME_STATUSES, GAME_LIVE_STATUSES, GAME_STARTED_STATUSES } from '@/constants/games';
 import { Sports } from '@/constants/sports';
 import type { LeaderboardEntryRecord, LeaderboardLineupPlayerRecord, RankingsAnswer } from '@/records/leaderboards';
 import type { Card } from '../world/cards';
@@ -14,6 +14,13 @@ import { footballStats } from './footballStats';
 import { listedManager } from './manager';
 import { picture } from './picture';
 
+/** A card has none until its player's first game begins. */
+const shownScoreOf = (card: Card, { gameweek }: Lineup, now: number) => {
+  const games = gamesOfPlayer(card.player, gameweek.number, now);
+  const hasBegun = games.some((game) => GAME_STARTED_STATUSES.includes(stateOf(game, now).status));
+  return hasBegun ? Math.max(0, cardScoreOf(card, gameweek, now)) : undefined;
+};
+
 const footballPlayer = (card: Card, lineup: Lineup, now: number): LeaderboardLineupPlayerRecord => {
   const [game] = gamesOfPlayer(card.player, lineup.gameweek.number, now);
   const status = game && stateOf(game, now).status;
@@ -23,7 +30,7 @@ const footballPlayer = (card: Card, lineup: Lineup, now: number): LeaderboardLin
   const hasPlayed = !!sheet?.mins_played;
   return {
     avatar: picture('players', card.player.id),
-    score: Math.max(0, cardScoreOf(card, lineup.gameweek, now)),
+    score: shownScoreOf(card, lineup, now),
     power: multiplierOf(lineup, card),
     has_played: hasPlayed || !isOver,
     sub: isLive && !hasPlayed && !!sheet?.OnGameSheet,
@@ -36,14 +43,13 @@ const footballPlayer = (card: Card, lineup: Lineup, now: number): LeaderboardLin
 };
 
 const basketballPlayer = (card: Card, lineup: Lineup, now: number): LeaderboardLineupPlayerRecord => {
-  const { gameweek } = lineup;
-  const games = gamesOfPlayer(card.player, gameweek.number, now);
-  const score = Math.max(0, cardScoreOf(card, gameweek, now));
+  const games = gamesOfPlayer(card.player, lineup.gameweek.number, now);
+  const score = shownScoreOf(card, lineup, now);
   return {
     avatar: picture('cards', card.id),
     score,
     power: multiplierOf(lineup, card),
-    has_played: score > 0 || games.some((game) => !FINISHED_GAME_STATUSES.includes(stateOf(game, now).status)),
+    has_played: !!score || games.some((game) => !FINISHED_GAME_STATUSES.includes(stateOf(game, now).status)),
     sub: false,
     out: false,
   };

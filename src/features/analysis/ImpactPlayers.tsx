@@ -112,13 +112,15 @@ const ImpactPlayersFlatListHeader = ({ disabled }: { disabled: boolean }) => {
   return (
     <>
       <Controls disabled={disabled} onPressFilters={() => push('ImpactPlayersFilters')}>
-        <PullDownButton
-          neutralOpaqueBackground
-          disabled={disabled}
-          label={tournament?.divisionFullDisplayName}
-          logoUrl={tournament?.LogoUrl}
-          onPress={() => push('ImpactPlayersTournament')}
-        />
+        {tournament && (
+          <PullDownButton
+            neutralOpaqueBackground
+            disabled={disabled}
+            label={tournament.divisionFullDisplayName}
+            logoUrl={tournament.LogoUrl}
+            onPress={() => push('ImpactPlayersTournament')}
+          />
+        )}
       </Controls>
       <Legend
         paddingRight={IMPACT_PLAYERS_RIGHT_PADDING}

@@ -56,7 +56,7 @@ export const WonCard = ({ won: { card, player, cardTeamLogoURL }, valuation, tie
 const styles = StyleSheet.create({
   row: { alignItems: 'center', flexDirection: 'row', gap: SPACING.s, height: 40 },
   player: { alignItems: 'flex-start', flex: 1 },
-  name: { alignItems: 'center', flexDirection: 'row', gap: SPACING.xs },
+  name: { alignItems: 'center', flexDirection: 'row', gap: SPACING.xs, maxWidth: '100%' },
   shrinking: { flexShrink: 1 },
   value: { alignItems: 'flex-end' },
 });

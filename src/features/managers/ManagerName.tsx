@@ -26,4 +26,4 @@ export const ManagerName = ({ name, slug, sport }: ManagerNameProps) => {
   );
 };
 
-const styles = StyleSheet.create({ name: { flexShrink: 1 } });
+const styles = StyleSheet.create({ name: { flexShrink: 1, maxWidth: '100%' } });

@@ -46,12 +46,14 @@ export const LineupSuggestion = () => {
   useToast();
   return (
     <SwipeableBottomModal backgroundColorRef="black" goBack={() => goBack('LineupSuggestion')}>
-      <LinearGradient colors={ground} style={[styles.body, hasFailed && styles.failed]}>
+      <LinearGradient colors={ground} style={styles.body}>
+        <LineupSuggestionHeader />
         {hasFailed ? (
-          <LineupSummaryError refetch={() => void dispatch(fetchLineupSuggestionAction())} />
+          <View style={styles.failure}>
+            <LineupSummaryError refetch={() => void dispatch(fetchLineupSuggestionAction())} />
+          </View>
         ) : (
           <>
-            <LineupSuggestionHeader />
             <View>
               <LineupSuggestionCards />
               <DiscardedPlayersReminder />
@@ -67,6 +69,6 @@ export const LineupSuggestion = () => {
 
 const styles = StyleSheet.create({
   body: { height: BOTTOM_SHEET_MAX_HEIGHT - layout.bottomInset, justifyContent: 'space-between' },
-  failed: { justifyContent: 'center' },
+  failure: { flex: 1, justifyContent: 'center' },
   scrim: StyleSheet.absoluteFill,
 });

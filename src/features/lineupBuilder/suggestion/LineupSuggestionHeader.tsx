@@ -12,6 +12,7 @@ import { selectLineupBuilderSport } from '@/store/lineupBuilder/selectors';
 import { toggleLineupSuggestionShowCardBack } from '@/store/lineupSuggestion/lineupSuggestionSlice';
 import {
   selectLineupSuggestionDisplayLoading,
+  selectLineupSuggestionIsError,
   selectPreviousLineupIsSelected,
   selectSuggestLineupProjectedReward,
 } from '@/store/lineupSuggestion/selectors';
@@ -79,6 +80,8 @@ export const LineupSuggestionHeader = () => {
   const isBasketball = useAppSelector(selectLineupBuilderSport) === Sports.VexaloBasketball;
   const isWaiting = useAppSelector(selectLineupSuggestionDisplayLoading);
   const isPrevious = useAppSelector(selectPreviousLineupIsSelected);
+  // Then there are no cards to turn, and nothing is projected.
+  const hasFailed = useAppSelector(selectLineupSuggestionIsError);
   return (
     <View style={[styles.header, isBasketball && styles.tall]}>
       {isWaiting ? (
@@ -88,11 +91,11 @@ export const LineupSuggestionHeader = () => {
           <Title role="heading" forceDark colorRef={isPrevious ? 'onSurfaceVariant' : 'white'} {...singleLine}>
             {upperFirst(translate('lineupBuilder.suggestion.title'))}
           </Title>
-          {isBasketball && <ProjectedReward isPrevious={isPrevious} />}
+          {isBasketball && !hasFailed && <ProjectedReward isPrevious={isPrevious} />}
         </View>
       )}
       <CloseButton isPrevious={isPrevious} />
-      {!isWaiting && <RightIcons isPrevious={isPrevious} withSettings={isBasketball} />}
+      {!isWaiting && !hasFailed && <RightIcons isPrevious={isPrevious} withSettings={isBasketball} />}
     </View>
   );
 };

@@ -1,0 +1,11 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { navigationRef } from '@/platform/navigation';
+import { renderScreen } from '@/testing/renderScreen';
+import { LineupSuggestion } from './LineupSuggestion';
+
+test('a suggestion that has failed can be closed by its button', async () => {
+  renderScreen('LineupSuggestion', LineupSuggestion);
+  await screen.findByRole('button', { name: 'Retry' });
+  fireEvent.press(screen.getByRole('button', { name: 'Close' }));
+  expect(navigationRef.getCurrentRoute()?.name).toBe('BottomTabNavigator');
+});
