@@ -32,6 +32,7 @@ import {
   selectSortedImpactPlayer,
 } from '@/store/analysis/impactPlayersSelectors';
 import { fetchImpactPlayersForCompetition } from '@/store/analysis/operations';
+import { selectGameweekCenterGameweekIsCurrent } from '@/store/gameweeks/gameweekCenterSelectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { upperFirst } from '@/utils/upperFirst';
 import { AnalysisList } from './AnalysisList';
@@ -75,10 +76,14 @@ const ImpactPlayersFlatList = () => {
   const rows = useAppSelector(selectSortedImpactPlayer);
   const answer = useAppSelector(selectImpactPlayersAnswer);
 
-  const load = () => shortId && void dispatch(fetchImpactPlayersForCompetition({ divisionId: shortId }));
+  const isCurrent = useAppSelector(selectGameweekCenterGameweekIsCurrent);
+  const load = (fromStart = false) =>
+    shortId && void dispatch(fetchImpactPlayersForCompetition({ divisionId: shortId, fromStart }));
   // The picker has asked for the tournament that it changes to.
   const loadFirst = useEffectEvent(() => {
-    if (loaded <= LANDING_PAGE_DISPLAYED_BATCH && answer !== 'awaited') load();
+    if (answer === 'awaited') return;
+    // While the gameweek is played, the rows of an earlier visit are out of date. They stay until newer ones come.
+    if (loaded <= LANDING_PAGE_DISPLAYED_BATCH || isCurrent) load(loaded > LANDING_PAGE_DISPLAYED_BATCH);
   });
   useLayoutEffect(() => loadFirst(), [tournament?.divisionId]);
   const question = useTournamentsFirst({ answer, load: () => void load() });

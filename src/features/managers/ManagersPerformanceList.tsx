@@ -62,7 +62,8 @@ export const ManagersPerformanceList = ({ header, footer, gameweekCenterScrollY 
   useEffect(() => {
     if (isMissing) void dispatch(getManagersPerformance());
   }, [dispatch, isMissing]);
-  useFresh(load, MANAGERS_GAMEWEEK_PERFORMANCE_REFRESH_DELAY_MS, { isAsked: true });
+  // What an earlier visit has left may be hours old.
+  useFresh(load, MANAGERS_GAMEWEEK_PERFORMANCE_REFRESH_DELAY_MS, { isAsked: isMissing });
   // Another choice empties the list, and what comes then begins at its top.
   const isEmpty = !managers.length;
   useEffect(() => {

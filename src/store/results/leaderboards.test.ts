@@ -101,6 +101,16 @@ test('a gameweek is asked for once, and anew after another one was shown', async
   expect(ranks()).toHaveLength(2);
 });
 
+test('who comes back while the gameweek is played sees the lines that he left, then newer ones', async () => {
+  const store = await storeWithTournaments();
+  await store.dispatch(updateRankingsOnGameweekChange());
+  jest.setSystemTime(Date.now() + ONE_HOUR_AS_MS);
+  const visit = store.dispatch(updateRankingsOnGameweekChange());
+  expect(count(store)).toBe(50);
+  await visit;
+  expect(ranks()).toHaveLength(2);
+});
+
 test('a pull asks again after 20 seconds, and keeps the lines meanwhile', async () => {
   const store = await storeWithTournaments();
   await store.dispatch(fetchLeaderboard());

@@ -5,6 +5,7 @@ import { Sports } from '@/constants/sports';
 import { AsyncStorageKeys, setAsyncStorageKey } from '@/platform/asyncStorage';
 import type { RankingsAnswer } from '@/records/leaderboards';
 import {
+  selectGameweekCenterGameweekIsCurrent,
   selectGameweekCenterSelectedGameWeek,
   selectGameweekCenterSport,
 } from '@/store/gameweeks/gameweekCenterSelectors';
@@ -112,21 +113,23 @@ export const updateRankingsTournament =
     void dispatch(fetchLeaderboard());
   };
 
-/** Asks unless the lines of the selected gameweek are there. */
+const areOld = ({ leaderboards: { lastFetchData } }: RootState) =>
+  !lastFetchData || Date.now() - Date.parse(lastFetchData.time) > GW_CENTER_PULL_TO_REFRESH_COOLDOWN;
+
+/** When the manager pulls the list: the lines stay until newer ones come. */
+export const refreshRankings = (): PlainOperation => async (dispatch, getState) => {
+  dispatch(setRefreshingLeaderboards(true));
+  if (areOld(getState())) await dispatch(fetchLeaderboard());
+  dispatch(setRefreshingLeaderboards(false));
+};
+
+/** Asks unless the lines of the selected gameweek are there. While it is played, those of an earlier visit are out of date. */
 export const updateRankingsOnGameweekChange = (): PlainOperation => async (dispatch, getState) => {
   const { lastFetchData, hasFailed } = getState().leaderboards;
   const gameweek = selectGameweekCenterSelectedGameWeek(getState());
   if (!gameweek) return console.error('[updateRankings] No gameweek selected');
   if (hasFailed || lastFetchData?.gameweekId !== getSafeGameweekId(gameweek)) await dispatch(fetchLeaderboard());
-};
-
-/** When the manager pulls the list. */
-export const refreshRankings = (): PlainOperation => async (dispatch, getState) => {
-  const { lastFetchData } = getState().leaderboards;
-  const age = lastFetchData ? Date.now() - Date.parse(lastFetchData.time) : Infinity;
-  dispatch(setRefreshingLeaderboards(true));
-  if (age > GW_CENTER_PULL_TO_REFRESH_COOLDOWN) await dispatch(fetchLeaderboard());
-  dispatch(setRefreshingLeaderboards(false));
+  else if (selectGameweekCenterGameweekIsCurrent(getState()) && areOld(getState())) await dispatch(refreshRankings());
 };
 
 export const changeCanBeatMe = (): PlainOperation<void> => (dispatch) => {
