@@ -1,12 +1,6 @@
-import { TEST_NOW } from '@/testing/testNow';
-import { startServer, type ApiServer } from './server';
+import { testApi } from '@/testing/testApi';
 
-let api: ApiServer;
-beforeAll(async () => {
-  api = await startServer({ as: 'marie', now: TEST_NOW });
-});
-afterEach(() => api.reset());
-afterAll(() => api.close());
+const api = testApi();
 
 const get = async (path: string) => (await (await fetch(`${api.url}apiv2/${path}`)).json()) as never;
 const post = (path: string) => fetch(`${api.url}apiv2/${path}`, { method: 'POST' });

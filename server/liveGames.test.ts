@@ -1,13 +1,7 @@
 import Pusher from 'pusher-js';
-import { TEST_NOW } from '@/testing/testNow';
-import { startServer, type ApiServer } from './server';
+import { testApi } from '@/testing/testApi';
 
-let api: ApiServer;
-beforeAll(async () => {
-  api = await startServer({ as: 'marie', now: TEST_NOW });
-});
-afterEach(() => api.reset());
-afterAll(() => api.close());
+const api = testApi();
 
 interface Row {
   game: { GameId: string; Status: string; HomeScore: number; AwayScore: number; LiveDetails: { inning: number } };

@@ -1,12 +1,6 @@
-import { TEST_NOW } from '@/testing/testNow';
-import { startServer, type ApiServer } from './server';
+import { testApi } from '@/testing/testApi';
 
-let api: ApiServer;
-beforeAll(async () => {
-  api = await startServer({ as: 'marie', now: TEST_NOW });
-});
-afterEach(() => api.reset());
-afterAll(() => api.close());
+const api = testApi();
 
 interface Row {
   auction: { AuctionId: string; CurrentPrice: number; EndingAt: string };

@@ -1,11 +1,6 @@
-import { TEST_NOW } from '@/testing/testNow';
-import { startServer, type ApiServer } from './server';
+import { testApi } from '@/testing/testApi';
 
-let api: ApiServer;
-beforeAll(async () => {
-  api = await startServer({ as: 'marie', now: TEST_NOW });
-});
-afterAll(() => api.close());
+const api = testApi();
 
 const ask = async (path: string, body?: object) => {
   const request = body && { method: 'POST', body: JSON.stringify(body) };

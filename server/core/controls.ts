@@ -35,7 +35,8 @@ interface Asked {
 
 /** Older requests are forgotten. */
 const REMEMBERED = 500;
-const EVERY = '*';
+/** Stands for all endpoints. */
+export const EVERY = '*';
 
 /** What tests and demonstrations change from outside. The app knows nothing of it. */
 export const createControls = (clock: Clock, signIns: SignIns, forgetSaved: () => void) => {
@@ -45,7 +46,7 @@ export const createControls = (clock: Clock, signIns: SignIns, forgetSaved: () =
   let asked: Asked[] = [];
 
   const controls = {
-    /** Answers later; "*" means every endpoint. */
+    /** Answers later. */
     delay: (endpoint: Endpoint | typeof EVERY, ms: number) => void delays.set(endpoint, ms),
     /** Lets the next answers of an endpoint fail. */
     fault: (

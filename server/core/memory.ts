@@ -4,18 +4,21 @@ export const once = <Value>(make: () => Value) => {
   return () => (made ??= { value: make() }).value;
 };
 
-/** Made once for each key. The oldest values go when there are more than `limit`. */
-export const remembered = <Input, Value>(
+/**
+ * Made once for each key, which is the first argument unless `keyOf` says more. The oldest values go when there are more
+ * than `limit`.
+ */
+export const remembered = <Args extends unknown[], Value>(
   limit: number,
-  make: (input: Input) => Value,
-  keyOf: (input: Input) => unknown = (input) => input,
+  make: (...args: Args) => Value,
+  keyOf: (...args: Args) => unknown = (...args) => args[0],
 ) => {
   const values = new Map<unknown, { value: Value }>();
-  return (input: Input): Value => {
-    const key = keyOf(input);
+  return (...args: Args): Value => {
+    const key = keyOf(...args);
     const known = values.get(key);
     if (known) return known.value;
-    const value = make(input);
+    const value = make(...args);
     values.set(key, { value });
     if (values.size > limit) values.delete(values.keys().next().value);
     return value;

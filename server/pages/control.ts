@@ -1,7 +1,7 @@
 import * as endpoints from '@/api/endpoints';
 import { BasicError } from '@/constants/apiErrors';
 import { ONE_MINUTE_AS_MS } from '@/constants/time';
-import { FAULTS, type Controls } from '../core/controls';
+import { EVERY, FAULTS, type Controls } from '../core/controls';
 import type { Fields } from '../core/fields';
 import { refuse } from '../core/refusal';
 import type { Endpoint } from '../core/route';
@@ -10,7 +10,6 @@ import { escape, pageOf } from './html';
 
 export const CONTROL = '/control';
 
-const EVERY = '*';
 const NAMES = Object.keys(endpoints) as Endpoint[];
 const endpointOf = (fields: Fields): Endpoint => {
   const name = fields.text('endpoint');

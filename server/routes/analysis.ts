@@ -6,11 +6,10 @@ import { sumOf } from '../core/numbers';
 import { serve, type Call } from '../core/route';
 import { sorted } from '../core/sorted';
 import { impactRow, matchupRow, performerRow, pickScoreRow } from '../views/analyses';
-import { ownPlayers } from '../views/playersInGame';
 import { amounts } from '../views/price';
 import { opponentScores } from '../views/prospects';
 import { findDivision } from '../world/divisions';
-import { fitsFilters, isAsked, isWithin } from '../world/filtered';
+import { fitsFilters, isAsked, isWithin } from '../world/filters';
 import { chancesToPlay } from '../world/football/chancesToPlay';
 import { chancesOf } from '../world/football/odds';
 import { performersOf } from '../world/football/performers';
@@ -20,6 +19,7 @@ import { findGameweek, type Gameweek } from '../world/gameweeks';
 import { impactsIn } from '../world/impact';
 import { ELIGIBLE_COMPETITIONS, findLeague } from '../world/leagues';
 import { findManager } from '../world/managers';
+import { playersByGame } from '../world/ownPlayers';
 import { clubAt, findPlayer, playersOf } from '../world/players';
 import { floorOf, valuationOf } from '../world/prices';
 import { costOf, projectionOf } from '../world/prospects';
@@ -33,7 +33,7 @@ const FOOTBALL = Sports.VexaloFootball;
 const performers = ({ params, now }: Call) => {
   const { position = '', under23, league = '' } = params;
   const filters = { positions: [position], under23: under23 === 'true', leagues: [league] };
-  return performersOf({ gameweek: findGameweek(params.gameweek).number, now }).filter(({ player }) =>
+  return performersOf(findGameweek(params.gameweek).number, now).filter(({ player }) =>
     fitsFilters(player, filters, now),
   );
 };
@@ -106,7 +106,7 @@ export default [
     const manager = managerOf(account);
     const isInGallery = query.flag('inGallery');
     const own = manager && ownedPlayers(manager, FOOTBALL);
-    const impacts = impactsIn({ division: findDivision(params.division), gameweek, now }).filter(
+    const impacts = impactsIn(findDivision(params.division), gameweek, now).filter(
       ({ player }) =>
         (!isInGallery || own?.has(player)) && isAsked([params.position ?? ''], (one) => one === player.position),
     );
@@ -123,7 +123,7 @@ export default [
     const { params, query, now, page } = call;
     const gameweek = findGameweek(params.gameweek);
     const manager = managerOf(call.account);
-    const own = manager && ownPlayers(manager, gameweek, now);
+    const own = manager && playersByGame(manager, gameweek, now);
     return page(matchups(gameweek, query.list('competitionsEligible'), now)).map(({ game, team }) => {
       const players = (own?.get(game) ?? []).filter((player) => team.isNational || clubAt(player, now) === team.id);
       return matchupRow(game, team, players, now);

@@ -37,7 +37,7 @@ const saveAmerican = (sport: Sport) => (call: Call) => {
   const draft = findDraft(call, body.text('draftId'), findGameweek(body.text('gwNumber'), sport));
   body.ignore('manager', 'public');
   const { slots } = worldOf(sport);
-  const cards = slots.map<ReturnType<typeof findCard> | undefined>(() => undefined);
+  const cards: DraftLineup['cards'] = slots.map(() => undefined);
   body.records('lineup').forEach((entry, i) => {
     const tokenId = entry?.record('card').text('TokenId');
     const slot =

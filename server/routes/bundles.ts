@@ -1,7 +1,7 @@
 import { Sports } from '@/constants/sports';
 import { serve } from '../core/route';
 import { bundleDetails, bundleRow } from '../views/bundle';
-import { fitsCardFilters, isWithin } from '../world/filtered';
+import { fitsCardFilters, isWithin } from '../world/filters';
 import { findListing, listingsOf } from '../world/listings';
 import { ListingKinds, priceOf } from '../world/sales';
 

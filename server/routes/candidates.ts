@@ -16,7 +16,7 @@ import { availabilityOf } from '../world/availability';
 import { averagesOf } from '../world/averages';
 import { lotOf, type Card } from '../world/cards';
 import { findDivision } from '../world/divisions';
-import { fitsFilters, isAsked, isWithin } from '../world/filtered';
+import { fitsFilters, isAsked, isWithin } from '../world/filters';
 import { chancesToPlay } from '../world/football/chancesToPlay';
 import { cardsOf } from '../world/galleries';
 import { gamesOfPlayer } from '../world/games';
@@ -33,28 +33,15 @@ import type { Player } from '../world/types';
 const { Defender, Midfielder, Forward } = FootballPositions;
 const FIELD = [Defender, Midfielder, Forward];
 
-const WINDOWS = { l5: 5, l15: 15, l40: 40 };
-/** Whether a player's form is as asked, over each window that counts. */
-const formFilter = (body: Fields, now: number) => {
-  const asked = Object.entries(WINDOWS).flatMap(([name, count]) => {
-    const window = body.record(name);
-    const [total, decisive, allAround] = [window.range('scoreRange'), window.range('daRange'), window.range('aaRange')];
-    const [played, started] = [window.range('gmsPlayed'), window.range('gmsStarted')];
-    return window.flag('enabled') ? [{ count, total, decisive, allAround, played, started }] : [];
-  });
-  return (player: Player) =>
-    asked.every(({ count, ...ranges }) => {
-      const { total, decisive, allAround, played, started, games } = averagesOf(player, count, now);
-      const share = (part: number) => (games ? (100 * part) / games : 0);
-      return (
-        isWithin(total, ranges.total) &&
-        isWithin(decisive, ranges.decisive) &&
-        isWithin(allAround, ranges.allAround) &&
-        isWithin(share(played), ranges.played) &&
-        isWithin(share(started), ranges.started)
-      );
-    });
-};
+/** Over one of the windows of games. */
+const formAsked = (window: Fields) => ({
+  enabled: window.flag('enabled'),
+  total: window.range('scoreRange'),
+  decisive: window.range('daRange'),
+  allAround: window.range('aaRange'),
+  played: window.range('gmsPlayed'),
+  started: window.range('gmsStarted'),
+});
 
 /** Whether the community expects of a player's next game what is asked. */
 const projectionFilter = (projections: Fields, gameweek: number, now: number) => {
@@ -111,7 +98,10 @@ const footballCandidates = (call: Call): FootballCandidatesAnswer => {
   // They bend figures, not the list.
   body.ignore('competition_adjusted', 'field_adjusted', 'power_adjusted', 'team_adjusted', 'pickScore', 'season');
 
-  const hasForm = formFilter(body, now);
+  const filters = {
+    leagues: leagues.length ? leagues : division.leagues,
+    scores: { 5: formAsked(body.record('l5')), 15: formAsked(body.record('l15')), 40: formAsked(body.record('l40')) },
+  };
   const isProjected = projectionFilter(body.record('communityProjections'), gameweek.number, now);
   const fits = (card: Card) =>
     positions.includes(card.player.position) &&
@@ -124,8 +114,7 @@ const footballCandidates = (call: Call): FootballCandidatesAnswer => {
     (!withoutListed || !offerOf(card, now)) &&
     isAsked(statuses, (one) => one === availabilityOf(card.player, gameweek.number).status) &&
     (!isOnlyAffordable || costOf(card.player, now) <= (division.cap ?? 0) - spent) &&
-    fitsFilters(card.player, { leagues: leagues.length ? leagues : division.leagues }, now) &&
-    hasForm(card.player) &&
+    fitsFilters(card.player, filters, now) &&
     isProjected(card.player);
 
   const cards = cardsOf(manager, gameweek.sport).filter(fits);

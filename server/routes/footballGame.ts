@@ -1,12 +1,13 @@
 import type { PlayerMomentumRecord } from '@/records/games';
 import type { FootballFullGameRecord, LiveFootballMomentumRecord } from '@/records/liveGames';
 import type { FootballScoreSheetRecord } from '@/records/scoreSheets';
+import { managerOf } from '../core/accounts';
 import { serve } from '../core/route';
 import { isNotified } from '../saved/marks';
 import { fullFootballGame, playerTimeline, teamTimeline } from '../views/footballGame';
-import { isFavourite, ownPlayersIn } from '../views/playersInGame';
 import { scoreSheet } from '../views/scoreSheet';
 import { findGame, stateOf } from '../world/games';
+import { ownPlayersIn } from '../world/ownPlayers';
 import { findPlayer } from '../world/players';
 import type { Game } from '../world/types';
 
@@ -16,12 +17,11 @@ export default [
   serve('POST', 'POST_GAME_DETAILS', '', (call): FootballFullGameRecord => {
     const { body, query, now } = call;
     const game = findGame(body.text('gameId'), now);
-    const own = ownPlayersIn(game, call);
+    const own = ownPlayersIn(game, managerOf(call.account), call.now);
     const { commentary, ...rest } = fullFootballGame({
       game,
       now,
       own,
-      isFavourite: isFavourite(own),
       isNotified: isNotified(call, game.id),
       isFrench: query.text('lang') === 'fr',
     });
@@ -42,7 +42,7 @@ export default [
     const game = findGame(params.gameId, now);
     const player = findPlayer(params.playerId);
     query.ignore('withPickscore', 'withQBScores', 'withOdds');
-    const owned = ownPlayersIn(game, call).find((one) => one.player === player);
+    const owned = ownPlayersIn(game, managerOf(call.account), call.now).find((one) => one.player === player);
     return scoreSheet(owned ?? { player, lineups: [] }, game, now);
   }),
 ];

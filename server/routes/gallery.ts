@@ -10,7 +10,7 @@ import { amounts } from '../views/price';
 import { isOut } from '../world/availability';
 import { averagesOf } from '../world/averages';
 import { scarcityCounts, worthOf, type Card } from '../world/cards';
-import { fitsCardFilters } from '../world/filtered';
+import { fitsCardFilters } from '../world/filters';
 import { cardsOf } from '../world/galleries';
 import { currentGameweek, sportOf, SPORTS } from '../world/gameweeks';
 import { movesOf } from '../world/ledger';

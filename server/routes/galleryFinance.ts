@@ -18,12 +18,12 @@ import { managerStats } from '../views/managerStats';
 import { amounts } from '../views/price';
 import { transactions, TRANSACTION_KINDS } from '../views/transaction';
 import { worthOf, worthOn, type Card } from '../world/cards';
-import { rosterDays } from '../world/careers';
-import { fitsCardFilters } from '../world/filtered';
+import { fitsCardFilters } from '../world/filters';
 import { cardsOf } from '../world/galleries';
 import { sportOf, SPORTS } from '../world/gameweeks';
 import { ledgerOf, type Move } from '../world/ledger';
 import { findManager } from '../world/managers';
+import { rosterDays } from '../world/rosters';
 import { forEachScarcity } from '../world/scarcities';
 
 /** A manager's cards that pass the filters of the price list. */
@@ -94,7 +94,7 @@ export default [
       const currency = query.choice('primary_currency', Currencies) ?? Currencies.eth;
       query.ignore('secondary_currency'); // the graph draws one
       return {
-        items: rosterDays({ manager: findManager(params.manager), now }).map(({ date, worth }) => {
+        items: rosterDays(findManager(params.manager), now).map(({ date, worth }) => {
           const of = (fits: (card: Card) => boolean) => amounts(worth(fits))[currency];
           const [limited, rare, superRare, unique] = forEachScarcity((scarcity) =>
             of((card) => card.scarcity === scarcity),

@@ -6,13 +6,14 @@ import { managerOf } from '../core/accounts';
 import { serve, type Call } from '../core/route';
 import { isNotified, pinnedGames } from '../saved/marks';
 import { gameRow, gameTeams, gamesByTeam, gameWithTeams } from '../views/game';
-import { isFavourite, linedUpPlayers, ownPlayers, playerInGame } from '../views/playersInGame';
+import { playerInGame } from '../views/playersInGame';
 import { teamLogo } from '../views/team';
 import { oddsOf } from '../world/football/odds';
 import { findGame, gamesInDays, gamesOf } from '../world/games';
 import { findGameweek, sportOf, type Gameweek, type Sport } from '../world/gameweeks';
 import { LEAGUES } from '../world/leagues';
 import { findManager } from '../world/managers';
+import { isFavourite, ownPlayersByGame, playersByGame } from '../world/ownPlayers';
 import { pickScoreOf, projectionOf } from '../world/prospects';
 import { squadOf } from '../world/squads';
 import { standingsOf } from '../world/standings';
@@ -50,7 +51,7 @@ const nextGame = (team: Team, gameweek: Gameweek, now: number): NextGameweekGame
 
 /** A manager's players in the games of a gameweek, by game id; `asked` leaves out all but some. */
 const playersInGames = ({ params, now }: Call, sport: Sport, asked?: string[]): PlayersInGames => {
-  const games = linedUpPlayers(findManager(params.manager), findGameweek(params.gameweek, sport), now);
+  const games = ownPlayersByGame(findManager(params.manager), findGameweek(params.gameweek, sport), now);
   const lists = [...games].map(([game, players]) => {
     const some = players.filter(({ player }) => !asked || asked.includes(player.id));
     return [game.id, some.map((player) => playerInGame(player, game, now))] as const;
@@ -63,7 +64,7 @@ export default [
     const { params, query, now, account } = call;
     const gameweek = findGameweek(params.gameweek, sportOf(query.text('sport')));
     const manager = managerOf(account);
-    const own = manager && ownPlayers(manager, gameweek, now);
+    const own = manager && playersByGame(manager, gameweek, now);
     return gamesOf(gameweek.sport, gameweek.number, now).map((game) => ({
       ...gameTeams(game),
       favorite: isFavourite(own?.get(game)),

@@ -7,7 +7,7 @@ import { serve, type Call } from '../core/route';
 import { isWatchedIn } from '../saved/watchlists';
 import { wonBoxes, wonCards } from '../views/wonRewards';
 import { DIVISIONS, divisionId, findDivision } from '../world/divisions';
-import { containsText } from '../world/filtered';
+import { containsText } from '../world/filters';
 import { findGameweek, sportOf } from '../world/gameweeks';
 import { entriesOf, leaderboardOf } from '../world/leaderboards';
 

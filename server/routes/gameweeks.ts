@@ -15,13 +15,13 @@ import { divisionRecord } from '../views/division';
 import { gameLite } from '../views/game';
 import { gameweekRecord } from '../views/gameweek';
 import { picture } from '../views/picture';
-import { isLinedUp, linedUpPlayers, type OwnPlayer } from '../views/playersInGame';
 import { amounts } from '../views/price';
 import { DIVISIONS } from '../world/divisions';
 import { gamesOf, stateOf } from '../world/games';
 import { currentGameweek, findGameweek, listedGameweeks, sportOf, type Gameweek } from '../world/gameweeks';
 import { entriesOf, entriesOfManager } from '../world/leaderboards';
 import type { Manager } from '../world/managers';
+import { isLinedUp, ownPlayersByGame, type OwnPlayer } from '../world/ownPlayers';
 import { findPreview, previewsOf } from '../world/previews';
 import { rewardsOf } from '../world/rewards';
 import type { Game } from '../world/types';
@@ -78,7 +78,7 @@ const landingGames = (gameweek: Gameweek, manager: Manager | undefined, call: Ca
   const games = gamesOf(gameweek.sport, gameweek.number, now);
   const day = (instant: number) => Math.floor(instant / ONE_DAY_AS_MS);
   const daily = games.filter(({ kickOff }) => day(kickOff) === day(now));
-  const own = manager && linedUpPlayers(manager, gameweek, now);
+  const own = manager && ownPlayersByGame(manager, gameweek, now);
   const count = (list: Game[], statuses: readonly string[]) =>
     list.filter((game) => statuses.includes(stateOf(game, now).status)).length;
   return {

@@ -58,7 +58,7 @@ const allLeagues = ({ query, now }: Call) => {
 
 const leagueLeaderboard = ({ params, query, account, now, page }: Call) => {
   const league = findLongLeague(params.league);
-  const places = placesIn({ league, now });
+  const places = placesIn(league, now);
   const placeOf = (slug = '') => places.find(({ manager }) => manager.slug === slug);
   const own = placeOf(account.managerSlug);
   const [viewed, canBeatMe, unfinished] = [

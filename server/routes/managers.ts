@@ -28,7 +28,7 @@ const BEST = 5;
 export default [
   serve('GET', 'GET_MANAGER_INFO_ENDPOINT', ':manager', ({ params, query, now }): ManagerInfoRecord => {
     const manager = findManager(params.manager);
-    const services = () => servicesOf({ manager, now });
+    const services = () => servicesOf(manager, now);
     const victories = () =>
       SPORTS.flatMap((sport) => entriesSoFar(manager, sport, now)).filter(({ rank }) => rank === 1).length;
     return {
@@ -59,7 +59,7 @@ export default [
     rewardsSplits(rewardMovesOf({ manager: findManager(params.manager), now })),
   ),
   serve('GET', 'GET_GALLERY_GAMING_UTILITY_ENDPOINT', '', ({ query, now }): GamingUtilityRecord[] =>
-    servicesOf({ manager: findManager(query.text('manager')), now }).map((service) => gamingUtility(service, now)),
+    servicesOf(findManager(query.text('manager')), now).map((service) => gamingUtility(service, now)),
   ),
   serve('GET', 'GET_MANAGER_GAMING_STATS_ENDPOINT', ':manager', ({ params, now }): GamingStatsRecord =>
     gamingStats(findManager(params.manager), now),

@@ -7,7 +7,7 @@ import { hasPriceAlerts } from '../saved/priceAlerts';
 import { isWatchedIn } from '../saved/watchlists';
 import { auctionRow, offerRow, teamsOf } from '../views/listing';
 import { lotOf } from '../world/cards';
-import { fitsCardFilters, isWithin, scoreFilter, type CardFilters } from '../world/filtered';
+import { fitsCardFilters, isWithin, scoreFilter, type CardFilters } from '../world/filters';
 import { sportOf } from '../world/gameweeks';
 import { listingsOf } from '../world/listings';
 import { floorOf, valuationOf } from '../world/prices';

@@ -9,10 +9,10 @@ import type { GameNotificationSettingsRecord } from '@/records/notifications';
 import { refuse } from '../core/refusal';
 import { serve, type Call } from '../core/route';
 import { gameNotifications } from '../saved/marks';
-import { isLinedUp, linedUpPlayers } from '../views/playersInGame';
 import { findGame } from '../world/games';
 import { currentGameweek } from '../world/gameweeks';
 import { findManager } from '../world/managers';
+import { isLinedUp, ownPlayersByGame } from '../world/ownPlayers';
 
 const CHANNELS = { Games: GAMES_NOTIFICATIONS_CHANNEL_NAME, Market: MARKET_NOTIFICATIONS_CHANNEL_NAME };
 
@@ -35,7 +35,7 @@ const defaults = ({ saved }: Call) =>
 /** The football games that are still to come and in which the manager has lined players up. */
 const comingGames = ({ account, now }: Call) => {
   const manager = findManager(account.managerSlug);
-  const games = [...linedUpPlayers(manager, currentGameweek(Sports.VexaloFootball, now), now)];
+  const games = [...ownPlayersByGame(manager, currentGameweek(Sports.VexaloFootball, now), now)];
   return games.filter(([game, players]) => players.some(isLinedUp) && game.kickOff > now).map(([game]) => game.id);
 };
 

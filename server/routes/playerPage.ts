@@ -8,7 +8,7 @@ import { playerInfo } from '../views/playerInfo';
 import { playerNews } from '../views/playerNews';
 import { playerScores } from '../views/playerScores';
 import { averagesOf } from '../world/averages';
-import { filtered, isWithin } from '../world/filtered';
+import { fitsFilters, isWithin } from '../world/filters';
 import { findPlayer, playersOf } from '../world/players';
 import { CARD_SCARCITIES } from '../world/scarcities';
 
@@ -50,8 +50,8 @@ const similarPlayers = (call: Call): PlayerFinderResultRecord[] => {
     ages: body.range('age'),
   };
   const scarcity = CARD_SCARCITIES.find((one) => one === account.scarcity) ?? CARD_SCARCITIES[0];
-  return filtered(playersOf(player.sport), filters, now, (one) => one)
-    .filter((one) => one !== player && one.hasCards)
+  return playersOf(player.sport)
+    .filter((one) => one !== player && one.hasCards && fitsFilters(one, filters, now))
     .filter((one) =>
       windows.every(({ count, scores, games }) => {
         const { total, played } = averagesOf(one, count, now);

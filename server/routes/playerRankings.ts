@@ -14,7 +14,7 @@ import { averagesRecord } from '../views/playerInfo';
 import { rankedBy, rankingRow } from '../views/playerRanking';
 import { clubRecord } from '../views/team';
 import { averagesOf } from '../world/averages';
-import { filtered, isWithin } from '../world/filtered';
+import { fitsFilters, isWithin } from '../world/filters';
 import { ownedPlayers } from '../world/galleries';
 import { sportOf } from '../world/gameweeks';
 import { playersOf } from '../world/players';
@@ -59,8 +59,8 @@ const ranking = (call: Call) => {
       ? averagesOf(player, 10, now).total <= limit
       : averagesOf(player, 15, now).played * (player.position === BaseballPositionsShort.SP ? 5 : 1) >= limit;
   query.ignore('scoring');
-  const players = filtered(playersOf(sport), filters, now, (player) => player).filter(
-    (player) => (!isInGallery || own?.has(player)) && playsAsAsked(player),
+  const players = playersOf(sport).filter(
+    (player) => fitsFilters(player, filters, now) && (!isInGallery || own?.has(player)) && playsAsAsked(player),
   );
   const orders = Object.fromEntries(SORT_FIELDS.map((name) => [name, rankedBy(name, now)]));
   return sorted(players.filter(costsAsAsked(call)), query.text('sort'), orders, ({ id }) => id);

@@ -17,7 +17,7 @@ import {
 } from '../saved/priceAlerts';
 import { isoTime } from '../views/date';
 import { alertPriceOf, floorOfAlert, playerOf, priceAlertsAnswer, valuationOfAlert } from '../views/priceAlert';
-import { filtered, isAsked } from '../world/filtered';
+import { fitsFilters, isAsked } from '../world/filters';
 import { findPlayer } from '../world/players';
 
 /** Of a list of values, those that an enumeration knows. */
@@ -57,7 +57,8 @@ const list = (call: Call) => {
       (type === PriceAlertTypesLocal.All || type === alert.listingType) &&
       playerOf(alert).sport === sport &&
       fits(alert.editions, editions) &&
-      fits(alert.seasons, seasons),
+      fits(alert.seasons, seasons) &&
+      fitsFilters(playerOf(alert), players, now),
   );
   const values = {
     last_trigger: ({ sent }: PriceAlert) => sent,
@@ -66,7 +67,7 @@ const list = (call: Call) => {
     floor_price: (alert: PriceAlert) => floorOfAlert(alert, now),
     last_avg: (alert: PriceAlert) => valuationOfAlert(alert, now),
   };
-  return sorted(filtered(alerts, players, now, playerOf), query.text('sort'), values, ({ id }) => id);
+  return sorted(alerts, query.text('sort'), values, ({ id }) => id);
 };
 
 export default [

@@ -10,8 +10,7 @@ import { foundPlayer } from '../views/foundPlayer';
 import { listedManager, managerEntry } from '../views/manager';
 import { playerPictures, playerRecord, playerStatus } from '../views/player';
 import { clubRecord, teamLogo } from '../views/team';
-import { averagesOf } from '../world/averages';
-import { containsText, filtered, isAsked, isWithin } from '../world/filtered';
+import { containsText, fitsFilters, isAsked, isWithin } from '../world/filters';
 import { sportOf, SPORTS } from '../world/gameweeks';
 import { managers } from '../world/managers';
 import { clubAt, playersOf } from '../world/players';
@@ -29,19 +28,15 @@ const playersAsked = (call: Call, scarcity: CardScarcity) => {
   body.ignore('time_frame', 'vexalo_slug', 'withNextGame', 'withPriceSplit', 'withTeamMap');
   const within = (name: string, priceOf: (lot: Lot) => number) => {
     const bounds = body.range(name);
-    const isOpen = !bounds.some((bound) => bound !== undefined);
-    return (player: Player) => isOpen || isWithin(priceOf({ player, scarcity, season: CardSeasonTypes.All }), bounds);
+    return (player: Player) => isWithin(priceOf({ player, scarcity, season: CardSeasonTypes.All }), bounds);
   };
-  const windows = ([5, 15, 40] as const).map((count) => {
-    const enabled = body.flag(`use${count}`);
-    const [total, decisive, allAround] = [`vx${count}`, `da${count}`, `aa${count}`].map((name) => body.range(name));
-    const [played, started] = ['played', 'started'].map((name) => body.range(`games_${name}${count}`));
-    const isRegular = (player: Player) => {
-      const averages = averagesOf(player, count, now);
-      const share = (games: number) => (100 * games) / count;
-      return !enabled || (isWithin(share(averages.played), played) && isWithin(share(averages.started), started));
-    };
-    return { count, isRegular, filter: { enabled, total: total!, decisive: decisive!, allAround: allAround! } };
+  const scores = (count: number) => ({
+    enabled: body.flag(`use${count}`),
+    total: body.range(`vx${count}`),
+    decisive: body.range(`da${count}`),
+    allAround: body.range(`aa${count}`),
+    played: body.range(`games_played${count}`),
+    started: body.range(`games_started${count}`),
   });
   const sport = sportOf(body.text('sport'));
   const ofFootball = (name: string) => (sport === Sports.VexaloFootball ? body.list(name) : []);
@@ -54,7 +49,7 @@ const playersAsked = (call: Call, scarcity: CardScarcity) => {
     ages: body.range('age'),
     under23: body.flag('u23'),
     gameweek: body.number('gw'),
-    scores: Object.fromEntries(windows.map(({ count, filter }) => [count, filter])),
+    scores: { 5: scores(5), 15: scores(15), 40: scores(40) },
   };
   const rest = [
     (player: Player) => isAsked(licences, (one) => (one === VexaloLicensedOptions.Licensed) === player.hasCards),
@@ -62,10 +57,9 @@ const playersAsked = (call: Call, scarcity: CardScarcity) => {
     (player: Player) => isWatched(player.id),
     within('bmp', (lot) => floorOf(lot, now)),
     within('price_range', (lot) => valuationOf(lot, now).eth),
-    ...windows.map(({ isRegular }) => isRegular),
   ];
-  return filtered(playersOf(sport), filters, now, (player) => player)
-    .filter((player) => rest.every((fits) => fits(player)))
+  return playersOf(sport)
+    .filter((player) => fitsFilters(player, filters, now) && rest.every((fits) => fits(player)))
     .sort((a, b) => b.talent - a.talent);
 };
 

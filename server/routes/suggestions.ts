@@ -8,6 +8,7 @@ import type {
   SuggestedBasketballPlayerRecord,
 } from '@/records/lineupSuggestion';
 import { getDiscardedFootballPlayerId } from '@/utils/suggestedLineups';
+import { remembered } from '../core/memory';
 import { sumOf } from '../core/numbers';
 import { serveSuggestion, type Call } from '../core/route';
 import { draftsOf, pickedIn } from '../saved/drafts';
@@ -23,7 +24,7 @@ import { mayEnter } from '../world/lineups';
 import { findManager } from '../world/managers';
 import { costOf, pickScoreOf, projectionOf } from '../world/prospects';
 import { worldOf } from '../world/sports';
-import { bestCombinations, candidatesFor, oncePerCard } from '../world/suggestions';
+import { bestCombinations, candidatesFor } from '../world/suggestions';
 
 const MOST = 10;
 
@@ -45,8 +46,8 @@ const suggestFootball = (call: Call): SuggestionAnswerRecord => {
   const [count, perPosition] = [body.number('len_result') ?? MOST, body.number('len_subset') ?? MOST];
 
   const { slots } = worldOf(gameweek.sport);
-  const scoreOf = oncePerCard((card) => (expectedOf(card, gameweek, now)[0] ?? 0) * powerOf(card, now));
-  const priceOf = oncePerCard(({ player }) => costOf(player, now));
+  const scoreOf = remembered(Infinity, (card: Card) => (expectedOf(card, gameweek, now)[0] ?? 0) * powerOf(card, now));
+  const priceOf = remembered(Infinity, ({ player }: Card) => costOf(player, now));
   const record = (card: Card) => suggestedFootballPlayer(card, gameweek, now);
   const locked = slots.map(({ name }) => (locks.text(name) ? findCard(locks.text(name)) : undefined));
   const cards = cardsOf(findManager(body.text('user_vexalo_id')), gameweek.sport).filter(
@@ -124,7 +125,7 @@ const americanQuestion = ({ query, now }: Call, sport: Sport) => {
     if (status !== AvailabilityStatuses.Available && !isDoubtful) return withInjured;
     return (!isDoubtful && reliability >= 100) || withQuestionable;
   };
-  const scoreOf = oncePerCard((card) => {
+  const scoreOf = remembered(Infinity, (card: Card) => {
     const games = expectedOf(card, gameweek, now);
     const usual = Math.max(0, averagesOf(card.player, 15, now).total);
     const best = Math.max(0, ...games);
@@ -147,7 +148,7 @@ export default [
     const { gameweek, division, ...question } = americanQuestion(call, Sports.VexaloBasketball);
     const { now } = call;
     const { cap = Infinity } = division;
-    const priceOf = oncePerCard(({ player }) => averagesOf(player, 15, now).total);
+    const priceOf = remembered(Infinity, ({ player }: Card) => averagesOf(player, 15, now).total);
     const [best = []] = bestCombinations({
       ...question,
       locked: call.query.list('baseCards').map(findCard),

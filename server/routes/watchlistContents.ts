@@ -17,7 +17,7 @@ import { managersPerformance } from '../views/managersPerformance';
 import { playerInWatchlist } from '../views/watchlist';
 import { averagesOf } from '../world/averages';
 import { findDivision } from '../world/divisions';
-import { filtered, isAsked, isWithin, scoreFilter } from '../world/filtered';
+import { fitsFilters, isAsked, isWithin, scoreFilter } from '../world/filters';
 import { findGameweek, sportOf } from '../world/gameweeks';
 import { entriesOfManager } from '../world/leaderboards';
 import { findManager } from '../world/managers';
@@ -74,7 +74,8 @@ const playersIn = (call: Call): Player[] => {
     rankingPosition: rank,
     rankingOverall: rank,
   };
-  const found = filtered(players, filters, now, (player) => player)
+  const found = players
+    .filter((player) => fitsFilters(player, filters, now))
     .filter(costs('bmpRange', (lot) => floorOf(lot, now)))
     .filter(costs('avgRange', (lot) => valuationOf(lot, now).eth));
   return sorted(found, body.text('sortBy'), orders, ({ id }) => id).slice(0, body.number('limit') || undefined);

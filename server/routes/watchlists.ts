@@ -19,7 +19,7 @@ import {
   type Watchlist,
 } from '../saved/watchlists';
 import { characteristics, watchlistRecord } from '../views/watchlist';
-import { containsText, isAsked } from '../world/filtered';
+import { containsText, isAsked } from '../world/filters';
 import { sportOf } from '../world/gameweeks';
 
 /** The lists that a search finds, in the order that it asks for. */

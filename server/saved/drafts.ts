@@ -8,7 +8,7 @@ import type { Card } from '../world/cards';
 import { DIVISIONS, type Division } from '../world/divisions';
 import { cardsOf } from '../world/galleries';
 import type { Gameweek } from '../world/gameweeks';
-import { fitsSlot, guessedLineups, isAffordable, mayEnter } from '../world/lineups';
+import { fillSlots, guessedLineups, isAffordable, mayEnter } from '../world/lineups';
 import { findManager, MAIN } from '../world/managers';
 import { costOf } from '../world/prospects';
 import { worldOf } from '../world/sports';
@@ -36,23 +36,12 @@ const counterOf = ({ saved }: Asker) => saved('builderIds', () => ({ lineups: 0,
 const newLineupId = (call: Asker) => `u${padded((counterOf(call).lineups += 1), 5)}`;
 const newDraftId = (call: Asker) => `d${padded((counterOf(call).drafts += 1))}`;
 
-/** The dearest cards of each slot: they break the cap. */
-const dearest = (cards: readonly Card[], { sport, start }: Gameweek) => {
-  const sorted = [...cards].sort((a, b) => costOf(b.player, start) - costOf(a.player, start));
-  const chosen: Card[] = [];
-  for (const slot of worldOf(sport).slots) {
-    const card = sorted.find((one) => fitsSlot(one, slot) && !chosen.some(({ player }) => player === one.player));
-    if (card) chosen.push(card);
-  }
-  return chosen;
-};
-
 /** What was there before anyone touched it. The main account has something of everything. */
 const firstDrafts = (call: Asker, gameweek: Gameweek): Draft[] => {
   const { managerSlug } = call.account;
   if (managerSlug !== MAIN) return [{ id: DEFAULT_DRAFT_ID, name: '', lineups: [] }];
   const manager = findManager(managerSlug);
-  let lineups = guessedLineups({ manager, gameweek }).map(({ division, cards, captain }): DraftLineup => ({
+  let lineups = guessedLineups(manager, gameweek).map(({ division, cards, captain }): DraftLineup => ({
     id: newLineupId(call),
     division,
     team: 1,
@@ -61,16 +50,15 @@ const firstDrafts = (call: Asker, gameweek: Gameweek): Draft[] => {
   }));
   if (gameweek.sport !== Sports.VexaloFootball) return withPlanB(call, lineups);
 
-  const free = (division?: Division) => {
-    const used = new Set(lineups.flatMap(cardsIn));
-    const fitting = cardsOf(manager, gameweek.sport).filter((card) => !used.has(card));
-    return dearest(
-      fitting.filter((card) => division && mayEnter(card, division, gameweek)),
-      gameweek,
-    );
-  };
+  /** The dearest cards of each slot: they break the cap. */
   const add = (division: Division | undefined, team: number, count: number) => {
-    if (division) lineups.push({ id: newLineupId(call), division, team, cards: free(division).slice(0, count) });
+    if (!division) return;
+    const used = new Set(lineups.flatMap(cardsIn));
+    const free = cardsOf(manager, gameweek.sport)
+      .filter((card) => !used.has(card) && mayEnter(card, division, gameweek))
+      .sort((a, b) => costOf(b.player, gameweek.start) - costOf(a.player, gameweek.start));
+    const cards = fillSlots(free, gameweek.sport).slice(0, count);
+    lineups.push({ id: newLineupId(call), division, team, cards });
   };
   const [several, capped] = [DIVISIONS.find(({ entries }) => entries > 1), DIVISIONS.find(({ cap }) => cap)];
   lineups = lineups.filter(({ division }) => division !== capped);
@@ -148,8 +136,9 @@ export const pickedIn = (draft: Draft | undefined, lineupId: string) =>
   );
 
 /** Why a lineup could not be entered. */
-export const faultsOf = ({ division, cards, captain }: DraftLineup, gameweek: Gameweek) => {
-  const chosen = cards.filter((card) => !!card);
+export const faultsOf = (lineup: DraftLineup, gameweek: Gameweek) => {
+  const { division, captain } = lineup;
+  const chosen = cardsIn(lineup);
   const players = new Set(chosen.map(({ player }) => player));
   const faults: [LineupInvalidReason, boolean][] = [
     [LineupInvalidReason.Incomplete, chosen.length < worldOf(gameweek.sport).slots.length],

@@ -11,13 +11,13 @@ import { footballState } from '../world/football/clock';
 import { goalsUntil } from '../world/football/outcome';
 import { GAME_LENGTH, scriptOf, type GameEvent, type Side, isGoal } from '../world/football/script';
 import { countOf, scoreOf, sheetOf, STARTER, SUBSTITUTE, type CountName, type Sheet } from '../world/football/sheet';
+import { isFavourite, type OwnPlayer } from '../world/ownPlayers';
 import type { Game, Player } from '../world/types';
 import { footballCommentary } from './footballCommentary';
 import { footballStats } from './footballStats';
 import { gameRow, gameTeams } from './game';
 import { lineupOfPlayer } from './lineup';
 import { playerRecord, playerStatus } from './player';
-import type { OwnPlayer } from './playersInGame';
 import { clubRecord, teamRecord } from './team';
 
 const HALF = GAME_LENGTH / 2;
@@ -80,20 +80,12 @@ interface Asked {
   now: number;
   /** The players of the manager who asks, in this game. */
   own: OwnPlayer[];
-  isFavourite: boolean;
   isNotified: boolean;
   isFrench: boolean;
 }
 
 /** All about a game: before its line-ups little more than who plays. */
-export const fullFootballGame = ({
-  game,
-  now,
-  own,
-  isFavourite,
-  isNotified,
-  isFrench,
-}: Asked): FootballFullGameRecord => {
+export const fullFootballGame = ({ game, now, own, isNotified, isFrench }: Asked): FootballFullGameRecord => {
   const script = scriptOf(game);
   const { home, away, events } = script;
   const { moment, hasLineups } = footballState(game, now);
@@ -140,7 +132,7 @@ export const fullFootballGame = ({
       away_team: teams.away_team_shortname,
       home_team_logo: teams.home_team_logo,
       away_team_logo: teams.away_team_logo,
-      favorite: isFavourite,
+      favorite: isFavourite(own),
       notified: isNotified,
     },
     home: sideRecord(home),

@@ -3,12 +3,13 @@ import type { BaseballGameAnswer, BaseballGamePlayerRecord, BaseballPlaysAnswer 
 import { FIELD } from '../world/baseball/players';
 import { atBatAt, pitchCount, scriptOf, type Side } from '../world/baseball/script';
 import { stateOf } from '../world/games';
+import type { OwnPlayer } from '../world/ownPlayers';
 import { findTeam } from '../world/teams';
 import type { Game, Player } from '../world/types';
 import { atBatRecord, baseballStats, changeRecord, pitchRecords } from './baseballGame';
 import { gameRow, gameTeams } from './game';
 import { playerRecord } from './player';
-import { managerDetails, type OwnPlayer } from './playersInGame';
+import { managerDetails } from './playersInGame';
 import { teamRecord } from './team';
 
 /** All about a baseball game but its plays: before its line-ups only who plays. */

@@ -1,12 +1,13 @@
 import type { BasketballGameAnswer, BasketballPlay } from '@/records/basketballGames';
 import { PLAYS, quarterOf, scriptOf, type Side } from '../world/basketball/script';
 import { stateOf } from '../world/games';
+import type { OwnPlayer } from '../world/ownPlayers';
 import { findTeam } from '../world/teams';
 import type { Game, Player } from '../world/types';
 import { basketballStats, playRecord } from './basketballGame';
 import { gameRow, gameTeams } from './game';
 import { playerRecord } from './player';
-import { managerDetails, type OwnPlayer } from './playersInGame';
+import { managerDetails } from './playersInGame';
 import { teamRecord } from './team';
 
 /** All about a basketball game: before its line-ups only who plays. */

@@ -47,7 +47,7 @@ const longTermLeagueRecord = (
 /** How a manager stands in the month-long leagues that a gameweek counts for. */
 export const longTermLeagues = (manager: Manager, gameweek: Gameweek, now: number): LongTermLeagueRecord[] =>
   longLeagues(gameweek.start, 1).flatMap((league) => {
-    const places = placesIn({ league, now });
+    const places = placesIn(league, now);
     const own = places.find((place) => place.manager === manager);
     // The last place with a better prize.
     const better = own && places.findLast(({ rank, prize }) => rank < own.rank && prize !== own.prize);

@@ -43,12 +43,12 @@ const CARD_COUNTS: Record<string, string> = {
 /** All players of a sport, the best average of the last 15 games first. */
 const ranking = remembered(
   3,
-  ({ sport, now }: { sport: Sport; now: number }) =>
+  (sport: Sport, now: number) =>
     playersOf(sport)
       .map((player) => ({ player, average: averagesOf(player, 15, now).total }))
       .sort((a, b) => b.average - a.average)
       .map(({ player }) => player),
-  ({ sport, now }) => `${sport} ${currentGameweek(sport, now).number}`,
+  (sport, now) => `${sport} ${currentGameweek(sport, now).number}`,
 );
 
 export const averagesRecord = (player: Player, now: number): PlayerAverages => {
@@ -70,7 +70,7 @@ export const playerInfo = (player: Player, call: Asker): PlayerInfoRecord => {
   const { now } = call;
   const club = clubAt(player, now);
   const team = club ? findTeam(club) : undefined;
-  const ranked = ranking({ sport: player.sport, now });
+  const ranked = ranking(player.sport, now);
   const cards = sumOf(lotsOf(player), (lot) => supplyOf(lot, now));
   const counts = Object.entries(CARD_COUNTS).map(([position, name]) => [
     name,

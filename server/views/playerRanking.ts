@@ -24,7 +24,7 @@ const windows = (names: Record<string, number>, figures: (count: number) => Reco
 /** Every figure that players are ranked by. */
 const figuresOf = (player: Player, now: number): Record<string, number> => {
   const averages = (count: number) => averagesOf(player, count, now);
-  const american = (count: number) => americanAveragesOf({ player, count, now });
+  const american = (count: number) => americanAveragesOf(player, count, now);
   const scores = {
     ...windows({ 5: player.sport === Sports.VexaloBasketball ? 10 : 5, 20: 15, 40: 40 }, (count) => {
       const { total, allAround, decisive, played } = averages(count);

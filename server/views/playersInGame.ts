@@ -1,15 +1,9 @@
 import { Sports } from '@/constants/sports';
 import type { PlayerInGameRecord, USLineupOfPlayerRecord } from '@/records/games';
-import { managerOf } from '../core/accounts';
-import type { Asker } from '../core/route';
-import type { Card } from '../world/cards';
-import { lineupsOf } from '../world/chosenLineups';
-import { ownedPlayers } from '../world/galleries';
-import { gamesOfPlayer, stateOf } from '../world/games';
-import { gameweekOf, type Gameweek } from '../world/gameweeks';
+import { stateOf } from '../world/games';
 import { leaderboardOf } from '../world/leaderboards';
-import { multiplierOf, type Lineup } from '../world/lineups';
-import type { Manager } from '../world/managers';
+import { multiplierOf } from '../world/lineups';
+import { isLinedUp, type OwnPlayer } from '../world/ownPlayers';
 import { worldOf } from '../world/sports';
 import type { Game, Player } from '../world/types';
 import { baseballStats } from './baseballGame';
@@ -18,40 +12,6 @@ import { footballStats } from './footballStats';
 import { lineupOfPlayer } from './lineup';
 import { playerRecord, playerStatus } from './player';
 import { clubRecord } from './team';
-
-/** A player whose card a manager has, with the manager's lineups that hold him. */
-export interface OwnPlayer {
-  player: Player;
-  lineups: { lineup: Lineup; card: Card }[];
-}
-export const isLinedUp = ({ lineups }: OwnPlayer) => lineups.length > 0;
-
-/** The players of a manager's cards, by the games that they have in a gameweek. */
-export const ownPlayers = (manager: Manager, { sport, number }: Gameweek, now: number) => {
-  const games = new Map<Game, Player[]>();
-  for (const player of ownedPlayers(manager, sport))
-    for (const game of gamesOfPlayer(player, number, now)) games.set(game, [...(games.get(game) ?? []), player]);
-  return games;
-};
-
-/** A game with so many of a manager's players is his favourite. */
-const FAVOURITE = 8;
-export const isFavourite = (own: readonly unknown[] = []) => own.length >= FAVOURITE;
-
-/** The same, with his lineups of the gameweek. */
-export const linedUpPlayers = (manager: Manager, gameweek: Gameweek, now: number): Map<Game, OwnPlayer[]> => {
-  const cards = lineupsOf(manager, gameweek, now).flatMap((lineup) => lineup.cards.map((card) => ({ lineup, card })));
-  const withLineups = (player: Player) => ({ player, lineups: cards.filter(({ card }) => card.player === player) });
-  const games = [...ownPlayers(manager, gameweek, now)];
-  return new Map(games.map(([game, players]) => [game, players.map(withLineups)]));
-};
-
-/** The players of the manager who asks, in one game. */
-export const ownPlayersIn = ({ id, sport, gameweek }: Game, { account, now }: Asker) => {
-  const manager = managerOf(account);
-  const games = manager ? [...linedUpPlayers(manager, gameweekOf(sport, gameweek), now)] : [];
-  return games.find(([game]) => game.id === id)?.[1] ?? [];
-};
 
 const usLineups = ({ lineups }: OwnPlayer, now: number): USLineupOfPlayerRecord[] =>
   lineups.map(({ lineup, card }) => {

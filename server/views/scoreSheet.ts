@@ -6,6 +6,7 @@ import { footballState } from '../world/football/clock';
 import { chancesOf, oddsOf } from '../world/football/odds';
 import { averageAgainst } from '../world/football/opponents';
 import { countsOf, sheetOf } from '../world/football/sheet';
+import type { OwnPlayer } from '../world/ownPlayers';
 import { under23End } from '../world/players';
 import { costOf, matchupOf, pickScoreOf } from '../world/prospects';
 import { teamIn } from '../world/squads';
@@ -16,7 +17,6 @@ import { footballStats } from './footballStats';
 import { gameLite } from './game';
 import { lineupOfPlayer } from './lineup';
 import { playerLite, playerStatus } from './player';
-import type { OwnPlayer } from './playersInGame';
 import { indicatorOf, projectionRecord, radarOf } from './prospects';
 import { clubRecord } from './team';
 

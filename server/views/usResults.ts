@@ -31,7 +31,7 @@ const POSITIONS: Record<string, Position> = {
 const cardInLineup = (card: Card, place: number, lineup: Lineup, now: number): USLineupCardRecord => {
   const { player } = card;
   const { gameweek } = lineup;
-  const games = gamesOfPlayer(player, gameweek.number, now).sort((a, b) => a.kickOff - b.kickOff);
+  const games = [...gamesOfPlayer(player, gameweek.number, now)].sort((a, b) => a.kickOff - b.kickOff);
   return {
     card: cardRecord(card, now),
     player: playerRecord(player, now),

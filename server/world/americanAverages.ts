@@ -26,7 +26,7 @@ const ratio = (sum: number, by: number, decimals = 2) => (by ? Number((sum / by)
 /** What basketball and baseball tell of a player's last games beside his score; -1 for what he never did. */
 export const americanAveragesOf = remembered(
   20_000,
-  ({ player, count, now }: { player: Player; count: number; now: number }): Counts => {
+  (player: Player, count: number, now: number): Counts => {
     const sheets = lastGames(player, count, now)
       .map((game) => countsIn(game).get(player))
       .filter((sheet) => sheet !== undefined);
@@ -51,5 +51,5 @@ export const americanAveragesOf = remembered(
       bavg: ratio(sum('Hit'), sum('AtBats'), 3),
     };
   },
-  ({ player, count, now }) => `${player.id} ${count} ${currentGameweek(player.sport, now).number}`,
+  (player, count, now) => `${player.id} ${count} ${currentGameweek(player.sport, now).number}`,
 );

@@ -49,15 +49,14 @@ export const availabilityOf = (player: Player, gameweek: number): Availability =
 
 const outSince = remembered(
   100,
-  ({ sport, first }: { sport: Sport; first: number }) =>
+  (sport: Sport, first: number) =>
     new Set(
       playersOf(sport).filter((player) => {
         const status = statusOf(chanceOf(player, first));
         return status === Injury || status === Suspension;
       }),
     ),
-  ({ sport, first }) => sport + first,
+  (sport, first) => sport + first,
 );
 /** Injured or suspended. */
-export const isOut = (player: Player, gameweek: number) =>
-  outSince({ sport: player.sport, first: firstOf(gameweek) }).has(player);
+export const isOut = (player: Player, gameweek: number) => outSince(player.sport, firstOf(gameweek)).has(player);

@@ -3,31 +3,14 @@ import { BaseballPositionsShort } from '@/constants/positions';
 import { remembered } from '../core/memory';
 import { rounded, sumOf } from '../core/numbers';
 import { isCast } from './cast';
-import { currentGameweek, gameweekOf, type Sport } from './gameweeks';
+import { gamesWith } from './games';
+import { currentGameweek } from './gameweeks';
 import type { Result } from './results';
 import { worldOf } from './sports';
-import { teamsOf } from './squads';
 import type { Game, Player } from './types';
 
 /** Games are kept for so many gameweeks. */
 const KEPT = 104;
-
-/** What each team plays in a gameweek, the latest first. */
-const gamesByTeam = remembered(
-  400,
-  ({ sport, gameweek }: { sport: Sport; gameweek: number }) => {
-    const games = new Map<string, Game[]>();
-    for (const game of [...worldOf(sport).schedule(gameweek)].sort((a, b) => b.kickOff - a.kickOff))
-      for (const team of [game.home, game.away]) games.set(team, [...(games.get(team) ?? []), game]);
-    return games;
-  },
-  ({ sport, gameweek }) => `${sport} ${gameweek}`,
-);
-const gamesIn = (player: Player, gameweek: number): Game[] => {
-  const games = gamesByTeam({ sport: player.sport, gameweek });
-  const team = teamsOf(player, gameweekOf(player.sport, gameweek)).find((one) => games.has(one));
-  return games.get(team ?? '') ?? [];
-};
 
 /**
  * A player's last games, the latest first, whether he took part or not. Only gameweeks count that ended before the
@@ -36,8 +19,10 @@ const gamesIn = (player: Player, gameweek: number): Game[] => {
 export const lastGames = (player: Player, count: number, now: number): Game[] => {
   const { number } = currentGameweek(player.sport, now);
   const games: Game[] = [];
-  for (let gameweek = number - 1; gameweek >= number - KEPT && games.length < count; gameweek--)
-    games.push(...gamesIn(player, gameweek));
+  for (let gameweek = number - 1; gameweek >= number - KEPT && games.length < count; gameweek--) {
+    const played = gamesWith(player, gameweek, worldOf(player.sport).schedule(gameweek));
+    games.push(...[...played].sort((a, b) => b.kickOff - a.kickOff));
+  }
   return games.slice(0, count);
 };
 
@@ -57,9 +42,10 @@ export interface Averages {
 const mean = (results: Result[], field: 'total' | 'decisive' | 'allAround' | 'minutes') =>
   results.length ? rounded(sumOf(results, (result) => result[field]) / results.length, 1) : -1;
 
-const average = remembered(
+/** What a player scored on average in those of his last games in which he played. The app asks for 5, 15 and 40. */
+export const averagesOf = remembered(
   20_000,
-  ({ player, count, now }: { player: Player; count: number; now: number }): Averages => {
+  (player: Player, count: number, now: number): Averages => {
     const games =
       count === 40 && isCast('playerWithoutFortyGameAverage', player.id) ? [] : lastGames(player, count, now);
     const results = games.flatMap((game) => worldOf(game.sport).results(game).of(player) ?? []);
@@ -73,11 +59,8 @@ const average = remembered(
       games: games.length,
     };
   },
-  ({ player, count, now }) => `${player.id} ${count} ${currentGameweek(player.sport, now).number}`,
+  (player, count, now) => `${player.id} ${count} ${currentGameweek(player.sport, now).number}`,
 );
-
-/** What a player scored on average in those of his last games in which he played. The app asks for 5, 15 and 40. */
-export const averagesOf = (player: Player, count: number, now: number) => average({ player, count, now });
 
 /** Over the three windows that most lists show. */
 export const recentAverages = (player: Player, now: number) => ({

@@ -98,16 +98,18 @@ const TRIES = 3000;
 /** Nobody wins without his best cards. */
 const TOP = 3;
 
-/** Cards whose score lies between two others; the nearest that were found. */
-const search = (
-  free: Card[],
-  division: Division,
-  gameweek: Gameweek,
-  now: number,
-  [low, high]: [low: number, high: number],
-  withOne: Wish['withOne'],
-  chance: Chance,
-) => {
+interface Search extends Pick<Wish, 'withOne'> {
+  /** What no other lineup holds. */
+  free: Card[];
+  lineup: Omit<Lineup, 'id' | 'captain' | 'cards'>;
+  now: number;
+  low: number;
+  high: number;
+  chance: Chance;
+}
+/** A lineup whose score lies between two others; the nearest that was found. */
+const search = ({ free, lineup, now, low, high, withOne, chance }: Search) => {
+  const { division, gameweek } = lineup;
   const fitting = free.filter((card) => mayEnter(card, division, gameweek));
   const scores = new Map(fitting.map((card) => [card, cardScoreOf(card, gameweek, now)]));
   const scoreOf = (card: Card) => scores.get(card) ?? 0;
@@ -126,17 +128,18 @@ const search = (
 
   const wanted = (low + high) / 2 / slots.length;
   const isNearer = (one: Card, other: Card) => (scoreOf(one) - wanted) ** 2 < (scoreOf(other) - wanted) ** 2;
-  let nearest: Card[] | undefined;
+  let nearest: Lineup | undefined;
   let distance = Infinity;
   for (let i = 0; i < TRIES && distance > 0; i++) {
     const cards = places.map((place) => {
       const [one, other] = [chance.pick(place), chance.pick(place)];
       return isNearer(one, other) ? one : other;
     });
-    const score = totalOf(makeLineup(findManager(MAIN), gameweek, division, 1, cards), scoreOf);
+    const made = makeLineup({ ...lineup, cards });
+    const score = totalOf(made, scoreOf);
     const away = score <= low ? low - score + 0.01 : score >= high ? score - high + 0.01 : 0;
     const isOpen = new Set(cards.map(({ player }) => player)).size === cards.length;
-    if (away < distance && isOpen && isAffordable(cards, division, gameweek)) [nearest, distance] = [cards, away];
+    if (away < distance && isOpen && isAffordable(cards, division, gameweek)) [nearest, distance] = [made, away];
   }
   return nearest;
 };
@@ -146,34 +149,34 @@ const wishesOf = (sport: Sport, back: number) => {
   return back ? (before[(back - 1) % before.length] ?? []) : now;
 };
 
-const choose = ({ gameweek, back }: { gameweek: Gameweek; back: number }): Lineup[] => {
+const choose = (gameweek: Gameweek, back: number): Lineup[] => {
   const instant = back ? gameweek.end : gameweek.start + WISHES[gameweek.sport].shown;
   const chance = chanceFor('chosen', gameweek.number, back);
   const others = othersLineups(gameweek);
+  const manager = findManager(MAIN);
   const chosen: Lineup[] = [];
-  for (const { division: id, rank, hidden, withOne } of wishesOf(gameweek.sport, back)) {
+  for (const { division: id, rank, hidden = false, withOne } of wishesOf(gameweek.sport, back)) {
     const division = findDivision(id);
     const own = chosen.filter((lineup) => lineup.division === division);
     const rivals = [...others.filter((lineup) => lineup.division === division), ...own];
     const scores = rivals.map((lineup) => lineupScoreOf(lineup, instant)).sort((a, b) => b - a);
-    const free = cardsOf(findManager(MAIN), gameweek.sport).filter(
-      (card) => !chosen.some(({ cards }) => cards.includes(card)),
-    );
+    const used = new Set(chosen.flatMap(({ cards }) => cards));
+    const free = cardsOf(manager, gameweek.sport).filter((card) => !used.has(card));
     const high = rank === 1 ? Infinity : (scores[rank - 2] ?? scores.at(-1) ?? Infinity);
-    const between: [number, number] = [scores[rank - 1] ?? 0, high];
-    const cards = search(free, division, gameweek, instant, between, withOne, chance);
-    if (cards) chosen.push(makeLineup(findManager(MAIN), gameweek, division, own.length + 1, cards, hidden));
+    const lineup = { manager, gameweek, division, teamNumber: own.length + 1, hidden };
+    const found = search({ free, lineup, now: instant, low: scores[rank - 1] ?? 0, high, withOne, chance });
+    if (found) chosen.push(found);
   }
   return chosen;
 };
-const chosenLineups = remembered(100, choose, ({ gameweek: { sport, number }, back }) => `${sport} ${number} ${back}`);
+const chosenLineups = remembered(100, choose, ({ sport, number }, back) => `${sport} ${number} ${back}`);
 
 const othersLineups = remembered(
   100,
   (gameweek: Gameweek) =>
     managers()
       .filter(({ slug }) => slug !== MAIN)
-      .flatMap((manager) => guessedLineups({ manager, gameweek })),
+      .flatMap((manager) => guessedLineups(manager, gameweek)),
   ({ sport, number }) => `${sport} ${number}`,
 );
 
@@ -183,7 +186,7 @@ const backOf = ({ sport, number }: Gameweek, now: number) => currentGameweek(spo
 export const lineupsOf = (manager: Manager, gameweek: Gameweek, now: number): Lineup[] => {
   const back = backOf(gameweek, now);
   if (back < 0) return [];
-  return manager.slug === MAIN ? chosenLineups({ gameweek, back }) : guessedLineups({ manager, gameweek });
+  return manager.slug === MAIN ? chosenLineups(gameweek, back) : guessedLineups(manager, gameweek);
 };
 
 export const allLineups = (gameweek: Gameweek, now: number): Lineup[] =>

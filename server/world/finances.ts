@@ -2,11 +2,12 @@ import { LowercaseCardStatuses as Kind } from '@/constants/cards';
 import { remembered } from '../core/memory';
 import { sum } from '../core/numbers';
 import type { Card } from './cards';
-import { entriesSoFar, rosterDays } from './careers';
+import { entriesSoFar } from './careers';
 import { placesOfMain, type Place, type Win } from './chosenLineups';
 import { SPORTS, type Sport } from './gameweeks';
 import { ledgerOf, type Move } from './ledger';
 import { MAIN, type Manager } from './managers';
+import { rosterDays } from './rosters';
 
 interface Asked {
   manager: Manager;
@@ -67,7 +68,7 @@ export const financesOf = remembered(
       realized += price - (costs.get(card) ?? 0);
       costs.delete(card);
     };
-    return rosterDays({ manager, now }).map(({ date, worth: worthOn, count: countOn }) => {
+    return rosterDays(manager, now).map(({ date, worth: worthOn, count: countOn }) => {
       while ((moves.at(-1)?.date ?? Infinity) <= date) count(moves.pop() as Move);
       while ((wins.at(-1)?.gameweek.end ?? Infinity) <= date) gains += wins.pop()?.prize.eth ?? 0;
       const worth = worthOn(isAsked);

@@ -1,5 +1,6 @@
 import { BasicError } from '@/constants/apiErrors';
 import { Sports } from '@/constants/sports';
+import { remembered } from '../core/memory';
 import { refuse } from '../core/refusal';
 import { currentGameweek, gameweekOf, type Gameweek, type Sport } from './gameweeks';
 import { worldOf } from './sports';
@@ -26,11 +27,18 @@ export const findGame = (id = '', now: number): Game => {
 export const stateOf = (game: Game, now: number) => worldOf(game.sport).state(game, now);
 export const pointsOf = (game: Game, now: number) => worldOf(game.sport).points(game, stateOf(game, now).moment);
 
-export const gamesOfTeam = (sport: Sport, team: string, gameweek: number, now: number) =>
-  gamesOf(sport, gameweek, now).filter(({ home, away }) => home === team || away === team);
+const gamesByTeam = remembered(400, (games: readonly Game[]) => {
+  const teams = new Map<string, Game[]>();
+  for (const game of games)
+    for (const team of [game.home, game.away]) teams.set(team, [...(teams.get(team) ?? []), game]);
+  return teams;
+});
+
+export const gamesOfTeam = (sport: Sport, team: string, gameweek: number, now: number): readonly Game[] =>
+  gamesByTeam(gamesOf(sport, gameweek, now)).get(team) ?? [];
 
 /** What a team plays in the days of a gameweek, which may be one of another sport. */
-export const gamesInDays = ({ sport, id }: Team, gameweek: Gameweek, now: number): Game[] => {
+export const gamesInDays = ({ sport, id }: Team, gameweek: Gameweek, now: number): readonly Game[] => {
   if (sport === gameweek.sport) return gamesOfTeam(sport, id, gameweek.number, now);
   const { start, end } = gameweek;
   const first = currentGameweek(sport, start).number;
@@ -43,8 +51,11 @@ export const gamesInDays = ({ sport, id }: Team, gameweek: Gameweek, now: number
 export const playsInDays = (player: Player, gameweek: Gameweek, now: number) =>
   teamsOf(player, gameweek).some((team) => gamesInDays(findTeam(team), gameweek, now).length > 0);
 
-/** A player's games: those of his national team when it calls him up, else his club's. */
-export const gamesOfPlayer = (player: Player, gameweek: number, now: number) => {
-  const teams = teamsOf(player, gameweekOf(player.sport, gameweek));
-  return teams.map((team) => gamesOfTeam(player.sport, team, gameweek, now)).find(({ length }) => length) ?? [];
+/** Of a gameweek's games, a player's: those of his national team when it calls him up, else his club's. */
+export const gamesWith = (player: Player, gameweek: number, games: readonly Game[]): readonly Game[] => {
+  const byTeam = gamesByTeam(games);
+  const team = teamsOf(player, gameweekOf(player.sport, gameweek)).find((one) => byTeam.has(one));
+  return byTeam.get(team ?? '') ?? [];
 };
+export const gamesOfPlayer = (player: Player, gameweek: number, now: number) =>
+  gamesWith(player, gameweek, gamesOf(player.sport, gameweek, now));

@@ -27,7 +27,7 @@ const makeImpact = (cards: Card[], gameweek: Gameweek, now: number): Impact => {
 /** The players of a division's lineups, those with most impact first. */
 export const impactsIn = remembered(
   20,
-  ({ division, gameweek, now }: { division: Division; gameweek: Gameweek; now: number }): Impact[] => {
+  (division: Division, gameweek: Gameweek, now: number): Impact[] => {
     const cards = leaderboardOf(division, gameweek, now).flatMap(({ lineup }) => lineup.cards);
     const byPlayer = new Map<Player, Card[]>();
     for (const card of cards) byPlayer.set(card.player, [...(byPlayer.get(card.player) ?? []), card]);
@@ -37,5 +37,5 @@ export const impactsIn = remembered(
       .map((one) => ({ ...one, impact: Math.round((100 * one.cardsUsed * one.score) / most) }))
       .sort((a, b) => b.impact - a.impact);
   },
-  ({ division, gameweek, now }) => `${division.shortId} ${gameweek.number} ${Math.min(now, gameweek.end)}`,
+  (division, gameweek, now) => `${division.shortId} ${gameweek.number} ${Math.min(now, gameweek.end)}`,
 );

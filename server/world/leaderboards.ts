@@ -17,9 +17,10 @@ export interface Entry {
 const coinsOf = ({ coins }: Division, score: number) =>
   coins.reduce((sum, { score: from, reward }) => (score >= from ? Math.max(sum, reward) : sum), 0);
 
-const ranked = remembered(
+/** Every lineup of a gameweek with its score and its rank in its division. */
+export const entriesOf = remembered(
   40,
-  ({ gameweek, now }: { gameweek: Gameweek; now: number }): Entry[] => {
+  (gameweek: Gameweek, now: number): Entry[] => {
     const ranks = new Map<Division, number>();
     return allLineups(gameweek, now)
       .map((lineup) => ({ lineup, score: lineupScoreOf(lineup, now) }))
@@ -30,11 +31,8 @@ const ranked = remembered(
         return { lineup, score, rank, prize: prizeOf(lineup.division, rank), coins: coinsOf(lineup.division, score) };
       });
   },
-  ({ gameweek: { sport, number, end }, now }) => `${sport} ${number} ${Math.min(now, end)}`,
+  ({ sport, number, end }, now) => `${sport} ${number} ${Math.min(now, end)}`,
 );
-
-/** Every lineup of a gameweek with its score and its rank in its division. */
-export const entriesOf = (gameweek: Gameweek, now: number) => ranked({ gameweek, now });
 
 /** One division's, the best first. */
 export const leaderboardOf = (division: Division, gameweek: Gameweek, now: number) =>

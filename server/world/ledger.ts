@@ -123,7 +123,7 @@ const formerCards = once(() => {
 /** The main account's reward cards: for each prize the newest card of its scarcity that there was by then. */
 const rewards = remembered(
   10,
-  ({ sport, now }: { sport: Sport; now: number }) => {
+  (sport: Sport, now: number) => {
     const main = findManager(MAIN);
     const free = cardsOf(main, sport)
       .filter((card) => !trades().has(card))
@@ -144,12 +144,12 @@ const rewards = remembered(
     });
     return won;
   },
-  ({ sport, now }) => `${sport} ${currentGameweek(sport, now).number}`,
+  (sport, now) => `${sport} ${currentGameweek(sport, now).number}`,
 );
 
 /** Every time that a card has changed hands, the first time first. */
 export const movesOf = (card: Card, now: number): Move[] => {
-  const win = rewards({ sport: card.player.sport, now }).get(card);
+  const win = rewards(card.player.sport, now).get(card);
   const main = findManager(MAIN);
   const moves: Move[] = win
     ? [

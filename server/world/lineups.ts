@@ -6,7 +6,7 @@ import { powerOf, type Card } from './cards';
 import { DIVISIONS, divisionId, type Division } from './divisions';
 import { cardsOf } from './galleries';
 import { gamesOfPlayer } from './games';
-import type { Gameweek } from './gameweeks';
+import type { Gameweek, Sport } from './gameweeks';
 import type { Manager } from './managers';
 import { ageOf, clubAt } from './players';
 import { costOf } from './prospects';
@@ -30,17 +30,11 @@ export interface Lineup {
 
 export const fitsSlot = ({ player }: Card, { positions }: Slot) => positions.includes(player.position);
 
-export const makeLineup = (
-  manager: Manager,
-  gameweek: Gameweek,
-  division: Division,
-  teamNumber: number,
-  cards: Card[],
-  hidden = false,
-): Lineup => {
+/** The best player is its captain. */
+export const makeLineup = (lineup: Omit<Lineup, 'id' | 'captain'>): Lineup => {
+  const { manager, gameweek, division, teamNumber, cards } = lineup;
   const captain = cards.reduce((best, card) => (card.player.talent > best.player.talent ? card : best));
-  const id = `${divisionId(division, gameweek)}--${manager.slug}-${teamNumber}`;
-  return { id, manager, gameweek, division, teamNumber, cards, captain, hidden };
+  return { ...lineup, id: `${divisionId(division, gameweek)}--${manager.slug}-${teamNumber}`, captain };
 };
 
 const isTaken = (card: Card, { scarcity, maxAge, leagues }: Division, { start }: Gameweek) => {
@@ -102,25 +96,31 @@ const SHARES: Record<string, number> = {
 };
 const OTHERWISE = 0.3;
 
+/** For each slot in turn the first card that fits and whose player isn't in yet. */
+export const fillSlots = (cards: readonly Card[], sport: Sport) => {
+  const chosen: Card[] = [];
+  for (const slot of worldOf(sport).slots) {
+    const card = cards.find((one) => fitsSlot(one, slot) && !chosen.some(({ player }) => player === one.player));
+    if (card) chosen.push(card);
+  }
+  return chosen;
+};
+
 const choose = (manager: Manager, gameweek: Gameweek, division: Division, free: Card[], chance: Chance) => {
   const fitting = free.filter((card) => mayEnter(card, division, gameweek));
   const liking = new Map(
     fitting.map((card) => [card, card.player.talent + chance.swing() * (30 - 25 * manager.skill)]),
   );
   const best = fitting.sort((a, b) => (liking.get(b) ?? 0) - (liking.get(a) ?? 0));
-  const cards: Card[] = [];
-  const { slots } = worldOf(division.sport);
-  for (const slot of slots) {
-    const card = best.find((one) => fitsSlot(one, slot) && !cards.some(({ player }) => player === one.player));
-    if (card) cards.push(card);
-  }
-  return cards.length === slots.length && isAffordable(cards, division, gameweek) ? cards : undefined;
+  const cards = fillSlots(best, division.sport);
+  const isWhole = cards.length === worldOf(division.sport).slots.length;
+  return isWhole && isAffordable(cards, division, gameweek) ? cards : undefined;
 };
 
 /** What a manager enters who does not know how it ends. No card plays twice. */
 export const guessedLineups = remembered(
   4000,
-  ({ manager, gameweek }: { manager: Manager; gameweek: Gameweek }): Lineup[] => {
+  (manager: Manager, gameweek: Gameweek): Lineup[] => {
     const chance = chanceFor('lineups', manager.vexaloId, gameweek.number);
     const used = new Set<Card>();
     return DIVISIONS.filter(({ sport, isOpen }) => isOpen && sport === gameweek.sport).flatMap((division) => {
@@ -128,8 +128,8 @@ export const guessedLineups = remembered(
       const free = cardsOf(manager, gameweek.sport).filter((card) => !used.has(card));
       const cards = choose(manager, gameweek, division, free, chance);
       cards?.forEach((card) => used.add(card));
-      return cards ? [makeLineup(manager, gameweek, division, 1, cards)] : [];
+      return cards ? [makeLineup({ manager, gameweek, division, teamNumber: 1, cards, hidden: false })] : [];
     });
   },
-  ({ manager, gameweek }) => `${manager.slug} ${gameweek.sport} ${gameweek.number}`,
+  (manager, gameweek) => `${manager.slug} ${gameweek.sport} ${gameweek.number}`,
 );

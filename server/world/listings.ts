@@ -110,7 +110,7 @@ const drawCard = (chance: Chance, sport: Sport, start: number, fromGame: boolean
 const BUNDLED = 6;
 const CURRENCIES = [CurrenciesAccepted.Dual, CurrenciesAccepted.Dual, CurrenciesAccepted.Fiat, CurrenciesAccepted.Eth];
 
-const makeListing = ({ slot, turn }: { slot: Slot; turn: number }): Listing => {
+const makeListing = (slot: Slot, turn: number): Listing => {
   const { kind, sport, length, own } = slot;
   const id = `${kind}${padded(slot.number)}${padded(turn, 8)}`;
   const chance = chanceFor('listing', id);
@@ -127,10 +127,9 @@ const makeListing = ({ slot, turn }: { slot: Slot; turn: number }): Listing => {
   const share = kind === InstantBuy ? chance.between(1.05, 1.3) : chance.between(0.7, 1.15);
   return { ...listing, buyer, price: Math.max(LEAST, roundedPrice(worth * share)) };
 };
-const slotListing = remembered(10_000, makeListing, ({ slot, turn }) => `${slot.kind} ${slot.number} ${turn}`);
+const slotListing = remembered(10_000, makeListing, ({ kind, number }, turn) => `${kind} ${number} ${turn}`);
 
-const currentListing = (slot: Slot, now: number) =>
-  slotListing({ slot, turn: Math.floor((now - phaseOf(slot)) / slot.length) });
+const currentListing = (slot: Slot, now: number) => slotListing(slot, Math.floor((now - phaseOf(slot)) / slot.length));
 
 /** The offer under which a manager sells a card of his gallery; none for most cards. */
 export const offerOf = (card: Card, now: number): Listing | undefined => {
@@ -151,7 +150,7 @@ export const listingsOf = (kind: ListingKinds, sport: Sport, now: number): Listi
 export const findListing = (kind: ListingKinds, id = '', now: number): Listing => {
   const [, number, turn] = /^\d(\d{4})(\d{8})$/.exec(id) ?? [];
   const slot = slotsOf(kind).find((one) => one.number === Number(number));
-  const listing = slot ? slotListing({ slot, turn: Number(turn) }) : (findStandingOffer(id, now) ?? findDeal(id, now));
+  const listing = slot ? slotListing(slot, Number(turn)) : (findStandingOffer(id, now) ?? findDeal(id, now));
   return listing?.kind === kind && listing.id === id && listing.start <= now
     ? listing
     : refuse(BasicError.NotFound, `There is no listing "${id}"`);

@@ -66,7 +66,7 @@ export interface Place {
 /** How the managers stand in a league, the best first. */
 export const placesIn = remembered(
   20,
-  ({ league, now }: { league: LongLeague; now: number }): Place[] => {
+  (league: LongLeague, now: number): Place[] => {
     const begun = league.gameweeks.filter(({ start }) => start <= now);
     const best = begun.map((gameweek) => {
       const entries = new Map<Manager, Entry>();
@@ -93,5 +93,5 @@ export const placesIn = remembered(
       .sort((a, b) => b.total - a.total)
       .map((place, i) => ({ ...place, rank: i + 1, prize: PRIZES.find(({ to }) => i < to)?.prize }));
   },
-  ({ league, now }) => `${league.id} ${now}`,
+  (league, now) => `${league.id} ${now}`,
 );

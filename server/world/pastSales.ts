@@ -38,10 +38,9 @@ const FIRST_SEASON = Math.min(...CARD_SEASONS);
 /** There were no cards before. */
 export const FIRST_SALES = Date.UTC(FIRST_SEASON, 7, 1);
 
-type Day = { player: Player; scarcity: CardScarcity; day: number };
 const salesOn = remembered(
   50_000,
-  ({ player, scarcity, day }: Day): PastSale[] => {
+  (player: Player, scarcity: CardScarcity, day: number): PastSale[] => {
     const chance = chanceFor('sales', player.id, scarcity, day);
     const date = Math.round((day + chance.next()) * ONE_DAY_AS_MS);
     if (!player.hasCards || !chance.happens((OFTEN[scarcity] * player.talent) / 100)) return [];
@@ -72,7 +71,7 @@ const salesOn = remembered(
       },
     ];
   },
-  ({ player, scarcity, day }) => `${player.id} ${scarcity} ${day}`,
+  (player, scarcity, day) => `${player.id} ${scarcity} ${day}`,
 );
 
 /** The sales of a player's cards of one scarcity between two instants, the oldest first. */
@@ -81,7 +80,7 @@ export const pastSales = (player: Player, scarcity: CardScarcity, from: number, 
     number,
     number,
   ];
-  return Array.from({ length: Math.max(0, last - first + 1) }, (_, i) => salesOn({ player, scarcity, day: first + i }))
+  return Array.from({ length: Math.max(0, last - first + 1) }, (_, i) => salesOn(player, scarcity, first + i))
     .flat()
     .filter(({ date }) => from <= date && date <= to);
 };

@@ -39,11 +39,11 @@ const wave = (id: string, day: number, length: number) => {
 /** What an older limited card of a player cost on a day. The better he is, the more steeply it rises. */
 const courseOf = remembered(
   10_000,
-  ({ player: { id, talent }, day }: { player: Player; day: number }) => {
+  ({ id, talent }: Player, day: number) => {
     const usual = LEAST + (talent / 100) ** 5 * 0.12;
     return usual * (0.6 + wave(id, day, 150)) * (0.85 + wave(id, day, 20) * 0.3) * (0.95 + wave(id, day, 3) * 0.1);
   },
-  ({ player, day }) => `${player.id} ${day}`,
+  ({ id }, day) => `${id} ${day}`,
 );
 
 /** How much more one pays for a card that is in season. */
@@ -63,7 +63,7 @@ const priceOn = (lot: Lot, day: number) => {
   const { player, scarcity, season } = lot;
   if (!player.hasCards) return -1;
   const factor = FACTORS[scarcity] * (season === CardSeasonTypes.InSeason ? inSeasonFactor(player) : 1);
-  return castPrice(lot) ?? Math.max(LEAST, roundedPrice(courseOf({ player, day }) * factor));
+  return castPrice(lot) ?? Math.max(LEAST, roundedPrice(courseOf(player, day) * factor));
 };
 
 const dayOf = (instant: number) => Math.floor(instant / ONE_DAY_AS_MS);

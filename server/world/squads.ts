@@ -50,17 +50,17 @@ const movingDays = remembered(3, (sport: Sport) => {
 });
 const clubSquads = remembered(
   20,
-  ({ sport, day }: { sport: Sport; day: number }) => {
+  (sport: Sport, day: number) => {
     const squads = new Map(TEAMS.map(({ id }): [string, Player[]] => [id, []]));
     for (const player of playersOf(sport)) squads.get(clubAt(player, day) ?? '')?.push(player);
     return squads;
   },
-  ({ sport, day }) => `${sport} ${day}`,
+  (sport, day) => `${sport} ${day}`,
 );
 
 /** Who belongs to a team at an instant. */
 export const squadOf = ({ id, sport, isNational }: Team, instant: number): Player[] => {
   if (isNational) return nationalSquads().get(id) ?? [];
   const day = movingDays(sport).findLast((one) => one <= instant) ?? instant;
-  return clubSquads({ sport, day }).get(id) ?? [];
+  return clubSquads(sport, day).get(id) ?? [];
 };

@@ -59,12 +59,12 @@ export const makeStage = ({ sport, letter, run, offset, length, rest, schedule }
 
   const withStage = remembered(
     10,
-    ({ gameweek, now }: { gameweek: number; now: number }) => {
+    (gameweek: number, now: number) => {
       const indices = [FIRST_RUN + runOf(gameweek, now), RESTING, STARTING, ENDED];
       const stage = indices.map((index) => findGame(gameweek, index, now));
       return [...stage.filter((game) => game !== undefined), ...schedule(gameweek).slice(stage.length)];
     },
-    ({ gameweek, now }) => `${gameweek} ${floor(now, FIVE)}`, // they change at full five minutes only
+    (gameweek, now) => `${gameweek} ${floor(now, FIVE)}`, // they change at full five minutes only
   );
 
   return {
@@ -72,7 +72,7 @@ export const makeStage = ({ sport, letter, run, offset, length, rest, schedule }
     findGame,
     /** The games of a gameweek as they stand at an instant. */
     games: (gameweek: number, now: number): Game[] =>
-      currentGameweek(sport, now).number === gameweek ? withStage({ gameweek, now }) : schedule(gameweek),
+      currentGameweek(sport, now).number === gameweek ? withStage(gameweek, now) : schedule(gameweek),
     nextRun: (now: number) => runStart(now) + run,
   };
 };

@@ -58,13 +58,13 @@ const results = (league: string, gameweek: number, season: number) => {
 
 const table = remembered(
   60,
-  ({ league, gameweek, season }: { league: string; gameweek: number; season: number }): Standing[] =>
+  (league: string, gameweek: number, season: number): Standing[] =>
     results(league, gameweek, season)
       .sort((a, b) => b.points - a.points || b.scored - b.conceded - (a.scored - a.conceded) || b.scored - a.scored)
       .map((line, i) => ({ ...line, rank: i + 1 })),
-  ({ league, gameweek, season }) => `${league} ${gameweek} ${season}`,
+  (league, gameweek, season) => `${league} ${gameweek} ${season}`,
 );
 
 /** The table of a league after the last gameweek that has ended. */
 export const standingsOf = (league: string, now: number) =>
-  table({ league, gameweek: currentGameweek(Sports.VexaloFootball, now).number, season: seasonOf(now) });
+  table(league, currentGameweek(Sports.VexaloFootball, now).number, seasonOf(now));

@@ -5,16 +5,6 @@ import type { Slot } from './sportWorld';
 /** A card, or nothing, for each slot. */
 type Combination = (Card | undefined)[];
 
-/** Figures that are compared over and over are worked out once for each card. */
-export const oncePerCard = (figureOf: (card: Card) => number) => {
-  const known = new Map<Card, number>();
-  return (card: Card) => {
-    const figure = known.get(card) ?? figureOf(card);
-    known.set(card, figure);
-    return figure;
-  };
-};
-
 interface Question {
   slots: readonly Slot[];
   /** What may be suggested. */

@@ -1,4 +1,4 @@
-import { GameStatus, NOT_STARTED_GAME_STATUSES } from '@/constants/games';
+import { FINISHED_GAME_STATUSES, NOT_STARTED_GAME_STATUSES } from '@/constants/games';
 import { gamesOfTeam, stateOf } from './games';
 import { currentGameweek } from './gameweeks';
 import type { Team } from './teams';
@@ -16,7 +16,7 @@ const gamesIn = ({ sport, id }: Team, now: number, from: number, count: number):
 /** What a team has played, the latest first. */
 export const playedGamesOf = (team: Team, now: number) =>
   gamesIn(team, now, -BACK, BACK + 1)
-    .filter((game) => stateOf(game, now).status === GameStatus.played)
+    .filter((game) => FINISHED_GAME_STATUSES.includes(stateOf(game, now).status))
     .sort((a, b) => b.kickOff - a.kickOff);
 
 /** What a team has before it, the next one first. */

@@ -338,7 +338,7 @@ test('the main account stands where it shows something', () => {
 
 test('a long league adds up the best gameweeks of its month', () => {
   const [league] = longLeagues(now);
-  const places = league ? placesIn({ league, now }) : [];
+  const places = league ? placesIn(league, now) : [];
   expect(league && findLongLeague(league.id)).toEqual(league);
   expect(places.length).toBeGreaterThan(95);
   expect(

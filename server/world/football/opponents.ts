@@ -26,7 +26,7 @@ const lastGamesOf = ({ id }: Team, gameweek: number) => {
 
 const scoresAgainst = remembered(
   200,
-  ({ team, gameweek }: { team: Team; gameweek: number }) => {
+  (team: Team, gameweek: number) => {
     const scores = new Map<string, number[]>();
     for (const game of lastGamesOf(team, gameweek)) {
       const results = worldOf(FOOTBALL).results(game);
@@ -36,11 +36,11 @@ const scoresAgainst = remembered(
     }
     return scores;
   },
-  ({ team, gameweek }) => `${team.id} ${gameweek}`,
+  (team, gameweek) => `${team.id} ${gameweek}`,
 );
 
 /** What players of a position scored on average in a team's last games against it. */
 export const averageAgainst = (team: Team, position: string, now: number) => {
-  const scores = scoresAgainst({ team, gameweek: currentGameweek(FOOTBALL, now).number }).get(position) ?? [0];
+  const scores = scoresAgainst(team, currentGameweek(FOOTBALL, now).number).get(position) ?? [0];
   return rounded(sum(scores) / scores.length, 1);
 };

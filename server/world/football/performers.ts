@@ -15,7 +15,7 @@ export interface Performer {
 /** Who has points in a gameweek so far, the best first. */
 export const performersOf = remembered(
   20,
-  ({ gameweek, now }: { gameweek: number; now: number }): Performer[] =>
+  (gameweek: number, now: number): Performer[] =>
     gamesOf(Sports.VexaloFootball, gameweek, now)
       .flatMap((game) =>
         [game.home, game.away]
@@ -24,5 +24,5 @@ export const performersOf = remembered(
       )
       .filter(({ score }) => score > 0)
       .sort((a, b) => b.score - a.score || (a.player.id < b.player.id ? -1 : 1)),
-  ({ gameweek, now }) => `${gameweek} ${now}`,
+  (gameweek, now) => `${gameweek} ${now}`,
 );

@@ -96,6 +96,7 @@ test('filters count once one searches by them; those of a sheet that was left ar
   expect(filters().u23Only).toBe(true);
 
   store.dispatch(finder.resetPlayerFinderFiltersToDefault());
+  store.dispatch(finder.initializePlayerFinderFilters()); // the screen opens anew
   expect(filters()).toEqual(DEFAULTS);
   expect(selectPlayerFinderActiveFiltersCount(store.getState())).toBe(0);
 });

@@ -93,5 +93,6 @@ export const updatePlayerFinderFilters = (): PlainOperation => async (dispatch) 
 /** Everything goes back to what a search restricts by nothing, and what was found goes too. */
 export const resetPlayerFinderFiltersToDefault = (): PlainOperation<void> => (dispatch) => {
   dispatch(foundPlayers.clear());
+  dispatch(foundPlayers.initialize(() => ({}))); // another language opens the screen anew, and what is chosen stays
   dispatch(hideFilteredSearchResults());
 };

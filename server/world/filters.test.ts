@@ -1,12 +1,12 @@
 import { Sports } from '@/constants/sports';
 import { TEST_NOW } from '@/testing/testNow';
 import { CAST } from './cast';
-import { filtered, type PlayerFilters } from './filtered';
+import { fitsFilters, type PlayerFilters } from './filters';
 import type { Sport } from './gameweeks';
 import { ageOf, clubAt, playersOf } from './players';
 
 const players = playersOf(Sports.VexaloFootball);
-const find = (filters: PlayerFilters) => filtered(players, filters, TEST_NOW, (player) => player);
+const find = (filters: PlayerFilters) => players.filter((player) => fitsFilters(player, filters, TEST_NOW));
 
 test('filters find players, however a request names what it wants', () => {
   const goalkeepers = players.filter(({ position }) => position === 'Goalkeeper');
@@ -34,7 +34,7 @@ test.each<[Sport, PlayerFilters, PlayerFilters]>([
   [Sports.VexaloBasketball, { positions: ['Guard'] }, { positions: ['pg', 'sg', 'g', 'g-f'] }],
   [Sports.VexaloBasketball, { playingStatuses: ['Key Player'] }, { playingStatuses: ['starter'] }],
 ])('in %s, %j finds the same players as %j', (sport, one, other) => {
-  const found = (filters: PlayerFilters) => filtered(playersOf(sport), filters, TEST_NOW, (player) => player);
+  const found = (filters: PlayerFilters) => playersOf(sport).filter((player) => fitsFilters(player, filters, TEST_NOW));
   expect(found(one).length).toBeGreaterThan(10);
   expect(found(one)).toEqual(found(other));
   expect(found(one).length).toBeLessThan(playersOf(sport).length);

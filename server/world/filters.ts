@@ -33,12 +33,15 @@ export interface PlayerFilters {
   search?: string;
 }
 
-/** What he scored on average; it only counts when it is switched on. */
+/** What he did on average; it only counts when it is switched on. */
 interface ScoreFilter {
   enabled: boolean;
   total: Range;
   decisive: Range;
   allAround: Range;
+  /** In how many of the games he played and started, in per cent. */
+  played?: Range;
+  started?: Range;
 }
 
 export const scoreFilter = (window: Fields): ScoreFilter => ({
@@ -81,11 +84,11 @@ export const fitsFilters = (player: Player, filters: PlayerFilters, now: number)
   const [from, to = MAX_AGE_TO_FILTER_ON] = filters.ages ?? [];
   const { scores = {}, gameweek } = filters;
   const hasScores = ([count, { enabled, ...ranges }]: [string, ScoreFilter]) => {
-    const averages = averagesOf(player, Number(count), now);
-    return (
-      !enabled ||
-      Object.entries(ranges).every(([name, range]) => isWithin(averages[name as keyof typeof ranges], range))
-    );
+    if (!enabled) return true;
+    const { games, played, started, ...scores } = averagesOf(player, Number(count), now);
+    const share = (part: number) => (games ? (100 * part) / games : 0);
+    const figures = { ...scores, played: share(played), started: share(started) };
+    return Object.entries(ranges).every(([name, range]) => isWithin(figures[name as keyof typeof ranges], range));
   };
   const hasStatus = (asked: string) => {
     const status = club ? playingStatusOf(player, now) : FootballPlayingStatus.NoClub;
@@ -122,11 +125,3 @@ export const fitsCardFilters = (card: Card, filters: CardFilters, now: number) =
     fitsFilters(card.player, filters, now)
   );
 };
-
-/** What is left of a list of players, or of something that belongs to players. */
-export const filtered = <Item>(
-  list: readonly Item[],
-  filters: PlayerFilters,
-  now: number,
-  playerOf: (item: Item) => Player,
-) => list.filter((item) => fitsFilters(playerOf(item), filters, now));
