@@ -80,11 +80,9 @@ const PickScoreFlatList = () => {
   const isLoading = useAppSelector(selectPickScoresLoading);
 
   const load = () => void dispatch(fetchPickScores({}));
-  // The landing page has loaded no more than its own.
-  const loadRest = useEffectEvent(() => {
-    if (rows.length <= LANDING_PAGE_DISPLAYED_BATCH) load();
-  });
-  useLayoutEffect(() => loadRest(), []);
+  // The landing page has loaded no more than its own. What an earlier visit has left stays until newer rows come.
+  const loadFirst = useEffectEvent(load);
+  useLayoutEffect(() => loadFirst(), []);
   const gameweek = useAppSelector(selectGameweekCenterSelectedGameWeek);
   useEffect(() => void dispatch(updateTeamStats(gameweek)), [dispatch, gameweek]);
   return (

@@ -11,7 +11,7 @@ import { Controls } from '@/components/gameweeks/Controls';
 import { GameweekCenterPageHeader } from '@/components/gameweeks/GameweekCenterPageHeader';
 import { Legend } from '@/components/gameweeks/Legend';
 import { SortTitle } from '@/components/gameweeks/SortTitle';
-import { LANDING_PAGE_DISPLAYED_BATCH, MatchupsSortOrder, MatchupsTabs } from '@/constants/analysis';
+import { MatchupsSortOrder, MatchupsTabs } from '@/constants/analysis';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { useTranslate } from '@/hooks/useTranslate';
 import type { TextKey } from '@/i18n/translate';
@@ -74,11 +74,9 @@ export const Matchups = () => {
   const answer = useAppSelector(selectMatchupsAnswer);
 
   const load = () => void dispatch(fetchMatchupsForLeague({}));
-  // The landing page has loaded no more than its own.
-  const loadRest = useEffectEvent(() => {
-    if (rows.length <= LANDING_PAGE_DISPLAYED_BATCH) load();
-  });
-  useLayoutEffect(() => loadRest(), []);
+  // The landing page has loaded no more than its own. What an earlier visit has left stays until newer rows come.
+  const loadFirst = useEffectEvent(load);
+  useLayoutEffect(() => loadFirst(), []);
   return (
     <ThemedView backgroundColorRef="secondaryFixed" style={styles.page}>
       <CustomStatusbar />

@@ -18,8 +18,10 @@ export const pickScoresSlice = createSlice({
   reducers: { clearPickScore: () => initialState },
   extraReducers: (listen) => {
     listen
-      .addCase(fetchPickScores.fulfilled, (state, { payload: { data, gameweekId } }) => {
+      .addCase(fetchPickScores.fulfilled, (state, { payload: { data, gameweekId }, meta }) => {
         const rows = data?.map((row) => ({ ...row, id: idOf(row, gameweekId) }));
+        // Whoever is missing in a whole answer is no choice any more.
+        if (!meta.arg.maxPlayers) pickScoresAdapter.removeAll(state);
         pickScoresAdapter.setMany(state, rows ?? []);
       })
       .addCase(selectedGameweekChanged, (state, { payload }) => {
