@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useLayoutEffect } from 'react';
+import { useCallback, useEffect, useLayoutEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { Controls } from '@/components/gameweeks/Controls';
 import { Legend } from '@/components/gameweeks/Legend';
@@ -79,10 +79,9 @@ const PickScoreFlatList = () => {
   const answer = useAppSelector(selectPickScoresAnswer);
   const isLoading = useAppSelector(selectPickScoresLoading);
 
-  const load = () => void dispatch(fetchPickScores({}));
+  const load = useCallback(() => void dispatch(fetchPickScores({})), [dispatch]);
   // The landing page has loaded no more than its own. What an earlier visit has left stays until newer rows come.
-  const loadFirst = useEffectEvent(load);
-  useLayoutEffect(() => loadFirst(), []);
+  useLayoutEffect(load, [load]);
   const gameweek = useAppSelector(selectGameweekCenterSelectedGameWeek);
   useEffect(() => void dispatch(updateTeamStats(gameweek)), [dispatch, gameweek]);
   return (

@@ -1,4 +1,4 @@
-import { useEffectEvent, useLayoutEffect } from 'react';
+import { useCallback, useLayoutEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated, {
   Extrapolation,
@@ -73,10 +73,9 @@ export const Matchups = () => {
   const selectedTab = useAppSelector(selectMatchupSelectedTab);
   const answer = useAppSelector(selectMatchupsAnswer);
 
-  const load = () => void dispatch(fetchMatchupsForLeague({}));
+  const load = useCallback(() => void dispatch(fetchMatchupsForLeague({})), [dispatch]);
   // The landing page has loaded no more than its own. What an earlier visit has left stays until newer rows come.
-  const loadFirst = useEffectEvent(load);
-  useLayoutEffect(() => loadFirst(), []);
+  useLayoutEffect(load, [load]);
   return (
     <ThemedView backgroundColorRef="secondaryFixed" style={styles.page}>
       <CustomStatusbar />

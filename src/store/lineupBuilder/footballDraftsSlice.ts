@@ -70,8 +70,7 @@ export const footballDraftsSlice = createSlice({
         change(state, payload, { availableCompetitions, unavailableCompetitions, allCompetitions });
       })
       .addCase(editDraft.fulfilled, (state, { payload }) => {
-        if (payload.sport !== Sports.VexaloFootball) return;
-        footballDraftsAdapter.updateOne(state, { id: idOf(payload), changes: { draft_name: payload.draftName } });
+        if (payload.sport === Sports.VexaloFootball) change(state, payload, { draft_name: payload.draftName });
       })
       .addCase(deleteDraft.fulfilled, (state, { payload }) => {
         if (payload.sport === Sports.VexaloFootball) footballDraftsAdapter.removeOne(state, idOf(payload));
