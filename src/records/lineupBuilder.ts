@@ -171,10 +171,14 @@ export interface FootballDraftRecord extends FootballLiteDraft {
   id: string;
   gameweekId: string;
   leagues?: FootballDraftLeagueRecord[];
+  /** They could not be loaded when they were last asked for. */
+  hasFailed?: boolean;
   availableCompetitions?: LineupBuilderCompetitionRecord[];
   unavailableCompetitions?: LineupBuilderCompetitionRecord[];
   /** Those that a lineup can still be entered in come first. */
   allCompetitions?: LineupBuilderCompetitionRecord[];
+  /** Of all competitions of its gameweek. */
+  figures?: CompetitionFigures;
 }
 export interface FootballLiteDraftsAnswer {
   drafts?: FootballLiteDraft[];
@@ -256,7 +260,6 @@ export interface DraftRecord extends Omit<DraftAnswer, 'Lineups'> {
   id: string;
   gameweekId: string;
   sport: Sports;
-  lineupsIds: string[];
 }
 
 /** What the server says of the football competitions besides, by the id of an entry. */

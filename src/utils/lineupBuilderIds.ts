@@ -1,5 +1,5 @@
 import type { Sports } from '@/constants/sports';
-import type { DraftAnswer, FootballDraftLeagueRecord, LineupBuilderCompetitionRecord } from '@/records/lineupBuilder';
+import type { FootballDraftLeagueRecord, LineupBuilderCompetitionRecord } from '@/records/lineupBuilder';
 
 // The app's own ids of what a manager prepares for a gameweek.
 
@@ -9,21 +9,12 @@ export const getDraftUniqueId = (draftId: string, gameweekId: string, sport: Spo
 /** A draft holds one lineup that is not saved yet for each competition. */
 export const getLineupBuilderLineupId = (draftId: string, competitionId: string) => draftId + competitionId;
 
-export const getCompetitionFromLineupId = (lineupId: string, draftId: string) => lineupId.replace(draftId, () => '');
-
 /** What a competition's id says beside the gameweek's own long id. */
 export const getCompetitionTypeFromCompetitionId = (competitionId: string, gameweekLongId: string) =>
   competitionId.replace(`${gameweekLongId}-`, () => '');
 
 /** By this, basketball and baseball requests name a division: "champion_rare" of "basketball-week0120-champion_rare". */
 export const getDivisionShortName = (competitionId: string) => /^.*\d-(.*)$/s.exec(competitionId)?.[1] ?? competitionId;
-
-export const getDraftLineupsIds = ({ draft_id, Lineups }: DraftAnswer) =>
-  (Lineups ?? []).map(({ competition }) => getLineupBuilderLineupId(draft_id, competition.competition_id));
-
-/** Of the lineups of a draft's copy. */
-export const getNewLineupsIds = (lineupsIds: readonly string[], draftId: string, newDraftId: string) =>
-  lineupsIds.map((id) => getLineupBuilderLineupId(newDraftId, getCompetitionFromLineupId(id, draftId)));
 
 export const getTeamsWithLineup = ({ multiEntryTeams, singleEntryTeam }: LineupBuilderCompetitionRecord) =>
   [...(multiEntryTeams?.used ?? []), singleEntryTeam].flatMap((team) => (team?.lineup ? team : []));

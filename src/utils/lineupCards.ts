@@ -27,11 +27,12 @@ const place = (cards: Cards, entry: LineupBuilderCardRecord): Entry[] => [
   entry,
 ];
 
+/** The lineup's summary draws the whole candidate. */
 export const getNewFootballCards = (
-  { card, player, cost, mnp }: Candidate,
+  candidate: Candidate,
   { cards }: Pick<FootballLineupBuilderLineupRecord, 'cards'>,
   position: LineupBuilderPlayerPositions,
-) => place(cards, { card, player, captain: false, cost, lineup_position: position, mnp });
+) => place(cards, { ...candidate, captain: false, lineup_position: position });
 
 export const getNewBaseballCards = (
   { card, player }: Candidate,
@@ -103,6 +104,6 @@ export const withCaptain = (cards: readonly Entry[], tokenId?: string): Entry[] 
 
 /** Only football lineups say these. */
 export const isFootballLineup = (lineup: AnyLineupRecord): lineup is FootballLineupBuilderLineupRecord =>
-  ['competitionFullName', 'competitionShortName', 'lineupInvalidReasons'].some(
+  ['parentCompetitionId', 'competitionFullName', 'competitionShortName', 'lineupInvalidReasons'].some(
     (name) => (lineup as unknown as Record<string, unknown>)[name] !== undefined,
   );

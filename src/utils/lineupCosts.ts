@@ -21,7 +21,8 @@ export const isFootballPlayerBreakdown = (entry: object): entry is PlayerBreakdo
 export const getCardCost = (entry: Priced): number =>
   (isLineupBuilderNbaPlayerNotLineupCard(entry) ? entry.average.AverageNoDnp : entry.cost) ?? 0;
 
-const costsOf = (entries: Entries) => (entries ?? []).map((entry) => (entry ? getCardCost(entry) : 0));
+/** An average that is not known is -1: nobody is cheaper for it. */
+const costsOf = (entries: Entries) => (entries ?? []).map((entry) => (entry ? Math.max(0, getCardCost(entry)) : 0));
 
 /** Where a competition has an MVP, the card that costs most is free. */
 export const calculateLineupCost = (entries: Entries, hasMvp = false) => {

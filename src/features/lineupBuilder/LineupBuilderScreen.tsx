@@ -2,6 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useNavigationBar } from '@/hooks/useNavigationBar';
 import { useThemeColor } from '@/hooks/useThemeColor';
 import { MainContainer } from '@/kit/lists/MainContainer';
+import { selectUnsavedLineup } from '@/store/lineupBuilder/selectedLineup';
 import { selectIsLineupBuilderFootball } from '@/store/lineupBuilder/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { DraftsList } from './drafts/DraftsList';
@@ -14,7 +15,10 @@ export const LineupBuilderScreen = () => {
   const isFootball = useAppSelector(selectIsLineupBuilderFootball);
   const dispatch = useAppDispatch();
   useNavigationBar(useThemeColor('surfaceContainer'));
-  useFocusEffect(() => dispatch(openUnsavedLineup()));
+  const unsavedId = useAppSelector((state) => selectUnsavedLineup(state)?.id);
+  useFocusEffect(() => {
+    if (unsavedId) dispatch(openUnsavedLineup());
+  });
   return (
     <MainContainer>
       <LineupBuilderHeader />

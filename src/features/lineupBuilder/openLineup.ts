@@ -1,5 +1,5 @@
 import { translate } from '@/i18n/translate';
-import { isShown, navigateInTab, push } from '@/platform/navigation';
+import { navigateInTab, push } from '@/platform/navigation';
 import type { AnyLineupRecord } from '@/records/lineupBuilder';
 import { setPositionForLineup } from '@/store/lineupBuilder/actions';
 import { setLineupBuilderSelectedLineup } from '@/store/lineupBuilder/lineupBuilderSlice';
@@ -31,23 +31,16 @@ export const openUnsavedLineup = (): PlainOperation<void> => (dispatch, getState
   push('LineupSummary', { editMode: false, isUnsaved: true });
 };
 
-interface Saving {
-  lineup: AnyLineupRecord;
-  newCaptainTokenId?: string;
-  skipFetchDraft?: boolean;
-}
 /** Tells whether the server has taken it. A refusal reaches the manager wherever he is by then. */
 export const saveOrTell =
-  ({ lineup, ...options }: Saving): PlainOperation<Promise<boolean>> =>
+  (lineup: AnyLineupRecord): PlainOperation<Promise<boolean>> =>
   async (dispatch) => {
     const end = await (isFootballLineup(lineup)
-      ? dispatch(saveFootballLineup({ lineup, ...options }))
-      : dispatch(saveLineup({ lineup, ...options })));
+      ? dispatch(saveFootballLineup({ lineup }))
+      : dispatch(saveLineup({ lineup })));
     if (end.meta.requestStatus === 'fulfilled') return true;
     // A lineup without cards is deleted instead, and after a sign-out there is nobody to tell.
-    if (lineup.cards.some((entry) => !!entry) && end.payload !== ASKED_AGAIN) {
-      if (isShown('LineupBuilder')) dispatch(openUnsavedLineup());
+    if (lineup.cards.some((entry) => !!entry) && end.payload !== ASKED_AGAIN)
       push('ErrorBottomSheet', { title: upperFirst(translate('errors.saveFailed')), noContact: true });
-    }
     return false;
   };

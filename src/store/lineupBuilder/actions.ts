@@ -33,11 +33,6 @@ import {
 import { isFootballPlayerBreakdown, isLineupBuilderNbaPlayerNotBreakdown } from '@/utils/lineupCosts';
 import { debouncedGetFilterPlayers, filterPlayers } from './candidateOperations';
 import {
-  footballPlayerAddedToSelectedLineup,
-  removeFootballPlayerFromSelectedLineup,
-} from './footballLineupBuilderLineupsSlice';
-import { playerAddedToSelectedLineup, removePlayerFromSelectedLineup } from './lineupBuilderLineupsSlice';
-import {
   lineupBuilderSportUpdated,
   PREFERENCES_RESETS,
   resetPlayersPreferences,
@@ -56,6 +51,7 @@ import {
   updateLineupBuilderPreferences,
 } from './lineupBuilderSlice';
 import { setIsSelectionHeaderReduced } from './lineupSelectionSlice';
+import { setLineupCards } from './lineupsSlice';
 import { addBasketballPlayerToSelectedLineup, lineupBuilderSelectedGameweekChanged } from './operationTypes';
 import { setLineupBuilderPreferencesInAsyncStorage } from './savedPreferences';
 import {
@@ -172,7 +168,7 @@ export const setPositionForLineup =
     else if (sport === Sports.VexaloBaseball) dispatch(setPositionForBaseballLineup({ lineup }));
   };
 
-type Candidate = Pick<LineupBuilderCardRecord, 'card' | 'player' | 'cost' | 'mnp'>;
+type Candidate = Pick<LineupBuilderCardRecord, 'card' | 'player' | 'cost' | 'mnp'> & { lineup?: object };
 
 /** The next free position is selected, and its candidates are asked for. */
 export const addFootballPlayerToSelectedLineup =
@@ -180,10 +176,12 @@ export const addFootballPlayerToSelectedLineup =
   (dispatch, getState) => {
     const lineup = selectCurrentFootballLineup(getState());
     if (!lineup) return;
-    const newCards = getNewFootballCards(candidate, lineup, position);
-    const next = getNextFootballPosition(getState().lineupBuilder.positionSelected, newCards);
+    // The lineup that he stood in before is not to be held with him.
+    const { lineup: _, ...picked } = candidate;
+    const cards = getNewFootballCards(picked, lineup, position);
+    const next = getNextFootballPosition(getState().lineupBuilder.positionSelected, cards);
     dispatch(setFootballPositionSelected(next));
-    dispatch(footballPlayerAddedToSelectedLineup({ lineupId: lineup.id, newCards }));
+    dispatch(setLineupCards({ lineupId: lineup.id, cards }));
     void dispatch(filterPlayers({ competitionId: selectLineupBuilderSelectedCompetitionId(getState()) }));
   };
 
@@ -192,10 +190,10 @@ export const addBaseballPlayerToSelectedLineup =
   (dispatch, getState) => {
     const lineup = selectLineupBuilderUSSportsSelectedLineup(getState());
     if (!lineup) return;
-    const newCards = getNewBaseballCards(candidate, lineup, position);
-    const next = getNextBaseballPosition(getState().lineupBuilder.baseballPositionSelected, newCards);
+    const cards = getNewBaseballCards(candidate, lineup, position);
+    const next = getNextBaseballPosition(getState().lineupBuilder.baseballPositionSelected, cards);
     dispatch(setLineupBuilderBaseballPositionSelected(next));
-    dispatch(playerAddedToSelectedLineup({ lineupId: lineup.id, newCards }));
+    dispatch(setLineupCards({ lineupId: lineup.id, cards }));
     void dispatch(filterPlayers({ competitionId: selectLineupBuilderSelectedCompetitionId(getState()) }));
   };
 
@@ -287,14 +285,4 @@ export const fillPosition =
     dispatch(setPositionSelected(position));
     if (selectLineupBuilderSport(getState()) !== Sports.VexaloBasketball)
       void dispatch(filterPlayers({ competitionId: selectLineupBuilderSelectedCompetitionId(getState()) }));
-  };
-
-/** Another card of the same player keeps its place. */
-export const emptyPosition =
-  (lineupId: string, tokenId: string): PlainOperation<void> =>
-  (dispatch, getState) => {
-    const remove = selectIsLineupBuilderFootball(getState())
-      ? removeFootballPlayerFromSelectedLineup
-      : removePlayerFromSelectedLineup;
-    dispatch(remove({ lineupId, tokenId }));
   };

@@ -22,13 +22,12 @@ import {
   getFilterFootballPlayersPostBody,
 } from './candidateRequests';
 import * as types from './operationTypes';
-import { selectCurrentFootballLineup, selectLineupBuilderDivisionId } from './selectedLineup';
+import { selectCurrentFootballLineup, selectGameweekOfLineup, selectLineupBuilderDivisionId } from './selectedLineup';
 import {
   selectLineBuilderPlayersPreferences,
   selectLineupBuilderBaseballPositionSelected,
   selectLineupBuilderFootballPositionSelected,
   selectLineupBuilderPlayersFilters,
-  selectLineupBuilderSelectedGameweek,
   selectLineupBuilderSport,
 } from './selectors';
 
@@ -39,9 +38,9 @@ export const filterPlayers = operation(
   types.filterPlayers,
   async ({ competitionId }, { getState, rejectWithValue }) => {
     const state = getState();
-    const gameweek = selectLineupBuilderSelectedGameweek(state);
+    const gameweek = selectGameweekOfLineup(state);
     const vexaloId = selectVexaloId(state);
-    if (!gameweek || !vexaloId) return rejectWithValue('No gameweek, or no manager');
+    if (!gameweek || !vexaloId) return rejectWithValue('No lineup, or no manager');
     const filters = selectLineupBuilderPlayersFilters(state);
     const question = {
       competitionId,
@@ -57,7 +56,7 @@ export const filterPlayers = operation(
         const body = getFilterFootballPlayersPostBody({
           ...question,
           vexaloId,
-          draftId: state.lineupBuilder.selectedDraftId ?? '',
+          draftId: lineup?.draft_id ?? '',
           positionSelected: footballPosition,
           preferences: selectLineBuilderPlayersPreferences(state),
           lineupId: lineup?.saved ? lineup.id : '',

@@ -1,7 +1,8 @@
-import { createSelector } from '@reduxjs/toolkit';
+import { createSelector, weakMapMemoize } from '@reduxjs/toolkit';
 import type { ExtendedListOption } from '@/i18n/listItems';
 import { translate } from '@/i18n/translate';
 import type { FootballDraftLeagueRecord, LineupBuilderCompetitionRecord } from '@/records/lineupBuilder';
+import { selectFullGameweekById } from '@/store/gameweeks/calendarSelectors';
 import type { RootState } from '@/store/store';
 import { selectLocale } from '@/store/user/selectors';
 import { upperFirst } from '@/utils/upperFirst';
@@ -11,7 +12,6 @@ import {
   selectInvalidLineups,
   selectLineupBuilderSelectedDraftUniqueId,
   selectLineupBuilderSelectedGameweekId,
-  selectLineupBuilderSport,
 } from './selectors';
 
 // Football's drafts
@@ -20,14 +20,24 @@ const footballDrafts = footballDraftsAdapter.getSelectors((state: RootState) => 
 export const selectAllFootballDrafts = footballDrafts.selectAll;
 export const selectFootballDraftById = footballDrafts.selectById;
 
-/** None as soon as another gameweek is the next one: its drafts are to be loaded first. */
+const filterByGameweek = weakMapMemoize(<Draft extends { gameweekId: string }>(drafts: Draft[], gameweekId: string) =>
+  drafts.filter((draft) => draft.gameweekId === gameweekId),
+);
+const selectFootballDraftsForGameweek = (state: RootState) =>
+  filterByGameweek(selectAllFootballDrafts(state), selectLineupBuilderSelectedGameweekId(state));
+/** The one that was chosen, else the gameweek's first; none until they are loaded. */
 export const selectCurrentFootballDraft = (state: RootState) => {
-  const draft = selectFootballDraftById(state, selectLineupBuilderSelectedDraftUniqueId(state));
-  return draft?.gameweekId === selectLineupBuilderSelectedGameweekId(state) ? draft : undefined;
+  const drafts = selectFootballDraftsForGameweek(state);
+  const chosen = selectLineupBuilderSelectedDraftUniqueId(state);
+  return drafts.find(({ id }) => id === chosen) ?? drafts[0];
 };
 export const selectCurrentFootballDraftName = (state: RootState) => selectCurrentFootballDraft(state)?.draft_name ?? '';
 export const selectCurrentFootballDraftId = (state: RootState) => selectCurrentFootballDraft(state)?.draft_id ?? '';
 export const selectCurrentFootballDraftUniqueId = (state: RootState) => selectCurrentFootballDraft(state)?.id ?? '';
+
+/** The drafts could not be loaded, or the lineups of the current one. */
+export const selectLineupBuilderHasFailed = (state: RootState) =>
+  state.lineupBuilder.hasFailed || !!selectCurrentFootballDraft(state)?.hasFailed;
 
 const NONE: LineupBuilderCompetitionRecord[] = [];
 export const selectLineupBuilderDraftCompetitions = createSelector(selectCurrentFootballDraft, (draft) => ({
@@ -50,9 +60,10 @@ const keepInLeagues = (leagues: FootballDraftLeagueRecord[] | undefined, isKept:
 export const selectLineupsGroupedByLeagueForDraft = createSelector(
   [
     (state: RootState) => selectCurrentFootballDraft(state)?.leagues,
-    (state: RootState) => state.footballLineupBuilderLineups.deleted,
+    ({ lineups }: RootState) => lineups.entities,
+    ({ lineups }: RootState) => lineups.leaving,
   ],
-  (leagues, deleted) => keepInLeagues(leagues, (id) => !deleted[id]),
+  (leagues, entities, leaving) => keepInLeagues(leagues, (id) => !!entities[id] && !leaving[id]),
 );
 export const selectFootballDraftLineupsCount = createSelector(selectLineupsGroupedByLeagueForDraft, (leagues) =>
   leagues.reduce((count, { lineupsIds }) => count + (lineupsIds?.length ?? 0), 0),
@@ -78,15 +89,13 @@ export const selectInvalidLineupsGroupedByLeague = createSelector(
 /** What the picker of drafts gives for the row below them. */
 export const ADD_DRAFT = 'add';
 export const selectDraftsForSelection = createSelector(
-  [selectAllFootballDrafts, selectLineupBuilderSelectedGameweekId, selectLocale],
-  (drafts, gameweekId, locale): ExtendedListOption<string>[] => [
-    ...drafts
-      .filter((draft) => draft.gameweekId === gameweekId)
-      .map(({ id, draft_name, total_lineups: count = 0 }) => ({
-        name: draft_name || upperFirst(translate('lineupBuilder.defaultName', {}, locale)),
-        value: id,
-        tagProps: { label: `${count} ${translate('gwCenter.lineups.lineups', { count }, locale)}` },
-      })),
+  [selectFootballDraftsForGameweek, selectLocale],
+  (drafts, locale): ExtendedListOption<string>[] => [
+    ...drafts.map(({ id, draft_name, total_lineups: count = 0 }) => ({
+      name: draft_name || upperFirst(translate('lineupBuilder.defaultName', {}, locale)),
+      value: id,
+      tagProps: { label: `${count} ${translate('gwCenter.lineups.lineups', { count }, locale)}` },
+    })),
     {
       name: upperFirst(translate('lineupBuilder.addDraft', {}, locale)),
       value: ADD_DRAFT,
@@ -115,16 +124,19 @@ export const selectAllLineupBuilderDrafts = drafts.selectAll;
 export const selectLineupBuilderDraftById = drafts.selectById;
 
 /** It never holds a football draft. */
-export const selectLineupBuilderDraftsForGameweek = createSelector(
-  [selectAllLineupBuilderDrafts, selectLineupBuilderSelectedGameweekId, selectLineupBuilderSport],
-  (all, gameweekId, sport) => all.filter((draft) => draft.gameweekId === gameweekId && draft.sport === sport),
-);
+export const selectLineupBuilderDraftsForGameweek = (state: RootState) =>
+  filterByGameweek(selectAllLineupBuilderDrafts(state), selectLineupBuilderSelectedGameweekId(state));
 /** Of any sport. */
-export const selectNumberOfDraftsForGameWeek = (state: RootState) => {
-  const gameweekId = selectLineupBuilderSelectedGameweekId(state);
-  const all = [...selectAllLineupBuilderDrafts(state), ...selectAllFootballDrafts(state)];
-  return all.filter((draft) => draft.gameweekId === gameweekId).length;
-};
+export const selectNumberOfDraftsForGameWeek = (state: RootState) =>
+  selectLineupBuilderDraftsForGameweek(state).length + selectFootballDraftsForGameweek(state).length;
+
+// Those of all sports
+
+export const selectDraftById = (state: RootState, id: string) =>
+  selectFootballDraftById(state, id) ?? selectLineupBuilderDraftById(state, id);
+/** What it is for, whichever gameweek is selected or comes next by now. */
+export const selectGameweekOfDraft = (state: RootState, id: string) =>
+  selectFullGameweekById(state, selectDraftById(state, id)?.gameweekId ?? '');
 
 export const selectFullCompetitionRulesFromDraft = (state: RootState, draftUniqueId: string, divisionId: string) =>
   selectLineupBuilderDraftById(state, draftUniqueId)?.Competitions?.find(

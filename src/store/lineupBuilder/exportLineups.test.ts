@@ -6,8 +6,13 @@ import { createStore } from '@/store/store';
 import { setUser } from '@/store/user/userSlice';
 import { LIVE_GAMEWEEK, NEXT_GAMEWEEK } from '@/testing/gameweeks';
 import { testApi } from '@/testing/testApi';
+import { isFootballLineup } from '@/utils/lineupCards';
 import { fetchAllLineupsForDraft, fetchFootballLiteDrafts } from './draftOperations';
-import { selectFootballDraftLineupsCount, selectInvalidLineupsGroupedByLeague } from './draftSelectors';
+import {
+  selectCurrentFootballDraftUniqueId,
+  selectFootballDraftLineupsCount,
+  selectInvalidLineupsGroupedByLeague,
+} from './draftSelectors';
 import { draftsApi, exportLineups } from './exportLineups';
 import { setNavigateToExportLineups } from './lineupBuilderSlice';
 import { deleteFootballLineup, saveFootballLineup } from './lineupOperations';
@@ -27,7 +32,9 @@ const open = async () => {
   const calendar = [LIVE_GAMEWEEK, NEXT_GAMEWEEK];
   store.dispatch(getAllGameweeksForSport.fulfilled(calendar, { arg: Sports.VexaloFootball, requestId: '' }));
   await store.dispatch(fetchFootballLiteDrafts());
-  await store.dispatch(fetchAllLineupsForDraft({ draftId: 'default' }));
+  await store.dispatch(
+    fetchAllLineupsForDraft({ draftUniqueId: selectCurrentFootballDraftUniqueId(store.getState()) }),
+  );
   return store;
 };
 beforeEach(() => void jest.spyOn(console, 'error').mockImplementation(() => {}));
@@ -78,7 +85,7 @@ test('an export waits for the lineups that are being changed, and does not go wi
   const store = await open();
   const { dispatch, getState } = store;
   dispatch(setUser({ vexaloSlug: 'marie-orvelin' }));
-  const [first, second] = Object.values(getState().footballLineupBuilderLineups.entities);
+  const [first, second] = Object.values(getState().lineups.entities).filter(isFootballLineup);
   const count = selectFootballDraftLineupsCount(getState());
   api.fault('POST_CREATE_LINEUP', '500');
   void dispatch(saveFootballLineup({ lineup: first! }));

@@ -18,7 +18,6 @@ import { sortedBy } from '@/utils/sorting';
 import { getPlayerVx5Score } from '@/utils/vx5Scores';
 import { findByName, lineupsByCard } from './candidateLists';
 import { selectVx5ScoresDetailed } from './candidateScores';
-import { playersBreakdownsAdapter } from './playersBreakdownsSlice';
 import {
   selectCurrentFootballLineup,
   selectFootballLineupsForCurrentDraft,
@@ -33,11 +32,6 @@ import {
   selectLineupBuilderSortOrder,
 } from './selectors';
 
-export const { selectAll: selectAllPlayersBreakdowns, selectById: selectPlayerBreakdownFromCardId } =
-  playersBreakdownsAdapter.getSelectors((state: RootState) => state.playersBreakdowns);
-const selectBreakdowns = (state: RootState) => state.playersBreakdowns.entities;
-export const selectBreakdownsIds = (state: RootState) => state.lineupBuilder.footballBreakdownsIds;
-
 export interface FootballCandidate extends PlayerBreakdownRecord {
   /** The lineup of the draft that holds the card already. */
   lineup?: FootballLineupBuilderLineupRecord;
@@ -45,17 +39,17 @@ export interface FootballCandidate extends PlayerBreakdownRecord {
 
 /** The candidates of the last answer. */
 export const selectBreakdownsToDisplay = createSelector(
-  [selectBreakdowns, selectBreakdownsIds, selectFootballLineupsForCurrentDraft],
-  (breakdowns, ids, lineups): FootballCandidate[] => {
+  [({ lineupBuilder }: RootState) => lineupBuilder.footballPlayers, selectFootballLineupsForCurrentDraft],
+  (candidates, lineups): FootballCandidate[] => {
     const lineupOf = lineupsByCard(lineups);
-    return ids.flatMap((id) => {
-      const breakdown = breakdowns[id];
-      if (!breakdown) return [];
-      const lineup = lineupOf.get(id);
-      return lineup ? { ...breakdown, lineup } : breakdown;
+    return candidates.map((candidate) => {
+      const lineup = lineupOf.get(candidate.card.TokenId);
+      return lineup ? { ...candidate, lineup } : candidate;
     });
   },
 );
+export const selectPlayerBreakdownFromCardId = ({ lineupBuilder }: RootState, cardId: string) =>
+  lineupBuilder.footballPlayers.find(({ card }) => card.TokenId === cardId);
 
 interface Wanted {
   scores: DetailedScores | null;

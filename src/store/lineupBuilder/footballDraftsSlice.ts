@@ -1,7 +1,7 @@
 import { createEntityAdapter, createSlice, original } from '@reduxjs/toolkit';
 import { copyWithStructuralSharing } from '@reduxjs/toolkit/query';
 import { Sports } from '@/constants/sports';
-import type { FootballDraftRecord } from '@/records/lineupBuilder';
+import type { FootballDraftLeagueRecord, FootballDraftRecord } from '@/records/lineupBuilder';
 import { getDraftUniqueId, getLineupsIdsFromCompetition, getLineupsIdsFromLeague } from '@/utils/lineupBuilderIds';
 import {
   deleteDraft,
@@ -14,13 +14,9 @@ import {
 
 export const footballDraftsAdapter = createEntityAdapter<FootballDraftRecord>();
 
-const idOf = ({ draftId, gameweekId }: { draftId: string; gameweekId: string }) =>
-  getDraftUniqueId(draftId, gameweekId, Sports.VexaloFootball);
-
 type State = ReturnType<typeof footballDraftsAdapter.getInitialState>;
 /** What comes again as it was stays the same object, so that its lineups are not drawn again. */
-const change = (state: State, draft: Parameters<typeof idOf>[0], changes: Partial<FootballDraftRecord>) => {
-  const id = idOf(draft);
+const change = (state: State, id: string, changes: Partial<FootballDraftRecord>) => {
   const held = original(state)?.entities[id];
   if (held) state.entities[id] = copyWithStructuralSharing(held, { ...held, ...changes }) as FootballDraftRecord;
 };
@@ -28,6 +24,18 @@ const change = (state: State, draft: Parameters<typeof idOf>[0], changes: Partia
 const EMPTY = { currentNbEntries: 0, hasMaxEntriesReached: false, hasInvalidLineup: false };
 const emptied = <Competition extends object>(competitions?: Competition[]) =>
   competitions?.map((competition) => ({ ...competition, ...EMPTY, lineupInvalidReasons: [] }));
+
+const withLineupsIds = (leagues: FootballDraftLeagueRecord[]) => ({
+  total_lineups: leagues.flatMap(getLineupsIdsFromLeague).length,
+  leagues: leagues.map((league) => ({
+    ...league,
+    lineupsIds: getLineupsIdsFromLeague(league),
+    competitions: (league.competitions ?? []).map((competition) => ({
+      ...competition,
+      lineupsIds: getLineupsIdsFromCompetition(competition),
+    })),
+  })),
+});
 
 /** A draft first comes without its lineups; what answers tell of an unknown one is dropped. */
 export const footballDraftsSlice = createSlice({
@@ -40,43 +48,41 @@ export const footballDraftsSlice = createSlice({
         const drafts = (data.drafts ?? []).map((draft) => ({
           ...draft,
           gameweekId,
-          id: idOf({ draftId: draft.draft_id, gameweekId }),
+          id: getDraftUniqueId(draft.draft_id, gameweekId, Sports.VexaloFootball),
         }));
         footballDraftsAdapter.upsertMany(state, drafts);
       })
-      .addCase(fetchDraftLineups.fulfilled, (state, { payload }) => {
-        const leagues = payload.data.leagues?.filter((league) => !!league);
-        if (!leagues?.length) {
-          const draft = state.entities[idOf(payload)];
-          if (draft) draft.leagues ??= [];
-          return;
-        }
-        const changes = {
-          total_lineups: leagues.flatMap(getLineupsIdsFromLeague).length,
-          leagues: leagues.map((league) => ({
-            ...league,
-            lineupsIds: getLineupsIdsFromLeague(league),
-            competitions: (league.competitions ?? []).map((competition) => ({
-              ...competition,
-              lineupsIds: getLineupsIdsFromCompetition(competition),
-            })),
-          })),
-        };
-        change(state, payload, changes);
+      .addCase(fetchDraftLineups.pending, (state, { meta }) =>
+        change(state, meta.arg.draftUniqueId, { hasFailed: false }),
+      )
+      .addCase(fetchDraftLineups.rejected, (state, { meta }) =>
+        change(state, meta.arg.draftUniqueId, { hasFailed: true }),
+      )
+      .addCase(fetchDraftLineups.fulfilled, (state, { payload: { data }, meta }) => {
+        const { draftUniqueId: id } = meta.arg;
+        const held = original(state)?.entities[id];
+        const { leagues, ...figures } = data;
+        // Only those come that were asked for.
+        const known = Object.entries(figures).filter(([, value]) => !!value);
+        const named = (leagues ?? []).flatMap((league) => league ?? []);
+        change(state, id, {
+          figures: { ...held?.figures, ...Object.fromEntries(known) },
+          ...(named.length ? withLineupsIds(named) : { leagues: held?.leagues ?? [] }),
+        });
       })
-      .addCase(fetchLineupsForPicker.fulfilled, (state, { payload }) => {
+      .addCase(fetchLineupsForPicker.fulfilled, (state, { payload, meta }) => {
         const { availableCompetitions = [], unavailableCompetitions = [] } = payload.data;
         const allCompetitions = [...availableCompetitions, ...unavailableCompetitions];
-        change(state, payload, { availableCompetitions, unavailableCompetitions, allCompetitions });
+        change(state, meta.arg.draftUniqueId, { availableCompetitions, unavailableCompetitions, allCompetitions });
       })
-      .addCase(editDraft.fulfilled, (state, { payload }) => {
-        if (payload.sport === Sports.VexaloFootball) change(state, payload, { draft_name: payload.draftName });
+      .addCase(editDraft.fulfilled, (state, { meta: { arg } }) =>
+        change(state, arg.draftUniqueId, { draft_name: arg.draftName }),
+      )
+      .addCase(deleteDraft.fulfilled, (state, { meta }) => {
+        footballDraftsAdapter.removeOne(state, meta.arg.draftUniqueId);
       })
-      .addCase(deleteDraft.fulfilled, (state, { payload }) => {
-        if (payload.sport === Sports.VexaloFootball) footballDraftsAdapter.removeOne(state, idOf(payload));
-      })
-      .addCase(removeAllLineups.fulfilled, (state, { payload }) => {
-        const draft = payload.sport === Sports.VexaloFootball && state.entities[idOf(payload)];
+      .addCase(removeAllLineups.fulfilled, (state, { meta }) => {
+        const draft = state.entities[meta.arg.draftUniqueId];
         if (!draft) return;
         draft.total_lineups = 0;
         draft.allCompetitions = emptied(draft.allCompetitions);

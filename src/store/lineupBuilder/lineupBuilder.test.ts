@@ -8,11 +8,11 @@ import { buildGameweek, LIVE_GAMEWEEK, NEXT_GAMEWEEK } from '@/testing/gameweeks
 import { testApi } from '@/testing/testApi';
 import { until } from '@/testing/until';
 import { runDebounced } from '@/utils/debounced';
-import { withCaptain } from '@/utils/lineupCards';
+import { getDraftUniqueId } from '@/utils/lineupBuilderIds';
+import { isFootballLineup, withCaptain } from '@/utils/lineupCards';
 import {
   addFootballPlayerToSelectedLineup,
   changeLineupBuilderSport,
-  emptyPosition,
   pickCandidate,
   resetLineupBuilderPreferencesEverywhere,
   selectGameweekByOffset,
@@ -38,10 +38,9 @@ import {
   selectFootballDraftLineupsCount,
 } from './draftSelectors';
 import { selectSortedCards } from './footballCandidates';
-import { setFootballLineupCards } from './footballLineupBuilderLineupsSlice';
-import { setLineupCards } from './lineupBuilderLineupsSlice';
 import { resetSelectedLineup, setLineupBuilderFilters, setLineupBuilderSelectedLineup } from './lineupBuilderSlice';
 import { deleteLineup, leaveLineup, saveFootballLineup, saveLineup } from './lineupOperations';
+import { emptyPosition, setLineupCards } from './lineupsSlice';
 import { emptyLineupCreated, newEmptyLineupCreated } from './operationTypes';
 import { getLineupBuilderPreferencesFromAsyncStorage } from './savedPreferences';
 import {
@@ -65,6 +64,8 @@ import {
 const api = testApi();
 
 const sport = Sports.VexaloBasketball;
+/** The football draft of the next gameweek. */
+const DEFAULT = getDraftUniqueId('default', NEXT_GAMEWEEK.id, Sports.VexaloFootball);
 const CALENDARS = {
   [Sports.VexaloFootball]: [LIVE_GAMEWEEK, NEXT_GAMEWEEK],
   [sport]: [
@@ -83,7 +84,7 @@ const open = async (sport: keyof typeof CALENDARS = Sports.VexaloFootball) => {
     return store;
   }
   await store.dispatch(fetchFootballLiteDrafts());
-  await store.dispatch(fetchAllLineupsForDraft({ draftId: 'default', forceAll: true }));
+  await store.dispatch(fetchAllLineupsForDraft({ draftUniqueId: DEFAULT, forceAll: true }));
   return store;
 };
 type Store = Awaited<ReturnType<typeof open>>;
@@ -169,13 +170,13 @@ test('two saves of a new lineup make one lineup, and what is picked meanwhile st
   expect(cardsOf(lineup())).toEqual([goalkeeper, defender]);
 
   // An answer that was on its way knows nothing of the defender.
-  await dispatch(fetchAllLineupsForDraft({ draftId: 'default' }));
+  await dispatch(fetchAllLineupsForDraft({ draftUniqueId: DEFAULT }));
   expect(cardsOf(lineup())).toEqual([goalkeeper, defender]);
   expect(selectFootballDraftLineupsCount(getState())).toBe(count + 1);
 
   api.fault('POST_CREATE_LINEUP', '500');
   await dispatch(saveFootballLineup({ lineup: lineup() }));
-  await dispatch(fetchAllLineupsForDraft({ draftId: 'default' }));
+  await dispatch(fetchAllLineupsForDraft({ draftUniqueId: DEFAULT }));
   expect(cardsOf(lineup())).toEqual([goalkeeper, defender]);
 });
 
@@ -192,10 +193,10 @@ test('a lineup is begun while another one for the same competition is being save
   await second.pick();
   const defender = await second.pick();
   await Promise.all([firstSave, dispatch(saveFootballLineup({ lineup: second.lineup() }))]);
-  await dispatch(fetchAllLineupsForDraft({ draftId: 'default' }));
+  await dispatch(fetchAllLineupsForDraft({ draftUniqueId: DEFAULT }));
 
   expect(selectFootballDraftLineupsCount(getState())).toBe(count + 1);
-  const saved = Object.values(getState().footballLineupBuilderLineups.entities).map(cardsOf);
+  const saved = Object.values(getState().lineups.entities).filter(isFootballLineup).map(cardsOf);
   expect(saved).toContainEqual([goalkeeper]);
   expect(cardsOf(selectUnsavedLineup(getState())!)).toContain(defender);
   dispatch(leaveLineup());
@@ -227,12 +228,12 @@ test('back from a new lineup, it is gone, unless it was saved or is being saved'
   const again = begin(store);
   await again.pick();
   const count = selectFootballDraftLineupsCount(getState());
-  const save = dispatch(saveFootballLineup({ lineup: again.lineup(), skipFetchDraft: true }));
+  const save = dispatch(saveFootballLineup({ lineup: again.lineup() }));
   dispatch(leaveLineup());
   await save;
   await until(() => selectFootballDraftLineupsCount(getState()) === count + 1);
   dispatch(leaveLineup());
-  await dispatch(fetchAllLineupsForDraft({ draftId: 'default' }));
+  await dispatch(fetchAllLineupsForDraft({ draftUniqueId: DEFAULT }));
   expect(selectFootballDraftLineupsCount(getState())).toBe(count + 1);
 });
 
@@ -265,10 +266,12 @@ test('a filter waits for the next one, a preference asks at once; a reset outlas
 
 test('a full lineup asks for its captain, whatever empty entries it holds', async () => {
   const { dispatch, getState } = await open();
-  const full = Object.values(getState().footballLineupBuilderLineups.entities).find(({ invalid }) => !invalid)!;
+  const full = Object.values(getState().lineups.entities)
+    .filter(isFootballLineup)
+    .find(({ invalid }) => !invalid)!;
   dispatch(setLineupBuilderSelectedLineup({ lineup: full }));
   const asks = (cards: typeof full.cards) => {
-    dispatch(setFootballLineupCards({ lineupId: full.id, cards }));
+    dispatch(setLineupCards({ lineupId: full.id, cards }));
     return selectPickCaptain(getState());
   };
   const withoutCaptain = withCaptain(full.cards);
@@ -290,9 +293,9 @@ test('a draft that is made is the selected one; deleted, it gives way to another
     'Plan C',
     'Add draft',
   ]);
-  await dispatch(deleteDraft({ draftId: made.draft_id }));
+  await dispatch(deleteDraft({ draftUniqueId: made.id }));
   expect(selectCurrentFootballDraft(getState())?.draft_id).toBe('default');
-  await dispatch(removeAllLineups({ draftId: 'default' }));
+  await dispatch(removeAllLineups({ draftUniqueId: DEFAULT }));
   expect(selectFootballDraftLineupsCount(getState())).toBe(0);
 });
 

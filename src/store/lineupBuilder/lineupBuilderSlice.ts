@@ -1,6 +1,5 @@
-import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { createSlice, isAnyOf, type PayloadAction } from '@reduxjs/toolkit';
 import {
-  DEFAULT_DRAFT_ID,
   LINEUP_BUILDER_PLAYERS_DISPLAYED_BATCH,
   LineupBuilderBaseballSortOrders,
   LineupBuilderBasketballSortOrders,
@@ -17,7 +16,6 @@ import type {
   AnyLineupRecord,
   BaseballCandidatesAnswer,
   BasketballCandidatesAnswer,
-  CompetitionFigures,
   ExportBatchAnswer,
   ExportBatchRecord,
   FootballDraftLeagueRecord,
@@ -25,11 +23,11 @@ import type {
   LineupBuilderFiltersRecord,
   LineupBuilderLineupRecord,
   LineupBuilderPreferencesRecord,
+  PlayerBreakdownRecord,
 } from '@/records/lineupBuilder';
 import { getAllGameweeksForSport } from '@/store/gameweeks/operationTypes';
-import { fetchLineupSuggestion } from '@/store/lineupSuggestion/operationTypes';
 import { ASKED_AGAIN } from '@/store/operation';
-import { getDraftUniqueId, getLineupBuilderLineupId } from '@/utils/lineupBuilderIds';
+import { getLineupBuilderLineupId } from '@/utils/lineupBuilderIds';
 import {
   getNewBasketballCards,
   getNextBaseballPosition,
@@ -41,12 +39,10 @@ import {
   addBasketballPlayerToSelectedLineup,
   canCreateDraft,
   createDraft,
-  deleteDraft,
-  duplicateFootballDraft,
+  duplicateDraft,
   emptyLineupCreated,
   exportLineups,
   fetchAllLineupsForDraft,
-  fetchDraftLineups,
   fetchDrafts,
   fetchFootballLiteDrafts,
   filterPlayers,
@@ -55,17 +51,7 @@ import {
   lineupBuilderSelectedGameweekChanged,
   newEmptyLineupCreated,
   saveFootballLineup,
-  saveLineup,
 } from './operationTypes';
-
-/** What the server says of football's competitions; null until it has. */
-const NO_FIGURES = {
-  maxScores: null as NonNullable<CompetitionFigures['divisionMaxScores']> | null,
-  maxScoresNoCaptain: null as NonNullable<CompetitionFigures['divisionMaxScoresNoCaptain']> | null,
-  prizePool: null as NonNullable<CompetitionFigures['prizePool']> | null,
-  projectedLineups: null as NonNullable<CompetitionFigures['projectedLineups']> | null,
-  suggestionRights: null as NonNullable<CompetitionFigures['suggestionRights']> | null,
-};
 
 const FIRST_POSITIONS = {
   positionSelected: LineupBuilderPlayerPositions.Goalkeeper as LineupBuilderPlayerPositions,
@@ -82,10 +68,8 @@ const initialState = {
   sport: Sports.VexaloFootball as Sports,
   /** Until the manager chooses one, null stands for the sport's next gameweek. */
   selectedGameweek: null as GameweekRecord | null,
-  /** The app's own id of the selected draft. */
+  /** The football draft that was chosen; it may be of another gameweek. */
   selectedDraftUniqueId: '',
-  /** The server's id of the draft whose lineup was opened last. */
-  selectedDraftId: '' as string | undefined,
   selectedLineupId: '',
   /** Of basketball's and baseball's drafts one at most is open. */
   draftOpenedById: '',
@@ -106,14 +90,11 @@ const initialState = {
   playersFailed: false,
   /** The position that cards were last asked for. Null in basketball, whose cards are the same for all. */
   playersPosition: null as LineupBuilderPlayerPositions | LineupBaseballPositions | null,
-  /** The cards of the last football answer. */
-  footballBreakdownsIds: [] as string[],
+  footballPlayers: [] as PlayerBreakdownRecord[],
   basketballPlayersData: null as BasketballCandidatesAnswer | null,
   baseballPlayersData: null as BaseballCandidatesAnswer | null,
   searchByNameEnabled: false,
   searchByNameInput: '',
-
-  ...NO_FIGURES,
 
   /** Drafts, or the lineups of one. */
   isLoading: true,
@@ -138,26 +119,9 @@ const initialState = {
 };
 type State = typeof initialState;
 
-const selectDraft = (state: State, draftId: string | undefined, gameweekId: string, sport: Sports) => {
-  state.selectedDraftId = draftId;
-  state.selectedDraftUniqueId = getDraftUniqueId(draftId ?? DEFAULT_DRAFT_ID, gameweekId, sport);
-};
-
-type Begun = PayloadAction<{ draftId: string; draftUniqueId: string }>;
-const selectBegun = (state: State, { payload: { draftId, draftUniqueId } }: Begun, lineupId: string) => {
-  state.selectedLineupId = lineupId;
-  state.selectedDraftId = draftId;
+const open = (state: State, { id, draftUniqueId }: Pick<AnyLineupRecord, 'id' | 'draftUniqueId'>) => {
+  state.selectedLineupId = id;
   state.selectedDraftUniqueId = draftUniqueId;
-};
-
-type Saved = PayloadAction<{ lineup: AnyLineupRecord; newLineupId: string }>;
-const followSaved = (state: State, { payload: { lineup, newLineupId } }: Saved) => {
-  state.isLoading = false;
-  // The manager may be filling another one by now.
-  if (state.selectedLineupId && state.selectedLineupId !== lineup.id) return;
-  state.positionSelected = FIRST_POSITIONS.positionSelected;
-  Object.assign(state, FIRST_TABS);
-  state.selectedLineupId = newLineupId;
 };
 
 const failed = (state: State) => {
@@ -213,17 +177,14 @@ export const lineupBuilderSlice = createSlice({
       state.hasFailed = false;
     },
     setLineupBuilderSelectedLineup: (state, { payload }: PayloadAction<{ lineup?: AnyLineupRecord }>) => {
-      if (!payload.lineup) return;
-      state.selectedLineupId = payload.lineup.id;
-      state.selectedDraftId = payload.lineup.draft_id;
-      state.selectedDraftUniqueId = payload.lineup.draftUniqueId;
+      if (payload.lineup) open(state, payload.lineup);
     },
     setLineupBuilderDraftOpenedById: (state, { payload }: PayloadAction<string>) => {
       state.draftOpenedById = payload;
     },
     /** The lineup itself stays selected until the next one is: its summary may still be sliding away. */
     resetSelectedLineup: (state) => {
-      state.footballBreakdownsIds = [];
+      state.footballPlayers = [];
       state.playersPosition = null;
       Object.assign(state, FIRST_POSITIONS, FIRST_TABS);
       state.playersFilters.leagues = DEFAULT_PLAYER_FILTERS.leagues;
@@ -324,10 +285,6 @@ export const lineupBuilderSlice = createSlice({
         state.hasFailed = false;
         state.selectedGameweek = payload;
         state.draftOpenedById = '';
-        state.selectedDraftUniqueId = '';
-        state.selectedDraftId = '';
-        state.footballBreakdownsIds = [];
-        Object.assign(state, NO_FIGURES);
       })
       // Without a calendar there is no gameweek to prepare for.
       .addCase(getAllGameweeksForSport.rejected, (state, { meta }) => {
@@ -340,81 +297,37 @@ export const lineupBuilderSlice = createSlice({
         state.isLoading = true;
         state.hasFailed = false;
       })
-      .addCase(fetchDrafts.fulfilled, (state, { payload: { drafts, gameweekId, sport } }) => {
+      .addCase(fetchDrafts.fulfilled, (state, { payload: { drafts } }) => {
         const [first] = drafts;
         if (first && drafts.length === 1 && !state.isRefreshing) state.draftOpenedById = first.draft_id;
         state.isRefreshing = false;
         state.isLoading = false;
         state.playersDisplayed = LINEUP_BUILDER_PLAYERS_DISPLAYED_BATCH;
-        selectDraft(state, first?.draft_id, gameweekId, sport);
       })
       .addCase(fetchDrafts.rejected, failed)
       .addCase(fetchFootballLiteDrafts.pending, (state) => {
         state.hasFailed = false;
       })
-      .addCase(fetchFootballLiteDrafts.fulfilled, (state, { payload: { data, gameweekId } }) => {
+      .addCase(fetchFootballLiteDrafts.fulfilled, (state, { payload: { data } }) => {
         state.canCreateDraft = data.draft_limitations?.creationAuthorized ?? state.canCreateDraft;
-        const { drafts } = data;
-        if (!drafts?.length) Object.assign(state, { isLoading: false, isRefreshing: false });
-        // The server's ids are the same in every gameweek.
-        const isSelected = ({ draft_id }: { draft_id: string }) =>
-          getDraftUniqueId(draft_id, gameweekId, Sports.VexaloFootball) === state.selectedDraftUniqueId;
-        if (drafts && !drafts.some(isSelected))
-          selectDraft(state, drafts[0]?.draft_id, gameweekId, Sports.VexaloFootball);
+        if (!data.drafts?.length) Object.assign(state, { isLoading: false, isRefreshing: false });
       })
       .addCase(fetchFootballLiteDrafts.rejected, failed)
       .addCase(fetchAllLineupsForDraft.pending, (state) => {
         state.isLoading = true;
-        state.hasFailed = false;
       })
       .addCase(fetchAllLineupsForDraft.fulfilled, (state) => {
         state.isLoading = false;
         state.isRefreshing = false;
       })
-      .addCase(fetchDraftLineups.rejected, (state) => {
-        state.hasFailed = true;
-      })
-      .addCase(fetchDraftLineups.fulfilled, (state, { payload: { data }, meta }) => {
-        state.isRefreshing = false;
-        state.maxScores = data.divisionMaxScores ?? state.maxScores;
-        state.maxScoresNoCaptain = data.divisionMaxScoresNoCaptain ?? state.maxScoresNoCaptain;
-        state.suggestionRights = data.suggestionRights ?? state.suggestionRights;
-        state.prizePool = data.prizePool ?? state.prizePool;
-        if (data.projectedLineups && (meta.arg.forceAll || !state.projectedLineups))
-          state.projectedLineups = data.projectedLineups;
-      })
-
-      .addCase(fetchLineupSuggestion.fulfilled, (state, { payload: { footballLineup } }) => {
-        const cards = Object.values(footballLineup?.cards ?? {});
-        const projected = cards.map(({ player, projected_lineup }) => [player.PlayerId, projected_lineup]);
-        if (cards.length) state.projectedLineups = { ...state.projectedLineups, ...Object.fromEntries(projected) };
-      })
 
       .addCase(canCreateDraft.fulfilled, (state, { payload }) => {
         state.canCreateDraft = payload.canCreate;
       })
-      // The server's id follows once a lineup of the new draft is opened.
-      .addCase(createDraft.fulfilled, (state, { payload }) => {
-        state.selectedDraftUniqueId = payload.draftUniqueId;
-      })
-      .addCase(duplicateFootballDraft.fulfilled, (state, { payload }) => {
-        state.selectedDraftUniqueId = payload.draftUniqueId;
-      })
-      .addCase(deleteDraft.fulfilled, (state, { payload: { draftId, gameweekId, sport, drafts } }) => {
-        const other = drafts.find(
-          (draft) =>
-            draft.gameweekId === gameweekId &&
-            draft.draft_id !== draftId &&
-            (!('sport' in draft) || draft.sport === sport),
-        );
-        selectDraft(state, other?.draft_id, gameweekId, sport);
-      })
-
-      .addCase(newEmptyLineupCreated, (state, action) => selectBegun(state, action, action.payload.id))
-      .addCase(emptyLineupCreated, (state, action) => {
-        const { competition, draftId } = action.payload;
-        selectBegun(state, action, getLineupBuilderLineupId(draftId, competition.division_id));
-      })
+      .addCase(newEmptyLineupCreated, (state, { payload }) => open(state, payload))
+      .addCase(emptyLineupCreated, (state, { payload: { competition, draftId, draftUniqueId } }) =>
+        open(state, { id: getLineupBuilderLineupId(draftId, competition.division_id), draftUniqueId }),
+      )
       .addCase(addBasketballPlayerToSelectedLineup, (state, { payload: { card, lineup, position } }) => {
         const cards = getNewBasketballCards(lineup.cards, card, position);
         state.basketballPositionSelected = getNextBasketballPosition(cards, position);
@@ -427,26 +340,28 @@ export const lineupBuilderSlice = createSlice({
         state.playersDisplayed = LINEUP_BUILDER_PLAYERS_DISPLAYED_BATCH;
       })
       .addCase(filterPlayers.fulfilled, (state, { payload }) => {
-        const { footballPlayers, basketballPlayers, baseballPlayers } = payload;
+        const { footballPlayers, footballPosition, basketballPlayers, baseballPlayers } = payload;
         state.playersLoading = false;
         if (basketballPlayers) state.basketballPlayersData = basketballPlayers;
         else if (baseballPlayers) state.baseballPlayersData = baseballPlayers;
         else if (footballPlayers)
-          state.footballBreakdownsIds = (footballPlayers.breakdown ?? []).map(({ card }) => card.TokenId);
+          state.footballPlayers = (footballPlayers.breakdown ?? []).map((player) => ({
+            ...player,
+            lineup_position: footballPosition || player.lineup_position,
+          }));
       })
       .addCase(filterPlayers.rejected, (state) => {
         state.playersLoading = false;
         state.playersFailed = true;
       })
 
-      .addCase(saveLineup.pending, (state) => {
-        state.isLoading = true;
+      .addCase(saveFootballLineup.fulfilled, (state, { payload: { lineup }, meta }) => {
+        // The manager may be filling another one by now.
+        if (state.selectedLineupId !== meta.arg.lineup.id) return;
+        state.positionSelected = FIRST_POSITIONS.positionSelected;
+        Object.assign(state, FIRST_TABS);
+        state.selectedLineupId = lineup.id;
       })
-      .addCase(saveLineup.rejected, (state) => {
-        state.isLoading = false;
-      })
-      .addCase(saveLineup.fulfilled, followSaved)
-      .addCase(saveFootballLineup.fulfilled, followSaved)
 
       .addCase(exportLineups.pending, (state) => {
         state.isExportingLineups = true;
@@ -468,6 +383,9 @@ export const lineupBuilderSlice = createSlice({
         state.lineupsExportError = payload || null;
         state.hasExportFailed = true;
         state.navigateToExportLineups = true;
+      })
+      .addMatcher(isAnyOf(createDraft.fulfilled, duplicateDraft.fulfilled), (state, { payload }) => {
+        state.selectedDraftUniqueId = payload.draftUniqueId;
       })
       .addMatcher(getExportStatus.fulfilled, (state, { payload, meta }) => {
         const { draftId, gameweekNumber } = meta.arg.originalArgs;

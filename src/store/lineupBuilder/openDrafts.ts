@@ -2,7 +2,7 @@ import { Sports } from '@/constants/sports';
 import { getAllGameweeksForSport } from '@/store/gameweeks/operations';
 import type { PlainOperation } from '@/store/store';
 import { fetchAllLineupsForDraft, fetchDrafts, fetchFootballLiteDrafts } from './draftOperations';
-import { selectCurrentFootballDraftId, selectLineupBuilderDraftsForGameweek } from './draftSelectors';
+import { selectCurrentFootballDraftUniqueId, selectLineupBuilderDraftsForGameweek } from './draftSelectors';
 import { setIsRefreshing, setLineupBuilderDraftOpenedById, setRefetchCanExport } from './lineupBuilderSlice';
 import { selectLineupBuilderSelectedGameweek, selectLineupBuilderSport } from './selectors';
 import { updateSelectedTeamStats } from './teamsStats';
@@ -26,7 +26,7 @@ export const refreshDrafts = (): PlainOperation<void> => (dispatch, getState) =>
   dispatch(setIsRefreshing(true));
   if (sport !== Sports.VexaloFootball) return void dispatch(fetchDrafts());
   dispatch(setRefetchCanExport(true));
-  const draftId = selectCurrentFootballDraftId(getState());
+  const draftUniqueId = selectCurrentFootballDraftUniqueId(getState());
   void dispatch(fetchFootballLiteDrafts());
-  if (draftId) void dispatch(fetchAllLineupsForDraft({ draftId, forceAll: false }));
+  if (draftUniqueId) void dispatch(fetchAllLineupsForDraft({ draftUniqueId }));
 };

@@ -40,8 +40,9 @@ export const lineupBuilderSelectedGameweekChanged = createAction<GameweekRecord>
 interface InGameweek {
   gameweekId: string;
 }
+/** The app's own id: the server's may stand for a draft of each gameweek. */
 interface OfDraft {
-  draftId: string;
+  draftUniqueId: string;
 }
 interface OfSport extends InGameweek {
   sport: Sports;
@@ -52,11 +53,10 @@ type DraftLineupsQuestion = OfDraft & { forceAll?: boolean };
 export const fetchFootballLiteDrafts = operationType<InGameweek & { data: FootballLiteDraftsAnswer }>(
   'lineupBuilder/footballLiteDraftsFetched',
 );
-export const fetchDraftLineups = operationType<
-  InGameweek & OfDraft & { data: DraftLineupsAnswer },
-  DraftLineupsQuestion
->('lineupBuilder/draftLineupsFetched');
-export const fetchLineupsForPicker = operationType<InGameweek & OfDraft & { data: DraftCompetitionsAnswer }, OfDraft>(
+export const fetchDraftLineups = operationType<{ data: DraftLineupsAnswer; draftId: string }, DraftLineupsQuestion>(
+  'lineupBuilder/draftLineupsFetched',
+);
+export const fetchLineupsForPicker = operationType<{ data: DraftCompetitionsAnswer }, OfDraft>(
   'lineupBuilder/lineupsForPickerFetched',
 );
 /** Both of them. */
@@ -69,25 +69,13 @@ export const fetchDrafts = operationType<OfSport & { drafts: DraftAnswer[] }>('l
 export const fetchDraft = operationType<OfSport & { drafts: DraftAnswer[] }, OfDraft>('lineupBuilder/draftFetched');
 
 export const canCreateDraft = operationType<{ canCreate: boolean }>('lineupBuilderDraft/canCreateDraft');
-export const createDraft = operationType<{ draftUniqueId: string }, { draftName: string }>(
-  'lineupBuilderDraft/createDraft',
+export const createDraft = operationType<OfDraft, { draftName: string }>('lineupBuilderDraft/createDraft');
+export const duplicateDraft = operationType<OfDraft, { draft: DraftRecord | FootballDraftRecord }>(
+  'lineupBuilderDraft/duplicateDraft',
 );
-export const editDraft = operationType<OfSport & OfDraft & { draftName: string }, OfDraft & { draftName: string }>(
-  'lineupBuilderDraft/editDraft',
-);
-/** Also tells which drafts there were before. */
-export const deleteDraft = operationType<
-  OfSport & OfDraft & { drafts: (DraftRecord | FootballDraftRecord)[] },
-  OfDraft
->('lineupBuilderDraft/deleteDraft');
-export const removeAllLineups = operationType<OfSport & OfDraft, OfDraft>('lineupBuilderDraft/removeAllLineups');
-export const duplicateFootballDraft = operationType<{ draftUniqueId: string }, { draft: FootballDraftRecord }>(
-  'lineupBuilderDraft/duplicateFootballDraft',
-);
-export const duplicateDraft = operationType<
-  OfSport & { draft: DraftRecord; newDraftId: string },
-  { draft: DraftRecord }
->('lineupBuilderDraft/duplicateDraft');
+export const editDraft = operationType<void, OfDraft & { draftName: string }>('lineupBuilderDraft/editDraft');
+export const deleteDraft = operationType<void, OfDraft>('lineupBuilderDraft/deleteDraft');
+export const removeAllLineups = operationType<void, OfDraft>('lineupBuilderDraft/removeAllLineups');
 
 // Their export to the outside game. A refusal is rejected with the server's code, "" where it gave none.
 
@@ -105,11 +93,13 @@ export const getExportStatus = queryType<ExportBatchAnswer, OfExport & { batchId
 
 // Lineups
 
-type NewFootballLineup = OfDraft & {
+interface InDraft extends OfDraft {
+  draftId: string;
+}
+type NewFootballLineup = InDraft & {
   competition: LineupBuilderCompetitionRecord;
   /** Of the team that was chosen, else of the competition. */
   competitionId: string;
-  draftUniqueId: string;
   gameweekLongId: string;
   logoUrl?: string;
 } & Pick<CompetitionTeamRecord, 'lineupTeamNumber' | 'managerTeam'>;
@@ -122,9 +112,9 @@ export const newEmptyLineupCreated = createAction(
   (lineup: NewFootballLineup) => ({ payload: { ...lineup, id: nanoid() } }),
 );
 /** The same in basketball and baseball. */
-export const emptyLineupCreated = createAction<
-  OfDraft & { competition: DraftCompetitionRecord; draftUniqueId: string; gameweekId?: string }
->('lineupBuilderLineups/emptyLineupCreated');
+export const emptyLineupCreated = createAction<InDraft & { competition: DraftCompetitionRecord }>(
+  'lineupBuilderLineups/emptyLineupCreated',
+);
 /** Puts a card into a slot, unless the lineup has it; the next empty slot is selected either way. */
 export const addBasketballPlayerToSelectedLineup = createAction<{
   card: LineupBuilderCardRecord;
@@ -134,32 +124,23 @@ export const addBasketballPlayerToSelectedLineup = createAction<{
 /** The manager leaves a lineup without saving it: what the server has of it counts again, which may be nothing. */
 export const lineupLeft = createAction<{ lineupId: string }>('lineupBuilder/lineupLeft');
 
-/** A lineup as it was sent, and refused: it stands nowhere else. */
-export const saveRefused = createAction<{ lineup: AnyLineupRecord }>('lineupBuilder/saveRefused');
+/** A lineup as a save has sent it, and the server refused it: it stands nowhere else. */
+export const saveRefused = createAction<{ lineup: AnyLineupRecord; requestId: string }>('lineupBuilder/saveRefused');
 
-interface SaveQuestion<Lineup> {
+interface OfLineup<Lineup> {
   lineup: Lineup;
-  newCaptainTokenId?: string;
-  skipFetchDraft?: boolean;
 }
-interface SavedLineup<Lineup> {
-  /** As it was sent. */
-  lineup: Lineup;
-  draftId?: string;
-  newLineupId: string;
-  newCaptainTokenId?: string;
-}
+/** They give the lineup as the server has it now: a football lineup has another id since its first save. */
 export const saveFootballLineup = operationType<
-  SavedLineup<FootballLineupBuilderLineupRecord>,
-  SaveQuestion<FootballLineupBuilderLineupRecord>
+  OfLineup<FootballLineupBuilderLineupRecord>,
+  OfLineup<FootballLineupBuilderLineupRecord>
 >('lineupBuilder/saveFootballLineup');
-/** Of basketball or baseball; `newCards` are basketball's five slots. */
-export const saveLineup = operationType<
-  SavedLineup<LineupBuilderLineupRecord> & { sport: Sports; newCards?: (LineupBuilderCardRecord | null)[] },
-  SaveQuestion<LineupBuilderLineupRecord>
->('lineupBuilder/saveLineup');
-/** Of any sport: who listens looks whether the lineup is one of his. */
-export const lineupDeleted = operationType<{ lineup: AnyLineupRecord; sport?: Sports }, { lineup: AnyLineupRecord }>(
+/** Of basketball or baseball. */
+export const saveLineup = operationType<OfLineup<LineupBuilderLineupRecord>, OfLineup<LineupBuilderLineupRecord>>(
+  'lineupBuilder/saveLineup',
+);
+/** Of any sport. */
+export const lineupDeleted = operationType<OfLineup<AnyLineupRecord>, OfLineup<AnyLineupRecord>>(
   'lineupBuilder/lineupDeleted',
 );
 

@@ -12,17 +12,20 @@ import type {
 } from '@/records/lineupBuilder';
 import type { RootState } from '@/store/store';
 import { selectLocale } from '@/store/user/selectors';
-import { getLineupCaptainTokenId, getPlayerForPosition } from '@/utils/lineupCards';
+import { getLineupBuilderLineupId } from '@/utils/lineupBuilderIds';
+import { getLineupCaptainTokenId, getPlayerForPosition, isFootballLineup } from '@/utils/lineupCards';
 import { calculateLineupCost, getMVPPlayerId } from '@/utils/lineupCosts';
 import { calculateLineupStrength } from '@/utils/lineupStrength';
 import { upperFirst } from '@/utils/upperFirst';
-import { selectFootballDraftById, selectLineupBuilderDraftById } from './draftSelectors';
-import { footballLineupBuilderLineupsAdapter } from './footballLineupBuilderLineupsSlice';
-import { lineupBuilderLineupsAdapter } from './lineupBuilderLineupsSlice';
+import {
+  selectDraftById,
+  selectFootballDraftById,
+  selectGameweekOfDraft,
+  selectLineupBuilderDraftById,
+} from './draftSelectors';
 import {
   selectIsLineupBuilderFootball,
   selectLineupBuilderPositionSelected,
-  selectLineupBuilderSelectedDraftUniqueId,
   selectLineupBuilderSelectedGameweekId,
   selectLineupBuilderSelectedLineupId,
   selectLineupBuilderSport,
@@ -31,50 +34,62 @@ import {
 
 // What the manager works on: the lineup, its competition and what that asks for
 
-const footballLineups = footballLineupBuilderLineupsAdapter.getSelectors(
-  (state: RootState) => state.footballLineupBuilderLineups,
-);
-export const selectAllLineupBuilderFootballLineups = footballLineups.selectAll;
-export const selectLineupBuilderFootballLineupById = footballLineups.selectById;
+/** As the manager has it. */
+const selectLineupById = ({ lineups }: RootState, id: string): AnyLineupRecord | undefined =>
+  lineups.edits[id]?.lineup ?? lineups.entities[id];
+const football = (lineup?: AnyLineupRecord) => (lineup && isFootballLineup(lineup) ? lineup : undefined);
+const american = (lineup?: AnyLineupRecord) => (lineup && !isFootballLineup(lineup) ? lineup : undefined);
 
-const lineups = lineupBuilderLineupsAdapter.getSelectors((state: RootState) => state.lineupBuilderLineups);
-export const selectAllLineupBuilderLineups = lineups.selectAll;
-export const selectLineupById = lineups.selectById;
+export const selectLineupBuilderFootballLineupById = (state: RootState, id: string) =>
+  football(selectLineupById(state, id));
 
-export const selectCurrentFootballLineup = (state: RootState): FootballLineupBuilderLineupRecord | undefined =>
-  selectLineupBuilderFootballLineupById(state, selectLineupBuilderSelectedLineupId(state));
-export const selectLineupBuilderUSSportsSelectedLineup = (state: RootState) =>
+export const selectLineupBuilderSelectedLineup = (state: RootState) =>
   selectLineupById(state, selectLineupBuilderSelectedLineupId(state));
-export const selectLineupBuilderSelectedLineup = (state: RootState): AnyLineupRecord | undefined =>
-  selectIsLineupBuilderFootball(state)
-    ? selectCurrentFootballLineup(state)
-    : selectLineupBuilderUSSportsSelectedLineup(state);
+export const selectCurrentFootballLineup = (state: RootState) => football(selectLineupBuilderSelectedLineup(state));
+export const selectLineupBuilderUSSportsSelectedLineup = (state: RootState) =>
+  american(selectLineupBuilderSelectedLineup(state));
+
+/** What the open lineup is for: until it is closed, no deadline changes that. */
+export const selectGameweekOfLineup = (state: RootState) =>
+  selectGameweekOfDraft(state, selectLineupBuilderSelectedLineup(state)?.draftUniqueId ?? '');
 
 const countCards = (lineup?: AnyLineupRecord) => lineup?.cards.filter((entry) => !!entry).length ?? 0;
 
 /** What was changed and then neither saved nor given up, in the drafts of the selected gameweek. */
-export const selectUnsavedLineup = (state: RootState): AnyLineupRecord | undefined => {
-  const isFootball = selectIsLineupBuilderFootball(state);
-  const { entities, unsent } = isFootball ? state.footballLineupBuilderLineups : state.lineupBuilderLineups;
-  const gameweekId = selectLineupBuilderSelectedGameweekId(state);
-  const draftById = isFootball ? selectFootballDraftById : selectLineupBuilderDraftById;
-  return Object.keys(unsent)
-    .map((id) => entities[id])
-    .find((lineup) => countCards(lineup) && draftById(state, lineup?.draftUniqueId ?? '')?.gameweekId === gameweekId);
-};
+export const selectUnsavedLineup = (state: RootState) =>
+  Object.values(state.lineups.edits).find(
+    ({ lineup, requestId }) =>
+      !requestId &&
+      countCards(lineup) &&
+      selectDraftById(state, lineup.draftUniqueId)?.gameweekId === selectLineupBuilderSelectedGameweekId(state),
+  )?.lineup;
 
-export const selectFootballLineupsForCurrentDraft = createSelector(
-  [selectAllLineupBuilderFootballLineups, selectLineupBuilderSelectedDraftUniqueId],
-  (all, draftUniqueId) => all.filter((lineup) => lineup.draftUniqueId === draftUniqueId),
+/** All that the manager has in the draft of the open lineup. */
+const selectLineupsBesideOpen = createSelector(
+  [
+    ({ lineups }: RootState) => lineups.entities,
+    ({ lineups }: RootState) => lineups.edits,
+    (state: RootState) => selectLineupBuilderSelectedLineup(state)?.draftUniqueId,
+  ],
+  (entities, edits, draftUniqueId) => {
+    const all = { ...entities, ...Object.fromEntries(Object.entries(edits).map(([id, { lineup }]) => [id, lineup])) };
+    return Object.values(all).filter((lineup) => lineup.draftUniqueId === draftUniqueId);
+  },
 );
-export const selectLineupsForDraftSelected = createSelector(
-  [selectAllLineupBuilderLineups, selectLineupBuilderSelectedDraftUniqueId],
-  (all, draftUniqueId) => all.filter((lineup) => lineup.draftUniqueId === draftUniqueId),
+export const selectFootballLineupsForCurrentDraft = createSelector(selectLineupsBesideOpen, (all) =>
+  all.flatMap((lineup) => football(lineup) ?? []),
 );
-/** In the order of the draft. */
+export const selectLineupsForDraftSelected = createSelector(selectLineupsBesideOpen, (all) =>
+  all.flatMap((lineup) => american(lineup) ?? []),
+);
+/** Those of a basketball or baseball draft that the server has, in its order. */
 export const selectLineupsForDraft = createSelector(
-  [lineups.selectEntities, selectLineupBuilderDraftById],
-  (all, draft) => (draft?.lineupsIds ?? []).flatMap((id) => all[id] ?? []),
+  [({ lineups }: RootState) => lineups, (_: RootState, draftUniqueId: string) => draftUniqueId],
+  ({ ids, entities, edits, leaving }, draftUniqueId) =>
+    ids.flatMap((id) => {
+      const lineup = american(edits[id]?.lineup ?? entities[id]);
+      return lineup?.draftUniqueId === draftUniqueId && !leaving[id] ? lineup : [];
+    }),
 );
 
 // Its competition
@@ -178,14 +193,20 @@ export const selectPickCaptain = (state: RootState) => {
   );
 };
 
+/** What the server says of the lineup's competition, and of all others in its gameweek. */
+const figuresFor = (state: RootState, lineup?: FootballLineupBuilderLineupRecord) =>
+  selectFootballDraftById(state, lineup?.draftUniqueId ?? '')?.figures ?? {};
+export const selectLineupBuilderProjectedLineups = (state: RootState) =>
+  figuresFor(state, selectCurrentFootballLineup(state)).projectedLineups;
+
 /** The highest score of the lineup's division. */
 const maxScoreOf = (
   state: RootState,
   lineup?: FootballLineupBuilderLineupRecord,
   withCaptain: boolean = hasCaptain(lineup),
 ) => {
-  const { maxScores, maxScoresNoCaptain } = state.lineupBuilder;
-  return lineup && (withCaptain ? maxScores : maxScoresNoCaptain)?.[lineup.competitionId];
+  const { divisionMaxScores, divisionMaxScoresNoCaptain } = figuresFor(state, lineup);
+  return lineup && (withCaptain ? divisionMaxScores : divisionMaxScoresNoCaptain)?.[lineup.competitionId];
 };
 const getStrength = weakMapMemoize(calculateLineupStrength);
 const strengthOf = (state: RootState, lineup?: FootballLineupBuilderLineupRecord) => {
@@ -206,26 +227,23 @@ export const selectLineupStrengthByLineupId = (state: RootState, lineupId: strin
 
 export const selectCurrentCompetitionSuggestionAvailable = (state: RootState) => {
   if (!selectIsLineupBuilderFootball(state)) return true;
-  const competitionId = selectCurrentFootballLineup(state)?.competitionId ?? '';
-  return !!state.lineupBuilder.suggestionRights?.[competitionId]?.authorized;
+  const lineup = selectCurrentFootballLineup(state);
+  return !!figuresFor(state, lineup).suggestionRights?.[lineup?.competitionId ?? '']?.authorized;
 };
-export const selectCurrentLineupPrizePool = (state: RootState) =>
-  state.lineupBuilder.prizePool?.[selectCurrentFootballLineup(state)?.competitionId ?? ''];
+export const selectCurrentLineupPrizePool = (state: RootState) => {
+  const lineup = selectCurrentFootballLineup(state);
+  return figuresFor(state, lineup).prizePool?.[lineup?.competitionId ?? ''];
+};
 
 // Where a new basketball or baseball lineup may be entered: one lineup for each division
 
 export const selectAvailableCompetitionsInDraft = createSelector(
-  [selectLineupBuilderDraftById, selectAllLineupBuilderLineups],
-  (draft, all) =>
-    (draft?.Competitions ?? []).filter(
-      ({ division_id }) =>
-        !all.some(
-          (lineup) =>
-            lineup.draftUniqueId === draft?.id &&
-            lineup.competition.competition_id === division_id &&
-            countCards(lineup) > 0,
-        ),
-    ),
+  [selectLineupBuilderDraftById, ({ lineups }: RootState) => lineups],
+  (draft, { edits, entities }) =>
+    (draft?.Competitions ?? []).filter(({ division_id }) => {
+      const id = getLineupBuilderLineupId(draft?.draft_id ?? '', division_id);
+      return !countCards(edits[id]?.lineup ?? entities[id]);
+    }),
 );
 export const selectAvailableCompetitionsInDraftAsOptions = createSelector(
   [selectAvailableCompetitionsInDraft, selectLocale],

@@ -63,12 +63,8 @@ export const selectLineupBuilderSelectedLineupId = (state: RootState) => state.l
 export const selectLineupBuilderDraftOpenedById = (state: RootState) => state.lineupBuilder.draftOpenedById;
 export const selectCanCreateDraft = (state: RootState) => state.lineupBuilder.canCreateDraft;
 export const selectLineupBuilderIsLoading = (state: RootState) => state.lineupBuilder.isLoading;
-export const selectLineupBuilderHasFailed = (state: RootState) => state.lineupBuilder.hasFailed;
 export const selectLineupBuilderIsRefreshing = (state: RootState) => state.lineupBuilder.isRefreshing;
 export const selectSharingLineup = (state: RootState) => state.lineupBuilder.sharing;
-
-/** What the community expects of the players in the manager's lineups. */
-export const selectLineupBuilderProjectedLineups = (state: RootState) => state.lineupBuilder.projectedLineups;
 
 // The export of lineups
 

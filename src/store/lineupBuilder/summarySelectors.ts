@@ -16,14 +16,12 @@ export const selectCompetitionCappedLimit = (state: RootState) =>
 
 type LineupBreakdowns = Partial<Record<LineupBuilderPlayerPositions, PlayerBreakdownRecord>>;
 
-/** The cards of the selected football lineup, with all that is known of them. */
-export const selectLineupSummaryBreakdowns = createSelector(
-  [selectCurrentFootballLineup, ({ playersBreakdowns }: RootState) => playersBreakdowns.entities],
-  (lineup, all): LineupBreakdowns =>
-    Object.fromEntries(
-      SORTED_FOOTBALL_POSITIONS.map((position) => [
-        position,
-        all[getPlayerForPosition(lineup, position)?.card.TokenId ?? ''],
-      ]),
-    ),
+/** The cards of the selected football lineup. Each holds all that was known of it as a candidate. */
+export const selectLineupSummaryBreakdowns = createSelector(selectCurrentFootballLineup, (lineup): LineupBreakdowns =>
+  Object.fromEntries(
+    SORTED_FOOTBALL_POSITIONS.flatMap((position) => {
+      const entry = getPlayerForPosition(lineup, position);
+      return entry ? [[position, entry as PlayerBreakdownRecord]] : [];
+    }),
+  ),
 );

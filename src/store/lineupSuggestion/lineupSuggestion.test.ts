@@ -5,6 +5,7 @@ import { getAllGameweeksForSport } from '@/store/gameweeks/operationTypes';
 import { changeLineupBuilderSport } from '@/store/lineupBuilder/actions';
 import { filterPlayers } from '@/store/lineupBuilder/candidateOperations';
 import { fetchAllLineupsForDraft, fetchDrafts, fetchFootballLiteDrafts } from '@/store/lineupBuilder/draftOperations';
+import { selectCurrentFootballDraftUniqueId } from '@/store/lineupBuilder/draftSelectors';
 import { setLineupBuilderSelectedLineup } from '@/store/lineupBuilder/lineupBuilderSlice';
 import { selectLineupBuilderSelectedLineup, selectLineupCost } from '@/store/lineupBuilder/selectedLineup';
 import { createStore } from '@/store/store';
@@ -61,13 +62,14 @@ const open = async (sport: keyof typeof CALENDARS, competition: string) => {
   dispatch(getAllGameweeksForSport.fulfilled(CALENDARS[sport], { arg: sport, requestId: '' }));
   if (sport === VexaloFootball) {
     await dispatch(fetchFootballLiteDrafts());
-    await dispatch(fetchAllLineupsForDraft({ draftId: 'default', forceAll: true }));
+    await dispatch(
+      fetchAllLineupsForDraft({ draftUniqueId: selectCurrentFootballDraftUniqueId(getState()), forceAll: true }),
+    );
   } else {
     await dispatch(changeLineupBuilderSport(sport));
     await dispatch(fetchDrafts());
   }
-  const lineups = { ...getState().footballLineupBuilderLineups.entities, ...getState().lineupBuilderLineups.entities };
-  const lineup = Object.values(lineups).find((one) =>
+  const lineup = Object.values(getState().lineups.entities).find((one) =>
     ('competitionId' in one ? one.competitionId : one.competition.competition_id).includes(competition),
   );
   dispatch(setLineupBuilderSelectedLineup({ lineup }));

@@ -17,8 +17,7 @@ import type {
   SuggestionSettingsRecord,
 } from '@/records/lineupSuggestion';
 import { askNewest, followNewest, noteChange } from '@/store/askNewest';
-import { setFootballLineupCards } from '@/store/lineupBuilder/footballLineupBuilderLineupsSlice';
-import { setLineupCards } from '@/store/lineupBuilder/lineupBuilderLineupsSlice';
+import { setLineupCards } from '@/store/lineupBuilder/lineupsSlice';
 import {
   selectLineupBuilderSelectedCompetitionId,
   selectLineupBuilderSelectedLineup,
@@ -64,7 +63,7 @@ const footballBody = (state: RootState): SuggestionRequestRecord => {
     len_result: 100,
     len_subset: 30,
     locked_cards: state.lineupSuggestion.lockedCardsIds,
-    draft_id: state.lineupBuilder.selectedDraftId ?? '',
+    draft_id: lineup?.draft_id ?? '',
     lineup_id: lineup && isFootballLineup(lineup) && lineup.saved ? lineup.id : '',
     user_vexalo_id: selectVexaloId(state) ?? '',
   };
@@ -160,10 +159,9 @@ export const continueWithSuggestedLineup = (): PlainOperation<void> => (dispatch
     const captain = selectSuggestedCaptainCardId(state);
     const cards = Object.entries(selectLatestLineupFootball(state)).map(([lineup_position, entry]) => {
       if (!entry) return null;
-      const { card, player, cost, mnp } = entry;
-      return { card, player, cost, mnp, captain: card.TokenId === captain, lineup_position };
+      return { ...entry, captain: entry.card.TokenId === captain, lineup_position };
     });
-    if (cards.some((entry) => !!entry)) dispatch(setFootballLineupCards({ lineupId, cards }));
+    if (cards.some((entry) => !!entry)) dispatch(setLineupCards({ lineupId, cards }));
     return;
   }
   const isBaseball = selectLineupBuilderSport(state) === Sports.VexaloBaseball;

@@ -3,10 +3,10 @@ import { SuggestedPlayers } from '@/constants/lineupSuggestion';
 import type { SuggestionSettingsRecord } from '@/records/lineupSuggestion';
 import { selectBaseballPickedCardsIds, selectBasketballPickedCardsIds } from '@/store/lineupBuilder/americanCandidates';
 import {
+  selectGameweekOfLineup,
   selectLineupBuilderSelectedCompetitionId,
   selectLineupBuilderUSSportsSelectedLineup,
 } from '@/store/lineupBuilder/selectedLineup';
-import { selectLineupBuilderSelectedGameweek } from '@/store/lineupBuilder/selectors';
 import type { RootState } from '@/store/store';
 import { selectVexaloSlug } from '@/store/user/selectors';
 import { getDivisionShortName } from '@/utils/lineupBuilderIds';
@@ -25,7 +25,7 @@ const queryOf = (
     concept: 'false',
     division: getDivisionShortName(selectLineupBuilderSelectedCompetitionId(state)),
     gamesImportance: String(gamesImportance),
-    gw: String(selectLineupBuilderSelectedGameweek(state)?.GwNumber ?? 1),
+    gw: String(selectGameweekOfLineup(state)?.GwNumber ?? 1),
     includePickedPlayers: String(suggestedPlayers.includes(SuggestedPlayers.Picked)),
     injuredPlayers: String(suggestedPlayers.includes(SuggestedPlayers.Injured)),
     manager: selectVexaloSlug(state) ?? '',

@@ -11,7 +11,6 @@ import type {
   SuggestedPlayerRecord,
 } from '@/records/lineupSuggestion';
 import { lineupsByCard } from '@/store/lineupBuilder/candidateLists';
-import { selectAllPlayersBreakdowns } from '@/store/lineupBuilder/footballCandidates';
 import {
   selectLineupBuilderSelectedCompetitionRules,
   selectLineupCaptainTokenId,
@@ -151,8 +150,9 @@ export const selectLockedPlayersLength = (state: RootState) =>
 // Discarded players
 
 const selectDiscardedPlayersFootball = createSelector(
-  [selectDiscardedPlayersIds, selectAllPlayersBreakdowns],
-  (ids, all) => ids.flatMap((id) => all.find((one) => getDiscardedFootballPlayerId(one) === id) ?? []),
+  [selectDiscardedPlayersIds, selectFootballPlayers],
+  (ids, players) =>
+    ids.flatMap((id) => Object.values(players).find((one) => getDiscardedFootballPlayerId(one) === id) ?? []),
 );
 const selectDiscardedPlayersBasketball = createSelector(
   [selectDiscardedPlayersIds, selectPlayers],

@@ -15,8 +15,12 @@ export const suggestedPlayersSlice = createSlice({
     listen
       .addCase(fetchLineupSuggestion.fulfilled, (state, { payload }) => {
         const { footballLineup, basketballLineup, baseballLineup } = payload;
-        const cards = basketballLineup ?? baseballLineup ?? Object.values(footballLineup?.cards ?? {});
-        suggestedPlayersAdapter.addMany(state, cards);
+        const { cards, pick_score_map: grades } = footballLineup ?? {};
+        const football = Object.values(cards ?? {}).map((one) => ({
+          ...one,
+          pickScoreGroupByPosition: grades?.[one.player.PlayerId],
+        }));
+        suggestedPlayersAdapter.addMany(state, basketballLineup ?? baseballLineup ?? football);
       })
       .addCase(resetLineupSuggestion, suggestedPlayersAdapter.removeAll);
   },

@@ -4,10 +4,10 @@ import { saveOrTell } from '@/features/lineupBuilder/openLineup';
 import { useTranslate } from '@/hooks/useTranslate';
 import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
 import type { PlayerBreakdownRecord } from '@/records/lineupBuilder';
-import { setLineupCaptain } from '@/store/lineupBuilder/footballLineupBuilderLineupsSlice';
 import { selectCurrentFootballLineup } from '@/store/lineupBuilder/selectedLineup';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { ACTIVE_OPACITIES } from '@/theme/scales';
+import { withCaptain } from '@/utils/lineupCards';
 import { upperFirst } from '@/utils/upperFirst';
 
 interface CaptainChoiceProps extends Pick<PlayerBreakdownRecord, 'card' | 'player'> {
@@ -22,10 +22,7 @@ export const CaptainChoice = ({ card, player, isOffered, style, children }: Capt
   const dispatch = useAppDispatch();
   const lineup = useAppSelector(selectCurrentFootballLineup);
   if (!isOffered || !lineup) return <View style={style}>{children}</View>;
-  const choose = () => {
-    dispatch(setLineupCaptain({ lineupId: lineup.id, tokenId: card.TokenId }));
-    void dispatch(saveOrTell({ lineup, newCaptainTokenId: card.TokenId, skipFetchDraft: true }));
-  };
+  const choose = () => void dispatch(saveOrTell({ ...lineup, cards: withCaptain(lineup.cards, card.TokenId) }));
   return (
     <ThemedTouchableOpacity
       role="button"

@@ -4,7 +4,7 @@ import { useThemeColor } from '@/hooks/useThemeColor';
 import { useTranslate } from '@/hooks/useTranslate';
 import { IconFrame } from '@/kit/icons/IconFrame';
 import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
-import { removeCaptainFromLineup } from '@/store/lineupBuilder/footballLineupBuilderLineupsSlice';
+import { removeCaptainFromLineup } from '@/store/lineupBuilder/lineupsSlice';
 import { selectCurrentFootballLineup } from '@/store/lineupBuilder/selectedLineup';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { CARD_ICONS } from '@/theme/icons/cardIcons';

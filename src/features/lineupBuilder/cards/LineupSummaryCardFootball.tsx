@@ -8,8 +8,10 @@ import { LINEUP_CARD_FOOTER_HEIGHT, LINEUP_CARD_PADDING_TOP } from '@/features/l
 import { MatchupWinRatio } from '@/features/lineupBuilder/players/MatchupWinRatio';
 import { useTranslate } from '@/hooks/useTranslate';
 import { hasText } from '@/i18n/translate';
-import { selectLineupBuilderSelectedCompetitionRules } from '@/store/lineupBuilder/selectedLineup';
-import { selectLineupBuilderProjectedLineups } from '@/store/lineupBuilder/selectors';
+import {
+  selectLineupBuilderProjectedLineups,
+  selectLineupBuilderSelectedCompetitionRules,
+} from '@/store/lineupBuilder/selectedLineup';
 import { useAppSelector } from '@/store/store';
 import { colors } from '@/theme/colors';
 import { SPACING } from '@/theme/scales';

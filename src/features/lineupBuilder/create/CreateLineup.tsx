@@ -8,7 +8,6 @@ import type { ScreenProps } from '@/navigation/routeParameters';
 import type { DraftCompetitionRecord } from '@/records/lineupBuilder';
 import { emptyLineupCreated } from '@/store/lineupBuilder/operationTypes';
 import { selectAvailableCompetitionsInDraftAsOptions } from '@/store/lineupBuilder/selectedLineup';
-import { selectLineupBuilderSelectedGameweekId } from '@/store/lineupBuilder/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { compareTexts } from '@/utils/sorting';
 import { upperFirst } from '@/utils/upperFirst';
@@ -24,10 +23,9 @@ export const CreateLineup = ({ route: { params } }: ScreenProps<'CreateLineup'>)
   const translate = useTranslate();
   const dispatch = useAppDispatch();
   const goBack = useGoBack();
-  const gameweekId = useAppSelector(selectLineupBuilderSelectedGameweekId);
   const options = useAppSelector((state) => selectAvailableCompetitionsInDraftAsOptions(state, draftUniqueId));
   const begin = (competition: DraftCompetitionRecord) => {
-    dispatch(emptyLineupCreated({ competition, draftId, draftUniqueId, gameweekId }));
+    dispatch(emptyLineupCreated({ competition, draftId, draftUniqueId }));
     openSelection();
   };
   return (

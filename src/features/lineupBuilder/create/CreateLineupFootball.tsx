@@ -9,7 +9,6 @@ import { SubModalButton } from '@/kit/sheets/SubModalButton';
 import type { CompetitionTeamRecord, LineupBuilderCompetitionRecord } from '@/records/lineupBuilder';
 import { fetchAllLineupsForDraft } from '@/store/lineupBuilder/draftOperations';
 import { selectCurrentFootballDraft, selectLineupBuilderDraftCompetitions } from '@/store/lineupBuilder/draftSelectors';
-import { selectLineupBuilderIsLoading } from '@/store/lineupBuilder/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import {
   BOTTOM_SHEET_MAX_HEIGHT,
@@ -60,11 +59,10 @@ const CreateLineupFootballMainComponent = ({ openList }: MainComponentProps) => 
   const translate = useTranslate();
   const dispatch = useAppDispatch();
   const draft = useAppSelector(selectCurrentFootballDraft);
-  const isLoading = useAppSelector(selectLineupBuilderIsLoading);
   const { availableCompetitions, unavailableCompetitions } = useAppSelector(selectLineupBuilderDraftCompetitions);
   if (draft && !draft.allCompetitions) {
-    if (isLoading) return <SkeletonColumn count={6} height={BOTTOM_SHEET_TWO_LINES_FORM_ITEM_HEIGHT} />;
-    return <RequestFailure onRetry={() => void dispatch(fetchAllLineupsForDraft({ draftId: draft.draft_id }))} />;
+    if (!draft.hasFailed) return <SkeletonColumn count={6} height={BOTTOM_SHEET_TWO_LINES_FORM_ITEM_HEIGHT} />;
+    return <RequestFailure onRetry={() => void dispatch(fetchAllLineupsForDraft({ draftUniqueId: draft.id }))} />;
   }
   return (
     <SheetScrollView>

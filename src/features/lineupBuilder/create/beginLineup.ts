@@ -1,27 +1,24 @@
-import { Sports } from '@/constants/sports';
 import { openSelection } from '@/features/lineupBuilder/openLineup';
 import type { ExtendedListOption } from '@/i18n/listItems';
 import { translate } from '@/i18n/translate';
 import type { CompetitionTeamRecord, LineupBuilderCompetitionRecord } from '@/records/lineupBuilder';
-import { selectCurrentFootballDraftId } from '@/store/lineupBuilder/draftSelectors';
+import { selectCurrentFootballDraft, selectGameweekOfDraft } from '@/store/lineupBuilder/draftSelectors';
 import { newEmptyLineupCreated } from '@/store/lineupBuilder/operationTypes';
-import { selectLineupBuilderSelectedGameweek } from '@/store/lineupBuilder/selectors';
 import type { PlainOperation } from '@/store/store';
-import { getDraftUniqueId } from '@/utils/lineupBuilderIds';
 import { upperFirst } from '@/utils/upperFirst';
 
 /** Begins a football lineup, for one of the manager's teams or for the competition itself, and leads to its cards. */
 export const beginFootballLineup =
   (competition: LineupBuilderCompetitionRecord, team?: CompetitionTeamRecord): PlainOperation<void> =>
   (dispatch, getState) => {
-    const draftId = selectCurrentFootballDraftId(getState());
-    const gameweek = selectLineupBuilderSelectedGameweek(getState());
+    const draft = selectCurrentFootballDraft(getState());
+    if (!draft) return;
     dispatch(
       newEmptyLineupCreated({
         competition,
-        draftId,
-        draftUniqueId: getDraftUniqueId(draftId, gameweek?.id ?? '', Sports.VexaloFootball),
-        gameweekLongId: gameweek?.Id ?? '',
+        draftId: draft.draft_id,
+        draftUniqueId: draft.id,
+        gameweekLongId: selectGameweekOfDraft(getState(), draft.id)?.Id ?? '',
         ...(team
           ? {
               competitionId: team.competitionId,

@@ -66,7 +66,7 @@ const DraftHeader = ({ draft, isExpanded }: DraftPartProps) => {
           <Label size="large" colorRef="onSurfaceVariant">
             {upperFirst(translate('lineupBuilder.lineups', { count }))}
           </Label>
-          {lineups.some(({ is_complete }) => !is_complete) && (
+          {lineups.some(({ is_complete }) => is_complete === false) && (
             <Icon name="Error" width={ERROR_ICON_WIDTH} colorRef="onSurfaceVariant" />
           )}
         </View>

@@ -9,11 +9,13 @@ import { StandardPageInnerContainer } from '@/kit/lists/StandardPageInnerContain
 import { Title } from '@/kit/text/Title';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import type { DraftRecord } from '@/records/lineupBuilder';
-import { selectLineupBuilderDraftsForGameweek } from '@/store/lineupBuilder/draftSelectors';
+import {
+  selectLineupBuilderDraftsForGameweek,
+  selectLineupBuilderHasFailed,
+} from '@/store/lineupBuilder/draftSelectors';
 import { refreshDrafts, updateDrafts } from '@/store/lineupBuilder/openDrafts';
 import {
   selectCanCreateDraft,
-  selectLineupBuilderHasFailed,
   selectLineupBuilderIsLoading,
   selectLineupBuilderIsRefreshing,
   selectLineupBuilderSelectedGameweekId,

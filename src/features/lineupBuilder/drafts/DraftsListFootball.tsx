@@ -11,7 +11,6 @@ import type { FootballDraftLeagueRecord } from '@/records/lineupBuilder';
 import { fetchAllLineupsForDraft } from '@/store/lineupBuilder/draftOperations';
 import {
   selectCurrentFootballDraft,
-  selectCurrentFootballDraftId,
   selectCurrentFootballDraftUniqueId,
   selectLineupsGroupedByLeagueForDraft,
 } from '@/store/lineupBuilder/draftSelectors';
@@ -37,17 +36,16 @@ const useLoading = () => {
   const dispatch = useAppDispatch();
   const gameweekId = useAppSelector(selectLineupBuilderSelectedGameweekId);
   const draftUniqueId = useAppSelector(selectCurrentFootballDraftUniqueId);
-  const draftId = useAppSelector(selectCurrentFootballDraftId);
   useEffect(() => {
     if (!gameweekId || draftUniqueId) return;
     const timer = setTimeout(() => dispatch(updateDrafts()), DELAY);
     return () => clearTimeout(timer);
   }, [dispatch, gameweekId, draftUniqueId]);
   useEffect(() => {
-    if (!gameweekId || !draftId) return;
-    const timer = setTimeout(() => void dispatch(fetchAllLineupsForDraft({ draftId, forceAll: true })), DELAY);
+    if (!draftUniqueId) return;
+    const timer = setTimeout(() => void dispatch(fetchAllLineupsForDraft({ draftUniqueId, forceAll: true })), DELAY);
     return () => clearTimeout(timer);
-  }, [dispatch, gameweekId, draftId]);
+  }, [dispatch, draftUniqueId]);
 };
 
 const renderLeague = ({ item }: { item: FootballDraftLeagueRecord }) => <DraftsByLeague league={item} />;
@@ -60,7 +58,7 @@ export const DraftsListFootball = () => {
   const push = useNavigationPush();
   const leagues = useAppSelector(selectLineupsGroupedByLeagueForDraft);
   const isRefreshing = useAppSelector(selectLineupBuilderIsRefreshing);
-  const hasDraft = useAppSelector((state) => selectCurrentFootballDraftId(state) !== '');
+  const hasDraft = useAppSelector((state) => !!selectCurrentFootballDraft(state));
   const isKnown = useAppSelector((state) => !!selectCurrentFootballDraft(state)?.leagues);
   const list = useRef<FlatList<FootballDraftLeagueRecord>>(null);
   useScrollToTop(list);

@@ -2,9 +2,12 @@ import { useGoBack } from '@/hooks/useGoBack';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { useTranslate } from '@/hooks/useTranslate';
 import { BottomSheetListSelectorInModal } from '@/kit/sheets/BottomSheetListSelectorInModal';
-import { ADD_DRAFT, selectDraftsForSelection } from '@/store/lineupBuilder/draftSelectors';
+import {
+  ADD_DRAFT,
+  selectCurrentFootballDraftUniqueId,
+  selectDraftsForSelection,
+} from '@/store/lineupBuilder/draftSelectors';
 import { setDraftSelectedId } from '@/store/lineupBuilder/lineupBuilderSlice';
-import { selectLineupBuilderSelectedDraftUniqueId } from '@/store/lineupBuilder/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { upperFirst } from '@/utils/upperFirst';
 
@@ -14,7 +17,7 @@ export const DraftsSelector = () => {
   const dispatch = useAppDispatch();
   const push = useNavigationPush();
   const goBack = useGoBack();
-  const selected = useAppSelector(selectLineupBuilderSelectedDraftUniqueId);
+  const selected = useAppSelector(selectCurrentFootballDraftUniqueId);
   const items = useAppSelector(selectDraftsForSelection);
   const close = () => goBack('DraftsSelector');
   const choose = (id: string) => {
@@ -27,7 +30,7 @@ export const DraftsSelector = () => {
     <BottomSheetListSelectorInModal
       title={upperFirst(translate('lineupBuilder.drafts'))}
       items={items}
-      selectedItemSelector={selectLineupBuilderSelectedDraftUniqueId}
+      selectedItemSelector={selectCurrentFootballDraftUniqueId}
       onPressItem={choose}
       onClose={close}
     />

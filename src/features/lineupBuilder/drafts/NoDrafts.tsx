@@ -1,8 +1,8 @@
 import { useTranslate } from '@/hooks/useTranslate';
 import { RequestFailure } from '@/kit/lists/RequestFailure';
 import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
+import { selectLineupBuilderHasFailed } from '@/store/lineupBuilder/draftSelectors';
 import { refreshDrafts } from '@/store/lineupBuilder/openDrafts';
-import { selectLineupBuilderHasFailed } from '@/store/lineupBuilder/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { upperFirst } from '@/utils/upperFirst';
 import { DraftsListSkeleton } from './DraftsListSkeleton';

@@ -9,7 +9,7 @@ import { upperFirst } from '@/utils/upperFirst';
 
 /** The draft that every gameweek has is emptied. */
 export const DeleteDraft = ({ route: { params } }: ScreenProps<'DeleteDraftModal'>) => {
-  const draftId = params.draft.draft_id;
+  const { id: draftUniqueId, draft_id: draftId } = params.draft;
   const translate = useTranslate();
   const dispatch = useAppDispatch();
   const goBack = useGoBack();
@@ -22,7 +22,7 @@ export const DeleteDraft = ({ route: { params } }: ScreenProps<'DeleteDraftModal
       title={upperFirst(translate(`lineupBuilder.menu.${title}`))}
       explanation={translate(`lineupBuilder.menu.${explanation}`)}
       actionButtonTitle={upperFirst(translate('buttons.delete'))}
-      action={() => void dispatch(remove({ draftId }))}
+      action={() => void dispatch(remove({ draftUniqueId }))}
       closeModal={() => goBack('DeleteDraftModal')}
     />
   );

@@ -6,7 +6,7 @@ import { BottomSheetHeader } from '@/kit/sheets/BottomSheetHeader';
 import { BottomSheetListItem } from '@/kit/sheets/BottomSheetListItem';
 import { SwipeableBottomModal } from '@/kit/sheets/SwipeableBottomModal';
 import type { ScreenProps } from '@/navigation/routeParameters';
-import { duplicateDraft, duplicateFootballDraft } from '@/store/lineupBuilder/draftOperations';
+import { duplicateDraft } from '@/store/lineupBuilder/draftOperations';
 import { selectCanCreateDraft } from '@/store/lineupBuilder/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { upperFirst } from '@/utils/upperFirst';
@@ -28,8 +28,7 @@ export const DraftMenu = ({ route: { params } }: ScreenProps<'DraftMenuModal'>) 
   };
   const duplicate = () => {
     close();
-    if ('sport' in draft) void dispatch(duplicateDraft({ draft }));
-    else void dispatch(duplicateFootballDraft({ draft }));
+    void dispatch(duplicateDraft({ draft }));
   };
   const open = (route: 'EditDraftNameModal' | 'DeleteDraftModal') => () => {
     close();

@@ -22,7 +22,7 @@ export const EditDraftModal = ({ route: { params } }: ScreenProps<'EditDraftName
   // A refused name stays in the field.
   const save = async () => {
     setIsSaving(true);
-    const end = await dispatch(editDraft({ draftName: name, draftId: draft.draft_id }));
+    const end = await dispatch(editDraft({ draftName: name, draftUniqueId: draft.id }));
     setIsSaving(false);
     if (editDraft.fulfilled.match(end)) close();
   };

@@ -30,11 +30,11 @@ const beginLineup = (rules: CompetitionRulesRecord) => {
   const competition = { id: 'cap', rules };
   const draftUniqueId = getDraftUniqueId(draftId, gameweek.id, Sports.VexaloFootball);
   const data = { unavailableCompetitions: [competition] };
-  const meta = { arg: { draftId }, requestId: '' };
+  const meta = { arg: { draftUniqueId }, requestId: '' };
   store.dispatch(lineupBuilderSelectedGameweekChanged(gameweek));
   const drafts = { data: { drafts: [{ draft_id: draftId }] }, gameweekId: gameweek.id };
   store.dispatch(fetchFootballLiteDrafts.fulfilled(drafts, { arg: undefined, requestId: '' }));
-  store.dispatch(fetchLineupsForPicker.fulfilled({ draftId, gameweekId: gameweek.id, data }, meta));
+  store.dispatch(fetchLineupsForPicker.fulfilled({ data }, meta));
   const begun = { competition, competitionId: competition.id, draftId, draftUniqueId, gameweekLongId: gameweek.Id };
   store.dispatch(newEmptyLineupCreated(begun));
   return store;

@@ -31,7 +31,6 @@ import {
   selectLineupBuilderPlayersDisplayed,
   selectLineupBuilderPlayersFailed,
   selectLineupBuilderPlayersLoading,
-  selectLineupBuilderSelectedGameweekId,
   selectLineupBuilderSport,
   selectPlayersAreForAnotherPosition,
 } from '@/store/lineupBuilder/selectors';
@@ -79,7 +78,6 @@ const NoCandidates = () => {
 const useCandidates = () => {
   const dispatch = useAppDispatch();
   const competitionId = useAppSelector(selectLineupBuilderSelectedCompetitionId);
-  const gameweekId = useAppSelector(selectLineupBuilderSelectedGameweekId);
   const sport = useAppSelector(selectLineupBuilderSport);
   const load = useCallback(() => {
     if (competitionId) void dispatch(filterPlayers({ competitionId }));
@@ -87,7 +85,7 @@ const useCandidates = () => {
   useEffect(() => {
     if (sport === Sports.VexaloFootball) void dispatch(updateSelectedTeamStats());
     load();
-  }, [dispatch, gameweekId, load, sport]);
+  }, [dispatch, load, sport]);
   // The lineup's summary, which lies on this screen, can lead to another position.
   const isOutdated = useAppSelector(selectPlayersAreForAnotherPosition);
   useEffect(() => {

@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
@@ -10,7 +11,6 @@ import { useThemeColor } from '@/hooks/useThemeColor';
 import { useTranslate } from '@/hooks/useTranslate';
 import { FilledButton } from '@/kit/buttons/FilledButton';
 import { Label } from '@/kit/text/Label';
-import { isShown } from '@/platform/navigation';
 import {
   selectAverageRemainingPlayerCost,
   selectCompleteLineupLength,
@@ -96,6 +96,7 @@ const NextButton = () => {
   const translate = useTranslate();
   const dispatch = useAppDispatch();
   const push = useNavigationPush();
+  const navigation = useNavigation();
   const lineup = useAppSelector(selectLineupBuilderSelectedLineup);
   const isEmpty = useAppSelector(selectLineupLength) === 0;
   const [isSaving, setIsSaving] = useState(false);
@@ -103,10 +104,10 @@ const NextButton = () => {
     if (!lineup) return;
     if (isFootballLineup(lineup)) return push('LineupSummary', { editMode: false });
     setIsSaving(true);
-    const isSaved = await dispatch(saveOrTell({ lineup }));
+    const isSaved = await dispatch(saveOrTell(lineup));
     setIsSaving(false);
-    // Unless he has left meanwhile.
-    if (isSaved && isShown('LineupSelection')) push('LineupSummary', { editMode: false });
+    // Unless he has left meanwhile, be it for the cards of another lineup.
+    if (isSaved && navigation.isFocused()) push('LineupSummary', { editMode: false });
   };
   if (!lineup) return null;
   return (

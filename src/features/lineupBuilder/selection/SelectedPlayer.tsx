@@ -13,7 +13,8 @@ import { Label } from '@/kit/text/Label';
 import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import type { LineupBuilderCardRecord } from '@/records/lineupBuilder';
-import { emptyPosition, fillPosition } from '@/store/lineupBuilder/actions';
+import { fillPosition } from '@/store/lineupBuilder/actions';
+import { emptyPosition } from '@/store/lineupBuilder/lineupsSlice';
 import {
   selectAverageRemainingPlayerCost,
   selectLineupBuilderSelectedCompetitionRules,

@@ -4,8 +4,11 @@ import { BaseballLineupCard } from '@/features/lineupBuilder/cards/BaseballLineu
 import { BasketballLineupCard } from '@/features/lineupBuilder/cards/BasketballLineupCard';
 import { FootballLineupCard } from '@/features/lineupBuilder/cards/FootballLineupCard';
 import type { LineupCardSizes } from '@/features/lineupBuilder/cards/LineupCardFace';
-import type { SuggestedBaseballPlayerRecord, SuggestedBasketballPlayerRecord } from '@/records/lineupSuggestion';
-import { selectPlayerBreakdownFromCardId } from '@/store/lineupBuilder/footballCandidates';
+import type {
+  SuggestedBaseballPlayerRecord,
+  SuggestedBasketballPlayerRecord,
+  SuggestedFootballPlayerRecord,
+} from '@/records/lineupSuggestion';
 import { selectLineupBuilderSport } from '@/store/lineupBuilder/selectors';
 import {
   selectLineupSuggestionShowCardBack as selectShowCardBack,
@@ -24,8 +27,6 @@ export const SuggestedCard = ({ cardId, position, ...sizes }: SuggestedCardProps
   const sport = useAppSelector(selectLineupBuilderSport);
   const isPromoted = useAppSelector((state) => selectSuggestedCardIsPromoted(state, cardId));
   const suggested = useAppSelector((state) => selectSuggestedPlayerById(state, cardId));
-  /** Football's are kept with the other cards of the builder. */
-  const breakdown = useAppSelector((state) => selectPlayerBreakdownFromCardId(state, cardId));
   const card = { ...sizes, selectShowCardBack };
   if (sport === Sports.VexaloBasketball) {
     const player = suggested as SuggestedBasketballPlayerRecord | undefined;
@@ -41,7 +42,7 @@ export const SuggestedCard = ({ cardId, position, ...sizes }: SuggestedCardProps
     <FootballLineupCard
       {...card}
       isSuggestion
-      breakdown={breakdown}
+      breakdown={suggested as SuggestedFootballPlayerRecord | undefined}
       isCaptain={isPromoted}
       pickCaptain={false}
       position={position as LineupBuilderPlayerPositions}

@@ -4,7 +4,7 @@ import { BaseballLineupCard } from '@/features/lineupBuilder/cards/BaseballLineu
 import { LineupSummaryCardBaseball } from '@/features/lineupBuilder/cards/LineupSummaryCardBaseball';
 import { BASEBALL_ROWS } from '@/features/lineupBuilder/lineupCardsLayout';
 import { useGetBaseballLineupSummaryQuery } from '@/store/lineupBuilder/lineupSummaryApi';
-import { selectLineupBuilderSelectedGameweek } from '@/store/lineupBuilder/selectors';
+import { selectGameweekOfLineup } from '@/store/lineupBuilder/selectedLineup';
 import { useAppSelector } from '@/store/store';
 import { selectVexaloSlug } from '@/store/user/selectors';
 import { getProjectedScore } from '@/utils/lineupProjection';
@@ -19,7 +19,7 @@ export const BaseballLineupSummary = ({ editMode }: { editMode: boolean }) => {
   const { data, isError, refetch } = useGetBaseballLineupSummaryQuery(lineup ? { ...lineup, userSlug } : skipToken, {
     refetchOnMountOrArgChange: true,
   });
-  const gameweekName = useAppSelector(selectLineupBuilderSelectedGameweek)?.DisplayName;
+  const gameweekName = useAppSelector(selectGameweekOfLineup)?.DisplayName;
   const playerAt = (position: Positions) => data?.results.find((player) => player.position === position);
   return (
     <USSportsLineupSummary

@@ -3,7 +3,7 @@ import { useEffect, type ComponentType } from 'react';
 import { Sports } from '@/constants/sports';
 import { CustomStatusbar } from '@/kit/CustomStatusbar';
 import type { ScreenProps } from '@/navigation/routeParameters';
-import { leaveSummary } from '@/store/lineupBuilder/lineupOperations';
+import { leaveLineup } from '@/store/lineupBuilder/lineupOperations';
 import { resetLineupSummary } from '@/store/lineupBuilder/lineupSummarySlice';
 import { selectLineupBuilderSport } from '@/store/lineupBuilder/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
@@ -30,7 +30,7 @@ export const LineupSummary = ({ route: { params } }: ScreenProps<'LineupSummary'
       navigation.addListener('beforeRemove', ({ data: { action } }) => {
         dispatch(resetLineupSummary());
         // Whoever goes on to edit it takes his changes along.
-        if (isAlone && action.type !== 'NAVIGATE') dispatch(leaveSummary());
+        if (isAlone && action.type !== 'NAVIGATE') dispatch(leaveLineup());
       }),
     [dispatch, isAlone, navigation],
   );

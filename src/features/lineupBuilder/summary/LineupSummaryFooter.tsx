@@ -66,7 +66,7 @@ export const LineupSummaryFooter = ({ editMode }: LineupSummaryFooterProps) => {
 
   // Lineups of the other sports were saved on the way here.
   const saveAndClose = () => {
-    if (isFootballLineup(lineup)) void dispatch(saveOrTell({ lineup }));
+    if (isFootballLineup(lineup)) void dispatch(saveOrTell(lineup));
     navigateInTab('LineupBuilderNavigator', 'LineupBuilder', undefined);
   };
   return (

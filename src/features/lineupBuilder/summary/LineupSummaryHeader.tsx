@@ -9,10 +9,10 @@ import { Title } from '@/kit/text/Title';
 import { toggleLineupSummaryShowCardBack } from '@/store/lineupBuilder/lineupSummarySlice';
 import {
   selectCurrentFootballLineup,
+  selectGameweekOfLineup,
   selectLineupBuilderCompetitionForLineup,
   selectLineupBuilderSelectedLineup,
 } from '@/store/lineupBuilder/selectedLineup';
-import { selectLineupBuilderSelectedGameweek } from '@/store/lineupBuilder/selectors';
 import { selectActiveCarouselIndex } from '@/store/lineupBuilder/summarySelectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { SMALL_ICON_BUTTON_LENGTH } from '@/theme/buttonSizes';
@@ -24,7 +24,7 @@ import { upperFirst } from '@/utils/upperFirst';
 
 /** As managers know it. */
 export const useFootballGameweekNumber = () => {
-  const gameweek = useAppSelector(selectLineupBuilderSelectedGameweek);
+  const gameweek = useAppSelector(selectGameweekOfLineup);
   return gameweek ? String(getShownGameweekNumber(gameweek.GwNumber)) : '';
 };
 

@@ -6,8 +6,8 @@ import { BottomSheetHeader } from '@/kit/sheets/BottomSheetHeader';
 import { BottomSheetListItem } from '@/kit/sheets/BottomSheetListItem';
 import { SwipeableBottomModal } from '@/kit/sheets/SwipeableBottomModal';
 import { navigate } from '@/platform/navigation';
-import { removeCaptainFromLineup } from '@/store/lineupBuilder/footballLineupBuilderLineupsSlice';
 import { setSharingLineup } from '@/store/lineupBuilder/lineupBuilderSlice';
+import { removeCaptainFromLineup } from '@/store/lineupBuilder/lineupsSlice';
 import { setResetSummaryCarousel } from '@/store/lineupBuilder/lineupSummarySlice';
 import {
   selectLineupBuilderSelectedCompetitionRules,

@@ -10,8 +10,10 @@ import { useGetLineupSummaryLayout } from '@/features/lineupBuilder/useGetLineup
 import { useLocalizeNumber } from '@/hooks/useLocalizeNumber';
 import { useTranslate } from '@/hooks/useTranslate';
 import type { LineupOfDivision } from '@/store/lineupBuilder/lineupSummaryApi';
-import { selectLineupBuilderUSSportsSelectedLineup } from '@/store/lineupBuilder/selectedLineup';
-import { selectLineupBuilderSelectedGameweek } from '@/store/lineupBuilder/selectors';
+import {
+  selectGameweekOfLineup,
+  selectLineupBuilderUSSportsSelectedLineup,
+} from '@/store/lineupBuilder/selectedLineup';
 import { selectLineupSummaryShowCardBack } from '@/store/lineupBuilder/summarySelectors';
 import { useAppSelector } from '@/store/store';
 import { getDivisionShortName } from '@/utils/lineupBuilderIds';
@@ -26,7 +28,7 @@ import { SummaryField } from './SummaryField';
 /** The selected lineup, as the server is asked for it. */
 export const useLineupOfDivision = (): LineupOfDivision | undefined => {
   const lineup = useAppSelector(selectLineupBuilderUSSportsSelectedLineup);
-  const gameweek = useAppSelector(selectLineupBuilderSelectedGameweek);
+  const gameweek = useAppSelector(selectGameweekOfLineup);
   const draftId = lineup?.draft_id;
   const divisionId = getDivisionShortName(lineup?.competition.competition_id ?? '');
   return draftId && divisionId && gameweek

@@ -1,0 +1,194 @@
+import { createEntityAdapter, createSlice, isAnyOf, type PayloadAction } from '@reduxjs/toolkit';
+import { Sports } from '@/constants/sports';
+import type { AnyLineupRecord, DraftAnswer, LineupBuilderCardRecord } from '@/records/lineupBuilder';
+import {
+  getCompetitionTypeFromCompetitionId,
+  getDraftUniqueId,
+  getLineupBuilderLineupId,
+  getTeamsWithLineup,
+} from '@/utils/lineupBuilderIds';
+import { getNewBasketballCards, isCardIn, withCaptain } from '@/utils/lineupCards';
+import {
+  addBasketballPlayerToSelectedLineup,
+  deleteDraft,
+  emptyLineupCreated,
+  fetchDraft,
+  fetchDraftLineups,
+  fetchDrafts,
+  lineupDeleted,
+  lineupLeft,
+  newEmptyLineupCreated,
+  removeAllLineups,
+  saveFootballLineup,
+  saveLineup,
+  saveRefused,
+} from './operationTypes';
+
+const lineupsAdapter = createEntityAdapter<AnyLineupRecord>();
+
+/** A lineup as the manager has it. */
+interface Edit {
+  lineup: AnyLineupRecord;
+  /** The save that is taking it to the server; absent while it stands nowhere but here. */
+  requestId?: string;
+}
+/** The entities are what the server has, and nothing else. */
+const initialState = lineupsAdapter.getInitialState({
+  /** By lineup id. They stand before what the server has, until it has them too or the manager gives them up. */
+  edits: {} as Record<string, Edit>,
+  /** By lineup id: the server is asked to delete them. */
+  leaving: {} as Record<string, true>,
+});
+type State = typeof initialState;
+
+type Cards = (LineupBuilderCardRecord | null)[];
+const changeCards = (state: State, lineupId: string, change: (cards: Cards) => Cards) => {
+  const lineup = state.edits[lineupId]?.lineup ?? state.entities[lineupId];
+  if (lineup) state.edits[lineupId] = { lineup: { ...lineup, cards: change(lineup.cards) } };
+};
+
+/** An answer brings all lineups of a draft, in their order. */
+const replaceLineups = (state: State, draftUniqueId: string, lineups: AnyLineupRecord[]) => {
+  const before = Object.values(state.entities).filter((lineup) => lineup.draftUniqueId === draftUniqueId);
+  lineupsAdapter.removeMany(
+    state,
+    before.map(({ id }) => id),
+  );
+  lineupsAdapter.addMany(state, lineups);
+};
+
+type Drafts = PayloadAction<{ drafts: DraftAnswer[]; gameweekId: string; sport: Sports }>;
+const keepDrafts = (state: State, { payload: { drafts, gameweekId, sport } }: Drafts) => {
+  for (const { draft_id, Lineups } of drafts) {
+    const draftUniqueId = getDraftUniqueId(draft_id, gameweekId, sport);
+    const lineups = (Lineups ?? []).map((lineup) => ({
+      ...lineup,
+      cards: lineup.cards ?? [],
+      draft_id,
+      draftUniqueId,
+      id: getLineupBuilderLineupId(draft_id, lineup.competition.competition_id),
+    }));
+    replaceLineups(state, draftUniqueId, lineups);
+  }
+};
+
+/** The lineups of all sports. */
+export const lineupsSlice = createSlice({
+  name: 'lineups',
+  initialState,
+  reducers: {
+    setLineupCards: (state, { payload: { lineupId, cards } }: PayloadAction<{ lineupId: string; cards: Cards }>) =>
+      changeCards(state, lineupId, () => cards),
+    /** Its place stays; another card of the same player keeps its own. */
+    emptyPosition: {
+      reducer: (state, { payload: { lineupId, tokenId } }: PayloadAction<{ lineupId: string; tokenId: string }>) =>
+        changeCards(state, lineupId, (cards) => cards.map((entry) => (entry?.card.TokenId === tokenId ? null : entry))),
+      prepare: (lineupId: string, tokenId: string) => ({ payload: { lineupId, tokenId } }),
+    },
+    removeCaptainFromLineup: (state, { payload }: PayloadAction<{ lineupId: string }>) =>
+      changeCards(state, payload.lineupId, (cards) => withCaptain(cards)),
+  },
+  extraReducers: (listen) => {
+    listen
+      .addCase(newEmptyLineupCreated, (state, { payload }) => {
+        const { id, competition, draftId: draft_id, gameweekLongId, ...rest } = payload;
+        const lineup = {
+          ...rest,
+          id,
+          draft_id,
+          cards: [],
+          competitionFullName: competition.fullName,
+          competitionShortName: competition.shortName,
+          competitionType: getCompetitionTypeFromCompetitionId(competition.id, gameweekLongId),
+          parentCompetitionId: competition.id,
+          invalid: false,
+          inUnavailableCompetition: false,
+          saved: false,
+        };
+        state.edits[id] = { lineup };
+      })
+      .addCase(emptyLineupCreated, (state, { payload: { competition, draftId, draftUniqueId } }) => {
+        const { division_id, division_rarity_type, ...division } = competition;
+        const id = getLineupBuilderLineupId(draftId, division_id);
+        const lineup = {
+          id,
+          competition: { ...division, competition_id: division_id, rarity: division_rarity_type },
+          cards: [],
+          draft_id: draftId,
+          draftUniqueId,
+        };
+        state.edits[id] = { lineup };
+      })
+      .addCase(addBasketballPlayerToSelectedLineup, (state, { payload: { card, lineup, position } }) => {
+        if (isCardIn(lineup.cards, card.card.TokenId)) return;
+        changeCards(state, lineup.id, () => getNewBasketballCards(lineup.cards, card, position));
+      })
+      .addCase(lineupLeft, (state, { payload: { lineupId } }) => {
+        if (!state.edits[lineupId]?.requestId) delete state.edits[lineupId];
+      })
+
+      .addCase(fetchDrafts.fulfilled, keepDrafts)
+      .addCase(fetchDraft.fulfilled, keepDrafts)
+      .addCase(fetchDraftLineups.fulfilled, (state, { payload: { data, draftId }, meta }) => {
+        const { draftUniqueId } = meta.arg;
+        const competitions = (data.leagues ?? []).flatMap((league) => league?.competitions ?? []);
+        const lineups = competitions.flatMap((competition) =>
+          getTeamsWithLineup(competition).map((team) => ({
+            id: team.lineup?.id ?? '',
+            cards: team.lineup?.cards ?? [],
+            competitionId: team.competitionId,
+            competitionFullName: competition.fullName,
+            competitionShortName: competition.shortName,
+            competitionType: team.competitionType ?? '',
+            parentCompetitionId: competition.id,
+            draft_id: draftId,
+            draftUniqueId,
+            ...(team === competition.singleEntryTeam
+              ? { logoUrl: team.logoUrl }
+              : { lineupTeamNumber: team.lineupTeamNumber, managerTeam: team.managerTeam }),
+            invalid: !!team.lineup?.invalid,
+            lineupInvalidReasons: team.lineup?.invalidReasons ?? [],
+            inUnavailableCompetition: team.lineup?.inUnavailableCompetition,
+            saved: true,
+          })),
+        );
+        if (competitions.length) replaceLineups(state, draftUniqueId, lineups);
+      })
+      .addCase(removeAllLineups.fulfilled, (state, { meta }) => replaceLineups(state, meta.arg.draftUniqueId, []))
+      .addCase(deleteDraft.fulfilled, (state, { meta }) => replaceLineups(state, meta.arg.draftUniqueId, []))
+
+      .addCase(saveRefused, (state, { payload: { lineup, requestId } }) => {
+        const edit = state.edits[lineup.id];
+        // What the manager has changed since stands for itself, and what he deletes is not wanted back.
+        const isNewest = !edit || edit.requestId === requestId;
+        if (isNewest && !state.leaving[lineup.id]) state.edits[lineup.id] = { lineup };
+      })
+      .addCase(lineupDeleted.pending, (state, { meta }) => {
+        delete state.edits[meta.arg.lineup.id];
+        state.leaving[meta.arg.lineup.id] = true;
+      })
+      .addCase(lineupDeleted.rejected, (state, { meta }) => {
+        delete state.leaving[meta.arg.lineup.id];
+      })
+      .addCase(lineupDeleted.fulfilled, (state, { payload: { lineup }, meta }) => {
+        delete state.leaving[meta.arg.lineup.id];
+        lineupsAdapter.removeOne(state, lineup.id);
+      })
+      .addMatcher(isAnyOf(saveFootballLineup.pending, saveLineup.pending), (state, { meta }) => {
+        state.edits[meta.arg.lineup.id] = { lineup: meta.arg.lineup, requestId: meta.requestId };
+      })
+      .addMatcher(isAnyOf(saveFootballLineup.fulfilled, saveLineup.fulfilled), (state, { payload, meta }) => {
+        const { lineup } = payload;
+        const held = state.entities[lineup.id];
+        lineupsAdapter.setOne(state, held ? { ...held, cards: lineup.cards } : lineup);
+        // Its first save has given it another id.
+        const edit = state.edits[meta.arg.lineup.id] ?? state.edits[lineup.id];
+        delete state.edits[meta.arg.lineup.id];
+        delete state.edits[lineup.id];
+        if (edit && edit.requestId !== meta.requestId)
+          state.edits[lineup.id] = { ...edit, lineup: { ...lineup, cards: edit.lineup.cards } };
+      });
+  },
+});
+
+export const { emptyPosition, removeCaptainFromLineup, setLineupCards } = lineupsSlice.actions;
