@@ -110,7 +110,7 @@ export interface LineupBuilderCompetitionRecord {
   lineupInvalidReasons?: LineupInvalidReason[];
   multiEntryTeams?: { used?: CompetitionTeamRecord[]; remaining?: CompetitionTeamRecord[] } | null;
   singleEntryTeam?: CompetitionTeamRecord | null;
-  /** Of the competitions of a league. */
+  /** Where a draft is shown: its lineups here. */
   lineupsIds?: string[];
 }
 

@@ -3,8 +3,12 @@ import { currentSession } from '@/api/session';
 
 const underWay = new Set<Promise<unknown>>();
 
-/** Waits until every change has ended that was asked for so far, in all queues. */
-export const changesEnded = () => Promise.allSettled(underWay);
+/** Waits until every change has ended that was asked for so far, in all queues. False once the manager has signed out. */
+export const changesEnded = async () => {
+  const session = currentSession();
+  await Promise.allSettled(underWay);
+  return session === currentSession();
+};
 
 /**
  * Gives a queue for what changes the same thing on the server: each change begins once the one before has ended, refused

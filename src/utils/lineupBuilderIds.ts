@@ -1,5 +1,5 @@
 import type { Sports } from '@/constants/sports';
-import type { FootballDraftLeagueRecord, LineupBuilderCompetitionRecord } from '@/records/lineupBuilder';
+import type { LineupBuilderCompetitionRecord } from '@/records/lineupBuilder';
 
 // The app's own ids of what a manager prepares for a gameweek.
 
@@ -18,9 +18,3 @@ export const getDivisionShortName = (competitionId: string) => /^.*\d-(.*)$/s.ex
 
 export const getTeamsWithLineup = ({ multiEntryTeams, singleEntryTeam }: LineupBuilderCompetitionRecord) =>
   [...(multiEntryTeams?.used ?? []), singleEntryTeam].flatMap((team) => (team?.lineup ? team : []));
-
-export const getLineupsIdsFromCompetition = (competition: LineupBuilderCompetitionRecord) =>
-  getTeamsWithLineup(competition).flatMap(({ lineup }) => lineup?.id ?? []);
-
-export const getLineupsIdsFromLeague = ({ competitions }: FootballDraftLeagueRecord) =>
-  (competitions ?? []).flatMap(getLineupsIdsFromCompetition);

@@ -19,13 +19,19 @@ import type {
   DraftLineupsAnswer,
   FootballLiteDraftsAnswer,
 } from '@/records/lineupBuilder';
-import { operation, type ThunkContext } from '@/store/operation';
+import { changesEnded } from '@/store/createQueue';
+import { ASKED_AGAIN, operation, type ThunkContext } from '@/store/operation';
 import type { PlainOperation } from '@/store/store';
 import { change } from '@/store/utils/change';
 import { getDraftUniqueId } from '@/utils/lineupBuilderIds';
 import { selectDraftById, selectFootballDraftById, selectGameweekOfDraft } from './draftSelectors';
 import * as types from './operationTypes';
-import { selectLineupBuilderSelectedGameweek } from './selectors';
+import {
+  selectIsLineupBuilderFootball,
+  selectLineupBuilderIsLoading,
+  selectLineupBuilderSelectedGameweek,
+  selectLineupBuilderSelectedGameweekId,
+} from './selectors';
 
 const api = apiConfig.decisionApi;
 const NO_GAMEWEEK = 'No selected gameweek';
@@ -52,7 +58,7 @@ export const fetchFootballLiteDrafts = operation(
     const data = recordOf(await QBApi<FootballLiteDraftsAnswer>({ api, endpoint }));
     return data?.drafts ? { data, gameweekId: gameweek.id } : rejectWithValue(NO_ANSWER);
   },
-  { question: 'footballDrafts' },
+  { question: 'footballDrafts', condition: (_, { getState }) => selectIsLineupBuilderFootball(getState()) },
 );
 
 export const fetchDraftLineups = operation(
@@ -122,7 +128,7 @@ export const fetchDrafts = operation(
     const gameweek = selectLineupBuilderSelectedGameweek(context.getState());
     return gameweek ? askForDrafts(context, gameweek) : context.rejectWithValue(NO_GAMEWEEK);
   },
-  { question: 'drafts' },
+  { question: 'drafts', condition: (_, { getState }) => !selectIsLineupBuilderFootball(getState()) },
 );
 
 export const fetchDraft = operation(
@@ -138,7 +144,11 @@ export const fetchDraft = operation(
 export const reloadDraft =
   (draftUniqueId: string): PlainOperation<void> =>
   (dispatch, getState) => {
-    if (selectFootballDraftById(getState(), draftUniqueId)) void dispatch(fetchAllLineupsForDraft({ draftUniqueId }));
+    const state = getState();
+    const isShown = selectDraftById(state, draftUniqueId)?.gameweekId === selectLineupBuilderSelectedGameweekId(state);
+    if (selectFootballDraftById(state, draftUniqueId)) void dispatch(fetchAllLineupsForDraft({ draftUniqueId }));
+    // The answer that is awaited would show the draft as it was.
+    else if (isShown && selectLineupBuilderIsLoading(state)) void dispatch(fetchDrafts());
     else void dispatch(fetchDraft({ draftUniqueId }));
   };
 
@@ -159,24 +169,26 @@ const bodyOf = ({ GwNumber, sport }: GameweekRecord, name?: string) => ({
   target: '',
 });
 
+/** After one has come or gone. Nothing is asked once another sport is shown. */
+const reloadDrafts = async ({ dispatch }: ThunkContext, { sport }: GameweekRecord) => {
+  if (sport === Sports.VexaloFootball) return dispatch(fetchFootballLiteDrafts());
+  void dispatch(canCreateDraft());
+  return dispatch(fetchDrafts());
+};
+
 /** Sends a new draft, then loads it with the others. */
 const addDraft = async (
-  { dispatch, rejectWithValue }: ThunkContext,
+  context: ThunkContext,
   gameweek: GameweekRecord,
   request: { endpoint: string; body: object },
 ) => {
-  const result = await dispatch(change<{ id?: string }>({ api, method: RestMethods.Post, ...request }));
+  const result = await context.dispatch(change<{ id?: string }>({ api, method: RestMethods.Post, ...request }));
   const id = result && recordOf(result)?.id;
-  if (!id) return rejectWithValue(NO_ANSWER);
+  if (!id) return context.rejectWithValue(NO_ANSWER);
   const draftUniqueId = getDraftUniqueId(id, gameweek.id, gameweek.sport);
-  if (gameweek.sport === Sports.VexaloFootball) {
-    // Lineups of a draft that is not held yet would be dropped.
-    await dispatch(fetchFootballLiteDrafts());
-    void dispatch(fetchAllLineupsForDraft({ draftUniqueId }));
-  } else {
-    void dispatch(canCreateDraft());
-    await dispatch(fetchDrafts());
-  }
+  // Lineups of a draft that is not held yet would be dropped.
+  await reloadDrafts(context, gameweek);
+  if (gameweek.sport === Sports.VexaloFootball) void context.dispatch(fetchAllLineupsForDraft({ draftUniqueId }));
   return { draftUniqueId };
 };
 
@@ -206,6 +218,8 @@ export const deleteDraft = operation(types.deleteDraft, async ({ draftUniqueId }
   if (!draft) return context.rejectWithValue(NO_DRAFT);
   const request = { api, endpoint: pathOf(DELETE_DRAFT, draft.draftId), method: RestMethods.Delete };
   if (!(await context.dispatch(change(request, 'filters.error')))) return context.rejectWithValue(NO_ANSWER);
+  // What was asked before would bring it back.
+  void reloadDrafts(context, draft.gameweek);
 });
 
 export const removeAllLineups = operation(types.removeAllLineups, async ({ draftUniqueId }, context) => {
@@ -214,5 +228,9 @@ export const removeAllLineups = operation(types.removeAllLineups, async ({ draft
   const { GwNumber: gw_number, sport } = draft.gameweek;
   const endpoint = `${pathOf(REMOVE_ALL_LINEUPS, draft.draftId)}/deleteLineups`;
   const request = { api, endpoint, method: RestMethods.Post, body: { gw_number, sport, created_for: '' } };
+  // A lineup that is still being saved goes as well.
+  if (!(await changesEnded())) return context.rejectWithValue(ASKED_AGAIN);
   if (!(await context.dispatch(change(request, 'filters.error')))) return context.rejectWithValue(NO_ANSWER);
+  // What was asked before would bring them back.
+  context.dispatch(reloadDraft(draftUniqueId));
 });

@@ -1,10 +1,15 @@
 import { createSelector, weakMapMemoize } from '@reduxjs/toolkit';
 import type { ExtendedListOption } from '@/i18n/listItems';
 import { translate } from '@/i18n/translate';
-import type { FootballDraftLeagueRecord, LineupBuilderCompetitionRecord } from '@/records/lineupBuilder';
+import type {
+  FootballDraftLeagueRecord,
+  FootballLineupBuilderLineupRecord,
+  LineupBuilderCompetitionRecord,
+} from '@/records/lineupBuilder';
 import { selectFullGameweekById } from '@/store/gameweeks/calendarSelectors';
 import type { RootState } from '@/store/store';
 import { selectLocale } from '@/store/user/selectors';
+import { isFootballLineup } from '@/utils/lineupCards';
 import { upperFirst } from '@/utils/upperFirst';
 import { footballDraftsAdapter } from './footballDraftsSlice';
 import { lineupBuilderDraftsAdapter } from './lineupBuilderDraftsSlice';
@@ -45,25 +50,40 @@ export const selectLineupBuilderDraftCompetitions = createSelector(selectCurrent
   unavailableCompetitions: draft?.unavailableCompetitions ?? NONE,
 }));
 
-const keepLineups = <Group extends { lineupsIds?: string[] }>(
-  groups: readonly Group[] = [],
-  isKept: (id: string) => boolean,
-) =>
-  groups
-    .map((group) => ({ ...group, lineupsIds: (group.lineupsIds ?? []).filter(isKept) }))
-    .filter(({ lineupsIds }) => lineupsIds.length);
-/** Leagues cut down to some of their lineups, and to the competitions that have one. */
-const keepInLeagues = (leagues: FootballDraftLeagueRecord[] | undefined, isKept: (id: string) => boolean) =>
-  keepLineups(leagues, isKept).map((league) => ({ ...league, competitions: keepLineups(league.competitions, isKept) }));
+const withLineups = <Group extends object>(groups: readonly Group[] = [], idsOf: (group: Group) => string[]) =>
+  groups.map((group) => ({ ...group, lineupsIds: idsOf(group) })).filter(({ lineupsIds }) => lineupsIds.length);
+/** The leagues and competitions that have some of the lineups. */
+const groupByLeague = (
+  leagues: readonly FootballDraftLeagueRecord[] = [],
+  lineups: readonly FootballLineupBuilderLineupRecord[],
+) => {
+  const grouped = leagues.map((league) => ({
+    ...league,
+    competitions: withLineups(league.competitions, (competition) =>
+      lineups.flatMap(({ id, parentCompetitionId }) => (parentCompetitionId === competition.id ? id : [])),
+    ),
+  }));
+  return withLineups(grouped, ({ competitions }) => competitions.flatMap(({ lineupsIds }) => lineupsIds));
+};
 
-/** The leagues in which the current draft has a lineup. */
-export const selectLineupsGroupedByLeagueForDraft = createSelector(
+/** Those of the current draft that the server has. */
+const selectFootballLineupsForDraft = createSelector(
   [
-    (state: RootState) => selectCurrentFootballDraft(state)?.leagues,
+    ({ lineups }: RootState) => lineups.ids,
     ({ lineups }: RootState) => lineups.entities,
     ({ lineups }: RootState) => lineups.leaving,
+    selectCurrentFootballDraftUniqueId,
   ],
-  (leagues, entities, leaving) => keepInLeagues(leagues, (id) => !!entities[id] && !leaving[id]),
+  (ids, entities, leaving, draftUniqueId) =>
+    ids.flatMap((id) => {
+      const lineup = entities[id];
+      return lineup?.draftUniqueId === draftUniqueId && isFootballLineup(lineup) && !leaving[id] ? lineup : [];
+    }),
+);
+/** The leagues in which the current draft has a lineup. */
+export const selectLineupsGroupedByLeagueForDraft = createSelector(
+  [(state: RootState) => selectCurrentFootballDraft(state)?.leagues, selectFootballLineupsForDraft],
+  groupByLeague,
 );
 export const selectFootballDraftLineupsCount = createSelector(selectLineupsGroupedByLeagueForDraft, (leagues) =>
   leagues.reduce((count, { lineupsIds }) => count + (lineupsIds?.length ?? 0), 0),
@@ -82,8 +102,12 @@ export const selectInvalidLineupsIds = createSelector(selectInvalidLineups, (lea
 });
 /** The current draft, cut down to that. */
 export const selectInvalidLineupsGroupedByLeague = createSelector(
-  [selectLineupsGroupedByLeagueForDraft, selectInvalidLineupsIds],
-  (leagues, { lineupsIds: invalid }) => keepInLeagues(leagues, (id) => invalid.includes(id)),
+  [selectLineupsGroupedByLeagueForDraft, selectFootballLineupsForDraft, selectInvalidLineupsIds],
+  (leagues, lineups, { lineupsIds: invalid }) =>
+    groupByLeague(
+      leagues,
+      lineups.filter(({ id }) => invalid.includes(id)),
+    ),
 );
 
 /** What the picker of drafts gives for the row below them. */

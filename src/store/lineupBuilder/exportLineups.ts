@@ -57,9 +57,9 @@ export const exportLineups = operation(
   async ({ force }, { getState, dispatch, rejectWithValue }) => {
     const draftId = selectCurrentFootballDraftId(getState());
     const gwNumber = selectLineupBuilderSelectedGameweekNumber(getState());
-    await changesEnded();
+    const isAsked = await changesEnded();
     // Its refusal is told: without it the export would not be what the manager wants.
-    if (selectUnsavedLineup(getState())) return rejectWithValue(ASKED_AGAIN);
+    if (!isAsked || selectUnsavedLineup(getState())) return rejectWithValue(ASKED_AGAIN);
     dispatch(dropExportAnswers());
     const result = await QBApi<ExportBatchAnswer>({
       api,

@@ -2,7 +2,7 @@ import { createEntityAdapter, createSlice, original } from '@reduxjs/toolkit';
 import { copyWithStructuralSharing } from '@reduxjs/toolkit/query';
 import { Sports } from '@/constants/sports';
 import type { FootballDraftLeagueRecord, FootballDraftRecord } from '@/records/lineupBuilder';
-import { getDraftUniqueId, getLineupsIdsFromCompetition, getLineupsIdsFromLeague } from '@/utils/lineupBuilderIds';
+import { getDraftUniqueId, getTeamsWithLineup } from '@/utils/lineupBuilderIds';
 import {
   deleteDraft,
   editDraft,
@@ -25,17 +25,8 @@ const EMPTY = { currentNbEntries: 0, hasMaxEntriesReached: false, hasInvalidLine
 const emptied = <Competition extends object>(competitions?: Competition[]) =>
   competitions?.map((competition) => ({ ...competition, ...EMPTY, lineupInvalidReasons: [] }));
 
-const withLineupsIds = (leagues: FootballDraftLeagueRecord[]) => ({
-  total_lineups: leagues.flatMap(getLineupsIdsFromLeague).length,
-  leagues: leagues.map((league) => ({
-    ...league,
-    lineupsIds: getLineupsIdsFromLeague(league),
-    competitions: (league.competitions ?? []).map((competition) => ({
-      ...competition,
-      lineupsIds: getLineupsIdsFromCompetition(competition),
-    })),
-  })),
-});
+const countLineups = (leagues: FootballDraftLeagueRecord[]) =>
+  leagues.flatMap(({ competitions }) => competitions ?? []).flatMap(getTeamsWithLineup).length;
 
 /** A draft first comes without its lineups; what answers tell of an unknown one is dropped. */
 export const footballDraftsSlice = createSlice({
@@ -67,7 +58,7 @@ export const footballDraftsSlice = createSlice({
         const named = (leagues ?? []).flatMap((league) => league ?? []);
         change(state, id, {
           figures: { ...held?.figures, ...Object.fromEntries(known) },
-          ...(named.length ? withLineupsIds(named) : { leagues: held?.leagues ?? [] }),
+          ...(named.length ? { leagues: named, total_lineups: countLineups(named) } : { leagues: held?.leagues ?? [] }),
         });
       })
       .addCase(fetchLineupsForPicker.fulfilled, (state, { payload, meta }) => {
@@ -88,12 +79,7 @@ export const footballDraftsSlice = createSlice({
         draft.allCompetitions = emptied(draft.allCompetitions);
         draft.availableCompetitions = emptied(draft.availableCompetitions);
         draft.unavailableCompetitions = emptied(draft.unavailableCompetitions);
-        draft.leagues = draft.leagues?.map((league) => ({
-          ...league,
-          ...EMPTY,
-          invalidLineupReasons: [],
-          lineupsIds: [],
-        }));
+        draft.leagues = draft.leagues?.map((league) => ({ ...league, ...EMPTY, invalidLineupReasons: [] }));
       });
   },
 });

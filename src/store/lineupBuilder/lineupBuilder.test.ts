@@ -2,18 +2,20 @@ import { LineupBuilderPlayerPositions } from '@/constants/positions';
 import { Sports } from '@/constants/sports';
 import type { BasketballCandidatesAnswer, LineupBuilderCardRecord } from '@/records/lineupBuilder';
 import { getAllGameweeksForSport } from '@/store/gameweeks/operationTypes';
-import { createStore } from '@/store/store';
-import { setUser } from '@/store/user/userSlice';
 import { buildGameweek, LIVE_GAMEWEEK, NEXT_GAMEWEEK } from '@/testing/gameweeks';
+import {
+  beginBasketballLineup,
+  beginFootballLineup,
+  CALENDARS,
+  cardsOf,
+  DEFAULT_DRAFT,
+  openLineupBuilder,
+} from '@/testing/lineupBuilder';
 import { testApi } from '@/testing/testApi';
 import { until } from '@/testing/until';
 import { runDebounced } from '@/utils/debounced';
-import { getDraftUniqueId } from '@/utils/lineupBuilderIds';
 import { isFootballLineup, withCaptain } from '@/utils/lineupCards';
 import {
-  addFootballPlayerToSelectedLineup,
-  changeLineupBuilderSport,
-  pickCandidate,
   resetLineupBuilderPreferencesEverywhere,
   selectGameweekByOffset,
   setPositionSelected,
@@ -41,7 +43,7 @@ import { selectSortedCards } from './footballCandidates';
 import { resetSelectedLineup, setLineupBuilderFilters, setLineupBuilderSelectedLineup } from './lineupBuilderSlice';
 import { deleteLineup, leaveLineup, saveFootballLineup, saveLineup } from './lineupOperations';
 import { emptyPosition, setLineupCards } from './lineupsSlice';
-import { emptyLineupCreated, newEmptyLineupCreated } from './operationTypes';
+import { emptyLineupCreated } from './operationTypes';
 import { getLineupBuilderPreferencesFromAsyncStorage } from './savedPreferences';
 import {
   selectAvailableCompetitionsInDraftAsOptions,
@@ -63,57 +65,10 @@ import {
 
 const api = testApi();
 
-const sport = Sports.VexaloBasketball;
-/** The football draft of the next gameweek. */
-const DEFAULT = getDraftUniqueId('default', NEXT_GAMEWEEK.id, Sports.VexaloFootball);
-const CALENDARS = {
-  [Sports.VexaloFootball]: [LIVE_GAMEWEEK, NEXT_GAMEWEEK],
-  [sport]: [
-    buildGameweek(120, '2026-12-07T12:00:00Z', '2026-12-14T12:00:00Z', { sport }),
-    buildGameweek(121, '2026-12-14T12:00:00Z', '2026-12-21T12:00:00Z', { sport }),
-  ],
-};
-
-const open = async (sport: keyof typeof CALENDARS = Sports.VexaloFootball) => {
-  const store = createStore();
-  store.dispatch(setUser({ vexaloSlug: 'marie-orvelin', vexaloId: 'manager-0007' }));
-  store.dispatch(getAllGameweeksForSport.fulfilled(CALENDARS[sport], { arg: sport, requestId: '' }));
-  if (sport !== Sports.VexaloFootball) {
-    await store.dispatch(changeLineupBuilderSport(sport));
-    await store.dispatch(fetchDrafts());
-    return store;
-  }
-  await store.dispatch(fetchFootballLiteDrafts());
-  await store.dispatch(fetchAllLineupsForDraft({ draftUniqueId: DEFAULT, forceAll: true }));
-  return store;
-};
-type Store = Awaited<ReturnType<typeof open>>;
-
-/** Begins a lineup where none is, and gives what changes it. */
-const begin = ({ dispatch, getState }: Store, name = 'Global Cap 240 Rare') => {
-  const draft = selectCurrentFootballDraft(getState())!;
-  const competition = draft.availableCompetitions!.find(({ fullName }) => fullName === name)!;
-  const { draft_id: draftId, id: draftUniqueId } = draft;
-  const gameweekLongId = NEXT_GAMEWEEK.Id;
-  dispatch(
-    newEmptyLineupCreated({ competition, competitionId: competition.id, draftId, draftUniqueId, gameweekLongId }),
-  );
-  const lineup = () => selectCurrentFootballLineup(getState())!;
-  const pick = async () => {
-    await dispatch(filterPlayers({ competitionId: competition.id }));
-    const [best] = selectSortedCards(getState());
-    dispatch(addFootballPlayerToSelectedLineup(best!, getState().lineupBuilder.positionSelected));
-    return best!.card.TokenId;
-  };
-  return { lineup, pick };
-};
-const cardsOf = (lineup: { cards: ({ card: { TokenId: string } } | null)[] }) =>
-  lineup.cards.map((entry) => entry?.card.TokenId);
-
 test('where the extra player may come from narrows no other position', async () => {
-  const store = await open();
+  const store = await openLineupBuilder();
   const { dispatch, getState } = store;
-  begin(store);
+  beginFootballLineup(store);
   const { Extra, Forward, Goalkeeper } = LineupBuilderPlayerPositions;
   const positionsFor = async (position: LineupBuilderPlayerPositions) => {
     dispatch(setPositionSelected(position));
@@ -127,17 +82,17 @@ test('where the extra player may come from narrows no other position', async () 
 });
 
 test('a filter that is changed on the way out asks nothing for the lineup that is opened next', async () => {
-  const store = await open();
-  begin(store);
+  const store = await openLineupBuilder();
+  beginFootballLineup(store);
   store.dispatch(updateLineupBuilderFilters({ showNgPlayers: true }));
-  const { competitionId } = begin(store, 'Global Cap 240 Unique').lineup();
+  const { competitionId } = beginFootballLineup(store, 'Global Cap 240 Unique').lineup();
   await store.dispatch(filterPlayers({ competitionId }));
   runDebounced();
   expect(selectLineupBuilderPlayersLoading(store.getState())).toBe(false);
 });
 
 test('the next gameweek is open at first; the arrows stop where the calendar does', async () => {
-  const { dispatch, getState } = await open();
+  const { dispatch, getState } = await openLineupBuilder();
   const number = () => selectLineupBuilderSelectedGameweekNumber(getState());
   expect(number()).toBe(NEXT_GAMEWEEK.GwNumber);
   dispatch(selectGameweekByOffset(1));
@@ -148,9 +103,9 @@ test('the next gameweek is open at first; the arrows stop where the calendar doe
 });
 
 test('cards are known to be for another position once one is chosen without asking for its cards', async () => {
-  const store = await open();
+  const store = await openLineupBuilder();
   const { dispatch, getState } = store;
-  await begin(store).pick();
+  await beginFootballLineup(store).pick();
   expect(selectPlayersAreForAnotherPosition(getState())).toBe(false);
   dispatch(setPositionSelected(LineupBuilderPlayerPositions.Extra));
   expect(selectPlayersAreForAnotherPosition(getState())).toBe(true);
@@ -159,10 +114,10 @@ test('cards are known to be for another position once one is chosen without aski
 });
 
 test('two saves of a new lineup make one lineup, and what is picked meanwhile stays', async () => {
-  const store = await open();
+  const store = await openLineupBuilder();
   const { dispatch, getState } = store;
   const count = selectFootballDraftLineupsCount(getState());
-  const { lineup, pick } = begin(store);
+  const { lineup, pick } = beginFootballLineup(store);
   const goalkeeper = await pick();
   const saves = [saveFootballLineup, saveFootballLineup].map((save) => dispatch(save({ lineup: lineup() })));
   const defender = await pick();
@@ -170,30 +125,30 @@ test('two saves of a new lineup make one lineup, and what is picked meanwhile st
   expect(cardsOf(lineup())).toEqual([goalkeeper, defender]);
 
   // An answer that was on its way knows nothing of the defender.
-  await dispatch(fetchAllLineupsForDraft({ draftUniqueId: DEFAULT }));
+  await dispatch(fetchAllLineupsForDraft({ draftUniqueId: DEFAULT_DRAFT }));
   expect(cardsOf(lineup())).toEqual([goalkeeper, defender]);
   expect(selectFootballDraftLineupsCount(getState())).toBe(count + 1);
 
   api.fault('POST_CREATE_LINEUP', '500');
   await dispatch(saveFootballLineup({ lineup: lineup() }));
-  await dispatch(fetchAllLineupsForDraft({ draftUniqueId: DEFAULT }));
+  await dispatch(fetchAllLineupsForDraft({ draftUniqueId: DEFAULT_DRAFT }));
   expect(cardsOf(lineup())).toEqual([goalkeeper, defender]);
 });
 
 test('a lineup is begun while another one for the same competition is being saved: what is refused stands apart', async () => {
-  const store = await open();
+  const store = await openLineupBuilder();
   const { dispatch, getState } = store;
   const count = selectFootballDraftLineupsCount(getState());
   // There is room for one more.
-  const first = begin(store, 'Global All Star Limited');
+  const first = beginFootballLineup(store, 'Global All Star Limited');
   const goalkeeper = await first.pick();
   const firstSave = dispatch(saveFootballLineup({ lineup: first.lineup() }));
-  const second = begin(store, 'Global All Star Limited');
+  const second = beginFootballLineup(store, 'Global All Star Limited');
   expect(second.lineup().cards).toEqual([]);
   await second.pick();
   const defender = await second.pick();
   await Promise.all([firstSave, dispatch(saveFootballLineup({ lineup: second.lineup() }))]);
-  await dispatch(fetchAllLineupsForDraft({ draftUniqueId: DEFAULT }));
+  await dispatch(fetchAllLineupsForDraft({ draftUniqueId: DEFAULT_DRAFT }));
 
   expect(selectFootballDraftLineupsCount(getState())).toBe(count + 1);
   const saved = Object.values(getState().lineups.entities).filter(isFootballLineup).map(cardsOf);
@@ -204,7 +159,7 @@ test('a lineup is begun while another one for the same competition is being save
 });
 
 test('at a deadline the drafts of the next gameweek take the place of those before', async () => {
-  const { dispatch, getState } = await open();
+  const { dispatch, getState } = await openLineupBuilder();
   const later = buildGameweek(562, '2026-12-18T12:00:00Z', '2026-12-21T12:00:00Z', { Id: 'football-gw0562' });
   const calendar = [...CALENDARS[Sports.VexaloFootball], later];
   dispatch(getAllGameweeksForSport.fulfilled(calendar, { arg: Sports.VexaloFootball, requestId: '' }));
@@ -217,15 +172,15 @@ test('at a deadline the drafts of the next gameweek take the place of those befo
 });
 
 test('back from a new lineup, it is gone, unless it was saved or is being saved', async () => {
-  const store = await open();
+  const store = await openLineupBuilder();
   const { dispatch, getState } = store;
-  const { lineup, pick } = begin(store);
+  const { lineup, pick } = beginFootballLineup(store);
   await pick();
   const { id } = lineup();
   dispatch(leaveLineup());
   await until(() => !selectLineupBuilderFootballLineupById(getState(), id));
 
-  const again = begin(store);
+  const again = beginFootballLineup(store);
   await again.pick();
   const count = selectFootballDraftLineupsCount(getState());
   const save = dispatch(saveFootballLineup({ lineup: again.lineup() }));
@@ -233,16 +188,16 @@ test('back from a new lineup, it is gone, unless it was saved or is being saved'
   await save;
   await until(() => selectFootballDraftLineupsCount(getState()) === count + 1);
   dispatch(leaveLineup());
-  await dispatch(fetchAllLineupsForDraft({ draftUniqueId: DEFAULT }));
+  await dispatch(fetchAllLineupsForDraft({ draftUniqueId: DEFAULT_DRAFT }));
   expect(selectFootballDraftLineupsCount(getState())).toBe(count + 1);
 });
 
 test('a filter waits for the next one, a preference asks at once; a reset outlasts the app', async () => {
-  const store = await open();
+  const store = await openLineupBuilder();
   const { dispatch, getState } = store;
   const isAsking = () => selectLineupBuilderPlayersLoading(getState());
   const answered = () => until(() => !isAsking());
-  const { pick } = begin(store);
+  const { pick } = beginFootballLineup(store);
   await pick();
   await answered();
   const offered = selectSortedCards(getState()).length;
@@ -265,7 +220,7 @@ test('a filter waits for the next one, a preference asks at once; a reset outlas
 });
 
 test('a full lineup asks for its captain, whatever empty entries it holds', async () => {
-  const { dispatch, getState } = await open();
+  const { dispatch, getState } = await openLineupBuilder();
   const full = Object.values(getState().lineups.entities)
     .filter(isFootballLineup)
     .find(({ invalid }) => !invalid)!;
@@ -283,7 +238,7 @@ test('a full lineup asks for its captain, whatever empty entries it holds', asyn
 });
 
 test('a draft that is made is the selected one; deleted, it gives way to another', async () => {
-  const { dispatch, getState } = await open();
+  const { dispatch, getState } = await openLineupBuilder();
   await dispatch(createDraft({ draftName: 'Plan C' }));
   const made = selectCurrentFootballDraft(getState())!;
   expect(made.draft_name).toBe('Plan C');
@@ -295,29 +250,22 @@ test('a draft that is made is the selected one; deleted, it gives way to another
   ]);
   await dispatch(deleteDraft({ draftUniqueId: made.id }));
   expect(selectCurrentFootballDraft(getState())?.draft_id).toBe('default');
-  await dispatch(removeAllLineups({ draftUniqueId: DEFAULT }));
+  await dispatch(removeAllLineups({ draftUniqueId: DEFAULT_DRAFT }));
   expect(selectFootballDraftLineupsCount(getState())).toBe(0);
 });
 
 test('back from a new basketball lineup its division is free again, unless the lineup is being saved', async () => {
-  const { dispatch, getState } = await open(Sports.VexaloBasketball);
+  const store = await openLineupBuilder(Sports.VexaloBasketball);
+  const { dispatch, getState } = store;
   const draft = Object.values(getState().lineupBuilderDrafts.entities).find(({ draft_name }) => draft_name)!;
-  const { draft_id: draftId, id: draftUniqueId } = draft;
   const offered = () => selectAvailableCompetitionsInDraftAsOptions(getState(), draft.id).length;
   const free = offered();
-  const begin = async () => {
-    const competition = selectAvailableCompetitionsInDraftAsOptions(getState(), draft.id)[0]!.value!;
-    dispatch(emptyLineupCreated({ competition, draftId, draftUniqueId }));
-    await dispatch(filterPlayers({ competitionId: competition.division_id }));
-    dispatch(pickCandidate(selectLineupBuilderBasketballCards(getState())[0]!));
-    return selectLineupBuilderUSSportsSelectedLineup(getState())!;
-  };
-  await begin();
+  await beginBasketballLineup(store, draft.id);
   expect(offered()).toBe(free - 1);
   dispatch(leaveLineup());
   expect(offered()).toBe(free);
 
-  const lineup = await begin();
+  const lineup = await beginBasketballLineup(store, draft.id);
   const save = dispatch(saveLineup({ lineup }));
   dispatch(leaveLineup());
   await save;
@@ -327,7 +275,7 @@ test('back from a new basketball lineup its division is free again, unless the l
 
 /** Begins a basketball lineup whose cap leaves the card that costs most out of account. */
 const beginCapped = async (costs: number[]) => {
-  const store = await open(Sports.VexaloBasketball);
+  const store = await openLineupBuilder(Sports.VexaloBasketball);
   const draft = Object.values(store.getState().lineupBuilderDrafts.entities).find(({ draft_name }) => draft_name)!;
   const competition = selectAvailableCompetitionsInDraftAsOptions(store.getState(), draft.id)
     .map(({ value }) => value!)
@@ -368,7 +316,7 @@ test('of two cards of one player only the one that is taken out goes', async () 
 });
 
 test('a basketball lineup leaves its draft at once, and is back in its place when the server refuses', async () => {
-  const { dispatch, getState } = await open(Sports.VexaloBasketball);
+  const { dispatch, getState } = await openLineupBuilder(Sports.VexaloBasketball);
   const [draft] = Object.values(getState().lineupBuilderDrafts.entities);
   const ids = () => selectLineupsForDraft(getState(), draft!.id).map(({ id }) => id);
   const before = ids();

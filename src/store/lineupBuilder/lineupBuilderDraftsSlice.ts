@@ -1,4 +1,4 @@
-import { createEntityAdapter, createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { createEntityAdapter, createSlice } from '@reduxjs/toolkit';
 import type { Sports } from '@/constants/sports';
 import type { DraftAnswer, DraftRecord } from '@/records/lineupBuilder';
 import { getDraftUniqueId } from '@/utils/lineupBuilderIds';
@@ -9,7 +9,9 @@ export const lineupBuilderDraftsAdapter = createEntityAdapter<DraftRecord>();
 const initialState = lineupBuilderDraftsAdapter.getInitialState();
 type State = typeof initialState;
 
-type Drafts = PayloadAction<{ drafts: DraftAnswer[]; gameweekId: string; sport: Sports }>;
+interface Drafts {
+  payload: { drafts: DraftAnswer[]; gameweekId: string; sport: Sports };
+}
 const keepDrafts = (state: State, { payload: { drafts, gameweekId, sport } }: Drafts) => {
   const records = drafts.map((draft) => ({
     ...draft,
@@ -29,7 +31,10 @@ export const lineupBuilderDraftsSlice = createSlice({
   extraReducers: (listen) => {
     listen
       .addCase(fetchDrafts.fulfilled, keepDrafts)
-      .addCase(fetchDraft.fulfilled, keepDrafts)
+      .addCase(fetchDraft.fulfilled, (state, { payload, meta }) => {
+        // It may have been deleted meanwhile.
+        if (state.entities[meta.arg.draftUniqueId]) keepDrafts(state, { payload });
+      })
       .addCase(lineupDeleted.fulfilled, (state, { payload: { lineup } }) => {
         if (isFootballLineup(lineup)) return;
         const competition = state.entities[lineup.draftUniqueId]?.Competitions?.find(

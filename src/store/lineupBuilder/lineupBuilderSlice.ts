@@ -313,12 +313,12 @@ export const lineupBuilderSlice = createSlice({
         if (!data.drafts?.length) Object.assign(state, { isLoading: false, isRefreshing: false });
       })
       .addCase(fetchFootballLiteDrafts.rejected, failed)
+      // A save may still load a football draft when another sport is shown, whose own drafts are awaited.
       .addCase(fetchAllLineupsForDraft.pending, (state) => {
-        state.isLoading = true;
+        if (state.sport === Sports.VexaloFootball) state.isLoading = true;
       })
       .addCase(fetchAllLineupsForDraft.fulfilled, (state) => {
-        state.isLoading = false;
-        state.isRefreshing = false;
+        if (state.sport === Sports.VexaloFootball) Object.assign(state, { isLoading: false, isRefreshing: false });
       })
 
       .addCase(canCreateDraft.fulfilled, (state, { payload }) => {

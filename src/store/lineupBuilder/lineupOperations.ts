@@ -4,6 +4,7 @@ import { hasError, QBApi, recordOf, RestMethods } from '@/api/QBApi';
 import { currentSession } from '@/api/session';
 import { Sports } from '@/constants/sports';
 import type {
+  AnyLineupRecord,
   FootballLineupBuilderLineupRecord,
   LineupBuilderCardRecord,
   LineupBuilderLineupRecord,
@@ -128,6 +129,10 @@ export const saveLineup = operation(
   },
 );
 
+/** Once is enough. */
+const isNotLeaving = ({ lineup }: { lineup: AnyLineupRecord }, { getState }: { getState: () => RootState }) =>
+  !getState().lineups.leaving[lineup.id];
+
 /** The server knows nothing of a lineup that was never saved. */
 export const deleteFootballLineup = operation(
   types.lineupDeleted,
@@ -144,6 +149,7 @@ export const deleteFootballLineup = operation(
     if (deleted.saved) dispatch(reloadDraft(deleted.draftUniqueId));
     return { lineup: deleted };
   },
+  { condition: isNotLeaving },
 );
 
 /** As many as basketball's slots, also for baseball. */
@@ -156,8 +162,12 @@ export const deleteLineup = operation(
     if (isFootballLineup(lineup)) return rejectWithValue(REFUSED);
     const request = americanRequest(getState(), lineup, EMPTY_LINEUP);
     const isDeleted = await inTurn(lineup.id, () => dispatch(change(request, 'filters.error')));
-    return isDeleted ? { lineup } : rejectWithValue(REFUSED);
+    if (!isDeleted) return rejectWithValue(REFUSED);
+    // What was asked before would bring it back.
+    dispatch(reloadDraft(lineup.draftUniqueId));
+    return { lineup };
   },
+  { condition: isNotLeaving },
 );
 
 /** Back from a lineup: what was changed and not saved is given up. */

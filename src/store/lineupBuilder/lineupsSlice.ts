@@ -36,8 +36,8 @@ interface Edit {
 const initialState = lineupsAdapter.getInitialState({
   /** By lineup id. They stand before what the server has, until it has them too or the manager gives them up. */
   edits: {} as Record<string, Edit>,
-  /** By lineup id: the server is asked to delete them. */
-  leaving: {} as Record<string, true>,
+  /** By lineup id: the deletion that the server is asked for. */
+  leaving: {} as Record<string, string>,
 });
 type State = typeof initialState;
 
@@ -55,6 +55,10 @@ const replaceLineups = (state: State, draftUniqueId: string, lineups: AnyLineupR
     before.map(({ id }) => id),
   );
   lineupsAdapter.addMany(state, lineups);
+};
+
+const endDeletion = (state: State, requestId: string) => {
+  for (const [id, deletion] of Object.entries(state.leaving)) if (deletion === requestId) delete state.leaving[id];
 };
 
 type Drafts = PayloadAction<{ drafts: DraftAnswer[]; gameweekId: string; sport: Sports }>;
@@ -159,23 +163,24 @@ export const lineupsSlice = createSlice({
 
       .addCase(saveRefused, (state, { payload: { lineup, requestId } }) => {
         const edit = state.edits[lineup.id];
-        // What the manager has changed since stands for itself, and what he deletes is not wanted back.
-        const isNewest = !edit || edit.requestId === requestId;
-        if (isNewest && !state.leaving[lineup.id]) state.edits[lineup.id] = { lineup };
+        // What the manager has changed since stands for itself.
+        if (!edit || edit.requestId === requestId) state.edits[lineup.id] = { lineup };
       })
       .addCase(lineupDeleted.pending, (state, { meta }) => {
-        delete state.edits[meta.arg.lineup.id];
-        state.leaving[meta.arg.lineup.id] = true;
+        state.leaving[meta.arg.lineup.id] = meta.requestId;
       })
-      .addCase(lineupDeleted.rejected, (state, { meta }) => {
-        delete state.leaving[meta.arg.lineup.id];
-      })
+      .addCase(lineupDeleted.rejected, (state, { meta }) => endDeletion(state, meta.requestId))
       .addCase(lineupDeleted.fulfilled, (state, { payload: { lineup }, meta }) => {
-        delete state.leaving[meta.arg.lineup.id];
+        endDeletion(state, meta.requestId);
         lineupsAdapter.removeOne(state, lineup.id);
+        delete state.edits[lineup.id];
+        delete state.edits[meta.arg.lineup.id];
       })
       .addMatcher(isAnyOf(saveFootballLineup.pending, saveLineup.pending), (state, { meta }) => {
-        state.edits[meta.arg.lineup.id] = { lineup: meta.arg.lineup, requestId: meta.requestId };
+        const { lineup } = meta.arg;
+        if (lineup.cards.some((entry) => !!entry)) state.edits[lineup.id] = { lineup, requestId: meta.requestId };
+        // It is deleted instead.
+        else delete state.edits[lineup.id];
       })
       .addMatcher(isAnyOf(saveFootballLineup.fulfilled, saveLineup.fulfilled), (state, { payload, meta }) => {
         const { lineup } = payload;
@@ -187,6 +192,8 @@ export const lineupsSlice = createSlice({
         delete state.edits[lineup.id];
         if (edit && edit.requestId !== meta.requestId)
           state.edits[lineup.id] = { ...edit, lineup: { ...lineup, cards: edit.lineup.cards } };
+        const deletion = state.leaving[meta.arg.lineup.id];
+        if (deletion) state.leaving[lineup.id] = deletion;
       });
   },
 });

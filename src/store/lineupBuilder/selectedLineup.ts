@@ -60,12 +60,13 @@ export const selectUnsavedLineup = (state: RootState) =>
   Object.values(state.lineups.edits).find(
     ({ lineup, requestId }) =>
       !requestId &&
+      !state.lineups.leaving[lineup.id] &&
       countCards(lineup) &&
       selectDraftById(state, lineup.draftUniqueId)?.gameweekId === selectLineupBuilderSelectedGameweekId(state),
   )?.lineup;
 
 /** All that the manager has in the draft of the open lineup. */
-const selectLineupsBesideOpen = createSelector(
+const selectLineupsOfOpenDraft = createSelector(
   [
     ({ lineups }: RootState) => lineups.entities,
     ({ lineups }: RootState) => lineups.edits,
@@ -76,10 +77,10 @@ const selectLineupsBesideOpen = createSelector(
     return Object.values(all).filter((lineup) => lineup.draftUniqueId === draftUniqueId);
   },
 );
-export const selectFootballLineupsForCurrentDraft = createSelector(selectLineupsBesideOpen, (all) =>
+export const selectFootballLineupsForCurrentDraft = createSelector(selectLineupsOfOpenDraft, (all) =>
   all.flatMap((lineup) => football(lineup) ?? []),
 );
-export const selectLineupsForDraftSelected = createSelector(selectLineupsBesideOpen, (all) =>
+export const selectLineupsForDraftSelected = createSelector(selectLineupsOfOpenDraft, (all) =>
   all.flatMap((lineup) => american(lineup) ?? []),
 );
 /** Those of a basketball or baseball draft that the server has, in its order. */

@@ -162,21 +162,21 @@ export const LineupSelection = () => {
       dispatch(searchByNameDisabled());
       dispatch(resetLineupSelectionState());
     };
-    const end = navigation.addListener('beforeRemove', reset);
+    const end = navigation.addListener('beforeRemove', ({ data: { action } }) => {
+      // Whoever saves goes straight to his drafts. All other ways out lead back, the phone's own as well.
+      if (action.type !== 'NAVIGATE') dispatch(leaveLineup());
+      reset();
+    });
     return () => {
       end();
       reset();
     };
   }, [dispatch, navigation]);
 
-  const leave = () => {
-    dispatch(leaveLineup());
-    goBack('LineupSelection');
-  };
   return (
     <ThemedView backgroundColorRef="secondaryFixed" style={styles.screen}>
       <SafeAreaView edges={['top']} style={styles.screen}>
-        <LineupSelectionMainHeader leave={leave} />
+        <LineupSelectionMainHeader leave={() => goBack('LineupSelection')} />
         <ThemedView backgroundColorRef="surface" style={styles.screen}>
           <Candidates load={load} />
           <LineupSelectionAnimatedHeader />

@@ -1,0 +1,296 @@
+import { Sports } from '@/constants/sports';
+import type { FootballLineupBuilderLineupRecord } from '@/records/lineupBuilder';
+import { getAllGameweeksForSport } from '@/store/gameweeks/operationTypes';
+import { openLineupSuggestion } from '@/store/lineupSuggestion/operations';
+import { userLoggedOut } from '@/store/user/operations';
+import { buildGameweek } from '@/testing/gameweeks';
+import {
+  beginBasketballLineup,
+  beginFootballLineup,
+  CALENDARS,
+  cardsOf,
+  DEFAULT_DRAFT,
+  openLineupBuilder,
+} from '@/testing/lineupBuilder';
+import { testApi } from '@/testing/testApi';
+import { until } from '@/testing/until';
+import { isFootballLineup } from '@/utils/lineupCards';
+import { changeLineupBuilderSport, selectGameweekByOffset } from './actions';
+import { filterPlayers } from './candidateOperations';
+import {
+  deleteDraft,
+  editDraft,
+  fetchAllLineupsForDraft,
+  fetchDraft,
+  fetchDrafts,
+  fetchFootballLiteDrafts,
+  removeAllLineups,
+} from './draftOperations';
+import {
+  selectCurrentFootballDraft,
+  selectFootballDraftLineupsCount,
+  selectLineupBuilderDraftsForGameweek,
+} from './draftSelectors';
+import { exportLineups } from './exportLineups';
+import { setLineupBuilderSelectedLineup } from './lineupBuilderSlice';
+import { deleteFootballLineup, deleteLineup, leaveLineup, saveFootballLineup, saveLineup } from './lineupOperations';
+import { emptyPosition } from './lineupsSlice';
+import {
+  selectAvailableCompetitionsInDraft,
+  selectGameweekOfLineup,
+  selectLineupBuilderFootballLineupById,
+  selectLineupsForDraft,
+  selectUnsavedLineup,
+} from './selectedLineup';
+import { selectLastExportedBatch, selectLineupBuilderIsLoading } from './selectors';
+import { selectLineupSummaryBreakdowns } from './summarySelectors';
+
+// The manager goes on while something is still being saved or loaded.
+
+const api = testApi();
+const { VexaloBasketball, VexaloFootball } = Sports;
+beforeEach(() => void jest.spyOn(console, 'error').mockImplementation(() => {}));
+afterEach(() => jest.restoreAllMocks());
+
+type Store = Awaited<ReturnType<typeof openLineupBuilder>>;
+const findFullLineup = ({ getState }: Store) =>
+  Object.values(getState().lineups.entities)
+    .filter(isFootballLineup)
+    .find(({ cards, invalid }) => !invalid && cards.every((entry) => !!entry))!;
+const planB = ({ getState }: Store) => selectLineupBuilderDraftsForGameweek(getState())[1]!;
+
+/** The next answer that has this in its address comes when it is let go, and tells of the time when it was asked for. */
+const holdUp = (address: string) => {
+  const ask = globalThis.fetch;
+  const held: (() => void)[] = [];
+  const spy = jest.spyOn(globalThis, 'fetch').mockImplementation(async (url, request) => {
+    if (typeof url !== 'string' || !url.includes(address)) return ask(url, request);
+    spy.mockImplementation(ask);
+    const answer = await ask(url, request);
+    await new Promise<void>((letGo) => held.push(letGo));
+    return answer;
+  });
+  return { arrived: () => until(() => held.length > 0), letGo: () => held[0]?.() };
+};
+
+test('back from another gameweek, lineups have their cards, also when they cannot be loaded again', async () => {
+  const store = await openLineupBuilder();
+  const { dispatch, getState } = store;
+  const lineup = findFullLineup(store);
+  const open = () => {
+    dispatch(setLineupBuilderSelectedLineup({ lineup }));
+    return selectLineupSummaryBreakdowns(getState());
+  };
+  const before = open();
+  expect(Object.keys(before)).toHaveLength(5);
+  dispatch(selectGameweekByOffset(-1));
+  await dispatch(fetchFootballLiteDrafts());
+  await dispatch(fetchAllLineupsForDraft({ draftUniqueId: selectCurrentFootballDraft(getState())!.id }));
+  dispatch(selectGameweekByOffset(1));
+  expect(open()).toEqual(before);
+  api.fault('GET_DRAFT_LINEUPS_ENDPOINT', '500', { times: 2 });
+  await dispatch(fetchAllLineupsForDraft({ draftUniqueId: DEFAULT_DRAFT }));
+  expect(open()).toEqual(before);
+});
+
+/** The gameweeks that requests name. */
+const gameweeksIn = (requests: ReturnType<typeof api.requests>) => {
+  const asked = JSON.stringify(requests.map(({ path, body }) => [path, body]));
+  return new Set([...asked.matchAll(/\bgw(?:_?number)?(?:":|=)(\d+)/gi)].map(([, number]) => Number(number)));
+};
+
+test.each([
+  [VexaloFootball, 561],
+  [VexaloBasketball, 121],
+] as const)(
+  'past a deadline, an open lineup and an open question of %s stay with gameweek %i',
+  async (sport, number) => {
+    const store = await openLineupBuilder(sport);
+    const { dispatch, getState } = store;
+    const isFootball = sport === VexaloFootball;
+    const later = buildGameweek(number + 1, '2026-12-21T12:00:00Z', '2026-12-24T12:00:00Z', { sport });
+    dispatch(getAllGameweeksForSport.fulfilled([...CALENDARS[sport], later], { arg: sport, requestId: '' }));
+    const draftUniqueId = isFootball ? DEFAULT_DRAFT : planB(store).id;
+    if (isFootball) await beginFootballLineup(store).pick();
+    else await beginBasketballLineup(store, draftUniqueId);
+    const lineup = Object.values(getState().lineups.edits)[0]!.lineup;
+
+    jest.setSystemTime(Date.parse(CALENDARS[sport][1]!.StartDate) + 1);
+    expect(selectGameweekOfLineup(getState())?.GwNumber).toBe(number);
+    const competitionId = isFootballLineup(lineup) ? lineup.competitionId : lineup.competition.competition_id;
+    const before = api.requests().length;
+    await dispatch(filterPlayers({ competitionId }));
+    dispatch(openLineupSuggestion())();
+    await (isFootballLineup(lineup) ? dispatch(saveFootballLineup({ lineup })) : dispatch(saveLineup({ lineup })));
+    await dispatch(editDraft({ draftUniqueId, draftName: 'Late' }));
+    await dispatch(removeAllLineups({ draftUniqueId }));
+    expect(gameweeksIn(api.requests().slice(before))).toEqual(new Set([number]));
+  },
+);
+
+test('a football lineup that is saved while another sport is shown stands in its draft, also when that cannot be loaded', async () => {
+  const store = await openLineupBuilder();
+  const { dispatch, getState } = store;
+  const count = selectFootballDraftLineupsCount(getState());
+  const { lineup, pick } = beginFootballLineup(store);
+  await pick();
+  api.fault('GET_DRAFT_LINEUPS_ENDPOINT', '500', { times: 2 });
+  const save = dispatch(saveFootballLineup({ lineup: lineup() }));
+  const calendar = CALENDARS[VexaloBasketball];
+  dispatch(getAllGameweeksForSport.fulfilled(calendar, { arg: VexaloBasketball, requestId: '' }));
+  void dispatch(changeLineupBuilderSport(VexaloBasketball));
+  const drafts = holdUp('allWithLineups');
+  const loading = dispatch(fetchDrafts());
+  await save;
+  await until(() => !!getState().footballDrafts.entities[DEFAULT_DRAFT]?.hasFailed);
+  await drafts.arrived();
+  // What is loaded for football ends no waiting here.
+  expect(selectLineupBuilderIsLoading(getState())).toBe(true);
+  drafts.letGo();
+  await loading;
+  expect(selectLineupBuilderDraftsForGameweek(getState()).length).toBeGreaterThan(0);
+  void dispatch(changeLineupBuilderSport(VexaloFootball));
+  expect(selectFootballDraftLineupsCount(getState())).toBe(count + 1);
+});
+
+test('a basketball lineup that is saved while another gameweek is shown stands in its draft, and its division is taken', async () => {
+  const store = await openLineupBuilder(VexaloBasketball);
+  const { dispatch, getState } = store;
+  const { id } = planB(store);
+  const lineup = await beginBasketballLineup(store, id);
+  const isOffered = () =>
+    selectAvailableCompetitionsInDraft(getState(), id).some(
+      ({ division_id }) => division_id === lineup.competition.competition_id,
+    );
+  api.fault('GET_LINEUP_BUILDER_DRAFTS_WITH_LINEUPS', '500');
+  const save = dispatch(saveLineup({ lineup }));
+  dispatch(leaveLineup());
+  expect(isOffered()).toBe(false);
+  dispatch(selectGameweekByOffset(-1));
+  await save;
+  await dispatch(fetchDrafts());
+  dispatch(selectGameweekByOffset(1));
+  expect(selectLineupsForDraft(getState(), id).map(cardsOf)).toContainEqual(cardsOf(lineup));
+  expect(isOffered()).toBe(false);
+});
+
+test('a lineup that was refused while the manager looked elsewhere waits for him, and no export goes without it', async () => {
+  const store = await openLineupBuilder();
+  const { dispatch, getState } = store;
+  const { lineup, pick } = beginFootballLineup(store);
+  const card = await pick();
+  api.fault('POST_CREATE_LINEUP', '500');
+  const save = dispatch(saveFootballLineup({ lineup: lineup() }));
+  dispatch(selectGameweekByOffset(-1));
+  await save;
+  expect(selectUnsavedLineup(getState())).toBeUndefined();
+  dispatch(selectGameweekByOffset(1));
+  const unsaved = selectUnsavedLineup(getState()) as FootballLineupBuilderLineupRecord;
+  expect(cardsOf(unsaved)).toEqual([card]);
+  await dispatch(exportLineups({ force: true }));
+  expect(selectLastExportedBatch(getState())).toBeNull();
+  await dispatch(saveFootballLineup({ lineup: unsaved }));
+  await dispatch(exportLineups({ force: true }));
+  expect(selectLastExportedBatch(getState())).not.toBeNull();
+});
+
+test('changes that are given up are gone, also those made since a save that is on its way', async () => {
+  const store = await openLineupBuilder();
+  const { dispatch, getState } = store;
+  const { id, cards } = findFullLineup(store);
+  const held = () => selectLineupBuilderFootballLineupById(getState(), id)!;
+  const takeOut = (place: number) => dispatch(emptyPosition(id, cards[place]!.card.TokenId));
+  const reloadInVain = () => {
+    api.fault('GET_DRAFT_LINEUPS_ENDPOINT', '500', { times: 2 });
+    return dispatch(fetchAllLineupsForDraft({ draftUniqueId: DEFAULT_DRAFT }));
+  };
+  dispatch(setLineupBuilderSelectedLineup({ lineup: held() }));
+  takeOut(0);
+  dispatch(leaveLineup());
+  await reloadInVain();
+  expect(held().cards).toEqual(cards);
+
+  takeOut(0);
+  const save = dispatch(saveFootballLineup({ lineup: held() }));
+  takeOut(1);
+  dispatch(leaveLineup());
+  await save;
+  await reloadInVain();
+  expect(cardsOf(held()).filter(Boolean)).toEqual(cardsOf({ cards }).slice(1));
+});
+
+test('a new lineup that is deleted while it is being saved never shows, and the server has it no more', async () => {
+  const store = await openLineupBuilder();
+  const { dispatch, getState } = store;
+  const count = selectFootballDraftLineupsCount(getState());
+  const { lineup, pick } = beginFootballLineup(store);
+  await pick();
+  const counts = new Set<number>();
+  store.subscribe(() => counts.add(selectFootballDraftLineupsCount(getState())));
+  const given = { lineup: lineup() };
+  // A second tap asks for nothing.
+  await Promise.all(
+    [saveFootballLineup, deleteFootballLineup, deleteFootballLineup].map((run) => dispatch(run(given))),
+  );
+  await dispatch(fetchAllLineupsForDraft({ draftUniqueId: DEFAULT_DRAFT }));
+  expect([...counts]).toEqual([count]);
+  expect(api.requests('DELETE_LINEUP').filter(({ method }) => method === 'DELETE')).toHaveLength(1);
+});
+
+test('a lineup whose deletion is refused keeps its changes', async () => {
+  const store = await openLineupBuilder();
+  const { dispatch, getState } = store;
+  const { id, cards } = findFullLineup(store);
+  dispatch(emptyPosition(id, cards[0]!.card.TokenId));
+  api.fault('DELETE_LINEUP', '500');
+  const deletion = dispatch(deleteFootballLineup({ lineup: selectLineupBuilderFootballLineupById(getState(), id)! }));
+  expect(selectUnsavedLineup(getState())).toBeUndefined();
+  await deletion;
+  expect(selectUnsavedLineup(getState())?.cards[0]).toBeNull();
+});
+
+describe.each([
+  ['of one draft', ({ dispatch }: Store, draftUniqueId: string) => dispatch(fetchDraft({ draftUniqueId }))],
+  ['of all drafts', ({ dispatch }: Store) => dispatch(fetchDrafts())],
+])('an answer %s from before does not bring back', (_, ask) => {
+  test.each<[string, (id: string, store: Store) => Promise<unknown>, number[]]>([
+    [
+      'a lineup',
+      (id, { dispatch, getState }) => dispatch(deleteLineup({ lineup: selectLineupsForDraft(getState(), id)[0]! })),
+      [3, 0],
+    ],
+    ['all lineups', (draftUniqueId, { dispatch }) => dispatch(removeAllLineups({ draftUniqueId })), [3, 0]],
+    ['a draft', (draftUniqueId, { dispatch }) => dispatch(deleteDraft({ draftUniqueId })), [3]],
+  ])('%s', async (__, remove, left) => {
+    const store = await openLineupBuilder(VexaloBasketball);
+    const { id } = planB(store);
+    const before = holdUp('allWithLineups');
+    const reload = ask(store, id);
+    await before.arrived();
+    await remove(id, store);
+    before.letGo();
+    await reload;
+    const state = store.getState();
+    const drafts = selectLineupBuilderDraftsForGameweek(state);
+    expect(drafts.map((draft) => selectLineupsForDraft(state, draft.id).length)).toEqual(left);
+  });
+});
+
+test('a change that waits for others is not made for the next manager', async () => {
+  const store = await openLineupBuilder();
+  const { dispatch, getState } = store;
+  const lineup = findFullLineup(store);
+  api.delay('POST_CREATE_LINEUP', 50);
+  const changes = [
+    dispatch(saveFootballLineup({ lineup })),
+    dispatch(removeAllLineups({ draftUniqueId: DEFAULT_DRAFT })),
+    dispatch(exportLineups({ force: true })),
+  ];
+  await until(() => api.requests('POST_CREATE_LINEUP').some(({ method }) => method === 'PUT'));
+  await dispatch(userLoggedOut({ skipRequest: true }));
+  await Promise.all(changes);
+  expect(api.requests().filter(({ method, path }) => method === 'POST' && /deleteLineups|export/.test(path))).toEqual(
+    [],
+  );
+  expect(getState().lineups).toMatchObject({ ids: [], edits: {}, leaving: {} });
+});

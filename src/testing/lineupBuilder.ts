@@ -1,0 +1,81 @@
+import { Sports } from '@/constants/sports';
+import { getAllGameweeksForSport } from '@/store/gameweeks/operationTypes';
+import {
+  addFootballPlayerToSelectedLineup,
+  changeLineupBuilderSport,
+  pickCandidate,
+} from '@/store/lineupBuilder/actions';
+import { selectLineupBuilderBasketballCards } from '@/store/lineupBuilder/americanCandidates';
+import { filterPlayers } from '@/store/lineupBuilder/candidateOperations';
+import { fetchAllLineupsForDraft, fetchDrafts, fetchFootballLiteDrafts } from '@/store/lineupBuilder/draftOperations';
+import { selectCurrentFootballDraft } from '@/store/lineupBuilder/draftSelectors';
+import { selectSortedCards } from '@/store/lineupBuilder/footballCandidates';
+import { emptyLineupCreated, newEmptyLineupCreated } from '@/store/lineupBuilder/operationTypes';
+import {
+  selectAvailableCompetitionsInDraftAsOptions,
+  selectCurrentFootballLineup,
+  selectLineupBuilderUSSportsSelectedLineup,
+} from '@/store/lineupBuilder/selectedLineup';
+import { createStore } from '@/store/store';
+import { setUser } from '@/store/user/userSlice';
+import { getDraftUniqueId } from '@/utils/lineupBuilderIds';
+import { buildGameweek, LIVE_GAMEWEEK, NEXT_GAMEWEEK } from './gameweeks';
+
+const basketball = Sports.VexaloBasketball;
+export const CALENDARS = {
+  [Sports.VexaloFootball]: [LIVE_GAMEWEEK, NEXT_GAMEWEEK],
+  [basketball]: [
+    buildGameweek(120, '2026-12-07T12:00:00Z', '2026-12-14T12:00:00Z', { sport: basketball }),
+    buildGameweek(121, '2026-12-14T12:00:00Z', '2026-12-21T12:00:00Z', { sport: basketball }),
+  ],
+};
+/** The football draft of the next gameweek. */
+export const DEFAULT_DRAFT = getDraftUniqueId('default', NEXT_GAMEWEEK.id, Sports.VexaloFootball);
+
+/** Marie at her drafts for the next gameweek. */
+export const openLineupBuilder = async (sport: keyof typeof CALENDARS = Sports.VexaloFootball) => {
+  const store = createStore();
+  store.dispatch(setUser({ vexaloSlug: 'marie-orvelin', vexaloId: 'manager-0007' }));
+  store.dispatch(getAllGameweeksForSport.fulfilled(CALENDARS[sport], { arg: sport, requestId: '' }));
+  if (sport !== Sports.VexaloFootball) {
+    await store.dispatch(changeLineupBuilderSport(sport));
+    await store.dispatch(fetchDrafts());
+    return store;
+  }
+  await store.dispatch(fetchFootballLiteDrafts());
+  await store.dispatch(fetchAllLineupsForDraft({ draftUniqueId: DEFAULT_DRAFT, forceAll: true }));
+  return store;
+};
+type Store = Awaited<ReturnType<typeof openLineupBuilder>>;
+
+/** Begins a football lineup where none is, and gives what changes it. */
+export const beginFootballLineup = ({ dispatch, getState }: Store, name = 'Global Cap 240 Rare') => {
+  const draft = selectCurrentFootballDraft(getState())!;
+  const competition = draft.availableCompetitions!.find(({ fullName }) => fullName === name)!;
+  const { draft_id: draftId, id: draftUniqueId } = draft;
+  const gameweekLongId = NEXT_GAMEWEEK.Id;
+  dispatch(
+    newEmptyLineupCreated({ competition, competitionId: competition.id, draftId, draftUniqueId, gameweekLongId }),
+  );
+  const lineup = () => selectCurrentFootballLineup(getState())!;
+  const pick = async () => {
+    await dispatch(filterPlayers({ competitionId: competition.id }));
+    const [best] = selectSortedCards(getState());
+    dispatch(addFootballPlayerToSelectedLineup(best!, getState().lineupBuilder.positionSelected));
+    return best!.card.TokenId;
+  };
+  return { lineup, pick };
+};
+
+/** Puts a card into a new lineup of a basketball draft, in the first division that is free. */
+export const beginBasketballLineup = async ({ dispatch, getState }: Store, draftUniqueId: string) => {
+  const competition = selectAvailableCompetitionsInDraftAsOptions(getState(), draftUniqueId)[0]!.value!;
+  const draftId = getState().lineupBuilderDrafts.entities[draftUniqueId]!.draft_id;
+  dispatch(emptyLineupCreated({ competition, draftId, draftUniqueId }));
+  await dispatch(filterPlayers({ competitionId: competition.division_id }));
+  dispatch(pickCandidate(selectLineupBuilderBasketballCards(getState())[0]!));
+  return selectLineupBuilderUSSportsSelectedLineup(getState())!;
+};
+
+export const cardsOf = (lineup: { cards: ({ card: { TokenId: string } } | null)[] }) =>
+  lineup.cards.map((entry) => entry?.card.TokenId);
