@@ -9,7 +9,7 @@ import {
   getNextBasketballPosition,
   getNextFootballPosition,
 } from './lineupCards';
-import { calculateLineupCost, getMVPPlayerId } from './lineupCosts';
+import { calculateLineupCost, getMvpPlace } from './lineupCosts';
 import { calculateLineupStrength } from './lineupStrength';
 
 const entry = (id: string, position = '', more: Partial<LineupBuilderCardRecord> = {}): LineupBuilderCardRecord => ({
@@ -49,9 +49,9 @@ test.each([
 });
 
 test('the card that costs most is free where there is an MVP', () => {
-  const costs = [null, 30, 25, 30, 10].map((cost) => (cost === null ? null : entry(String(cost), '', { cost })));
+  const costs = [null, 30, 25, 30, 10, -1].map((cost) => (cost === null ? null : entry(String(cost), '', { cost })));
   expect([calculateLineupCost(costs), calculateLineupCost(costs, true)]).toEqual([95, 65]);
-  expect([getMVPPlayerId({ hasMvp: true }, costs), getMVPPlayerId({}, costs)]).toEqual(['player 30', '']);
+  expect([getMvpPlace({ hasMvp: true }, costs), getMvpPlace({}, costs)]).toEqual([1, -1]);
 });
 
 test('the strength of a captain is added to the power of his card', () => {

@@ -84,9 +84,8 @@ export const getSortedLineupCardsByPosition = (lineup: FootballLineupBuilderLine
   getSortedLineupCardsEntriesByPosition(lineup).map(([, entry]) => entry);
 
 type CardsOf = Pick<LineupBuilderLineupRecord, 'cards'>;
-/** Basketball's five slots; with `sortByCost` the card that costs most comes first. */
-export const getBasketballLineupCards = ({ cards }: CardsOf, sortByCost = false) =>
-  inSlots(sortByCost ? [...(cards ?? [])].sort((a, b) => (b?.cost ?? 0) - (a?.cost ?? 0)) : cards);
+/** Basketball's five slots. */
+export const getBasketballLineupCards = ({ cards }: CardsOf) => inSlots(cards);
 /** Baseball's seven positions. */
 export const getBaseballLineupCards = ({ cards }: CardsOf): Entry[] =>
   SORTED_BASEBALL_POSITIONS.map((position) => cards?.find((entry) => entry?.lineup_position === position) ?? null);

@@ -30,13 +30,9 @@ export const calculateLineupCost = (entries: Entries, hasMvp = false) => {
   return costs.reduce((sum, cost) => sum + cost, 0) - (hasMvp ? Math.max(0, ...costs) : 0);
 };
 
-/** Of cards that cost the same, the first is the MVP. */
-export const getMVPPlayerId = (
-  rules: CompetitionRulesRecord | null | undefined,
-  entries: readonly ((Priced & { player: { PlayerId: string } }) | null)[] | null | undefined,
-) => {
-  if (!rules?.hasMvp || !entries) return '';
+/** Where the card stands that is free: of several that cost the same, the first. -1 where there is none. */
+export const getMvpPlace = (rules: CompetitionRulesRecord | null | undefined, entries: Entries) => {
   const costs = costsOf(entries);
   const highest = Math.max(0, ...costs);
-  return highest > 0 ? (entries[costs.indexOf(highest)]?.player.PlayerId ?? '') : '';
+  return rules?.hasMvp && highest ? costs.indexOf(highest) : -1;
 };

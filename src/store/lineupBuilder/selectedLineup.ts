@@ -14,7 +14,7 @@ import type { RootState } from '@/store/store';
 import { selectLocale } from '@/store/user/selectors';
 import { getLineupBuilderLineupId } from '@/utils/lineupBuilderIds';
 import { getLineupCaptainTokenId, getPlayerForPosition, isFootballLineup } from '@/utils/lineupCards';
-import { calculateLineupCost, getMVPPlayerId } from '@/utils/lineupCosts';
+import { calculateLineupCost } from '@/utils/lineupCosts';
 import { calculateLineupStrength } from '@/utils/lineupStrength';
 import { upperFirst } from '@/utils/upperFirst';
 import {
@@ -159,8 +159,6 @@ export const selectLineupCost = (state: RootState) =>
     selectLineupBuilderSelectedLineup(state)?.cards,
     selectLineupBuilderSelectedCompetitionRules(state)?.hasMvp,
   );
-export const selectMVPPlayerId = (state: RootState) =>
-  getMVPPlayerId(selectLineupBuilderSelectedCompetitionRules(state), selectLineupBuilderSelectedLineup(state)?.cards);
 
 /** What is left for each card that is still to pick; the last one may take it all. */
 export const selectAverageRemainingPlayerCost = (state: RootState) => {

@@ -22,7 +22,7 @@ import {
   selectLineupBuilderSport,
 } from '@/store/lineupBuilder/selectors';
 import type { RootState } from '@/store/store';
-import { calculateLineupCost, getMVPPlayerId } from '@/utils/lineupCosts';
+import { calculateLineupCost, getMvpPlace } from '@/utils/lineupCosts';
 import { getProjectedScore } from '@/utils/lineupProjection';
 import {
   getBestCaptainCardId,
@@ -118,8 +118,6 @@ export const selectSuggestedLineupRemainingBudget = (state: RootState) => {
   const { isCapped, cappedLimit = 0, hasMvp } = selectLineupBuilderSelectedCompetitionRules(state) ?? {};
   return isCapped ? cappedLimit - calculateLineupCost(Object.values(selectLatestLineup(state)), hasMvp) : 0;
 };
-const selectLatestSuggestedLineupMVPPlayerId = (state: RootState) =>
-  getMVPPlayerId(selectLineupBuilderSelectedCompetitionRules(state), Object.values(selectLatestLineup(state)));
 
 /** The manager's own captain, as long as he is suggested too. */
 export const selectSuggestedCaptainCardId = (state: RootState) => {
@@ -130,12 +128,11 @@ export const selectSuggestedCaptainCardId = (state: RootState) => {
   return isSuggested ? own : getBestCaptainCardId(selectLineupFootball(state), rules.captainAllowedScarcities ?? []);
 };
 
-/** It is the captain, or the card that costs nothing. Of two cards of one player, the first is free. */
+/** It is the captain, or the card that costs nothing. */
 export const selectSuggestedCardIsPromoted = (state: RootState, cardId: string) => {
   if (selectIsLineupBuilderFootball(state)) return selectSuggestedCaptainCardId(state) === cardId;
-  const mvp = selectLatestSuggestedLineupMVPPlayerId(state);
-  const card = Object.values(selectLatestLineup(state)).find((entry) => !!mvp && entry?.player.PlayerId === mvp);
-  return card?.card.TokenId === cardId;
+  const cards = Object.values(selectLatestLineup(state));
+  return cards[getMvpPlace(selectLineupBuilderSelectedCompetitionRules(state), cards)]?.card.TokenId === cardId;
 };
 
 // Locked cards

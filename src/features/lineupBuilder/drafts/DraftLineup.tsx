@@ -19,6 +19,7 @@ import { singleLineCropped } from '@/theme/fonts';
 import { ACTIVE_OPACITIES, BORDER_RADIUS, SPACING } from '@/theme/scales';
 import { getRarityColorRef } from '@/theme/scarcityColors';
 import { getLineupCardsByPositionAndSport } from '@/utils/lineupCards';
+import { getMvpPlace } from '@/utils/lineupCosts';
 import { upperFirst } from '@/utils/upperFirst';
 import { DRAFT_LINEUP_FOOTER_HEIGHT, getDraftLineupDimensions } from './draftSizes';
 
@@ -68,6 +69,8 @@ export const DraftLineup = ({ item }: { item: LineupBuilderLineupRecord }) => {
   );
   const { containerHeight, headerHeight } = getDraftLineupDimensions(item, sport);
   const isBaseball = sport === Sports.VexaloBaseball;
+  const cards = getLineupCardsByPositionAndSport(item, sport);
+  const mvpPlace = getMvpPlace(rules, cards);
   const open = () => {
     dispatch(setLineupBuilderSelectedLineup({ lineup: item }));
     push('LineupSummary', { editMode: true });
@@ -88,12 +91,12 @@ export const DraftLineup = ({ item }: { item: LineupBuilderLineupRecord }) => {
               {competition.display_name}
             </Label>
             <View style={styles.avatars}>
-              {getLineupCardsByPositionAndSport(item, sport).map((player, index) => (
+              {cards.map((player, index) => (
                 <LineupPlayerAvatar
                   key={player?.card.TokenId ?? index}
                   player={player}
                   index={index}
-                  isMvp={index === 0 && !!rules?.hasMvp}
+                  isMvp={index === mvpPlace}
                   sport={sport}
                 />
               ))}

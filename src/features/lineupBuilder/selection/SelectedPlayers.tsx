@@ -3,7 +3,10 @@ import { FlatList, StyleSheet, View } from 'react-native';
 import { SORTED_BASEBALL_POSITIONS, SORTED_FOOTBALL_POSITIONS } from '@/constants/positions';
 import { Sports } from '@/constants/sports';
 import type { AnyLineupRecord, LineupBuilderCardRecord } from '@/records/lineupBuilder';
-import { selectLineupBuilderSelectedLineup, selectMVPPlayerId } from '@/store/lineupBuilder/selectedLineup';
+import {
+  selectLineupBuilderSelectedCompetitionRules,
+  selectLineupBuilderSelectedLineup,
+} from '@/store/lineupBuilder/selectedLineup';
 import {
   selectLineupBuilderBaseballPositionSelectedIndex,
   selectLineupBuilderSport,
@@ -11,6 +14,7 @@ import {
 import { useAppSelector } from '@/store/store';
 import { SPACING } from '@/theme/scales';
 import { getBasketballLineupCards, getPlayerForPosition, isFootballLineup } from '@/utils/lineupCards';
+import { getMvpPlace } from '@/utils/lineupCosts';
 import { SelectedPlayer, TILE_HEIGHT, TILE_WIDTH } from './SelectedPlayer';
 import { LINEUP_BUILDER_FOOTER_HORIZONTAL_PADDING } from './selectionSizes';
 
@@ -52,14 +56,16 @@ const SelectedPlayersBaseball = ({ lineup }: { lineup: AnyLineupRecord }) => {
 export const SelectedPlayers = () => {
   const sport = useAppSelector(selectLineupBuilderSport);
   const lineup = useAppSelector(selectLineupBuilderSelectedLineup);
-  const mvp = useAppSelector(selectMVPPlayerId);
+  const rules = useAppSelector(selectLineupBuilderSelectedCompetitionRules);
   if (!lineup) return null;
   if (sport === Sports.VexaloBaseball) return <SelectedPlayersBaseball lineup={lineup} />;
   const slots: (readonly [string | number, LineupBuilderCardRecord | null])[] = isFootballLineup(lineup)
     ? SORTED_FOOTBALL_POSITIONS.map((position) => [position, getPlayerForPosition(lineup, position)] as const)
     : getBasketballLineupCards(lineup).map((card, slot) => [slot, card] as const);
-  // Two cards of one player may stand here: only the first is free.
-  const mvpPlace = mvp ? slots.findIndex(([, card]) => card?.player.PlayerId === mvp) : -1;
+  const mvpPlace = getMvpPlace(
+    rules,
+    slots.map(([, card]) => card),
+  );
   return (
     <View style={styles.row}>
       {slots.map(([position, card], place) => (

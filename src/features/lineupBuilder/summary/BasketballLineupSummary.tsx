@@ -7,7 +7,7 @@ import { useGetBasketballLineupSummaryQuery } from '@/store/lineupBuilder/lineup
 import { selectLineupBuilderSelectedCompetitionRules } from '@/store/lineupBuilder/selectedLineup';
 import { useAppSelector } from '@/store/store';
 import { selectVexaloId } from '@/store/user/selectors';
-import { getMVPPlayerId } from '@/utils/lineupCosts';
+import { getMvpPlace } from '@/utils/lineupCosts';
 import { getProjectedScore, getProjectedTier } from '@/utils/lineupProjection';
 import { upperFirst } from '@/utils/upperFirst';
 import { useLineupOfDivision, USSportsLineupSummary } from './USSportsLineupSummary';
@@ -36,9 +36,7 @@ export const BasketballLineupSummary = ({ editMode }: { editMode: boolean }) => 
   });
   const players = data?.results ?? [];
   const score = getProjectedScore(players);
-  const mvp = getMVPPlayerId(rules, players);
-  // Two cards of one player may stand here: only the first is free.
-  const mvpSlot = mvp ? players.findIndex((entry) => entry?.player.PlayerId === mvp) : -1;
+  const mvpSlot = getMvpPlace(rules, players);
   return (
     <USSportsLineupSummary
       editMode={editMode}
