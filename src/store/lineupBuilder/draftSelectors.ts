@@ -2,6 +2,7 @@ import { createSelector, weakMapMemoize } from '@reduxjs/toolkit';
 import type { ExtendedListOption } from '@/i18n/listItems';
 import { translate } from '@/i18n/translate';
 import type {
+  CompetitionTeamRecord,
   FootballDraftLeagueRecord,
   FootballLineupBuilderLineupRecord,
   LineupBuilderCompetitionRecord,
@@ -44,11 +45,56 @@ export const selectCurrentFootballDraftUniqueId = (state: RootState) => selectCu
 export const selectLineupBuilderHasFailed = (state: RootState) =>
   state.lineupBuilder.hasFailed || !!selectCurrentFootballDraft(state)?.hasFailed;
 
-const NONE: LineupBuilderCompetitionRecord[] = [];
-export const selectLineupBuilderDraftCompetitions = createSelector(selectCurrentFootballDraft, (draft) => ({
-  availableCompetitions: draft?.availableCompetitions ?? NONE,
-  unavailableCompetitions: draft?.unavailableCompetitions ?? NONE,
-}));
+/** As the manager has them: those that he has only begun count as well. */
+export const selectAllLineups = createSelector(
+  [({ lineups }: RootState) => lineups.entities, ({ lineups }: RootState) => lineups.edits],
+  (entities, edits) => {
+    const changed = Object.entries(edits).map(([id, { lineup }]) => [id, lineup] as const);
+    return Object.values({ ...entities, ...Object.fromEntries(changed) });
+  },
+);
+
+/** A lineup that is on its way to the server takes its place already, and its team. */
+const withLineupsToCome = (
+  competition: LineupBuilderCompetitionRecord,
+  lineups: readonly FootballLineupBuilderLineupRecord[],
+): LineupBuilderCompetitionRecord => {
+  const own = lineups.filter(({ parentCompetitionId }) => parentCompetitionId === competition.id);
+  const { currentNbEntries = 0, maxNbEntries = Infinity, multiEntryTeams } = competition;
+  if (own.length <= currentNbEntries) return competition;
+  const isTaken = (team: CompetitionTeamRecord) =>
+    own.some(({ competitionId }) => competitionId === team.competitionId);
+  const remaining = multiEntryTeams?.remaining ?? [];
+  return {
+    ...competition,
+    currentNbEntries: own.length,
+    hasMaxEntriesReached: own.length >= maxNbEntries,
+    multiEntryTeams: multiEntryTeams && {
+      used: [...(multiEntryTeams.used ?? []), ...remaining.filter(isTaken)],
+      remaining: remaining.filter((team) => !isTaken(team)),
+    },
+  };
+};
+/** Where a lineup may be entered. */
+export const selectLineupBuilderDraftCompetitions = createSelector(
+  [selectCurrentFootballDraft, selectAllLineups, ({ lineups }: RootState) => lineups.leaving],
+  (draft, all, leaving) => {
+    const lineups = all.flatMap((lineup) =>
+      lineup.draftUniqueId === draft?.id &&
+      isFootballLineup(lineup) &&
+      !leaving[lineup.id] &&
+      lineup.cards.some((entry) => !!entry)
+        ? lineup
+        : [],
+    );
+    const counted = (competitions: LineupBuilderCompetitionRecord[] = []) =>
+      competitions.map((competition) => withLineupsToCome(competition, lineups));
+    return {
+      availableCompetitions: counted(draft?.availableCompetitions),
+      unavailableCompetitions: counted(draft?.unavailableCompetitions),
+    };
+  },
+);
 
 const withLineups = <Group extends object>(groups: readonly Group[] = [], idsOf: (group: Group) => string[]) =>
   groups.map((group) => ({ ...group, lineupsIds: idsOf(group) })).filter(({ lineupsIds }) => lineupsIds.length);

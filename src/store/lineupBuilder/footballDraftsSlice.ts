@@ -62,7 +62,8 @@ export const footballDraftsSlice = createSlice({
         });
       })
       .addCase(fetchLineupsForPicker.fulfilled, (state, { payload, meta }) => {
-        const { availableCompetitions = [], unavailableCompetitions = [] } = payload.data;
+        const availableCompetitions = payload.data.availableCompetitions ?? [];
+        const unavailableCompetitions = payload.data.unavailableCompetitions ?? [];
         const allCompetitions = [...availableCompetitions, ...unavailableCompetitions];
         change(state, meta.arg.draftUniqueId, { availableCompetitions, unavailableCompetitions, allCompetitions });
       })

@@ -29,6 +29,7 @@ import {
 import {
   selectCurrentFootballDraft,
   selectFootballDraftLineupsCount,
+  selectLineupBuilderDraftCompetitions,
   selectLineupBuilderDraftsForGameweek,
 } from './draftSelectors';
 import { exportLineups } from './exportLineups';
@@ -134,8 +135,13 @@ test('a football lineup that is saved while another sport is shown stands in its
   const count = selectFootballDraftLineupsCount(getState());
   const { lineup, pick } = beginFootballLineup(store);
   await pick();
+  const isOffered = () =>
+    selectLineupBuilderDraftCompetitions(getState()).availableCompetitions.some(
+      ({ id, hasMaxEntriesReached }) => id === lineup().parentCompetitionId && !hasMaxEntriesReached,
+    );
   api.fault('GET_DRAFT_LINEUPS_ENDPOINT', '500', { times: 2 });
   const save = dispatch(saveFootballLineup({ lineup: lineup() }));
+  expect(isOffered()).toBe(false);
   const calendar = CALENDARS[VexaloBasketball];
   dispatch(getAllGameweeksForSport.fulfilled(calendar, { arg: VexaloBasketball, requestId: '' }));
   void dispatch(changeLineupBuilderSport(VexaloBasketball));
@@ -151,6 +157,7 @@ test('a football lineup that is saved while another sport is shown stands in its
   expect(selectLineupBuilderDraftsForGameweek(getState()).length).toBeGreaterThan(0);
   void dispatch(changeLineupBuilderSport(VexaloFootball));
   expect(selectFootballDraftLineupsCount(getState())).toBe(count + 1);
+  expect(isOffered()).toBe(false);
 });
 
 test('a basketball lineup that is saved while another gameweek is shown stands in its draft, and its division is taken', async () => {

@@ -18,6 +18,7 @@ import { calculateLineupCost } from '@/utils/lineupCosts';
 import { calculateLineupStrength } from '@/utils/lineupStrength';
 import { upperFirst } from '@/utils/upperFirst';
 import {
+  selectAllLineups,
   selectDraftById,
   selectFootballDraftById,
   selectGameweekOfDraft,
@@ -67,15 +68,8 @@ export const selectUnsavedLineup = (state: RootState) =>
 
 /** All that the manager has in the draft of the open lineup. */
 const selectLineupsOfOpenDraft = createSelector(
-  [
-    ({ lineups }: RootState) => lineups.entities,
-    ({ lineups }: RootState) => lineups.edits,
-    (state: RootState) => selectLineupBuilderSelectedLineup(state)?.draftUniqueId,
-  ],
-  (entities, edits, draftUniqueId) => {
-    const all = { ...entities, ...Object.fromEntries(Object.entries(edits).map(([id, { lineup }]) => [id, lineup])) };
-    return Object.values(all).filter((lineup) => lineup.draftUniqueId === draftUniqueId);
-  },
+  [selectAllLineups, (state: RootState) => selectLineupBuilderSelectedLineup(state)?.draftUniqueId],
+  (all, draftUniqueId) => all.filter((lineup) => lineup.draftUniqueId === draftUniqueId),
 );
 export const selectFootballLineupsForCurrentDraft = createSelector(selectLineupsOfOpenDraft, (all) =>
   all.flatMap((lineup) => football(lineup) ?? []),

@@ -3,7 +3,7 @@ import { useGoBack } from '@/hooks/useGoBack';
 import { BottomSheetListSelectorInModal } from '@/kit/sheets/BottomSheetListSelectorInModal';
 import type { ScreenProps } from '@/navigation/routeParameters';
 import type { CompetitionTeamRecord } from '@/records/lineupBuilder';
-import { selectCurrentFootballDraft } from '@/store/lineupBuilder/draftSelectors';
+import { selectLineupBuilderDraftCompetitions } from '@/store/lineupBuilder/draftSelectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { beginFootballLineup, getTeamsAsListOptions } from './beginLineup';
 
@@ -11,7 +11,8 @@ import { beginFootballLineup, getTeamsAsListOptions } from './beginLineup';
 export const CreateLineupTeamFootball = ({ route: { params } }: ScreenProps<'CreateLineupTeamFootball'>) => {
   const dispatch = useAppDispatch();
   const goBack = useGoBack();
-  const competition = useAppSelector(selectCurrentFootballDraft)?.allCompetitions?.find(
+  const { availableCompetitions, unavailableCompetitions } = useAppSelector(selectLineupBuilderDraftCompetitions);
+  const competition = [...availableCompetitions, ...unavailableCompetitions].find(
     ({ id }) => id === params.selectedCompetitionId,
   );
   const close = () => goBack('CreateLineupTeamFootball');
