@@ -1,4 +1,4 @@
-import { expect, test } from './app';
+import { expect, settled, test } from './app';
 
 test.use({ as: 'marie', expectedErrors: /500|Asked to fail/ });
 
@@ -85,4 +85,37 @@ test('a look at a candidate’s last game leads back to the lineup', async ({ pa
   await expect(page.getByRole('tab', { name: 'Commentary' })).toBeVisible();
   await page.goBack();
   await expect(page.getByRole('heading', { name: 'Select goalkeeper' })).toBeVisible();
+});
+
+test('the next lineup is filled while the last one is being saved, and both stand in the draft', async ({
+  page,
+  api,
+}) => {
+  await page.goto('/');
+  await page.getByRole('tab', { name: 'LU Builder' }).click();
+  await page.getByRole('button', { name: 'Sport' }).click();
+  await page.getByRole('radio', { name: 'Basketball' }).click();
+  await page.getByRole('button', { name: 'Plan B' }).click();
+  const fill = async (division: string) => {
+    await page.getByRole('button', { name: 'Add a new lineup' }).last().click();
+    await page.getByRole('button', { name: division }).click();
+    await page.getByRole('button', { name: /\d%/ }).first().click();
+    await expect(page.getByRole('button', { name: /^Delete: / })).toBeVisible();
+  };
+  const back = page.getByRole('button', { name: 'Back' });
+  await fill('Contender Limited');
+  api.delay('POST_CREATE_NBA_LINEUP', 2000);
+  const saved = page.waitForResponse(/createNBALineup/);
+  await page.getByRole('button', { name: 'Next' }).click();
+  await back.click();
+  await fill('Champion Rare');
+  await saved;
+  await settled(page);
+  // The summary of the first one would lie above the cards of the second.
+  api.delay('POST_CREATE_NBA_LINEUP', 0);
+  await page.getByRole('button', { name: 'Next' }).click();
+  await expect(page.getByRole('heading', { name: 'Champion Rare' })).toBeVisible();
+  await page.getByRole('button', { name: 'Save & close' }).click();
+  await expect(page.getByRole('button', { name: 'Contender Limited' })).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Champion Rare' })).toBeVisible();
 });
