@@ -123,6 +123,7 @@ test('two saves of a new lineup make one lineup, and what is picked meanwhile st
   const defender = await pick();
   await Promise.all(saves);
   expect(cardsOf(lineup())).toEqual([goalkeeper, defender]);
+  expect(getState().lineupBuilder.positionSelected).toBe(LineupBuilderPlayerPositions.Midfielder);
 
   // An answer that was on its way knows nothing of the defender.
   await dispatch(fetchAllLineupsForDraft({ draftUniqueId: DEFAULT_DRAFT }));

@@ -302,7 +302,6 @@ export const lineupBuilderSlice = createSlice({
         if (first && drafts.length === 1 && !state.isRefreshing) state.draftOpenedById = first.draft_id;
         state.isRefreshing = false;
         state.isLoading = false;
-        state.playersDisplayed = LINEUP_BUILDER_PLAYERS_DISPLAYED_BATCH;
       })
       .addCase(fetchDrafts.rejected, failed)
       .addCase(fetchFootballLiteDrafts.pending, (state) => {
@@ -356,11 +355,8 @@ export const lineupBuilderSlice = createSlice({
       })
 
       .addCase(saveFootballLineup.fulfilled, (state, { payload: { lineup }, meta }) => {
-        // The manager may be filling another one by now.
-        if (state.selectedLineupId !== meta.arg.lineup.id) return;
-        state.positionSelected = FIRST_POSITIONS.positionSelected;
-        Object.assign(state, FIRST_TABS);
-        state.selectedLineupId = lineup.id;
+        // The manager may be filling another one by now, or the next position of this one.
+        if (state.selectedLineupId === meta.arg.lineup.id) state.selectedLineupId = lineup.id;
       })
 
       .addCase(exportLineups.pending, (state) => {

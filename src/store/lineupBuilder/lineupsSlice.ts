@@ -65,13 +65,11 @@ type Drafts = PayloadAction<{ drafts: DraftAnswer[]; gameweekId: string; sport: 
 const keepDrafts = (state: State, { payload: { drafts, gameweekId, sport } }: Drafts) => {
   for (const { draft_id, Lineups } of drafts) {
     const draftUniqueId = getDraftUniqueId(draft_id, gameweekId, sport);
-    const lineups = (Lineups ?? []).map((lineup) => ({
-      ...lineup,
-      cards: lineup.cards ?? [],
-      draft_id,
-      draftUniqueId,
-      id: getLineupBuilderLineupId(draft_id, lineup.competition.competition_id),
-    }));
+    const lineups = (Lineups ?? []).flatMap((lineup) => {
+      const division = lineup?.competition?.competition_id;
+      const id = division && getLineupBuilderLineupId(draft_id, division);
+      return id ? { ...lineup, cards: lineup.cards ?? [], draft_id, draftUniqueId, id } : [];
+    });
     replaceLineups(state, draftUniqueId, lineups);
   }
 };
