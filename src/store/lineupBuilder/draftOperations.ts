@@ -19,8 +19,7 @@ import type {
   DraftLineupsAnswer,
   FootballLiteDraftsAnswer,
 } from '@/records/lineupBuilder';
-import { changesEnded } from '@/store/createQueue';
-import { ASKED_AGAIN, operation, type ThunkContext } from '@/store/operation';
+import { operation, type ThunkContext } from '@/store/operation';
 import type { PlainOperation } from '@/store/store';
 import { change } from '@/store/utils/change';
 import { getDraftUniqueId } from '@/utils/lineupBuilderIds';
@@ -228,8 +227,6 @@ export const removeAllLineups = operation(types.removeAllLineups, async ({ draft
   const { GwNumber: gw_number, sport } = draft.gameweek;
   const endpoint = `${pathOf(REMOVE_ALL_LINEUPS, draft.draftId)}/deleteLineups`;
   const request = { api, endpoint, method: RestMethods.Post, body: { gw_number, sport, created_for: '' } };
-  // A lineup that is still being saved goes as well.
-  if (!(await changesEnded())) return context.rejectWithValue(ASKED_AGAIN);
   if (!(await context.dispatch(change(request, 'filters.error')))) return context.rejectWithValue(NO_ANSWER);
   // What was asked before would bring them back.
   context.dispatch(reloadDraft(draftUniqueId));

@@ -27,13 +27,14 @@ import {
   removeAllLineups,
 } from './draftOperations';
 import {
+  selectAllFootballDrafts,
   selectCurrentFootballDraft,
   selectFootballDraftLineupsCount,
   selectLineupBuilderDraftCompetitions,
   selectLineupBuilderDraftsForGameweek,
 } from './draftSelectors';
 import { exportLineups } from './exportLineups';
-import { setLineupBuilderSelectedLineup } from './lineupBuilderSlice';
+import { setDraftSelectedId, setLineupBuilderSelectedLineup } from './lineupBuilderSlice';
 import { deleteFootballLineup, deleteLineup, leaveLineup, saveFootballLineup, saveLineup } from './lineupOperations';
 import { emptyPosition } from './lineupsSlice';
 import {
@@ -160,6 +161,22 @@ test('a football lineup that is saved while another sport is shown stands in its
   expect(isOffered()).toBe(false);
 });
 
+test('a draft that is opened during a save loads, though the save loads its own after it', async () => {
+  const store = await openLineupBuilder();
+  const { dispatch, getState } = store;
+  const other = selectAllFootballDrafts(getState()).find(({ id }) => id !== DEFAULT_DRAFT)!;
+  const lineups = holdUp(`${other.draft_id}/lineups`);
+  const save = dispatch(saveFootballLineup({ lineup: findFullLineup(store) }));
+  dispatch(setDraftSelectedId(other.id));
+  const loading = dispatch(fetchAllLineupsForDraft({ draftUniqueId: other.id }));
+  await lineups.arrived();
+  await save;
+  lineups.letGo();
+  await loading;
+  expect(selectCurrentFootballDraft(getState())).toMatchObject({ id: other.id, leagues: expect.any(Array) });
+  expect(selectFootballDraftLineupsCount(getState())).toBe(other.total_lineups);
+});
+
 test('a basketball lineup that is saved while another gameweek is shown stands in its draft, and its division is taken', async () => {
   const store = await openLineupBuilder(VexaloBasketball);
   const { dispatch, getState } = store;
@@ -283,21 +300,15 @@ describe.each([
   });
 });
 
-test('a change that waits for others is not made for the next manager', async () => {
+test('after a sign-out nothing is left of a save, and no export goes out that waited for it', async () => {
   const store = await openLineupBuilder();
   const { dispatch, getState } = store;
   const lineup = findFullLineup(store);
   api.delay('POST_CREATE_LINEUP', 50);
-  const changes = [
-    dispatch(saveFootballLineup({ lineup })),
-    dispatch(removeAllLineups({ draftUniqueId: DEFAULT_DRAFT })),
-    dispatch(exportLineups({ force: true })),
-  ];
+  const changes = [dispatch(saveFootballLineup({ lineup })), dispatch(exportLineups({ force: true }))];
   await until(() => api.requests('POST_CREATE_LINEUP').some(({ method }) => method === 'PUT'));
   await dispatch(userLoggedOut({ skipRequest: true }));
   await Promise.all(changes);
-  expect(api.requests().filter(({ method, path }) => method === 'POST' && /deleteLineups|export/.test(path))).toEqual(
-    [],
-  );
+  expect(api.requests('POST_EXPORT_LUB_DRAFT_ENDPOINT')).toEqual([]);
   expect(getState().lineups).toMatchObject({ ids: [], edits: {}, leaving: {} });
 });

@@ -1,4 +1,4 @@
-import { createEntityAdapter, createSlice } from '@reduxjs/toolkit';
+import { createEntityAdapter, createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { Sports } from '@/constants/sports';
 import type { DraftAnswer, DraftRecord } from '@/records/lineupBuilder';
 import { getDraftUniqueId } from '@/utils/lineupBuilderIds';
@@ -9,9 +9,7 @@ export const lineupBuilderDraftsAdapter = createEntityAdapter<DraftRecord>();
 const initialState = lineupBuilderDraftsAdapter.getInitialState();
 type State = typeof initialState;
 
-interface Drafts {
-  payload: { drafts: DraftAnswer[]; gameweekId: string; sport: Sports };
-}
+type Drafts = PayloadAction<{ drafts: DraftAnswer[]; gameweekId: string; sport: Sports }>;
 const keepDrafts = (state: State, { payload: { drafts, gameweekId, sport } }: Drafts) => {
   const records = drafts.map((draft) => ({
     ...draft,
@@ -31,9 +29,9 @@ export const lineupBuilderDraftsSlice = createSlice({
   extraReducers: (listen) => {
     listen
       .addCase(fetchDrafts.fulfilled, keepDrafts)
-      .addCase(fetchDraft.fulfilled, (state, { payload, meta }) => {
+      .addCase(fetchDraft.fulfilled, (state, action) => {
         // It may have been deleted meanwhile.
-        if (state.entities[meta.arg.draftUniqueId]) keepDrafts(state, { payload });
+        if (state.entities[action.meta.arg.draftUniqueId]) keepDrafts(state, action);
       })
       .addCase(lineupDeleted.fulfilled, (state, { payload: { lineup } }) => {
         if (isFootballLineup(lineup)) return;
