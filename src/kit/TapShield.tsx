@@ -1,4 +1,4 @@
-import { createContext, useContext, useEffect, useRef, useState } from 'react';
+import { createContext, useCallback, useContext, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View, type ViewProps } from 'react-native';
 
 /** In milliseconds. The second of two quick taps comes within it; nobody aims at something new as fast as that. */
@@ -22,7 +22,8 @@ export const useTapShield = () => useContext(RaiseContext);
 export const TapShield = ({ children, ...rest }: ViewProps) => {
   const touched = useRef<Place>(undefined);
   const [place, setPlace] = useState<Place>();
-  const [raise] = useState(() => () => setPlace(touched.current && { ...touched.current }));
+  // Another object each time: its moment begins anew.
+  const raise = useCallback(() => setPlace(touched.current && { ...touched.current }), []);
   useEffect(() => {
     if (!place) return;
     const timer = setTimeout(() => setPlace(undefined), DOUBLE_TAP);
