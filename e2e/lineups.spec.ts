@@ -54,6 +54,36 @@ test('a basketball lineup is saved on the way to its summary, and is there when 
   await expect(page.getByRole('button', { name: 'Edit' })).toBeVisible();
 });
 
+test('the second of two quick taps presses nothing that the first one brought, and quick picks count', async ({
+  page,
+}) => {
+  const button = (name: string | RegExp) => page.getByRole('button', { name });
+  await page.goto('/');
+  await page.getByRole('tab', { name: 'LU Builder' }).click();
+  await button('Sport').click();
+  await page.getByRole('radio', { name: 'Basketball' }).click();
+  await button('Plan B').click();
+  await button('Add a new lineup').last().dblclick();
+  await button('Contender Limited').dblclick();
+
+  const candidates = button(/\d%/);
+  const picked = button(/^Delete: /);
+  await expect(candidates.first()).toBeVisible();
+  await expect(picked).toHaveCount(0);
+  await candidates.first().dblclick();
+  await candidates.nth(2).click();
+  await expect(picked).toHaveCount(2);
+
+  // Below both of these buttons lies the tab of the market.
+  await button('Next').click();
+  await button('Save & close').dblclick();
+  await button('Contender Limited').locator('..').getByRole('button', { name: 'More options' }).click();
+  await button('Delete').click();
+  await button('Delete').dblclick();
+  await expect(button('Contender Limited')).toHaveCount(0);
+  await expect(button('Plan B')).toBeVisible();
+});
+
 test('a suggested lineup changes with a discard, and is taken over into the builder', async ({ page }) => {
   await page.goto('/');
   await page.getByRole('tab', { name: 'LU Builder' }).click();

@@ -1,9 +1,10 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { accountCreation, signIn } from '@/features/signIn/routes';
 import { useDeferredLinking } from '@/hooks/useDeferredLinking';
 import { useOrientationLock } from '@/hooks/useOrientationLock';
 import { PagesContext } from '@/hooks/usePage';
 import { Snackbar } from '@/kit/Snackbar';
+import { TapShield } from '@/kit/TapShield';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { selectAreTermsAccepted, selectIsConnected } from '@/store/user/selectors';
 import { hideSplashScreen } from '@/store/utils/operations';
@@ -23,12 +24,12 @@ export const RootNavigator = () => {
   const routes = !isConnected ? signIn : areTermsAccepted ? main : accountCreation;
   return (
     // Laid out together with the first screen, whichever that is.
-    <View style={styles.fill} onLayout={() => void dispatch(hideSplashScreen())}>
+    <TapShield style={styles.fill} onLayout={() => void dispatch(hideSplashScreen())}>
       <PagesContext value={innerPages}>
         <RouteStack routes={routes} />
       </PagesContext>
       {routes === main && <Snackbar />}
-    </View>
+    </TapShield>
   );
 };
 

@@ -1,7 +1,9 @@
 import { createStackNavigator } from '@react-navigation/stack';
+import { useLayoutEffect, type ReactNode } from 'react';
 import { Platform } from 'react-native';
 import { useThemeColor } from '@/hooks/useThemeColor';
 import { SafetyNet } from '@/kit/SafetyNet';
+import { useTapShield } from '@/kit/TapShield';
 import { PRESENTATIONS } from './presentations';
 import type { Route, Routes } from './route';
 
@@ -16,9 +18,17 @@ const screenOf = ([name, { screen, tabs, as = tabs ? 'page' : 'screen', options 
   />
 );
 
+/** A route that opens or closes brings something else under the finger. It is shielded before another touch can reach it. */
+const Shielded = ({ routeKey, children }: { routeKey?: string; children: ReactNode }) => {
+  const raiseShield = useTapShield();
+  useLayoutEffect(raiseShield, [raiseShield, routeKey]);
+  return children;
+};
+
 /** Opens the first of its routes; given others, it goes to the first of those, and nothing leads back. */
 export const RouteStack = ({ routes }: { routes: Routes }) => (
   <Stack.Navigator
+    layout={({ state, children }) => <Shielded routeKey={state.routes[state.index]?.key}>{children}</Shielded>}
     screenLayout={({ children }) => <SafetyNet>{children}</SafetyNet>}
     screenOptions={{
       headerShown: false,

@@ -1,5 +1,7 @@
+import { useLayoutEffect } from 'react';
 import { Modal, StyleSheet, View } from 'react-native';
 import { useSafeTheme } from '@/hooks/useSafeTheme';
+import { useTapShield } from '@/kit/TapShield';
 import { SimpleThemedPressable } from '@/kit/themed/SimpleThemedPressable';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import { DatePicker } from '@/platform/datePicker';
@@ -13,6 +15,9 @@ const WIDTH = 400;
 /** Shows a calendar. Android's closes with a choice; in the others one can choose on, until a press beside it. */
 export const DatePickerModal = (picker: Omit<DatePickerProps, 'isDark'>) => {
   const isDark = useSafeTheme() === Themes.dark;
+  // It is no route, and uncovers a sheet when it closes.
+  const raiseShield = useTapShield();
+  useLayoutEffect(() => raiseShield, [raiseShield]);
   if (isAndroid) return <DatePicker {...picker} isDark={isDark} />;
   return (
     <Modal transparent animationType="fade" onRequestClose={picker.onDismiss}>

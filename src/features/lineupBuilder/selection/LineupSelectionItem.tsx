@@ -5,6 +5,7 @@ import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { useTranslate } from '@/hooks/useTranslate';
 import { TextButton } from '@/kit/buttons/TextButton';
 import { Icon } from '@/kit/icons/Icon';
+import { useTapShield } from '@/kit/TapShield';
 import { Label } from '@/kit/text/Label';
 import { Divider } from '@/kit/themed/Divider';
 import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
@@ -80,20 +81,11 @@ const MoreStatsLink = ({ cardId }: { cardId: string }) => {
   );
 };
 
-/** In milliseconds. A picked row may leave the list: the second of two quick taps is not meant for the one after it. */
-const DOUBLE_TAP = 300;
-let lastPick = -DOUBLE_TAP;
-const isSecondTap = () => {
-  const now = performance.now();
-  const isSecond = now - lastPick < DOUBLE_TAP;
-  if (!isSecond) lastPick = now;
-  return isSecond;
-};
-
 /** A card that may take the position that is being filled; a press puts it there. */
 export const LineupSelectionItem = ({ item }: { item: Candidate }) => {
   const { card, player } = item;
   const dispatch = useAppDispatch();
+  const raiseShield = useTapShield();
   const isPictureHidden = useAppSelector(selectHidePlayerPicture);
   const isSelected = useAppSelector((state) => selectLineupBuilderPlayerSelected(state)?.card.TokenId === card.TokenId);
   const isFootball = isFootballPlayerBreakdown(item);
@@ -114,7 +106,11 @@ export const LineupSelectionItem = ({ item }: { item: Candidate }) => {
         aria-selected={isSelected}
         activeOpacity={ACTIVE_OPACITIES.middle}
         backgroundColorRef="transparent"
-        onPress={() => isSecondTap() || dispatch(pickCandidate(item))}
+        onPress={() => {
+          // The row may leave the list, and another one take its place.
+          raiseShield();
+          dispatch(pickCandidate(item));
+        }}
         style={rowStyles.firstRow}
       >
         <LineupSelectionPlayer
