@@ -1,6 +1,7 @@
 import { createApi, type BaseQueryFn } from '@reduxjs/toolkit/query/react';
 import { Errors } from '@/api/errors';
 import { hasError, QBApi, recordOf, type ApiRequest } from '@/api/QBApi';
+import { nextMoment } from './moments';
 
 interface ApiQuery extends Pick<ApiRequest, 'api' | 'endpoint' | 'method' | 'body'> {
   /** The field without which an answer is none. */
@@ -13,16 +14,18 @@ interface ApiQuery extends Pick<ApiRequest, 'api' | 'endpoint' | 'method' | 'bod
 
 /**
  * Never throws: what fails becomes the error of the cache entry, and so does an answer without a body. `timestamp` is
- * when the answer was there.
+ * when the answer was there, `moment` the number of the question.
  */
-export const apiBaseQuery: BaseQueryFn<ApiQuery, unknown, unknown, object, { timestamp: string }> = async ({
-  needs,
-  nullIsEmpty = false,
-  isList = false,
-  ...query
-}) => {
+export const apiBaseQuery: BaseQueryFn<
+  ApiQuery,
+  unknown,
+  unknown,
+  object,
+  { timestamp: string; moment: number }
+> = async ({ needs, nullIsEmpty = false, isList = false, ...query }) => {
+  const moment = nextMoment();
   const result = await QBApi<object>(query);
-  const meta = { timestamp: new Date().toISOString() };
+  const meta = { timestamp: new Date().toISOString(), moment };
   const data = recordOf(result);
   const needed = needs && (data as Record<string, unknown> | undefined)?.[needs];
   const isWhole = isList ? Array.isArray(data) : data && (!needs || needed || (nullIsEmpty && needed === null));

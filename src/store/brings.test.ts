@@ -33,6 +33,19 @@ test('the caches take what a family brings that has loaded after them', () => {
   expect(wrong).toBeDefined();
 });
 
+test('an answer to an older question takes nothing back, and still adds what is missing', () => {
+  const told = (requestId: string, found: PlayerRecord) => find.fulfilled({ found }, { arg: requestId, requestId });
+  const answers = [
+    told('2', { PlayerId: 'c', Age: 31 }),
+    told('1', { PlayerId: 'c', Age: 30, Height: 180 }),
+    told('3', { PlayerId: 'd', Age: 20 }),
+    told('4', { PlayerId: 'd', Age: 21 }),
+  ];
+  const state = answers.reduce(combineReducers(players), undefined) as RootState;
+  expect(selectPlayerById(state, 'c')).toMatchObject({ Age: 31, Height: 180, DisplayName: '2' });
+  expect(selectPlayerById(state, 'd')).toMatchObject({ Age: 21, DisplayName: '4' });
+});
+
 test('the store loads what every family brings', () => {
   const families = readdirSync(__dirname).filter((name) => existsSync(join(__dirname, name, 'brings.ts')));
   const loaded: string[] = [];

@@ -44,6 +44,9 @@ type Brings<Result, Argument> = {
     answer: Result,
     asked: Argument,
   ) => readonly (Caches[Word] | null | undefined)[] | null | undefined;
+} & {
+  /** The manager has changed something: it holds from the answer on, whatever was asked for meanwhile. */
+  isChange?: boolean;
 };
 
 // oxlint-disable-next-line typescript/no-explicit-any -- any operation, any request
@@ -66,27 +69,37 @@ export const brings = <Type extends AnyType>(types: Type | readonly Type[], what
 };
 
 const END = '/fulfilled';
-type Answer = PayloadAction<unknown, string, { arg?: unknown } | undefined>;
+interface Meta {
+  arg?: unknown;
+  requestId?: string;
+  baseQueryMeta?: { moment?: number };
+}
+type Answer = PayloadAction<unknown, string, Meta | undefined>;
 /** Requests of the cache all have one action type, and name their endpoint. */
 const questionOf = ({ meta }: Answer) => meta?.arg as { endpointName?: string; originalArgs?: unknown } | undefined;
+/** The number of the question or the event, see `nextMoment`. */
+export const momentOf = ({ meta }: { meta?: Meta }) =>
+  (meta?.baseQueryMeta?.moment ?? Number(meta?.requestId)) || undefined;
 
 const broughtBy = (action: UnknownAction) => {
   if (!action.type.endsWith(END)) return undefined;
   return known.get(questionOf(action as Answer)?.endpointName ?? action.type.slice(0, -END.length));
 };
 
-/** For a shared cache: keeps the records of its word, whoever brings them. */
+/** For a shared cache: keeps the records of its word, whoever brings them. `recordCache` lets no older one win. */
 export const keepBrought = <State, Word extends keyof Caches>(
   listen: Pick<ActionReducerMapBuilder<State>, 'addMatcher'>,
   word: Word,
-  keep: (state: Draft<State>, records: Caches[Word][]) => void,
+  keep: (state: Draft<State>, records: Caches[Word][], moment?: number) => void,
 ) =>
   listen.addMatcher(
     (action): action is Answer => broughtBy(action as UnknownAction)?.[word] !== undefined,
     (state, action) => {
       const question = questionOf(action);
       const asked = question?.endpointName ? question.originalArgs : question;
-      const records = broughtBy(action)?.[word]?.(action.payload, asked);
-      if (records) keep(state, records.filter((record) => !!record) as Caches[Word][]);
+      const brought = broughtBy(action);
+      const records = brought?.[word]?.(action.payload, asked);
+      const moment = brought?.isChange ? undefined : momentOf(action);
+      if (records) keep(state, records.filter((record) => !!record) as Caches[Word][], moment);
     },
   );

@@ -2,8 +2,8 @@ import type { PayloadAction, UnknownAction } from '@reduxjs/toolkit';
 
 interface Meta<Argument> {
   arg: { endpointName: string; originalArgs: Argument };
-  /** With an answer: when it was there, as ISO text. */
-  baseQueryMeta?: { timestamp: string };
+  /** With an answer: when it was there, as ISO text, and the number of its question. */
+  baseQueryMeta?: { timestamp: string; moment?: number };
   /** Nothing was asked: the answer is there, or on its way. */
   condition?: boolean;
 }

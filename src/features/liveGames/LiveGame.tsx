@@ -4,6 +4,7 @@ import { useLayoutEffect, useRef, useState, type ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { GameNotificationsButton } from '@/components/notifications/GameNotificationsButton';
 import { LoadingStates } from '@/constants/filters';
+import { NOT_STARTED_GAME_STATUSES } from '@/constants/games';
 import { GAMES_DETAILS_AUTO_REFRESH_COOLDOWN, GAMES_DETAILS_PULL_TO_REFRESH_COOLDOWN } from '@/constants/liveGames';
 import { Sports } from '@/constants/sports';
 import { useFresh } from '@/hooks/useFresh';
@@ -55,7 +56,9 @@ export const LiveGame = ({ route }: ScreenProps<'Game'>) => {
     asked.current = gameId;
     return dispatch(updateGame(gameId, sport, isRefresh));
   };
-  const interval = GAMES_DETAILS_AUTO_REFRESH_COOLDOWN * (sport === Sports.VexaloBasketball ? 10 : 1);
+  // The plays of a basketball game come by themselves once it is known to run.
+  const isFollowed = sport === Sports.VexaloBasketball && !!game && !NOT_STARTED_GAME_STATUSES.includes(game.status);
+  const interval = GAMES_DETAILS_AUTO_REFRESH_COOLDOWN * (isFollowed ? 10 : 1);
   // On a bad line the next try comes sooner.
   useFresh(update, hasFailed ? GAMES_DETAILS_PULL_TO_REFRESH_COOLDOWN : interval, {
     when: !!gameId,

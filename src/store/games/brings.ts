@@ -1,6 +1,6 @@
 import { Sports } from '@/constants/sports';
 import { brings } from '@/store/brings';
-import { getBasketballDetails } from '@/store/liveGames/usGameDetails';
+import { getBaseballDetails, getBasketballDetails } from '@/store/liveGames/usGameDetails';
 import { getPlayerFromPlayerLite } from '@/store/players/playerForms';
 import {
   getLinedUpPlayersInBaseballGames,
@@ -24,6 +24,8 @@ brings(fetchGames, {
     sport === Sports.VexaloBasketball ? games.map((one) => getBasketballDetails(one.game, one, one.game.Clock)) : null,
   basketballStatistics: ({ games, playersMap, sport }) =>
     sport === Sports.VexaloBasketball ? formatPlayerStats(getLinedUpPlayersInBasketballGames(games, playersMap)) : null,
+  baseballGames: ({ games, sport }) =>
+    sport === Sports.VexaloBaseball ? games.map((one) => getBaseballDetails(one.game, one)) : null,
   baseballStatistics: ({ games, playersMap, sport }) =>
     sport === Sports.VexaloBaseball ? formatPlayerStats(getLinedUpPlayersInBaseballGames(games, playersMap)) : null,
 });

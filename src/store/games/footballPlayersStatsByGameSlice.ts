@@ -1,19 +1,14 @@
-import { createEntityAdapter, createSlice, type EntityState } from '@reduxjs/toolkit';
+import { createSlice } from '@reduxjs/toolkit';
 import type { FootballPlayerStatsByGameRecord } from '@/records/games';
-import { keepBrought } from '@/store/brings';
+import { keepBrought, momentOf } from '@/store/brings';
+import { recordCache } from '@/store/recordCache';
 import { getPlayerStatsByGameId } from '@/utils/footballStats';
 import { withoutAbsent } from '@/utils/withoutAbsent';
 import { formatPlayerStatsFromScoreSheet } from './footballPlayerStats';
 import { getPlayerMomentum, getPlayerStats } from './operationTypes';
 
-export const footballPlayersStatsByGameAdapter = createEntityAdapter<FootballPlayerStatsByGameRecord>();
-
-const keep = (
-  state: EntityState<FootballPlayerStatsByGameRecord, string>,
-  records: readonly FootballPlayerStatsByGameRecord[],
-) => {
-  footballPlayersStatsByGameAdapter.upsertMany(state, records.map(withoutAbsent));
-};
+export const footballPlayersStatsByGameAdapter = recordCache<FootballPlayerStatsByGameRecord>(({ id }) => id);
+const { selectById, upsertMany } = footballPlayersStatsByGameAdapter;
 
 /** How football players did in their games. What one answer doesn't tell stays as another has told it. */
 export const footballPlayersStatsByGameSlice = createSlice({
@@ -21,18 +16,21 @@ export const footballPlayersStatsByGameSlice = createSlice({
   initialState: footballPlayersStatsByGameAdapter.getInitialState(),
   reducers: {},
   extraReducers: (listen) => {
-    keepBrought(listen, 'gameStatistics', keep)
-      .addMatcher(getPlayerStats.fulfilled, (state, { payload }) => {
+    keepBrought(listen, 'gameStatistics', (state, records, moment) =>
+      upsertMany(state, records.map(withoutAbsent), moment),
+    )
+      .addMatcher(getPlayerStats.fulfilled, (state, { payload, meta }) => {
         if (!payload.player || !payload.game) return;
         const record = formatPlayerStatsFromScoreSheet(payload);
-        const held = state.entities[record.id];
+        const held = selectById(state, record.id);
         // A score sheet doesn't hold every figure, nor the short name that stands on the pitch.
         const stats = { ...held?.stats, ...withoutAbsent(record.stats ?? {}) };
-        keep(state, [{ ...record, playerName: held?.playerName || record.playerName, stats }]);
+        const playerName = held?.playerName || record.playerName;
+        upsertMany(state, [withoutAbsent({ ...record, playerName, stats })], momentOf({ meta }));
       })
       .addMatcher(getPlayerMomentum.fulfilled, (state, { payload: { playerId, gameId, bars } }) => {
-        const id = getPlayerStatsByGameId(playerId, gameId);
-        footballPlayersStatsByGameAdapter.updateOne(state, { id, changes: { scoringTimeLine: bars } });
+        const held = selectById(state, getPlayerStatsByGameId(playerId, gameId));
+        if (held) held.scoringTimeLine = bars;
       });
   },
 });

@@ -28,29 +28,33 @@ const PLAYERS_ENDPOINTS: Partial<Record<Sports, string>> = {
 };
 
 /** Screens call `updateGamesList` instead. */
-export const fetchGames = operation(types.fetchGames, async (_, { getState, rejectWithValue }) => {
-  const state = getState();
-  const gameweek = selectGameweekCenterSelectedGameWeek(state);
-  const sport = selectGameweekCenterSport(state);
-  const slug = selectVexaloSlug(state);
-  if (!gameweek || !slug) {
-    console.error('[fetchGames] cannot fetch gameweek games', gameweek);
-    return rejectWithValue('');
-  }
-  const now = () => new Date().toISOString();
-  const playersEndpoint = PLAYERS_ENDPOINTS[sport];
-  if (!playersEndpoint) return rejectWithValue(now());
-  const [games, players] = await Promise.all([
-    QBApi<GamesListItemRecord[]>({ endpoint: `${GET_GAMES_LIST_ENDPOINT}${gameweek.GwNumber}?sport=${sport}` }),
-    QBApi<PlayersInGames>({
-      endpoint: `${playersEndpoint}${gameweek.GwNumber}/${encodeURIComponent(slug)}?sport=${sport}`,
-    }),
-  ]);
-  const list = listOf(games);
-  if (!list || hasError(players)) return rejectWithValue(now());
-  // Null stands for nobody.
-  return { games: list, gameweek, playersMap: recordOf(players) ?? {}, sport, timestamp: now() };
-});
+export const fetchGames = operation(
+  types.fetchGames,
+  async (_, { getState, rejectWithValue }) => {
+    const state = getState();
+    const gameweek = selectGameweekCenterSelectedGameWeek(state);
+    const sport = selectGameweekCenterSport(state);
+    const slug = selectVexaloSlug(state);
+    if (!gameweek || !slug) {
+      console.error('[fetchGames] cannot fetch gameweek games', gameweek);
+      return rejectWithValue('');
+    }
+    const now = () => new Date().toISOString();
+    const playersEndpoint = PLAYERS_ENDPOINTS[sport];
+    if (!playersEndpoint) return rejectWithValue(now());
+    const [games, players] = await Promise.all([
+      QBApi<GamesListItemRecord[]>({ endpoint: `${GET_GAMES_LIST_ENDPOINT}${gameweek.GwNumber}?sport=${sport}` }),
+      QBApi<PlayersInGames>({
+        endpoint: `${playersEndpoint}${gameweek.GwNumber}/${encodeURIComponent(slug)}?sport=${sport}`,
+      }),
+    ]);
+    const list = listOf(games);
+    if (!list || hasError(players)) return rejectWithValue(now());
+    // Null stands for nobody.
+    return { games: list, gameweek, playersMap: recordOf(players) ?? {}, sport, timestamp: now() };
+  },
+  { question: (_, state) => `games of ${selectGameweekCenterSelectedGameWeek(state)?.id}` },
+);
 
 /** Asks for the games of the selected gameweek if those held are old enough. */
 export const updateGamesList = (): PlainOperation => async (dispatch, getState) => {

@@ -22,8 +22,11 @@ import type { RootState } from '@/store/store';
 import { selectLocale } from '@/store/user/selectors';
 import { getPlayerStatsByGameId } from '@/utils/footballStats';
 import { filterGames, getSelectedDayStatus, sortGamesToDisplay } from '@/utils/gamesList';
+import { footballGamesAdapter } from './footballGamesSlice';
 import { footballPlayersStatsByGameAdapter } from './footballPlayersStatsByGameSlice';
 import { gamesToDisplayAdapter } from './gamesToDisplaySlice';
+import { withStanding } from './standing';
+import { baseballStatsAdapter, basketballStatsAdapter } from './usPlayersStatsByGameSlices';
 
 export const selectGamesListLoading = (state: RootState) => state.games.loading;
 export const selectGamesListRefreshing = (state: RootState) => state.games.refreshing;
@@ -65,9 +68,24 @@ export const selectGamesFiltersNumberEnabled = (state: RootState) => {
 };
 
 const records = gamesToDisplayAdapter.getSelectors((state: RootState) => state.gamesToDisplay);
-export const selectAllGamesToDisplay = records.selectAll;
-export const selectGameToDisplayById = (state: RootState, gameId: string): GameToDisplayRecord | undefined =>
-  state.gamesToDisplay.entities[gameId];
+/** As they stand now. */
+export const selectAllGamesToDisplay = createSelector(
+  [
+    records.selectAll,
+    (state: RootState) => state.footballGames,
+    (state: RootState) => state.liveBasketballGameDetails,
+    (state: RootState) => state.liveBaseballGamesDetails,
+  ],
+  (rows, footballGames, liveBasketballGameDetails, liveBaseballGamesDetails) => {
+    const caches = { footballGames, liveBasketballGameDetails, liveBaseballGamesDetails };
+    return rows.map((row) => withStanding(caches, row));
+  },
+  { memoizeOptions: { resultEqualityCheck: shallowEqual } },
+);
+export const selectGameToDisplayById = (state: RootState, gameId: string): GameToDisplayRecord | undefined => {
+  const row = state.gamesToDisplay.entities[gameId];
+  return row && withStanding(state, row);
+};
 
 const selectGamesOfGameweek = createSelector(
   [selectAllGamesToDisplay, selectGameweekCenterSelectedGameWeekId],
@@ -125,27 +143,25 @@ export const selectFootballGamesToDisplayIds = createSelector(
 );
 
 export const selectFootballGameById = (state: RootState, gameId: string): FootballGameRecord | undefined =>
-  state.footballGames.entities[gameId];
+  footballGamesAdapter.selectById(state.footballGames, gameId);
 
-const stats = footballPlayersStatsByGameAdapter.getSelectors((state: RootState) => state.footballPlayersStatsByGame);
+const { selectById } = footballPlayersStatsByGameAdapter;
 /** Takes the id that `getPlayerStatsByGameId` makes. */
 export const selectFootballPlayersStatsByGameById = (
   state: RootState,
   id: string,
-): FootballPlayerStatsByGameRecord | undefined => state.footballPlayersStatsByGame.entities[id];
-export const selectFootballPlayersStatsByGameEntities = stats.selectEntities;
-export const selectTotalFootballPlayersStatsByGame = stats.selectTotal;
+): FootballPlayerStatsByGameRecord | undefined => selectById(state.footballPlayersStatsByGame, id);
 
 const NOBODY: FootballPlayerStatsByGameRecord[] = [];
 /** The statistics of those players who have some in this game, the best score first. */
 export const selectSortedFootballPlayersStatsByScore = createSelector(
   [
-    selectFootballPlayersStatsByGameEntities,
+    (state: RootState) => state.footballPlayersStatsByGame,
     (_: RootState, playerIds: readonly string[]) => playerIds,
     (_: RootState, __: readonly string[], gameId: string) => gameId,
   ],
-  (entities, playerIds, gameId) => {
-    const found = playerIds.flatMap((playerId) => entities[getPlayerStatsByGameId(playerId, gameId)] ?? []);
+  (held, playerIds, gameId) => {
+    const found = playerIds.flatMap((playerId) => selectById(held, getPlayerStatsByGameId(playerId, gameId)) ?? []);
     return found.length ? found.sort((a, b) => (b.VX5Score ?? 0) - (a.VX5Score ?? 0)) : NOBODY;
   },
 );
@@ -157,24 +173,25 @@ export const selectSortedFootballPlayersIdsByScore = createSelector(
 export const selectBasketballPlayerStatsByGameById = (
   state: RootState,
   id: string,
-): BasketballPlayerStatsByGameRecord | undefined => state.basketballPlayersStatsByGame.entities[id];
+): BasketballPlayerStatsByGameRecord | undefined =>
+  basketballStatsAdapter.selectById(state.basketballPlayersStatsByGame, id);
 export const selectBasketballGameIdFromPlayerStatsByGameIds = (state: RootState, id: string) =>
   selectBasketballPlayerStatsByGameById(state, id)?.stats?.gameId;
 /** Those of the ids that are known, in their order. */
 export const selectBasketballPlayersStatsByGameByIds = createSelector(
-  [(state: RootState) => state.basketballPlayersStatsByGame.entities, (_: RootState, ids: readonly string[]) => ids],
-  (entities, ids) => ids.flatMap((id) => entities[id] ?? []),
+  [(state: RootState) => state.basketballPlayersStatsByGame, (_: RootState, ids: readonly string[]) => ids],
+  (held, ids) => ids.flatMap((id) => basketballStatsAdapter.selectById(held, id) ?? []),
   { memoizeOptions: { resultEqualityCheck: shallowEqual } },
 );
 
 export const selectBaseballPlayerStatsByGameById = (
   state: RootState,
   id: string,
-): BaseballPlayerStatsByGameRecord | undefined => state.baseballPlayersStatsByGame.entities[id];
+): BaseballPlayerStatsByGameRecord | undefined => baseballStatsAdapter.selectById(state.baseballPlayersStatsByGame, id);
 /** Those of the ids that are known, in their order. */
 export const selectBaseballPlayersStatsByGameByIds = createSelector(
-  [(state: RootState) => state.baseballPlayersStatsByGame.entities, (_: RootState, ids: readonly string[]) => ids],
-  (entities, ids) => ids.flatMap((id) => entities[id] ?? []),
+  [(state: RootState) => state.baseballPlayersStatsByGame, (_: RootState, ids: readonly string[]) => ids],
+  (held, ids) => ids.flatMap((id) => baseballStatsAdapter.selectById(held, id) ?? []),
   { memoizeOptions: { resultEqualityCheck: shallowEqual } },
 );
 export const selectBaseballPlayersBestPlayersByIds = createSelector(

@@ -1,28 +1,32 @@
-import { createEntityAdapter, createSlice } from '@reduxjs/toolkit';
+import { createSlice } from '@reduxjs/toolkit';
 import type { BaseballPlayerStatsByGameRecord } from '@/records/baseballGames';
 import type { BasketballPlayerStatsByGameRecord } from '@/records/basketballGames';
-import { keepBrought } from '@/store/brings';
+import { keepBrought, momentOf } from '@/store/brings';
 import { newBasketballLiveStats } from '@/store/liveGames/operationTypes';
+import { recordCache } from '@/store/recordCache';
 import { getPlayerStatsByGameId } from '@/utils/footballStats';
 
-const basketballAdapter = createEntityAdapter<BasketballPlayerStatsByGameRecord>();
+export const basketballStatsAdapter = recordCache<BasketballPlayerStatsByGameRecord>(({ id }) => id);
 export const basketballPlayersStatsByGameSlice = createSlice({
   name: 'basketballPlayersStatsByGame',
-  initialState: basketballAdapter.getInitialState(),
+  initialState: basketballStatsAdapter.getInitialState(),
   reducers: {},
   extraReducers: (listen) => {
-    listen.addCase(newBasketballLiveStats, (state, { payload }) => {
-      const id = getPlayerStatsByGameId(payload.playerId ?? '', payload.gameId);
-      basketballAdapter.updateOne(state, { id, changes: { stats: payload } });
+    listen.addCase(newBasketballLiveStats, (state, action) => {
+      const { playerId = '', gameId, minutes = Infinity } = action.payload;
+      const held = basketballStatsAdapter.selectById(state, getPlayerStatsByGameId(playerId, gameId));
+      // One that comes late tells of an earlier minute of his.
+      if (!held || minutes < (held.stats?.minutes ?? 0)) return;
+      basketballStatsAdapter.upsertMany(state, [{ ...held, stats: action.payload }], momentOf(action));
     });
-    keepBrought(listen, 'basketballStatistics', basketballAdapter.upsertMany);
+    keepBrought(listen, 'basketballStatistics', basketballStatsAdapter.upsertMany);
   },
 });
 
-const baseballAdapter = createEntityAdapter<BaseballPlayerStatsByGameRecord>();
+export const baseballStatsAdapter = recordCache<BaseballPlayerStatsByGameRecord>(({ id }) => id);
 export const baseballPlayersStatsByGameSlice = createSlice({
   name: 'baseballPlayersStatsByGame',
-  initialState: baseballAdapter.getInitialState(),
+  initialState: baseballStatsAdapter.getInitialState(),
   reducers: {},
-  extraReducers: (listen) => keepBrought(listen, 'baseballStatistics', baseballAdapter.upsertMany),
+  extraReducers: (listen) => keepBrought(listen, 'baseballStatistics', baseballStatsAdapter.upsertMany),
 });

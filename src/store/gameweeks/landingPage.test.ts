@@ -2,7 +2,7 @@ import { GameStatus } from '@/constants/games';
 import { TradableUppercaseScarcities } from '@/constants/scarcities';
 import { Sports } from '@/constants/sports';
 import { pinGame } from '@/store/games/operations';
-import { selectFootballPlayersStatsByGameById, selectTotalFootballPlayersStatsByGame } from '@/store/games/selectors';
+import { selectFootballPlayersStatsByGameById } from '@/store/games/selectors';
 import { updateGame } from '@/store/liveGames/operations';
 import { selectFootballLineupsResults } from '@/store/results/lineupsSelectors';
 import { createStore } from '@/store/store';
@@ -72,8 +72,8 @@ test('before a gameweek begins, the players in its featured games are asked for 
   const featured = selectLandingPageGames(store.getState())?.featuredGames ?? [];
   const own = featured.flatMap(({ gameId, playersGalleryIds = [] }) => playersGalleryIds.map((id) => id + gameId));
   expect(own.length).toBeGreaterThan(0);
-  expect(selectTotalFootballPlayersStatsByGame(store.getState())).toBe(own.length);
-  expect(selectFootballPlayersStatsByGameById(store.getState(), own[0] ?? '')).toMatchObject({ didNotPlay: true });
+  for (const id of own)
+    expect(selectFootballPlayersStatsByGameById(store.getState(), id)).toMatchObject({ didNotPlay: true });
 });
 
 test('tiles that fail don’t fail the others, and the page counts as loaded', async () => {

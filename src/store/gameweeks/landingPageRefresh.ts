@@ -4,6 +4,7 @@ import { selectImpactPlayersSelectedTournamentShortId } from '@/store/analysis/i
 import { selectSortedMatchupsForLandingPage } from '@/store/analysis/matchupsSelectors';
 import { selectPickScoresNumber } from '@/store/analysis/pickScoresSelectors';
 import { askNewest } from '@/store/askNewest';
+import { selectAreLineupsMissing } from '@/store/results/lineupsSelectors';
 import { selectAreManagersMissing, selectHaveManagersFailed } from '@/store/results/managersSelectors';
 import type { PlainOperation, RootState } from '@/store/store';
 import { getShouldRefreshGameweekData, getShouldRefreshLandingPageFullData } from '@/utils/gameweeks';
@@ -30,6 +31,7 @@ import { getAllGameweeks } from './operations';
 
 /** What a failure, a change of gameweek or a choice on another page has kept from a tile. */
 const IS_MISSING: Record<string, ((state: RootState) => boolean) | undefined> = {
+  [LandingPageTiles.TileGames]: selectAreLineupsMissing,
   [LandingPageTiles.TileManagerWatchlists]: selectAreManagersMissing,
   [LandingPageTiles.TileImpactPlayers]: (state) => {
     const tournament = selectImpactPlayersSelectedTournamentShortId(state);

@@ -1,5 +1,7 @@
-import { createSelector } from '@reduxjs/toolkit';
-import type { LandingPageRecord } from '@/records/gameweeks';
+import { createSelector, weakMapMemoize } from '@reduxjs/toolkit';
+import type { FeaturedGameRecord } from '@/records/games';
+import type { LandingPageGamesRecord, LandingPageRecord } from '@/records/gameweeks';
+import { withStanding } from '@/store/games/standing';
 import type { RootState } from '@/store/store';
 import { selectGameweekCenterSelectedGameWeek } from './gameweekCenterSelectors';
 
@@ -18,7 +20,17 @@ export const selectLandingPageTilesLastFetchTime = (state: RootState) =>
 export const selectLandingPageDataLastFetchTime = (state: RootState) =>
   selectCurrentGameweekLandingPage(state)?.dataLastFetchTime || undefined;
 export const selectLandingPageTiles = (state: RootState) => selectCurrentGameweekLandingPage(state)?.tiles ?? NOTHING;
-export const selectLandingPageGames = (state: RootState) => selectCurrentGameweekLandingPage(state)?.games;
+const withGames = weakMapMemoize((games: LandingPageGamesRecord, ...featuredGames: FeaturedGameRecord[]) => ({
+  ...games,
+  featuredGames,
+}));
+/** The featured games as they stand now, also for whoever comes back from one of them. */
+export const selectLandingPageGames = (state: RootState) => {
+  const games = selectCurrentGameweekLandingPage(state)?.games;
+  return games?.featuredGames
+    ? withGames(games, ...games.featuredGames.map((game) => withStanding(state, game)))
+    : games;
+};
 export const selectLandingPageRewards = (state: RootState) => selectCurrentGameweekLandingPage(state)?.rewards;
 export const selectLandingPagePreviews = (state: RootState) =>
   selectCurrentGameweekLandingPage(state)?.previews ?? NOTHING;

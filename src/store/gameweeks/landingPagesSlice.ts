@@ -1,9 +1,7 @@
 import { createEntityAdapter, createSlice, type EntityState, type PayloadAction } from '@reduxjs/toolkit';
 import type { LandingPageRecord } from '@/records/gameweeks';
 import { fetchImpactPlayersForCompetition } from '@/store/analysis/operationTypes';
-import { keepBrought } from '@/store/brings';
 import { pinGame } from '@/store/games/operationTypes';
-import { getGameStanding } from '@/utils/gameStanding';
 import { fetchFullLandingPageData, fetchLandingPage, setPreviewViewed } from './operationTypes';
 
 const landingPagesAdapter = createEntityAdapter<LandingPageRecord>();
@@ -50,15 +48,6 @@ export const landingPagesSlice = createSlice({
         const rows = payload.data?.map((row) => ({ ...row, id: row.player.PlayerId + payload.divisionId }));
         page.impactPlayers = rows ?? [];
       });
-    // Whoever comes back from a game finds its score here.
-    keepBrought(listen, 'games', (state, told) => {
-      for (const { games } of Object.values(state.entities)) {
-        for (const featured of games?.featuredGames ?? []) {
-          const game = told.find((one) => one.game?.GameId === featured.gameId)?.game;
-          if (game?.GameId) Object.assign(featured, getGameStanding(game));
-        }
-      }
-    });
   },
 });
 

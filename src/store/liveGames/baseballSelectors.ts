@@ -3,43 +3,25 @@ import { GAME_LIVE_STATUSES, NOT_STARTED_GAME_STATUSES } from '@/constants/games
 import { BaseballHalf } from '@/constants/liveEvents';
 import { GameTeams } from '@/constants/liveGames';
 import type { BaseballPositionsLists, LiveBaseballGameDetailsRecord } from '@/records/baseballGames';
-import { selectGameToDisplayById } from '@/store/games/selectors';
 import type { RootState } from '@/store/store';
 import { getPlayerStatsByGameId } from '@/utils/footballStats';
 import { getBaseballFieldPlayersIds, getPlayersSummaries } from './baseballLineup';
 import { formatPlaysToDisplay } from './baseballPlays';
 import { getGameResult } from './gameResult';
-import { baseballPlaysAdapter, liveBaseballSubstitutionsAdapter } from './liveBaseballSlices';
+import { baseballDetailsAdapter, baseballPlaysAdapter, liveBaseballSubstitutionsAdapter } from './liveBaseballSlices';
 import { selectLiveBaseballGameById, selectLiveGameSelectedTab } from './selectors';
 
 const selectLiveBaseballGameId = (_: RootState, gameId: string) => gameId;
 export const selectLiveBaseballGameDetailsById = (
   state: RootState,
   gameId: string,
-): LiveBaseballGameDetailsRecord | undefined => state.liveBaseballGamesDetails.entities[gameId];
-/** The score as players' statistics show it. A game that was not opened is known from the games list. */
-export const selectLiveBaseballGameResultById = createSelector(
-  [selectLiveBaseballGameDetailsById, selectGameToDisplayById],
-  (details, row) =>
-    getGameResult(
-      details ??
-        (row && {
-          GameId: row.gameId,
-          GameTime: row.gameTime,
-          Status: row.status,
-          HasLineups: row.hasLineups,
-          HomeScore: row.homeGoals,
-          AwayScore: row.awayGoals,
-          HomeCode: row.homeCode,
-          AwayCode: row.awayCode,
-          home_team_logo: row.homeTeamLogo,
-          away_team_logo: row.awayTeamLogo,
-        }),
-    ),
-);
+): LiveBaseballGameDetailsRecord | undefined =>
+  baseballDetailsAdapter.selectById(state.liveBaseballGamesDetails, gameId);
+/** The score as players' statistics show it. */
+export const selectLiveBaseballGameResultById = createSelector([selectLiveBaseballGameDetailsById], getGameResult);
 export const selectBaseballGameIsLive = (state: RootState, gameId: string) => {
-  const game = selectLiveBaseballGameById(state, gameId);
-  return !!game && GAME_LIVE_STATUSES.includes(game.status);
+  const status = selectLiveBaseballGameDetailsById(state, gameId)?.Status;
+  return !!status && GAME_LIVE_STATUSES.includes(status);
 };
 /** Before it does, nobody has a score. */
 export const selectHasBaseballGameStarted = (state: RootState, gameId = '') => {

@@ -130,7 +130,7 @@ test('plays stand in their order, whenever they came; signing out leaves nothing
   ]);
   store.dispatch(userLoggedOut.fulfilled(undefined, { arg: {}, requestId: '' }));
   const { liveBasketballGames, basketballPlayersStatsByGame } = store.getState();
-  expect([liveBasketballGames.ids, basketballPlayersStatsByGame.ids]).toEqual([[], []]);
+  expect([liveBasketballGames.ids, basketballPlayersStatsByGame.records]).toEqual([[], {}]);
 });
 
 test('the box score has the starters first, then whoever played longer, as events change it', async () => {

@@ -17,7 +17,7 @@ import {
   type PlayersOnCourtIds,
 } from './basketballLineup';
 import { getGameResult } from './gameResult';
-import { basketballPlaysAdapter } from './liveBasketballSlices';
+import { basketballDetailsAdapter, basketballPlaysAdapter } from './liveBasketballSlices';
 import {
   selectLiveBasketballGameById,
   selectLiveGameSelectedBoxScoreTeam,
@@ -30,10 +30,11 @@ const selectLiveBasketballGameId = (_: RootState, gameId: string) => gameId;
 export const selectLiveBasketballGameDetailsById = (
   state: RootState,
   gameId: string,
-): LiveBasketballGameDetailsRecord | undefined => state.liveBasketballGameDetails.entities[gameId];
+): LiveBasketballGameDetailsRecord | undefined =>
+  basketballDetailsAdapter.selectById(state.liveBasketballGameDetails, gameId);
 export const selectBasketballGameIsLive = (state: RootState, gameId: string) => {
-  const game = selectLiveBasketballGameById(state, gameId);
-  return !!game && GAME_LIVE_STATUSES.includes(game.status);
+  const status = selectLiveBasketballGameDetailsById(state, gameId)?.Status;
+  return !!status && GAME_LIVE_STATUSES.includes(status);
 };
 /** Before it does, nobody has a score, not even a bad one. */
 export const selectHasBasketballGameStarted = (state: RootState, gameId = '') => {

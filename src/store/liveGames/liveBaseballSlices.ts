@@ -1,4 +1,5 @@
 import { createEntityAdapter, createSlice } from '@reduxjs/toolkit';
+import { BaseballHalf } from '@/constants/liveEvents';
 import type {
   BaseballPlayRecord,
   BaseballPlaysAnswer,
@@ -6,7 +7,9 @@ import type {
   LiveBaseballGameDetailsRecord,
   LiveBaseballGameRecord,
 } from '@/records/baseballGames';
-import { keepBrought } from '@/store/brings';
+import type { GameRow } from '@/records/games';
+import { keepBrought, momentOf } from '@/store/brings';
+import { recordCache } from '@/store/recordCache';
 import {
   getBaseballGame,
   getBaseballGamePlays,
@@ -21,9 +24,7 @@ import { getRefreshFields } from './refreshable';
 export const liveBaseballGamesAdapter = createEntityAdapter<LiveBaseballGameRecord, string>({
   selectId: ({ game }) => game.game.GameId,
 });
-export const liveBaseballGameDetailsAdapter = createEntityAdapter<LiveBaseballGameDetailsRecord, string>({
-  selectId: ({ GameId }) => GameId,
-});
+export const baseballDetailsAdapter = recordCache<LiveBaseballGameDetailsRecord>(({ GameId }) => GameId);
 export const baseballPlaysAdapter = createEntityAdapter<BaseballPlayRecord>();
 export const liveBaseballSubstitutionsAdapter = createEntityAdapter<BaseballSubstitutionRecord>();
 
@@ -38,16 +39,23 @@ export const liveBaseballGamesSlice = createSlice({
     }),
 });
 
-/** Where baseball games stand, whoever told it last. */
+const halvesOf = ({ LiveDetails }: Partial<GameRow> = {}) =>
+  2 * (LiveDetails?.inning ?? 0) + Number(LiveDetails?.half === BaseballHalf.B);
+
+/** Where baseball games stand: the one record that every screen reads, whoever told it. */
 export const liveBaseballGamesDetailsSlice = createSlice({
   name: 'liveBaseballGamesDetails',
-  initialState: liveBaseballGameDetailsAdapter.getInitialState(),
+  initialState: baseballDetailsAdapter.getInitialState(),
   reducers: {},
   extraReducers: (listen) => {
-    listen.addCase(newMlbLiveEventReceived, (state, { payload }) => {
-      if (payload.GameId) liveBaseballGameDetailsAdapter.upsertOne(state, payload);
+    listen.addCase(newMlbLiveEventReceived, (state, action) => {
+      const row = action.payload;
+      // One that comes late tells of an earlier half-inning.
+      const isLate =
+        !!row.LiveDetails && halvesOf(row) < halvesOf(baseballDetailsAdapter.selectById(state, row.GameId));
+      if (!isLate) baseballDetailsAdapter.upsertMany(state, [row], momentOf(action));
     });
-    keepBrought(listen, 'baseballGames', liveBaseballGameDetailsAdapter.upsertMany);
+    keepBrought(listen, 'baseballGames', baseballDetailsAdapter.upsertMany);
   },
 });
 

@@ -6,16 +6,15 @@ import type {
   LiveBasketballGameDetailsRecord,
   LiveBasketballGameRecord,
 } from '@/records/basketballGames';
-import { keepBrought } from '@/store/brings';
+import { keepBrought, momentOf } from '@/store/brings';
+import { recordCache } from '@/store/recordCache';
 import { getBasketballGame, newBasketballPlayEventReceived } from './operationTypes';
 import { getRefreshFields } from './refreshable';
 
 const liveBasketballGamesAdapter = createEntityAdapter<LiveBasketballGameRecord, string>({
   selectId: ({ game }) => game.game.GameId,
 });
-const liveBasketballGameDetailsAdapter = createEntityAdapter<LiveBasketballGameDetailsRecord, string>({
-  selectId: ({ GameId }) => GameId,
-});
+export const basketballDetailsAdapter = recordCache<LiveBasketballGameDetailsRecord>(({ GameId }) => GameId);
 export const basketballPlaysAdapter = createEntityAdapter<BasketballPlayRecord>();
 
 /** The basketball games that were opened. */
@@ -28,26 +27,23 @@ export const liveBasketballGamesSlice = createSlice({
       .addCase(getBasketballGame.fulfilled, (state, { payload }) => {
         liveBasketballGamesAdapter.setOne(state, { ...payload, ...getRefreshFields(payload.game.game) });
       })
-      .addCase(newBasketballPlayEventReceived, (state, { payload: { gameId, gameStatus } }) => {
-        const changes = { lastFetchTime: new Date().toISOString(), refreshAllowed: true, status: gameStatus };
+      .addCase(newBasketballPlayEventReceived, (state, { payload: { gameId } }) => {
+        const changes = { lastFetchTime: new Date().toISOString(), refreshAllowed: true };
         liveBasketballGamesAdapter.updateOne(state, { id: gameId, changes });
       }),
 });
 
-const getLastSequence = (game: LiveBasketballGameDetailsRecord | undefined, unknown = 0) =>
-  game?.LiveDetails?.lastPlay?.sequence ?? unknown;
-
-/** Where basketball games stand, whoever told it last: a list, the game itself or a play. */
+/** Where basketball games stand: the one record that every screen reads, whoever told it. */
 export const liveBasketballGameDetailsSlice = createSlice({
   name: 'liveBasketballGameDetails',
-  initialState: liveBasketballGameDetailsAdapter.getInitialState(),
+  initialState: basketballDetailsAdapter.getInitialState(),
   reducers: {},
   extraReducers: (listen) => {
-    listen.addCase(newBasketballPlayEventReceived, (state, { payload }) => {
-      const { gameId, gameStatus, play, homeBonus, awayBonus, homeOnCourt, awayOnCourt } = payload;
-      const game = state.entities[gameId];
-      // One that is corrected comes once more, with the score that was.
-      if (!game || play.sequence < getLastSequence(game)) return;
+    listen.addCase(newBasketballPlayEventReceived, (state, action) => {
+      const { gameId, gameStatus, play, homeBonus, awayBonus, homeOnCourt, awayOnCourt } = action.payload;
+      const game = basketballDetailsAdapter.selectById(state, gameId);
+      // One that comes late tells of an earlier moment. One that is corrected comes once more, with its number.
+      if (!game || play.sequence < (game.LiveDetails?.lastPlay?.sequence ?? 0)) return;
       const { homeScore = game.HomeScore, awayScore = game.AwayScore, clock, quarter, teamId } = play;
       const { HomeTeamId, AwayTeamId, LiveDetails } = game;
       // A play doesn't say who has the ball now: it is taken to be the team that made it.
@@ -55,8 +51,7 @@ export const liveBasketballGameDetailsSlice = createSlice({
       const ball = (team?: string) => (isTeamKnown ? { hasPossession: team === teamId } : {});
       const home = { bonus: homeBonus, onCourt: homeOnCourt, points: homeScore, ...ball(HomeTeamId) };
       const away = { bonus: awayBonus, onCourt: awayOnCourt, points: awayScore, ...ball(AwayTeamId) };
-      Object.assign(game, { HomeScore: homeScore, AwayScore: awayScore, Status: gameStatus });
-      game.LiveDetails = {
+      const details = {
         ...LiveDetails,
         lastPlay: play,
         clock,
@@ -64,14 +59,10 @@ export const liveBasketballGameDetailsSlice = createSlice({
         homeDetails: { ...LiveDetails?.homeDetails, ...home },
         awayDetails: { ...LiveDetails?.awayDetails, ...away },
       };
+      const standing = { HomeScore: homeScore, AwayScore: awayScore, Status: gameStatus, LiveDetails: details };
+      basketballDetailsAdapter.upsertMany(state, [{ ...game, ...standing }], momentOf(action));
     });
-    keepBrought(listen, 'basketballGames', (state, games) => {
-      // A slow answer tells of an earlier moment than the plays that were heard meanwhile.
-      const news = games.filter(
-        (game) => getLastSequence(game, Infinity) >= getLastSequence(state.entities[game.GameId]),
-      );
-      liveBasketballGameDetailsAdapter.upsertMany(state, news);
-    });
+    keepBrought(listen, 'basketballGames', basketballDetailsAdapter.upsertMany);
   },
 });
 

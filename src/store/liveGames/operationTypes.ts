@@ -1,4 +1,3 @@
-import { createAction } from '@reduxjs/toolkit';
 import type {
   BaseballAtBatEvent,
   BaseballGameAnswer,
@@ -16,7 +15,7 @@ import type {
 } from '@/records/liveGames';
 import type { PlayerRecord, PlayerStatusRecord } from '@/records/players';
 import type { TeamRecord } from '@/records/teams';
-import { operationType } from '@/store/operation';
+import { eventType, operationType } from '@/store/operation';
 
 /** A football game in full, or what is known of it before its line-ups. Rejected with the game's id. */
 export const getFootballGame = operationType<
@@ -45,11 +44,11 @@ export const getFootballGameMomentum = operationType<Partial<LiveFootballMomentu
 export const getBasketballGame = operationType<BasketballGameAnswer, string>('liveBasketballGames/getBasketballGame');
 
 // What a game's followers hear by themselves.
-export const newBasketballPlayEventReceived = createAction<BasketballPlayEvent>(
+export const newBasketballPlayEventReceived = eventType<BasketballPlayEvent>(
   'basketballPlays/newBasketballPlayEventReceived',
 );
 /** One player's statistics, as they are now. */
-export const newBasketballLiveStats = createAction<BasketballStatsRecord>(
+export const newBasketballLiveStats = eventType<BasketballStatsRecord>(
   'basketballPlayersStatsByGame/newBasketballLiveStats',
 );
 
@@ -60,11 +59,11 @@ export const getBaseballGamePlays = operationType<BaseballPlaysAnswer, string>(
 );
 
 /** Where the game stands. */
-export const newMlbLiveEventReceived = createAction<GameRow>('liveBaseballGamesDetails/newMlbLiveEventReceived');
-export const newMlbPitchEventReceived = createAction<BaseballPitchEvent>('baseballPlays/newMlbPitchEventReceived');
-export const newMlbAtBatEventReceived = createAction<BaseballAtBatEvent>('baseballPlays/newMlbAtBatEventReceived');
+export const newMlbLiveEventReceived = eventType<GameRow>('liveBaseballGamesDetails/newMlbLiveEventReceived');
+export const newMlbPitchEventReceived = eventType<BaseballPitchEvent>('baseballPlays/newMlbPitchEventReceived');
+export const newMlbAtBatEventReceived = eventType<BaseballAtBatEvent>('baseballPlays/newMlbAtBatEventReceived');
 // Both are told that somebody came on.
-export const newMlbLineupEventReceived = createAction<BaseballLineupEvent>('baseballPlays/newMlbLineupEventReceived');
-export const newMlbSubstitutionEventReceived = createAction<BaseballLineupEvent>(
+export const newMlbLineupEventReceived = eventType<BaseballLineupEvent>('baseballPlays/newMlbLineupEventReceived');
+export const newMlbSubstitutionEventReceived = eventType<BaseballLineupEvent>(
   'liveBaseballSubstitutions/newMlbSubstitutionEventReceived',
 );

@@ -23,6 +23,7 @@ import { getFootballPlayersStatsByGame } from '@/store/games/footballPlayerStats
 import { operation, type OperationType } from '@/store/operation';
 import type { AppDispatch, PlainOperation, RootState } from '@/store/store';
 import { selectLocale } from '@/store/user/selectors';
+import { withoutGaps } from '@/utils/withoutGaps';
 import {
   getFootballMatchData,
   getFootballPreGameData,
@@ -64,7 +65,7 @@ export const getFootballGame = operation(
       method: RestMethods.Post,
       body: { commentary: true, gameId },
     });
-    const answer = recordOf(result);
+    const answer = withoutGaps(recordOf(result));
     if (!answer || !isWhole(answer)) {
       noteUnknown(gameId, result, dispatch);
       return rejectWithValue(gameId);
@@ -97,7 +98,7 @@ const gameOperation = <Answer extends BasketballGameAnswer | BaseballGameAnswer>
     type,
     async (gameId, { dispatch, rejectWithValue }) => {
       const result = await QBApi<Answer>({ endpoint: endpoint + encodeURIComponent(gameId) });
-      const answer = recordOf(result);
+      const answer = withoutGaps(recordOf(result));
       if (answer?.game?.game?.GameId) return answer;
       noteUnknown(gameId, result, dispatch);
       return rejectWithValue(gameId);

@@ -26,6 +26,17 @@ export const getBasketballDetailsOfGame = ({ game, home, away }: BasketballGameA
 export const getBasketballDetailsFromLineups = (lineups: Lineups) =>
   getGamesFromLineups(lineups).map(({ row, ...teams }) => getBasketballDetails(row, teams));
 
+export const getBaseballDetails = (
+  game: GameRow,
+  { home_team_logo, away_team_logo, home_team_shortname, away_team_shortname }: TeamsOfGame,
+): LiveBaseballGameDetailsRecord => ({
+  ...game,
+  home_team_logo,
+  away_team_logo,
+  home_team_name: home_team_shortname,
+  away_team_name: away_team_shortname,
+});
+
 export const getBaseballDetailsOfGame = ({ game, home, away }: BaseballGameAnswer): LiveBaseballGameDetailsRecord => ({
   ...game.game,
   home_team_logo: game.home_team_logo,

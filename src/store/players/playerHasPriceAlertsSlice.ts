@@ -15,7 +15,7 @@ export const playerHasPriceAlertsSlice = createSlice({
       upsertMany(state, payload),
     /** The manager has no price alert any more. */
     clearPlayersPriceAlerts: (state) => {
-      for (const group of Object.values(state))
+      for (const group of Object.values(state.records))
         for (const player of Object.values(group)) player.hasPriceAlerts = false;
     },
   },

@@ -1,8 +1,9 @@
-import { createEntityAdapter, createSlice } from '@reduxjs/toolkit';
+import { createSlice } from '@reduxjs/toolkit';
 import type { PlayerPricesRecord } from '@/records/players';
 import { keepBrought } from '@/store/brings';
+import { recordCache } from '@/store/recordCache';
 
-export const playerPricesAdapter = createEntityAdapter<PlayerPricesRecord>();
+export const playerPricesAdapter = recordCache<PlayerPricesRecord>(({ id }) => id);
 
 export const playerPricesSlice = createSlice({
   name: 'playerPrices',

@@ -137,7 +137,7 @@ describe('with the API', () => {
       await store.dispatch(playersApi.endpoints.getPlayerInfo.initiate({ playerId }));
       const fromInformation = prices();
       await store.dispatch(playersApi.endpoints.getPlayerPrices.initiate({ playerId }));
-      expect(prices()).not.toBe(fromInformation);
+      expect(api.requests('GET_PLAYER_PRICES_ENDPOINT')).toHaveLength(1);
       expect(prices()).toEqual(fromInformation);
     },
   );

@@ -8,6 +8,7 @@ import { selectWatchedPlayers } from '@/store/priceAlerts/selectors';
 import type { RootState } from '@/store/store';
 import { selectLocale } from '@/store/user/selectors';
 import { playerHasPriceAlertsAdapter } from './playerHasPriceAlertsSlice';
+import { playerPricesAdapter } from './playerPricesSlice';
 import { playersAdapter } from './playersSlice';
 import { playerStatusAdapter } from './playerStatusSlice';
 
@@ -20,7 +21,7 @@ export const selectPlayerStatusById = (state: RootState, playerId: string) =>
 export const selectPlayerInfo = (state: RootState, playerId: string): PlayerInfoRecord | undefined =>
   state.playerInfo.entities[playerId];
 export const selectPlayerPricesById = (state: RootState, playerId: string): PlayerPricesRecord | undefined =>
-  state.playerPrices.entities[playerId];
+  playerPricesAdapter.selectById(state.playerPrices, playerId);
 
 export const selectCardsOwnedById = (state: RootState, playerId: string): CardsOwnedRecord | undefined =>
   state.cardsOwned.entities[playerId];

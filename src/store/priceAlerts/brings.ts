@@ -14,7 +14,8 @@ brings(getAllPriceAlerts, {
   teams: ({ players }) => players.map(({ team }) => team && getTeamFromLite(team)),
 });
 
-brings(createPriceAlert, { alerts: (_, { playerId }) => [{ playerId, hasPriceAlerts: true }] });
+brings(createPriceAlert, { isChange: true, alerts: (_, { playerId }) => [{ playerId, hasPriceAlerts: true }] });
 brings([deletePriceAlert, deleteAllPriceAlertsByPlayerId], {
+  isChange: true,
   alerts: (_, { playerId }) => [{ playerId, hasPriceAlerts: false }],
 });

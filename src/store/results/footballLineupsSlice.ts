@@ -1,16 +1,31 @@
-import { createEntityAdapter, createSlice } from '@reduxjs/toolkit';
-import type { FootballLineupRecord } from '@/records/results';
+import { createEntityAdapter, createSlice, type EntityState } from '@reduxjs/toolkit';
+import type { FootballLineupRecord, FootballLineupsAnswer } from '@/records/results';
+import { replaceMany } from '@/store/replaceMany';
 import { getFootballFullLineups } from './footballResults';
 import {
   getFootballLineupsResults,
   getManagerFootballLineupsResults,
   hideLineup,
   unHideLineup,
+  type ManagerInGameweek,
 } from './operationTypes';
 
 export const footballLineupsAdapter = createEntityAdapter<FootballLineupRecord, string>({
   selectId: ({ lineup }) => lineup.LineupId,
 });
+
+/** A manager's lineups of a gameweek always come whole. */
+const replace = (
+  state: EntityState<FootballLineupRecord, string>,
+  answer: FootballLineupsAnswer,
+  { gameweek, managerSlug }: ManagerInGameweek,
+) =>
+  replaceMany(
+    footballLineupsAdapter,
+    state,
+    getFootballFullLineups(answer, gameweek, managerSlug),
+    (one) => one.gameweekNumber === gameweek.GwNumber && one.managerSlug === managerSlug,
+  );
 
 /** The football lineups of every manager and gameweek that was looked at. */
 export const footballLineupsSlice = createSlice({
@@ -19,8 +34,8 @@ export const footballLineupsSlice = createSlice({
   reducers: {},
   extraReducers: (listen) => {
     listen
-      .addCase(getFootballLineupsResults.fulfilled, (state, { payload: { lineups, gameweek, managerSlug } }) => {
-        footballLineupsAdapter.setMany(state, getFootballFullLineups(lineups, gameweek, managerSlug));
+      .addCase(getFootballLineupsResults.fulfilled, (state, { payload }) => {
+        replace(state, payload.lineups, payload);
       })
       .addCase(hideLineup.fulfilled, (state, { payload: { lineupId } }) => {
         footballLineupsAdapter.updateOne(state, { id: lineupId, changes: { hidden: true } });
@@ -29,8 +44,7 @@ export const footballLineupsSlice = createSlice({
         footballLineupsAdapter.updateOne(state, { id: lineupId, changes: { hidden: false } });
       })
       .addMatcher(getManagerFootballLineupsResults.fulfilled, (state, { payload, meta }) => {
-        const { gameweek, managerSlug } = meta.arg.originalArgs;
-        footballLineupsAdapter.setMany(state, getFootballFullLineups(payload, gameweek, managerSlug));
+        replace(state, payload, meta.arg.originalArgs);
       });
   },
 });

@@ -38,20 +38,24 @@ const lineupsOperation = <Answer extends { lineups?: unknown[] | null }>(
   type: OperationType<types.LineupsOfManager<Answer>, void>,
   endpointOf: (managerSlug: string, gameweekNumber: number) => string,
 ) =>
-  operation(type, async (_, { getState, rejectWithValue }) => {
-    const state = getState();
-    const gameweek = selectGameweekCenterSelectedGameWeek(state);
-    const managerSlug = selectVexaloSlug(state);
-    if (!gameweek || !managerSlug) {
-      console.error(`[${type.type}] no gameweek or manager`, gameweek, managerSlug);
-      return rejectWithValue('');
-    }
-    const endpoint = endpointOf(encodeURIComponent(managerSlug), gameweek.GwNumber);
-    const lineups = await askUnchanged(HIDDEN, async () => recordOf(await askedAhead<Answer>(endpoint)));
-    return lineups?.lineups === undefined
-      ? rejectWithValue(now())
-      : { gameweek, lineups, managerSlug, lastFetchTime: now() };
-  });
+  operation(
+    type,
+    async (_, { getState, rejectWithValue }) => {
+      const state = getState();
+      const gameweek = selectGameweekCenterSelectedGameWeek(state);
+      const managerSlug = selectVexaloSlug(state);
+      if (!gameweek || !managerSlug) {
+        console.error(`[${type.type}] no gameweek or manager`, gameweek, managerSlug);
+        return rejectWithValue('');
+      }
+      const endpoint = endpointOf(encodeURIComponent(managerSlug), gameweek.GwNumber);
+      const lineups = await askUnchanged(HIDDEN, async () => recordOf(await askedAhead<Answer>(endpoint)));
+      return lineups?.lineups === undefined
+        ? rejectWithValue(now())
+        : { gameweek, lineups, managerSlug, lastFetchTime: now() };
+    },
+    { question: (_, state) => `${type.type} ${selectGameweekCenterSelectedGameWeek(state)?.id}` },
+  );
 
 /** `managerSlug` is fit for an address. */
 export const footballLineupsOf = (managerSlug: string, gameweekNumber: number) =>

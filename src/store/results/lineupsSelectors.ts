@@ -1,5 +1,6 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { shallowEqual } from 'react-redux';
+import { GameweekStatus } from '@/constants/gameweeks';
 import { DEFAULT_LINEUP_SORT_ORDER } from '@/constants/sortOrders';
 import { Sports } from '@/constants/sports';
 import type { BaseballStatsRecord } from '@/records/baseballGames';
@@ -7,11 +8,13 @@ import type { BasketballStatsRecord } from '@/records/basketballGames';
 import type { LineupsResultsRecord, USSportsLineupRecord } from '@/records/results';
 import {
   selectGameweekCenterSelectedGameweekNumber,
+  selectGameweekCenterSelectedGameweekStatus,
   selectGameweekCenterSport,
   selectHiddenRankingSummaryOpened,
   selectRankingSummaryOpened,
 } from '@/store/gameweeks/gameweekCenterSelectors';
 import type { RootState } from '@/store/store';
+import { selectVexaloSlug } from '@/store/user/selectors';
 import { getBestLineups } from '@/utils/leaderboards';
 import { sortGenericLineups, sortLineups, sortLongTermLeagues } from '@/utils/sortLineups';
 import { footballLineupsResultsAdapter, getFormattedLineupsResultsId } from './footballLineupsResultsSlice';
@@ -67,6 +70,10 @@ export const selectLineupResults = (
   if (sport === Sports.VexaloBasketball) return basketballRewards.selectById(state, id);
   return sport === Sports.VexaloBaseball ? baseballRewards.selectById(state, id) : undefined;
 };
+/** Of a gameweek that has begun, the manager's own could not be had. */
+export const selectAreLineupsMissing = (state: RootState) =>
+  selectGameweekCenterSelectedGameweekStatus(state) !== GameweekStatus.future &&
+  !selectLineupResults(state, selectVexaloSlug(state) ?? '', Sports.VexaloFootball);
 export const selectLineupsResultsCount = (state: RootState, managerSlug: string) =>
   selectLineupResults(state, managerSlug)?.lineupsCount ?? 0;
 

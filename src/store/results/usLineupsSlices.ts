@@ -1,5 +1,6 @@
-import { createEntityAdapter, createSlice } from '@reduxjs/toolkit';
+import { createEntityAdapter, createSlice, type EntityState } from '@reduxjs/toolkit';
 import type { LineupsResultsRecord, USLineupsAnswer, USSportsLineupRecord } from '@/records/results';
+import { replaceMany } from '@/store/replaceMany';
 import { getFormattedLineupsResultsId } from './footballLineupsResultsSlice';
 import {
   fetchBaseballLineupsResults,
@@ -21,6 +22,14 @@ export const usLineupsRewardsAdapter = createEntityAdapter<LineupsResultsRecord,
 type Answered = LineupsOfManager<USLineupsAnswer>;
 const lineupsIn = ({ lineups: { lineups }, gameweek, managerSlug }: Answered): USSportsLineupRecord[] =>
   (lineups ?? []).map((lineup) => ({ ...lineup, gameweekNumber: gameweek.GwNumber, managerSlug }));
+/** A manager's lineups of a gameweek always come whole. */
+const replace = (state: EntityState<USSportsLineupRecord, string>, answered: Answered) =>
+  replaceMany(
+    usLineupsAdapter,
+    state,
+    lineupsIn(answered),
+    (one) => one.gameweekNumber === answered.gameweek.GwNumber && one.managerSlug === answered.managerSlug,
+  );
 const rewardsIn = ({ lineups: answer, gameweek, managerSlug }: Answered): LineupsResultsRecord => {
   const { lineups, ...rewards } = answer;
   return { ...rewards, gameweekNumber: gameweek.GwNumber, managerSlug, lineupsCount: lineups?.length ?? 0 };
@@ -38,7 +47,7 @@ const keepLineups = (
     extraReducers: (listen) => {
       listen
         .addCase(own.fulfilled, (state, { payload }) => {
-          usLineupsAdapter.setMany(state, lineupsIn(payload));
+          replace(state, payload);
         })
         .addCase(hideLineup.fulfilled, (state, { payload: { lineupId } }) => {
           usLineupsAdapter.updateOne(state, { id: lineupId, changes: { hidden: true } });
@@ -48,7 +57,7 @@ const keepLineups = (
         });
       if (!others) return;
       listen.addMatcher(others.fulfilled, (state, { payload, meta }) => {
-        usLineupsAdapter.setMany(state, lineupsIn({ lineups: payload, ...meta.arg.originalArgs }));
+        replace(state, { lineups: payload, ...meta.arg.originalArgs });
       });
     },
   });

@@ -12,5 +12,7 @@ export const teamsSlice = createSlice({
   initialState: teamsAdapter.getInitialState(),
   reducers: {},
   extraReducers: (listen) =>
-    keepBrought(listen, 'teams', (state, teams) => teamsAdapter.upsertMany(state, teams.map(withoutAbsent))),
+    keepBrought(listen, 'teams', (state, teams, moment) =>
+      teamsAdapter.upsertMany(state, teams.map(withoutAbsent), moment),
+    ),
 });

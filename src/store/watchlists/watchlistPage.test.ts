@@ -143,7 +143,7 @@ test('a player who leaves the open list leaves its page, and is no favourite any
   expect(await toggle()).toBe(false);
   expect(ids()).toContain(first);
   expect(await toggle()).toBe(true);
-  while (ids().includes(first) || store.getState().favoritePlayers[first.slice(-2)]?.[first]?.isFavorite)
+  while (ids().includes(first) || store.getState().favoritePlayers.records[first.slice(-2)]?.[first]?.isFavorite)
     await new Promise(setImmediate);
   expect(now(select.selectWatchlistPageWatchlist)?.nbItems).toBe(6);
   await toggle();

@@ -5,11 +5,14 @@ import { useFormatMainCurrencyPrice } from '@/hooks/useFormatMainCurrencyPrice';
 import { useTranslate } from '@/hooks/useTranslate';
 import { displayPriceOrDashes } from '@/i18n/displayValues';
 import { getTradingAverageLegend } from '@/i18n/getTradingAverageLegend';
+import { Answer } from '@/kit/lists/Answer';
+import { SkeletonBox } from '@/kit/lists/SkeletonBox';
 import { Body } from '@/kit/text/Body';
 import { Label } from '@/kit/text/Label';
 import { ScreenSectionTitle } from '@/kit/text/ScreenSectionTitle';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import { type SeasonPriceTable } from '@/records/prices';
+import { useGetPlayerInfoQuery } from '@/store/players/playersApi';
 import { selectPlayerPricesById } from '@/store/players/selectors';
 import { useAppSelector } from '@/store/store';
 import { selectMainCurrency } from '@/store/user/selectors';
@@ -31,6 +34,7 @@ export const CurrentCardValuation = ({ inSeason, playerId, scarcity }: CurrentCa
   const formatPrice = useFormatMainCurrencyPrice();
   const currency = useAppSelector(selectMainCurrency);
   const prices = useAppSelector((state) => selectPlayerPricesById(state, playerId));
+  const request = useGetPlayerInfoQuery({ playerId }, { skip: !playerId });
   if (!scarcity || !playerId) {
     console.error('[TransactionDetailsMarketPrice] missing data');
     return null;
@@ -48,29 +52,31 @@ export const CurrentCardValuation = ({ inSeason, playerId, scarcity }: CurrentCa
           <VexaloCardIcon small scarcity={scarcity} />
           <Label size="large">{`${upperFirst(translate(`scarcities.${scarcity}`))} · ${upperFirst(season)}`}</Label>
         </View>
-        <View style={styles.prices}>
-          <ThemedView backgroundColorRef="surfaceContainerLow" style={styles.price}>
-            <Label size="small" colorRef="onSurfaceVariant">
-              {upperFirst(translate('market.seasonSplit.floorPrice'))}
-            </Label>
-            <Label size="large" colorRef={getScarcityColorRef(scarcity)}>
-              {displayPriceOrDashes(formatPrice(floor.price))}
-            </Label>
-          </ThemedView>
-          <ThemedView backgroundColorRef="surfaceContainerLow" style={styles.price}>
-            <Label size="small" colorRef="onSurfaceVariant">
-              {upperFirst(translate('market.seasonSplit.lastSalesAverageShort'))}
-            </Label>
-            <Label size="large">
-              {displayPriceOrDashes(formatPrice(average.price))}
-              {!!average.price && average.price > 0 && (
-                <Body size="small" colorRef="onSurfaceVariant">
-                  {` (${getTradingAverageLegend(average.valuationOrigin)})`}
-                </Body>
-              )}
-            </Label>
-          </ThemedView>
-        </View>
+        <Answer to={request} isThere={!!prices} waiting={<SkeletonBox shape={styles.waiting} />}>
+          <View style={styles.prices}>
+            <ThemedView backgroundColorRef="surfaceContainerLow" style={styles.price}>
+              <Label size="small" colorRef="onSurfaceVariant">
+                {upperFirst(translate('market.seasonSplit.floorPrice'))}
+              </Label>
+              <Label size="large" colorRef={getScarcityColorRef(scarcity)}>
+                {displayPriceOrDashes(formatPrice(floor.price))}
+              </Label>
+            </ThemedView>
+            <ThemedView backgroundColorRef="surfaceContainerLow" style={styles.price}>
+              <Label size="small" colorRef="onSurfaceVariant">
+                {upperFirst(translate('market.seasonSplit.lastSalesAverageShort'))}
+              </Label>
+              <Label size="large">
+                {displayPriceOrDashes(formatPrice(average.price))}
+                {!!average.price && average.price > 0 && (
+                  <Body size="small" colorRef="onSurfaceVariant">
+                    {` (${getTradingAverageLegend(average.valuationOrigin)})`}
+                  </Body>
+                )}
+              </Label>
+            </ThemedView>
+          </View>
+        </Answer>
       </ThemedView>
     </>
   );
@@ -80,5 +86,6 @@ const styles = StyleSheet.create({
   tile: { borderRadius: BORDER_RADIUS.medium, gap: SPACING.m, padding: SPACING.m },
   kind: { alignItems: 'center', flexDirection: 'row', gap: SPACING.xxs },
   prices: { flexDirection: 'row', gap: SPACING.m },
+  waiting: { borderRadius: BORDER_RADIUS.small, height: 60, width: '100%' },
   price: { borderRadius: BORDER_RADIUS.small, flex: 1, gap: SPACING.xxs, padding: SPACING.m },
 });

@@ -6,6 +6,7 @@ import { PlayerInGameStatus } from '@/components/scores/PlayerInGameStatus';
 import { NOT_STARTED_GAME_STATUSES } from '@/constants/games';
 import { BaseballPositionsShort } from '@/constants/positions';
 import { Sports } from '@/constants/sports';
+import { useFollowedGame } from '@/hooks/useFollowedGame';
 import { useGoBack } from '@/hooks/useGoBack';
 import { useLocalizeNumber } from '@/hooks/useLocalizeNumber';
 import { Body } from '@/kit/text/Body';
@@ -55,6 +56,7 @@ const BaseballPlayersStatsContainer = ({ statsByGameId, showAllGames }: Containe
   const games = (showAllGames && record?.games) || [];
   const stats = games.find(({ GameId }) => GameId === selectedGameId) ?? games[0] ?? record?.stats ?? {};
   const result = useAppSelector((state) => selectLiveBaseballGameResultById(state, stats.GameId ?? ''));
+  useFollowedGame(stats.GameId ?? '', Sports.VexaloBaseball);
   if (!record) return null;
   const { player, manager_details } = record;
   const isPlayerBatting = !PITCHERS.includes(player.Position);

@@ -2,14 +2,17 @@ import { StyleSheet, View } from 'react-native';
 import { PlayerInGameItem } from '@/components/games/PlayerInGameItem';
 import { MorePlayerAvatar } from '@/components/players/MorePlayerAvatar';
 import { PlayerSkeleton } from '@/components/players/PlayerSkeleton';
+import { LandingPageTiles } from '@/constants/games';
 import { useFrameLater } from '@/hooks/useFrameLater';
 import { useTranslate } from '@/hooks/useTranslate';
 import { Icon } from '@/kit/icons/Icon';
+import { Answer } from '@/kit/lists/Answer';
 import { Body } from '@/kit/text/Body';
 import type { FeaturedGameRecord } from '@/records/games';
 import { selectSortedFootballPlayersIdsByScore } from '@/store/games/selectors';
+import { fetchTilesData } from '@/store/gameweeks/landingPageOperations';
 import { selectLandingPageIsLoading } from '@/store/gameweeks/landingPageSelectors';
-import { useAppSelector } from '@/store/store';
+import { useAppDispatch, useAppSelector } from '@/store/store';
 import { singleLine } from '@/theme/fonts';
 import { SPACING } from '@/theme/scales';
 import { getPlayersOfGame } from '@/utils/gamesTile';
@@ -30,36 +33,41 @@ const Skeletons = () =>
 /** The manager's best players in a game of the games tile. */
 export const LandingPageGamePlayers = ({ game, isFutureGW }: LandingPageGamePlayersProps) => {
   const translate = useTranslate();
+  const dispatch = useAppDispatch();
   const playerIds = getPlayersOfGame(game, isFutureGW);
   const ids = useAppSelector((state) => selectSortedFootballPlayersIdsByScore(state, playerIds, game.gameId));
   const isLoading = useAppSelector(selectLandingPageIsLoading);
   // A single one more gets the last place himself.
   const shown = ids.length > PLACES ? ids.slice(0, PLACES - 1) : ids;
-  if (playerIds.length && !ids.length && isLoading)
-    return (
-      <View style={styles.row}>
-        <Skeletons />
+  const none = (
+    <>
+      <View style={styles.stands}>
+        <Icon name="Stands" width={56} colorRef="transparentInverseSurfaceLow" />
       </View>
-    );
-  if (!ids.length)
-    return (
-      <View style={styles.row}>
-        <View style={styles.stands}>
-          <Icon name="Stands" width={56} colorRef="transparentInverseSurfaceLow" />
-        </View>
-        <Body size="small" colorRef="onSurfaceVariant" {...singleLine}>
-          {upperFirst(translate('gwCenter.landing.noGalleryPlayer'))}
-        </Body>
-      </View>
-    );
+      <Body size="small" colorRef="onSurfaceVariant" {...singleLine}>
+        {upperFirst(translate('gwCenter.landing.noGalleryPlayer'))}
+      </Body>
+    </>
+  );
+  // The page names the players; how they do comes with another answer.
+  const isNamed = playerIds.length > 0;
+  const refetch = () => dispatch(fetchTilesData([LandingPageTiles.TileGames]));
   return (
     <View style={styles.row}>
-      <View style={styles.players}>
-        {shown.map((id) => (
-          <PlayerInGameItem key={id} small playerStatsByGameId={id} />
-        ))}
-        {ids.length > shown.length && <MorePlayerAvatar small nbrPlayers={ids.length - shown.length} />}
-      </View>
+      <Answer
+        small
+        to={{ isFetching: isNamed && isLoading, isError: isNamed, refetch }}
+        isThere={ids.length > 0}
+        waiting={<Skeletons />}
+        none={none}
+      >
+        <View style={styles.players}>
+          {shown.map((id) => (
+            <PlayerInGameItem key={id} small playerStatsByGameId={id} />
+          ))}
+          {ids.length > shown.length && <MorePlayerAvatar small nbrPlayers={ids.length - shown.length} />}
+        </View>
+      </Answer>
     </View>
   );
 };

@@ -2,19 +2,24 @@ import { StyleSheet, View } from 'react-native';
 import box from '@/assets/images/rewards/boxLite.png';
 import money from '@/assets/images/rewards/money.png';
 import { VexaloCardIcon } from '@/components/players/VexaloCardIcon';
+import { LandingPageTiles } from '@/constants/games';
 import { useTranslate } from '@/hooks/useTranslate';
+import { Answer } from '@/kit/lists/Answer';
 import { SkeletonBox } from '@/kit/lists/SkeletonBox';
 import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
 import { Body } from '@/kit/text/Body';
 import { Label } from '@/kit/text/Label';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import { Image } from '@/platform/image';
+import { fetchTilesData } from '@/store/gameweeks/landingPageOperations';
 import {
+  selectHaveManagersFailed,
   selectManagersPerformanceIsLoading,
   selectManagersSelectedWatchlist,
   selectManagersToDisplayLandingPage,
+  selectUserHasManagersWatchlists,
 } from '@/store/results/managersSelectors';
-import { useAppSelector } from '@/store/store';
+import { useAppDispatch, useAppSelector } from '@/store/store';
 import { SMALL_ICON_WIDTH } from '@/theme/iconSizes';
 import { BORDER_RADIUS, SPACING } from '@/theme/scales';
 import { getScarcityFromLabel } from '@/utils/scarcities';
@@ -27,27 +32,33 @@ import { TileRule } from './TileRule';
 /** To the managers whom one watches, with the first three of them. */
 export const ManagerWatchlistsLink = () => {
   const translate = useTranslate();
+  const dispatch = useAppDispatch();
   const isLoading = useAppSelector(selectManagersPerformanceIsLoading);
   const managers = useAppSelector(selectManagersToDisplayLandingPage);
   const watchlist = useAppSelector(selectManagersSelectedWatchlist);
-  const rows = (
-    <>
-      <Legend />
-      {managers.map((item, i) => (
-        <LandingPageManagerWatchList key={i} item={item} />
-      ))}
-      <Body size="small" colorRef="onSurfaceVariant" style={styles.name}>
-        {watchlist?.name}
-      </Body>
-    </>
-  );
-  const none = (
-    <SmallEmptyState icon="trophy" withMarginTop={false} text={upperFirst(translate('gwCenter.landing.noWatchlist'))} />
-  );
+  const hasFailed = useAppSelector(selectHaveManagersFailed);
+  const hasWatchlist = useAppSelector(selectUserHasManagersWatchlists);
+  const refetch = () => dispatch(fetchTilesData([LandingPageTiles.TileManagerWatchlists]));
+  const none = translate(hasWatchlist ? 'gwCenter.emptyStates.noManagers' : 'gwCenter.landing.noWatchlist');
   return (
     <LandingTile title="gwCenter.landing.managerWatchlists" page="ManagersWatchlists">
       <TileRule />
-      <View style={styles.rows}>{managers.length ? rows : isLoading ? <Skeleton /> : none}</View>
+      <View style={styles.rows}>
+        <Answer
+          to={{ isFetching: isLoading, isError: hasFailed, refetch }}
+          isThere={managers.length > 0}
+          waiting={<Skeleton />}
+          none={<SmallEmptyState icon="trophy" withMarginTop={false} text={upperFirst(none)} />}
+        >
+          <Legend />
+          {managers.map((item, i) => (
+            <LandingPageManagerWatchList key={i} item={item} />
+          ))}
+          <Body size="small" colorRef="onSurfaceVariant" style={styles.name}>
+            {watchlist?.name}
+          </Body>
+        </Answer>
+      </View>
     </LandingTile>
   );
 };
