@@ -5,9 +5,9 @@ import { Sports } from '@/constants/sports';
 import { useScrollToTopBeforeDefault } from '@/hooks/useScrollToTopBeforeDefault';
 import { useTranslate } from '@/hooks/useTranslate';
 import { animateHeaderOnScroll } from '@/kit/lists/animateHeaderOnScroll';
+import { Answer } from '@/kit/lists/Answer';
 import { LongList } from '@/kit/lists/LongList';
 import { RefreshControlCustom } from '@/kit/lists/RefreshControlCustom';
-import { RequestFailure } from '@/kit/lists/RequestFailure';
 import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
 import { StandardPageInnerContainer } from '@/kit/lists/StandardPageInnerContainer';
 import type { InnerPages } from '@/navigation/routeParameters';
@@ -65,11 +65,6 @@ export const LeaderboardsFlatList = ({ gameweekCenterScrollY }: InnerPages['Game
 
   // A lineup's menu leads here in every sport.
   const isRanked = sport !== Sports.VexaloBaseball;
-  const getEmptyState = () => {
-    if (isLoading) return <LeaderboardsSkeleton />;
-    if (hasFailed && isRanked) return <RequestFailure onRetry={load} />;
-    return <SmallEmptyState icon="trophy" text={translate('gwCenter.emptyStates.noRankings')} />;
-  };
   const topOffset = gameweekCenterScrollY ? GAMEWEEK_CENTER_TOP_OFFSET : 0;
   return (
     <StandardPageInnerContainer>
@@ -80,7 +75,13 @@ export const LeaderboardsFlatList = ({ gameweekCenterScrollY }: InnerPages['Game
         renderItem={({ item }) => <LeaderboardsLine item={item} sport={sport} />}
         ItemSeparatorComponent={Separator}
         ListHeaderComponent={isRanked ? LeaderboardsFlatListHeader : null}
-        ListEmptyComponent={getEmptyState()}
+        ListEmptyComponent={
+          <Answer
+            to={{ isFetching: isLoading, isError: hasFailed && isRanked, refetch: load }}
+            waiting={<LeaderboardsSkeleton />}
+            none={<SmallEmptyState icon="trophy" text={translate('gwCenter.emptyStates.noRankings')} />}
+          />
+        }
         ListFooterComponent={
           isLoadingMore ? (
             <View style={styles.more}>

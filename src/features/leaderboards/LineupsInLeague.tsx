@@ -7,7 +7,7 @@ import { CardImage } from '@/components/players/CardImage';
 import { SmallCaptainIndicator } from '@/components/players/SmallCaptainIndicator';
 import { useTranslate } from '@/hooks/useTranslate';
 import { IconButton } from '@/kit/buttons/IconButton';
-import { RequestFailure } from '@/kit/lists/RequestFailure';
+import { Answer } from '@/kit/lists/Answer';
 import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
 import { Label } from '@/kit/text/Label';
 import { ThemedView } from '@/kit/themed/ThemedView';
@@ -65,14 +65,18 @@ export const LineupsInLeague = ({ longTermLeagueId }: { longTermLeagueId: string
 };
 
 const LineupResult = ({ lineupId }: { lineupId: string }) => {
-  const { currentData, isFetching, refetch } = useGetFootballLineupResultsQuery({ id: lineupId });
-  if (!currentData && !isFetching) return <RequestFailure onRetry={() => void refetch()} />;
+  const request = useGetFootballLineupResultsQuery({ id: lineupId });
+  const skeletons = [0, 1, 2, 3, 4].map((place) => <LineupsItemCardSkeleton key={place} />);
   return (
-    <View style={styles.cards}>
-      {currentData
-        ? currentData.players?.map((results, place) => <FootballLineupCard key={place} results={results} />)
-        : [0, 1, 2, 3, 4].map((place) => <LineupsItemCardSkeleton key={place} />)}
-    </View>
+    <Answer to={request} waiting={<View style={styles.cards}>{skeletons}</View>}>
+      {({ players = [] }) => (
+        <View style={styles.cards}>
+          {players.map((results, place) => (
+            <FootballLineupCard key={place} results={results} />
+          ))}
+        </View>
+      )}
+    </Answer>
   );
 };
 

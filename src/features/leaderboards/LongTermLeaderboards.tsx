@@ -3,8 +3,8 @@ import { FlashList } from '@shopify/flash-list';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTranslate } from '@/hooks/useTranslate';
+import { Answer } from '@/kit/lists/Answer';
 import { RefreshControlCustom } from '@/kit/lists/RefreshControlCustom';
-import { RequestFailure } from '@/kit/lists/RequestFailure';
 import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import { fetchLongTermLeaderboard } from '@/store/results/longTermLeaderboardsOperations';
@@ -48,11 +48,7 @@ export const LongTermLeaderboards = () => {
   const showMore = () => {
     if (ids.length && !endReached && !isLoading) void dispatch(fetchLongTermLeaderboard({ addBatch: true }));
   };
-  const getEmptyState = () => {
-    if (isLoading) return <LeaderboardsSkeleton />;
-    if (hasFailed) return <RequestFailure onRetry={() => void dispatch(fetchLongTermLeaderboard({}))} />;
-    return <SmallEmptyState icon="trophy" text={translate('gwCenter.emptyStates.noRankings')} />;
-  };
+  const refetch = () => dispatch(fetchLongTermLeaderboard({}));
   return (
     <ThemedView backgroundColorRef="surface" style={styles.page}>
       <FlashList
@@ -70,7 +66,13 @@ export const LongTermLeaderboards = () => {
             <LongTermLeaderboardsFlatListHeader />
           </View>
         }
-        ListEmptyComponent={getEmptyState()}
+        ListEmptyComponent={
+          <Answer
+            to={{ isFetching: isLoading, isError: hasFailed, refetch }}
+            waiting={<LeaderboardsSkeleton />}
+            none={<SmallEmptyState icon="trophy" text={translate('gwCenter.emptyStates.noRankings')} />}
+          />
+        }
         ListFooterComponent={
           isLoadingMore ? (
             <View style={styles.more}>

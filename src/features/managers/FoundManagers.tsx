@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useTranslate } from '@/hooks/useTranslate';
-import { RequestFailure } from '@/kit/lists/RequestFailure';
+import { Answer } from '@/kit/lists/Answer';
 import { BottomSheetListItem } from '@/kit/sheets/BottomSheetListItem';
 import { Label } from '@/kit/text/Label';
 import { useSearchManagersQuery } from '@/store/results/managersApi';
@@ -24,35 +24,40 @@ export const FoundManagers = ({ text, onPick }: FoundManagersProps) => {
   const translate = useTranslate();
   const dispatch = useAppDispatch();
   const members = useAppSelector((state) => state.managersWatchlistEditor.members);
-  const { data: managers, isError, refetch } = useSearchManagersQuery({ text, limit: MAX_FOUND }, { skip: !text });
-  if (isError && !managers) return <RequestFailure onRetry={() => void refetch()} />;
-  if (managers && !managers.length) {
-    return (
-      <View style={styles.nobody}>
-        <Label size="large" colorRef="onSurfaceVariant">
-          {upperFirst(translate('gwCenter.lineups.searchManagerResults.noResults'))}
-        </Label>
-      </View>
-    );
-  }
-  return managers?.map(({ item_id: Slug, item_name: Nickname, Picture: PictureUrl }, index) => (
-    <BottomSheetListItem
-      key={Slug}
-      multiChoice
-      isLast={index === managers.length - 1}
-      item={{
-        name: Nickname,
-        value: Slug,
-        logoUrl: PictureUrl,
-        disabled: members.some((member) => member.Slug === Slug),
-      }}
-      selectedItemsSelector={selectSlugs}
-      onPressItem={() => {
-        dispatch(toggleChosenManager({ Slug, Nickname, PictureUrl }));
-        onPick();
-      }}
-    />
-  ));
+  const request = useSearchManagersQuery({ text, limit: MAX_FOUND }, { skip: !text });
+  // Those who were found stay until another text has its answer.
+  const currentData = text && !request.isFetching ? request.currentData : request.data;
+  const nobody = !!text && (
+    <View style={styles.nobody}>
+      <Label size="large" colorRef="onSurfaceVariant">
+        {upperFirst(translate('gwCenter.lineups.searchManagerResults.noResults'))}
+      </Label>
+    </View>
+  );
+  return (
+    <Answer to={{ ...request, currentData }} none={nobody}>
+      {(managers) =>
+        managers.map(({ item_id: Slug, item_name: Nickname, Picture: PictureUrl }, index) => (
+          <BottomSheetListItem
+            key={Slug}
+            multiChoice
+            isLast={index === managers.length - 1}
+            item={{
+              name: Nickname,
+              value: Slug,
+              logoUrl: PictureUrl,
+              disabled: members.some((member) => member.Slug === Slug),
+            }}
+            selectedItemsSelector={selectSlugs}
+            onPressItem={() => {
+              dispatch(toggleChosenManager({ Slug, Nickname, PictureUrl }));
+              onPick();
+            }}
+          />
+        ))
+      }
+    </Answer>
+  );
 };
 
 const styles = StyleSheet.create({ nobody: { alignItems: 'center', padding: SPACING.xl } });

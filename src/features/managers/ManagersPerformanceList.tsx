@@ -7,9 +7,9 @@ import { useFresh } from '@/hooks/useFresh';
 import { useScrollToTopBeforeDefault } from '@/hooks/useScrollToTopBeforeDefault';
 import { useTranslate } from '@/hooks/useTranslate';
 import { animateHeaderOnScroll } from '@/kit/lists/animateHeaderOnScroll';
+import { Answer } from '@/kit/lists/Answer';
 import { LongList } from '@/kit/lists/LongList';
 import { RefreshControlCustom } from '@/kit/lists/RefreshControlCustom';
-import { RequestFailure } from '@/kit/lists/RequestFailure';
 import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
 import type { ManagerInTournamentRecord, ManagerPerformanceRecord } from '@/records/results';
 import { selectGameweekCenterSport } from '@/store/gameweeks/gameweekCenterSelectors';
@@ -70,15 +70,8 @@ export const ManagersPerformanceList = ({ header, footer, gameweekCenterScrollY 
     if (isEmpty) list.current?.scrollToOffset({ offset: 0, animated: false });
   }, [isEmpty]);
 
-  const getEmptyState = () => {
-    if (watchlists.hasFailed) return <RequestFailure onRetry={watchlists.retry} />;
-    if (isLoading || watchlists.isLoading) return <ManagerWatchListsLoadingSkeleton />;
-    if (hasFailed) return <RequestFailure onRetry={load} />;
-    const text = translate(
-      watchlists.hasWatchlists ? 'gwCenter.emptyStates.noManagers' : 'gwCenter.emptyStates.noManagersWatchlists',
-    );
-    return <SmallEmptyState icon="trophy" withMarginTop={false} text={upperFirst(text)} />;
-  };
+  const { hasWatchlists } = watchlists;
+  const none = translate(`gwCenter.emptyStates.${hasWatchlists ? 'noManagers' : 'noManagersWatchlists'}`);
   const topOffset = gameweekCenterScrollY ? GAMEWEEK_CENTER_TOP_OFFSET : 0;
   return (
     <LongList
@@ -98,7 +91,14 @@ export const ManagersPerformanceList = ({ header, footer, gameweekCenterScrollY 
       )}
       ItemSeparatorComponent={Separator}
       ListHeaderComponent={header}
-      ListEmptyComponent={getEmptyState()}
+      ListEmptyComponent={
+        <Answer
+          // Without a watchlist nobody asks for its managers.
+          to={hasWatchlists ? { isFetching: isLoading, isError: hasFailed, refetch: load } : watchlists}
+          waiting={<ManagerWatchListsLoadingSkeleton />}
+          none={<SmallEmptyState icon="trophy" withMarginTop={false} text={upperFirst(none)} />}
+        />
+      }
       ListFooterComponent={footer}
       onEndReached={() => dispatch(addManagersNextBatch())}
       onEndReachedThreshold={0.3}

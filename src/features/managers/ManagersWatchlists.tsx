@@ -3,7 +3,7 @@ import { GameweekCenterPageHeader } from '@/components/gameweeks/GameweekCenterP
 import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { useTranslate } from '@/hooks/useTranslate';
 import { CustomStatusbar } from '@/kit/CustomStatusbar';
-import { RequestFailure } from '@/kit/lists/RequestFailure';
+import { Answer } from '@/kit/lists/Answer';
 import { StandardPageInnerContainer } from '@/kit/lists/StandardPageInnerContainer';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import { startManagersWatchlist } from '@/store/results/managersWatchlistEditorSlice';
@@ -19,22 +19,17 @@ export const ManagersWatchlists = () => {
   const translate = useTranslate();
   const dispatch = useAppDispatch();
   const push = useNavigationPush();
-  const { hasWatchlists, hasFailed, isLoading, retry } = useManagersWatchlists();
+  const watchlists = useManagersWatchlists();
   const create = () => {
     dispatch(startManagersWatchlist({}));
     push('NewWatchListModal', { isAddition: false, isCreation: true });
   };
-  const getContent = () => {
-    if (hasWatchlists) return <ManagersFlatlistFootball />;
-    if (hasFailed) return <RequestFailure onRetry={retry} />;
-    if (!isLoading) return <ManagersEmptyHeader onCreate={create} />;
-    return (
-      <>
-        <ManagerWatchListsHeaderSkeleton />
-        <ManagerWatchListsLoadingSkeleton />
-      </>
-    );
-  };
+  const skeleton = (
+    <>
+      <ManagerWatchListsHeaderSkeleton />
+      <ManagerWatchListsLoadingSkeleton />
+    </>
+  );
   return (
     <ThemedView backgroundColorRef="secondaryFixed" style={styles.page}>
       <CustomStatusbar />
@@ -52,7 +47,16 @@ export const ManagersWatchlists = () => {
           onPress: create,
         }}
       />
-      <StandardPageInnerContainer>{getContent()}</StandardPageInnerContainer>
+      <StandardPageInnerContainer>
+        <Answer
+          to={watchlists}
+          isThere={watchlists.hasWatchlists}
+          waiting={skeleton}
+          none={<ManagersEmptyHeader onCreate={create} />}
+        >
+          <ManagersFlatlistFootball />
+        </Answer>
+      </StandardPageInnerContainer>
     </ThemedView>
   );
 };

@@ -3,7 +3,7 @@ import { getManagersWatchlists } from '@/store/results/managersOperations';
 import { selectUserHasManagersWatchlists } from '@/store/results/managersSelectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 
-/** Whether there are watchlists to choose from. They are asked for once a run, and again after a failure. */
+/** Whether there are watchlists to choose from, as `Answer` takes it. They are asked for once a run, and again after a failure. */
 export const useManagersWatchlists = () => {
   const dispatch = useAppDispatch();
   const hasWatchlists = useAppSelector(selectUserHasManagersWatchlists);
@@ -14,8 +14,8 @@ export const useManagersWatchlists = () => {
   }, [dispatch, isFetched]);
   return {
     hasWatchlists,
-    hasFailed: hasFailed && !hasWatchlists,
-    isLoading: !isFetched && !hasFailed && !hasWatchlists,
-    retry: () => void dispatch(getManagersWatchlists()),
+    isError: hasFailed,
+    isFetching: !isFetched && !hasFailed,
+    refetch: () => dispatch(getManagersWatchlists()),
   };
 };

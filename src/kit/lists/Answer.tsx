@@ -1,22 +1,43 @@
 import type { ReactNode } from 'react';
 import { RequestFailure } from './RequestFailure';
 
-interface AnswerProps {
-  /** A request of the cache, or what a slice tells of its own. */
-  to: { isFetching: boolean; isError: boolean; refetch: () => unknown };
-  /** What was asked for is held. It stays while it is asked for anew, and when that fails. */
-  isThere: boolean;
+export interface Asked<Data> {
+  /** What is held of the answer. Other flags than those of a request may say so by `isThere`. */
+  currentData?: Data;
+  isFetching: boolean;
+  isError: boolean;
+  refetch: () => unknown;
+}
+
+interface AnswerProps<Data> {
+  /** A request of the cache as it is, or what a slice tells of its own. */
+  to: Asked<Data>;
+  /** There is something to show. Unless it is given, an answer that is neither null nor an empty list. */
+  isThere?: boolean;
   waiting?: ReactNode;
   /** The answer has come, and there is nothing. */
   none?: ReactNode;
   /** In a tile: the failure takes one line. */
   small?: boolean;
-  children: ReactNode;
+  /** A function is given the answer. A list, which draws its rows itself, has none. */
+  children?: ReactNode | ((answer: Data) => ReactNode);
 }
 
-/** What was asked for, or why it isn't there: on its way, failed, or none. These three never look alike. */
-export const Answer = ({ to, isThere, waiting = null, none = null, small = false, children }: AnswerProps) => {
-  if (isThere) return children;
-  if (to.isFetching) return waiting;
-  return to.isError ? <RequestFailure small={small} onRetry={() => void to.refetch()} /> : none;
+const holds = (data: unknown) => data !== undefined && data !== null && !(Array.isArray(data) && !data.length);
+
+/**
+ * What was asked for, or why it isn't there: on its way, failed, or none. These three never look alike. What is there
+ * stays while it is asked for anew, and when that fails.
+ */
+export const Answer = <Data,>({
+  to: { currentData, isFetching, isError, refetch },
+  isThere = holds(currentData),
+  waiting = null,
+  none = null,
+  small = false,
+  children,
+}: AnswerProps<Data>) => {
+  if (isThere) return typeof children === 'function' ? children(currentData as Data) : children;
+  if (isFetching) return waiting;
+  return isError ? <RequestFailure small={small} onRetry={() => void refetch()} /> : none;
 };

@@ -1,50 +1,40 @@
-import { createEntityAdapter, createSlice, type EntityState } from '@reduxjs/toolkit';
-import type { FootballLineupRecord, FootballLineupsAnswer } from '@/records/results';
+import { createEntityAdapter, createSlice } from '@reduxjs/toolkit';
+import type { FootballLineupRecord } from '@/records/results';
 import { replaceMany } from '@/store/replaceMany';
 import { getFootballFullLineups } from './footballResults';
+import { keepLineups, NOTHING_TOLD } from './keepLineups';
 import {
   getFootballLineupsResults,
   getManagerFootballLineupsResults,
   hideLineup,
   unHideLineup,
-  type ManagerInGameweek,
 } from './operationTypes';
 
 export const footballLineupsAdapter = createEntityAdapter<FootballLineupRecord, string>({
   selectId: ({ lineup }) => lineup.LineupId,
 });
 
-/** A manager's lineups of a gameweek always come whole. */
-const replace = (
-  state: EntityState<FootballLineupRecord, string>,
-  answer: FootballLineupsAnswer,
-  { gameweek, managerSlug }: ManagerInGameweek,
-) =>
-  replaceMany(
-    footballLineupsAdapter,
-    state,
-    getFootballFullLineups(answer, gameweek, managerSlug),
-    (one) => one.gameweekNumber === gameweek.GwNumber && one.managerSlug === managerSlug,
-  );
-
 /** The football lineups of every manager and gameweek that was looked at. */
 export const footballLineupsSlice = createSlice({
   name: 'footballLineups',
-  initialState: footballLineupsAdapter.getInitialState(),
+  initialState: footballLineupsAdapter.getInitialState(NOTHING_TOLD),
   reducers: {},
   extraReducers: (listen) => {
     listen
-      .addCase(getFootballLineupsResults.fulfilled, (state, { payload }) => {
-        replace(state, payload.lineups, payload);
-      })
       .addCase(hideLineup.fulfilled, (state, { payload: { lineupId } }) => {
         footballLineupsAdapter.updateOne(state, { id: lineupId, changes: { hidden: true } });
       })
       .addCase(unHideLineup.fulfilled, (state, { payload: { lineupId } }) => {
         footballLineupsAdapter.updateOne(state, { id: lineupId, changes: { hidden: false } });
-      })
-      .addMatcher(getManagerFootballLineupsResults.fulfilled, (state, { payload, meta }) => {
-        replace(state, payload, meta.arg.originalArgs);
       });
+    keepLineups(listen, getFootballLineupsResults, getManagerFootballLineupsResults, (state, answered) => {
+      const { lineups, gameweek, managerSlug } = answered;
+      replaceMany(
+        footballLineupsAdapter,
+        state,
+        getFootballFullLineups(lineups, gameweek, managerSlug),
+        (one) => one.gameweekNumber === gameweek.GwNumber && one.managerSlug === managerSlug,
+      );
+    });
   },
 });

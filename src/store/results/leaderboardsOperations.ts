@@ -56,7 +56,9 @@ const getRequest = (state: RootState, from: number, to: number): ApiRequest | un
 };
 const ask = async (state: RootState, from: number, to: number) => {
   const request = getRequest(state, from, to);
-  return request && recordOf(await QBApi<RankingsAnswer>(request));
+  const answer = request && recordOf(await QBApi<RankingsAnswer>(request));
+  // A line that names nobody costs only itself.
+  return answer && { ...answer, rankings: answer.rankings?.filter((entry) => !!entry?.manager) };
 };
 
 const QUESTION = 'leaderboard';

@@ -25,6 +25,7 @@ import { footballLineupsResultsScreenSlice } from './footballLineupsResultsScree
 import { selectLineupResults, selectLineupsScreen, type SportWithLineups } from './lineupsSelectors';
 import * as types from './operationTypes';
 import { baseballLineupsSlice, basketballLineupsPageSlice } from './usLineupsScreenSlices';
+import { withoutOddLineups, type LineupsAnswer } from './withoutOddLineups';
 
 const now = () => new Date().toISOString();
 /** What the manager has hidden meanwhile must not come back with an older answer. */
@@ -34,28 +35,24 @@ const HIDDEN = 'hiddenLineups';
  * The manager's own lineups of the selected gameweek; null stands for none. `endpointOf` is given his slug, fit for an
  * address.
  */
-const lineupsOperation = <Answer extends { lineups?: unknown[] | null }>(
+const lineupsOperation = <Answer extends LineupsAnswer>(
   type: OperationType<types.LineupsOfManager<Answer>, void>,
   endpointOf: (managerSlug: string, gameweekNumber: number) => string,
 ) =>
-  operation(
-    type,
-    async (_, { getState, rejectWithValue }) => {
-      const state = getState();
-      const gameweek = selectGameweekCenterSelectedGameWeek(state);
-      const managerSlug = selectVexaloSlug(state);
-      if (!gameweek || !managerSlug) {
-        console.error(`[${type.type}] no gameweek or manager`, gameweek, managerSlug);
-        return rejectWithValue('');
-      }
-      const endpoint = endpointOf(encodeURIComponent(managerSlug), gameweek.GwNumber);
-      const lineups = await askUnchanged(HIDDEN, async () => recordOf(await askedAhead<Answer>(endpoint)));
-      return lineups?.lineups === undefined
-        ? rejectWithValue(now())
-        : { gameweek, lineups, managerSlug, lastFetchTime: now() };
-    },
-    { question: (_, state) => `${type.type} ${selectGameweekCenterSelectedGameWeek(state)?.id}` },
-  );
+  operation(type, async (_, { getState, rejectWithValue }) => {
+    const state = getState();
+    const gameweek = selectGameweekCenterSelectedGameWeek(state);
+    const managerSlug = selectVexaloSlug(state);
+    if (!gameweek || !managerSlug) {
+      console.error(`[${type.type}] no gameweek or manager`, gameweek, managerSlug);
+      return rejectWithValue('');
+    }
+    const endpoint = endpointOf(encodeURIComponent(managerSlug), gameweek.GwNumber);
+    const lineups = await askUnchanged(HIDDEN, async () => recordOf(await askedAhead<Answer>(endpoint)));
+    return lineups?.lineups === undefined
+      ? rejectWithValue(now())
+      : { gameweek, lineups: withoutOddLineups(lineups), managerSlug, lastFetchTime: now() };
+  });
 
 /** `managerSlug` is fit for an address. */
 export const footballLineupsOf = (managerSlug: string, gameweekNumber: number) =>

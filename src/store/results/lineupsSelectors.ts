@@ -17,9 +17,10 @@ import type { RootState } from '@/store/store';
 import { selectVexaloSlug } from '@/store/user/selectors';
 import { getBestLineups } from '@/utils/leaderboards';
 import { sortGenericLineups, sortLineups, sortLongTermLeagues } from '@/utils/sortLineups';
-import { footballLineupsResultsAdapter, getFormattedLineupsResultsId } from './footballLineupsResultsSlice';
+import { footballLineupsResultsAdapter } from './footballLineupsResultsSlice';
 import { footballLineupsAdapter } from './footballLineupsSlice';
-import { longTermLeaguesAdapter } from './longTermLeaguesSlice';
+import { getFormattedLineupsResultsId } from './keepLineups';
+import { isLeagueOf, longTermLeaguesAdapter } from './longTermLeaguesSlice';
 import { getResultsRows, type LineupsResultsRow } from './resultsRows';
 import { selectManagerSummaryExpanded } from './selectors';
 import { usLineupsAdapter, usLineupsRewardsAdapter } from './usLineupsSlices';
@@ -140,10 +141,7 @@ const selectLeagueIds = createSelector(
       isOwn ? selectFootballLineupsSortOrder(state) : DEFAULT_LINEUP_SORT_ORDER,
   ],
   (all, number, slug, order) => {
-    const own = all.filter(
-      ({ league, currentRanking }) =>
-        currentRanking.leaderboard.user === slug && league.startGw <= number && number <= league.endGw,
-    );
+    const own = all.filter((one) => isLeagueOf(one, number, slug));
     return getIds(sortLongTermLeagues(own, order), ({ id }) => id);
   },
   keptWhileSame,

@@ -92,7 +92,7 @@ export const longTermLeaderboardsSlice = createSlice({
       })
       .addCase(fetchLongTermLeaderboard.fulfilled, (state, { payload, meta: { arg } }) => {
         const { leaderboard, userLeaderboard, authenticatedUserLeaderboard } = payload.longTermLeagueLeaderboard;
-        const ids = (leaderboard ?? []).map(getLeagueLeaderboardId);
+        const ids = (leaderboard ?? []).map(getLeagueLeaderboardId).filter(Boolean);
         state.leagueLeaderboardsIds = arg.addBatch ? [...new Set([...state.leagueLeaderboardsIds, ...ids])] : ids;
         if (arg.addBatch) state.offset += LONG_TERM_LEADERBOARDS_BATCH_SIZE;
         if (arg.refreshing) state.offset = 0;

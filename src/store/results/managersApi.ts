@@ -10,6 +10,7 @@ import type { FootballLineupsAnswer, ListedManager, ManagerDetails, USLineupsAns
 import type { AutocompleteAnswer, AutocompleteResultRecord } from '@/records/scouting';
 import { apiSlice } from '@/store/apiSlice';
 import type { ManagerInGameweek } from './operationTypes';
+import { withoutOddLineups } from './withoutOddLineups';
 
 const NOBODY: AutocompleteResultRecord[] = [];
 
@@ -37,6 +38,7 @@ const managersApi = apiSlice.injectEndpoints({
         needs: 'lineups',
         nullIsEmpty: true,
       }),
+      transformResponse: withoutOddLineups<FootballLineupsAnswer>,
     }),
     getManagerBasketballLineupsResults: build.query<USLineupsAnswer, ManagerInGameweek>({
       query: ({ managerSlug, gameweek }) => ({
@@ -44,6 +46,7 @@ const managersApi = apiSlice.injectEndpoints({
         needs: 'lineups',
         nullIsEmpty: true,
       }),
+      transformResponse: withoutOddLineups<USLineupsAnswer>,
     }),
     /** The manager of exactly this name, if there is one. */
     findManager: build.query<ListedManager | null, string>({

@@ -17,11 +17,15 @@ import { operation } from '@/store/operation';
 import type { PlainOperation, RootState } from '@/store/store';
 import { getSafeGameweekId } from '@/utils/gameweeks';
 import { getCompleteTournamentId } from '@/utils/tournaments';
+import { withoutGaps } from '@/utils/withoutGaps';
 import { selectIsWholeGameweekShown, selectManagersSelectedTournament } from './managersSelectors';
 import { managersNotAskedFor } from './managersSlice';
 import * as types from './operationTypes';
 
 const now = () => new Date().toISOString();
+/** An entry that names nobody costs only itself. */
+const named = <Entry extends { manager?: object }>(entries: Entry[] | undefined) =>
+  withoutGaps(entries ?? []).filter(({ manager }) => !!manager);
 
 /** The manager's own watchlists of managers and those that he follows. The first one is shown unless he has chosen. */
 export const getManagersWatchlists = operation(types.getManagersWatchlists, async (_, { rejectWithValue }) => {
@@ -60,7 +64,7 @@ export const getManagersGameweekPerformance = operation(
     }
     const endpoint = getPerformanceEndpoint(state, GET_MANAGERS_PERFORMANCE_ENDPOINT, gameweekPerformanceSortOrder);
     const answer = recordOf(await QBApi<ManagersPerformanceAnswer>({ endpoint }));
-    return answer ? { managersPerformance: answer.managers ?? [], timestamp: now() } : rejectWithValue(now());
+    return answer ? { managersPerformance: named(answer.managers), timestamp: now() } : rejectWithValue(now());
   },
 );
 
@@ -77,8 +81,9 @@ export const getManagersTournamentPerformance = operation(
     const tournamentId = getCompleteTournamentId(selectManagersSelectedTournament(state), gameweek);
     const path = GET_MANAGERS_TOURNAMENT_PERFORMANCE_ENDPOINT + encodeURIComponent(tournamentId);
     const endpoint = getPerformanceEndpoint(state, path, tournamentPerformanceSortOrder);
-    const tournamentResults = recordOf(await QBApi<ManagerTournamentResultsRecord>({ endpoint }));
-    if (!tournamentResults) return rejectWithValue(now());
+    const answer = recordOf(await QBApi<ManagerTournamentResultsRecord>({ endpoint }));
+    if (!answer) return rejectWithValue(now());
+    const tournamentResults = { ...answer, managers: named(answer.managers) };
     return { sport: selectGameweekCenterSport(state), tournamentResults, timestamp: now() };
   },
 );

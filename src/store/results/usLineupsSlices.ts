@@ -1,14 +1,13 @@
-import { createEntityAdapter, createSlice, type EntityState } from '@reduxjs/toolkit';
-import type { LineupsResultsRecord, USLineupsAnswer, USSportsLineupRecord } from '@/records/results';
+import { createEntityAdapter, createSlice } from '@reduxjs/toolkit';
+import type { LineupsResultsRecord, USSportsLineupRecord } from '@/records/results';
 import { replaceMany } from '@/store/replaceMany';
-import { getFormattedLineupsResultsId } from './footballLineupsResultsSlice';
+import { getFormattedLineupsResultsId, keepLineups, NOTHING_TOLD } from './keepLineups';
 import {
   fetchBaseballLineupsResults,
   getBasketballLineupsResults,
   getManagerBasketballLineupsResults,
   hideLineup,
   unHideLineup,
-  type LineupsOfManager,
 } from './operationTypes';
 
 export const usLineupsAdapter = createEntityAdapter<USSportsLineupRecord, string>({
@@ -19,78 +18,56 @@ export const usLineupsRewardsAdapter = createEntityAdapter<LineupsResultsRecord,
   selectId: ({ gameweekNumber, managerSlug }) => getFormattedLineupsResultsId(gameweekNumber, managerSlug),
 });
 
-type Answered = LineupsOfManager<USLineupsAnswer>;
-const lineupsIn = ({ lineups: { lineups }, gameweek, managerSlug }: Answered): USSportsLineupRecord[] =>
-  (lineups ?? []).map((lineup) => ({ ...lineup, gameweekNumber: gameweek.GwNumber, managerSlug }));
-/** A manager's lineups of a gameweek always come whole. */
-const replace = (state: EntityState<USSportsLineupRecord, string>, answered: Answered) =>
-  replaceMany(
-    usLineupsAdapter,
-    state,
-    lineupsIn(answered),
-    (one) => one.gameweekNumber === answered.gameweek.GwNumber && one.managerSlug === answered.managerSlug,
-  );
-const rewardsIn = ({ lineups: answer, gameweek, managerSlug }: Answered): LineupsResultsRecord => {
-  const { lineups, ...rewards } = answer;
-  return { ...rewards, gameweekNumber: gameweek.GwNumber, managerSlug, lineupsCount: lineups?.length ?? 0 };
-};
+type Own = typeof getBasketballLineupsResults;
+type Anyones = typeof getManagerBasketballLineupsResults;
 
-const keepLineups = (
-  name: string,
-  own: typeof getBasketballLineupsResults,
-  others?: typeof getManagerBasketballLineupsResults,
-) =>
+const lineupsSlice = (name: string, own: Own, anyones?: Anyones) =>
   createSlice({
     name,
-    initialState: usLineupsAdapter.getInitialState(),
+    initialState: usLineupsAdapter.getInitialState(NOTHING_TOLD),
     reducers: {},
     extraReducers: (listen) => {
       listen
-        .addCase(own.fulfilled, (state, { payload }) => {
-          replace(state, payload);
-        })
         .addCase(hideLineup.fulfilled, (state, { payload: { lineupId } }) => {
           usLineupsAdapter.updateOne(state, { id: lineupId, changes: { hidden: true } });
         })
         .addCase(unHideLineup.fulfilled, (state, { payload: { lineupId } }) => {
           usLineupsAdapter.updateOne(state, { id: lineupId, changes: { hidden: false } });
         });
-      if (!others) return;
-      listen.addMatcher(others.fulfilled, (state, { payload, meta }) => {
-        replace(state, { lineups: payload, ...meta.arg.originalArgs });
+      keepLineups(listen, own, anyones, (state, { lineups: { lineups }, gameweek, managerSlug }) => {
+        const gameweekNumber = gameweek.GwNumber;
+        replaceMany(
+          usLineupsAdapter,
+          state,
+          (lineups ?? []).map((lineup) => ({ ...lineup, gameweekNumber, managerSlug })),
+          (one) => one.gameweekNumber === gameweekNumber && one.managerSlug === managerSlug,
+        );
       });
     },
   });
 
-const keepRewards = (
-  name: string,
-  own: typeof getBasketballLineupsResults,
-  others?: typeof getManagerBasketballLineupsResults,
-) =>
+const rewardsSlice = (name: string, own: Own, anyones?: Anyones) =>
   createSlice({
     name,
-    initialState: usLineupsRewardsAdapter.getInitialState(),
+    initialState: usLineupsRewardsAdapter.getInitialState(NOTHING_TOLD),
     reducers: {},
-    extraReducers: (listen) => {
-      listen.addCase(own.fulfilled, (state, { payload }) => {
-        usLineupsRewardsAdapter.setOne(state, rewardsIn(payload));
-      });
-      if (!others) return;
-      listen.addMatcher(others.fulfilled, (state, { payload, meta }) => {
-        usLineupsRewardsAdapter.setOne(state, rewardsIn({ lineups: payload, ...meta.arg.originalArgs }));
-      });
-    },
+    extraReducers: (listen) =>
+      keepLineups(listen, own, anyones, (state, { lineups: answer, gameweek, managerSlug }) => {
+        const { lineups, ...rewards } = answer;
+        const common = { gameweekNumber: gameweek.GwNumber, managerSlug, lineupsCount: lineups?.length ?? 0 };
+        usLineupsRewardsAdapter.setOne(state, { ...rewards, ...common });
+      }),
   });
 
-export const basketballLineupsSlice = keepLineups(
+export const basketballLineupsSlice = lineupsSlice(
   'basketballLineupsResults',
   getBasketballLineupsResults,
   getManagerBasketballLineupsResults,
 );
-export const basketballLineupsRewardsSlice = keepRewards(
+export const basketballLineupsRewardsSlice = rewardsSlice(
   'basketballLineupsRewards',
   getBasketballLineupsResults,
   getManagerBasketballLineupsResults,
 );
-export const baseballLineupsResultsSlice = keepLineups('baseballLineupsResults', fetchBaseballLineupsResults);
-export const baseballLineupsRewardsSlice = keepRewards('baseballLineupsRewards', fetchBaseballLineupsResults);
+export const baseballLineupsResultsSlice = lineupsSlice('baseballLineupsResults', fetchBaseballLineupsResults);
+export const baseballLineupsRewardsSlice = rewardsSlice('baseballLineupsRewards', fetchBaseballLineupsResults);

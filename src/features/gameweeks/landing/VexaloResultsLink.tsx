@@ -6,10 +6,12 @@ import { RewardLevel } from '@/constants/rewards';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { ThemedPressableAnimatedOpacity } from '@/kit/themed/ThemedPressableAnimatedOpacity';
 import { selectLandingPageRewards } from '@/store/gameweeks/landingPageSelectors';
+import { selectFootballLineupsResults } from '@/store/results/lineupsSelectors';
 import { useAppSelector } from '@/store/store';
+import { selectVexaloSlug } from '@/store/user/selectors';
 import { BORDER_RADIUS, SPACING } from '@/theme/scales';
 import type { ColorRef } from '@/theme/themeColors';
-import { getLandingPageRewardDetails, getNumberOfLinesForSummary } from '@/utils/rewardDetails';
+import { getLandingPageRewardDetails, getNumberOfLinesForSummary, getRewardDetails } from '@/utils/rewardDetails';
 import { LandingTileTitle } from './LandingTile';
 
 const COLORS: Partial<Record<RewardLevel, ColorRef>> = {
@@ -22,14 +24,17 @@ const COLORS: Partial<Record<RewardLevel, ColorRef>> = {
 export const VexaloResultsLink = () => {
   const push = useNavigationPush();
   const rewards = useAppSelector(selectLandingPageRewards);
-  const details = getLandingPageRewardDetails(rewards);
+  // The page that this leads to shows what came with the lineups: here it is to be the same.
+  const results = useAppSelector((state) => selectFootballLineupsResults(state, selectVexaloSlug(state) ?? ''));
+  const details = results ? getRewardDetails(results) : getLandingPageRewardDetails(rewards);
+  const level = results ? results.rewards_level : rewards?.level;
   const height = calculateRewardsTileHeight(getNumberOfLinesForSummary(details), true);
   return (
     <ThemedPressableAnimatedOpacity role="link" onPress={() => push('Lineups')} viewStyle={[styles.tile, { height }]}>
-      <RewardsTileBackground level={rewards?.level} height={height} />
+      <RewardsTileBackground level={level} height={height} />
       <LandingTileTitle
         title="gwCenter.landing.vexaloResults"
-        colorRef={(rewards?.level && COLORS[rewards.level]) ?? 'onSurface'}
+        colorRef={(level && COLORS[level]) ?? 'onSurface'}
         icon="ChevronRight"
       />
       <RewardsDetails isLandingPage rewardsDetails={details} />

@@ -9,9 +9,9 @@ import { useFrameLater } from '@/hooks/useFrameLater';
 import { useScrollToTopBeforeDefault } from '@/hooks/useScrollToTopBeforeDefault';
 import { useTranslate } from '@/hooks/useTranslate';
 import { animateHeaderOnScroll } from '@/kit/lists/animateHeaderOnScroll';
+import { Answer } from '@/kit/lists/Answer';
 import { LongList } from '@/kit/lists/LongList';
 import { RefreshControlCustom } from '@/kit/lists/RefreshControlCustom';
-import { RequestFailure } from '@/kit/lists/RequestFailure';
 import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
 import { selectLineupIndexToShare } from '@/store/gameweeks/gameweekCenterSelectors';
 import { setLineupIndexToShare } from '@/store/gameweeks/gameweekCenterSlice';
@@ -117,11 +117,6 @@ const LineupsList = ({
     );
   };
   const isWaiting = loading && !rows.length;
-  const getEmptyState = () => {
-    if (isWaiting) return <LineupsLoadingSkeleton />;
-    if (failed && !isKnown) return <RequestFailure onRetry={onRefresh} />;
-    return <SmallEmptyState icon="trophy" text={translate('gwCenter.emptyStates.noLineups')} />;
-  };
   return (
     <LongList
       ref={list}
@@ -134,7 +129,13 @@ const LineupsList = ({
         isKnown || isWaiting ? <LineupsRewardsWrapper loading={isWaiting} managerSlug={managerSlug} /> : null
       }
       ListHeaderComponentStyle={styles.header}
-      ListEmptyComponent={getEmptyState()}
+      ListEmptyComponent={
+        <Answer
+          to={{ isFetching: isWaiting, isError: failed && !isKnown, refetch: onRefresh }}
+          waiting={<LineupsLoadingSkeleton />}
+          none={<SmallEmptyState icon="trophy" text={translate('gwCenter.emptyStates.noLineups')} />}
+        />
+      }
       drawDistance={rows.length > FEW_ROWS ? undefined : EVERYTHING}
       // Rows that open above the ones in view must not push the list along.
       renderScrollComponent={animateHeaderOnScroll(gameweekCenterScrollY)}

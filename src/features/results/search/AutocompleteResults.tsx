@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { useTranslate } from '@/hooks/useTranslate';
 import { ActivityIndicator } from '@/kit/buttons/ActivityIndicator';
+import { Answer } from '@/kit/lists/Answer';
 import { KeyboardAvoidingContainer } from '@/kit/lists/KeyboardAvoidingContainer';
 import { LongList } from '@/kit/lists/LongList';
-import { RequestFailure } from '@/kit/lists/RequestFailure';
 import { StandardPageInnerContainer } from '@/kit/lists/StandardPageInnerContainer';
 import { Label } from '@/kit/text/Label';
 import { ListSectionTitle } from '@/kit/text/ListSectionTitle';
@@ -27,39 +27,43 @@ export const AutocompleteResults = ({ text, onPick }: AutocompleteResultsProps) 
   const translate = useTranslate();
   const dispatch = useAppDispatch();
   const pickedBefore = useAppSelector((state) => state.searchedManagers);
-  const { currentData: found, isError, refetch } = useSearchManagersQuery({ text }, { skip: !text });
-  const managers = text ? found : pickedBefore;
+  const request = useSearchManagersQuery({ text }, { skip: !text });
+  const managers = (text ? request.currentData : pickedBefore) ?? [];
 
   const pick = (manager: AutocompleteResultRecord) => {
     dispatch(addAutoCompleteSearchedManagerHistory(manager));
     onPick();
   };
   const title = translate(`gwCenter.lineups.searchManagerResults.${text ? 'managers' : 'lastViewed'}`);
-  const getEmptyState = () => {
-    if (text && isError) return <RequestFailure onRetry={() => void refetch()} />;
-    if (!managers) return <ActivityIndicator colorRef="onSurfaceVariant" />;
-    return (
-      <Label size="large" colorRef="onSurfaceVariant">
-        {upperFirst(translate(`gwCenter.lineups.searchManagerResults.${text ? 'noResults' : 'noHistory'}`))}
-      </Label>
-    );
-  };
+  const none = translate(`gwCenter.lineups.searchManagerResults.${text ? 'noResults' : 'noHistory'}`);
   return (
     <StandardPageInnerContainer>
       <KeyboardAvoidingContainer>
         <LongList
-          data={managers ?? []}
+          data={managers}
           keyExtractor={({ item_id }) => item_id}
           renderItem={({ item }) => <AutocompleteResultCard item={item} onPick={pick} />}
           keyboardShouldPersistTaps="handled"
           ListHeaderComponent={
-            managers?.length ? (
+            managers.length ? (
               <View style={styles.title}>
                 <ListSectionTitle label={upperFirst(title)} />
               </View>
             ) : null
           }
-          ListEmptyComponent={<View style={styles.empty}>{getEmptyState()}</View>}
+          ListEmptyComponent={
+            <View style={styles.empty}>
+              <Answer
+                to={request}
+                waiting={<ActivityIndicator colorRef="onSurfaceVariant" />}
+                none={
+                  <Label size="large" colorRef="onSurfaceVariant">
+                    {upperFirst(none)}
+                  </Label>
+                }
+              />
+            </View>
+          }
         />
       </KeyboardAvoidingContainer>
     </StandardPageInnerContainer>

@@ -1,0 +1,140 @@
+import { Sports } from '@/constants/sports';
+import { ONE_HOUR_AS_MS } from '@/constants/time';
+import type { FootballLineupsAnswer, USLineupsAnswer } from '@/records/results';
+import { setGameweekCenterSport } from '@/store/gameweeks/gameweekCenterSlice';
+import { selectedGameweekChanged } from '@/store/gameweeks/operationTypes';
+import { updateGameweekTournaments } from '@/store/gameweeks/selection';
+import { createStore } from '@/store/store';
+import { setUser } from '@/store/user/userSlice';
+import { buildGameweek, LIVE_GAMEWEEK, NEXT_GAMEWEEK } from '@/testing/gameweeks';
+import { testApi } from '@/testing/testApi';
+import { fetchLeaderboard } from './leaderboardsOperations';
+import { selectLeaderboardsData } from './leaderboardsSelectors';
+import { updateLineupsResults } from './lineupsOperations';
+import { selectLineupResultsData, selectLineupsResultsCount, type SportWithLineups } from './lineupsSelectors';
+import { getManagersPerformance, getManagersWatchlists } from './managersOperations';
+import { selectManagersPerformance } from './managersSelectors';
+
+const api = testApi();
+jest.setTimeout(30_000); // the first question makes the local API play a year of games
+const MARIE = 'marie-orvelin';
+const ask = globalThis.fetch;
+afterEach(() => jest.restoreAllMocks());
+
+const GAMEWEEKS = {
+  [Sports.VexaloFootball]: LIVE_GAMEWEEK,
+  [Sports.VexaloBasketball]: buildGameweek(120, '2026-12-07T12:00Z', '2026-12-14T12:00Z', {
+    sport: Sports.VexaloBasketball,
+  }),
+  [Sports.VexaloBaseball]: buildGameweek(240, '2026-12-07T12:00Z', '2026-12-14T12:00Z', {
+    sport: Sports.VexaloBaseball,
+  }),
+};
+const SPORTS = Object.keys(GAMEWEEKS) as SportWithLineups[];
+const storeIn = (sport: SportWithLineups) => {
+  const store = createStore();
+  store.dispatch(setUser({ vexaloSlug: MARIE }));
+  store.dispatch(setGameweekCenterSport({ sport }));
+  store.dispatch(selectedGameweekChanged(GAMEWEEKS[sport]));
+  return store;
+};
+type Store = ReturnType<typeof storeIn>;
+
+/** Of the next request: what the server says is changed on its way. */
+const changeNext = <Answer>(change: (answer: Answer) => object) =>
+  jest
+    .spyOn(globalThis, 'fetch')
+    .mockImplementationOnce(async (...request) => Response.json(change(await (await ask(...request)).json())));
+
+/** The next request is answered at once, and its answer arrives when the given function is called. */
+const holdNext = () => {
+  let release = () => {};
+  const released = new Promise<void>((done) => (release = done));
+  let note = () => {};
+  const isAnswered = new Promise<void>((done) => (note = done));
+  jest.spyOn(globalThis, 'fetch').mockImplementationOnce(async (...request) => {
+    const answer = await ask(...request);
+    note();
+    await released;
+    return answer;
+  });
+  return { release, isAnswered };
+};
+
+/** As others see them: nothing is hidden. */
+const tiles = (store: Store) =>
+  selectLineupResultsData(store.getState(), MARIE, false).filter(
+    (row) => typeof row === 'object' && row.type === 'fullLineup',
+  ).length;
+const headerCount = (store: Store) => selectLineupsResultsCount(store.getState(), MARIE);
+
+test.each(SPORTS)('%s: a lineup that is gone leaves the list, and an odd one costs only itself', async (sport) => {
+  const store = storeIn(sport);
+  await store.dispatch(updateLineupsResults(sport));
+  const before = tiles(store);
+  expect([before > 1, headerCount(store)]).toEqual([true, before]);
+
+  jest.setSystemTime(Date.now() + 30_000);
+  changeNext<FootballLineupsAnswer & USLineupsAnswer>(({ lineups, rewards, long_term_leagues, ...rest }) => {
+    const [, second, ...others] = lineups ?? [];
+    const withoutCards = { ...second, players: null, cards: null };
+    const leagues = [null, ...(long_term_leagues ?? [])];
+    return {
+      ...rest,
+      lineups: [null, withoutCards, ...others],
+      rewards: [null, ...(rewards ?? [])],
+      long_term_leagues: leagues,
+    };
+  });
+  await store.dispatch(updateLineupsResults(sport));
+  expect([tiles(store), headerCount(store)]).toEqual([before - 1, before - 1]);
+});
+
+test.each(SPORTS)('%s: what was asked earlier and comes later changes nothing', async (sport) => {
+  const store = storeIn(sport);
+  const held = holdNext();
+  const late = store.dispatch(updateLineupsResults(sport));
+  await held.isAnswered;
+  api.advance(3 * ONE_HOUR_AS_MS);
+  await store.dispatch(updateLineupsResults(sport));
+  const kept = () => {
+    const { footballLineups, footballLineupsResults, longTermLeagues, ...state } = store.getState();
+    const { basketballLineups, basketballLineupsRewards, baseballLineupsResults, baseballLineupsRewards } = state;
+    const football = [footballLineups, footballLineupsResults, longTermLeagues];
+    return [...football, basketballLineups, basketballLineupsRewards, baseballLineupsResults, baseballLineupsRewards];
+  };
+  const newest = kept();
+  held.release();
+  await late;
+  expect(kept()).toEqual(newest);
+});
+
+test('a month-long league keeps what the lineups of another gameweek have told since', async () => {
+  const store = storeIn(Sports.VexaloFootball);
+  const held = holdNext();
+  const late = store.dispatch(updateLineupsResults(Sports.VexaloFootball));
+  await held.isAnswered;
+  api.advance(3 * ONE_HOUR_AS_MS);
+  store.dispatch(selectedGameweekChanged(NEXT_GAMEWEEK));
+  await store.dispatch(updateLineupsResults(Sports.VexaloFootball));
+  const { entities } = store.getState().longTermLeagues;
+  expect(Object.keys(entities).length).toBeGreaterThan(0);
+  held.release();
+  await late;
+  expect(store.getState().footballLineups.ids.length).toBeGreaterThan(0);
+  expect(store.getState().longTermLeagues.entities).toMatchObject(entities);
+});
+
+test('a line that names nobody costs a ranking or a watchlist only itself', async () => {
+  const store = storeIn(Sports.VexaloFootball);
+  await store.dispatch(updateGameweekTournaments());
+  changeNext<{ rankings: object[] }>(({ rankings, ...rest }) => ({ ...rest, rankings: [null, {}, ...rankings] }));
+  await store.dispatch(fetchLeaderboard());
+  expect(selectLeaderboardsData(store.getState())).toHaveLength(50);
+
+  await store.dispatch(getManagersWatchlists());
+  changeNext<{ managers: object[] }>(({ managers }) => ({ managers: [null, { rank: 1 }, ...managers] }));
+  await store.dispatch(getManagersPerformance());
+  const managers = selectManagersPerformance(store.getState());
+  expect([managers.length > 0, managers.every(({ manager }) => manager)]).toEqual([true, true]);
+});
