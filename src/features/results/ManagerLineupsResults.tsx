@@ -25,8 +25,9 @@ import { FootballLineupTile } from './list/FootballLineupTile';
 import { LineupsResultsFlatlist } from './list/LineupsResultsFlatlist';
 import { BasketballLineupSummary } from './list/USLineupSummary';
 
-/** After an answer, pulling the list asks for nothing for so long. */
+/** After an answer, pulling the list or opening it anew asks for nothing for so long. */
 const REFRESH_MANAGER_DELAY_SECONDS = 30;
+const WHEN_OLD = { refetchOnMountOrArgChange: REFRESH_MANAGER_DELAY_SECONDS };
 
 /** The lineups of another manager in the selected gameweek. Nobody sees those of baseball. */
 export const ManagerLineupsResults = ({ route }: ScreenProps<'ManagerLineupsResults'>) => {
@@ -65,7 +66,7 @@ interface ManagerLineupsProps {
 const ManagerFootballLineupsResults = (manager: ManagerLineupsProps) => (
   <LineupsResultsFlatlist
     {...manager}
-    {...useAnswer(useGetManagerFootballLineupsResultsQuery(useQuestion(manager.managerSlug)))}
+    {...useAnswer(useGetManagerFootballLineupsResultsQuery(useQuestion(manager.managerSlug), WHEN_OLD))}
     isUserLineups={false}
     Tile={FootballLineupTile}
     FullLineup={FootballFullLineup}
@@ -75,7 +76,7 @@ const ManagerFootballLineupsResults = (manager: ManagerLineupsProps) => (
 const ManagerBasketballLineupsResults = (manager: ManagerLineupsProps) => (
   <LineupsResultsFlatlist
     {...manager}
-    {...useAnswer(useGetManagerBasketballLineupsResultsQuery(useQuestion(manager.managerSlug)))}
+    {...useAnswer(useGetManagerBasketballLineupsResultsQuery(useQuestion(manager.managerSlug), WHEN_OLD))}
     isUserLineups={false}
     Tile={BasketballLineupSummary}
     FullLineup={BasketballFullLineup}

@@ -1,6 +1,11 @@
 import { Sports } from '@/constants/sports';
 import { ONE_HOUR_AS_MS } from '@/constants/time';
-import type { FootballLineupsAnswer, USLineupsAnswer } from '@/records/results';
+import type {
+  FootballLineup,
+  FootballLineupsAnswer,
+  ManagerInTournamentRecord,
+  USLineupsAnswer,
+} from '@/records/results';
 import { setGameweekCenterSport } from '@/store/gameweeks/gameweekCenterSlice';
 import { selectedGameweekChanged } from '@/store/gameweeks/operationTypes';
 import { updateGameweekTournaments } from '@/store/gameweeks/selection';
@@ -8,10 +13,17 @@ import { createStore } from '@/store/store';
 import { setUser } from '@/store/user/userSlice';
 import { buildGameweek, LIVE_GAMEWEEK, NEXT_GAMEWEEK } from '@/testing/gameweeks';
 import { testApi } from '@/testing/testApi';
+import { getLineupId } from './keepLineups';
 import { fetchLeaderboard } from './leaderboardsOperations';
 import { selectLeaderboardsData } from './leaderboardsSelectors';
 import { updateLineupsResults } from './lineupsOperations';
-import { selectLineupResultsData, selectLineupsResultsCount, type SportWithLineups } from './lineupsSelectors';
+import {
+  selectFootballLineupById,
+  selectLineupResultsData,
+  selectLineupsResultsCount,
+  type SportWithLineups,
+} from './lineupsSelectors';
+import { updateManagersSelectedTournament } from './managersChoices';
 import { getManagersPerformance, getManagersWatchlists } from './managersOperations';
 import { selectManagersPerformance } from './managersSelectors';
 
@@ -137,4 +149,28 @@ test('a line that names nobody costs a ranking or a watchlist only itself', asyn
   await store.dispatch(getManagersPerformance());
   const managers = selectManagersPerformance(store.getState());
   expect([managers.length > 0, managers.every(({ manager }) => manager)]).toEqual([true, true]);
+});
+
+test('a lineup has the same score among watched managers and on its own manager’s page, whichever was asked last', async () => {
+  const store = storeIn(Sports.VexaloFootball);
+  await store.dispatch(updateGameweekTournaments());
+  await store.dispatch(getManagersWatchlists());
+  await store.dispatch(updateManagersSelectedTournament('-global-all_star-division-4'));
+  const entered = () => selectManagersPerformance(store.getState()) as readonly ManagerInTournamentRecord[];
+  // His score is still to grow.
+  const { manager, lineup } = entered().find((entry) => (entry.lineup as FootballLineup).lineup.CardsLeft! > 2)!;
+  store.dispatch(setUser({ vexaloSlug: manager!.Slug }));
+  const scores = () => {
+    const shown = entered().find((entry) => entry.manager!.Slug === manager!.Slug)!.lineup as FootballLineup;
+    return [shown.lineup.Score, selectFootballLineupById(store.getState(), getLineupId(lineup!))?.lineup.Score];
+  };
+  const seen = new Set<unknown>();
+  for (const question of [updateLineupsResults(Sports.VexaloFootball), getManagersPerformance()]) {
+    api.advance((seen.size + 1) * 3 * ONE_HOUR_AS_MS);
+    await store.dispatch(question);
+    const [inList, onPage] = scores();
+    expect(inList).toBe(onPage);
+    seen.add(inList);
+  }
+  expect(seen.size).toBe(2);
 });

@@ -2,10 +2,11 @@ import { createEntityAdapter, createSlice } from '@reduxjs/toolkit';
 import type { FootballLineupRecord } from '@/records/results';
 import { replaceMany } from '@/store/replaceMany';
 import { getFootballFullLineups } from './footballResults';
-import { keepLineups, NOTHING_TOLD } from './keepLineups';
+import { keepLineups, keepStandings, NOTHING_TOLD } from './keepLineups';
 import {
   getFootballLineupsResults,
   getManagerFootballLineupsResults,
+  getManagersTournamentPerformance,
   hideLineup,
   unHideLineup,
 } from './operationTypes';
@@ -26,7 +27,8 @@ export const footballLineupsSlice = createSlice({
       })
       .addCase(unHideLineup.fulfilled, (state, { payload: { lineupId } }) => {
         footballLineupsAdapter.updateOne(state, { id: lineupId, changes: { hidden: false } });
-      });
+      })
+      .addCase(getManagersTournamentPerformance.fulfilled, keepStandings);
     keepLineups(listen, getFootballLineupsResults, getManagerFootballLineupsResults, (state, answered) => {
       const { lineups, gameweek, managerSlug } = answered;
       replaceMany(

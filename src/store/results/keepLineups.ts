@@ -1,8 +1,9 @@
 import type { ActionReducerMapBuilder, Draft } from '@reduxjs/toolkit';
+import type { BasketballTournamentLineup, FootballLineup } from '@/records/results';
 import { momentOf } from '@/store/brings';
 import type { OperationType } from '@/store/operation';
 import type { QueryType } from '@/store/queryType';
-import type { LineupsOfManager, ManagerInGameweek } from './operationTypes';
+import { getManagersTournamentPerformance, type LineupsOfManager, type ManagerInGameweek } from './operationTypes';
 
 /** Beside what is held: the number of the latest question that has told of it. */
 export interface Told {
@@ -10,12 +11,13 @@ export interface Told {
 }
 export const NOTHING_TOLD: Told = { moments: {} };
 
-/** Whether something asked for later has told of this before. Without a moment an answer is the latest. */
-export const isOutdated = ({ moments }: Told, id: string, moment?: number) => {
-  if (!moment) return false;
-  if (moment < (moments[id] ?? 0)) return true;
-  moments[id] = moment;
-  return false;
+/** Without a moment an answer is the latest. */
+const isLate = ({ moments }: Told, id: string, moment = Infinity) => moment < (moments[id] ?? 0);
+/** Whether something asked for later has told of this before. If not, this answer is the latest from now on. */
+export const isOutdated = (state: Told, id: string, moment?: number) => {
+  const isOld = isLate(state, id, moment);
+  if (moment && !isOld) state.moments[id] = moment;
+  return isOld;
 };
 
 export const getFormattedLineupsResultsId = (gameweekNumber: number, managerSlug: string) =>
@@ -41,3 +43,22 @@ export const keepLineups = <State extends Told, Answer>(
     take(state, { ...action.meta.arg.originalArgs, lineups: action.payload }, momentOf(action)),
   );
 };
+
+interface KeptLineups extends Told {
+  entities: Record<string, { lineup: object; gameweekNumber: number; managerSlug: string }>;
+}
+/** How watched managers do in a tournament also tells where their lineups stand, of which some may be held. */
+export const keepStandings = (
+  state: KeptLineups,
+  action: ReturnType<typeof getManagersTournamentPerformance.fulfilled>,
+) => {
+  for (const { lineup: entered } of action.payload.tournamentResults.managers ?? []) {
+    const held = entered && state.entities[getLineupId(entered)];
+    if (!held) continue;
+    const id = getFormattedLineupsResultsId(held.gameweekNumber, held.managerSlug);
+    if (!isLate(state, id, momentOf(action))) Object.assign(held.lineup, entered.lineup);
+  }
+};
+/** Football writes it in capitals. */
+export const getLineupId = ({ lineup }: FootballLineup | BasketballTournamentLineup) =>
+  'LineupId' in lineup ? lineup.LineupId : lineup.lineupId;

@@ -1,4 +1,5 @@
-import { createSelector } from '@reduxjs/toolkit';
+import { createSelector, weakMapMemoize } from '@reduxjs/toolkit';
+import { shallowEqual } from 'react-redux';
 import { LANDING_PAGE_DISPLAYED_BATCH } from '@/constants/analysis';
 import { DEFAULT_MANAGERS_TOURNAMENT } from '@/constants/managers';
 import { WatchlistTypes } from '@/constants/watchlists';
@@ -6,6 +7,7 @@ import type { ManagerInTournamentRecord, ManagerPerformanceRecord } from '@/reco
 import { selectGroupedGameweekTournamentsWithAll } from '@/store/gameweeks/tournamentSelectors';
 import type { RootState } from '@/store/store';
 import { selectWatchlistEntities } from '@/store/watchlists/selectors';
+import { getLineupId } from './keepLineups';
 
 /** Whoever has no watchlist waits for nothing. */
 export const selectManagersPerformanceIsLoading = ({ managers }: RootState) =>
@@ -38,14 +40,36 @@ export const selectAreManagersMissing = (state: RootState) => {
 };
 
 const NONE: ManagerInTournamentRecord[] = [];
+/** His lineup in the tournament as it stands now, also for whoever comes back from his lineups. */
+const withStanding = weakMapMemoize(
+  (entry: ManagerInTournamentRecord, standing: object | undefined): ManagerInTournamentRecord =>
+    standing && entry.lineup
+      ? {
+          ...entry,
+          lineup: { ...entry.lineup, lineup: { ...entry.lineup.lineup, ...standing } } as typeof entry.lineup,
+        }
+      : entry,
+);
+const selectManagersInTournament = createSelector(
+  [
+    ({ managers }: RootState) => managers.managersTournamentResults?.managers ?? NONE,
+    ({ footballLineups }: RootState) => footballLineups.entities,
+    ({ basketballLineups }: RootState) => basketballLineups.entities,
+  ],
+  (entries, football, basketball) =>
+    entries.map((entry) => {
+      const id = entry.lineup ? getLineupId(entry.lineup) : '';
+      return withStanding(entry, (football[id] ?? basketball[id])?.lineup);
+    }),
+  { memoizeOptions: { resultEqualityCheck: shallowEqual } },
+);
 /** In the order in which the server ranks them. */
 export const selectManagersPerformance = (
   state: RootState,
 ): readonly (ManagerPerformanceRecord | ManagerInTournamentRecord)[] => {
-  const { managersGameweekPerformance, managersTournamentResults } = state.managers;
   return selectIsWholeGameweekShown(state)
-    ? managersGameweekPerformance
-    : (managersTournamentResults?.managers ?? NONE);
+    ? state.managers.managersGameweekPerformance
+    : selectManagersInTournament(state);
 };
 /** The managers, or even the watchlists, could not be had when they were asked for. */
 export const selectHaveManagersFailed = ({ managers }: RootState) =>

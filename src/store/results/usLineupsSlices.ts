@@ -1,11 +1,12 @@
 import { createEntityAdapter, createSlice } from '@reduxjs/toolkit';
 import type { LineupsResultsRecord, USSportsLineupRecord } from '@/records/results';
 import { replaceMany } from '@/store/replaceMany';
-import { getFormattedLineupsResultsId, keepLineups, NOTHING_TOLD } from './keepLineups';
+import { getFormattedLineupsResultsId, keepLineups, keepStandings, NOTHING_TOLD } from './keepLineups';
 import {
   fetchBaseballLineupsResults,
   getBasketballLineupsResults,
   getManagerBasketballLineupsResults,
+  getManagersTournamentPerformance,
   hideLineup,
   unHideLineup,
 } from './operationTypes';
@@ -33,7 +34,8 @@ const lineupsSlice = (name: string, own: Own, anyones?: Anyones) =>
         })
         .addCase(unHideLineup.fulfilled, (state, { payload: { lineupId } }) => {
           usLineupsAdapter.updateOne(state, { id: lineupId, changes: { hidden: false } });
-        });
+        })
+        .addCase(getManagersTournamentPerformance.fulfilled, keepStandings);
       keepLineups(listen, own, anyones, (state, { lineups: { lineups }, gameweek, managerSlug }) => {
         const gameweekNumber = gameweek.GwNumber;
         replaceMany(
