@@ -2,12 +2,17 @@ import { StyleSheet, View } from 'react-native';
 import { DivisionProgress } from '@/components/rewards/DivisionProgress';
 import { LeagueProgressSkeleton } from '@/components/rewards/LeagueProgressSkeleton';
 import { Sports } from '@/constants/sports';
+import { Answer } from '@/kit/lists/Answer';
 import {
   selectGameweekCenterSelectedGameweekNumber,
   selectGameweekCenterTournamentsLoading,
 } from '@/store/gameweeks/gameweekCenterSelectors';
-import { selectLeaderboardsSelectedTournamentFullObject } from '@/store/results/leaderboardsSelectors';
-import { useAppSelector } from '@/store/store';
+import { updateGameweekTournaments } from '@/store/gameweeks/selection';
+import {
+  selectLeaderboardsHasFailed,
+  selectLeaderboardsSelectedTournamentFullObject,
+} from '@/store/results/leaderboardsSelectors';
+import { useAppDispatch, useAppSelector } from '@/store/store';
 import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
 import { SPACING } from '@/theme/scales';
 import { formatFootballNextRewardsCompetition } from '@/utils/nextRewards';
@@ -16,20 +21,28 @@ import { LandingTile } from './LandingTile';
 
 /** To the rankings, with how far the tournament has come that is chosen there. */
 export const LeaderboardsLink = () => {
+  const dispatch = useAppDispatch();
   const tournament = useAppSelector(selectLeaderboardsSelectedTournamentFullObject);
   const gameweekNumber = useAppSelector(selectGameweekCenterSelectedGameweekNumber);
   const loading = useAppSelector(selectGameweekCenterTournamentsLoading);
   const isLoading = loading.includes(getTournamentLoadingId(gameweekNumber, Sports.VexaloFootball));
-  const progress = isLoading ? (
-    <LeagueProgressSkeleton />
-  ) : (
-    isFootballFullTournament(tournament) && (
-      <DivisionProgress competition={formatFootballNextRewardsCompetition(tournament)} />
-    )
+  const hasFailed = useAppSelector(selectLeaderboardsHasFailed);
+  const refetch = () => dispatch(updateGameweekTournaments());
+  const waiting = (
+    <View style={styles.progress}>
+      <LeagueProgressSkeleton />
+    </View>
   );
+  const currentData = isFootballFullTournament(tournament) ? tournament : undefined;
   return (
     <LandingTile title="gwCenter.landing.leaderboards" page="Leaderboards">
-      {progress && <View style={styles.progress}>{progress}</View>}
+      <Answer small to={{ currentData, isFetching: isLoading, isError: hasFailed, refetch }} waiting={waiting}>
+        {(known) => (
+          <View style={styles.progress}>
+            <DivisionProgress competition={formatFootballNextRewardsCompetition(known)} />
+          </View>
+        )}
+      </Answer>
     </LandingTile>
   );
 };

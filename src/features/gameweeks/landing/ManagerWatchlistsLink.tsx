@@ -45,6 +45,7 @@ export const ManagerWatchlistsLink = () => {
       <TileRule />
       <View style={styles.rows}>
         <Answer
+          small
           to={{ isFetching: isLoading, isError: hasFailed, refetch }}
           isThere={managers.length > 0}
           waiting={<Skeleton />}
