@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { RequestFailure } from './RequestFailure';
 
-export interface Asked<Data> {
-  /** What is held of the answer. Other flags than those of a request may say so by `isThere`. */
+interface Asked<Data> {
+  /** What is held of the answer. */
   currentData?: Data;
   isFetching: boolean;
   isError: boolean;
@@ -12,14 +12,14 @@ export interface Asked<Data> {
 interface AnswerProps<Data> {
   /** A request of the cache as it is, or what a slice tells of its own. */
   to: Asked<Data>;
-  /** There is something to show. Unless it is given, an answer that is neither null nor an empty list. */
+  /** There is something to show: unless it is said, an answer that is neither null nor an empty list. */
   isThere?: boolean;
   waiting?: ReactNode;
   /** The answer has come, and there is nothing. */
   none?: ReactNode;
   /** In a tile: the failure takes one line. */
   small?: boolean;
-  /** A function is given the answer. A list, which draws its rows itself, has none. */
+  /** A function is given the answer. In an empty list there are none. */
   children?: ReactNode | ((answer: Data) => ReactNode);
 }
 

@@ -24,8 +24,9 @@ export const getFormattedLineupsResultsId = (gameweekNumber: number, managerSlug
   `${gameweekNumber}-${managerSlug}`;
 
 /**
- * For all that slices keep of a manager's lineups in a gameweek. These always come whole, by the question for the signed-in
- * manager's own or by that for anyone's: `keep` may replace what is held, and hears of no answer that came too late.
+ * For all that a slice keeps of a manager's lineups in a gameweek. They always come whole, by the question for the
+ * signed-in manager's own or by that for anyone's: `keep` may replace what is held, and hears of no answer that came too
+ * late.
  */
 export const keepLineups = <State extends Told, Answer>(
   listen: Pick<ActionReducerMapBuilder<State>, 'addMatcher'>,

@@ -83,7 +83,8 @@ export const getManagersTournamentPerformance = operation(
     const endpoint = getPerformanceEndpoint(state, path, tournamentPerformanceSortOrder);
     const answer = recordOf(await QBApi<ManagerTournamentResultsRecord>({ endpoint }));
     if (!answer) return rejectWithValue(now());
-    const tournamentResults = { ...answer, managers: named(answer.managers) };
+    const managers = named(answer.managers).map((one) => (one.lineup?.lineup ? one : { ...one, lineup: null }));
+    const tournamentResults = { ...answer, managers };
     return { sport: selectGameweekCenterSport(state), tournamentResults, timestamp: now() };
   },
 );

@@ -1,0 +1,30 @@
+import { act } from '@testing-library/react-native';
+import { ONE_HOUR_AS_MS } from '@/constants/time';
+import { fetchLandingPage } from '@/store/gameweeks/landingPageOperations';
+import { selectedGameweekChanged } from '@/store/gameweeks/operationTypes';
+import { getFootballLineupsResults } from '@/store/results/lineupsOperations';
+import { selectFootballLineupsResults } from '@/store/results/lineupsSelectors';
+import { createStore } from '@/store/store';
+import { setUser } from '@/store/user/userSlice';
+import { LIVE_GAMEWEEK } from '@/testing/gameweeks';
+import { shownTexts } from '@/testing/render';
+import { renderScreen } from '@/testing/renderScreen';
+import { testApi } from '@/testing/testApi';
+import { VexaloResultsLink } from './VexaloResultsLink';
+
+const api = testApi();
+const MARIE = 'marie-orvelin';
+
+test('what was won is the same here and above the lineups', async () => {
+  const store = createStore();
+  store.dispatch(setUser({ isConnected: true, vexaloSlug: MARIE }));
+  store.dispatch(selectedGameweekChanged(LIVE_GAMEWEEK));
+  await store.dispatch(fetchLandingPage({ gameweek: LIVE_GAMEWEEK }));
+  renderScreen('Lineups', VexaloResultsLink, { store });
+  const before = shownTexts();
+  api.advance(3 * ONE_HOUR_AS_MS);
+  await act(async () => store.dispatch(getFootballLineupsResults()));
+  const won = selectFootballLineupsResults(store.getState(), MARIE)?.eth_rewards;
+  expect(before).not.toContain(String(won));
+  expect(shownTexts()).toContain(String(won));
+});
