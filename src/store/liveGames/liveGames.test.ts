@@ -114,7 +114,7 @@ test.each([
   [playing, 300_001, false, false],
 ])('a game that is %s and %d ms old, still changing: %s, is asked for: %s', (status, age, refreshAllowed, expected) => {
   const lastFetchTime = new Date(TEST_NOW - age).toISOString();
-  expect(getShouldRefreshGameDetails({ status, lastFetchTime, refreshAllowed })).toBe(expected);
+  expect(getShouldRefreshGameDetails({ lastFetchTime, refreshAllowed }, status)).toBe(expected);
 });
 
 const player = (PlayerId: string, fields: Partial<PlayerStatsInFormationRecord> = {}) => ({
