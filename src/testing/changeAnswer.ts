@@ -2,7 +2,7 @@
 export const changeAnswer = (endpoint: string, change: (record: any) => unknown) => {
   const realFetch = globalThis.fetch;
   globalThis.fetch = async (...asked) => {
-    const isMeant = String(asked[0]).includes(endpoint);
+    const isMeant = typeof asked[0] === 'string' && asked[0].includes(endpoint);
     if (isMeant) globalThis.fetch = realFetch;
     const answer = await realFetch(...asked);
     if (!isMeant) return answer;

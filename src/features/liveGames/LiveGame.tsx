@@ -58,13 +58,12 @@ export const LiveGame = ({ route }: ScreenProps<'Game'>) => {
     asked.current = gameId;
     return dispatch(updateGame(gameId, sport, isRefresh));
   };
-  // Once a basketball game runs, its plays come by themselves as long as the line for them holds.
+  // The plays of a basketball game come by themselves: it is asked for often before its start, or while they cannot.
   const status = useAppSelector((state) => selectGameRow(state, gameId)?.Status);
   const isRealTime = useIsRealTime();
-  const hasBegun = !!game && !!status && !NOT_STARTED_GAME_STATUSES.includes(status);
-  const isFollowed =
-    sport === Sports.VexaloBasketball && hasBegun && (isRealTime || !GAME_LIVE_STATUSES.includes(status));
-  const interval = GAMES_DETAILS_AUTO_REFRESH_COOLDOWN * (isFollowed ? 10 : 1);
+  const mayChange =
+    !status || [...NOT_STARTED_GAME_STATUSES, ...(isRealTime ? [] : GAME_LIVE_STATUSES)].includes(status);
+  const interval = GAMES_DETAILS_AUTO_REFRESH_COOLDOWN * (sport !== Sports.VexaloBasketball || mayChange ? 1 : 10);
   // On a bad line the next try comes sooner.
   useFresh(update, hasFailed ? GAMES_DETAILS_PULL_TO_REFRESH_COOLDOWN : interval, {
     when: !!gameId,

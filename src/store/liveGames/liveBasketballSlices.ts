@@ -45,8 +45,8 @@ export const liveBasketballGameDetailsSlice = createSlice({
       const { gameId, gameStatus, play, homeBonus, awayBonus, homeOnCourt, awayOnCourt } = action.payload;
       const game = basketballDetailsAdapter.selectById(state, gameId);
       // One that comes late tells of an earlier moment. One that is corrected comes once more, with its number.
-      if (!game || play.sequence < (game.LiveDetails?.lastPlay?.sequence ?? 0)) return;
-      if (isBackOn(game, gameStatus)) return;
+      const ahead = play.sequence - (game?.LiveDetails?.lastPlay?.sequence ?? 0);
+      if (!game || ahead < 0 || (ahead === 0 && isBackOn(game, gameStatus))) return;
       const { homeScore = game.HomeScore, awayScore = game.AwayScore, clock, quarter, teamId } = play;
       const { HomeTeamId, AwayTeamId, LiveDetails } = game;
       // A play doesn't say who has the ball now: it is taken to be the team that made it.
