@@ -32,6 +32,7 @@ const optionsOf = (cluster: string): Options => {
 };
 
 let client: Pusher | undefined;
+const listeners = new Set<() => void>();
 
 export const getPusherState = (): PusherConnectionStates =>
   STATES[client?.connection.state ?? ''] ?? PusherConnectionStates.Disconnected;
@@ -40,7 +41,16 @@ export const getPusherState = (): PusherConnectionStates =>
 export const realTime = {
   connect: () => {
     if (client) client.connect();
-    else client = new Pusher(config.realTimeKey, optionsOf(config.realTimeCluster));
+    else {
+      client = new Pusher(config.realTimeKey, optionsOf(config.realTimeCluster));
+      client.connection.bind('state_change', () => listeners.forEach((changed) => changed()));
+      listeners.forEach((changed) => changed());
+    }
+  },
+  /** Calls back whenever `getPusherState` may tell something else, until the returned function is called. */
+  onStateChange: (changed: () => void) => {
+    listeners.add(changed);
+    return () => void listeners.delete(changed);
   },
   disconnect: () => client?.disconnect(),
   /**

@@ -6,6 +6,7 @@ const DISTANCE = 80;
 
 /** Browsers have no pull to refresh for a list inside the page. The scroll view comes as the child. */
 export const RefreshControl = ({
+  enabled = true,
   refreshing,
   onRefresh,
   tintColor,
@@ -17,7 +18,7 @@ export const RefreshControl = ({
   const box = useRef<View>(null);
   const refresh = useRef(onRefresh);
   useEffect(() => {
-    refresh.current = onRefresh;
+    refresh.current = enabled ? onRefresh : undefined;
   });
   useEffect(() => {
     const element = box.current as unknown as HTMLElement;

@@ -233,16 +233,9 @@ export interface GameWithPlayersRecord {
   hasLinedUpPlayers: boolean;
 }
 
-/** A game as the games lists show it, alike for the three sports. */
-export interface GameToDisplayRecord extends Omit<
-  GameWithPlayersRecord,
-  'game' | 'playersInGame' | 'hasLinedUpPlayers'
-> {
-  gameId: string;
+/** Where a game stands, alike for the three sports. It is read of the game itself: lists keep nothing of it. */
+export interface GameStanding {
   gameTime: string;
-  /** The `id` of its gameweek. */
-  gameweekId: string;
-  sport: Sports;
   status: GameStatus;
   period: number;
   timeMin: number;
@@ -252,14 +245,24 @@ export interface GameToDisplayRecord extends Omit<
   /** Goals, points or runs. */
   homeGoals: number;
   awayGoals: number;
+  hasLineups?: boolean;
+}
+
+/** What the games lists keep of a game. */
+export interface ListedGameRecord extends Omit<GameWithPlayersRecord, 'game' | 'playersInGame' | 'hasLinedUpPlayers'> {
+  gameId: string;
+  /** The `id` of its gameweek. */
+  gameweekId: string;
+  sport: Sports;
   /** The manager owns a player of this game. */
   hasGalleryPlayers: boolean;
   /** One of them stands in a lineup of the manager. */
   hasPlayersInGame: boolean;
-  hasLineups?: boolean;
   /** The statistics of all the manager's players in this game, see `getPlayerStatsByGameId`. */
   playersLinedUpIds: string[];
 }
+/** A game as the games lists show it. */
+export type GameToDisplayRecord = ListedGameRecord & GameStanding;
 
 /** What a list needs to place a game's card; the card reads the rest by id. */
 export interface GameListEntryRecord {
@@ -411,3 +414,5 @@ export interface FeaturedGameRecord {
   playersLinedUpIds?: string[];
   playersGalleryIds?: string[];
 }
+/** What the landing page keeps of it, see `GameStanding`. */
+export type KeptFeaturedGame = Omit<FeaturedGameRecord, keyof GameStanding>;

@@ -4,7 +4,7 @@ import type { RewardLevel } from '@/constants/rewards';
 import type { UppercaseScarcities, Rarities } from '@/constants/scarcities';
 import type { Sports } from '@/constants/sports';
 import type { ImpactPlayerRecord } from './analysis';
-import type { FeaturedGameRecord, GameRow, NoGame, TeamsOfGame } from './games';
+import type { FeaturedGameRecord, GameRow, KeptFeaturedGame, NoGame, TeamsOfGame } from './games';
 import type { BoxReward } from './rewards';
 
 /** One gameweek of one sport: what the API sends, with `id` and `sport` added. Dates are instants as ISO texts. */
@@ -115,8 +115,8 @@ export interface TournamentOption {
   logoUrl?: string;
 }
 
-export interface LandingPageGamesRecord {
-  featuredGames?: FeaturedGameRecord[];
+export interface LandingPageGamesRecord<Game = FeaturedGameRecord> {
+  featuredGames?: Game[];
   /** Of today, and those of them that are on. */
   dailyTotalGames?: number;
   dailyTotalLiveGames?: number;
@@ -160,8 +160,9 @@ export interface LandingPageAnswer {
 }
 
 /** The landing page of a gameweek, under the gameweek's own id. Without `games` it counts as not there yet. */
-export interface LandingPageRecord extends LandingPageAnswer {
+export interface LandingPageRecord extends Omit<LandingPageAnswer, 'games'> {
   id: string;
+  games?: LandingPageGamesRecord<KeptFeaturedGame>;
   /** Absent until they were asked for. */
   impactPlayers?: ImpactPlayerRecord[];
   // When the page itself came, and when the data behind all its tiles did; empty when both are to come anew.

@@ -1,10 +1,10 @@
 import type { LoadingStates } from '@/constants/filters';
-import type { GameStatus } from '@/constants/games';
 import type { FootballLiveCommentaryType, GameEventReasons, GameEventTypes } from '@/constants/liveEvents';
 import type { GameTeams } from '@/constants/liveGames';
 import type {
   FootballPlayerGameStatsRecord,
   GameRow,
+  GameStanding,
   LineupOfPlayerRecord,
   PlayerInLists,
   ScoringTimelineBarRecord,
@@ -110,28 +110,20 @@ export interface FootballFullGameRecord {
 
 /** What refresh rules read, in every sport. */
 export interface RefreshableGame {
-  status: GameStatus;
   /** When it was asked for. */
   lastFetchTime?: string;
   /** It can still change. */
   refreshAllowed?: boolean;
 }
 
-/** What is known of a football game before its line-ups. */
+/** What is known of a football game before its line-ups, but for where it stands: see `GameStanding`. */
 export interface PreGameRecord extends RefreshableGame {
   gameId: string;
-  gameTime: string;
-  period: number;
-  minutesPlayed?: number;
   compDisplayName?: string;
   homeTeam: TeamRecord;
   awayTeam: TeamRecord;
   homeDisplayName?: string;
   awayDisplayName?: string;
-  homeCode?: string;
-  awayCode?: string;
-  homeGoals?: number;
-  awayGoals?: number;
   homeLogo?: string;
   awayLogo?: string;
   isFavorite?: boolean;
@@ -166,6 +158,8 @@ export interface FullGameRecord extends PreGameRecord {
 }
 /** A football game that was opened; `isFootballGameData` tells whether it is known in full. */
 export type LiveFootballGameRecord = PreGameRecord & Partial<FullGameRecord>;
+/** One that is known in full, with where it stands. */
+export type ShownFootballGame = FullGameRecord & GameStanding;
 
 export interface LiveFootballCommentaryRecord {
   gameId: string;

@@ -7,6 +7,7 @@ import type {
   GamesListItemRecord,
   GameToDisplayRecord,
   GameWithPlayersRecord,
+  ListedGameRecord,
   PlayerInGameRowRecord,
   PlayersInGames,
 } from '@/records/games';
@@ -88,29 +89,19 @@ export const getLinedUpPlayersInGames = joinWithPlayers(isLinedUp, isOnGameSheet
 export const getLinedUpPlayersInBasketballGames = joinWithPlayers(isLinedUp, score, jerseyNumber);
 export const getLinedUpPlayersInBaseballGames = getLinedUpPlayersInBasketballGames;
 
-/** What the games lists show of them. */
+/** What the games lists keep of them. */
 export const getGamesToDisplay = (
   games: readonly GameWithPlayersRecord[],
   sport: Sports,
   gameweekId: string,
-): GameToDisplayRecord[] =>
+): ListedGameRecord[] =>
   games.map(({ game, playersInGame, hasLinedUpPlayers, ...teams }) => ({
     ...teams,
     gameId: game.GameId,
-    gameTime: game.GameTime,
     gameweekId,
     sport,
-    status: game.Status,
-    period: game.Period ?? 0,
-    timeMin: game.TimeMin ?? 0,
-    liveDetails: game.LiveDetails,
-    homeCode: game.HomeCode,
-    awayCode: game.AwayCode,
-    homeGoals: game.HomeGoals || game.HomeScore || 0,
-    awayGoals: game.AwayGoals || game.AwayScore || 0,
     hasGalleryPlayers: playersInGame.length > 0,
     hasPlayersInGame: hasLinedUpPlayers,
-    hasLineups: game.HasLineups,
     playersLinedUpIds: playersInGame.map(({ id }) => getPlayerStatsByGameId(id, game.GameId)),
   }));
 

@@ -4,7 +4,7 @@ import { useLayoutEffect, useRef, useState, type ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { GameNotificationsButton } from '@/components/notifications/GameNotificationsButton';
 import { LoadingStates } from '@/constants/filters';
-import { NOT_STARTED_GAME_STATUSES } from '@/constants/games';
+import { GAME_LIVE_STATUSES, NOT_STARTED_GAME_STATUSES } from '@/constants/games';
 import { GAMES_DETAILS_AUTO_REFRESH_COOLDOWN, GAMES_DETAILS_PULL_TO_REFRESH_COOLDOWN } from '@/constants/liveGames';
 import { Sports } from '@/constants/sports';
 import { useFresh } from '@/hooks/useFresh';
@@ -14,6 +14,7 @@ import { RequestFailure } from '@/kit/lists/RequestFailure';
 import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
 import { ErrorText } from '@/kit/text/ErrorText';
 import type { ScreenProps } from '@/navigation/routeParameters';
+import { selectGameRow } from '@/store/games/standing';
 import { updateGame } from '@/store/liveGames/operations';
 import { selectLiveGame, selectLiveGameName, selectLiveGamePage } from '@/store/liveGames/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
@@ -22,6 +23,7 @@ import { LiveBaseballGame } from './baseball/LiveBaseballGame';
 import { LiveBasketBallGame } from './basketball/LiveBasketBallGame';
 import { LiveFootballGame } from './football/LiveFootballGame';
 import { SummarySkeleton } from './football/SummarySkeleton';
+import { useIsRealTime } from './useLiveChannel';
 
 const VIEWS: Partial<Record<Sports, ComponentType<{ gameId: string; refreshing: boolean; onRefresh: () => void }>>> = {
   [Sports.VexaloFootball]: LiveFootballGame,
@@ -56,9 +58,12 @@ export const LiveGame = ({ route }: ScreenProps<'Game'>) => {
     asked.current = gameId;
     return dispatch(updateGame(gameId, sport, isRefresh));
   };
-  // The plays of a basketball game come by themselves once it is known to run.
-  const isFollowed = sport === Sports.VexaloBasketball && !!game && !NOT_STARTED_GAME_STATUSES.includes(game.status);
-  const interval = GAMES_DETAILS_AUTO_REFRESH_COOLDOWN * (isFollowed ? 10 : 1);
+  // The plays of a basketball game come by themselves: it is asked for often before its start, or while they cannot.
+  const status = useAppSelector((state) => selectGameRow(state, gameId)?.Status);
+  const isRealTime = useIsRealTime();
+  const mayChange =
+    !status || [...NOT_STARTED_GAME_STATUSES, ...(isRealTime ? [] : GAME_LIVE_STATUSES)].includes(status);
+  const interval = GAMES_DETAILS_AUTO_REFRESH_COOLDOWN * (sport !== Sports.VexaloBasketball || mayChange ? 1 : 10);
   // On a bad line the next try comes sooner.
   useFresh(update, hasFailed ? GAMES_DETAILS_PULL_TO_REFRESH_COOLDOWN : interval, {
     when: !!gameId,

@@ -4,6 +4,7 @@ import type { SharedValue } from 'react-native-reanimated';
 import { useThemeColor } from '@/hooks/useThemeColor';
 import { FollowedScrollView } from '@/kit/lists/animateHeaderOnScroll';
 import { RefreshControlCustom } from '@/kit/lists/RefreshControlCustom';
+import { isIos } from '@/platform/operatingSystem';
 
 /** How a view of a live game scrolls, and is pulled down to load it anew. */
 export interface LiveGameScroll {
@@ -29,8 +30,11 @@ export const LiveGameContainer = ({
       scrollY={scrollY}
       scrollEventThrottle={16}
       bounces={refreshAllowed}
+      // Only iPhones can do without it and not draw everything anew; elsewhere it is switched off.
       refreshControl={
-        refreshAllowed ? <RefreshControlCustom refreshing={refreshing} onRefresh={onRefresh} /> : undefined
+        refreshAllowed || !isIos ? (
+          <RefreshControlCustom enabled={refreshAllowed} refreshing={refreshing} onRefresh={onRefresh} />
+        ) : undefined
       }
       style={[styles.container, { backgroundColor }]}
       contentContainerStyle={{ backgroundColor }}

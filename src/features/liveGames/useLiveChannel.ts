@@ -1,8 +1,9 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useSyncExternalStore } from 'react';
 import { WebsocketChannels } from '@/constants/liveEvents';
 import { Sports } from '@/constants/sports';
 import { useIsAppActive } from '@/hooks/useIsAppActive';
+import { getPusherState, PusherConnectionStates, realTime } from '@/platform/realTime';
 import { updateGame } from '@/store/liveGames/operations';
 import { disableWebsocketChannel, enableWebsocketChannel } from '@/store/realTime/channels';
 import { selectWebsocketChannels } from '@/store/realTime/selectors';
@@ -12,6 +13,14 @@ const CHANNELS = {
   [Sports.VexaloBasketball]: WebsocketChannels.NbaGames,
   [Sports.VexaloBaseball]: WebsocketChannels.MlbGames,
 };
+
+const { Connected, Connecting } = PusherConnectionStates;
+const isOnline = () => {
+  const state = getPusherState();
+  return state === Connected || state === Connecting;
+};
+/** Whether events come by themselves. A connection that is being made counts: after ten seconds it doesn't any more. */
+export const useIsRealTime = () => useSyncExternalStore(realTime.onStateChange, isOnline);
 
 /**
  * Follows the events of a live game until its view is gone, also when the game has ended meanwhile. Two tabs may show the

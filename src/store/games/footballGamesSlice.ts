@@ -6,14 +6,18 @@ import { withoutAbsent } from '@/utils/withoutAbsent';
 
 export const footballGamesAdapter = recordCache<FootballGameRecord>(({ id }) => id);
 
+type FootballGames = ReturnType<typeof footballGamesAdapter.getInitialState>;
+
 const isGame = (game?: GameRow | NoGame): game is GameRow => !!game?.GameId;
 
-/** The game, and of its teams what is said: other answers may have told more. */
-const toRecord = ({ game, home_code: HomeCode, away_code: AwayCode, ...row }: GameWithTeams) => {
+/** Of the game and its teams what is said: other answers may have told more. */
+const toRecord = (held: FootballGames, { game, home_code: HomeCode, away_code: AwayCode, ...row }: GameWithTeams) => {
   if (!isGame(game)) return undefined;
   const { home_team, away_team, home_team_shortname, away_team_shortname, home_team_logo, away_team_logo } = row;
   const teams = { home_team, away_team, home_team_shortname, away_team_shortname, home_team_logo, away_team_logo };
-  return { ...withoutAbsent(teams), id: game.GameId, game: { HomeCode, AwayCode, ...game } };
+  const codes = withoutAbsent({ HomeCode, AwayCode });
+  const known = footballGamesAdapter.selectById(held, game.GameId)?.game;
+  return { ...withoutAbsent(teams), id: game.GameId, game: { ...known, ...codes, ...withoutAbsent(game) } };
 };
 
 /** Every football game that the app has met: where it stands, for whoever shows it. */
@@ -22,7 +26,8 @@ export const footballGamesSlice = createSlice({
   initialState: footballGamesAdapter.getInitialState(),
   reducers: {},
   extraReducers: (listen) =>
-    keepBrought(listen, 'games', (state, games, moment) =>
-      footballGamesAdapter.upsertMany(state, games.map(toRecord), moment),
-    ),
+    keepBrought(listen, 'games', (state, games, moment) => {
+      const records = games.map((game) => toRecord(state, game));
+      footballGamesAdapter.upsertMany(state, records, moment);
+    }),
 });

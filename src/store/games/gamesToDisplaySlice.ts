@@ -1,6 +1,6 @@
 import { createEntityAdapter, createSlice } from '@reduxjs/toolkit';
 import { Sports } from '@/constants/sports';
-import type { GameToDisplayRecord } from '@/records/games';
+import type { ListedGameRecord } from '@/records/games';
 import { replaceMany } from '@/store/replaceMany';
 import {
   getGamesToDisplay,
@@ -10,7 +10,7 @@ import {
 } from '@/utils/gamesList';
 import { fetchGames, pinGame } from './operationTypes';
 
-export const gamesToDisplayAdapter = createEntityAdapter<GameToDisplayRecord, string>({
+export const gamesToDisplayAdapter = createEntityAdapter<ListedGameRecord, string>({
   selectId: ({ gameId }) => gameId,
 });
 
@@ -20,7 +20,7 @@ const JOINS: Partial<Record<Sports, typeof getLinedUpPlayersInGames>> = {
   [Sports.VexaloBaseball]: getLinedUpPlayersInBaseballGames,
 };
 
-/** The games of every gameweek that the manager has looked at. Where they stand now, selectors read of the game itself. */
+/** The games of every gameweek that the manager has looked at. Where they stand, `withStanding` tells. */
 export const gamesToDisplaySlice = createSlice({
   name: 'gamesToDisplay',
   initialState: gamesToDisplayAdapter.getInitialState(),

@@ -17,6 +17,7 @@ import type { PlainOperation } from '@/store/store';
 import { selectVexaloSlug } from '@/store/user/selectors';
 import { tellRefusal } from '@/store/utils/tell';
 import { getShouldRefreshGameweekData } from '@/utils/gameweeks';
+import { withoutGaps } from '@/utils/withoutGaps';
 import { gamesPreferencesUpdated, setAreGamesUpToDate, setRefreshingGames } from './gamesSlice';
 import * as types from './operationTypes';
 import { selectAreGameweekGamesFetched, selectGamesLastFetchTime, selectGamesPreferences } from './selectors';
@@ -48,10 +49,10 @@ export const fetchGames = operation(
         endpoint: `${playersEndpoint}${gameweek.GwNumber}/${encodeURIComponent(slug)}?sport=${sport}`,
       }),
     ]);
-    const list = listOf(games);
+    const list = withoutGaps(listOf(games));
     if (!list || hasError(players)) return rejectWithValue(now());
     // Null stands for nobody.
-    return { games: list, gameweek, playersMap: recordOf(players) ?? {}, sport, timestamp: now() };
+    return { games: list, gameweek, playersMap: withoutGaps(recordOf(players)) ?? {}, sport, timestamp: now() };
   },
   { question: (_, state) => `games of ${selectGameweekCenterSelectedGameWeek(state)?.id}` },
 );

@@ -78,7 +78,7 @@ export const selectAllGamesToDisplay = createSelector(
   ],
   (rows, footballGames, liveBasketballGameDetails, liveBaseballGamesDetails) => {
     const caches = { footballGames, liveBasketballGameDetails, liveBaseballGamesDetails };
-    return rows.map((row) => withStanding(caches, row));
+    return rows.flatMap((row) => withStanding(caches, row) ?? []);
   },
   { memoizeOptions: { resultEqualityCheck: shallowEqual } },
 );

@@ -1,10 +1,8 @@
 import { weakMapMemoize } from '@reduxjs/toolkit';
-import type { GameRow } from '@/records/games';
+import type { GameRow, GameStanding } from '@/records/games';
 import { baseballDetailsAdapter } from '@/store/liveGames/liveBaseballSlices';
 import { basketballDetailsAdapter } from '@/store/liveGames/liveBasketballSlices';
 import type { RootState } from '@/store/store';
-import { getGameStanding } from '@/utils/gameStanding';
-import { withoutAbsent } from '@/utils/withoutAbsent';
 import { footballGamesAdapter } from './footballGamesSlice';
 
 export type GameCaches = Pick<RootState, 'footballGames' | 'liveBasketballGameDetails' | 'liveBaseballGamesDetails'>;
@@ -15,13 +13,21 @@ export const selectGameRow = (state: GameCaches, gameId: string): GameRow | unde
   basketballDetailsAdapter.selectById(state.liveBasketballGameDetails, gameId) ??
   baseballDetailsAdapter.selectById(state.liveBaseballGamesDetails, gameId);
 
-const lay = weakMapMemoize((row: object, game: GameRow) => ({
-  ...row,
-  ...getGameStanding(game),
-  ...withoutAbsent({ liveDetails: game.LiveDetails }),
+const join = weakMapMemoize((kept: object, game: GameRow): GameStanding => ({
+  ...kept,
+  gameTime: game.GameTime,
+  status: game.Status,
+  period: game.Period ?? 0,
+  timeMin: game.TimeMin ?? 0,
+  liveDetails: game.LiveDetails,
+  homeCode: game.HomeCode,
+  awayCode: game.AwayCode,
+  homeGoals: game.HomeGoals || game.HomeScore || 0,
+  awayGoals: game.AwayGoals || game.AwayScore || 0,
+  hasLineups: game.HasLineups,
 }));
-/** What a list or a page keeps of a game, as it stands now. It gives the same object until one of the two changes. */
-export const withStanding = <Row extends { gameId: string }>(state: GameCaches, row: Row): Row => {
-  const game = selectGameRow(state, row.gameId);
-  return game ? (lay(row, game) as object as Row) : row;
+/** What a list or a page keeps of a game, with where it stands now. The same object until one of the two changes. */
+export const withStanding = <Kept extends { gameId: string }>(state: GameCaches, kept: Kept) => {
+  const game = selectGameRow(state, kept.gameId);
+  return game && (join(kept, game) as Kept & GameStanding);
 };

@@ -13,10 +13,10 @@ export const basketballPlayersStatsByGameSlice = createSlice({
   reducers: {},
   extraReducers: (listen) => {
     listen.addCase(newBasketballLiveStats, (state, action) => {
-      const { playerId = '', gameId, minutes = Infinity } = action.payload;
+      const { playerId = '', gameId, minutes = Infinity, points = 0 } = action.payload;
       const held = basketballStatsAdapter.selectById(state, getPlayerStatsByGameId(playerId, gameId));
-      // One that comes late tells of an earlier minute of his.
-      if (!held || minutes < (held.stats?.minutes ?? 0)) return;
+      // One that comes late tells of an earlier minute of his, or of fewer points in the same.
+      if (!held || (minutes - (held.stats?.minutes ?? 0) || points - (held.stats?.points ?? 0)) < 0) return;
       basketballStatsAdapter.upsertMany(state, [{ ...held, stats: action.payload }], momentOf(action));
     });
     keepBrought(listen, 'basketballStatistics', basketballStatsAdapter.upsertMany);

@@ -20,6 +20,7 @@ import type { AppDispatch, PlainOperation, RootState } from '@/store/store';
 import { selectVexaloSlug } from '@/store/user/selectors';
 import { devDebug } from '@/utils/devDebug';
 import { getSafeGameweekId } from '@/utils/gameweeks';
+import { withoutGaps } from '@/utils/withoutGaps';
 import { selectCurrentGameweekForSport } from './calendarSelectors';
 import {
   selectGameweekCenterSelectedGameWeek,
@@ -44,7 +45,7 @@ export const askLandingPageAhead = (): PlainOperation<void> => (_, getState) => 
 };
 
 export const fetchLandingPage = operation(types.fetchLandingPage, async ({ gameweek }, { rejectWithValue }) => {
-  const page = recordOf(await askedAhead<LandingPageAnswer>(landingPageOf(gameweek)));
+  const page = withoutGaps(recordOf(await askedAhead<LandingPageAnswer>(landingPageOf(gameweek))));
   return page ? { ...page, gameweekId: gameweek.Id, timestamp: now() } : rejectWithValue('No landing page');
 });
 

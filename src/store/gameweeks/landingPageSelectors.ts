@@ -20,16 +20,16 @@ export const selectLandingPageTilesLastFetchTime = (state: RootState) =>
 export const selectLandingPageDataLastFetchTime = (state: RootState) =>
   selectCurrentGameweekLandingPage(state)?.dataLastFetchTime || undefined;
 export const selectLandingPageTiles = (state: RootState) => selectCurrentGameweekLandingPage(state)?.tiles ?? NOTHING;
-const withGames = weakMapMemoize((games: LandingPageGamesRecord, ...featuredGames: FeaturedGameRecord[]) => ({
-  ...games,
-  featuredGames,
-}));
-/** The featured games as they stand now, also for whoever comes back from one of them. */
+const withGames = weakMapMemoize(
+  (games: LandingPageGamesRecord<unknown>, ...featuredGames: FeaturedGameRecord[]): LandingPageGamesRecord => ({
+    ...games,
+    featuredGames,
+  }),
+);
+/** The featured games as they stand now. */
 export const selectLandingPageGames = (state: RootState) => {
   const games = selectCurrentGameweekLandingPage(state)?.games;
-  return games?.featuredGames
-    ? withGames(games, ...games.featuredGames.map((game) => withStanding(state, game)))
-    : games;
+  return games && withGames(games, ...(games.featuredGames ?? []).flatMap((game) => withStanding(state, game) ?? []));
 };
 export const selectLandingPageRewards = (state: RootState) => selectCurrentGameweekLandingPage(state)?.rewards;
 export const selectLandingPagePreviews = (state: RootState) =>

@@ -1,4 +1,5 @@
 import { createEntityAdapter, createSlice, type EntityState, type PayloadAction } from '@reduxjs/toolkit';
+import type { FeaturedGameRecord, KeptFeaturedGame } from '@/records/games';
 import type { LandingPageRecord } from '@/records/gameweeks';
 import { fetchImpactPlayersForCompetition } from '@/store/analysis/operationTypes';
 import { pinGame } from '@/store/games/operationTypes';
@@ -11,6 +12,15 @@ const pageOf = (state: EntityState<LandingPageRecord, string>, gameweekId: strin
   const page = state.entities[gameweekId];
   return page?.games && page;
 };
+
+const toKept = (game: FeaturedGameRecord): KeptFeaturedGame => ({
+  gameId: game.gameId,
+  homeTeamLogo: game.homeTeamLogo,
+  awayTeamLogo: game.awayTeamLogo,
+  pinned: game.pinned,
+  playersLinedUpIds: game.playersLinedUpIds,
+  playersGalleryIds: game.playersGalleryIds,
+});
 
 /** The last known page of each gameweek: coming back to one shows it at once. */
 export const landingPagesSlice = createSlice({
@@ -26,7 +36,11 @@ export const landingPagesSlice = createSlice({
   extraReducers: (listen) => {
     listen
       .addCase(fetchLandingPage.fulfilled, (state, { payload }) => {
-        const { games, previews, rewards, tiles, timeline, sentRewardsStats, gameweekId, timestamp } = payload;
+        const { previews, rewards, tiles, timeline, sentRewardsStats, gameweekId, timestamp } = payload;
+        const games = payload.games && {
+          ...payload.games,
+          featuredGames: payload.games.featuredGames?.map(toKept),
+        };
         const answer = { games, previews, rewards, tiles, timeline, sentRewardsStats };
         landingPagesAdapter.upsertOne(state, { id: gameweekId, ...answer, tilesLastFetchTime: timestamp });
       })

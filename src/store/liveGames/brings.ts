@@ -1,13 +1,12 @@
 import { brings } from '@/store/brings';
 import { getAllBaseballPlayersStatsByGame, getAllBasketballPlayersStatsByGame } from '@/store/games/usPlayerStats';
-import { getGameFromLive } from './footballMatchData';
 import { getBaseballGame, getBasketballGame, getFootballGame } from './operationTypes';
 import { getBaseballDetailsOfGame, getBasketballDetailsOfGame } from './usGameDetails';
 
 brings(getFootballGame, {
   players: (answer) => ('allPlayers' in answer ? answer.allPlayers : null),
   availability: (answer) => ('allPlayerStatuses' in answer ? answer.allPlayerStatuses : null),
-  games: (answer) => [getGameFromLive('gameData' in answer ? answer.gameData : answer.preGameData)],
+  games: (answer) => [answer.game],
   teams: (answer) => {
     const { awayTeam, homeTeam } = 'gameData' in answer ? answer.gameData : answer.preGameData;
     return [...('allTeams' in answer ? answer.allTeams : []), awayTeam, homeTeam];

@@ -19,7 +19,7 @@ const TOP_PERFORMERS = 5;
 type Player = PlayerStatsInFormationRecord;
 
 /** Tells a game that is known in full from one without line-ups. */
-export const isFootballGameData = (game?: LiveFootballGameRecord): game is FullGameRecord =>
+export const isFootballGameData = <Game extends LiveFootballGameRecord>(game?: Game): game is Game & FullGameRecord =>
   game?.awayRedCards !== undefined;
 
 /** Those who start first, then those who came on, the bench and whoever was left out. */
@@ -59,17 +59,9 @@ export const getFootballMatchData = (
   const statsOf = (teamId: string) => stats.find(({ team_id }) => team_id === teamId);
   return {
     gameId: game.GameId,
-    status: game.Status,
-    period: game.Period ?? 0,
-    minutesPlayed: game.TimeMin,
-    gameTime: game.GameTime,
     compDisplayName: game.CompDisplayName,
     homeDisplayName: item.home_team,
     awayDisplayName: item.away_team,
-    homeCode: game.HomeCode,
-    awayCode: game.AwayCode,
-    homeGoals: game.HomeGoals,
-    awayGoals: game.AwayGoals,
     homeLogo: item.home_team_logo,
     awayLogo: item.away_team_logo,
     homeTeam: home.team,
@@ -102,24 +94,16 @@ export const getFootballMatchData = (
   };
 };
 
-/** Names and codes come from the teams here: the game has none yet. */
+/** Names come from the teams here: the game has none yet. */
 export const getFootballPreGameData = ({ game: item, home, away }: FootballFullGameRecord): PreGameRecord => {
   const { game } = item;
   return {
     gameId: game.GameId,
-    status: game.Status,
-    gameTime: game.GameTime,
-    minutesPlayed: game.TimeMin,
     compDisplayName: game.CompDisplayName,
-    period: game.Period ?? 0,
     homeTeam: home.team,
     awayTeam: away.team,
-    homeCode: home.team.Code,
-    awayCode: away.team.Code,
     homeDisplayName: home.team.DisplayName,
     awayDisplayName: away.team.DisplayName,
-    homeGoals: game.HomeGoals,
-    awayGoals: game.AwayGoals,
     homeLogo: item.home_team_logo,
     awayLogo: item.away_team_logo,
     isFavorite: item.favorite,
@@ -140,28 +124,18 @@ export const getPlayerFromPlayerStatsInFormation = (player: Player): PlayerRecor
   PlayerId: player.PlayerId,
 });
 
-/** The game as all football games are kept. */
-export const getGameFromLive = (game: LiveFootballGameRecord): GameWithTeams => ({
+/** Where the game stands, as all football games are kept. Before the line-ups its codes come from the teams. */
+export const getGameOfAnswer = ({ game: { game, ...item }, home, away }: FootballFullGameRecord): GameWithTeams => ({
   game: {
-    GameId: game.gameId,
-    GameTime: game.gameTime,
-    Status: game.status,
-    HasLineups: isFootballGameData(game),
-    Period: game.period,
-    TimeMin: game.minutesPlayed,
-    HomeCode: game.homeCode,
-    AwayCode: game.awayCode,
-    HomeGoals: game.homeGoals,
-    AwayGoals: game.awayGoals,
-    HomeTeamId: game.homeTeam.TeamId,
-    AwayTeamId: game.awayTeam.TeamId,
-    CompDisplayName: game.compDisplayName,
-    LastUpdate: game.lastFetchTime,
+    ...game,
+    HasLineups: !!game.HasLineups,
+    HomeCode: game.HomeCode || home.team.Code,
+    AwayCode: game.AwayCode || away.team.Code,
   },
-  home_team: game.homeTeam.ClubName,
-  away_team: game.awayTeam.ClubName,
-  home_team_shortname: game.homeDisplayName,
-  away_team_shortname: game.awayDisplayName,
-  home_team_logo: game.homeLogo,
-  away_team_logo: game.awayLogo,
+  home_team: home.team.ClubName,
+  away_team: away.team.ClubName,
+  home_team_shortname: item.home_team || home.team.DisplayName,
+  away_team_shortname: item.away_team || away.team.DisplayName,
+  home_team_logo: item.home_team_logo,
+  away_team_logo: item.away_team_logo,
 });

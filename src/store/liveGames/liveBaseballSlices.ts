@@ -10,6 +10,7 @@ import type {
 import type { GameRow } from '@/records/games';
 import { keepBrought, momentOf } from '@/store/brings';
 import { recordCache } from '@/store/recordCache';
+import { withoutAbsent } from '@/utils/withoutAbsent';
 import {
   getBaseballGame,
   getBaseballGamePlays,
@@ -20,6 +21,7 @@ import {
   newMlbSubstitutionEventReceived,
 } from './operationTypes';
 import { getRefreshFields } from './refreshable';
+import { isBackOn } from './usGameDetails';
 
 export const liveBaseballGamesAdapter = createEntityAdapter<LiveBaseballGameRecord, string>({
   selectId: ({ game }) => game.game.GameId,
@@ -39,8 +41,13 @@ export const liveBaseballGamesSlice = createSlice({
     }),
 });
 
-const halvesOf = ({ LiveDetails }: Partial<GameRow> = {}) =>
+const halvesOf = ({ LiveDetails }: GameRow) =>
   2 * (LiveDetails?.inning ?? 0) + Number(LiveDetails?.half === BaseballHalf.B);
+const runsOf = ({ HomeScore = 0, AwayScore = 0 }: GameRow) => HomeScore + AwayScore;
+/** Events may come late, or twice. Runs that are taken back come with the next answer. */
+const isLate = (heard: GameRow, held: GameRow) =>
+  isBackOn(held, heard.Status) ||
+  (!!heard.LiveDetails && (halvesOf(heard) - halvesOf(held) || runsOf(heard) - runsOf(held)) < 0);
 
 /** Where baseball games stand: the one record that every screen reads, whoever told it. */
 export const liveBaseballGamesDetailsSlice = createSlice({
@@ -50,12 +57,12 @@ export const liveBaseballGamesDetailsSlice = createSlice({
   extraReducers: (listen) => {
     listen.addCase(newMlbLiveEventReceived, (state, action) => {
       const row = action.payload;
-      // One that comes late tells of an earlier half-inning.
-      const isLate =
-        !!row.LiveDetails && halvesOf(row) < halvesOf(baseballDetailsAdapter.selectById(state, row.GameId));
-      if (!isLate) baseballDetailsAdapter.upsertMany(state, [row], momentOf(action));
+      const held = row.GameId && baseballDetailsAdapter.selectById(state, row.GameId);
+      if (!held || !isLate(row, held)) baseballDetailsAdapter.upsertMany(state, [row], momentOf(action));
     });
-    keepBrought(listen, 'baseballGames', baseballDetailsAdapter.upsertMany);
+    keepBrought(listen, 'baseballGames', (state, games, moment) =>
+      baseballDetailsAdapter.upsertMany(state, games.map(withoutAbsent), moment),
+    );
   },
 });
 

@@ -8,8 +8,10 @@ import type {
 } from '@/records/basketballGames';
 import { keepBrought, momentOf } from '@/store/brings';
 import { recordCache } from '@/store/recordCache';
+import { withoutAbsent } from '@/utils/withoutAbsent';
 import { getBasketballGame, newBasketballPlayEventReceived } from './operationTypes';
 import { getRefreshFields } from './refreshable';
+import { isBackOn } from './usGameDetails';
 
 const liveBasketballGamesAdapter = createEntityAdapter<LiveBasketballGameRecord, string>({
   selectId: ({ game }) => game.game.GameId,
@@ -43,7 +45,8 @@ export const liveBasketballGameDetailsSlice = createSlice({
       const { gameId, gameStatus, play, homeBonus, awayBonus, homeOnCourt, awayOnCourt } = action.payload;
       const game = basketballDetailsAdapter.selectById(state, gameId);
       // One that comes late tells of an earlier moment. One that is corrected comes once more, with its number.
-      if (!game || play.sequence < (game.LiveDetails?.lastPlay?.sequence ?? 0)) return;
+      const ahead = play.sequence - (game?.LiveDetails?.lastPlay?.sequence ?? 0);
+      if (!game || ahead < 0 || (ahead === 0 && isBackOn(game, gameStatus))) return;
       const { homeScore = game.HomeScore, awayScore = game.AwayScore, clock, quarter, teamId } = play;
       const { HomeTeamId, AwayTeamId, LiveDetails } = game;
       // A play doesn't say who has the ball now: it is taken to be the team that made it.
@@ -62,7 +65,9 @@ export const liveBasketballGameDetailsSlice = createSlice({
       const standing = { HomeScore: homeScore, AwayScore: awayScore, Status: gameStatus, LiveDetails: details };
       basketballDetailsAdapter.upsertMany(state, [{ ...game, ...standing }], momentOf(action));
     });
-    keepBrought(listen, 'basketballGames', basketballDetailsAdapter.upsertMany);
+    keepBrought(listen, 'basketballGames', (state, games, moment) =>
+      basketballDetailsAdapter.upsertMany(state, games.map(withoutAbsent), moment),
+    );
   },
 });
 

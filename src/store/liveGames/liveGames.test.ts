@@ -1,3 +1,4 @@
+import { GET_BASEBALL_GAME_ENDPOINT, GET_BASKETBALL_GAME_ENDPOINT, POST_GAME_DETAILS } from '@/api/endpoints';
 import { GameStatus } from '@/constants/games';
 import { GameTeams } from '@/constants/liveGames';
 import { Locales } from '@/constants/locales';
@@ -8,6 +9,7 @@ import { selectFootballGameById, selectFootballPlayersStatsByGameById } from '@/
 import { userLoggedOut } from '@/store/signOut';
 import { createStore } from '@/store/store';
 import { setUser } from '@/store/user/userSlice';
+import { changeAnswer } from '@/testing/changeAnswer';
 import { testApi } from '@/testing/testApi';
 import { TEST_NOW } from '@/testing/testNow';
 import { getFootballMatchData, isFootballGameData } from './footballMatchData';
@@ -15,6 +17,7 @@ import { setLiveGamePageSelectedTab } from './liveGamePageSlice';
 import { getShouldRefreshGameDetails, updateGame } from './operations';
 import {
   selectLiveFootballGameById,
+  selectLiveGame,
   selectLiveGameFieldHeights,
   selectLiveGameName,
   selectLiveGamePage,
@@ -74,6 +77,29 @@ test('a game is asked for once at a time, and keeps what it shows while that fai
   expect(selectLiveFootballGameById(store.getState(), RESTING)).not.toBe(held);
 });
 
+test.each([
+  ['football', FOOTBALL, RESTING, POST_GAME_DETAILS, ({ home, events }) => [home.positions.lineup[0], events.goals]],
+  [
+    'basketball',
+    Sports.VexaloBasketball,
+    'k01209247',
+    GET_BASKETBALL_GAME_ENDPOINT,
+    ({ home }) => [home.players.bench],
+  ],
+  ['baseball', Sports.VexaloBaseball, 'b02409066', GET_BASEBALL_GAME_ENDPOINT, ({ away }) => [away.positions.hitters]],
+] as [string, Sports, string, string, (answer: any) => unknown[][]][])(
+  'a %s game opens without the odd entries of its answer',
+  async (_, sport, gameId, endpoint, listsOf) => {
+    const store = createStore();
+    changeAnswer(endpoint, (answer) =>
+      listsOf(answer).forEach((list) => list.push(null, ...(sport === FOOTBALL ? [] : [{}]))),
+    );
+    await store.dispatch(updateGame(gameId, sport));
+    expect(selectLiveGamePage(store.getState(), gameId)?.loadingState).toBe('fulfilled');
+    expect(selectLiveGame(store.getState(), gameId, sport)).toBeDefined();
+  },
+);
+
 test('a game that the server does not know is no failure of the line', async () => {
   const isUnknown = async (id: string) => {
     const { store } = await open(id);
@@ -114,7 +140,7 @@ test.each([
   [playing, 300_001, false, false],
 ])('a game that is %s and %d ms old, still changing: %s, is asked for: %s', (status, age, refreshAllowed, expected) => {
   const lastFetchTime = new Date(TEST_NOW - age).toISOString();
-  expect(getShouldRefreshGameDetails({ status, lastFetchTime, refreshAllowed })).toBe(expected);
+  expect(getShouldRefreshGameDetails({ lastFetchTime, refreshAllowed }, status)).toBe(expected);
 });
 
 const player = (PlayerId: string, fields: Partial<PlayerStatsInFormationRecord> = {}) => ({

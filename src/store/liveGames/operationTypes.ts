@@ -6,7 +6,7 @@ import type {
   BaseballPlaysAnswer,
 } from '@/records/baseballGames';
 import type { BasketballGameAnswer, BasketballPlayEvent, BasketballStatsRecord } from '@/records/basketballGames';
-import type { FootballPlayerStatsByGameRecord, GameRow } from '@/records/games';
+import type { FootballPlayerStatsByGameRecord, GameRow, GameWithTeams } from '@/records/games';
 import type {
   FootballCommentaryEntryRecord,
   FullGameRecord,
@@ -19,7 +19,7 @@ import { eventType, operationType } from '@/store/operation';
 
 /** A football game in full, or what is known of it before its line-ups. Rejected with the game's id. */
 export const getFootballGame = operationType<
-  { gameId: string; notified?: boolean } & (
+  { gameId: string; notified?: boolean; game: GameWithTeams } & (
     | {
         gameData: FullGameRecord;
         commentary?: FootballCommentaryEntryRecord[];

@@ -20,6 +20,7 @@ import type {
   RefreshableGame,
 } from '@/records/liveGames';
 import { getFootballPlayersStatsByGame } from '@/store/games/footballPlayerStats';
+import { selectGameRow } from '@/store/games/standing';
 import { operation, type OperationType } from '@/store/operation';
 import type { AppDispatch, PlainOperation, RootState } from '@/store/store';
 import { selectLocale } from '@/store/user/selectors';
@@ -28,6 +29,7 @@ import {
   getFootballMatchData,
   getFootballPreGameData,
   getFootballTeamPlayersFlat,
+  getGameOfAnswer,
   getPlayerFromPlayerStatsInFormation,
 } from './footballMatchData';
 import { updateLiveGamePage } from './liveGamePageSlice';
@@ -71,13 +73,15 @@ export const getFootballGame = operation(
       return rejectWithValue(gameId);
     }
     const { notified } = answer.game;
-    if (!answer.game.game.HasLineups) return { gameId, notified, preGameData: getFootballPreGameData(answer) };
+    const game = getGameOfAnswer(answer);
+    if (!answer.game.game.HasLineups) return { gameId, notified, game, preGameData: getFootballPreGameData(answer) };
     const away = getFootballTeamPlayersFlat(answer.away.positions);
     const home = getFootballTeamPlayersFlat(answer.home.positions);
     const players = [...away, ...home];
     return {
       gameId,
       notified,
+      game,
       gameData: getFootballMatchData(answer, withoutRepeats(away), withoutRepeats(home)),
       commentary: answer.commentary,
       playersStatsByGame: getFootballPlayersStatsByGame(players, answer),
@@ -113,7 +117,7 @@ export const getBaseballGamePlays = operation(
   types.getBaseballGamePlays,
   async (gameId, { rejectWithValue }) => {
     const endpoint = `${GET_BASEBALL_GAME_PLAYS_ENDPOINT}${encodeURIComponent(gameId)}/events`;
-    const answer = recordOf(await QBApi<BaseballPlaysAnswer>({ endpoint }));
+    const answer = withoutGaps(recordOf(await QBApi<BaseballPlaysAnswer>({ endpoint })));
     return answer?.game_id ? answer : rejectWithValue(gameId);
   },
   { condition: isNotPending, question: (gameId) => `plays of ${gameId}` },
@@ -129,10 +133,10 @@ export const getFootballGameMomentum = operation(
 );
 
 /** Whether a game is old enough to be asked for again. One that ended long ago never is. */
-export const getShouldRefreshGameDetails = (game?: RefreshableGame) => {
+export const getShouldRefreshGameDetails = (game?: RefreshableGame, status?: GameStatus) => {
   if (!game?.lastFetchTime) return true;
   if (!game.refreshAllowed) return false;
-  const hasEnded = game.status === GameStatus.played || game.status === GameStatus.complete;
+  const hasEnded = status === GameStatus.played || status === GameStatus.complete;
   const cooldown = hasEnded ? GAMES_DETAILS_LONG_REFRESH_COOLDOWN : GAMES_DETAILS_PULL_TO_REFRESH_COOLDOWN;
   return Date.now() - cooldown > Date.parse(game.lastFetchTime);
 };
@@ -145,7 +149,8 @@ export const updateGame =
   (gameId: string, sport: Sports, isRefresh = false): PlainOperation =>
   async (dispatch, getState) => {
     const isFootball = sport === Sports.VexaloFootball;
-    const isDue = getShouldRefreshGameDetails(selectLiveGame(getState(), gameId, sport));
+    const status = selectGameRow(getState(), gameId)?.Status;
+    const isDue = getShouldRefreshGameDetails(selectLiveGame(getState(), gameId, sport), status);
     if (!isDue && (isFootball || isRefresh)) {
       // It may have failed, and a game that is over gets no other.
       if (isFootball && !getState().LiveFootballMomentum.entities[gameId])

@@ -1,11 +1,10 @@
-import { createSelector, weakMapMemoize } from '@reduxjs/toolkit';
+import { createSelector } from '@reduxjs/toolkit';
 import { GameTeams } from '@/constants/liveGames';
 import { Sports } from '@/constants/sports';
 import type { LiveBaseballGameRecord } from '@/records/baseballGames';
 import type { LiveBasketballGameRecord } from '@/records/basketballGames';
-import type { GameRow } from '@/records/games';
 import type { FootballCommentaryEntryRecord, LiveFootballGameRecord } from '@/records/liveGames';
-import { selectGameRow } from '@/store/games/standing';
+import { withStanding } from '@/store/games/standing';
 import type { RootState } from '@/store/store';
 import {
   CROWDED_LINE_THRESHOLD,
@@ -25,19 +24,12 @@ export const selectLiveGameSelectedTab = (state: RootState, gameId: string): Gam
 export const selectLiveGameSelectedBoxScoreTeam = (state: RootState, gameId: string): GameTeams =>
   selectLiveGamePage(state, gameId)?.selectedBoxScoreTeam ?? GameTeams.home;
 
-const atPresent = weakMapMemoize((game: LiveFootballGameRecord, row: GameRow): LiveFootballGameRecord => ({
-  ...game,
-  status: row.Status,
-  period: row.Period ?? game.period,
-  minutesPlayed: row.TimeMin ?? game.minutesPlayed,
-  homeGoals: row.HomeGoals ?? game.homeGoals,
-  awayGoals: row.AwayGoals ?? game.awayGoals,
-}));
-/** The game as it was opened; where it stands may be known better from elsewhere. */
-export const selectLiveFootballGameById = (state: RootState, gameId: string): LiveFootballGameRecord | undefined => {
-  const game = state.liveFootballGames.entities[gameId];
-  const row = selectGameRow(state, gameId);
-  return game && row ? atPresent(game, row) : game;
+const selectOpenedFootballGame = (state: RootState, gameId: string): LiveFootballGameRecord | undefined =>
+  state.liveFootballGames.entities[gameId];
+/** The game as it was opened, with where it stands now. */
+export const selectLiveFootballGameById = (state: RootState, gameId: string) => {
+  const game = selectOpenedFootballGame(state, gameId);
+  return game && withStanding(state, game);
 };
 
 export const selectLiveBasketballGameById = (state: RootState, gameId: string): LiveBasketballGameRecord | undefined =>
@@ -63,7 +55,7 @@ export const selectLiveGameName = createSelector([selectLiveGame], (game) => {
 
 // From here on, of the side that is shown of a football game.
 const selectShownSide = (state: RootState, gameId: string) => {
-  const game = selectLiveFootballGameById(state, gameId);
+  const game = selectOpenedFootballGame(state, gameId);
   const isAway = selectLiveGameSelectedTab(state, gameId) === GameTeams.away;
   return isAway
     ? { formation: game?.awayFormation, players: game?.awayTeamIds }

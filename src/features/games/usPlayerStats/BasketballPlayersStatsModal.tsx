@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { useStore } from 'react-redux';
 import { BasketballGamePlayerScores } from '@/components/scores/BasketballGamePlayerScores';
 import { Sports } from '@/constants/sports';
+import { useFollowedGame } from '@/hooks/useFollowedGame';
 import { useGoBack } from '@/hooks/useGoBack';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import type { ScreenProps } from '@/navigation/routeParameters';
@@ -58,6 +59,7 @@ const BasketballPlayersStatsContainer = ({ statsByGameId, showAllGames }: Contai
   const games = record?.games ?? [];
   const gameId = stats?.gameId ?? '';
   const result = useAppSelector((state) => selectLiveBasketballGameResultById(state, gameId));
+  useFollowedGame(gameId, Sports.VexaloBasketball);
   const hasStarted = useAppSelector((state) => selectHasBasketballGameStarted(state, gameId));
   return (
     <>

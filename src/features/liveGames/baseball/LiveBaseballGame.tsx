@@ -5,7 +5,7 @@ import { StyleSheet } from 'react-native';
 import { GameweekCenterBaseballLiveGamesTabs as Tabs } from '@/constants/gameweeks';
 import { Sports } from '@/constants/sports';
 import { LiveGameContainer, type LiveGameScroll } from '@/features/liveGames/LiveGameContainer';
-import { useLiveChannel } from '@/features/liveGames/useLiveChannel';
+import { useIsRealTime, useLiveChannel } from '@/features/liveGames/useLiveChannel';
 import { useTranslate } from '@/hooks/useTranslate';
 import { HeaderTabsFlatlist } from '@/kit/lists/HeaderTabsFlatlist';
 import { ListContainer } from '@/kit/lists/ListContainer';
@@ -29,6 +29,7 @@ interface LiveBaseballGameProps extends Pick<LiveGameScroll, 'refreshing' | 'onR
 /** A baseball game in tabs. A live one has its live view first, any other its summary. */
 export const LiveBaseballGame = ({ gameId, ...pull }: LiveBaseballGameProps) => {
   const isLive = useAppSelector((state) => selectBaseballGameIsLive(state, gameId));
+  const isRealTime = useIsRealTime();
   useLiveChannel(Sports.VexaloBaseball, gameId, isLive);
   useScoreAsTitle(gameId);
 
@@ -54,7 +55,7 @@ export const LiveBaseballGame = ({ gameId, ...pull }: LiveBaseballGameProps) => 
         />
       </ThemedView>
       <ListContainer>
-        {activeTab === Tabs.live && <GameLive gameId={gameId} refreshAllowed={!isLive} {...pull} />}
+        {activeTab === Tabs.live && <GameLive gameId={gameId} refreshAllowed={!isLive || !isRealTime} {...pull} />}
         {activeTab === Tabs.summary && <GameSummary gameId={gameId} />}
         {activeTab === Tabs.boxScore && <GameBoxScore gameId={gameId} />}
         {activeTab === Tabs.plays && (

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Sports } from '@/constants/sports';
 import { LiveGameContainer, type LiveGameScroll } from '@/features/liveGames/LiveGameContainer';
 import { TeamsContainer } from '@/features/liveGames/TeamsContainer';
-import { useLiveChannel } from '@/features/liveGames/useLiveChannel';
+import { useIsRealTime, useLiveChannel } from '@/features/liveGames/useLiveChannel';
 import { WhiteWatermark } from '@/kit/icons/WhiteWatermark';
 import { useKeepAwake } from '@/platform/keepAwake';
 import {
@@ -31,9 +31,10 @@ interface LiveBasketBallGameProps extends Pick<LiveGameScroll, 'refreshing' | 'o
 export const LiveBasketBallGame = ({ gameId, ...pull }: LiveBasketBallGameProps) => {
   const isLive = useAppSelector((state) => selectBasketballGameIsLive(state, gameId));
   useKeepAwake();
+  const isRealTime = useIsRealTime();
   useLiveChannel(Sports.VexaloBasketball, gameId, isLive);
   return (
-    <LiveGameContainer refreshAllowed={!isLive} {...pull}>
+    <LiveGameContainer refreshAllowed={!isLive || !isRealTime} {...pull}>
       <BasketballGameHeader gameId={gameId} />
       <View style={styles.teams}>
         <BasketballTeamsContainer gameId={gameId} />

@@ -7,6 +7,7 @@ import { useThemeColor } from '@/hooks/useThemeColor';
 import { BackButton } from '@/kit/buttons/BackButton';
 import { TeamImage } from '@/kit/images/TeamImage';
 import { Label } from '@/kit/text/Label';
+import type { GameStanding } from '@/records/games';
 import type { LiveFootballGameRecord } from '@/records/liveGames';
 import { ICON_BUTTON_LENGTH } from '@/theme/buttonSizes';
 import { fonts } from '@/theme/fonts';
@@ -19,7 +20,7 @@ const SCORE_COLUMN_FLEX = 0.8;
 const SCORE_HEIGHT = 34;
 
 interface HeaderCustomTitleProps {
-  game: LiveFootballGameRecord;
+  game: LiveFootballGameRecord & GameStanding;
   animation: HeaderAnimation;
 }
 
@@ -27,7 +28,7 @@ interface HeaderCustomTitleProps {
 export const HeaderCustomTitle = ({ game, animation }: HeaderCustomTitleProps) => {
   const backgroundColor = useThemeColor('secondaryFixed');
   const color = useThemeColor('onSecondaryFixed');
-  const { gameId, homeTeam, awayTeam, status, gameTime, minutesPlayed, period } = game;
+  const { gameId, homeTeam, awayTeam, status, gameTime, timeMin, period } = game;
   const { ShortName: homeName = '' } = homeTeam;
   const { ShortName: awayName = '' } = awayTeam;
   const timer = (
@@ -36,7 +37,7 @@ export const HeaderCustomTitle = ({ game, animation }: HeaderCustomTitleProps) =
       displayOnlyHour
       gameStatus={status}
       gameTime={gameTime}
-      minutesPlayed={minutesPlayed}
+      minutesPlayed={timeMin}
       period={period}
     />
   );

@@ -4,7 +4,7 @@ import { LiveGameContainer, type LiveGameScroll } from '@/features/liveGames/Liv
 import { useFrameLater } from '@/hooks/useFrameLater';
 import { useTranslate } from '@/hooks/useTranslate';
 import { ListContainer } from '@/kit/lists/ListContainer';
-import type { FullGameRecord } from '@/records/liveGames';
+import type { ShownFootballGame } from '@/records/liveGames';
 import { isFootballGameData } from '@/store/liveGames/footballMatchData';
 import { selectLiveFootballGameById } from '@/store/liveGames/selectors';
 import { useAppSelector } from '@/store/store';
@@ -18,9 +18,9 @@ import { PlaysSections } from './PlaysSections';
 import { SummarySkeleton } from './SummarySkeleton';
 import { useAnimatedLiveGameHeader } from './useAnimatedLiveGameHeader';
 
-type Page = (game: FullGameRecord, scroll: LiveGameScroll) => ReactNode;
+type Page = (game: ShownFootballGame, scroll: LiveGameScroll) => ReactNode;
 
-const Summary = ({ game, scroll }: { game: FullGameRecord; scroll: LiveGameScroll }) => {
+const Summary = ({ game, scroll }: { game: ShownFootballGame; scroll: LiveGameScroll }) => {
   // The pitch is there at once; what lies below it follows.
   const isFilled = useFrameLater(true, false);
   return (

@@ -4,14 +4,14 @@ import { useGetLocalizedDate } from '@/hooks/useGetLocalizedDate';
 import { Icon } from '@/kit/icons/Icon';
 import { Body } from '@/kit/text/Body';
 import { Label } from '@/kit/text/Label';
-import type { FullGameRecord } from '@/records/liveGames';
+import type { ShownFootballGame } from '@/records/liveGames';
 import type { IconName } from '@/theme/icons/iconNames';
 import { SMALL_ICON_WIDTH } from '@/theme/iconSizes';
 import { SPACING } from '@/theme/scales';
 import { Section } from './Section';
 
 /** Who plays, when, and for what. */
-export const MatchInformation = ({ game }: { game: FullGameRecord }) => {
+export const MatchInformation = ({ game }: { game: ShownFootballGame }) => {
   const getLocalizedDate = useGetLocalizedDate();
   const { homeTeam, awayTeam, gameTime, compDisplayName } = game;
   return (

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import type { FullGameRecord } from '@/records/liveGames';
+import type { ShownFootballGame } from '@/records/liveGames';
 import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
 import { SPACING } from '@/theme/scales';
 import { GameMomentum } from './GameMomentum';
@@ -9,7 +9,7 @@ import { BenchPlayers, OutPlayers } from './SquadLists';
 import { TeamsStats } from './TeamsStats';
 
 /** What there is to read of a game under its pitch; a section with nothing to show stays away. */
-export const MatchSections = ({ game }: { game: FullGameRecord }) => (
+export const MatchSections = ({ game }: { game: ShownFootballGame }) => (
   <View style={styles.column}>
     <GameMomentum game={game} />
     <MatchSummary game={game} />

@@ -4,14 +4,14 @@ import { useTranslate } from '@/hooks/useTranslate';
 import { Body } from '@/kit/text/Body';
 import { Label } from '@/kit/text/Label';
 import { Divider } from '@/kit/themed/Divider';
-import type { FullGameRecord } from '@/records/liveGames';
+import type { ShownFootballGame } from '@/records/liveGames';
 import { SPACING } from '@/theme/scales';
 import { getEventLines } from './eventLines';
 import { PlayerLine } from './PlayerLine';
 import { Section } from './Section';
 
 /** Goals, cards and substitutions by half: the home team's from the left, the other's from the right. */
-export const MatchSummary = ({ game }: { game: FullGameRecord }) => {
+export const MatchSummary = ({ game }: { game: ShownFootballGame }) => {
   const translate = useTranslate();
   const { events, displayHalftime, halftime, fulltime, status } = game;
   if (!events.length && !displayHalftime) return null;
@@ -39,7 +39,7 @@ const EndOfHalf = ({ text, score = '' }: { text: string; score?: string }) => (
   </View>
 );
 
-const GameEvent = ({ event }: { event: FullGameRecord['events'][number] }) => {
+const GameEvent = ({ event }: { event: ShownFootballGame['events'][number] }) => {
   const lines = getEventLines(event);
   return lines.length ? (
     <View style={[styles.event, !event.isHome && styles.away]}>

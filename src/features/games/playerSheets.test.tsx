@@ -1,0 +1,47 @@
+import { act } from '@testing-library/react-native';
+import type { ComponentType } from 'react';
+import { GameStatus } from '@/constants/games';
+import { Sports } from '@/constants/sports';
+import { ONE_MINUTE_AS_MS } from '@/constants/time';
+import type { RouteName } from '@/platform/navigation';
+import { fetchGames } from '@/store/games/operationTypes';
+import { createStore } from '@/store/store';
+import { LIVE_GAMEWEEK } from '@/testing/gameweeks';
+import { renderScreen } from '@/testing/renderScreen';
+import { BaseballPlayersStatsModal } from './usPlayerStats/BaseballPlayersStatsModal';
+import { BasketballPlayersStatsModal } from './usPlayerStats/BasketballPlayersStatsModal';
+
+let mockAsked = 0;
+jest.mock('@/platform/appState', () => ({ isAppActive: () => true, onAppStateChange: () => () => {} }));
+jest.mock('@/store/liveGames/operations', () => ({
+  ...jest.requireActual<object>('@/store/liveGames/operations'),
+  updateGame: () => ({ type: `asked ${(mockAsked += 1)}` }),
+}));
+
+test.each<[Sports, RouteName, ComponentType<any>]>([
+  [Sports.VexaloBasketball, 'BasketballPlayersStats', BasketballPlayersStatsModal],
+  [Sports.VexaloBaseball, 'BaseballPlayersStats', BaseballPlayersStatsModal],
+])('a player’s sheet of %s asks for his game each minute until it has ended', async (sport, name, Sheet) => {
+  jest.useFakeTimers();
+  const store = createStore();
+  const player = { PlayerId: 'p', DisplayName: 'P', Position: 'C' };
+  const tell = (Status: GameStatus) => {
+    const game = { GameId: 'g', GameTime: new Date().toISOString(), Status };
+    const playersMap = { g: [{ player, stats: { gameId: 'g', GameId: 'g' } }] };
+    const answer = { games: [{ game }], gameweek: LIVE_GAMEWEEK, playersMap, sport, timestamp: '' };
+    store.dispatch(fetchGames.fulfilled(answer, { arg: undefined, requestId: '' }));
+  };
+  const askedIn = async (minutes: number) => {
+    mockAsked = 0;
+    await act(async () => jest.advanceTimersByTime(minutes * ONE_MINUTE_AS_MS));
+    return mockAsked;
+  };
+  tell(GameStatus.inProgress);
+  renderScreen(name, Sheet, {
+    params: { playersIds: ['pg'], initialPlayerId: 'pg' },
+    store,
+  });
+  expect(await askedIn(3)).toBe(3);
+  await act(async () => tell(GameStatus.closed));
+  expect(await askedIn(3)).toBe(0);
+});

@@ -1,0 +1,129 @@
+import { GET_GAMES_LIST_ENDPOINT, GET_LANDING_PAGE } from '@/api/endpoints';
+import { GAME_LIVE_STATUSES, GameStatus } from '@/constants/games';
+import { Sports } from '@/constants/sports';
+import { ONE_MINUTE_AS_MS } from '@/constants/time';
+import type { BasketballStatsRecord } from '@/records/basketballGames';
+import type { GameRow } from '@/records/games';
+import { selectCurrentGameweekForSport } from '@/store/gameweeks/calendarSelectors';
+import { setGameweekCenterSport } from '@/store/gameweeks/gameweekCenterSlice';
+import { fetchLandingPage } from '@/store/gameweeks/landingPageOperations';
+import { selectLandingPageGames } from '@/store/gameweeks/landingPageSelectors';
+import { getAllGameweeksForSport } from '@/store/gameweeks/operations';
+import { selectedGameweekChanged } from '@/store/gameweeks/operationTypes';
+import { updateGame } from '@/store/liveGames/operations';
+import {
+  getBasketballGame,
+  newBasketballLiveStats,
+  newBasketballPlayEventReceived,
+  newMlbLiveEventReceived,
+} from '@/store/liveGames/operationTypes';
+import { selectLiveFootballGameById } from '@/store/liveGames/selectors';
+import { createStore } from '@/store/store';
+import { setUser } from '@/store/user/userSlice';
+import { changeAnswer } from '@/testing/changeAnswer';
+import { LIVE_GAMEWEEK } from '@/testing/gameweeks';
+import { testApi } from '@/testing/testApi';
+import { fetchGames } from './operations';
+import {
+  selectAllGamesToDisplay,
+  selectBasketballPlayerStatsByGameById,
+  selectFilteredGamesToDisplayIds,
+  selectGameToDisplayById,
+  selectSelectedDayIndex,
+} from './selectors';
+import { selectGameRow } from './standing';
+
+// Nobody waits for the momentum, which is asked for after each football game.
+afterAll(() => new Promise((done) => setTimeout(done, 200)));
+const api = testApi();
+jest.setTimeout(30_000); // the first question makes the local API play a year of games
+
+const { VexaloFootball, VexaloBasketball, VexaloBaseball } = Sports;
+const openGames = async (sport: Sports) => {
+  const store = createStore();
+  store.dispatch(setUser({ vexaloSlug: 'marie-orvelin' }));
+  await store.dispatch(getAllGameweeksForSport(sport));
+  store.dispatch(setGameweekCenterSport({ sport }));
+  const gameweek = selectCurrentGameweekForSport(store.getState(), sport);
+  store.dispatch(selectedGameweekChanged(gameweek ?? LIVE_GAMEWEEK));
+  await store.dispatch(fetchGames());
+  if (sport === VexaloFootball) await store.dispatch(fetchLandingPage({ gameweek: LIVE_GAMEWEEK }));
+  const games = selectLandingPageGames(store.getState())?.featuredGames ?? selectAllGamesToDisplay(store.getState());
+  const { gameId = '' } = games.find(({ status }) => GAME_LIVE_STATUSES.includes(status)) ?? {};
+  return { store, gameId, find: () => selectGameToDisplayById(store.getState(), gameId) };
+};
+
+test.each([
+  ['football', VexaloFootball, GET_GAMES_LIST_ENDPOINT],
+  ['football', VexaloFootball, GET_LANDING_PAGE],
+  ['basketball', VexaloBasketball, GET_GAMES_LIST_ENDPOINT],
+  ['baseball', VexaloBaseball, GET_GAMES_LIST_ENDPOINT],
+])('what the page of a game of %s has told stays when an older answer comes late', async (_, sport, endpoint) => {
+  const { store, gameId, find } = await openGames(sport);
+  const before = find();
+  const slow = await new Promise<{ answer: () => void; end: Promise<unknown> }>((isHeldUp) => {
+    changeAnswer(endpoint, () => new Promise<void>((answer) => isHeldUp({ answer, end })));
+    const askForPage = () => store.dispatch(fetchLandingPage({ gameweek: LIVE_GAMEWEEK }));
+    const end: Promise<unknown> = endpoint === GET_LANDING_PAGE ? askForPage() : store.dispatch(fetchGames());
+  });
+  api.advance(15 * ONE_MINUTE_AS_MS);
+  await store.dispatch(updateGame(gameId, sport));
+  const seen = find();
+  expect(seen).not.toEqual(before);
+  slow.answer();
+  await slow.end;
+  expect(find()).toEqual(seen);
+  if (sport !== VexaloFootball) return;
+  const { status, timeMin, homeGoals, awayGoals } = seen ?? {};
+  const standing = { status, timeMin, homeGoals, awayGoals };
+  expect(selectLiveFootballGameById(store.getState(), gameId)).toMatchObject(standing);
+  const featured = selectLandingPageGames(store.getState())?.featuredGames?.find((game) => game.gameId === gameId);
+  expect(featured).toMatchObject(standing);
+});
+
+test('a game that has ended on its page leaves the live ones of the list', async () => {
+  const { store, gameId } = await openGames(VexaloFootball);
+  const listed = () =>
+    selectFilteredGamesToDisplayIds(store.getState(), selectSelectedDayIndex(store.getState())).find(
+      ({ id }) => id === gameId,
+    )?.gameStatus;
+  expect(listed()).toBe(GameStatus.playing);
+  api.advance(130 * ONE_MINUTE_AS_MS);
+  await store.dispatch(updateGame(gameId, VexaloFootball));
+  expect(listed()).toBe(GameStatus.played);
+});
+
+const { inProgress, closed } = GameStatus;
+const baseball = (Status: GameStatus, inning: number, half: 'T' | 'B', HomeScore: number): GameRow => ({
+  GameId: 'g1',
+  GameTime: '',
+  Status,
+  HomeScore,
+  LiveDetails: { inning, half },
+});
+test.each([
+  ['an earlier half-inning', baseball(inProgress, 5, 'B', 3), baseball(inProgress, 5, 'T', 3)],
+  ['fewer runs', baseball(inProgress, 5, 'B', 3), baseball(inProgress, 5, 'B', 2)],
+  ['a game that still ran', baseball(closed, 9, 'B', 3), baseball(inProgress, 9, 'B', 3)],
+])('a baseball event that comes late and tells of %s changes nothing', (_, heard, late) => {
+  const store = createStore();
+  for (const row of [heard, late]) store.dispatch(newMlbLiveEventReceived(row));
+  expect(selectGameRow(store.getState(), 'g1')).toEqual(heard);
+});
+
+test('basketball events that come late take back neither the end nor a player’s points', () => {
+  const store = createStore();
+  const play = { sequence: 400, homeScore: 90, awayScore: 88 };
+  const game = { GameId: 'g1', GameTime: '', Status: closed, HomeScore: 91, LiveDetails: { lastPlay: play } };
+  const player = { PlayerId: 'p', DisplayName: 'P', Position: 'Guard' };
+  const answer = { game: { game }, home: { players: { starters: [{ player }] } } };
+  store.dispatch(getBasketballGame.fulfilled(answer as never, { arg: 'g1', requestId: '' }));
+  store.dispatch(newBasketballPlayEventReceived({ gameId: 'g1', gameStatus: inProgress, play }));
+  expect(selectGameRow(store.getState(), 'g1')).toMatchObject({ Status: closed, HomeScore: 91 });
+  const points = (minutes: number, scored: number) => {
+    const stats: BasketballStatsRecord = { gameId: 'g1', playerId: 'p', minutes, points: scored };
+    store.dispatch(newBasketballLiveStats(stats));
+    return selectBasketballPlayerStatsByGameById(store.getState(), 'pg1')?.stats?.points;
+  };
+  expect([points(30, 20), points(30, 18), points(29, 22), points(31, 19)]).toEqual([20, 20, 20, 19]);
+});
