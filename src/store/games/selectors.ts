@@ -72,12 +72,16 @@ const records = gamesToDisplayAdapter.getSelectors((state: RootState) => state.g
 export const selectAllGamesToDisplay = createSelector(
   [
     records.selectAll,
-    (state: RootState) => state.footballGames,
-    (state: RootState) => state.liveBasketballGameDetails,
-    (state: RootState) => state.liveBaseballGamesDetails,
+    (state: RootState) => state.footballGames.records,
+    (state: RootState) => state.liveBasketballGameDetails.records,
+    (state: RootState) => state.liveBaseballGamesDetails.records,
   ],
-  (rows, footballGames, liveBasketballGameDetails, liveBaseballGamesDetails) => {
-    const caches = { footballGames, liveBasketballGameDetails, liveBaseballGamesDetails };
+  (rows, football, basketball, baseball) => {
+    const caches = {
+      footballGames: { records: football },
+      liveBasketballGameDetails: { records: basketball },
+      liveBaseballGamesDetails: { records: baseball },
+    };
     return rows.map((row) => withStanding(caches, row));
   },
   { memoizeOptions: { resultEqualityCheck: shallowEqual } },
@@ -156,12 +160,13 @@ const NOBODY: FootballPlayerStatsByGameRecord[] = [];
 /** The statistics of those players who have some in this game, the best score first. */
 export const selectSortedFootballPlayersStatsByScore = createSelector(
   [
-    (state: RootState) => state.footballPlayersStatsByGame,
+    (state: RootState) => state.footballPlayersStatsByGame.records,
     (_: RootState, playerIds: readonly string[]) => playerIds,
     (_: RootState, __: readonly string[], gameId: string) => gameId,
   ],
-  (held, playerIds, gameId) => {
-    const found = playerIds.flatMap((playerId) => selectById(held, getPlayerStatsByGameId(playerId, gameId)) ?? []);
+  (records, playerIds, gameId) => {
+    const idOf = (playerId: string) => getPlayerStatsByGameId(playerId, gameId);
+    const found = playerIds.flatMap((playerId) => selectById({ records }, idOf(playerId)) ?? []);
     return found.length ? found.sort((a, b) => (b.VX5Score ?? 0) - (a.VX5Score ?? 0)) : NOBODY;
   },
 );
@@ -179,8 +184,8 @@ export const selectBasketballGameIdFromPlayerStatsByGameIds = (state: RootState,
   selectBasketballPlayerStatsByGameById(state, id)?.stats?.gameId;
 /** Those of the ids that are known, in their order. */
 export const selectBasketballPlayersStatsByGameByIds = createSelector(
-  [(state: RootState) => state.basketballPlayersStatsByGame, (_: RootState, ids: readonly string[]) => ids],
-  (held, ids) => ids.flatMap((id) => basketballStatsAdapter.selectById(held, id) ?? []),
+  [(state: RootState) => state.basketballPlayersStatsByGame.records, (_: RootState, ids: readonly string[]) => ids],
+  (records, ids) => ids.flatMap((id) => basketballStatsAdapter.selectById({ records }, id) ?? []),
   { memoizeOptions: { resultEqualityCheck: shallowEqual } },
 );
 
@@ -190,8 +195,8 @@ export const selectBaseballPlayerStatsByGameById = (
 ): BaseballPlayerStatsByGameRecord | undefined => baseballStatsAdapter.selectById(state.baseballPlayersStatsByGame, id);
 /** Those of the ids that are known, in their order. */
 export const selectBaseballPlayersStatsByGameByIds = createSelector(
-  [(state: RootState) => state.baseballPlayersStatsByGame, (_: RootState, ids: readonly string[]) => ids],
-  (held, ids) => ids.flatMap((id) => baseballStatsAdapter.selectById(held, id) ?? []),
+  [(state: RootState) => state.baseballPlayersStatsByGame.records, (_: RootState, ids: readonly string[]) => ids],
+  (records, ids) => ids.flatMap((id) => baseballStatsAdapter.selectById({ records }, id) ?? []),
   { memoizeOptions: { resultEqualityCheck: shallowEqual } },
 );
 export const selectBaseballPlayersBestPlayersByIds = createSelector(

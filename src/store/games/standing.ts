@@ -7,7 +7,11 @@ import { getGameStanding } from '@/utils/gameStanding';
 import { withoutAbsent } from '@/utils/withoutAbsent';
 import { footballGamesAdapter } from './footballGamesSlice';
 
-export type GameCaches = Pick<RootState, 'footballGames' | 'liveBasketballGameDetails' | 'liveBaseballGamesDetails'>;
+export interface GameCaches {
+  footballGames: Pick<RootState['footballGames'], 'records'>;
+  liveBasketballGameDetails: Pick<RootState['liveBasketballGameDetails'], 'records'>;
+  liveBaseballGamesDetails: Pick<RootState['liveBaseballGamesDetails'], 'records'>;
+}
 
 /** Where a game of any sport stands: the one record of it that every screen reads. */
 export const selectGameRow = (state: GameCaches, gameId: string): GameRow | undefined =>
