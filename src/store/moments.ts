@@ -1,13 +1,12 @@
 import { isAction, type Middleware } from '@reduxjs/toolkit';
 
-/*
- * Whoever answers last need not know best: an answer can be on its way for seconds. So everything that is asked of the
- * server or heard of has a number, in one row: a question when it is asked, whatever nobody asked for when it is there.
- * The higher number knows better. `recordCache` keeps to it for each record, `switches` for what the manager sets.
- */
+// Whoever answers last need not know best: an answer can be on its way for seconds. So everything has a number, in one
+// row: what was asked for that of its question, what is heard without having been asked for that of its arrival, such as
+// an event or a press. The higher number knows better. `recordCache` keeps to it for each record, and `switches` for
+// what the manager sets in other slices.
 
 let last = 0;
-/** Clocks jump, and in tests they stand still: this counts. */
+/** It counts, since clocks jump, and stand still in tests. */
 export const nextMoment = () => ++last;
 
 interface Meta {
@@ -24,7 +23,7 @@ export const numberArrivals: Middleware = () => (next) => (action) =>
   next(isAction(action) ? { ...action, meta: { ...metaOf(action), heard: nextMoment() } } : action);
 
 export const arrivalOf = (action: object) => metaOf(action)?.heard;
-/** How new its news is: the number of the question, or that of the arrival where nobody has asked. */
+/** How new it is what an action tells. */
 export const momentOf = (action: object) => {
   const { baseQueryMeta, requestId, heard } = metaOf(action) ?? {};
   return baseQueryMeta?.moment ?? (Number(requestId) || heard);

@@ -1,15 +1,15 @@
 import { createSlice, type Reducer, type UnknownAction } from '@reduxjs/toolkit';
 import { arrivalOf, momentOf } from './moments';
 
-/** No answer is on its way for as long as the manager takes to press that often. */
+/** Nobody presses more often while an answer is on its way. */
 const REMEMBERED = 50;
 const types = new Set<string>();
 const isSwitch = ({ type }: UnknownAction) => types.has(type);
 
 /**
- * Names the actions by which the manager sets something, such as a pin, once the server has agreed: `switches(pinGame.fulfilled)`.
- * It then holds against every answer to what was asked before, in whatever slices keep it. For actions that say what is
- * so from now on, and may therefore be repeated.
+ * Names the actions by which the manager sets something, such as a pin, once the server has agreed:
+ * `switches(pinGame.fulfilled)`. An answer to what was asked before takes none of it back, in whatever slices it is kept.
+ * For actions that say how something is from now on: they are repeated after such an answer.
  */
 export const switches = (...actions: readonly { type: string }[]) => {
   for (const { type } of actions) types.add(type);
@@ -26,17 +26,16 @@ export const switchesSlice = createSlice({
     }),
 });
 
-/** After a late answer, sets again what the manager has set since it was asked for, in those slices that it has changed. */
+/** After a late answer, sets again what the manager has set since its question, in those slices that it has changed. */
 export const keepSwitches =
   <State extends { switches: { latest: UnknownAction[] } }>(reducer: Reducer<State>): Reducer<State> =>
   (state, action) => {
     const next = reducer(state, action);
-    const asked = momentOf(action);
-    if (!state || !asked || isSwitch(action)) return next;
-    const since = next.switches.latest.filter((one) => (arrivalOf(one) ?? 0) > asked);
+    const moment = momentOf(action);
+    if (!state || !moment || isSwitch(action)) return next;
+    const since = next.switches.latest.filter((one) => (arrivalOf(one) ?? 0) > moment);
     if (!since.length) return next;
+    const changed = (Object.keys(next) as (keyof State)[]).filter((name) => next[name] !== state[name]);
     const again = since.reduce(reducer, next);
-    const isUntouched = (name: string) => next[name as keyof State] === state[name as keyof State];
-    const untouched = Object.keys(next).filter(isUntouched);
-    return { ...again, ...Object.fromEntries(untouched.map((name) => [name, next[name as keyof State]])) };
+    return { ...next, ...Object.fromEntries(changed.map((name) => [name, again[name]])) };
   };
