@@ -1,13 +1,20 @@
-import { isDraft, original } from '@reduxjs/toolkit';
+import { isDraft, original, weakMapMemoize } from '@reduxjs/toolkit';
 import { copyWithStructuralSharing } from '@reduxjs/toolkit/query';
 
 /** By id, in small groups. */
 type Groups<Value> = Record<string, Record<string, Value>>;
 export interface RecordCache<Entity> {
   records: Groups<Entity>;
-  /** The moment of whoever has told of a record last. It changes with every answer: selectors read `records` alone. */
+  /** The latest moment at which something was told of a record. */
   moments: Groups<number>;
 }
+export type Records<Cache extends RecordCache<unknown>> = Pick<Cache, 'records'>;
+
+const withoutMoments = weakMapMemoize((records: object) => ({ records }));
+/** For selectors that read many records. Moments change with every answer, and this only when a record does. */
+export const recordsOf = <Cache extends RecordCache<unknown>>({ records }: Cache) =>
+  withoutMoments(records) as Records<Cache>;
+
 type Told<Entity> = readonly (Entity | null | undefined)[] | null | undefined;
 
 const groupOf = (id: string) => id.slice(-2);
@@ -18,7 +25,7 @@ const groupOf = (id: string) => id.slice(-2);
  * runs backwards: see `moments.ts`.
  */
 export const recordCache = <Entity extends object>(selectId: (entity: Entity) => string) => {
-  const selectById = ({ records }: Pick<RecordCache<Entity>, 'records'>, id: string): Entity | undefined =>
+  const selectById = ({ records }: Records<RecordCache<Entity>>, id: string): Entity | undefined =>
     records[groupOf(id)]?.[id];
 
   /** Without a moment the news is the latest. */

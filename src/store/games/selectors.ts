@@ -18,6 +18,7 @@ import {
   selectGameweekCenterSelectedGameWeekId,
   selectGameweekCenterSelectedGameweekStatus,
 } from '@/store/gameweeks/gameweekCenterSelectors';
+import { recordsOf } from '@/store/recordCache';
 import type { RootState } from '@/store/store';
 import { selectLocale } from '@/store/user/selectors';
 import { getPlayerStatsByGameId } from '@/utils/footballStats';
@@ -72,16 +73,12 @@ const records = gamesToDisplayAdapter.getSelectors((state: RootState) => state.g
 export const selectAllGamesToDisplay = createSelector(
   [
     records.selectAll,
-    (state: RootState) => state.footballGames.records,
-    (state: RootState) => state.liveBasketballGameDetails.records,
-    (state: RootState) => state.liveBaseballGamesDetails.records,
+    (state: RootState) => recordsOf(state.footballGames),
+    (state: RootState) => recordsOf(state.liveBasketballGameDetails),
+    (state: RootState) => recordsOf(state.liveBaseballGamesDetails),
   ],
-  (rows, football, basketball, baseball) => {
-    const caches = {
-      footballGames: { records: football },
-      liveBasketballGameDetails: { records: basketball },
-      liveBaseballGamesDetails: { records: baseball },
-    };
+  (rows, footballGames, liveBasketballGameDetails, liveBaseballGamesDetails) => {
+    const caches = { footballGames, liveBasketballGameDetails, liveBaseballGamesDetails };
     return rows.map((row) => withStanding(caches, row));
   },
   { memoizeOptions: { resultEqualityCheck: shallowEqual } },
@@ -160,13 +157,12 @@ const NOBODY: FootballPlayerStatsByGameRecord[] = [];
 /** The statistics of those players who have some in this game, the best score first. */
 export const selectSortedFootballPlayersStatsByScore = createSelector(
   [
-    (state: RootState) => state.footballPlayersStatsByGame.records,
+    (state: RootState) => recordsOf(state.footballPlayersStatsByGame),
     (_: RootState, playerIds: readonly string[]) => playerIds,
     (_: RootState, __: readonly string[], gameId: string) => gameId,
   ],
-  (records, playerIds, gameId) => {
-    const idOf = (playerId: string) => getPlayerStatsByGameId(playerId, gameId);
-    const found = playerIds.flatMap((playerId) => selectById({ records }, idOf(playerId)) ?? []);
+  (held, playerIds, gameId) => {
+    const found = playerIds.flatMap((playerId) => selectById(held, getPlayerStatsByGameId(playerId, gameId)) ?? []);
     return found.length ? found.sort((a, b) => (b.VX5Score ?? 0) - (a.VX5Score ?? 0)) : NOBODY;
   },
 );
@@ -184,8 +180,8 @@ export const selectBasketballGameIdFromPlayerStatsByGameIds = (state: RootState,
   selectBasketballPlayerStatsByGameById(state, id)?.stats?.gameId;
 /** Those of the ids that are known, in their order. */
 export const selectBasketballPlayersStatsByGameByIds = createSelector(
-  [(state: RootState) => state.basketballPlayersStatsByGame.records, (_: RootState, ids: readonly string[]) => ids],
-  (records, ids) => ids.flatMap((id) => basketballStatsAdapter.selectById({ records }, id) ?? []),
+  [(state: RootState) => recordsOf(state.basketballPlayersStatsByGame), (_: RootState, ids: readonly string[]) => ids],
+  (held, ids) => ids.flatMap((id) => basketballStatsAdapter.selectById(held, id) ?? []),
   { memoizeOptions: { resultEqualityCheck: shallowEqual } },
 );
 
@@ -195,8 +191,8 @@ export const selectBaseballPlayerStatsByGameById = (
 ): BaseballPlayerStatsByGameRecord | undefined => baseballStatsAdapter.selectById(state.baseballPlayersStatsByGame, id);
 /** Those of the ids that are known, in their order. */
 export const selectBaseballPlayersStatsByGameByIds = createSelector(
-  [(state: RootState) => state.baseballPlayersStatsByGame.records, (_: RootState, ids: readonly string[]) => ids],
-  (records, ids) => ids.flatMap((id) => baseballStatsAdapter.selectById({ records }, id) ?? []),
+  [(state: RootState) => recordsOf(state.baseballPlayersStatsByGame), (_: RootState, ids: readonly string[]) => ids],
+  (held, ids) => ids.flatMap((id) => baseballStatsAdapter.selectById(held, id) ?? []),
   { memoizeOptions: { resultEqualityCheck: shallowEqual } },
 );
 export const selectBaseballPlayersBestPlayersByIds = createSelector(

@@ -2,15 +2,16 @@ import { weakMapMemoize } from '@reduxjs/toolkit';
 import type { GameRow } from '@/records/games';
 import { baseballDetailsAdapter } from '@/store/liveGames/liveBaseballSlices';
 import { basketballDetailsAdapter } from '@/store/liveGames/liveBasketballSlices';
+import type { Records } from '@/store/recordCache';
 import type { RootState } from '@/store/store';
 import { getGameStanding } from '@/utils/gameStanding';
 import { withoutAbsent } from '@/utils/withoutAbsent';
 import { footballGamesAdapter } from './footballGamesSlice';
 
 export interface GameCaches {
-  footballGames: Pick<RootState['footballGames'], 'records'>;
-  liveBasketballGameDetails: Pick<RootState['liveBasketballGameDetails'], 'records'>;
-  liveBaseballGamesDetails: Pick<RootState['liveBaseballGamesDetails'], 'records'>;
+  footballGames: Records<RootState['footballGames']>;
+  liveBasketballGameDetails: Records<RootState['liveBasketballGameDetails']>;
+  liveBaseballGamesDetails: Records<RootState['liveBaseballGamesDetails']>;
 }
 
 /** Where a game of any sport stands: the one record of it that every screen reads. */
