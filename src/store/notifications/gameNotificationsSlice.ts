@@ -42,8 +42,9 @@ export const gameNotificationsSlice = createSlice({
         const { gameId, notified } = action.payload;
         upsertMany(state, [withoutAbsent({ id: gameId, notified })], momentOf(action));
       })
-      .addCase(types.getGameNotifications.fulfilled, (state, action) => {
-        if (!selectById(state, action.payload.id)?.isUnsaved) upsertMany(state, [action.payload], momentOf(action));
+      .addCase(types.getGameNotifications.fulfilled, (state, { payload }) => {
+        // Without its moment: a list that was asked for since tells nothing of the settings.
+        if (!selectById(state, payload.id)?.isUnsaved) upsertMany(state, [payload]);
       })
       .addCase(types.toggleAllGameNotifications.fulfilled, (state, action) => {
         upsertMany(state, [action.payload], arrivalOf(action));

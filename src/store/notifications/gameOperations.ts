@@ -19,13 +19,17 @@ import { settingsOf } from './settingsOf';
 
 const inTurn = createQueue();
 
-/** For whoever opens the sheet of a game. */
-export const getGameNotifications = operation(types.getGameNotifications, async (gameId, { rejectWithValue }) => {
-  const request = { endpoint: POST_GAME_NOTIFICATIONS_ENDPOINT, method: RestMethods.Post, body: { gameId } };
-  const answer = recordOf(await QBApi<Partial<GameNotificationSettingsRecord>>(request));
-  if (!answer) return rejectWithValue('No settings');
-  return { id: gameId, gameNotifications: settingsOf((name) => answer[name]) };
-});
+/** For whoever opens the sheet of a game. What the manager has changed since is not taken back. */
+export const getGameNotifications = operation(
+  types.getGameNotifications,
+  async (gameId, { rejectWithValue }) => {
+    const request = { endpoint: POST_GAME_NOTIFICATIONS_ENDPOINT, method: RestMethods.Post, body: { gameId } };
+    const answer = recordOf(await QBApi<Partial<GameNotificationSettingsRecord>>(request));
+    if (!answer) return rejectWithValue('No settings');
+    return { id: gameId, gameNotifications: settingsOf((name) => answer[name]) };
+  },
+  { dependsOn: (gameId, state) => [selectSafeGameNotificationsById(state, gameId)] },
+);
 
 const isSaved = async (gameId: string, settings: GameNotificationSettingsRecord) => {
   const body = { ...settings, gameId };

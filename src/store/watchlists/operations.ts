@@ -228,7 +228,10 @@ export const togglePlayerInWatchlist =
     );
   };
 
-/** Signing out empties the flags, and the hearts that are still on their way out would ask for theirs. */
+/**
+ * Asks whether a player is in one of the manager's watchlists. Signing out empties the flags, and the hearts that are
+ * still on their way out would ask for theirs.
+ */
 export const getPlayerFavoriteStatus = operation(
   types.getPlayerFavoriteStatus,
   async (playerId, { rejectWithValue }) => {
