@@ -1,10 +1,11 @@
 import { existsSync, readdirSync } from 'node:fs';
 import { join } from 'node:path';
 import { combineReducers } from '@reduxjs/toolkit';
+import type { NextGameRecord } from '@/records/games';
 import type { PlayerRecord } from '@/records/players';
 import { brings } from './brings';
 import { operationType } from './operation';
-import { selectPlayerById } from './players/selectors';
+import { selectNextGameById, selectPlayerById } from './players/selectors';
 import { players } from './players/slices';
 import { queryType } from './queryType';
 import type { RootState } from './store';
@@ -44,6 +45,16 @@ test('an answer to an older question takes nothing back, and still adds what is 
   const state = answers.reduce(combineReducers(players), undefined) as RootState;
   expect(selectPlayerById(state, 'c')).toMatchObject({ Age: 31, Height: 180, DisplayName: '2' });
   expect(selectPlayerById(state, 'd')).toMatchObject({ Age: 21, DisplayName: '4' });
+});
+
+test('of what replaces a whole record, the latest question counts as well', () => {
+  const next = operationType<NextGameRecord>('late/next');
+  brings(next, { nextGames: (game) => [game] });
+  const told = (requestId: string, game: Partial<NextGameRecord>) =>
+    next.fulfilled({ id: 'team', gameweekId: requestId, ...game } as NextGameRecord, { arg: undefined, requestId });
+  const answers = [told('1', { home_code: 'ARS' }), told('3', {}), told('2', { away_code: 'LIV' })];
+  const state = answers.reduce(combineReducers(players), undefined) as RootState;
+  expect(selectNextGameById(state, 'team')).toEqual({ id: 'team', gameweekId: '3' });
 });
 
 test('the store loads what every family brings', () => {

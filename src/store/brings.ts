@@ -10,6 +10,7 @@ import type {
 } from '@/records/players';
 import type { TeamRecord } from '@/records/teams';
 import type { FavoritePlayerRecord } from '@/records/watchlists';
+import { arrivalOf, momentOf } from './moments';
 import type { OperationType } from './operation';
 import type { QueryType } from './queryType';
 
@@ -69,24 +70,16 @@ export const brings = <Type extends AnyType>(types: Type | readonly Type[], what
 };
 
 const END = '/fulfilled';
-interface Meta {
-  arg?: unknown;
-  requestId?: string;
-  baseQueryMeta?: { moment?: number };
-}
-type Answer = PayloadAction<unknown, string, Meta | undefined>;
+type Answer = PayloadAction<unknown, string, { arg?: unknown } | undefined>;
 /** Requests of the cache all have one action type, and name their endpoint. */
 const questionOf = ({ meta }: Answer) => meta?.arg as { endpointName?: string; originalArgs?: unknown } | undefined;
-/** The number of the question or the event, see `nextMoment`. */
-export const momentOf = ({ meta }: { meta?: Meta }) =>
-  (meta?.baseQueryMeta?.moment ?? Number(meta?.requestId)) || undefined;
 
 const broughtBy = (action: UnknownAction) => {
   if (!action.type.endsWith(END)) return undefined;
   return known.get(questionOf(action as Answer)?.endpointName ?? action.type.slice(0, -END.length));
 };
 
-/** For a shared cache: keeps the records of its word, whoever brings them. `recordCache` lets no older one win. */
+/** For a shared cache: keeps the records of its word, whoever brings them. `recordCache` takes the moment. */
 export const keepBrought = <State, Word extends keyof Caches>(
   listen: Pick<ActionReducerMapBuilder<State>, 'addMatcher'>,
   word: Word,
@@ -99,7 +92,7 @@ export const keepBrought = <State, Word extends keyof Caches>(
       const asked = question?.endpointName ? question.originalArgs : question;
       const brought = broughtBy(action);
       const records = brought?.[word]?.(action.payload, asked);
-      const moment = brought?.isChange ? undefined : momentOf(action);
+      const moment = (brought?.isChange ? arrivalOf : momentOf)(action);
       if (records) keep(state, records.filter((record) => !!record) as Caches[Word][], moment);
     },
   );

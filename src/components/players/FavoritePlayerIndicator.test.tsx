@@ -2,7 +2,7 @@ import { act, screen, waitFor } from '@testing-library/react-native';
 import { createStore } from '@/store/store';
 import { userLoggedOut } from '@/store/user/operations';
 import { setUser } from '@/store/user/userSlice';
-import { setFavoritePlayers } from '@/store/watchlists/favoritePlayersSlice';
+import { setFavoritePlayer } from '@/store/watchlists/favoritePlayersSlice';
 import { renderScreen } from '@/testing/renderScreen';
 import { testApi } from '@/testing/testApi';
 import { FavoritePlayerIndicator } from './FavoritePlayerIndicator';
@@ -12,7 +12,8 @@ const api = testApi();
 test('hearts ask once for whom nobody has told of yet, and for nobody after signing out', async () => {
   const store = createStore();
   store.dispatch(setUser({ isConnected: true }));
-  store.dispatch(setFavoritePlayers([{ id: 'told' }, { id: 'told too', isFavorite: true }]));
+  store.dispatch(setFavoritePlayer({ id: 'told' }));
+  store.dispatch(setFavoritePlayer({ id: 'told too', isFavorite: true }));
   const players = ['told', 'told too', '', 'p00005', 'p00006'];
   renderScreen(
     'SelectedPlayer',

@@ -1,6 +1,7 @@
 import { createSlice } from '@reduxjs/toolkit';
 import type { FootballPlayerStatsByGameRecord } from '@/records/games';
-import { keepBrought, momentOf } from '@/store/brings';
+import { keepBrought } from '@/store/brings';
+import { momentOf } from '@/store/moments';
 import { recordCache } from '@/store/recordCache';
 import { getPlayerStatsByGameId } from '@/utils/footballStats';
 import { withoutAbsent } from '@/utils/withoutAbsent';

@@ -143,6 +143,9 @@ test('games of the day come by kick-off, then by id as text; pinned ones stand a
   );
   store.dispatch(setPinnedGamesExpanded(false));
   expect(rows()).toEqual(['pinnedGames', 'allGames', '10', '9', 'late']);
+  // A list that was asked for before the game was pinned.
+  store.dispatch(answer([game('10')], {}, { requestId: '1' }));
+  expect(selectGameToDisplayById(store.getState(), '10')?.pinned).toBe(true);
   expect(selectFootballGamesToDisplayIds(store.getState(), 0)).toEqual([]);
 });
 

@@ -4,6 +4,7 @@ import type { GameweekRecord } from '@/records/gameweeks';
 import type { FootballScoreSheetRecord } from '@/records/scoreSheets';
 import { operationType } from '@/store/operation';
 import { queryType } from '@/store/queryType';
+import { switches } from '@/store/switches';
 
 /** The games of a gameweek with the manager's players in them. Rejected with the time at which it failed. */
 export const fetchGames = operationType<{
@@ -19,6 +20,7 @@ export const pinGame = operationType<
   { gameId: string; gameweekId: string; pin: boolean },
   { gameId: string; pin: boolean }
 >('games/pinGame');
+switches(pinGame.fulfilled);
 
 export const getPlayerStats = queryType<FootballScoreSheetRecord, PlayerInGameKey>('getPlayerStats');
 export const getPlayerMomentum = queryType<PlayerMomentumRecord, PlayerInGameKey>('getPlayerMomentum');

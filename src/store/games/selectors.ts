@@ -18,6 +18,7 @@ import {
   selectGameweekCenterSelectedGameWeekId,
   selectGameweekCenterSelectedGameweekStatus,
 } from '@/store/gameweeks/gameweekCenterSelectors';
+import { recordsOf } from '@/store/recordCache';
 import type { RootState } from '@/store/store';
 import { selectLocale } from '@/store/user/selectors';
 import { getPlayerStatsByGameId } from '@/utils/footballStats';
@@ -72,9 +73,9 @@ const records = gamesToDisplayAdapter.getSelectors((state: RootState) => state.g
 export const selectAllGamesToDisplay = createSelector(
   [
     records.selectAll,
-    (state: RootState) => state.footballGames,
-    (state: RootState) => state.liveBasketballGameDetails,
-    (state: RootState) => state.liveBaseballGamesDetails,
+    (state: RootState) => recordsOf(state.footballGames),
+    (state: RootState) => recordsOf(state.liveBasketballGameDetails),
+    (state: RootState) => recordsOf(state.liveBaseballGamesDetails),
   ],
   (rows, footballGames, liveBasketballGameDetails, liveBaseballGamesDetails) => {
     const caches = { footballGames, liveBasketballGameDetails, liveBaseballGamesDetails };
@@ -156,7 +157,7 @@ const NOBODY: FootballPlayerStatsByGameRecord[] = [];
 /** The statistics of those players who have some in this game, the best score first. */
 export const selectSortedFootballPlayersStatsByScore = createSelector(
   [
-    (state: RootState) => state.footballPlayersStatsByGame,
+    (state: RootState) => recordsOf(state.footballPlayersStatsByGame),
     (_: RootState, playerIds: readonly string[]) => playerIds,
     (_: RootState, __: readonly string[], gameId: string) => gameId,
   ],
@@ -179,7 +180,7 @@ export const selectBasketballGameIdFromPlayerStatsByGameIds = (state: RootState,
   selectBasketballPlayerStatsByGameById(state, id)?.stats?.gameId;
 /** Those of the ids that are known, in their order. */
 export const selectBasketballPlayersStatsByGameByIds = createSelector(
-  [(state: RootState) => state.basketballPlayersStatsByGame, (_: RootState, ids: readonly string[]) => ids],
+  [(state: RootState) => recordsOf(state.basketballPlayersStatsByGame), (_: RootState, ids: readonly string[]) => ids],
   (held, ids) => ids.flatMap((id) => basketballStatsAdapter.selectById(held, id) ?? []),
   { memoizeOptions: { resultEqualityCheck: shallowEqual } },
 );
@@ -190,7 +191,7 @@ export const selectBaseballPlayerStatsByGameById = (
 ): BaseballPlayerStatsByGameRecord | undefined => baseballStatsAdapter.selectById(state.baseballPlayersStatsByGame, id);
 /** Those of the ids that are known, in their order. */
 export const selectBaseballPlayersStatsByGameByIds = createSelector(
-  [(state: RootState) => state.baseballPlayersStatsByGame, (_: RootState, ids: readonly string[]) => ids],
+  [(state: RootState) => recordsOf(state.baseballPlayersStatsByGame), (_: RootState, ids: readonly string[]) => ids],
   (held, ids) => ids.flatMap((id) => baseballStatsAdapter.selectById(held, id) ?? []),
   { memoizeOptions: { resultEqualityCheck: shallowEqual } },
 );

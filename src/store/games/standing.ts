@@ -2,10 +2,15 @@ import { weakMapMemoize } from '@reduxjs/toolkit';
 import type { GameRow, GameStanding } from '@/records/games';
 import { baseballDetailsAdapter } from '@/store/liveGames/liveBaseballSlices';
 import { basketballDetailsAdapter } from '@/store/liveGames/liveBasketballSlices';
+import type { Records } from '@/store/recordCache';
 import type { RootState } from '@/store/store';
 import { footballGamesAdapter } from './footballGamesSlice';
 
-export type GameCaches = Pick<RootState, 'footballGames' | 'liveBasketballGameDetails' | 'liveBaseballGamesDetails'>;
+export interface GameCaches {
+  footballGames: Records<RootState['footballGames']>;
+  liveBasketballGameDetails: Records<RootState['liveBasketballGameDetails']>;
+  liveBaseballGamesDetails: Records<RootState['liveBaseballGamesDetails']>;
+}
 
 /** Where a game of any sport stands: the one record of it that every screen reads. */
 export const selectGameRow = (state: GameCaches, gameId: string): GameRow | undefined =>

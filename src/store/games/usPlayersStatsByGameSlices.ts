@@ -1,8 +1,9 @@
 import { createSlice } from '@reduxjs/toolkit';
 import type { BaseballPlayerStatsByGameRecord } from '@/records/baseballGames';
 import type { BasketballPlayerStatsByGameRecord } from '@/records/basketballGames';
-import { keepBrought, momentOf } from '@/store/brings';
+import { keepBrought } from '@/store/brings';
 import { newBasketballLiveStats } from '@/store/liveGames/operationTypes';
+import { momentOf } from '@/store/moments';
 import { recordCache } from '@/store/recordCache';
 import { getPlayerStatsByGameId } from '@/utils/footballStats';
 

@@ -7,6 +7,7 @@ import type { GameweekRecord, GameweekTournamentRecord, NextGameweekGames } from
 import { PlayerRecord } from '@/records/players';
 import { TeamRecord } from '@/records/teams';
 import { operationType } from '@/store/operation';
+import { switches } from '@/store/switches';
 
 export const getAllGameweeksForSport = operationType<GameweekRecord[], Sports>('fullGameweeks/gameweeksReceived');
 
@@ -47,3 +48,4 @@ export const fetchPlayersInGames = operationType<
 export const setPreviewViewed = operationType<{ previewId: string; gameweekId: string }, { previewId: string }>(
   'previewVideo/setPreviewViewed',
 );
+switches(setPreviewViewed.fulfilled);

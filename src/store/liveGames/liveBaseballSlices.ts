@@ -8,7 +8,8 @@ import type {
   LiveBaseballGameRecord,
 } from '@/records/baseballGames';
 import type { GameRow } from '@/records/games';
-import { keepBrought, momentOf } from '@/store/brings';
+import { keepBrought } from '@/store/brings';
+import { momentOf } from '@/store/moments';
 import { recordCache } from '@/store/recordCache';
 import { withoutAbsent } from '@/utils/withoutAbsent';
 import {

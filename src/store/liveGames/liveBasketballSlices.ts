@@ -6,7 +6,8 @@ import type {
   LiveBasketballGameDetailsRecord,
   LiveBasketballGameRecord,
 } from '@/records/basketballGames';
-import { keepBrought, momentOf } from '@/store/brings';
+import { keepBrought } from '@/store/brings';
+import { momentOf } from '@/store/moments';
 import { recordCache } from '@/store/recordCache';
 import { withoutAbsent } from '@/utils/withoutAbsent';
 import { getBasketballGame, newBasketballPlayEventReceived } from './operationTypes';

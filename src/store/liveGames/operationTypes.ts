@@ -1,3 +1,4 @@
+import { createAction } from '@reduxjs/toolkit';
 import type {
   BaseballAtBatEvent,
   BaseballGameAnswer,
@@ -15,7 +16,7 @@ import type {
 } from '@/records/liveGames';
 import type { PlayerRecord, PlayerStatusRecord } from '@/records/players';
 import type { TeamRecord } from '@/records/teams';
-import { eventType, operationType } from '@/store/operation';
+import { operationType } from '@/store/operation';
 
 /** A football game in full, or what is known of it before its line-ups. Rejected with the game's id. */
 export const getFootballGame = operationType<
@@ -44,11 +45,11 @@ export const getFootballGameMomentum = operationType<Partial<LiveFootballMomentu
 export const getBasketballGame = operationType<BasketballGameAnswer, string>('liveBasketballGames/getBasketballGame');
 
 // What a game's followers hear by themselves.
-export const newBasketballPlayEventReceived = eventType<BasketballPlayEvent>(
+export const newBasketballPlayEventReceived = createAction<BasketballPlayEvent>(
   'basketballPlays/newBasketballPlayEventReceived',
 );
 /** One player's statistics, as they are now. */
-export const newBasketballLiveStats = eventType<BasketballStatsRecord>(
+export const newBasketballLiveStats = createAction<BasketballStatsRecord>(
   'basketballPlayersStatsByGame/newBasketballLiveStats',
 );
 
@@ -59,11 +60,11 @@ export const getBaseballGamePlays = operationType<BaseballPlaysAnswer, string>(
 );
 
 /** Where the game stands. */
-export const newMlbLiveEventReceived = eventType<GameRow>('liveBaseballGamesDetails/newMlbLiveEventReceived');
-export const newMlbPitchEventReceived = eventType<BaseballPitchEvent>('baseballPlays/newMlbPitchEventReceived');
-export const newMlbAtBatEventReceived = eventType<BaseballAtBatEvent>('baseballPlays/newMlbAtBatEventReceived');
+export const newMlbLiveEventReceived = createAction<GameRow>('liveBaseballGamesDetails/newMlbLiveEventReceived');
+export const newMlbPitchEventReceived = createAction<BaseballPitchEvent>('baseballPlays/newMlbPitchEventReceived');
+export const newMlbAtBatEventReceived = createAction<BaseballAtBatEvent>('baseballPlays/newMlbAtBatEventReceived');
 // Both are told that somebody came on.
-export const newMlbLineupEventReceived = eventType<BaseballLineupEvent>('baseballPlays/newMlbLineupEventReceived');
-export const newMlbSubstitutionEventReceived = eventType<BaseballLineupEvent>(
+export const newMlbLineupEventReceived = createAction<BaseballLineupEvent>('baseballPlays/newMlbLineupEventReceived');
+export const newMlbSubstitutionEventReceived = createAction<BaseballLineupEvent>(
   'liveBaseballSubstitutions/newMlbSubstitutionEventReceived',
 );

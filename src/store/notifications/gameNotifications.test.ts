@@ -14,6 +14,7 @@ import {
   selectAreGameNotificationsEnabled,
   selectDefaultGameNotificationsEnabled,
   selectDefaultGameNotificationsSubtitle,
+  selectGameNotificationsById,
   selectGameNotificationsEnabled,
 } from './selectors';
 import { settingsOf } from './settingsOf';
@@ -28,7 +29,7 @@ const told = () => store.getState().utils.snackbarMessage;
 const saves = () => api.requests('SET_GAME_NOTIFICATIONS_ENDPOINT').length;
 const change = (name: GameNotification, isOn: boolean, game = GAME) =>
   store.dispatch(updateGameNotificationsAction(game, name, isOn));
-const isAccepted = (game: string) => store.getState().gameNotifications.entities[game]?.notified !== undefined;
+const isAccepted = (game: string) => selectGameNotificationsById(store.getState(), game)?.notified !== undefined;
 /** What the server has, as the next start finds it. */
 const saved = async (game = GAME) => {
   store = createStore();
@@ -64,6 +65,15 @@ describe('of one game', () => {
     expect(await saved()).toEqual(GAME_NOTIFICATIONS.slice(1));
   });
 
+  test('whoever opens the sheet again before a change is saved finds it there, and it is saved', async () => {
+    await store.dispatch(getGameNotifications(GAME));
+    await change('startingLineups', true);
+    await store.dispatch(getGameNotifications(GAME));
+    expect(shown()).toEqual(['startingLineups']);
+    await until(() => isAccepted(GAME));
+    expect(await saved()).toEqual(['startingLineups']);
+  });
+
   test('a refused change is told, and taken back', async () => {
     await change('startingLineups', true);
     api.fault('SET_GAME_NOTIFICATIONS_ENDPOINT', '500');
@@ -95,7 +105,7 @@ describe('by default', () => {
   test('two quick ticks both count, also for the games to come', async () => {
     await Promise.all([tick('startingLineups', false), tick('otherPlayersSubstitutions')]);
     expect(defaults()).toEqual(['gameStatusChanges', 'otherPlayersSubstitutions']);
-    const [game = ''] = store.getState().gameNotifications.ids;
+    const [game = ''] = Object.values(store.getState().gameNotifications.records).flatMap(Object.keys);
     expect(shown(game)).toEqual(defaults());
     expect(await saved(game)).toEqual(['gameStatusChanges', 'otherPlayersSubstitutions']);
   });

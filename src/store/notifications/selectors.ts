@@ -5,6 +5,7 @@ import type { GameNotificationSettingsRecord, GameNotificationsRecord } from '@/
 import type { RootState } from '@/store/store';
 import { selectLocale } from '@/store/user/selectors';
 import { upperFirst } from '@/utils/upperFirst';
+import { gameNotificationsAdapter } from './gameNotificationsSlice';
 import { settingsOf } from './settingsOf';
 
 export const selectNotificationsToken = (state: RootState) => state.notifications.token;
@@ -20,7 +21,7 @@ const keysOn = (settings?: GameNotificationSettingsRecord | null) =>
 
 // Of one game.
 export const selectGameNotificationsById = (state: RootState, gameId: string): GameNotificationsRecord | undefined =>
-  state.gameNotifications.entities[gameId];
+  gameNotificationsAdapter.selectById(state.gameNotifications, gameId);
 const selectSettings = (state: RootState, gameId: string) =>
   selectGameNotificationsById(state, gameId)?.gameNotifications;
 

@@ -1,8 +1,9 @@
-import { createEntityAdapter, createSlice } from '@reduxjs/toolkit';
+import { createSlice } from '@reduxjs/toolkit';
 import type { NextGameRecord } from '@/records/games';
 import { keepBrought } from '@/store/brings';
+import { recordCache } from '@/store/recordCache';
 
-export const nextGamesAdapter = createEntityAdapter<NextGameRecord>();
+export const nextGamesAdapter = recordCache<NextGameRecord>(({ id }) => id);
 
 /** The last known next game of each team. */
 export const nextGamesSlice = createSlice({

@@ -1,6 +1,7 @@
-import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { createSlice, type UnknownAction } from '@reduxjs/toolkit';
 import type { PlayerHasPriceAlertsRecord } from '@/records/players';
 import { keepBrought } from '@/store/brings';
+import { momentOf } from '@/store/moments';
 import { recordCache } from '@/store/recordCache';
 
 export const playerHasPriceAlertsAdapter = recordCache<PlayerHasPriceAlertsRecord>(({ playerId }) => playerId);
@@ -11,15 +12,14 @@ export const playerHasPriceAlertsSlice = createSlice({
   name: 'playerHasPriceAlerts',
   initialState: playerHasPriceAlertsAdapter.getInitialState(),
   reducers: {
-    upsertPlayersHavePriceAlerts: (state, { payload }: PayloadAction<PlayerHasPriceAlertsRecord[]>) =>
-      upsertMany(state, payload),
     /** The manager has no price alert any more. */
-    clearPlayersPriceAlerts: (state) => {
-      for (const group of Object.values(state.records))
-        for (const player of Object.values(group)) player.hasPriceAlerts = false;
+    clearPlayersPriceAlerts: (state, action: UnknownAction) => {
+      const players = Object.values(state.records).flatMap(Object.keys);
+      const records = players.map((playerId) => ({ playerId, hasPriceAlerts: false }));
+      upsertMany(state, records, momentOf(action));
     },
   },
   extraReducers: (listen) => keepBrought(listen, 'alerts', upsertMany),
 });
 
-export const { upsertPlayersHavePriceAlerts, clearPlayersPriceAlerts } = playerHasPriceAlertsSlice.actions;
+export const { clearPlayersPriceAlerts } = playerHasPriceAlertsSlice.actions;

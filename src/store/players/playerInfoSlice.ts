@@ -1,18 +1,18 @@
-import { createEntityAdapter, createSlice } from '@reduxjs/toolkit';
+import { createSlice } from '@reduxjs/toolkit';
 import type { PlayerInfoRecord } from '@/records/players';
+import { momentOf } from '@/store/moments';
+import { recordCache } from '@/store/recordCache';
 import { getPlayerInfo } from './operationTypes';
 
-export const playerInfoAdapter = createEntityAdapter<PlayerInfoRecord, string>({
-  selectId: ({ player }) => player.PlayerId,
-});
+export const playerInfoAdapter = recordCache<PlayerInfoRecord>(({ player }) => player.PlayerId);
 
 export const playerInfoSlice = createSlice({
   name: 'playerInfo',
   initialState: playerInfoAdapter.getInitialState(),
   reducers: {},
   extraReducers: (listen) => {
-    listen.addMatcher(getPlayerInfo.fulfilled, (state, { payload }) => {
-      playerInfoAdapter.upsertOne(state, payload);
+    listen.addMatcher(getPlayerInfo.fulfilled, (state, action) => {
+      playerInfoAdapter.upsertMany(state, [action.payload], momentOf(action));
     });
   },
 });

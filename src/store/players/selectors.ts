@@ -7,7 +7,9 @@ import type { PlayerInfoRecord, PlayerPricesRecord } from '@/records/players';
 import { selectWatchedPlayers } from '@/store/priceAlerts/selectors';
 import type { RootState } from '@/store/store';
 import { selectLocale } from '@/store/user/selectors';
+import { nextGamesAdapter } from './nextGamesSlice';
 import { playerHasPriceAlertsAdapter } from './playerHasPriceAlertsSlice';
+import { playerInfoAdapter } from './playerInfoSlice';
 import { playerPricesAdapter } from './playerPricesSlice';
 import { playersAdapter } from './playersSlice';
 import { playerStatusAdapter } from './playerStatusSlice';
@@ -19,7 +21,7 @@ export const selectPlayerById = (state: RootState, playerId: string) =>
 export const selectPlayerStatusById = (state: RootState, playerId: string) =>
   playerStatusAdapter.selectById(state.playerStatus, playerId);
 export const selectPlayerInfo = (state: RootState, playerId: string): PlayerInfoRecord | undefined =>
-  state.playerInfo.entities[playerId];
+  playerInfoAdapter.selectById(state.playerInfo, playerId);
 export const selectPlayerPricesById = (state: RootState, playerId: string): PlayerPricesRecord | undefined =>
   playerPricesAdapter.selectById(state.playerPrices, playerId);
 
@@ -55,4 +57,4 @@ export const selectPlayerHasPriceAlerts = (state: RootState, playerId: string): 
 
 /** What a team plays next. */
 export const selectNextGameById = (state: RootState, teamId: string): NextGameRecord | undefined =>
-  state.nextGames.entities[teamId];
+  nextGamesAdapter.selectById(state.nextGames, teamId);

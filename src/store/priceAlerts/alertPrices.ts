@@ -1,15 +1,16 @@
-import { createEntityAdapter, type EntityState } from '@reduxjs/toolkit';
+import type { UnknownAction } from '@reduxjs/toolkit';
 import type { AlertPrices, FloorPricesRecord } from '@/records/priceAlerts';
+import { momentOf } from '@/store/moments';
+import { recordCache, type RecordCache } from '@/store/recordCache';
 
 /** Of floor prices and of valuations. */
-export const alertPricesAdapter = createEntityAdapter<FloorPricesRecord, string>({
-  selectId: ({ playerId }) => playerId,
-});
+export const alertPricesAdapter = recordCache<FloorPricesRecord>(({ playerId }) => playerId);
 
 export const keepPrices = (
-  state: EntityState<FloorPricesRecord, string>,
+  state: RecordCache<FloorPricesRecord>,
   byPlayer: Record<string, AlertPrices> | null | undefined,
+  answer: UnknownAction,
 ) => {
   const records = Object.entries(byPlayer ?? {}).map(([playerId, scarcities]) => ({ playerId, scarcities }));
-  alertPricesAdapter.setMany(state, records);
+  alertPricesAdapter.setMany(state, records, momentOf(answer));
 };

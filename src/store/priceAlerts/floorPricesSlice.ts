@@ -9,7 +9,9 @@ export const floorPricesSlice = createSlice({
   reducers: {},
   extraReducers: (listen) => {
     listen
-      .addCase(getAllPriceAlerts.fulfilled, (state, { payload }) => keepPrices(state, payload.floorPrices))
-      .addMatcher(getPlayerPriceAlerts.fulfilled, (state, { payload }) => keepPrices(state, payload.floorPrices));
+      .addCase(getAllPriceAlerts.fulfilled, (state, answer) => keepPrices(state, answer.payload.floorPrices, answer))
+      .addMatcher(getPlayerPriceAlerts.fulfilled, (state, answer) =>
+        keepPrices(state, answer.payload.floorPrices, answer),
+      );
   },
 });

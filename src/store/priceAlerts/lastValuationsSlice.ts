@@ -9,7 +9,11 @@ export const lastValuationsSlice = createSlice({
   reducers: {},
   extraReducers: (listen) => {
     listen
-      .addCase(getAllPriceAlerts.fulfilled, (state, { payload }) => keepPrices(state, payload.latestValuations))
-      .addMatcher(getPlayerPriceAlerts.fulfilled, (state, { payload }) => keepPrices(state, payload.latestValuations));
+      .addCase(getAllPriceAlerts.fulfilled, (state, answer) =>
+        keepPrices(state, answer.payload.latestValuations, answer),
+      )
+      .addMatcher(getPlayerPriceAlerts.fulfilled, (state, answer) =>
+        keepPrices(state, answer.payload.latestValuations, answer),
+      );
   },
 });

@@ -2,6 +2,7 @@ import type { PriceAlertRecord, PriceAlertsAnswer, PriceAlertsRecord } from '@/r
 import type { AutocompleteResultRecord } from '@/records/scouting';
 import { operationType } from '@/store/operation';
 import { queryType } from '@/store/queryType';
+import { switches } from '@/store/switches';
 
 /** Those that the filters of the manager's list leave. */
 export const getAllPriceAlerts = operationType<PriceAlertsRecord, { refresh?: boolean }>(
@@ -26,6 +27,7 @@ export const deletePriceAlert = operationType<void, { alertConfigId: string; pla
 export const deleteAllPriceAlertsByPlayerId = operationType<void, { playerId: string }>(
   'priceAlerts/deletePlayerPriceAlerts',
 );
+switches(editPriceAlert.fulfilled, deletePriceAlert.fulfilled);
 /** Can be taken back for a while. */
 export const deleteAllPriceAlerts = operationType<void>('priceAlerts/deleteAllPriceAlerts');
 /** `requestId` is what the server has answered to the deletion. */

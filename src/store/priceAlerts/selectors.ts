@@ -3,6 +3,7 @@ import type { TradableUppercaseScarcities } from '@/constants/scarcities';
 import type { FloorPricesRecord, LastValuationsRecord, PriceAlertRecord } from '@/records/priceAlerts';
 import type { RootState } from '@/store/store';
 import { selectMainCurrency } from '@/store/user/selectors';
+import { alertPricesAdapter } from './alertPrices';
 import { priceAlertsAdapter } from './priceAlertsSlice';
 
 export const { selectAll: selectAllPriceAlerts } = priceAlertsAdapter.getSelectors(
@@ -28,9 +29,9 @@ export const selectPriceAlertsForPlayer = createSelector(
 );
 
 export const selectFloorPricesByPlayerId = (state: RootState, playerId: string): FloorPricesRecord | undefined =>
-  state.floorPrices.entities[playerId];
+  alertPricesAdapter.selectById(state.floorPrices, playerId);
 export const selectLastValuationsByPlayerId = (state: RootState, playerId: string): LastValuationsRecord | undefined =>
-  state.lastValuations.entities[playerId];
+  alertPricesAdapter.selectById(state.lastValuations, playerId);
 
 const priceIn =
   (selectPrices: typeof selectFloorPricesByPlayerId) =>

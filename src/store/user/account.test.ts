@@ -5,6 +5,7 @@ import { translate } from '@/i18n/translate';
 import { getSecureStoreKey, SecureStoreKeys, setSecureStoreKey } from '@/platform/secureStore';
 import { changesEnded } from '@/store/createQueue';
 import { createStore } from '@/store/store';
+import { holdNextAnswer } from '@/testing/holdNextAnswer';
 import { storeSignIn } from '@/testing/storeSignIn';
 import { testApi } from '@/testing/testApi';
 import { TEST_NOW } from '@/testing/testNow';
@@ -68,17 +69,11 @@ describe('a main currency', () => {
 
   test('is not taken back by a profile from before', async () => {
     await store.dispatch(initializeUser());
-    const ask = globalThis.fetch;
-    let answer = () => {};
-    const chosen = new Promise<void>((done) => (answer = done));
-    jest.spyOn(globalThis, 'fetch').mockImplementationOnce(async (...request) => {
-      const profile = await ask(...request);
-      await chosen;
-      return profile;
-    });
+    const { given, arrive } = holdNextAnswer();
     const late = store.dispatch(initializeUser());
+    await given;
     await store.dispatch(updateMainCurrency(usd));
-    answer();
+    arrive();
     await late;
     expect(user().mainCurrency).toBe(usd);
   });

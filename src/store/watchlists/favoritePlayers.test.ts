@@ -2,12 +2,12 @@ import { combineReducers } from '@reduxjs/toolkit';
 import { userLoggedOut } from '@/store/signOut';
 import '@/store/store';
 import type { RootState } from '@/store/store';
-import { setFavoritePlayer, setFavoritePlayers } from './favoritePlayersSlice';
+import { setFavoritePlayer } from './favoritePlayersSlice';
 import { selectFavoritePlayer } from './selectors';
 import { watchlists } from './slices';
 
 const reducer = combineReducers(watchlists);
-const known = setFavoritePlayers([{ id: 'a', isFavorite: true }]);
+const known = setFavoritePlayer({ id: 'a', isFavorite: true });
 const row = (flag: object) => [{ player: { PlayerId: 'a' }, ...flag }];
 
 test.each<[name: string, expected: boolean | undefined, payload: unknown]>([

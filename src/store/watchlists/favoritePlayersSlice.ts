@@ -1,6 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { FavoritePlayerRecord } from '@/records/watchlists';
 import { keepBrought } from '@/store/brings';
+import { momentOf } from '@/store/moments';
 import { recordCache } from '@/store/recordCache';
 
 export const favoritePlayersAdapter = recordCache<FavoritePlayerRecord>(({ id }) => id);
@@ -11,10 +12,11 @@ export const favoritePlayersSlice = createSlice({
   name: 'favoritePlayers',
   initialState: favoritePlayersAdapter.getInitialState(),
   reducers: {
-    setFavoritePlayer: (state, { payload }: PayloadAction<FavoritePlayerRecord>) => upsertMany(state, [payload]),
-    setFavoritePlayers: (state, { payload }: PayloadAction<FavoritePlayerRecord[]>) => upsertMany(state, payload),
+    /** What the manager has made of it. */
+    setFavoritePlayer: (state, action: PayloadAction<FavoritePlayerRecord>) =>
+      upsertMany(state, [action.payload], momentOf(action)),
   },
   extraReducers: (listen) => keepBrought(listen, 'favourites', upsertMany),
 });
 
-export const { setFavoritePlayer, setFavoritePlayers } = favoritePlayersSlice.actions;
+export const { setFavoritePlayer } = favoritePlayersSlice.actions;

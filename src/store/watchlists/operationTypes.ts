@@ -1,5 +1,6 @@
 import type { WatchlistCharacteristicsRecord, WatchlistPlayerRecord, WatchlistRecord } from '@/records/watchlists';
 import { operationType } from '@/store/operation';
+import { switches } from '@/store/switches';
 
 /** What the tab shows of the manager: the lists that he owns and follows. `timestamp` is when they came. */
 export const getWatchlists = operationType<{
@@ -22,10 +23,14 @@ export const getOwnedAndFollowedWatchlists = operationType<{
 
 /** Is asked with what the list is, and answers with what it has become. */
 export const togglePinWatchlist = operationType<PinnedWatchlist, PinnedWatchlist>('watchlists/togglePinWatchlist');
+switches(togglePinWatchlist.fulfilled);
 interface PinnedWatchlist {
   watchlistId: string;
   isPinned: boolean;
 }
+
+/** Whether a player is in one of the manager's lists. */
+export const getPlayerFavoriteStatus = operationType<boolean, string>('watchlists/getPlayerFavoriteStatus');
 
 /** One list by its id, for its page. */
 export const getWatchlist = operationType<

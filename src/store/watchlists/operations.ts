@@ -228,14 +228,16 @@ export const togglePlayerInWatchlist =
     );
   };
 
-/** Asks whether a player is in one of the manager's watchlists. */
-export const getPlayerFavoriteStatus =
-  (playerId: string): PlainOperation =>
-  async (dispatch, getState) => {
-    if (!playerId) return console.error('[getPlayerFavoriteStatus] missing playerId');
-    // Signing out empties the flags, and the hearts that are still on their way out would ask for theirs.
-    if (!selectIsConnected(getState())) return;
+/**
+ * Asks whether a player is in one of the manager's watchlists. Signing out empties the flags, and the hearts that are
+ * still on their way out would ask for theirs.
+ */
+export const getPlayerFavoriteStatus = operation(
+  types.getPlayerFavoriteStatus,
+  async (playerId, { rejectWithValue }) => {
     const endpoint = GET_IS_IN_PLAYERS_WATCHLISTS_ENDPOINT + encodeURIComponent(playerId);
     const result = await QBApi<boolean>({ endpoint });
-    if (!hasError(result)) dispatch(setFavoritePlayer({ id: playerId, isFavorite: result.data }));
-  };
+    return hasError(result) ? rejectWithValue(String(result.error)) : result.data;
+  },
+  { condition: (playerId, { getState }) => !!playerId && selectIsConnected(getState()) },
+);

@@ -18,11 +18,15 @@ import {
   setWatchlistId,
 } from './watchlistPageSlice';
 
-export const getWatchlist = operation(types.getWatchlist, async (watchlistId, { rejectWithValue }) => {
-  const endpoint = GET_WATCHLIST_OVERVIEW_ENDPOINT + encodeURIComponent(watchlistId);
-  const answer = recordOf(await QBApi<WatchlistAnswer>({ endpoint }));
-  return answer?.watchlist ? answer : rejectWithValue('No watchlist');
-});
+export const getWatchlist = operation(
+  types.getWatchlist,
+  async (watchlistId, { rejectWithValue }) => {
+    const endpoint = GET_WATCHLIST_OVERVIEW_ENDPOINT + encodeURIComponent(watchlistId);
+    const answer = recordOf(await QBApi<WatchlistAnswer>({ endpoint }));
+    return answer?.watchlist ? answer : rejectWithValue('No watchlist');
+  },
+  { question: (watchlistId) => `watchlist ${watchlistId}` },
+);
 
 /** For a page that is shown: it begins with the manager's currency, unless it is the one that was shown last. */
 export const initializeWatchlistFilters =

@@ -8,6 +8,7 @@ import { setWatchlistsGlimpseIds } from '@/store/scouting/scoutPlayersSlice';
 import { userLoggedOut } from '@/store/signOut';
 import { createStore, type RootState } from '@/store/store';
 import { setUser } from '@/store/user/userSlice';
+import { holdNextAnswer } from '@/testing/holdNextAnswer';
 import { testApi } from '@/testing/testApi';
 import { until } from '@/testing/until';
 import * as lists from './listOperations';
@@ -136,15 +137,9 @@ describe('following', () => {
   });
 
   test('is not undone by lists that were asked for before it', async () => {
-    const { fetch } = globalThis;
-    let arrive = () => {};
-    const onItsWay = new Promise<void>((done) => (arrive = done));
-    jest.spyOn(globalThis, 'fetch').mockImplementationOnce(async (...request) => {
-      const answer = await fetch(...request);
-      await onItsWay;
-      return answer;
-    });
+    const { given, arrive } = holdNextAnswer();
     const loading = store.dispatch(lists.getWatchlists());
+    await given;
     await toggle();
     await until(() => now(select.selectFollowedWatchlistsIds).includes(OTHER));
     arrive();

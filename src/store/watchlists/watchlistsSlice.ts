@@ -1,6 +1,7 @@
 import { createEntityAdapter, createSlice, isAnyOf } from '@reduxjs/toolkit';
 import type { WatchlistRecord } from '@/records/watchlists';
 import { createManagersWatchList, editManagersWatchList, getManagersWatchlists } from '@/store/results/operationTypes';
+import { switches } from '@/store/switches';
 import {
   getCommunityWatchlists,
   getOwnedAndFollowedWatchlists,
@@ -22,6 +23,7 @@ export const watchlistsSlice = createSlice({
     /** What a record leaves out stays as it is. */
     upsertWatchlists: upsertMany,
     setWatchlist: watchlistsAdapter.setOne,
+    /** What the manager has made of it. */
     updateWatchlist: updateOne,
     removeWatchlist: watchlistsAdapter.removeOne,
   },
@@ -59,3 +61,4 @@ export const watchlistsSlice = createSlice({
 });
 
 export const { upsertWatchlists, setWatchlist, updateWatchlist, removeWatchlist } = watchlistsSlice.actions;
+switches(updateWatchlist);
