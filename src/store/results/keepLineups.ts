@@ -1,6 +1,6 @@
 import type { ActionReducerMapBuilder, Draft } from '@reduxjs/toolkit';
 import type { BasketballTournamentLineup, FootballLineup } from '@/records/results';
-import { momentOf } from '@/store/brings';
+import { momentOf } from '@/store/moments';
 import type { OperationType } from '@/store/operation';
 import type { QueryType } from '@/store/queryType';
 import { getManagersTournamentPerformance, type LineupsOfManager, type ManagerInGameweek } from './operationTypes';
