@@ -1,12 +1,11 @@
 import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import type { TextKey } from '@/i18n/translate';
 import { TabBar, type TabBarProps } from '@/kit/lists/TabBar';
 import { SafetyNet } from '@/kit/SafetyNet';
 import { layout } from '@/theme/layout';
-import { upperFirst } from '@/utils/upperFirst';
 
 const Tabs = createMaterialTopTabNavigator();
 
@@ -20,18 +19,18 @@ interface PageTabsProps {
 
 /** Pages side by side. Each begins when it is first shown, and stays until the screen goes. */
 export const PageTabs = ({ tabs, initial, bar }: PageTabsProps) => {
-  const translate = useTranslate();
+  const write = useWrite();
   return (
     <Tabs.Navigator
       backBehavior="none"
-      initialRouteName={initial && upperFirst(translate(initial))}
+      initialRouteName={initial && write(initial)}
       initialLayout={{ width: layout.width }}
       screenLayout={({ children }) => <SafetyNet>{children}</SafetyNet>}
       screenOptions={{ animationEnabled: false, lazy: true, sceneStyle: styles.page }}
       tabBar={(props) => <TabBar {...props} takeAllScreen {...bar} />}
     >
       {tabs.map(({ title, render }) => (
-        <Tabs.Screen key={title} name={upperFirst(translate(title))}>
+        <Tabs.Screen key={title} name={write(title)}>
           {render}
         </Tabs.Screen>
       ))}

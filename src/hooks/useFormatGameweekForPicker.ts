@@ -3,9 +3,8 @@ import { getGameweekLabelRef } from '@/i18n/gameweekTexts';
 import type { ExtendedListOption } from '@/i18n/listItems';
 import type { GameweekRecord } from '@/records/gameweeks';
 import { getFullGameweekStatus } from '@/utils/gameweeks';
-import { upperFirst } from '@/utils/upperFirst';
 import { useGetDisplayableGameweekText } from './useGetDisplayableGameweekText';
-import { useTranslate } from './useTranslate';
+import { useWrite } from './useWrite';
 
 interface Calendar {
   gameweeks: readonly GameweekRecord[];
@@ -17,7 +16,7 @@ interface Calendar {
 
 /** Gameweeks as options of a picker, which opens on the selected one. */
 export const useFormatGameweekForPicker = (calendar: Calendar): ExtendedListOption<number>[] => {
-  const translate = useTranslate();
+  const write = useWrite();
   const getText = useGetDisplayableGameweekText();
   const { currentGameweekNumber, nextGameweekNumber, previousGameweekNumber, selectedGameweekNumber } = calendar;
   return calendar.gameweeks.map((gameweek) => {
@@ -29,7 +28,7 @@ export const useFormatGameweekForPicker = (calendar: Calendar): ExtendedListOpti
       name: gameweekText,
       secondaryLabel: datesText,
       isInitialValue: gameweek.GwNumber === selectedGameweekNumber,
-      tagProps: { label: upperFirst(translate(getGameweekLabelRef(status))), live: isLive, dim: !isLive },
+      tagProps: { label: write(getGameweekLabelRef(status)), live: isLive, dim: !isLive },
     };
   });
 };

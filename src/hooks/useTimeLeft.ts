@@ -2,20 +2,21 @@ import { useSyncExternalStore } from 'react';
 import { useAppSelector } from '@/store/store';
 import { selectDateLocaleKey } from '@/store/user/selectors';
 import { getTimeLeft, type DateLike } from '@/utils/dates';
-import { upperFirst } from '@/utils/upperFirst';
 import { eachSecond } from './eachSecond';
 import { useHasEnded } from './useCountdown';
 import { useMinute } from './useMinute';
 import { useTranslate } from './useTranslate';
+import { useWrite } from './useWrite';
 
 /** "5 hours left" until the end of an auction or offer, then "Ended". */
 export const useTimeLeft = (end: DateLike): string => {
   'use no memo';
   useMinute();
   const translate = useTranslate();
+  const write = useWrite();
   const isOver = useHasEnded(end);
   const { time, count, isInDays } = getTimeLeft(useAppSelector(selectDateLocaleKey), end);
-  if (isOver) return upperFirst(translate('time.ended'));
+  if (isOver) return write('time.ended');
   return time && translate(isInDays ? 'utils.daysLeft' : 'utils.hoursLeft', { time, count });
 };
 

@@ -1,9 +1,8 @@
 import { CardSeasonTypes } from '@/constants/cards';
 import { ALL_SEASONS_DEFAULT_VALUE } from '@/constants/filters';
-import { upperFirst } from '@/utils/upperFirst';
 import { ALL_LEAGUES, getLeagues } from './leagueOptions';
 import { optionOf } from './optionOf';
-import { translate } from './translate';
+import { write } from './translate';
 
 // The one line under a filter's title that sums up what is chosen. What counts as "all" differs from filter to filter.
 
@@ -24,15 +23,14 @@ export const getSelectedGameweekLabel = (
   gameweeks: readonly { GwNumber: number; DisplayName: string }[],
   selected: string,
 ): string =>
-  gameweeks.find(({ GwNumber }) => String(GwNumber) === selected)?.DisplayName ??
-  upperFirst(translate('filters.noGWFilter'));
+  gameweeks.find(({ GwNumber }) => String(GwNumber) === selected)?.DisplayName ?? write('filters.noGWFilter');
 
 const areAllLeagues = (selected: readonly string[], count: number) =>
   !selected.length || selected.length === count || (selected.length === 1 && selected[0] === ALL_LEAGUES);
 
 export const getSelectedLeaguesLabel = (selected: readonly string[]): string => {
   const leagues = getLeagues();
-  if (areAllLeagues(selected, leagues.length)) return upperFirst(translate('leagues.all'));
+  if (areAllLeagues(selected, leagues.length)) return write('leagues.all');
   return joinChosen(leagues, selected);
 };
 
@@ -42,15 +40,14 @@ export const getSelectedLeaguesLabelFromStore = (
   selected: readonly string[],
 ): string => {
   const known = leagues ?? [];
-  if (areAllLeagues(selected, known.length)) return upperFirst(translate('leagues.all'));
+  if (areAllLeagues(selected, known.length)) return write('leagues.all');
   return join(known.filter(({ slug, name }) => selected.includes(slug) || selected.includes(name)));
 };
 
 /** The chosen seasons in the order of choosing; one that no item names is shown as it is. */
 export const getSelectedSeasonsLabel = (selected: readonly string[], items: readonly Item[]): string => {
   const [first] = selected;
-  if (first === undefined || first === ALL_SEASONS_DEFAULT_VALUE || first === 'all')
-    return upperFirst(translate('filters.allSeasons'));
+  if (first === undefined || first === ALL_SEASONS_DEFAULT_VALUE || first === 'all') return write('filters.allSeasons');
   return selected.map((season) => items.find(({ value }) => value === season)?.name ?? season).join(', ');
 };
 
@@ -64,10 +61,9 @@ export const getSeasonLabel = (season: string): string =>
   );
 
 export const getSelectedTeamsLabel = (selected: readonly string[], teams: readonly Item[]): string => {
-  if (!selected.length || selected.length === teams.length || selected[0] === 'all')
-    return upperFirst(translate('filters.allTeams'));
+  if (!selected.length || selected.length === teams.length || selected[0] === 'all') return write('filters.allTeams');
   return joinChosen(teams, selected);
 };
 
 export const getSelectedWatchlistsLabel = (watchlists: readonly { name: string }[]): string =>
-  watchlists.length ? join(watchlists) : upperFirst(translate('filters.noWatchlistSelected'));
+  watchlists.length ? join(watchlists) : write('filters.noWatchlistSelected');

@@ -1,7 +1,6 @@
 import type { GameNotification } from '@/constants/notifications';
-import { upperFirst } from '@/utils/upperFirst';
 import type { ListItem } from './listItems';
-import { translate, type TextKey } from './translate';
+import { type TextKey, write } from './translate';
 
 type Row = [value: GameNotification, label: TextKey, note?: TextKey];
 
@@ -43,7 +42,7 @@ const GROUPS: [title: TextKey, ...Row[]][] = [
 
 /** What a football game can notify of, in its groups. */
 export const getGameNotificationsOptions = ({ disabled }: { disabled: boolean }): ListItem<GameNotification>[] => {
-  const textOf = (key: TextKey) => upperFirst(translate(key));
+  const textOf = (key: TextKey) => write(key);
   return GROUPS.flatMap(([title, ...rows]) => [
     { type: 'sectionTitle', label: textOf(title) },
     ...rows.map(([value, label, note]) => ({

@@ -4,8 +4,7 @@ import { Sports } from '@/constants/sports';
 import { localDay, localDayOfMonthShort, localMonth, localMonthAndYear } from '@/constants/time';
 import type { GameweekRecord } from '@/records/gameweeks';
 import type { getLocalizedDate } from '@/utils/dates';
-import { upperFirst } from '@/utils/upperFirst';
-import { translate } from './translate';
+import { write } from './translate';
 
 // The texts call a future gameweek "incoming" and the current one "live".
 const NAMES = {
@@ -20,7 +19,7 @@ const NAMES = {
 export const getGameweekLabelRef = (status: GameweekStatus) => `tags.${NAMES[status]}` as const;
 
 export const getGameweekLabelTitle = (status: GameweekStatus, locale?: Locales) =>
-  upperFirst(translate(`gwCenter.gwTitle.${NAMES[status]}`, {}, locale));
+  write(`gwCenter.gwTitle.${NAMES[status]}`, {}, locale);
 
 /** A gameweek, or the little that a route says of one. */
 export type WritableGameweek = Pick<GameweekRecord, 'GwNumber'> & Partial<GameweekRecord>;
@@ -36,7 +35,7 @@ const getLabel = ({ DisplayName, GwNumber, sport, VexaloGwNumber }: WritableGame
 };
 
 const getDates = (
-  write: ReturnType<typeof getLocalizedDate>,
+  getDate: ReturnType<typeof getLocalizedDate>,
   { DisplayName, StartDate, EndDate }: WritableGameweek,
 ) => {
   if (!StartDate || !EndDate) return '';
@@ -44,15 +43,15 @@ const getDates = (
   const [start, end] = [new Date(StartDate), new Date(EndDate)];
   const inOneMonth = start.getMonth() === end.getMonth() && start.getFullYear() === end.getFullYear();
   return inOneMonth
-    ? `${write(start, localDay)}-${write(end, localDay)} ${write(end, isMatchday ? localMonth : localMonthAndYear)}`
-    : `${write(start, localDayOfMonthShort)}-${write(end, localDayOfMonthShort)} ${isMatchday ? '' : write(start, 'yyyy')}`;
+    ? `${getDate(start, localDay)}-${getDate(end, localDay)} ${getDate(end, isMatchday ? localMonth : localMonthAndYear)}`
+    : `${getDate(start, localDayOfMonthShort)}-${getDate(end, localDayOfMonthShort)} ${isMatchday ? '' : getDate(start, 'yyyy')}`;
 };
 
-/** "GW 512" and "5-8 Mar 2024". `write` comes from `getLocalizedDate` or its hook. */
+/** "GW 512" and "5-8 Mar 2024". `getDate` comes from `getLocalizedDate` or its hook. */
 export const getDisplayableGameweekText = (
-  write: ReturnType<typeof getLocalizedDate>,
+  getDate: ReturnType<typeof getLocalizedDate>,
   gameweek?: WritableGameweek | null,
 ) => ({
   gameweekText: gameweek ? getLabel(gameweek) : '',
-  datesText: gameweek ? getDates(write, gameweek) : '',
+  datesText: gameweek ? getDates(getDate, gameweek) : '',
 });

@@ -1,6 +1,5 @@
-import { upperFirst } from '@/utils/upperFirst';
 import type { SelectAllItem } from './listItems';
-import { translate } from './translate';
+import { translate, write } from './translate';
 
 /** Stands for every league in filters. */
 export const ALL_LEAGUES = 'all';
@@ -59,7 +58,7 @@ export const getLeaguesForFilterFromStore = <Option extends { name: string }>(
 ): (SelectAllItem | Option)[] => [
   {
     type: 'selectAll',
-    label: upperFirst(translate('leagues.all')),
+    label: write('leagues.all'),
     onPress,
     selectIsActivated,
     isSectionTitle: false,

@@ -10,7 +10,7 @@ import {
 import { capitalize } from '@/utils/texts';
 import { upperFirst } from '@/utils/upperFirst';
 import { optionOf } from './optionOf';
-import { hasText, translate } from './translate';
+import { hasText, translate, write } from './translate';
 
 export const getVx5ScorePeriods = () =>
   Object.values(VX5ScorePeriods).map((period) => ({ name: translate(`playerPage.graphPeriods.${period}`), period }));
@@ -53,5 +53,5 @@ export const getDefaultTeams = (locale?: Locales) => all('teams.all', locale);
 /** Where a player stood in a game: "Centre Defender". A place without a text is shown as it is. */
 export const getFieldPositionName = (position: string, locale?: Locales) => {
   const key = `fullPositions.long.${position}`;
-  return hasText(key) ? upperFirst(translate(key, {}, locale)) : position;
+  return hasText(key) ? write(key, {}, locale) : position;
 };

@@ -12,7 +12,7 @@ import {
 import { capitalize } from '@/utils/texts';
 import { upperFirst } from '@/utils/upperFirst';
 import { optionOf } from './optionOf';
-import { translate } from './translate';
+import { translate, write } from './translate';
 
 // The positions that filters offer. The lists look alike; each screen has its own, with the values that its requests send.
 
@@ -115,8 +115,7 @@ const MAIN_CODES = Object.values(MainBaseballPositionsShort);
 /** The rankings show outfielders last. */
 const RANKED_CODES = ['SP', 'RP', 'CI', 'MI', 'OF'] as const;
 
-const getLongName = (code: MainBaseballPositionsShort) =>
-  upperFirst(translate(`playerPositions.baseballLong.${LONG_POSITIONS[code]}`));
+const getLongName = (code: MainBaseballPositionsShort) => write(`playerPositions.baseballLong.${LONG_POSITIONS[code]}`);
 
 export const getBaseballPositionsShort = () => byCode(MAIN_CODES);
 export const getBaseballPositions = () => MAIN_CODES.map((value) => ({ name: getLongName(value), value }));

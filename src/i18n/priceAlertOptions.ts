@@ -3,9 +3,8 @@ import type { Locales } from '@/constants/locales';
 import { DurationsBeforeEnd, PriceAlertTypes, PurchaseOptions } from '@/constants/market';
 import { PriceAlertsSortOrders, PriceAlertTypesLocal } from '@/constants/priceAlerts';
 import type { PriceConditions } from '@/records/priceAlerts';
-import { upperFirst } from '@/utils/upperFirst';
 import { optionOf } from './optionOf';
-import { translate, type TextKey } from './translate';
+import { type TextKey, write } from './translate';
 
 export const getCreatePriceAlertTypes = () => [
   optionOf(PriceAlertTypes.Offer, 'notifications.priceAlerts.liveOffers'),
@@ -59,7 +58,7 @@ export const getSelectedEditionsLabel = (
   options: readonly { name: string; value: string }[],
   locale?: Locales,
 ): string => {
-  if (!selected.length || selected[0] === 'all') return upperFirst(translate('filters.allEditions', {}, locale));
+  if (!selected.length || selected[0] === 'all') return write('filters.allEditions', {}, locale);
   return selected.map((edition) => options.find(({ value }) => value === edition)?.name ?? '').join(', ');
 };
 
@@ -76,7 +75,5 @@ export const getPriceAlertTypeLabel = (priceFilters: PriceConditions, listingTyp
   const [kind, ...others] = Object.keys(priceFilters);
   if (!kind) return '';
   const key = others.length ? undefined : CONDITIONS[kind];
-  return upperFirst(
-    translate((typeof key === 'object' ? key[listingType] : key) ?? 'notifications.priceAlerts.dynamicPrice'),
-  );
+  return write((typeof key === 'object' ? key[listingType] : key) ?? 'notifications.priceAlerts.dynamicPrice');
 };

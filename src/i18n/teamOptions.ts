@@ -1,9 +1,8 @@
 import { Sports } from '@/constants/sports';
 import { getTeams } from '@/utils/teams';
-import { upperFirst } from '@/utils/upperFirst';
 import type { SelectAllItem } from './listItems';
 import { optionOf } from './optionOf';
-import { translate } from './translate';
+import { write } from './translate';
 
 const withAll = (sport: Sports) => [optionOf('all', 'filters.allTeams'), ...getTeams(sport)];
 
@@ -17,6 +16,6 @@ export const getTeamsForFilter = <Option extends { name: string }>(
   onPress: () => void,
   selectIsActivated: SelectAllItem['selectIsActivated'],
 ): (SelectAllItem | Option)[] => [
-  { type: 'selectAll', label: upperFirst(translate('teams.all')), onPress, selectIsActivated, isSectionTitle: false },
+  { type: 'selectAll', label: write('teams.all'), onPress, selectIsActivated, isSectionTitle: false },
   ...teams,
 ];

@@ -1,4 +1,5 @@
 import { Locales } from '@/constants/locales';
+import { upperFirst } from '@/utils/upperFirst';
 import { appTexts } from './appTexts';
 import { englishGBTranslations, type PluralForms } from './englishGBTranslations';
 import { englishUSTranslations } from './englishUSTranslations';
@@ -69,6 +70,10 @@ export const translate = (key: TextKey, values: TextValues = {}, locale: Locales
   const text = typeof entry === 'string' ? entry : pickForm(entry, values.count);
   return text.includes('{{') ? text.replace(/\{\{(\w+)\}\}/g, (_, name: string) => String(values[name] ?? '')) : text;
 };
+
+/** The same with a capital first, as it stands by itself. */
+export const write = (key: TextKey, values?: TextValues, locale?: Locales) =>
+  upperFirst(translate(key, values, locale));
 
 /** Whether a key that was built from data has a text. */
 export const hasText = (key: string): key is TextKey => find(british, key) !== undefined;

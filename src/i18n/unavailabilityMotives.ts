@@ -1,6 +1,5 @@
-import { upperFirst } from '@/utils/upperFirst';
 import { englishGBTranslations } from './englishGBTranslations';
-import { translate } from './translate';
+import { write } from './translate';
 
 type Motive = keyof typeof englishGBTranslations.injuries;
 /** Why players are out, in small letters, as far as the texts know it. */
@@ -9,5 +8,5 @@ export const COMMON_UNAVAILABILITY_MOTIVES = Object.keys(englishGBTranslations.i
 /** In the manager's language, or else as the source put it. */
 export const getMotiveText = (description = '') => {
   const motive = COMMON_UNAVAILABILITY_MOTIVES.find((known) => known === description.toLowerCase());
-  return motive ? upperFirst(translate(`injuries.${motive}`)) : description;
+  return motive ? write(`injuries.${motive}`) : description;
 };

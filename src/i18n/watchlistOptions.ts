@@ -3,7 +3,7 @@ import type { Sports } from '@/constants/sports';
 import { WatchlistPrivacy, WatchlistsTabs, WatchlistTypes } from '@/constants/watchlists';
 import { upperFirst } from '@/utils/upperFirst';
 import { optionOf } from './optionOf';
-import { translate } from './translate';
+import { translate, write } from './translate';
 
 interface Watchlist {
   id: string;
@@ -26,7 +26,7 @@ export const getWatchlistsAsBottomSheetItems = (
     .map(({ id, name, ownerDisplayName, nbItems }) => ({
       name,
       value: id,
-      secondaryLabel: `${upperFirst(translate('watchlists.createdBy'))} ${ownerDisplayName}`,
+      secondaryLabel: `${write('watchlists.createdBy')} ${ownerDisplayName}`,
       tagProps: { neutral: true, label: translate('player.playersCount', { count: nbItems }) },
     }));
 

@@ -2,16 +2,17 @@ import { Component, type ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { useAnnouncement } from '@/hooks/useAnnouncement';
 import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { reportError } from '@/platform/crashReports';
 import { useAppDispatch } from '@/store/store';
 import { hideSplashScreen } from '@/store/utils/operations';
-import { upperFirst } from '@/utils/upperFirst';
 import { FilledButton } from './buttons/FilledButton';
 import { Body } from './text/Body';
 import { ThemedView } from './themed/ThemedView';
 
 const Failure = ({ onRetry }: { onRetry: () => void }) => {
   const translate = useTranslate();
+  const write = useWrite();
   const dispatch = useAppDispatch();
   useAnnouncement(translate('app.screenFailed'));
   return (
@@ -22,7 +23,7 @@ const Failure = ({ onRetry }: { onRetry: () => void }) => {
       style={styles.page}
     >
       <Body style={styles.text}>{translate('app.screenFailed')}</Body>
-      <FilledButton autoWidth title={upperFirst(translate('app.tryAgain'))} onPress={onRetry} />
+      <FilledButton autoWidth title={write('app.tryAgain')} onPress={onRetry} />
     </ThemedView>
   );
 };

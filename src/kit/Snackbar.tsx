@@ -2,11 +2,10 @@ import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated, { FadeInDown, FadeOutDown } from 'react-native-reanimated';
 import { useAnnouncement } from '@/hooks/useAnnouncement';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { hostSnackbar, type SnackbarRequest } from '@/platform/snackbar';
 import { layout, MAIN_CONTAINER_PADDING } from '@/theme/layout';
 import { BORDER_RADIUS, ELEVATIONS, HIT_SLOP_PLUS_TEN, SPACING } from '@/theme/scales';
-import { upperFirst } from '@/utils/upperFirst';
 import { Body } from './text/Body';
 import { Label } from './text/Label';
 import { ThemedPressableAnimatedOpacity } from './themed/ThemedPressableAnimatedOpacity';
@@ -18,7 +17,7 @@ const DISTANCE_FROM_BOTTOM = layout.bottomInset + 68;
 
 /** Draws what `useBottomSnackbar` shows. It stands once, above every screen and sheet of a signed-in manager. */
 export const Snackbar = () => {
-  const translate = useTranslate();
+  const write = useWrite();
   const [request, setRequest] = useState<SnackbarRequest>();
   useEffect(() => hostSnackbar(setRequest), []);
   useAnnouncement(request?.text ?? '');
@@ -43,7 +42,7 @@ export const Snackbar = () => {
         {undoAction && (
           <ThemedPressableAnimatedOpacity role="button" hitSlop={HIT_SLOP_PLUS_TEN} onPress={undo}>
             <Label size="large" colorRef="inversePrimary" forceDark={forceDark}>
-              {upperFirst(translate('gwCenter.lineups.undo'))}
+              {write('gwCenter.lineups.undo')}
             </Label>
           </ThemedPressableAnimatedOpacity>
         )}

@@ -4,14 +4,13 @@ import type { ReactElement } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSnackbar } from '@/hooks/useSnackbar';
 import { useThemeColor } from '@/hooks/useThemeColor';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import type { TextKey } from '@/i18n/translate';
 import { SafetyNet } from '@/kit/SafetyNet';
 import { isIos } from '@/platform/operatingSystem';
 import { colors } from '@/theme/colors';
 import type { IconName } from '@/theme/icons/iconNames';
 import { layout } from '@/theme/layout';
-import { upperFirst } from '@/utils/upperFirst';
 import type { Tab } from './route';
 import type { TabPages, TabRoutes } from './routeParameters';
 import { routesOf } from './routes';
@@ -56,7 +55,7 @@ const WhileChosen = ({ name, children }: { name: string; children: ReactElement 
 const Tabs = createBottomTabNavigator<TabRoutes>();
 
 export const BottomTabNavigator = () => {
-  const translate = useTranslate();
+  const write = useWrite();
   const bar = [
     styles.bar,
     {
@@ -68,7 +67,7 @@ export const BottomTabNavigator = () => {
   return (
     <Tabs.Navigator screenOptions={{ headerShown: false, tabBarHideOnKeyboard: true }}>
       {tabs.map(({ name, title: key, icon, forgets, Pages }) => {
-        const title = upperFirst(translate(key));
+        const title = write(key);
         // The same one each time, or all tabs would be drawn again whenever a page of one of them opens.
         const tabBarButton = (button: BottomTabBarButtonProps) => <TabItem {...button} title={title} icon={icon} />;
         return (

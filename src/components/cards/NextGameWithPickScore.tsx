@@ -1,13 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { Sports } from '@/constants/sports';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { XSEmptyState } from '@/kit/lists/XSEmptyState';
 import { Label } from '@/kit/text/Label';
 import { selectNextGameweekGame } from '@/store/gameweeks/calendarSelectors';
 import { useAppSelector } from '@/store/store';
 import { singleLineCropped } from '@/theme/fonts';
 import { SPACING } from '@/theme/scales';
-import { upperFirst } from '@/utils/upperFirst';
 import { NextBaseballGamesSnapshot } from './NextBaseballGamesSnapshot';
 import { NextFootballGameWithPickScoreSnapshot } from './NextFootballGameWithPickScoreSnapshot';
 
@@ -28,7 +27,7 @@ export const NextGameWithPickScore = ({
   sport,
   large,
 }: NextGameWithPickScoreProps) => {
-  const translate = useTranslate();
+  const write = useWrite();
   const next = useAppSelector((state) => selectNextGameweekGame(state, teamId, nationalTeam));
   const isBaseball = sport === Sports.VexaloBaseball;
   const opponents = next?.opponent_and_games ?? [];
@@ -36,12 +35,12 @@ export const NextGameWithPickScore = ({
   const isAtHome = !!next?.home_team_id && [teamId, nationalTeam].includes(next.home_team_id);
   return (
     <View style={[styles.box, isBaseball && hasGame && styles.narrow]}>
-      {next !== null && !hasGame && <XSEmptyState text={upperFirst(translate('emptyStates.noGameNextGameweek'))} />}
+      {next !== null && !hasGame && <XSEmptyState text={write('emptyStates.noGameNextGameweek')} />}
       {hasGame && isBaseball && <NextBaseballGamesSnapshot games={opponents} />}
       {hasGame && sport === Sports.VexaloFootball && (
         <>
           <Label size="small" colorRef="onSurfaceVariant" {...singleLineCropped}>
-            {upperFirst(translate('market.nextGame'))}
+            {write('market.nextGame')}
           </Label>
           <NextFootballGameWithPickScoreSnapshot
             oppositeTeamLogo={isAtHome ? next?.away_team_logo : next?.home_team_logo}

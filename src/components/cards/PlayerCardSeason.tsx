@@ -1,10 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { Label } from '@/kit/text/Label';
 import { singleLineCropped } from '@/theme/fonts';
 import { SPACING } from '@/theme/scales';
 import { getScarcityColorRef } from '@/theme/scarcityColors';
-import { upperFirst } from '@/utils/upperFirst';
 
 interface PlayerCardSeasonProps {
   isInSeason: boolean;
@@ -15,12 +14,12 @@ interface PlayerCardSeasonProps {
 
 /** Whether a card counts as one of the season in progress. Those have the colour of their scarcity. */
 export const PlayerCardSeason = ({ isInSeason, scarcity, seasonOrPrice }: PlayerCardSeasonProps) => {
-  const translate = useTranslate();
+  const write = useWrite();
   const colorRef = isInSeason ? getScarcityColorRef(scarcity) : 'onSurfaceVariant';
   return (
     <View style={styles.box}>
       <Label size="small" colorRef={colorRef} {...singleLineCropped}>
-        {upperFirst(translate(`card.seasonTypeSingular.${isInSeason ? 'inSeason' : 'classic'}`))}
+        {write(`card.seasonTypeSingular.${isInSeason ? 'inSeason' : 'classic'}`)}
       </Label>
       <Label colorRef={colorRef} {...singleLineCropped}>
         {seasonOrPrice}

@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { MAX_AGE_SELECTABLE } from '@/constants/filters';
 import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { BottomSheetRangeSlider } from '@/kit/filters/BottomSheetRangeSlider';
 import { BottomSheetToggle } from '@/kit/filters/BottomSheetToggle';
 import { useAppSelector, type RootState } from '@/store/store';
 import { FILTERS_ROW_GAP } from '@/theme/sheetSizes';
 import { capitalize } from '@/utils/texts';
-import { upperFirst } from '@/utils/upperFirst';
 
 const MIN_AGE = 15;
 /** The outside game lets players who are younger enter its under-23 competitions. */
@@ -29,6 +29,7 @@ export const AgeSelector = ({
   toggleU23Only,
 }: AgeSelectorProps) => {
   const translate = useTranslate();
+  const write = useWrite();
   const [min, max] = useAppSelector(ageRangeSelector) ?? [0, MAX_AGE_SELECTABLE];
   const isU23Only = useAppSelector(u23OnlySelector);
   return (
@@ -46,7 +47,7 @@ export const AgeSelector = ({
         />
       )}
       <BottomSheetToggle
-        title={upperFirst(translate('filters.u23Eligible'))}
+        title={write('filters.u23Eligible')}
         valueSelector={u23OnlySelector}
         onToggle={toggleU23Only}
       />

@@ -1,7 +1,6 @@
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import type { ExtendedListOption, OnPressItem, SelectedItems } from '@/i18n/listItems';
 import { BottomSheetEmbeddedList } from '@/kit/filters/BottomSheetEmbeddedList';
-import { upperFirst } from '@/utils/upperFirst';
 
 interface BottomSheetPlayingStatusFilterProps<Status> {
   playingStatuses: readonly ExtendedListOption<Status>[];
@@ -18,14 +17,14 @@ export const BottomSheetPlayingStatusFilter = <Status,>({
   multiChoice = true,
   ...list
 }: BottomSheetPlayingStatusFilterProps<Status>) => {
-  const translate = useTranslate();
+  const write = useWrite();
   return (
     <BottomSheetEmbeddedList
       {...list}
       multiChoice={multiChoice}
       items={playingStatuses}
       selectedItemsSelector={selectorFunction}
-      label={noLabel ? undefined : upperFirst(translate('filters.playingStatus'))}
+      label={noLabel ? undefined : write('filters.playingStatus')}
     />
   );
 };

@@ -1,7 +1,6 @@
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import type { ExtendedListOption, OnPressItem, SelectedItems } from '@/i18n/listItems';
 import { BottomSheetEmbeddedList } from '@/kit/filters/BottomSheetEmbeddedList';
-import { upperFirst } from '@/utils/upperFirst';
 
 interface BottomSheetPositionFilterProps<Position> {
   positions: readonly ExtendedListOption<Position>[];
@@ -19,14 +18,14 @@ export const BottomSheetPositionFilter = <Position,>({
   multiChoice = true,
   ...list
 }: BottomSheetPositionFilterProps<Position>) => {
-  const translate = useTranslate();
+  const write = useWrite();
   return (
     <BottomSheetEmbeddedList
       {...list}
       multiChoice={multiChoice}
       items={positions}
       selectedItemsSelector={selectorFunction}
-      label={noLabel ? undefined : upperFirst(translate('filters.position'))}
+      label={noLabel ? undefined : write('filters.position')}
     />
   );
 };

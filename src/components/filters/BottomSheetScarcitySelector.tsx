@@ -1,10 +1,9 @@
 import type { UppercaseScarcities } from '@/constants/scarcities';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import type { OnPressItem, SelectedItems } from '@/i18n/listItems';
 import { getAllScarcitiesOptions, getScarcitiesOptions } from '@/i18n/scarcityOptions';
 import type { TextKey } from '@/i18n/translate';
 import { BottomSheetEmbeddedList } from '@/kit/filters/BottomSheetEmbeddedList';
-import { upperFirst } from '@/utils/upperFirst';
 
 interface BottomSheetScarcitySelectorProps {
   selectedItemsSelector: SelectedItems<UppercaseScarcities>;
@@ -25,12 +24,12 @@ export const BottomSheetScarcitySelector = ({
   noLabel = false,
   ...list
 }: BottomSheetScarcitySelectorProps) => {
-  const translate = useTranslate();
+  const write = useWrite();
   return (
     <BottomSheetEmbeddedList
       {...list}
       items={allScarcities ? getAllScarcitiesOptions() : getScarcitiesOptions(scarcities)}
-      label={noLabel ? undefined : upperFirst(translate(label))}
+      label={noLabel ? undefined : write(label)}
     />
   );
 };

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { Currencies } from '@/constants/currencies';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import type { TextKey } from '@/i18n/translate';
 import { BottomSheetExpandableToggle } from '@/kit/filters/BottomSheetExpandableToggle';
 import { PricesContainer } from '@/kit/filters/PricesContainer';
@@ -9,7 +9,6 @@ import type { PriceRange } from '@/records/market';
 import type { GameFilters } from '@/store/filters/gameFilters';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { FILTERS_ROW_GAP } from '@/theme/sheetSizes';
-import { upperFirst } from '@/utils/upperFirst';
 import { BottomSheetCurrencyFilter } from './BottomSheetCurrencyFilter';
 
 interface PriceFilterProps<Toggle extends string, Range extends string> {
@@ -26,7 +25,7 @@ const PriceFilter = <Toggle extends string, Range extends string>({
   toggle,
   range,
 }: PriceFilterProps<Toggle, Range>) => {
-  const translate = useTranslate();
+  const write = useWrite();
   const dispatch = useAppDispatch();
   const isOn = useAppSelector(select[toggle]);
   const [min, max] = useAppSelector(select[range]);
@@ -35,13 +34,13 @@ const PriceFilter = <Toggle extends string, Range extends string>({
     dispatch(change.update({ [field]: value } as never));
   return (
     <BottomSheetExpandableToggle
-      title={upperFirst(translate(title))}
+      title={write(title)}
       valueSelector={select[toggle]}
       onToggle={() => update(toggle, !isOn)}
     >
       <PricesContainer
-        minLabel={upperFirst(translate('filters.priceFrom', { currency }))}
-        maxLabel={upperFirst(translate('filters.priceTo', { currency }))}
+        minLabel={write('filters.priceFrom', { currency })}
+        maxLabel={write('filters.priceTo', { currency })}
         minValue={min}
         maxValue={max}
         setMinValue={(value) => update(range, [value, max])}
@@ -69,12 +68,12 @@ export const PriceFilters = <Toggle extends string, Range extends string>({
   list,
   prices,
 }: PriceFiltersProps<Toggle, Range>) => {
-  const translate = useTranslate();
+  const write = useWrite();
   const dispatch = useAppDispatch();
   return (
     <View style={styles.column}>
       <View>
-        <ListSectionTitle label={upperFirst(translate('filters.prices'))} />
+        <ListSectionTitle label={write('filters.prices')} />
         <BottomSheetCurrencyFilter
           currencySelectorFunction={list.select.localCurrency}
           onSelectCurrency={(currency) => dispatch(list.change.updateCurrency(currency))}

@@ -1,6 +1,6 @@
 import type { LineupBuilderSelectionTrust } from '@/constants/lineupBuilder';
 import { LineupBuilderPlayerStatus } from '@/constants/playerStatuses';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import type { OnPressItem, SelectedItems } from '@/i18n/listItems';
 import {
   getFootballStartingLineupStatusesList,
@@ -9,7 +9,6 @@ import {
 import type { TextKey } from '@/i18n/translate';
 import { BottomSheetEmbeddedList } from '@/kit/filters/BottomSheetEmbeddedList';
 import { BottomSheetRangeSlider } from '@/kit/filters/BottomSheetRangeSlider';
-import { upperFirst } from '@/utils/upperFirst';
 
 interface SelectorProps<Value> {
   onPressItem: OnPressItem<Value>;
@@ -18,26 +17,26 @@ interface SelectorProps<Value> {
 
 /** Whether a player is expected to start, to sit on the bench or to be left out. */
 export const PlayerStatusSelector = (props: SelectorProps<LineupBuilderPlayerStatus>) => {
-  const translate = useTranslate();
+  const write = useWrite();
   return (
     <BottomSheetEmbeddedList
       {...props}
       multiChoice
       items={getFootballStartingLineupStatusesList()}
-      label={upperFirst(translate('filters.lineupStatus'))}
+      label={write('filters.lineupStatus')}
     />
   );
 };
 
 /** How sure that expectation is. */
 export const TrustSelector = (props: SelectorProps<LineupBuilderSelectionTrust>) => {
-  const translate = useTranslate();
+  const write = useWrite();
   return (
     <BottomSheetEmbeddedList
       {...props}
       multiChoice
       items={getLineupBuilderProjectionReliabilityOptions()}
-      label={upperFirst(translate('filters.trust.trust'))}
+      label={write('filters.trust.trust')}
     />
   );
 };
@@ -62,11 +61,11 @@ export const ProjectionSelector = ({
   playerStatusProbability: [low, high],
   onValueChanged,
 }: ProjectionSelectorProps) => {
-  const translate = useTranslate();
+  const write = useWrite();
   const [only] = playerStatus.length === 1 ? playerStatus : [];
   return (
     <BottomSheetRangeSlider
-      title={upperFirst(translate((only && PROBABILITIES[only]) ?? 'filters.multipleProbability'))}
+      title={write((only && PROBABILITIES[only]) ?? 'filters.multipleProbability')}
       min={0}
       max={100}
       minValue={low}

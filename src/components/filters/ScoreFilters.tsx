@@ -1,12 +1,11 @@
 import type { ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Sports } from '@/constants/sports';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { ListSectionTitle } from '@/kit/text/ListSectionTitle';
 import type { GameFilters } from '@/store/filters/gameFilters';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { FILTERS_ROW_GAP } from '@/theme/sheetSizes';
-import { upperFirst } from '@/utils/upperFirst';
 import type { SwitchableRangesProps } from './SwitchableRanges';
 
 /** From the shortest window of games on; basketball counts them otherwise. */
@@ -26,17 +25,17 @@ export const ScoreFilters = <Filter extends { enabled?: boolean }>({
   list: { select, change },
   Selectors,
 }: ScoreFiltersProps<Filter>) => {
-  const translate = useTranslate();
+  const write = useWrite();
   const dispatch = useAppDispatch();
   const sport = useAppSelector(select.sport);
   return (
     <View>
-      <ListSectionTitle label={upperFirst(translate('filters.scores'))} />
+      <ListSectionTitle label={write('filters.scores')} />
       <View style={styles.column}>
         {WINDOWS.map(([field, title, basketballTitle]) => (
           <Selectors
             key={field}
-            title={upperFirst(translate(sport === Sports.VexaloBasketball ? basketballTitle : title))}
+            title={write(sport === Sports.VexaloBasketball ? basketballTitle : title)}
             scoreFilterSelector={select[field]}
             toggleSelector={(state) => select[field](state).enabled ?? false}
             setScoreFilter={(filter) => dispatch(change.update({ [field]: filter }))}

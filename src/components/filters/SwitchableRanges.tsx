@@ -1,9 +1,8 @@
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import type { TextKey } from '@/i18n/translate';
 import { BottomSheetExpandableToggle } from '@/kit/filters/BottomSheetExpandableToggle';
 import { RangeSlider } from '@/kit/filters/RangeSlider';
 import { useAppSelector, type RootState } from '@/store/store';
-import { upperFirst } from '@/utils/upperFirst';
 
 export interface SwitchableRangesProps<Filter> {
   /** Which window of games it is. */
@@ -28,7 +27,7 @@ export const SwitchableRanges = <Filter extends { enabled?: boolean }>({
   setScoreFilter,
   ranges,
 }: Props<Filter>) => {
-  const translate = useTranslate();
+  const write = useWrite();
   const filter = useAppSelector(scoreFilterSelector);
   return (
     <BottomSheetExpandableToggle
@@ -41,7 +40,7 @@ export const SwitchableRanges = <Filter extends { enabled?: boolean }>({
         return (
           <RangeSlider
             key={String(field)}
-            title={upperFirst(translate(label))}
+            title={write(label)}
             min={min}
             max={100}
             minValue={low}

@@ -1,9 +1,8 @@
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { getEligibleCompetitionsForFilter } from '@/i18n/competitionOptions';
 import { getLeaguesForFilterFromStore } from '@/i18n/leagueOptions';
 import type { ListItem } from '@/i18n/listItems';
 import { getTeamsForFilter } from '@/i18n/teamOptions';
-import type { TextKey } from '@/i18n/translate';
 import { getWatchlistsAsBottomSheetItems } from '@/i18n/watchlistOptions';
 import type { GameFilters } from '@/store/filters/gameFilters';
 import { selectNextFootballGameweeksForFilter } from '@/store/gameweeks/calendarSelectors';
@@ -12,14 +11,13 @@ import { useAppDispatch, useAppSelector } from '@/store/store';
 import { selectAllWatchlists } from '@/store/watchlists/selectors';
 import { selectFollowedWatchlistsIds, selectOwnedWatchlistsIds } from '@/store/watchlists/tabSelectors';
 import { getTeams } from '@/utils/teams';
-import { upperFirst } from '@/utils/upperFirst';
 
 /**
  * The lists that filter sheets open: each takes those of its own filters. In those of many choices a first row selects or
  * clears all.
  */
 export const useFilterLists = ({ select, change }: GameFilters) => {
-  const translate = useTranslate();
+  const write = useWrite();
   const dispatch = useAppDispatch();
   const sport = useAppSelector(select.sport);
   const leagues = useAppSelector(select.leaguesOfSport);
@@ -31,7 +29,6 @@ export const useFilterLists = ({ select, change }: GameFilters) => {
     ['owned', useAppSelector(selectOwnedWatchlistsIds), select.hasOwnedWatchlists],
     ['followed', useAppSelector(selectFollowedWatchlistsIds), select.hasFollowedWatchlists],
   ] as const;
-  const write = (key: TextKey) => upperFirst(translate(key));
   return {
     leagues: {
       id: 'leagues',

@@ -2,12 +2,12 @@ import { StyleSheet, View } from 'react-native';
 import { GameStatus } from '@/constants/games';
 import { Sports } from '@/constants/sports';
 import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { LiveCircle } from '@/kit/lists/LiveCircle';
 import { Label } from '@/kit/text/Label';
 import type { LiveDetailsRecord } from '@/records/games';
 import { singleLine } from '@/theme/fonts';
 import { SPACING } from '@/theme/scales';
-import { upperFirst } from '@/utils/upperFirst';
 
 interface LiveGameIndicatorProps {
   sport: Sports;
@@ -18,10 +18,11 @@ interface LiveGameIndicatorProps {
 /** How far a live game is: "Top 5" in baseball, "4:12' Q3" in basketball. */
 export const LiveGameIndicator = ({ sport, status, liveDetails }: LiveGameIndicatorProps) => {
   const translate = useTranslate();
+  const write = useWrite();
   const { half, inning, clock, quarter, lastPlay } = liveDetails ?? {};
   const getTexts = () => {
     if (sport === Sports.VexaloBaseball) {
-      return half ? [`${upperFirst(translate(`games.baseball.${half}`))} ${inning}`] : [];
+      return half ? [`${write(`games.baseball.${half}`)} ${inning}`] : [];
     }
     const shownClock = clock ?? lastPlay?.clock;
     const shownQuarter = quarter ?? lastPlay?.quarter;

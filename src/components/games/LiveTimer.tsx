@@ -7,11 +7,10 @@ import {
 import { hoursAndMinutes, localDayOfMonthShort } from '@/constants/time';
 import { useGetLocalizedDate } from '@/hooks/useGetLocalizedDate';
 import { useIsToday } from '@/hooks/useIsToday';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { Body } from '@/kit/text/Body';
 import { Label } from '@/kit/text/Label';
 import { singleLineCropped } from '@/theme/fonts';
-import { upperFirst } from '@/utils/upperFirst';
 
 export interface LiveTimerProps {
   gameStatus?: GameStatus;
@@ -35,15 +34,15 @@ export const LiveTimer = ({
   isWhite = false,
   small = false,
 }: LiveTimerProps) => {
-  const translate = useTranslate();
+  const write = useWrite();
   const getLocalizedDate = useGetLocalizedDate();
   const isLive = GAME_LIVE_STATUSES.includes(gameStatus);
   const isComing = NOT_STARTED_GAME_STATUSES.includes(gameStatus);
   const isToday = useIsToday(isComing && !displayOnlyHour ? gameTime : undefined);
   const getText = () => {
-    if (period === FOOTBALL_HALF_TIME_PERIOD) return upperFirst(translate('gameDetails.halfTime'));
+    if (period === FOOTBALL_HALF_TIME_PERIOD) return write('gameDetails.halfTime');
     if (isLive) return `Live ${minutesPlayed}′`;
-    if (!isComing) return upperFirst(translate('gameDetails.fullTime'));
+    if (!isComing) return write('gameDetails.fullTime');
     return getLocalizedDate(gameTime, displayOnlyHour || isToday ? hoursAndMinutes : localDayOfMonthShort);
   };
   const Text = small ? Label : Body;

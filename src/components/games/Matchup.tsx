@@ -3,6 +3,7 @@ import { GAME_STARTED_STATUSES } from '@/constants/games';
 import { CHARACTERS_TO_SLICE_FOR_DAY_AND_MONTH, hoursAndMinutes, longLocalizedDate } from '@/constants/time';
 import { useGetLocalizedDate } from '@/hooks/useGetLocalizedDate';
 import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { DefaultTag } from '@/kit/buttons/DefaultTag';
 import { TeamImage } from '@/kit/images/TeamImage';
 import { XSEmptyState } from '@/kit/lists/XSEmptyState';
@@ -31,12 +32,12 @@ export interface MatchupProps {
 
 /** A player's next game, and how likely is what counts for him in it. */
 export const Matchup = ({ gameId, odds, isGameHome }: MatchupProps) => {
-  const translate = useTranslate();
+  const write = useWrite();
   const held = useHeldOdds(gameId, isGameHome);
   return (
     <ThemedView style={styles.block}>
       <Title role="heading" size="small" colorRef="onSurfaceVariant">
-        {upperFirst(translate('matchup.matchup'))}
+        {write('matchup.matchup')}
       </Title>
       <FootballLargeGameInfo gameId={gameId} />
       <Divider />
@@ -60,10 +61,10 @@ const useHeldOdds = (gameId: string, isHome = true): MatchupOddsRecord | undefin
 
 /** Both teams, with the score or the time of the kick-off. */
 export const FootballLargeGameInfo = ({ gameId }: { gameId: string }) => {
-  const translate = useTranslate();
+  const write = useWrite();
   const getDate = useGetLocalizedDate();
   const record = useAppSelector((state) => selectFootballGameById(state, gameId));
-  if (!record) return <XSEmptyState text={upperFirst(translate('gwCenter.emptyStates.noGame'))} />;
+  if (!record) return <XSEmptyState text={write('gwCenter.emptyStates.noGame')} />;
   const { Status, GameTime, HomeGoals, AwayGoals, HomeCode, AwayCode } = record.game;
   return (
     <View style={styles.game}>
@@ -94,12 +95,13 @@ const Team = ({ name, logo }: { name?: string; logo?: string }) => (
 
 const Odds = ({ odds, hasGame }: { odds?: MatchupOddsRecord; hasGame: boolean }) => {
   const translate = useTranslate();
+  const write = useWrite();
   if (odds?.csProb === undefined) {
     return (
       <View style={styles.column}>
         <Caption text={translate('lineupBuilder.moreStats.odds')} />
         {hasGame ? (
-          <DefaultTag neutral icon="HourGlass" label={upperFirst(translate('lineupBuilder.selection.waiting'))} />
+          <DefaultTag neutral icon="HourGlass" label={write('lineupBuilder.selection.waiting')} />
         ) : (
           <DefaultTag neutral label={translate('scores.NA')} />
         )}

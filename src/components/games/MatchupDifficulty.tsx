@@ -1,12 +1,11 @@
 import { StyleSheet } from 'react-native';
 import { MatchupDifficulties } from '@/constants/games';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import type { TextKey } from '@/i18n/translate';
 import { Label } from '@/kit/text/Label';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import { BORDER_RADIUS, SPACING } from '@/theme/scales';
 import type { ColorRef } from '@/theme/themeColors';
-import { upperFirst } from '@/utils/upperFirst';
 
 interface MatchupDifficultyProps {
   /** The matchup's score: below 0 nothing is known of it. */
@@ -37,7 +36,7 @@ export const MatchupDifficulty = ({
   matchupLabel,
   isOverallScore = false,
 }: MatchupDifficultyProps) => {
-  const translate = useTranslate();
+  const write = useWrite();
   const band = matchupDifficulty >= 0 && matchupLabel && BANDS[matchupLabel];
   const [containerColorRef, colorRef] = band
     ? getColors(band.quality, isOverallScore)
@@ -45,7 +44,7 @@ export const MatchupDifficulty = ({
   return (
     <ThemedView backgroundColorRef={containerColorRef} style={styles.pill}>
       <Label size="small" colorRef={colorRef}>
-        {band ? upperFirst(translate(band.text)) : '-'}
+        {band ? write(band.text) : '-'}
       </Label>
     </ThemedView>
   );

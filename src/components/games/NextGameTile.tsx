@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { DefaultTag } from '@/kit/buttons/DefaultTag';
 import { RoundImage } from '@/kit/images/RoundImage';
 import { TeamImage } from '@/kit/images/TeamImage';
@@ -17,7 +17,7 @@ export const NEXT_GAME_TILE_HEIGHT = 96;
 
 /** A coming game of a team, between its two logos. */
 export const NextGameTile = ({ game: nextGame }: { game: NextGameTileRecord }) => {
-  const translate = useTranslate();
+  const write = useWrite();
   const { game, home, currentLogo, opponentLogo, compCountryPictureUrl } = nextGame;
   const watermark = (logo: string | undefined, side: 'left' | 'right') =>
     !!logo && (
@@ -54,7 +54,7 @@ export const NextGameTile = ({ game: nextGame }: { game: NextGameTileRecord }) =
         )}
         <View style={styles.matchup}>
           <Label size="small" colorRef="onSurfaceVariant">
-            {upperFirst(translate('scores.matchup.matchup'))}
+            {write('scores.matchup.matchup')}
           </Label>
           <MatchupDifficulty
             isOverallScore

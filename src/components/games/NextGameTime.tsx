@@ -3,13 +3,12 @@ import { StyleSheet, View } from 'react-native';
 import { CHARACTERS_TO_SLICE_FOR_DAY_AND_MONTH, localizedHour, longLocalizedDate } from '@/constants/time';
 import { useGetLocalizedDate } from '@/hooks/useGetLocalizedDate';
 import { useIsToday } from '@/hooks/useIsToday';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { TeamImage } from '@/kit/images/TeamImage';
 import { Label } from '@/kit/text/Label';
 import { Title } from '@/kit/text/Title';
 import type { NextGameTileRecord } from '@/records/games';
 import { SPACING } from '@/theme/scales';
-import { upperFirst } from '@/utils/upperFirst';
 
 export interface NextGameTimeProps extends Pick<NextGameTileRecord, 'game' | 'home' | 'currentLogo' | 'opponentLogo'> {
   gwNumber?: number;
@@ -19,7 +18,7 @@ const LOGO_LENGTH = 40;
 
 /** Who plays whom, and when: the hour of a game today, else its day. */
 export const NextGameTime = ({ game, home, currentLogo, opponentLogo, gwNumber }: NextGameTimeProps) => {
-  const translate = useTranslate();
+  const write = useWrite();
   const getDate = useGetLocalizedDate();
   const [homeLogo, awayLogo] = home ? [currentLogo, opponentLogo] : [opponentLogo, currentLogo];
   const isToday = useIsToday(game.GameTime);
@@ -38,7 +37,7 @@ export const NextGameTime = ({ game, home, currentLogo, opponentLogo, gwNumber }
       <View style={styles.time}>
         <Title size="small">{isToday ? getDate(game.GameTime, localizedHour) : day()}</Title>
         <Label size="small" colorRef="onSurfaceVariant">
-          {isToday ? upperFirst(translate('utils.today')) : gameweek}
+          {isToday ? write('utils.today') : gameweek}
         </Label>
       </View>
       {team(<Title size="small">{game.AwayCode}</Title>, <TeamImage source={awayLogo} length={LOGO_LENGTH} />, false)}

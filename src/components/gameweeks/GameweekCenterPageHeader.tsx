@@ -1,5 +1,5 @@
 import { useGetDisplayableGameweekText } from '@/hooks/useGetDisplayableGameweekText';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import type { TextKey } from '@/i18n/translate';
 import type { IconButtonProps } from '@/kit/buttons/IconButton';
 import type { RouteName } from '@/platform/navigation';
@@ -9,7 +9,6 @@ import {
   selectGameweekCenterSport,
 } from '@/store/gameweeks/gameweekCenterSelectors';
 import { useAppSelector } from '@/store/store';
-import { upperFirst } from '@/utils/upperFirst';
 import { GameweekPageHeader } from './GameweekPageHeader';
 
 export interface GameweekCenterPageHeaderProps {
@@ -32,7 +31,7 @@ export const GameweekCenterPageHeader = ({
   secondIconRight,
   ...header
 }: GameweekCenterPageHeaderProps) => {
-  const translate = useTranslate();
+  const write = useWrite();
   const sport = useAppSelector(selectGameweekCenterSport);
   const tag = useAppSelector(selectGameweekCenterSelectedGameweekLabelRef);
   const { gameweekText, datesText } = useGetDisplayableGameweekText()(
@@ -41,8 +40,8 @@ export const GameweekCenterPageHeader = ({
   return (
     <GameweekPageHeader
       {...header}
-      subTitle={subTitle ?? (displayGameweek ? upperFirst(translate(`sportsShort.${sport}` as TextKey)) : undefined)}
-      gameweek={displayGameweek ? [upperFirst(translate(tag)), gameweekText, datesText].join(' · ') : undefined}
+      subTitle={subTitle ?? (displayGameweek ? write(`sportsShort.${sport}` as TextKey) : undefined)}
+      gameweek={displayGameweek ? [write(tag), gameweekText, datesText].join(' · ') : undefined}
       buttons={[secondIconRight, iconRight]}
     />
   );

@@ -1,11 +1,10 @@
 import { StyleSheet } from 'react-native';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { IconButton } from '@/kit/buttons/IconButton';
 import { CustomStatusbar } from '@/kit/CustomStatusbar';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import { isVerySmallDevice, MAIN_CONTAINER_PADDING } from '@/theme/layout';
 import { SPACING } from '@/theme/scales';
-import { upperFirst } from '@/utils/upperFirst';
 import { NewGameweekText, type NewGameweekTextProps } from './NewGameweekText';
 import { SportPicker, type SportPickerProps } from './SportPicker';
 
@@ -16,25 +15,15 @@ interface GameweekHeaderProps extends NewGameweekTextProps, SportPickerProps {
 
 /** The sport and the gameweek that a tab's home shows, with the gameweeks before and after. */
 export const GameweekHeader = ({ step, sportSelector, route, ...text }: GameweekHeaderProps) => {
-  const translate = useTranslate();
+  const write = useWrite();
   const arrow = { filled: true, neutralTransparentBackground: true, small: isVerySmallDevice };
   return (
     <ThemedView backgroundColorRef="secondaryFixed" style={styles.row}>
       <CustomStatusbar />
       <SportPicker sportSelector={sportSelector} route={route} />
-      <IconButton
-        {...arrow}
-        icon="ChevronLeft"
-        label={upperFirst(translate('app.previousGameweek'))}
-        onPress={() => step(-1)}
-      />
+      <IconButton {...arrow} icon="ChevronLeft" label={write('app.previousGameweek')} onPress={() => step(-1)} />
       <NewGameweekText {...text} />
-      <IconButton
-        {...arrow}
-        icon="ChevronRight"
-        label={upperFirst(translate('app.nextGameweek'))}
-        onPress={() => step(1)}
-      />
+      <IconButton {...arrow} icon="ChevronRight" label={write('app.nextGameweek')} onPress={() => step(1)} />
     </ThemedView>
   );
 };

@@ -1,12 +1,11 @@
 import { GameweekStatus } from '@/constants/gameweeks';
 import { useGetDisplayableGameweekText } from '@/hooks/useGetDisplayableGameweekText';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { getGameweekLabelRef } from '@/i18n/gameweekTexts';
 import { PullDownButton } from '@/kit/buttons/PullDownButton';
 import type { GameweekRecord } from '@/records/gameweeks';
 import { useAppSelector, type RootState } from '@/store/store';
 import { getFullGameweekStatus } from '@/utils/gameweeks';
-import { upperFirst } from '@/utils/upperFirst';
 
 type NumberSelector = (state: RootState) => number;
 
@@ -29,7 +28,7 @@ export const NewGameweekText = ({
   openBottomSheet,
   disabled,
 }: NewGameweekTextProps) => {
-  const translate = useTranslate();
+  const write = useWrite();
   const getText = useGetDisplayableGameweekText();
   const gameweek = useAppSelector(selectedGameweekSelector);
   const status = getFullGameweekStatus(
@@ -48,7 +47,7 @@ export const NewGameweekText = ({
       onPress={openBottomSheet}
       label={getText(gameweek).gameweekText}
       tagProps={{
-        label: upperFirst(translate(getGameweekLabelRef(status))),
+        label: write(getGameweekLabelRef(status)),
         live: isLive,
         emphasizedOpaque: !isLive,
       }}

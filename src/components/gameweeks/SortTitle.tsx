@@ -1,7 +1,6 @@
 import { LegendLabel, type LegendLabelProps } from '@/components/players/LegendLabel';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import type { TextKey } from '@/i18n/translate';
-import { upperFirst } from '@/utils/upperFirst';
 
 interface SortTitleProps<Order> extends Pick<LegendLabelProps, 'disabled' | 'largeColumn' | 'leftAligned'> {
   title: TextKey;
@@ -22,13 +21,13 @@ export const SortTitle = <Order extends string>({
   ascOrderFirst = false,
   ...label
 }: SortTitleProps<Order>) => {
-  const translate = useTranslate();
+  const write = useWrite();
   const isAsc = order === ascending;
   const isDesc = order === descending;
   return (
     <LegendLabel
       {...label}
-      title={upperFirst(translate(title))}
+      title={write(title)}
       isAsc={isAsc}
       isDesc={isDesc}
       onPress={() => onSort(isDesc || (ascOrderFirst && !isAsc) ? ascending : descending)}

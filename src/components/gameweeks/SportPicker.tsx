@@ -1,12 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import type { Sports } from '@/constants/sports';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { getUniqueSports } from '@/i18n/sportOptions';
 import { IconButton } from '@/kit/buttons/IconButton';
 import { selectGameweekCenterSport } from '@/store/gameweeks/gameweekCenterSelectors';
 import { useAppSelector, type RootState } from '@/store/store';
-import { upperFirst } from '@/utils/upperFirst';
 
 export interface SportPickerProps {
   sportSelector?: (state: RootState) => Sports;
@@ -19,13 +18,13 @@ export const SportPicker = ({
   sportSelector = selectGameweekCenterSport,
   route = 'GameweekCenterSport',
 }: SportPickerProps) => {
-  const translate = useTranslate();
+  const write = useWrite();
   const push = useNavigationPush();
   const sport = useAppSelector(sportSelector);
   const icon = getUniqueSports().find(({ value }) => value === sport)?.icon ?? 'SportsSoccer';
   return (
     <View style={styles.box}>
-      <IconButton white icon={icon} label={upperFirst(translate('sports.sport'))} onPress={() => push(route)} />
+      <IconButton white icon={icon} label={write('sports.sport')} onPress={() => push(route)} />
     </View>
   );
 };

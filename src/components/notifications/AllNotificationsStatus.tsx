@@ -1,11 +1,10 @@
 import { StyleSheet } from 'react-native';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { openNotificationSettings } from '@/platform/notifications';
 import { selectAreNotificationsAllowed } from '@/store/notifications/selectors';
 import { useAppSelector } from '@/store/store';
 import { WIDTH_WITH_PADDING } from '@/theme/layout';
 import { SPACING } from '@/theme/scales';
-import { upperFirst } from '@/utils/upperFirst';
 import { SwitchedOffNotice } from './SwitchedOffNotice';
 
 /** With its margins. */
@@ -13,12 +12,12 @@ export const ALL_NOTIFICATIONS_DISABLED_HEIGHT = 122;
 
 /** Says that the phone shows no notifications, and leads to where that can be changed; nothing while it does. */
 export const AllNotificationsStatus = ({ withMargin = false }: { withMargin?: boolean }) => {
-  const translate = useTranslate();
+  const write = useWrite();
   if (useAppSelector(selectAreNotificationsAllowed)) return null;
   return (
     <SwitchedOffNotice
-      text={upperFirst(translate('notifications.notificationsOffOnDevice'))}
-      action={upperFirst(translate('notifications.enableNotifications'))}
+      text={write('notifications.notificationsOffOnDevice')}
+      action={write('notifications.enableNotifications')}
       icon="ExitToApp"
       onPress={() => void openNotificationSettings()}
       style={[styles.notice, withMargin && styles.withMargin]}

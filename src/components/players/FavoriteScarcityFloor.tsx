@@ -3,6 +3,7 @@ import { CardSeasonTypes } from '@/constants/cards';
 import { TradableUppercaseScarcities } from '@/constants/scarcities';
 import { useFormatPrice } from '@/hooks/useFormatPrice';
 import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { displayPriceOrDashes } from '@/i18n/displayValues';
 import { Label } from '@/kit/text/Label';
 import { ThemedView } from '@/kit/themed/ThemedView';
@@ -13,7 +14,6 @@ import { singleLine } from '@/theme/fonts';
 import { BORDER_RADIUS, SPACING } from '@/theme/scales';
 import { getScarcityColorRef } from '@/theme/scarcityColors';
 import { getInSeasonPrice, getMarketPrice } from '@/utils/priceRecords';
-import { upperFirst } from '@/utils/upperFirst';
 import { VexaloCardIcon } from './VexaloCardIcon';
 
 const { Rare, SuperRare, Unique } = TradableUppercaseScarcities;
@@ -26,6 +26,7 @@ const FIELDS: Partial<Record<TradableUppercaseScarcities, 'bmp_rare' | 'bmp_sr' 
 /** What a player's cards of the favourite scarcity cost at least: those in season, if that is known. */
 export const FavoriteScarcityFloor = ({ result }: { result: PlayerFinderResultRecord }) => {
   const translate = useTranslate();
+  const write = useWrite();
   const formatPrice = useFormatPrice();
   const currency = useAppSelector(selectMainCurrency);
   const scarcity = useAppSelector(selectFavoriteScarcity);
@@ -37,7 +38,7 @@ export const FavoriteScarcityFloor = ({ result }: { result: PlayerFinderResultRe
     <ThemedView backgroundColorRef="transparentSurfaceContainerHigh" style={styles.band}>
       <VexaloCardIcon small scarcity={scarcity} />
       <Label colorRef="onSurfaceVariant" style={styles.label} {...singleLine}>
-        {`${upperFirst(translate('market.floor'))}${inSeason || ''}, ${translate(`scarcities.${scarcity}`)}`}
+        {`${write('market.floor')}${inSeason || ''}, ${translate(`scarcities.${scarcity}`)}`}
       </Label>
       <Label size="large" colorRef={getScarcityColorRef(scarcity)}>
         {displayPriceOrDashes(formatPrice(price, currency))}

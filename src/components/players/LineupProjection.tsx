@@ -1,6 +1,7 @@
 import { LineupBuilderProjectionReliability } from '@/constants/lineupBuilder';
 import { LineupBuilderPlayerStatus } from '@/constants/playerStatuses';
 import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { displayPercentFromNumber } from '@/i18n/displayValues';
 import { TagFrame } from '@/kit/buttons/TagFrame';
 import { Icon } from '@/kit/icons/Icon';
@@ -11,7 +12,6 @@ import { SMALL_ICON_WIDTH } from '@/theme/iconSizes';
 import { SPACING } from '@/theme/scales';
 import type { ColorRef } from '@/theme/themeColors';
 import { getProjectionDetails, type ProjectionDetails } from '@/utils/projectedLineups';
-import { upperFirst } from '@/utils/upperFirst';
 import { ProjectionReliabilityIcon } from './ProjectionReliabilityIcon';
 
 export interface LineupProjectionProps {
@@ -42,13 +42,14 @@ export const LineupProjection = ({
   displayOnlyStarterProbability,
 }: LineupProjectionProps) => {
   const translate = useTranslate();
+  const write = useWrite();
   const details = projectedLineup?.guesses && getProjectionDetails(projectedLineup, displayOnlyStarterProbability);
   if (!details || details.projectedStatus === LineupBuilderPlayerStatus.Doubt) {
     return (
       <TagFrame backgroundColorRef="surfaceContainerLow">
         {dataIsDefined && <Icon name="HourGlass" width={SMALL_ICON_WIDTH} colorRef="onSurfaceVariant" />}
         <Label colorRef="onSurfaceVariant">
-          {dataIsDefined ? upperFirst(translate('lineupBuilder.selection.waiting')) : translate('scores.NA')}
+          {dataIsDefined ? write('lineupBuilder.selection.waiting') : translate('scores.NA')}
         </Label>
       </TagFrame>
     );

@@ -1,8 +1,7 @@
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { FilledButton } from '@/kit/buttons/FilledButton';
 import { SHEET_FOOT_HEIGHT, SheetFoot } from '@/kit/sheets/SheetFoot';
 import { navigate } from '@/platform/navigation';
-import { upperFirst } from '@/utils/upperFirst';
 
 export const LINK_TO_PLAYER_HEIGHT = SHEET_FOOT_HEIGHT;
 
@@ -14,12 +13,12 @@ interface LinkToPlayerPageProps {
 
 /** The foot of a sheet about a player. */
 export const LinkToPlayerPage = ({ playerId, onPress }: LinkToPlayerPageProps) => {
-  const translate = useTranslate();
+  const write = useWrite();
   return (
     <SheetFoot>
       <FilledButton
         secondary
-        title={upperFirst(translate('buttons.viewPlayerInfo'))}
+        title={write('buttons.viewPlayerInfo')}
         onPress={() => {
           onPress();
           navigate('SelectedPlayer', { id: playerId });

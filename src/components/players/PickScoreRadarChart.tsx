@@ -3,12 +3,12 @@ import Svg, { Circle, Line, Polygon, Text, TSpan } from 'react-native-svg';
 import type { PickScoreGroups } from '@/constants/games';
 import { useThemeColor } from '@/hooks/useThemeColor';
 import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import type { PickScoreDetailRecord } from '@/records/scoreSheets';
 import { GRAPH_POINT_BORDER_COLOR_REF } from '@/theme/chartColors';
 import { fonts } from '@/theme/fonts';
 import { SCATTER_POINT_BORDER_WIDTH, SCATTER_POINT_SIZE } from '@/theme/layout';
 import { getPickScoreColorRef } from '@/theme/pickScores';
-import { upperFirst } from '@/utils/upperFirst';
 import { getPolygonPoints, getRadarPoint, getRadarRadius, RADAR_AXES, RADAR_RINGS, RADAR_SIZE } from './pickScoreRadar';
 
 interface PickScoreRadarChartProps {
@@ -22,6 +22,7 @@ const LABEL_SIZE = fonts.sizes.xxs;
 /** What speaks for a player, and what against him. */
 export const PickScoreRadarChart = ({ detailed = {}, pickScore }: PickScoreRadarChartProps) => {
   const translate = useTranslate();
+  const write = useWrite();
   const lines = useThemeColor('outlineVariant');
   const ground = useThemeColor('transparentInverseSurfaceLow');
   const area = useThemeColor(getPickScoreColorRef(pickScore));
@@ -34,7 +35,7 @@ export const PickScoreRadarChart = ({ detailed = {}, pickScore }: PickScoreRadar
   const axes = RADAR_AXES.map((axis, place) => {
     const radius = getRadarRadius(detailed[axis]);
     const isMissing = detailed[axis] == null;
-    const words = upperFirst(translate(`lineupBuilder.moreStats.pickScoreDetail.${axis}`)).split(' ');
+    const words = write(`lineupBuilder.moreStats.pickScoreDetail.${axis}`).split(' ');
     if (isMissing) words.push(translate('lineupBuilder.moreStats.pickScoreDetail.missing'));
     // The topmost label stands close to its point, unless it has a second line.
     const label = getRadarPoint(place, place === 0 && !isMissing ? 44 : 55, 1.2);

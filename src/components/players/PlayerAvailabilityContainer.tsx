@@ -1,11 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { Body } from '@/kit/text/Body';
 import { Label } from '@/kit/text/Label';
 import type { Availability } from '@/records/players';
 import { SPACING } from '@/theme/scales';
 import { getAvailabilityWord } from '@/utils/availability';
-import { upperFirst } from '@/utils/upperFirst';
 import { PlayerAvailability } from './PlayerAvailability';
 
 export interface PlayerAvailabilityContainerProps {
@@ -22,10 +21,10 @@ export const PlayerAvailabilityContainer = ({
   row = true,
   withLegend = false,
 }: PlayerAvailabilityContainerProps) => {
-  const translate = useTranslate();
+  const write = useWrite();
   if (!playerAvailability) return null;
   const word = getAvailabilityWord(playerAvailability);
-  const legend = upperFirst(translate(`playerAvailability.statuses.${word}`));
+  const legend = write(`playerAvailability.statuses.${word}`);
   if (row) {
     return (
       <View
@@ -41,11 +40,11 @@ export const PlayerAvailabilityContainer = ({
   return (
     <View style={styles.column}>
       <Label size="small" colorRef="onSurfaceVariant">
-        {upperFirst(translate('playerAvailability.status'))}
+        {write('playerAvailability.status')}
       </Label>
       <PlayerAvailability big playerAvailability={playerAvailability} />
       <Body size="small" colorRef="onSurfaceVariant">
-        {upperFirst(translate(`playerAvailability.shortStatuses.${word}`))}
+        {write(`playerAvailability.shortStatuses.${word}`)}
       </Body>
     </View>
   );

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { NextGameLine } from '@/components/games/NextGameLine';
 import { Sports } from '@/constants/sports';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { XSEmptyState } from '@/kit/lists/XSEmptyState';
 import { Label } from '@/kit/text/Label';
 import { Divider } from '@/kit/themed/Divider';
@@ -9,17 +9,16 @@ import { ThemedView } from '@/kit/themed/ThemedView';
 import type { PlayerFinderResultRecord } from '@/records/scouting';
 import { BORDER_RADIUS, SPACING } from '@/theme/scales';
 import { getFinderAverages } from '@/utils/playerAverages';
-import { upperFirst } from '@/utils/upperFirst';
 import { PlayerAvailabilityContainer } from './PlayerAvailabilityContainer';
 import { PlayerScoreAverages } from './PlayerScoreAverages';
 
 const NextGame = ({ nextGame }: { nextGame: PlayerFinderResultRecord['nextGameLite'] }) => {
-  const translate = useTranslate();
-  if (!nextGame) return <XSEmptyState text={upperFirst(translate('emptyStates.noNextGame'))} />;
+  const write = useWrite();
+  if (!nextGame) return <XSEmptyState text={write('emptyStates.noNextGame')} />;
   return (
     <View style={styles.nextGame}>
       <Label size="small" colorRef="onSurfaceVariant" numberOfLines={1}>
-        {upperFirst(translate('playerPage.nextGame'))}
+        {write('playerPage.nextGame')}
       </Label>
       <Label>{`GW #${nextGame.vexaloGwNumber}`}</Label>
       <NextGameLine isHome={nextGame.home} opponentName={nextGame.opponentCode} opponentLogo={nextGame.opponentLogo} />

@@ -4,6 +4,7 @@ import { MatchupIndicator } from '@/components/games/MatchupIndicator';
 import { OppScore } from '@/components/games/OppScore';
 import { PickScoreGroups } from '@/constants/games';
 import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { hasText, translate as translateAny } from '@/i18n/translate';
 import { Label } from '@/kit/text/Label';
 import { Title } from '@/kit/text/Title';
@@ -44,6 +45,7 @@ export const ScoringProjections = ({
   oppScores = {},
 }: ScoringProjectionsProps) => {
   const translate = useTranslate();
+  const write = useWrite();
   const { score, radar, matchupScore } = pickScoreProps;
   const hasGrade = !WITHOUT_GRADE.includes(score);
   const shortOf = (position: string) => {
@@ -53,7 +55,7 @@ export const ScoringProjections = ({
   return (
     <ThemedView style={styles.block}>
       <Title role="heading" size="small" colorRef="onSurfaceVariant">
-        {upperFirst(translate('scoringProjections.title'))}
+        {write('scoringProjections.title')}
       </Title>
       <View style={styles.row}>
         <View style={[styles.column, styles.half]}>

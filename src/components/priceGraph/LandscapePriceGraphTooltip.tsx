@@ -6,7 +6,7 @@ import { RestrictedTransactionTypes } from '@/constants/market';
 import { fullDateLocalized } from '@/constants/time';
 import { useFormatPrice } from '@/hooks/useFormatPrice';
 import { useGetLocalizedDate } from '@/hooks/useGetLocalizedDate';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { DefaultTag } from '@/kit/buttons/DefaultTag';
 import { Icon } from '@/kit/icons/Icon';
 import { Body } from '@/kit/text/Body';
@@ -22,18 +22,17 @@ import {
 } from '@/theme/priceGraphSizes';
 import { SPACING } from '@/theme/scales';
 import { capitalize, ellipsizeAt } from '@/utils/texts';
-import { upperFirst } from '@/utils/upperFirst';
 import { PLATFORM, type PriceGraphTooltipProps } from './PortraitPriceGraphTooltip';
 import { getCurrencyFromSymbol, getSupply, getTransactionName } from './transactionTexts';
 
 const ELLIPSIZE_NAME_LIMIT = isSmallDevice ? 14 : 16;
 
 const Manager = ({ role, children }: { role: 'buyer' | 'seller'; children: ReactNode }) => {
-  const translate = useTranslate();
+  const write = useWrite();
   return (
     <View style={styles.manager}>
       <View style={styles.role}>
-        <DefaultTag neutral label={upperFirst(translate(`market.${role}`))} />
+        <DefaultTag neutral label={write(`market.${role}`)} />
       </View>
       {children}
     </View>

@@ -4,6 +4,7 @@ import type { Sports } from '@/constants/sports';
 import { fullDateLocalized } from '@/constants/time';
 import { useGetLocalizedDate } from '@/hooks/useGetLocalizedDate';
 import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { Icon } from '@/kit/icons/Icon';
 import { ClubImage } from '@/kit/images/ClubImage';
 import { Body } from '@/kit/text/Body';
@@ -22,7 +23,6 @@ import {
 import { BORDER_RADIUS, SPACING } from '@/theme/scales';
 import { getScarcityColorRef } from '@/theme/scarcityColors';
 import { capitalize } from '@/utils/texts';
-import { upperFirst } from '@/utils/upperFirst';
 import { getSupply, getTransactionName } from './transactionTexts';
 
 export interface PriceGraphTooltipProps {
@@ -37,6 +37,7 @@ export const PLATFORM = 'Vexalo';
 /** A transaction below the graph: who bought which card from whom, when and for how much. */
 export const PortraitPriceGraphTooltip = ({ item: { tooltipData }, sport, playerName }: PriceGraphTooltipProps) => {
   const translate = useTranslate();
+  const write = useWrite();
   const getDate = useGetLocalizedDate();
   const { was_new_season: isNew = false, sellerName, scarcity, cardSerialNumber } = tooltipData;
   const supply = getSupply(tooltipData, sport);
@@ -59,7 +60,7 @@ export const PortraitPriceGraphTooltip = ({ item: { tooltipData }, sport, player
             <Label {...singleLineCropped}>{playerName}</Label>
             <View style={styles.row}>
               <Body size="small" colorRef={isNew ? getScarcityColorRef(scarcity) : 'onSurface'}>
-                {upperFirst(translate(`card.seasonTypeSingular.${isNew ? 'inSeason' : 'classic'}`))}
+                {write(`card.seasonTypeSingular.${isNew ? 'inSeason' : 'classic'}`)}
               </Body>
               <Divider height={SPACING.m} />
               <Body size="small">{`${cardSerialNumber ?? ''}${supply ? `/${supply}` : ''}`}</Body>
@@ -78,7 +79,7 @@ export const PortraitPriceGraphTooltip = ({ item: { tooltipData }, sport, player
             {!!tooltipData.sellerPictureUrl && <ClubImage uri={tooltipData.sellerPictureUrl} />}
             {!!sellerName && (
               <Body size="small" colorRef="onSurfaceVariant" style={styles.shrink}>
-                {`${upperFirst(translate('playerPage.from'))} ${sellerName}`}
+                {`${write('playerPage.from')} ${sellerName}`}
               </Body>
             )}
             {sellerName === PLATFORM && <Icon name="Verified" colorRef="vexaloBrand" width={SMALL_ICON_WIDTH} />}

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import Svg, { Line, Rect } from 'react-native-svg';
 import { CardSeasonTypes } from '@/constants/cards';
 import { useThemeColor } from '@/hooks/useThemeColor';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import type { TextKey } from '@/i18n/translate';
 import { Label } from '@/kit/text/Label';
 import * as select from '@/store/priceGraph/selectors';
@@ -12,7 +12,6 @@ import { CLASSIC_COLOR_REFS } from '@/theme/chartColors';
 import { SPACING } from '@/theme/scales';
 import { getScarcityColorRefsForChart } from '@/theme/scarcityColors';
 import type { ColorRef } from '@/theme/themeColors';
-import { upperFirst } from '@/utils/upperFirst';
 import { Marks } from './Marks';
 import type { MarkName } from './markShapes';
 import { OwnMark } from './OwnMark';
@@ -62,7 +61,7 @@ interface PriceGraphLegendProps {
 
 /** What the marks of a price graph stand for. */
 export const PriceGraphLegend = ({ routeId, scarcity, horizontal = false }: PriceGraphLegendProps) => {
-  const translate = useTranslate();
+  const write = useWrite();
   const hasPoints = useAppSelector((state) => select.selectPriceGraphFilteredData(state, routeId).length > 0);
   const isLoading = useAppSelector((state) => select.selectPriceGraphLoading(state, routeId));
   const seasonType = useAppSelector((state) => select.selectPriceGraphCardSeasonType(state, routeId));
@@ -116,10 +115,10 @@ export const PriceGraphLegend = ({ routeId, scarcity, horizontal = false }: Pric
           {hasBoth && i === 0 && (
             <View style={styles.entry}>
               <Label size="small" colorRef={inSeason.colorRef}>
-                {upperFirst(translate('card.seasonType.inSeason'))}
+                {write('card.seasonType.inSeason')}
               </Label>
               <Label size="small" colorRef="onSurfaceVariant">
-                {`/ ${upperFirst(translate('card.seasonType.classic'))}`}
+                {`/ ${write('card.seasonType.classic')}`}
               </Label>
             </View>
           )}
@@ -129,7 +128,7 @@ export const PriceGraphLegend = ({ routeId, scarcity, horizontal = false }: Pric
                 <View key={one.colorRef}>{mark(one)}</View>
               ))}
               <Label size="small" colorRef="onSurfaceVariant" style={styles.name}>
-                {upperFirst(translate(name, { count: 2 }))}
+                {write(name, { count: 2 })}
               </Label>
             </View>
           ))}

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Svg from 'react-native-svg';
 import { CardSeasonTypes } from '@/constants/cards';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { ContainerSkeleton } from '@/kit/lists/ContainerSkeleton';
 import { RequestFailure } from '@/kit/lists/RequestFailure';
 import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
@@ -17,7 +17,6 @@ import {
   PORTRAIT_PRICE_GRAPH_SCATTER_WIDTH,
 } from '@/theme/priceGraphSizes';
 import { findNearest, isOwnTransaction } from '@/utils/priceGraph';
-import { upperFirst } from '@/utils/upperFirst';
 import { getFrame } from './frame';
 import { PriceGraphAxes } from './PriceGraphAxes';
 import { Transactions } from './Transactions';
@@ -34,7 +33,7 @@ const NO_HEIGHT = 256;
 
 /** A player's price history. A finger along it chooses the nearest transaction. */
 export const PriceGraphScatter = ({ routeId, scarcity, horizontal = false }: PriceGraphScatterProps) => {
-  const translate = useTranslate();
+  const write = useWrite();
   const dispatch = useAppDispatch();
   const points = useAppSelector((state) => select.selectPriceGraphFilteredData(state, routeId));
   const isLoading = useAppSelector((state) => select.selectPriceGraphLoading(state, routeId));
@@ -51,8 +50,8 @@ export const PriceGraphScatter = ({ routeId, scarcity, horizontal = false }: Pri
       {!isLoading && !hasFailed && (
         <SmallEmptyState
           withMarginTop={false}
-          text={upperFirst(translate('playerPage.noTransactions'))}
-          subText={upperFirst(translate('playerPage.noTransactionsDetails'))}
+          text={write('playerPage.noTransactions')}
+          subText={write('playerPage.noTransactionsDetails')}
         />
       )}
     </View>

@@ -1,12 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { Currencies } from '@/constants/currencies';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { Label } from '@/kit/text/Label';
 import type { LineupRewardRecord } from '@/records/results';
 import { useAppSelector } from '@/store/store';
 import { selectMainCurrency } from '@/store/user/selectors';
 import { SPACING } from '@/theme/scales';
-import { upperFirst } from '@/utils/upperFirst';
 import { BoxesReward } from './BoxesReward';
 import { CardsRewards } from './CardsRewards';
 import { CoinsReward } from './CoinsReward';
@@ -20,13 +19,13 @@ export interface AllRewardsProps extends RewardTagLook {
 
 /** Everything that a lineup wins. */
 export const AllRewards = ({ reward, coinsReward, onSurface }: AllRewardsProps) => {
-  const translate = useTranslate();
+  const write = useWrite();
   const currency = useAppSelector(selectMainCurrency);
   const money = currency === Currencies.eth ? reward.eth : reward.fiat[currency];
   return (
     <View style={styles.row}>
       {!reward.hasReward && !reward.boxRewards && !money && (
-        <Label colorRef="onSurfaceVariant">{upperFirst(translate('gwCenter.lineups.rewards.noReward'))}</Label>
+        <Label colorRef="onSurfaceVariant">{write('gwCenter.lineups.rewards.noReward')}</Label>
       )}
       <CardsRewards largeGap rewards={reward.cards} onSurface={onSurface} />
       <EthReward reward={money} onSurface={onSurface} />

@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { ProgressBar } from '@/kit/lists/ProgressBar';
 import { Body } from '@/kit/text/Body';
 import { Label } from '@/kit/text/Label';
@@ -12,6 +13,7 @@ import { upperFirst } from '@/utils/upperFirst';
 
 export const LeagueProgress = ({ progress }: { progress?: LeagueProgressRecord | null }) => {
   const translate = useTranslate();
+  const write = useWrite();
   if (!progress) return null;
   const { totalProgress, gwProgress, pastOrOngoingGw, totalGw } = progress;
   return (
@@ -24,9 +26,7 @@ export const LeagueProgress = ({ progress }: { progress?: LeagueProgressRecord |
         )}
       </Label>
       <Body size="small">
-        {upperFirst(
-          translate('gwCenter.lineups.ofCurrentGw', { gwProgress: Math.round(gwProgress), pastOrOngoingGw, totalGw }),
-        )}
+        {write('gwCenter.lineups.ofCurrentGw', { gwProgress: Math.round(gwProgress), pastOrOngoingGw, totalGw })}
       </Body>
       <ProgressBar
         progress={totalProgress / 100}

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Currencies } from '@/constants/currencies';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { useAppSelector } from '@/store/store';
 import { selectMainCurrency } from '@/store/user/selectors';
 import { SPACING } from '@/theme/scales';
@@ -11,7 +11,6 @@ import {
   type RewardDetailsRecord,
   type RewardsTierDetailsRecord,
 } from '@/utils/rewardDetails';
-import { upperFirst } from '@/utils/upperFirst';
 import { BoxesReward } from './BoxesReward';
 import { CardRewardsByScarcity } from './CardRewardsByScarcity';
 import { CoinsReward } from './CoinsReward';
@@ -35,7 +34,7 @@ export const RewardsDetails = ({
   rewardsTierDetails,
   rewardsTextColorRef,
 }: RewardsDetailsProps) => {
-  const translate = useTranslate();
+  const write = useWrite();
   const currency = useAppSelector(selectMainCurrency);
   const { ethRewards, fiatRewards, boxRewards, coinsRewards } = rewardsDetails;
   const cards = getCardRewardCounts(rewardsDetails);
@@ -56,7 +55,7 @@ export const RewardsDetails = ({
       )}
       {isLandingPage && !getNumberOfLinesForSummary(rewardsDetails) ? (
         <View style={styles.line}>
-          <RewardTag noReward text={upperFirst(translate('gwCenter.lineups.rewards.noCardReward'))} />
+          <RewardTag noReward text={write('gwCenter.lineups.rewards.noCardReward')} />
         </View>
       ) : (
         <View style={styles.line}>

@@ -1,11 +1,10 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import type { TextKey } from '@/i18n/translate';
 import { Label } from '@/kit/text/Label';
 import { singleLine } from '@/theme/fonts';
 import { SPACING } from '@/theme/scales';
-import { upperFirst } from '@/utils/upperFirst';
 
 interface ScoreColumnsProps {
   left: ReactNode;
@@ -17,12 +16,12 @@ interface ScoreColumnsProps {
 
 /** A score between the two that it is made of. */
 export const ScoreColumns = ({ left, leftCaption, children, right, rightCaption }: ScoreColumnsProps) => {
-  const translate = useTranslate();
+  const write = useWrite();
   const side = (score: ReactNode, caption: TextKey) => (
     <View style={styles.column}>
       {score}
       <Label size="small" colorRef="onSurfaceVariant" {...singleLine}>
-        {upperFirst(translate(caption))}
+        {write(caption)}
       </Label>
     </View>
   );

@@ -1,10 +1,9 @@
 import { Sports } from '@/constants/sports';
 import { getFullPositionName } from '@/i18n/positionNames';
-import { translate } from '@/i18n/translate';
+import { translate, write } from '@/i18n/translate';
 import type { IconName } from '@/theme/icons/iconNames';
 import type { ColorRef } from '@/theme/themeColors';
 import { getMinutesPlayed, isBaseballPlayerGameStats, isFootballPlayerGameStats } from '@/utils/playerGameStats';
-import { upperFirst } from '@/utils/upperFirst';
 
 /** A player's statistics in a game of any sport. */
 export type InGameStats = object | null | undefined;
@@ -43,7 +42,7 @@ export const getPrecisePositionText = (stats: InGameStats, precisePosition: stri
   if (isFootball) {
     const { mins_played, FormationPlace = 0, OnGameSheet } = partOf(stats);
     if (!precisePosition && mins_played === 0 && FormationPlace > 0) {
-      return upperFirst(translate('playingStatus.starter'));
+      return write('playingStatus.starter');
     }
     if (!OnGameSheet) return translate('playingStatus.out');
   }

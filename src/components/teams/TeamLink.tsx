@@ -1,7 +1,6 @@
 import { useNavigationPush } from '@/hooks/useNavigationPush';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { FilledButton } from '@/kit/buttons/FilledButton';
-import { upperFirst } from '@/utils/upperFirst';
 
 interface TeamLinkProps {
   teamId: string;
@@ -10,13 +9,13 @@ interface TeamLinkProps {
 
 /** Leads to a team's page. */
 export const TeamLink = ({ teamId, teamName }: TeamLinkProps) => {
-  const translate = useTranslate();
+  const write = useWrite();
   const push = useNavigationPush();
   return (
     <FilledButton
       neutral
       iconRight="ChevronRight"
-      title={upperFirst(translate('buttons.viewTeam', { teamName }))}
+      title={write('buttons.viewTeam', { teamName })}
       onPress={() => push('TeamPage', { teamId })}
     />
   );

@@ -1,8 +1,7 @@
 import { WatchlistPrivacy } from '@/constants/watchlists';
-import { useTranslate } from '@/hooks/useTranslate';
-import { translate } from '@/i18n/translate';
+import { useWrite } from '@/hooks/useWrite';
+import { write } from '@/i18n/translate';
 import { DefaultTag, type DefaultTagProps } from '@/kit/buttons/DefaultTag';
-import { upperFirst } from '@/utils/upperFirst';
 
 type Colors = Pick<DefaultTagProps, 'graphicColorRef' | 'graphicBackgroundColorRef'>;
 const COLORS: Record<WatchlistPrivacy, Colors> = {
@@ -23,11 +22,11 @@ const COLORS: Record<WatchlistPrivacy, Colors> = {
 /** For lists and buttons that draw the tag themselves. */
 export const getPrivacyTagProps = (privacy: WatchlistPrivacy) => ({
   ...COLORS[privacy],
-  label: upperFirst(translate(`watchlists.privacy.${privacy}`)),
+  label: write(`watchlists.privacy.${privacy}`),
 });
 
 /** Who sees a watchlist. Without a privacy there is no tag. */
 export const PrivacyTag = ({ privacy }: { privacy?: WatchlistPrivacy }) => {
-  const translate = useTranslate();
-  return privacy && <DefaultTag {...COLORS[privacy]} label={upperFirst(translate(`watchlists.privacy.${privacy}`))} />;
+  const write = useWrite();
+  return privacy && <DefaultTag {...COLORS[privacy]} label={write(`watchlists.privacy.${privacy}`)} />;
 };

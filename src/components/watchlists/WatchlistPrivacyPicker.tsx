@@ -1,12 +1,11 @@
 import { View } from 'react-native';
 import type { WatchlistPrivacy } from '@/constants/watchlists';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { getWatchlistPrivacies } from '@/i18n/watchlistOptions';
 import { SegmentedButton } from '@/kit/buttons/SegmentedButton';
 import { Body } from '@/kit/text/Body';
 import { useAppSelector, type RootState } from '@/store/store';
 import { SPACING } from '@/theme/scales';
-import { upperFirst } from '@/utils/upperFirst';
 
 export interface WatchlistPrivacyPickerProps {
   onPressItem: (privacy: WatchlistPrivacy) => void;
@@ -16,13 +15,13 @@ export interface WatchlistPrivacyPickerProps {
 
 /** Who is to see a watchlist, and what that means. */
 export const WatchlistPrivacyPicker = ({ onPressItem, privacySelectorFunction }: WatchlistPrivacyPickerProps) => {
-  const translate = useTranslate();
+  const write = useWrite();
   const privacy = useAppSelector(privacySelectorFunction);
   return (
     <View style={{ gap: SPACING.s }}>
       <SegmentedButton data={getWatchlistPrivacies()} selector={privacySelectorFunction} onPressItem={onPressItem} />
       <Body size="small" colorRef="onSurfaceVariant">
-        {upperFirst(translate(`watchlists.privacyExplanation.${privacy}`))}
+        {write(`watchlists.privacyExplanation.${privacy}`)}
       </Body>
     </View>
   );

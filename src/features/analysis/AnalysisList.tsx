@@ -3,14 +3,13 @@ import { useRef, type ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { SharedValue } from 'react-native-reanimated';
 import { useScrollToTopBeforeDefault } from '@/hooks/useScrollToTopBeforeDefault';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { animateHeaderOnScroll } from '@/kit/lists/animateHeaderOnScroll';
 import { LongList } from '@/kit/lists/LongList';
 import { RequestFailure } from '@/kit/lists/RequestFailure';
 import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
 import type { Answer } from '@/store/analysis/answer';
 import { SPACING } from '@/theme/scales';
-import { upperFirst } from '@/utils/upperFirst';
 
 interface AnalysisListProps<Row> extends Pick<
   FlashListProps<Row>,
@@ -51,13 +50,13 @@ export const AnalysisList = <Row,>({
   scrollY,
   ...list
 }: AnalysisListProps<Row>) => {
-  const translate = useTranslate();
+  const write = useWrite();
   const ref = useRef<FlashListRef<Row>>(null);
   const { modifyScrollY } = useScrollToTopBeforeDefault(ref);
   const getEmpty = () => {
     if (!hasNothing && (answer === 'none' || answer === 'awaited')) return loading;
     if (!hasNothing && answer === 'failed') return <RequestFailure onRetry={load} />;
-    return <SmallEmptyState icon={emptyIcon} text={upperFirst(translate('gwCenter.emptyStates.noPlayers'))} />;
+    return <SmallEmptyState icon={emptyIcon} text={write('gwCenter.emptyStates.noPlayers')} />;
   };
   return (
     <LongList

@@ -5,7 +5,7 @@ import { Legend } from '@/components/gameweeks/Legend';
 import { SortTitle } from '@/components/gameweeks/SortTitle';
 import { CardsSortOrders, LANDING_PAGE_DISPLAYED_BATCH } from '@/constants/analysis';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { PullDownButton } from '@/kit/buttons/PullDownButton';
 import { CustomStatusbar } from '@/kit/CustomStatusbar';
 import { StandardPageInnerContainer } from '@/kit/lists/StandardPageInnerContainer';
@@ -34,7 +34,6 @@ import { selectGameweekCenterSelectedGameWeek } from '@/store/gameweeks/gameweek
 import { selectFootballGameweekTournaments } from '@/store/gameweeks/tournamentSelectors';
 import { updateTeamStats } from '@/store/lineupBuilder/teamsStats';
 import { useAppDispatch, useAppSelector } from '@/store/store';
-import { upperFirst } from '@/utils/upperFirst';
 import { AnalysisList } from './AnalysisList';
 import { PICK_SCORE_ITEM_SIZE } from './analysisSizes';
 import { PickScoreItem } from './PickScoreItem';
@@ -44,7 +43,7 @@ import { useTournamentsFirst } from './useTournamentsFirst';
 
 /** How good a choice each player is for the gameweek. */
 export const GameweekAnalysis = () => {
-  const translate = useTranslate();
+  const write = useWrite();
   const dispatch = useAppDispatch();
   const push = useNavigationPush();
   return (
@@ -52,7 +51,7 @@ export const GameweekAnalysis = () => {
       <CustomStatusbar />
       <SearchableHeader
         page="GameweekAnalysis"
-        title={upperFirst(translate('gwCenter.landing.gameweekAnalysis'))}
+        title={write('gwCenter.landing.gameweekAnalysis')}
         iconRight={{ icon: 'Tune', onPress: () => push('PickScoresPreferences') }}
         isSearching={useAppSelector(selectPickScoresSearchByNameEnabled)}
         search={useAppSelector(selectPickScoresSearchByNameInput)}

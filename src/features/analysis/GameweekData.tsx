@@ -4,7 +4,7 @@ import { Controls } from '@/components/gameweeks/Controls';
 import { GameweekCenterPageHeader } from '@/components/gameweeks/GameweekCenterPageHeader';
 import { PlayerCard } from '@/components/players/PlayerCard';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { getAllPositions } from '@/i18n/positionOptions';
 import { PullDownButton } from '@/kit/buttons/PullDownButton';
 import { CustomStatusbar } from '@/kit/CustomStatusbar';
@@ -26,17 +26,16 @@ import {
 import { selectGameweekCenterSelectedGameWeek } from '@/store/gameweeks/gameweekCenterSelectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
-import { upperFirst } from '@/utils/upperFirst';
 import { AnalysisList } from './AnalysisList';
 import { PerformersLoading } from './PerformersLoading';
 
 /** The players of the gameweek by what they scored. */
 export const GameweekData = () => {
-  const translate = useTranslate();
+  const write = useWrite();
   return (
     <ThemedView backgroundColorRef="secondaryFixed" style={styles.page}>
       <CustomStatusbar />
-      <GameweekCenterPageHeader page="GameweekData" title={upperFirst(translate('gwCenter.landing.gameweekData'))} />
+      <GameweekCenterPageHeader page="GameweekData" title={write('gwCenter.landing.gameweekData')} />
       <StandardPageInnerContainer>
         <GameweekPerformers />
       </StandardPageInnerContainer>

@@ -12,6 +12,7 @@ import { Rarities } from '@/constants/scarcities';
 import { Sports } from '@/constants/sports';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { TeamImage } from '@/kit/images/TeamImage';
 import { Body } from '@/kit/text/Body';
 import { Label } from '@/kit/text/Label';
@@ -22,7 +23,6 @@ import { singleLine } from '@/theme/fonts';
 import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
 import { ACTIVE_OPACITIES, BORDER_RADIUS, SPACING } from '@/theme/scales';
 import { getPlayerStatsByGameId } from '@/utils/footballStats';
-import { upperFirst } from '@/utils/upperFirst';
 import {
   IMPACT_PLAYER_ITEM_SIZE,
   IMPACT_PLAYER_LEFT_COLUMN_WIDTH,
@@ -62,11 +62,12 @@ const ImpactPlayerCardsUsed = ({ item: { counts = [] } }: ImpactPlayerItemProps)
 
 const GameLine = ({ item: { game, game_stats, player } }: ImpactPlayerItemProps) => {
   const translate = useTranslate();
+  const write = useWrite();
   const { GameId, Status, HomeGoals = 0, AwayGoals = 0, TimeMin } = game.game;
   if (!GameId) {
     return (
       <Label size="small" colorRef="onSurfaceVariant">
-        {upperFirst(translate('gwCenter.impactPlayers.noGame'))}
+        {write('gwCenter.impactPlayers.noGame')}
       </Label>
     );
   }
@@ -76,7 +77,7 @@ const GameLine = ({ item: { game, game_stats, player } }: ImpactPlayerItemProps)
   // A game can have begun before anything is known of him in it.
   const played =
     stats?.mins_played !== undefined && `${stats.mins_played}${translate('gwCenter.impactPlayers.minPlayed')}`;
-  const minutes = isToCome ? upperFirst(translate('gwCenter.impactPlayers.notPlayedYet')) : played;
+  const minutes = isToCome ? write('gwCenter.impactPlayers.notPlayedYet') : played;
   const goals = (own: number, other: number) =>
     !isToCome && (
       <Label size="small" colorRef={own > other ? 'onSurface' : 'onSurfaceVariant'}>

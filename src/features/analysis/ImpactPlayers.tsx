@@ -9,7 +9,7 @@ import {
   LANDING_PAGE_DISPLAYED_BATCH,
 } from '@/constants/analysis';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { PullDownButton } from '@/kit/buttons/PullDownButton';
 import { CustomStatusbar } from '@/kit/CustomStatusbar';
 import { StandardPageInnerContainer } from '@/kit/lists/StandardPageInnerContainer';
@@ -34,7 +34,6 @@ import {
 import { fetchImpactPlayersForCompetition } from '@/store/analysis/operations';
 import { selectGameweekCenterGameweekIsCurrent } from '@/store/gameweeks/gameweekCenterSelectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
-import { upperFirst } from '@/utils/upperFirst';
 import { AnalysisList } from './AnalysisList';
 import { IMPACT_PLAYER_ITEM_SIZE, IMPACT_PLAYERS_RIGHT_PADDING } from './analysisSizes';
 import { ImpactPlayerItem } from './ImpactPlayerItem';
@@ -44,14 +43,14 @@ import { useTournamentsFirst } from './useTournamentsFirst';
 
 /** Who has done most for those that entered him in a tournament of the gameweek. */
 export const ImpactPlayers = () => {
-  const translate = useTranslate();
+  const write = useWrite();
   const dispatch = useAppDispatch();
   return (
     <ThemedView backgroundColorRef="secondaryFixed" style={styles.page}>
       <CustomStatusbar />
       <SearchableHeader
         page="ImpactPlayers"
-        title={upperFirst(translate('gwCenter.landing.impactPlayers'))}
+        title={write('gwCenter.landing.impactPlayers')}
         isSearching={useAppSelector(selectImpactPlayersSearchByNameEnabled)}
         search={useAppSelector(selectImpactPlayersSearchByNameInput)}
         setSearch={(text) => dispatch(setSearchByNameInput(text))}

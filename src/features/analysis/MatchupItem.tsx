@@ -9,6 +9,7 @@ import { PlayerAvatar } from '@/components/players/PlayerAvatar';
 import { MatchupsTabs } from '@/constants/analysis';
 import { Sports } from '@/constants/sports';
 import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { DefaultTag } from '@/kit/buttons/DefaultTag';
 import { TeamImage } from '@/kit/images/TeamImage';
 import { Label } from '@/kit/text/Label';
@@ -19,7 +20,6 @@ import { singleLine, singleLineCropped } from '@/theme/fonts';
 import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
 import { STATS_COLUMN_WIDTH } from '@/theme/lineupBuilderSizes';
 import { BORDER_RADIUS, SPACING } from '@/theme/scales';
-import { upperFirst } from '@/utils/upperFirst';
 import { MATCHUP_LEFT_COLUMN_WIDTH, MATCHUP_RIGHT_COLUMN_WIDTH, MATCHUP_RIGHT_PADDING } from './analysisSizes';
 
 /** How many of the manager's players a row shows. */
@@ -64,10 +64,11 @@ const Figures = ({ item, selectedTab }: MatchupItemProps) => {
 
 const OwnPlayers = ({ players }: Pick<MatchupRecord, 'players'>) => {
   const translate = useTranslate();
+  const write = useWrite();
   if (!players?.length) {
     return (
       <Label size="small" colorRef="onSurfaceVariant">
-        {upperFirst(translate('gwCenter.matchups.noPlayers'))}
+        {write('gwCenter.matchups.noPlayers')}
       </Label>
     );
   }

@@ -13,7 +13,7 @@ import { Legend } from '@/components/gameweeks/Legend';
 import { SortTitle } from '@/components/gameweeks/SortTitle';
 import { MatchupsSortOrder, MatchupsTabs } from '@/constants/analysis';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import type { TextKey } from '@/i18n/translate';
 import { PullDownButton } from '@/kit/buttons/PullDownButton';
 import { SegmentedButton } from '@/kit/buttons/SegmentedButton';
@@ -35,7 +35,6 @@ import { fetchMatchupsForLeague } from '@/store/analysis/operations';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
 import { SPACING } from '@/theme/scales';
-import { upperFirst } from '@/utils/upperFirst';
 import { AnalysisList } from './AnalysisList';
 import { IMPACT_PLAYER_ITEM_SIZE, MATCHUP_RIGHT_PADDING } from './analysisSizes';
 import { MatchupItem } from './MatchupItem';
@@ -66,7 +65,7 @@ const renderMatchup = ({ item, extraData }: { item: MatchupRecord; extraData?: M
 
 /** What each club can expect of its game in the gameweek. */
 export const Matchups = () => {
-  const translate = useTranslate();
+  const write = useWrite();
   const dispatch = useAppDispatch();
   const { marginTopAnim, scrollY } = useAnimatedHeader();
   const rows = useAppSelector(selectSortedMatchups);
@@ -79,7 +78,7 @@ export const Matchups = () => {
   return (
     <ThemedView backgroundColorRef="secondaryFixed" style={styles.page}>
       <CustomStatusbar />
-      <GameweekCenterPageHeader page="Matchups" title={upperFirst(translate('gwCenter.landing.matchups'))} />
+      <GameweekCenterPageHeader page="Matchups" title={write('gwCenter.landing.matchups')} />
       <StandardPageInnerContainer>
         <Animated.View style={marginTopAnim}>
           <MatchupsFlatListHeader />
@@ -124,7 +123,7 @@ const COLUMNS: Record<MatchupsTabs, readonly (readonly [title: TextKey, orders: 
 };
 
 const MatchupsFlatListHeader = () => {
-  const translate = useTranslate();
+  const write = useWrite();
   const dispatch = useAppDispatch();
   const push = useNavigationPush();
   const isLoading = useAppSelector(selectMatchupsIsLoading);
@@ -144,7 +143,7 @@ const MatchupsFlatListHeader = () => {
       <ThemedView backgroundColorRef="transparent" style={styles.tabs}>
         <SegmentedButton
           data={Object.values(MatchupsTabs).map((value) => ({
-            name: upperFirst(translate(`gwCenter.matchups.tabs.${value}`)),
+            name: write(`gwCenter.matchups.tabs.${value}`),
             value,
           }))}
           selector={selectMatchupSelectedTab}

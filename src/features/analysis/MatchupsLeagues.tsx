@@ -1,5 +1,5 @@
 import { useGoBack } from '@/hooks/useGoBack';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { getEligibleCompetitionsForFilter } from '@/i18n/competitionOptions';
 import { BottomSheetListSelectorInModal } from '@/kit/sheets/BottomSheetListSelectorInModal';
 import {
@@ -12,11 +12,10 @@ import {
 } from '@/store/analysis/matchupsSelectors';
 import { selectGameweekCenterEligibleCompetitions } from '@/store/leagues/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
-import { upperFirst } from '@/utils/upperFirst';
 
 /** Whose games the match-ups are of. */
 export const MatchupsLeagues = () => {
-  const translate = useTranslate();
+  const write = useWrite();
   const dispatch = useAppDispatch();
   const goBack = useGoBack();
   const items = getEligibleCompetitionsForFilter(
@@ -27,7 +26,7 @@ export const MatchupsLeagues = () => {
   return (
     <BottomSheetListSelectorInModal
       multiChoice
-      title={upperFirst(translate('filters.eligibleCompetitions'))}
+      title={write('filters.eligibleCompetitions')}
       items={items}
       selectedItemSelector={selectMatchupSelectedEligibleCompetitions}
       onPressItem={(competition) => dispatch(updateMatchupEligibleCompetitions(competition))}

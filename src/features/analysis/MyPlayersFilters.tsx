@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { BottomSheetPositionFilter } from '@/components/filters/BottomSheetPositionFilter';
 import type { FootballPositions } from '@/constants/positions';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import type { SelectedItems } from '@/i18n/listItems';
 import { getFootballPositions } from '@/i18n/positionOptions';
 import { IconButton } from '@/kit/buttons/IconButton';
@@ -11,7 +11,6 @@ import { SwipeableBottomModal } from '@/kit/sheets/SwipeableBottomModal';
 import { useAppSelector, type RootState } from '@/store/store';
 import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
 import { FILTERS_ROW_GAP } from '@/theme/sheetSizes';
-import { upperFirst } from '@/utils/upperFirst';
 
 interface MyPlayersFiltersProps {
   resultsSelector: (state: RootState) => string;
@@ -38,20 +37,20 @@ export const MyPlayersFilters = ({
   onReset,
   close,
 }: MyPlayersFiltersProps) => {
-  const translate = useTranslate();
+  const write = useWrite();
   const isOwnOnly = useAppSelector(myPlayersOnlySelector);
   return (
     <SwipeableBottomModal goBack={close}>
       <BottomSheetHeader
         displayDragIndicator
-        title={upperFirst(translate('filters.filters'))}
+        title={write('filters.filters')}
         subtitleSelector={resultsSelector}
         closeBottomSheet={close}
         rightIcons={<IconButton neutral icon="Reset" onPress={onReset} />}
       />
       <View style={styles.fields}>
         <BottomSheetToggle
-          title={upperFirst(translate('gwCenter.impactPlayers.filters.myPlayerOnly'))}
+          title={write('gwCenter.impactPlayers.filters.myPlayerOnly')}
           valueSelector={myPlayersOnlySelector}
           onToggle={onToggle}
         />

@@ -1,5 +1,6 @@
 import { useGoBack } from '@/hooks/useGoBack';
 import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { BottomSheetToggle } from '@/kit/filters/BottomSheetToggle';
 import { DynamicBottomSheetList, type MainComponentProps } from '@/kit/sheets/DynamicBottomSheetList';
 import { ScrollViewInDynamicList } from '@/kit/sheets/ScrollViewInDynamicList';
@@ -18,13 +19,13 @@ import {
 } from '@/store/analysis/performersSelectors';
 import { useAppDispatch } from '@/store/store';
 import { BOTTOM_SHEET_MAX_HEIGHT } from '@/theme/sheetSizes';
-import { upperFirst } from '@/utils/upperFirst';
 
 /** For the fields, and for the leagues. */
 const SNAP_POINTS = [310, BOTTOM_SHEET_MAX_HEIGHT];
 
 const PerformersFiltersMainComponent = ({ openList }: MainComponentProps) => {
   const translate = useTranslate();
+  const write = useWrite();
   const dispatch = useAppDispatch();
   const toggle = (switched: ReturnType<typeof toggleU23Only | typeof toggleUserPlayersOnly>) => {
     dispatch(switched);
@@ -43,7 +44,7 @@ const PerformersFiltersMainComponent = ({ openList }: MainComponentProps) => {
         onToggle={() => toggle(toggleU23Only())}
       />
       <SubModalButton
-        title={upperFirst(translate('filters.league'))}
+        title={write('filters.league')}
         subtitleSelector={selectPerformersLeagueLabel}
         onPress={() => openList({ listIndex: 0, snapIndex: 1 })}
       />
@@ -53,18 +54,18 @@ const PerformersFiltersMainComponent = ({ openList }: MainComponentProps) => {
 
 /** Which performers of the gameweek are listed. Each change counts at once. */
 export const PerformersFilters = () => {
-  const translate = useTranslate();
+  const write = useWrite();
   const dispatch = useAppDispatch();
   const goBack = useGoBack();
   return (
     <DynamicBottomSheetList
-      mainTitle={upperFirst(translate('filters.advancedFilters'))}
+      mainTitle={write('filters.advancedFilters')}
       snapPoints={SNAP_POINTS}
       MainComponent={PerformersFiltersMainComponent}
       lists={[
         {
           id: 'leagues',
-          title: upperFirst(translate('filters.selectLeague')),
+          title: write('filters.selectLeague'),
           itemsSelector: selectGWPerformersLeaguesForFilter,
           selectorFunction: selectPerformersLeague,
           onPressItem: (league: string) => dispatch(setPerformersLeague(league)),

@@ -16,6 +16,7 @@ import { useFormatPrice } from '@/hooks/useFormatPrice';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { useTranslate } from '@/hooks/useTranslate';
 import { useWithOrdinalSuffix } from '@/hooks/useWithOrdinalSuffix';
+import { useWrite } from '@/hooks/useWrite';
 import { displayPriceOrNoSale } from '@/i18n/displayValues';
 import { TeamImage } from '@/kit/images/TeamImage';
 import { Label } from '@/kit/text/Label';
@@ -36,7 +37,6 @@ import { LINEUP_BUILDER_SELECTION_LEFT_COLUMN_WIDTH } from '@/theme/lineupBuilde
 import { SPACING } from '@/theme/scales';
 import { roundAway } from '@/utils/numbers';
 import { getMarketPrice, getTradingAverageForCurrency } from '@/utils/priceRecords';
-import { upperFirst } from '@/utils/upperFirst';
 import { PICK_SCORE_ITEM_SIZE, PICK_SCORE_RIGHT_LEGEND_WIDTH, PICK_SCORE_WITH_AVATAR_ITEM_SIZE } from './analysisSizes';
 
 const BEHIND: readonly string[] = [FootballPositions.Goalkeeper, FootballPositions.Defender];
@@ -65,11 +65,12 @@ const Price = ({ item: { rt, bmp } }: PickScoreItemProps) => {
 /** What the club can expect of its game: of most use to his position. */
 const Odds = ({ item: { player, oddWin = 0, oddCS = 0, odd3GS = 0 } }: PickScoreItemProps) => {
   const translate = useTranslate();
+  const write = useWrite();
   if (oddWin <= 0) return null;
   const [chance, of] = BEHIND.includes(player.Position)
     ? [oddCS, translate('lineupBuilder.moreStats.cs').toUpperCase()]
     : [odd3GS, translate('lineupBuilder.moreStats.gs')];
-  const win = `· ${roundAway(oddWin)}% ${upperFirst(translate('lineupBuilder.selection.win'))}`;
+  const win = `· ${roundAway(oddWin)}% ${write('lineupBuilder.selection.win')}`;
   return (
     <Label size="small" colorRef="onSurfaceVariant" style={styles.odds} {...singleLineCropped}>
       {chance > 0 ? `${win} · ${roundAway(chance)}% ${of}` : win}

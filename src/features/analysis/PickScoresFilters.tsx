@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { PlayerStatusSelector, ProjectionSelector, TrustSelector } from '@/components/filters/ProjectionFilters';
 import { PickScorePrices } from '@/constants/analysis';
 import { useGoBack } from '@/hooks/useGoBack';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { IconButton } from '@/kit/buttons/IconButton';
 import { BottomSheetExpandableToggle } from '@/kit/filters/BottomSheetExpandableToggle';
 import { BottomSheetRangeSlider } from '@/kit/filters/BottomSheetRangeSlider';
@@ -37,7 +37,6 @@ import {
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
 import { FILTERS_ROW_GAP } from '@/theme/sheetSizes';
-import { upperFirst } from '@/utils/upperFirst';
 
 /** Of the price that the rows show. */
 const PRICES = {
@@ -59,7 +58,7 @@ const PRICES = {
 
 /** Narrows the pick scores. Every change counts: the list is asked for anew when the manager pauses. */
 export const PickScoresFilters = () => {
-  const translate = useTranslate();
+  const write = useWrite();
   const dispatch = useAppDispatch();
   const goBack = useGoBack();
   const { costRange, playerStatus, playerStatusProbability, ...filters } = useAppSelector(selectPickScoresFilters);
@@ -81,7 +80,7 @@ export const PickScoresFilters = () => {
       header={
         <BottomSheetHeader
           displayDragIndicator
-          title={upperFirst(translate('filters.filters'))}
+          title={write('filters.filters')}
           subtitleSelector={selectPickScoresFiltersSubtitle}
           closeBottomSheet={closeBottomSheet}
           rightIcons={<IconButton neutral icon="Reset" onPress={() => change(resetFilters())} />}
@@ -89,9 +88,9 @@ export const PickScoresFilters = () => {
       }
     >
       <SheetScrollView contentContainerStyle={styles.fields}>
-        <ListSectionTitle label={upperFirst(translate('lineupBuilder.legend.titles.cost'))} />
+        <ListSectionTitle label={write('lineupBuilder.legend.titles.cost')} />
         <BottomSheetRangeSlider
-          title={upperFirst(translate('lineupBuilder.moreStats.cost'))}
+          title={write('lineupBuilder.moreStats.cost')}
           min={0}
           max={100}
           minValue={costRange[0]}
@@ -112,14 +111,14 @@ export const PickScoresFilters = () => {
           onPressItem={(level) => change(toggleTrustIndicator(level))}
         />
         <BottomSheetExpandableToggle
-          title={upperFirst(translate(price.title))}
-          subtitle={upperFirst(translate('filters.all'))}
+          title={write(price.title)}
+          subtitle={write('filters.all')}
           valueSelector={price.selectIsOn}
           onToggle={() => change(price.toggle())}
         >
           <PricesContainer
-            minLabel={upperFirst(translate('filters.priceFrom', { currency }))}
-            maxLabel={upperFirst(translate('filters.priceTo', { currency }))}
+            minLabel={write('filters.priceFrom', { currency })}
+            maxLabel={write('filters.priceTo', { currency })}
             minValue={min}
             maxValue={max}
             setMinValue={(value) => change(price.setRange([value, max]))}

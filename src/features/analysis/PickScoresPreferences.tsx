@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { BottomSheetCurrencyFilter } from '@/components/filters/BottomSheetCurrencyFilter';
 import { SegmentedButtonScarcitySelector } from '@/components/filters/SegmentedButtonScarcitySelector';
 import { useGoBack } from '@/hooks/useGoBack';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { getPricesOptions } from '@/i18n/pickScoreOptions';
 import { SegmentedButton } from '@/kit/buttons/SegmentedButton';
 import { BottomSheetToggle } from '@/kit/filters/BottomSheetToggle';
@@ -19,28 +19,23 @@ import {
 import { useAppDispatch } from '@/store/store';
 import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
 import { FILTERS_ROW_GAP } from '@/theme/sheetSizes';
-import { upperFirst } from '@/utils/upperFirst';
 
 /** How the pick scores are shown. Every choice takes effect at once, and is there again at the next start. */
 export const PickScoresPreferences = () => {
-  const translate = useTranslate();
+  const write = useWrite();
   const dispatch = useAppDispatch();
   const goBack = useGoBack();
   const close = () => goBack('PickScoresPreferences');
   return (
     <SwipeableBottomModal goBack={close}>
-      <BottomSheetHeader
-        displayDragIndicator
-        title={upperFirst(translate('filters.displayPreference'))}
-        closeBottomSheet={close}
-      />
+      <BottomSheetHeader displayDragIndicator title={write('filters.displayPreference')} closeBottomSheet={close} />
       <View style={styles.fields}>
         <BottomSheetToggle
-          title={upperFirst(translate('lineupBuilder.preferences.hidePlayerPicture'))}
+          title={write('lineupBuilder.preferences.hidePlayerPicture')}
           valueSelector={selectPickScoresHidePicture}
           onToggle={(hidePlayerPicture) => dispatch(updatePickScoresPreferences({ hidePlayerPicture }))}
         />
-        <ListSectionTitle label={upperFirst(translate('filters.prices'))} />
+        <ListSectionTitle label={write('filters.prices')} />
         <SegmentedButtonScarcitySelector
           selectedItemsSelector={selectPickScoresScarcitiesFilters}
           onPressItem={(scarcity) => {

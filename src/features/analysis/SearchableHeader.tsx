@@ -3,8 +3,7 @@ import {
   type GameweekCenterPageHeaderProps,
 } from '@/components/gameweeks/GameweekCenterPageHeader';
 import { SearchHeader } from '@/components/gameweeks/SearchHeader';
-import { useTranslate } from '@/hooks/useTranslate';
-import { upperFirst } from '@/utils/upperFirst';
+import { useWrite } from '@/hooks/useWrite';
 
 interface SearchableHeaderProps extends Pick<GameweekCenterPageHeaderProps, 'page' | 'title' | 'iconRight'> {
   isSearching: boolean;
@@ -24,7 +23,7 @@ export const SearchableHeader = ({
   iconRight,
   ...header
 }: SearchableHeaderProps) => {
-  const translate = useTranslate();
+  const write = useWrite();
   if (!isSearching) {
     const searchIcon = { icon: 'Search', onPress: openSearch } as const;
     return (
@@ -37,7 +36,7 @@ export const SearchableHeader = ({
   }
   return (
     <SearchHeader
-      placeholder={upperFirst(translate('scout.searchForAPlayer'))}
+      placeholder={write('scout.searchForAPlayer')}
       text={search}
       setText={setSearch}
       onClose={closeSearch}

@@ -4,7 +4,7 @@ import { Directions, Gesture, GestureDetector } from 'react-native-gesture-handl
 import previewBackground from '@/assets/images/previewBackground.png';
 import { useGetLocalizedDate } from '@/hooks/useGetLocalizedDate';
 import { useGoBack } from '@/hooks/useGoBack';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { getDisplayableGameweekText } from '@/i18n/gameweekTexts';
 import { IconButton } from '@/kit/buttons/IconButton';
 import { ListIndexIndicators } from '@/kit/lists/ListIndexIndicators';
@@ -20,7 +20,6 @@ import { ICON_BUTTON_LENGTH } from '@/theme/buttonSizes';
 import { singleLineCropped } from '@/theme/fonts';
 import { layout, MAIN_CONTAINER_PADDING, WIDTH_WITH_PADDING } from '@/theme/layout';
 import { SPACING } from '@/theme/scales';
-import { upperFirst } from '@/utils/upperFirst';
 
 const HEADER_HEIGHT = 64;
 /** In the proportions of the window, below the header. */
@@ -29,7 +28,7 @@ const VIDEO_HEIGHT = (WIDTH_WITH_PADDING * (layout.height - HEADER_HEIGHT - layo
 /** Plays the videos about a gameweek: a fling shows the next one or the one before, a tap stops and goes on. */
 export const PreviewVideo = ({ route }: ScreenProps<'PreviewVideo'>) => {
   const { isLub = false, videosId = [], videosName = [], startingIndex = 0 } = route.params;
-  const translate = useTranslate();
+  const write = useWrite();
   const goBack = useGoBack();
   const [index, setIndex] = useState(startingIndex);
   const [isPlaying, setIsPlaying] = useState(true);
@@ -61,7 +60,7 @@ export const PreviewVideo = ({ route }: ScreenProps<'PreviewVideo'>) => {
               {videosName[index]}
             </Title>
             <Body size="small" colorRef="white">
-              {[upperFirst(translate('tags.incoming')), gameweekText, datesText].join(' · ')}
+              {[write('tags.incoming'), gameweekText, datesText].join(' · ')}
             </Body>
           </View>
           <View style={styles.video}>{id && <HostedVideo key={id} id={id} isPlaying={isPlaying} />}</View>

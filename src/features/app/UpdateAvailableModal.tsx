@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import updateAvailable from '@/assets/images/updateAvailable.png';
 import { useGoBack } from '@/hooks/useGoBack';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { FilledButton } from '@/kit/buttons/FilledButton';
 import { BottomSheetHeader } from '@/kit/sheets/BottomSheetHeader';
 import { SwipeableBottomModal } from '@/kit/sheets/SwipeableBottomModal';
@@ -12,25 +12,21 @@ import { isIos } from '@/platform/operatingSystem';
 import { STORE_LINK } from '@/platform/storePage';
 import { MAIN_CONTAINER_PADDING, WIDTH_WITH_PADDING } from '@/theme/layout';
 import { BORDER_RADIUS, SPACING } from '@/theme/scales';
-import { upperFirst } from '@/utils/upperFirst';
 
 /** Stays open while the store shows the newer version. */
 export const UpdateAvailableModal = () => {
-  const translate = useTranslate();
+  const write = useWrite();
   const goBack = useGoBack();
   const close = () => goBack('UpdateAvailableModal');
   return (
     <SwipeableBottomModal goBack={close}>
-      <BottomSheetHeader
-        title={upperFirst(translate('gwCenter.landing.updateAppModal.title'))}
-        closeBottomSheet={close}
-      />
+      <BottomSheetHeader title={write('gwCenter.landing.updateAppModal.title')} closeBottomSheet={close} />
       <View style={styles.content}>
-        <Body>{upperFirst(translate('gwCenter.landing.updateAppModal.subTitle'))}</Body>
+        <Body>{write('gwCenter.landing.updateAppModal.subTitle')}</Body>
         <Image source={updateAvailable} contentFit="cover" style={styles.picture} />
         <FilledButton
           primary
-          title={upperFirst(translate(isIos ? 'openStore.ios' : 'openStore.android'))}
+          title={write(isIos ? 'openStore.ios' : 'openStore.android')}
           onPress={() => void goToExternalLink(STORE_LINK)}
         />
       </View>

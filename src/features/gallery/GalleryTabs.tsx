@@ -1,11 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 import { useLayoutEffect, type ComponentType } from 'react';
 import { PageTabs } from '@/components/PageTabs';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import type { TextKey } from '@/i18n/translate';
 import { CustomStatusbar } from '@/kit/CustomStatusbar';
 import { ListContainer } from '@/kit/lists/ListContainer';
-import { upperFirst } from '@/utils/upperFirst';
 
 export interface GalleryTab {
   title: TextKey;
@@ -23,9 +22,9 @@ interface GalleryTabsProps {
 
 /** A screen of the gallery with several pages. */
 export const GalleryTabs = ({ id, title, tabs, initial }: GalleryTabsProps) => {
-  const translate = useTranslate();
+  const write = useWrite();
   const navigation = useNavigation();
-  const text = upperFirst(translate(title));
+  const text = write(title);
   useLayoutEffect(() => navigation.setOptions({ title: text }), [navigation, text]);
   const renderPage = ({ screen }: GalleryTab) => {
     const Page = screen();

@@ -1,20 +1,19 @@
 import { StyleSheet } from 'react-native';
 import { GameweekCenterPageHeader } from '@/components/gameweeks/GameweekCenterPageHeader';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { CustomStatusbar } from '@/kit/CustomStatusbar';
 import { StandardPageInnerContainer } from '@/kit/lists/StandardPageInnerContainer';
 import { ThemedView } from '@/kit/themed/ThemedView';
-import { upperFirst } from '@/utils/upperFirst';
 import { GamesFiltersButton } from './GamesFiltersButton';
 import { NewGamesCalendar } from './NewGamesCalendar';
 
 /** The football games of the selected gameweek, day by day. */
 export const Games = () => {
-  const translate = useTranslate();
+  const write = useWrite();
   return (
     <ThemedView backgroundColorRef="secondaryFixed" style={styles.page}>
       <CustomStatusbar />
-      <GameweekCenterPageHeader page="Games" title={upperFirst(translate('gwCenter.landing.games'))} />
+      <GameweekCenterPageHeader page="Games" title={write('gwCenter.landing.games')} />
       <StandardPageInnerContainer>
         <NewGamesCalendar />
         <GamesFiltersButton />

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { SelectedDayStatus } from '@/constants/gameweeks';
 import { useGoBack } from '@/hooks/useGoBack';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { BottomSheetEmbeddedListItem } from '@/kit/filters/BottomSheetEmbeddedListItem';
 import { BottomSheetToggle } from '@/kit/filters/BottomSheetToggle';
 import { BottomSheetHeader } from '@/kit/sheets/BottomSheetHeader';
@@ -18,13 +18,12 @@ import {
 import { useAppDispatch, useAppSelector, type RootState } from '@/store/store';
 import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
 import { BOTTOM_SHEET_EMBEDDED_ITEM_BORDER_RADIUS, FILTERS_ROW_GAP } from '@/theme/sheetSizes';
-import { upperFirst } from '@/utils/upperFirst';
 
 const selectResults = (state: RootState) => selectFiltersSubtitle(state, selectSelectedDayIndex(state));
 
 /** Which games the lists show. Every press takes effect at once, and is there again at the next start. */
 export const GamesFilters = () => {
-  const translate = useTranslate();
+  const write = useWrite();
   const dispatch = useAppDispatch();
   const goBack = useGoBack();
   const close = () => goBack('GamesFilters');
@@ -34,13 +33,13 @@ export const GamesFilters = () => {
     <SwipeableBottomModal goBack={close}>
       <BottomSheetHeader
         displayDragIndicator
-        title={upperFirst(translate('filters.games'))}
+        title={write('filters.games')}
         subtitleSelector={selectResults}
         closeBottomSheet={close}
       />
       <View style={styles.fields}>
         <BottomSheetToggle
-          title={upperFirst(translate('gwCenter.filters.liveOnly'))}
+          title={write('gwCenter.filters.liveOnly')}
           valueSelector={selectGamesPreferencesLiveOnly}
           onToggle={(liveOnly) => dispatch(updateGamesPreferences({ liveOnly }))}
           disabled={isPastDay}
@@ -48,7 +47,7 @@ export const GamesFilters = () => {
         <View style={styles.group}>
           <BottomSheetToggle
             withBottomBorder
-            title={upperFirst(translate('gwCenter.filters.withGalleryPlayersOnly'))}
+            title={write('gwCenter.filters.withGalleryPlayersOnly')}
             valueSelector={selectGamesPreferencesWithGalleryPlayersOnly}
             onToggle={(isOn) => dispatch(updateGamesPreferences({ withGalleryPlayersOnly: isOn }))}
           />
@@ -56,7 +55,7 @@ export const GamesFilters = () => {
             isLast
             multiChoice
             item={{
-              name: upperFirst(translate('gwCenter.filters.withLinedUpPlayersOnly')),
+              name: write('gwCenter.filters.withLinedUpPlayersOnly'),
               value: 'withLinedUpPlayersOnly',
             }}
             selectedItemsSelector={selectGamesPreferencesEnabled}

@@ -3,7 +3,7 @@ import { GameResult } from '@/components/games/GameResult';
 import { GameNotificationsButton } from '@/components/notifications/GameNotificationsButton';
 import { NOT_STARTED_GAME_STATUSES } from '@/constants/games';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { DefaultTag } from '@/kit/buttons/DefaultTag';
 import { ToggleButtonIcons } from '@/kit/buttons/ToggleIcon';
 import { ToggleIconButton } from '@/kit/buttons/ToggleIconButton';
@@ -14,12 +14,11 @@ import { selectGameToDisplayById } from '@/store/games/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { BORDER_RADIUS, SPACING } from '@/theme/scales';
 import { canBeOpened } from '@/utils/gamesList';
-import { upperFirst } from '@/utils/upperFirst';
 import { PlayersInGameFlatlist } from './PlayersInGameFlatlist';
 
 /** A football game of the gameweek, with the manager's players in it. */
 export const GameweekGameCard = ({ gameId }: { gameId: string }) => {
-  const translate = useTranslate();
+  const write = useWrite();
   const dispatch = useAppDispatch();
   const push = useNavigationPush();
   const game = useAppSelector((state) => selectGameToDisplayById(state, gameId));
@@ -30,7 +29,7 @@ export const GameweekGameCard = ({ gameId }: { gameId: string }) => {
     <ThemedView style={styles.card}>
       {game.hasLineups && NOT_STARTED_GAME_STATUSES.includes(status) && (
         <View style={styles.tag}>
-          <DefaultTag neutral icon="Jersey" label={upperFirst(translate('gwCenter.games.lineups'))} />
+          <DefaultTag neutral icon="Jersey" label={write('gwCenter.games.lineups')} />
         </View>
       )}
       <View style={styles.toggles}>

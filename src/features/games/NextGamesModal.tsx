@@ -2,7 +2,7 @@ import { createSelector } from '@reduxjs/toolkit';
 import { StyleSheet, View } from 'react-native';
 import { NextGameTile } from '@/components/games/NextGameTile';
 import { useGoBack } from '@/hooks/useGoBack';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { BottomSheetHeader } from '@/kit/sheets/BottomSheetHeader';
 import { SheetScrollView } from '@/kit/sheets/SheetScrollView';
 import { useBottomSheetInModal } from '@/kit/sheets/useBottomSheetInModal';
@@ -14,7 +14,6 @@ import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
 import { SPACING } from '@/theme/scales';
 import { BOTTOM_SHEET_MAX_HEIGHT } from '@/theme/sheetSizes';
 import { getNextGameFromPlayerNextGame } from '@/utils/getNextGameFromPlayerNextGame';
-import { upperFirst } from '@/utils/upperFirst';
 
 const HEIGHTS = [400, BOTTOM_SHEET_MAX_HEIGHT];
 
@@ -25,7 +24,7 @@ const selectNextGames = createSelector(
 
 /** All games that the player or the team of an open page has ahead. */
 export const NextGamesModal = ({ route }: ScreenProps<'NextGamesModal'>) => {
-  const translate = useTranslate();
+  const write = useWrite();
   const goBack = useGoBack();
   const { playerRouteId, teamId = '' } = route.params;
   const nextGames = useAppSelector((state) =>
@@ -44,7 +43,7 @@ export const NextGamesModal = ({ route }: ScreenProps<'NextGamesModal'>) => {
       header={
         <BottomSheetHeader
           displayDragIndicator
-          title={upperFirst(translate('playerPage.overviewTab.nextGames'))}
+          title={write('playerPage.overviewTab.nextGames')}
           closeBottomSheet={closeBottomSheet}
         />
       }

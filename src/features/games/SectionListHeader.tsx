@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { IconButton } from '@/kit/buttons/IconButton';
 import { Icon } from '@/kit/icons/Icon';
 import { Body } from '@/kit/text/Body';
@@ -9,7 +10,6 @@ import { setPinnedGamesExpanded } from '@/store/games/gamesSlice';
 import { selectPinnedGamesExpanded } from '@/store/games/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { SPACING } from '@/theme/scales';
-import { upperFirst } from '@/utils/upperFirst';
 
 export interface SectionListHeaderProps {
   type: 'pinnedGames' | 'allGames';
@@ -21,7 +21,7 @@ export const SectionListHeader = ({ type, numberOfGames: count }: SectionListHea
   type === 'pinnedGames' ? <PinnedGamesHeader count={count} /> : <AllGamesHeader count={count} />;
 
 const PinnedGamesHeader = ({ count }: { count: number }) => {
-  const translate = useTranslate();
+  const write = useWrite();
   const dispatch = useAppDispatch();
   const isExpanded = useAppSelector(selectPinnedGamesExpanded);
   return (
@@ -30,13 +30,13 @@ const PinnedGamesHeader = ({ count }: { count: number }) => {
         <View style={styles.title}>
           <Icon name="PushPin" width={18} />
           <Title size="small" role="heading">
-            {`${count} ${upperFirst(translate('gwCenter.games.pinnedGames', { count }))}`}
+            {`${count} ${write('gwCenter.games.pinnedGames', { count })}`}
           </Title>
         </View>
         <IconButton
           neutral
           icon={isExpanded ? 'ExpandLess' : 'ExpandMore'}
-          label={upperFirst(translate(isExpanded ? 'app.collapse' : 'app.expand'))}
+          label={write(isExpanded ? 'app.collapse' : 'app.expand')}
           onPress={() => dispatch(setPinnedGamesExpanded(!isExpanded))}
         />
       </View>
@@ -47,10 +47,11 @@ const PinnedGamesHeader = ({ count }: { count: number }) => {
 
 const AllGamesHeader = ({ count }: { count: number }) => {
   const translate = useTranslate();
+  const write = useWrite();
   return (
     <View style={styles.row}>
       <Title size="small" role="heading">
-        {upperFirst(translate('gwCenter.games.allGames'))}
+        {write('gwCenter.games.allGames')}
       </Title>
       <Body colorRef="onSurfaceVariant">{`${count} ${translate('games.games', { count })}`}</Body>
     </View>

@@ -1,6 +1,6 @@
 import { GameweekCenterRewardsTabs } from '@/constants/gameweekRewards';
 import { useGoBack } from '@/hooks/useGoBack';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { DynamicBottomSheetList, type MainComponentProps } from '@/kit/sheets/DynamicBottomSheetList';
 import { ScrollViewInDynamicList } from '@/kit/sheets/ScrollViewInDynamicList';
 import { SubModalButton } from '@/kit/sheets/SubModalButton';
@@ -12,23 +12,22 @@ import {
 } from '@/store/gameweekRewards/choices';
 import { selectSelectedBoxesTiers, selectTiersLabel } from '@/store/gameweekRewards/selectors';
 import { useAppDispatch } from '@/store/store';
-import { upperFirst } from '@/utils/upperFirst';
 import { useWatchlistsFilter } from './useWatchlistsFilter';
 
 /** The names are the outside game's own, in every language. */
 const TIERS = ['Star', 'Tier 1', 'Tier 2', 'Tier 3', 'Tier 4'].map((name, tier) => ({ name, value: String(tier) }));
 
 const BoxesRewardsFiltersMainComponent = ({ openList }: MainComponentProps) => {
-  const translate = useTranslate();
+  const write = useWrite();
   return (
     <ScrollViewInDynamicList>
       <SubModalButton
-        title={upperFirst(translate('filters.selectTier'))}
+        title={write('filters.selectTier')}
         subtitleSelector={selectTiersLabel}
         onPress={() => openList({ listIndex: 0 })}
       />
       <SubModalButton
-        title={upperFirst(translate('filters.inWatchlist'))}
+        title={write('filters.inWatchlist')}
         subtitleSelector={selectBoxesWatchlistsLabel}
         onPress={() => openList({ listIndex: 1 })}
       />
@@ -38,18 +37,18 @@ const BoxesRewardsFiltersMainComponent = ({ openList }: MainComponentProps) => {
 
 /** Which boxes are listed, by the cards that are in them. */
 export const BoxesRewardsFiltersBottomSheet = () => {
-  const translate = useTranslate();
+  const write = useWrite();
   const dispatch = useAppDispatch();
   const goBack = useGoBack();
   const watchlists = useWatchlistsFilter(boxesRewardsFilters);
   return (
     <DynamicBottomSheetList
-      mainTitle={upperFirst(translate('gwCenter.landing.boxesFilters'))}
+      mainTitle={write('gwCenter.landing.boxesFilters')}
       MainComponent={BoxesRewardsFiltersMainComponent}
       lists={[
         {
           id: 'tier',
-          title: upperFirst(translate('filters.selectTier')),
+          title: write('filters.selectTier'),
           multiChoice: true,
           items: TIERS,
           selectorFunction: selectSelectedBoxesTiers,

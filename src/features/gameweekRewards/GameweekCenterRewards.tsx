@@ -3,6 +3,7 @@ import { GameweekCenterPageHeader } from '@/components/gameweeks/GameweekCenterP
 import { SearchHeader } from '@/components/gameweeks/SearchHeader';
 import { PageTabs } from '@/components/PageTabs';
 import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { CustomStatusbar } from '@/kit/CustomStatusbar';
 import { StandardPageInnerContainer } from '@/kit/lists/StandardPageInnerContainer';
 import { ThemedView } from '@/kit/themed/ThemedView';
@@ -17,7 +18,6 @@ import {
 } from '@/store/gameweekRewards/selectors';
 import { selectLandingPageSentRewardsStats } from '@/store/gameweeks/landingPageSelectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
-import { upperFirst } from '@/utils/upperFirst';
 import { TabBoxes } from './TabBoxes';
 import { TabCards } from './TabCards';
 
@@ -28,6 +28,7 @@ const TABS = [
 
 const Header = () => {
   const translate = useTranslate();
+  const write = useWrite();
   const dispatch = useAppDispatch();
   const isSearching = useAppSelector(selectGameweekCenterRewardsSearchInputEnabled);
   const text = useAppSelector(selectGameweekCenterRewardsSearchInput);
@@ -35,7 +36,7 @@ const Header = () => {
   if (isSearching) {
     return (
       <SearchHeader
-        placeholder={upperFirst(translate('gwCenter.rewards.searchPlaceHolder'))}
+        placeholder={write('gwCenter.rewards.searchPlaceHolder')}
         text={text}
         setText={(input) => dispatch(setSearchByNameInput(input))}
         onClose={() => dispatch(searchByNameDisabled())}
@@ -45,7 +46,7 @@ const Header = () => {
   return (
     <GameweekCenterPageHeader
       page="GameweekCenterRewards"
-      title={upperFirst(translate('gwCenter.landing.rewards'))}
+      title={write('gwCenter.landing.rewards')}
       displayGameweek={false}
       subTitle={
         sent &&

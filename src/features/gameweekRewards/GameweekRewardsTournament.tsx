@@ -1,6 +1,6 @@
 import { GameweekCenterRewardsTabs } from '@/constants/gameweekRewards';
 import { useGoBack } from '@/hooks/useGoBack';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { BottomSheetListSelectorInModal } from '@/kit/sheets/BottomSheetListSelectorInModal';
 import type { ScreenProps } from '@/navigation/routeParameters';
 import { updateGameweekCenterRewardsTournament } from '@/store/gameweekRewards/choices';
@@ -10,19 +10,18 @@ import {
   selectTournamentsForFilter,
 } from '@/store/gameweekRewards/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
-import { upperFirst } from '@/utils/upperFirst';
 
 /** The tournament whose rewards are listed. */
 export const GameweekRewardsTournament = ({ route }: ScreenProps<'GameweekRewardsTournament'>) => {
   const { tab } = route.params;
-  const translate = useTranslate();
+  const write = useWrite();
   const dispatch = useAppDispatch();
   const goBack = useGoBack();
   const selectOptions =
     tab === GameweekCenterRewardsTabs.CARDS ? selectTournamentsForFilter : selectBoxesTournamentsForFilter;
   return (
     <BottomSheetListSelectorInModal
-      title={upperFirst(translate('gwCenter.managers.selectTournament'))}
+      title={write('gwCenter.managers.selectTournament')}
       items={useAppSelector(selectOptions)}
       selectedItemSelector={(state) => selectRewardsTournamentIdOfTab(state, tab)}
       onPressItem={(id) => dispatch(updateGameweekCenterRewardsTournament(id, tab))}

@@ -8,7 +8,7 @@ import { SortTitle } from '@/components/gameweeks/SortTitle';
 import { GameweekCenterRewardsSortOrder, GameweekCenterRewardsTabs } from '@/constants/gameweekRewards';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { useScrollToTopBeforeDefault } from '@/hooks/useScrollToTopBeforeDefault';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import type { TextKey } from '@/i18n/translate';
 import { PullDownButton } from '@/kit/buttons/PullDownButton';
 import { LongList } from '@/kit/lists/LongList';
@@ -31,7 +31,6 @@ import { useAppDispatch, useAppSelector } from '@/store/store';
 import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
 import { BORDER_RADIUS, SPACING } from '@/theme/scales';
 import type { ColorRef } from '@/theme/themeColors';
-import { upperFirst } from '@/utils/upperFirst';
 import { RewardRowsSkeleton, RewardsLoadingSkeleton } from './RewardsLoadingSkeleton';
 
 const { RANK_ACS, RANK_DESC } = GameweekCenterRewardsSortOrder;
@@ -58,7 +57,7 @@ interface RewardsHeaderProps {
 }
 
 const RewardsHeader = ({ tab, title, kinds, columns }: RewardsHeaderProps) => {
-  const translate = useTranslate();
+  const write = useWrite();
   const dispatch = useAppDispatch();
   const push = useNavigationPush();
   const counts = useAppSelector((state) => selectRewardsOfTab(state, tab).stats)?.stats;
@@ -74,7 +73,7 @@ const RewardsHeader = ({ tab, title, kinds, columns }: RewardsHeaderProps) => {
     <>
       <ThemedView backgroundColorRef="surfaceContainer" style={styles.totals}>
         <Title size="small" role="heading">
-          {upperFirst(translate(title))}
+          {write(title)}
         </Title>
         <View style={styles.counts}>
           {kinds.map(({ name, label, Icon, colorRef }) => (
@@ -140,7 +139,7 @@ export const RewardsList = <Row,>({
   ...header
 }: RewardsListProps<Row>) => {
   const { tab } = header;
-  const translate = useTranslate();
+  const write = useWrite();
   const dispatch = useAppDispatch();
   const answer = useAppSelector((state) => selectRewardsAnswer(state, tab));
   const isReplaced = useAppSelector(selectGameweekCenterRewardsIsLoading) && hidesOldRows;
@@ -157,7 +156,7 @@ export const RewardsList = <Row,>({
     if (answer === 'failed') return <RequestFailure onRetry={() => void dispatch(reloadGameweekCenterRewards(tab))} />;
     if (isReplaced) return <RewardRowsSkeleton />;
     const text = isSearching ? 'gwCenter.lineups.searchManagerResults.noResults' : 'gwCenter.managers.noRewards';
-    return <SmallEmptyState icon="star" withMarginTop={false} text={upperFirst(translate(text))} />;
+    return <SmallEmptyState icon="star" withMarginTop={false} text={write(text)} />;
   };
   return (
     <LongList

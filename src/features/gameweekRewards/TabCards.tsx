@@ -1,12 +1,11 @@
 import { VexaloCardIcon } from '@/components/players/VexaloCardIcon';
 import { GameweekCenterRewardsSortOrder, GameweekCenterRewardsTabs } from '@/constants/gameweekRewards';
 import { UppercaseScarcities } from '@/constants/scarcities';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import type { WinnerCardsRecord } from '@/records/gameweekRewards';
 import { selectFilteredRewards } from '@/store/gameweekRewards/selectors';
 import { useAppSelector } from '@/store/store';
 import { getScarcityColorRef } from '@/theme/scarcityColors';
-import { upperFirst } from '@/utils/upperFirst';
 import { RewardsList } from './RewardsList';
 import { TabCardsItem } from './TabCardsItem';
 
@@ -19,7 +18,7 @@ const COLUMNS = [
 const getKey = ({ winnerSlug }: WinnerCardsRecord, index: number) => `${winnerSlug}_${index}`;
 
 export const TabCards = () => {
-  const translate = useTranslate();
+  const write = useWrite();
   return (
     <RewardsList
       hidesOldRows
@@ -27,7 +26,7 @@ export const TabCards = () => {
       title="gwCenter.rewards.totalRewards"
       kinds={[Limited, Rare, SuperRare, Unique].map((scarcity) => ({
         name: scarcity,
-        label: upperFirst(translate(`scarcities.${scarcity}`)),
+        label: write(`scarcities.${scarcity}`),
         Icon: <VexaloCardIcon scarcity={scarcity} />,
         colorRef: getScarcityColorRef(scarcity),
       }))}

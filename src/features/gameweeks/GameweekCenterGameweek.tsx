@@ -1,6 +1,6 @@
 import { useFormatGameweekForPicker } from '@/hooks/useFormatGameweekForPicker';
 import { useGoBack } from '@/hooks/useGoBack';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { BottomSheetListSelectorInModal } from '@/kit/sheets/BottomSheetListSelectorInModal';
 import {
   selectCurrentGameweekNumber,
@@ -11,10 +11,9 @@ import {
 } from '@/store/gameweeks/gameweekCenterSelectors';
 import { changeGameweekByNumber } from '@/store/gameweeks/selection';
 import { useAppDispatch, useAppSelector } from '@/store/store';
-import { upperFirst } from '@/utils/upperFirst';
 
 export const GameweekCenterGameweek = () => {
-  const translate = useTranslate();
+  const write = useWrite();
   const dispatch = useAppDispatch();
   const goBack = useGoBack();
   const items = useFormatGameweekForPicker({
@@ -26,7 +25,7 @@ export const GameweekCenterGameweek = () => {
   });
   return (
     <BottomSheetListSelectorInModal
-      title={upperFirst(translate('filters.selectGW'))}
+      title={write('filters.selectGW')}
       items={items}
       selectedItemSelector={selectGameweekCenterSelectedGameweekNumber}
       onPressItem={(number) => dispatch(changeGameweekByNumber(number))}

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { SportPicker } from '@/components/gameweeks/SportPicker';
 import type { GameweekCenterTab } from '@/constants/gameweeks';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { IconButton } from '@/kit/buttons/IconButton';
 import { CustomStatusbar } from '@/kit/CustomStatusbar';
 import { HeaderTabsFlatlist } from '@/kit/lists/HeaderTabsFlatlist';
@@ -14,7 +14,6 @@ import { selectGameweekCenterSelectedTab, selectGameweekCenterSport } from '@/st
 import { setGameweekCenterTab } from '@/store/gameweeks/gameweekCenterSlice';
 import { selectGameweekByOffset } from '@/store/gameweeks/selection';
 import { useAppDispatch, useAppSelector } from '@/store/store';
-import { upperFirst } from '@/utils/upperFirst';
 import { GAMEWEEK_CENTER_PAGES } from './gameweekCenterTabs';
 import { GameweekText } from './GameweekText';
 import type { useAnimatedGWCenterHeader } from './useAnimatedGWCenterHeader';
@@ -40,12 +39,12 @@ type GameweekCenterHeaderProps = Pick<
 
 /** Above the lists of basketball and baseball: the sport, the gameweek and the tabs. Scrolling leaves the tabs alone. */
 export const GameweekCenterHeader = ({ firstLineOpacityAnim, verticalShiftAnim }: GameweekCenterHeaderProps) => {
-  const translate = useTranslate();
+  const write = useWrite();
   const dispatch = useAppDispatch();
   const sport = useAppSelector(selectGameweekCenterSport);
   const activeTab = useAppSelector(selectGameweekCenterSelectedTab);
   const pages = GAMEWEEK_CENTER_PAGES[sport] ?? [];
-  const tabs = pages.map(({ tab, title }) => ({ value: tab, name: upperFirst(translate(title)) }));
+  const tabs = pages.map(({ tab, title }) => ({ value: tab, name: write(title) }));
 
   // The strip shows the active tab when a sport is opened, and then stays where the manager scrolls it.
   const [shownSport, setShownSport] = useState<string>();
@@ -59,14 +58,14 @@ export const GameweekCenterHeader = ({ firstLineOpacityAnim, verticalShiftAnim }
         <IconButton
           white
           icon="ChevronLeft"
-          label={upperFirst(translate('app.previousGameweek'))}
+          label={write('app.previousGameweek')}
           onPress={() => dispatch(selectGameweekByOffset(-1))}
         />
         <Divider colorRef="white" height={24} style={styles.separator} />
         <IconButton
           white
           icon="ChevronRight"
-          label={upperFirst(translate('app.nextGameweek'))}
+          label={write('app.nextGameweek')}
           onPress={() => dispatch(selectGameweekByOffset(1))}
         />
       </Animated.View>

@@ -1,18 +1,17 @@
 import { createElement } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { ListContainer } from '@/kit/lists/ListContainer';
 import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
 import { selectGameweekCenterSelectedTab, selectGameweekCenterSport } from '@/store/gameweeks/gameweekCenterSelectors';
 import { useAppSelector } from '@/store/store';
 import { GAMEWEEK_CENTER_HEADER_HEIGHT, GAMEWEEK_CENTER_REDUCED_HEADER_HEIGHT } from '@/theme/gameweekCenterSizes';
-import { upperFirst } from '@/utils/upperFirst';
 import { GameweekCenterHeader } from './GameweekCenterHeader';
 import { GAMEWEEK_CENTER_PAGES, type GameweekCenterPageProps } from './gameweekCenterTabs';
 import { useAnimatedGWCenterHeader } from './useAnimatedGWCenterHeader';
 
 const ActivePage = ({ gameweekCenterScrollY }: GameweekCenterPageProps) => {
-  const translate = useTranslate();
+  const write = useWrite();
   const activeTab = useAppSelector(selectGameweekCenterSelectedTab);
   const pages = GAMEWEEK_CENTER_PAGES[useAppSelector(selectGameweekCenterSport)];
   const page = pages?.find(({ tab }) => tab === activeTab);
@@ -22,7 +21,7 @@ const ActivePage = ({ gameweekCenterScrollY }: GameweekCenterPageProps) => {
     </ListContainer>
   ) : (
     <ListContainer style={{ paddingTop: GAMEWEEK_CENTER_HEADER_HEIGHT }}>
-      <SmallEmptyState icon="whistle" text={upperFirst(translate('gwCenter.emptyStates.dataPending'))} />
+      <SmallEmptyState icon="whistle" text={write('gwCenter.emptyStates.dataPending')} />
     </ListContainer>
   );
 };

@@ -5,7 +5,7 @@ import { LineupRewardBottomBar } from '@/components/lineups/rank/LineupRewardBot
 import { Sports } from '@/constants/sports';
 import { useGoBack } from '@/hooks/useGoBack';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { IconButton } from '@/kit/buttons/IconButton';
 import { BottomSheetHeader } from '@/kit/sheets/BottomSheetHeader';
 import { SwipeableBottomModal } from '@/kit/sheets/SwipeableBottomModal';
@@ -16,19 +16,18 @@ import { useAppSelector } from '@/store/store';
 import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
 import { getRankColorRefSimple } from '@/theme/rankColors';
 import { formatLongTermLeagueReward } from '@/utils/lineupRewards';
-import { upperFirst } from '@/utils/upperFirst';
 import { LineupsInLeague } from './LineupsInLeague';
 
 /** How a manager stands in a month-long league: his rank, his best lineups and what they win. */
 export const DetailedLongTermLeagueModal = ({ route }: ScreenProps<'DetailedLongTermLeagueModal'>) => {
-  const translate = useTranslate();
+  const write = useWrite();
   const goBack = useGoBack();
   const close = () => goBack('DetailedLongTermLeagueModal');
   return (
     <SwipeableBottomModal goBack={close}>
       <BottomSheetHeader
         displayDragIndicator
-        title={upperFirst(translate('gwCenter.lineups.monthLongCompetition'))}
+        title={write('gwCenter.lineups.monthLongCompetition')}
         closeBottomSheet={close}
       />
       <LongTermLeagueDetails id={route.params.id ?? ''} />

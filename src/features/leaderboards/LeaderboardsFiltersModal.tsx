@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Sports } from '@/constants/sports';
 import { useGoBack } from '@/hooks/useGoBack';
 import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { BottomSheetToggle } from '@/kit/filters/BottomSheetToggle';
 import { BottomSheetHeader } from '@/kit/sheets/BottomSheetHeader';
 import { SwipeableBottomModal } from '@/kit/sheets/SwipeableBottomModal';
@@ -16,12 +17,12 @@ import { toggleShowDetails } from '@/store/results/leaderboardsSlice';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
 import { FILTERS_ROW_GAP } from '@/theme/sheetSizes';
-import { upperFirst } from '@/utils/upperFirst';
 import { ShowLineupsToggle } from './ShowLineupsToggle';
 
 /** Which lineups the leaderboard lists. Each switch takes effect at once. */
 export const LeaderboardsFiltersModal = () => {
   const translate = useTranslate();
+  const write = useWrite();
   const dispatch = useAppDispatch();
   const goBack = useGoBack();
   const sport = useAppSelector(selectGameweekCenterSport);
@@ -30,7 +31,7 @@ export const LeaderboardsFiltersModal = () => {
     <SwipeableBottomModal goBack={close}>
       <BottomSheetHeader
         displayDragIndicator
-        title={upperFirst(translate('filters.filters'))}
+        title={write('filters.filters')}
         subtitle={useAppSelector(selectLeaderBoardFiltersSubtitle)}
         closeBottomSheet={close}
       />

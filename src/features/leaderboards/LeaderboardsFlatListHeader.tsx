@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { DivisionProgress } from '@/components/rewards/DivisionProgress';
 import { LeagueProgressSkeleton } from '@/components/rewards/LeagueProgressSkeleton';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { IconButton } from '@/kit/buttons/IconButton';
 import { PullDownButton } from '@/kit/buttons/PullDownButton';
 import { SearchBar } from '@/kit/inputs/SearchBar';
@@ -18,12 +18,11 @@ import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
 import { SPACING } from '@/theme/scales';
 import { formatFootballNextRewardsCompetition } from '@/utils/nextRewards';
 import { isFootballFullTournament } from '@/utils/tournaments';
-import { upperFirst } from '@/utils/upperFirst';
 import { LongTermLeagueBanner } from './LongTermLeagueBanner';
 
 /** What the leaderboard shows, and how far its tournament has come. */
 export const LeaderboardsFlatListHeader = () => {
-  const translate = useTranslate();
+  const write = useWrite();
   const dispatch = useAppDispatch();
   const push = useNavigationPush();
   const tournament = useAppSelector(selectLeaderboardsSelectedTournamentFullObject);
@@ -39,7 +38,7 @@ export const LeaderboardsFlatListHeader = () => {
       <View style={styles.line}>
         <View style={styles.search}>
           <SearchBar
-            placeholder={upperFirst(translate('gwCenter.managers.searchForAManager'))}
+            placeholder={write('gwCenter.managers.searchForAManager')}
             searchInputSelector={selectLeaderboardSearchByNameInput}
             setSearchInput={(text) => dispatch(setSearchByNameInput(text))}
           />

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Rank } from '@/components/managers/Rank';
 import { useLocalizeNumber } from '@/hooks/useLocalizeNumber';
 import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { Icon } from '@/kit/icons/Icon';
 import { LiveCircle } from '@/kit/lists/LiveCircle';
 import { Label } from '@/kit/text/Label';
@@ -16,7 +17,6 @@ import {
 import { useAppSelector } from '@/store/store';
 import { LEAGUE_LEADERBOARD_BODY_HEIGHT } from '@/theme/leaderboardSizes';
 import { BORDER_RADIUS, DISABLED_OPACITY, SPACING } from '@/theme/scales';
-import { upperFirst } from '@/utils/upperFirst';
 import { LeagueLeaderboardFooter } from './LeagueLeaderboardFooter';
 import { ManagerAvatarGradient, ManagerNickname, TeamScore } from './managerOfLine';
 
@@ -57,6 +57,7 @@ const LeagueLeaderboardBody = ({ leagueLeaderboard }: EntryProps) => {
 /** What he plays in the gameweek that is on, while the league runs. */
 const CurrentLineup = ({ leagueLeaderboard: { currentGwLineup } }: EntryProps) => {
   const translate = useTranslate();
+  const write = useWrite();
   const localizeNumber = useLocalizeNumber();
   if (!useAppSelector(selectLongTermLeaderboardSelectedLeagueIsOnGoing)) return null;
   if (!currentGwLineup)
@@ -79,7 +80,7 @@ const CurrentLineup = ({ leagueLeaderboard: { currentGwLineup } }: EntryProps) =
       <ThemedView style={styles.live}>
         <LiveCircle />
         <Label size="small" colorRef="live70">
-          {upperFirst(translate('gwCenter.lineups.liveFixed'))}
+          {write('gwCenter.lineups.liveFixed')}
         </Label>
       </ThemedView>
     </ThemedView>

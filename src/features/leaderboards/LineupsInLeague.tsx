@@ -6,6 +6,7 @@ import { LineupsItemCardSkeleton } from '@/components/lineups/LineupsItemCardSke
 import { CardImage } from '@/components/players/CardImage';
 import { SmallCaptainIndicator } from '@/components/players/SmallCaptainIndicator';
 import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { IconButton } from '@/kit/buttons/IconButton';
 import { Answer } from '@/kit/lists/Answer';
 import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
@@ -22,12 +23,12 @@ import { CARD_WIDTH_FOR_FOOTBALL_LINEUP, FOOTBALL_LINEUP_SCORE_HEIGHT } from '@/
 import { BORDER_RADIUS, SPACING } from '@/theme/scales';
 import { getScoreByPosition } from '@/utils/footballStats';
 import { getShownGameweekNumber } from '@/utils/gameweekNumber';
-import { upperFirst } from '@/utils/upperFirst';
 import { LineupsScores } from './LineupsScores';
 
 /** The best lineups of a manager in a month-long league, one at a time. */
 export const LineupsInLeague = ({ longTermLeagueId }: { longTermLeagueId: string }) => {
   const translate = useTranslate();
+  const write = useWrite();
   const lineups = useAppSelector((state) => selectSortedLineupsFromLongTermLeague(state, longTermLeagueId));
   const [index, setIndex] = useState(0);
   const selected = lineups[index];
@@ -41,7 +42,7 @@ export const LineupsInLeague = ({ longTermLeagueId }: { longTermLeagueId: string
           dim
           filled
           icon="ChevronLeft"
-          label={upperFirst(translate('app.previousGameweek'))}
+          label={write('app.previousGameweek')}
           disabled={index === 0}
           onPress={() => setIndex(index - 1)}
         />
@@ -52,7 +53,7 @@ export const LineupsInLeague = ({ longTermLeagueId }: { longTermLeagueId: string
           dim
           filled
           icon="ChevronRight"
-          label={upperFirst(translate('app.nextGameweek'))}
+          label={write('app.nextGameweek')}
           disabled={!lineups[index + 1]}
           onPress={() => setIndex(index + 1)}
         />

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useGoBack } from '@/hooks/useGoBack';
 import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { BottomSheetToggle } from '@/kit/filters/BottomSheetToggle';
 import { BottomSheetHeader } from '@/kit/sheets/BottomSheetHeader';
 import { SwipeableBottomModal } from '@/kit/sheets/SwipeableBottomModal';
@@ -10,17 +11,17 @@ import { updateLongTermLeaderboardsFilters } from '@/store/results/longTermLeade
 import { useAppDispatch } from '@/store/store';
 import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
 import { FILTERS_ROW_GAP } from '@/theme/sheetSizes';
-import { upperFirst } from '@/utils/upperFirst';
 
 /** What a month-long ranking shows. Each switch takes effect at once. */
 export const LongTermLeaderboardsFiltersModal = () => {
   const translate = useTranslate();
+  const write = useWrite();
   const dispatch = useAppDispatch();
   const goBack = useGoBack();
   const close = () => goBack('LongTermLeaderboardsFiltersModal');
   return (
     <SwipeableBottomModal goBack={close}>
-      <BottomSheetHeader title={upperFirst(translate('filters.filters'))} closeBottomSheet={close} />
+      <BottomSheetHeader title={write('filters.filters')} closeBottomSheet={close} />
       <View style={styles.fields}>
         <BottomSheetToggle
           title={translate('gwCenter.filters.showTopScores')}

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import trophy from '@/assets/images/leaderboards/trophy.png';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { PullDownButton } from '@/kit/buttons/PullDownButton';
 import { WhiteWatermark } from '@/kit/icons/WhiteWatermark';
 import { Title } from '@/kit/text/Title';
@@ -10,12 +10,11 @@ import { useAppSelector } from '@/store/store';
 import { selectVexaloSlug } from '@/store/user/selectors';
 import { singleLine } from '@/theme/fonts';
 import { BORDER_RADIUS, SPACING } from '@/theme/scales';
-import { upperFirst } from '@/utils/upperFirst';
 import { useOpenLongTermLeaderboards } from './useOpenLongTermLeaderboards';
 
 /** To the month-long league that the tournament counts for. */
 export const LongTermLeagueBanner = ({ leagueId }: { leagueId: string }) => {
-  const translate = useTranslate();
+  const write = useWrite();
   const open = useOpenLongTermLeaderboards();
   const own = useAppSelector(selectVexaloSlug) ?? '';
   return (
@@ -26,14 +25,14 @@ export const LongTermLeagueBanner = ({ leagueId }: { leagueId: string }) => {
       <Image source={trophy} style={styles.trophy} />
       <View style={styles.title}>
         <Title size="small" colorRef="white" {...singleLine}>
-          {upperFirst(translate('gwCenter.lineups.monthLongCompetition'))}
+          {write('gwCenter.lineups.monthLongCompetition')}
         </Title>
       </View>
       <PullDownButton
         small
         navigateIcon
         neutralOpaqueBackground
-        label={upperFirst(translate('buttons.view'))}
+        label={write('buttons.view')}
         onPress={() => open(own, leagueId)}
       />
     </ThemedView>

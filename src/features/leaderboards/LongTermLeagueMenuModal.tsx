@@ -1,5 +1,5 @@
 import { useGoBack } from '@/hooks/useGoBack';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { BottomSheetHeader } from '@/kit/sheets/BottomSheetHeader';
 import { BottomSheetListItem } from '@/kit/sheets/BottomSheetListItem';
 import { SwipeableBottomModal } from '@/kit/sheets/SwipeableBottomModal';
@@ -9,13 +9,12 @@ import { hideLongTermLeague, unhideLongTermLeague } from '@/store/results/lineup
 import { selectLongTermLeagueById } from '@/store/results/lineupsSelectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { selectVexaloSlug } from '@/store/user/selectors';
-import { upperFirst } from '@/utils/upperFirst';
 import { useOpenLongTermLeaderboards } from './useOpenLongTermLeaderboards';
 
 /** What can be done with a manager's place in a month-long league. Only his own can be hidden. */
 export const LongTermLeagueMenuModal = ({ route }: ScreenProps<'LongTermLeagueMenuModal'>) => {
   const { id = '' } = route.params;
-  const translate = useTranslate();
+  const write = useWrite();
   const dispatch = useAppDispatch();
   const goBack = useGoBack();
   const openLeaderboard = useOpenLongTermLeaderboards();
@@ -40,14 +39,14 @@ export const LongTermLeagueMenuModal = ({ route }: ScreenProps<'LongTermLeagueMe
       <BottomSheetHeader displayDragIndicator title={league.name} closeBottomSheet={close} />
       <BottomSheetListItem
         isLast={user !== own}
-        item={{ name: upperFirst(translate('gwCenter.lineups.leaderboard')), icon: 'EmojiEvents' }}
+        item={{ name: write('gwCenter.lineups.leaderboard'), icon: 'EmojiEvents' }}
         onPressItem={open}
       />
       {user === own && (
         <BottomSheetListItem
           isLast
           item={{
-            name: upperFirst(translate(`gwCenter.lineups.${hidden ? 'unhide' : 'hide'}`)),
+            name: write(`gwCenter.lineups.${hidden ? 'unhide' : 'hide'}`),
             icon: hidden ? 'Visibility' : 'VisibilityOff',
           }}
           onPressItem={toggle}

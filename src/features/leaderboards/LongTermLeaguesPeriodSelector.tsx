@@ -1,7 +1,7 @@
 import { monthAndYearLong } from '@/constants/time';
 import { useGetLocalizedDate } from '@/hooks/useGetLocalizedDate';
 import { useGoBack } from '@/hooks/useGoBack';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { BottomSheetListSelectorInModal } from '@/kit/sheets/BottomSheetListSelectorInModal';
 import { updateLongTermLeaderboardsSelectedPeriod } from '@/store/results/longTermLeaderboardsOperations';
 import {
@@ -11,11 +11,10 @@ import {
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { getFirstDayOfPeriod } from '@/utils/leaderboards';
 import { sortedBy } from '@/utils/sorting';
-import { upperFirst } from '@/utils/upperFirst';
 
 /** The month whose leagues are shown. */
 export const LongTermLeaguesPeriodSelector = () => {
-  const translate = useTranslate();
+  const write = useWrite();
   const dispatch = useAppDispatch();
   const goBack = useGoBack();
   const getLocalizedDate = useGetLocalizedDate();
@@ -25,7 +24,7 @@ export const LongTermLeaguesPeriodSelector = () => {
   );
   return (
     <BottomSheetListSelectorInModal
-      title={upperFirst(translate('gwCenter.filters.selectPeriod'))}
+      title={write('gwCenter.filters.selectPeriod')}
       items={periods.map((period) => ({
         name: getLocalizedDate(getFirstDayOfPeriod(period), monthAndYearLong),
         value: period.slug,

@@ -1,8 +1,7 @@
-import { translate } from '@/i18n/translate';
+import { write } from '@/i18n/translate';
 import { commonHeaderOptions } from '@/kit/commonHeaderOptions';
 import type { PageLoaders, Routes } from '@/navigation/route';
 import { fonts } from '@/theme/fonts';
-import { upperFirst } from '@/utils/upperFirst';
 
 export const leaderboards = {
   DetailedLongTermLeagueModal: {
@@ -26,7 +25,7 @@ export const leaderboards = {
     options: () => ({
       ...commonHeaderOptions,
       headerTitleStyle: [commonHeaderOptions.headerTitleStyle, { fontSize: fonts.fitSizes.m }],
-      title: upperFirst(translate('gwCenter.lineups.monthLongLeaderboards')),
+      title: write('gwCenter.lineups.monthLongLeaderboards'),
     }),
     screen: () => require('./LongTermLeaderboards').LongTermLeaderboards,
   },

@@ -1,6 +1,6 @@
 import { useFormatGameweekForPicker } from '@/hooks/useFormatGameweekForPicker';
 import { useGoBack } from '@/hooks/useGoBack';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { BottomSheetListSelectorInModal } from '@/kit/sheets/BottomSheetListSelectorInModal';
 import { changeLineupBuilderGameweekByNumber } from '@/store/lineupBuilder/actions';
 import {
@@ -11,10 +11,9 @@ import {
   selectLineupBuilderSelectedGameweekNumber,
 } from '@/store/lineupBuilder/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
-import { upperFirst } from '@/utils/upperFirst';
 
 export const LineupBuilderGameweek = () => {
-  const translate = useTranslate();
+  const write = useWrite();
   const dispatch = useAppDispatch();
   const goBack = useGoBack();
   const items = useFormatGameweekForPicker({
@@ -26,7 +25,7 @@ export const LineupBuilderGameweek = () => {
   });
   return (
     <BottomSheetListSelectorInModal
-      title={upperFirst(translate('filters.selectGW'))}
+      title={write('filters.selectGW')}
       items={items}
       selectedItemSelector={selectLineupBuilderSelectedGameweekNumber}
       onPressItem={(number) => dispatch(changeLineupBuilderGameweekByNumber(number))}

@@ -4,6 +4,7 @@ import Svg, { Line, Path } from 'react-native-svg';
 import { useGoBack } from '@/hooks/useGoBack';
 import { useThemeColor } from '@/hooks/useThemeColor';
 import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { DotIndicator } from '@/kit/icons/DotIndicator';
 import { Icon } from '@/kit/icons/Icon';
 import { BottomSheetHeader } from '@/kit/sheets/BottomSheetHeader';
@@ -56,6 +57,7 @@ const LegendLine = ({
 /** What the chart of a lineup's past gameweeks shows. */
 export const LineupHistoryLegend = () => {
   const translate = useTranslate();
+  const write = useWrite();
   const goBack = useGoBack();
   const { BottomSheet, closeBottomSheet } = useBottomSheetInModal({
     backgroundColorRef: 'surfaceContainerHigh',
@@ -64,11 +66,7 @@ export const LineupHistoryLegend = () => {
   return (
     <BottomSheet
       header={
-        <BottomSheetHeader
-          noBorder
-          title={upperFirst(translate('lineupBuilder.summary.legend'))}
-          closeBottomSheet={closeBottomSheet}
-        />
+        <BottomSheetHeader noBorder title={write('lineupBuilder.summary.legend')} closeBottomSheet={closeBottomSheet} />
       }
     >
       <SheetScrollView>

@@ -1,4 +1,4 @@
-import { translate } from '@/i18n/translate';
+import { write } from '@/i18n/translate';
 import { navigateInTab, push } from '@/platform/navigation';
 import type { AnyLineupRecord } from '@/records/lineupBuilder';
 import { setPositionForLineup } from '@/store/lineupBuilder/actions';
@@ -8,7 +8,6 @@ import { selectUnsavedLineup } from '@/store/lineupBuilder/selectedLineup';
 import { ASKED_AGAIN } from '@/store/operation';
 import type { PlainOperation } from '@/store/store';
 import { isFootballLineup } from '@/utils/lineupCards';
-import { upperFirst } from '@/utils/upperFirst';
 
 /** Leads to the cards for the selected lineup. */
 export const openSelection = () => navigateInTab('LineupBuilderNavigator', 'LineupSelection', undefined);
@@ -41,6 +40,6 @@ export const saveOrTell =
     if (end.meta.requestStatus === 'fulfilled') return true;
     // A lineup without cards is deleted instead, and after a sign-out there is nobody to tell.
     if (lineup.cards.some((entry) => !!entry) && end.payload !== ASKED_AGAIN)
-      push('ErrorBottomSheet', { title: upperFirst(translate('errors.saveFailed')), noContact: true });
+      push('ErrorBottomSheet', { title: write('errors.saveFailed'), noContact: true });
     return false;
   };

@@ -8,7 +8,7 @@ import { GAME_LIVE_STATUSES, NOT_STARTED_GAME_STATUSES } from '@/constants/games
 import { GAMES_DETAILS_AUTO_REFRESH_COOLDOWN, GAMES_DETAILS_PULL_TO_REFRESH_COOLDOWN } from '@/constants/liveGames';
 import { Sports } from '@/constants/sports';
 import { useFresh } from '@/hooks/useFresh';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { CustomStatusbar } from '@/kit/CustomStatusbar';
 import { RequestFailure } from '@/kit/lists/RequestFailure';
 import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
@@ -18,7 +18,6 @@ import { selectGameRow } from '@/store/games/standing';
 import { updateGame } from '@/store/liveGames/operations';
 import { selectLiveGame, selectLiveGameName, selectLiveGamePage } from '@/store/liveGames/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
-import { upperFirst } from '@/utils/upperFirst';
 import { LiveBaseballGame } from './baseball/LiveBaseballGame';
 import { LiveBasketBallGame } from './basketball/LiveBasketBallGame';
 import { LiveFootballGame } from './football/LiveFootballGame';
@@ -44,7 +43,7 @@ const decode = (id: string) => {
 export const LiveGame = ({ route }: ScreenProps<'Game'>) => {
   const { gameId: idInRoute, sport = Sports.VexaloFootball } = route.params;
   const gameId = decode(idInRoute);
-  const translate = useTranslate();
+  const write = useWrite();
   const dispatch = useAppDispatch();
   const game = useAppSelector((state) => selectLiveGame(state, gameId, sport));
   const page = useAppSelector((state) => selectLiveGamePage(state, gameId));
@@ -89,9 +88,8 @@ export const LiveGame = ({ route }: ScreenProps<'Game'>) => {
   }, [navigation, title, hasOwnHeader, isFootball, gameId]);
 
   const getPlaceholder = () => {
-    if (!GameView)
-      return <SmallEmptyState icon="whistle" text={upperFirst(translate('gwCenter.emptyStates.dataPending'))} />;
-    if (page?.isUnknown) return <ErrorText text={upperFirst(translate('games.noGameFound'))} />;
+    if (!GameView) return <SmallEmptyState icon="whistle" text={write('gwCenter.emptyStates.dataPending')} />;
+    if (page?.isUnknown) return <ErrorText text={write('games.noGameFound')} />;
     return hasFailed ? <RequestFailure onRetry={() => void update()} /> : <SummarySkeleton />;
   };
   return (

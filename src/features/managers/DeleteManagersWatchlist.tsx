@@ -1,16 +1,15 @@
 import { useGoBack } from '@/hooks/useGoBack';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { ConfirmDialogSheet } from '@/kit/sheets/ConfirmDialogSheet';
 import type { ScreenProps } from '@/navigation/routeParameters';
 import { deleteManagersWatchList, withNewManagers } from '@/store/results/managersWatchlistChanges';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { selectWatchlistById } from '@/store/watchlists/selectors';
-import { upperFirst } from '@/utils/upperFirst';
 import { useManagersCount } from './useManagersCount';
 
 export const DeleteManagersWatchlist = ({ route: { params } }: ScreenProps<'DeleteManagerWatchListModal'>) => {
   const { id: watchlistId = '' } = params;
-  const translate = useTranslate();
+  const write = useWrite();
   const dispatch = useAppDispatch();
   const goBack = useGoBack();
   const getCount = useManagersCount();
@@ -20,10 +19,10 @@ export const DeleteManagersWatchlist = ({ route: { params } }: ScreenProps<'Dele
   );
   return (
     <ConfirmDialogSheet
-      title={upperFirst(translate('gwCenter.managers.deleteTitle'))}
+      title={write('gwCenter.managers.deleteTitle')}
       subtitle={watchlist && `${watchlist.name} · ${getCount(watchlist.nbItems)}`}
-      explanation={upperFirst(translate('gwCenter.managers.deleteConfirmation'))}
-      actionButtonTitle={upperFirst(translate('buttons.delete'))}
+      explanation={write('gwCenter.managers.deleteConfirmation')}
+      actionButtonTitle={write('buttons.delete')}
       action={() => void dispatch(remove)}
       closeModal={() => goBack('DeleteManagerWatchListModal')}
     />

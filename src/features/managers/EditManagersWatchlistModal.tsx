@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { WatchlistPrivacyPicker } from '@/components/watchlists/WatchlistPrivacyPicker';
 import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { CustomTextInput } from '@/kit/inputs/CustomTextInput';
 import { BottomSheetHeader } from '@/kit/sheets/BottomSheetHeader';
 import { BottomSheetListItem } from '@/kit/sheets/BottomSheetListItem';
@@ -25,7 +26,6 @@ import { selectWatchlistById } from '@/store/watchlists/selectors';
 import { FLOATING_BUTTON_TOTAL_HEIGHT } from '@/theme/buttonSizes';
 import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
 import { SPACING } from '@/theme/scales';
-import { upperFirst } from '@/utils/upperFirst';
 import { ManagersSheetFoot } from './ManagersSheetFoot';
 import { useManagersCount } from './useManagersCount';
 
@@ -33,6 +33,7 @@ import { useManagersCount } from './useManagersCount';
 export const EditManagersWatchlistModal = ({ route: { params } }: ScreenProps<'EditWatchListModal'>) => {
   const { isCreation = false, watchListId: watchlistId = '' } = params;
   const translate = useTranslate();
+  const write = useWrite();
   const dispatch = useAppDispatch();
   const getCount = useManagersCount();
   const { name, chosen } = useAppSelector((state) => state.managersWatchlistEditor);
@@ -69,7 +70,7 @@ export const EditManagersWatchlistModal = ({ route: { params } }: ScreenProps<'E
       }
       foot={
         <ManagersSheetFoot
-          title={upperFirst(translate(isCreation ? 'watchlists.createWatchList' : 'buttons.done'))}
+          title={write(isCreation ? 'watchlists.createWatchList' : 'buttons.done')}
           disabled={!name}
           isSaving={isSaving}
           onPress={() => void save()}
@@ -82,7 +83,7 @@ export const EditManagersWatchlistModal = ({ route: { params } }: ScreenProps<'E
             isRequired
             input={name}
             setInput={(text) => dispatch(setCreationWatchListName(text))}
-            placeholder={upperFirst(translate('watchlists.watchListName'))}
+            placeholder={write('watchlists.watchListName')}
           />
           <WatchlistPrivacyPicker
             privacySelectorFunction={selectCreationWatchListPrivacy}

@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { useBottomSnackbar } from '@/hooks/useBottomSnackbar';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { SearchBar } from '@/kit/inputs/SearchBar';
 import { selectGameweekCenterSport } from '@/store/gameweeks/gameweekCenterSelectors';
 import { useLazyFindManagerQuery } from '@/store/results/managersApi';
@@ -11,6 +12,7 @@ import { upperFirst } from '@/utils/upperFirst';
 /** Opens the lineups of one manager by his exact name. */
 export const FindManager = () => {
   const translate = useTranslate();
+  const write = useWrite();
   const push = useNavigationPush();
   const showSnackbar = useBottomSnackbar();
   const sport = useAppSelector(selectGameweekCenterSport);
@@ -42,7 +44,7 @@ export const FindManager = () => {
   };
   return (
     <SearchBar
-      placeholder={upperFirst(translate('gwCenter.lineups.searchManager'))}
+      placeholder={write('gwCenter.lineups.searchManager')}
       returnKeyType="search"
       searchInput={name}
       setSearchInput={type}

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { Answer } from '@/kit/lists/Answer';
 import { BottomSheetListItem } from '@/kit/sheets/BottomSheetListItem';
 import { Label } from '@/kit/text/Label';
@@ -7,7 +7,6 @@ import { useSearchManagersQuery } from '@/store/results/managersApi';
 import { toggleChosenManager } from '@/store/results/managersWatchlistEditorSlice';
 import { useAppDispatch, useAppSelector, type RootState } from '@/store/store';
 import { SPACING } from '@/theme/scales';
-import { upperFirst } from '@/utils/upperFirst';
 
 const MAX_FOUND = 20;
 
@@ -21,7 +20,7 @@ interface FoundManagersProps {
 
 /** Who bears the name. Whoever stands in the watchlist already is ticked for good. */
 export const FoundManagers = ({ text, onPick }: FoundManagersProps) => {
-  const translate = useTranslate();
+  const write = useWrite();
   const dispatch = useAppDispatch();
   const members = useAppSelector((state) => state.managersWatchlistEditor.members);
   const request = useSearchManagersQuery({ text, limit: MAX_FOUND }, { skip: !text });
@@ -30,7 +29,7 @@ export const FoundManagers = ({ text, onPick }: FoundManagersProps) => {
   const nobody = !!text && (
     <View style={styles.nobody}>
       <Label size="large" colorRef="onSurfaceVariant">
-        {upperFirst(translate('gwCenter.lineups.searchManagerResults.noResults'))}
+        {write('gwCenter.lineups.searchManagerResults.noResults')}
       </Label>
     </View>
   );

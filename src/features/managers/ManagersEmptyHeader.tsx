@@ -1,29 +1,28 @@
 import { StyleSheet, View } from 'react-native';
 import noManagerWatchList from '@/assets/images/managers/noManagerWatchList.png';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { FilledButton } from '@/kit/buttons/FilledButton';
 import { Body } from '@/kit/text/Body';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import { Image } from '@/platform/image';
 import { WIDTH_WITH_PADDING } from '@/theme/layout';
 import { SPACING } from '@/theme/scales';
-import { upperFirst } from '@/utils/upperFirst';
 
 /** For whoever watches nobody yet. */
 export const ManagersEmptyHeader = ({ onCreate }: { onCreate: () => void }) => {
-  const translate = useTranslate();
+  const write = useWrite();
   return (
     <ThemedView backgroundColorRef="surfaceContainer" style={styles.page}>
       <View style={styles.picture}>
         <Image source={noManagerWatchList} contentFit="fill" style={StyleSheet.absoluteFill} />
         <Body colorRef="white" style={styles.text}>
-          {upperFirst(translate('gwCenter.landing.noWatchlist'))}
+          {write('gwCenter.landing.noWatchlist')}
         </Body>
         <FilledButton
           autoWidth
           primary
           icon="Add"
-          title={upperFirst(translate('gwCenter.managers.createWatchlist'))}
+          title={write('gwCenter.managers.createWatchlist')}
           onPress={onCreate}
         />
       </View>

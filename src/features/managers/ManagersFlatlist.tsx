@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { IconButton } from '@/kit/buttons/IconButton';
 import { StandardPageInnerContainer } from '@/kit/lists/StandardPageInnerContainer';
 import type { InnerPages } from '@/navigation/routeParameters';
@@ -8,13 +8,12 @@ import { selectUserHasManagersWatchlists } from '@/store/results/managersSelecto
 import { useAppSelector } from '@/store/store';
 import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
 import { SPACING } from '@/theme/scales';
-import { upperFirst } from '@/utils/upperFirst';
 import { FindManager } from './FindManager';
 import { ManagersPerformanceList } from './ManagersPerformanceList';
 import { ManagersPickers } from './ManagersPickers';
 
 const ManagersFlatlistHeader = () => {
-  const translate = useTranslate();
+  const write = useWrite();
   const push = useNavigationPush();
   const hasWatchlists = useAppSelector(selectUserHasManagersWatchlists);
   return (
@@ -27,7 +26,7 @@ const ManagersFlatlistHeader = () => {
           filled
           neutral
           icon="Sort"
-          label={upperFirst(translate('gwCenter.managers.selectSortOrder'))}
+          label={write('gwCenter.managers.selectSortOrder')}
           onPress={() => push('ManagersSortOrder')}
         />
       </View>

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { FilledButton } from '@/kit/buttons/FilledButton';
 import {
   selectManagersInWatchlist,
@@ -12,7 +12,6 @@ import { startManagersWatchlist } from '@/store/results/managersWatchlistEditorS
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
 import { SPACING } from '@/theme/scales';
-import { upperFirst } from '@/utils/upperFirst';
 import { ManagersPerformanceList } from './ManagersPerformanceList';
 import { ManagersPickers } from './ManagersPickers';
 import { ManagersPodium } from './ManagersPodium';
@@ -37,7 +36,7 @@ const ManagersFlatlistHeaderFootball = () => {
 
 /** Waits until it is known who stands in the watchlist already. */
 const AddManagers = () => {
-  const translate = useTranslate();
+  const write = useWrite();
   const dispatch = useAppDispatch();
   const push = useNavigationPush();
   const watchListId = useAppSelector((state) => selectManagersSelectedWatchlist(state)?.id);
@@ -53,7 +52,7 @@ const AddManagers = () => {
         secondary
         icon="Add"
         disabled={!members || !watchListId}
-        title={upperFirst(translate('gwCenter.managers.addManagers'))}
+        title={write('gwCenter.managers.addManagers')}
         onPress={add}
       />
     </View>

@@ -1,18 +1,17 @@
 import { StyleSheet, View } from 'react-native';
 import { getPrivacyTagProps } from '@/components/watchlists/PrivacyTag';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { IconButton } from '@/kit/buttons/IconButton';
 import { PullDownButton } from '@/kit/buttons/PullDownButton';
 import { selectGroupedGameweekTournamentsWithAll } from '@/store/gameweeks/tournamentSelectors';
 import { selectManagersSelectedTournament, selectManagersSelectedWatchlist } from '@/store/results/managersSelectors';
 import { useAppSelector } from '@/store/store';
 import { SPACING } from '@/theme/scales';
-import { upperFirst } from '@/utils/upperFirst';
 
 /** Whose results the list shows, and in what. `hasMenu` lets one change the watchlist. */
 export const ManagersPickers = ({ hasMenu = false }: { hasMenu?: boolean }) => {
-  const translate = useTranslate();
+  const write = useWrite();
   const push = useNavigationPush();
   const watchlist = useAppSelector(selectManagersSelectedWatchlist);
   const tournament = useAppSelector(selectManagersSelectedTournament);
@@ -23,7 +22,7 @@ export const ManagersPickers = ({ hasMenu = false }: { hasMenu?: boolean }) => {
         <PullDownButton
           fullWidth
           neutralOpaqueBackground
-          label={watchlist?.name ?? upperFirst(translate('gwCenter.managers.selectWatchlist'))}
+          label={watchlist?.name ?? write('gwCenter.managers.selectWatchlist')}
           tagProps={watchlist && getPrivacyTagProps(watchlist.privacy)}
           onPress={() => push('ManagersWatchlistSelector')}
         />
@@ -39,7 +38,7 @@ export const ManagersPickers = ({ hasMenu = false }: { hasMenu?: boolean }) => {
       <PullDownButton
         fullWidth
         neutralOpaqueBackground
-        label={option?.name ?? upperFirst(translate('gwCenter.filters.allTournaments'))}
+        label={option?.name ?? write('gwCenter.filters.allTournaments')}
         logoUrl={option?.logoUrl}
         onPress={() => push('ManagersTournament')}
       />

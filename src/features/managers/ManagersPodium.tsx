@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import podium from '@/assets/images/managers/podium.png';
 import { ManagerAvatar } from '@/components/managers/ManagerAvatar';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { Label } from '@/kit/text/Label';
 import { Title } from '@/kit/text/Title';
 import { ThemedView } from '@/kit/themed/ThemedView';
@@ -10,7 +10,6 @@ import type { ListedManager } from '@/records/results';
 import { singleLine, singleLineCropped } from '@/theme/fonts';
 import { WIDTH_WITH_PADDING } from '@/theme/layout';
 import { BORDER_RADIUS, SPACING } from '@/theme/scales';
-import { upperFirst } from '@/utils/upperFirst';
 
 export const PODIUM_HEIGHT = 180;
 /** The picture is as wide as the list, and its steps lie where they do at a width of 343. */
@@ -29,12 +28,12 @@ interface ManagersPodiumProps {
 }
 
 export const ManagersPodium = ({ managers }: ManagersPodiumProps) => {
-  const translate = useTranslate();
+  const write = useWrite();
   return (
     <View style={styles.podium}>
       <Image source={podium} contentFit="fill" style={StyleSheet.absoluteFill} />
       <Title role="heading" colorRef="onTertiaryFixed" style={styles.title}>
-        {upperFirst(translate('gwCenter.managers.podium'))}
+        {write('gwCenter.managers.podium')}
       </Title>
       {PLACES.map(({ middle, width, avatarTop, avatarLength, nameTop }, place) => {
         const { Slug = '', Nickname, PictureUrl } = managers[place] ?? {};

@@ -1,5 +1,5 @@
 import { useGoBack } from '@/hooks/useGoBack';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import {
   getManagersGameweekPerformanceSortOrders,
   getManagersTournamentPerformanceSortOrders,
@@ -8,15 +8,14 @@ import { BottomSheetListSelectorInModal } from '@/kit/sheets/BottomSheetListSele
 import { updateManagersGameweekSortOrder, updateManagersTournamentSortOrder } from '@/store/results/managersChoices';
 import { selectIsWholeGameweekShown } from '@/store/results/managersSelectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
-import { upperFirst } from '@/utils/upperFirst';
 
 /** The order of the managers: in their whole gameweek, or in one tournament. */
 export const ManagersSortOrder = () => {
-  const translate = useTranslate();
+  const write = useWrite();
   const dispatch = useAppDispatch();
   const goBack = useGoBack();
   const sheet = {
-    title: upperFirst(translate('gwCenter.managers.selectSortOrder')),
+    title: write('gwCenter.managers.selectSortOrder'),
     onClose: () => goBack('ManagersSortOrder'),
   };
   return useAppSelector(selectIsWholeGameweekShown) ? (

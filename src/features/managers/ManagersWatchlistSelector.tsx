@@ -1,6 +1,6 @@
 import { getPrivacyTagProps } from '@/components/watchlists/PrivacyTag';
 import { useGoBack } from '@/hooks/useGoBack';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { BottomSheetListSelectorInModal } from '@/kit/sheets/BottomSheetListSelectorInModal';
 import { updateManagersSelectedWatchlistId } from '@/store/results/managersChoices';
 import {
@@ -8,17 +8,16 @@ import {
   selectManagersSelectedWatchlistId,
 } from '@/store/results/managersSelectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
-import { upperFirst } from '@/utils/upperFirst';
 
 /** Whose results are shown. */
 export const ManagersWatchlistSelector = () => {
-  const translate = useTranslate();
+  const write = useWrite();
   const dispatch = useAppDispatch();
   const goBack = useGoBack();
   const watchlists = useAppSelector(selectActivatedManagersWatchlists);
   return (
     <BottomSheetListSelectorInModal
-      title={upperFirst(translate('gwCenter.managers.selectWatchlist'))}
+      title={write('gwCenter.managers.selectWatchlist')}
       items={watchlists.map(({ id, name, privacy }) => ({ name, value: id, tagProps: getPrivacyTagProps(privacy) }))}
       selectedItemSelector={selectManagersSelectedWatchlistId}
       onPressItem={(id) => void dispatch(updateManagersSelectedWatchlistId(id))}

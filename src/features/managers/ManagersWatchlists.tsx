@@ -1,14 +1,13 @@
 import { StyleSheet } from 'react-native';
 import { GameweekCenterPageHeader } from '@/components/gameweeks/GameweekCenterPageHeader';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { CustomStatusbar } from '@/kit/CustomStatusbar';
 import { Answer } from '@/kit/lists/Answer';
 import { StandardPageInnerContainer } from '@/kit/lists/StandardPageInnerContainer';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import { startManagersWatchlist } from '@/store/results/managersWatchlistEditorSlice';
 import { useAppDispatch } from '@/store/store';
-import { upperFirst } from '@/utils/upperFirst';
 import { ManagersEmptyHeader } from './ManagersEmptyHeader';
 import { ManagersFlatlistFootball } from './ManagersFlatlistFootball';
 import { ManagerWatchListsHeaderSkeleton, ManagerWatchListsLoadingSkeleton } from './ManagersSkeletons';
@@ -16,7 +15,7 @@ import { useManagersWatchlists } from './useManagersWatchlists';
 
 /** How the managers of a watchlist do in the selected gameweek. */
 export const ManagersWatchlists = () => {
-  const translate = useTranslate();
+  const write = useWrite();
   const dispatch = useAppDispatch();
   const push = useNavigationPush();
   const watchlists = useManagersWatchlists();
@@ -35,15 +34,15 @@ export const ManagersWatchlists = () => {
       <CustomStatusbar />
       <GameweekCenterPageHeader
         page="ManagersWatchlists"
-        title={upperFirst(translate('gwCenter.landing.managerWatchlists'))}
+        title={write('gwCenter.landing.managerWatchlists')}
         iconRight={{
           icon: 'Sort',
-          label: upperFirst(translate('gwCenter.managers.selectSortOrder')),
+          label: write('gwCenter.managers.selectSortOrder'),
           onPress: () => push('ManagersSortOrder'),
         }}
         secondIconRight={{
           icon: 'Add',
-          label: upperFirst(translate('gwCenter.managers.createWatchlist')),
+          label: write('gwCenter.managers.createWatchlist'),
           onPress: create,
         }}
       />

@@ -4,6 +4,7 @@ import { DEBOUNCE_FILTER_TIME_FOR_AUTOCOMPLETE } from '@/constants/filters';
 import { useGoBack } from '@/hooks/useGoBack';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { SearchBar } from '@/kit/inputs/SearchBar';
 import { BottomSheetHeader } from '@/kit/sheets/BottomSheetHeader';
 import { SheetScrollView } from '@/kit/sheets/SheetScrollView';
@@ -15,7 +16,6 @@ import { selectWatchlistById } from '@/store/watchlists/selectors';
 import { FLOATING_BUTTON_TOTAL_HEIGHT } from '@/theme/buttonSizes';
 import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
 import { SPACING } from '@/theme/scales';
-import { upperFirst } from '@/utils/upperFirst';
 import { ChosenManagers } from './ChosenManagers';
 import { FoundManagers } from './FoundManagers';
 import { ManagersSheetFoot } from './ManagersSheetFoot';
@@ -25,6 +25,7 @@ import { useManagersCount } from './useManagersCount';
 export const NewManagersWatchlist = ({ route: { params } }: ScreenProps<'NewWatchListModal'>) => {
   const { isAddition = false, watchListId = '' } = params;
   const translate = useTranslate();
+  const write = useWrite();
   const dispatch = useAppDispatch();
   const push = useNavigationPush();
   const goBack = useGoBack();
@@ -61,7 +62,7 @@ export const NewManagersWatchlist = ({ route: { params } }: ScreenProps<'NewWatc
             displayDragIndicator
             title={
               isAddition
-                ? upperFirst(translate('gwCenter.managers.addManagers'))
+                ? write('gwCenter.managers.addManagers')
                 : translate('watchlists.watchlistPage.createWatchlist')
             }
             subtitle={isAddition ? watchlistName : getCount(count)}
@@ -70,7 +71,7 @@ export const NewManagersWatchlist = ({ route: { params } }: ScreenProps<'NewWatc
           <ChosenManagers />
           <View style={styles.search}>
             <SearchBar
-              placeholder={upperFirst(translate('gwCenter.managers.searchManagers'))}
+              placeholder={write('gwCenter.managers.searchManagers')}
               searchInput={text}
               setSearchInput={setText}
             />
@@ -80,14 +81,14 @@ export const NewManagersWatchlist = ({ route: { params } }: ScreenProps<'NewWatc
       foot={
         isAddition ? (
           <ManagersSheetFoot
-            title={upperFirst(translate('buttons.done'))}
+            title={write('buttons.done')}
             disabled={!count}
             isSaving={isSaving}
             onPress={() => void add()}
           />
         ) : (
           <ManagersSheetFoot
-            title={upperFirst(translate('tags.next'))}
+            title={write('tags.next')}
             iconRight="ChevronRight"
             onPress={() => push('EditWatchListModal', { isCreation: true, watchListId })}
           />

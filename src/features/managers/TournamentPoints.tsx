@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { useLocalizeNumber } from '@/hooks/useLocalizeNumber';
 import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { Label } from '@/kit/text/Label';
-import { upperFirst } from '@/utils/upperFirst';
 
 interface TournamentPointsProps {
   hasLineup: boolean;
@@ -14,6 +14,7 @@ interface TournamentPointsProps {
 
 export const TournamentPoints = ({ hasLineup, score = 0, powerLeft = 0 }: TournamentPointsProps) => {
   const translate = useTranslate();
+  const write = useWrite();
   const localizeNumber = useLocalizeNumber();
   return (
     <View style={styles.column}>
@@ -21,7 +22,7 @@ export const TournamentPoints = ({ hasLineup, score = 0, powerLeft = 0 }: Tourna
         <Label size="large">{`${localizeNumber(Number(score), 2)} pts`}</Label>
       ) : (
         <Label colorRef="onSurfaceVariant" style={styles.none}>
-          {upperFirst(translate('gwCenter.managers.noLineupForTournament'))}
+          {write('gwCenter.managers.noLineupForTournament')}
         </Label>
       )}
       {hasLineup && Number(powerLeft) > 0 && (

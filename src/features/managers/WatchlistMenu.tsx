@@ -1,6 +1,6 @@
 import { useGoBack } from '@/hooks/useGoBack';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { BottomSheetHeader } from '@/kit/sheets/BottomSheetHeader';
 import { BottomSheetListItem } from '@/kit/sheets/BottomSheetListItem';
 import { SwipeableBottomModal } from '@/kit/sheets/SwipeableBottomModal';
@@ -9,12 +9,11 @@ import { selectManagersInWatchlist } from '@/store/results/managersSelectors';
 import { startManagersWatchlist } from '@/store/results/managersWatchlistEditorSlice';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { selectWatchlistById } from '@/store/watchlists/selectors';
-import { upperFirst } from '@/utils/upperFirst';
 
 /** What can be done with the watchlist on show. Its managers can be changed once they are known. */
 export const WatchlistMenu = ({ route: { params } }: ScreenProps<'WatchListMenuModal'>) => {
   const { id = '', title = '' } = params;
-  const translate = useTranslate();
+  const write = useWrite();
   const dispatch = useAppDispatch();
   const push = useNavigationPush();
   const goBack = useGoBack();
@@ -36,7 +35,7 @@ export const WatchlistMenu = ({ route: { params } }: ScreenProps<'WatchListMenuM
     close();
     push('DeleteManagerWatchListModal', { id });
   };
-  const text = (key: 'addManagers' | 'edit' | 'delete') => upperFirst(translate(`gwCenter.managers.${key}`));
+  const text = (key: 'addManagers' | 'edit' | 'delete') => write(`gwCenter.managers.${key}`);
   const disabled = !members || !watchlist;
   return (
     <SwipeableBottomModal goBack={close}>

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useGoBack } from '@/hooks/useGoBack';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { FilledButton } from '@/kit/buttons/FilledButton';
 import { CustomTextInput } from '@/kit/inputs/CustomTextInput';
 import { BottomSheetHeader } from '@/kit/sheets/BottomSheetHeader';
@@ -12,7 +12,6 @@ import { selectCurrentPresetName } from '@/store/market/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
 import { SPACING } from '@/theme/scales';
-import { upperFirst } from '@/utils/upperFirst';
 
 const MAX_LENGTH = 80;
 
@@ -20,7 +19,7 @@ const MAX_LENGTH = 80;
 export const CreatePreset = ({ route }: ScreenProps<'CreatePresetModal'>) => {
   const { forAuctions = false } = route.params;
   const dispatch = useAppDispatch();
-  const translate = useTranslate();
+  const write = useWrite();
   const goBack = useGoBack();
   const applied = useAppSelector((state) => selectCurrentPresetName(state, forAuctions));
   const [name, setName] = useState(applied);
@@ -38,22 +37,18 @@ export const CreatePreset = ({ route }: ScreenProps<'CreatePresetModal'>) => {
   };
   return (
     <SwipeableBottomModal goBack={close}>
-      <BottomSheetHeader
-        displayDragIndicator
-        title={upperFirst(translate('market.savePreset'))}
-        closeBottomSheet={close}
-      />
+      <BottomSheetHeader displayDragIndicator title={write('market.savePreset')} closeBottomSheet={close} />
       <View style={styles.content}>
         <CustomTextInput
           isRequired
           input={name}
           setInput={setName}
           maxLength={MAX_LENGTH}
-          placeholder={upperFirst(translate('market.newPreset'))}
+          placeholder={write('market.newPreset')}
         />
         <FilledButton
           primary
-          title={upperFirst(translate('buttons.save'))}
+          title={write('buttons.save')}
           disabled={!name.trim() || name.length > MAX_LENGTH}
           isLoadingSelector={() => isSaving}
           onPress={() => void save()}

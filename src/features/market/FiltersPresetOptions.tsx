@@ -1,5 +1,5 @@
 import { useGoBack } from '@/hooks/useGoBack';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { BottomSheetHeader } from '@/kit/sheets/BottomSheetHeader';
 import { BottomSheetListItem } from '@/kit/sheets/BottomSheetListItem';
 import { SwipeableBottomModal } from '@/kit/sheets/SwipeableBottomModal';
@@ -7,13 +7,12 @@ import type { ScreenProps } from '@/navigation/routeParameters';
 import { deleteCurrentFilter, updatePresetsData } from '@/store/market/presets';
 import { selectCurrentPresetName } from '@/store/market/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
-import { upperFirst } from '@/utils/upperFirst';
 
 /** What can be done with the preset that a list has applied. */
 export const FiltersPresetOptions = ({ route }: ScreenProps<'FiltersPresetOptions'>) => {
   const { forAuctions = false } = route.params;
   const dispatch = useAppDispatch();
-  const translate = useTranslate();
+  const write = useWrite();
   const goBack = useGoBack();
   const preset = useAppSelector((state) => selectCurrentPresetName(state, forAuctions));
   const close = () => goBack('FiltersPresetOptions');
@@ -26,12 +25,12 @@ export const FiltersPresetOptions = ({ route }: ScreenProps<'FiltersPresetOption
     <SwipeableBottomModal goBack={close}>
       <BottomSheetHeader displayDragIndicator title={preset} />
       <BottomSheetListItem
-        item={{ name: upperFirst(translate('filters.rename')), value: 'rename', icon: 'Edit' }}
+        item={{ name: write('filters.rename'), value: 'rename', icon: 'Edit' }}
         onPressItem={close}
       />
       <BottomSheetListItem
         isLast
-        item={{ name: upperFirst(translate('filters.delete')), value: 'delete', icon: 'Delete' }}
+        item={{ name: write('filters.delete'), value: 'delete', icon: 'Delete' }}
         onPressItem={() => void remove()}
       />
     </SwipeableBottomModal>

@@ -2,7 +2,7 @@ import { PlayingStatusFilter } from '@/components/filters/PlayingStatusFilter';
 import { useFilterLists, type FilterListName } from '@/components/filters/useFilterLists';
 import { Sports } from '@/constants/sports';
 import { useGoBack } from '@/hooks/useGoBack';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import {
   getBaseballPlayingStatuses,
   getBasketballPlayingStatuses,
@@ -14,7 +14,6 @@ import { auctionsSheet, selectLiveAuctionsLoading, selectLiveAuctionsResultsNumb
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { selectAllWatchlists } from '@/store/watchlists/selectors';
 import { getSportFields } from '@/utils/sportFields';
-import { upperFirst } from '@/utils/upperFirst';
 import { FilterFields } from './filters/FilterFields';
 
 const getPlayingStatuses = (sport: Sports): (() => { name: string; value: string }[]) => {
@@ -46,12 +45,12 @@ const LiveAuctionsFiltersMainComponent = ({ openList }: MainComponentProps) => {
 /** The filters of the live auctions. Each change counts at once. */
 export const LiveAuctionsFilters = () => {
   const dispatch = useAppDispatch();
-  const translate = useTranslate();
+  const write = useWrite();
   const goBack = useGoBack();
   const lists = useFilterLists(auctionsSheet);
   return (
     <DynamicBottomSheetList
-      mainTitle={upperFirst(translate('market.auctionsFilters'))}
+      mainTitle={write('market.auctionsFilters')}
       MainComponent={LiveAuctionsFiltersMainComponent}
       lists={LISTS.map((name) => lists[name])}
       resultsSelector={selectLiveAuctionsResultsNumber}

@@ -2,7 +2,7 @@ import { PlayingStatusFilter } from '@/components/filters/PlayingStatusFilter';
 import { useFilterLists } from '@/components/filters/useFilterLists';
 import { Sports } from '@/constants/sports';
 import { useGoBack } from '@/hooks/useGoBack';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { getLiveTransactionsSortOrders } from '@/i18n/liveTransactionsSortOrders';
 import { getOffersPlayingStatusesBasketball, getOffersPlayingStatusesFootball } from '@/i18n/playingStatusOptions';
 import { DynamicBottomSheetList, type MainComponentProps } from '@/kit/sheets/DynamicBottomSheetList';
@@ -15,14 +15,13 @@ import {
 } from '@/store/market/filters';
 import { resetLiveOffersFilters, updateLiveOffersFilters } from '@/store/market/offers';
 import { useAppDispatch, useAppSelector } from '@/store/store';
-import { upperFirst } from '@/utils/upperFirst';
 import { FilterFields } from './filters/FilterFields';
 
 /** In the order in which the sheet is given them. */
 const LISTS = ['sortOrder', 'leagues', 'teams', 'gameweeks', 'watchlists', 'seasons', 'competitions'] as const;
 
 const LiveOffersFiltersMainComponent = ({ openList }: MainComponentProps) => {
-  const translate = useTranslate();
+  const write = useWrite();
   const isBasketball = useAppSelector(offersSheet.select.sport) === Sports.VexaloBasketball;
   const open = (name: (typeof LISTS)[number]) => openList({ listIndex: LISTS.indexOf(name) });
   return (
@@ -41,14 +40,14 @@ const LiveOffersFiltersMainComponent = ({ openList }: MainComponentProps) => {
       }
       sortOrder={
         <SubModalButton
-          title={upperFirst(translate('filters.sortOrder'))}
+          title={write('filters.sortOrder')}
           subtitleSelector={selectLiveOffersOrderLabel}
           onPress={() => open('sortOrder')}
         />
       }
       seasons={
         <SubModalButton
-          title={upperFirst(translate('filters.seasons'))}
+          title={write('filters.seasons')}
           subtitleSelector={offersSheet.select.seasonsLabel}
           onPress={() => open('seasons')}
         />
@@ -60,23 +59,23 @@ const LiveOffersFiltersMainComponent = ({ openList }: MainComponentProps) => {
 /** The filters of the live offers, and their order. Each change counts at once. */
 export const LiveOffersFilters = () => {
   const dispatch = useAppDispatch();
-  const translate = useTranslate();
+  const write = useWrite();
   const goBack = useGoBack();
   const { leagues, teams, gameweeks, watchlists, seasons, competitions } = useFilterLists(offersSheet);
   return (
     <DynamicBottomSheetList
-      mainTitle={upperFirst(translate('market.offersFilters'))}
+      mainTitle={write('market.offersFilters')}
       MainComponent={LiveOffersFiltersMainComponent}
       lists={[
         {
           id: 'sortOrder',
-          title: upperFirst(translate('filters.selectSortOrder')),
+          title: write('filters.selectSortOrder'),
           items: getLiveTransactionsSortOrders(),
           selectorFunction: offersSheet.select.order,
           onPressItem: (order) => dispatch(updateLiveOffersFilters({ order })),
         },
         leagues,
-        { ...teams, searchPlaceholder: upperFirst(translate('filters.searchClub')) },
+        { ...teams, searchPlaceholder: write('filters.searchClub') },
         gameweeks,
         watchlists,
         seasons,

@@ -6,6 +6,7 @@ import { LIVE_MARKET_AUTO_REFRESH_INTERVAL } from '@/constants/market';
 import { useFresh } from '@/hooks/useFresh';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import type { TextKey } from '@/i18n/translate';
 import { FloatingFilterButton } from '@/kit/buttons/FloatingFilterButton';
 import { RequestFailure } from '@/kit/lists/RequestFailure';
@@ -15,7 +16,6 @@ import { useAppDispatch, useAppSelector, type PlainOperation, type RootState } f
 import { ensurePriceInfo } from '@/store/utils/operations';
 import { MARKET_PAGE_HEADER_HEIGHT, MARKET_PAGE_SEPARATOR_HEIGHT } from '@/theme/marketSizes';
 import type { LiveTransaction } from '@/utils/liveTransactions';
-import { upperFirst } from '@/utils/upperFirst';
 import { marketPageStyles } from './marketPageStyles';
 import { TransactionCardsLoading } from './TransactionCardsLoading';
 import { TransactionCardWrapper } from './TransactionCardWrapper';
@@ -58,6 +58,7 @@ export const LiveTransactionsList = <Transaction,>({ list }: { list: LiveList<Tr
   const dispatch = useAppDispatch();
   const push = useNavigationPush();
   const translate = useTranslate();
+  const write = useWrite();
   const ref = useRef<FlashListRef<Transaction>>(null);
   useScrollToTop(ref);
 
@@ -98,7 +99,7 @@ export const LiveTransactionsList = <Transaction,>({ list }: { list: LiveList<Tr
         contentContainerStyle={marketPageStyles.listPaddingVertical}
       />
       <FloatingFilterButton
-        title={upperFirst(translate('filters.filters'))}
+        title={write('filters.filters')}
         notificationCountSelector={list.selectActiveFilters}
         onPress={() => push(list.filtersRoute)}
       />

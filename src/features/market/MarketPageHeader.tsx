@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { MarketPageTabs } from '@/constants/market';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { HeaderTabsFlatlist } from '@/kit/lists/HeaderTabsFlatlist';
 import { TabItem } from '@/kit/lists/TabItem';
 import { headerStyles } from '@/kit/text/headerStyles';
@@ -11,7 +11,6 @@ import { useAppDispatch, useAppSelector } from '@/store/store';
 import { singleLineCropped } from '@/theme/fonts';
 import { isVerySmallDevice, MAIN_CONTAINER_PADDING } from '@/theme/layout';
 import { MARKET_PAGE_HEADER_HEIGHT } from '@/theme/marketSizes';
-import { upperFirst } from '@/utils/upperFirst';
 
 const TABS = [
   ['market.auctionTitle', MarketPageTabs.liveAuctions],
@@ -34,15 +33,15 @@ const MarketPageTab = ({ item: { name, value } }: { item: MarketTab }) => {
 const renderMarketPageTabs = ({ item }: { item: MarketTab }) => <MarketPageTab item={item} />;
 
 export const MarketPageHeader = () => {
-  const translate = useTranslate();
-  const tabs = TABS.map(([key, value]) => ({ name: upperFirst(translate(key)), value }));
+  const write = useWrite();
+  const tabs = TABS.map(([key, value]) => ({ name: write(key), value }));
   return (
     <View style={[headerStyles.headerContainer, styles.header]}>
       <HeaderTabsFlatlist data={tabs} renderTabs={renderMarketPageTabs} fixed={!isVerySmallDevice} />
       {/* Last, since the tabs reach under it. */}
       <View style={styles.title}>
         <Title role="heading" colorRef="white" {...singleLineCropped}>
-          {upperFirst(translate('market.market'))}
+          {write('market.market')}
         </Title>
       </View>
     </View>

@@ -12,6 +12,7 @@ import { Sports } from '@/constants/sports';
 import { useGetDisplayableBonus } from '@/hooks/useGetDisplayableBonus';
 import { useTimeLeft } from '@/hooks/useTimeLeft';
 import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { displayPriceOrDashes } from '@/i18n/displayValues';
 import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
 import type { CardRecord } from '@/records/cards';
@@ -29,7 +30,6 @@ import {
   LIVE_TRANSACTION_VEXALO_CARD_WIDTH,
 } from '@/theme/marketSizes';
 import { ACTIVE_OPACITIES, BORDER_RADIUS, SPACING } from '@/theme/scales';
-import { upperFirst } from '@/utils/upperFirst';
 import { BasketballCost } from './BasketballCost';
 import { BasketballNextGames } from './BasketballNextGames';
 import { BasketballNextGamesDiffs } from './BasketballNextGamesDiffs';
@@ -132,7 +132,7 @@ export const TransactionCard = (props: TransactionCardProps) => {
 
 /** The player's form and his next games, in the figures of his sport. */
 const Form = ({ player, power, averages, avg5, minutesPlayed }: TransactionCardProps) => {
-  const translate = useTranslate();
+  const write = useWrite();
   const { PlayerId: playerId, TeamId: teamId, NationalTeam: nationalTeam, Sport: sport } = player;
   const next = useAppSelector((state) => selectNextGameweekGame(state, teamId, nationalTeam));
   const projection = next?.projected_scores?.findLast((projected) => projected.playerId === playerId);
@@ -160,7 +160,7 @@ const Form = ({ player, power, averages, avg5, minutesPlayed }: TransactionCardP
       <NextGameWithPickScore playerId={playerId} teamId={teamId} nationalTeam={nationalTeam} sport={shownSport} />
       {sport === Sports.VexaloBaseball && (
         <View style={styles.projection}>
-          <BaseballScoreAverage label={upperFirst(translate('market.proj'))} score={score} />
+          <BaseballScoreAverage label={write('market.proj')} score={score} />
         </View>
       )}
     </>

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { longLocalizedDate } from '@/constants/time';
 import { useGetLocalizedDate } from '@/hooks/useGetLocalizedDate';
 import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { Label } from '@/kit/text/Label';
 import { ScreenSectionTitle } from '@/kit/text/ScreenSectionTitle';
 import { Divider } from '@/kit/themed/Divider';
@@ -13,12 +14,12 @@ import { useAppSelector } from '@/store/store';
 import { GLOBAL_VERTICAL_SEPARATOR_SPACE, WIDTH_WITH_PADDING } from '@/theme/layout';
 import { BORDER_RADIUS, SPACING } from '@/theme/scales';
 import { capitalize } from '@/utils/texts';
-import { upperFirst } from '@/utils/upperFirst';
 import { InlineRecentGamesRankings } from './InlineRecentGamesRankings';
 
 /** What else there is to say of a player. */
 export const AdditionalInformation = ({ routeId }: { routeId: string }) => {
   const translate = useTranslate();
+  const write = useWrite();
   const getDate = useGetLocalizedDate();
   const playerId = useAppSelector((state) => selectPlayerId(state, routeId)) ?? '';
   const info = useAppSelector((state) => selectPlayerInfo(state, playerId));
@@ -43,7 +44,7 @@ export const AdditionalInformation = ({ routeId }: { routeId: string }) => {
               {index > 0 && <Divider height={56} />}
               <View style={styles.column}>
                 <Label size="small" colorRef="onSurfaceVariant" style={styles.text}>
-                  {upperFirst(translate(caption))}
+                  {write(caption)}
                 </Label>
                 <Label size="small" colorRef="onSurfaceVariant" style={styles.text}>
                   {value}

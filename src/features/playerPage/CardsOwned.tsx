@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { TextButton } from '@/kit/buttons/TextButton';
 import { Label } from '@/kit/text/Label';
 import { ThemedView } from '@/kit/themed/ThemedView';
@@ -12,7 +12,6 @@ import { selectVexaloSlug } from '@/store/user/selectors';
 import { WIDTH_WITH_PADDING } from '@/theme/layout';
 import { BORDER_RADIUS, SPACING } from '@/theme/scales';
 import { COUNTED_SCARCITIES, countCardsByScarcity } from '@/utils/countCardsByScarcity';
-import { upperFirst } from '@/utils/upperFirst';
 import { CardsSupply } from './CardsSupply';
 
 interface CardsOwnedProps {
@@ -23,7 +22,7 @@ interface CardsOwnedProps {
 
 /** The manager's own cards of a player, counted; nothing for whoever has none. */
 export const CardsOwned = ({ playerId, playerName, routeId }: CardsOwnedProps) => {
-  const translate = useTranslate();
+  const write = useWrite();
   const dispatch = useAppDispatch();
   const push = useNavigationPush();
   const slug = useAppSelector(selectVexaloSlug);
@@ -38,14 +37,14 @@ export const CardsOwned = ({ playerId, playerName, routeId }: CardsOwnedProps) =
     <ThemedView style={styles.card}>
       <View style={styles.title}>
         <Label size="small" colorRef="onSurfaceVariant" numberOfLines={2} style={styles.text}>
-          {`${upperFirst(translate('playerPage.cardsOwned', { count: cards.length }))} ${playerName}`}
+          {`${write('playerPage.cardsOwned', { count: cards.length })} ${playerName}`}
         </Label>
         <View style={styles.button}>
           <TextButton
             primary
             small
             autoWidth
-            title={upperFirst(translate('playerPage.overviewTab.moreDetails'))}
+            title={write('playerPage.overviewTab.moreDetails')}
             onPress={() => push('CardsOwnedModal', { routeId })}
           />
         </View>

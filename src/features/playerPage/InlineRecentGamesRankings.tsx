@@ -1,11 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-import { useTranslate } from '@/hooks/useTranslate';
 import { useWithOrdinalSuffix } from '@/hooks/useWithOrdinalSuffix';
+import { useWrite } from '@/hooks/useWrite';
 import { getPositionNameShort } from '@/i18n/positionNames';
 import { Label } from '@/kit/text/Label';
 import { singleLine } from '@/theme/fonts';
 import { SPACING } from '@/theme/scales';
-import { upperFirst } from '@/utils/upperFirst';
 
 interface InlineRecentGamesRankingsProps {
   position?: string;
@@ -20,18 +19,18 @@ export const InlineRecentGamesRankings = ({
   positionRanking,
   overallRanking = 0,
 }: InlineRecentGamesRankingsProps) => {
-  const translate = useTranslate();
+  const write = useWrite();
   const withOrdinalSuffix = useWithOrdinalSuffix();
   const getPlace = (ranking: number) => {
     if (positionRanking === undefined) return '';
     return ranking > 0 ? withOrdinalSuffix(ranking) : '-';
   };
   const shortName = getPositionNameShort(position).replaceAll('-', ' ').toUpperCase();
-  const overall = upperFirst(translate('playerPositions.overall'));
+  const overall = write('playerPositions.overall');
   return (
     <View style={styles.row}>
       <Label size="small" colorRef="onSurfaceVariant" style={styles.text} {...singleLine}>
-        {upperFirst(translate('playerPage.rankingsL15'))}
+        {write('playerPage.rankingsL15')}
       </Label>
       <Label size="small" colorRef="onSurfaceVariant" style={styles.text} {...singleLine}>
         {`${getPlace(positionRanking ?? 0)} ${shortName}, ${getPlace(overallRanking)} ${overall}`}

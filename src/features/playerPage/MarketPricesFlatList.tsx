@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { SegmentedButtonScarcitySelector } from '@/components/filters/SegmentedButtonScarcitySelector';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { ScreenSectionTitle } from '@/kit/text/ScreenSectionTitle';
 import { setOverviewCardScarcity } from '@/store/playerPage/playerStatsPageSlice';
 import { selectOverviewCardScarcity, selectPlayerId } from '@/store/playerPage/selectors';
@@ -8,12 +8,11 @@ import { selectPlayerInfo } from '@/store/players/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { GLOBAL_VERTICAL_SEPARATOR_SPACE, WIDTH_WITH_PADDING } from '@/theme/layout';
 import { SPACING } from '@/theme/scales';
-import { upperFirst } from '@/utils/upperFirst';
 import { MarketPricesSeason } from './MarketPricesSeason';
 
 /** What the player's cards cost, one scarcity at a time. */
 export const MarketPricesFlatList = ({ routeId }: { routeId: string }) => {
-  const translate = useTranslate();
+  const write = useWrite();
   const dispatch = useAppDispatch();
   const playerId = useAppSelector((state) => selectPlayerId(state, routeId)) ?? '';
   const prices = useAppSelector((state) => selectPlayerInfo(state, playerId)?.prices);
@@ -21,11 +20,7 @@ export const MarketPricesFlatList = ({ routeId }: { routeId: string }) => {
   if (!prices) return null;
   return (
     <View style={styles.section}>
-      <ScreenSectionTitle
-        withBottomMargin
-        withTopMargin={false}
-        label={upperFirst(translate('playerPage.overviewTab.marketPrice'))}
-      />
+      <ScreenSectionTitle withBottomMargin withTopMargin={false} label={write('playerPage.overviewTab.marketPrice')} />
       <SegmentedButtonScarcitySelector
         selectedItemsSelector={(state) => selectOverviewCardScarcity(state, routeId)}
         onPressItem={(overviewCardScarcity) =>

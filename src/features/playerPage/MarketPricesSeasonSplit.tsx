@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useFormatPrice } from '@/hooks/useFormatPrice';
 import { useGlobalCurrencies } from '@/hooks/useGlobalCurrencies';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { displayPriceOrDashes, displayPriceOrNoSale } from '@/i18n/displayValues';
 import { getTradingAverageLegend } from '@/i18n/getTradingAverageLegend';
 import { Label } from '@/kit/text/Label';
@@ -32,21 +32,21 @@ export const MarketPricesSeasonSplit = ({
   marketPrices,
   valuation,
 }: MarketPricesSeasonSplitProps) => {
-  const translate = useTranslate();
+  const write = useWrite();
   const formatPrice = useFormatPrice();
   const [currency] = useGlobalCurrencies();
   const price = (values?: SeasonPrice) => formatPrice(getGenericMarketPrice(currency, values), currency);
   const accent = isInSeason ? getScarcityColorRef(scarcity) : undefined;
   const caption = (key: 'floorPrice' | 'lastSalesAverageShort') => (
     <Label size="small" colorRef="onSurfaceVariant" {...singleLine}>
-      {upperFirst(translate(`market.seasonSplit.${key}`))}
+      {write(`market.seasonSplit.${key}`)}
     </Label>
   );
   return (
     <ThemedView backgroundColorRef="surfaceContainerHigh" style={styles.box}>
       <View style={styles.cards}>
         <Label size="large" colorRef={accent ?? 'onSurfaceVariant'} style={styles.title} {...singleLine}>
-          {upperFirst(translate(`market.seasonSplit.${isInSeason ? 'newSeasonCards' : 'classicCards'}`))}
+          {write(`market.seasonSplit.${isInSeason ? 'newSeasonCards' : 'classicCards'}`)}
         </Label>
         <Label colorRef={accent ?? 'onSurfaceVariant'}>{`x${supply}`}</Label>
       </View>

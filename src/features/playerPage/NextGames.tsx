@@ -4,6 +4,7 @@ import { NextGameTile } from '@/components/games/NextGameTile';
 import { Sports } from '@/constants/sports';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { TextButton } from '@/kit/buttons/TextButton';
 import { ContainerSkeleton } from '@/kit/lists/ContainerSkeleton';
 import { RequestFailure } from '@/kit/lists/RequestFailure';
@@ -18,13 +19,13 @@ import { GLOBAL_VERTICAL_SEPARATOR_SPACE, WIDTH_WITH_PADDING } from '@/theme/lay
 import { BORDER_RADIUS, SPACING } from '@/theme/scales';
 import { getNextGameFromPlayerNextGame } from '@/utils/getNextGameFromPlayerNextGame';
 import { capitalize } from '@/utils/texts';
-import { upperFirst } from '@/utils/upperFirst';
 
 const GAME_HEIGHT = 80;
 
 /** When a football player plays next, and against whom. */
 export const NextGames = ({ routeId }: { routeId: string }) => {
   const translate = useTranslate();
+  const write = useWrite();
   const dispatch = useAppDispatch();
   const push = useNavigationPush();
   const playerId = useAppSelector((state) => selectPlayerId(state, routeId)) ?? '';
@@ -55,7 +56,7 @@ export const NextGames = ({ routeId }: { routeId: string }) => {
               primary
               small
               autoWidth
-              title={upperFirst(translate('playerPage.overviewTab.moreGames'))}
+              title={write('playerPage.overviewTab.moreGames')}
               onPress={() => push('NextGamesModal', { playerRouteId: routeId })}
             />
           </View>
@@ -66,7 +67,7 @@ export const NextGames = ({ routeId }: { routeId: string }) => {
       {isUnknown && hasFailed && <RequestFailure onRetry={() => setAttempt(attempt + 1)} />}
       {!isUnknown && !next && (
         <ThemedView style={styles.empty}>
-          <XSEmptyState text={upperFirst(translate('emptyStates.noNextGame'))} />
+          <XSEmptyState text={write('emptyStates.noNextGame')} />
         </ThemedView>
       )}
     </View>

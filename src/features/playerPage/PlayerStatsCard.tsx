@@ -6,6 +6,7 @@ import { Sports } from '@/constants/sports';
 import { longLocalizedDate } from '@/constants/time';
 import { useGetLocalizedDate } from '@/hooks/useGetLocalizedDate';
 import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { Label } from '@/kit/text/Label';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import type { PlayerInfoRecord } from '@/records/players';
@@ -16,7 +17,6 @@ import { useAppSelector } from '@/store/store';
 import { GLOBAL_VERTICAL_SEPARATOR_SPACE, WIDTH_WITH_PADDING } from '@/theme/layout';
 import { PLAYER_STATS_CARD_BORDER_RADIUS } from '@/theme/playerSizes';
 import { SPACING } from '@/theme/scales';
-import { upperFirst } from '@/utils/upperFirst';
 import { CardsOwned } from './CardsOwned';
 import { U23RemainingTime } from './U23RemainingTime';
 
@@ -27,6 +27,7 @@ const getTeamName = ({ DisplayName = '', ClubName = '' }: TeamRecord) =>
 /** His age, and the day of his birth or the end of his time among the under-23. */
 const Ages = ({ player, u23_eligibility_end }: PlayerInfoRecord) => {
   const translate = useTranslate();
+  const write = useWrite();
   const getDate = useGetLocalizedDate();
   return (
     <ThemedView borderColorRef="outlineVariant" style={styles.ages}>
@@ -37,7 +38,7 @@ const Ages = ({ player, u23_eligibility_end }: PlayerInfoRecord) => {
         <U23RemainingTime u23EligibilityEnd={u23_eligibility_end} />
       ) : (
         <Label size="small" colorRef="onSurfaceVariant">
-          {upperFirst(translate('player.born', { date: getDate(player.BirthDate, longLocalizedDate) }))}
+          {write('player.born', { date: getDate(player.BirthDate, longLocalizedDate) })}
         </Label>
       )}
     </ThemedView>

@@ -2,6 +2,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { PriceGraphTooltipFlatlist } from '@/components/priceGraph/PriceGraphTooltipFlatlist';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { FloatingFilterButton } from '@/kit/buttons/FloatingFilterButton';
 import { ContainerSkeleton } from '@/kit/lists/ContainerSkeleton';
 import { ScreenSectionTitle } from '@/kit/text/ScreenSectionTitle';
@@ -12,7 +13,6 @@ import { FLOATING_BUTTON_TOTAL_HEIGHT } from '@/theme/buttonSizes';
 import { MAIN_CONTAINER_PADDING, WIDTH_WITH_PADDING } from '@/theme/layout';
 import { SPACING } from '@/theme/scales';
 import { capitalize } from '@/utils/texts';
-import { upperFirst } from '@/utils/upperFirst';
 import { MarketPricesSeason } from './MarketPricesSeason';
 import { PriceGraphPreview } from './PriceGraphPreview';
 
@@ -37,7 +37,7 @@ const FullMarketPrice = ({ routeId }: { routeId: string }) => {
 
 /** What the player's cards cost, and how they came to it. */
 export const PlayerStatsPrice = ({ routeId }: { routeId: string }) => {
-  const translate = useTranslate();
+  const write = useWrite();
   const push = useNavigationPush();
   const playerId = useAppSelector((state) => selectPlayerId(state, routeId)) ?? '';
   const playerName = useAppSelector((state) => selectPlayerInfo(state, playerId)?.player.DisplayName);
@@ -49,7 +49,7 @@ export const PlayerStatsPrice = ({ routeId }: { routeId: string }) => {
         <PriceGraphTooltipFlatlist playerName={playerName} routeId={routeId} />
       </ScrollView>
       <FloatingFilterButton
-        title={upperFirst(translate('filters.filters'))}
+        title={write('filters.filters')}
         onPress={() => push('PlayerStatsPriceFilters', { id: routeId })}
       />
     </>

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { PriceAlertTypes } from '@/constants/market';
 import { useGoBack } from '@/hooks/useGoBack';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import type { SelectAllItem } from '@/i18n/listItems';
 import { getCardSpecialAttributesList } from '@/i18n/priceAlertOptions';
 import type { TextKey } from '@/i18n/translate';
@@ -22,7 +22,6 @@ import {
   selectCreatePriceAlertSeasons,
 } from '@/store/priceAlerts/formSelectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
-import { upperFirst } from '@/utils/upperFirst';
 import { CreatePriceAlertFloatingButtons } from './CreatePriceAlertFloatingButtons';
 import { CreatePriceAlertMainComponent } from './CreatePriceAlertMainComponent';
 
@@ -34,7 +33,7 @@ const getTitle = (isEditMode: boolean, editType?: PriceAlertTypes): TextKey => {
 /** Makes a price alert on a player, or changes one that was put into the form before. */
 export const CreatePriceAlert = ({ route: { params } }: ScreenProps<'CreatePriceAlertModal'>) => {
   const { alertConfigId = '', editType, isEditMode = false, playerId = '', playerName } = params;
-  const translate = useTranslate();
+  const write = useWrite();
   const dispatch = useAppDispatch();
   const goBack = useGoBack();
   const seasons = useAppSelector(selectAllFootballSeasonsWithClassic);
@@ -45,16 +44,16 @@ export const CreatePriceAlert = ({ route: { params } }: ScreenProps<'CreatePrice
   const all = (
     key: 'allSeasons' | 'allEditions',
     item: Pick<SelectAllItem, 'onPress' | 'selectIsActivated'>,
-  ): SelectAllItem => ({ type: 'selectAll', label: upperFirst(translate(`filters.${key}`)), ...item });
+  ): SelectAllItem => ({ type: 'selectAll', label: write(`filters.${key}`), ...item });
   return (
     <DynamicBottomSheetList
-      mainTitle={upperFirst(translate(getTitle(isEditMode, editType)))}
+      mainTitle={write(getTitle(isEditMode, editType))}
       subtitle={playerName}
       MainComponent={CreatePriceAlertMainComponent}
       lists={[
         {
           id: 'seasons',
-          title: upperFirst(translate('filters.selectSeasons')),
+          title: write('filters.selectSeasons'),
           multiChoice: true,
           items: [
             all('allSeasons', {
@@ -68,7 +67,7 @@ export const CreatePriceAlert = ({ route: { params } }: ScreenProps<'CreatePrice
         },
         {
           id: 'editions',
-          title: upperFirst(translate('filters.selectEditions')),
+          title: write('filters.selectEditions'),
           multiChoice: true,
           items: [
             all('allEditions', {

@@ -1,11 +1,10 @@
 import { useNavigationPush } from '@/hooks/useNavigationPush';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { FilledButton } from '@/kit/buttons/FilledButton';
 import { SheetButtons } from '@/kit/sheets/SheetButtons';
 import { selectCanCreateMarketNotifications } from '@/store/notifications/selectors';
 import { beginPriceAlert } from '@/store/priceAlerts/choices';
 import { useAppDispatch, useAppSelector } from '@/store/store';
-import { upperFirst } from '@/utils/upperFirst';
 
 interface CreatePriceAlertButtonProps {
   playerId: string;
@@ -15,7 +14,7 @@ interface CreatePriceAlertButtonProps {
 
 /** The foot of a player's alerts. */
 export const CreatePriceAlertButton = ({ playerId, playerName, closeModal }: CreatePriceAlertButtonProps) => {
-  const translate = useTranslate();
+  const write = useWrite();
   const dispatch = useAppDispatch();
   const push = useNavigationPush();
   const canCreate = useAppSelector(selectCanCreateMarketNotifications);
@@ -29,7 +28,7 @@ export const CreatePriceAlertButton = ({ playerId, playerName, closeModal }: Cre
       <FilledButton
         primary
         disabled={!canCreate}
-        title={upperFirst(translate('notifications.priceAlerts.createPriceAlert'))}
+        title={write('notifications.priceAlerts.createPriceAlert')}
         onPress={create}
       />
     </SheetButtons>

@@ -2,6 +2,7 @@ import { View } from 'react-native';
 import { MINIMUM_FIXED_PRICE } from '@/constants/priceAlerts';
 import { useGlobalCurrencies } from '@/hooks/useGlobalCurrencies';
 import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { BottomSheetExpandableToggle } from '@/kit/filters/BottomSheetExpandableToggle';
 import { BottomSheetPriceInput } from '@/kit/filters/BottomSheetPriceInput';
 import { Label } from '@/kit/text/Label';
@@ -14,12 +15,12 @@ import {
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { getMaxFractionDigit } from '@/utils/formatPrice';
 import { safelyConvertToNumber } from '@/utils/prices';
-import { upperFirst } from '@/utils/upperFirst';
 import { useReferencePrice } from './useReferencePrice';
 
 /** Below a price that the manager types. It begins as the floor price. */
 export const CreatePriceAlertFixedPrice = ({ disabled, floor }: { disabled: boolean; floor?: SeasonPriceTable }) => {
   const translate = useTranslate();
+  const write = useWrite();
   const dispatch = useAppDispatch();
   const [mainCurrency] = useGlobalCurrencies();
   const { price: floorPrice } = useReferencePrice(floor);
@@ -31,11 +32,11 @@ export const CreatePriceAlertFixedPrice = ({ disabled, floor }: { disabled: bool
     if (isOn) setPrice(floorPrice ? floorPrice.toFixed(getMaxFractionDigit(floorPrice, currency)) : '');
     else dispatch(removePriceCondition('custom'));
   };
-  const label = `${upperFirst(translate('playerPage.price'))} (${currency.toUpperCase()})`;
+  const label = `${write('playerPage.price')} (${currency.toUpperCase()})`;
   return (
     <BottomSheetExpandableToggle
       disabled={disabled}
-      title={upperFirst(translate('notifications.priceAlerts.belowFixedPrice'))}
+      title={write('notifications.priceAlerts.belowFixedPrice')}
       valueSelector={selectCreatePriceAlertParamsFixedPriceEnabled}
       onToggle={toggle}
     >

@@ -1,13 +1,12 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { FilledButton } from '@/kit/buttons/FilledButton';
 import { SheetButtons } from '@/kit/sheets/SheetButtons';
 import { selectCreatePriceAlertFormIsValid } from '@/store/priceAlerts/formSelectors';
 import { getAllPriceAlerts } from '@/store/priceAlerts/list';
 import { createPriceAlert, editPriceAlert } from '@/store/priceAlerts/operations';
 import { useAppDispatch, useAppSelector } from '@/store/store';
-import { upperFirst } from '@/utils/upperFirst';
 
 interface CreatePriceAlertFloatingButtonsProps {
   playerId: string;
@@ -23,7 +22,7 @@ export const CreatePriceAlertFloatingButtons = ({
   isEditMode,
   closeModal,
 }: CreatePriceAlertFloatingButtonsProps) => {
-  const translate = useTranslate();
+  const write = useWrite();
   const dispatch = useAppDispatch();
   const isValid = useAppSelector(selectCreatePriceAlertFormIsValid);
   const [isSaving, setIsSaving] = useState(false);
@@ -40,14 +39,14 @@ export const CreatePriceAlertFloatingButtons = ({
   return (
     <SheetButtons>
       <View style={styles.button}>
-        <FilledButton secondary title={upperFirst(translate('buttons.cancel'))} onPress={closeModal} />
+        <FilledButton secondary title={write('buttons.cancel')} onPress={closeModal} />
       </View>
       <View style={styles.button}>
         <FilledButton
           primary
           disabled={!isValid}
           isLoadingSelector={() => isSaving}
-          title={upperFirst(translate(isEditMode ? 'buttons.edit' : 'buttons.create'))}
+          title={write(isEditMode ? 'buttons.edit' : 'buttons.create')}
           onPress={() => void save()}
         />
       </View>

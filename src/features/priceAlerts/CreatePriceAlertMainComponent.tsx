@@ -4,8 +4,8 @@ import { SegmentedButtonScarcitySelector } from '@/components/filters/SegmentedB
 import { AllNotificationsStatus } from '@/components/notifications/AllNotificationsStatus';
 import { PriceAlertTypes } from '@/constants/market';
 import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { getCreatePriceAlertTypes, getPriceAlertFilterAccepterCurrencyList } from '@/i18n/priceAlertOptions';
-import type { TextKey } from '@/i18n/translate';
 import { SegmentedButton } from '@/kit/buttons/SegmentedButton';
 import { Icon } from '@/kit/icons/Icon';
 import type { MainComponentProps } from '@/kit/sheets/DynamicBottomSheetList';
@@ -28,7 +28,6 @@ import { setCreatePriceAlertParams } from '@/store/priceAlerts/priceAlertFormSli
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { FLOATING_BUTTON_TOTAL_HEIGHT } from '@/theme/buttonSizes';
 import { BORDER_RADIUS, SPACING } from '@/theme/scales';
-import { upperFirst } from '@/utils/upperFirst';
 import { CreatePriceAlertFixedPrice } from './CreatePriceAlertFixedPrice';
 import { CreatePriceAlertMarketPrice } from './CreatePriceAlertMarketPrice';
 import { MarketNotificationsStatus } from './MarketNotificationsStatus';
@@ -38,6 +37,7 @@ import { PriceAlertDurationsBeforeEndSelector } from './PriceAlertDurationsBefor
 export const CreatePriceAlertMainComponent = ({ openList }: MainComponentProps) => {
   const { playerId = '', isEditMode = false } = useRoute<RouteProp<MainRoutes, 'CreatePriceAlertModal'>>().params;
   const translate = useTranslate();
+  const write = useWrite();
   const dispatch = useAppDispatch();
   const areNotificationsAllowed = useAppSelector(selectAreNotificationsAllowed);
   const disabled = !useAppSelector(selectCanCreateMarketNotifications);
@@ -48,14 +48,13 @@ export const CreatePriceAlertMainComponent = ({ openList }: MainComponentProps) 
   useGetPlayerPricesQuery({ playerId });
 
   const isOffer = type === PriceAlertTypes.Offer;
-  const text = (key: TextKey) => upperFirst(translate(key));
   return (
     <ScrollViewInDynamicList extraFooterHeight={FLOATING_BUTTON_TOTAL_HEIGHT}>
       {areNotificationsAllowed && <MarketNotificationsStatus />}
       <AllNotificationsStatus />
       {!isEditMode && (
         <>
-          <ScreenSectionTitle withTopMargin={false} label={text('notifications.priceAlerts.alertType')} />
+          <ScreenSectionTitle withTopMargin={false} label={write('notifications.priceAlerts.alertType')} />
           <SegmentedButton
             disabled={disabled}
             data={getCreatePriceAlertTypes()}
@@ -67,7 +66,7 @@ export const CreatePriceAlertMainComponent = ({ openList }: MainComponentProps) 
           </Body>
         </>
       )}
-      <ScreenSectionTitle withTopMargin={!isEditMode} label={text('notifications.priceAlerts.cardProperties')} />
+      <ScreenSectionTitle withTopMargin={!isEditMode} label={write('notifications.priceAlerts.cardProperties')} />
       <SegmentedButtonScarcitySelector
         disabled={disabled}
         selectedItemsSelector={(state) => selectCreatePriceAlertParams(state).scarcity}
@@ -75,11 +74,11 @@ export const CreatePriceAlertMainComponent = ({ openList }: MainComponentProps) 
       />
       <SubModalButton disabled={disabled} title={seasons} onPress={() => openList({ listIndex: 0 })} />
       <SubModalButton disabled={disabled} title={editions} onPress={() => openList({ listIndex: 1 })} />
-      <ScreenSectionTitle label={text(`notifications.priceAlerts.${type}Price`)} />
+      <ScreenSectionTitle label={write(`notifications.priceAlerts.${type}Price`)} />
       <ThemedView style={styles.note}>
         <Icon name="Info" colorRef="onSurfaceVariant" />
         <Body size="small" colorRef="onSurfaceVariant" style={styles.noteText}>
-          {text('notifications.priceAlerts.dynamicPrices')}
+          {write('notifications.priceAlerts.dynamicPrices')}
         </Body>
       </ThemedView>
       <CreatePriceAlertFixedPrice disabled={disabled} floor={prices?.floor} />
@@ -87,7 +86,7 @@ export const CreatePriceAlertMainComponent = ({ openList }: MainComponentProps) 
       <CreatePriceAlertMarketPrice disabled={disabled} priceType="last_avg" table={prices?.last_avg} />
       {isOffer ? (
         <>
-          <ScreenSectionTitle label={text('notifications.priceAlerts.purchaseOption')} />
+          <ScreenSectionTitle label={write('notifications.priceAlerts.purchaseOption')} />
           <SegmentedButton
             disabled={disabled}
             data={getPriceAlertFilterAccepterCurrencyList()}

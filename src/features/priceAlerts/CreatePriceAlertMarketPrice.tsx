@@ -3,6 +3,7 @@ import { DEFAULT_MINIMUM_PERCENTAGE_BELOW_MARKET } from '@/constants/priceAlerts
 import { useFormatPrice } from '@/hooks/useFormatPrice';
 import { useGlobalCurrencies } from '@/hooks/useGlobalCurrencies';
 import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { displayPriceOrNothing } from '@/i18n/displayValues';
 import { hasText } from '@/i18n/translate';
 import { BottomSheetExpandableToggle } from '@/kit/filters/BottomSheetExpandableToggle';
@@ -30,6 +31,7 @@ interface CreatePriceAlertMarketPriceProps {
 /** Below a price that moves with the market. An offer need only be the new floor. */
 export const CreatePriceAlertMarketPrice = ({ priceType, table, disabled }: CreatePriceAlertMarketPriceProps) => {
   const translate = useTranslate();
+  const write = useWrite();
   const dispatch = useAppDispatch();
   const formatPrice = useFormatPrice();
   const [currency] = useGlobalCurrencies();
@@ -55,7 +57,7 @@ export const CreatePriceAlertMarketPrice = ({ priceType, table, disabled }: Crea
       ),
   };
   if (isFloor && isOffer) {
-    return <BottomSheetToggle {...toggle} title={upperFirst(translate('notifications.priceAlerts.isNewFloor'))} />;
+    return <BottomSheetToggle {...toggle} title={write('notifications.priceAlerts.isNewFloor')} />;
   }
   const title = translate(`notifications.priceAlerts.${isFloor ? 'belowFloor' : 'belowLatestVal2'}`);
   return (

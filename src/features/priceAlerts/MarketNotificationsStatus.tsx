@@ -1,21 +1,20 @@
 import { StyleSheet } from 'react-native';
 import { SwitchedOffNotice } from '@/components/notifications/SwitchedOffNotice';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { enableMarketNotifications } from '@/store/notifications/operations';
 import { selectMarketNotificationsEnabled } from '@/store/notifications/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { SPACING } from '@/theme/scales';
-import { upperFirst } from '@/utils/upperFirst';
 
 /** Says that the market sends no notifications, and switches them on; nothing while it does. */
 export const MarketNotificationsStatus = () => {
-  const translate = useTranslate();
+  const write = useWrite();
   const dispatch = useAppDispatch();
   if (useAppSelector(selectMarketNotificationsEnabled)) return null;
   return (
     <SwitchedOffNotice
-      text={upperFirst(translate('notifications.marketNotificationsOff'))}
-      action={upperFirst(translate('notifications.enableMarketNotifications'))}
+      text={write('notifications.marketNotificationsOff')}
+      action={write('notifications.enableMarketNotifications')}
       icon="NotificationsActive"
       onPress={() => void dispatch(enableMarketNotifications())}
       style={styles.notice}

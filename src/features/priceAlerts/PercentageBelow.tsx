@@ -5,13 +5,12 @@ import {
 } from '@/constants/priceAlerts';
 import { useFormatPrice } from '@/hooks/useFormatPrice';
 import { useGlobalCurrencies } from '@/hooks/useGlobalCurrencies';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { BottomSheetSlider } from '@/kit/filters/BottomSheetSlider';
 import { Body } from '@/kit/text/Body';
 import { setPriceCondition } from '@/store/priceAlerts/choices';
 import { selectCreatePriceAlertPercentage } from '@/store/priceAlerts/formSelectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
-import { upperFirst } from '@/utils/upperFirst';
 
 interface PercentageBelowProps {
   priceType: 'floor' | 'last_avg';
@@ -22,18 +21,18 @@ interface PercentageBelowProps {
 
 /** How far below the market a price has to lie, and what that comes to. */
 export const PercentageBelow = ({ priceType, price, disabled }: PercentageBelowProps) => {
-  const translate = useTranslate();
+  const write = useWrite();
   const dispatch = useAppDispatch();
   const formatPrice = useFormatPrice();
   const [currency] = useGlobalCurrencies();
   const percentage = useAppSelector((state) => selectCreatePriceAlertPercentage(state, priceType));
-  const title = upperFirst(translate('notifications.priceAlerts.minimumPercentageBelow'));
+  const title = write('notifications.priceAlerts.minimumPercentageBelow');
   return (
     <>
       <Body size="large">{title}</Body>
       {!!price && (
         <Body colorRef="onSurfaceVariant">
-          {`${upperFirst(translate('filters.below'))} ${formatPrice(price - (price * percentage) / 100, currency)}`}
+          {`${write('filters.below')} ${formatPrice(price - (price * percentage) / 100, currency)}`}
         </Body>
       )}
       <BottomSheetSlider

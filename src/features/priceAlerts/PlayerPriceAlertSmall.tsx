@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { VexaloCardIcon } from '@/components/players/VexaloCardIcon';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { getPriceAlertTypeLabel } from '@/i18n/priceAlertOptions';
 import { IconButton } from '@/kit/buttons/IconButton';
 import { Label } from '@/kit/text/Label';
@@ -9,19 +9,18 @@ import { Divider } from '@/kit/themed/Divider';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import type { PriceAlertRecord } from '@/records/priceAlerts';
 import { BORDER_RADIUS, SPACING } from '@/theme/scales';
-import { upperFirst } from '@/utils/upperFirst';
 import { PriceAlertLastUpdates } from './PriceAlertLastUpdates';
 import { PriceAlertTags } from './PriceAlertTags';
 import { PriceAlertTypeTag } from './PriceAlertTypeTag';
 
 /** An alert among those on one player; one that watches several players is not shown. */
 export const PlayerPriceAlertSmall = ({ priceAlert }: { priceAlert: PriceAlertRecord }) => {
-  const translate = useTranslate();
+  const write = useWrite();
   const push = useNavigationPush();
   const { alertConfigId, listingType, playerIds, priceFilters, scarcity } = priceAlert;
   if (playerIds.length > 1) return null;
   const title = [
-    upperFirst(translate(`notifications.priceAlerts.typeLong.${listingType}`)),
+    write(`notifications.priceAlerts.typeLong.${listingType}`),
     getPriceAlertTypeLabel(priceFilters, listingType),
   ];
   return (

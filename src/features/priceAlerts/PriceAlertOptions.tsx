@@ -1,6 +1,6 @@
 import { useGoBack } from '@/hooks/useGoBack';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { BottomSheetHeader } from '@/kit/sheets/BottomSheetHeader';
 import { BottomSheetListItem } from '@/kit/sheets/BottomSheetListItem';
 import { SwipeableBottomModal } from '@/kit/sheets/SwipeableBottomModal';
@@ -10,12 +10,11 @@ import { updatePriceAlertParamsToEdit } from '@/store/priceAlerts/choices';
 import { deletePriceAlert } from '@/store/priceAlerts/operations';
 import { selectPriceAlertById } from '@/store/priceAlerts/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
-import { upperFirst } from '@/utils/upperFirst';
 
 /** What can be done with an alert. */
 export const PriceAlertOptions = ({ route: { params } }: ScreenProps<'PriceAlertOptionsModal'>) => {
   const { alertConfigId = '', playerId = '' } = params;
-  const translate = useTranslate();
+  const write = useWrite();
   const dispatch = useAppDispatch();
   const push = useNavigationPush();
   const goBack = useGoBack();
@@ -34,13 +33,10 @@ export const PriceAlertOptions = ({ route: { params } }: ScreenProps<'PriceAlert
   return (
     <SwipeableBottomModal goBack={close}>
       <BottomSheetHeader title={playerName} closeBottomSheet={close} />
-      <BottomSheetListItem
-        item={{ name: upperFirst(translate('buttons.edit')), value: 'edit', icon: 'Edit' }}
-        onPressItem={edit}
-      />
+      <BottomSheetListItem item={{ name: write('buttons.edit'), value: 'edit', icon: 'Edit' }} onPressItem={edit} />
       <BottomSheetListItem
         isLast
-        item={{ name: upperFirst(translate('buttons.delete')), value: 'delete', icon: 'Delete' }}
+        item={{ name: write('buttons.delete'), value: 'delete', icon: 'Delete' }}
         onPressItem={remove}
       />
     </SwipeableBottomModal>

@@ -1,5 +1,5 @@
 import { useGoBack } from '@/hooks/useGoBack';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { BottomSheetHeader } from '@/kit/sheets/BottomSheetHeader';
 import { SheetScrollView } from '@/kit/sheets/SheetScrollView';
 import { useBottomSheetInModal } from '@/kit/sheets/useBottomSheetInModal';
@@ -7,13 +7,12 @@ import type { ScreenProps } from '@/navigation/routeParameters';
 import { selectPlayerById } from '@/store/players/selectors';
 import { useAppSelector } from '@/store/store';
 import { FLOATING_BUTTON_TOTAL_HEIGHT } from '@/theme/buttonSizes';
-import { upperFirst } from '@/utils/upperFirst';
 import { CreatePriceAlertButton } from './CreatePriceAlertButton';
 import { PriceAlertsForPlayerBody } from './PriceAlertsForPlayerBody';
 
 export const PriceAlertsForPlayer = ({ route }: ScreenProps<'PriceAlertsForPlayer'>) => {
   const { playerId = '' } = route.params;
-  const translate = useTranslate();
+  const write = useWrite();
   const goBack = useGoBack();
   const playerName = useAppSelector((state) => selectPlayerById(state, playerId)?.DisplayName) ?? '';
   const { BottomSheet, closeBottomSheet } = useBottomSheetInModal({
@@ -26,7 +25,7 @@ export const PriceAlertsForPlayer = ({ route }: ScreenProps<'PriceAlertsForPlaye
       header={
         <BottomSheetHeader
           displayDragIndicator
-          title={upperFirst(translate('notifications.priceAlerts.myPriceAlerts'))}
+          title={write('notifications.priceAlerts.myPriceAlerts')}
           subtitle={playerName}
           closeBottomSheet={closeBottomSheet}
         />

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { AllNotificationsStatus } from '@/components/notifications/AllNotificationsStatus';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { TextButton } from '@/kit/buttons/TextButton';
 import { ContainerSkeleton } from '@/kit/lists/ContainerSkeleton';
 import { RequestFailure } from '@/kit/lists/RequestFailure';
@@ -12,7 +12,6 @@ import { selectPriceAlertsForPlayer } from '@/store/priceAlerts/selectors';
 import { useAppSelector } from '@/store/store';
 import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
 import { SPACING } from '@/theme/scales';
-import { upperFirst } from '@/utils/upperFirst';
 import { MarketNotificationsStatus } from './MarketNotificationsStatus';
 import { PlayerPriceAlertSmall } from './PlayerPriceAlertSmall';
 
@@ -24,7 +23,7 @@ interface PriceAlertsForPlayerBodyProps {
 }
 
 export const PriceAlertsForPlayerBody = ({ playerId, playerName }: PriceAlertsForPlayerBodyProps) => {
-  const translate = useTranslate();
+  const write = useWrite();
   const push = useNavigationPush();
   const areNotificationsAllowed = useAppSelector(selectAreNotificationsAllowed);
   const alerts = useAppSelector((state) => selectPriceAlertsForPlayer(state, playerId));
@@ -42,7 +41,7 @@ export const PriceAlertsForPlayerBody = ({ playerId, playerName }: PriceAlertsFo
           <View style={styles.count}>
             <ScreenSectionTitle
               withTopMargin={false}
-              label={upperFirst(translate('notifications.priceAlerts.alertsForThisPlayer', { count: alerts.length }))}
+              label={write('notifications.priceAlerts.alertsForThisPlayer', { count: alerts.length })}
             />
           </View>
           {alerts.length > 0 && (
@@ -51,7 +50,7 @@ export const PriceAlertsForPlayerBody = ({ playerId, playerName }: PriceAlertsFo
               small
               autoWidth
               icon="Delete"
-              title={upperFirst(translate('buttons.deleteAll'))}
+              title={write('buttons.deleteAll')}
               onPress={() => push('DeleteAllPriceAlertsForPlayerModal', { playerId, playerName })}
             />
           )}

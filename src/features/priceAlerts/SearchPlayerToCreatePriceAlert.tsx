@@ -4,6 +4,7 @@ import { PlayerAvatar } from '@/components/players/PlayerAvatar';
 import { useGoBack } from '@/hooks/useGoBack';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { BottomSheetEmbeddedList } from '@/kit/filters/BottomSheetEmbeddedList';
 import { SearchBar } from '@/kit/inputs/SearchBar';
 import { RequestFailure } from '@/kit/lists/RequestFailure';
@@ -30,7 +31,6 @@ import { useAppDispatch, useAppSelector } from '@/store/store';
 import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
 import { SPACING } from '@/theme/scales';
 import { BOTTOM_SHEET_TALL_FORM_ITEM_HEIGHT } from '@/theme/sheetSizes';
-import { upperFirst } from '@/utils/upperFirst';
 
 /** Why nobody is listed for what was typed, or nobody yet. */
 const NobodyFound = () => {
@@ -47,7 +47,7 @@ const NobodyFound = () => {
 
 /** The first step to a price alert: whose cards it is to watch. */
 export const SearchPlayerToCreatePriceAlert = () => {
-  const translate = useTranslate();
+  const write = useWrite();
   const dispatch = useAppDispatch();
   const goBack = useGoBack();
   const push = useNavigationPush();
@@ -82,15 +82,15 @@ export const SearchPlayerToCreatePriceAlert = () => {
       header={
         <BottomSheetHeader
           displayDragIndicator
-          title={upperFirst(translate('notifications.priceAlerts.createPriceAlert'))}
-          subtitle={upperFirst(translate('filters.findAPlayer'))}
+          title={write('notifications.priceAlerts.createPriceAlert')}
+          subtitle={write('filters.findAPlayer')}
           closeBottomSheet={closeBottomSheet}
         />
       }
     >
       <View style={styles.search}>
         <SearchBar
-          placeholder={upperFirst(translate('filters.searchPlayer'))}
+          placeholder={write('filters.searchPlayer')}
           searchInputSelector={selectSearchPlayerForPriceAlertInput}
           setSearchInput={search}
         />

@@ -4,7 +4,7 @@ import { BottomSheetPositionFilter } from '@/components/filters/BottomSheetPosit
 import { SegmentedButtonScarcitySelector } from '@/components/filters/SegmentedButtonScarcitySelector';
 import { CardSeasonTypes } from '@/constants/cards';
 import { useGoBack } from '@/hooks/useGoBack';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { getAllPositionsSingularFilteredWithPlayerCard } from '@/i18n/positionOptions';
 import { getSeasonsAsBottomSheetItems } from '@/i18n/seasonOptions';
 import { SegmentedButton } from '@/kit/buttons/SegmentedButton';
@@ -22,28 +22,27 @@ import { updatePriceGraphShowDirectOffers } from '@/store/priceGraph/priceGraphS
 import * as select from '@/store/priceGraph/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { FLOATING_BUTTON_TOTAL_HEIGHT } from '@/theme/buttonSizes';
-import { upperFirst } from '@/utils/upperFirst';
 
 /** What a price graph shows. Each choice counts at once. */
 export const PlayerStatsPriceFilters = ({ route }: ScreenProps<'PlayerStatsPriceFilters'>) => {
   const { id = '' } = route.params;
-  const translate = useTranslate();
+  const write = useWrite();
   const dispatch = useAppDispatch();
   const goBack = useGoBack();
   const seasons = useAppSelector(selectAllFootballSeasonsValues);
   return (
     <DynamicBottomSheetList
-      mainTitle={upperFirst(translate('filters.filters'))}
+      mainTitle={write('filters.filters')}
       MainComponent={MainPage}
       lists={[
         {
           id: 'seasons',
-          title: upperFirst(translate('filters.selectSeasons')),
+          title: write('filters.selectSeasons'),
           multiChoice: true,
           items: [
             {
               type: 'selectAll' as const,
-              label: upperFirst(translate('filters.allSeasons')),
+              label: write('filters.allSeasons'),
               onPress: () => void dispatch(choices.toggleAllSeasonsToPriceGraph(id)),
               selectIsActivated: (state) => select.selectAllPriceGraphSeasonsEnabled(state, id),
             },
@@ -60,16 +59,16 @@ export const PlayerStatsPriceFilters = ({ route }: ScreenProps<'PlayerStatsPrice
 
 const MainPage = ({ openList }: MainComponentProps) => {
   const { id = '' } = useRoute<RouteProp<MainRoutes, 'PlayerStatsPriceFilters'>>().params;
-  const translate = useTranslate();
+  const write = useWrite();
   const dispatch = useAppDispatch();
   const playerId = useAppSelector((state) => selectPlayerId(state, id)) ?? '';
   const info = useAppSelector((state) => selectPlayerInfo(state, playerId));
   const seasons = useAppSelector((state) => select.selectPriceGraphSeasonsLabel(state, id));
   const positions = getAllPositionsSingularFilteredWithPlayerCard(info?.position && { position: info.position });
   const seasonTypes = [
-    { name: upperFirst(translate('card.seasonType.all')), value: CardSeasonTypes.All },
-    { name: upperFirst(translate('card.seasonTypeSingular.inSeason')), value: CardSeasonTypes.InSeason },
-    { name: upperFirst(translate('card.seasonTypeSingular.classic')), value: CardSeasonTypes.Classic },
+    { name: write('card.seasonType.all'), value: CardSeasonTypes.All },
+    { name: write('card.seasonTypeSingular.inSeason'), value: CardSeasonTypes.InSeason },
+    { name: write('card.seasonTypeSingular.classic'), value: CardSeasonTypes.Classic },
   ];
   return (
     <ScrollViewInDynamicList extraFooterHeight={FLOATING_BUTTON_TOTAL_HEIGHT}>
@@ -96,12 +95,12 @@ const MainPage = ({ openList }: MainComponentProps) => {
       />
       <SubModalButton title={seasons} onPress={() => openList({ listIndex: 0 })} />
       <BottomSheetToggle
-        title={upperFirst(translate('market.showDirectOffers'))}
+        title={write('market.showDirectOffers')}
         valueSelector={(state) => select.selectPriceGraphShowDirectOffers(state, id)}
         onToggle={(value) => void dispatch(updatePriceGraphShowDirectOffers({ routeId: id, value }))}
       />
       <BottomSheetToggle
-        title={upperFirst(translate('market.showExpiredListings'))}
+        title={write('market.showExpiredListings')}
         valueSelector={(state) => select.selectPriceGraphShowExpiredListings(state, id)}
         onToggle={(value) => void dispatch(choices.changePriceGraph(id, { priceGraphShowExpiredListings: value }))}
       />

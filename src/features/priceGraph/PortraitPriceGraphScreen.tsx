@@ -6,7 +6,7 @@ import { PriceGraphTooltipFlatlist } from '@/components/priceGraph/PriceGraphToo
 import { PriceGraphPreviewHeader } from '@/components/priceGraph/TimeFramesBoxes';
 import { useGoBack } from '@/hooks/useGoBack';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { FloatingFilterButton } from '@/kit/buttons/FloatingFilterButton';
 import { IconButton } from '@/kit/buttons/IconButton';
 import { ListContainer } from '@/kit/lists/ListContainer';
@@ -21,12 +21,11 @@ import { singleLine } from '@/theme/fonts';
 import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
 import { PRICE_GRAPH_VERTICAL_SCREEN_HEADER_HEIGHT } from '@/theme/priceGraphSizes';
 import { BORDER_RADIUS, SPACING } from '@/theme/scales';
-import { upperFirst } from '@/utils/upperFirst';
 import type { PriceGraphScreenProps } from './LandscapePriceGraphScreen';
 
 /** For devices that do not turn. */
 export const PortraitPriceGraphScreen = ({ playerName = '', routeId }: PriceGraphScreenProps) => {
-  const translate = useTranslate();
+  const write = useWrite();
   const goBack = useGoBack();
   const push = useNavigationPush();
   const scarcity = useAppSelector((state) => selectPriceGraphScarcity(state, routeId));
@@ -35,7 +34,7 @@ export const PortraitPriceGraphScreen = ({ playerName = '', routeId }: PriceGrap
       <View style={[headerStyles.headerContainer, styles.header]}>
         <IconButton white icon="Close" onPress={() => goBack('PriceGraph')} />
         <Title role="heading" size="small" colorRef="white" style={styles.title} {...singleLine}>
-          {`${upperFirst(translate('playerPage.priceTab.priceGraphOf'))} ${playerName}`}
+          {`${write('playerPage.priceTab.priceGraphOf')} ${playerName}`}
         </Title>
       </View>
       <ListContainer style={styles.page}>
@@ -51,7 +50,7 @@ export const PortraitPriceGraphScreen = ({ playerName = '', routeId }: PriceGrap
           </ThemedView>
         </ScrollView>
         <FloatingFilterButton
-          title={upperFirst(translate('filters.filters'))}
+          title={write('filters.filters')}
           onPress={() => push('PlayerStatsPriceFilters', { id: routeId })}
         />
       </ListContainer>

@@ -2,7 +2,7 @@ import type { ComponentType } from 'react';
 import { FootballFullLineup } from '@/components/lineups/full/FootballFullLineup';
 import type { FullLineupProps } from '@/components/lineups/full/fullLineupProps';
 import { useGoBack } from '@/hooks/useGoBack';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { BottomSheetHeader } from '@/kit/sheets/BottomSheetHeader';
 import { SwipeableBottomModal } from '@/kit/sheets/SwipeableBottomModal';
 import type { ScreenProps } from '@/navigation/routeParameters';
@@ -10,7 +10,6 @@ import { selectLineupIndexToShareFromDetailedModal } from '@/store/gameweeks/gam
 import { setLineupIndexToShareFromDetailedModal } from '@/store/gameweeks/gameweekCenterSlice';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { selectVexaloSlug } from '@/store/user/selectors';
-import { upperFirst } from '@/utils/upperFirst';
 import { BaseballFullLineup } from './full/BaseballFullLineup';
 import { BasketballFullLineup } from './full/BasketballFullLineup';
 
@@ -20,7 +19,7 @@ type Name = 'FootballDetailedLineupModal' | 'BasketballDetailedLineupModal' | 'B
 const detailedLineupModal = <Of extends Name>(name: Of, FullLineup: ComponentType<FullLineupProps>) =>
   function DetailedLineupModal({ route }: ScreenProps<Of>) {
     const { lineupId = '', index = 0, managerSlug = '', managerNickname } = route.params;
-    const translate = useTranslate();
+    const write = useWrite();
     const dispatch = useAppDispatch();
     const goBack = useGoBack();
     const isOwn = useAppSelector(selectVexaloSlug) === managerSlug;
@@ -30,7 +29,7 @@ const detailedLineupModal = <Of extends Name>(name: Of, FullLineup: ComponentTyp
         <BottomSheetHeader
           displayDragIndicator
           backgroundColorRef="surfaceContainer"
-          title={upperFirst(translate('gwCenter.lineups.detail'))}
+          title={write('gwCenter.lineups.detail')}
           closeBottomSheet={close}
         />
         <FullLineup

@@ -6,12 +6,12 @@ import { FootballFullLineup } from '@/components/lineups/full/FootballFullLineup
 import { Sports } from '@/constants/sports';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { CustomStatusbar } from '@/kit/CustomStatusbar';
 import { StandardPageInnerContainer } from '@/kit/lists/StandardPageInnerContainer';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import { selectFootballLineupsResults } from '@/store/results/lineupsSelectors';
 import { useAppSelector } from '@/store/store';
-import { upperFirst } from '@/utils/upperFirst';
 import { FootballLineupTile } from './list/FootballLineupTile';
 import { LineupsResultsFlatlist } from './list/LineupsResultsFlatlist';
 import { useOwnLineups } from './list/useOwnLineups';
@@ -19,7 +19,7 @@ import { AutocompleteResults } from './search/AutocompleteResults';
 
 /** The manager's football lineups of the selected gameweek; a search leads to those of others. */
 export const FootballLineupsResults = () => {
-  const translate = useTranslate();
+  const write = useWrite();
   const lineups = useOwnLineups(Sports.VexaloFootball);
   const [isSearching, setIsSearching] = useState(false);
   const [text, setText] = useState('');
@@ -33,7 +33,7 @@ export const FootballLineupsResults = () => {
       {isSearching ? (
         <>
           <SearchHeader
-            placeholder={upperFirst(translate('gwCenter.managers.searchForAManager'))}
+            placeholder={write('gwCenter.managers.searchForAManager')}
             text={text}
             setText={setText}
             onClose={endSearch}
@@ -54,16 +54,17 @@ export const FootballLineupsResults = () => {
 
 const LineupsHeader = ({ managerSlug, onSearch }: { managerSlug: string; onSearch: () => void }) => {
   const translate = useTranslate();
+  const write = useWrite();
   const push = useNavigationPush();
   const count = useAppSelector((state) => selectFootballLineupsResults(state, managerSlug)?.lineupsCount);
   return (
     <GameweekCenterPageHeader
       page="Lineups"
-      title={upperFirst(translate('gwCenter.landing.vexaloResults'))}
+      title={write('gwCenter.landing.vexaloResults')}
       subTitle={count === undefined ? undefined : `${count} ${translate('gwCenter.lineups.lineups', { count })}`}
       iconRight={{
         icon: 'Sort',
-        label: upperFirst(translate('gwCenter.lineups.sortBy')),
+        label: write('gwCenter.lineups.sortBy'),
         onPress: () => push('LineupsSortOrder'),
       }}
       secondIconRight={{ icon: 'Search', onPress: onSearch }}

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useLocalizeNumber } from '@/hooks/useLocalizeNumber';
 import { useThemeColor } from '@/hooks/useThemeColor';
 import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { Icon } from '@/kit/icons/Icon';
 import { Body } from '@/kit/text/Body';
 import { Label } from '@/kit/text/Label';
@@ -10,7 +11,6 @@ import { SMALL_ICON_WIDTH } from '@/theme/iconSizes';
 import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
 import { OPACITY_VALUES } from '@/theme/opacityValues';
 import { BORDER_RADIUS, SPACING } from '@/theme/scales';
-import { upperFirst } from '@/utils/upperFirst';
 
 export interface LineupDivisionChangeProps {
   divisionNumber: string;
@@ -57,6 +57,7 @@ const Change = ({ quality, title, gap, explanation }: ChangeProps) => {
 /** How far a lineup is from promotion and relegation. */
 export const LineupDivisionChange = ({ divisionNumber, divisionChange, score }: LineupDivisionChangeProps) => {
   const translate = useTranslate();
+  const write = useWrite();
   const { last_rank_promoted, last_rank_promoted_score, first_rank_relegated, first_rank_relegated_score } =
     divisionChange;
   const [above, below] = [Number(divisionNumber) - 1, Number(divisionNumber) + 1];
@@ -65,7 +66,7 @@ export const LineupDivisionChange = ({ divisionNumber, divisionChange, score }: 
       {!!last_rank_promoted_score && (
         <Change
           quality="Excellent"
-          title={`${upperFirst(translate('gwCenter.lineups.promotion'))} ${above}`}
+          title={`${write('gwCenter.lineups.promotion')} ${above}`}
           gap={Number(score) - last_rank_promoted_score}
           explanation={`1-${last_rank_promoted} ${translate('gwCenter.lineups.nextPromotion')} ${above}`}
         />
@@ -73,7 +74,7 @@ export const LineupDivisionChange = ({ divisionNumber, divisionChange, score }: 
       {!!first_rank_relegated_score && (
         <Change
           quality="Terrible"
-          title={`${upperFirst(translate('gwCenter.lineups.relegation'))} ${below}`}
+          title={`${write('gwCenter.lineups.relegation')} ${below}`}
           gap={Number(score) - first_rank_relegated_score}
           explanation={`${first_rank_relegated}+ ${translate('gwCenter.lineups.nextRelegation')} ${below}`}
         />

@@ -1,17 +1,16 @@
 import type { LineupsSortOrders } from '@/constants/sortOrders';
 import { useGoBack } from '@/hooks/useGoBack';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { getFootballLineupsSortOrders } from '@/i18n/lineupsSortOrders';
 import { BottomSheetListSelectorInModal } from '@/kit/sheets/BottomSheetListSelectorInModal';
 import { AsyncStorageKeys, setAsyncStorageKey } from '@/platform/asyncStorage';
 import { setFootballLineupsSortOrder } from '@/store/results/footballLineupsResultsScreenSlice';
 import { selectFootballLineupsSortOrder } from '@/store/results/lineupsSelectors';
 import { useAppDispatch } from '@/store/store';
-import { upperFirst } from '@/utils/upperFirst';
 
 /** The order of the football results; it is kept for the next start. */
 export const LineupsSortOrder = () => {
-  const translate = useTranslate();
+  const write = useWrite();
   const dispatch = useAppDispatch();
   const goBack = useGoBack();
   const choose = (order: LineupsSortOrders) => {
@@ -20,7 +19,7 @@ export const LineupsSortOrder = () => {
   };
   return (
     <BottomSheetListSelectorInModal
-      title={upperFirst(translate('gwCenter.lineups.rankSortOrders.title'))}
+      title={write('gwCenter.lineups.rankSortOrders.title')}
       items={getFootballLineupsSortOrders()}
       selectedItemSelector={selectFootballLineupsSortOrder}
       onPressItem={choose}

@@ -4,7 +4,7 @@ import { useEffect, useLayoutEffect, useState } from 'react';
 import { FootballFullLineup } from '@/components/lineups/full/FootballFullLineup';
 import { Sports } from '@/constants/sports';
 import { MILLISECONDS_IN_A_SECOND } from '@/constants/time';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { CustomStatusbar } from '@/kit/CustomStatusbar';
 import { ListContainer } from '@/kit/lists/ListContainer';
 import type { ScreenProps } from '@/navigation/routeParameters';
@@ -19,7 +19,6 @@ import {
   useGetManagerFootballLineupsResultsQuery,
 } from '@/store/results/managersApi';
 import { useAppDispatch, useAppSelector } from '@/store/store';
-import { upperFirst } from '@/utils/upperFirst';
 import { BasketballFullLineup } from './full/BasketballFullLineup';
 import { FootballLineupTile } from './list/FootballLineupTile';
 import { LineupsResultsFlatlist } from './list/LineupsResultsFlatlist';
@@ -32,13 +31,13 @@ const WHEN_OLD = { refetchOnMountOrArgChange: REFRESH_MANAGER_DELAY_SECONDS };
 /** The lineups of another manager in the selected gameweek. Nobody sees those of baseball. */
 export const ManagerLineupsResults = ({ route }: ScreenProps<'ManagerLineupsResults'>) => {
   const { managerSlug, manager } = route.params;
-  const translate = useTranslate();
+  const write = useWrite();
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
   // The gameweek is that of the gameweek center, and so is its sport, though some pages always name football.
   const sport = useAppSelector(selectGameweekCenterSport);
 
-  const title = `${upperFirst(translate('gwCenter.header.lineups'))} : ${managerSlug}`;
+  const title = `${write('gwCenter.header.lineups')} : ${managerSlug}`;
   useLayoutEffect(() => navigation.setOptions({ title }), [navigation, title]);
   useEffect(
     () => navigation.addListener('beforeRemove', () => void dispatch(resetManagerLineupsResult())),

@@ -5,7 +5,7 @@ import { LootBoxDefaultReward } from '@/components/rewards/LootBoxDefaultReward'
 import { RewardRank } from '@/components/rewards/RewardRank';
 import { RewardTag } from '@/components/rewards/RewardTag';
 import { useLocalizeNumber } from '@/hooks/useLocalizeNumber';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { Label } from '@/kit/text/Label';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import type { CardReward } from '@/records/rewards';
@@ -17,7 +17,6 @@ import {
   NEXT_REWARD_LINE_RANK_WIDTH,
 } from '@/theme/lineupResultsSizes';
 import { SPACING } from '@/theme/scales';
-import { upperFirst } from '@/utils/upperFirst';
 
 export interface NextRewardLineProps {
   /** The last one that has the reward. */
@@ -45,7 +44,7 @@ export const NextRewardLine = ({
   noRewards,
   boxRewards,
 }: NextRewardLineProps) => {
-  const translate = useTranslate();
+  const write = useWrite();
   const localizeNumber = useLocalizeNumber();
   return (
     <ThemedView
@@ -59,17 +58,13 @@ export const NextRewardLine = ({
       <View style={styles.rewards}>
         <EthReward onSurface reward={ethReward} />
         {rankHasCardRewards && <CardsRewards onSurface rewards={rewardCards} />}
-        {noRewards && (
-          <RewardTag onSurface noReward text={upperFirst(translate('gwCenter.lineups.rewards.noReward'))} />
-        )}
+        {noRewards && <RewardTag onSurface noReward text={write('gwCenter.lineups.rewards.noReward')} />}
         {boxRewards > 0 && (
           <RewardTag onSurface text={`x${boxRewards}`} Icon={<LootBoxDefaultReward width={SMALL_ICON_WIDTH} />} />
         )}
       </View>
       <Label size="large" colorRef={isUserRank ? 'primary' : 'onSurfaceVariant'} style={styles.gap}>
-        {isUserRank
-          ? upperFirst(translate('gwCenter.lineups.rewards.current'))
-          : `${gap > 0 ? '+' : ''}${localizeNumber(gap, 2, 2)}`}
+        {isUserRank ? write('gwCenter.lineups.rewards.current') : `${gap > 0 ? '+' : ''}${localizeNumber(gap, 2, 2)}`}
       </Label>
     </ThemedView>
   );

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { Currencies } from '@/constants/currencies';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { Label } from '@/kit/text/Label';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import type { NextRewardLevelRecord } from '@/records/results';
@@ -8,7 +8,6 @@ import { useAppSelector } from '@/store/store';
 import { selectMainCurrency } from '@/store/user/selectors';
 import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
 import { LINEUP_REWARD_LINE_HEIGHT, NEXT_REWARD_LINE_RANK_WIDTH } from '@/theme/lineupResultsSizes';
-import { upperFirst } from '@/utils/upperFirst';
 import { NextRewardLine } from './NextRewardLine';
 
 export interface NextRewardsProps {
@@ -19,18 +18,18 @@ export interface NextRewardsProps {
 
 /** The rewards that a lineup can reach, and how far it is from each. */
 export const NextRewards = ({ currentRank, nextRewards }: NextRewardsProps) => {
-  const translate = useTranslate();
+  const write = useWrite();
   const currency = useAppSelector(selectMainCurrency);
   return (
     <>
       <ThemedView borderColorRef="outlineVariant" style={styles.legend}>
         <Label colorRef="onSurfaceVariant" style={styles.rank}>
-          {upperFirst(translate('gwCenter.lineups.rewards.legend.rank'))}
+          {write('gwCenter.lineups.rewards.legend.rank')}
         </Label>
         <Label colorRef="onSurfaceVariant" style={styles.reward}>
-          {upperFirst(translate('gwCenter.lineups.rewards.legend.reward'))}
+          {write('gwCenter.lineups.rewards.legend.reward')}
         </Label>
-        <Label colorRef="onSurfaceVariant">{upperFirst(translate('gwCenter.lineups.rewards.legend.gap'))}</Label>
+        <Label colorRef="onSurfaceVariant">{write('gwCenter.lineups.rewards.legend.gap')}</Label>
       </ThemedView>
       {nextRewards.map(({ gap, reward, reward_cards, eth, fiat }, i) => {
         const cards = reward_cards ?? [];

@@ -1,14 +1,13 @@
 import { useGoBack } from '@/hooks/useGoBack';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { BottomSheetHeader } from '@/kit/sheets/BottomSheetHeader';
 import { SheetScrollView } from '@/kit/sheets/SheetScrollView';
 import { useBottomSheetInModal } from '@/kit/sheets/useBottomSheetInModal';
 import type { ScreenProps } from '@/navigation/routeParameters';
-import { upperFirst } from '@/utils/upperFirst';
 import { RewardOverviewBody } from './RewardOverviewBody';
 
 export const RewardOverviewBottomSheet = ({ route }: ScreenProps<'RewardOverview'>) => {
-  const translate = useTranslate();
+  const write = useWrite();
   const goBack = useGoBack();
   const { BottomSheet, closeBottomSheet } = useBottomSheetInModal({
     noHandle: true,
@@ -21,7 +20,7 @@ export const RewardOverviewBottomSheet = ({ route }: ScreenProps<'RewardOverview
           displayDragIndicator
           noBorder
           backgroundColorRef="surfaceContainer"
-          title={upperFirst(translate('gwCenter.lineups.rewards.pointsToNextReward'))}
+          title={write('gwCenter.lineups.rewards.pointsToNextReward')}
           closeBottomSheet={closeBottomSheet}
         />
       }

@@ -1,6 +1,6 @@
 import { useGoBack } from '@/hooks/useGoBack';
 import { useHideWithUndo } from '@/hooks/useHideWithUndo';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { BottomSheetHeader } from '@/kit/sheets/BottomSheetHeader';
 import { BottomSheetListItem } from '@/kit/sheets/BottomSheetListItem';
 import { SwipeableBottomModal } from '@/kit/sheets/SwipeableBottomModal';
@@ -9,13 +9,12 @@ import { pop, push } from '@/platform/navigation';
 import { setLineupIndexToShare, setLineupIndexToShareFromDetailedModal } from '@/store/gameweeks/gameweekCenterSlice';
 import { updateRankingsTournament } from '@/store/results/leaderboardsOperations';
 import { useAppDispatch } from '@/store/store';
-import { upperFirst } from '@/utils/upperFirst';
 import { useHideLineup } from './list/useHideLineup';
 
 /** What the manager can do with one of his lineups. */
 export const ShareLineupMenuModal = ({ route }: ScreenProps<'ShareLineupMenuModal'>) => {
   const { fromDetailedModal, isHidden, lineupId = '', lineupIndex = 0, title = '', tournamentId = '' } = route.params;
-  const translate = useTranslate();
+  const write = useWrite();
   const dispatch = useAppDispatch();
   const goBack = useGoBack();
   const { hide, unhide } = useHideWithUndo(useHideLineup(lineupId));
@@ -43,24 +42,21 @@ export const ShareLineupMenuModal = ({ route }: ScreenProps<'ShareLineupMenuModa
     <SwipeableBottomModal goBack={close}>
       <BottomSheetHeader
         displayDragIndicator
-        title={`${upperFirst(translate('gwCenter.lineups.lineups', { count: 1 }))} · ${title}`}
+        title={`${write('gwCenter.lineups.lineups', { count: 1 })} · ${title}`}
         closeBottomSheet={close}
       />
       {/* Baseball has no rankings. */}
       {!!tournamentId && (
         <BottomSheetListItem
-          item={{ name: upperFirst(translate('gwCenter.landing.leaderboards')), icon: 'EmojiEvents' }}
+          item={{ name: write('gwCenter.landing.leaderboards'), icon: 'EmojiEvents' }}
           onPressItem={openLeaderboard}
         />
       )}
-      <BottomSheetListItem
-        item={{ name: upperFirst(translate('gwCenter.lineups.share')), icon: 'IosShare' }}
-        onPressItem={share}
-      />
+      <BottomSheetListItem item={{ name: write('gwCenter.lineups.share'), icon: 'IosShare' }} onPressItem={share} />
       <BottomSheetListItem
         isLast
         item={{
-          name: upperFirst(translate(`gwCenter.lineups.${isHidden ? 'unhide' : 'hide'}`)),
+          name: write(`gwCenter.lineups.${isHidden ? 'unhide' : 'hide'}`),
           icon: isHidden ? 'Visibility' : 'VisibilityOff',
         }}
         onPressItem={toggleVisibility}

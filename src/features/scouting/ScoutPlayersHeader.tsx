@@ -1,7 +1,7 @@
 import type { RefObject } from 'react';
 import { StyleSheet, View, type TextInput } from 'react-native';
 import { ScoutPlayersTabs } from '@/constants/scouting';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { HeaderTabsFlatlist } from '@/kit/lists/HeaderTabsFlatlist';
 import { TabItem } from '@/kit/lists/TabItem';
 import { headerStyles } from '@/kit/text/headerStyles';
@@ -9,7 +9,6 @@ import { setScoutPlayersActiveTab } from '@/store/scouting/scoutPlayersSlice';
 import { selectPlayerFinderAutocompleteMode, selectScoutPlayersActiveTab } from '@/store/scouting/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { SPACING } from '@/theme/scales';
-import { upperFirst } from '@/utils/upperFirst';
 import { SCOUT_PLAYERS_HEADER_HEIGHT } from './scoutingSizes';
 import { AutocompleteResults } from './search/AutocompleteResults';
 import { SearchPlayer } from './search/SearchPlayer';
@@ -38,11 +37,11 @@ const ScoutPlayersTab = ({ item: { name, value } }: { item: ScoutTab }) => {
 const renderScoutPlayersTabs = ({ item }: { item: ScoutTab }) => <ScoutPlayersTab item={item} />;
 
 const ScoutPlayersTabsFlatList = () => {
-  const translate = useTranslate();
+  const write = useWrite();
   const active = useAppSelector(selectScoutPlayersActiveTab);
   return (
     <HeaderTabsFlatlist
-      data={TABS.map(([key, value]) => ({ name: upperFirst(translate(key)), value }))}
+      data={TABS.map(([key, value]) => ({ name: write(key), value }))}
       renderTabs={renderScoutPlayersTabs}
       scrollToTabIndex={TABS.findIndex(([, value]) => value === active)}
     />

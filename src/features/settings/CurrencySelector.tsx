@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BottomSheetCurrencyFilter } from '@/components/filters/BottomSheetCurrencyFilter';
 import { Currencies } from '@/constants/currencies';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { getCurrenciesOptionsWithNone, getCurrencyOptionsWithNoneOrEth } from '@/i18n/currencyOptions';
 import { Body } from '@/kit/text/Body';
 import { Label } from '@/kit/text/Label';
@@ -10,17 +10,16 @@ import { useAppDispatch, useAppSelector } from '@/store/store';
 import { updateMainCurrency, updateSecondaryCurrency } from '@/store/user/account';
 import { selectMainCurrency, selectSecondaryCurrency } from '@/store/user/selectors';
 import { SPACING } from '@/theme/scales';
-import { upperFirst } from '@/utils/upperFirst';
 import { SettingCard } from './SettingCard';
 
 const Choice = ({ name, children }: { name: 'main' | 'secondary'; children: ReactNode }) => {
-  const translate = useTranslate();
+  const write = useWrite();
   return (
     <View style={styles.choice}>
       <Label size="large" colorRef="onSurfaceVariant">
-        {upperFirst(translate(`settings.currency.${name}CurrencyTitle`))}
+        {write(`settings.currency.${name}CurrencyTitle`)}
       </Label>
-      <Body colorRef="onSurfaceVariant">{upperFirst(translate(`settings.currency.${name}CurrencyDesc`))}</Body>
+      <Body colorRef="onSurfaceVariant">{write(`settings.currency.${name}CurrencyDesc`)}</Body>
       {children}
     </View>
   );
@@ -55,9 +54,9 @@ const SecondaryCurrencySelector = () => {
 };
 
 export const CurrencySelector = () => {
-  const translate = useTranslate();
+  const write = useWrite();
   return (
-    <SettingCard title={upperFirst(translate('settings.currency.title'))}>
+    <SettingCard title={write('settings.currency.title')}>
       <MainCurrencySelector />
       <SecondaryCurrencySelector />
     </SettingCard>

@@ -2,7 +2,7 @@ import { Fragment } from 'react';
 import { AllNotificationsStatus } from '@/components/notifications/AllNotificationsStatus';
 import type { GameNotification } from '@/constants/notifications';
 import { useGoBack } from '@/hooks/useGoBack';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { getGameNotificationsOptions } from '@/i18n/gameNotificationOptions';
 import { DynamicBottomSheetList } from '@/kit/sheets/DynamicBottomSheetList';
 import { renderBottomSheetListItem } from '@/kit/sheets/renderBottomSheetListItem';
@@ -14,7 +14,6 @@ import {
   selectDefaultGameNotificationsNumberEnabled,
 } from '@/store/notifications/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
-import { upperFirst } from '@/utils/upperFirst';
 
 const DefaultGameNotificationsMainComponent = () => {
   const dispatch = useAppDispatch();
@@ -40,13 +39,13 @@ const DefaultGameNotificationsMainComponent = () => {
 
 /** What football games notify of, unless the manager chooses otherwise for one of them. */
 export const DefaultGameNotificationsModal = () => {
-  const translate = useTranslate();
+  const write = useWrite();
   const goBack = useGoBack();
   return (
     <DynamicBottomSheetList
       MainComponent={DefaultGameNotificationsMainComponent}
       lists={[]}
-      mainTitle={upperFirst(translate('notifications.default.title'))}
+      mainTitle={write('notifications.default.title')}
       resultsSelector={selectDefaultGameNotificationsNumberEnabled}
       resultsSelectorTitle="notifications"
       onClose={() => goBack('DefaultGameNotifications')}

@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useAnnouncement } from '@/hooks/useAnnouncement';
 import { useGoBack } from '@/hooks/useGoBack';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { FilledButton } from '@/kit/buttons/FilledButton';
 import { BottomSheetHeader } from '@/kit/sheets/BottomSheetHeader';
 import { SwipeableBottomModal } from '@/kit/sheets/SwipeableBottomModal';
@@ -14,11 +14,10 @@ import { selectDeleteAccountError } from '@/store/user/selectors';
 import { setDeleteAccountError } from '@/store/user/userSlice';
 import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
 import { SPACING } from '@/theme/scales';
-import { upperFirst } from '@/utils/upperFirst';
 
 /** Deletes the account at the second press. Nothing closes it meanwhile. After a failure it has to be opened again. */
 export const DeleteAccountModal = () => {
-  const translate = useTranslate();
+  const write = useWrite();
   const dispatch = useAppDispatch();
   const goBack = useGoBack();
   const hasFailed = useAppSelector(selectDeleteAccountError);
@@ -34,29 +33,24 @@ export const DeleteAccountModal = () => {
     await dispatch(deleteAccount());
     setIsDeleting(false);
   };
-  useAnnouncement(hasFailed ? upperFirst(translate('settings.deleteError')) : '');
+  useAnnouncement(hasFailed ? write('settings.deleteError') : '');
   const explanation = isConfirmed ? 'settings.deleteExplanations2' : 'settings.deleteExplanations1';
   return (
     <SwipeableBottomModal goBack={close} disabledBackdrop={isDeleting}>
-      <BottomSheetHeader title={upperFirst(translate('settings.deleteAccount'))} closeBottomSheet={close} />
+      <BottomSheetHeader title={write('settings.deleteAccount')} closeBottomSheet={close} />
       <View style={styles.content}>
         <Body size="large" role={hasFailed ? 'alert' : undefined} style={styles.text}>
-          {upperFirst(translate(hasFailed ? 'settings.deleteError' : explanation))}
+          {write(hasFailed ? 'settings.deleteError' : explanation)}
         </Body>
         <View style={styles.buttons}>
           <View style={styles.button}>
-            <FilledButton
-              primary
-              disabled={isDeleting}
-              title={upperFirst(translate('buttons.cancel'))}
-              onPress={close}
-            />
+            <FilledButton primary disabled={isDeleting} title={write('buttons.cancel')} onPress={close} />
           </View>
           <View style={styles.button}>
             <FilledButton
               secondary
               disabled={hasFailed}
-              title={upperFirst(translate(isConfirmed ? 'settings.deleteAccount' : 'buttons.continue'))}
+              title={write(isConfirmed ? 'settings.deleteAccount' : 'buttons.continue')}
               isLoadingSelector={() => isDeleting}
               onPress={() => void proceed()}
             />

@@ -1,6 +1,6 @@
 import { SegmentedButtonScarcitySelector } from '@/components/filters/SegmentedButtonScarcitySelector';
 import { SUPPORTED_LOCALES_OPTIONS } from '@/constants/locales';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { getThemes } from '@/i18n/themeOptions';
 import { SegmentedButton } from '@/kit/buttons/SegmentedButton';
 import { useAppDispatch } from '@/store/store';
@@ -9,17 +9,13 @@ import { updateLocale } from '@/store/user/locale';
 import { selectFavoriteScarcity, selectLocale } from '@/store/user/selectors';
 import { chooseTheme } from '@/store/utils/operations';
 import { selectTheme } from '@/store/utils/selectors';
-import { upperFirst } from '@/utils/upperFirst';
 import { SettingCard } from './SettingCard';
 
 export const LanguagePreference = () => {
-  const translate = useTranslate();
+  const write = useWrite();
   const dispatch = useAppDispatch();
   return (
-    <SettingCard
-      title={upperFirst(translate('settings.language.title'))}
-      description={upperFirst(translate('settings.language.desc'))}
-    >
+    <SettingCard title={write('settings.language.title')} description={write('settings.language.desc')}>
       <SegmentedButton
         onSurfaceContainer
         data={SUPPORTED_LOCALES_OPTIONS}
@@ -31,13 +27,10 @@ export const LanguagePreference = () => {
 };
 
 export const ThemePickerLink = () => {
-  const translate = useTranslate();
+  const write = useWrite();
   const dispatch = useAppDispatch();
   return (
-    <SettingCard
-      title={upperFirst(translate('settings.theme.theme'))}
-      description={upperFirst(translate('settings.theme.desc'))}
-    >
+    <SettingCard title={write('settings.theme.theme')} description={write('settings.theme.desc')}>
       <SegmentedButton
         onSurfaceContainer
         data={getThemes()}
@@ -49,13 +42,10 @@ export const ThemePickerLink = () => {
 };
 
 export const GlobalScarcitySelector = () => {
-  const translate = useTranslate();
+  const write = useWrite();
   const dispatch = useAppDispatch();
   return (
-    <SettingCard
-      title={upperFirst(translate('settings.scarcity.title'))}
-      description={upperFirst(translate('settings.scarcity.desc'))}
-    >
+    <SettingCard title={write('settings.scarcity.title')} description={write('settings.scarcity.desc')}>
       <SegmentedButtonScarcitySelector
         onSurfaceContainer
         selectedItemsSelector={selectFavoriteScarcity}

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useGoBack } from '@/hooks/useGoBack';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { FilledButton } from '@/kit/buttons/FilledButton';
 import { CustomTextInput } from '@/kit/inputs/CustomTextInput';
 import { BottomSheetHeader } from '@/kit/sheets/BottomSheetHeader';
@@ -13,12 +13,11 @@ import { useAppDispatch } from '@/store/store';
 import { verifyEmailAddress } from '@/store/user/account';
 import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
 import { SPACING } from '@/theme/scales';
-import { upperFirst } from '@/utils/upperFirst';
 
 /** Where Quillbit writes to. An empty address is one as well: nobody is written to then. */
 export const EditEmailModal = ({ route }: ScreenProps<'EditEmailModal'>) => {
   const { userEmail = '', username = '' } = route.params;
-  const translate = useTranslate();
+  const write = useWrite();
   const dispatch = useAppDispatch();
   const goBack = useGoBack();
   const [email, setEmail] = useState(userEmail);
@@ -35,7 +34,7 @@ export const EditEmailModal = ({ route }: ScreenProps<'EditEmailModal'>) => {
     <SwipeableBottomModal goBack={close}>
       <BottomSheetHeader
         displayDragIndicator
-        title={upperFirst(translate('settings.editEmail.title'))}
+        title={write('settings.editEmail.title')}
         subtitle={username}
         closeBottomSheet={close}
       />
@@ -51,16 +50,16 @@ export const EditEmailModal = ({ route }: ScreenProps<'EditEmailModal'>) => {
           textContentType="emailAddress"
         />
         <Body size="small" colorRef="onSurfaceVariant">
-          {upperFirst(translate('settings.emailDesc'))}
+          {write('settings.emailDesc')}
         </Body>
         <View style={styles.buttons}>
           <View style={styles.button}>
-            <FilledButton secondary title={upperFirst(translate('settings.editEmail.cancel'))} onPress={close} />
+            <FilledButton secondary title={write('settings.editEmail.cancel')} onPress={close} />
           </View>
           <View style={styles.button}>
             <FilledButton
               primary
-              title={upperFirst(translate('settings.editEmail.save'))}
+              title={write('settings.editEmail.save')}
               isLoadingSelector={() => isSaving}
               onPress={() => void save()}
             />

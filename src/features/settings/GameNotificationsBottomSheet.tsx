@@ -1,6 +1,6 @@
 import { AllNotificationsStatus } from '@/components/notifications/AllNotificationsStatus';
 import { useGoBack } from '@/hooks/useGoBack';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { getGameNotificationsOptions } from '@/i18n/gameNotificationOptions';
 import { BottomSheetListSelectorInModal } from '@/kit/sheets/BottomSheetListSelectorInModal';
 import type { ScreenProps } from '@/navigation/routeParameters';
@@ -11,27 +11,26 @@ import {
   selectGameNotificationsEnabled,
 } from '@/store/notifications/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
-import { upperFirst } from '@/utils/upperFirst';
 
 const Notice = () => <AllNotificationsStatus withMargin />;
 
 /** What one football game notifies of. Whoever opens it asks for that: see `getGameNotifications`. */
 export const GameNotificationsBottomSheet = ({ route }: ScreenProps<'GameNotifications'>) => {
   const { gameId = '', matchName } = route.params;
-  const translate = useTranslate();
+  const write = useWrite();
   const dispatch = useAppDispatch();
   const goBack = useGoBack();
   const disabled = !useAppSelector(selectAreNotificationsAllowed);
   return (
     <BottomSheetListSelectorInModal
       multiChoice
-      title={upperFirst(translate('notifications.notifications'))}
+      title={write('notifications.notifications')}
       subtitle={matchName}
       items={[
         { type: 'extraComponent', ExtraComponent: Notice },
         {
           type: 'selectAll',
-          label: upperFirst(translate('notifications.allNotifications')),
+          label: write('notifications.allNotifications'),
           selectIsActivated: (state) => selectAllGameNotificationsEnabled(state, gameId),
           onPress: () => void dispatch(toggleAllGameNotifications(gameId)),
           disabled,

@@ -2,7 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { AllNotificationsStatus } from '@/components/notifications/AllNotificationsStatus';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { BottomSheetToggle } from '@/kit/filters/BottomSheetToggle';
 import { SubModalButton } from '@/kit/sheets/SubModalButton';
 import { refreshNotificationSettings, toggleMarketNotifications } from '@/store/notifications/operations';
@@ -14,11 +14,10 @@ import {
 } from '@/store/notifications/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
-import { upperFirst } from '@/utils/upperFirst';
 import { SettingCard } from './SettingCard';
 
 export const GlobalNotificationsSettings = () => {
-  const translate = useTranslate();
+  const write = useWrite();
   const dispatch = useAppDispatch();
   const push = useNavigationPush();
   const disabled = !useAppSelector(selectAreNotificationsAllowed);
@@ -29,14 +28,14 @@ export const GlobalNotificationsSettings = () => {
       <View style={styles.rows}>
         <BottomSheetToggle
           xl
-          title={upperFirst(translate('notifications.marketNotificationsDetails'))}
-          subtitle={upperFirst(translate('notifications.marketNotificationsDetails2'))}
+          title={write('notifications.marketNotificationsDetails')}
+          subtitle={write('notifications.marketNotificationsDetails2')}
           valueSelector={selectMarketNotificationsEnabled}
           onToggle={() => void dispatch(toggleMarketNotifications())}
           disabled={disabled}
         />
         <SubModalButton
-          title={upperFirst(translate('notifications.gamesEvents'))}
+          title={write('notifications.gamesEvents')}
           subtitleSelector={selectDefaultGameNotificationsSubtitle}
           subtitleLoadingSelector={selectDefaultGameNotificationsLoading}
           chevronIcon="Edit"

@@ -4,6 +4,7 @@ import { longLocalizedDate } from '@/constants/time';
 import { useGetLocalizedDate } from '@/hooks/useGetLocalizedDate';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { IconButton } from '@/kit/buttons/IconButton';
 import { RoundImage } from '@/kit/images/RoundImage';
 import { Body } from '@/kit/text/Body';
@@ -13,18 +14,18 @@ import { useAppSelector } from '@/store/store';
 import { selectUserEmailAddress, selectUserManager } from '@/store/user/selectors';
 import { singleLineCropped } from '@/theme/fonts';
 import { SPACING } from '@/theme/scales';
-import { upperFirst } from '@/utils/upperFirst';
 import { SettingCard } from './SettingCard';
 
 const PICTURE_LENGTH = 42;
 
 export const SettingUserCard = () => {
   const translate = useTranslate();
+  const write = useWrite();
   const getLocalizedDate = useGetLocalizedDate();
   const push = useNavigationPush();
   const userEmail = useAppSelector(selectUserEmailAddress);
   const { PictureUrl, Nickname = '', CreationDate } = useAppSelector(selectUserManager) ?? {};
-  const joined = `${upperFirst(translate('manager.joined'))} ${getLocalizedDate(CreationDate, longLocalizedDate)}`;
+  const joined = `${write('manager.joined')} ${getLocalizedDate(CreationDate, longLocalizedDate)}`;
   return (
     <SettingCard>
       <View style={styles.manager}>
@@ -41,7 +42,7 @@ export const SettingUserCard = () => {
           filled
           neutralAlt
           icon="Edit"
-          label={upperFirst(translate('settings.editEmail.title'))}
+          label={write('settings.editEmail.title')}
           onPress={() => push('EditEmailModal', { userEmail, username: Nickname })}
         />
       </View>

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useGoBack } from '@/hooks/useGoBack';
 import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { FilledButton } from '@/kit/buttons/FilledButton';
 import { IconButton } from '@/kit/buttons/IconButton';
 import { MainContainer } from '@/kit/lists/MainContainer';
@@ -16,7 +17,6 @@ import { ICON_BUTTON_LENGTH } from '@/theme/buttonSizes';
 import { singleLine } from '@/theme/fonts';
 import { layout, MAIN_CONTAINER_PADDING } from '@/theme/layout';
 import { SPACING } from '@/theme/scales';
-import { upperFirst } from '@/utils/upperFirst';
 import { ContactLink, DeleteAccountLink } from './AccountLinks';
 import { AppData } from './AppData';
 import { CurrencySelector } from './CurrencySelector';
@@ -25,20 +25,20 @@ import { GlobalNotificationsSettings } from './GlobalNotificationsSettings';
 import { SettingUserCard } from './SettingUserCard';
 
 const SettingsHeader = () => {
-  const translate = useTranslate();
+  const write = useWrite();
   const goBack = useGoBack();
   return (
     <View style={styles.header}>
       <IconButton white icon="Close" onPress={() => goBack('Settings')} />
       <Title role="heading" colorRef="white" style={styles.title} {...singleLine}>
-        {upperFirst(translate('settings.title'))}
+        {write('settings.title')}
       </Title>
     </View>
   );
 };
 
 const LogoutLink = () => {
-  const translate = useTranslate();
+  const write = useWrite();
   const dispatch = useAppDispatch();
   // The server is told first, which takes a while on a bad line.
   const [isLeaving, setIsLeaving] = useState(false);
@@ -48,12 +48,7 @@ const LogoutLink = () => {
   };
   return (
     <ThemedView backgroundColorRef="surface" borderColorRef="outlineVariant" style={styles.foot}>
-      <FilledButton
-        secondary
-        title={upperFirst(translate('settings.logOut'))}
-        isLoadingSelector={() => isLeaving}
-        onPress={logOut}
-      />
+      <FilledButton secondary title={write('settings.logOut')} isLoadingSelector={() => isLeaving} onPress={logOut} />
     </ThemedView>
   );
 };
@@ -61,6 +56,7 @@ const LogoutLink = () => {
 /** All that a manager can set for the whole app. */
 export const SettingsScreen = () => {
   const translate = useTranslate();
+  const write = useWrite();
   const dispatch = useAppDispatch();
   useEffect(() => {
     void dispatch(getUserManagerDetails());
@@ -72,7 +68,7 @@ export const SettingsScreen = () => {
       <StandardPageInnerContainer>
         <ScrollView bounces={false} contentContainerStyle={styles.cards}>
           <SettingUserCard />
-          <ScreenSectionTitle label={upperFirst(translate('settings.displayPreferences'))} />
+          <ScreenSectionTitle label={write('settings.displayPreferences')} />
           <LanguagePreference />
           <ThemePickerLink />
           <GlobalScarcitySelector />

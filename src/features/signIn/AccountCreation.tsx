@@ -4,6 +4,7 @@ import { webappUrl } from '@/api/apiConfig';
 import { TERMS_OF_USE_ENDPOINT } from '@/api/endpoints';
 import { UnknownPlayerAvatar } from '@/components/players/UnknownPlayerAvatar';
 import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { FilledButton } from '@/kit/buttons/FilledButton';
 import { Icon } from '@/kit/icons/Icon';
 import { RoundImage } from '@/kit/images/RoundImage';
@@ -28,7 +29,6 @@ import { validateRegistration } from '@/store/user/signIn';
 import { singleLineCropped } from '@/theme/fonts';
 import { layout, MAIN_CONTAINER_PADDING } from '@/theme/layout';
 import { HIT_SLOP_PLUS_TEN, SPACING } from '@/theme/scales';
-import { upperFirst } from '@/utils/upperFirst';
 
 const PICTURE_LENGTH = 80;
 
@@ -112,6 +112,7 @@ const Terms = () => {
 /** The one screen of a manager who has signed in and not accepted the terms yet. */
 export const AccountCreation = () => {
   const translate = useTranslate();
+  const write = useWrite();
   const dispatch = useAppDispatch();
   const areAccepted = useAppSelector(selectTermsAcceptedTemporary);
   const hasFailed = useAppSelector(selectAccountValidationError);
@@ -140,7 +141,7 @@ export const AccountCreation = () => {
           <FilledButton
             primary
             disabled={!areAccepted}
-            title={upperFirst(translate('buttons.continue'))}
+            title={write('buttons.continue')}
             isLoadingSelector={() => isSending}
             onPress={() => void proceed()}
           />

@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { useGoBack } from '@/hooks/useGoBack';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { FilledButton } from '@/kit/buttons/FilledButton';
 import { CustomTextInput } from '@/kit/inputs/CustomTextInput';
 import { BottomSheetHeader } from '@/kit/sheets/BottomSheetHeader';
@@ -12,10 +13,10 @@ import { useAppDispatch } from '@/store/store';
 import { askForPasswordReset } from '@/store/user/signIn';
 import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
 import { SPACING } from '@/theme/scales';
-import { upperFirst } from '@/utils/upperFirst';
 
 export const ForgotPasswordModal = () => {
   const translate = useTranslate();
+  const write = useWrite();
   const dispatch = useAppDispatch();
   const push = useNavigationPush();
   const goBack = useGoBack();
@@ -43,10 +44,10 @@ export const ForgotPasswordModal = () => {
           isRequired
           input={username}
           setInput={setUsername}
-          placeholder={upperFirst(translate('login.username'))}
+          placeholder={write('login.username')}
           textContentType="username"
         />
-        <FilledButton primary title={upperFirst(translate('login.send'))} onPress={send} />
+        <FilledButton primary title={write('login.send')} onPress={send} />
       </ScrollView>
     </SwipeableBottomModal>
   );

@@ -1,15 +1,16 @@
 import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { Body } from '@/kit/text/Body';
 import { setIsWrongAccount } from '@/store/user/authSlice';
-import { upperFirst } from '@/utils/upperFirst';
 import { SignInNotice } from './SignInNotice';
 
 const seen = setIsWrongAccount(false);
 
 export const LoginFailedModal = () => {
   const translate = useTranslate();
+  const write = useWrite();
   return (
-    <SignInNotice route="LoginFailedModal" title={upperFirst(translate('login.loginErrorTitle'))} seen={seen}>
+    <SignInNotice route="LoginFailedModal" title={write('login.loginErrorTitle')} seen={seen}>
       <Body size="large">{translate('login.loginError')}</Body>
       <Body size="large" colorRef="onSurfaceVariant">
         {translate('login.loginErrorEmail')}

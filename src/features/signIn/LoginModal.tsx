@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, type TextInput } from 'react-native';
 import { useGoBack } from '@/hooks/useGoBack';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { FilledButton } from '@/kit/buttons/FilledButton';
 import { TextButton } from '@/kit/buttons/TextButton';
 import { CustomTextInput } from '@/kit/inputs/CustomTextInput';
@@ -14,11 +15,11 @@ import { useAppDispatch } from '@/store/store';
 import { logInWithQuillbit } from '@/store/user/signIn';
 import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
 import { BORDER_RADIUS, SPACING } from '@/theme/scales';
-import { upperFirst } from '@/utils/upperFirst';
 
 /** For accounts from before the outside game signed managers in. */
 export const LoginModal = () => {
   const translate = useTranslate();
+  const write = useWrite();
   const dispatch = useAppDispatch();
   const push = useNavigationPush();
   const goBack = useGoBack();
@@ -51,7 +52,7 @@ export const LoginModal = () => {
           isRequired
           input={username}
           setInput={setUsername}
-          placeholder={upperFirst(translate('login.username'))}
+          placeholder={write('login.username')}
           textContentType="username"
           returnKeyType="next"
           onSubmitEditing={() => passwordField.current?.focus()}
@@ -62,7 +63,7 @@ export const LoginModal = () => {
           ref={passwordField}
           input={password}
           setInput={setPassword}
-          placeholder={upperFirst(translate('login.password'))}
+          placeholder={write('login.password')}
           textContentType="password"
           returnKeyType="go"
           onSubmitEditing={logIn}

@@ -2,6 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { FilledButton } from '@/kit/buttons/FilledButton';
 import { TextButton } from '@/kit/buttons/TextButton';
 import { Body } from '@/kit/text/Body';
@@ -17,10 +18,10 @@ import { loginWithVexalo, updateLoginUrl } from '@/store/user/signIn';
 import { singleLine } from '@/theme/fonts';
 import { layout, MAIN_CONTAINER_PADDING } from '@/theme/layout';
 import { BORDER_RADIUS, SPACING } from '@/theme/scales';
-import { upperFirst } from '@/utils/upperFirst';
 
 export const SignIn = () => {
   const translate = useTranslate();
+  const write = useWrite();
   const dispatch = useAppDispatch();
   const push = useNavigationPush();
   const isPageKnown = !!useAppSelector(selectLoginUrl);
@@ -38,7 +39,7 @@ export const SignIn = () => {
         <FilledButton
           primary
           icon="Vexalo"
-          title={upperFirst(translate('login.withVexalo'))}
+          title={write('login.withVexalo')}
           onPress={() => void dispatch(loginWithVexalo())}
         />
         {!!error && <ErrorText text={error} />}

@@ -5,6 +5,7 @@ import { useFormatDistanceToNowStrict } from '@/hooks/useFormatDistanceToNowStri
 import { useGetLocalizedDate } from '@/hooks/useGetLocalizedDate';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { Body } from '@/kit/text/Body';
 import { Label } from '@/kit/text/Label';
 import { ThemedPressableAnimatedOpacity } from '@/kit/themed/ThemedPressableAnimatedOpacity';
@@ -12,7 +13,6 @@ import { useAppSelector } from '@/store/store';
 import { selectWatchlistById } from '@/store/watchlists/selectors';
 import { singleLineCropped } from '@/theme/fonts';
 import { SPACING } from '@/theme/scales';
-import { upperFirst } from '@/utils/upperFirst';
 import { communityColumns } from './communityColumns';
 import { FollowWatchlist } from './FollowWatchlist';
 import { WATCHLISTS_COMMUNITY_CARD_HEIGHT } from './watchlistSizes';
@@ -20,6 +20,7 @@ import { WATCHLISTS_COMMUNITY_CARD_HEIGHT } from './watchlistSizes';
 /** A watchlist in the community's table. */
 export const CommunityWatchlistRow = ({ watchlistId }: { watchlistId: string }) => {
   const translate = useTranslate();
+  const write = useWrite();
   const getLocalizedDate = useGetLocalizedDate();
   const formatDistanceToNow = useFormatDistanceToNowStrict();
   useIsFocused(); // coming back writes the time anew
@@ -39,7 +40,7 @@ export const CommunityWatchlistRow = ({ watchlistId }: { watchlistId: string }) 
           {name}
         </Label>
         <Body size="small" colorRef="onSurfaceVariant" {...singleLineCropped}>
-          {`${upperFirst(translate('watchlists.createdBy'))} ${ownerDisplayName}`}
+          {`${write('watchlists.createdBy')} ${ownerDisplayName}`}
         </Body>
         <Label size="small" {...singleLineCropped}>
           {`${creation} - ${translate('watchlists.updated')} ${formatDistanceToNow(updated)}`}

@@ -1,24 +1,23 @@
 import { StyleSheet, View } from 'react-native';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { Label } from '@/kit/text/Label';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import { singleLine } from '@/theme/fonts';
 import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
 import { BORDER_RADIUS, SPACING } from '@/theme/scales';
-import { upperFirst } from '@/utils/upperFirst';
 import { communityColumns } from './communityColumns';
 
 /** The head of the community's table. Nothing stands above the hearts. */
 export const CommunityWatchlistsFirstRow = () => {
-  const translate = useTranslate();
+  const write = useWrite();
   return (
     <ThemedView backgroundColorRef="black" style={styles.row}>
       <Label colorRef="white" style={[communityColumns.first, styles.first]}>
-        {upperFirst(translate('watchlists.tableHeader.watchlists'))}
+        {write('watchlists.tableHeader.watchlists')}
       </Label>
       {(['players', 'likes'] as const).map((column) => (
         <Label key={column} colorRef="white" style={communityColumns.other} {...singleLine}>
-          {upperFirst(translate(`watchlists.tableHeader.${column}`))}
+          {write(`watchlists.tableHeader.${column}`)}
         </Label>
       ))}
       <View style={communityColumns.other} />

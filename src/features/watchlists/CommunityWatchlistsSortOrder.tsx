@@ -1,19 +1,18 @@
 import { useGoBack } from '@/hooks/useGoBack';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { getCommunityWatchlistsSortOrders } from '@/i18n/watchlistOptions';
 import { BottomSheetListSelectorInModal } from '@/kit/sheets/BottomSheetListSelectorInModal';
 import { useAppDispatch } from '@/store/store';
 import { updateCommunityWatchlistsSortOrder } from '@/store/watchlists/listOperations';
 import { selectCommunityWatchlistsSortOrder } from '@/store/watchlists/tabSelectors';
-import { upperFirst } from '@/utils/upperFirst';
 
 export const CommunityWatchlistsSortOrder = () => {
-  const translate = useTranslate();
+  const write = useWrite();
   const dispatch = useAppDispatch();
   const goBack = useGoBack();
   return (
     <BottomSheetListSelectorInModal
-      title={upperFirst(translate('filters.selectSortOrder'))}
+      title={write('filters.selectSortOrder')}
       items={getCommunityWatchlistsSortOrders()}
       selectedItemSelector={selectCommunityWatchlistsSortOrder}
       onPressItem={(order) => void dispatch(updateCommunityWatchlistsSortOrder(order))}

@@ -1,10 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { SearchBar } from '@/kit/inputs/SearchBar';
 import type { RootState } from '@/store/store';
 import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
 import { SPACING } from '@/theme/scales';
-import { upperFirst } from '@/utils/upperFirst';
 
 interface SearchUserWatchlistProps {
   searchQuerySelector: (state: RootState) => string;
@@ -13,11 +12,11 @@ interface SearchUserWatchlistProps {
 
 /** Narrows the manager's own or followed lists while he types. */
 export const SearchUserWatchlist = ({ searchQuerySelector, setSearchQuery }: SearchUserWatchlistProps) => {
-  const translate = useTranslate();
+  const write = useWrite();
   return (
     <View style={styles.search}>
       <SearchBar
-        placeholder={upperFirst(translate('watchlists.searchCommunity'))}
+        placeholder={write('watchlists.searchCommunity')}
         searchInputSelector={searchQuerySelector}
         setSearchInput={setSearchQuery}
         closeSearch={() => setSearchQuery('')}

@@ -1,8 +1,7 @@
 import { Sports } from '@/constants/sports';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { DefaultTag } from '@/kit/buttons/DefaultTag';
 import type { IconName } from '@/theme/icons/iconNames';
-import { upperFirst } from '@/utils/upperFirst';
 
 const ICONS: Partial<Record<Sports, IconName>> = {
   [Sports.VexaloFootball]: 'SportsSoccer',
@@ -11,6 +10,6 @@ const ICONS: Partial<Record<Sports, IconName>> = {
 };
 
 export const SportTag = ({ sport }: { sport: Sports }) => {
-  const translate = useTranslate();
-  return <DefaultTag neutral icon={ICONS[sport]} label={upperFirst(translate(`sportsShort.${sport}`))} />;
+  const write = useWrite();
+  return <DefaultTag neutral icon={ICONS[sport]} label={write(`sportsShort.${sport}`)} />;
 };

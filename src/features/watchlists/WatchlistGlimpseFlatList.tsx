@@ -1,29 +1,28 @@
 import { StyleSheet, View } from 'react-native';
 import { ScoutPlayersSectionTitle } from '@/components/scouting/ScoutPlayersSectionTitle';
 import { ScoutPlayersTabs } from '@/constants/scouting';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { TextButton } from '@/kit/buttons/TextButton';
 import { setScoutPlayersActiveTab } from '@/store/scouting/scoutPlayersSlice';
 import { selectWatchlistsGlimpseIds } from '@/store/scouting/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
-import { upperFirst } from '@/utils/upperFirst';
 import { WatchlistSmallCard } from './WatchlistSmallCard';
 
 /** A few of the manager's watchlists on the scout overview, and the way to all of them. Nothing without any. */
 export const WatchlistGlimpseFlatList = () => {
   const dispatch = useAppDispatch();
-  const translate = useTranslate();
+  const write = useWrite();
   const ids = useAppSelector(selectWatchlistsGlimpseIds);
   if (!ids.length) return null;
   return (
     <View style={styles.section}>
-      <ScoutPlayersSectionTitle title={upperFirst(translate('scout.watchlists'))} />
+      <ScoutPlayersSectionTitle title={write('scout.watchlists')} />
       {ids.map((id) => (
         <WatchlistSmallCard key={id} watchlistId={id} />
       ))}
       <TextButton
         primary
-        title={upperFirst(translate('scout.seeMore'))}
+        title={write('scout.seeMore')}
         onPress={() => dispatch(setScoutPlayersActiveTab(ScoutPlayersTabs.watchlists))}
       />
     </View>

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { WatchlistPrivacy } from '@/constants/watchlists';
 import { useFormatDistanceToNowStrict } from '@/hooks/useFormatDistanceToNowStrict';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { FilledButton } from '@/kit/buttons/FilledButton';
 import { IconButton } from '@/kit/buttons/IconButton';
 import { ToggleButtonIcons } from '@/kit/buttons/ToggleIcon';
@@ -21,7 +21,6 @@ import { selectCanCreateNewPlayersWatchlist } from '@/store/watchlists/tabSelect
 import { singleLineCropped } from '@/theme/fonts';
 import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
 import { BORDER_RADIUS, SPACING } from '@/theme/scales';
-import { upperFirst } from '@/utils/upperFirst';
 import { WatchlistDetailsTags } from './WatchlistDetailsTags';
 import { WatchlistLikes } from './WatchlistLikes';
 import { WATCHLISTS_CARD_HEIGHT } from './watchlistSizes';
@@ -29,7 +28,7 @@ import { WATCHLISTS_CARD_HEIGHT } from './watchlistSizes';
 /** One of the manager's own or followed watchlists. */
 export const WatchlistTile = ({ watchlistId }: { watchlistId: string }) => {
   const dispatch = useAppDispatch();
-  const translate = useTranslate();
+  const write = useWrite();
   const formatDistanceToNow = useFormatDistanceToNowStrict();
   useIsFocused(); // coming back writes the time anew
   const push = useNavigationPush();
@@ -67,7 +66,7 @@ export const WatchlistTile = ({ watchlistId }: { watchlistId: string }) => {
           </Body>
         </View>
         <Body size="small" colorRef="onSurfaceVariant">
-          {`${upperFirst(translate('watchlists.updated'))} ${formatDistanceToNow(updated)}`}
+          {`${write('watchlists.updated')} ${formatDistanceToNow(updated)}`}
         </Body>
       </View>
     </ThemedView>
@@ -84,11 +83,7 @@ export const WatchlistTile = ({ watchlistId }: { watchlistId: string }) => {
       </ThemedPressableAnimatedOpacity>
       {isOwned && !enabled && canReactivate && (
         <View style={styles.reactivate}>
-          <FilledButton
-            primary
-            title={upperFirst(translate('watchlists.watchlistOptions.reactivate'))}
-            onPress={openOptions}
-          />
+          <FilledButton primary title={write('watchlists.watchlistOptions.reactivate')} onPress={openOptions} />
         </View>
       )}
     </View>

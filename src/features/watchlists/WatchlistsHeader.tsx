@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { WatchlistsTabs } from '@/constants/watchlists';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { getWatchlistsTabs } from '@/i18n/watchlistOptions';
 import { FilledButton } from '@/kit/buttons/FilledButton';
 import { SegmentedButton } from '@/kit/buttons/SegmentedButton';
@@ -20,7 +20,6 @@ import {
 } from '@/store/watchlists/tabSelectors';
 import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
 import { SPACING } from '@/theme/scales';
-import { upperFirst } from '@/utils/upperFirst';
 import { CommunityWatchlistsFilters } from './CommunityWatchlistsFilters';
 import { SearchUserWatchlist } from './SearchUserWatchlist';
 
@@ -28,7 +27,7 @@ import { SearchUserWatchlist } from './SearchUserWatchlist';
 export const WatchlistsHeader = () => {
   const dispatch = useAppDispatch();
   const tab = useAppSelector(selectWatchlistsSelectedTab);
-  const translate = useTranslate();
+  const write = useWrite();
   const push = useNavigationPush();
   return (
     <ThemedView
@@ -49,7 +48,7 @@ export const WatchlistsHeader = () => {
             <FilledButton
               primary
               icon="Add"
-              title={upperFirst(translate('watchlists.watchlistPage.createWatchlist'))}
+              title={write('watchlists.watchlistPage.createWatchlist')}
               onPress={() => push('CreateWatchlistModal', {})}
             />
           </View>

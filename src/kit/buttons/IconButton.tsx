@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { Icon } from '@/kit/icons/Icon';
 import { ThemedPressable } from '@/kit/themed/ThemedPressable';
 import { useAppSelector, type RootState } from '@/store/store';
@@ -8,7 +8,6 @@ import { ICON_BUTTON_LENGTH, SMALL_BUTTON_ICON_WIDTH, SMALL_ICON_BUTTON_LENGTH }
 import type { IconName } from '@/theme/icons/iconNames';
 import { DEFAULT_ICON_WIDTH } from '@/theme/iconSizes';
 import { BORDER_RADIUS, getHitSlop } from '@/theme/scales';
-import { upperFirst } from '@/utils/upperFirst';
 import { CountBubble } from './CountBubble';
 import { iconLabels } from './iconLabels';
 
@@ -31,14 +30,14 @@ const none = () => 0;
 
 export const IconButton = (props: IconButtonProps) => {
   const { icon, label, onPress, small = false, disabled = false } = props;
-  const translate = useTranslate();
+  const write = useWrite();
   const selectedCount = useAppSelector(props.notificationCountSelector ?? none);
   const count = props.notificationCount || selectedCount;
   const { backgroundColorRef, iconColorRef, pressedBackgroundColorRef, opacity } = getButtonColorsRefs(props);
   return (
     <ThemedPressable
       role="button"
-      aria-label={label ?? upperFirst(translate(iconLabels[icon as SpeakingIcon]))}
+      aria-label={label ?? write(iconLabels[icon as SpeakingIcon])}
       hitSlop={getHitSlop(small ? SMALL_ICON_BUTTON_LENGTH : ICON_BUTTON_LENGTH)}
       disabled={disabled}
       onPress={onPress}

@@ -1,11 +1,10 @@
 import { StyleSheet } from 'react-native';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { ThemedPressable } from '@/kit/themed/ThemedPressable';
 import { getToggleButtonColorsRefs, type ToggleButtonColorFlags } from '@/theme/buttonColors';
 import { SMALL_BUTTON_ICON_WIDTH } from '@/theme/buttonSizes';
 import { DEFAULT_ICON_WIDTH } from '@/theme/iconSizes';
 import { BORDER_RADIUS, getHitSlop } from '@/theme/scales';
-import { upperFirst } from '@/utils/upperFirst';
 import { ToggleIcon, type ToggleButtonIcons } from './ToggleIcon';
 
 export const DEFAULT_CONTAINER_LENGTH = 40;
@@ -29,7 +28,7 @@ export const ToggleIconButton = ({
   small = false,
   ...flags
 }: ToggleIconButtonProps) => {
-  const translate = useTranslate();
+  const write = useWrite();
   const { backgroundColorRef, iconColorRef, pressedBackgroundColorRef, opacity } = getToggleButtonColorsRefs(
     flags,
     active,
@@ -37,7 +36,7 @@ export const ToggleIconButton = ({
   return (
     <ThemedPressable
       role="switch"
-      aria-label={upperFirst(translate(`app.toggles.${icon}`)) + (of && `, ${of}`)}
+      aria-label={write(`app.toggles.${icon}`) + (of && `, ${of}`)}
       hitSlop={getHitSlop(small ? SMALL_CONTAINER_LENGTH : DEFAULT_CONTAINER_LENGTH)}
       aria-checked={active}
       disabled={flags.disabled}

@@ -1,10 +1,9 @@
 import { endOfDay } from 'date-fns/endOfDay';
 import { startOfDay } from 'date-fns/startOfDay';
 import { StyleSheet, View } from 'react-native';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { Body } from '@/kit/text/Body';
 import { SPACING } from '@/theme/scales';
-import { upperFirst } from '@/utils/upperFirst';
 import { BottomSheetDateInput, type DateSelector } from './BottomSheetDateInput';
 import { FieldBox } from './FieldBox';
 
@@ -30,12 +29,12 @@ export const BottomSheetDateRangePicker = ({
   minDateValueSelector,
   disabled,
 }: BottomSheetDateRangePickerProps) => {
-  const translate = useTranslate();
+  const write = useWrite();
   return (
     <FieldBox>
       <View style={styles.row}>
         <View style={styles.column}>
-          <Body colorRef="onSurfaceVariant">{upperFirst(translate('gallery.overview.from'))}</Body>
+          <Body colorRef="onSurfaceVariant">{write('gallery.overview.from')}</Body>
           <BottomSheetDateInput
             valueSelector={startValueSelector}
             setValue={(day) => setStartValue(startOfDay(day).toISOString())}
@@ -44,7 +43,7 @@ export const BottomSheetDateRangePicker = ({
           />
         </View>
         <View style={styles.column}>
-          <Body colorRef="onSurfaceVariant">{upperFirst(translate('gallery.overview.to'))}</Body>
+          <Body colorRef="onSurfaceVariant">{write('gallery.overview.to')}</Body>
           <BottomSheetDateInput
             valueSelector={endValueSelector}
             setValue={(day) => setEndValue(endOfDay(day).toISOString())}

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { IconButton } from '@/kit/buttons/IconButton';
 import { Icon } from '@/kit/icons/Icon';
 import { Body } from '@/kit/text/Body';
@@ -10,7 +10,6 @@ import { SMALL_BUTTON_ICON_WIDTH, SMALL_ICON_BUTTON_LENGTH } from '@/theme/butto
 import type { IconName } from '@/theme/icons/iconNames';
 import { SMALL_ICON_WIDTH } from '@/theme/iconSizes';
 import { BORDER_RADIUS, DISABLED_OPACITY, SPACING } from '@/theme/scales';
-import { upperFirst } from '@/utils/upperFirst';
 import { TextField, type TextFieldProps } from './TextField';
 
 const AUTO_COMPLETE = {
@@ -61,7 +60,7 @@ export const CustomTextInput = ({
   returnKeyType = 'done',
   ...rest
 }: CustomTextInputProps) => {
-  const translate = useTranslate();
+  const write = useWrite();
   const [isFocused, setIsFocused] = useState(false);
   const [isTextShown, setIsTextShown] = useState(false);
   const [hasCustomError, setHasCustomError] = useState(false);
@@ -113,7 +112,7 @@ export const CustomTextInput = ({
           returnKeyType={returnKeyType}
         />
         {hasError && (
-          <View role="img" aria-label={upperFirst(translate('app.error'))} style={[styles.holder, styles.mark]}>
+          <View role="img" aria-label={write('app.error')} style={[styles.holder, styles.mark]}>
             <Icon name="Error" colorRef="error" width={SMALL_BUTTON_ICON_WIDTH} />
           </View>
         )}
@@ -123,7 +122,7 @@ export const CustomTextInput = ({
               neutral
               small
               icon={isTextShown ? 'VisibilityOff' : 'Visibility'}
-              label={upperFirst(translate(isTextShown ? 'app.hideCharacters' : 'app.showCharacters'))}
+              label={write(isTextShown ? 'app.hideCharacters' : 'app.showCharacters')}
               onPress={() => setIsTextShown(!isTextShown)}
             />
           </View>
@@ -134,7 +133,7 @@ export const CustomTextInput = ({
               neutral
               small
               icon="Close"
-              label={upperFirst(translate('app.clear'))}
+              label={write('app.clear')}
               disabled={disabled}
               onPress={() => change('')}
             />
@@ -144,13 +143,13 @@ export const CustomTextInput = ({
       <View style={styles.notes}>
         {isRequired && (
           <Body size="small" colorRef={noteColorRef}>
-            {upperFirst(translate('buttons.required'))}
+            {write('buttons.required')}
           </Body>
         )}
         {maxLength > 0 && (
           <>
             <Body size="small" colorRef={noteColorRef}>
-              {upperFirst(translate('textInput.maxCharacters', { max: maxLength }))}
+              {write('textInput.maxCharacters', { max: maxLength })}
             </Body>
             <Body size="small" colorRef={noteColorRef}>
               {`${input.length} / ${maxLength}`}

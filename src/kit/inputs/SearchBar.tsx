@@ -1,11 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { IconButton } from '@/kit/buttons/IconButton';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import { useAppSelector, type RootState } from '@/store/store';
 import { BORDER_RADIUS, SPACING } from '@/theme/scales';
-import { upperFirst } from '@/utils/upperFirst';
 import { TextField, type TextFieldProps } from './TextField';
 
 export const SEARCH_BAR_CONTAINER_HEIGHT = 42;
@@ -43,7 +42,7 @@ export const SearchBar = ({
   small = false,
   ...rest
 }: SearchBarProps) => {
-  const translate = useTranslate();
+  const write = useWrite();
   const storedInput = useAppSelector(searchInputSelector);
   const input = rest.searchInput ?? storedInput;
   const [isFocused, setIsFocused] = useState(false);
@@ -68,7 +67,7 @@ export const SearchBar = ({
           {...buttonColor}
           small={small}
           icon={isFocused || !input ? 'ChevronLeft' : 'Search'}
-          label={upperFirst(translate('app.back'))}
+          label={write('app.back')}
           onPress={closeSearch}
         />
       ) : (
@@ -81,8 +80,8 @@ export const SearchBar = ({
       )}
       <TextField
         role="searchbox"
-        aria-label={placeholder ?? upperFirst(translate('filters.searchPlayer'))}
-        placeholder={placeholder ?? upperFirst(translate('filters.searchPlayer'))}
+        aria-label={placeholder ?? write('filters.searchPlayer')}
+        placeholder={placeholder ?? write('filters.searchPlayer')}
         value={input}
         onChangeText={setSearchInput}
         onFocus={() => setIsFocused(true)}
@@ -101,7 +100,7 @@ export const SearchBar = ({
             white={onSecondary}
             neutral={!onSecondary}
             icon="Close"
-            label={upperFirst(translate('app.clear'))}
+            label={write('app.clear')}
             onPress={clear}
           />
         </View>

@@ -1,6 +1,5 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
-import { useTranslate } from '@/hooks/useTranslate';
-import { upperFirst } from '@/utils/upperFirst';
+import { useWrite } from '@/hooks/useWrite';
 
 type Title = 'checkingForUpdates' | 'updatedFewSecondsAgo' | 'updatedJustNow';
 
@@ -18,7 +17,7 @@ interface Times {
 
 /** What stands under the spinner of a list that is pulled down. */
 export const useRefreshTitle = ({ updatedAt, requestedAt, thresholdMs }: Times) => {
-  const translate = useTranslate();
+  const write = useWrite();
   const [title, setTitle] = useState<Title>('checkingForUpdates');
   /** The answer to the last request has been shown. */
   const isTold = useRef(true);
@@ -46,5 +45,5 @@ export const useRefreshTitle = ({ updatedAt, requestedAt, thresholdMs }: Times) 
     isTold.current = false;
   }, [requestedAt, updatedAt, show]);
 
-  return upperFirst(translate(`utils.${title}`));
+  return write(`utils.${title}`);
 };

@@ -1,14 +1,13 @@
 import type { FlashListRef } from '@shopify/flash-list';
 import { useEffect, useRef } from 'react';
 import { StyleSheet } from 'react-native';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import type { ListItem, OnPressItem, SelectedItems } from '@/i18n/listItems';
 import { useScrollToTopWhen } from '@/kit/lists/useScrollToTopWhen';
 import { Body } from '@/kit/text/Body';
 import { selectDynamicBottomSheetSearchInput } from '@/store/sheets/selectors';
 import { useAppSelector, type RootState } from '@/store/store';
 import { SPACING } from '@/theme/scales';
-import { upperFirst } from '@/utils/upperFirst';
 import { filterListItems } from './filterListItems';
 import { renderBottomSheetListItem } from './renderBottomSheetListItem';
 import { SheetList } from './SheetList';
@@ -34,10 +33,10 @@ const none: readonly never[] = [];
 const selectNone = () => undefined;
 
 const NoResults = () => {
-  const translate = useTranslate();
+  const write = useWrite();
   return (
     <Body colorRef="onSurfaceVariant" style={styles.noResults}>
-      {upperFirst(translate('scout.playerFinder.noResults2'))}
+      {write('scout.playerFinder.noResults2')}
     </Body>
   );
 };

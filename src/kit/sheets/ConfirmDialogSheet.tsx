@@ -1,11 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { FilledButton } from '@/kit/buttons/FilledButton';
 import { Body } from '@/kit/text/Body';
 import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
 import { SPACING } from '@/theme/scales';
-import { upperFirst } from '@/utils/upperFirst';
 import { BottomSheetHeader } from './BottomSheetHeader';
 import { SwipeableBottomModal } from './SwipeableBottomModal';
 
@@ -31,7 +30,7 @@ export const ConfirmDialogSheet = ({
   action,
   closeModal,
 }: ConfirmDialogSheetProps) => {
-  const translate = useTranslate();
+  const write = useWrite();
   const [isWaiting, setIsWaiting] = useState(false);
   const confirm = async () => {
     const end = action();
@@ -50,7 +49,7 @@ export const ConfirmDialogSheet = ({
         <Body size="large">{explanation}</Body>
         <View style={styles.buttons}>
           <View style={styles.button}>
-            <FilledButton secondary title={upperFirst(translate('buttons.cancel'))} onPress={closeModal} />
+            <FilledButton secondary title={write('buttons.cancel')} onPress={closeModal} />
           </View>
           <View style={styles.button}>
             <FilledButton primary disabled={isWaiting} title={actionButtonTitle} onPress={() => void confirm()} />

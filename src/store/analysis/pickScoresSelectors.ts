@@ -2,7 +2,7 @@ import { createSelector } from '@reduxjs/toolkit';
 import { CardsSortOrders, DEFAULT_PICK_SCORES_FILTERS, LANDING_PAGE_DISPLAYED_BATCH } from '@/constants/analysis';
 import type { FootballPositions } from '@/constants/positions';
 import { ALL_STAR, getSelectedEligibleCompetitionsLabel } from '@/i18n/competitionOptions';
-import { translate, type TextKey } from '@/i18n/translate';
+import { translate, type TextKey, write } from '@/i18n/translate';
 import type { PickScoreRecord } from '@/records/analysis';
 import { selectGameweekCenterSelectedGameWeekId } from '@/store/gameweeks/gameweekCenterSelectors';
 import { selectGameweekCenterEligibleCompetitions } from '@/store/leagues/selectors';
@@ -12,7 +12,6 @@ import { selectLocale } from '@/store/user/selectors';
 import { getSearchWords } from '@/utils/foldAccents';
 import { getPlayerLastName } from '@/utils/playerNames';
 import { compareTexts, sortedBy } from '@/utils/sorting';
-import { upperFirst } from '@/utils/upperFirst';
 import { pickScoresAdapter } from './pickScoresSlice';
 
 export const selectPickScoresFilters = (state: RootState) => state.pickScorePref.filters;
@@ -43,7 +42,7 @@ export const selectPickScoreSelectedPositionsLabel = createSelector(
   (positions, locale) =>
     positions.length
       ? positions.map((position) => translate(shortNameOf(position), {}, locale).toUpperCase()).join(', ')
-      : upperFirst(translate('playerPositions.all', {}, locale)),
+      : write('playerPositions.all', {}, locale),
 );
 
 /** Only the cost and the positions count. */

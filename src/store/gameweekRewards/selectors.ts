@@ -1,13 +1,12 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { GameweekCenterRewardsTabs } from '@/constants/gameweekRewards';
-import { translate } from '@/i18n/translate';
+import { write } from '@/i18n/translate';
 import type { RewardCompetitionRecord } from '@/records/gameweekRewards';
 import type { TournamentOption } from '@/records/gameweeks';
 import { selectGameweekCenterSelectedGameWeek } from '@/store/gameweeks/gameweekCenterSelectors';
 import { selectFootballGameweekTournamentsSorted } from '@/store/gameweeks/tournamentSelectors';
 import type { RootState } from '@/store/store';
 import { selectLocale } from '@/store/user/selectors';
-import { upperFirst } from '@/utils/upperFirst';
 
 const pref = (state: RootState) => state.gameweekCenterRewardsPref;
 export const selectSelectedBoxesTiers = (state: RootState) => pref(state).boxesFilters.tiers;
@@ -99,7 +98,7 @@ export const selectRewardsTournamentOfTab = (state: RootState, tab: GameweekCent
 
 export const selectTiersLabel = createSelector(
   [selectSelectedBoxesTiers, selectLocale],
-  (tiers, locale) => tiers.join(', ') || upperFirst(translate('filters.noTiersSelected', {}, locale)),
+  (tiers, locale) => tiers.join(', ') || write('filters.noTiersSelected', {}, locale),
 );
 
 /** What a tab can show. Without a tournament there is no list to wait for. */

@@ -2,13 +2,12 @@ import { createSelector } from '@reduxjs/toolkit';
 import type { Locales } from '@/constants/locales';
 import { RARITIES_ORDER } from '@/constants/scarcities';
 import { Sports } from '@/constants/sports';
-import { translate } from '@/i18n/translate';
+import { write } from '@/i18n/translate';
 import type { TournamentOption } from '@/records/gameweeks';
 import type { RootState } from '@/store/store';
 import { selectFavoriteRarity, selectLocale } from '@/store/user/selectors';
 import { compareTexts } from '@/utils/sorting';
 import { getGroupedTournaments, isFootballFullTournament } from '@/utils/tournaments';
-import { upperFirst } from '@/utils/upperFirst';
 import { selectGameweekCenterSelectedGameWeek, selectGameweekCenterSport } from './gameweekCenterSelectors';
 import { gameweekTournamentsAdapter } from './gameweekTournamentsSlice';
 
@@ -48,7 +47,7 @@ export const selectGroupedGameweekTournaments = createSelector(
 );
 const ALL_TOURNAMENTS = 'all';
 const withAll = (options: TournamentOption[], locale: Locales): TournamentOption[] => {
-  const name = upperFirst(translate('gwCenter.filters.allTournaments', {}, locale));
+  const name = write('gwCenter.filters.allTournaments', {}, locale);
   return options.length ? [{ name, value: ALL_TOURNAMENTS }, ...options] : options;
 };
 export const selectGroupedGameweekTournamentsWithAll = createSelector(

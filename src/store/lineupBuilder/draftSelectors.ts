@@ -1,6 +1,6 @@
 import { createSelector, weakMapMemoize } from '@reduxjs/toolkit';
 import type { ExtendedListOption } from '@/i18n/listItems';
-import { translate } from '@/i18n/translate';
+import { translate, write } from '@/i18n/translate';
 import type {
   CompetitionTeamRecord,
   FootballDraftLeagueRecord,
@@ -11,7 +11,6 @@ import { selectFullGameweekById } from '@/store/gameweeks/calendarSelectors';
 import type { RootState } from '@/store/store';
 import { selectLocale } from '@/store/user/selectors';
 import { isFootballLineup } from '@/utils/lineupCards';
-import { upperFirst } from '@/utils/upperFirst';
 import { footballDraftsAdapter } from './footballDraftsSlice';
 import { lineupBuilderDraftsAdapter } from './lineupBuilderDraftsSlice';
 import {
@@ -162,12 +161,12 @@ export const selectDraftsForSelection = createSelector(
   [selectFootballDraftsForGameweek, selectLocale],
   (drafts, locale): ExtendedListOption<string>[] => [
     ...drafts.map(({ id, draft_name, total_lineups: count = 0 }) => ({
-      name: draft_name || upperFirst(translate('lineupBuilder.defaultName', {}, locale)),
+      name: draft_name || write('lineupBuilder.defaultName', {}, locale),
       value: id,
       tagProps: { label: `${count} ${translate('gwCenter.lineups.lineups', { count }, locale)}` },
     })),
     {
-      name: upperFirst(translate('lineupBuilder.addDraft', {}, locale)),
+      name: write('lineupBuilder.addDraft', {}, locale),
       value: ADD_DRAFT,
       colorRef: 'primary',
       icon: 'Add',

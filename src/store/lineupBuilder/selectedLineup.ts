@@ -2,7 +2,7 @@ import { createSelector, weakMapMemoize } from '@reduxjs/toolkit';
 import { LINEUP_LENGTH, LINEUP_LENGTH_BASEBALL } from '@/constants/lineupBuilder';
 import { Sports } from '@/constants/sports';
 import type { ExtendedListOption } from '@/i18n/listItems';
-import { translate } from '@/i18n/translate';
+import { translate, write } from '@/i18n/translate';
 import type {
   AnyLineupRecord,
   DraftCompetitionRecord,
@@ -16,7 +16,6 @@ import { getLineupBuilderLineupId } from '@/utils/lineupBuilderIds';
 import { getLineupCaptainTokenId, getPlayerForPosition, isFootballLineup } from '@/utils/lineupCards';
 import { calculateLineupCost } from '@/utils/lineupCosts';
 import { calculateLineupStrength } from '@/utils/lineupStrength';
-import { upperFirst } from '@/utils/upperFirst';
 import {
   selectAllLineups,
   selectDraftById,
@@ -243,7 +242,7 @@ export const selectAvailableCompetitionsInDraftAsOptions = createSelector(
   (competitions, locale) =>
     competitions.map((value): ExtendedListOption<DraftCompetitionRecord> => {
       const { display_name, division_logo_url, max_lineups, current_lineups, max_lineups_reached } = value;
-      const multiEntry = upperFirst(translate('lineupBuilder.multiEntry', {}, locale));
+      const multiEntry = write('lineupBuilder.multiEntry', {}, locale);
       const outOf = translate('lineupBuilder.outOf', {}, locale);
       return {
         name: display_name,

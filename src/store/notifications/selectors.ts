@@ -1,10 +1,9 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { GAME_NOTIFICATIONS, TOTAL_DEFAULT_GAME_NOTIFICATIONS, type GameNotification } from '@/constants/notifications';
-import { translate } from '@/i18n/translate';
+import { write } from '@/i18n/translate';
 import type { GameNotificationSettingsRecord, GameNotificationsRecord } from '@/records/notifications';
 import type { RootState } from '@/store/store';
 import { selectLocale } from '@/store/user/selectors';
-import { upperFirst } from '@/utils/upperFirst';
 import { gameNotificationsAdapter } from './gameNotificationsSlice';
 import { settingsOf } from './settingsOf';
 
@@ -49,5 +48,5 @@ export const selectDefaultGameNotificationsSubtitle = (state: RootState) => {
   const count = selectDefaultGameNotificationsNumberEnabled(state);
   const areAllOn = count === TOTAL_DEFAULT_GAME_NOTIFICATIONS;
   const key = areAllOn ? 'notifications.allNotifications' : 'notifications.activeNotifications';
-  return upperFirst(translate(key, { count }, selectLocale(state)));
+  return write(key, { count }, selectLocale(state));
 };

@@ -5,7 +5,7 @@ import { PlayerPositionsOptions } from '@/constants/positions';
 import { Sports } from '@/constants/sports';
 import { getSelectedLeaguesLabel } from '@/i18n/filterLabels';
 import { getDefaultCompetitions, getDefaultTeams, getFieldPositionName } from '@/i18n/playerPageOptions';
-import { translate, type TextKey } from '@/i18n/translate';
+import { type TextKey, write } from '@/i18n/translate';
 import type {
   LiveMarketTransactionRecord,
   PlayerScoreRecord,
@@ -23,7 +23,6 @@ import {
 import type { Themes } from '@/theme/themes';
 import { getVX5ScoreGraphStartDate } from '@/utils/graphPeriods';
 import { getFilteredTrades } from '@/utils/playerPage';
-import { upperFirst } from '@/utils/upperFirst';
 import { getFormattedVX5ScoreGraphData } from './getFormattedVX5ScoreGraphData';
 
 // `routeId` names a player page by the key of its route. Until its player's information is there, and once it has been
@@ -183,7 +182,7 @@ const selectLabel = (
   createSelector(
     [selectOptions, selectChosen, selectLocale],
     (options, chosen, locale) =>
-      options.find(({ value }) => value === chosen)?.name ?? upperFirst(translate(withoutChoice, {}, locale)),
+      options.find(({ value }) => value === chosen)?.name ?? write(withoutChoice, {}, locale),
   );
 export const selectVX5ScoresSelectedFieldPositionLabel = selectLabel(
   selectVX5ScoresFieldPositions,

@@ -1,11 +1,10 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { POSITIONS_ORDER } from '@/constants/positions';
 import { TRENDING_PLAYERS_DISPLAYED } from '@/constants/scouting';
-import { translate, type TextKey } from '@/i18n/translate';
+import { type TextKey, write } from '@/i18n/translate';
 import type { AutocompleteResultRecord } from '@/records/scouting';
 import type { RootState } from '@/store/store';
 import { selectLocale } from '@/store/user/selectors';
-import { upperFirst } from '@/utils/upperFirst';
 
 export const selectScoutPlayersActiveTab = (state: RootState) => state.scoutPlayers.activeTab;
 export const selectScoutPlayersOverviewInitialized = (state: RootState) => state.scoutPlayers.overviewInitialized;
@@ -44,7 +43,7 @@ export const selectAutocompleteResultsFormatted = createSelector(
   [selectPlayerFinderAutocompleteResults, selectLocale],
   (results, locale) => {
     const section = (title: TextKey, found?: AutocompleteResultRecord[] | null) =>
-      found?.length ? [upperFirst(translate(title, {}, locale)), ...found] : [];
+      found?.length ? [write(title, {}, locale), ...found] : [];
     return results && [...section('scout.players', results.player), ...section('teams.teams', results.team)];
   },
 );

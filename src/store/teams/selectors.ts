@@ -4,13 +4,12 @@ import { FootballPositions, PlayerPositionsOptions, POSITIONS_ORDER } from '@/co
 import { DEFAULT_PAST_GAMES_FILTERS, RosterPlayersDisplayed } from '@/constants/teamPage';
 import type { ExtendedListOption } from '@/i18n/listItems';
 import { optionOf } from '@/i18n/optionOf';
-import { translate } from '@/i18n/translate';
+import { write } from '@/i18n/translate';
 import type { TeamRosterEntryRecord } from '@/records/players';
 import type { TeamGameRecord, TeamOpponentRecord, UsedPlayerRecord } from '@/records/teamPage';
 import type { TeamRecord } from '@/records/teams';
 import type { RootState } from '@/store/store';
 import { selectLocale } from '@/store/user/selectors';
-import { upperFirst } from '@/utils/upperFirst';
 import { teamPageAdapter } from './teamPageSlice';
 import { teamsAdapter } from './teamsSlice';
 
@@ -66,7 +65,7 @@ export const selectTeamRosterData = createSelector([selectTeamRosterPlayers, sel
     const group = players
       .filter(({ player }) => player.Position === position)
       .sort((a, b) => (b.qbScoresLite?.avg15 ?? -1) - (a.qbScoresLite?.avg15 ?? -1));
-    return group.length ? [upperFirst(translate(HEADINGS[position], { count: group.length })), ...group] : [];
+    return group.length ? [write(HEADINGS[position], { count: group.length }), ...group] : [];
   }),
 );
 

@@ -8,7 +8,7 @@ import {
 } from '@/api/endpoints';
 import { hasError, QBApi, recordOf, RestMethods } from '@/api/QBApi';
 import { claimsOf } from '@/api/tokens';
-import { translate } from '@/i18n/translate';
+import { write } from '@/i18n/translate';
 import { SecureStoreKeys, setSecureStoreKey } from '@/platform/secureStore';
 import { leaveSignInPage, openSignInPage } from '@/platform/signInPage';
 import type { SignInAnswer } from '@/records/user';
@@ -16,7 +16,6 @@ import { apiSlice } from '@/store/apiSlice';
 import { operation } from '@/store/operation';
 import type { PlainOperation } from '@/store/store';
 import { devDebug } from '@/utils/devDebug';
-import { upperFirst } from '@/utils/upperFirst';
 import {
   setAccountValidationError,
   setIsUnlinkedAccount,
@@ -32,14 +31,14 @@ import { setTermsAccepted, setUser } from './userSlice';
 /** The waiting screen stays for as long while the first screen comes up behind it. */
 const CHANGE_OF_SCREENS = 500;
 
-const failureText = () => upperFirst(translate('login.error.authentication'));
+const failureText = () => write('login.error.authentication');
 
 /** Gives what went wrong, for who wants to tell it. */
 export const updateLoginUrl = (): PlainOperation<Promise<string>> => async (dispatch) => {
   const result = await QBApi<string>({ endpoint: GET_MOBILE_LOGIN_URL_ENDPOINT });
   const address = hasError(result) ? '' : result.data;
   if (typeof address !== 'string' || !address)
-    return result.status ? failureText() : upperFirst(translate('lineupBuilder.summary.errorSubTitle'));
+    return result.status ? failureText() : write('lineupBuilder.summary.errorSubTitle');
   dispatch(setLoginUrl(address));
   return '';
 };

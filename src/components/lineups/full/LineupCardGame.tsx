@@ -3,7 +3,7 @@ import { LiveTimer } from '@/components/games/LiveTimer';
 import { GAME_STARTED_STATUSES } from '@/constants/games';
 import { Sports } from '@/constants/sports';
 import { useGoBack } from '@/hooks/useGoBack';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { DefaultTag } from '@/kit/buttons/DefaultTag';
 import { TeamImage } from '@/kit/images/TeamImage';
 import { Label } from '@/kit/text/Label';
@@ -11,7 +11,6 @@ import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
 import { push } from '@/platform/navigation';
 import type { FootballGameRecord } from '@/records/games';
 import { SPACING } from '@/theme/scales';
-import { upperFirst } from '@/utils/upperFirst';
 
 export interface LineupCardGameProps {
   game?: FootballGameRecord;
@@ -22,13 +21,13 @@ const LOGO_LENGTH = 15;
 
 /** The game of a card in a lineup, as small as the card is wide. A press opens it once it has begun. */
 export const LineupCardGame = ({ game: record, disabled = false }: LineupCardGameProps) => {
-  const translate = useTranslate();
+  const write = useWrite();
   const goBack = useGoBack();
   if (!record?.game.GameId) {
     return (
       <View style={styles.noGame}>
         <Label size="small" colorRef="onSurfaceVariant" style={styles.text}>
-          {upperFirst(translate('emptyStates.noGameShort'))}
+          {write('emptyStates.noGameShort')}
         </Label>
       </View>
     );
@@ -61,7 +60,7 @@ export const LineupCardGame = ({ game: record, disabled = false }: LineupCardGam
       )}
       {!hasStarted && HasLineups && (
         <View style={styles.tag}>
-          <DefaultTag small neutral label={upperFirst(translate('gwCenter.games.lineups'))} />
+          <DefaultTag small neutral label={write('gwCenter.games.lineups')} />
         </View>
       )}
     </ThemedTouchableOpacity>

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { Icon } from '@/kit/icons/Icon';
 import { Label } from '@/kit/text/Label';
 import { ThemedView } from '@/kit/themed/ThemedView';
@@ -7,7 +7,6 @@ import type { DivisionChangeRecord } from '@/records/results';
 import { SMALL_ICON_WIDTH } from '@/theme/iconSizes';
 import { BORDER_RADIUS, SPACING } from '@/theme/scales';
 import { getDivisionMove } from '@/utils/divisions';
-import { upperFirst } from '@/utils/upperFirst';
 
 export interface LineupDivisionChangeProps {
   divisionChange: DivisionChangeRecord | null;
@@ -22,7 +21,7 @@ const MOVES = {
 
 /** Says to which division a lineup goes; nothing where it stays. */
 export const LineupDivisionChange = ({ divisionChange, divisionNumber, rank }: LineupDivisionChangeProps) => {
-  const translate = useTranslate();
+  const write = useWrite();
   const move = getDivisionMove(divisionChange, rank);
   if (!move) return null;
   const { icon, colorRef, step } = MOVES[move];
@@ -30,7 +29,7 @@ export const LineupDivisionChange = ({ divisionChange, divisionNumber, rank }: L
     <ThemedView backgroundColorRef="transparentInverseSurfaceLow" style={styles.strip}>
       <Icon name={icon} colorRef={colorRef} width={SMALL_ICON_WIDTH} />
       <Label size="small" colorRef={colorRef}>
-        {`${upperFirst(translate(`gwCenter.lineups.${move}`))} ${Number(divisionNumber) + step}`}
+        {`${write(`gwCenter.lineups.${move}`)} ${Number(divisionNumber) + step}`}
       </Label>
     </ThemedView>
   );

@@ -4,6 +4,7 @@ import { AllRewards } from '@/components/rewards/AllRewards';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { useTranslate } from '@/hooks/useTranslate';
 import { useWithOrdinalSuffix } from '@/hooks/useWithOrdinalSuffix';
+import { useWrite } from '@/hooks/useWrite';
 import { Icon } from '@/kit/icons/Icon';
 import { Label } from '@/kit/text/Label';
 import { Divider } from '@/kit/themed/Divider';
@@ -20,7 +21,6 @@ import {
 } from '@/theme/lineupResultsSizes';
 import { SPACING } from '@/theme/scales';
 import { getDivisionMove } from '@/utils/divisions';
-import { upperFirst } from '@/utils/upperFirst';
 import { LineupDivisionChange } from './LineupDivisionChange';
 
 export interface LineupFooterProps {
@@ -54,6 +54,7 @@ export const LineupFooter = ({
   divisionNumber,
 }: LineupFooterProps) => {
   const translate = useTranslate();
+  const write = useWrite();
   const withOrdinalSuffix = useWithOrdinalSuffix();
   const push = useNavigationPush();
   const divisionChange = useAppSelector((state) => selectFootballDivisionChange(state, managerSlug, divisionId));
@@ -83,7 +84,7 @@ export const LineupFooter = ({
           <>
             <Divider colorRef="transparentInverseSurfaceLow" height={SMALL_ICON_WIDTH} />
             <Label size="small" colorRef="onSurfaceVariant">
-              {`${upperFirst(translate('lineupBuilder.summary.projection'))} ${withOrdinalSuffix(projectedRank)} ${range}`}
+              {`${write('lineupBuilder.summary.projection')} ${withOrdinalSuffix(projectedRank)} ${range}`}
             </Label>
           </>
         )}

@@ -1,6 +1,5 @@
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { IconButton } from '@/kit/buttons/IconButton';
-import { upperFirst } from '@/utils/upperFirst';
 
 export interface HideButtonProps {
   isHidden: boolean;
@@ -10,13 +9,13 @@ export interface HideButtonProps {
 
 /** Hides a lineup, or brings back a hidden one. */
 export const HideButton = ({ isHidden, hideAction, unHideAction }: HideButtonProps) => {
-  const translate = useTranslate();
+  const write = useWrite();
   return (
     <IconButton
       filled
       neutralOpaqueBackground
       icon={isHidden ? 'Visibility' : 'VisibilityOff'}
-      label={upperFirst(translate(isHidden ? 'gwCenter.lineups.unhide' : 'gwCenter.lineups.hide'))}
+      label={write(isHidden ? 'gwCenter.lineups.unhide' : 'gwCenter.lineups.hide')}
       onPress={isHidden ? unHideAction : hideAction}
     />
   );

@@ -1,9 +1,8 @@
 import { Sports } from '@/constants/sports';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { ScreenSectionTitle } from '@/kit/text/ScreenSectionTitle';
 import type { CardInfoRecord } from '@/records/cards';
 import { getCardPowerFromAdjustedPowerAfterBuy } from '@/utils/cards';
-import { upperFirst } from '@/utils/upperFirst';
 import { CardHistory } from './CardHistory';
 import { CardPowerDetails } from './CardPowerDetails';
 import { CardSpecialAttribute } from './CardSpecialAttribute';
@@ -14,11 +13,11 @@ interface CardModalBodyProps {
 }
 
 export const CardModalBody = ({ cardId, cardInfo: { info } }: CardModalBodyProps) => {
-  const translate = useTranslate();
+  const write = useWrite();
   return (
     <>
       <CardSpecialAttribute cardInfo={info} />
-      <ScreenSectionTitle label={upperFirst(translate('card.transactionHistory'))} />
+      <ScreenSectionTitle label={write('card.transactionHistory')} />
       <CardHistory cardId={cardId} />
       {info.player?.Sport === Sports.VexaloFootball && (
         <CardPowerDetails cardPower={getCardPowerFromAdjustedPowerAfterBuy(info.powerBreakdown)} />

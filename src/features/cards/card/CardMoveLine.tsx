@@ -3,13 +3,12 @@ import { DealRow } from '@/components/cards/DealRow';
 import { Currencies } from '@/constants/currencies';
 import { useFormatDistanceToNowStrict } from '@/hooks/useFormatDistanceToNowStrict';
 import { useFormatPrice } from '@/hooks/useFormatPrice';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { displayPriceOrNothing } from '@/i18n/displayValues';
 import { hasText } from '@/i18n/translate';
 import type { CardMoveRecord } from '@/records/cards';
 import { useAppSelector } from '@/store/store';
 import { selectMainCurrency } from '@/store/user/selectors';
-import { upperFirst } from '@/utils/upperFirst';
 import { CARD_REWARD_MOVES, getCardMoveIcon } from './getCardMoveIcon';
 
 interface CardMoveLineProps {
@@ -21,7 +20,7 @@ interface CardMoveLineProps {
 /** How a card came to one of its owners. */
 export const CardMoveLine = ({ fullCardMove, isFirst, isLast }: CardMoveLineProps) => {
   const { move, manager_receiving: manager } = fullCardMove;
-  const translate = useTranslate();
+  const write = useWrite();
   const formatPrice = useFormatPrice();
   const formatDistance = useFormatDistanceToNowStrict();
   const currency = useAppSelector(selectMainCurrency);
@@ -35,11 +34,9 @@ export const CardMoveLine = ({ fullCardMove, isFirst, isLast }: CardMoveLineProp
       picture={<DealerPicture uri={manager?.PictureUrl} />}
       name={manager?.Nickname}
       icon={getCardMoveIcon(move)}
-      detail={hasText(kind) ? upperFirst(translate(kind)) : ''}
+      detail={hasText(kind) ? write(kind) : ''}
       price={
-        CARD_REWARD_MOVES.includes(move.type)
-          ? upperFirst(translate('card.free'))
-          : displayPriceOrNothing(formatPrice(price, currency))
+        CARD_REWARD_MOVES.includes(move.type) ? write('card.free') : displayPriceOrNothing(formatPrice(price, currency))
       }
       time={formatDistance(move.date)}
     />

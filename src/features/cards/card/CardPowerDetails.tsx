@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useDisplayableBonus } from '@/hooks/useDisplayableBonus';
 import { useGetDisplayableBonusFromPercent } from '@/hooks/useGetDisplayableBonusFromPercent';
 import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { displayDefinedPercentOrDash } from '@/i18n/displayValues';
 import { Body } from '@/kit/text/Body';
 import { Label } from '@/kit/text/Label';
@@ -9,21 +10,21 @@ import { ScreenSectionTitle } from '@/kit/text/ScreenSectionTitle';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import type { CardPowerFiguresRecord } from '@/records/cards';
 import { BORDER_RADIUS, SPACING } from '@/theme/scales';
-import { upperFirst } from '@/utils/upperFirst';
 
 /** A card's power, and what it is made of. */
 export const CardPowerDetails = ({ cardPower }: { cardPower: CardPowerFiguresRecord }) => {
   const translate = useTranslate();
+  const write = useWrite();
   const getShare = useGetDisplayableBonusFromPercent();
   const power = useDisplayableBonus(String(cardPower.power ?? 0));
   const parts = [
-    [upperFirst(translate('card.newSeason')), cardPower.season],
+    [write('card.newSeason'), cardPower.season],
     [translate('card.xp').toUpperCase(), cardPower.xp],
-    [upperFirst(translate('card.collection')), cardPower.collection],
+    [write('card.collection'), cardPower.collection],
   ] as const;
   return (
     <View style={styles.section}>
-      <ScreenSectionTitle label={upperFirst(translate('market.cardPowerDetails'))} />
+      <ScreenSectionTitle label={write('market.cardPowerDetails')} />
       <ThemedView style={styles.tile}>
         <ThemedView
           backgroundColorRef="transparent"
@@ -31,7 +32,7 @@ export const CardPowerDetails = ({ cardPower }: { cardPower: CardPowerFiguresRec
           style={[styles.line, styles.title]}
         >
           <Body size="small" colorRef="onSurfaceVariant">
-            {upperFirst(translate('card.power'))}
+            {write('card.power')}
           </Body>
           <Label size="large">{power}</Label>
         </ThemedView>

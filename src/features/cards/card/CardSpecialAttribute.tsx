@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { hasText } from '@/i18n/translate';
 import { DefaultTag } from '@/kit/buttons/DefaultTag';
 import { Icon } from '@/kit/icons/Icon';
@@ -14,6 +15,7 @@ import { upperFirst } from '@/utils/upperFirst';
 /** What makes a card rarer than its scarcity; nothing for an ordinary one. */
 export const CardSpecialAttribute = ({ cardInfo }: { cardInfo?: CardInfoRecord['info'] }) => {
   const translate = useTranslate();
+  const write = useWrite();
   const {
     firstSerialNumber = 0,
     shirtMatchingSerialNumber = 0,
@@ -40,15 +42,11 @@ export const CardSpecialAttribute = ({ cardInfo }: { cardInfo?: CardInfoRecord['
     <ThemedView backgroundColorRef="transparentInverseSurfaceLow" style={styles.box}>
       <View style={styles.row}>
         <Icon name="Star" width={12} />
-        <Label size="large">{upperFirst(translate('gallery.collections.specialAttributes'))}</Label>
+        <Label size="large">{write('gallery.collections.specialAttributes')}</Label>
       </View>
       <View style={styles.row}>
         {own.map(({ tag }) => (
-          <DefaultTag
-            key={tag}
-            emphasizedTransparent
-            label={upperFirst(translate(`gallery.collections.breakdown.${tag}`))}
-          />
+          <DefaultTag key={tag} emphasizedTransparent label={write(`gallery.collections.breakdown.${tag}`)} />
         ))}
       </View>
       <Divider />

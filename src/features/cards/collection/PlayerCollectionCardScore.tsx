@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { displayPercentOrDashes } from '@/i18n/displayValues';
 import { Body } from '@/kit/text/Body';
 import { Label } from '@/kit/text/Label';
@@ -9,7 +10,6 @@ import { BORDER_RADIUS, SPACING } from '@/theme/scales';
 import type { ColorRef } from '@/theme/themeColors';
 import { getCollectionGain } from '@/utils/collections';
 import { getPercent } from '@/utils/numbers';
-import { upperFirst } from '@/utils/upperFirst';
 
 interface PlayerCollectionCardScoreProps {
   metadata: CardCollectionMetadataRecord;
@@ -26,6 +26,7 @@ export const PlayerCollectionCardScore = ({
   highestOwnedScore,
 }: PlayerCollectionCardScoreProps) => {
   const translate = useTranslate();
+  const write = useWrite();
   const gain = getCollectionGain(metadata, highestOwnedScore);
   const points = translate('gallery.collections.playerCollectionCards.points');
   const name = isOwned ? 'pointsInCollection' : 'effectOnCollection';
@@ -35,7 +36,7 @@ export const PlayerCollectionCardScore = ({
   return (
     <ThemedView backgroundColorRef="surfaceContainerLow" style={styles.box}>
       <Body size="small" colorRef="onSurfaceVariant">
-        {upperFirst(translate(`gallery.collections.playerCollectionCards.${name}`))}
+        {write(`gallery.collections.playerCollectionCards.${name}`)}
       </Body>
       <View style={styles.row}>
         <Label colorRef={colorRef}>

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useMinute } from '@/hooks/useMinute';
 import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { Icon } from '@/kit/icons/Icon';
 import { Body } from '@/kit/text/Body';
 import { Label } from '@/kit/text/Label';
@@ -11,7 +12,6 @@ import { singleLine } from '@/theme/fonts';
 import { SMALL_ICON_WIDTH } from '@/theme/iconSizes';
 import { BORDER_RADIUS, DISABLED_OPACITY, SPACING } from '@/theme/scales';
 import { getDaysBeforeBonus } from '@/utils/collections';
-import { upperFirst } from '@/utils/upperFirst';
 
 /** What counts in a collection, and how many points each is worth. */
 const CRITERIA = [
@@ -25,6 +25,7 @@ const CRITERIA = [
 
 export const PlayerCollectionCardStats = ({ metadata }: { metadata: CardCollectionMetadataRecord }) => {
   const translate = useTranslate();
+  const write = useWrite();
   const days = getDaysBeforeBonus(metadata.heldSince, useMinute());
   return (
     <ThemedView backgroundColorRef="surfaceContainerLow" style={styles.box}>
@@ -33,7 +34,7 @@ export const PlayerCollectionCardStats = ({ metadata }: { metadata: CardCollecti
         return (
           <View key={field} style={[styles.row, !isMet && styles.notMet]}>
             <Body size="small" colorRef="onSurfaceVariant" {...singleLine} style={styles.text}>
-              {upperFirst(translate(`gallery.collections.breakdown.${title}`))}
+              {write(`gallery.collections.breakdown.${title}`)}
             </Body>
             {isMet && <Icon name="CheckSmall" width={SMALL_ICON_WIDTH} colorRef="onSurfaceVariant" />}
             {!isMet && field === 'holding' && days > 0 && (

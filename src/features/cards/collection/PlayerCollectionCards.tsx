@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { ContainerSkeleton } from '@/kit/lists/ContainerSkeleton';
 import { RequestFailure } from '@/kit/lists/RequestFailure';
 import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
@@ -14,7 +14,6 @@ import { useGetPlayerCollectionCardsQuery } from '@/store/gallery/galleryApi';
 import { WIDTH_WITH_PADDING } from '@/theme/layout';
 import { SPACING } from '@/theme/scales';
 import { asList } from '@/utils/asList';
-import { upperFirst } from '@/utils/upperFirst';
 import { PlayerCollectionCard } from './PlayerCollectionCard';
 
 type PlayerCollectionCardsProps = RootRoutes['PlayerCollectionCardsModal'] & {
@@ -40,7 +39,7 @@ export const PlayerCollectionCards = ({
   closeModal,
   openCard,
 }: PlayerCollectionCardsProps) => {
-  const translate = useTranslate();
+  const write = useWrite();
   const { data, isFetching, refetch } = useGetPlayerCollectionCardsQuery(
     { managerSlug, teamSlug: teamId, scarcity, season: Number(season), playerId },
     { skip: !playerId },
@@ -53,10 +52,10 @@ export const PlayerCollectionCards = ({
   const { isOwned } = choice;
   const choose = (next: boolean) => setChoice({ answer: data, isOwned: next });
 
-  const write = (name: 'title' | 'empty') => upperFirst(translate(`gallery.collections.playerCollectionCards.${name}`));
+  const getText = (name: 'title' | 'empty') => write(`gallery.collections.playerCollectionCards.${name}`);
   return (
     <View style={styles.page}>
-      <BottomSheetHeader displayDragIndicator title={write('title')} closeBottomSheet={closeModal} />
+      <BottomSheetHeader displayDragIndicator title={getText('title')} closeBottomSheet={closeModal} />
       <Body size="small" colorRef="onSurfaceVariant" style={styles.names}>
         {[teamName, playerName].filter(Boolean).join(' · ')}
       </Body>
@@ -66,7 +65,7 @@ export const PlayerCollectionCards = ({
         </View>
       )}
       {!data && !isFetching && <RequestFailure onRetry={() => void refetch()} />}
-      {data && !owned.length && !onSale.length && <SmallEmptyState text={write('empty')} />}
+      {data && !owned.length && !onSale.length && <SmallEmptyState text={getText('empty')} />}
       {data && owned.length + onSale.length > 0 && (
         <>
           <View role="tablist" style={styles.tabs}>
@@ -74,16 +73,14 @@ export const PlayerCollectionCards = ({
               onContainerHigh
               active={isOwned}
               count={owned.length}
-              label={upperFirst(
-                translate('gallery.collections.playerCollectionCards.tabs.owned', { count: owned.length }),
-              )}
+              label={write('gallery.collections.playerCollectionCards.tabs.owned', { count: owned.length })}
               onPress={() => choose(true)}
             />
             <TabItem
               onContainerHigh
               active={!isOwned}
               count={onSale.length}
-              label={upperFirst(translate('gallery.collections.playerCollectionCards.tabs.onSale'))}
+              label={write('gallery.collections.playerCollectionCards.tabs.onSale')}
               onPress={() => choose(false)}
             />
           </View>

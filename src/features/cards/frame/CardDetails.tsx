@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { VexaloCardIcon } from '@/components/players/VexaloCardIcon';
 import { useDisplayableBonus } from '@/hooks/useDisplayableBonus';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { getPositionNameInFull } from '@/i18n/positionNames';
 import { Label } from '@/kit/text/Label';
 import { Divider } from '@/kit/themed/Divider';
@@ -25,7 +25,7 @@ export interface CardDetailsProps {
 
 /** Which card of its player it is: season, bonus, position and serial number. */
 export const CardDetails = ({ card, inSeason, player, power }: CardDetailsProps) => {
-  const translate = useTranslate();
+  const write = useWrite();
   const bonus = useDisplayableBonus(power);
   const fields = getCardFields(card);
   const { Scarcity, Position } = fields;
@@ -40,7 +40,7 @@ export const CardDetails = ({ card, inSeason, player, power }: CardDetailsProps)
           {...singleLine}
           style={styles.left}
         >
-          {upperFirst(translate(`card.seasonTypeSingular.${inSeason ? 'inSeason' : 'classic'}`))}
+          {write(`card.seasonTypeSingular.${inSeason ? 'inSeason' : 'classic'}`)}
         </Label>
         <Label size="large">{bonus}</Label>
       </View>

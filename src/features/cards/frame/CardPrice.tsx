@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import type { UppercaseScarcities } from '@/constants/scarcities';
 import { useMainCurrencyPrice } from '@/hooks/useMainCurrencyPrice';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { displayPriceOrDashes } from '@/i18n/displayValues';
 import { TextSkeleton } from '@/kit/lists/TextSkeleton';
 import { Label } from '@/kit/text/Label';
@@ -14,7 +14,6 @@ import { BORDER_RADIUS, SPACING } from '@/theme/scales';
 import { getScarcityColorRef } from '@/theme/scarcityColors';
 import { getSeasonType } from '@/utils/cards';
 import { getPriceForSeasonAndScarcity } from '@/utils/priceRecords';
-import { upperFirst } from '@/utils/upperFirst';
 
 interface CardPriceProps {
   playerId: string;
@@ -24,7 +23,7 @@ interface CardPriceProps {
 
 /** The floor price of a player's cards of one kind. */
 export const CardPrice = ({ playerId, inSeason, scarcity }: CardPriceProps) => {
-  const translate = useTranslate();
+  const write = useWrite();
   const prices = useAppSelector((state) => selectPlayerPricesById(state, playerId));
   const { price } = getPriceForSeasonAndScarcity(
     prices?.floor,
@@ -36,7 +35,7 @@ export const CardPrice = ({ playerId, inSeason, scarcity }: CardPriceProps) => {
   return (
     <ThemedView backgroundColorRef="transparentSurfaceContainerHigh" style={styles.box}>
       <Label colorRef="onSurfaceVariant" {...singleLine} style={styles.label}>
-        {upperFirst(translate('market.floor'))}
+        {write('market.floor')}
       </Label>
       {prices ? (
         <Label size="large" colorRef={getScarcityColorRef(scarcity)}>

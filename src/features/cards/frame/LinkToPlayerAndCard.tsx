@@ -1,5 +1,5 @@
 import { getVexaloCardLink } from '@/api/getVexaloCardLink';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { FilledButton } from '@/kit/buttons/FilledButton';
 import { SheetFoot } from '@/kit/sheets/SheetFoot';
 import { goToExternalLink } from '@/platform/externalLinks';
@@ -7,7 +7,6 @@ import { navigate } from '@/platform/navigation';
 import type { CardRecord, LiteCardRecord } from '@/records/cards';
 import type { PlayerRecord } from '@/records/players';
 import { getCardFields } from '@/utils/cards';
-import { upperFirst } from '@/utils/upperFirst';
 
 interface LinkToPlayerAndCardProps {
   card: CardRecord | LiteCardRecord;
@@ -18,13 +17,13 @@ interface LinkToPlayerAndCardProps {
 
 /** The foot of a card's sheet. */
 export const LinkToPlayerAndCard = ({ card, player, onPress }: LinkToPlayerAndCardProps) => {
-  const translate = useTranslate();
+  const write = useWrite();
   const { Season = 0, Scarcity, SerialNumber = 0 } = getCardFields(card);
   return (
     <SheetFoot>
       <FilledButton
         secondary
-        title={upperFirst(translate('buttons.viewPlayerInfo'))}
+        title={write('buttons.viewPlayerInfo')}
         disabled={!player}
         onPress={() => {
           onPress();
@@ -33,7 +32,7 @@ export const LinkToPlayerAndCard = ({ card, player, onPress }: LinkToPlayerAndCa
       />
       <FilledButton
         primary
-        title={upperFirst(translate('buttons.viewCardOnVexalo'))}
+        title={write('buttons.viewCardOnVexalo')}
         disabled={!player}
         onPress={() => {
           onPress();

@@ -1,6 +1,5 @@
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { DefaultTag } from '@/kit/buttons/DefaultTag';
-import { upperFirst } from '@/utils/upperFirst';
 
 /** The card stands in a lineup. */
 export const CardUsedTag = ({ small = false }: { small?: boolean }) => (
@@ -9,6 +8,6 @@ export const CardUsedTag = ({ small = false }: { small?: boolean }) => (
     icon="EmergencyHome"
     graphicBackgroundColorRef="qualityScaleBadQualityContainerDimFixed"
     graphicColorRef="qualityScaleBadOnDimQualityContainerFixed"
-    label={upperFirst(useTranslate()('card.used'))}
+    label={useWrite()('card.used')}
   />
 );

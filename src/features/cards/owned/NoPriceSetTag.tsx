@@ -1,12 +1,6 @@
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { DefaultTag } from '@/kit/buttons/DefaultTag';
-import { upperFirst } from '@/utils/upperFirst';
 
 export const NoPriceSetTag = ({ small = false }: { small?: boolean }) => (
-  <DefaultTag
-    neutral
-    small={small}
-    icon={small ? undefined : 'Help'}
-    label={upperFirst(useTranslate()('card.noPriceSet'))}
-  />
+  <DefaultTag neutral small={small} icon={small ? undefined : 'Help'} label={useWrite()('card.noPriceSet')} />
 );

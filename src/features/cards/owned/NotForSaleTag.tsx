@@ -1,6 +1,5 @@
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { DefaultTag } from '@/kit/buttons/DefaultTag';
-import { upperFirst } from '@/utils/upperFirst';
 
 export const NotForSaleTag = ({ small = false }: { small?: boolean }) => (
   <DefaultTag
@@ -8,6 +7,6 @@ export const NotForSaleTag = ({ small = false }: { small?: boolean }) => (
     icon={small ? undefined : 'Lock'}
     graphicBackgroundColorRef="inverseSurface"
     graphicColorRef="inverseOnSurface"
-    label={upperFirst(useTranslate()('card.notForSale'))}
+    label={useWrite()('card.notForSale')}
   />
 );

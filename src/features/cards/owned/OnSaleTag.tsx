@@ -1,6 +1,5 @@
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { DefaultTag } from '@/kit/buttons/DefaultTag';
-import { upperFirst } from '@/utils/upperFirst';
 
 export const OnSaleTag = ({ small = false }: { small?: boolean }) => (
   <DefaultTag
@@ -8,6 +7,6 @@ export const OnSaleTag = ({ small = false }: { small?: boolean }) => (
     icon={small ? undefined : 'ShoppingCart'}
     graphicBackgroundColorRef="vexaloBrand"
     graphicColorRef="surfaceContainer"
-    label={upperFirst(useTranslate()('card.onSale'))}
+    label={useWrite()('card.onSale')}
   />
 );

@@ -2,30 +2,25 @@ import { Sports } from '@/constants/sports';
 import { CardPowerDetails } from '@/features/cards/card/CardPowerDetails';
 import { useHasEnded } from '@/hooks/useCountdown';
 import { useGlobalEthToCurrencyFormatter } from '@/hooks/useGlobalEthToCurrencyFormatter';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { ScreenSectionTitle } from '@/kit/text/ScreenSectionTitle';
 import type { AuctionDetailsRecord } from '@/records/cards';
 import { getCardPowerFromAdjustedPowerAfterBuy, getPowerIsInSeason } from '@/utils/cards';
-import { upperFirst } from '@/utils/upperFirst';
 import { AskedPrice } from './AskedPrice';
 import { AuctionsBids } from './AuctionsBids';
 import { CurrentCardValuation } from './CurrentCardValuation';
 
 export const CardModalBodyAuction = ({ auction: details }: { auction: AuctionDetailsRecord }) => {
   const { auction, bids, card: entry, next_bid: nextBid } = details;
-  const translate = useTranslate();
+  const write = useWrite();
   const formatEthPrice = useGlobalEthToCurrencyFormatter();
   const hasEnded = useHasEnded(auction.EndingAt);
   const cardPower = getCardPowerFromAdjustedPowerAfterBuy(details.adjustedPowerAfterBuy);
   return (
     <>
-      <ScreenSectionTitle label={upperFirst(translate('market.auctionBids'))} />
+      <ScreenSectionTitle label={write('market.auctionBids')} />
       {!!nextBid && !hasEnded && (
-        <AskedPrice
-          label={upperFirst(translate('market.nextBid'))}
-          end={auction.EndingAt}
-          price={formatEthPrice(nextBid)}
-        />
+        <AskedPrice label={write('market.nextBid')} end={auction.EndingAt} price={formatEthPrice(nextBid)} />
       )}
       <AuctionsBids bids={bids} />
       <CurrentCardValuation

@@ -1,28 +1,23 @@
 import { CardPowerDetails } from '@/features/cards/card/CardPowerDetails';
 import { useMainCurrencyPrice } from '@/hooks/useMainCurrencyPrice';
 import { usePriceForCurrencyValues } from '@/hooks/usePriceForCurrencyValues';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { displayPriceOrDashes } from '@/i18n/displayValues';
 import { ScreenSectionTitle } from '@/kit/text/ScreenSectionTitle';
 import type { InstantBuyRecord } from '@/records/cards';
 import { getPowerIsInSeason } from '@/utils/cards';
-import { upperFirst } from '@/utils/upperFirst';
 import { AskedPrice } from './AskedPrice';
 import { CurrentCardValuation } from './CurrentCardValuation';
 
 export const CardModalBodyInstantBuy = ({ instantBuyInfo }: { instantBuyInfo: InstantBuyRecord }) => {
   const { instantBuy, card, player, adjustedPowerAfterBuy } = instantBuyInfo;
   const cardPower = adjustedPowerAfterBuy ?? {};
-  const translate = useTranslate();
+  const write = useWrite();
   const price = useMainCurrencyPrice(usePriceForCurrencyValues(instantBuy));
   return (
     <>
-      <ScreenSectionTitle label={upperFirst(translate('market.instantBuy'))} />
-      <AskedPrice
-        label={upperFirst(translate('market.price'))}
-        end={instantBuy.endDate}
-        price={displayPriceOrDashes(price)}
-      />
+      <ScreenSectionTitle label={write('market.instantBuy')} />
+      <AskedPrice label={write('market.price')} end={instantBuy.endDate} price={displayPriceOrDashes(price)} />
       <CurrentCardValuation
         inSeason={getPowerIsInSeason(cardPower)}
         playerId={player?.playerId ?? ''}

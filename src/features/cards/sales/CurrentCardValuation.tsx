@@ -3,6 +3,7 @@ import { VexaloCardIcon } from '@/components/players/VexaloCardIcon';
 import type { UppercaseScarcities } from '@/constants/scarcities';
 import { useFormatMainCurrencyPrice } from '@/hooks/useFormatMainCurrencyPrice';
 import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { displayPriceOrDashes } from '@/i18n/displayValues';
 import { getTradingAverageLegend } from '@/i18n/getTradingAverageLegend';
 import { Answer } from '@/kit/lists/Answer';
@@ -31,6 +32,7 @@ interface CurrentCardValuationProps {
 /** What such cards cost at present: the floor price, and the average of the last sales. */
 export const CurrentCardValuation = ({ inSeason, playerId, scarcity }: CurrentCardValuationProps) => {
   const translate = useTranslate();
+  const write = useWrite();
   const formatPrice = useFormatMainCurrencyPrice();
   const currency = useAppSelector(selectMainCurrency);
   const prices = useAppSelector((state) => selectPlayerPricesById(state, playerId));
@@ -46,17 +48,17 @@ export const CurrentCardValuation = ({ inSeason, playerId, scarcity }: CurrentCa
   const season = translate(`card.seasonTypeSingular.${inSeason ? 'inSeason' : 'classic'}`);
   return (
     <>
-      <ScreenSectionTitle label={upperFirst(translate('market.currentValuation'))} />
+      <ScreenSectionTitle label={write('market.currentValuation')} />
       <ThemedView style={styles.tile}>
         <View style={styles.kind}>
           <VexaloCardIcon small scarcity={scarcity} />
-          <Label size="large">{`${upperFirst(translate(`scarcities.${scarcity}`))} · ${upperFirst(season)}`}</Label>
+          <Label size="large">{`${write(`scarcities.${scarcity}`)} · ${upperFirst(season)}`}</Label>
         </View>
         <Answer to={request} isThere={!!prices} waiting={<SkeletonBox shape={styles.waiting} />}>
           <View style={styles.prices}>
             <ThemedView backgroundColorRef="surfaceContainerLow" style={styles.price}>
               <Label size="small" colorRef="onSurfaceVariant">
-                {upperFirst(translate('market.seasonSplit.floorPrice'))}
+                {write('market.seasonSplit.floorPrice')}
               </Label>
               <Label size="large" colorRef={getScarcityColorRef(scarcity)}>
                 {displayPriceOrDashes(formatPrice(floor.price))}
@@ -64,7 +66,7 @@ export const CurrentCardValuation = ({ inSeason, playerId, scarcity }: CurrentCa
             </ThemedView>
             <ThemedView backgroundColorRef="surfaceContainerLow" style={styles.price}>
               <Label size="small" colorRef="onSurfaceVariant">
-                {upperFirst(translate('market.seasonSplit.lastSalesAverageShort'))}
+                {write('market.seasonSplit.lastSalesAverageShort')}
               </Label>
               <Label size="large">
                 {displayPriceOrDashes(formatPrice(average.price))}

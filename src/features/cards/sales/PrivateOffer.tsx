@@ -1,12 +1,11 @@
 import { StyleSheet, View } from 'react-native';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { Icon } from '@/kit/icons/Icon';
 import { BottomSheetHeader } from '@/kit/sheets/BottomSheetHeader';
 import { SheetScrollView } from '@/kit/sheets/SheetScrollView';
 import type { OfferDetailsRecord } from '@/records/cards';
 import { SPACING } from '@/theme/scales';
 import { asList } from '@/utils/asList';
-import { upperFirst } from '@/utils/upperFirst';
 import { PrivateOfferDetails } from './PrivateOfferDetails';
 import { PrivateOfferInfo } from './PrivateOfferInfo';
 
@@ -18,14 +17,10 @@ interface PrivateOfferProps {
 /** What one manager offers another in person: both give cards, money or both. */
 export const PrivateOffer = ({ offer: details, closeModal }: PrivateOfferProps) => {
   const { offer, manager_sending: sender, manager_receiving: receiver } = details;
-  const translate = useTranslate();
+  const write = useWrite();
   return (
     <View style={styles.sheet}>
-      <BottomSheetHeader
-        displayDragIndicator
-        title={upperFirst(translate('market.offerDetails'))}
-        closeBottomSheet={closeModal}
-      />
+      <BottomSheetHeader displayDragIndicator title={write('market.offerDetails')} closeBottomSheet={closeModal} />
       <SheetScrollView contentContainerStyle={styles.trade}>
         <PrivateOfferInfo endingDate={offer.AcceptationDate} sender={sender} receiver={receiver} />
         <PrivateOfferDetails manager={sender} players={asList(details.players_sent)} totalOffer={details.sent_value} />

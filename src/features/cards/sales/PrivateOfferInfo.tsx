@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { fullDateLocalized } from '@/constants/time';
 import { useGetLocalizedDate } from '@/hooks/useGetLocalizedDate';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { Body } from '@/kit/text/Body';
 import { Label } from '@/kit/text/Label';
 import { Title } from '@/kit/text/Title';
@@ -10,7 +10,6 @@ import type { DealerRecord } from '@/records/cards';
 import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
 import { BORDER_RADIUS, SPACING } from '@/theme/scales';
 import { ellipsizeAt } from '@/utils/texts';
-import { upperFirst } from '@/utils/upperFirst';
 
 interface PrivateOfferInfoProps {
   /** When it was accepted. */
@@ -23,16 +22,16 @@ const LONGEST_NAME = 20;
 
 /** Who trades with whom. */
 export const PrivateOfferInfo = ({ endingDate, sender, receiver }: PrivateOfferInfoProps) => {
-  const translate = useTranslate();
+  const write = useWrite();
   const getDate = useGetLocalizedDate();
   const [from, to] = [sender, receiver].map((manager) => ellipsizeAt(manager?.Nickname, LONGEST_NAME));
   return (
     <ThemedView style={styles.tile}>
-      <Title size="small">{upperFirst(translate('market.tradeBetween'))}</Title>
+      <Title size="small">{write('market.tradeBetween')}</Title>
       <Label>{`${from} -> (${to})`}</Label>
       {!!endingDate && (
         <Body size="small" colorRef="onSurfaceVariant" style={styles.date}>
-          {`${upperFirst(translate('market.offerAcceptedOn'))}\n${getDate(endingDate, fullDateLocalized)}`}
+          {`${write('market.offerAcceptedOn')}\n${getDate(endingDate, fullDateLocalized)}`}
         </Body>
       )}
     </ThemedView>

@@ -4,7 +4,7 @@ import { CardHistory } from '@/features/cards/card/CardHistory';
 import { CardPowerDetails } from '@/features/cards/card/CardPowerDetails';
 import { CardSpecialAttribute } from '@/features/cards/card/CardSpecialAttribute';
 import { useGlobalEthToCurrencyFormatter } from '@/hooks/useGlobalEthToCurrencyFormatter';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { displayPriceOrDashes } from '@/i18n/displayValues';
 import { ContainerSkeleton } from '@/kit/lists/ContainerSkeleton';
 import { RequestFailure } from '@/kit/lists/RequestFailure';
@@ -14,7 +14,6 @@ import { selectCardInfoLoading } from '@/store/cards/selectors';
 import { useAppSelector } from '@/store/store';
 import { WIDTH_WITH_PADDING } from '@/theme/layout';
 import { getCardPowerFromAdjustedPowerAfterBuy, getPowerIsInSeason } from '@/utils/cards';
-import { upperFirst } from '@/utils/upperFirst';
 import { AskedPrice } from './AskedPrice';
 import { CurrentCardValuation } from './CurrentCardValuation';
 
@@ -30,17 +29,17 @@ export const PublicOfferBody = ({ data, cardInfo, onRetry }: PublicOfferBodyProp
   const { offer, manager_sending: seller, players_sent } = data;
   const entry = players_sent?.[0];
   const cardId = entry?.card.TokenId ?? '';
-  const translate = useTranslate();
+  const write = useWrite();
   const formatEthPrice = useGlobalEthToCurrencyFormatter();
   const isLoading = useAppSelector((state) => selectCardInfoLoading(state, cardId));
   const cardPower = getCardPowerFromAdjustedPowerAfterBuy(entry?.adjustedPowerAfterBuy);
   return (
     <>
       <CardSpecialAttribute cardInfo={cardInfo} />
-      <ScreenSectionTitle label={upperFirst(translate('market.offerDetails'))} />
+      <ScreenSectionTitle label={write('market.offerDetails')} />
       <AskedPrice
         picture={<DealerPicture uri={seller?.PictureUrl} />}
-        label={upperFirst(translate('utils.byX', { name: seller?.Nickname ?? '' }))}
+        label={write('utils.byX', { name: seller?.Nickname ?? '' })}
         end={offer.EndingAt}
         price={displayPriceOrDashes(formatEthPrice(offer.ReceiveAmountInWei))}
       />
@@ -50,7 +49,7 @@ export const PublicOfferBody = ({ data, cardInfo, onRetry }: PublicOfferBodyProp
         scarcity={entry?.card.Scarcity}
       />
       {entry?.player?.Sport === Sports.VexaloFootball && <CardPowerDetails cardPower={cardPower} />}
-      <ScreenSectionTitle label={upperFirst(translate('card.transactionHistory'))} />
+      <ScreenSectionTitle label={write('card.transactionHistory')} />
       {cardInfo ? (
         <CardHistory cardId={cardId} />
       ) : isLoading === false ? (

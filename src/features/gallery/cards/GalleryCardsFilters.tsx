@@ -9,7 +9,7 @@ import { Sports } from '@/constants/sports';
 import { WatchlistTypes } from '@/constants/watchlists';
 import { getPositions } from '@/features/gallery/getPositions';
 import { useGoBack } from '@/hooks/useGoBack';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { getGalleryCardsSortOrders } from '@/i18n/galleryOptions';
 import type { ListItem } from '@/i18n/listItems';
 import { getBasketPlayingStatusesOptionsList, getFootballPlayingStatusesWithAll } from '@/i18n/playingStatusOptions';
@@ -28,7 +28,6 @@ import {
 import { selectAllFootballSeasonsValues } from '@/store/leagues/selectors';
 import { useAppDispatch, useAppSelector, type RootState } from '@/store/store';
 import { selectSortedFollowedWatchlists, selectSortedOwnedWatchlists } from '@/store/watchlists/tabSelectors';
-import { upperFirst } from '@/utils/upperFirst';
 
 const isOption = (item?: ListItem<string>) => !!item && !('type' in item);
 /** A group without a watchlist of the sport has no row that selects all of it. */
@@ -41,7 +40,7 @@ const LISTS = ['sortOrder', 'competitions', 'leagues', 'teams', 'gameweeks', 'se
 const MainComponent = ({ id, openList }: MainComponentProps) => {
   const sheet = galleryCardsSheet(id);
   const { select, change } = sheet;
-  const translate = useTranslate();
+  const write = useWrite();
   const dispatch = useAppDispatch();
   const sport = useAppSelector(select.sport);
   const isU23Only = useAppSelector(select.u23Only);
@@ -52,7 +51,7 @@ const MainComponent = ({ id, openList }: MainComponentProps) => {
   );
   const row = (title: TextKey, label: (state: RootState) => string, name: (typeof LISTS)[number]) => (
     <SubModalButton
-      title={upperFirst(translate(title))}
+      title={write(title)}
       subtitleSelector={label}
       onPress={() => openList({ listIndex: LISTS.indexOf(name) })}
     />
@@ -99,9 +98,8 @@ export const GalleryCardsFilters = ({ route }: ScreenProps<'GalleryCardsFiltersM
   const sheet = galleryCardsSheet(id);
   const { select, change, list } = sheet;
   const dispatch = useAppDispatch();
-  const translate = useTranslate();
+  const write = useWrite();
   const goBack = useGoBack();
-  const write = (key: TextKey) => upperFirst(translate(key));
   const { competitions, leagues, gameweeks, watchlists } = useFilterLists(sheet);
   const seasons = useAppSelector(selectAllFootballSeasonsValues);
   return (

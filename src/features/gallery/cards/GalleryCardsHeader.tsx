@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { GALLERY_MAX_CARDS_BY_LINE, GALLERY_MIN_CARDS_BY_LINE } from '@/constants/gallery';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { FilledButton } from '@/kit/buttons/FilledButton';
 import { SegmentedButton } from '@/kit/buttons/SegmentedButton';
 import { BottomSheetSlider } from '@/kit/filters/BottomSheetSlider';
@@ -18,7 +19,6 @@ import {
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
 import { SPACING } from '@/theme/scales';
-import { upperFirst } from '@/utils/upperFirst';
 import { GalleryCardsBreakdown } from './GalleryCardsBreakdown';
 
 const BREAKDOWN_HEIGHT = 300;
@@ -41,6 +41,7 @@ const Breakdown = ({ data, isFetching, refetch }: Split) => {
 /** Above the cards: what there is, how it is shown, and the way to its filters. */
 export const GalleryCardsHeader = ({ id, split }: { id: string; split: Split }) => {
   const translate = useTranslate();
+  const write = useWrite();
   const dispatch = useAppDispatch();
   const push = useNavigationPush();
   const isGrid = useAppSelector((state) => selectGalleryCardsIsGridMode(state, id));
@@ -53,8 +54,8 @@ export const GalleryCardsHeader = ({ id, split }: { id: string; split: Split }) 
           <SegmentedButton
             largeIcons
             data={[
-              { value: true, name: '', icon: 'ViewModule', label: upperFirst(translate('app.grid')) },
-              { value: false, name: '', icon: 'TableRowsNarrow', label: upperFirst(translate('app.list')) },
+              { value: true, name: '', icon: 'ViewModule', label: write('app.grid') },
+              { value: false, name: '', icon: 'TableRowsNarrow', label: write('app.list') },
             ]}
             selectedItem={isGrid}
             onPressItem={(gridMode) => dispatch(setGalleryCardsGridMode({ id, gridMode }))}
@@ -64,7 +65,7 @@ export const GalleryCardsHeader = ({ id, split }: { id: string; split: Split }) 
           neutral
           autoWidth
           icon="FilterAlt"
-          title={upperFirst(translate('filters.filters'))}
+          title={write('filters.filters')}
           notificationCountSelector={(state) => selectGalleryCardsActiveFilters(state, id)}
           onPress={() => push('GalleryCardsFiltersModal', { id })}
         />

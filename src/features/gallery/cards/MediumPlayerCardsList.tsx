@@ -1,11 +1,10 @@
 import type { FlashListProps } from '@shopify/flash-list';
 import { StyleSheet, View } from 'react-native';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { LongList } from '@/kit/lists/LongList';
 import { RefreshControlCustom } from '@/kit/lists/RefreshControlCustom';
 import { RequestFailure } from '@/kit/lists/RequestFailure';
 import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
-import { upperFirst } from '@/utils/upperFirst';
 import { MEDIUM_PLAYER_CARD_SEPARATOR_HEIGHT } from './cardSizes';
 import { MediumPlayerCardsLoading } from './MediumPlayerCardsLoading';
 
@@ -42,11 +41,11 @@ export const MediumPlayerCardsList = <Item,>({
   onRefresh,
   ...list
 }: MediumPlayerCardsListProps<Item>) => {
-  const translate = useTranslate();
+  const write = useWrite();
   const nothing = hasFailed ? (
     <RequestFailure onRetry={onRetry} />
   ) : (
-    <SmallEmptyState withMarginTop={!closeToHeader} text={upperFirst(translate('gwCenter.emptyStates.noPlayers'))} />
+    <SmallEmptyState withMarginTop={!closeToHeader} text={write('gwCenter.emptyStates.noPlayers')} />
   );
   return (
     <LongList

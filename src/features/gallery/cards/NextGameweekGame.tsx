@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Sports } from '@/constants/sports';
 import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { TeamImage } from '@/kit/images/TeamImage';
 import { XSEmptyState } from '@/kit/lists/XSEmptyState';
 import { Label } from '@/kit/text/Label';
@@ -8,7 +9,6 @@ import type { PlayerRecord } from '@/records/players';
 import { selectNextGameweekGame } from '@/store/gameweeks/calendarSelectors';
 import { useAppSelector } from '@/store/store';
 import { SPACING } from '@/theme/scales';
-import { upperFirst } from '@/utils/upperFirst';
 
 /** Whom a player meets in the next gameweek. */
 export const NextGameweekGame = ({
@@ -17,12 +17,13 @@ export const NextGameweekGame = ({
   player: Pick<PlayerRecord, 'TeamId' | 'NationalTeam' | 'Sport'>;
 }) => {
   const translate = useTranslate();
+  const write = useWrite();
   const next = useAppSelector((state) => selectNextGameweekGame(state, TeamId, NationalTeam));
   if (next === null) return <View style={styles.box} />; // the games are still on their way
   if (!next?.game.GameId) {
     return (
       <View style={styles.box}>
-        <XSEmptyState text={upperFirst(translate('emptyStates.noGameNextGameweek'))} />
+        <XSEmptyState text={write('emptyStates.noGameNextGameweek')} />
       </View>
     );
   }
@@ -30,7 +31,7 @@ export const NextGameweekGame = ({
   return (
     <View style={styles.box}>
       <Label size="small" colorRef="onSurfaceVariant">
-        {upperFirst(translate('playerPage.nextGameweek'))}
+        {write('playerPage.nextGameweek')}
       </Label>
       {Sport === Sports.VexaloBaseball && (
         <>

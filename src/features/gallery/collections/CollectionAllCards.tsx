@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { PlayerPositionsOptions } from '@/constants/positions';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import type { TextKey } from '@/i18n/translate';
 import { PullDownButton } from '@/kit/buttons/PullDownButton';
 import { LongList } from '@/kit/lists/LongList';
@@ -15,7 +15,6 @@ import { useAppSelector } from '@/store/store';
 import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
 import { SPACING } from '@/theme/scales';
 import { getCollectionCards } from '@/utils/collections';
-import { upperFirst } from '@/utils/upperFirst';
 import { CollectionCardComponent } from './CollectionCardComponent';
 import { COLLECTION_CARD_HEIGHT } from './collectionSizes';
 import { useCollectionDetail } from './useCollectionDetail';
@@ -25,7 +24,7 @@ const Separator = () => <View style={styles.separator} />;
 const Loading = () => <SkeletonColumn count={6} height={COLLECTION_CARD_HEIGHT} gap={SPACING.m} />;
 
 const CollectionAllCardsHeader = () => {
-  const translate = useTranslate();
+  const write = useWrite();
   const push = useNavigationPush();
   const { cardsPositionFilter, cardsSortOrder } = useAppSelector(selectCollectionsPreferences);
   const position: TextKey =
@@ -38,7 +37,7 @@ const CollectionAllCardsHeader = () => {
         <PullDownButton
           fullWidth
           neutralOpaqueBackground
-          label={upperFirst(translate(position, { count: 2 }))}
+          label={write(position, { count: 2 })}
           onPress={() => push('CollectionCardsPositionsFilter')}
         />
       </View>
@@ -47,7 +46,7 @@ const CollectionAllCardsHeader = () => {
           fullWidth
           neutralOpaqueBackground
           icon="Sort"
-          label={upperFirst(translate(`gallery.collections.cardsSortOrder.${cardsSortOrder}`))}
+          label={write(`gallery.collections.cardsSortOrder.${cardsSortOrder}`)}
           onPress={() => push('CollectionCardsSortOrder')}
         />
       </View>
@@ -61,9 +60,9 @@ export const CollectionAllCards = ({ collection }: { collection: CollectionRecor
   const { data: detail, isFetching, refetch } = useCollectionDetail(collection);
   const { data: offers } = useGetCollectionOffersQuery({ teamId, scarcity, season });
   const { cardsPositionFilter, cardsSortOrder } = useAppSelector(selectCollectionsPreferences);
-  const translate = useTranslate();
+  const write = useWrite();
   const nothing = detail ? (
-    <SmallEmptyState text={upperFirst(translate('gwCenter.emptyStates.noPlayers'))} />
+    <SmallEmptyState text={write('gwCenter.emptyStates.noPlayers')} />
   ) : (
     <RequestFailure onRetry={() => void refetch()} />
   );

@@ -5,6 +5,7 @@ import { useConvertAndFormatPrice } from '@/hooks/useConvertAndFormatPrice';
 import { useMinute } from '@/hooks/useMinute';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { getDisplayablePlayingStatus } from '@/i18n/playingStatusOptions';
 import { getPositionName } from '@/i18n/positionNames';
 import { DefaultTag } from '@/kit/buttons/DefaultTag';
@@ -45,7 +46,7 @@ export const CollectionCardComponent = ({
   collection,
   ongoingOffer,
 }: CollectionCardComponentProps) => {
-  const translate = useTranslate();
+  const write = useWrite();
   const push = useNavigationPush();
   const formatPrice = useConvertAndFormatPrice();
   const managerSlug = useAppSelector(selectVexaloSlug);
@@ -93,8 +94,8 @@ export const CollectionCardComponent = ({
         ) : (
           <>
             <Body size="small" colorRef="onSurfaceVariant">
-              {upperFirst(translate('gallery.collections.missingCard'))}
-              {ongoingOffer && ` · ${upperFirst(translate('card.onSale'))}`}
+              {write('gallery.collections.missingCard')}
+              {ongoingOffer && ` · ${write('card.onSale')}`}
             </Body>
             {ongoingOffer ? (
               <View style={styles.line}>
@@ -105,7 +106,7 @@ export const CollectionCardComponent = ({
                 />
               </View>
             ) : (
-              ongoingOffer === null && <Body size="small">{upperFirst(translate('gallery.collections.noSale'))}</Body>
+              ongoingOffer === null && <Body size="small">{write('gallery.collections.noSale')}</Body>
             )}
           </>
         )}

@@ -3,6 +3,7 @@ import { CardsSortOrder, CollectionsSortOrder } from '@/constants/gallery';
 import { PlayerPositionsOptions } from '@/constants/positions';
 import { useGoBack } from '@/hooks/useGoBack';
 import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { getPositionName } from '@/i18n/positionNames';
 import { BottomSheetListSelectorInModal } from '@/kit/sheets/BottomSheetListSelectorInModal';
 import { selectCollectionsPreferences } from '@/store/gallery/collections';
@@ -29,12 +30,12 @@ const PreferenceSheet = <Field extends keyof CollectionsPreferences>({
   choose,
   items,
 }: PreferenceSheetProps<Field>) => {
-  const translate = useTranslate();
+  const write = useWrite();
   const dispatch = useAppDispatch();
   const goBack = useGoBack();
   return (
     <BottomSheetListSelectorInModal<string>
-      title={upperFirst(translate('gallery.collections.sort.title'))}
+      title={write('gallery.collections.sort.title')}
       items={items}
       selectedItemSelector={(state) => selectCollectionsPreferences(state)[field] as string}
       onPressItem={(value) => dispatch(choose(value as CollectionsPreferences[Field]))}
@@ -53,9 +54,9 @@ export const CollectionsSortOrderModal = () => {
 };
 
 export const CollectionCardsSortOrder = () => {
-  const translate = useTranslate();
+  const write = useWrite();
   const items = Object.values(CardsSortOrder).map((value) => ({
-    name: upperFirst(translate(`gallery.collections.cardsSortOrder.${value}`)),
+    name: write(`gallery.collections.cardsSortOrder.${value}`),
     value,
   }));
   return (

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { COLLECTIONS_LEVELS_POINTS } from '@/constants/gallery';
 import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { DefaultTag } from '@/kit/buttons/DefaultTag';
 import { ProgressBar } from '@/kit/lists/ProgressBar';
 import { Body } from '@/kit/text/Body';
@@ -23,22 +24,23 @@ interface CollectionScoreProgressProps {
 /** A collection's score on its way through the levels. */
 export const CollectionScoreProgress = ({ detail, scarcity }: CollectionScoreProgressProps) => {
   const translate = useTranslate();
+  const write = useWrite();
   const { totalScore, nextLevel, bonus } = detail;
-  const write = (name: 'completed' | 'pointsAhead' | 'pointsToLvl' | 'pointsToMax') =>
+  const getText = (name: 'completed' | 'pointsAhead' | 'pointsToLvl' | 'pointsToMax') =>
     translate(`gallery.collections.scoreProgress.${name}`);
   const toNext =
     totalScore > nextLevel
-      ? upperFirst(write('completed'))
-      : `${nextLevel - totalScore} ${write('pointsToLvl')} ${bonus + 1}`;
+      ? upperFirst(getText('completed'))
+      : `${nextLevel - totalScore} ${getText('pointsToLvl')} ${bonus + 1}`;
   const toHighest =
     totalScore > HIGHEST
-      ? `${totalScore - HIGHEST} ${write('pointsAhead')}`
-      : `${HIGHEST - totalScore} ${write('pointsToMax')}`;
+      ? `${totalScore - HIGHEST} ${getText('pointsAhead')}`
+      : `${HIGHEST - totalScore} ${getText('pointsToMax')}`;
   const colorRef = getScarcityColorRef(scarcity);
   return (
     <ThemedView style={styles.box}>
       <View style={styles.row}>
-        <Label size="large">{upperFirst(translate('gallery.collections.score'))}</Label>
+        <Label size="large">{write('gallery.collections.score')}</Label>
         <Label size="large">
           {totalScore}
           <Body size="small" colorRef="onSurfaceVariant">{`/${nextLevel}`}</Body>

@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { TeamLink } from '@/components/teams/TeamLink';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import type { TextKey } from '@/i18n/translate';
 import { DefaultTag } from '@/kit/buttons/DefaultTag';
 import { TeamImage } from '@/kit/images/TeamImage';
@@ -13,7 +13,6 @@ import type { CollectionDetailRecord, CollectionRecord } from '@/records/gallery
 import { MAIN_CONTAINER_PADDING, WIDTH_WITH_PADDING } from '@/theme/layout';
 import { BORDER_RADIUS, SPACING } from '@/theme/scales';
 import { capitalize } from '@/utils/texts';
-import { upperFirst } from '@/utils/upperFirst';
 import { CollectionScoreProgress } from './CollectionScoreProgress';
 import { COLLECTION_SUMMARY_BANNER_HEIGHT } from './collectionSizes';
 import { LabelledFigure } from './LabelledFigure';
@@ -55,12 +54,12 @@ const MERITS: [TextKey, 'firstSerial' | 'jerseyMint' | 'onlyOwner' | 'held' | 's
   ['gallery.collections.breakdown.special', 'specialEdition'],
 ];
 const CollectionBreakdown = ({ detail }: { detail: CollectionDetailRecord }) => {
-  const translate = useTranslate();
+  const write = useWrite();
   return (
     <ThemedView style={styles.breakdown}>
       {MERITS.map(([title, field]) => (
         <View key={field} style={styles.merit}>
-          <Body colorRef="onSurfaceVariant">{upperFirst(translate(title))}</Body>
+          <Body colorRef="onSurfaceVariant">{write(title)}</Body>
           <Label>{`${detail[field]}/${detail.totalCards}`}</Label>
         </View>
       ))}

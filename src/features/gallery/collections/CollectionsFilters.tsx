@@ -1,9 +1,8 @@
 import { BottomSheetScarcitySelector } from '@/components/filters/BottomSheetScarcitySelector';
 import { Sports } from '@/constants/sports';
 import { useGoBack } from '@/hooks/useGoBack';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { getLeaguesForFilterFromStore } from '@/i18n/leagueOptions';
-import type { TextKey } from '@/i18n/translate';
 import { DynamicBottomSheetList, type MainComponentProps } from '@/kit/sheets/DynamicBottomSheetList';
 import { ScrollViewInDynamicList } from '@/kit/sheets/ScrollViewInDynamicList';
 import { SubModalButton } from '@/kit/sheets/SubModalButton';
@@ -21,10 +20,9 @@ import { resetCollectionsFilters, setCollectionsFilters } from '@/store/gallery/
 import { selectAllFootballSeasonsValues, selectLeagueItems } from '@/store/leagues/selectors';
 import { useAppDispatch, useAppSelector, type RootState } from '@/store/store';
 import { getNewValuesOnPressItem } from '@/utils/filters';
-import { upperFirst } from '@/utils/upperFirst';
 
 const CollectionFiltersMainComponent = ({ openList }: MainComponentProps) => {
-  const translate = useTranslate();
+  const write = useWrite();
   const dispatch = useAppDispatch();
   const scarcities = useAppSelector(selectCollectionsScarcities);
   return (
@@ -38,12 +36,12 @@ const CollectionFiltersMainComponent = ({ openList }: MainComponentProps) => {
         }
       />
       <SubModalButton
-        title={upperFirst(translate('filters.seasons'))}
+        title={write('filters.seasons')}
         subtitleSelector={selectCollectionsSeasonsLabel}
         onPress={() => openList({ listIndex: 0 })}
       />
       <SubModalButton
-        title={upperFirst(translate('leagues.leagues'))}
+        title={write('leagues.leagues')}
         subtitleSelector={selectCollectionsLeaguesLabel}
         onPress={() => openList({ listIndex: 1 })}
       />
@@ -55,12 +53,11 @@ const hasLeagues = (state: RootState) => selectCollectionsLeagues(state).length 
 
 /** Which collections the manager wants to see. */
 export const CollectionsFilters = () => {
-  const translate = useTranslate();
+  const write = useWrite();
   const dispatch = useAppDispatch();
   const goBack = useGoBack();
   const seasons = useAppSelector(selectAllFootballSeasonsValues);
   const leagues = useAppSelector((state) => selectLeagueItems(state, Sports.VexaloFootball));
-  const write = (key: TextKey) => upperFirst(translate(key));
   return (
     <DynamicBottomSheetList
       mainTitle={write('gallery.collections.collectionsFilters')}

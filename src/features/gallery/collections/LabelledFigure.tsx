@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { Label } from '@/kit/text/Label';
-import { upperFirst } from '@/utils/upperFirst';
 
 interface LabelledFigureProps {
   name: 'bonus' | 'cards' | 'players' | 'score';
@@ -10,11 +9,11 @@ interface LabelledFigureProps {
 
 /** One of a collection's figures, under what it is called. */
 export const LabelledFigure = ({ name, value }: LabelledFigureProps) => {
-  const translate = useTranslate();
+  const write = useWrite();
   return (
     <View style={styles.column}>
       <Label size="small" colorRef="onSurfaceVariant">
-        {upperFirst(translate(`gallery.collections.${name}`))}
+        {write(`gallery.collections.${name}`)}
       </Label>
       <Label size="large">{value}</Label>
     </View>

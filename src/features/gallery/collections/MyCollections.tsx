@@ -3,7 +3,7 @@ import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ScarcityCounts } from '@/features/gallery/ScarcityCounts';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { FloatingFilterButton } from '@/kit/buttons/FloatingFilterButton';
 import { CustomStatusbar } from '@/kit/CustomStatusbar';
 import { ContainerSkeleton } from '@/kit/lists/ContainerSkeleton';
@@ -28,7 +28,6 @@ import { FLOATING_BUTTON_TOTAL_HEIGHT } from '@/theme/buttonSizes';
 import { MAIN_CONTAINER_PADDING, WIDTH_WITH_PADDING } from '@/theme/layout';
 import { BORDER_RADIUS, SPACING } from '@/theme/scales';
 import { countCollectionsByScarcity, getCollectionId } from '@/utils/collections';
-import { upperFirst } from '@/utils/upperFirst';
 import { CollectionComponent } from './CollectionComponent';
 import { COLLECTION_ITEM_HEIGHT } from './collectionSizes';
 import { MyCollectionsTopBar } from './MyCollectionsTopBar';
@@ -56,7 +55,7 @@ const MyCollectionSkeleton = () => (
 
 /** The manager's cards by club, scarcity and season. */
 export const MyCollections = () => {
-  const translate = useTranslate();
+  const write = useWrite();
   const push = useNavigationPush();
   const managerSlug = useAppSelector(selectVexaloSlug);
   const collections = useAppSelector(selectSortedCollections);
@@ -66,7 +65,7 @@ export const MyCollections = () => {
   useScrollToTopWhen(JSON.stringify([sortKey, leagues, scarcities, seasons, text]), list);
   const { data, isFetching, refetch } = useGetCollectionsQuery({ managerSlug }, { refetchOnMountOrArgChange: true });
   const nothing = data ? (
-    <SmallEmptyState text={upperFirst(translate('gallery.collections.noCollections'))} />
+    <SmallEmptyState text={write('gallery.collections.noCollections')} />
   ) : (
     <RequestFailure onRetry={() => void refetch()} />
   );
@@ -87,7 +86,7 @@ export const MyCollections = () => {
           keyboardShouldPersistTaps="handled"
         />
         <FloatingFilterButton
-          title={upperFirst(translate('filters.filters'))}
+          title={write('filters.filters')}
           notificationCountSelector={countCollectionsFilter}
           onPress={() => push('CollectionsFilters')}
         />

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useGoBack } from '@/hooks/useGoBack';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { IconButton } from '@/kit/buttons/IconButton';
 import { SearchBar } from '@/kit/inputs/SearchBar';
 import { Title } from '@/kit/text/Title';
@@ -11,11 +11,10 @@ import { useAppDispatch, useAppSelector } from '@/store/store';
 import { singleLineCropped } from '@/theme/fonts';
 import { REDUCED_MODAL_HEADER_HEIGHT } from '@/theme/layout';
 import { SPACING } from '@/theme/scales';
-import { upperFirst } from '@/utils/upperFirst';
 
 /** The title, or the search for a club in its place. */
 export const MyCollectionsTopBar = () => {
-  const translate = useTranslate();
+  const write = useWrite();
   const dispatch = useAppDispatch();
   const push = useNavigationPush();
   const goBack = useGoBack();
@@ -29,7 +28,7 @@ export const MyCollectionsTopBar = () => {
             dynamic
             small
             onSecondary
-            placeholder={upperFirst(translate('gallery.collections.searchPlaceHolder'))}
+            placeholder={write('gallery.collections.searchPlaceHolder')}
             searchInput={searchInput}
             setSearchInput={(text) => dispatch(setSearchInputValue(text))}
             closeSearch={() => setSearching(false)}
@@ -42,20 +41,10 @@ export const MyCollectionsTopBar = () => {
     <View style={styles.bar}>
       <IconButton white icon="ChevronLeft" onPress={() => goBack('MyCollections')} />
       <Title role="heading" colorRef="white" {...singleLineCropped} style={styles.fill}>
-        {upperFirst(translate('gallery.titles.myCollections'))}
+        {write('gallery.titles.myCollections')}
       </Title>
-      <IconButton
-        white
-        icon="Sort"
-        label={upperFirst(translate('buttons.sort'))}
-        onPress={() => push('CollectionsSortOrder')}
-      />
-      <IconButton
-        white
-        icon="Search"
-        label={upperFirst(translate('buttons.search'))}
-        onPress={() => setSearching(true)}
-      />
+      <IconButton white icon="Sort" label={write('buttons.sort')} onPress={() => push('CollectionsSortOrder')} />
+      <IconButton white icon="Search" label={write('buttons.search')} onPress={() => setSearching(true)} />
     </View>
   );
 };

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { GAMING_STAT_CARD_HEIGHT, GAMING_STAT_CARD_WIDTH } from '@/features/gallery/GamingStatsCard';
 import { useBatches } from '@/features/gallery/useBatches';
 import { usePullToRefresh } from '@/features/gallery/usePullToRefresh';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { ContainerSkeleton } from '@/kit/lists/ContainerSkeleton';
 import { LongList } from '@/kit/lists/LongList';
 import { RefreshControlCustom } from '@/kit/lists/RefreshControlCustom';
@@ -17,7 +17,6 @@ import { useAppSelector } from '@/store/store';
 import { MAIN_CONTAINER_PADDING, WIDTH_WITH_PADDING } from '@/theme/layout';
 import { SPACING } from '@/theme/scales';
 import { getFilteredRewardCards } from '@/utils/gamingStats';
-import { upperFirst } from '@/utils/upperFirst';
 import { GamingStatsHeader } from './GamingStatsHeader';
 import { MediumPlayerGamingCard } from './MediumPlayerGamingCard';
 
@@ -41,7 +40,7 @@ const GamingStatsLoading = () => (
 
 /** What the manager's lineups have won: in figures, over time, and card by card. */
 export const GalleryGamingStats = ({ id }: { id: string }) => {
-  const translate = useTranslate();
+  const write = useWrite();
   const managerSlug = useAppSelector((state) => selectGalleryManagerSlug(state, id));
   const filters = useAppSelector(selectGalleryGamingRewardsFilters);
   const { data, isFetching, refetch } = useGetGalleryGamingStatsQuery({ managerSlug }, { skip: !managerSlug });
@@ -57,9 +56,7 @@ export const GalleryGamingStats = ({ id }: { id: string }) => {
       renderItem={({ item }) => <MediumPlayerGamingCard reward={item} />}
       ItemSeparatorComponent={Separator}
       ListHeaderComponent={<GamingStatsHeader stats={data} />}
-      ListEmptyComponent={
-        <SmallEmptyState icon="vexaloCard" text={upperFirst(translate('gwCenter.emptyStates.noPlayers'))} />
-      }
+      ListEmptyComponent={<SmallEmptyState icon="vexaloCard" text={write('gwCenter.emptyStates.noPlayers')} />}
       ListFooterComponent={Foot}
       onEndReached={showMore}
       onEndReachedThreshold={0.5}

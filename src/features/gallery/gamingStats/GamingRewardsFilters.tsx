@@ -2,7 +2,7 @@ import { BottomSheetScarcitySelector } from '@/components/filters/BottomSheetSca
 import { MAX_RANK_LIMIT } from '@/constants/gallery';
 import { RewardTiers } from '@/constants/rewards';
 import { useGoBack } from '@/hooks/useGoBack';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { SegmentedButton } from '@/kit/buttons/SegmentedButton';
 import { BottomSheetRangeSlider } from '@/kit/filters/BottomSheetRangeSlider';
 import { BottomSheetToggle } from '@/kit/filters/BottomSheetToggle';
@@ -16,19 +16,18 @@ import {
 } from '@/store/gallery/gamingSlice';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { getNewValuesOnPressItem } from '@/utils/filters';
-import { upperFirst } from '@/utils/upperFirst';
 
 const TIERS: string[] = [RewardTiers.Tier3, RewardTiers.Tier2, RewardTiers.Tier1, RewardTiers.Tier0];
 
 const GamingRewardsFiltersMainComponent = () => {
-  const translate = useTranslate();
+  const write = useWrite();
   const dispatch = useAppDispatch();
   const { tiers, scarcities, rankLimits } = useAppSelector(selectGalleryGamingRewardsFilters);
   const change = (filters: Partial<GamingRewardsFiltersRecord>) => dispatch(setGalleryGamingStatsFilters(filters));
   return (
     <ScrollViewInDynamicList>
       <SegmentedButton
-        data={TIERS.map((tier) => ({ value: tier, name: `${upperFirst(translate('card.cardRewards.tier'))} ${tier}` }))}
+        data={TIERS.map((tier) => ({ value: tier, name: `${write('card.cardRewards.tier')} ${tier}` }))}
         selectedItem={tiers}
         onPressItem={(tier) => change({ tiers: getNewValuesOnPressItem(tiers, tier) })}
       />
@@ -38,7 +37,7 @@ const GamingRewardsFiltersMainComponent = () => {
         onPressItem={(scarcity) => change({ scarcities: getNewValuesOnPressItem(scarcities, scarcity) })}
       />
       <BottomSheetRangeSlider
-        title={upperFirst(translate('filters.rank'))}
+        title={write('filters.rank')}
         min={0}
         max={MAX_RANK_LIMIT}
         minValue={rankLimits[0]}
@@ -46,7 +45,7 @@ const GamingRewardsFiltersMainComponent = () => {
         onValueChanged={(best, last) => change({ rankLimits: [best, last] })}
       />
       <BottomSheetToggle
-        title={upperFirst(translate('filters.podiumOnly'))}
+        title={write('filters.podiumOnly')}
         valueSelector={(state) => selectGalleryGamingRewardsFilters(state).podiumOnly}
         onToggle={(podiumOnly) => change({ podiumOnly })}
       />
@@ -56,12 +55,12 @@ const GamingRewardsFiltersMainComponent = () => {
 
 /** Which of the cards that he has won the manager sees. Each change counts at once. */
 export const GamingRewardsFilters = () => {
-  const translate = useTranslate();
+  const write = useWrite();
   const dispatch = useAppDispatch();
   const goBack = useGoBack();
   return (
     <DynamicBottomSheetList
-      mainTitle={upperFirst(translate('filters.filters'))}
+      mainTitle={write('filters.filters')}
       MainComponent={GamingRewardsFiltersMainComponent}
       lists={[]}
       onReset={() => dispatch(setGalleryGamingStatsFilters(DEFAULT_GAMING_STATS_REWARDS_FILTERS))}

@@ -5,6 +5,7 @@ import { useFormatPrice } from '@/hooks/useFormatPrice';
 import { useGlobalCurrencies } from '@/hooks/useGlobalCurrencies';
 import { useLocalizeNumber } from '@/hooks/useLocalizeNumber';
 import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { displayPriceOrDashes } from '@/i18n/displayValues';
 import { ListSectionTitle } from '@/kit/text/ListSectionTitle';
 import { Divider } from '@/kit/themed/Divider';
@@ -13,15 +14,15 @@ import type { GamingStatsRecord } from '@/records/gamingStats';
 import type { CurrencyValues } from '@/records/prices';
 import { BORDER_RADIUS, SPACING } from '@/theme/scales';
 import { getPercent } from '@/utils/numbers';
-import { upperFirst } from '@/utils/upperFirst';
 
 /** What the manager's lineups have won so far. */
 export const GamingStats = ({ stats }: { stats: GamingStatsRecord }) => {
   const translate = useTranslate();
+  const write = useWrite();
   const formatPrice = useFormatPrice();
   const localizeNumber = useLocalizeNumber();
   const [currency, secondaryCurrency] = useGlobalCurrencies();
-  const write = (values?: CurrencyValues, chosen = currency) =>
+  const writePrice = (values?: CurrencyValues, chosen = currency) =>
     displayPriceOrDashes(formatPrice(values?.[chosen], chosen));
   const { total_lineups: lineups = 0, total_winning_lineups: wins = 0 } = stats;
   return (
@@ -31,7 +32,7 @@ export const GamingStats = ({ stats }: { stats: GamingStatsRecord }) => {
         <ThemedView style={styles.panel}>
           <GamingStatsCard
             isDouble
-            title={upperFirst(translate('gallery.stats.totalRewards'))}
+            title={write('gallery.stats.totalRewards')}
             value={String(stats.total_rewards ?? 0)}
             secondaryValue={String(stats.total_rewards_kept ?? 0)}
           >
@@ -48,22 +49,22 @@ export const GamingStats = ({ stats }: { stats: GamingStatsRecord }) => {
           <Divider style={styles.line} />
           <GamingStatsCard
             isDouble
-            title={upperFirst(translate('gallery.stats.rewardValuation'))}
-            value={write(stats.total_rewards_valuation_details)}
-            secondaryValue={write(stats.total_rewards_kept_valuation_details)}
-            subText={upperFirst(translate('gallery.stats.currentValuation'))}
+            title={write('gallery.stats.rewardValuation')}
+            value={writePrice(stats.total_rewards_valuation_details)}
+            secondaryValue={writePrice(stats.total_rewards_kept_valuation_details)}
+            subText={write('gallery.stats.currentValuation')}
           />
         </ThemedView>
         <View style={styles.column}>
           <GamingStatsCard
-            title={upperFirst(translate('gallery.stats.rewardWinningLineup'))}
+            title={write('gallery.stats.rewardWinningLineup')}
             value={lineups ? `${localizeNumber(getPercent(wins, lineups), 2)}%` : '---'}
             subText={wins ? `${wins} ${translate('gallery.stats.totalWinningLineup')}` : undefined}
           />
           <GamingStatsCard
-            title={upperFirst(translate('gallery.stats.totalEth'))}
-            value={write(stats.total_earnings_details)}
-            subText={secondaryCurrency ? write(stats.total_earnings_details, secondaryCurrency) : undefined}
+            title={write('gallery.stats.totalEth')}
+            value={writePrice(stats.total_earnings_details)}
+            subText={secondaryCurrency ? writePrice(stats.total_earnings_details, secondaryCurrency) : undefined}
           />
         </View>
       </View>

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { localMonth, localYear } from '@/constants/time';
 import { useFormatPrice } from '@/hooks/useFormatPrice';
 import { useGetLocalizedDate } from '@/hooks/useGetLocalizedDate';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { SegmentedButton } from '@/kit/buttons/SegmentedButton';
 import { StackedBarGraph } from '@/kit/graphs/StackedBarGraph';
 import { ListSectionTitle } from '@/kit/text/ListSectionTitle';
@@ -19,7 +19,6 @@ import { WIDTH_WITH_PADDING } from '@/theme/layout';
 import { BORDER_RADIUS, SPACING } from '@/theme/scales';
 import { getShownGameweekNumber } from '@/utils/gameweekNumber';
 import { countRewardCards, getEntriesOfPeriod, getRewardBars, getRewardTotals } from '@/utils/gamingStats';
-import { upperFirst } from '@/utils/upperFirst';
 import { GamingStatsGraphFooter } from './GamingStatsGraphFooter';
 import { GamingStatsGraphSelector } from './GamingStatsGraphSelector';
 
@@ -35,7 +34,7 @@ const ROOM = { left: 40, right: 20, top: 30, bottom: 40 };
 
 /** What the manager has won over time, in cash and in cards. */
 export const GamingStatsGraph = ({ graph }: { graph: GamingStatsRecord['rewards_graph'] }) => {
-  const translate = useTranslate();
+  const write = useWrite();
   const dispatch = useAppDispatch();
   const formatPrice = useFormatPrice();
   const getDate = useGetLocalizedDate();
@@ -47,11 +46,11 @@ export const GamingStatsGraph = ({ graph }: { graph: GamingStatsRecord['rewards_
   const bars = getRewardBars(entries, currency, isValueNow, isMonthly);
   return (
     <View style={styles.column}>
-      <ListSectionTitle label={upperFirst(translate('gallery.stats.rewards'))} />
+      <ListSectionTitle label={write('gallery.stats.rewards')} />
       <SegmentedButton
         data={[
-          { value: true, name: upperFirst(translate('gallery.stats.monthly')) },
-          { value: false, name: upperFirst(translate('gallery.stats.yearly')) },
+          { value: true, name: write('gallery.stats.monthly') },
+          { value: false, name: write('gallery.stats.yearly') },
         ]}
         selectedItem={isMonthly}
         onPressItem={(value) => dispatch(setGamingStatsPeriod({ isMonthly: value }))}

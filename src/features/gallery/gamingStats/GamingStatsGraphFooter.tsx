@@ -3,6 +3,7 @@ import { VexaloCardIcon } from '@/components/players/VexaloCardIcon';
 import { UPPERCASE_SCARCITIES_FOR_LIST_WITH_CUSTOM_SERIES as SCARCITIES } from '@/constants/scarcities';
 import { useFormatPrice } from '@/hooks/useFormatPrice';
 import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { BottomSheetToggle } from '@/kit/filters/BottomSheetToggle';
 import { Body } from '@/kit/text/Body';
 import { Label } from '@/kit/text/Label';
@@ -56,6 +57,7 @@ interface GamingStatsGraphFooterProps {
 /** What was won in the period together. */
 export const GamingStatsGraphFooter = ({ counts, totals }: GamingStatsGraphFooterProps) => {
   const translate = useTranslate();
+  const write = useWrite();
   const dispatch = useAppDispatch();
   const formatPrice = useFormatPrice();
   const currency = useAppSelector(selectMainCurrency);
@@ -78,7 +80,7 @@ export const GamingStatsGraphFooter = ({ counts, totals }: GamingStatsGraphFoote
       </View>
       <Divider />
       <BottomSheetToggle
-        title={upperFirst(translate('gallery.stats.valueToggle'))}
+        title={write('gallery.stats.valueToggle')}
         valueSelector={selectGamingStatsIsValueNow}
         onToggle={(isValueNow) => dispatch(setGamingStatsIsValueNow(isValueNow))}
       />

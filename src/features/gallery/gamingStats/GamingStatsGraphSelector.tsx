@@ -2,17 +2,16 @@ import { StyleSheet, View } from 'react-native';
 import { localMonth } from '@/constants/time';
 import { useGetLocalizedDate } from '@/hooks/useGetLocalizedDate';
 import { useMinute } from '@/hooks/useMinute';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { IconButton } from '@/kit/buttons/IconButton';
 import { Label } from '@/kit/text/Label';
 import { selectGamingStatsPeriod, setGamingStatsPeriod } from '@/store/gallery/gamingSlice';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { getPeriodAfter, isPast } from '@/utils/gamingStats';
-import { upperFirst } from '@/utils/upperFirst';
 
 /** The period of the rewards, between the way to the one before and to the next. Nothing comes after the current one. */
 export const GamingStatsGraphSelector = () => {
-  const translate = useTranslate();
+  const write = useWrite();
   const dispatch = useAppDispatch();
   const getDate = useGetLocalizedDate();
   const period = useAppSelector(selectGamingStatsPeriod);
@@ -21,14 +20,14 @@ export const GamingStatsGraphSelector = () => {
   const now = useMinute();
   return (
     <View style={styles.row}>
-      <IconButton dim icon="ChevronLeft" label={upperFirst(translate('app.previousPeriod'))} onPress={() => step(-1)} />
+      <IconButton dim icon="ChevronLeft" label={write('app.previousPeriod')} onPress={() => step(-1)} />
       <Label size="large" colorRef="onSurfaceVariant" aria-live="polite">
         {isMonthly ? `${getDate(new Date(year, month, 1), localMonth)} ${year}` : year}
       </Label>
       <IconButton
         dim
         icon="ChevronRight"
-        label={upperFirst(translate('app.nextPeriod'))}
+        label={write('app.nextPeriod')}
         disabled={!isPast(period, now)}
         onPress={() => step(1)}
       />

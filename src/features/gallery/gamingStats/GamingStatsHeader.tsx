@@ -1,28 +1,27 @@
 import { StyleSheet, View } from 'react-native';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { FilledButton } from '@/kit/buttons/FilledButton';
 import { ListSectionTitle } from '@/kit/text/ListSectionTitle';
 import type { GamingStatsRecord } from '@/records/gamingStats';
 import { selectGamingStatsActiveFilters } from '@/store/gallery/gamingSlice';
 import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
 import { SPACING } from '@/theme/scales';
-import { upperFirst } from '@/utils/upperFirst';
 import { GamingStats } from './GamingStats';
 import { GamingStatsGraph } from './GamingStatsGraph';
 
 const RewardsFilters = () => {
-  const translate = useTranslate();
+  const write = useWrite();
   const push = useNavigationPush();
   return (
     <View>
-      <ListSectionTitle label={upperFirst(translate('gallery.stats.rewardsDetails'))} />
+      <ListSectionTitle label={write('gallery.stats.rewardsDetails')} />
       <View style={styles.button}>
         <FilledButton
           neutral
           autoWidth
           icon="FilterAlt"
-          title={upperFirst(translate('filters.filters'))}
+          title={write('filters.filters')}
           notificationCountSelector={selectGamingStatsActiveFilters}
           onPress={() => push('GamingRewardsFilters')}
         />

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { useBatches } from '@/features/gallery/useBatches';
 import { usePullToRefresh } from '@/features/gallery/usePullToRefresh';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { FloatingFilterButton } from '@/kit/buttons/FloatingFilterButton';
 import { SearchBar } from '@/kit/inputs/SearchBar';
 import { LongList } from '@/kit/lists/LongList';
@@ -26,7 +26,6 @@ import { FLOATING_BUTTON_TOTAL_HEIGHT } from '@/theme/buttonSizes';
 import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
 import { SPACING } from '@/theme/scales';
 import { getFilteredGamingUtilityCards } from '@/utils/gamingUtility';
-import { upperFirst } from '@/utils/upperFirst';
 import { GAMING_UTILITY_CARD_HEIGHT, UtilityCard } from './UtilityCard';
 
 const NONE: GamingUtilityRecord[] = [];
@@ -36,12 +35,12 @@ const Foot = () => <View style={styles.foot} />;
 const GamingUtilityCardsLoading = () => <SkeletonColumn count={4} height={GAMING_UTILITY_CARD_HEIGHT} />;
 
 const SearchGamingUtilityCards = () => {
-  const translate = useTranslate();
+  const write = useWrite();
   const dispatch = useAppDispatch();
   return (
     <View style={styles.search}>
       <SearchBar
-        placeholder={upperFirst(translate('gallery.utility.searchPlayer'))}
+        placeholder={write('gallery.utility.searchPlayer')}
         searchInputSelector={(state) => selectGamingUtilityFilters(state).search}
         setSearchInput={(search) => dispatch(setGalleryGamingUtilityFilters({ search }))}
       />
@@ -51,7 +50,7 @@ const SearchGamingUtilityCards = () => {
 
 /** How much each of the manager's cards has served him. */
 export const GalleryGamingUtility = ({ id }: { id: string }) => {
-  const translate = useTranslate();
+  const write = useWrite();
   const push = useNavigationPush();
   const managerSlug = useAppSelector((state) => selectGalleryManagerSlug(state, id));
   const filters = useAppSelector(selectGamingUtilityFilters);
@@ -62,7 +61,7 @@ export const GalleryGamingUtility = ({ id }: { id: string }) => {
   const { shown, showMore } = useBatches(getFilteredGamingUtilityCards(isThere ? data : NONE, filters));
   const pull = usePullToRefresh(refetch);
   const nothing = isThere ? (
-    <SmallEmptyState icon="vexaloCard" text={upperFirst(translate('gwCenter.emptyStates.noPlayers'))} />
+    <SmallEmptyState icon="vexaloCard" text={write('gwCenter.emptyStates.noPlayers')} />
   ) : (
     <RequestFailure onRetry={() => void refetch()} />
   );
@@ -83,7 +82,7 @@ export const GalleryGamingUtility = ({ id }: { id: string }) => {
         refreshControl={<RefreshControlCustom {...pull} />}
       />
       <FloatingFilterButton
-        title={upperFirst(translate('filters.filters'))}
+        title={write('filters.filters')}
         notificationCountSelector={selectGamingUtilityCardsActiveFilters}
         onPress={() => push('GamingUtilityFilters')}
       />

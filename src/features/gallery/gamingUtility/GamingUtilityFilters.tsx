@@ -1,7 +1,7 @@
 import { BottomSheetPositionFilter } from '@/components/filters/BottomSheetPositionFilter';
 import { BottomSheetScarcitySelector } from '@/components/filters/BottomSheetScarcitySelector';
 import { useGoBack } from '@/hooks/useGoBack';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { getGamingUtilityCardSortList } from '@/i18n/galleryOptions';
 import { getFootballPositions } from '@/i18n/positionOptions';
 import { DynamicBottomSheetList, type MainComponentProps } from '@/kit/sheets/DynamicBottomSheetList';
@@ -16,16 +16,15 @@ import {
 } from '@/store/gallery/gamingSlice';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { getNewValuesOnPressItem } from '@/utils/filters';
-import { upperFirst } from '@/utils/upperFirst';
 
 const GamingUtilityFiltersMainComponent = ({ openList }: MainComponentProps) => {
-  const translate = useTranslate();
+  const write = useWrite();
   const dispatch = useAppDispatch();
   const { footballPositions, scarcities } = useAppSelector(selectGamingUtilityFilters);
   return (
     <ScrollViewInDynamicList>
       <SubModalButton
-        title={upperFirst(translate('filters.sortOrder'))}
+        title={write('filters.sortOrder')}
         subtitleSelector={selectGamingUtilitySortOrderLabel}
         onPress={() => openList({ listIndex: 0, snapIndex: 0 })}
       />
@@ -51,17 +50,17 @@ const GamingUtilityFiltersMainComponent = ({ openList }: MainComponentProps) => 
 
 /** Which of his cards the manager compares, and in which order. Each change counts at once. */
 export const GamingUtilityFilters = () => {
-  const translate = useTranslate();
+  const write = useWrite();
   const dispatch = useAppDispatch();
   const goBack = useGoBack();
   return (
     <DynamicBottomSheetList
-      mainTitle={upperFirst(translate('filters.filters'))}
+      mainTitle={write('filters.filters')}
       MainComponent={GamingUtilityFiltersMainComponent}
       lists={[
         {
           id: 'sortOrder',
-          title: upperFirst(translate('filters.selectSortOrder')),
+          title: write('filters.selectSortOrder'),
           items: getGamingUtilityCardSortList(),
           selectorFunction: selectGamingUtilitySortId,
           onPressItem: (sortId) => dispatch(setGalleryGamingUtilityFilters({ sortId })),

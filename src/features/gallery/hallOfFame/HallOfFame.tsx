@@ -3,7 +3,7 @@ import { SegmentedButtonScarcitySelector } from '@/components/filters/SegmentedB
 import { SportSelector } from '@/components/filters/SportSelector';
 import { Sports } from '@/constants/sports';
 import { useLocale } from '@/hooks/useLocale';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { getOverviewSortList } from '@/i18n/galleryOptions';
 import { SegmentedButton } from '@/kit/buttons/SegmentedButton';
 import { ContainerSkeleton } from '@/kit/lists/ContainerSkeleton';
@@ -11,7 +11,6 @@ import { RequestFailure } from '@/kit/lists/RequestFailure';
 import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
 import { SMALL_BASE_BASKETBALL_LINEUP_HEIGHT } from '@/theme/lineupResultsSizes';
 import { SPACING } from '@/theme/scales';
-import { upperFirst } from '@/utils/upperFirst';
 import { BasketballLineupWithoutReward } from './BasketballLineupWithoutReward';
 import { FootballLineupWithoutReward } from './FootballLineupWithoutReward';
 import type { useHallOfFame } from './useHallOfFame';
@@ -22,7 +21,7 @@ const SPORTS = [Sports.VexaloFootball, Sports.VexaloBasketball];
 const SKELETONS = [1, 2, 3];
 
 const Lineups = ({ football, basketball, isFetching, refetch, managerNickname }: HallOfFameProps) => {
-  const translate = useTranslate();
+  const write = useWrite();
   if (!football && !basketball) {
     return isFetching ? (
       SKELETONS.map((place) => (
@@ -34,13 +33,7 @@ const Lineups = ({ football, basketball, isFetching, refetch, managerNickname }:
   }
   const [ofFootball, ofBasketball] = [Object.values(football?.lineups ?? {}), Object.values(basketball?.lineups ?? {})];
   if (!ofFootball.length && !ofBasketball.length) {
-    return (
-      <SmallEmptyState
-        icon="star"
-        withMarginTop={false}
-        text={upperFirst(translate('gallery.overview.emptyHallOfFame'))}
-      />
-    );
+    return <SmallEmptyState icon="star" withMarginTop={false} text={write('gallery.overview.emptyHallOfFame')} />;
   }
   return (
     <>

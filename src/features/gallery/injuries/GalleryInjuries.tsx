@@ -2,7 +2,7 @@ import type { FlashListRef } from '@shopify/flash-list';
 import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { FloatingFilterButton } from '@/kit/buttons/FloatingFilterButton';
 import { LongList } from '@/kit/lists/LongList';
 import { RefreshControlCustom } from '@/kit/lists/RefreshControlCustom';
@@ -21,7 +21,6 @@ import {
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { FLOATING_BUTTON_TOTAL_HEIGHT } from '@/theme/buttonSizes';
 import { SPACING } from '@/theme/scales';
-import { upperFirst } from '@/utils/upperFirst';
 import { GALLERY_INJURY_CARD_HEIGHT, GalleryInjuryCard } from './GalleryInjuryCard';
 
 const getKey = ({ player }: GalleryInjuryRecord) => player.PlayerId;
@@ -32,7 +31,7 @@ const InjuryCardsLoading = () => <SkeletonColumn count={6} height={GALLERY_INJUR
 /** The manager's players who are out. */
 export const GalleryInjuries = ({ id }: { id: string }) => {
   const dispatch = useAppDispatch();
-  const translate = useTranslate();
+  const write = useWrite();
   const push = useNavigationPush();
   const { rows, filters, loading, isRefreshing, hasFailed } = useAppSelector(injuries.of(id).select);
   const list = useRef<FlashListRef<GalleryInjuryRecord>>(null);
@@ -44,7 +43,7 @@ export const GalleryInjuries = ({ id }: { id: string }) => {
   const nothing = hasFailed ? (
     <RequestFailure onRetry={() => void dispatch(getGalleryInjuries({ id }))} />
   ) : (
-    <SmallEmptyState icon="vexaloCard" text={upperFirst(translate('gwCenter.emptyStates.noPlayers'))} />
+    <SmallEmptyState icon="vexaloCard" text={write('gwCenter.emptyStates.noPlayers')} />
   );
   return (
     <View style={styles.page}>
@@ -65,7 +64,7 @@ export const GalleryInjuries = ({ id }: { id: string }) => {
         }
       />
       <FloatingFilterButton
-        title={upperFirst(translate('filters.filters'))}
+        title={write('filters.filters')}
         notificationCountSelector={(state) => selectInjuriesActiveFilters(state, id)}
         onPress={() => push('InjuriesFilters', { id })}
       />

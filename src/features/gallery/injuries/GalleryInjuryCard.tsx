@@ -7,7 +7,7 @@ import { longLocalizedDate } from '@/constants/time';
 import { useFormatDistanceToNow } from '@/hooks/useFormatDistanceToNow';
 import { useGetLocalizedDate } from '@/hooks/useGetLocalizedDate';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { getMotiveText } from '@/i18n/unavailabilityMotives';
 import { Body } from '@/kit/text/Body';
 import { Label } from '@/kit/text/Label';
@@ -68,16 +68,16 @@ const GalleryInjuryCardFirstLine = ({ injury: { player, status, cards }, sport }
 };
 
 const GalleryInjuryCardSecondLine = ({ availabilityStatus }: { availabilityStatus: GalleryInjuryRecord['status'] }) => {
-  const translate = useTranslate();
+  const write = useWrite();
   const getDate = useGetLocalizedDate();
   const getDistance = useFormatDistanceToNow();
   const { until, origins = '', updatedAt } = availabilityStatus ?? {};
   return (
     <View style={styles.second}>
       <View>
-        <Body {...singleLine}>{upperFirst(translate('date.untilDay'))}</Body>
+        <Body {...singleLine}>{write('date.untilDay')}</Body>
         <Body size="small" colorRef="onSurfaceVariant" {...singleLine}>
-          {until ? getDate(until, longLocalizedDate) : upperFirst(translate('date.unknownDate'))}
+          {until ? getDate(until, longLocalizedDate) : write('date.unknownDate')}
         </Body>
       </View>
       <View style={styles.source}>

@@ -2,18 +2,17 @@ import { SportSelector } from '@/components/filters/SportSelector';
 import { useFilterLists } from '@/components/filters/useFilterLists';
 import { Sports } from '@/constants/sports';
 import { useGoBack } from '@/hooks/useGoBack';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { DynamicBottomSheetList, type MainComponentProps } from '@/kit/sheets/DynamicBottomSheetList';
 import { ScrollViewInDynamicList } from '@/kit/sheets/ScrollViewInDynamicList';
 import { SubModalButton } from '@/kit/sheets/SubModalButton';
 import type { ScreenProps } from '@/navigation/routeParameters';
 import { injuriesSheet, updateGalleryInjuriesFilters } from '@/store/gallery/injuries';
 import { useAppDispatch, useAppSelector } from '@/store/store';
-import { upperFirst } from '@/utils/upperFirst';
 
 const InjuriesFiltersMainComponent = ({ id, openList }: MainComponentProps) => {
   const { select } = injuriesSheet(id);
-  const translate = useTranslate();
+  const write = useWrite();
   const dispatch = useAppDispatch();
   const sport = useAppSelector(select.sport);
   return (
@@ -24,7 +23,7 @@ const InjuriesFiltersMainComponent = ({ id, openList }: MainComponentProps) => {
       />
       {sport === Sports.VexaloFootball && (
         <SubModalButton
-          title={upperFirst(translate('filters.playsGW'))}
+          title={write('filters.playsGW')}
           subtitleSelector={select.gameweekLabel}
           onPress={() => openList({ listIndex: 0 })}
         />
@@ -37,12 +36,12 @@ export const InjuriesFilters = ({ route }: ScreenProps<'InjuriesFilters'>) => {
   const { id = '' } = route.params;
   const sheet = injuriesSheet(id);
   const dispatch = useAppDispatch();
-  const translate = useTranslate();
+  const write = useWrite();
   const goBack = useGoBack();
   const { gameweeks } = useFilterLists(sheet);
   return (
     <DynamicBottomSheetList
-      mainTitle={upperFirst(translate('filters.filters'))}
+      mainTitle={write('filters.filters')}
       MainComponent={InjuriesFiltersMainComponent}
       id={id}
       lists={[gameweeks]}

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { TimeGraph } from '@/kit/graphs/TimeGraph';
 import { ListSectionTitle } from '@/kit/text/ListSectionTitle';
 import { ThemedView } from '@/kit/themed/ThemedView';
@@ -13,7 +13,6 @@ import {
   getHistorySeries,
   getLowestFinancialDataValue,
 } from '@/utils/managerStats';
-import { upperFirst } from '@/utils/upperFirst';
 import { FinancialHistoryLegend } from './FinancialHistoryLegend';
 import type { StatsGraphProps } from './RoasterSizeGraph';
 
@@ -21,7 +20,7 @@ const ROOM = { left: 45, right: 20, top: 30, bottom: 40 };
 
 /** What became of the manager's money, and below it the figures of the chosen day. */
 export const FinancialHistoryGraph = ({ stats, positionSelected, setPositionSelected }: StatsGraphProps) => {
-  const translate = useTranslate();
+  const write = useWrite();
   const [now] = useState(Date.now);
   const items = stats.financial_history?.items;
   // The first day stands for no choice, for all but the multiple.
@@ -49,7 +48,7 @@ export const FinancialHistoryGraph = ({ stats, positionSelected, setPositionSele
   const chosen = positionSelected > 0 ? series[0].points[positionSelected] : undefined;
   return (
     <>
-      <ListSectionTitle label={upperFirst(translate('gallery.managerStats.financialGraph'))} />
+      <ListSectionTitle label={write('gallery.managerStats.financialGraph')} />
       <ThemedView style={styles.box}>
         <TimeGraph
           series={series}

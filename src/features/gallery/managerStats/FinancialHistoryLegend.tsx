@@ -4,7 +4,7 @@ import { longDateReadable } from '@/constants/time';
 import { useFormatPrice } from '@/hooks/useFormatPrice';
 import { useGetLocalizedDate } from '@/hooks/useGetLocalizedDate';
 import { useLocalizeNumber } from '@/hooks/useLocalizeNumber';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { displayPriceOrDashes } from '@/i18n/displayValues';
 import type { TextKey } from '@/i18n/translate';
 import { DotIndicator } from '@/kit/icons/DotIndicator';
@@ -17,7 +17,6 @@ import { SCATTER_POINT_SIZE } from '@/theme/layout';
 import { SPACING } from '@/theme/scales';
 import type { ColorRef } from '@/theme/themeColors';
 import { getFinancialDataForDate } from '@/utils/managerStats';
-import { upperFirst } from '@/utils/upperFirst';
 
 interface LegendLineProps {
   subtitle: string;
@@ -55,14 +54,14 @@ interface FinancialHistoryLegendProps {
 
 /** How the manager stood on a day. */
 export const FinancialHistoryLegend = ({ items, currency = Currencies.eth, date }: FinancialHistoryLegendProps) => {
-  const translate = useTranslate();
+  const write = useWrite();
   const getDate = useGetLocalizedDate();
   const formatPrice = useFormatPrice();
   const localizeNumber = useLocalizeNumber();
   const day = getFinancialDataForDate(items, date);
   const line = (key: LegendKey, amount: number, rest?: Pick<LegendLineProps, 'circleColor' | 'small'>) => (
     <LegendLine
-      subtitle={upperFirst(translate(`gallery.managerStats.graphLegends.${key}`))}
+      subtitle={write(`gallery.managerStats.graphLegends.${key}`)}
       value={formatPrice(amount, currency)}
       {...rest}
     />
@@ -72,10 +71,7 @@ export const FinancialHistoryLegend = ({ items, currency = Currencies.eth, date 
       <Title size="small" style={styles.title}>
         {getDate(new Date(date), longDateReadable)}
       </Title>
-      <LegendLine
-        subtitle={upperFirst(translate('gallery.managerStats.graphLegends.cardsOwned'))}
-        value={String(day.cards_owned)}
-      />
+      <LegendLine subtitle={write('gallery.managerStats.graphLegends.cardsOwned')} value={String(day.cards_owned)} />
       {line('galleryValue', day.estimated_gallery_value, { circleColor: 'graphicChartsDefaultChart2' })}
       <Divider style={styles.separator} />
       {line('totalPurchase', day.total_purchases, { small: true })}
@@ -86,7 +82,7 @@ export const FinancialHistoryLegend = ({ items, currency = Currencies.eth, date 
       <Divider style={styles.separator} />
       {line('totalPL', day.total_realized_profit_and_loss, { circleColor: 'graphicChartsDefaultChart3' })}
       <LegendLine
-        subtitle={upperFirst(translate('gallery.managerStats.graphLegends.multiple'))}
+        subtitle={write('gallery.managerStats.graphLegends.multiple')}
         value={`${localizeNumber(day.multiple_on_investment, 2, 2)}x`}
         circleColor="graphicChartsDefaultChart4"
       />

@@ -4,7 +4,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { Locales } from '@/constants/locales';
 import { usePullToRefresh } from '@/features/gallery/usePullToRefresh';
 import { useLocale } from '@/hooks/useLocale';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { FilledButton } from '@/kit/buttons/FilledButton';
 import { ButtonSkeleton } from '@/kit/lists/ButtonSkeleton';
 import { ContainerSkeleton } from '@/kit/lists/ContainerSkeleton';
@@ -23,7 +23,6 @@ import { useAppSelector } from '@/store/store';
 import { selectSecondaryCurrency } from '@/store/user/selectors';
 import { MAIN_CONTAINER_PADDING, WIDTH_WITH_PADDING } from '@/theme/layout';
 import { SPACING } from '@/theme/scales';
-import { upperFirst } from '@/utils/upperFirst';
 import { FinancialHistoryGraph } from './FinancialHistoryGraph';
 import { ManagerStatsCards } from './ManagerStatsCards';
 import { ManagerStatsFilters } from './ManagerStatsFilters';
@@ -46,7 +45,7 @@ const ManagerStatsLoading = () => (
 
 /** What the manager's cards have cost and brought him, in figures and over time. */
 export const GalleryManagerStats = ({ id }: { id: string }) => {
-  const translate = useTranslate();
+  const write = useWrite();
   const isFrench = useLocale() === Locales.fr;
   const managerSlug = useAppSelector((state) => selectGalleryManagerSlug(state, id));
   const sports = useAppSelector((state) => selectManagerStatsSport(state, id));
@@ -77,7 +76,7 @@ export const GalleryManagerStats = ({ id }: { id: string }) => {
         <FilledButton
           neutral
           autoWidth
-          title={upperFirst(translate('gallery.managerStats.demo'))}
+          title={write('gallery.managerStats.demo')}
           onPress={() => void goToExternalLink(isFrench ? config.statsVideoFrench : config.statsVideo)}
         />
       </View>

@@ -4,13 +4,13 @@ import { GamingStatsCard } from '@/features/gallery/GamingStatsCard';
 import { GamingStatsCardsScarcities } from '@/features/gallery/GamingStatsCardsScarcities';
 import { useLocalizeNumber } from '@/hooks/useLocalizeNumber';
 import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import type { TextKey } from '@/i18n/translate';
 import { ListSectionTitle } from '@/kit/text/ListSectionTitle';
 import type { CountsByScarcity, ManagerStatsRecord, StatsAmountRecord } from '@/records/managerStats';
 import { useAppSelector } from '@/store/store';
 import { selectSecondaryCurrency } from '@/store/user/selectors';
 import { SPACING } from '@/theme/scales';
-import { upperFirst } from '@/utils/upperFirst';
 import { GamingStatsRewardsTiers } from './GamingStatsRewardsTiers';
 import { GamingStatsScarcityValue } from './GamingStatsScarcityValue';
 import { useFormatStatsAmount } from './useFormatStatsAmount';
@@ -30,12 +30,13 @@ type TitleKey = TextKey extends infer Key
 /** The manager's key figures. */
 export const ManagerStatsCards = ({ stats }: { stats: ManagerStatsRecord }) => {
   const translate = useTranslate();
+  const write = useWrite();
   const localizeNumber = useLocalizeNumber();
   const format = useFormatStatsAmount();
   const hasSecondCurrency = !!useAppSelector(selectSecondaryCurrency);
   const key = stats.key_stats ?? {};
   const advanced = stats.advanced_stats ?? {};
-  const title = (name: TitleKey) => upperFirst(translate(`gallery.managerStats.statsTitle.${name}`));
+  const title = (name: TitleKey) => write(`gallery.managerStats.statsTitle.${name}`);
   const [thresholds, podiums, current] = (['thresholds', 'podiums', 'currentValuation'] as const).map((name) =>
     translate(`gallery.managerStats.statsSubText.${name}`),
   );
@@ -52,7 +53,7 @@ export const ManagerStatsCards = ({ stats }: { stats: ManagerStatsRecord }) => {
   return (
     <View style={styles.column}>
       <View>
-        <ListSectionTitle label={upperFirst(translate('gallery.managerStats.keyStats'))} />
+        <ListSectionTitle label={write('gallery.managerStats.keyStats')} />
         <View style={styles.cards}>
           <GamingStatsCard title={title('cardsOwned')} value={String(countCards(owned?.current))}>
             <GamingStatsCardsScarcities cards={owned?.current ?? {}} />
@@ -68,7 +69,7 @@ export const ManagerStatsCards = ({ stats }: { stats: ManagerStatsRecord }) => {
         </View>
       </View>
       <View>
-        <ListSectionTitle label={upperFirst(translate('gallery.managerStats.advancedStats'))} />
+        <ListSectionTitle label={write('gallery.managerStats.advancedStats')} />
         <View style={styles.cards}>
           <GamingStatsCard title={title('totalReward')} value={String(countCards(rewardCounts))}>
             <GamingStatsCardsScarcities cards={rewardCounts} />

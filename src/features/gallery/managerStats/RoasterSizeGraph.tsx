@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { TimeGraph } from '@/kit/graphs/TimeGraph';
 import { ListSectionTitle } from '@/kit/text/ListSectionTitle';
 import { ThemedView } from '@/kit/themed/ThemedView';
@@ -8,7 +9,6 @@ import type { ManagerStatsRecord } from '@/records/managerStats';
 import { WIDTH_WITH_PADDING } from '@/theme/layout';
 import { BORDER_RADIUS } from '@/theme/scales';
 import { getGraphDomain, getHistorySeries } from '@/utils/managerStats';
-import { upperFirst } from '@/utils/upperFirst';
 
 export interface StatsGraphProps {
   stats: ManagerStatsRecord;
@@ -23,6 +23,7 @@ const ROOM = { left: 45, right: 20 };
 /** How many cards the manager had, and below the dates what they were worth. */
 export const RoasterSizeGraph = ({ stats, positionSelected, setPositionSelected }: StatsGraphProps) => {
   const translate = useTranslate();
+  const write = useWrite();
   const [now] = useState(Date.now);
   const items = stats.roster_history?.items;
   const sizes = getHistorySeries(items, 'cards_owned');
@@ -35,7 +36,7 @@ export const RoasterSizeGraph = ({ stats, positionSelected, setPositionSelected 
   };
   return (
     <>
-      <ListSectionTitle label={upperFirst(translate('gallery.managerStats.roasterGraph'))} />
+      <ListSectionTitle label={write('gallery.managerStats.roasterGraph')} />
       <ThemedView style={styles.box}>
         <TimeGraph
           {...shared}

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useFormatPrice } from '@/hooks/useFormatPrice';
 import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import type { ManagerInfoRecord } from '@/records/gallery';
 import type { CurrencyValues } from '@/records/prices';
 import { useAppSelector } from '@/store/store';
@@ -8,7 +9,6 @@ import { selectMainCurrency } from '@/store/user/selectors';
 import { SPACING } from '@/theme/scales';
 import type { ColorRef } from '@/theme/themeColors';
 import { getPercent, roundAway } from '@/utils/numbers';
-import { upperFirst } from '@/utils/upperFirst';
 import { MostRewardsWon } from './MostRewardsWon';
 import { StatCard } from './StatCard';
 
@@ -22,6 +22,7 @@ const getRiseColorRef = (rise: number): ColorRef => {
 /** The cards of a gallery that stand out. */
 export const GalleryBreakdown = ({ managerInfo }: { managerInfo: ManagerInfoRecord }) => {
   const translate = useTranslate();
+  const write = useWrite();
   const formatPrice = useFormatPrice();
   const currency = useAppSelector(selectMainCurrency);
   const { best_cards, most_used_card: used, best_value_won_card: yielding, rising_valuation: rising } = managerInfo;
@@ -29,7 +30,7 @@ export const GalleryBreakdown = ({ managerInfo }: { managerInfo: ManagerInfoReco
   const amountOf = (values?: CurrencyValues) => values?.[currency] || 0;
   const priceOf = (values?: CurrencyValues) => formatPrice(amountOf(values), currency);
   const titleOf = (name: 'mostUsed' | 'largestInGameYield' | 'largestPriceRiseWeek' | 'largestPriceRiseAll') =>
-    upperFirst(translate(`gallery.overview.${name}`));
+    write(`gallery.overview.${name}`);
 
   const getUse = (picked: number, eligible: number) => {
     const [aligned, times, outOf, possible] = ([1, 2, 3, 4] as const).map((i) =>

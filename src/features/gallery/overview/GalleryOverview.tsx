@@ -5,7 +5,7 @@ import { HallOfFame } from '@/features/gallery/hallOfFame/HallOfFame';
 import { useHallOfFame } from '@/features/gallery/hallOfFame/useHallOfFame';
 import { usePullToRefresh } from '@/features/gallery/usePullToRefresh';
 import { useAskOnReturn } from '@/hooks/useAskOnReturn';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import type { TextKey } from '@/i18n/translate';
 import { ContainerSkeleton } from '@/kit/lists/ContainerSkeleton';
 import { RefreshControlCustom } from '@/kit/lists/RefreshControlCustom';
@@ -16,7 +16,6 @@ import { useAppDispatch } from '@/store/store';
 import { fetchOwnedAndFollowedWatchlistsIfStoreEmpty } from '@/store/watchlists/listOperations';
 import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
 import { SPACING } from '@/theme/scales';
-import { upperFirst } from '@/utils/upperFirst';
 import { GalleryBreakdown } from './GalleryBreakdown';
 import { GalleryOverviewLoading } from './GalleryOverviewLoading';
 import { ManagerBiography } from './ManagerBiography';
@@ -28,10 +27,10 @@ import { SettingsButton } from './SettingsButton';
 const REWARDS_HEIGHT = 270;
 
 const Section = ({ title, children }: { title: TextKey; children: ReactNode }) => {
-  const translate = useTranslate();
+  const write = useWrite();
   return (
     <View style={styles.section}>
-      <ScreenSectionTitle withTopMargin={false} label={upperFirst(translate(title))} />
+      <ScreenSectionTitle withTopMargin={false} label={write(title)} />
       {children}
     </View>
   );

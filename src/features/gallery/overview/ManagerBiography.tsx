@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { longDateFullyReadable } from '@/constants/time';
 import { useGetLocalizedDate } from '@/hooks/useGetLocalizedDate';
 import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { Icon } from '@/kit/icons/Icon';
 import { ClubImage } from '@/kit/images/ClubImage';
 import { Body } from '@/kit/text/Body';
@@ -14,7 +15,6 @@ import { singleLine, singleLineCropped } from '@/theme/fonts';
 import type { IconName } from '@/theme/icons/iconNames';
 import { SMALL_ICON_WIDTH } from '@/theme/iconSizes';
 import { BORDER_RADIUS, SPACING } from '@/theme/scales';
-import { upperFirst } from '@/utils/upperFirst';
 import { SettingsButton } from './SettingsButton';
 
 const Figure = ({ icon, count, unit }: { icon: IconName; count: number; unit: string }) => (
@@ -29,6 +29,7 @@ const Figure = ({ icon, count, unit }: { icon: IconName; count: number; unit: st
 /** Who the manager is, since when he plays, and what he has won. */
 export const ManagerBiography = ({ manager, winning_pct: wins }: ManagerInfoRecord) => {
   const translate = useTranslate();
+  const write = useWrite();
   const getLocalizedDate = useGetLocalizedDate();
   const [cards, victories] = [wins?.won_cards ?? 0, wins?.victories ?? 0];
   return (
@@ -46,7 +47,7 @@ export const ManagerBiography = ({ manager, winning_pct: wins }: ManagerInfoReco
       <Divider />
       <View style={styles.line}>
         <Body size="small" colorRef="onSurfaceVariant" {...singleLine} style={styles.names}>
-          {`${upperFirst(translate('date.since'))} ${getLocalizedDate(manager?.CreationDate, longDateFullyReadable)}`}
+          {`${write('date.since')} ${getLocalizedDate(manager?.CreationDate, longDateFullyReadable)}`}
         </Body>
         <Figure icon="EmojiEvents" count={cards} unit={translate('gallery.overview.rewards', { count: cards })} />
         <Figure icon="MilitaryTech" count={victories} unit={translate('gallery.stats.totalWinningLineup')} />

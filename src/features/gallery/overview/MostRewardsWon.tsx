@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { DefaultTag } from '@/kit/buttons/DefaultTag';
 import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
 import { Body } from '@/kit/text/Body';
@@ -7,7 +8,6 @@ import { Label } from '@/kit/text/Label';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import type { ManagerInfoRecord } from '@/records/gallery';
 import { BORDER_RADIUS, SPACING } from '@/theme/scales';
-import { upperFirst } from '@/utils/upperFirst';
 import { CardPictureButton } from './CardPictureButton';
 
 const PLACES = [2, 1, 3];
@@ -15,9 +15,10 @@ const PLACES = [2, 1, 3];
 /** The three cards that have won most, as on a podium. */
 export const MostRewardsWon = ({ bestCards }: { bestCards: ManagerInfoRecord['best_cards'] }) => {
   const translate = useTranslate();
+  const write = useWrite();
   return (
     <ThemedView style={styles.box}>
-      <Label size="large">{upperFirst(translate('gallery.overview.mostRewardWon'))}</Label>
+      <Label size="large">{write('gallery.overview.mostRewardWon')}</Label>
       {bestCards?.length ? (
         <View style={styles.podium}>
           {PLACES.map((place) => {
@@ -37,11 +38,7 @@ export const MostRewardsWon = ({ bestCards }: { bestCards: ManagerInfoRecord['be
           })}
         </View>
       ) : (
-        <SmallEmptyState
-          icon="trophy"
-          withMarginTop={false}
-          text={upperFirst(translate('gallery.overview.noPlayers'))}
-        />
+        <SmallEmptyState icon="trophy" withMarginTop={false} text={write('gallery.overview.noPlayers')} />
       )}
     </ThemedView>
   );

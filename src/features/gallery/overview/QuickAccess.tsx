@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import type { TextKey } from '@/i18n/translate';
 import { Icon } from '@/kit/icons/Icon';
 import { Label } from '@/kit/text/Label';
@@ -8,7 +8,6 @@ import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
 import type { IconName } from '@/theme/icons/iconNames';
 import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
 import { BORDER_RADIUS, SPACING } from '@/theme/scales';
-import { upperFirst } from '@/utils/upperFirst';
 
 export const QUICK_ACCESS_ITEM_SIZE = 130;
 
@@ -25,12 +24,12 @@ const TILES: TileProps[] = [
 ];
 
 const Tile = ({ id, route, icon, title }: TileProps & { id: string }) => {
-  const translate = useTranslate();
+  const write = useWrite();
   const push = useNavigationPush();
   return (
     <ThemedTouchableOpacity role="button" onPress={() => push(route, { id })} style={styles.tile}>
       <Icon name={icon} />
-      <Label size="large">{upperFirst(translate(title))}</Label>
+      <Label size="large">{write(title)}</Label>
     </ThemedTouchableOpacity>
   );
 };

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { XSEmptyState } from '@/kit/lists/XSEmptyState';
 import { Label } from '@/kit/text/Label';
 import { Title } from '@/kit/text/Title';
@@ -7,7 +7,6 @@ import { ThemedView } from '@/kit/themed/ThemedView';
 import { singleLine } from '@/theme/fonts';
 import { BORDER_RADIUS, SPACING } from '@/theme/scales';
 import type { ColorRef } from '@/theme/themeColors';
-import { upperFirst } from '@/utils/upperFirst';
 import { CardPictureButton, type PicturedCard } from './CardPictureButton';
 
 interface StatCardProps {
@@ -21,7 +20,7 @@ interface StatCardProps {
 
 /** A card that stands out, and why. */
 export const StatCard = ({ title, card, value, valueColorRef = 'onSurface', description }: StatCardProps) => {
-  const translate = useTranslate();
+  const write = useWrite();
   return (
     <ThemedView style={styles.frame}>
       <View style={styles.title}>
@@ -39,7 +38,7 @@ export const StatCard = ({ title, card, value, valueColorRef = 'onSurface', desc
         </>
       ) : (
         <View style={styles.nothing}>
-          <XSEmptyState text={upperFirst(translate('gallery.overview.noPlayers'))} />
+          <XSEmptyState text={write('gallery.overview.noPlayers')} />
         </View>
       )}
     </ThemedView>

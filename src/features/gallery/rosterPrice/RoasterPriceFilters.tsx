@@ -5,7 +5,7 @@ import { useFilterLists } from '@/components/filters/useFilterLists';
 import { Sports } from '@/constants/sports';
 import { getPositions } from '@/features/gallery/getPositions';
 import { useGoBack } from '@/hooks/useGoBack';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { getRoasterPriceCardSortList } from '@/i18n/galleryOptions';
 import { DynamicBottomSheetList, type MainComponentProps } from '@/kit/sheets/DynamicBottomSheetList';
 import { ScrollViewInDynamicList } from '@/kit/sheets/ScrollViewInDynamicList';
@@ -17,12 +17,11 @@ import {
   selectRoasterPriceResultsNumber,
 } from '@/store/gallery/rosterPrice';
 import { useAppDispatch, useAppSelector } from '@/store/store';
-import { upperFirst } from '@/utils/upperFirst';
 
 const RoasterPriceFiltersMainComponent = ({ id, openList }: MainComponentProps) => {
   const sheet = rosterPriceSheet(id);
   const { select, change } = sheet;
-  const translate = useTranslate();
+  const write = useWrite();
   const dispatch = useAppDispatch();
   const sport = useAppSelector(select.sport);
   return (
@@ -33,7 +32,7 @@ const RoasterPriceFiltersMainComponent = ({ id, openList }: MainComponentProps) 
         onPress={(pressed) => dispatch(change.update({ sport: pressed }))}
       />
       <SubModalButton
-        title={upperFirst(translate('filters.sortOrder'))}
+        title={write('filters.sortOrder')}
         subtitleSelector={sheet.selectOrderLabel}
         onPress={() => openList({ listIndex: 0 })}
       />
@@ -42,7 +41,7 @@ const RoasterPriceFiltersMainComponent = ({ id, openList }: MainComponentProps) 
       )}
       {sport === Sports.VexaloFootball && (
         <SubModalButton
-          title={upperFirst(translate('filters.league'))}
+          title={write('filters.league')}
           subtitleSelector={select.leaguesLabel}
           onPress={() => openList({ listIndex: 1 })}
         />
@@ -58,18 +57,18 @@ export const RoasterPriceFilters = ({ route }: ScreenProps<'RoasterPriceFilters'
   const sheet = rosterPriceSheet(id);
   const { select, change, list } = sheet;
   const dispatch = useAppDispatch();
-  const translate = useTranslate();
+  const write = useWrite();
   const goBack = useGoBack();
   const { leagues } = useFilterLists(sheet);
   return (
     <DynamicBottomSheetList
-      mainTitle={upperFirst(translate('gallery.filters.cardsFilters'))}
+      mainTitle={write('gallery.filters.cardsFilters')}
       MainComponent={RoasterPriceFiltersMainComponent}
       id={id}
       lists={[
         {
           id: 'sortOrder',
-          title: upperFirst(translate('filters.selectSortOrder')),
+          title: write('filters.selectSortOrder'),
           items: getRoasterPriceCardSortList(),
           selectorFunction: select.order,
           onPressItem: (order) => dispatch(change.update({ order })),

@@ -6,7 +6,7 @@ import { UppercaseScarcities } from '@/constants/scarcities';
 import { Sports } from '@/constants/sports';
 import { SportShares } from '@/features/gallery/SportShares';
 import { useFormatPrice } from '@/hooks/useFormatPrice';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { TimeGraph, type TimeGraphSeries } from '@/kit/graphs/TimeGraph';
 import { Label } from '@/kit/text/Label';
 import { Divider } from '@/kit/themed/Divider';
@@ -26,7 +26,6 @@ import { BORDER_RADIUS, SPACING } from '@/theme/scales';
 import { getScarcityColorRefsForChart } from '@/theme/scarcityColors';
 import { getRosterSeries, getStackedDomain, SCARCITY_SERIES, SPORT_SERIES } from '@/utils/rosterGraph';
 import type { GraphPoint } from '@/utils/timeGraph';
-import { upperFirst } from '@/utils/upperFirst';
 
 export const ROASTER_PRICE_GRAPH_CONTAINER_HEIGHT = 394;
 const GRAPH_HEIGHT = 325;
@@ -58,7 +57,7 @@ interface LegendProps<Data> {
 const getValue = (points: readonly GraphPoint[], position: number) => points.at(position)?.y ?? 0;
 
 const ScarcityGraphLegend = ({ data, currencyFilter, positionSelected }: LegendProps<ByScarcity>) => {
-  const translate = useTranslate();
+  const write = useWrite();
   const formatPrice = useFormatPrice();
   return (
     <View style={styles.legend}>
@@ -69,7 +68,7 @@ const ScarcityGraphLegend = ({ data, currencyFilter, positionSelected }: LegendP
             key={scarcity}
             accessible
             role="img"
-            aria-label={`${upperFirst(translate(`scarcities.${scarcity}`))}: ${amount}`}
+            aria-label={`${write(`scarcities.${scarcity}`)}: ${amount}`}
             style={styles.scarcity}
           >
             {i > 0 && <Divider height={24} style={styles.line} />}

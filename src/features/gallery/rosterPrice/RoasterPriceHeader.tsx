@@ -4,7 +4,7 @@ import { SegmentedButtonScarcitySelector } from '@/components/filters/SegmentedB
 import { SportSelector } from '@/components/filters/SportSelector';
 import type { Currencies } from '@/constants/currencies';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { getRoasterPriceGraphTypes } from '@/i18n/galleryOptions';
 import { FilledButton } from '@/kit/buttons/FilledButton';
 import { SegmentedButton } from '@/kit/buttons/SegmentedButton';
@@ -24,7 +24,6 @@ import { useAppDispatch, useAppSelector } from '@/store/store';
 import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
 import { SPACING } from '@/theme/scales';
 import { asList } from '@/utils/asList';
-import { upperFirst } from '@/utils/upperFirst';
 import { ROASTER_PRICE_GRAPH_CONTAINER_HEIGHT, RoasterPriceGraph } from './RoasterPriceGraph';
 import { TotalValuation } from './TotalValuation';
 
@@ -38,7 +37,7 @@ interface RosterHistory {
 
 /** Above the roster's cards: what they were worth, what they are worth now, and the way to their filters. */
 export const RoasterPriceHeader = ({ id, history }: { id: string; history: RosterHistory }) => {
-  const translate = useTranslate();
+  const write = useWrite();
   const dispatch = useAppDispatch();
   const push = useNavigationPush();
   const filters = useAppSelector((state) => selectRoasterPriceFilters(state, id));
@@ -80,7 +79,7 @@ export const RoasterPriceHeader = ({ id, history }: { id: string; history: Roste
         />
       )}
       <Title role="heading" size="small">
-        {upperFirst(translate('gallery.roasterPrice.chart'))}
+        {write('gallery.roasterPrice.chart')}
       </Title>
       {currentData ? (
         <RoasterPriceGraph history={asList(currentData.items)} filters={filters} currencyFilter={currency} />
@@ -88,7 +87,7 @@ export const RoasterPriceHeader = ({ id, history }: { id: string; history: Roste
         instead
       )}
       <Title role="heading" size="small">
-        {`${upperFirst(translate('gallery.roasterPrice.totalTitle'))} (${upperFirst(translate(`sportsShort.${filters.sport}`))})`}
+        {`${write('gallery.roasterPrice.totalTitle')} (${write(`sportsShort.${filters.sport}`)})`}
       </Title>
       <TotalValuation id={id} />
       <View style={styles.filters}>
@@ -96,7 +95,7 @@ export const RoasterPriceHeader = ({ id, history }: { id: string; history: Roste
           neutral
           autoWidth
           icon="FilterAlt"
-          title={upperFirst(translate('filters.filters'))}
+          title={write('filters.filters')}
           notificationCountSelector={(state) => selectRoasterPriceActiveFilters(state, id)}
           onPress={() => push('RoasterPriceFilters', { id })}
         />

@@ -2,7 +2,7 @@ import type { FlashListRef } from '@shopify/flash-list';
 import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { FloatingFilterButton } from '@/kit/buttons/FloatingFilterButton';
 import { LongList } from '@/kit/lists/LongList';
 import { RefreshControlCustom } from '@/kit/lists/RefreshControlCustom';
@@ -24,7 +24,6 @@ import {
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { FLOATING_BUTTON_TOTAL_HEIGHT } from '@/theme/buttonSizes';
 import { SPACING } from '@/theme/scales';
-import { upperFirst } from '@/utils/upperFirst';
 import { TRANSACTION_CARD_HEIGHT, TransactionCard } from './TransactionCard';
 
 const getKey = ({ kind, id }: TransactionRecord) => `${kind} ${id}`;
@@ -39,7 +38,7 @@ const GalleryTransactionCardsLoading = () => (
 /** What the manager has bought, sold, traded and won, the latest first. */
 export const GalleryTransaction = ({ id }: { id: string }) => {
   const dispatch = useAppDispatch();
-  const translate = useTranslate();
+  const write = useWrite();
   const push = useNavigationPush();
   const { loading, isLoadingMore, isRefreshing, endReached, hasFailed } = useAppSelector(transactions.of(id).select);
   const rows = useAppSelector((state) => selectFilteredTransactionCards(state, id));
@@ -61,7 +60,7 @@ export const GalleryTransaction = ({ id }: { id: string }) => {
   const nothing = hasFailed ? (
     <RequestFailure onRetry={load} />
   ) : (
-    <SmallEmptyState icon="vexaloCard" text={upperFirst(translate('gallery.transactions.emptyState'))} />
+    <SmallEmptyState icon="vexaloCard" text={write('gallery.transactions.emptyState')} />
   );
   return (
     <View style={styles.page}>
@@ -85,7 +84,7 @@ export const GalleryTransaction = ({ id }: { id: string }) => {
         }
       />
       <FloatingFilterButton
-        title={upperFirst(translate('filters.filters'))}
+        title={write('filters.filters')}
         notificationCountSelector={(state) => selectTransactionsActiveFilters(state, id)}
         onPress={() => push('GalleryTransactionsFilters', { id })}
       />

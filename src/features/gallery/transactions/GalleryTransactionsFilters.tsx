@@ -6,9 +6,8 @@ import { TransactionDateTypeFilter } from '@/constants/gallery';
 import { Sports } from '@/constants/sports';
 import { getPositions } from '@/features/gallery/getPositions';
 import { useGoBack } from '@/hooks/useGoBack';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { getTransactionBuyTypeList, getTransactionDateSelector, getTransactionTypeList } from '@/i18n/galleryOptions';
-import type { TextKey } from '@/i18n/translate';
 import { SegmentedButton } from '@/kit/buttons/SegmentedButton';
 import { BottomSheetDateRangePicker } from '@/kit/filters/BottomSheetDateRangePicker';
 import { BottomSheetEmbeddedList } from '@/kit/filters/BottomSheetEmbeddedList';
@@ -24,17 +23,15 @@ import {
   updateGalleryTransactionsFilters,
 } from '@/store/gallery/transactions';
 import { useAppDispatch, useAppSelector } from '@/store/store';
-import { upperFirst } from '@/utils/upperFirst';
 
 const GalleryTransactionsFiltersMainComponent = ({ id, openList }: MainComponentProps) => {
   const sheet = transactionsSheet(id);
   const { select } = sheet;
-  const translate = useTranslate();
+  const write = useWrite();
   const dispatch = useAppDispatch();
   const sport = useAppSelector(select.sport);
   const dateType = useAppSelector(select.dateType);
   const dateRange = useAppSelector(select.dateRange);
-  const write = (key: TextKey) => upperFirst(translate(key));
   const changeRange = (changes: Partial<typeof dateRange>) =>
     dispatch(updateGalleryTransactionsFilters(id, { dateRange: { ...dateRange, ...changes } }));
   return (
@@ -89,12 +86,12 @@ export const GalleryTransactionsFilters = ({ route }: ScreenProps<'GalleryTransa
   const sheet = transactionsSheet(id);
   const { list } = sheet;
   const dispatch = useAppDispatch();
-  const translate = useTranslate();
+  const write = useWrite();
   const goBack = useGoBack();
   const { leagues } = useFilterLists(sheet);
   return (
     <DynamicBottomSheetList
-      mainTitle={upperFirst(translate('gallery.filters.cardsFilters'))}
+      mainTitle={write('gallery.filters.cardsFilters')}
       MainComponent={GalleryTransactionsFiltersMainComponent}
       id={id}
       lists={[leagues]}

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useFormatPrice } from '@/hooks/useFormatPrice';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { Icon } from '@/kit/icons/Icon';
 import { Body } from '@/kit/text/Body';
 import { Label } from '@/kit/text/Label';
@@ -22,7 +22,7 @@ interface TransactionCardBodyProps {
 
 /** What went each way, and what either party paid. */
 export const TransactionCardBody = ({ transaction, address }: TransactionCardBodyProps) => {
-  const translate = useTranslate();
+  const write = useWrite();
   const formatPrice = useFormatPrice();
   const currency = useAppSelector(selectMainCurrency);
   const nickname = useAppSelector(selectUserNickname);
@@ -31,7 +31,7 @@ export const TransactionCardBody = ({ transaction, address }: TransactionCardBod
   const renderCards = (title: 'sent' | 'received', cards: readonly CardAndPlayer[]) => (
     <View style={styles.side}>
       <Body size="small" colorRef="onSurfaceVariant">
-        {upperFirst(translate(`gallery.transactions.${title}`))}
+        {write(`gallery.transactions.${title}`)}
       </Body>
       <TransactionCardPlayer cards={cards} />
     </View>

@@ -1,9 +1,8 @@
 import { TransactionTypes } from '@/constants/market';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import type { TextKey } from '@/i18n/translate';
 import { DefaultTag } from '@/kit/buttons/DefaultTag';
 import type { ColorToken } from '@/theme/themeColors';
-import { upperFirst } from '@/utils/upperFirst';
 
 interface Look {
   label: TextKey;
@@ -33,9 +32,9 @@ const LOOKS: Partial<Record<TransactionTypes, Look>> = {
 
 /** What the transaction was for the manager. */
 export const TransactionTag = ({ type }: { type: TransactionTypes }) => {
-  const translate = useTranslate();
+  const write = useWrite();
   const look = LOOKS[type];
   if (!look) return null;
   const { label, ...colors } = look;
-  return <DefaultTag small label={upperFirst(translate(label))} {...colors} />;
+  return <DefaultTag small label={write(label)} {...colors} />;
 };

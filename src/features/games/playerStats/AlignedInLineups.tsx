@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { Title } from '@/kit/text/Title';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import type { AlignedLineupEntry, FootballPlayerStatsByGameRecord } from '@/records/games';
@@ -8,7 +8,6 @@ import { useAppDispatch } from '@/store/store';
 import { BORDER_RADIUS, SPACING } from '@/theme/scales';
 import { getScoreByPosition } from '@/utils/footballStats';
 import { lineupIsLineupInfo } from '@/utils/lineupIsLineupInfo';
-import { upperFirst } from '@/utils/upperFirst';
 import { LineupRankInStatsModal } from './LineupRankInStatsModal';
 
 export interface AlignedInLineupsProps {
@@ -21,7 +20,7 @@ export interface AlignedInLineupsProps {
 
 /** The manager's lineups that hold the player. */
 export const AlignedInLineups = ({ lineups, playerStats, onPress }: AlignedInLineupsProps) => {
-  const translate = useTranslate();
+  const write = useWrite();
   const dispatch = useAppDispatch();
   const open = (lineupId: string) => {
     dispatch(setStatsModalLineupId(lineupId));
@@ -30,7 +29,7 @@ export const AlignedInLineups = ({ lineups, playerStats, onPress }: AlignedInLin
   return (
     <ThemedView style={styles.block}>
       <Title size="small" colorRef="onSurfaceVariant">
-        {upperFirst(translate('playerStatsModal.alignedIn'))}
+        {write('playerStatsModal.alignedIn')}
       </Title>
       {lineups.map((entry) => (
         <LineupRankInStatsModal

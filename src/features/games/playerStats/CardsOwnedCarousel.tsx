@@ -2,21 +2,20 @@ import { FlashList } from '@shopify/flash-list';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CardImage } from '@/components/players/CardImage';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { Title } from '@/kit/text/Title';
 import { getCardsOwned } from '@/store/players/operations';
 import { selectSortedCardsOwned } from '@/store/players/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { CARD_WIDTH_TO_HEIGHT_RATIO } from '@/theme/playerSizes';
 import { SPACING } from '@/theme/scales';
-import { upperFirst } from '@/utils/upperFirst';
 
 const HEIGHT = 114;
 const WIDTH = Math.round(HEIGHT / CARD_WIDTH_TO_HEIGHT_RATIO);
 
 /** The manager's own cards of a player; nothing when there are none. */
 export const CardsOwnedCarousel = ({ playerId }: { playerId: string }) => {
-  const translate = useTranslate();
+  const write = useWrite();
   const dispatch = useAppDispatch();
   const cards = useAppSelector((state) => selectSortedCardsOwned(state, playerId));
   const isKnown = !!cards;
@@ -27,7 +26,7 @@ export const CardsOwnedCarousel = ({ playerId }: { playerId: string }) => {
   return (
     <View style={styles.block}>
       <Title role="heading" size="small" colorRef="onSurfaceVariant">
-        {upperFirst(translate('playerPage.cardsOwnedShort', { count: cards.length }))}
+        {write('playerPage.cardsOwnedShort', { count: cards.length })}
       </Title>
       <View style={styles.list}>
         <FlashList

@@ -1,10 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { FootballPositions } from '@/constants/positions';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { DefaultTag } from '@/kit/buttons/DefaultTag';
 import type { FootballPlayerGameStatsRecord } from '@/records/games';
 import { SPACING } from '@/theme/scales';
-import { upperFirst } from '@/utils/upperFirst';
 
 type Sheet = FootballPlayerGameStatsRecord;
 
@@ -33,12 +32,12 @@ export interface DecisiveActionsProps {
 
 /** In words, what a football player did in a game that counts most. */
 export const DecisiveActions = ({ stats, position }: DecisiveActionsProps) => {
-  const translate = useTranslate();
+  const write = useWrite();
   if (!stats || !position) return null;
   const tags = ACTIONS.flatMap(([key, icon, countIn]) => {
     const count = countIn(stats) ?? 0;
     if (count <= 0 || (key === 'cleanSheet' && position !== FootballPositions.Goalkeeper)) return [];
-    const name = upperFirst(translate(`decisiveActions.${key}`, { count }));
+    const name = write(`decisiveActions.${key}`, { count });
     return { key, icon, label: UNCOUNTED.includes(key) ? name : `${name} (${count})` };
   });
   return tags.length ? (

@@ -4,6 +4,7 @@ import { FOOTBALL_SCORING_MATRIX_2022 } from '@/constants/footballScoring';
 import type { FootballInGameStats } from '@/constants/gameStatistics';
 import { useLocalizeNumber } from '@/hooks/useLocalizeNumber';
 import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { SegmentedButton } from '@/kit/buttons/SegmentedButton';
 import { Body } from '@/kit/text/Body';
 import { Label } from '@/kit/text/Label';
@@ -12,7 +13,6 @@ import type { FootballPlayerGameStatsRecord, FootballPlayerStatsByGameRecord } f
 import { singleLine } from '@/theme/fonts';
 import { BORDER_RADIUS, SPACING } from '@/theme/scales';
 import { isFootballPlayerStatsByGame } from '@/utils/footballStats';
-import { upperFirst } from '@/utils/upperFirst';
 import {
   getCategoriesOf,
   getDetailedStatsPoints,
@@ -37,6 +37,7 @@ export const DetailedScoring = ({ playerStats }: { playerStats: FootballPlayerSt
 
 const DetailedStats = ({ stats, position }: Sheet) => {
   const translate = useTranslate();
+  const write = useWrite();
   const [category, setCategory] = useState(getInitialCategory(position));
   const shown = STATS_CATEGORIES[category];
   return (
@@ -44,7 +45,7 @@ const DetailedStats = ({ stats, position }: Sheet) => {
       <SegmentedButton
         data={getCategoriesOf(position).map((value) => ({
           value,
-          name: upperFirst(translate(`playerStatsModal.stats.${value}`)),
+          name: write(`playerStatsModal.stats.${value}`),
         }))}
         selectedItem={category}
         onPressItem={setCategory}
@@ -64,7 +65,7 @@ const DetailedStats = ({ stats, position }: Sheet) => {
 };
 
 const DetailedStatLine = ({ stat, stats, position }: Sheet & { stat: FootballInGameStats }) => {
-  const translate = useTranslate();
+  const write = useWrite();
   const localizeNumber = useLocalizeNumber();
   const count = stats[stat] ?? 0;
   const points = getDetailedStatsPoints(stat, position, count, FOOTBALL_SCORING_MATRIX_2022);
@@ -72,7 +73,7 @@ const DetailedStatLine = ({ stat, stats, position }: Sheet & { stat: FootballInG
     <ThemedView borderColorRef="outlineVariant" style={styles.line}>
       <Label colorRef="onSurfaceVariant">{localizeNumber(count, 1)}</Label>
       <Body size="small" {...singleLine} style={styles.name}>
-        {upperFirst(translate(`playerStatsModal.detailedStats.${stat}`, { count }))}
+        {write(`playerStatsModal.detailedStats.${stat}`, { count })}
       </Body>
       <Label colorRef={getSignColorRef(points)}>{localizeNumber(points, 1)}</Label>
     </ThemedView>

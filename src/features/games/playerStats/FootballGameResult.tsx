@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { Body } from '@/kit/text/Body';
 import { Title } from '@/kit/text/Title';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import type { FootballPlayerStatsByGameRecord } from '@/records/games';
 import { BORDER_RADIUS, SPACING } from '@/theme/scales';
 import { getMinutesPlayed } from '@/utils/playerGameStats';
-import { upperFirst } from '@/utils/upperFirst';
 import { FootballGameInfo } from './FootballGameInfo';
 import { PlayerMomentum } from './PlayerMomentum';
 import { PlayerNoMomentum } from './PlayerNoMomentum';
@@ -19,12 +19,13 @@ interface FootballGameResultProps {
 /** How a player's score came about, and the way to his game. */
 export const FootballGameResult = ({ closeModal, stats }: FootballGameResultProps) => {
   const translate = useTranslate();
+  const write = useWrite();
   const minutes = getMinutesPlayed(stats.stats);
   return (
     <ThemedView style={styles.panel}>
       <View style={styles.title}>
         <Title role="heading" size="small" colorRef="onSurfaceVariant" style={styles.text}>
-          {upperFirst(translate('player.playerScoring'))}
+          {write('player.playerScoring')}
         </Title>
         <Body size="small" colorRef="onSurfaceVariant">
           {`${minutes}' ${translate('player.minPlayed', { count: minutes })}`}

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { FootballFullLineup } from '@/components/lineups/full/FootballFullLineup';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { IconButton } from '@/kit/buttons/IconButton';
 import { BottomSheetHandle } from '@/kit/sheets/BottomSheetHandle';
 import { SheetScrollView } from '@/kit/sheets/SheetScrollView';
@@ -12,7 +12,6 @@ import { setLineupIndexToShareFromDetailedModal } from '@/store/gameweeks/gamewe
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { selectUserNickname, selectVexaloSlug } from '@/store/user/selectors';
 import { SPACING } from '@/theme/scales';
-import { upperFirst } from '@/utils/upperFirst';
 
 interface LineupResultProps {
   /** The signed-in manager's, unless it is given. */
@@ -22,7 +21,7 @@ interface LineupResultProps {
 
 /** The lineup that was chosen among those that hold the player. */
 export const LineupResult = ({ managerNickname, goBack }: LineupResultProps) => {
-  const translate = useTranslate();
+  const write = useWrite();
   const dispatch = useAppDispatch();
   const lineupId = useAppSelector(selectStatsModalLineupId);
   const managerSlug = useAppSelector(selectStatsModalUserSlug);
@@ -35,7 +34,7 @@ export const LineupResult = ({ managerNickname, goBack }: LineupResultProps) => 
       <ThemedView borderColorRef="outlineVariant" style={styles.header}>
         <IconButton neutral icon="ChevronLeft" onPress={goBack} />
         <Title size="small" colorRef="onSurfaceVariant">
-          {upperFirst(translate('gwCenter.lineups.detail'))}
+          {write('gwCenter.lineups.detail')}
         </Title>
       </ThemedView>
       <SheetScrollView>

@@ -8,6 +8,7 @@ import { AvailabilityStatuses } from '@/constants/playerStatuses';
 import { longDateReadable, longLocalizedDate, monthAndYearLong } from '@/constants/time';
 import { useGetLocalizedDate } from '@/hooks/useGetLocalizedDate';
 import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { TeamImage } from '@/kit/images/TeamImage';
 import { Body } from '@/kit/text/Body';
 import { Label } from '@/kit/text/Label';
@@ -24,6 +25,7 @@ import { upperFirst } from '@/utils/upperFirst';
 /** Averages, cost, age, club, nationality and availability of a player. */
 export const PlayerData = ({ sheet }: { sheet: FootballScoreSheetRecord }) => {
   const translate = useTranslate();
+  const write = useWrite();
   const getDate = useGetLocalizedDate();
   const { player, team, playerStatus, cost = 0, qbScores = {} } = sheet;
   const { age, birthDate, u23EligibilityEnd, nationalTeam, country } = player;
@@ -31,13 +33,13 @@ export const PlayerData = ({ sheet }: { sheet: FootballScoreSheetRecord }) => {
   return (
     <ThemedView style={styles.block}>
       <Title role="heading" size="small" colorRef="onSurfaceVariant">
-        {upperFirst(translate('playerData.title'))}
+        {write('playerData.title')}
       </Title>
       <View style={styles.figures}>
         <FootballScoreAveragesFromPct qbScores={qbScores} />
         <Divider height={16} />
         <View style={[styles.half, styles.cost]}>
-          <Label colorRef="onSurfaceVariant">{upperFirst(translate('playerData.cost'))}</Label>
+          <Label colorRef="onSurfaceVariant">{write('playerData.cost')}</Label>
           <Cost cost={cost} />
         </View>
       </View>

@@ -1,14 +1,13 @@
 import { StyleSheet, View } from 'react-native';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { Icon } from '@/kit/icons/Icon';
 import { Body } from '@/kit/text/Body';
 import type { FootballPlayerStatsByGameRecord } from '@/records/games';
 import { SPACING } from '@/theme/scales';
-import { upperFirst } from '@/utils/upperFirst';
 
 /** Why a player has no timeline; nothing for one who plays. */
 export const PlayerNoMomentum = ({ playerStats }: { playerStats: FootballPlayerStatsByGameRecord }) => {
-  const translate = useTranslate();
+  const write = useWrite();
   const { scoringTimeLine, stats, outOfGameSheet, wasOut, wasOnBench } = playerStats;
   const isOut = outOfGameSheet || wasOut;
   const cameOn = stats?.Started || stats?.subbedOnAt;
@@ -18,7 +17,7 @@ export const PlayerNoMomentum = ({ playerStats }: { playerStats: FootballPlayerS
     <View style={styles.column}>
       <Icon name={isOut ? 'Out' : 'Bench'} colorRef="onSurfaceVariant" />
       <Body size="small" colorRef="onSurfaceVariant" style={styles.text}>
-        {upperFirst(translate(`playerStatsModal.status.${reason}`))}
+        {write(`playerStatsModal.status.${reason}`)}
       </Body>
     </View>
   );

@@ -2,7 +2,7 @@ import { skipToken } from '@reduxjs/toolkit/query';
 import { View } from 'react-native';
 import { Matchup } from '@/components/games/Matchup';
 import { ScoringProjections } from '@/components/players/ScoringProjections';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { Icon } from '@/kit/icons/Icon';
 import { ContainerSkeleton } from '@/kit/lists/ContainerSkeleton';
 import { RequestFailure } from '@/kit/lists/RequestFailure';
@@ -12,7 +12,6 @@ import { useGetPlayerStatsQuery } from '@/store/games/footballPlayersStatsApi';
 import { WIDTH_WITH_PADDING } from '@/theme/layout';
 import { SPACING } from '@/theme/scales';
 import { getLineupsOnce } from '@/utils/lineupIsLineupInfo';
-import { upperFirst } from '@/utils/upperFirst';
 import { AlignedInLineups } from './AlignedInLineups';
 import { CardsOwnedCarousel } from './CardsOwnedCarousel';
 import { PlayerData } from './PlayerData';
@@ -69,13 +68,13 @@ const Expectations = ({ gameId, playerId }: { gameId: string; playerId: string }
 };
 
 const NoGameThisGameweek = () => {
-  const translate = useTranslate();
+  const write = useWrite();
   return (
     <>
       <ScoringTile vx5Score={0} decisiveScore={0} allAroundScore={0} />
       <View style={{ alignItems: 'center', gap: SPACING.s, paddingVertical: SPACING.l }}>
         <Icon name="Cancel" colorRef="onSurfaceVariant" />
-        <Body colorRef="onSurfaceVariant">{upperFirst(translate('emptyStates.noGameThisGameweek'))}</Body>
+        <Body colorRef="onSurfaceVariant">{write('emptyStates.noGameThisGameweek')}</Body>
       </View>
     </>
   );

@@ -4,6 +4,7 @@ import type { GameStatus } from '@/constants/games';
 import { Sports } from '@/constants/sports';
 import { useLocalizeNumber } from '@/hooks/useLocalizeNumber';
 import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { Label } from '@/kit/text/Label';
 import { Divider } from '@/kit/themed/Divider';
 import { ThemedView } from '@/kit/themed/ThemedView';
@@ -34,6 +35,7 @@ export const ScoringTile = ({
   ...game
 }: ScoringTileProps) => {
   const translate = useTranslate();
+  const write = useWrite();
   const localizeNumber = useLocalizeNumber();
   const parts = [
     { name: translate('scores.decisive'), score: localizeNumber(decisiveScore, 0) },
@@ -43,7 +45,7 @@ export const ScoringTile = ({
     <ThemedView style={styles.tile}>
       <View style={styles.row}>
         <Label size="large" colorRef="onSurfaceVariant">
-          {upperFirst(translate('scores.total'))}
+          {write('scores.total')}
         </Label>
         <GameScore {...game} score={vx5Score} sport={Sports.VexaloFootball} />
       </View>

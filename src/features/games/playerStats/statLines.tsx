@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useLocalizeNumber } from '@/hooks/useLocalizeNumber';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { Label } from '@/kit/text/Label';
 import { Title } from '@/kit/text/Title';
 import { SPACING } from '@/theme/scales';
@@ -31,12 +31,12 @@ export const MainStatLine = ({ name, value }: { name: string; value: number }) =
 
 /** Heads the columns of counts and of points. */
 export const HeaderStatLine = () => {
-  const translate = useTranslate();
+  const write = useWrite();
   return (
     <View style={styles.header}>
       {(['statsLabel', 'points'] as const).map((key) => (
         <Label key={key} size="small" colorRef="onSurfaceVariant">
-          {upperFirst(translate(`playerStatsModal.${key}`))}
+          {write(`playerStatsModal.${key}`)}
         </Label>
       ))}
     </View>

@@ -7,6 +7,7 @@ import {
 } from '@/features/games/playerStats/statLines';
 import { useLocalizeNumber } from '@/hooks/useLocalizeNumber';
 import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { Body } from '@/kit/text/Body';
 import { Label } from '@/kit/text/Label';
 import { ThemedView } from '@/kit/themed/ThemedView';
@@ -14,7 +15,6 @@ import type { BaseballStatsRecord } from '@/records/baseballGames';
 import type { BasketballStatsRecord } from '@/records/basketballGames';
 import { singleLine } from '@/theme/fonts';
 import { BORDER_RADIUS, SPACING } from '@/theme/scales';
-import { upperFirst } from '@/utils/upperFirst';
 import {
   BASEBALL_BATTING_DETAILED_STATS,
   BASEBALL_PITCHING_DETAILED_STATS,
@@ -42,7 +42,7 @@ const DetailedStats = ({ name, total, lines }: DetailedStatsProps) => (
 );
 
 const DetailedStatLine = ({ name, count, points }: ScoringLine) => {
-  const translate = useTranslate();
+  const write = useWrite();
   const localizeNumber = useLocalizeNumber();
   return (
     <ThemedView borderColorRef="outlineVariant" style={styles.line}>
@@ -50,7 +50,7 @@ const DetailedStatLine = ({ name, count, points }: ScoringLine) => {
         {localizeNumber(count, 1)}
       </Label>
       <Body size="small" {...singleLine} style={styles.name}>
-        {upperFirst(translate(name, { count }))}
+        {write(name, { count })}
       </Body>
       <Label colorRef={points === 0 ? 'onSurface' : getSignColorRef(points)} style={[styles.figure, styles.points]}>
         {localizeNumber(points, 1)}

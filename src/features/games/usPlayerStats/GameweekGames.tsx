@@ -4,6 +4,7 @@ import Svg, { Path } from 'react-native-svg';
 import { TotalScoreCircle } from '@/components/players/TotalScoreCircle';
 import { Sports } from '@/constants/sports';
 import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { Icon } from '@/kit/icons/Icon';
 import { TeamImage } from '@/kit/images/TeamImage';
 import { Label } from '@/kit/text/Label';
@@ -14,7 +15,6 @@ import type { BasketballStatsRecord } from '@/records/basketballGames';
 import { colors } from '@/theme/colors';
 import { BORDER_RADIUS, SPACING } from '@/theme/scales';
 import { getBestGameIndex, hasGameStarted } from '@/utils/bestGame';
-import { upperFirst } from '@/utils/upperFirst';
 
 interface GameweekGamesProps<Stats> {
   games: readonly Stats[];
@@ -45,13 +45,13 @@ const Tile = ({ label, isSelected, onPress, children }: TileProps) => (
 /** A basketball player's games of the gameweek, the best one with a star. */
 export const BasketballGameweekGames = (props: GameweekGamesProps<BasketballStatsRecord>) => {
   const { games, selectedGameId, setSelectedGameId } = props;
-  const translate = useTranslate();
+  const write = useWrite();
   const best = getBestGameIndex(games);
   return (
     <ThemedView role="radiogroup" style={styles.row}>
       {games.map((game, index) => {
         const { gameId = '', score } = game;
-        const name = `${upperFirst(translate('games.games', { count: 1 }))} ${index + 1}`;
+        const name = `${write('games.games', { count: 1 })} ${index + 1}`;
         const isSelected = gameId === selectedGameId;
         return (
           <Tile key={gameId} label={name} isSelected={isSelected} onPress={() => setSelectedGameId(gameId)}>

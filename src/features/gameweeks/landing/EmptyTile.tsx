@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
 import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import type { TextKey } from '@/i18n/translate';
 import { Body } from '@/kit/text/Body';
 import { ThemedView } from '@/kit/themed/ThemedView';
-import { upperFirst } from '@/utils/upperFirst';
 import { LandingTile, LandingTileTitle, tileStyle, type LandingPageTarget } from './LandingTile';
 import { TileRule } from './TileRule';
 
@@ -16,6 +16,7 @@ interface EmptyTileProps {
 /** In place of a tile for which there is nothing yet. */
 export const EmptyTile = ({ title, narrowedOn }: EmptyTileProps) => {
   const translate = useTranslate();
+  const write = useWrite();
   if (narrowedOn) {
     return (
       <LandingTile title={title} page={narrowedOn}>
@@ -31,7 +32,7 @@ export const EmptyTile = ({ title, narrowedOn }: EmptyTileProps) => {
       <LandingTileTitle title={title} colorRef="onDisable" icon="HourGlass" />
       <TileRule />
       <Body size="small" colorRef="onDisable">
-        {upperFirst(translate('gwCenter.emptyStates.dataPending'))}
+        {write('gwCenter.emptyStates.dataPending')}
       </Body>
     </ThemedView>
   );

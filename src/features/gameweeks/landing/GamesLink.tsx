@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { GameweekTimeline } from '@/constants/games';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { displayPercentOrDashes } from '@/i18n/displayValues';
 import { Body } from '@/kit/text/Body';
 import { Divider } from '@/kit/themed/Divider';
@@ -10,7 +11,6 @@ import { selectLandingPageGames, selectLandingPageTimeLine } from '@/store/gamew
 import { useAppSelector } from '@/store/store';
 import { BORDER_RADIUS, SPACING } from '@/theme/scales';
 import { gameIsSmall, getField } from '@/utils/gamesTile';
-import { upperFirst } from '@/utils/upperFirst';
 import { GameField } from './GameField';
 import { LandingPageGame } from './LandingPageGame';
 import { LandingTileTitle } from './LandingTile';
@@ -18,6 +18,7 @@ import { LandingTileTitle } from './LandingTile';
 /** To the games of the gameweek, with the four that matter most to the manager. */
 export const GamesLink = () => {
   const translate = useTranslate();
+  const write = useWrite();
   const push = useNavigationPush();
   const games = useAppSelector(selectLandingPageGames);
   const timeline = useAppSelector(selectLandingPageTimeLine);
@@ -26,7 +27,7 @@ export const GamesLink = () => {
   const { featuredGames = [], dailyTotalGames = 0, dailyTotalLiveGames = 0, gameweekCompletion } = games;
   const height = getField(games, isFutureGW);
   const today = [
-    upperFirst(translate('gwCenter.landing.game.today')),
+    write('gwCenter.landing.game.today'),
     dailyTotalGames,
     translate('gwCenter.landing.game.games', { count: dailyTotalGames }),
     '·',
@@ -34,7 +35,7 @@ export const GamesLink = () => {
     translate('gwCenter.landing.game.live'),
   ];
   const completion = [
-    upperFirst(translate('gwCenter.landing.game.gw')),
+    write('gwCenter.landing.game.gw'),
     displayPercentOrDashes(String(Math.round(gameweekCompletion ?? NaN))),
     translate('gwCenter.landing.game.complete'),
   ];

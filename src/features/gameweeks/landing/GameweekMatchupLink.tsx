@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { CleanSheetOdds, WinOdds } from '@/components/games/OddsCircularProgress';
 import { LANDING_PAGE_DISPLAYED_BATCH } from '@/constants/analysis';
 import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { TeamImage } from '@/kit/images/TeamImage';
 import { Label } from '@/kit/text/Label';
 import { ThemedView } from '@/kit/themed/ThemedView';
@@ -14,14 +15,13 @@ import {
 import { useAppSelector } from '@/store/store';
 import { DEFAULT_ICON_WIDTH } from '@/theme/iconSizes';
 import { BORDER_RADIUS, SPACING } from '@/theme/scales';
-import { upperFirst } from '@/utils/upperFirst';
 import { EmptyTile } from './EmptyTile';
 import { Opponent } from './Opponent';
 import { CELL_WIDTH, TileOfThree } from './TileOfThree';
 
 /** To what each club can expect of its game, with the three likeliest winners. */
 export const GameweekMatchupLink = () => {
-  const translate = useTranslate();
+  const write = useWrite();
   const isLoading = useAppSelector(selectMatchupsIsLoading);
   const matchups = useAppSelector(selectSortedMatchupsForLandingPage);
   const isNarrowed = useAppSelector(selectMatchupAllEligibleCompetitionsEnabled);
@@ -32,7 +32,7 @@ export const GameweekMatchupLink = () => {
       title="gwCenter.landing.matchups"
       page="Matchups"
       disabled={isLoading}
-      subtitle={upperFirst(translate('gwCenter.landing.matchupsDescription'))}
+      subtitle={write('gwCenter.landing.matchupsDescription')}
       isWaiting={!matchups.length}
     >
       {matchups.slice(0, LANDING_PAGE_DISPLAYED_BATCH).map((item) => (
@@ -44,6 +44,7 @@ export const GameweekMatchupLink = () => {
 
 const LandingPageMatchup = ({ item: { team, opp_team, game, win_prob, cs_prob } }: { item: MatchupRecord }) => {
   const translate = useTranslate();
+  const write = useWrite();
   return (
     <ThemedView backgroundColorRef="surfaceContainerLow" style={styles.cell}>
       <TeamImage source={team.PictureUrl} length={DEFAULT_ICON_WIDTH} />
@@ -51,7 +52,7 @@ const LandingPageMatchup = ({ item: { team, opp_team, game, win_prob, cs_prob } 
       <Opponent logo={opp_team.PictureUrl} isHome={game.game.HomeTeamId === team.TeamId} />
       <View style={styles.chances}>
         <View style={styles.chance}>
-          <Label size="small">{upperFirst(translate('gwCenter.matchups.win'))}</Label>
+          <Label size="small">{write('gwCenter.matchups.win')}</Label>
           <WinOdds probability={win_prob} />
         </View>
         <View style={styles.chance}>

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import treasure from '@/assets/images/rewards/treasure.png';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { Icon } from '@/kit/icons/Icon';
 import { Body } from '@/kit/text/Body';
 import { Title } from '@/kit/text/Title';
@@ -13,17 +14,17 @@ import { selectLandingPageSentRewardsStats } from '@/store/gameweeks/landingPage
 import { useAppSelector } from '@/store/store';
 import { DISABLED_BUTTON_OPACITY } from '@/theme/buttonSizes';
 import { BORDER_RADIUS, SPACING } from '@/theme/scales';
-import { upperFirst } from '@/utils/upperFirst';
 
 /** What all managers have won in the gameweek, once it is known; to the rewards. */
 export const GameweekRewardsLink = () => {
   const translate = useTranslate();
+  const write = useWrite();
   const push = useNavigationPush();
   const { totalCards = 0, totalBoxes = 0 } = useAppSelector(selectLandingPageSentRewardsStats) ?? {};
   const isPending = !totalCards && !totalBoxes;
   const colorRef = isPending ? 'onDisable' : 'white';
   const text = isPending
-    ? upperFirst(translate('gwCenter.emptyStates.dataPending'))
+    ? write('gwCenter.emptyStates.dataPending')
     : `${totalCards} ${translate('gwCenter.landing.rewardsDistributed')} ${totalBoxes} ${translate('gwCenter.landing.boxesDistributed')}`;
   return (
     <ThemedPressableAnimatedOpacity
@@ -45,7 +46,7 @@ export const GameweekRewardsLink = () => {
       <Image source={treasure} style={styles.treasure} />
       <View style={styles.title}>
         <Title size="small" colorRef={colorRef}>
-          {upperFirst(translate('gwCenter.landing.rewards'))}
+          {write('gwCenter.landing.rewards')}
         </Title>
         <Icon name={isPending ? 'HourGlass' : 'ChevronRight'} colorRef={colorRef} />
       </View>

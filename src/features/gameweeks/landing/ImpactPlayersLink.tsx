@@ -2,7 +2,7 @@ import { GameScore } from '@/components/games/GameScore';
 import { ImpactScore } from '@/components/players/ImpactScore';
 import { LANDING_PAGE_DISPLAYED_BATCH } from '@/constants/analysis';
 import { NOT_STARTED_GAME_STATUSES } from '@/constants/games';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import type { ImpactPlayerRecord } from '@/records/analysis';
 import {
   selectImpactPlayerSelectedTournament,
@@ -10,14 +10,13 @@ import {
 } from '@/store/analysis/impactPlayersSelectors';
 import { selectLandingPageImpactPlayer } from '@/store/gameweeks/landingPageSelectors';
 import { useAppSelector } from '@/store/store';
-import { upperFirst } from '@/utils/upperFirst';
 import { EmptyTile } from './EmptyTile';
 import { PlayerCell } from './PlayerCell';
 import { TileOfThree } from './TileOfThree';
 
 /** To the players who have done most for those who entered them in a tournament. */
 export const ImpactPlayersLink = () => {
-  const translate = useTranslate();
+  const write = useWrite();
   const isLoading = useAppSelector(selectImpactPlayersIsLoading);
   const players = useAppSelector(selectLandingPageImpactPlayer);
   const tournament = useAppSelector(selectImpactPlayerSelectedTournament);
@@ -27,7 +26,7 @@ export const ImpactPlayersLink = () => {
       title="gwCenter.landing.impactPlayers"
       page="ImpactPlayers"
       disabled={isLoading}
-      subtitle={`${upperFirst(translate('gwCenter.landing.impactPlayersDescription'))} ${tournament?.DisplayName ?? ''}`}
+      subtitle={`${write('gwCenter.landing.impactPlayersDescription')} ${tournament?.DisplayName ?? ''}`}
       isWaiting={!players.length}
     >
       {players.slice(0, LANDING_PAGE_DISPLAYED_BATCH).map((item) => (

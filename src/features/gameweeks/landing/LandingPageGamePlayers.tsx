@@ -4,7 +4,7 @@ import { MorePlayerAvatar } from '@/components/players/MorePlayerAvatar';
 import { PlayerSkeleton } from '@/components/players/PlayerSkeleton';
 import { LandingPageTiles } from '@/constants/games';
 import { useFrameLater } from '@/hooks/useFrameLater';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { Icon } from '@/kit/icons/Icon';
 import { Answer } from '@/kit/lists/Answer';
 import { Body } from '@/kit/text/Body';
@@ -16,7 +16,6 @@ import { useAppDispatch, useAppSelector } from '@/store/store';
 import { singleLine } from '@/theme/fonts';
 import { SPACING } from '@/theme/scales';
 import { getPlayersOfGame } from '@/utils/gamesTile';
-import { upperFirst } from '@/utils/upperFirst';
 
 export interface LandingPageGamePlayersProps {
   game: FeaturedGameRecord;
@@ -32,7 +31,7 @@ const Skeletons = () =>
 
 /** The manager's best players in a game of the games tile. */
 export const LandingPageGamePlayers = ({ game, isFutureGW }: LandingPageGamePlayersProps) => {
-  const translate = useTranslate();
+  const write = useWrite();
   const dispatch = useAppDispatch();
   const playerIds = getPlayersOfGame(game, isFutureGW);
   const ids = useAppSelector((state) => selectSortedFootballPlayersIdsByScore(state, playerIds, game.gameId));
@@ -45,7 +44,7 @@ export const LandingPageGamePlayers = ({ game, isFutureGW }: LandingPageGamePlay
         <Icon name="Stands" width={56} colorRef="transparentInverseSurfaceLow" />
       </View>
       <Body size="small" colorRef="onSurfaceVariant" {...singleLine}>
-        {upperFirst(translate('gwCenter.landing.noGalleryPlayer'))}
+        {write('gwCenter.landing.noGalleryPlayer')}
       </Body>
     </>
   );

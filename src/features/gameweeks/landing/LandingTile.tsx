@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import type { TextKey } from '@/i18n/translate';
 import { Icon } from '@/kit/icons/Icon';
 import { Title } from '@/kit/text/Title';
@@ -11,7 +11,6 @@ import type { IconName } from '@/theme/icons/iconNames';
 import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
 import { BORDER_RADIUS, SPACING } from '@/theme/scales';
 import type { ColorRef } from '@/theme/themeColors';
-import { upperFirst } from '@/utils/upperFirst';
 
 /** The pages that need no parameters. */
 export type LandingPageTarget = {
@@ -51,11 +50,11 @@ interface LandingTileTitleProps {
 }
 
 export const LandingTileTitle = ({ title, colorRef = 'onSurface', icon = 'ChevronRight' }: LandingTileTitleProps) => {
-  const translate = useTranslate();
+  const write = useWrite();
   return (
     <View style={styles.title}>
       <Title size="small" colorRef={colorRef}>
-        {upperFirst(translate(title))}
+        {write(title)}
       </Title>
       {icon && <Icon name={icon} colorRef={colorRef} />}
     </View>

@@ -4,6 +4,7 @@ import money from '@/assets/images/rewards/money.png';
 import { VexaloCardIcon } from '@/components/players/VexaloCardIcon';
 import { LandingPageTiles } from '@/constants/games';
 import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { Answer } from '@/kit/lists/Answer';
 import { SkeletonBox } from '@/kit/lists/SkeletonBox';
 import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
@@ -68,10 +69,11 @@ const small = { height: SMALL_ICON_WIDTH, width: SMALL_ICON_WIDTH };
 
 const Legend = () => {
   const translate = useTranslate();
+  const write = useWrite();
   return (
     <ThemedView backgroundColorRef="surfaceContainerHigh" style={styles.legend}>
       <Label size="small" colorRef="onSurfaceVariant">
-        {upperFirst(translate('manager.manager', { count: 1 }))}
+        {write('manager.manager', { count: 1 })}
       </Label>
       <ManagerColumns
         cards={SCARCITY_COLUMNS.map((scarcity) => (
@@ -79,13 +81,11 @@ const Legend = () => {
             key={scarcity}
             small
             scarcity={scarcity}
-            label={upperFirst(
-              translate('app.cardsHead', { scarcity: translate(`scarcities.${getScarcityFromLabel(scarcity)}`) }),
-            )}
+            label={write('app.cardsHead', { scarcity: translate(`scarcities.${getScarcityFromLabel(scarcity)}`) })}
           />
         ))}
-        money={<Image source={money} accessible alt={upperFirst(translate('app.money'))} style={small} />}
-        boxes={<Image source={box} accessible alt={upperFirst(translate('app.boxesHead'))} style={small} />}
+        money={<Image source={money} accessible alt={write('app.money')} style={small} />}
+        boxes={<Image source={box} accessible alt={write('app.boxesHead')} style={small} />}
       />
     </ThemedView>
   );

@@ -1,6 +1,6 @@
 import { Cost } from '@/components/players/Cost';
 import { PickScore } from '@/components/players/PickScore';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import type { PickScoreRecord } from '@/records/analysis';
 import {
   selectGameOfPickScore,
@@ -10,14 +10,13 @@ import {
   selectSortedPickScoreForLandingPage,
 } from '@/store/analysis/pickScoresSelectors';
 import { useAppSelector } from '@/store/store';
-import { upperFirst } from '@/utils/upperFirst';
 import { EmptyTile } from './EmptyTile';
 import { PlayerCell } from './PlayerCell';
 import { TileOfThree } from './TileOfThree';
 
 /** To the players by how good a choice they are for the gameweek. */
 export const PickScoresLink = () => {
-  const translate = useTranslate();
+  const write = useWrite();
   const isLoading = useAppSelector(selectPickScoresLoading);
   const pickScores = useAppSelector(selectSortedPickScoreForLandingPage);
   const competitions = useAppSelector(selectPickScoreSelectedEligibleCompetitionName);
@@ -30,7 +29,7 @@ export const PickScoresLink = () => {
     <TileOfThree
       title="gwCenter.landing.gameweekAnalysis"
       page="GameweekAnalysis"
-      subtitle={`${upperFirst(translate('gwCenter.landing.pickScoreDescription'))} ${competitions}`}
+      subtitle={`${write('gwCenter.landing.pickScoreDescription')} ${competitions}`}
       isWaiting={isLoading}
     >
       {pickScores.map((item) => (

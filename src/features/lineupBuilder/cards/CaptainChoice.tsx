@@ -1,14 +1,13 @@
 import type { ReactNode } from 'react';
 import { View, type StyleProp, type ViewStyle } from 'react-native';
 import { saveOrTell } from '@/features/lineupBuilder/openLineup';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
 import type { PlayerBreakdownRecord } from '@/records/lineupBuilder';
 import { selectCurrentFootballLineup } from '@/store/lineupBuilder/selectedLineup';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { ACTIVE_OPACITIES } from '@/theme/scales';
 import { withCaptain } from '@/utils/lineupCards';
-import { upperFirst } from '@/utils/upperFirst';
 
 interface CaptainChoiceProps extends Pick<PlayerBreakdownRecord, 'card' | 'player'> {
   isOffered: boolean;
@@ -18,7 +17,7 @@ interface CaptainChoiceProps extends Pick<PlayerBreakdownRecord, 'card' | 'playe
 
 /** A face of a card. While the lineup lacks its captain, a press names him, and saves the lineup. */
 export const CaptainChoice = ({ card, player, isOffered, style, children }: CaptainChoiceProps) => {
-  const translate = useTranslate();
+  const write = useWrite();
   const dispatch = useAppDispatch();
   const lineup = useAppSelector(selectCurrentFootballLineup);
   if (!isOffered || !lineup) return <View style={style}>{children}</View>;
@@ -26,7 +25,7 @@ export const CaptainChoice = ({ card, player, isOffered, style, children }: Capt
   return (
     <ThemedTouchableOpacity
       role="button"
-      aria-label={`${upperFirst(translate('lineupBuilder.summary.selectCaptain'))}: ${player.MatchName ?? player.DisplayName ?? ''}`}
+      aria-label={`${write('lineupBuilder.summary.selectCaptain')}: ${player.MatchName ?? player.DisplayName ?? ''}`}
       activeOpacity={ACTIVE_OPACITIES.middle}
       backgroundColorRef="transparent"
       onPress={choose}

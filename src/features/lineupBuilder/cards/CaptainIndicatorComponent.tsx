@@ -1,7 +1,7 @@
 import { Circle, Path } from 'react-native-svg';
 import { Captain } from '@/components/players/Captain';
 import { useThemeColor } from '@/hooks/useThemeColor';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { IconFrame } from '@/kit/icons/IconFrame';
 import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
 import { removeCaptainFromLineup } from '@/store/lineupBuilder/lineupsSlice';
@@ -10,7 +10,6 @@ import { useAppDispatch, useAppSelector } from '@/store/store';
 import { CARD_ICONS } from '@/theme/icons/cardIcons';
 import { ACTIVE_OPACITIES, HIT_SLOP_PLUS_TEN, SPACING } from '@/theme/scales';
 import type { ColorRef } from '@/theme/themeColors';
-import { upperFirst } from '@/utils/upperFirst';
 
 /** The ring of a card that may become captain. */
 const CaptainSelection = ({ colorRef = 'surfaceContainer' }: { colorRef?: ColorRef }) => {
@@ -33,7 +32,7 @@ interface CaptainIndicatorProps {
 
 /** In the corner of a card that may be captain. The captain's own is pressed to choose anew. */
 export const CaptainIndicatorComponent = ({ isCaptain, pickCaptain, isSuggestion = false }: CaptainIndicatorProps) => {
-  const translate = useTranslate();
+  const write = useWrite();
   const dispatch = useAppDispatch();
   const lineupId = useAppSelector((state) => selectCurrentFootballLineup(state)?.id);
   if (!lineupId || (!isCaptain && !pickCaptain)) return null;
@@ -41,7 +40,7 @@ export const CaptainIndicatorComponent = ({ isCaptain, pickCaptain, isSuggestion
   return (
     <ThemedTouchableOpacity
       role={isPressed ? 'button' : undefined}
-      aria-label={isPressed ? upperFirst(translate('lineupBuilder.summary.changeCaptain')) : undefined}
+      aria-label={isPressed ? write('lineupBuilder.summary.changeCaptain') : undefined}
       accessible={isPressed}
       disabled={!isPressed}
       activeOpacity={ACTIVE_OPACITIES.middle}

@@ -3,6 +3,7 @@ import { Sports } from '@/constants/sports';
 import { openSelection } from '@/features/lineupBuilder/openLineup';
 import { useThemeColor } from '@/hooks/useThemeColor';
 import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { hasText } from '@/i18n/translate';
 import { Icon } from '@/kit/icons/Icon';
 import { Label } from '@/kit/text/Label';
@@ -12,16 +13,16 @@ import { selectLineupBuilderSport } from '@/store/lineupBuilder/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { OPACITY_VALUES } from '@/theme/opacityValues';
 import { ACTIVE_OPACITIES, BORDER_RADIUS, SPACING } from '@/theme/scales';
-import { upperFirst } from '@/utils/upperFirst';
 
 /** The name of a football position, or the short one of a baseball slot. */
 export const usePositionName = (position?: string | number) => {
   const translate = useTranslate();
+  const write = useWrite();
   const sport = useAppSelector(selectLineupBuilderSport);
   if (typeof position !== 'string') return '';
   if (sport === Sports.VexaloFootball) {
     const key = `playerPositions.${position.toLowerCase()}`;
-    return hasText(`${key}.one`) ? upperFirst(translate(key as 'playerPositions.goalkeeper', { count: 1 })) : position;
+    return hasText(`${key}.one`) ? write(key as 'playerPositions.goalkeeper', { count: 1 }) : position;
   }
   const key = `playerPositionsShort.${position.toLowerCase()}`;
   return sport === Sports.VexaloBaseball && hasText(key) ? translate(key) : '';
@@ -45,12 +46,12 @@ export const LineupEmptySummaryCard = ({
   invertColors = false,
   isSuggestion = false,
 }: LineupEmptySummaryCardProps) => {
-  const translate = useTranslate();
+  const write = useWrite();
   const dispatch = useAppDispatch();
   const name = usePositionName(position);
   const dark = useThemeColor('black', undefined, OPACITY_VALUES['[30]']);
   const light = useThemeColor('white', undefined, OPACITY_VALUES['[40]']);
-  const addPlayer = upperFirst(translate('lineupBuilder.summary.addPlayer'));
+  const addPlayer = write('lineupBuilder.summary.addPlayer');
   const fill = () => {
     if (position !== undefined) dispatch(setPositionSelected(position));
     openSelection();

@@ -2,13 +2,12 @@ import { StyleSheet, View } from 'react-native';
 import { ProjectedScore } from '@/components/players/ProjectedScore';
 import { Sports } from '@/constants/sports';
 import { ProjectedGame } from '@/features/lineupBuilder/players/ProjectedGame';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { Label } from '@/kit/text/Label';
 import { Divider } from '@/kit/themed/Divider';
 import type { LineupMlbPlayerRecord } from '@/records/lineupBuilder';
 import { SPACING } from '@/theme/scales';
 import { getAvailabilityFromStatus } from '@/utils/availability';
-import { upperFirst } from '@/utils/upperFirst';
 import { AvailabilityAndBonus, BaseballChip } from './BaseballFigures';
 import { LineupCardFace, type LineupCardProps } from './LineupCardFace';
 
@@ -19,12 +18,12 @@ const TALL_CARD_HEIGHT = 180;
 
 /** Between two lines. */
 const BackCardNumberOfGames = ({ games: count }: { games: number }) => {
-  const translate = useTranslate();
+  const write = useWrite();
   return (
     <View style={styles.games}>
       <Divider colorRef="transparentInverseSurfaceLow" style={styles.line} />
       <Label size="small" colorRef="onSurfaceVariant">
-        {`${count} ${upperFirst(translate('games.games', { count }))}`}
+        {`${count} ${write('games.games', { count })}`}
       </Label>
       <Divider colorRef="transparentInverseSurfaceLow" style={styles.line} />
     </View>

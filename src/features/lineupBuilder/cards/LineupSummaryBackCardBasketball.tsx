@@ -3,14 +3,13 @@ import { SMALL_LINEUP_CARD_HEIGHT, SMALL_LINEUP_CARD_WIDTH } from '@/features/li
 import { AllProjectedGames } from '@/features/lineupBuilder/players/AllProjectedGames';
 import { Range } from '@/features/lineupBuilder/players/Range';
 import { useThemeColor } from '@/hooks/useThemeColor';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { Label } from '@/kit/text/Label';
 import type { LineupBuilderNbaPlayerRecord } from '@/records/lineupBuilder';
 import { selectPowerAdjustedEnabled } from '@/store/lineupBuilder/selectors';
 import { useAppSelector } from '@/store/store';
 import { singleLineCropped } from '@/theme/fonts';
 import { SPACING } from '@/theme/scales';
-import { upperFirst } from '@/utils/upperFirst';
 import { LineupSummaryMainStats, MVPIndicator } from './BasketballFigures';
 import { LineupCardFace, type LineupCardProps } from './LineupCardFace';
 
@@ -26,7 +25,7 @@ export const LineupSummaryBackCardBasketball = ({
   ...face
 }: LineupSummaryBackCardBasketballProps) => {
   const { card, player, projections, team } = entry;
-  const translate = useTranslate();
+  const write = useWrite();
   const mvpColor = useThemeColor('costLinearStartFixed');
   const power = useAppSelector(selectPowerAdjustedEnabled) ? Number(card.Power ?? 1) : 1;
   const isTall = face.lineupCardHeight > SMALL_LINEUP_CARD_HEIGHT;
@@ -37,7 +36,7 @@ export const LineupSummaryBackCardBasketball = ({
     return (
       <View style={styles.range}>
         <Label size="small" colorRef="onSurfaceVariant">
-          {names.map((name) => upperFirst(translate(`lineupBuilder.selection.legendTitle.${name}`))).join(' - ')}
+          {names.map((name) => write(`lineupBuilder.selection.legendTitle.${name}`)).join(' - ')}
         </Label>
         <Range value1={value1} value2={value2} />
       </View>

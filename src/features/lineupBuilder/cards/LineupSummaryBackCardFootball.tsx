@@ -5,6 +5,7 @@ import { PlayerOdd } from '@/components/games/PlayerOdd';
 import { FootballScoreAverage } from '@/components/players/FootballScoreAverage';
 import { useThemeColor } from '@/hooks/useThemeColor';
 import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { Label } from '@/kit/text/Label';
 import { selectVx5Odds } from '@/store/lineupBuilder/teamsStatsSelectors';
 import { useAppSelector } from '@/store/store';
@@ -12,7 +13,6 @@ import { singleLineCropped } from '@/theme/fonts';
 import { SPACING } from '@/theme/scales';
 import { getGameIsHome } from '@/utils/getGameIsHome';
 import { getPlayerOddsForNextGame } from '@/utils/odds';
-import { upperFirst } from '@/utils/upperFirst';
 import { CaptainChoice } from './CaptainChoice';
 import { CaptainIndicatorComponent } from './CaptainIndicatorComponent';
 import type { FootballFaceProps } from './footballCardProps';
@@ -29,6 +29,7 @@ export const LineupSummaryBackCardFootball = ({
 }: FootballFaceProps) => {
   const { card, next_game: game, player, player_team: team } = breakdown;
   const translate = useTranslate();
+  const write = useWrite();
   const odds = useAppSelector((state) => selectVx5Odds(state, game.GameId));
   const { csProb, threeGsProb, threeGcProb } = getPlayerOddsForNextGame(
     !!game.GameId && getGameIsHome(game, team),
@@ -37,7 +38,7 @@ export const LineupSummaryBackCardFootball = ({
   const captainColor = useThemeColor('limitedOnSurfaceContainer');
   const titled = (key: 'oppScore' | 'matchup') => (
     <Label size="small" colorRef="onSurfaceVariant" {...singleLineCropped}>
-      {upperFirst(translate(`lineupBuilder.summary.${key}`))}
+      {write(`lineupBuilder.summary.${key}`)}
     </Label>
   );
   return (

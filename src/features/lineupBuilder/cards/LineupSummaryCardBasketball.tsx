@@ -2,14 +2,13 @@ import { StyleSheet, View } from 'react-native';
 import { CardImage } from '@/components/players/CardImage';
 import { LINEUP_CARD_FOOTER_HEIGHT, LINEUP_CARD_PADDING_TOP } from '@/features/lineupBuilder/lineupCardsLayout';
 import { useThemeColor } from '@/hooks/useThemeColor';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { TeamImage } from '@/kit/images/TeamImage';
 import { Label } from '@/kit/text/Label';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import type { LineupBuilderNbaPlayerRecord } from '@/records/lineupBuilder';
 import { BORDER_RADIUS, SPACING } from '@/theme/scales';
 import { getAvailabilityFromStatus } from '@/utils/availability';
-import { upperFirst } from '@/utils/upperFirst';
 import { LineupSummaryMainStats, MVPIndicator } from './BasketballFigures';
 import { BonusLine } from './BonusLine';
 import { CardImageShade } from './CardImageShade';
@@ -32,7 +31,7 @@ export const LineupSummaryCardBasketball = ({
   ...face
 }: LineupSummaryCardBasketballProps) => {
   const { card, player, playerStatus, projections } = entry;
-  const translate = useTranslate();
+  const write = useWrite();
   const mvpColor = useThemeColor('costLinearStartFixed');
   const opponent = getOpponent(entry);
   return (
@@ -46,7 +45,7 @@ export const LineupSummaryCardBasketball = ({
         <View style={styles.stats}>
           <ThemedView backgroundColorRef="surfaceContainerHigh" style={styles.games}>
             <Label size="small" colorRef="onSurfaceVariant">
-              {upperFirst(translate('games.gamesCount', { count: projections?.length ?? 0 }))}
+              {write('games.gamesCount', { count: projections?.length ?? 0 })}
             </Label>
           </ThemedView>
           <LineupSummaryMainStats player={entry} lineupCardWidth={face.lineupCardWidth} />

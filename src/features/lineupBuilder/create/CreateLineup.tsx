@@ -1,7 +1,7 @@
 import { RARITIES_ORDER } from '@/constants/scarcities';
 import { openSelection } from '@/features/lineupBuilder/openLineup';
 import { useGoBack } from '@/hooks/useGoBack';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import type { ExtendedListOption } from '@/i18n/listItems';
 import { BottomSheetListSelectorInModal } from '@/kit/sheets/BottomSheetListSelectorInModal';
 import type { ScreenProps } from '@/navigation/routeParameters';
@@ -10,7 +10,6 @@ import { emptyLineupCreated } from '@/store/lineupBuilder/operationTypes';
 import { selectAvailableCompetitionsInDraftAsOptions } from '@/store/lineupBuilder/selectedLineup';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { compareTexts } from '@/utils/sorting';
-import { upperFirst } from '@/utils/upperFirst';
 
 type Option = ExtendedListOption<DraftCompetitionRecord>;
 const placeOf = ({ value }: Option) =>
@@ -20,7 +19,7 @@ const byRarity = (a: Option, b: Option) => placeOf(a) - placeOf(b) || compareTex
 /** The divisions that a basketball or baseball draft has no lineup in. */
 export const CreateLineup = ({ route: { params } }: ScreenProps<'CreateLineup'>) => {
   const { draftId = '', draftUniqueId = '' } = params;
-  const translate = useTranslate();
+  const write = useWrite();
   const dispatch = useAppDispatch();
   const goBack = useGoBack();
   const options = useAppSelector((state) => selectAvailableCompetitionsInDraftAsOptions(state, draftUniqueId));
@@ -30,7 +29,7 @@ export const CreateLineup = ({ route: { params } }: ScreenProps<'CreateLineup'>)
   };
   return (
     <BottomSheetListSelectorInModal
-      title={upperFirst(translate('lineupBuilder.addLineup'))}
+      title={write('lineupBuilder.addLineup')}
       items={[...options].sort(byRarity)}
       onPressItem={begin}
       onClose={() => goBack('CreateLineup')}

@@ -1,5 +1,5 @@
 import { useGoBack } from '@/hooks/useGoBack';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { RequestFailure } from '@/kit/lists/RequestFailure';
 import { SkeletonColumn } from '@/kit/lists/SkeletonColumn';
 import { BottomSheetSectionTitle } from '@/kit/sheets/BottomSheetSectionTitle';
@@ -56,7 +56,7 @@ const CompetitionsSubModalButtons = ({ competitions, openList, startIndex = 0 }:
 };
 
 const CreateLineupFootballMainComponent = ({ openList }: MainComponentProps) => {
-  const translate = useTranslate();
+  const write = useWrite();
   const dispatch = useAppDispatch();
   const draft = useAppSelector(selectCurrentFootballDraft);
   const { availableCompetitions, unavailableCompetitions } = useAppSelector(selectLineupBuilderDraftCompetitions);
@@ -66,9 +66,9 @@ const CreateLineupFootballMainComponent = ({ openList }: MainComponentProps) => 
   }
   return (
     <SheetScrollView>
-      <BottomSheetSectionTitle isFirst label={upperFirst(translate('lineupBuilder.availableCompetitions'))} />
+      <BottomSheetSectionTitle isFirst label={write('lineupBuilder.availableCompetitions')} />
       <CompetitionsSubModalButtons competitions={availableCompetitions} openList={openList} />
-      <BottomSheetSectionTitle label={upperFirst(translate('lineupBuilder.unavailableCompetitions'))} />
+      <BottomSheetSectionTitle label={write('lineupBuilder.unavailableCompetitions')} />
       <CompetitionsSubModalButtons
         competitions={unavailableCompetitions}
         openList={openList}
@@ -80,7 +80,7 @@ const CreateLineupFootballMainComponent = ({ openList }: MainComponentProps) => 
 
 /** Where a new football lineup may be entered; a competition whose teams have levels asks for the team first. */
 export const CreateLineupFootball = () => {
-  const translate = useTranslate();
+  const write = useWrite();
   const dispatch = useAppDispatch();
   const goBack = useGoBack();
   const { availableCompetitions, unavailableCompetitions } = useAppSelector(selectLineupBuilderDraftCompetitions);
@@ -94,7 +94,7 @@ export const CreateLineupFootball = () => {
   return (
     <DynamicBottomSheetList
       MainComponent={CreateLineupFootballMainComponent}
-      mainTitle={upperFirst(translate('lineupBuilder.addLineup'))}
+      mainTitle={write('lineupBuilder.addLineup')}
       lists={lists}
       snapPoints={HEIGHTS}
       initialSnapIndex={HIGH}

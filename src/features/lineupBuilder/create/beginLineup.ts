@@ -1,11 +1,10 @@
 import { openSelection } from '@/features/lineupBuilder/openLineup';
 import type { ExtendedListOption } from '@/i18n/listItems';
-import { translate } from '@/i18n/translate';
+import { write } from '@/i18n/translate';
 import type { CompetitionTeamRecord, LineupBuilderCompetitionRecord } from '@/records/lineupBuilder';
 import { selectCurrentFootballDraft, selectGameweekOfDraft } from '@/store/lineupBuilder/draftSelectors';
 import { newEmptyLineupCreated } from '@/store/lineupBuilder/operationTypes';
 import type { PlainOperation } from '@/store/store';
-import { upperFirst } from '@/utils/upperFirst';
 
 /** Begins a football lineup, for one of the manager's teams or for the competition itself, and leads to its cards. */
 export const beginFootballLineup =
@@ -45,11 +44,11 @@ export const getTeamsAsListOptions = ({
     disabled,
     ...(isPromotionRelegation &&
       team.managerTeam && {
-        secondaryLabel: `${upperFirst(translate('lineupBuilder.division'))} ${team.managerTeam.activeDivision}`,
+        secondaryLabel: `${write('lineupBuilder.division')} ${team.managerTeam.activeDivision}`,
       }),
     ...(!disabled &&
       team.managerTeam?.notCreated && {
-        tagProps: { neutral: true, icon: 'Error', label: upperFirst(translate('lineupBuilder.notCreated')) },
+        tagProps: { neutral: true, icon: 'Error', label: write('lineupBuilder.notCreated') },
       }),
   });
   return [

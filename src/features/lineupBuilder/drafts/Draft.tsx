@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { LINEUP_BUILDER_ANIMATION_DURATION } from '@/constants/lineupBuilder';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { IconButton } from '@/kit/buttons/IconButton';
 import { TextButton } from '@/kit/buttons/TextButton';
 import { Icon } from '@/kit/icons/Icon';
@@ -18,7 +18,6 @@ import { selectLineupBuilderDraftOpenedById, selectLineupBuilderSport } from '@/
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { singleLineCropped } from '@/theme/fonts';
 import { ACTIVE_OPACITIES, BORDER_RADIUS, SPACING } from '@/theme/scales';
-import { upperFirst } from '@/utils/upperFirst';
 import { DraftLineup } from './DraftLineup';
 import {
   DRAFT_FOOTER_HEIGHT,
@@ -38,11 +37,11 @@ interface DraftPartProps {
 const ERROR_ICON_WIDTH = 14;
 
 const DraftHeader = ({ draft, isExpanded }: DraftPartProps) => {
-  const translate = useTranslate();
+  const write = useWrite();
   const dispatch = useAppDispatch();
   const push = useNavigationPush();
   const lineups = useAppSelector((state) => selectLineupsForDraft(state, draft.id));
-  const name = draft.draft_name || upperFirst(translate('lineupBuilder.defaultName'));
+  const name = draft.draft_name || write('lineupBuilder.defaultName');
   const count = lineups.length;
   const hasSummary = count > 0 && !isExpanded;
   return (
@@ -64,7 +63,7 @@ const DraftHeader = ({ draft, isExpanded }: DraftPartProps) => {
         </View>
         <View style={styles.line}>
           <Label size="large" colorRef="onSurfaceVariant">
-            {upperFirst(translate('lineupBuilder.lineups', { count }))}
+            {write('lineupBuilder.lineups', { count })}
           </Label>
           {lineups.some(({ is_complete }) => is_complete === false) && (
             <Icon name="Error" width={ERROR_ICON_WIDTH} colorRef="onSurfaceVariant" />
@@ -106,7 +105,7 @@ const DraftBody = ({ draft, isExpanded }: DraftPartProps) => {
 };
 
 const DraftFooter = ({ draft, isExpanded }: DraftPartProps) => {
-  const translate = useTranslate();
+  const write = useWrite();
   const push = useNavigationPush();
   const hasLineups = useAppSelector((state) => selectLineupsForDraft(state, draft.id).length > 0);
   const height = isExpanded && hasLineups ? DRAFT_FOOTER_HEIGHT : DRAFT_SMALL_FOOTER_HEIGHT;
@@ -116,7 +115,7 @@ const DraftFooter = ({ draft, isExpanded }: DraftPartProps) => {
         primary
         autoWidth
         icon="Add"
-        title={upperFirst(translate('lineupBuilder.addLineup'))}
+        title={write('lineupBuilder.addLineup')}
         onPress={() => push('CreateLineup', { draftId: draft.draft_id, draftUniqueId: draft.id })}
       />
     </View>

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { UnknownPlayerAvatar } from '@/components/players/UnknownPlayerAvatar';
 import { Sports } from '@/constants/sports';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { IconButton } from '@/kit/buttons/IconButton';
 import { Icon } from '@/kit/icons/Icon';
 import { Body } from '@/kit/text/Body';
@@ -20,7 +20,6 @@ import { ACTIVE_OPACITIES, BORDER_RADIUS, SPACING } from '@/theme/scales';
 import { getRarityColorRef } from '@/theme/scarcityColors';
 import { getLineupCardsByPositionAndSport } from '@/utils/lineupCards';
 import { getMvpPlace } from '@/utils/lineupCosts';
-import { upperFirst } from '@/utils/upperFirst';
 import { DRAFT_LINEUP_FOOTER_HEIGHT, getDraftLineupDimensions } from './draftSizes';
 
 const AVATAR = 32;
@@ -60,7 +59,7 @@ const LineupPlayerAvatar = ({ player, index, isMvp, sport }: LineupPlayerAvatarP
 /** A basketball or baseball lineup in one row. */
 export const DraftLineup = ({ item }: { item: LineupBuilderLineupRecord }) => {
   const { competition, draftUniqueId } = item;
-  const translate = useTranslate();
+  const write = useWrite();
   const dispatch = useAppDispatch();
   const push = useNavigationPush();
   const sport = useAppSelector(selectLineupBuilderSport);
@@ -108,7 +107,7 @@ export const DraftLineup = ({ item }: { item: LineupBuilderLineupRecord }) => {
           <ThemedView borderColorRef="transparentInverseSurfaceLow" style={styles.incomplete}>
             <Icon name="Error" width={14} colorRef="onSurfaceVariant" />
             <Body size="small" colorRef="onSurfaceVariant">
-              {upperFirst(translate('lineupBuilder.lineupIncomplete'))}
+              {write('lineupBuilder.lineupIncomplete')}
             </Body>
           </ThemedView>
         )}

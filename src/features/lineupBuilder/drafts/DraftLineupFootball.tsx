@@ -4,6 +4,7 @@ import ReanimatedSwipeable, { type SwipeableMethods } from 'react-native-gesture
 import { LineupInvalidReason } from '@/constants/lineupBuilder';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { Icon } from '@/kit/icons/Icon';
 import { TeamImage } from '@/kit/images/TeamImage';
 import { Body } from '@/kit/text/Body';
@@ -52,7 +53,7 @@ interface DeleteLineupProps {
 }
 
 const DeleteLineup = ({ lineup, height, isSeen, close }: DeleteLineupProps) => {
-  const translate = useTranslate();
+  const write = useWrite();
   const ask = () => {
     close();
     navigate('DeleteLineupModal', { lineup });
@@ -61,7 +62,7 @@ const DeleteLineup = ({ lineup, height, isSeen, close }: DeleteLineupProps) => {
     <ThemedTouchableOpacity
       role="button"
       aria-hidden={!isSeen}
-      aria-label={upperFirst(translate('buttons.delete'))}
+      aria-label={write('buttons.delete')}
       activeOpacity={ACTIVE_OPACITIES.light}
       backgroundColorRef="error"
       onPress={ask}
@@ -91,7 +92,7 @@ interface RowProps {
 const Row = ({ lineup, competition }: RowProps) => {
   const { id, draftUniqueId, competitionId, lineupInvalidReasons } = lineup;
   const dispatch = useAppDispatch();
-  const translate = useTranslate();
+  const write = useWrite();
   const push = useNavigationPush();
   const strength = useAppSelector((state) => selectLineupStrengthByLineupId(state, id));
   const teamLogo = useAppSelector((state) => selectCompetitionLogoFromDraft(state, draftUniqueId, competitionId));
@@ -120,7 +121,7 @@ const Row = ({ lineup, competition }: RowProps) => {
         aria-label={[competition.shortName, lineup.managerTeam && lineup.lineupTeamNumber, reasons]
           .filter(Boolean)
           .join(', ')}
-        accessibilityActions={[{ name: 'delete', label: upperFirst(translate('buttons.delete')) }]}
+        accessibilityActions={[{ name: 'delete', label: write('buttons.delete') }]}
         onAccessibilityAction={ask}
         onPress={open}
         backgroundColorRef="surfaceContainerHigh"

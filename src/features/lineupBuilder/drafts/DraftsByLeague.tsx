@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { DefaultTag } from '@/kit/buttons/DefaultTag';
 import { IconButton } from '@/kit/buttons/IconButton';
 import { TeamImage } from '@/kit/images/TeamImage';
@@ -12,13 +12,12 @@ import type { FootballDraftLeagueRecord, LineupBuilderCompetitionRecord } from '
 import { ICON_BUTTON_LENGTH } from '@/theme/buttonSizes';
 import { singleLineCropped } from '@/theme/fonts';
 import { BORDER_RADIUS, SPACING } from '@/theme/scales';
-import { upperFirst } from '@/utils/upperFirst';
 import { DraftLineupFootball } from './DraftLineupFootball';
 import { DRAFT_LINEUP_SEPARATOR_HEIGHT } from './draftSizes';
 
 /** The lineups of one competition. */
 const DraftFootball = ({ item }: { item: LineupBuilderCompetitionRecord }) => {
-  const translate = useTranslate();
+  const write = useWrite();
   const push = useNavigationPush();
   const { id, shortName, lineupsIds = [], maxNbEntries = 0, hasMaxEntriesReached } = item;
   if (!lineupsIds.length) return null;
@@ -34,7 +33,7 @@ const DraftFootball = ({ item }: { item: LineupBuilderCompetitionRecord }) => {
             <IconButton
               neutral
               icon="Add"
-              label={`${upperFirst(translate('lineupBuilder.menu.add'))}: ${shortName}`}
+              label={`${write('lineupBuilder.menu.add')}: ${shortName}`}
               onPress={() => push('CreateLineupTeamFootball', { selectedCompetitionId: id })}
             />
           )}

@@ -2,7 +2,7 @@ import { useScrollToTop } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { IconButton } from '@/kit/buttons/IconButton';
 import { RefreshControlCustom } from '@/kit/lists/RefreshControlCustom';
 import { StandardPageInnerContainer } from '@/kit/lists/StandardPageInnerContainer';
@@ -23,7 +23,6 @@ import {
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
 import { SPACING } from '@/theme/scales';
-import { upperFirst } from '@/utils/upperFirst';
 import { Draft } from './Draft';
 import { NoDrafts } from './NoDrafts';
 
@@ -31,17 +30,17 @@ const renderDraft = ({ item }: { item: DraftRecord }) => <Draft item={item} />;
 const Gap = () => <View style={styles.gap} />;
 
 const DraftsListHeader = () => {
-  const translate = useTranslate();
+  const write = useWrite();
   const push = useNavigationPush();
   return (
     <View style={styles.header}>
       <Title size="large" role="heading">
-        {upperFirst(translate('lineupBuilder.drafts'))}
+        {write('lineupBuilder.drafts')}
       </Title>
       <IconButton
         dim
         icon="Add"
-        label={upperFirst(translate('lineupBuilder.addDraft'))}
+        label={write('lineupBuilder.addDraft')}
         disabled={!useAppSelector(selectCanCreateDraft)}
         onPress={() => push('CreateDraftModal')}
       />

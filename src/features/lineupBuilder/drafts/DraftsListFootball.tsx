@@ -2,7 +2,7 @@ import { useScrollToTop } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { FloatingActionButton } from '@/kit/buttons/FloatingActionButton';
 import { RefreshControlCustom } from '@/kit/lists/RefreshControlCustom';
 import { StandardPageInnerContainer } from '@/kit/lists/StandardPageInnerContainer';
@@ -23,7 +23,6 @@ import { useAppDispatch, useAppSelector } from '@/store/store';
 import { FLOATING_BUTTON_TOTAL_HEIGHT } from '@/theme/buttonSizes';
 import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
 import { SPACING } from '@/theme/scales';
-import { upperFirst } from '@/utils/upperFirst';
 import { DraftsByLeague } from './DraftsByLeague';
 import { DraftsListHeaderFootball } from './DraftsListHeaderFootball';
 import { NoDrafts } from './NoDrafts';
@@ -53,7 +52,7 @@ const Gap = () => <View style={styles.gap} />;
 
 /** The lineups of one football draft, league by league. */
 export const DraftsListFootball = () => {
-  const translate = useTranslate();
+  const write = useWrite();
   const dispatch = useAppDispatch();
   const push = useNavigationPush();
   const leagues = useAppSelector(selectLineupsGroupedByLeagueForDraft);
@@ -82,7 +81,7 @@ export const DraftsListFootball = () => {
         <FloatingActionButton
           neutral
           icon="AddCircle"
-          title={upperFirst(translate('lineupBuilder.addLineup'))}
+          title={write('lineupBuilder.addLineup')}
           disabled={!hasDraft}
           onPress={() => push('CreateLineupFootball')}
         />

@@ -3,7 +3,7 @@ import { localDay, localDayOfMonthShort, longDateReadable } from '@/constants/ti
 import { ExportLineups } from '@/features/lineupBuilder/export/ExportLineups';
 import { useGetLocalizedDate } from '@/hooks/useGetLocalizedDate';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { IconButton } from '@/kit/buttons/IconButton';
 import { PullDownButton } from '@/kit/buttons/PullDownButton';
 import { Body } from '@/kit/text/Body';
@@ -13,29 +13,28 @@ import { selectCurrentFootballDraft, selectFootballDraftLineupsCount } from '@/s
 import { selectLineupBuilderIsLoading, selectLineupBuilderSelectedGameweek } from '@/store/lineupBuilder/selectors';
 import { useAppSelector } from '@/store/store';
 import { SPACING } from '@/theme/scales';
-import { upperFirst } from '@/utils/upperFirst';
 
 const useDates = (gameweek?: GameweekRecord | null) => {
-  const write = useGetLocalizedDate();
+  const getDate = useGetLocalizedDate();
   if (!gameweek) return '';
   const { StartDate: start, EndDate: end } = gameweek;
   const isOneMonth = new Date(start).getMonth() === new Date(end).getMonth();
-  return `${write(start, isOneMonth ? localDay : localDayOfMonthShort)} - ${write(end, longDateReadable)}`;
+  return `${getDate(start, isOneMonth ? localDay : localDayOfMonthShort)} - ${getDate(end, longDateReadable)}`;
 };
 
 export const DraftsListHeaderFootball = () => {
-  const translate = useTranslate();
+  const write = useWrite();
   const push = useNavigationPush();
   const dates = useDates(useAppSelector(selectLineupBuilderSelectedGameweek));
   const draft = useAppSelector(selectCurrentFootballDraft);
   const count = useAppSelector(selectFootballDraftLineupsCount);
   const isLoading = useAppSelector(selectLineupBuilderIsLoading);
-  const name = draft ? draft.draft_name || upperFirst(translate('lineupBuilder.defaultName')) : '';
+  const name = draft ? draft.draft_name || write('lineupBuilder.defaultName') : '';
   return (
     <View style={styles.header}>
       <View style={styles.title}>
         <Title size="large" role="heading" style={styles.shrinking}>
-          {upperFirst(translate('lineupBuilder.title'))}
+          {write('lineupBuilder.title')}
         </Title>
         <Body colorRef="onSurfaceVariant">{dates}</Body>
       </View>
@@ -45,11 +44,7 @@ export const DraftsListHeaderFootball = () => {
             fullWidth
             neutralOpaqueBackground
             label={name}
-            tagProps={
-              isLoading || !draft?.leagues
-                ? undefined
-                : { label: upperFirst(translate('lineupBuilder.lineups', { count })) }
-            }
+            tagProps={isLoading || !draft?.leagues ? undefined : { label: write('lineupBuilder.lineups', { count }) }}
             onPress={() => push('DraftsSelector')}
           />
         </View>

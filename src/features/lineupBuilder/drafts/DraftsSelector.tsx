@@ -1,6 +1,6 @@
 import { useGoBack } from '@/hooks/useGoBack';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { BottomSheetListSelectorInModal } from '@/kit/sheets/BottomSheetListSelectorInModal';
 import {
   ADD_DRAFT,
@@ -9,11 +9,10 @@ import {
 } from '@/store/lineupBuilder/draftSelectors';
 import { setDraftSelectedId } from '@/store/lineupBuilder/lineupBuilderSlice';
 import { useAppDispatch, useAppSelector } from '@/store/store';
-import { upperFirst } from '@/utils/upperFirst';
 
 /** The football drafts of the gameweek. */
 export const DraftsSelector = () => {
-  const translate = useTranslate();
+  const write = useWrite();
   const dispatch = useAppDispatch();
   const push = useNavigationPush();
   const goBack = useGoBack();
@@ -28,7 +27,7 @@ export const DraftsSelector = () => {
   };
   return (
     <BottomSheetListSelectorInModal
-      title={upperFirst(translate('lineupBuilder.drafts'))}
+      title={write('lineupBuilder.drafts')}
       items={items}
       selectedItemSelector={selectCurrentFootballDraftUniqueId}
       onPressItem={choose}

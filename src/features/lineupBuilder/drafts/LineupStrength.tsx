@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { DEFAULT_LUB_STRENGTH_SCALE } from '@/constants/scoreScales';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { Label } from '@/kit/text/Label';
 import { Title } from '@/kit/text/Title';
 import { ThemedView } from '@/kit/themed/ThemedView';
@@ -11,7 +11,6 @@ import {
   getColorRefBrightFixedFromScoreScale,
   getTextColorRefOnSurfaceContainerFromScoreScale,
 } from '@/theme/scoreColors';
-import { upperFirst } from '@/utils/upperFirst';
 
 const LINEUP_STRENGTH_SIZE = 54;
 
@@ -23,7 +22,7 @@ interface LineupStrengthComponentProps {
 
 /** How strong a lineup is. */
 export const LineupStrengthComponent = ({ score = -1, isSmall = false }: LineupStrengthComponentProps) => {
-  const translate = useTranslate();
+  const write = useWrite();
   const isKnown = score > 0;
   const text = isKnown ? String(Math.round(score)) : '-';
   const colorRef = isKnown
@@ -31,7 +30,7 @@ export const LineupStrengthComponent = ({ score = -1, isSmall = false }: LineupS
     : 'onSurfaceVariant';
   return (
     <ThemedView
-      aria-label={`${upperFirst(translate('lineupBuilder.strength.title'))}: ${text}`}
+      aria-label={`${write('lineupBuilder.strength.title')}: ${text}`}
       borderColorRef={
         isKnown ? getColorRefBrightFixedFromScoreScale(score, DEFAULT_LUB_STRENGTH_SCALE) : 'surfaceContainerHighest'
       }
@@ -56,13 +55,13 @@ interface LineupStrengthProps {
 }
 
 export const LineupStrength = ({ isFooter = true, strength }: LineupStrengthProps) => {
-  const translate = useTranslate();
+  const write = useWrite();
   const selected = useAppSelector(selectLineupStrengthForCurrentLineup);
   return (
     <View style={[styles.row, isFooter && styles.footer]}>
       {isFooter && (
         <Label size="small" colorRef="onSurfaceVariant">
-          {`${upperFirst(translate('lineupBuilder.strength.title'))} :`}
+          {`${write('lineupBuilder.strength.title')} :`}
         </Label>
       )}
       <LineupStrengthComponent isSmall score={strength ?? selected} />

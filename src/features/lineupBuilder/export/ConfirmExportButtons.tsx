@@ -1,24 +1,23 @@
 import { StyleSheet, View } from 'react-native';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { FilledButton } from '@/kit/buttons/FilledButton';
 import { SheetButtons } from '@/kit/sheets/SheetButtons';
 import { exportLineups } from '@/store/lineupBuilder/exportLineups';
 import { useAppDispatch } from '@/store/store';
-import { upperFirst } from '@/utils/upperFirst';
 
 /** Whether to export the lineups that are valid. */
 export const ConfirmExportButtons = ({ close }: { close: () => void }) => {
-  const translate = useTranslate();
+  const write = useWrite();
   const dispatch = useAppDispatch();
   return (
     <SheetButtons>
       <View style={styles.button}>
-        <FilledButton secondary title={upperFirst(translate('buttons.cancel'))} onPress={close} />
+        <FilledButton secondary title={write('buttons.cancel')} onPress={close} />
       </View>
       <View style={styles.button}>
         <FilledButton
           primary
-          title={upperFirst(translate('lineupBuilder.export.exportAnyway'))}
+          title={write('lineupBuilder.export.exportAnyway')}
           onPress={() => void dispatch(exportLineups({ force: true }))}
         />
       </View>

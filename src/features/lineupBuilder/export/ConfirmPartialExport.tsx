@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { DraftsByLeague } from '@/features/lineupBuilder/drafts/DraftsByLeague';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { DefaultTag } from '@/kit/buttons/DefaultTag';
 import { Icon } from '@/kit/icons/Icon';
 import { Body } from '@/kit/text/Body';
@@ -10,27 +10,24 @@ import { selectInvalidLineupsGroupedByLeague } from '@/store/lineupBuilder/draft
 import { selectLastExportedBatch } from '@/store/lineupBuilder/selectors';
 import { useAppSelector } from '@/store/store';
 import { BORDER_RADIUS, SPACING } from '@/theme/scales';
-import { upperFirst } from '@/utils/upperFirst';
 
 /** Nothing was exported, since some lineups are invalid. */
 export const ConfirmPartialExport = () => {
-  const translate = useTranslate();
+  const write = useWrite();
   const { ignored = 0, total = 0 } = useAppSelector(selectLastExportedBatch)?.countLineups ?? {};
   const leagues = useAppSelector(selectInvalidLineupsGroupedByLeague);
   return (
     <View style={styles.page}>
-      <Body size="large">
-        {upperFirst(translate('lineupBuilder.export.lineupsToBeExported', { count: total - ignored, total }))}
-      </Body>
+      <Body size="large">{write('lineupBuilder.export.lineupsToBeExported', { count: total - ignored, total })}</Body>
       <ThemedView backgroundColorRef="qualityScaleTerribleQualityContainerDimFixed" style={styles.warning}>
         <Icon name="EmergencyHome" colorRef="qualityScaleTerribleOnDimQualityContainerFixed" />
         <Body colorRef="qualityScaleTerribleOnDimQualityContainerFixed" style={styles.shrinking}>
-          {upperFirst(translate('lineupBuilder.export.invalidLineupsDetails', { count: ignored }))}
+          {write('lineupBuilder.export.invalidLineupsDetails', { count: ignored })}
         </Body>
       </ThemedView>
       <View style={styles.title}>
         <Title size="small" role="heading">
-          {upperFirst(translate('lineupBuilder.export.invalidLineups'))}
+          {write('lineupBuilder.export.invalidLineups')}
         </Title>
         <DefaultTag emphasizedTransparent label={String(ignored)} />
       </View>

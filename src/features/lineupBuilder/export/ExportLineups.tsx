@@ -2,7 +2,7 @@ import { skipToken } from '@reduxjs/toolkit/query';
 import { useEffect } from 'react';
 import { ExportLUBStatus } from '@/constants/lineupBuilder';
 import { HighlightTag } from '@/features/lineupBuilder/players/HighlightTag';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { FilledButton } from '@/kit/buttons/FilledButton';
 import { Body } from '@/kit/text/Body';
 import type { GameweekRecord } from '@/records/gameweeks';
@@ -17,7 +17,6 @@ import {
   selectRefetchCanExport,
 } from '@/store/lineupBuilder/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
-import { upperFirst } from '@/utils/upperFirst';
 import { LastBatchStatus } from './LastBatchStatus';
 import { useDraftsListBottomSheets } from './useDraftsListBottomSheets';
 
@@ -42,7 +41,7 @@ const useCanExport = (gameweek: GameweekRecord | null | undefined) => {
   return data?.canExport ?? (isError || !!data);
 };
 
-const BetaTag = () => <HighlightTag label={upperFirst(useTranslate()('utils.beta'))} />;
+const BetaTag = () => <HighlightTag label={useWrite()('utils.beta')} />;
 
 interface ExportDisabledProps {
   nextGameweekNumber: number;
@@ -51,11 +50,11 @@ interface ExportDisabledProps {
 
 /** Why lineups of this gameweek cannot be exported. */
 const ExportDisabled = ({ nextGameweekNumber, selectedGameweek }: ExportDisabledProps) => {
-  const translate = useTranslate();
+  const write = useWrite();
   const isPast = !!selectedGameweek && selectedGameweek.GwNumber < nextGameweekNumber;
   return (
     <Body colorRef="onSurfaceVariant">
-      {upperFirst(translate(`lineupBuilder.export.${isPast ? 'notAvailablePast' : 'notAvailable'}`))}
+      {write(`lineupBuilder.export.${isPast ? 'notAvailablePast' : 'notAvailable'}`)}
     </Body>
   );
 };
@@ -64,7 +63,7 @@ const { PendingApproval, InProcess } = ExportLUBStatus;
 
 /** Sends the lineups of the current draft to the outside game, and tells how the last export went. */
 export const ExportLineups = () => {
-  const translate = useTranslate();
+  const write = useWrite();
   const dispatch = useAppDispatch();
   const count = useAppSelector(selectFootballDraftLineupsCount);
   const gameweek = useAppSelector(selectLineupBuilderSelectedGameweek);
@@ -79,7 +78,7 @@ export const ExportLineups = () => {
       <FilledButton
         primary
         icon="Vexalo"
-        title={upperFirst(translate('lineupBuilder.export.exportLineups', { count }))}
+        title={write('lineupBuilder.export.exportLineups', { count })}
         disabled={!canExport || !isNext || status === PendingApproval || status === InProcess}
         isLoadingSelector={selectExportInProgress}
         Tag={BetaTag}

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { EXPORT_DEFINITIVE_STATUSES, ExportLUBStatus } from '@/constants/lineupBuilder';
 import { useIsAppActive } from '@/hooks/useIsAppActive';
 import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { FilledButton } from '@/kit/buttons/FilledButton';
 import { Icon } from '@/kit/icons/Icon';
 import { Body } from '@/kit/text/Body';
@@ -21,7 +22,6 @@ import type { IconName } from '@/theme/icons/iconNames';
 import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
 import { SPACING } from '@/theme/scales';
 import type { ColorRef } from '@/theme/themeColors';
-import { upperFirst } from '@/utils/upperFirst';
 import { ConfirmPartialExport } from './ConfirmPartialExport';
 import { getFailedExportReason } from './getFailedExportReason';
 
@@ -68,21 +68,21 @@ const ExportView = ({ icon, colorRef, texts, children }: ViewProps) => (
 );
 
 const PendingApproval = () => {
-  const translate = useTranslate();
+  const write = useWrite();
   const { url = '', countLineups } = useAppSelector(selectLastExportedBatch) ?? {};
   return (
     <ExportView
       icon="Vexalo"
       colorRef="onSurfaceVariant"
       texts={[
-        upperFirst(translate('lineupBuilder.export.lineupsSent', { count: countLineups?.submitted ?? 0 })),
-        upperFirst(translate('lineupBuilder.export.clickToExport')),
+        write('lineupBuilder.export.lineupsSent', { count: countLineups?.submitted ?? 0 }),
+        write('lineupBuilder.export.clickToExport'),
       ]}
     >
       <FilledButton
         primary
         disabled={!url}
-        title={upperFirst(translate('lineupBuilder.export.finaliseExport'))}
+        title={write('lineupBuilder.export.finaliseExport')}
         onPress={() => void goToExternalLink(url)}
       />
     </ExportView>
@@ -91,6 +91,7 @@ const PendingApproval = () => {
 
 const EndedWithLineupErrors = () => {
   const translate = useTranslate();
+  const write = useWrite();
   const { url, countLineups } = useAppSelector(selectLastExportedBatch) ?? {};
   const { cancelled = 0, ignored = 0, refused = 0, total = 0 } = countLineups ?? {};
   const count = cancelled + ignored + refused;
@@ -99,14 +100,14 @@ const EndedWithLineupErrors = () => {
       icon="Error"
       colorRef="qualityScaleBadOnSurfaceContainer"
       texts={[
-        upperFirst(translate('lineupBuilder.export.exportPartialSuccess')) +
+        write('lineupBuilder.export.exportPartialSuccess') +
           translate('lineupBuilder.export.exportPartialSuccessLineups', { count, total }),
       ]}
     >
       {!!url && (
         <FilledButton
           neutral
-          title={upperFirst(translate('lineupBuilder.export.viewFailedExports'))}
+          title={write('lineupBuilder.export.viewFailedExports')}
           onPress={() => void goToExternalLink(url)}
         />
       )}
@@ -115,33 +116,33 @@ const EndedWithLineupErrors = () => {
 };
 
 const CloseButton = ({ close }: { close: () => void }) => (
-  <FilledButton neutral title={upperFirst(useTranslate()('buttons.close'))} onPress={close} />
+  <FilledButton neutral title={useWrite()('buttons.close')} onPress={close} />
 );
 
 const ExportSuccessful = ({ close }: { close: () => void }) => (
   <ExportView
     icon="CheckCircle"
     colorRef="qualityScaleExcellentOnSurfaceContainer"
-    texts={[upperFirst(useTranslate()('lineupBuilder.export.exportSuccessful'))]}
+    texts={[useWrite()('lineupBuilder.export.exportSuccessful')]}
   >
     <CloseButton close={close} />
   </ExportView>
 );
 
 const ExportFailed = ({ close }: { close: () => void }) => {
-  const translate = useTranslate();
+  const write = useWrite();
   const status = useAppSelector(selectLastExportedBatch)?.status;
   const errorCode = useAppSelector(selectLineupsExportError);
   const hasFailed = useAppSelector(selectHasExportFailed);
   const reason =
     !errorCode && hasFailed
-      ? upperFirst(translate('lineupBuilder.export.failedExportReasons.unknown'))
+      ? write('lineupBuilder.export.failedExportReasons.unknown')
       : getFailedExportReason(status, errorCode);
   return (
     <ExportView
       icon="Cancel"
       colorRef="qualityScaleTerribleOnSurfaceContainer"
-      texts={[`${upperFirst(translate('lineupBuilder.export.failedExportShort'))}\n${reason}`]}
+      texts={[`${write('lineupBuilder.export.failedExportShort')}\n${reason}`]}
     >
       <CloseButton close={close} />
     </ExportView>

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { ExportLUBStatus } from '@/constants/lineupBuilder';
 import { useGoBack } from '@/hooks/useGoBack';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { BottomSheetHeader } from '@/kit/sheets/BottomSheetHeader';
 import { SheetScrollView } from '@/kit/sheets/SheetScrollView';
 import { useBottomSheetInModal } from '@/kit/sheets/useBottomSheetInModal';
@@ -12,7 +12,6 @@ import { exportFailureRead, setRefetchCanExport } from '@/store/lineupBuilder/li
 import { selectLastExportedBatch } from '@/store/lineupBuilder/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { FLOATING_BUTTON_TOTAL_HEIGHT } from '@/theme/buttonSizes';
-import { upperFirst } from '@/utils/upperFirst';
 import { ConfirmExportButtons } from './ConfirmExportButtons';
 import { ExportLineupsBody } from './ExportLineupsBody';
 
@@ -36,7 +35,7 @@ const useEnd = () => {
 
 /** Follows the last export to its end. */
 export const ExportLineupsStatus = () => {
-  const translate = useTranslate();
+  const write = useWrite();
   const goBack = useGoBack();
   const isClosing = useEnd();
   const isRefused = useAppSelector((state) => selectLastExportedBatch(state)?.status === ExportLUBStatus.NotExported);
@@ -50,7 +49,7 @@ export const ExportLineupsStatus = () => {
       header={
         <BottomSheetHeader
           displayDragIndicator
-          title={upperFirst(translate('lineupBuilder.export.exportLineupsToVexalo'))}
+          title={write('lineupBuilder.export.exportLineupsToVexalo')}
           subtitleSelector={selectCurrentFootballDraftName}
           closeBottomSheet={closeBottomSheet}
         />

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { ExportLUBStatus } from '@/constants/lineupBuilder';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { FilledButton } from '@/kit/buttons/FilledButton';
 import { Icon } from '@/kit/icons/Icon';
 import { Body } from '@/kit/text/Body';
@@ -47,7 +48,7 @@ const ExportIncomplete = ({ title, text, children }: { title: string; text: stri
 
 /** Only one export can wait at a time, whichever draft it is of. */
 const FinaliseExport = ({ isSameDraftAsLastBatch, url }: { isSameDraftAsLastBatch: boolean; url: string }) => {
-  const translate = useTranslate();
+  const write = useWrite();
   const push = useNavigationPush();
   const count = useAppSelector(selectLastExportedBatch)?.countLineups?.importing ?? 0;
   const [title, text] = isSameDraftAsLastBatch
@@ -59,24 +60,24 @@ const FinaliseExport = ({ isSameDraftAsLastBatch, url }: { isSameDraftAsLastBatc
   };
   return (
     <ExportIncomplete
-      title={upperFirst(translate(`lineupBuilder.export.${title}`))}
-      text={upperFirst(translate(`lineupBuilder.export.${text}`, { count }))}
+      title={write(`lineupBuilder.export.${title}`)}
+      text={write(`lineupBuilder.export.${text}`, { count })}
     >
-      <FilledButton primary title={upperFirst(translate('lineupBuilder.export.finaliseExport'))} onPress={finalise} />
+      <FilledButton primary title={write('lineupBuilder.export.finaliseExport')} onPress={finalise} />
     </ExportIncomplete>
   );
 };
 
 const PartialExport = ({ failedLineups, url }: { failedLineups: number; url: string }) => {
-  const translate = useTranslate();
+  const write = useWrite();
   return (
     <ExportIncomplete
-      title={upperFirst(translate('lineupBuilder.export.partialExport'))}
-      text={upperFirst(translate('lineupBuilder.export.failedLineups', { count: failedLineups }))}
+      title={write('lineupBuilder.export.partialExport')}
+      text={write('lineupBuilder.export.failedLineups', { count: failedLineups })}
     >
       <FilledButton
         neutral
-        title={upperFirst(translate('lineupBuilder.export.viewFailedExports'))}
+        title={write('lineupBuilder.export.viewFailedExports')}
         onPress={() => void goToExternalLink(url)}
       />
     </ExportIncomplete>
@@ -91,27 +92,28 @@ interface FailedExportProps {
 
 const FailedExport = ({ date, failedLineups, status }: FailedExportProps) => {
   const translate = useTranslate();
+  const write = useWrite();
   const timeString = useFullDateLocalized()(date);
   const text = translate('lineupBuilder.export.failedExportLineups', { count: failedLineups, timeString });
   return (
     <ExportIncomplete
-      title={upperFirst(translate('lineupBuilder.export.failedExport'))}
+      title={write('lineupBuilder.export.failedExport')}
       text={`${upperFirst(text)} ${getFailedExportReason(status)}`}
     />
   );
 };
 
 const SuccessfulExport = ({ date, lineups }: { date?: string; lineups: number }) => {
-  const translate = useTranslate();
+  const write = useWrite();
   const timeString = useFullDateLocalized()(date);
   return (
     <Frame colors={SUCCESSFUL}>
       <View style={styles.logo}>
         <Icon name="Vexalo" width={88} />
       </View>
-      <Label size="large">{upperFirst(translate('lineupBuilder.export.successfulExport'))}</Label>
+      <Label size="large">{write('lineupBuilder.export.successfulExport')}</Label>
       <Body size="small" colorRef="onSurfaceVariant">
-        {upperFirst(translate('lineupBuilder.export.exportedLineups', { count: lineups, timeString }))}
+        {write('lineupBuilder.export.exportedLineups', { count: lineups, timeString })}
       </Body>
     </Frame>
   );

@@ -1,7 +1,6 @@
 import { BasicError, ExportLineupsError } from '@/constants/apiErrors';
 import { ExportLUBStatus } from '@/constants/lineupBuilder';
-import { translate, type TextKey } from '@/i18n/translate';
-import { upperFirst } from '@/utils/upperFirst';
+import { type TextKey, write } from '@/i18n/translate';
 
 const REFUSALS: Partial<Record<string, TextKey>> = {
   [ExportLineupsError.NoValidLineup]: 'lineupBuilder.export.failedExportReasons.noValidLineup',
@@ -20,5 +19,5 @@ export const getFailedExportReason = (status?: ExportLUBStatus | null, errorCode
   const key = errorCode
     ? (REFUSALS[errorCode] ?? 'lineupBuilder.export.failedExportReasons.unknown')
     : status && ENDS[status];
-  return key ? upperFirst(translate(key)) : '';
+  return key ? write(key) : '';
 };

@@ -1,11 +1,10 @@
 import { View } from 'react-native';
 import type { CardSeasonTypes } from '@/constants/cards';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { getCardSeasonList } from '@/i18n/cardSeasonOptions';
 import { SegmentedButton } from '@/kit/buttons/SegmentedButton';
 import { ListSectionTitle } from '@/kit/text/ListSectionTitle';
 import type { RootState } from '@/store/store';
-import { upperFirst } from '@/utils/upperFirst';
 
 interface CardSeasonSelectorProps {
   selectedItemSelector: (state: RootState) => CardSeasonTypes;
@@ -15,10 +14,10 @@ interface CardSeasonSelectorProps {
 
 /** Cards of this season, older ones, or both. */
 export const CardSeasonSelector = ({ selectedItemSelector, onPress, withTitle = false }: CardSeasonSelectorProps) => {
-  const translate = useTranslate();
+  const write = useWrite();
   return (
     <View>
-      {withTitle && <ListSectionTitle label={upperFirst(translate('card.seasonality'))} />}
+      {withTitle && <ListSectionTitle label={write('card.seasonality')} />}
       <SegmentedButton<CardSeasonTypes>
         data={getCardSeasonList()}
         selector={selectedItemSelector}

@@ -4,7 +4,7 @@ import { SegmentedButtonScarcitySelector } from '@/components/filters/SegmentedB
 import type { PlayingStatusOptions } from '@/constants/playerStatuses';
 import { MAX_PLAYER_AVERAGE_SCORE } from '@/constants/scoreScales';
 import { useGoBack } from '@/hooks/useGoBack';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { getBasketPlayingStatusesOptionsListShort } from '@/i18n/playingStatusOptions';
 import { getLineupBuilderBasketballPositions } from '@/i18n/positionOptions';
 import type { TextKey } from '@/i18n/translate';
@@ -21,7 +21,6 @@ import { selectLineupBuilderSelectedCompetitionRules } from '@/store/lineupBuild
 import { selectLineupBuilderPlayersFilters, selectLineupBuilderPlayersLoading } from '@/store/lineupBuilder/selectors';
 import { useAppDispatch, useAppSelector, type RootState } from '@/store/store';
 import { FILTERS_ROW_GAP } from '@/theme/sheetSizes';
-import { upperFirst } from '@/utils/upperFirst';
 import { LegendButton } from './LegendButton';
 import { ShowNgPlayers } from './ShowNgPlayers';
 
@@ -38,17 +37,17 @@ const AVERAGES = [
 ] as const;
 
 const Section = ({ title, children }: { title: TextKey; children: ReactNode }) => {
-  const translate = useTranslate();
+  const write = useWrite();
   return (
     <View>
-      <ListSectionTitle label={upperFirst(translate(title))} />
+      <ListSectionTitle label={write(title)} />
       <View style={styles.fields}>{children}</View>
     </View>
   );
 };
 
 const BasketballFiltersMainComponent = () => {
-  const translate = useTranslate();
+  const write = useWrite();
   const dispatch = useAppDispatch();
   const filters = useAppSelector(selectLineupBuilderPlayersFilters);
   const allowed = useAppSelector(selectLineupBuilderSelectedCompetitionRules)?.allowedScarcities ?? [];
@@ -82,7 +81,7 @@ const BasketballFiltersMainComponent = () => {
         {AVERAGES.map(([field, title]) => (
           <BottomSheetRangeSlider
             key={field}
-            title={upperFirst(translate(title))}
+            title={write(title)}
             min={0}
             max={MAX_PLAYER_AVERAGE_SCORE}
             minValue={filters[field][0]}
@@ -97,12 +96,12 @@ const BasketballFiltersMainComponent = () => {
 
 /** Narrows the basketball cards to pick from. Each change counts at once. */
 export const LineupBuilderFiltersBasketball = () => {
-  const translate = useTranslate();
+  const write = useWrite();
   const dispatch = useAppDispatch();
   const goBack = useGoBack();
   return (
     <DynamicBottomSheetList
-      mainTitle={upperFirst(translate('filters.filters'))}
+      mainTitle={write('filters.filters')}
       MainComponent={BasketballFiltersMainComponent}
       lists={[]}
       resultsSelector={selectBasketballCardsTotal}

@@ -5,7 +5,7 @@ import { PlayerStatusSelector, ProjectionSelector, TrustSelector } from '@/compo
 import { ScoreAndParticipationSelectors } from '@/components/filters/ScoreAndParticipationSelectors';
 import { LineupBuilderPlayerPositions } from '@/constants/positions';
 import { useGoBack } from '@/hooks/useGoBack';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { getLineupBuilderAvailabilityStatus } from '@/i18n/lineupBuilderOptions';
 import { getFootballExtraPositions } from '@/i18n/positionOptions';
 import { BottomSheetEmbeddedList } from '@/kit/filters/BottomSheetEmbeddedList';
@@ -32,7 +32,6 @@ import {
 import { useAppDispatch, useAppSelector, type RootState } from '@/store/store';
 import { FILTERS_ROW_GAP } from '@/theme/sheetSizes';
 import { getNewValuesOnPressItem } from '@/utils/filters';
-import { upperFirst } from '@/utils/upperFirst';
 import { CardSeasonSelector } from './CardSeasonSelector';
 import { LegendButton } from './LegendButton';
 import { ShowNgPlayers } from './ShowNgPlayers';
@@ -49,16 +48,16 @@ const WINDOWS = [
 ] as const;
 
 const Scores = () => {
-  const translate = useTranslate();
+  const write = useWrite();
   const dispatch = useAppDispatch();
   return (
     <View>
-      <ListSectionTitle label={upperFirst(translate('filters.scores'))} />
+      <ListSectionTitle label={write('filters.scores')} />
       <View style={styles.windows}>
         {WINDOWS.map(([field, title]) => (
           <ScoreAndParticipationSelectors
             key={field}
-            title={upperFirst(translate(title))}
+            title={write(title)}
             scoreFilterSelector={select(field)}
             toggleSelector={(state) => select(field)(state).enabled}
             setScoreFilter={(filter) => dispatch(updateLineupBuilderFilters({ [field]: filter }))}
@@ -71,16 +70,16 @@ const Scores = () => {
 
 /** Those of the competition, by their names. */
 const useLeagues = () => {
-  const translate = useTranslate();
+  const write = useWrite();
   const clubCompetitions = useAppSelector(selectLineupBuilderSelectedCompetitionRules)?.clubCompetitions ?? [];
   return [
-    { name: upperFirst(translate('leagues.all')), value: 'all' },
+    { name: write('leagues.all'), value: 'all' },
     ...clubCompetitions.map(({ displayName }) => ({ name: displayName, value: displayName })),
   ];
 };
 
 const FootballFiltersMainComponent = ({ openList }: MainComponentProps) => {
-  const translate = useTranslate();
+  const write = useWrite();
   const dispatch = useAppDispatch();
   const filters = useAppSelector(selectLineupBuilderPlayersFilters);
   const position = useAppSelector(selectLineupBuilderFootballPositionSelected);
@@ -113,14 +112,14 @@ const FootballFiltersMainComponent = ({ openList }: MainComponentProps) => {
         />
       )}
       <BottomSheetEmbeddedList
-        label={upperFirst(translate('filters.availabilityStatus.availabilityStatus'))}
+        label={write('filters.availabilityStatus.availabilityStatus')}
         forceRadioIcons
         items={getLineupBuilderAvailabilityStatus()}
         selectedItemsSelector={select('availabilityStatus')}
         onPressItem={(availabilityStatus) => change({ availabilityStatus })}
       />
       <SubModalButton
-        title={upperFirst(translate('filters.league'))}
+        title={write('filters.league')}
         subtitle={leagues.map(({ name }) => name).join(', ')}
         onPress={() => openList({ listIndex: 0 })}
       />
@@ -144,17 +143,17 @@ const FootballFiltersMainComponent = ({ openList }: MainComponentProps) => {
 
 /** Narrows the football cards to pick from. Each change counts at once. */
 export const LineupBuilderFiltersFootball = () => {
-  const translate = useTranslate();
+  const write = useWrite();
   const dispatch = useAppDispatch();
   const goBack = useGoBack();
   return (
     <DynamicBottomSheetList
-      mainTitle={upperFirst(translate('filters.filters'))}
+      mainTitle={write('filters.filters')}
       MainComponent={FootballFiltersMainComponent}
       lists={[
         {
           id: 'leagues',
-          title: upperFirst(translate('filters.selectLeague')),
+          title: write('filters.selectLeague'),
           items: useLeagues(),
           multiChoice: true,
           selectorFunction: select('leagues'),

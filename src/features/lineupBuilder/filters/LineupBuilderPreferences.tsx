@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Sports } from '@/constants/sports';
 import { useGoBack } from '@/hooks/useGoBack';
 import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import type { TextKey } from '@/i18n/translate';
 import { IconButton } from '@/kit/buttons/IconButton';
 import { BottomSheetToggle } from '@/kit/filters/BottomSheetToggle';
@@ -23,7 +24,6 @@ import { selectLineBuilderPlayersPreferences, selectLineupBuilderSport } from '@
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
 import { FILTERS_ROW_GAP } from '@/theme/sheetSizes';
-import { upperFirst } from '@/utils/upperFirst';
 import { LegendButton } from './LegendButton';
 
 const TITLES: Record<LineupBuilderSwitch, TextKey> = {
@@ -41,12 +41,12 @@ const TITLES: Record<LineupBuilderSwitch, TextKey> = {
 };
 
 const Switches = ({ of, disabled = [] }: { of: LineupBuilderSwitch[]; disabled?: LineupBuilderSwitch[] }) => {
-  const translate = useTranslate();
+  const write = useWrite();
   const dispatch = useAppDispatch();
   return of.map((preference) => (
     <BottomSheetToggle
       key={preference}
-      title={upperFirst(translate(TITLES[preference]))}
+      title={write(TITLES[preference])}
       valueSelector={(state) => selectLineBuilderPlayersPreferences(state)[preference]}
       onToggle={() => dispatch(toggleLineupBuilderPreference(preference))}
       disabled={disabled.includes(preference)}
@@ -55,13 +55,13 @@ const Switches = ({ of, disabled = [] }: { of: LineupBuilderSwitch[]; disabled?:
 };
 
 const FootballPreferences = () => {
-  const translate = useTranslate();
+  const write = useWrite();
   const rules = useAppSelector(selectLineupBuilderSelectedCompetitionRules);
   return (
     <>
-      <ListSectionTitle label={upperFirst(translate('lineupBuilder.preferences.scoreValues'))} />
+      <ListSectionTitle label={write('lineupBuilder.preferences.scoreValues')} />
       <Switches of={['homeAwayAdjusted', 'powerAdjusted', 'competitionAdjusted', 'currentTeamOnly']} />
-      <ListSectionTitle label={upperFirst(translate('lineupBuilder.preferences.tableView'))} />
+      <ListSectionTitle label={write('lineupBuilder.preferences.tableView')} />
       <Switches
         of={[
           'showPickedPlayers',

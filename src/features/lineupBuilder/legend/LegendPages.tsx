@@ -1,17 +1,16 @@
 import { useState, type ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { TabItem } from '@/kit/lists/TabItem';
 import { SheetScrollView } from '@/kit/sheets/SheetScrollView';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import { SPACING } from '@/theme/scales';
-import { upperFirst } from '@/utils/upperFirst';
 
 type LegendTab = 'Player' | 'Classic' | 'Advanced' | 'Form' | 'Minutes' | 'Volatility' | 'Games';
 
 /** The pages of a legend, by their tabs. It opens on the first one, and each page begins at its top. */
 export const LegendPages = ({ pages }: { pages: readonly (readonly [tab: LegendTab, page: ReactElement])[] }) => {
-  const translate = useTranslate();
+  const write = useWrite();
   const [shown, setShown] = useState(0);
   return (
     <>
@@ -20,7 +19,7 @@ export const LegendPages = ({ pages }: { pages: readonly (readonly [tab: LegendT
           <TabItem
             key={tab}
             onContainerHigh
-            label={upperFirst(translate(`lineupBuilder.legend.tabs.${tab}`))}
+            label={write(`lineupBuilder.legend.tabs.${tab}`)}
             active={index === shown}
             onPress={() => setShown(index)}
           />

@@ -1,17 +1,16 @@
 import { Sports } from '@/constants/sports';
 import { useGoBack } from '@/hooks/useGoBack';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { BottomSheetHeader } from '@/kit/sheets/BottomSheetHeader';
 import { useBottomSheetInModal } from '@/kit/sheets/useBottomSheetInModal';
 import { selectLineupBuilderSport } from '@/store/lineupBuilder/selectors';
 import { useAppSelector } from '@/store/store';
-import { upperFirst } from '@/utils/upperFirst';
 import { BasketballLegend } from './BasketballLegend';
 import { FootballLegend } from './FootballLegend';
 
 /** What the figures of the lineup builder's players mean. */
 export const LineupBuilderLegend = () => {
-  const translate = useTranslate();
+  const write = useWrite();
   const goBack = useGoBack();
   const sport = useAppSelector(selectLineupBuilderSport);
   const { BottomSheet, closeBottomSheet } = useBottomSheetInModal({
@@ -25,7 +24,7 @@ export const LineupBuilderLegend = () => {
       header={
         <BottomSheetHeader
           displayDragIndicator
-          title={upperFirst(translate('lineupBuilder.legend.title'))}
+          title={write('lineupBuilder.legend.title')}
           closeBottomSheet={closeBottomSheet}
         />
       }

@@ -40,6 +40,7 @@ import { LineupSelectionItem, type Candidate } from '@/features/lineupBuilder/se
 import { NumberOfGames, StandardDeviation } from '@/features/lineupBuilder/selection/MainStats';
 import { useLocale } from '@/hooks/useLocale';
 import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { Icon } from '@/kit/icons/Icon';
 import { Label } from '@/kit/text/Label';
 import { Divider } from '@/kit/themed/Divider';
@@ -56,7 +57,6 @@ import { createStore } from '@/store/store';
 import { setLocale } from '@/store/user/userSlice';
 import { WIDTH_WITH_PADDING } from '@/theme/layout';
 import { BORDER_RADIUS, SPACING } from '@/theme/scales';
-import { upperFirst } from '@/utils/upperFirst';
 
 // The pictures are made at once, and take them.
 const styles = StyleSheet.create({
@@ -257,7 +257,7 @@ const sortingBar = (name: string, tab: LineupBuilderTabs) =>
 
 /** The player's own column, and what stands in each of its lines. */
 const PlayerColumn = ({ player }: { player: LineupSelectionPlayerProps }) => {
-  const translate = useTranslate();
+  const write = useWrite();
   return (
     <ThemedView style={styles.column}>
       <View style={styles.player}>
@@ -268,7 +268,7 @@ const PlayerColumn = ({ player }: { player: LineupSelectionPlayerProps }) => {
           <View key={line} style={styles.text}>
             <Divider colorRef="primary" style={styles.pointer} />
             <Label size="small" colorRef="onSurfaceVariant">
-              {upperFirst(translate(`app.playerColumn.${line}`))}
+              {write(`app.playerColumn.${line}`)}
             </Label>
           </View>
         ))}
@@ -314,11 +314,11 @@ const ProjectionParts = () => (
 );
 
 const ChanceToWin = () => {
-  const translate = useTranslate();
+  const write = useWrite();
   return (
     <View style={styles.odds}>
       <Label size="small" colorRef="onSurfaceVariant">
-        {upperFirst(translate('lineupBuilder.selection.win'))}
+        {write('lineupBuilder.selection.win')}
       </Label>
       <WinOdds probability={50} />
     </View>

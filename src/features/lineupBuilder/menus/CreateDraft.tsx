@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useGoBack } from '@/hooks/useGoBack';
 import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { BottomSheetHeader } from '@/kit/sheets/BottomSheetHeader';
 import { SheetScrollView } from '@/kit/sheets/SheetScrollView';
 import { useBottomSheetInModal } from '@/kit/sheets/useBottomSheetInModal';
@@ -10,7 +11,6 @@ import { selectNumberOfDraftsForGameWeek } from '@/store/lineupBuilder/draftSele
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
 import { BOTTOM_SHEET_MAX_HEIGHT } from '@/theme/sheetSizes';
-import { upperFirst } from '@/utils/upperFirst';
 import { DraftNameForm } from './DraftNameForm';
 
 const SNAP_POINTS = [BOTTOM_SHEET_MAX_HEIGHT];
@@ -18,10 +18,11 @@ const SNAP_POINTS = [BOTTOM_SHEET_MAX_HEIGHT];
 /** A new draft; without a name it is called by its number. */
 export const CreateDraft = () => {
   const translate = useTranslate();
+  const write = useWrite();
   const dispatch = useAppDispatch();
   const goBack = useGoBack();
   const number = useAppSelector(selectNumberOfDraftsForGameWeek) + 1;
-  const placeholder = `${upperFirst(translate('lineupBuilder.draft'))} ${number}`;
+  const placeholder = `${write('lineupBuilder.draft')} ${number}`;
   const [name, setName] = useState('');
   const [isSaving, setIsSaving] = useState(false);
   const { BottomSheet, closeBottomSheet } = useBottomSheetInModal({
@@ -54,7 +55,7 @@ export const CreateDraft = () => {
             name={name}
             setName={setName}
             placeholder={placeholder}
-            confirmTitle={upperFirst(translate('lineupBuilder.addDraft'))}
+            confirmTitle={write('lineupBuilder.addDraft')}
             isSaving={isSaving}
             confirm={() => void create()}
             cancel={closeBottomSheet}

@@ -1,16 +1,17 @@
 import { DEFAULT_DRAFT_ID } from '@/constants/lineupBuilder';
 import { useGoBack } from '@/hooks/useGoBack';
 import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { ConfirmDialogSheet } from '@/kit/sheets/ConfirmDialogSheet';
 import type { ScreenProps } from '@/navigation/routeParameters';
 import { deleteDraft, removeAllLineups } from '@/store/lineupBuilder/draftOperations';
 import { useAppDispatch } from '@/store/store';
-import { upperFirst } from '@/utils/upperFirst';
 
 /** The draft that every gameweek has is emptied. */
 export const DeleteDraft = ({ route: { params } }: ScreenProps<'DeleteDraftModal'>) => {
   const { id: draftUniqueId, draft_id: draftId } = params.draft;
   const translate = useTranslate();
+  const write = useWrite();
   const dispatch = useAppDispatch();
   const goBack = useGoBack();
   const [remove, title, explanation] =
@@ -19,9 +20,9 @@ export const DeleteDraft = ({ route: { params } }: ScreenProps<'DeleteDraftModal
       : ([deleteDraft, 'deleteDraft', 'confirmDraftDeletion'] as const);
   return (
     <ConfirmDialogSheet
-      title={upperFirst(translate(`lineupBuilder.menu.${title}`))}
+      title={write(`lineupBuilder.menu.${title}`)}
       explanation={translate(`lineupBuilder.menu.${explanation}`)}
-      actionButtonTitle={upperFirst(translate('buttons.delete'))}
+      actionButtonTitle={write('buttons.delete')}
       action={() => void dispatch(remove({ draftUniqueId }))}
       closeModal={() => goBack('DeleteDraftModal')}
     />

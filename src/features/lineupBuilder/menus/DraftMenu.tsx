@@ -1,7 +1,7 @@
 import { DEFAULT_DRAFT_ID } from '@/constants/lineupBuilder';
 import { useGoBack } from '@/hooks/useGoBack';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { BottomSheetHeader } from '@/kit/sheets/BottomSheetHeader';
 import { BottomSheetListItem } from '@/kit/sheets/BottomSheetListItem';
 import { SwipeableBottomModal } from '@/kit/sheets/SwipeableBottomModal';
@@ -9,12 +9,11 @@ import type { ScreenProps } from '@/navigation/routeParameters';
 import { duplicateDraft } from '@/store/lineupBuilder/draftOperations';
 import { selectCanCreateDraft } from '@/store/lineupBuilder/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
-import { upperFirst } from '@/utils/upperFirst';
 
 /** What can be done with a draft. The one that every gameweek has can only be emptied. */
 export const DraftMenu = ({ route: { params } }: ScreenProps<'DraftMenuModal'>) => {
   const { draft, title } = params;
-  const translate = useTranslate();
+  const write = useWrite();
   const dispatch = useAppDispatch();
   const push = useNavigationPush();
   const goBack = useGoBack();
@@ -35,13 +34,10 @@ export const DraftMenu = ({ route: { params } }: ScreenProps<'DraftMenuModal'>) 
     push(route, { draft });
   };
   const text = (key: 'add' | 'duplicate' | 'editName' | 'removeAllLineups' | 'delete') =>
-    upperFirst(translate(`lineupBuilder.menu.${key}`));
+    write(`lineupBuilder.menu.${key}`);
   return (
     <SwipeableBottomModal goBack={close}>
-      <BottomSheetHeader
-        title={`${upperFirst(translate('lineupBuilder.draft'))} · ${title}`}
-        closeBottomSheet={close}
-      />
+      <BottomSheetHeader title={`${write('lineupBuilder.draft')} · ${title}`} closeBottomSheet={close} />
       <BottomSheetListItem item={{ name: text('add'), icon: 'Add' }} onPressItem={add} />
       <BottomSheetListItem
         item={{ name: text('duplicate'), icon: 'ContentCopy', disabled: !canCreate }}

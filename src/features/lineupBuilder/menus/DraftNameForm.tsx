@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { DRAFT_NAME_MAX_LENGTH } from '@/constants/lineupBuilder';
 import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { FilledButton } from '@/kit/buttons/FilledButton';
 import { CustomTextInput } from '@/kit/inputs/CustomTextInput';
 import { Body } from '@/kit/text/Body';
 import { Label } from '@/kit/text/Label';
 import { SPACING } from '@/theme/scales';
-import { upperFirst } from '@/utils/upperFirst';
 
 interface DraftNameFormProps {
   name: string;
@@ -28,7 +28,8 @@ export const DraftNameForm = ({
   cancel,
 }: DraftNameFormProps) => {
   const translate = useTranslate();
-  const label = upperFirst(translate('lineupBuilder.draftName'));
+  const write = useWrite();
+  const label = write('lineupBuilder.draftName');
   return (
     <View style={styles.form}>
       <Body>{translate('lineupBuilder.addDraftDesc')}</Body>
@@ -42,7 +43,7 @@ export const DraftNameForm = ({
       />
       <View style={styles.buttons}>
         <View style={styles.button}>
-          <FilledButton secondary title={upperFirst(translate('buttons.cancel'))} onPress={cancel} />
+          <FilledButton secondary title={write('buttons.cancel')} onPress={cancel} />
         </View>
         <View style={styles.button}>
           <FilledButton

@@ -2,18 +2,19 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useGoBack } from '@/hooks/useGoBack';
 import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { BottomSheetHeader } from '@/kit/sheets/BottomSheetHeader';
 import { SwipeableBottomModal } from '@/kit/sheets/SwipeableBottomModal';
 import type { ScreenProps } from '@/navigation/routeParameters';
 import { editDraft } from '@/store/lineupBuilder/draftOperations';
 import { useAppDispatch } from '@/store/store';
 import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
-import { upperFirst } from '@/utils/upperFirst';
 import { DraftNameForm } from './DraftNameForm';
 
 export const EditDraftModal = ({ route: { params } }: ScreenProps<'EditDraftNameModal'>) => {
   const { draft } = params;
   const translate = useTranslate();
+  const write = useWrite();
   const dispatch = useAppDispatch();
   const goBack = useGoBack();
   const [name, setName] = useState(draft.draft_name ?? '');
@@ -33,7 +34,7 @@ export const EditDraftModal = ({ route: { params } }: ScreenProps<'EditDraftName
         <DraftNameForm
           name={name}
           setName={setName}
-          confirmTitle={upperFirst(translate('lineupBuilder.saveDraft'))}
+          confirmTitle={write('lineupBuilder.saveDraft')}
           isSaving={isSaving}
           confirm={() => void save()}
           cancel={close}

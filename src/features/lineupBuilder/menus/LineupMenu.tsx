@@ -1,6 +1,6 @@
 import { editLineup } from '@/features/lineupBuilder/openLineup';
 import { useGoBack } from '@/hooks/useGoBack';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { BottomSheetHeader } from '@/kit/sheets/BottomSheetHeader';
 import { BottomSheetListItem } from '@/kit/sheets/BottomSheetListItem';
 import { SwipeableBottomModal } from '@/kit/sheets/SwipeableBottomModal';
@@ -8,12 +8,11 @@ import type { ScreenProps } from '@/navigation/routeParameters';
 import { navigate } from '@/platform/navigation';
 import { useAppDispatch } from '@/store/store';
 import { isFootballLineup } from '@/utils/lineupCards';
-import { upperFirst } from '@/utils/upperFirst';
 
 /** What can be done with a lineup. */
 export const LineupMenu = ({ route: { params } }: ScreenProps<'LineupMenuModal'>) => {
   const { lineup } = params;
-  const translate = useTranslate();
+  const write = useWrite();
   const dispatch = useAppDispatch();
   const goBack = useGoBack();
   const name = isFootballLineup(lineup) ? lineup.competitionShortName : lineup.competition.display_name;
@@ -24,17 +23,14 @@ export const LineupMenu = ({ route: { params } }: ScreenProps<'LineupMenuModal'>
   };
   return (
     <SwipeableBottomModal goBack={close}>
-      <BottomSheetHeader
-        title={`${upperFirst(translate('lineupBuilder.lineup'))} · ${name}`}
-        closeBottomSheet={close}
-      />
+      <BottomSheetHeader title={`${write('lineupBuilder.lineup')} · ${name}`} closeBottomSheet={close} />
       <BottomSheetListItem
-        item={{ name: upperFirst(translate('lineupBuilder.menu.edit')), icon: 'Edit' }}
+        item={{ name: write('lineupBuilder.menu.edit'), icon: 'Edit' }}
         onPressItem={() => dispatch(editLineup(lineup))}
       />
       <BottomSheetListItem
         isLast
-        item={{ name: upperFirst(translate('lineupBuilder.menu.delete')), icon: 'Delete' }}
+        item={{ name: write('lineupBuilder.menu.delete'), icon: 'Delete' }}
         onPressItem={remove}
       />
     </SwipeableBottomModal>

@@ -4,7 +4,7 @@ import { Matchup } from '@/components/games/Matchup';
 import { ScoringProjections } from '@/components/players/ScoringProjections';
 import { PlayerVX5ScoreCard, VX5_SCORE_CARD_HEIGHT } from '@/components/scores/PlayerVX5ScoreCard';
 import { MORE_STATS_TABS } from '@/constants/lineupBuilder';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { ContainerSkeleton } from '@/kit/lists/ContainerSkeleton';
 import { RequestFailure } from '@/kit/lists/RequestFailure';
 import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
@@ -22,7 +22,6 @@ import { selectPlayerInfo } from '@/store/players/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { WIDTH_WITH_PADDING } from '@/theme/layout';
 import { SPACING } from '@/theme/scales';
-import { upperFirst } from '@/utils/upperFirst';
 import type { MoreStatsRecord } from './formatMoreStats';
 
 /** The game that he is about to play. */
@@ -53,7 +52,7 @@ interface MoreStatLast15Props {
 }
 
 const MoreStatLast15 = ({ routeId, playerId, closeModal }: MoreStatLast15Props) => {
-  const translate = useTranslate();
+  const write = useWrite();
   const dispatch = useAppDispatch();
   const { isFetching, refetch } = useGetPlayerInfoQuery({ playerId, routeId });
   const openId = useAppSelector((state) => selectPlayerId(state, routeId));
@@ -78,13 +77,7 @@ const MoreStatLast15 = ({ routeId, playerId, closeModal }: MoreStatLast15Props) 
   }
   if (isLoading) return <L15Loading />;
   if (!hasAnswer) return <RequestFailure onRetry={ask} />;
-  return (
-    <SmallEmptyState
-      withMarginTop={false}
-      icon="whistle"
-      text={upperFirst(translate('gwCenter.emptyStates.noGames'))}
-    />
-  );
+  return <SmallEmptyState withMarginTop={false} icon="whistle" text={write('gwCenter.emptyStates.noGames')} />;
 };
 
 const TABS = [
@@ -100,14 +93,14 @@ interface MoreStatsBodyProps {
 
 /** What is expected of a player, and what he did of late. */
 export const MoreStatsBody = ({ model, routeId, closeModal }: MoreStatsBodyProps) => {
-  const translate = useTranslate();
+  const write = useWrite();
   const [shown, setShown] = useState<MORE_STATS_TABS>(MORE_STATS_TABS.GW);
   return (
     <>
       <ThemedView role="tablist" borderColorRef="outlineVariant" style={styles.tabs}>
         {TABS.map(({ tab, title }) => (
           <View key={tab} style={styles.tab}>
-            <TabItem label={upperFirst(translate(title))} active={tab === shown} onPress={() => setShown(tab)} />
+            <TabItem label={write(title)} active={tab === shown} onPress={() => setShown(tab)} />
           </View>
         ))}
       </ThemedView>

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { FootballPlayerAvatarForModalHeader } from '@/components/players/FootballPlayerAvatarForModalHeader';
 import { PlayerAvailabilityContainer } from '@/components/players/PlayerAvailabilityContainer';
 import { PlayerScoreAverages } from '@/components/players/PlayerScoreAverages';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { getPositionName } from '@/i18n/positionNames';
 import { DefaultTag } from '@/kit/buttons/DefaultTag';
 import { Label } from '@/kit/text/Label';
@@ -16,7 +16,7 @@ import type { MoreStatsRecord } from './formatMoreStats';
 import { CARD_DETAILS_HEIGHT, MoreStatsHeader, PlayerNameWithTeams } from './MoreStatsHeader';
 
 const CardDetails = ({ model }: { model: MoreStatsRecord }) => {
-  const translate = useTranslate();
+  const write = useWrite();
   return (
     <BlurView intensity={BLUR_INTENSITY.veryLight} style={styles.details}>
       <View style={styles.column}>
@@ -38,7 +38,7 @@ const CardDetails = ({ model }: { model: MoreStatsRecord }) => {
       <Divider height="70%" />
       <View style={styles.column}>
         <Label size="small" colorRef="onSurfaceVariant">
-          {upperFirst(translate('playerPositions.position'))}
+          {write('playerPositions.position')}
         </Label>
         <DefaultTag neutral label={upperFirst(getPositionName(model.card?.Position || model.player.Position))} />
       </View>

@@ -1,10 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { Sports } from '@/constants/sports';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { Label } from '@/kit/text/Label';
 import type { GameProjectionRecord } from '@/records/lineupBuilder';
 import { SPACING } from '@/theme/scales';
-import { upperFirst } from '@/utils/upperFirst';
 import { ProjectedGame, type GameOfPlayer } from './ProjectedGame';
 import { ProjectedGameWithMinutes } from './ProjectedGameWithMinutes';
 
@@ -35,9 +34,9 @@ export const AllProjectedGames = ({
   smallItems,
   ...player
 }: AllProjectedGamesProps) => {
-  const translate = useTranslate();
+  const write = useWrite();
   if (!projections?.length) {
-    return <Label colorRef="onSurfaceVariant">{upperFirst(translate('playerPage.noGame'))}</Label>;
+    return <Label colorRef="onSurfaceVariant">{write('playerPage.noGame')}</Label>;
   }
   return (
     <View style={[styles.games, isColumn ? styles.column : styles.row, smallColumn && styles.smallColumn]}>

@@ -3,6 +3,7 @@ import { HomeOrAway } from '@/components/games/HomeOrAway';
 import type { LineupBuilderPlayerPositions } from '@/constants/positions';
 import { useTranslate } from '@/hooks/useTranslate';
 import { useWithOrdinalSuffix } from '@/hooks/useWithOrdinalSuffix';
+import { useWrite } from '@/hooks/useWrite';
 import { TeamImage } from '@/kit/images/TeamImage';
 import { Label } from '@/kit/text/Label';
 import type { GameFullOddsRecord } from '@/records/lineupBuilder';
@@ -10,7 +11,6 @@ import { SPACING } from '@/theme/scales';
 import { getMatchupChance } from '@/utils/matchups';
 import { roundAway } from '@/utils/numbers';
 import type { ResultChances } from '@/utils/odds';
-import { upperFirst } from '@/utils/upperFirst';
 
 export interface MatchupWinRatioProps {
   hasNextGame: boolean;
@@ -38,11 +38,12 @@ export const MatchupWinRatio = ({
   small = false,
 }: MatchupWinRatioProps) => {
   const translate = useTranslate();
+  const write = useWrite();
   const withOrdinalSuffix = useWithOrdinalSuffix();
   if (!hasNextGame) {
     return (
       <Label size="small" colorRef="onSurfaceVariant">
-        {upperFirst(translate('games.gamesCount.zero'))}
+        {write('games.gamesCount.zero')}
       </Label>
     );
   }
@@ -50,7 +51,7 @@ export const MatchupWinRatio = ({
   const words = {
     cleanSheet: () => translate('lineupBuilder.moreStats.cs').toUpperCase(),
     threeGoals: () => translate('lineupBuilder.moreStats.gs'),
-    win: () => upperFirst(translate('lineupBuilder.selection.win')),
+    win: () => write('lineupBuilder.selection.win'),
   };
   const rank = withOrdinalSuffix(opposingTeamRank);
   return (

@@ -1,11 +1,10 @@
 import { FlashList } from '@shopify/flash-list';
 import { StyleSheet, View } from 'react-native';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { CustomStatusbar } from '@/kit/CustomStatusbar';
 import { StandardPageInnerContainer } from '@/kit/lists/StandardPageInnerContainer';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import { SPACING } from '@/theme/scales';
-import { upperFirst } from '@/utils/upperFirst';
 import { GameweekPreviewItem } from './GameweekPreviewItem';
 import { LineupBuilderPageHeader } from './LineupBuilderPageHeader';
 import { PREVIEWS } from './previews';
@@ -14,14 +13,11 @@ const Separator = () => <View style={styles.separator} />;
 
 /** Videos about the coming gameweek. */
 export const GameweekPreviews = () => {
-  const translate = useTranslate();
+  const write = useWrite();
   return (
     <ThemedView backgroundColorRef="secondaryFixed" style={styles.page}>
       <CustomStatusbar />
-      <LineupBuilderPageHeader
-        page="GameweekPreviews"
-        title={upperFirst(translate('lineupBuilder.previewScreenTitle'))}
-      />
+      <LineupBuilderPageHeader page="GameweekPreviews" title={write('lineupBuilder.previewScreenTitle')} />
       <StandardPageInnerContainer>
         <FlashList
           data={PREVIEWS}

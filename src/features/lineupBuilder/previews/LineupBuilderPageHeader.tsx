@@ -1,6 +1,6 @@
 import { GameweekPageHeader } from '@/components/gameweeks/GameweekPageHeader';
 import { useGetDisplayableGameweekText } from '@/hooks/useGetDisplayableGameweekText';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { getGameweekLabelRef } from '@/i18n/gameweekTexts';
 import type { RouteName } from '@/platform/navigation';
 import {
@@ -12,7 +12,6 @@ import {
 } from '@/store/lineupBuilder/selectors';
 import { useAppSelector } from '@/store/store';
 import { getFullGameweekStatus } from '@/utils/gameweeks';
-import { upperFirst } from '@/utils/upperFirst';
 
 interface LineupBuilderPageHeaderProps {
   /** The page that shows it. */
@@ -22,7 +21,7 @@ interface LineupBuilderPageHeaderProps {
 
 /** Above the pages behind the lineup builder's home. */
 export const LineupBuilderPageHeader = (header: LineupBuilderPageHeaderProps) => {
-  const translate = useTranslate();
+  const write = useWrite();
   const sport = useAppSelector(selectLineupBuilderSport);
   const gameweek = useAppSelector(selectLineupBuilderSelectedGameweek);
   const status = getFullGameweekStatus(
@@ -35,8 +34,8 @@ export const LineupBuilderPageHeader = (header: LineupBuilderPageHeaderProps) =>
   return (
     <GameweekPageHeader
       {...header}
-      subTitle={upperFirst(translate(`sportsShort.${sport}`))}
-      gameweek={[upperFirst(translate(getGameweekLabelRef(status))), gameweekText, datesText].join(' · ')}
+      subTitle={write(`sportsShort.${sport}`)}
+      gameweek={[write(getGameweekLabelRef(status)), gameweekText, datesText].join(' · ')}
     />
   );
 };

@@ -1,10 +1,9 @@
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { ProgressBar } from '@/kit/lists/ProgressBar';
 import { Label } from '@/kit/text/Label';
 import { singleLine } from '@/theme/fonts';
 import { layout } from '@/theme/layout';
 import { getPercentageNoInfinity } from '@/utils/numbers';
-import { upperFirst } from '@/utils/upperFirst';
 import { LINEUP_BUILDER_FOOTER_HORIZONTAL_PADDING } from './selectionSizes';
 
 interface LineupCappedProps {
@@ -14,12 +13,12 @@ interface LineupCappedProps {
 
 /** "Remaining points: 40/120" */
 export const LineupCappedRemainingPoints = ({ lineupCost, cappedLimit }: LineupCappedProps) => {
-  const translate = useTranslate();
+  const write = useWrite();
   // Costs of basketball are averages: one decimal says enough.
   const left = Math.round((cappedLimit - lineupCost) * 10) / 10;
   return (
     <Label size="small" colorRef="onSurfaceVariant" {...singleLine}>
-      {`${upperFirst(translate('lineupBuilder.remainingPts'))} `}
+      {`${write('lineupBuilder.remainingPts')} `}
       <Label size="small" colorRef={lineupCost > cappedLimit ? 'error' : 'onSurfaceVariant'}>
         {left}
       </Label>

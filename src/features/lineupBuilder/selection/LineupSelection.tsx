@@ -7,7 +7,7 @@ import { LineupBuilderSortOrders } from '@/constants/lineupBuilder';
 import { Sports } from '@/constants/sports';
 import { useGoBack } from '@/hooks/useGoBack';
 import { useNavigationBar } from '@/hooks/useNavigationBar';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { LongList } from '@/kit/lists/LongList';
 import { RequestFailure } from '@/kit/lists/RequestFailure';
 import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
@@ -39,7 +39,6 @@ import { useAppDispatch, useAppSelector, type RootState } from '@/store/store';
 import { colors } from '@/theme/colors';
 import { layout, MAIN_CONTAINER_PADDING } from '@/theme/layout';
 import { SPACING } from '@/theme/scales';
-import { upperFirst } from '@/utils/upperFirst';
 import { LineupSelectionAnimatedHeader } from './LineupSelectionAnimatedHeader';
 import { LineupSelectionFooter } from './LineupSelectionFooter';
 import { LineupSelectionItem, type Candidate } from './LineupSelectionItem';
@@ -64,12 +63,12 @@ const renderCandidate: ListRenderItem<Candidate> = ({ item }) => <LineupSelectio
 const Gap = () => <View style={styles.gap} />;
 
 const NoCandidates = () => {
-  const translate = useTranslate();
+  const write = useWrite();
   return (
     <SmallEmptyState
       icon="vexaloCard"
-      text={upperFirst(translate('lineupBuilder.selection.noCard'))}
-      subText={upperFirst(translate('lineupBuilder.selection.noCardSub'))}
+      text={write('lineupBuilder.selection.noCard')}
+      subText={write('lineupBuilder.selection.noCardSub')}
     />
   );
 };

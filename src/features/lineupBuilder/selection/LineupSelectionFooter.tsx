@@ -8,7 +8,7 @@ import { LineupStrength } from '@/features/lineupBuilder/drafts/LineupStrength';
 import { saveOrTell } from '@/features/lineupBuilder/openLineup';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { useThemeColor } from '@/hooks/useThemeColor';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { FilledButton } from '@/kit/buttons/FilledButton';
 import { Label } from '@/kit/text/Label';
 import {
@@ -29,7 +29,6 @@ import { layout } from '@/theme/layout';
 import { BORDER_RADIUS, SPACING } from '@/theme/scales';
 import { getRarityColorRef } from '@/theme/scarcityColors';
 import { isFootballLineup } from '@/utils/lineupCards';
-import { upperFirst } from '@/utils/upperFirst';
 import { LineupCappedPercentage, LineupCappedRemainingPoints } from './LineupCapped';
 import { SelectedPlayers } from './SelectedPlayers';
 import {
@@ -43,12 +42,12 @@ import {
 const useRules = () => useAppSelector(selectLineupBuilderSelectedCompetitionRules);
 
 const LineupPlayersCount = ({ greyedOut = false }: { greyedOut?: boolean }) => {
-  const translate = useTranslate();
+  const write = useWrite();
   const count = useAppSelector(selectLineupLength);
   const length = useAppSelector(selectCompleteLineupLength);
   return (
     <Label size="small" colorRef={greyedOut ? 'commonOnDimContainerFixed' : 'onSurfaceVariant'}>
-      {`${count}/${length} ${upperFirst(translate('lineupBuilder.selection.players'))}`}
+      {`${count}/${length} ${write('lineupBuilder.selection.players')}`}
     </Label>
   );
 };
@@ -73,7 +72,7 @@ const FirstRowLeft = () => {
 };
 
 const SuggestButton = () => {
-  const translate = useTranslate();
+  const write = useWrite();
   const push = useNavigationPush();
   const count = useAppSelector(selectLineupLength);
   const length = useAppSelector(selectCompleteLineupLength);
@@ -84,7 +83,7 @@ const SuggestButton = () => {
       small
       autoWidth
       icon="TipsAndUpdates"
-      title={upperFirst(translate(`lineupBuilder.selection.${count ? 'complete' : 'suggest'}`))}
+      title={write(`lineupBuilder.selection.${count ? 'complete' : 'suggest'}`)}
       disabled={count === length || !isAvailable}
       onPress={() => push('LineupSuggestion')}
     />
@@ -93,7 +92,7 @@ const SuggestButton = () => {
 
 /** Leads to the summary. There football lineups are saved, the others here. */
 const NextButton = () => {
-  const translate = useTranslate();
+  const write = useWrite();
   const dispatch = useAppDispatch();
   const push = useNavigationPush();
   const navigation = useNavigation();
@@ -115,7 +114,7 @@ const NextButton = () => {
       primary
       small
       autoWidth
-      title={upperFirst(translate('lineupBuilder.selection.next'))}
+      title={write('lineupBuilder.selection.next')}
       disabled={isEmpty}
       isLoadingSelector={() => isSaving}
       onPress={() => void goOn()}
@@ -125,14 +124,14 @@ const NextButton = () => {
 
 /** What is left of a capped basketball lineup, while its cards are out of sight. */
 const ReducedSelectedPlayers = () => {
-  const translate = useTranslate();
+  const write = useWrite();
   const average = useAppSelector(selectAverageRemainingPlayerCost);
   const isFull = useAppSelector((state) => selectLineupLength(state) === selectCompleteLineupLength(state));
   return (
     <View style={styles.row}>
       <LineupPlayersCount greyedOut />
       <Label size="small" colorRef="commonOnDimContainerFixed">
-        {`${upperFirst(translate('lineupBuilder.avgByPlayer'))} : ${isFull ? '-' : Math.floor(average)}`}
+        {`${write('lineupBuilder.avgByPlayer')} : ${isFull ? '-' : Math.floor(average)}`}
       </Label>
     </View>
   );

@@ -3,6 +3,7 @@ import { lineupSelectionItemStyles as rowStyles } from '@/components/players/lin
 import { LineupSelectionPlayer } from '@/features/lineupBuilder/players/LineupSelectionPlayer';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { TextButton } from '@/kit/buttons/TextButton';
 import { Icon } from '@/kit/icons/Icon';
 import { useTapShield } from '@/kit/TapShield';
@@ -67,7 +68,7 @@ const LineupSelectionItemFooter = ({ lineupId, lineupName, hasOngoingOffer }: Li
 };
 
 const MoreStatsLink = ({ cardId }: { cardId: string }) => {
-  const translate = useTranslate();
+  const write = useWrite();
   const push = useNavigationPush();
   return (
     <TextButton
@@ -75,7 +76,7 @@ const MoreStatsLink = ({ cardId }: { cardId: string }) => {
       small
       autoWidth
       icon="Equalizer"
-      title={upperFirst(translate('lineupBuilder.moreStats.title'))}
+      title={write('lineupBuilder.moreStats.title')}
       onPress={() => push('MoreStatsModal', { cardId, context: 'lineupBuilder', isLineupBuilder: true })}
     />
   );

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Sports } from '@/constants/sports';
 import { useAndroidBack } from '@/hooks/useAndroidBack';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { IconButton } from '@/kit/buttons/IconButton';
 import { CustomStatusbar } from '@/kit/CustomStatusbar';
 import { SearchBar } from '@/kit/inputs/SearchBar';
@@ -24,7 +24,6 @@ import {
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { singleLine } from '@/theme/fonts';
 import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
-import { upperFirst } from '@/utils/upperFirst';
 import { LINEUP_BUILDER_SELECTION_MAIN_HEADER_HEIGHT } from './selectionSizes';
 
 const RightIcons = () => {
@@ -55,7 +54,7 @@ const RightIcons = () => {
 
 /** Says what is being picked. `leave` also answers the phone's own back button. */
 export const LineupSelectionMainHeader = ({ leave }: { leave: () => void }) => {
-  const translate = useTranslate();
+  const write = useWrite();
   const dispatch = useAppDispatch();
   const isFootball = useAppSelector(selectIsLineupBuilderFootball);
   const position = useAppSelector(selectLineupBuilderFootballPositionSelected);
@@ -76,7 +75,7 @@ export const LineupSelectionMainHeader = ({ leave }: { leave: () => void }) => {
         <>
           <IconButton white icon="ChevronLeft" onPress={leave} />
           <Title colorRef="white" role="heading" style={styles.title} {...singleLine}>
-            {upperFirst(translate(`lineupBuilder.selection.${isFootball ? position : 'selectPlayers'}`))}
+            {write(`lineupBuilder.selection.${isFootball ? position : 'selectPlayers'}`)}
           </Title>
           <RightIcons />
         </>

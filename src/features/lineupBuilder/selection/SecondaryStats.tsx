@@ -7,6 +7,7 @@ import { AllProjectedGames } from '@/features/lineupBuilder/players/AllProjected
 import { BasketballSecondaryClassicStats } from '@/features/lineupBuilder/players/BasketballSecondaryClassicStats';
 import { FootballSecondaryClassicStats } from '@/features/lineupBuilder/players/FootballSecondaryClassicStats';
 import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { displayPercentOrDashes } from '@/i18n/displayValues';
 import { Icon } from '@/kit/icons/Icon';
 import { TeamImage } from '@/kit/images/TeamImage';
@@ -31,7 +32,6 @@ import { SPACING } from '@/theme/scales';
 import { getGameIsHome } from '@/utils/getGameIsHome';
 import { isFootballPlayerBreakdown, isLineupBuilderNbaPlayerNotBreakdown } from '@/utils/lineupCosts';
 import { getPercent, roundAway } from '@/utils/numbers';
-import { upperFirst } from '@/utils/upperFirst';
 import { getGroupedProjections } from './groupedProjections';
 import type { AnyCandidate } from './MainStats';
 
@@ -114,9 +114,9 @@ const BasketballGames = ({
 // Baseball
 
 const BaseballSecondaryStats = ({ item }: { item: LineupBuilderMlbPlayerRecord }) => {
-  const translate = useTranslate();
+  const write = useWrite();
   const groups = getGroupedProjections(item.projections);
-  if (!groups.length) return <Label colorRef="onSurfaceVariant">{upperFirst(translate('playerPage.noGame'))}</Label>;
+  if (!groups.length) return <Label colorRef="onSurfaceVariant">{write('playerPage.noGame')}</Label>;
   return (
     <View style={styles.row}>
       {groups.map(({ game, homeTeam, awayTeam, projections }) => (

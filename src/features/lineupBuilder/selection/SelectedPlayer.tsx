@@ -5,6 +5,7 @@ import { CardAvatar } from '@/features/lineupBuilder/CardAvatar';
 import { usePositionName } from '@/features/lineupBuilder/cards/LineupEmptySummaryCard';
 import { useThemeColor } from '@/hooks/useThemeColor';
 import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { hasText } from '@/i18n/translate';
 import { IconButton } from '@/kit/buttons/IconButton';
 import { Icon } from '@/kit/icons/Icon';
@@ -22,7 +23,6 @@ import {
 import { selectLineupBuilderPositionSelected, selectLineupBuilderSport } from '@/store/lineupBuilder/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { ACTIVE_OPACITIES, BORDER_RADIUS, SPACING } from '@/theme/scales';
-import { upperFirst } from '@/utils/upperFirst';
 
 const AVATAR_SIZE = 52;
 export const TILE_WIDTH = 60;
@@ -74,6 +74,7 @@ const LineupPlayerExtraData = ({ card, position }: Pick<SelectedPlayerProps, 'ca
 /** A position of the lineup; a press fills it, the cross empties it. */
 export const SelectedPlayer = ({ lineupId, position, card, isMvp = false }: SelectedPlayerProps) => {
   const translate = useTranslate();
+  const write = useWrite();
   const dispatch = useAppDispatch();
   const isSelected = useAppSelector(selectLineupBuilderPositionSelected) === position;
   const isReduced = useAppSelector(({ lineupSelection }) => lineupSelection.isHeaderReduced);
@@ -111,7 +112,7 @@ export const SelectedPlayer = ({ lineupId, position, card, isMvp = false }: Sele
             neutral
             small
             icon="Close"
-            label={`${upperFirst(translate('buttons.delete'))}: ${name}`}
+            label={`${write('buttons.delete')}: ${name}`}
             disabled={isReduced}
             onPress={() => dispatch(emptyPosition(lineupId, card.card.TokenId))}
           />

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { LineupBuilderPlayerPositions } from '@/constants/positions';
 import { LINEUP_CARD_PADDING_TOP } from '@/features/lineupBuilder/lineupCardsLayout';
 import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { Icon } from '@/kit/icons/Icon';
 import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
 import { cardBrowsed } from '@/store/lineupSuggestion/lineupSuggestionSlice';
@@ -13,7 +14,6 @@ import {
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { CARD_WIDTH_TO_HEIGHT_RATIO } from '@/theme/playerSizes';
 import { ACTIVE_OPACITIES, BORDER_RADIUS, SPACING } from '@/theme/scales';
-import { upperFirst } from '@/utils/upperFirst';
 import { OVERLAY_ICONS_Z_INDEX } from './suggestionSizes';
 import { useCardFrontIsMounted } from './useCardFrontIsMounted';
 
@@ -30,6 +30,7 @@ interface BrowseCardsOverlayProps {
 export const BrowseCardsOverlay = ({ position: slot, playerPictureWidth }: BrowseCardsOverlayProps) => {
   const position = slot as LineupBuilderPlayerPositions;
   const translate = useTranslate();
+  const write = useWrite();
   const dispatch = useAppDispatch();
   const isFrontMounted = useCardFrontIsMounted();
   const previous = useAppSelector((state) => selectPreviousSuggestionCardIdForPosition(state, position));
@@ -46,7 +47,7 @@ export const BrowseCardsOverlay = ({ position: slot, playerPictureWidth }: Brows
   const arrow = (direction: 'previous' | 'next', newCardId?: string) => (
     <ThemedTouchableOpacity
       role="button"
-      aria-label={upperFirst(translate(`app.${direction}Card`, { position: name }))}
+      aria-label={write(`app.${direction}Card`, { position: name })}
       disabled={!newCardId || isResting}
       activeOpacity={ACTIVE_OPACITIES.middle}
       onPress={() => {

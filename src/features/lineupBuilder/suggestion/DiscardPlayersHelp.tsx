@@ -1,19 +1,18 @@
 import { useGoBack } from '@/hooks/useGoBack';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { NoticeModal } from '@/kit/sheets/NoticeModal';
 import { Body } from '@/kit/text/Body';
-import { upperFirst } from '@/utils/upperFirst';
 
 export const DiscardPlayersHelp = () => {
-  const translate = useTranslate();
+  const write = useWrite();
   const goBack = useGoBack();
   return (
     <NoticeModal
-      title={upperFirst(translate('buttons.help'))}
-      buttonTitle={upperFirst(translate('buttons.okGotIt'))}
+      title={write('buttons.help')}
+      buttonTitle={write('buttons.okGotIt')}
       close={() => goBack('DiscardPlayersHelp')}
     >
-      <Body size="large">{upperFirst(translate('lineupBuilder.suggestion.discardPlayersHelp'))}</Body>
+      <Body size="large">{write('lineupBuilder.suggestion.discardPlayersHelp')}</Body>
     </NoticeModal>
   );
 };

@@ -6,7 +6,7 @@ import { FootballClassicStats } from '@/features/lineupBuilder/players/FootballC
 import { FootballSecondaryClassicStats } from '@/features/lineupBuilder/players/FootballSecondaryClassicStats';
 import { LineupSelectionPlayer } from '@/features/lineupBuilder/players/LineupSelectionPlayer';
 import { getLineupSelectionItemHeight } from '@/features/lineupBuilder/selection/selectionSizes';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { TextButton } from '@/kit/buttons/TextButton';
 import { Divider } from '@/kit/themed/Divider';
 import { ThemedView } from '@/kit/themed/ThemedView';
@@ -18,7 +18,6 @@ import { SPACING } from '@/theme/scales';
 import { getCardIsInSeason } from '@/utils/cards';
 import { isFootballPlayerBreakdown } from '@/utils/lineupCosts';
 import { getDiscardedFootballPlayerId } from '@/utils/suggestedLineups';
-import { upperFirst } from '@/utils/upperFirst';
 
 interface DiscardedPlayerCardProps {
   item: PlayerBreakdownRecord | LineupBuilderNbaPlayerRecord;
@@ -27,7 +26,7 @@ interface DiscardedPlayerCardProps {
 
 /** A player who is left out of the suggestions, until he is taken back. */
 export const DiscardedPlayerCard = ({ item, onTakenBack }: DiscardedPlayerCardProps) => {
-  const translate = useTranslate();
+  const write = useWrite();
   const dispatch = useAppDispatch();
   const isFootball = isFootballPlayerBreakdown(item);
   const { card, player } = item;
@@ -71,7 +70,7 @@ export const DiscardedPlayerCard = ({ item, onTakenBack }: DiscardedPlayerCardPr
           autoWidth
           iconAtEnd
           icon="PersonAdd"
-          title={upperFirst(translate('lineupBuilder.suggestion.takeBack'))}
+          title={write('lineupBuilder.suggestion.takeBack')}
           onPress={takeBack}
         />
       </View>

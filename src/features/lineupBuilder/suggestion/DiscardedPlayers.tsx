@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useGoBack } from '@/hooks/useGoBack';
 import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { IconButton } from '@/kit/buttons/IconButton';
 import { BottomSheetHeader } from '@/kit/sheets/BottomSheetHeader';
 import { SheetScrollView } from '@/kit/sheets/SheetScrollView';
@@ -16,6 +17,7 @@ import { DiscardedPlayerCard } from './DiscardedPlayerCard';
 /** The players whom the manager has discarded from the suggestions. */
 export const DiscardedPlayers = () => {
   const translate = useTranslate();
+  const write = useWrite();
   const goBack = useGoBack();
   const players = useAppSelector(selectDiscardedPlayers);
   const isFootball = useAppSelector(selectIsLineupBuilderFootball);
@@ -42,13 +44,13 @@ export const DiscardedPlayers = () => {
               <IconButton
                 neutral
                 icon="Help"
-                label={upperFirst(translate('buttons.help'))}
+                label={write('buttons.help')}
                 onPress={() => leaveFor('DiscardPlayersHelp')}
               />
               <IconButton
                 neutral
                 icon="GroupAdd"
-                label={upperFirst(translate('lineupBuilder.suggestion.takeBackAll'))}
+                label={write('lineupBuilder.suggestion.takeBackAll')}
                 onPress={() => leaveFor('TakeBackDiscardedPlayers')}
               />
             </>

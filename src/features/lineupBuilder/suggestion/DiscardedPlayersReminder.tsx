@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { SuggestedLineup } from '@/constants/lineupSuggestion';
 import { LINEUP_CARDS_SMALL_VERTICAL_MARGIN } from '@/features/lineupBuilder/lineupCardsLayout';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { Icon } from '@/kit/icons/Icon';
 import { Label } from '@/kit/text/Label';
 import { Divider } from '@/kit/themed/Divider';
@@ -16,12 +16,11 @@ import {
 } from '@/store/lineupSuggestion/selectors';
 import { useAppSelector } from '@/store/store';
 import { ACTIVE_OPACITIES, BORDER_RADIUS, SPACING } from '@/theme/scales';
-import { upperFirst } from '@/utils/upperFirst';
 import { CARD_OVERLAY_Z_INDEX, ELEMENTS_DIAMETER } from './suggestionSizes';
 
 /** Beside the cards, once players are left out: the way to them. */
 export const DiscardedPlayersReminder = () => {
-  const translate = useTranslate();
+  const write = useWrite();
   const push = useNavigationPush();
   const count = useAppSelector(selectDiscardedPlayersIds).length;
   const [first] = useAppSelector(selectDiscardedPlayers);
@@ -30,7 +29,7 @@ export const DiscardedPlayersReminder = () => {
   return (
     <ThemedTouchableOpacity
       role="button"
-      aria-label={upperFirst(translate('lineupBuilder.suggestion.discardedPlayers', { count }))}
+      aria-label={write('lineupBuilder.suggestion.discardedPlayers', { count })}
       activeOpacity={ACTIVE_OPACITIES.middle}
       backgroundColorRef="commonOnDimContainerFixed"
       borderColorRef="white"

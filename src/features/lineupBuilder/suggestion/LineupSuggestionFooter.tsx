@@ -5,7 +5,7 @@ import { SuggestedLineup, SuggestionActions } from '@/constants/lineupSuggestion
 import { Sports } from '@/constants/sports';
 import { useGoBack } from '@/hooks/useGoBack';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { FilledButton } from '@/kit/buttons/FilledButton';
 import { IconButton } from '@/kit/buttons/IconButton';
 import { SkeletonBox } from '@/kit/lists/SkeletonBox';
@@ -36,17 +36,16 @@ import { ICON_BUTTON_LENGTH } from '@/theme/buttonSizes';
 import { singleLine, singleLineCropped } from '@/theme/fonts';
 import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
 import { BORDER_RADIUS, SPACING } from '@/theme/scales';
-import { upperFirst } from '@/utils/upperFirst';
 import { ProjectedScore } from './ProjectedScore';
 import { LINEUP_SUGGESTION_FOOTER_HEIGHT } from './suggestionSizes';
 
 const LockedPlayers = () => {
-  const translate = useTranslate();
+  const write = useWrite();
   const count = useAppSelector(selectLockedPlayersLength);
   const length = useAppSelector(selectCompleteLineupLength);
   return (
     <Label forceDark colorRef="onSurfaceVariant">
-      {upperFirst(translate('lineupBuilder.suggestion.lockedPlayers'))}
+      {write('lineupBuilder.suggestion.lockedPlayers')}
       <Label forceDark colorRef="onSurface">{` ${count}/${length}`}</Label>
     </Label>
   );
@@ -54,7 +53,7 @@ const LockedPlayers = () => {
 
 /** What the lineup is for and may score; while cards are being locked, how many are. */
 const FirstLine = () => {
-  const translate = useTranslate();
+  const write = useWrite();
   const sport = useAppSelector(selectLineupBuilderSport);
   const competition = useAppSelector(selectLineupBuilderCompetitionForLineup);
   const isLockMode = useAppSelector(selectLockModeEnabled);
@@ -62,7 +61,7 @@ const FirstLine = () => {
   return (
     <View style={[styles.line, !withScore && !isLockMode && styles.centred]}>
       <Body forceDark colorRef="onSurface" {...singleLineCropped} style={styles.title}>
-        {isLockMode ? upperFirst(translate('lineupBuilder.suggestion.lockPlayers')) : competition?.shortName}
+        {isLockMode ? write('lineupBuilder.suggestion.lockPlayers') : competition?.shortName}
       </Body>
       {withScore ? <ProjectedScore /> : isLockMode && <LockedPlayers />}
     </View>
@@ -70,7 +69,7 @@ const FirstLine = () => {
 };
 
 const SecondLine = () => {
-  const translate = useTranslate();
+  const write = useWrite();
   const dispatch = useAppDispatch();
   const goBack = useGoBack();
   const isLockMode = useAppSelector(selectLockModeEnabled);
@@ -80,7 +79,7 @@ const SecondLine = () => {
     return (
       <FilledButton
         secondary
-        title={upperFirst(translate('buttons.done'))}
+        title={write('buttons.done')}
         onPress={() => dispatch(setLineupSuggestionLockModeEnabled(false))}
       />
     );
@@ -96,12 +95,12 @@ const SecondLine = () => {
           filled
           secondary
           icon="LockPerson"
-          label={upperFirst(translate('app.lockPlayers'))}
+          label={write('app.lockPlayers')}
           onPress={() => dispatch(setLineupSuggestionLockModeEnabled(true))}
         />
       )}
       <View style={styles.button}>
-        <FilledButton primary title={upperFirst(translate('lineupBuilder.suggestion.continue'))} onPress={goOn} />
+        <FilledButton primary title={write('lineupBuilder.suggestion.continue')} onPress={goOn} />
       </View>
       {canLock && <Cost cost={budget} />}
     </View>
@@ -110,7 +109,7 @@ const SecondLine = () => {
 
 /** While the suggestion before is shown: whether it is to be the current one again. */
 const RevertLineupFooter = () => {
-  const translate = useTranslate();
+  const write = useWrite();
   const dispatch = useAppDispatch();
   const push = useNavigationPush();
   const isBasketball = useAppSelector(selectLineupBuilderSport) === Sports.VexaloBasketball;
@@ -119,7 +118,7 @@ const RevertLineupFooter = () => {
     <>
       <View style={styles.line}>
         <Body colorRef="white" {...singleLine} style={styles.title}>
-          {upperFirst(translate('lineupBuilder.suggestion.revertLineup'))}
+          {write('lineupBuilder.suggestion.revertLineup')}
         </Body>
         {isBasketball && <ProjectedScore />}
       </View>
@@ -127,14 +126,14 @@ const RevertLineupFooter = () => {
         <View style={styles.button}>
           <FilledButton
             secondary
-            title={upperFirst(translate('buttons.cancel'))}
+            title={write('buttons.cancel')}
             onPress={() => dispatch(setSelectedSuggestedLineup(SuggestedLineup.Current))}
           />
         </View>
         <View style={styles.button}>
           <FilledButton
             primary
-            title={upperFirst(translate('buttons.revert'))}
+            title={write('buttons.revert')}
             onPress={() => (isAsked ? push('RevertSettingsAndLineup') : dispatch(revertPreviousLineup()))}
           />
         </View>

@@ -3,6 +3,7 @@ import { Sports } from '@/constants/sports';
 import { useGoBack } from '@/hooks/useGoBack';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { IconButton } from '@/kit/buttons/IconButton';
 import { SkeletonBox } from '@/kit/lists/SkeletonBox';
 import { Label } from '@/kit/text/Label';
@@ -37,7 +38,7 @@ const CloseButton = ({ isPrevious }: { isPrevious: boolean }) => {
 
 /** Turns the cards; basketball also leads to its settings, unless an older lineup is shown. */
 const RightIcons = ({ isPrevious, withSettings }: { isPrevious: boolean; withSettings: boolean }) => {
-  const translate = useTranslate();
+  const write = useWrite();
   const dispatch = useAppDispatch();
   const push = useNavigationPush();
   return (
@@ -46,7 +47,7 @@ const RightIcons = ({ isPrevious, withSettings }: { isPrevious: boolean; withSet
         <IconButton
           white
           icon="Flip360"
-          label={upperFirst(translate('app.turnCards'))}
+          label={write('app.turnCards')}
           onPress={() => dispatch(toggleLineupSuggestionShowCardBack())}
         />
       </ThemedView>
@@ -54,7 +55,7 @@ const RightIcons = ({ isPrevious, withSettings }: { isPrevious: boolean; withSet
         <IconButton
           white
           icon="SettingsSuggest"
-          label={upperFirst(translate('lineupBuilder.suggestion.settingsTitle'))}
+          label={write('lineupBuilder.suggestion.settingsTitle')}
           onPress={() => push('SuggestionSettings')}
         />
       )}
@@ -76,7 +77,7 @@ const ProjectedReward = ({ isPrevious }: { isPrevious: boolean }) => {
 };
 
 export const LineupSuggestionHeader = () => {
-  const translate = useTranslate();
+  const write = useWrite();
   const isBasketball = useAppSelector(selectLineupBuilderSport) === Sports.VexaloBasketball;
   const isWaiting = useAppSelector(selectLineupSuggestionDisplayLoading);
   const isPrevious = useAppSelector(selectPreviousLineupIsSelected);
@@ -89,7 +90,7 @@ export const LineupSuggestionHeader = () => {
       ) : (
         <View style={styles.texts}>
           <Title role="heading" forceDark colorRef={isPrevious ? 'onSurfaceVariant' : 'white'} {...singleLine}>
-            {upperFirst(translate('lineupBuilder.suggestion.title'))}
+            {write('lineupBuilder.suggestion.title')}
           </Title>
           {isBasketball && !hasFailed && <ProjectedReward isPrevious={isPrevious} />}
         </View>

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { Body } from '@/kit/text/Body';
 import { Label } from '@/kit/text/Label';
 import { ThemedView } from '@/kit/themed/ThemedView';
@@ -8,7 +8,6 @@ import { selectProjectedScore, selectProjectedScoreDifference } from '@/store/li
 import { useAppSelector } from '@/store/store';
 import { BORDER_RADIUS, SPACING } from '@/theme/scales';
 import type { ColorRef } from '@/theme/themeColors';
-import { upperFirst } from '@/utils/upperFirst';
 
 const HIGHLIGHT_MS = 3000;
 
@@ -59,11 +58,11 @@ const ScoreProjection = () => {
 };
 
 export const ProjectedScore = () => {
-  const translate = useTranslate();
+  const write = useWrite();
   return (
     <View style={styles.row}>
       <Body forceDark size="small" colorRef="onSurfaceVariant">
-        {upperFirst(translate('lineupBuilder.suggestion.projectedScore'))}
+        {write('lineupBuilder.suggestion.projectedScore')}
       </Body>
       <ScoreProjection />
     </View>

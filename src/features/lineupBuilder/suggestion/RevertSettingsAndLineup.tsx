@@ -1,19 +1,18 @@
 import { useGoBack } from '@/hooks/useGoBack';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { ConfirmDialogSheet } from '@/kit/sheets/ConfirmDialogSheet';
 import { revertPreviousLineup } from '@/store/lineupSuggestion/operations';
 import { useAppDispatch } from '@/store/store';
-import { upperFirst } from '@/utils/upperFirst';
 
 export const RevertSettingsAndLineup = () => {
-  const translate = useTranslate();
+  const write = useWrite();
   const dispatch = useAppDispatch();
   const goBack = useGoBack();
   return (
     <ConfirmDialogSheet
-      title={upperFirst(translate('lineupBuilder.suggestion.revertLineupAndSettings'))}
-      explanation={upperFirst(translate('lineupBuilder.suggestion.revertLineupAndSettingsDescription'))}
-      actionButtonTitle={upperFirst(translate('buttons.revert'))}
+      title={write('lineupBuilder.suggestion.revertLineupAndSettings')}
+      explanation={write('lineupBuilder.suggestion.revertLineupAndSettingsDescription')}
+      actionButtonTitle={write('buttons.revert')}
       action={() => dispatch(revertPreviousLineup())}
       closeModal={() => goBack('RevertSettingsAndLineup')}
     />

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { SuggestedLineup } from '@/constants/lineupSuggestion';
 import type { LineupBuilderPlayerPositions } from '@/constants/positions';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { Label } from '@/kit/text/Label';
 import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
 import { ThemedView } from '@/kit/themed/ThemedView';
@@ -27,17 +27,16 @@ import {
 } from '@/store/lineupSuggestion/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { BORDER_RADIUS, SPACING } from '@/theme/scales';
-import { upperFirst } from '@/utils/upperFirst';
 import { OverlayIcon } from './OverlayIcon';
 import { OVERLAY_ICONS_Z_INDEX } from './suggestionSizes';
 import { useCardFrontIsMounted } from './useCardFrontIsMounted';
 
 const NewBadge = () => {
-  const translate = useTranslate();
+  const write = useWrite();
   return (
     <ThemedView backgroundColorRef="vexaloBrand" borderColorRef="white" style={styles.badge}>
       <Label size="small" colorRef="white">
-        {upperFirst(translate('lineupBuilder.suggestion.new'))}
+        {write('lineupBuilder.suggestion.new')}
       </Label>
     </ThemedView>
   );
@@ -50,7 +49,7 @@ interface SuggestedCardOverlayProps {
 
 /** What can be done with a suggested card: it is kept in the next suggestions, or its player is left out of them. */
 export const SuggestedCardOverlay = ({ cardId, position }: SuggestedCardOverlayProps) => {
-  const translate = useTranslate();
+  const write = useWrite();
   const dispatch = useAppDispatch();
   const push = useNavigationPush();
   const isFrontMounted = useCardFrontIsMounted();
@@ -82,15 +81,15 @@ export const SuggestedCardOverlay = ({ cardId, position }: SuggestedCardOverlayP
         : discardLineupSuggestionPlayer(player.PlayerId),
     );
 
-  const lock = upperFirst(translate(isLocked ? 'app.unlock' : 'app.lock', { name }));
+  const lock = write(isLocked ? 'app.unlock' : 'app.lock', { name });
   const getButton = () => {
-    if (isPrevious) return isLocked && <OverlayIcon icon="Lock" label={upperFirst(translate('app.locked'))} />;
+    if (isPrevious) return isLocked && <OverlayIcon icon="Lock" label={write('app.locked')} />;
     if (isLocked || isLockMode)
       return <OverlayIcon icon={isLocked ? 'Lock' : 'LockOpen'} label={lock} onPress={toggle} />;
     return (
       <OverlayIcon
         icon="PersonOff"
-        label={upperFirst(translate('app.discard', { name }))}
+        label={write('app.discard', { name })}
         colorRef={hasOthers ? 'primary' : 'onDisable'}
         disabled={!hasOthers}
         onPress={discard}
@@ -111,7 +110,7 @@ export const SuggestedCardOverlay = ({ cardId, position }: SuggestedCardOverlayP
         {otherLineup && (
           <OverlayIcon
             icon="EmergencyHome"
-            label={upperFirst(translate('lineupBuilder.suggestion.pickedPlayer'))}
+            label={write('lineupBuilder.suggestion.pickedPlayer')}
             colorRef="black"
             width={22}
             shaded={isLocked}

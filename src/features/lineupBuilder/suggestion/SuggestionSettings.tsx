@@ -1,6 +1,6 @@
 import { SuggestedSettings } from '@/constants/lineupSuggestion';
 import { useGoBack } from '@/hooks/useGoBack';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import {
   getGamesImportanceOptions,
   getPreferredProjectionOptions,
@@ -19,31 +19,30 @@ import {
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { SPACING } from '@/theme/scales';
 import { FILTERS_HEADER_HEIGHT, FILTERS_ROW_GAP, XL_FILTER_ITEM_HEIGHT } from '@/theme/sheetSizes';
-import { upperFirst } from '@/utils/upperFirst';
 
 const SNAP_POINTS = [FILTERS_HEADER_HEIGHT + 3 * XL_FILTER_ITEM_HEIGHT + 2 * FILTERS_ROW_GAP + 2 * SPACING.l];
 
 const SuggestionSettingsMainComponent = ({ openList }: MainComponentProps) => {
-  const translate = useTranslate();
+  const write = useWrite();
   const { preferredProjection, gamesImportance, suggestedPlayers } = useAppSelector(selectSuggestionSettings);
   const players = suggestedPlayers.map((option) =>
-    upperFirst(translate(`lineupBuilder.suggestion.settings.suggestedPlayersShort.${option}`)),
+    write(`lineupBuilder.suggestion.settings.suggestedPlayersShort.${option}`),
   );
   return (
     <ScrollViewInDynamicList>
       <SubModalButton
-        title={upperFirst(translate('lineupBuilder.suggestion.preferredProjection'))}
-        subtitle={upperFirst(translate(`lineupBuilder.suggestion.settings.preferredProjection.${preferredProjection}`))}
+        title={write('lineupBuilder.suggestion.preferredProjection')}
+        subtitle={write(`lineupBuilder.suggestion.settings.preferredProjection.${preferredProjection}`)}
         onPress={() => openList({ listIndex: 0 })}
       />
       <SubModalButton
-        title={upperFirst(translate('lineupBuilder.suggestion.numberOfGames'))}
-        subtitle={upperFirst(translate(`lineupBuilder.suggestion.settings.gamesImportance.${gamesImportance}`))}
+        title={write('lineupBuilder.suggestion.numberOfGames')}
+        subtitle={write(`lineupBuilder.suggestion.settings.gamesImportance.${gamesImportance}`)}
         onPress={() => openList({ listIndex: 1 })}
       />
       <SubModalButton
-        title={upperFirst(translate('lineupBuilder.suggestion.suggestedPlayers'))}
-        subtitle={players.join(', ') || upperFirst(translate('lineupBuilder.suggestion.settings.suggestedPlayers.all'))}
+        title={write('lineupBuilder.suggestion.suggestedPlayers')}
+        subtitle={players.join(', ') || write('lineupBuilder.suggestion.settings.suggestedPlayers.all')}
         onPress={() => openList({ listIndex: 2 })}
       />
     </ScrollViewInDynamicList>
@@ -52,16 +51,16 @@ const SuggestionSettingsMainComponent = ({ openList }: MainComponentProps) => {
 
 /** How basketball lineups are suggested. Each choice asks for a new one at once. */
 export const SuggestionSettings = () => {
-  const translate = useTranslate();
+  const write = useWrite();
   const dispatch = useAppDispatch();
   const goBack = useGoBack();
   const listOf = (id: SuggestedSettings) => ({
     id,
-    title: upperFirst(translate(`lineupBuilder.suggestion.settings.titles.${id}`)),
+    title: write(`lineupBuilder.suggestion.settings.titles.${id}`),
   });
   return (
     <DynamicBottomSheetList
-      mainTitle={upperFirst(translate('lineupBuilder.suggestion.settingsTitle'))}
+      mainTitle={write('lineupBuilder.suggestion.settingsTitle')}
       snapPoints={SNAP_POINTS}
       MainComponent={SuggestionSettingsMainComponent}
       lists={[

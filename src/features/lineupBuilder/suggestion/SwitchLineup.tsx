@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { SuggestedLineup } from '@/constants/lineupSuggestion';
 import { SWITCH_LINEUP_BUTTON_CONTAINER_HEIGHT } from '@/features/lineupBuilder/lineupCardsLayout';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { Body } from '@/kit/text/Body';
 import { Label } from '@/kit/text/Label';
 import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
@@ -15,7 +15,6 @@ import {
 } from '@/store/lineupSuggestion/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { BORDER_RADIUS, SPACING } from '@/theme/scales';
-import { upperFirst } from '@/utils/upperFirst';
 
 const CHOICES = [
   [SuggestedLineup.Previous, 'buttons.previous_feminine'],
@@ -25,7 +24,7 @@ const HIT_SLOP = { top: 10, bottom: 10 };
 
 /** Leads to the suggestion before and back, where there is one. */
 export const SwitchLineup = () => {
-  const translate = useTranslate();
+  const write = useWrite();
   const dispatch = useAppDispatch();
   const isLoading = useAppSelector(selectLineupSuggestionIsLoading);
   const isLong = useAppSelector(selectLineupSuggestionLongLoadingTime);
@@ -34,7 +33,7 @@ export const SwitchLineup = () => {
   if (isLoading && isLong) {
     return (
       <View role="status" style={styles.place}>
-        <Body colorRef="white">{upperFirst(translate('lineupBuilder.suggestion.longLoading'))}</Body>
+        <Body colorRef="white">{write('lineupBuilder.suggestion.longLoading')}</Body>
       </View>
     );
   }
@@ -53,7 +52,7 @@ export const SwitchLineup = () => {
               onPress={() => dispatch(setSelectedSuggestedLineup(value))}
               style={styles.choice}
             >
-              <Label colorRef={value === selected ? 'black' : 'white'}>{upperFirst(translate(text))}</Label>
+              <Label colorRef={value === selected ? 'black' : 'white'}>{write(text)}</Label>
             </ThemedTouchableOpacity>
           ))}
         </ThemedView>

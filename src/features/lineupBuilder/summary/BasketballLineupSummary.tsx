@@ -2,6 +2,7 @@ import { skipToken } from '@reduxjs/toolkit/query/react';
 import { BasketballLineupCard } from '@/features/lineupBuilder/cards/BasketballLineupCard';
 import { LineupSummaryCardBasketball } from '@/features/lineupBuilder/cards/LineupSummaryCardBasketball';
 import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import type { DivisionStatsRecord } from '@/records/lineupBuilder';
 import { useGetBasketballLineupSummaryQuery } from '@/store/lineupBuilder/lineupSummaryApi';
 import { selectLineupBuilderSelectedCompetitionRules } from '@/store/lineupBuilder/selectedLineup';
@@ -9,7 +10,6 @@ import { useAppSelector } from '@/store/store';
 import { selectVexaloId } from '@/store/user/selectors';
 import { getMvpPlace } from '@/utils/lineupCosts';
 import { getProjectedScore, getProjectedTier } from '@/utils/lineupProjection';
-import { upperFirst } from '@/utils/upperFirst';
 import { useLineupOfDivision, USSportsLineupSummary } from './USSportsLineupSummary';
 
 /** By the place of the slots. */
@@ -21,9 +21,10 @@ const ROWS = [
 /** " / TIER 2 Reward" */
 const useProjectedTierText = (score: number, stats?: DivisionStatsRecord | null) => {
   const translate = useTranslate();
+  const write = useWrite();
   const tier = getProjectedTier(score, stats ?? {});
   return tier > 0
-    ? ` / TIER ${tier} ${upperFirst(translate('lineupBuilder.summary.reward'))}`
+    ? ` / TIER ${tier} ${write('lineupBuilder.summary.reward')}`
     : ` / ${translate('lineupBuilder.summary.noneReward')}`;
 };
 

@@ -2,6 +2,7 @@ import { FlatList, StyleSheet, View, type ListRenderItem } from 'react-native';
 import { CardsRewards } from '@/components/rewards/CardsRewards';
 import { useLocalizeNumber } from '@/hooks/useLocalizeNumber';
 import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { displayNumberOrDash } from '@/i18n/displayValues';
 import { Icon } from '@/kit/icons/Icon';
 import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
@@ -15,7 +16,6 @@ import { MEDALS } from '@/theme/icons/medals';
 import { WIDTH_WITH_PADDING } from '@/theme/layout';
 import { BORDER_RADIUS, SPACING } from '@/theme/scales';
 import { getItemLayoutFixedLength } from '@/utils/getItemLayoutFixedLength';
-import { upperFirst } from '@/utils/upperFirst';
 import { MoneyReward } from './MoneyReward';
 import { SummaryPage } from './SummaryPage';
 
@@ -29,17 +29,17 @@ const useScore = () => {
 
 /** The lowest line is what a lineup needs to win anything. */
 const PrizePoolHeader = ({ prizePool }: { prizePool?: PrizePoolRecord }) => {
-  const translate = useTranslate();
+  const write = useWrite();
   const score = useScore()(prizePool?.cards?.at(-1)?.min_score);
   return (
     <View style={styles.header}>
       <Icon name="EmojiEvents" />
       <View style={styles.texts}>
         <Label size="large" colorRef="primary">
-          {upperFirst(translate('lineupBuilder.summary.rewardPool'))}
+          {write('lineupBuilder.summary.rewardPool')}
         </Label>
         <Label size="small" colorRef="onSurfaceVariant">
-          {upperFirst(translate('lineupBuilder.summary.avgPointsNeeded'))}
+          {write('lineupBuilder.summary.avgPointsNeeded')}
           <Label size="small" colorRef="primary">{` ${score}`}</Label>
         </Label>
       </View>
@@ -89,13 +89,13 @@ const PrizePoolFooter = ({ lineups = 0 }: { lineups?: number }) => (
 );
 
 const NoPrizePool = () => {
-  const translate = useTranslate();
+  const write = useWrite();
   return (
     <SmallEmptyState
       withMarginTop={false}
       icon="trophy"
-      text={upperFirst(translate('lineupBuilder.summary.noPrizePool'))}
-      subText={upperFirst(translate('lineupBuilder.summary.noPrizePoolExplanation'))}
+      text={write('lineupBuilder.summary.noPrizePool')}
+      subText={write('lineupBuilder.summary.noPrizePoolExplanation')}
     />
   );
 };

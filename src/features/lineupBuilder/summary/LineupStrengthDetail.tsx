@@ -2,7 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 import { LineupStrengthComponent } from '@/features/lineupBuilder/drafts/LineupStrength';
 import { useGoBack } from '@/hooks/useGoBack';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { displayPercentOrDashes } from '@/i18n/displayValues';
 import { Icon } from '@/kit/icons/Icon';
 import { BottomSheetHeader } from '@/kit/sheets/BottomSheetHeader';
@@ -20,7 +20,6 @@ import { layout, MAIN_CONTAINER_PADDING } from '@/theme/layout';
 import { BORDER_RADIUS, SPACING } from '@/theme/scales';
 import { getIsCap240OddsEligible } from '@/utils/lineupStrength';
 import { roundAway } from '@/utils/numbers';
-import { upperFirst } from '@/utils/upperFirst';
 
 /** From above each bound on; a lineup that is worth nothing has just been begun. */
 const VERDICTS = [
@@ -50,34 +49,34 @@ const ThresholdOdd = ({ percentage, score, usdAmount }: RewardThreshold) => (
 /** What the strength of a lineup means. */
 export const LineupStrengthDetail = ({ route: { params } }: ScreenProps<'LineupStrengthDetailModal'>) => {
   const { strength = 0, indicators } = params;
-  const translate = useTranslate();
+  const write = useWrite();
   const goBack = useGoBack();
   const hasThresholds = getIsCap240OddsEligible(useAppSelector(selectLineupBuilderSelectedCompetitionId));
   const close = () => goBack('LineupStrengthDetailModal');
   return (
     <SwipeableBottomModal goBack={close}>
-      <BottomSheetHeader title={upperFirst(translate('lineupBuilder.strength.title'))} closeBottomSheet={close} />
+      <BottomSheetHeader title={write('lineupBuilder.strength.title')} closeBottomSheet={close} />
       <View style={styles.content}>
         <LineupStrengthComponent score={strength} />
-        <Body size="large">{upperFirst(translate(getStrengthText(strength)))}</Body>
+        <Body size="large">{write(getStrengthText(strength))}</Body>
         <ThemedView backgroundColorRef="surfaceContainer" style={styles.legend}>
           <Icon name="Info" colorRef="onSurfaceVariant" />
           <Body size="small" colorRef="onSurfaceVariant" style={styles.text}>
-            {upperFirst(translate('lineupBuilder.strength.legend'))}
+            {write('lineupBuilder.strength.legend')}
           </Body>
         </ThemedView>
         {hasThresholds && (
           <>
             <Divider />
             <LinearGradient colors={['#03312B', '#056155']} style={styles.thresholds}>
-              <Label colorRef="white">{upperFirst(translate('lineupBuilder.threshold.title'))}</Label>
+              <Label colorRef="white">{write('lineupBuilder.threshold.title')}</Label>
               <View style={styles.row}>
                 {indicators?.indicators?.map((threshold) => (
                   <ThresholdOdd key={threshold.slug} {...threshold} />
                 ))}
               </View>
               <Label size="small" colorRef="white">
-                {upperFirst(translate('lineupBuilder.threshold.legend'))}
+                {write('lineupBuilder.threshold.legend')}
               </Label>
             </LinearGradient>
           </>

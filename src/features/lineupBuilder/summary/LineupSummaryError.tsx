@@ -1,14 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import { useAnnouncement } from '@/hooks/useAnnouncement';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { FilledButton } from '@/kit/buttons/FilledButton';
 import { Label } from '@/kit/text/Label';
-import { upperFirst } from '@/utils/upperFirst';
 
 /** In place of a lineup that could not be loaded. */
 export const LineupSummaryError = ({ refetch }: { refetch: () => void }) => {
-  const translate = useTranslate();
-  const title = upperFirst(translate('lineupBuilder.summary.errorTitle'));
+  const write = useWrite();
+  const title = write('lineupBuilder.summary.errorTitle');
   useAnnouncement(title);
   return (
     <View style={styles.column}>
@@ -16,9 +15,9 @@ export const LineupSummaryError = ({ refetch }: { refetch: () => void }) => {
         {title}
       </Label>
       <Label colorRef="white" style={styles.text}>
-        {upperFirst(translate('lineupBuilder.summary.errorSubTitle'))}
+        {write('lineupBuilder.summary.errorSubTitle')}
       </Label>
-      <FilledButton secondary autoWidth title={upperFirst(translate('buttons.retry'))} onPress={refetch} />
+      <FilledButton secondary autoWidth title={write('buttons.retry')} onPress={refetch} />
     </View>
   );
 };

@@ -6,7 +6,7 @@ import { LineupCappedPercentage, LineupCappedRemainingPoints } from '@/features/
 import { LINEUP_BUILDER_FOOTER_HORIZONTAL_PADDING } from '@/features/lineupBuilder/selection/selectionSizes';
 import { useNavigationBar } from '@/hooks/useNavigationBar';
 import { useThemeColor } from '@/hooks/useThemeColor';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { FilledButton } from '@/kit/buttons/FilledButton';
 import { Body } from '@/kit/text/Body';
 import { ThemedView } from '@/kit/themed/ThemedView';
@@ -23,11 +23,10 @@ import { useAppDispatch, useAppSelector } from '@/store/store';
 import { layout } from '@/theme/layout';
 import { BORDER_RADIUS, SPACING } from '@/theme/scales';
 import { isFootballLineup } from '@/utils/lineupCards';
-import { upperFirst } from '@/utils/upperFirst';
 
 /** The captain that is missing, else what is left of a capped lineup. */
 const FirstLine = () => {
-  const translate = useTranslate();
+  const write = useWrite();
   const pickCaptain = useAppSelector(selectPickCaptain);
   const isCapped = useAppSelector(selectCompetitionIsCapped);
   const cap = {
@@ -38,7 +37,7 @@ const FirstLine = () => {
     return (
       <View style={styles.captain}>
         <Captain width={16} fillColorRef="onSurfaceVariant" colorRef="surfaceContainerHigh" />
-        <Body colorRef="onSurfaceVariant">{upperFirst(translate('lineupBuilder.summary.selectCaptain'))}</Body>
+        <Body colorRef="onSurfaceVariant">{write('lineupBuilder.summary.selectCaptain')}</Body>
       </View>
     );
   }
@@ -57,7 +56,7 @@ interface LineupSummaryFooterProps {
 }
 
 export const LineupSummaryFooter = ({ editMode }: LineupSummaryFooterProps) => {
-  const translate = useTranslate();
+  const write = useWrite();
   const dispatch = useAppDispatch();
   const lineup = useAppSelector(selectLineupBuilderSelectedLineup);
   const pickCaptain = useAppSelector(selectPickCaptain);
@@ -77,7 +76,7 @@ export const LineupSummaryFooter = ({ editMode }: LineupSummaryFooterProps) => {
           <FilledButton
             secondary
             icon="IosShare"
-            title={upperFirst(translate('lineupBuilder.menu.share'))}
+            title={write('lineupBuilder.menu.share')}
             isLoadingSelector={selectSharingLineup}
             onPress={() => dispatch(setSharingLineup(true))}
           />
@@ -85,7 +84,7 @@ export const LineupSummaryFooter = ({ editMode }: LineupSummaryFooterProps) => {
         <View style={styles.button}>
           <FilledButton
             primary
-            title={upperFirst(translate(editMode ? 'lineupBuilder.menu.edit' : 'lineupBuilder.summary.saveLineup'))}
+            title={write(editMode ? 'lineupBuilder.menu.edit' : 'lineupBuilder.summary.saveLineup')}
             disabled={pickCaptain}
             onPress={editMode ? () => dispatch(editLineup(lineup)) : saveAndClose}
           />

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { LINEUP_SUMMARY_SCREEN_HEADER_HEIGHT } from '@/features/lineupBuilder/lineupSummarySizes';
 import { useGoBack } from '@/hooks/useGoBack';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { IconButton } from '@/kit/buttons/IconButton';
 import { Label } from '@/kit/text/Label';
 import { Title } from '@/kit/text/Title';
@@ -20,7 +20,6 @@ import { singleLineCropped } from '@/theme/fonts';
 import { layout } from '@/theme/layout';
 import { SPACING } from '@/theme/scales';
 import { getShownGameweekNumber } from '@/utils/gameweekNumber';
-import { upperFirst } from '@/utils/upperFirst';
 
 /** As managers know it. */
 export const useFootballGameweekNumber = () => {
@@ -42,7 +41,7 @@ interface LineupSummaryHeaderProps {
 }
 
 export const LineupSummaryHeader = ({ subtitle }: LineupSummaryHeaderProps) => {
-  const translate = useTranslate();
+  const write = useWrite();
   const dispatch = useAppDispatch();
   const goBack = useGoBack();
   const push = useNavigationPush();
@@ -65,7 +64,7 @@ export const LineupSummaryHeader = ({ subtitle }: LineupSummaryHeaderProps) => {
           white
           small
           icon="Flip360"
-          label={upperFirst(translate('app.turnCards'))}
+          label={write('app.turnCards')}
           disabled={!hasCards}
           onPress={() => dispatch(toggleLineupSummaryShowCardBack())}
         />

@@ -1,10 +1,9 @@
 import { StyleSheet } from 'react-native';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { LogoColors, QBLoading } from '@/kit/icons/QBLoading';
 import { Label } from '@/kit/text/Label';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import { BORDER_RADIUS, SPACING } from '@/theme/scales';
-import { upperFirst } from '@/utils/upperFirst';
 
 /** While the server works out what a lineup may score. */
 export const LineupSummaryLoading = () => (
@@ -13,7 +12,7 @@ export const LineupSummaryLoading = () => (
       <QBLoading color={LogoColors.green} />
     </ThemedView>
     <Label size="large" style={styles.text}>
-      {upperFirst(useTranslate()('lineupBuilder.summary.loading'))}
+      {useWrite()('lineupBuilder.summary.loading')}
     </Label>
   </ThemedView>
 );

@@ -1,7 +1,7 @@
 import { Captain } from '@/components/players/Captain';
 import { editLineup } from '@/features/lineupBuilder/openLineup';
 import { useGoBack } from '@/hooks/useGoBack';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { BottomSheetHeader } from '@/kit/sheets/BottomSheetHeader';
 import { BottomSheetListItem } from '@/kit/sheets/BottomSheetListItem';
 import { SwipeableBottomModal } from '@/kit/sheets/SwipeableBottomModal';
@@ -15,13 +15,12 @@ import {
 } from '@/store/lineupBuilder/selectedLineup';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { isFootballLineup } from '@/utils/lineupCards';
-import { upperFirst } from '@/utils/upperFirst';
 
 const CaptainBadge = () => <Captain fillColorRef="onSurface" colorRef="surfaceContainerHigh" />;
 
 /** What can be done with the lineup of the summary below. */
 export const LineupSummaryMenu = () => {
-  const translate = useTranslate();
+  const write = useWrite();
   const dispatch = useAppDispatch();
   const goBack = useGoBack();
   const withCaptain = useAppSelector(selectLineupBuilderSelectedCompetitionRules)?.withCaptain;
@@ -45,30 +44,24 @@ export const LineupSummaryMenu = () => {
   };
   return (
     <SwipeableBottomModal goBack={close}>
-      <BottomSheetHeader
-        title={`${upperFirst(translate('lineupBuilder.lineup'))} · ${name}`}
-        closeBottomSheet={close}
-      />
+      <BottomSheetHeader title={`${write('lineupBuilder.lineup')} · ${name}`} closeBottomSheet={close} />
       <BottomSheetListItem
-        item={{ name: upperFirst(translate('lineupBuilder.menu.edit')), icon: 'Edit' }}
+        item={{ name: write('lineupBuilder.menu.edit'), icon: 'Edit' }}
         onPressItem={() => dispatch(editLineup(lineup))}
       />
       {withCaptain && (
         <BottomSheetListItem
           item={{
-            name: upperFirst(translate('lineupBuilder.summary.changeCaptain')),
+            name: write('lineupBuilder.summary.changeCaptain'),
             CustomLeftColumnComponent: CaptainBadge,
           }}
           onPressItem={changeCaptain}
         />
       )}
-      <BottomSheetListItem
-        item={{ name: upperFirst(translate('lineupBuilder.menu.share')), icon: 'IosShare' }}
-        onPressItem={share}
-      />
+      <BottomSheetListItem item={{ name: write('lineupBuilder.menu.share'), icon: 'IosShare' }} onPressItem={share} />
       <BottomSheetListItem
         isLast
-        item={{ name: upperFirst(translate('lineupBuilder.menu.delete')), icon: 'Delete' }}
+        item={{ name: write('lineupBuilder.menu.delete'), icon: 'Delete' }}
         onPressItem={remove}
       />
     </SwipeableBottomModal>

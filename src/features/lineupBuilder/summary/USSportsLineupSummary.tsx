@@ -8,7 +8,7 @@ import {
 import { LINEUP_SUMMARY_CONTAINER_HEIGHT } from '@/features/lineupBuilder/lineupSummarySizes';
 import { useGetLineupSummaryLayout } from '@/features/lineupBuilder/useGetLineupSummaryLayout';
 import { useLocalizeNumber } from '@/hooks/useLocalizeNumber';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import type { LineupOfDivision } from '@/store/lineupBuilder/lineupSummaryApi';
 import {
   selectGameweekOfLineup,
@@ -17,7 +17,6 @@ import {
 import { selectLineupSummaryShowCardBack } from '@/store/lineupBuilder/summarySelectors';
 import { useAppSelector } from '@/store/store';
 import { getDivisionShortName } from '@/utils/lineupBuilderIds';
-import { upperFirst } from '@/utils/upperFirst';
 import { LineupSummaryError } from './LineupSummaryError';
 import { LineupSummaryFooter } from './LineupSummaryFooter';
 import { LineupSummaryHeader } from './LineupSummaryHeader';
@@ -65,7 +64,7 @@ export const USSportsLineupSummary = <Slot extends string | number>({
   renderFront,
   gameweekNumber = '',
 }: USSportsLineupSummaryProps<Slot>) => {
-  const translate = useTranslate();
+  const write = useWrite();
   const localize = useLocalizeNumber();
   const { lineupCardsContainerHeight: height, ...sizes } = useGetLineupSummaryLayout()({
     containerHeight: LINEUP_SUMMARY_CONTAINER_HEIGHT,
@@ -81,7 +80,7 @@ export const USSportsLineupSummary = <Slot extends string | number>({
         rows={rows}
         renderCard={renderFront}
       />
-      <LineupSummaryHeader subtitle={`${upperFirst(translate('lineupBuilder.summary.projection'))} ${score}`} />
+      <LineupSummaryHeader subtitle={`${write('lineupBuilder.summary.projection')} ${score}`} />
       <View style={[styles.cards, { height }]}>
         {hasFailed && <LineupSummaryError refetch={retry} />}
         {!hasFailed && !isThere && <LineupSummaryLoading />}

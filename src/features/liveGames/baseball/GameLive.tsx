@@ -1,12 +1,11 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LiveGameContainer, type LiveGameScroll } from '@/features/liveGames/LiveGameContainer';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { SegmentedButton } from '@/kit/buttons/SegmentedButton';
 import { Label } from '@/kit/text/Label';
 import { layout, MAIN_CONTAINER_PADDING } from '@/theme/layout';
 import { BORDER_RADIUS, SPACING } from '@/theme/scales';
-import { upperFirst } from '@/utils/upperFirst';
 import { BaseballField } from './BaseballField';
 import { BaseballPlayersOnField } from './BaseballPlayersOnField';
 import { BottomField } from './BottomField';
@@ -18,7 +17,7 @@ type List = 'players' | 'lastPlays';
 
 /** The at-bat on the field, and below it the players or the plays. */
 export const GameLive = ({ gameId, ...scroll }: LiveGameScroll & { gameId: string }) => {
-  const translate = useTranslate();
+  const write = useWrite();
   const [selectedList, setSelectedList] = useState<List>('players');
   return (
     <LiveGameContainer {...scroll}>
@@ -38,8 +37,8 @@ export const GameLive = ({ gameId, ...scroll }: LiveGameScroll & { gameId: strin
         </View>
         <SegmentedButton
           data={[
-            { name: upperFirst(translate('gwCenter.liveGame.players')), value: 'players' as const },
-            { name: upperFirst(translate('gwCenter.liveGame.lastPlays')), value: 'lastPlays' as const },
+            { name: write('gwCenter.liveGame.players'), value: 'players' as const },
+            { name: write('gwCenter.liveGame.lastPlays'), value: 'lastPlays' as const },
           ]}
           selectedItem={selectedList}
           onPressItem={setSelectedList}

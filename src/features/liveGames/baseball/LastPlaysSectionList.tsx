@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { LoadingStates } from '@/constants/filters';
 import { useTranslate } from '@/hooks/useTranslate';
 import { useWithOrdinalSuffix } from '@/hooks/useWithOrdinalSuffix';
+import { useWrite } from '@/hooks/useWrite';
 import { ActivityIndicator } from '@/kit/buttons/ActivityIndicator';
 import { OrangeSwitch } from '@/kit/filters/OrangeSwitch';
 import { Icon } from '@/kit/icons/Icon';
@@ -21,13 +22,12 @@ import { useAppDispatch, useAppSelector } from '@/store/store';
 import { singleLine } from '@/theme/fonts';
 import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
 import { BORDER_RADIUS, SPACING } from '@/theme/scales';
-import { upperFirst } from '@/utils/upperFirst';
 import { LAST_PLAYS_LINE_HEIGHT } from './baseballSizes';
 import { LastPlaysSectionListItem } from './LastPlaysSectionListItem';
 
 /** What happened, by half-inning, the latest first. Each of them opens by a press. */
 export const LastPlaysSectionList = ({ gameId }: { gameId: string }) => {
-  const translate = useTranslate();
+  const write = useWrite();
   const [scoringOnly, setScoringOnly] = useState(true);
   const [openSections, setOpenSections] = useState<readonly number[]>([]);
   const sections = useAppSelector((state) => selectBaseballPlaysEvents(state, gameId, scoringOnly));
@@ -35,7 +35,7 @@ export const LastPlaysSectionList = ({ gameId }: { gameId: string }) => {
     setOpenSections((open) => (open.includes(index) ? open.filter((one) => one !== index) : [...open, index]));
   const hasPlays = useAppSelector((state) => selectHasBaseballGamePlays(state, gameId));
   if (!hasPlays) return <NoPlays gameId={gameId} />;
-  const title = upperFirst(translate('gwCenter.liveGame.scoringPlays'));
+  const title = write('gwCenter.liveGame.scoringPlays');
   return (
     <ThemedView style={styles.list}>
       <View style={styles.toggle}>
@@ -81,13 +81,13 @@ interface LastPlaysSectionListHeaderProps {
   onPress: () => void;
 }
 const LastPlaysSectionListHeader = ({ section, isOpened, onPress }: LastPlaysSectionListHeaderProps) => {
-  const translate = useTranslate();
+  const write = useWrite();
   const withOrdinalSuffix = useWithOrdinalSuffix();
   const { teamName, teamLogo, half, inning, run, hit, errors } = section;
   const totals = [
-    `${run} ${upperFirst(translate('gwCenter.liveGame.run', { count: run }))}`,
-    `${hit} ${upperFirst(translate('gwCenter.liveGame.hit', { count: hit }))}`,
-    `${errors} ${upperFirst(translate('gwCenter.liveGame.error', { count: errors }))}`,
+    `${run} ${write('gwCenter.liveGame.run', { count: run })}`,
+    `${hit} ${write('gwCenter.liveGame.hit', { count: hit })}`,
+    `${errors} ${write('gwCenter.liveGame.error', { count: errors })}`,
   ];
   return (
     <ThemedTouchableOpacity
@@ -99,7 +99,7 @@ const LastPlaysSectionListHeader = ({ section, isOpened, onPress }: LastPlaysSec
     >
       <TeamImage source={teamLogo} length={15} />
       <Label size="large" {...singleLine} style={styles.title}>
-        {`${teamName.toUpperCase()} - ${upperFirst(translate(`games.baseball.${half}`))} ${withOrdinalSuffix(inning)}`}
+        {`${teamName.toUpperCase()} - ${write(`games.baseball.${half}`)} ${withOrdinalSuffix(inning)}`}
       </Label>
       <Label colorRef="onSurfaceVariant">{totals.join(' ')}</Label>
       <Icon name={isOpened ? 'ExpandLess' : 'ExpandMore'} />

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { Icon } from '@/kit/icons/Icon';
 import { Body } from '@/kit/text/Body';
 import { Label } from '@/kit/text/Label';
@@ -30,12 +30,12 @@ export const LastPlaysSectionListItem = ({ item }: { item: BaseballPlayRow }) =>
 
 /** Above what the pitcher did, and above the scores of both teams. */
 const LastPlaysPitcher = ({ playerId, homeTeam, awayTeam }: BaseballPitcherMarker['event']) => {
-  const translate = useTranslate();
+  const write = useWrite();
   const name = useAppSelector((state) => selectBaseballPlayerStatsByGameById(state, playerId)?.player.DisplayName);
   return (
     <ThemedView backgroundColorRef="transparent" borderColorRef="outlineVariant" style={styles.line}>
       <Label colorRef="onSurfaceVariant" {...singleLineCropped} style={styles.description}>
-        {`${name ?? ''} ${upperFirst(translate('gwCenter.liveGame.pitching'))}`}
+        {`${name ?? ''} ${write('gwCenter.liveGame.pitching')}`}
       </Label>
       {[homeTeam, awayTeam].map((team, side) => (
         <Label key={side} size="small" colorRef="onSurfaceVariant" style={styles.score}>
@@ -70,17 +70,17 @@ const AtBat = ({ event: { description, scoring, events } }: { event: BaseballAtB
 };
 
 const Pitches = ({ events }: { events: readonly BaseballPitchRecord[] }) => {
-  const translate = useTranslate();
+  const write = useWrite();
   return (
     <ThemedView backgroundColorRef="surface" style={styles.pitches}>
       <View style={styles.row}>
         <Label colorRef="onSurfaceVariant" style={styles.pitch}>
-          {upperFirst(translate('gwCenter.liveGame.pitch'))}
+          {write('gwCenter.liveGame.pitch')}
         </Label>
         <Label colorRef="onSurfaceVariant" style={styles.type}>
-          {upperFirst(translate('gwCenter.liveGame.type'))}
+          {write('gwCenter.liveGame.type')}
         </Label>
-        <Label colorRef="onSurfaceVariant">{upperFirst(translate('gwCenter.liveGame.mph'))}</Label>
+        <Label colorRef="onSurfaceVariant">{write('gwCenter.liveGame.mph')}</Label>
       </View>
       {events.map((event) => (
         <LastPlaysPitchAction key={event.id} event={event} />

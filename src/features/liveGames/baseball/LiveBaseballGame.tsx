@@ -6,7 +6,7 @@ import { GameweekCenterBaseballLiveGamesTabs as Tabs } from '@/constants/gamewee
 import { Sports } from '@/constants/sports';
 import { LiveGameContainer, type LiveGameScroll } from '@/features/liveGames/LiveGameContainer';
 import { useIsRealTime, useLiveChannel } from '@/features/liveGames/useLiveChannel';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { HeaderTabsFlatlist } from '@/kit/lists/HeaderTabsFlatlist';
 import { ListContainer } from '@/kit/lists/ListContainer';
 import { TabItem } from '@/kit/lists/TabItem';
@@ -15,7 +15,6 @@ import { selectBaseballGameIsLive } from '@/store/liveGames/baseballSelectors';
 import { useAppSelector } from '@/store/store';
 import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
 import { SPACING } from '@/theme/scales';
-import { upperFirst } from '@/utils/upperFirst';
 import { GameBoxScore } from './GameBoxScore';
 import { GameLive } from './GameLive';
 import { GameSummary } from './GameSummary';
@@ -78,9 +77,9 @@ const TITLES = {
 } as const;
 /** The live view shows the plays too. */
 const useHeaderTabs = (isLive: boolean) => {
-  const translate = useTranslate();
+  const write = useWrite();
   const tabs = isLive ? [Tabs.live, Tabs.summary, Tabs.boxScore] : [Tabs.summary, Tabs.boxScore, Tabs.plays];
-  return tabs.map((value) => ({ name: upperFirst(translate(TITLES[value])), value }));
+  return tabs.map((value) => ({ name: write(TITLES[value]), value }));
 };
 
 /** In place of the teams' names in the screen's header. */

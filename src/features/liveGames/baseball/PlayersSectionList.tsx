@@ -5,6 +5,7 @@ import { PlayerScoreEllipse } from '@/components/players/PlayerScoreEllipse';
 import { BaseballPlayersSummaryPosition as Role } from '@/constants/liveEvents';
 import { Sports } from '@/constants/sports';
 import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import type { TextKey } from '@/i18n/translate';
 import { TeamImage } from '@/kit/images/TeamImage';
 import { Label } from '@/kit/text/Label';
@@ -22,7 +23,6 @@ import { useAppSelector } from '@/store/store';
 import { singleLineCropped } from '@/theme/fonts';
 import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
 import { BORDER_RADIUS, SPACING } from '@/theme/scales';
-import { upperFirst } from '@/utils/upperFirst';
 import { PLAYER_SECTION_HEADER_HEIGHT, PLAYER_SECTION_HEIGHT } from './baseballSizes';
 import { BaseballTeamsContainer } from './BaseballTeamsContainer';
 
@@ -86,7 +86,7 @@ const PlayersSectionListItem = ({
   substitutedIn,
   substitutedOut,
 }: BaseballPlayerSummaryRecord) => {
-  const translate = useTranslate();
+  const write = useWrite();
   const record = useAppSelector((state) => selectBaseballPlayerStatsByGameById(state, id));
   if (!record) return null;
   const { player, stats, manager_details } = record;
@@ -121,7 +121,7 @@ const PlayersSectionListItem = ({
           colorRef={QUIET_ROLES.includes(position) ? 'onSurfaceVariant' : 'liveOnSurface'}
           style={styles.role}
         >
-          {upperFirst(translate(ROLES[position]))}
+          {write(ROLES[position])}
         </Label>
       )}
       <PlayerScoreEllipse shadow score={stats?.Score} sport={Sports.VexaloBaseball} />

@@ -3,7 +3,7 @@ import { DeprecatedPlayerAvatar } from '@/components/players/DeprecatedPlayerAva
 import { PlayerScoreEllipse } from '@/components/players/PlayerScoreEllipse';
 import { Sports } from '@/constants/sports';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import type { TextKey } from '@/i18n/translate';
 import { Label } from '@/kit/text/Label';
 import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
@@ -18,7 +18,6 @@ import { fonts, singleLineCropped } from '@/theme/fonts';
 import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
 import { PLAYER_TAB_VERTICAL_SPACE } from '@/theme/playerSizes';
 import { BORDER_RADIUS, SPACING } from '@/theme/scales';
-import { upperFirst } from '@/utils/upperFirst';
 
 const TOP_SCORERS = 5;
 
@@ -51,10 +50,10 @@ export const SummaryPlayers = ({ gameId }: { gameId: string }) => {
 };
 
 const OrangeSectionTitle = ({ title }: { title: TextKey }) => {
-  const translate = useTranslate();
+  const write = useWrite();
   return (
     <Label role="heading" size="large" colorRef="primary" style={styles.title}>
-      {upperFirst(translate(title))}
+      {write(title)}
     </Label>
   );
 };

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { GameTeams } from '@/constants/liveGames';
 import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import type { TextKey } from '@/i18n/translate';
 import { TeamImage } from '@/kit/images/TeamImage';
 import { Label } from '@/kit/text/Label';
@@ -19,7 +20,6 @@ import { selectLiveGameSelectedBoxScoreTeam } from '@/store/liveGames/selectors'
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { singleLine, singleLineCropped } from '@/theme/fonts';
 import { ACTIVE_OPACITIES, BORDER_RADIUS } from '@/theme/scales';
-import { upperFirst } from '@/utils/upperFirst';
 import { GameSectionTitle } from './GameSectionTitle';
 
 const BOX_SCORE_SMALL_STAT_WIDTH = 24;
@@ -57,13 +57,13 @@ const COLUMNS = [
 
 /** What the players of one side did, in one line each. The side is chosen here, apart from the court's. */
 export const BasketballBoxScore = ({ gameId }: { gameId: string }) => {
-  const translate = useTranslate();
+  const write = useWrite();
   const ids = useAppSelector((state) =>
     selectBasketballGameBoxScoreSortedPlayersIds(state, selectBasketballGameBoxScorePlayersIds(state, gameId)),
   );
   return (
     <View>
-      <GameSectionTitle title={upperFirst(translate('gameDetails.sections.boxScore'))} />
+      <GameSectionTitle title={write('gameDetails.sections.boxScore')} />
       <BoxScoreTeamSelector gameId={gameId} />
       <BoxScoreHeaderLine />
       {ids.map((id, place) => (

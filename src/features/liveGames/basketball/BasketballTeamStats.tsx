@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { TeamImage } from '@/kit/images/TeamImage';
 import { Label } from '@/kit/text/Label';
 import { ThemedView } from '@/kit/themed/ThemedView';
@@ -11,13 +11,12 @@ import {
 } from '@/store/liveGames/basketballSelectors';
 import { useAppSelector } from '@/store/store';
 import { BORDER_RADIUS, SPACING } from '@/theme/scales';
-import { upperFirst } from '@/utils/upperFirst';
 import { GameSectionTitle } from './GameSectionTitle';
 import { getTeamStats, getTeamsStatLines, type TeamsStatLineValues } from './teamTotals';
 
 /** Both sides' totals face to face, the larger one lit. */
 export const BasketballTeamStats = ({ gameId }: { gameId: string }) => {
-  const translate = useTranslate();
+  const write = useWrite();
   const home = useAppSelector((state) =>
     selectBasketballPlayersStatsByGameByIds(state, selectLiveBasketballGameHomePlayersIds(state, gameId)),
   );
@@ -26,7 +25,7 @@ export const BasketballTeamStats = ({ gameId }: { gameId: string }) => {
   );
   return (
     <View>
-      <GameSectionTitle title={upperFirst(translate('gameDetails.sections.teamStats'))} />
+      <GameSectionTitle title={write('gameDetails.sections.teamStats')} />
       <ThemedView style={styles.panel}>
         <TeamsPicturesLine gameId={gameId} />
         {getTeamsStatLines(getTeamStats(home), getTeamStats(away)).map((line) => (
@@ -52,12 +51,12 @@ const TeamsPicturesLine = ({ gameId }: { gameId: string }) => {
 };
 
 const TeamsStatLine = ({ label, homeValue, awayValue, lit }: TeamsStatLineValues) => {
-  const translate = useTranslate();
+  const write = useWrite();
   return (
     <View style={styles.line}>
       <TeamValue value={homeValue} isLit={lit === 'home'} />
       <Label size="small" colorRef="onSurfaceVariant">
-        {upperFirst(translate(label))}
+        {write(label)}
       </Label>
       <TeamValue value={awayValue} isLit={lit === 'away'} />
     </View>

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { BasketballPlayTypes } from '@/constants/liveEvents';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { TeamImage } from '@/kit/images/TeamImage';
 import { Label } from '@/kit/text/Label';
 import { ThemedView } from '@/kit/themed/ThemedView';
@@ -9,18 +9,17 @@ import { selectBasketballGameTeamPictureUrl, selectLastTenPlays } from '@/store/
 import { useAppSelector } from '@/store/store';
 import { fonts } from '@/theme/fonts';
 import { BORDER_RADIUS, SPACING } from '@/theme/scales';
-import { upperFirst } from '@/utils/upperFirst';
 import { EndOfPeriodIcon } from './EndOfPeriodIcon';
 import { GameSectionTitle } from './GameSectionTitle';
 import { PlayDescription } from './PlayDescription';
 
 /** The newest plays. */
 export const PlayByPlayContainer = ({ gameId }: { gameId: string }) => {
-  const translate = useTranslate();
+  const write = useWrite();
   const plays = useAppSelector((state) => selectLastTenPlays(state, gameId));
   return plays.length ? (
     <View>
-      <GameSectionTitle title={upperFirst(translate('gameDetails.sections.playByPlay'))} />
+      <GameSectionTitle title={write('gameDetails.sections.playByPlay')} />
       <View style={styles.plays}>
         {plays.map((play, place) => (
           <BasketballPlayLine key={play.id} play={play} last={place === 9} />

@@ -2,13 +2,12 @@ import type { ReactNode } from 'react';
 import { PageTabs } from '@/components/PageTabs';
 import { LiveGameContainer, type LiveGameScroll } from '@/features/liveGames/LiveGameContainer';
 import { useFrameLater } from '@/hooks/useFrameLater';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { ListContainer } from '@/kit/lists/ListContainer';
 import type { ShownFootballGame } from '@/records/liveGames';
 import { isFootballGameData } from '@/store/liveGames/footballMatchData';
 import { selectLiveFootballGameById } from '@/store/liveGames/selectors';
 import { useAppSelector } from '@/store/store';
-import { upperFirst } from '@/utils/upperFirst';
 import { FootballFieldContainer } from './FootballFieldContainer';
 import { FootballTeamsContainer } from './FootballTeamsContainer';
 import { HeaderCustomTitle } from './HeaderCustomTitle';
@@ -50,7 +49,7 @@ interface LiveFootballGameProps extends Pick<LiveGameScroll, 'refreshing' | 'onR
 
 /** A football game under a header of its own. Before the line-ups are known there is little but the header. */
 export const LiveFootballGame = ({ gameId, ...refresh }: LiveFootballGameProps) => {
-  const translate = useTranslate();
+  const write = useWrite();
   const game = useAppSelector((state) => selectLiveFootballGameById(state, gameId));
   const { scrollY, header } = useAnimatedLiveGameHeader();
   if (!game) return null;
@@ -66,7 +65,7 @@ export const LiveFootballGame = ({ gameId, ...refresh }: LiveFootballGameProps) 
             isFootballGameData(game) ? (
               page(game, scroll)
             ) : (
-              <SummarySkeleton text={upperFirst(translate('gwCenter.emptyStates.dataPending'))} />
+              <SummarySkeleton text={write('gwCenter.emptyStates.dataPending')} />
             ),
         }))}
       />

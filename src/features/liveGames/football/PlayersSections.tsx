@@ -1,33 +1,32 @@
 import { StyleSheet, View } from 'react-native';
 import { PlayerCard } from '@/components/players/PlayerCard';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import type { TextKey } from '@/i18n/translate';
 import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
 import { Title } from '@/kit/text/Title';
 import type { FullGameRecord } from '@/records/liveGames';
 import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
 import { SPACING } from '@/theme/scales';
-import { upperFirst } from '@/utils/upperFirst';
 
 /** The manager's own players in a game, then its best scores. */
 export const PlayersSections = ({ game: { linedUpPlayersIds, topPerformersIds } }: { game: FullGameRecord }) => {
-  const translate = useTranslate();
+  const write = useWrite();
   return linedUpPlayersIds.length || topPerformersIds.length ? (
     <View style={styles.page}>
       <Players title="gameDetails.sections.yourPlayers" ids={linedUpPlayersIds} />
       <Players title="gameDetails.sections.topScorers" ids={topPerformersIds} />
     </View>
   ) : (
-    <SmallEmptyState text={upperFirst(translate('gwCenter.emptyStates.noPlayers'))} />
+    <SmallEmptyState text={write('gwCenter.emptyStates.noPlayers')} />
   );
 };
 
 const Players = ({ title, ids }: { title: TextKey; ids: readonly string[] }) => {
-  const translate = useTranslate();
+  const write = useWrite();
   return ids.length ? (
     <View style={styles.section}>
       <Title role="heading" size="small" style={styles.title}>
-        {upperFirst(translate(title))}
+        {write(title)}
       </Title>
       {ids.map((id) => (
         <PlayerCard key={id} playerStatsByGameId={id} />

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { PlayerAvatar } from '@/components/players/PlayerAvatar';
 import { Sports } from '@/constants/sports';
 import type { LiveGameScroll } from '@/features/liveGames/LiveGameContainer';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { Icon } from '@/kit/icons/Icon';
 import { TeamImage } from '@/kit/images/TeamImage';
 import { animateHeaderOnScroll } from '@/kit/lists/animateHeaderOnScroll';
@@ -19,7 +19,6 @@ import { useAppSelector } from '@/store/store';
 import { SMALL_ICON_WIDTH } from '@/theme/iconSizes';
 import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
 import { BORDER_RADIUS, SPACING } from '@/theme/scales';
-import { upperFirst } from '@/utils/upperFirst';
 import { getCommentaryIcons, getCommentaryTitleKey } from './commentary';
 
 /** What happened in a game, in words. */
@@ -30,7 +29,7 @@ export const PlaysSections = ({
   onRefresh,
   scrollY,
 }: LiveGameScroll & { gameId: string }) => {
-  const translate = useTranslate();
+  const write = useWrite();
   const commentary = useAppSelector((state) => selectLiveFootballCommentaryByGameId(state, gameId));
   return (
     <FlashList
@@ -44,20 +43,18 @@ export const PlaysSections = ({
       ListHeaderComponent={
         commentary.length ? (
           <Title role="heading" size="small" style={styles.title}>
-            {upperFirst(translate('gameDetails.sections.plays'))}
+            {write('gameDetails.sections.plays')}
           </Title>
         ) : null
       }
-      ListEmptyComponent={
-        <SmallEmptyState icon="message" text={upperFirst(translate('gameDetails.sections.noCommentaries'))} />
-      }
+      ListEmptyComponent={<SmallEmptyState icon="message" text={write('gameDetails.sections.noCommentaries')} />}
       contentContainerStyle={styles.list}
     />
   );
 };
 
 const CommentaryCard = ({ commentary }: { commentary: FootballCommentaryEntryRecord }) => {
-  const translate = useTranslate();
+  const write = useWrite();
   const { type, time = '', comment, playerRef1: first, playerRef2: second, teamRef1 } = commentary;
   const titleKey = getCommentaryTitleKey(type);
   const icons = getCommentaryIcons(type, second?.exists);
@@ -84,7 +81,7 @@ const CommentaryCard = ({ commentary }: { commentary: FootballCommentaryEntryRec
       <View style={styles.middle}>
         <Label size="large" colorRef="onSurfaceVariant">
           {minute && `${minute} `}
-          <Label size="large">{titleKey ? upperFirst(translate(titleKey)) : type}</Label>
+          <Label size="large">{titleKey ? write(titleKey) : type}</Label>
         </Label>
         <Body size="small" colorRef="onSurfaceVariant">
           {comment}

@@ -1,20 +1,19 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import type { TextKey } from '@/i18n/translate';
 import { Title } from '@/kit/text/Title';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
 import { BORDER_RADIUS, SPACING } from '@/theme/scales';
-import { upperFirst } from '@/utils/upperFirst';
 
 /** A titled card below the pitch. */
 export const Section = ({ title, children }: { title: TextKey; children: ReactNode }) => {
-  const translate = useTranslate();
+  const write = useWrite();
   return (
     <View style={styles.section}>
       <Title role="heading" size="small">
-        {upperFirst(translate(title))}
+        {write(title)}
       </Title>
       <ThemedView style={styles.card}>{children}</ThemedView>
     </View>

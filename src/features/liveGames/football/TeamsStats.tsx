@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import type { TextKey } from '@/i18n/translate';
 import { TextButton } from '@/kit/buttons/TextButton';
 import { Label } from '@/kit/text/Label';
@@ -8,7 +9,6 @@ import { ThemedView } from '@/kit/themed/ThemedView';
 import type { FullGameRecord, TeamStatistic } from '@/records/liveGames';
 import type { TeamRecord } from '@/records/teams';
 import { BORDER_RADIUS, SPACING } from '@/theme/scales';
-import { upperFirst } from '@/utils/upperFirst';
 import { GameSummaryTeamLogo } from './GameSummaryTeamLogo';
 import { Section } from './Section';
 import { AWAY_COLOR, HOME_COLOR } from './teamColors';
@@ -63,16 +63,16 @@ interface TeamStatsLineProps extends Pick<Statistic, 'isShare' | 'isPercentage'>
   awayStat?: number;
 }
 const TeamStatsLine = ({ dataName, homeStat, awayStat, isShare, isPercentage }: TeamStatsLineProps) => {
-  const write = (stat?: number) => (isShare && stat !== undefined ? `${Math.round(stat)}%` : (stat ?? '-'));
+  const writeShare = (stat?: number) => (isShare && stat !== undefined ? `${Math.round(stat)}%` : (stat ?? '-'));
   const awayShare = getAwayShare(homeStat, awayStat, isPercentage);
   return (
     <View style={styles.line}>
       <View style={styles.ends}>
-        <Label size="large">{write(homeStat)}</Label>
+        <Label size="large">{writeShare(homeStat)}</Label>
         <Label size="small" colorRef="onSurfaceVariant">
           {dataName.toUpperCase()}
         </Label>
-        <Label size="large">{write(awayStat)}</Label>
+        <Label size="large">{writeShare(awayStat)}</Label>
       </View>
       <ThemedView aria-hidden backgroundColorRef={HOME_COLOR} style={styles.bar}>
         <ThemedView backgroundColorRef={AWAY_COLOR} style={[styles.awayBar, { width: `${100 * awayShare}%` }]} />
@@ -82,13 +82,13 @@ const TeamStatsLine = ({ dataName, homeStat, awayStat, isShare, isPercentage }: 
 };
 
 const TeamButton = ({ team: { TeamId: teamId, Code: teamName = '' } }: { team: TeamRecord }) => {
-  const translate = useTranslate();
+  const write = useWrite();
   const push = useNavigationPush();
   return (
     <TextButton
       autoWidth
       primary
-      title={upperFirst(translate('buttons.viewTeam', { teamName }))}
+      title={write('buttons.viewTeam', { teamName })}
       onPress={() => push('TeamPage', { teamId })}
     />
   );

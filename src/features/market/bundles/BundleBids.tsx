@@ -3,7 +3,7 @@ import { FlatList, StyleSheet, View } from 'react-native';
 import { BidCard } from '@/components/cards/BidCard';
 import { BIDS_PER_COLUMN } from '@/constants/market';
 import { useFlatListViewRef } from '@/hooks/useFlatListViewRef';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { IconButton } from '@/kit/buttons/IconButton';
 import { Label } from '@/kit/text/Label';
 import { Divider } from '@/kit/themed/Divider';
@@ -12,7 +12,6 @@ import type { AuctionBidRecord } from '@/records/cards';
 import { layout, MAIN_CONTAINER_PADDING } from '@/theme/layout';
 import { BORDER_RADIUS, SPACING } from '@/theme/scales';
 import { groupArrayItems } from '@/utils/groupArrayItems';
-import { upperFirst } from '@/utils/upperFirst';
 
 interface MixedListsFooterProps {
   /** Of the page that is shown, from 0. */
@@ -22,7 +21,7 @@ interface MixedListsFooterProps {
 }
 
 const MixedListsFooter = ({ index, numberOfPages, goToIndex }: MixedListsFooterProps) => {
-  const translate = useTranslate();
+  const write = useWrite();
   return (
     <ThemedView style={styles.footer}>
       <Label colorRef="onSurfaceVariant">{`${index + 1} / ${numberOfPages}`}</Label>
@@ -31,7 +30,7 @@ const MixedListsFooter = ({ index, numberOfPages, goToIndex }: MixedListsFooterP
         small
         neutral
         icon="ArrowBack"
-        label={upperFirst(translate('app.previousPage'))}
+        label={write('app.previousPage')}
         disabled={index === 0}
         onPress={() => goToIndex(index - 1)}
       />
@@ -40,7 +39,7 @@ const MixedListsFooter = ({ index, numberOfPages, goToIndex }: MixedListsFooterP
         small
         neutral
         icon="ArrowForward"
-        label={upperFirst(translate('app.nextPage'))}
+        label={write('app.nextPage')}
         disabled={index + 1 >= numberOfPages}
         onPress={() => goToIndex(index + 1)}
       />
@@ -59,7 +58,7 @@ const getItemLayout = (_: unknown, index: number) => ({ index, length: layout.wi
 
 /** The bids on a bundle, a few on each page. */
 export const BundleBids = ({ bids }: { bids: readonly AuctionBidRecord[] }) => {
-  const translate = useTranslate();
+  const write = useWrite();
   const list = useRef<FlatList<AuctionBidRecord[]>>(null);
   const [index, setIndex] = useState(0);
   const [onViewableItemsChanged, viewabilityConfig] = useFlatListViewRef(setIndex);
@@ -68,7 +67,7 @@ export const BundleBids = ({ bids }: { bids: readonly AuctionBidRecord[] }) => {
   return (
     <View style={styles.section}>
       <Label size="large" style={styles.title}>
-        {`${upperFirst(translate('market.bundleBids'))} (${bids.length})`}
+        {`${write('market.bundleBids')} (${bids.length})`}
       </Label>
       <FlatList
         ref={list}

@@ -6,6 +6,7 @@ import { useGlobalEthToCurrencyFormatter } from '@/hooks/useGlobalEthToCurrencyF
 import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { useTimeLeft } from '@/hooks/useTimeLeft';
 import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { displayPriceOrDashes } from '@/i18n/displayValues';
 import { hasText, type TextKey } from '@/i18n/translate';
 import { TeamImage } from '@/kit/images/TeamImage';
@@ -21,7 +22,6 @@ import { WIDTH_WITH_PADDING } from '@/theme/layout';
 import { CARD_WIDTH_FOR_BUNDLE } from '@/theme/playerSizes';
 import { ACTIVE_OPACITIES, BORDER_RADIUS, SPACING } from '@/theme/scales';
 import { getBundleTotal } from '@/utils/bundles';
-import { upperFirst } from '@/utils/upperFirst';
 
 interface BundleCardDetailsProps {
   // All prices as they are written
@@ -32,11 +32,11 @@ interface BundleCardDetailsProps {
 }
 
 const BundleCardDetails = ({ price, floor, average, endingAt }: BundleCardDetailsProps) => {
-  const translate = useTranslate();
+  const write = useWrite();
   const figure = (title: TextKey, value: ReactNode) => (
     <>
       <Label size="small" colorRef="onSurfaceVariant" {...singleLineCropped}>
-        {upperFirst(translate(title))}
+        {write(title)}
       </Label>
       {value}
     </>
@@ -61,7 +61,7 @@ const BundleCardDetails = ({ price, floor, average, endingAt }: BundleCardDetail
 };
 
 const BundlePlayerCard = ({ item, width }: { item: BundleCardRecord; width: number }) => {
-  const translate = useTranslate();
+  const write = useWrite();
   const formatEth = useGlobalEthToCurrencyFormatter();
   const { card, rolling_average_30: average, valuation_origin: origin } = item;
   const originKey = `market.valuationsOrigin.${origin}`;
@@ -69,7 +69,7 @@ const BundlePlayerCard = ({ item, width }: { item: BundleCardRecord; width: numb
     <View style={styles.card}>
       <CardImage uri={card.PictureUrl} width={width} />
       <Label size="small" colorRef="onSurfaceVariant">
-        {hasText(originKey) ? upperFirst(translate(originKey)) : '---'}
+        {hasText(originKey) ? write(originKey) : '---'}
       </Label>
       <Label size="small">{displayPriceOrDashes(formatEth(average))}</Label>
     </View>
@@ -84,6 +84,7 @@ const FULL_ROW = 5;
 export const BundleCard = ({ bundle: { auction, cards, team } }: { bundle: BundleRecord }) => {
   const push = useNavigationPush();
   const translate = useTranslate();
+  const write = useWrite();
   const formatEth = useGlobalEthToCurrencyFormatter();
   const formatTotal = (values: number[]) => {
     const total = getBundleTotal(values);
@@ -123,7 +124,7 @@ export const BundleCard = ({ bundle: { auction, cards, team } }: { bundle: Bundl
       <Divider />
       {lacksPicture ? (
         <View style={styles.noCards}>
-          <XSEmptyState text={upperFirst(translate('market.cantLoadBundles'))} />
+          <XSEmptyState text={write('market.cantLoadBundles')} />
         </View>
       ) : (
         <View style={[styles.cards, cards.length >= FULL_ROW && styles.fullRow]}>

@@ -2,7 +2,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { TransactionCardsLoading } from '@/features/market/TransactionCardsLoading';
 import { useFreshAuction } from '@/hooks/useFreshAuction';
 import { useGoBack } from '@/hooks/useGoBack';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { RequestFailure } from '@/kit/lists/RequestFailure';
 import { BottomSheetFooter } from '@/kit/sheets/BottomSheetFooter';
 import { BottomSheetHeader } from '@/kit/sheets/BottomSheetHeader';
@@ -12,23 +12,19 @@ import { useGetBundleDetailsQuery } from '@/store/market/bundlesApi';
 import { MODAL_BORDER_TOP } from '@/theme/layout';
 import { SPACING } from '@/theme/scales';
 import { BOTTOM_SHEET_TOP_BORDER_RADIUS } from '@/theme/sheetSizes';
-import { upperFirst } from '@/utils/upperFirst';
 import { BundleBids } from './BundleBids';
 import { BundleInfo } from './BundleInfo';
 import { TransactionCardWrapperForBundles } from './TransactionCardWrapperForBundles';
 
 /** A bundle with its cards and bids. */
 export const BundleDetails = ({ route }: ScreenProps<'BundleDetails'>) => {
-  const translate = useTranslate();
+  const write = useWrite();
   const goBack = useGoBack();
   const { data: bundle, isFetching, refetch } = useGetBundleDetailsQuery({ bundleId: route.params.bundleId });
   useFreshAuction(refetch, bundle?.auction.EndingAt);
   return (
     <ThemedView backgroundColorRef="surfaceContainerHigh" style={styles.panel}>
-      <BottomSheetHeader
-        title={upperFirst(translate('market.bundleDetails'))}
-        closeBottomSheet={() => goBack('BundleDetails')}
-      />
+      <BottomSheetHeader title={write('market.bundleDetails')} closeBottomSheet={() => goBack('BundleDetails')} />
       {bundle && (
         <ScrollView contentContainerStyle={styles.content}>
           <BundleInfo bundleDetails={bundle} />

@@ -8,6 +8,7 @@ import { useGetLocalizedDate } from '@/hooks/useGetLocalizedDate';
 import { useGlobalCurrencies } from '@/hooks/useGlobalCurrencies';
 import { useGlobalEthToCurrencyFormatter } from '@/hooks/useGlobalEthToCurrencyFormatter';
 import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { displayPriceOrDashes } from '@/i18n/displayValues';
 import { TextButton } from '@/kit/buttons/TextButton';
 import { Icon } from '@/kit/icons/Icon';
@@ -19,7 +20,6 @@ import type { BundleDetailsRecord } from '@/records/market';
 import { SMALL_ICON_WIDTH } from '@/theme/iconSizes';
 import { SPACING } from '@/theme/scales';
 import { capitalize, ellipsizeAt, nonBreakableSpace } from '@/utils/texts';
-import { upperFirst } from '@/utils/upperFirst';
 
 const Countdown = ({ endingDate, large = false }: { endingDate: string; large?: boolean }) => (
   <Label size={large ? 'large' : 'medium'} colorRef="onSurfaceVariant">
@@ -33,21 +33,22 @@ const writeName = (name: string) => nonBreakableSpace(ellipsizeAt(name, LONGEST_
 /** When the auction began, or how it ended. */
 const AuctionStatusText = ({ auction: { auction, bids } }: { auction: BundleDetailsRecord }) => {
   const translate = useTranslate();
+  const write = useWrite();
   const getDate = useGetLocalizedDate();
   const end = getDate(auction.EndingAt, fullDateLocalized);
   const text = () => {
     if (auction.Status === AuctionStatus.ONGOING) {
       const start = auction.CreationDate && getDate(auction.CreationDate, fullDateLocalized);
-      return start && `${upperFirst(translate('market.auctionCreated'))}\n${start}`;
+      return start && `${write('market.auctionCreated')}\n${start}`;
     }
     const [last] = bids ?? [];
     if (last?.manager === undefined)
-      return `${upperFirst(translate('market.auctionEnded'))} ${end}\n${translate('market.withoutBuyer')}`;
+      return `${write('market.auctionEnded')} ${end}\n${translate('market.withoutBuyer')}`;
     const { Nickname, TeamName } = last.manager ?? {};
-    const name = writeName(Nickname || upperFirst(translate('market.unknownManager')));
+    const name = writeName(Nickname || write('market.unknownManager'));
     return (
       <>
-        {upperFirst(translate('market.auctionWon'))}
+        {write('market.auctionWon')}
         <Body size="small">{` ${name} (${writeName(TeamName || '-')})\n`}</Body>
         {`${translate('time.on')} ${end}`}
       </>
@@ -78,7 +79,7 @@ const SoldByVexalo = () => {
 
 /** What a bundle costs, until when, and who sells it. */
 export const BundleInfo = ({ bundleDetails }: { bundleDetails: BundleDetailsRecord }) => {
-  const translate = useTranslate();
+  const write = useWrite();
   const formatEth = useGlobalEthToCurrencyFormatter();
   const [currency, secondCurrency] = useGlobalCurrencies();
   const { auction, next_bid } = bundleDetails;
@@ -93,14 +94,14 @@ export const BundleInfo = ({ bundleDetails }: { bundleDetails: BundleDetailsReco
   return (
     <>
       <View style={styles.block}>
-        {!hasEnded && <Body size="small">{upperFirst(translate('market.currentBid'))}</Body>}
+        {!hasEnded && <Body size="small">{write('market.currentBid')}</Body>}
         <View style={styles.row}>
           <Title>{formatEth(auction.CurrentPrice)}</Title>
           {inSecond(auction.CurrentPrice)}
         </View>
         {!hasEnded && (
           <>
-            <Body size="small">{upperFirst(translate('market.nextBid'))}</Body>
+            <Body size="small">{write('market.nextBid')}</Body>
             <View style={styles.row}>
               <Title size="small" colorRef="superRareOnSurfaceContainer">
                 {displayPriceOrDashes(formatEth(next_bid))}
@@ -114,7 +115,7 @@ export const BundleInfo = ({ bundleDetails }: { bundleDetails: BundleDetailsReco
           primary
           small
           icon="ExitToApp"
-          title={`${upperFirst(translate('market.viewBundleOnVexalo'))} Vexalo`}
+          title={`${write('market.viewBundleOnVexalo')} Vexalo`}
           onPress={() => void goToExternalLink(getBundleLink(auction.AuctionId))}
         />
       </View>

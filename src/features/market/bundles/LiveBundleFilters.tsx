@@ -2,7 +2,7 @@ import { PriceFilters } from '@/components/filters/PriceFilters';
 import { ScarcityFilter } from '@/components/filters/ScarcityFilter';
 import { useFilterLists } from '@/components/filters/useFilterLists';
 import { useGoBack } from '@/hooks/useGoBack';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { DynamicBottomSheetList, type MainComponentProps } from '@/kit/sheets/DynamicBottomSheetList';
 import { ScrollViewInDynamicList } from '@/kit/sheets/ScrollViewInDynamicList';
 import { SubModalButton } from '@/kit/sheets/SubModalButton';
@@ -14,22 +14,21 @@ import {
   updateLiveBundleLeagues,
 } from '@/store/market/bundles';
 import { useAppDispatch } from '@/store/store';
-import { upperFirst } from '@/utils/upperFirst';
 
 const PRICES = [['filters.filterByCurrentPrice', 'bundlePrice', 'bundlePriceRange']] as const;
 
 const LiveBundlesFiltersMainComponent = ({ openList }: MainComponentProps) => {
-  const translate = useTranslate();
+  const write = useWrite();
   return (
     <ScrollViewInDynamicList>
       <PriceFilters list={bundlesSheet} prices={PRICES} />
       <SubModalButton
-        title={upperFirst(translate('filters.eligibleCompetitions'))}
+        title={write('filters.eligibleCompetitions')}
         subtitleSelector={bundlesSheet.select.competitionsLabel}
         onPress={() => openList({ listIndex: 1 })}
       />
       <SubModalButton
-        title={upperFirst(translate('filters.league'))}
+        title={write('filters.league')}
         subtitleSelector={bundlesSheet.select.leaguesLabel}
         onPress={() => openList({ listIndex: 0 })}
       />
@@ -41,12 +40,12 @@ const LiveBundlesFiltersMainComponent = ({ openList }: MainComponentProps) => {
 /** The filters of the bundles. Each change counts at once. */
 export const LiveBundleFilters = () => {
   const dispatch = useAppDispatch();
-  const translate = useTranslate();
+  const write = useWrite();
   const goBack = useGoBack();
   const { leagues, competitions } = useFilterLists(bundlesSheet);
   return (
     <DynamicBottomSheetList
-      mainTitle={upperFirst(translate('market.bundleFilters'))}
+      mainTitle={write('market.bundleFilters')}
       MainComponent={LiveBundlesFiltersMainComponent}
       lists={[{ ...leagues, onPressItem: (slug: string) => dispatch(updateLiveBundleLeagues(slug)) }, competitions]}
       resultsSelector={selectLiveBundlesTotalNumber}

@@ -1,12 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { PriceFilters } from '@/components/filters/PriceFilters';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { BottomSheetToggle } from '@/kit/filters/BottomSheetToggle';
 import type { MarketFiltersRecord } from '@/records/market';
 import type { GameFilters } from '@/store/filters/gameFilters';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { FILTERS_ROW_GAP } from '@/theme/sheetSizes';
-import { upperFirst } from '@/utils/upperFirst';
 
 const PRICES = [
   ['filters.filterByCurrentPrice', 'currentPriceFilter', 'currentPriceRange'],
@@ -23,7 +22,7 @@ interface AdvancedPriceSelectorProps {
 /** What cards may cost. */
 export const AdvancedPriceSelector = ({ list, underFloorLabel = false }: AdvancedPriceSelectorProps) => {
   const { select, change } = list;
-  const translate = useTranslate();
+  const write = useWrite();
   const dispatch = useAppDispatch();
   const isUnderFloor = useAppSelector(select.underMp);
   const isUnderAverage = useAppSelector(select.underAverage);
@@ -31,14 +30,12 @@ export const AdvancedPriceSelector = ({ list, underFloorLabel = false }: Advance
     <View style={styles.column}>
       <PriceFilters list={list} prices={PRICES} />
       <BottomSheetToggle
-        title={upperFirst(
-          translate(underFloorLabel ? 'filters.filterByUnderFloorPrice' : 'filters.filterByIsFloorPrice'),
-        )}
+        title={write(underFloorLabel ? 'filters.filterByUnderFloorPrice' : 'filters.filterByIsFloorPrice')}
         valueSelector={select.underMp}
         onToggle={() => dispatch(change.update({ underMp: !isUnderFloor }))}
       />
       <BottomSheetToggle
-        title={upperFirst(translate('filters.filterByUnderRecentAverage'))}
+        title={write('filters.filterByUnderRecentAverage')}
         valueSelector={select.underAverage}
         onToggle={() => dispatch(change.update({ underAverage: !isUnderAverage }))}
       />

@@ -7,14 +7,13 @@ import { ScoreSelectors } from '@/components/filters/ScoreSelectors';
 import { SportSelector } from '@/components/filters/SportSelector';
 import type { FilterListName } from '@/components/filters/useFilterLists';
 import { Sports } from '@/constants/sports';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import type { TextKey } from '@/i18n/translate';
 import { ScrollViewInDynamicList } from '@/kit/sheets/ScrollViewInDynamicList';
 import { SubModalButton } from '@/kit/sheets/SubModalButton';
 import type { MarketFiltersRecord } from '@/records/market';
 import type { GameFilters } from '@/store/filters/gameFilters';
 import { useAppDispatch, useAppSelector, type RootState } from '@/store/store';
-import { upperFirst } from '@/utils/upperFirst';
 import { AdvancedPriceSelector } from './AdvancedPriceSelector';
 import { PresetsFilters } from './PresetsFilters';
 
@@ -42,11 +41,11 @@ export const FilterFields = ({
 }: FilterFieldsProps) => {
   const { select, change } = list;
   const dispatch = useAppDispatch();
-  const translate = useTranslate();
+  const write = useWrite();
   const sport = useAppSelector(select.sport);
   const isFootball = sport === Sports.VexaloFootball;
   const row = (title: TextKey, label: (state: RootState) => string, name: FilterListName) => (
-    <SubModalButton title={upperFirst(translate(title))} subtitleSelector={label} onPress={() => open(name)} />
+    <SubModalButton title={write(title)} subtitleSelector={label} onPress={() => open(name)} />
   );
   return (
     <ScrollViewInDynamicList>

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { FilledButton } from '@/kit/buttons/FilledButton';
 import { IconButton } from '@/kit/buttons/IconButton';
 import { PullDownButton } from '@/kit/buttons/PullDownButton';
@@ -12,21 +12,20 @@ import { selectCurrentFiltersModified, selectCurrentPresetName } from '@/store/m
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { SPACING } from '@/theme/scales';
 import { FILTERS_ROW_GAP } from '@/theme/sheetSizes';
-import { upperFirst } from '@/utils/upperFirst';
 
 /** The preset that a list has applied, and what can be done with it. */
 export const PresetsFilters = ({ forAuctions }: { forAuctions: boolean }) => {
   const dispatch = useAppDispatch();
   const push = useNavigationPush();
-  const translate = useTranslate();
+  const write = useWrite();
   const preset = useAppSelector((state) => selectCurrentPresetName(state, forAuctions));
   const isModified = useAppSelector((state) => selectCurrentFiltersModified(state, forAuctions));
   useEffect(() => dispatch(updatePresetsData()), [dispatch]);
 
-  const noPreset = upperFirst(translate(isModified ? 'market.newPreset' : 'market.noPresetSelected'));
+  const noPreset = write(isModified ? 'market.newPreset' : 'market.noPresetSelected');
   return (
     <View>
-      <ListSectionTitle label={upperFirst(translate('market.presets'))} />
+      <ListSectionTitle label={write('market.presets')} />
       <View style={styles.column}>
         <View style={styles.row}>
           <View style={styles.name}>
@@ -51,12 +50,12 @@ export const PresetsFilters = ({ forAuctions }: { forAuctions: boolean }) => {
         </View>
         {/* An empty line keeps its height, so that nothing moves. */}
         <Body size="small" colorRef="onSurfaceVariant">
-          {isModified ? upperFirst(translate('market.presetModified')) : ' '}
+          {isModified ? write('market.presetModified') : ' '}
         </Body>
         <FilledButton
           secondary
           icon="Save"
-          title={upperFirst(translate('buttons.saveAs'))}
+          title={write('buttons.saveAs')}
           disabled={!isModified}
           onPress={() => push('CreatePresetModal', { forAuctions })}
         />

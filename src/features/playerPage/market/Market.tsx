@@ -6,6 +6,7 @@ import { LIVE_MARKET_AUTO_REFRESH_INTERVAL } from '@/constants/market';
 import { useFresh } from '@/hooks/useFresh';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { getFiltersTradeOptions } from '@/i18n/playerPageOptions';
 import { FloatingFilterButton } from '@/kit/buttons/FloatingFilterButton';
 import { SegmentedButton } from '@/kit/buttons/SegmentedButton';
@@ -32,7 +33,6 @@ import { FLOATING_BUTTON_TOTAL_HEIGHT } from '@/theme/buttonSizes';
 import { MAIN_CONTAINER_PADDING, WIDTH_WITH_PADDING } from '@/theme/layout';
 import { SPACING } from '@/theme/scales';
 import { capitalize } from '@/utils/texts';
-import { upperFirst } from '@/utils/upperFirst';
 import { TransactionCard } from './TransactionCard';
 
 export const PlayerStatsMarketLoading = () => (
@@ -69,6 +69,7 @@ interface LiveMarketProps {
 
 export const LiveMarket = ({ routeId, playerInfo }: LiveMarketProps) => {
   const translate = useTranslate();
+  const write = useWrite();
   const transactions = useAppSelector((state) => selectFilteredLiveTransactions(state, routeId));
   const renderItem: ListRenderItem<LiveMarketTransactionRecord> = ({ item }) => (
     <TransactionCard transaction={item} playerInfo={playerInfo} routeId={routeId} />
@@ -89,7 +90,7 @@ export const LiveMarket = ({ routeId, playerInfo }: LiveMarketProps) => {
           <FilterTrades id={routeId} />
         </View>
       }
-      ListEmptyComponent={<SmallEmptyState text={upperFirst(translate('market.noLiveTransactions'))} />}
+      ListEmptyComponent={<SmallEmptyState text={write('market.noLiveTransactions')} />}
       contentContainerStyle={styles.content}
     />
   );
@@ -98,7 +99,7 @@ export const LiveMarket = ({ routeId, playerInfo }: LiveMarketProps) => {
 /** The player's cards that are on sale. */
 export const Market = ({ routeId }: { routeId: string }) => {
   const dispatch = useAppDispatch();
-  const translate = useTranslate();
+  const write = useWrite();
   const push = useNavigationPush();
   const playerId = useAppSelector((state) => selectPlayerId(state, routeId)) ?? '';
   const playerInfo = useAppSelector((state) => selectPlayerInfo(state, playerId));
@@ -117,7 +118,7 @@ export const Market = ({ routeId }: { routeId: string }) => {
         <LiveMarket routeId={routeId} playerInfo={playerInfo} />
       )}
       <FloatingFilterButton
-        title={upperFirst(translate('filters.filters'))}
+        title={write('filters.filters')}
         onPress={() => push('PlayerStatsMarketFilters', { id: routeId })}
       />
     </>

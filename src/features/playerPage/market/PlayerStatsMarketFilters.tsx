@@ -1,7 +1,7 @@
 import { BottomSheetCurrencyFilter } from '@/components/filters/BottomSheetCurrencyFilter';
 import { SegmentedButtonScarcitySelector } from '@/components/filters/SegmentedButtonScarcitySelector';
 import { useGoBack } from '@/hooks/useGoBack';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { BottomSheetHeader } from '@/kit/sheets/BottomSheetHeader';
 import { ScrollViewInDynamicList } from '@/kit/sheets/ScrollViewInDynamicList';
 import { useBottomSheetInModal } from '@/kit/sheets/useBottomSheetInModal';
@@ -10,12 +10,11 @@ import { getLiveMarketData } from '@/store/playerPage/operations';
 import { setPlayerMarketCurrency, setPlayerMarketScarcity } from '@/store/playerPage/playerStatsPageSlice';
 import { selectSafeMarketCurrencies, selectSafeMarketScarcity } from '@/store/playerPage/selectors';
 import { useAppDispatch } from '@/store/store';
-import { upperFirst } from '@/utils/upperFirst';
 
 /** Which of a player's cards on sale are listed, and in which currency: on his page alone. */
 export const PlayerStatsMarketFilters = ({ route }: ScreenProps<'PlayerStatsMarketFilters'>) => {
   const { id = '' } = route.params;
-  const translate = useTranslate();
+  const write = useWrite();
   const dispatch = useAppDispatch();
   const goBack = useGoBack();
   const { BottomSheet, closeBottomSheet } = useBottomSheetInModal({
@@ -29,7 +28,7 @@ export const PlayerStatsMarketFilters = ({ route }: ScreenProps<'PlayerStatsMark
         <BottomSheetHeader
           displayDragIndicator
           backgroundColorRef="surface"
-          title={upperFirst(translate('filters.filters'))}
+          title={write('filters.filters')}
           closeBottomSheet={closeBottomSheet}
         />
       }

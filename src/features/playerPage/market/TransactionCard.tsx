@@ -12,6 +12,7 @@ import { useGlobalEthToCurrencyFormatter } from '@/hooks/useGlobalEthToCurrencyF
 import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { useTimeLeft } from '@/hooks/useTimeLeft';
 import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { hasText } from '@/i18n/translate';
 import { DefaultTag } from '@/kit/buttons/DefaultTag';
 import { Icon } from '@/kit/icons/Icon';
@@ -44,10 +45,10 @@ interface TransactionCardProps {
 
 /** Who sells the card. */
 const Seller = ({ item_type, sender }: LiveMarketTransactionRecord) => {
-  const translate = useTranslate();
+  const write = useWrite();
   const isOffer = item_type === TransactionTypes.Offer;
   const kind = isOffer ? 'directOffer' : item_type === TransactionTypes.Auction ? 'auction' : 'instantBuy';
-  const text = upperFirst(translate(`playerPage.liveMarketTab.${kind}`));
+  const text = write(`playerPage.liveMarketTab.${kind}`);
   return (
     <View style={styles.seller}>
       <Label size="small" colorRef="onSurfaceVariant" style={styles.sellerName} {...singleLineCropped}>
@@ -91,7 +92,7 @@ const Details = ({ transaction, routeId }: Pick<TransactionCardProps, 'transacti
 
 /** One of the player's cards on sale: what it is, what it costs and until when. */
 export const TransactionCard = ({ transaction, playerInfo, routeId }: TransactionCardProps) => {
-  const translate = useTranslate();
+  const write = useWrite();
   const push = useNavigationPush();
   const formatPrice = useFormatPrice();
   const formatEth = useGlobalEthToCurrencyFormatter();
@@ -105,7 +106,7 @@ export const TransactionCard = ({ transaction, playerInfo, routeId }: Transactio
 
   const amount = getTransactionPrice(transaction, currency);
   const isTrade = !amount && item_type !== TransactionTypes.Auction;
-  const price = isTrade ? upperFirst(translate('market.trade')) : formatPrice(amount, currency);
+  const price = isTrade ? write('market.trade') : formatPrice(amount, currency);
   const open = () => {
     const id = String(item_id);
     if (item_type === TransactionTypes.Auction) push('Card', { auctionId: id });

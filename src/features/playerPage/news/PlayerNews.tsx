@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { longDateReadable, longLocalizedDate } from '@/constants/time';
 import { useGetLocalizedDate } from '@/hooks/useGetLocalizedDate';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { hasText, type TextKey } from '@/i18n/translate';
 import { Icon } from '@/kit/icons/Icon';
 import { Body } from '@/kit/text/Body';
@@ -14,17 +14,16 @@ import type { PlayerInjuryRecord, PlayerNewsRecord } from '@/records/playerPage'
 import { SMALL_ICON_WIDTH } from '@/theme/iconSizes';
 import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
 import { BORDER_RADIUS, SPACING } from '@/theme/scales';
-import { upperFirst } from '@/utils/upperFirst';
 
 const ICONS: Record<string, 'Questionable' | 'Out' | undefined> = { GTD: 'Questionable', OUT: 'Out', OFS: 'Out' };
 
 export const PlayerNewStatus = ({ injury: { Status } }: { injury: PlayerInjuryRecord }) => {
-  const translate = useTranslate();
+  const write = useWrite();
   const key = `playerPage.newsInjury.${Status}`;
   const icon = ICONS[Status];
   return (
     <View style={styles.status}>
-      <Body size="small">{hasText(key) ? upperFirst(translate(key)) : Status}</Body>
+      <Body size="small">{hasText(key) ? write(key) : Status}</Body>
       {icon && <Icon name={icon} width={SMALL_ICON_WIDTH} />}
     </View>
   );
@@ -32,12 +31,12 @@ export const PlayerNewStatus = ({ injury: { Status } }: { injury: PlayerInjuryRe
 
 /** How badly a player is hurt, and until when. */
 export const PlayerNewsInjury = ({ injury }: { injury?: PlayerInjuryRecord | null }) => {
-  const translate = useTranslate();
+  const write = useWrite();
   const getDate = useGetLocalizedDate();
   if (!injury) return null;
   const column = (title: TextKey, content: ReactNode) => (
     <View style={styles.column}>
-      <Label colorRef="onSurfaceVariant">{upperFirst(translate(title))}</Label>
+      <Label colorRef="onSurfaceVariant">{write(title)}</Label>
       {content}
     </View>
   );
@@ -54,7 +53,7 @@ export const PlayerNewsInjury = ({ injury }: { injury?: PlayerInjuryRecord | nul
 };
 
 export const PlayerNews = ({ news: { news } }: { news: PlayerNewsRecord }) => {
-  const translate = useTranslate();
+  const write = useWrite();
   const getDate = useGetLocalizedDate();
   return (
     <ThemedView style={styles.card}>
@@ -62,7 +61,7 @@ export const PlayerNews = ({ news: { news } }: { news: PlayerNewsRecord }) => {
       <Divider />
       {!!news.DateTime && <Label colorRef="onSurfaceVariant">{getDate(news.DateTime, longDateReadable)}</Label>}
       <Body size="small">{news.Notes}</Body>
-      <Label colorRef="onSurfaceVariant">{upperFirst(translate('playerPage.analysis'))}</Label>
+      <Label colorRef="onSurfaceVariant">{write('playerPage.analysis')}</Label>
       <Body size="small">{news.Analysis}</Body>
       {!!news.Injury?.Status && <PlayerNewsInjury injury={news.Injury} />}
     </ThemedView>

@@ -1,6 +1,6 @@
 import { FlashList } from '@shopify/flash-list';
 import { StyleSheet, View } from 'react-native';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { Icon } from '@/kit/icons/Icon';
 import { RequestFailure } from '@/kit/lists/RequestFailure';
 import { SkeletonColumn } from '@/kit/lists/SkeletonColumn';
@@ -14,17 +14,16 @@ import { selectPlayerId } from '@/store/playerPage/selectors';
 import { useAppSelector } from '@/store/store';
 import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
 import { BORDER_RADIUS, SPACING } from '@/theme/scales';
-import { upperFirst } from '@/utils/upperFirst';
 import { PlayerNews } from './PlayerNews';
 
 export const PlayerNewsHeader = () => {
-  const translate = useTranslate();
+  const write = useWrite();
   return (
     <View style={styles.header}>
-      <ScreenSectionTitle withTopMargin={false} label={upperFirst(translate('playerPage.latestNews'))} />
+      <ScreenSectionTitle withTopMargin={false} label={write('playerPage.latestNews')} />
       <View style={styles.provider}>
         <Body size="small" colorRef="onSurfaceVariant">
-          {upperFirst(translate('playerPage.providedBy'))}
+          {write('playerPage.providedBy')}
         </Body>
         {/* In place of the provider's logo. */}
         <ThemedView aria-hidden backgroundColorRef="surfaceContainerHigh" style={styles.logo}>
@@ -42,13 +41,13 @@ const Separator = () => <View style={styles.separator} />;
 
 /** What is written about a basketball player. */
 export const PlayerNewsList = ({ routeId }: { routeId: string }) => {
-  const translate = useTranslate();
+  const write = useWrite();
   const playerId = useAppSelector((state) => selectPlayerId(state, routeId)) ?? '';
   const { data, isFetching, isError, refetch } = useGetPlayerNewsQuery(playerId, { skip: !playerId });
   const getNothing = () => {
     if (isFetching || !playerId) return <PlayerNewsLoading />;
     if (isError) return <RequestFailure onRetry={() => void refetch()} />;
-    return <SmallEmptyState icon="message" text={upperFirst(translate('playerPage.noNews'))} />;
+    return <SmallEmptyState icon="message" text={write('playerPage.noNews')} />;
   };
   return (
     <FlashList

@@ -8,6 +8,7 @@ import { FootballScoreAverage } from '@/components/players/FootballScoreAverage'
 import { ScoreColumns } from '@/components/scores/ScoreColumns';
 import { Sports } from '@/constants/sports';
 import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { getInGameStatuses } from '@/i18n/playerPageOptions';
 import { Icon } from '@/kit/icons/Icon';
 import { Label } from '@/kit/text/Label';
@@ -20,7 +21,6 @@ import type { IconName } from '@/theme/icons/iconNames';
 import { SMALL_ICON_WIDTH } from '@/theme/iconSizes';
 import { BORDER_RADIUS, SPACING } from '@/theme/scales';
 import { knownAverage } from '@/utils/playerAverages';
-import { upperFirst } from '@/utils/upperFirst';
 
 interface SummaryProps {
   detailedStats: PlayerDetailedStatsRecord;
@@ -57,10 +57,10 @@ export const InGameStatusIcons = ({ detailedStats }: SummaryProps) => {
 };
 
 const Summary = ({ detailedStats, children }: SummaryProps & { children: ReactNode }) => {
-  const translate = useTranslate();
+  const write = useWrite();
   return (
     <ThemedView style={styles.card}>
-      <Title size="small">{upperFirst(translate('playerPage.averageScore'))}</Title>
+      <Title size="small">{write('playerPage.averageScore')}</Title>
       {children}
       <InGameStatusIcons detailedStats={detailedStats} />
     </ThemedView>

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Sports } from '@/constants/sports';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { Label } from '@/kit/text/Label';
 import { Title } from '@/kit/text/Title';
 import { ThemedView } from '@/kit/themed/ThemedView';
@@ -9,7 +9,6 @@ import { useAppSelector } from '@/store/store';
 import { WIDTH_WITH_DOUBLE_PADDING } from '@/theme/layout';
 import { BORDER_RADIUS, SPACING } from '@/theme/scales';
 import type { ColorRef } from '@/theme/themeColors';
-import { upperFirst } from '@/utils/upperFirst';
 
 const BAR_AREA_HEIGHT = 64;
 /** A count must fit in. */
@@ -108,14 +107,14 @@ export const ScoreBar = ({ data: { label: given, count }, maxValue, index, sport
 
 /** How many games brought a player which scores. */
 export const ScoresBarChart = ({ routeId }: { routeId: string }) => {
-  const translate = useTranslate();
+  const write = useWrite();
   const scores = useAppSelector((state) => selectVX5ScoreDetailedStats(state, routeId));
   const sport = useAppSelector((state) => selectPlayerStatsSport(state, routeId));
   if (!scores?.stats || !scores.score_chart) return null;
   const maxValue = Math.max(1, ...scores.score_chart.map(({ count }) => count));
   return (
     <ThemedView style={styles.card}>
-      <Title size="small">{upperFirst(translate('playerPage.scoreBreakdown'))}</Title>
+      <Title size="small">{write('playerPage.scoreBreakdown')}</Title>
       <View style={styles.bars}>
         {scores.score_chart.map((band, index) => (
           <ScoreBar key={band.label} data={band} maxValue={maxValue} index={index} sport={sport} />

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { FootballPositions } from '@/constants/positions';
 import { useLocalizeNumber } from '@/hooks/useLocalizeNumber';
 import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { Icon } from '@/kit/icons/Icon';
 import { Label } from '@/kit/text/Label';
 import { Title } from '@/kit/text/Title';
@@ -121,14 +122,14 @@ export const BasketballDecisiveActions = ({ decisiveActions }: { decisiveActions
 
 /** What a player did in the games shown that counts most. */
 export const VX5DecisiveActions = ({ routeId }: { routeId: string }) => {
-  const translate = useTranslate();
+  const write = useWrite();
   const scores = useAppSelector((state) => selectVX5ScoreDetailedStats(state, routeId));
   const position = useAppSelector((state) => selectVX5ScoresPosition(state, routeId));
   const actions: Counts = (scores?.stats && scores.decisive_actions) || {};
   if (isFootballDecisiveActions(actions)) {
     return (
       <ThemedView style={styles.card}>
-        <Title size="small">{upperFirst(translate('decisiveActions.decisiveActions', { count: 2 }))}</Title>
+        <Title size="small">{write('decisiveActions.decisiveActions', { count: 2 })}</Title>
         <FootballDecisiveActions decisiveActions={actions} position={position} />
       </ThemedView>
     );

@@ -5,7 +5,7 @@ import { PlayerVX5ScoreCard } from '@/components/scores/PlayerVX5ScoreCard';
 import { Sports } from '@/constants/sports';
 import { VX5_SCORE_CONTAINER_HEIGHT } from '@/features/playerPage/playerPageSizes';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { FloatingFilterButton } from '@/kit/buttons/FloatingFilterButton';
 import { ContainerSkeleton } from '@/kit/lists/ContainerSkeleton';
 import { LongList } from '@/kit/lists/LongList';
@@ -28,7 +28,6 @@ import { useAppDispatch, useAppSelector } from '@/store/store';
 import { FLOATING_BUTTON_TOTAL_HEIGHT } from '@/theme/buttonSizes';
 import { WIDTH_WITH_PADDING } from '@/theme/layout';
 import { SPACING } from '@/theme/scales';
-import { upperFirst } from '@/utils/upperFirst';
 import { VX5ScoreDetailedStats } from './VX5ScoreDetailedStats';
 import { VX5ScoreGraph } from './VX5ScoreGraph';
 import { VX5ScoreHeader } from './VX5ScoreHeader';
@@ -64,7 +63,7 @@ export const VX5ScoreLoading = () => (
 export const VX5Score = ({ routeId }: { routeId: string }) => {
   const dispatch = useAppDispatch();
   const push = useNavigationPush();
-  const translate = useTranslate();
+  const write = useWrite();
   const playerId = useAppSelector((state) => selectPlayerId(state, routeId));
   const player = useAppSelector((state) => selectPlayerInfo(state, playerId ?? ''))?.player;
   const position = player?.Position;
@@ -89,7 +88,7 @@ export const VX5Score = ({ routeId }: { routeId: string }) => {
     ask();
   };
   const nothing = hasAnswer ? (
-    <SmallEmptyState withMarginTop={false} icon="whistle" text={upperFirst(translate('playerPage.noVX5Score'))} />
+    <SmallEmptyState withMarginTop={false} icon="whistle" text={write('playerPage.noVX5Score')} />
   ) : (
     <RequestFailure onRetry={ask} />
   );
@@ -109,7 +108,7 @@ export const VX5Score = ({ routeId }: { routeId: string }) => {
       />
       {player?.Sport === Sports.VexaloFootball && (
         <FloatingFilterButton
-          title={upperFirst(translate('filters.filters'))}
+          title={write('filters.filters')}
           notificationCountSelector={(state) => selectVX5ScoresActiveFilters(state, routeId)}
           onPress={() => push('VX5ScoreFilters', { id: routeId })}
         />

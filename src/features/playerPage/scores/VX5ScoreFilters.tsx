@@ -1,7 +1,7 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
 import { BottomSheetPositionFilter } from '@/components/filters/BottomSheetPositionFilter';
 import { useGoBack } from '@/hooks/useGoBack';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { getGamesLocationForFilters, getInGameStatuses } from '@/i18n/playerPageOptions';
 import { getFootballPositions } from '@/i18n/positionOptions';
 import type { TextKey } from '@/i18n/translate';
@@ -34,7 +34,6 @@ import {
 } from '@/store/playerPage/selectors';
 import { useAppDispatch, useAppSelector, type RootState } from '@/store/store';
 import { getNewValuesOnPressItem } from '@/utils/filters';
-import { upperFirst } from '@/utils/upperFirst';
 
 type Select<Value> = (state: RootState, routeId: string) => Value;
 const of =
@@ -44,13 +43,13 @@ const of =
 
 const VX5ScoreFiltersMainComponent = ({ openList }: MainComponentProps) => {
   const { id = '' } = useRoute<RouteProp<MainRoutes, 'VX5ScoreFilters'>>().params;
-  const translate = useTranslate();
+  const write = useWrite();
   const dispatch = useAppDispatch();
   const statuses = useAppSelector((state) => selectVX5ScoresInGameStatuses(state, id));
   const change = (filters: Partial<VX5ScoreFiltersRecord>) => void dispatch(updateVX5ScoresFilters(id, filters));
   const list = (listIndex: number, title: TextKey, select: Select<string>) => (
     <SubModalButton
-      title={upperFirst(translate(title))}
+      title={write(title)}
       subtitleSelector={of(select, id)}
       onPress={() => openList({ listIndex, snapIndex: 0 })}
     />
@@ -73,7 +72,7 @@ const VX5ScoreFiltersMainComponent = ({ openList }: MainComponentProps) => {
       {list(2, 'fieldPositions.fieldPositions', selectVX5ScoresSelectedFieldPositionLabel)}
       <BottomSheetEmbeddedList
         multiChoice
-        label={upperFirst(translate('filters.inGameStatus'))}
+        label={write('filters.inGameStatus')}
         items={getInGameStatuses()}
         selectedItemsSelector={of(selectVX5ScoresInGameStatuses, id)}
         onPressItem={(status) => change({ inGameStatuses: getNewValuesOnPressItem(statuses, status) })}
@@ -85,32 +84,32 @@ const VX5ScoreFiltersMainComponent = ({ openList }: MainComponentProps) => {
 /** Which of a football player's games are shown, and for which position. The page behind follows each press. */
 export const VX5ScoreFilters = ({ route }: ScreenProps<'VX5ScoreFilters'>) => {
   const id = route.params?.id ?? '';
-  const translate = useTranslate();
+  const write = useWrite();
   const dispatch = useAppDispatch();
   const goBack = useGoBack();
   return (
     <DynamicBottomSheetList
-      mainTitle={upperFirst(translate('filters.filters'))}
+      mainTitle={write('filters.filters')}
       onClose={() => goBack('VX5ScoreFilters')}
       MainComponent={VX5ScoreFiltersMainComponent}
       lists={[
         {
           id: 'playerTeams',
-          title: upperFirst(translate('filters.selectTeam')),
+          title: write('filters.selectTeam'),
           items: useAppSelector(of(selectVX5ScoresTeams, id)),
           selectorFunction: of(selectVX5ScoresSelectedTeam, id),
           onPressItem: (team) => void dispatch(updateVX5ScoresTeam(id, team)),
         },
         {
           id: 'competitions',
-          title: upperFirst(translate('competitions.competitions')),
+          title: write('competitions.competitions'),
           items: useAppSelector(of(selectVX5ScoresCompetitions, id)),
           selectorFunction: of(selectVX5ScoresSelectedCompetition, id),
           onPressItem: (competition) => void dispatch(updateVX5ScoresCompetition(id, competition)),
         },
         {
           id: 'fieldPositions',
-          title: upperFirst(translate('fieldPositions.select')),
+          title: write('fieldPositions.select'),
           items: useAppSelector(of(selectVX5ScoresFieldPositions, id)),
           selectorFunction: of(selectVX5ScoresSelectedFieldPosition, id),
           onPressItem: (position) => void dispatch(updateVX5ScoresFieldPosition(id, position)),

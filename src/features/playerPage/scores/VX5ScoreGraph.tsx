@@ -6,7 +6,7 @@ import { VX5_SCORE_CONTAINER_HEIGHT, VX5_SCORE_GRAPH_HEIGHT } from '@/features/p
 import { useGetLocalizedDate } from '@/hooks/useGetLocalizedDate';
 import { useSafeTheme } from '@/hooks/useSafeTheme';
 import { useThemeColor } from '@/hooks/useThemeColor';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { ContainerSkeleton } from '@/kit/lists/ContainerSkeleton';
 import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
 import { ThemedView } from '@/kit/themed/ThemedView';
@@ -29,7 +29,6 @@ import {
 import { BORDER_RADIUS } from '@/theme/scales';
 import { getShownGameweekNumber } from '@/utils/gameweekNumber';
 import { BY_GAMES } from '@/utils/graphPeriods';
-import { upperFirst } from '@/utils/upperFirst';
 import {
   getDayAt,
   getGameweekAxis,
@@ -45,7 +44,7 @@ const MOST_SCORES_WRITTEN = 20;
 const INNER_HEIGHT = 255;
 
 export const VX5ScoreGraphScatter = ({ routeId }: { routeId: string }) => {
-  const translate = useTranslate();
+  const write = useWrite();
   const getDate = useGetLocalizedDate();
   const theme = useSafeTheme();
   const points = useAppSelector((state) => selectFormattedVX5ScoreGraphData(state, routeId, theme));
@@ -61,7 +60,7 @@ export const VX5ScoreGraphScatter = ({ routeId }: { routeId: string }) => {
     return isLoading ? (
       <ContainerSkeleton height={INNER_HEIGHT} width={WIDTH_WITH_DOUBLE_PADDING} />
     ) : (
-      <SmallEmptyState withMarginTop={false} icon="star" text={upperFirst(translate('playerPage.noVX5Score'))} />
+      <SmallEmptyState withMarginTop={false} icon="star" text={write('playerPage.noVX5Score')} />
     );
   }
   const byGameweek = sport === Sports.VexaloFootball || startDate === BY_GAMES;

@@ -2,7 +2,7 @@ import { useRoute, type RouteProp } from '@react-navigation/native';
 import { BottomSheetPositionFilter } from '@/components/filters/BottomSheetPositionFilter';
 import { MAX_AGE_SELECTABLE, MIN_FOOTBALL_AGE_SELECTABLE } from '@/constants/filters';
 import { useGoBack } from '@/hooks/useGoBack';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { getLeaguesWithAll } from '@/i18n/leagueOptions';
 import { getAverageFilterOptions } from '@/i18n/playerPageOptions';
 import { getAllPositionsSingular } from '@/i18n/positionOptions';
@@ -25,7 +25,6 @@ import {
 import { getSimilarPlayers, updateSimilarPlayersFilters } from '@/store/playerPage/similarPlayers';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { getNewValueForSingleChoiceListWithAll } from '@/utils/filters';
-import { upperFirst } from '@/utils/upperFirst';
 
 /** Each choice searches anew. */
 const useChange = (routeId: string) => {
@@ -51,11 +50,11 @@ export const SimilarPlayersPositionSelector = ({ routeId }: { routeId: string })
 
 /** How many games are compared. */
 export const SimilarPlayersAverageFilterSelector = ({ routeId }: { routeId: string }) => {
-  const translate = useTranslate();
+  const write = useWrite();
   const change = useChange(routeId);
   return (
     <BottomSheetEmbeddedList
-      label={upperFirst(translate('filters.timeFrame'))}
+      label={write('filters.timeFrame')}
       items={getAverageFilterOptions()}
       selectedItemsSelector={(state) => selectSimilarPlayersAverageFilter(state, routeId)}
       onPressItem={(averageFilter) => change({ averageFilter })}
@@ -64,13 +63,13 @@ export const SimilarPlayersAverageFilterSelector = ({ routeId }: { routeId: stri
 };
 
 export const SimilarPlayersAgeSelector = ({ routeId }: { routeId: string }) => {
-  const translate = useTranslate();
+  const write = useWrite();
   const change = useChange(routeId);
   const age = useAppSelector((state) => selectSimilarPlayersAge(state, routeId));
   if (!age) return null;
   return (
     <BottomSheetRangeSlider
-      title={upperFirst(translate('filters.age'))}
+      title={write('filters.age')}
       min={MIN_FOOTBALL_AGE_SELECTABLE}
       max={MAX_AGE_SELECTABLE}
       minValue={age[0]}
@@ -82,12 +81,12 @@ export const SimilarPlayersAgeSelector = ({ routeId }: { routeId: string }) => {
 
 export const SimilarPlayersFiltersMainComponent = ({ openList }: MainComponentProps) => {
   const { routeId = '' } = useRoute<RouteProp<MainRoutes, 'SimilarPlayersFilters'>>().params;
-  const translate = useTranslate();
+  const write = useWrite();
   return (
     <ScrollViewInDynamicList>
       <SimilarPlayersPositionSelector routeId={routeId} />
       <SubModalButton
-        title={upperFirst(translate('filters.league'))}
+        title={write('filters.league')}
         subtitleSelector={(state) => selectSimilarPlayersLeagueLabel(state, routeId)}
         onPress={() => openList({ listIndex: 0 })}
       />
@@ -100,19 +99,19 @@ export const SimilarPlayersFiltersMainComponent = ({ openList }: MainComponentPr
 /** Who counts as similar to the page's player. */
 export const SimilarPlayersFilters = ({ route }: ScreenProps<'SimilarPlayersFilters'>) => {
   const { routeId = '' } = route.params;
-  const translate = useTranslate();
+  const write = useWrite();
   const change = useChange(routeId);
   const goBack = useGoBack();
   return (
     <DynamicBottomSheetList
-      mainTitle={upperFirst(translate('filters.filters'))}
+      mainTitle={write('filters.filters')}
       resultsSelector={(state) => selectSimilarPlayersNumber(state, routeId)}
       resultsLoadingSelector={(state) => selectSimilarPlayersLoading(state, routeId)}
       MainComponent={SimilarPlayersFiltersMainComponent}
       lists={[
         {
           id: 'leagues',
-          title: upperFirst(translate('filters.selectLeague')),
+          title: write('filters.selectLeague'),
           items: getLeaguesWithAll(),
           selectorFunction: (state) => selectSimilarPlayersLeague(state, routeId),
           onPressItem: (league) => change({ league }),

@@ -6,7 +6,7 @@ import {
   SIMILAR_PLAYER_CARD_SEPARATOR_HEIGHT,
 } from '@/features/playerPage/playerPageSizes';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { FloatingFilterButton } from '@/kit/buttons/FloatingFilterButton';
 import { LongList } from '@/kit/lists/LongList';
 import { RequestFailure } from '@/kit/lists/RequestFailure';
@@ -23,7 +23,6 @@ import { getSimilarPlayers } from '@/store/playerPage/similarPlayers';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { FLOATING_BUTTON_TOTAL_HEIGHT } from '@/theme/buttonSizes';
 import { SPACING } from '@/theme/scales';
-import { upperFirst } from '@/utils/upperFirst';
 
 const getKey = ({ player }: PlayerFinderResultRecord) => player?.PlayerId ?? '';
 const renderPlayer = ({ item }: { item: PlayerFinderResultRecord }) => <PlayerFinderTile result={item} />;
@@ -34,7 +33,7 @@ export const SimilarPlayersLoading = () => <SkeletonColumn count={4} height={SIM
 /** Players who are about as old and as good. */
 export const SimilarPlayersTab = ({ routeId }: { routeId: string }) => {
   const dispatch = useAppDispatch();
-  const translate = useTranslate();
+  const write = useWrite();
   const push = useNavigationPush();
   const playerId = useAppSelector((state) => selectPlayerId(state, routeId));
   const players = useAppSelector((state) => selectSimilarPlayers(state, routeId));
@@ -48,7 +47,7 @@ export const SimilarPlayersTab = ({ routeId }: { routeId: string }) => {
   const getNothing = () => {
     if (isLoading || !playerId) return <SimilarPlayersLoading />;
     if (hasFailed) return <RequestFailure onRetry={load} />;
-    return <SmallEmptyState text={upperFirst(translate('gwCenter.emptyStates.noPlayers'))} />;
+    return <SmallEmptyState text={write('gwCenter.emptyStates.noPlayers')} />;
   };
   return (
     <>
@@ -61,7 +60,7 @@ export const SimilarPlayersTab = ({ routeId }: { routeId: string }) => {
         contentContainerStyle={styles.content}
       />
       <FloatingFilterButton
-        title={upperFirst(translate('filters.filters'))}
+        title={write('filters.filters')}
         onPress={() => push('SimilarPlayersFilters', { routeId })}
       />
     </>

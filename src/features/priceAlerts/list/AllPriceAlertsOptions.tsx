@@ -1,14 +1,13 @@
 import { useGoBack } from '@/hooks/useGoBack';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { BottomSheetHeader } from '@/kit/sheets/BottomSheetHeader';
 import { BottomSheetListItem } from '@/kit/sheets/BottomSheetListItem';
 import { SwipeableBottomModal } from '@/kit/sheets/SwipeableBottomModal';
-import { upperFirst } from '@/utils/upperFirst';
 
 /** What can be done with the list of alerts. */
 export const AllPriceAlertsOptions = () => {
-  const translate = useTranslate();
+  const write = useWrite();
   const push = useNavigationPush();
   const goBack = useGoBack();
   const close = () => goBack('AllPriceAlertsOptions');
@@ -20,15 +19,15 @@ export const AllPriceAlertsOptions = () => {
     <SwipeableBottomModal goBack={close}>
       <BottomSheetHeader
         displayDragIndicator
-        title={upperFirst(translate('notifications.priceAlerts.priceAlerts'))}
+        title={write('notifications.priceAlerts.priceAlerts')}
         closeBottomSheet={close}
       />
       <BottomSheetListItem
-        item={{ name: upperFirst(translate('buttons.sort')), value: 'sort', icon: 'Sort' }}
+        item={{ name: write('buttons.sort'), value: 'sort', icon: 'Sort' }}
         onPressItem={open('PriceAlertsSortOrdersModal')}
       />
       <BottomSheetListItem
-        item={{ name: upperFirst(translate('buttons.deleteAll')), value: 'deleteAll', icon: 'Delete' }}
+        item={{ name: write('buttons.deleteAll'), value: 'deleteAll', icon: 'Delete' }}
         onPressItem={open('ConfirmDeleteAllPriceAlerts')}
       />
     </SwipeableBottomModal>

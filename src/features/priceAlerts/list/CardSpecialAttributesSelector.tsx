@@ -1,9 +1,8 @@
 import type { CardSpecialAttributes } from '@/constants/cards';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import type { OnPressItem, SelectedItems } from '@/i18n/listItems';
 import { getCardSpecialAttributesList } from '@/i18n/priceAlertOptions';
 import { BottomSheetEmbeddedList } from '@/kit/filters/BottomSheetEmbeddedList';
-import { upperFirst } from '@/utils/upperFirst';
 
 interface CardSpecialAttributesSelectorProps {
   selectedItemSelector: SelectedItems<CardSpecialAttributes>;
@@ -16,11 +15,11 @@ export const CardSpecialAttributesSelector = ({
   onPress,
   multiChoice = false,
 }: CardSpecialAttributesSelectorProps) => {
-  const translate = useTranslate();
+  const write = useWrite();
   return (
     <BottomSheetEmbeddedList
       multiChoice={multiChoice}
-      label={upperFirst(translate('card.cardEdition'))}
+      label={write('card.cardEdition')}
       items={getCardSpecialAttributesList()}
       selectedItemsSelector={selectedItemSelector}
       onPressItem={onPress}

@@ -1,13 +1,12 @@
 import { useRef, useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import ReanimatedSwipeable, { type SwipeableMethods } from 'react-native-gesture-handler/ReanimatedSwipeable';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { Icon } from '@/kit/icons/Icon';
 import { Label } from '@/kit/text/Label';
 import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
 import { singleLine } from '@/theme/fonts';
 import { ACTIVE_OPACITIES, BORDER_RADIUS, SPACING } from '@/theme/scales';
-import { upperFirst } from '@/utils/upperFirst';
 
 interface DeleteOnSwipeLeftProps {
   /** While the card is moved, it is not to be pressed: a mouse that lets go of it would do so. */
@@ -17,7 +16,7 @@ interface DeleteOnSwipeLeftProps {
 
 /** Offers to delete a card behind its right edge. */
 export const DeleteOnSwipeLeft = ({ children, onDelete }: DeleteOnSwipeLeftProps) => {
-  const translate = useTranslate();
+  const write = useWrite();
   const swipeable = useRef<SwipeableMethods>(null);
   const [isMoved, setIsMoved] = useState(false);
   const press = () => {
@@ -44,7 +43,7 @@ export const DeleteOnSwipeLeft = ({ children, onDelete }: DeleteOnSwipeLeftProps
           >
             <Icon name="Delete" colorRef="white" />
             <Label colorRef="white" {...singleLine}>
-              {upperFirst(translate('buttons.delete'))}
+              {write('buttons.delete')}
             </Label>
           </ThemedTouchableOpacity>
         </View>

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { PriceAlertLastUpdates } from '@/features/priceAlerts/PriceAlertLastUpdates';
 import { PriceAlertTags } from '@/features/priceAlerts/PriceAlertTags';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { IconButton } from '@/kit/buttons/IconButton';
 import { Divider } from '@/kit/themed/Divider';
 import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
@@ -12,7 +12,6 @@ import { selectPriceAlertById } from '@/store/priceAlerts/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
 import { ACTIVE_OPACITIES, BORDER_RADIUS, SPACING } from '@/theme/scales';
-import { upperFirst } from '@/utils/upperFirst';
 import { DeleteOnSwipeLeft } from './DeleteOnSwipeLeft';
 import { PriceAlertPlayerInfo } from './PriceAlertPlayerInfo';
 import { PriceAlertPrices } from './PriceAlertPrices';
@@ -21,7 +20,7 @@ import { PriceAlertType } from './PriceAlertType';
 
 /** One alert of the manager's list. */
 export const PlayerPriceAlert = ({ alertConfigId }: { alertConfigId: string }) => {
-  const translate = useTranslate();
+  const write = useWrite();
   const dispatch = useAppDispatch();
   const push = useNavigationPush();
   const priceAlert = useAppSelector((state) => selectPriceAlertById(state, alertConfigId));
@@ -38,7 +37,7 @@ export const PlayerPriceAlert = ({ alertConfigId }: { alertConfigId: string }) =
           <ThemedTouchableOpacity
             role="link"
             aria-label={player?.DisplayName}
-            accessibilityActions={[{ name: 'delete', label: upperFirst(translate('buttons.delete')) }]}
+            accessibilityActions={[{ name: 'delete', label: write('buttons.delete') }]}
             onAccessibilityAction={remove}
             activeOpacity={ACTIVE_OPACITIES.middle}
             onPress={() => player && !isMoved && push('SelectedPlayer', { id: playerId })}

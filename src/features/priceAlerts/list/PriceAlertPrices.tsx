@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import type { TradableUppercaseScarcities } from '@/constants/scarcities';
 import { useFormatPrice } from '@/hooks/useFormatPrice';
 import { useGlobalCurrencies } from '@/hooks/useGlobalCurrencies';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { displayPriceOrSingleDash } from '@/i18n/displayValues';
 import type { TextKey } from '@/i18n/translate';
 import { Body } from '@/kit/text/Body';
@@ -12,7 +12,6 @@ import { selectPlayerFloorPrice, selectPlayerLastValuation } from '@/store/price
 import { useAppSelector } from '@/store/store';
 import { singleLineCropped } from '@/theme/fonts';
 import { SPACING } from '@/theme/scales';
-import { upperFirst } from '@/utils/upperFirst';
 
 interface PriceAlertPricesProps {
   playerId: string;
@@ -21,24 +20,24 @@ interface PriceAlertPricesProps {
 
 /** What such cards of the player cost now, and what they were worth at last. */
 export const PriceAlertPrices = ({ playerId, scarcity }: PriceAlertPricesProps) => {
-  const translate = useTranslate();
+  const write = useWrite();
   const formatPrice = useFormatPrice();
   const [currency] = useGlobalCurrencies();
   const floor = useAppSelector((state) => selectPlayerFloorPrice(state, playerId, scarcity));
   const valuation = useAppSelector((state) => selectPlayerLastValuation(state, playerId, scarcity));
-  const write = (title: TextKey, price: number) => (
+  const renderPrice = (title: TextKey, price: number) => (
     <View style={styles.price}>
       <Body size="small" colorRef="onSurfaceVariant" {...singleLineCropped}>
-        {upperFirst(translate(title))}
+        {write(title)}
       </Body>
       <Label>{displayPriceOrSingleDash(formatPrice(price, currency))}</Label>
     </View>
   );
   return (
     <View style={styles.row}>
-      {write('market.floor', floor)}
+      {renderPrice('market.floor', floor)}
       <Divider height={24} />
-      {write('notifications.priceAlerts.latestAverage', valuation)}
+      {renderPrice('notifications.priceAlerts.latestAverage', valuation)}
     </View>
   );
 };

@@ -4,6 +4,7 @@ import { useEffect, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { FloatingActionButton } from '@/kit/buttons/FloatingActionButton';
 import { LongList } from '@/kit/lists/LongList';
 import { RefreshControlCustom } from '@/kit/lists/RefreshControlCustom';
@@ -21,7 +22,6 @@ import {
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { FLOATING_BUTTON_TOTAL_HEIGHT } from '@/theme/buttonSizes';
 import { SPACING } from '@/theme/scales';
-import { upperFirst } from '@/utils/upperFirst';
 import { PlayerPriceAlert } from './PlayerPriceAlert';
 import { PriceAlertsHeader } from './PriceAlertsHeader';
 import { PRICE_ALERTS_CARD_HEIGHT, PRICE_ALERTS_SEPARATOR_HEIGHT } from './priceAlertSizes';
@@ -48,7 +48,7 @@ const empty = <NoPriceAlerts />;
 /** All price alerts of the manager. */
 export const PriceAlerts = ({ modifyScrollY }: InnerPages['PriceAlerts']) => {
   const dispatch = useAppDispatch();
-  const translate = useTranslate();
+  const write = useWrite();
   const push = useNavigationPush();
   const ids = useAppSelector(selectFilteredPriceAlertsIds);
   const isRefreshing = useAppSelector(selectPriceAlertsAreRefreshing);
@@ -76,7 +76,7 @@ export const PriceAlerts = ({ modifyScrollY }: InnerPages['PriceAlerts']) => {
       <FloatingActionButton
         secondary
         icon="Add"
-        title={upperFirst(translate('notifications.priceAlerts.addPriceAlert'))}
+        title={write('notifications.priceAlerts.addPriceAlert')}
         onPress={() => push('SearchPlayerToCreatePriceAlert')}
       />
     </>

@@ -4,7 +4,7 @@ import { BottomSheetScarcitySelector } from '@/components/filters/BottomSheetSca
 import { SportSelector } from '@/components/filters/SportSelector';
 import { useFilterLists } from '@/components/filters/useFilterLists';
 import { useGoBack } from '@/hooks/useGoBack';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { getFootballPlayingStatuses } from '@/i18n/playingStatusOptions';
 import { getFootballPositions } from '@/i18n/positionOptions';
 import type { TextKey } from '@/i18n/translate';
@@ -29,7 +29,6 @@ import {
 } from '@/store/priceAlerts/listSelectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { getNewValuesOnPressItem } from '@/utils/filters';
-import { upperFirst } from '@/utils/upperFirst';
 import { CardSpecialAttributesSelector } from './CardSpecialAttributesSelector';
 
 const { select } = priceAlertsSheet;
@@ -37,9 +36,9 @@ const [SEASONS, COMPETITIONS, TEAMS] = [0, 1, 2];
 
 const PriceAlertsFiltersMainComponent = ({ openList }: MainComponentProps) => {
   const dispatch = useAppDispatch();
-  const translate = useTranslate();
+  const write = useWrite();
   const { cardEditions, playingStatuses, positions, scarcities } = useAppSelector(selectPriceAlertsFilters);
-  const title = (key: TextKey) => <ListSectionTitle label={upperFirst(translate(key))} />;
+  const title = (key: TextKey) => <ListSectionTitle label={write(key)} />;
   return (
     <ScrollViewInDynamicList>
       {title('filters.scarcityAndSeason')}
@@ -101,12 +100,12 @@ const PriceAlertsFiltersMainComponent = ({ openList }: MainComponentProps) => {
 /** Which alerts the manager's list shows. Each change counts at once, behind the sheet. */
 export const PriceAlertsFilters = () => {
   const dispatch = useAppDispatch();
-  const translate = useTranslate();
+  const write = useWrite();
   const goBack = useGoBack();
   const { seasons, competitions, teams } = useFilterLists(priceAlertsSheet);
   return (
     <DynamicBottomSheetList
-      mainTitle={upperFirst(translate('scout.priceAlertsFilters'))}
+      mainTitle={write('scout.priceAlertsFilters')}
       MainComponent={PriceAlertsFiltersMainComponent}
       lists={[seasons, competitions, teams]}
       resultsSelector={selectPriceAlertsNumber}

@@ -6,6 +6,7 @@ import { CHARACTERS_TO_SLICE_FOR_DAY_AND_MONTH, hoursAndMinutes, longLocalizedDa
 import { useGetLocalizedDate } from '@/hooks/useGetLocalizedDate';
 import { useGoBack } from '@/hooks/useGoBack';
 import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { TeamImage } from '@/kit/images/TeamImage';
 import { Label } from '@/kit/text/Label';
 import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
@@ -21,7 +22,6 @@ import { useAppSelector } from '@/store/store';
 import { fonts, singleLine } from '@/theme/fonts';
 import { BASKETBALL_LINEUP_SCORE_HEIGHT } from '@/theme/lineupResultsSizes';
 import { SPACING } from '@/theme/scales';
-import { upperFirst } from '@/utils/upperFirst';
 
 interface BasketballShowcasedGameProps {
   games?: readonly BasketballStatsRecord[] | null;
@@ -32,6 +32,7 @@ interface BasketballShowcasedGameProps {
 /** The game that runs, or else the player's best one. A press opens it once there is something to see. */
 export const BasketballShowcasedGame = ({ games, playerStatsByGameId }: BasketballShowcasedGameProps) => {
   const translate = useTranslate();
+  const write = useWrite();
   const goBack = useGoBack();
   const bestGameId = useAppSelector((state) =>
     selectBasketballGameIdFromPlayerStatsByGameIds(state, playerStatsByGameId),
@@ -44,7 +45,7 @@ export const BasketballShowcasedGame = ({ games, playerStatsByGameId }: Basketba
     return (
       <View style={styles.box}>
         <Label size="small" colorRef="onSurfaceVariant" {...singleLine}>
-          {upperFirst(translate('playerPage.noGame'))}
+          {write('playerPage.noGame')}
         </Label>
       </View>
     );

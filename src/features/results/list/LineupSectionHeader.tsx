@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { TextButton } from '@/kit/buttons/TextButton';
 import { Label } from '@/kit/text/Label';
 import { Title } from '@/kit/text/Title';
@@ -10,7 +11,6 @@ import type { SectionKey } from '@/store/results/resultsRows';
 import { useAppSelector } from '@/store/store';
 import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
 import { SPACING } from '@/theme/scales';
-import { upperFirst } from '@/utils/upperFirst';
 import type { ListedManagerProps } from './useSummaryTile';
 import { useToggleSummary } from './useToggleSummary';
 
@@ -33,6 +33,7 @@ const SummarySectionHeader = ({
   managerSlug,
 }: ListedManagerProps & { isHiddenSummary: boolean }) => {
   const translate = useTranslate();
+  const write = useWrite();
   const toggle = useToggleSummary(isUserLineups, isHiddenSummary);
   const isExpanded = useAppSelector((state) => selectIsSummarySectionExpanded(state, isUserLineups, isHiddenSummary));
   const count = useAppSelector((state) => selectTotalHiddenLineups(state, managerSlug, isUserLineups));
@@ -41,7 +42,7 @@ const SummarySectionHeader = ({
       <Title size="small" role="heading" colorRef="primary">
         {isHiddenSummary
           ? `${count} ${translate('gwCenter.lineups.hiddenLineups', { count })}`
-          : upperFirst(translate('gwCenter.lineups.rankingsSummary'))}
+          : write('gwCenter.lineups.rankingsSummary')}
       </Title>
       <View>
         <TextButton
@@ -49,7 +50,7 @@ const SummarySectionHeader = ({
           autoWidth
           primary
           icon={isExpanded ? 'ExpandLess' : 'ExpandMore'}
-          title={upperFirst(translate(isExpanded ? 'gwCenter.lineups.viewLess' : 'gwCenter.lineups.viewAll'))}
+          title={write(isExpanded ? 'gwCenter.lineups.viewLess' : 'gwCenter.lineups.viewAll')}
           onPress={toggle}
         />
       </View>
@@ -58,23 +59,23 @@ const SummarySectionHeader = ({
 };
 
 const DetailedViewSectionHeader = () => {
-  const translate = useTranslate();
+  const write = useWrite();
   return (
     <View style={styles.row}>
       <Title size="small" role="heading" colorRef="primary">
-        {upperFirst(translate('gwCenter.lineups.detailedLineups'))}
+        {write('gwCenter.lineups.detailedLineups')}
       </Title>
     </View>
   );
 };
 
 const LongTermLeaguesSectionHeader = () => {
-  const translate = useTranslate();
+  const write = useWrite();
   return (
     <View style={[styles.row, styles.gap]}>
       <Divider style={styles.line} />
       <Label role="heading" colorRef="onSurfaceVariant">
-        {upperFirst(translate('gwCenter.lineups.monthLongCompetitions'))}
+        {write('gwCenter.lineups.monthLongCompetitions')}
       </Label>
       <Divider style={styles.line} />
     </View>

@@ -2,12 +2,11 @@ import { StyleSheet, View } from 'react-native';
 import { BoxesReward } from '@/components/rewards/BoxesReward';
 import { CoinsReward } from '@/components/rewards/CoinsReward';
 import { RewardLevel } from '@/constants/rewards';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { Icon } from '@/kit/icons/Icon';
 import { Title } from '@/kit/text/Title';
 import { SPACING } from '@/theme/scales';
 import type { RewardDetailsRecord } from '@/utils/rewardDetails';
-import { upperFirst } from '@/utils/upperFirst';
 import { RewardsTile } from './RewardsTile';
 
 export interface NoRewardsProps {
@@ -26,14 +25,14 @@ const getReason = (nbrLineups: number, coins: number, hasStarted: boolean) => {
 
 /** Why a gameweek has won nothing, or no more than coins. */
 export const NoRewards = ({ hasStarted, nbrLineups, rewardsDetails }: NoRewardsProps) => {
-  const translate = useTranslate();
+  const write = useWrite();
   const { coinsRewards = 0, boxRewards } = rewardsDetails;
   const { icon, text } = getReason(nbrLineups, coinsRewards, hasStarted);
   return (
     <RewardsTile level={RewardLevel.noReward} rewardsDetails={rewardsDetails}>
       <View style={styles.line}>
         <Icon name={icon} colorRef="onSurfaceVariant" />
-        <Title colorRef="onSurfaceVariant">{upperFirst(translate(`gwCenter.lineups.rewards.${text}`))}</Title>
+        <Title colorRef="onSurfaceVariant">{write(`gwCenter.lineups.rewards.${text}`)}</Title>
       </View>
       <View style={styles.line}>
         <CoinsReward reward={coinsRewards} />

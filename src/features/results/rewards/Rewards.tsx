@@ -1,11 +1,10 @@
 import { RewardsDetails } from '@/components/rewards/RewardsDetails';
 import { RewardLevel } from '@/constants/rewards';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import type { TextKey } from '@/i18n/translate';
 import { Title } from '@/kit/text/Title';
 import type { ColorRef } from '@/theme/themeColors';
 import type { RewardDetailsRecord, RewardsTierDetailsRecord } from '@/utils/rewardDetails';
-import { upperFirst } from '@/utils/upperFirst';
 import { RewardsTile } from './RewardsTile';
 
 export interface RewardsProps {
@@ -31,11 +30,11 @@ const LOOKS: Partial<Record<RewardLevel, Look>> = {
 
 /** What a gameweek has won, under words that rise with it. */
 export const Rewards = ({ rewardsLevel, rewardsDetails, rewardsTierDetails }: RewardsProps) => {
-  const translate = useTranslate();
+  const write = useWrite();
   const { level, title, colorRef } = (rewardsLevel && LOOKS[rewardsLevel]) || LOW;
   return (
     <RewardsTile level={level} rewardsDetails={rewardsDetails}>
-      <Title colorRef={colorRef}>{upperFirst(translate(title))}</Title>
+      <Title colorRef={colorRef}>{write(title)}</Title>
       <RewardsDetails
         rewardsDetails={rewardsDetails}
         rewardsTierDetails={rewardsTierDetails}

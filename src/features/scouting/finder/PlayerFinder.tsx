@@ -7,7 +7,7 @@ import { LoadingStates } from '@/constants/filters';
 import { PLAYERS_FOUND_SEPARATOR_HEIGHT } from '@/features/scouting/scoutingSizes';
 import type { ScoutPageProps } from '@/features/scouting/scoutPage';
 import { PlayerFoundByNameCard } from '@/features/scouting/search/PlayerFoundByNameCard';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import type { TextKey, TextValues } from '@/i18n/translate';
 import { LongList } from '@/kit/lists/LongList';
 import { RequestFailure } from '@/kit/lists/RequestFailure';
@@ -34,14 +34,13 @@ import { useAppDispatch, useAppSelector } from '@/store/store';
 import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
 import { PLAYER_FINDER_TILE_HEIGHT } from '@/theme/playerSizes';
 import { SPACING } from '@/theme/scales';
-import { upperFirst } from '@/utils/upperFirst';
 
 /** A title, a player found by filters, or one found by his name or looked at before. */
 type Item = string | { result: PlayerFinderResultRecord } | { known: PlayerWithTeamRecord };
 
 /** What the manager did last decides what is listed: a search by filters, one by a name, or neither. */
 const usePlayerFinderSections = (): readonly Item[] => {
-  const translate = useTranslate();
+  const write = useWrite();
   const byFilters = useAppSelector(selectPlayerFinderDisplayedFilteredSearchResults);
   const showsFiltered = useAppSelector(selectPlayerFinderShowFilteredSearchResults);
   const hasSearchedByName = useAppSelector((state) => state.playerFinder.searchByNameState !== LoadingStates.Idle);
@@ -50,7 +49,7 @@ const usePlayerFinderSections = (): readonly Item[] => {
   const unlicensed = useAppSelector(selectPlayerFinderUnlicensedPlayers);
   if (showsFiltered) return byFilters.map((result) => ({ result }));
   const section = (title: TextKey, players: readonly PlayerWithTeamRecord[], values?: TextValues): Item[] =>
-    players.length ? [upperFirst(translate(title, values)), ...players.map((known) => ({ known }))] : [];
+    players.length ? [write(title, values), ...players.map((known) => ({ known }))] : [];
   if (!hasSearchedByName) return section('scout.lastViewed', history);
   return [
     ...section('scout.playerFinder.playersWithCard', licensed, { count: licensed.length }),
@@ -61,8 +60,7 @@ const usePlayerFinderSections = (): readonly Item[] => {
 /** Why there is nobody, or nobody yet. */
 const NoPlayers = () => {
   const dispatch = useAppDispatch();
-  const translate = useTranslate();
-  const write = (key: TextKey) => upperFirst(translate(key));
+  const write = useWrite();
   const isLoading = useAppSelector(selectPlayerFinderLoading);
   const hasFailed = useAppSelector((state) => foundPlayers.select(state).hasFailed);
   const showsFiltered = useAppSelector(selectPlayerFinderShowFilteredSearchResults);

@@ -12,7 +12,7 @@ import { useFilterLists, type FilterListName } from '@/components/filters/useFil
 import type { TradableUppercaseScarcities } from '@/constants/scarcities';
 import { Sports } from '@/constants/sports';
 import { useGoBack } from '@/hooks/useGoBack';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import {
   getAvailabilityStatuses,
   getBaseballPlayingStatuses,
@@ -47,7 +47,6 @@ import { layout, MAIN_CONTAINER_PADDING } from '@/theme/layout';
 import { SPACING } from '@/theme/scales';
 import { getNewValuesOnPressItem } from '@/utils/filters';
 import { getSportFields } from '@/utils/sportFields';
-import { upperFirst } from '@/utils/upperFirst';
 
 type Options = () => { name: string; value: string }[];
 const OPTIONS: Partial<Record<Sports, { positions: Options; playingStatuses: Options }>> = {
@@ -60,13 +59,13 @@ const LISTS: FilterListName[] = ['leagues', 'teams', 'gameweeks', 'watchlists', 
 
 const PlayerFinderFiltersMainComponent = ({ openList }: MainComponentProps) => {
   const dispatch = useAppDispatch();
-  const translate = useTranslate();
+  const write = useWrite();
   const sport = useAppSelector(selectPlayerFinderSport);
   const availabilityStatuses = useAppSelector(selectPlayerFinderAvailabilityStatuses);
   const isFootball = sport === Sports.VexaloFootball;
   const row = (title: TextKey, label: (state: RootState) => string, name: FilterListName) => (
     <SubModalButton
-      title={upperFirst(translate(title))}
+      title={write(title)}
       subtitleSelector={label}
       onPress={() => openList({ listIndex: LISTS.indexOf(name) })}
     />
@@ -85,7 +84,7 @@ const PlayerFinderFiltersMainComponent = ({ openList }: MainComponentProps) => {
       />
       <BottomSheetEmbeddedList<string>
         multiChoice
-        label={upperFirst(translate('filters.availabilityStatusTitle'))}
+        label={write('filters.availabilityStatusTitle')}
         items={getAvailabilityStatuses()}
         selectedItemsSelector={selectPlayerFinderAvailabilityStatuses}
         onPressItem={(status) =>
@@ -118,7 +117,7 @@ const PlayerFinderFiltersMainComponent = ({ openList }: MainComponentProps) => {
 /** By what to search for players. Nothing counts before the search button is pressed. */
 export const PlayerFinderFiltersModal = () => {
   const dispatch = useAppDispatch();
-  const translate = useTranslate();
+  const write = useWrite();
   const goBack = useGoBack();
   const lists = useFilterLists(playerFinderSheet);
   useEffect(() => {
@@ -133,12 +132,12 @@ export const PlayerFinderFiltersModal = () => {
   };
   return (
     <DynamicBottomSheetList
-      mainTitle={upperFirst(translate('scout.playerFinder.playerFinder'))}
+      mainTitle={write('scout.playerFinder.playerFinder')}
       MainComponent={PlayerFinderFiltersMainComponent}
       lists={LISTS.map((name) => lists[name])}
       foot={
         <ThemedView backgroundColorRef="surfaceContainerHigh" style={styles.foot}>
-          <FilledButton secondary title={upperFirst(translate('buttons.search'))} onPress={search} />
+          <FilledButton secondary title={write('buttons.search')} onPress={search} />
         </ThemedView>
       }
       onReset={() => dispatch(resetPlayerFinderFiltersToDefault())}

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { GameweekCenterFootballTabs } from '@/constants/gameweeks';
 import { SCOUT_PLAYERS_OVERVIEW_HEIGHT } from '@/features/scouting/scoutingSizes';
 import { useLocale } from '@/hooks/useLocale';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { getFootballPositionsShort } from '@/i18n/positionOptions';
 import { SegmentedButton } from '@/kit/buttons/SegmentedButton';
 import { TextButton } from '@/kit/buttons/TextButton';
@@ -23,7 +23,6 @@ import {
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { layout, MAIN_CONTAINER_PADDING } from '@/theme/layout';
 import { SPACING } from '@/theme/scales';
-import { upperFirst } from '@/utils/upperFirst';
 import { Carousel } from './Carousel';
 import { PerformerCard } from './PerformerCard';
 
@@ -38,12 +37,12 @@ const renderPerformersColumn = ({ item }: { item: GameweekPerformerRecord[] }) =
 /** The best football players of the gameweek, a page for each position. */
 export const ScoutPerformersFlatList = () => {
   const dispatch = useAppDispatch();
-  const translate = useTranslate();
+  const write = useWrite();
   useLocale(); // in which positions are written
   const performers = useAppSelector(selectScoutPlayersPerformers);
   const index = useAppSelector(selectScoutPlayersPerformersPositionIndex);
   const selectPage = (page: number) => void dispatch(setScoutPlayersPerformersSelectedPositionFromIndex(page));
-  if (!performers.length) return <XSEmptyState text={upperFirst(translate('scout.notEnoughData'))} />;
+  if (!performers.length) return <XSEmptyState text={write('scout.notEnoughData')} />;
 
   const seeMore = () => {
     dispatch(setUserPlayersOnly(false));
@@ -67,7 +66,7 @@ export const ScoutPerformersFlatList = () => {
         index={index}
         onPageShown={selectPage}
       />
-      <TextButton primary title={upperFirst(translate('scout.seeMore'))} onPress={seeMore} />
+      <TextButton primary title={write('scout.seeMore')} onPress={seeMore} />
     </View>
   );
 };

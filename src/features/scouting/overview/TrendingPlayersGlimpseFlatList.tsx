@@ -2,7 +2,7 @@ import { BlurView } from 'expo-blur';
 import { StyleSheet, View } from 'react-native';
 import { ScoutPlayersTabs } from '@/constants/scouting';
 import { TRENDING_PLAYER_CARD_HEIGHT } from '@/features/scouting/scoutingSizes';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { FilledButton } from '@/kit/buttons/FilledButton';
 import { ListIndexIndicators } from '@/kit/lists/ListIndexIndicators';
 import type { TrendingPlayerRecord } from '@/records/scouting';
@@ -11,14 +11,13 @@ import { selectTrendingPlayersGlimpse, selectTrendingPlayersIndex } from '@/stor
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
 import { BLUR_INTENSITY, BORDER_RADIUS } from '@/theme/scales';
-import { upperFirst } from '@/utils/upperFirst';
 import { Carousel } from './Carousel';
 import { getTrendingCardHeight, TrendingPlayerCard } from './TrendingPlayerCard';
 
 /** The last page: what lies behind the blur is on the page of all trending players. */
 const TrendingPlayersRedirectionCard = ({ trendingPlayer }: { trendingPlayer: TrendingPlayerRecord }) => {
   const dispatch = useAppDispatch();
-  const translate = useTranslate();
+  const write = useWrite();
   return (
     <View>
       <View aria-hidden importantForAccessibility="no-hide-descendants">
@@ -34,7 +33,7 @@ const TrendingPlayersRedirectionCard = ({ trendingPlayer }: { trendingPlayer: Tr
           secondary
           autoWidth
           icon="ExitToApp"
-          title={upperFirst(translate('scout.goToTrendingPlayers'))}
+          title={write('scout.goToTrendingPlayers')}
           onPress={() => dispatch(setScoutPlayersActiveTab(ScoutPlayersTabs.trendingPlayers))}
         />
       </View>

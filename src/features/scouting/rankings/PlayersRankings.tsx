@@ -3,7 +3,7 @@ import type { FlashListRef } from '@shopify/flash-list';
 import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { ScoutPageProps } from '@/features/scouting/scoutPage';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { listStyles } from '@/kit/lists/listStyles';
 import { LongList } from '@/kit/lists/LongList';
 import { RequestFailure } from '@/kit/lists/RequestFailure';
@@ -22,7 +22,6 @@ import { openPlayersRankings } from '@/store/scouting/rankingsFilters';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { selectFavoriteScarcity, selectMainCurrency } from '@/store/user/selectors';
 import { SPACING } from '@/theme/scales';
-import { upperFirst } from '@/utils/upperFirst';
 import { PlayersRankingItem } from './PlayersRankingItem';
 import { PlayersRankingsFlashListHeader } from './PlayersRankingsFlashListHeader';
 import { PLAYER_RANKING_ITEM_HEIGHT } from './rankingSizes';
@@ -35,7 +34,7 @@ const loading = <SkeletonColumn count={5} height={PLAYER_RANKING_ITEM_HEIGHT} />
 /** The players of a sport in a table that one sorts by its titles. */
 export const PlayersRankings = ({ modifyScrollY }: ScoutPageProps) => {
   const dispatch = useAppDispatch();
-  const translate = useTranslate();
+  const write = useWrite();
   const players = useAppSelector(selectDisplayedPlayersRankings);
   const isLoading = useAppSelector(selectPlayersRankingsLoading);
   const isLoadingMore = useAppSelector((state) => playersRankings.select(state).isLoadingMore);
@@ -54,7 +53,7 @@ export const PlayersRankings = ({ modifyScrollY }: ScoutPageProps) => {
   const getEmptyState = () => {
     if (isLoading) return loading;
     if (hasFailed) return <RequestFailure onRetry={() => void dispatch(getPlayersRankings())} />;
-    return <SmallEmptyState icon="trophy" text={upperFirst(translate('scout.rankings.noRankings'))} />;
+    return <SmallEmptyState icon="trophy" text={write('scout.rankings.noRankings')} />;
   };
   return (
     <LongList

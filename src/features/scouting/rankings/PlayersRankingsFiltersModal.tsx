@@ -7,7 +7,7 @@ import { TradableUppercaseScarcities } from '@/constants/scarcities';
 import { Sports } from '@/constants/sports';
 import { useGoBack } from '@/hooks/useGoBack';
 import { useLocale } from '@/hooks/useLocale';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { getFloorPriceDisplayOptions } from '@/i18n/lastGamesOptions';
 import { getLeaguesWithAll } from '@/i18n/leagueOptions';
 import type { TextKey } from '@/i18n/translate';
@@ -43,27 +43,26 @@ import {
   updatePlayersRankingsSport,
 } from '@/store/scouting/rankingsFilters';
 import { useAppDispatch, useAppSelector, type RootState } from '@/store/store';
-import { upperFirst } from '@/utils/upperFirst';
 
 const { Limited, Rare, SuperRare } = TradableUppercaseScarcities;
 const [COMPETITIONS, LEAGUES, GAMEWEEKS] = [0, 1, 2];
 
 const PriceSelector = () => {
   const dispatch = useAppDispatch();
-  const translate = useTranslate();
+  const write = useWrite();
   const { currency, displayFloorPrice, floorPrice } = useAppSelector(selectPlayersRankingsFilters);
   const [min, max] = floorPrice;
   const inCurrency = { currency: currency.toUpperCase() };
   const title = displayFloorPrice ? 'floorPriceTitle' : 'latestValuationTitle';
   return (
     <BottomSheetExpandableToggle
-      title={upperFirst(translate(`scout.rankings.filters.${title}`))}
+      title={write(`scout.rankings.filters.${title}`)}
       valueSelector={selectPlayersRankingsFloorPriceFilterActivated}
       onToggle={(floorPriceActivated) => dispatch(update({ floorPriceActivated }))}
     >
       <PricesContainer
-        minLabel={upperFirst(translate('filters.priceFrom', inCurrency))}
-        maxLabel={upperFirst(translate('filters.priceTo', inCurrency))}
+        minLabel={write('filters.priceFrom', inCurrency)}
+        maxLabel={write('filters.priceTo', inCurrency)}
         minValue={min}
         maxValue={max}
         setMinValue={(value) => dispatch(update({ floorPrice: [value, max] }))}
@@ -75,13 +74,12 @@ const PriceSelector = () => {
 
 const PlayersRankingsFiltersMainComponent = ({ openList }: MainComponentProps) => {
   const dispatch = useAppDispatch();
-  const translate = useTranslate();
+  const write = useWrite();
   useLocale(); // in which the options are written
   const sport = useAppSelector(selectPlayersRankingsSport);
   const minimumGamesPlayed = useAppSelector(selectPlayersRankingsMinimumGamesPlayed);
   const isFootball = sport === Sports.VexaloFootball;
   const isBasketball = sport === Sports.VexaloBasketball;
-  const write = (key: TextKey) => upperFirst(translate(key));
   const row = (title: TextKey, label: (state: RootState) => string, listIndex: number) => (
     <SubModalButton title={write(title)} subtitleSelector={label} onPress={() => openList({ listIndex })} />
   );
@@ -143,19 +141,19 @@ const PlayersRankingsFiltersMainComponent = ({ openList }: MainComponentProps) =
 /** Which players are ranked. Each change counts at once, behind the sheet. */
 export const PlayersRankingsFiltersModal = () => {
   const dispatch = useAppDispatch();
-  const translate = useTranslate();
+  const write = useWrite();
   const goBack = useGoBack();
   const { competitions, gameweeks } = useFilterLists(playersRankingsSheet);
   const leagues = {
     id: 'leagues',
-    title: upperFirst(translate('filters.selectLeague')),
+    title: write('filters.selectLeague'),
     items: getLeaguesWithAll(),
     selectorFunction: selectPlayersRankingsLeague,
     onPressItem: (league: string) => dispatch(update({ league })),
   };
   return (
     <DynamicBottomSheetList
-      mainTitle={upperFirst(translate('filters.advancedFilters'))}
+      mainTitle={write('filters.advancedFilters')}
       MainComponent={PlayersRankingsFiltersMainComponent}
       lists={[competitions, leagues, gameweeks]}
       onReset={() => dispatch(resetPlayersRankingsFilters())}

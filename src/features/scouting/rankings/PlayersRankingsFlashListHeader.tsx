@@ -4,6 +4,7 @@ import type { CardsSortOrders } from '@/constants/playerRankings';
 import { Sports } from '@/constants/sports';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { FilledButton } from '@/kit/buttons/FilledButton';
 import { PullDownButton } from '@/kit/buttons/PullDownButton';
 import { Label } from '@/kit/text/Label';
@@ -48,6 +49,7 @@ const LegendLabelPlayersRankings = ({ getOrder, ...label }: LegendLabelPlayersRa
 /** The titles of the table. */
 const LegendHeader = () => {
   const translate = useTranslate();
+  const write = useWrite();
   const filters = useAppSelector(selectPlayersRankingsFilters);
   const { sport, position, lastGames, scarcity, displayFloorPrice } = filters;
   const getTitle = (figure: RankingFigure) => {
@@ -61,7 +63,7 @@ const LegendHeader = () => {
   return (
     <ThemedView style={styles.legend}>
       <Label size="small" colorRef="onSurfaceVariant" style={styles.player}>
-        {upperFirst(translate('scout.rankings.legends.player'))}
+        {write('scout.rankings.legends.player')}
       </Label>
       {getRankingColumns(sport, position).map(({ figure }) => (
         <LegendLabelPlayersRankings
@@ -83,7 +85,7 @@ const LegendHeader = () => {
 /** Which players are ranked, and by what. */
 export const PlayersRankingsFlashListHeader = () => {
   const push = useNavigationPush();
-  const translate = useTranslate();
+  const write = useWrite();
   return (
     <View style={styles.header}>
       <View style={styles.buttons}>
@@ -103,7 +105,7 @@ export const PlayersRankingsFlashListHeader = () => {
           neutral
           autoWidth
           icon="FilterAlt"
-          title={upperFirst(translate('scout.rankings.filters.advanced'))}
+          title={write('scout.rankings.filters.advanced')}
           notificationCountSelector={selectPlayersRankingsFiltersActiveCount}
           onPress={() => push('PlayersRankingsFiltersModal')}
         />

@@ -1,5 +1,5 @@
 import { useGoBack } from '@/hooks/useGoBack';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { getLastGamesOptions } from '@/i18n/lastGamesOptions';
 import { BottomSheetListSelectorInModal } from '@/kit/sheets/BottomSheetListSelectorInModal';
 import {
@@ -8,15 +8,14 @@ import {
   updatePlayersRankingsLastGames,
 } from '@/store/scouting/rankingsFilters';
 import { useAppDispatch, useAppSelector } from '@/store/store';
-import { upperFirst } from '@/utils/upperFirst';
 
 export const PlayersRankingsLastGames = () => {
   const dispatch = useAppDispatch();
-  const translate = useTranslate();
+  const write = useWrite();
   const goBack = useGoBack();
   return (
     <BottomSheetListSelectorInModal
-      title={upperFirst(translate('scout.rankings.filters.lastGamesPlayed'))}
+      title={write('scout.rankings.filters.lastGamesPlayed')}
       items={getLastGamesOptions(useAppSelector(selectPlayersRankingsSport))}
       selectedItemSelector={selectPlayersRankingsLastGames}
       onPressItem={(lastGames) => dispatch(updatePlayersRankingsLastGames(lastGames))}

@@ -1,6 +1,6 @@
 import { Sports } from '@/constants/sports';
 import { useGoBack } from '@/hooks/useGoBack';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import {
   getBasketballPositionsOptions,
   getFootballPositionsOptions,
@@ -10,7 +10,6 @@ import { BottomSheetListSelectorInModal } from '@/kit/sheets/BottomSheetListSele
 import { updatePlayersRankingsFilters } from '@/store/scouting/playersRankings';
 import { selectPlayersRankingsPosition, selectPlayersRankingsSport } from '@/store/scouting/rankingsFilters';
 import { useAppDispatch, useAppSelector } from '@/store/store';
-import { upperFirst } from '@/utils/upperFirst';
 
 const getPositions = (sport: Sports): { name: string; value: string }[] => {
   if (sport === Sports.VexaloBasketball) return getBasketballPositionsOptions();
@@ -19,11 +18,11 @@ const getPositions = (sport: Sports): { name: string; value: string }[] => {
 
 export const PlayersRankingsPosition = () => {
   const dispatch = useAppDispatch();
-  const translate = useTranslate();
+  const write = useWrite();
   const goBack = useGoBack();
   return (
     <BottomSheetListSelectorInModal<string>
-      title={upperFirst(translate('scout.rankings.filters.filterByPosition'))}
+      title={write('scout.rankings.filters.filterByPosition')}
       items={getPositions(useAppSelector(selectPlayersRankingsSport))}
       selectedItemSelector={selectPlayersRankingsPosition}
       onPressItem={(position) => dispatch(updatePlayersRankingsFilters({ position }))}

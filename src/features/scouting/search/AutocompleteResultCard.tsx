@@ -2,20 +2,19 @@ import { Sports } from '@/constants/sports';
 import { AutocompleteSearchTypes } from '@/constants/watchlists';
 import { AUTOCOMPLETE_RESULT_CARD_HEIGHT } from '@/features/scouting/scoutingSizes';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { TeamImage } from '@/kit/images/TeamImage';
 import type { AutocompleteResultRecord } from '@/records/scouting';
 import { leaveAutocomplete } from '@/store/scouting/finderOperations';
 import { resetPlayerFinder } from '@/store/scouting/playerFinderSlice';
 import { useAppDispatch } from '@/store/store';
-import { upperFirst } from '@/utils/upperFirst';
 import { FoundPlayerAvatar, FoundRow } from './FoundRow';
 
 /** A player or a club that was found while one types. Opening it ends the search. */
 export const AutocompleteResultCard = ({ item }: { item: AutocompleteResultRecord }) => {
   const dispatch = useAppDispatch();
   const push = useNavigationPush();
-  const translate = useTranslate();
+  const write = useWrite();
   const { item_id: id, item_name: name, item_type, Picture, sport = Sports.VexaloFootball } = item;
   const isPlayer = item_type === AutocompleteSearchTypes.Player;
   const open = () => {
@@ -31,7 +30,7 @@ export const AutocompleteResultCard = ({ item }: { item: AutocompleteResultRecor
         isPlayer ? <FoundPlayerAvatar avatar={Picture} sport={sport} /> : <TeamImage source={Picture} length={40} />
       }
       name={name}
-      note={isPlayer ? (item.TeamName ?? '') : upperFirst(translate(`sports.${sport}`))}
+      note={isPlayer ? (item.TeamName ?? '') : write(`sports.${sport}`)}
       clubPictureUrl={isPlayer ? (item.TeamPictureUrl ?? '') : undefined}
       onPress={open}
     />

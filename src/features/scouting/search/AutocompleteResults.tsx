@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { AUTOCOMPLETE_RESULT_CARD_HEIGHT, PLAYERS_FOUND_SEPARATOR_HEIGHT } from '@/features/scouting/scoutingSizes';
 import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { LongList } from '@/kit/lists/LongList';
 import { RequestFailure } from '@/kit/lists/RequestFailure';
 import { SkeletonColumn } from '@/kit/lists/SkeletonColumn';
@@ -19,7 +20,6 @@ import { useAppDispatch, useAppSelector } from '@/store/store';
 import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
 import { SPACING } from '@/theme/scales';
 import { capitalize } from '@/utils/texts';
-import { upperFirst } from '@/utils/upperFirst';
 import { AutocompleteResultCard } from './AutocompleteResultCard';
 import { PlayerFoundByNameCard } from './PlayerFoundByNameCard';
 
@@ -46,6 +46,7 @@ const Separator = () => <View style={styles.separator} />;
 export const AutocompleteResults = () => {
   const dispatch = useAppDispatch();
   const translate = useTranslate();
+  const write = useWrite();
   const isTyping = useAppSelector(selectPlayerFinderInputValue) !== '';
   const found = useAppSelector(selectAutocompleteResultsFormatted);
   const hasFailed = useAppSelector(selectHasAutocompleteFailed);
@@ -57,7 +58,7 @@ export const AutocompleteResults = () => {
     if (!found) return <SkeletonColumn count={4} height={AUTOCOMPLETE_RESULT_CARD_HEIGHT} />;
     return <SmallEmptyState text={capitalize(translate('scout.playerFinder.noResults2'))} />;
   };
-  const viewed = history.length ? [upperFirst(translate('scout.lastViewed')), ...history] : [];
+  const viewed = history.length ? [write('scout.lastViewed'), ...history] : [];
   return (
     <ThemedView backgroundColorRef="surface" style={styles.panel}>
       <LongList<Item>

@@ -2,6 +2,7 @@ import { useEffect, useState, type RefObject } from 'react';
 import { StyleSheet, View, type TextInput } from 'react-native';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { IconButton } from '@/kit/buttons/IconButton';
 import { SEARCH_BAR_CONTAINER_HEIGHT } from '@/kit/inputs/SearchBar';
 import { TextField } from '@/kit/inputs/TextField';
@@ -20,13 +21,13 @@ import { useAppDispatch, useAppSelector } from '@/store/store';
 import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
 import { BORDER_RADIUS } from '@/theme/scales';
 import { capitalize } from '@/utils/texts';
-import { upperFirst } from '@/utils/upperFirst';
 
 /** The scout screen's search bar. While it is open, what it finds lies over the whole screen. */
 export const SearchPlayer = ({ searchInputRef }: { searchInputRef: RefObject<TextInput | null> }) => {
   const dispatch = useAppDispatch();
   const push = useNavigationPush();
   const translate = useTranslate();
+  const write = useWrite();
   const text = useAppSelector(selectPlayerFinderInputValue);
   const isOpen = useAppSelector(selectPlayerFinderAutocompleteMode);
   const [isFocused, setIsFocused] = useState(false);
@@ -75,19 +76,14 @@ export const SearchPlayer = ({ searchInputRef }: { searchInputRef: RefObject<Tex
         placeholderColorRef="white"
       />
       {!!text && (
-        <IconButton
-          white
-          icon="Close"
-          label={upperFirst(translate('app.clear'))}
-          onPress={() => dispatch(resetPlayerFinder())}
-        />
+        <IconButton white icon="Close" label={write('app.clear')} onPress={() => dispatch(resetPlayerFinder())} />
       )}
       <Divider colorRef="secondaryFixed" height="100%" />
       <View>
         <IconButton
           white
           icon="Tune"
-          label={upperFirst(translate('filters.filters'))}
+          label={write('filters.filters')}
           notificationCountSelector={selectPlayerFinderActiveFiltersCount}
           onPress={() => push('PlayerFinderFiltersModal')}
         />

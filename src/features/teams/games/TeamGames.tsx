@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PAST_GAME_TILE_HEIGHT } from '@/features/teams/teamPageSizes';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { listStyles } from '@/kit/lists/listStyles';
 import { LongList } from '@/kit/lists/LongList';
 import { RequestFailure } from '@/kit/lists/RequestFailure';
@@ -21,7 +21,6 @@ import {
 } from '@/store/teams/selectors';
 import { useGetTeamOpponentsQuery } from '@/store/teams/teamsApi';
 import { SPACING } from '@/theme/scales';
-import { upperFirst } from '@/utils/upperFirst';
 import { PastGameTile } from './PastGameTile';
 import { TeamGamesHeader } from './TeamGamesHeader';
 
@@ -31,7 +30,7 @@ const pastGamesSkeleton = <SkeletonColumn count={5} height={PAST_GAME_TILE_HEIGH
 
 /** What a team plays next and what it has played, the latest first. */
 export const TeamGames = ({ teamId }: { teamId: string }) => {
-  const translate = useTranslate();
+  const write = useWrite();
   const dispatch = useAppDispatch();
   const isKnown = useAppSelector((state) => !!selectTeamInfo(state, teamId));
   const games = useAppSelector((state) => selectTeamPastGames(state, teamId));
@@ -49,7 +48,7 @@ export const TeamGames = ({ teamId }: { teamId: string }) => {
   const getState = () => {
     if (isLoading || !isKnown) return pastGamesSkeleton;
     if (hasFailed) return <RequestFailure onRetry={load} />;
-    return games.length ? null : <SmallEmptyState icon="whistle" text={upperFirst(translate('games.noGameFound'))} />;
+    return games.length ? null : <SmallEmptyState icon="whistle" text={write('games.noGameFound')} />;
   };
   return (
     <LongList

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { TeamSection } from '@/features/teams/TeamSection';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { getHomeAwayOptions } from '@/i18n/teamPageOptions';
 import { IconButton } from '@/kit/buttons/IconButton';
 import { PullDownButton } from '@/kit/buttons/PullDownButton';
@@ -15,7 +16,6 @@ import {
   selectTeamOpponents,
 } from '@/store/teams/selectors';
 import { SPACING } from '@/theme/scales';
-import { upperFirst } from '@/utils/upperFirst';
 import { TeamNextGames } from './TeamNextGames';
 
 const HomeAwayFilter = ({ teamId }: { teamId: string }) => {
@@ -32,6 +32,7 @@ const HomeAwayFilter = ({ teamId }: { teamId: string }) => {
 /** The games to come, and what narrows the list of those that were. */
 export const TeamGamesHeader = ({ teamId }: { teamId: string }) => {
   const translate = useTranslate();
+  const write = useWrite();
   const push = useNavigationPush();
   const league = useAppSelector((state) => selectSelectedLeagueNameForPreviousGames(state, teamId));
   const hasOpponents = useAppSelector((state) => selectTeamOpponents(state, teamId).length > 0);
@@ -53,7 +54,7 @@ export const TeamGamesHeader = ({ teamId }: { teamId: string }) => {
             filled
             neutralOpaqueBackground
             icon="Search"
-            label={upperFirst(translate('filters.selectOppTeam'))}
+            label={write('filters.selectOppTeam')}
             disabled={!hasOpponents}
             notificationCount={hasOpponent ? 1 : 0}
             onPress={() => push('TeamGamesOpponent', { teamId })}

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SEARCH_BAR_FULL_HEIGHT } from '@/features/teams/teamPageSizes';
 import { useGoBack } from '@/hooks/useGoBack';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { SearchBar } from '@/kit/inputs/SearchBar';
 import { BottomSheetHeader, type BottomSheetHeaderProps } from '@/kit/sheets/BottomSheetHeader';
 import { BottomSheetListWrapper } from '@/kit/sheets/BottomSheetListWrapper';
@@ -14,18 +14,17 @@ import { useAppDispatch } from '@/store/store';
 import { updatePastGamesFilters } from '@/store/teams/operations';
 import { selectFormattedTeamOpponents, selectSelectedOpponentForPastGames } from '@/store/teams/selectors';
 import { WIDTH_WITH_PADDING } from '@/theme/layout';
-import { upperFirst } from '@/utils/upperFirst';
 
 /** Narrows the list under it; it leaves the next list nothing. */
 const BottomSheetListSearchBar = () => {
-  const translate = useTranslate();
+  const write = useWrite();
   const dispatch = useAppDispatch();
   useEffect(() => () => void dispatch(setDynamicBottomSheetSearchInput('')), [dispatch]);
   return (
     <SearchBar
       searchInputSelector={selectDynamicBottomSheetSearchInput}
       setSearchInput={(text) => dispatch(setDynamicBottomSheetSearchInput(text))}
-      placeholder={upperFirst(translate('filters.searchClub'))}
+      placeholder={write('filters.searchClub')}
     />
   );
 };
@@ -42,10 +41,10 @@ const BottomSheetListSelectorHeader = (props: Pick<BottomSheetHeaderProps, 'titl
 /** Narrows a team's past games to those against one other. */
 export const TeamGamesOpponent = ({ route }: ScreenProps<'TeamGamesOpponent'>) => {
   const { teamId = '' } = route.params;
-  const translate = useTranslate();
+  const write = useWrite();
   const dispatch = useAppDispatch();
   const goBack = useGoBack();
-  const title = upperFirst(translate('filters.selectOppTeam'));
+  const title = write('filters.selectOppTeam');
   const { BottomSheet, closeBottomSheet } = useBottomSheetInModal({
     backgroundColorRef: 'surfaceContainerHigh',
     enableDynamicSizing: false,

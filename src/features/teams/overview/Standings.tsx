@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useGoBack } from '@/hooks/useGoBack';
 import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import type { TextKey } from '@/i18n/translate';
 import { BottomSheetHeader } from '@/kit/sheets/BottomSheetHeader';
 import { SheetScrollView } from '@/kit/sheets/SheetScrollView';
@@ -68,6 +69,7 @@ const StandingsLegend = ({ standings }: { standings: readonly StandingsEntryReco
 export const Standings = ({ route }: ScreenProps<'Standings'>) => {
   const { standings = [], teamId = '' } = route.params;
   const translate = useTranslate();
+  const write = useWrite();
   const goBack = useGoBack();
   const { BottomSheet, closeBottomSheet } = useBottomSheetInModal({
     backgroundColorRef: 'surfaceContainerHigh',
@@ -75,16 +77,12 @@ export const Standings = ({ route }: ScreenProps<'Standings'>) => {
   });
   const columns = COLUMNS.map((key) => translate(key).toUpperCase());
   return (
-    <BottomSheet
-      header={
-        <BottomSheetHeader title={upperFirst(translate('teamPage.standings'))} closeBottomSheet={closeBottomSheet} />
-      }
-    >
+    <BottomSheet header={<BottomSheetHeader title={write('teamPage.standings')} closeBottomSheet={closeBottomSheet} />}>
       <SheetScrollView>
         {/* On the narrowest phones the table is wider than the screen. */}
         <ScrollView horizontal contentContainerStyle={styles.window}>
           <ThemedView style={styles.table}>
-            <StandingsTitles columns={[...columns, upperFirst(translate('teamPage.points'))]} />
+            <StandingsTitles columns={[...columns, write('teamPage.points')]} />
             {standings.map((entry) => (
               <StandingsFullLine key={entry.team.TeamId} teamId={teamId} standings={entry} />
             ))}

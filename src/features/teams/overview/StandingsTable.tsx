@@ -6,7 +6,7 @@ import {
   STANDINGS_RANK_COLUMN_WIDTH,
   STANDINGS_RANK_MARGIN_RIGHT,
 } from '@/features/teams/teamPageSizes';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { TeamImage } from '@/kit/images/TeamImage';
 import { Body } from '@/kit/text/Body';
 import { Label } from '@/kit/text/Label';
@@ -15,7 +15,6 @@ import type { StandingsEntryRecord } from '@/records/teamPage';
 import { singleLine } from '@/theme/fonts';
 import { BORDER_RADIUS, SPACING } from '@/theme/scales';
 import type { ColorRef } from '@/theme/themeColors';
-import { upperFirst } from '@/utils/upperFirst';
 import { getStandingsRankColorRef } from './standingsRows';
 
 /** A cell, of the titles or of a line. */
@@ -38,14 +37,14 @@ const StandingsRank = ({ standings: { standing } }: { standings: StandingsEntryR
 
 /** The titles of the columns, before which rank and club stand. */
 export const StandingsTitles = ({ columns }: { columns: readonly string[] }) => {
-  const translate = useTranslate();
+  const write = useWrite();
   return (
     <View style={styles.line}>
       <Body size="small" colorRef="onSurfaceVariant" style={styles.rank} {...singleLine}>
-        {upperFirst(translate('teamPage.rank'))}
+        {write('teamPage.rank')}
       </Body>
       <Body size="small" colorRef="onSurfaceVariant" style={styles.club} {...singleLine}>
-        {upperFirst(translate('teamPage.club'))}
+        {write('teamPage.club')}
       </Body>
       {columns.map((label) => (
         <StandingItem key={label} label={label} />

@@ -2,10 +2,10 @@ import { StyleSheet } from 'react-native';
 import { EmptySection, TeamSection } from '@/features/teams/TeamSection';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import type { StandingsEntryRecord } from '@/records/teamPage';
 import { BORDER_RADIUS, SPACING } from '@/theme/scales';
-import { upperFirst } from '@/utils/upperFirst';
 import { getTeamsForStandings } from './standingsRows';
 import { StandingsRow, StandingsTitles } from './StandingsTable';
 
@@ -24,6 +24,7 @@ interface TeamStandingsProps {
 /** Where a team stands in its league, between its neighbours. */
 export const TeamStandings = ({ teamId, standings }: TeamStandingsProps) => {
   const translate = useTranslate();
+  const write = useWrite();
   const push = useNavigationPush();
   const title = translate('teamPage.standings');
   if (!standings?.length)
@@ -39,7 +40,7 @@ export const TeamStandings = ({ teamId, standings }: TeamStandingsProps) => {
   return (
     <TeamSection title={title} more={more}>
       <ThemedView style={styles.table}>
-        <StandingsTitles columns={COLUMNS.map((key) => upperFirst(translate(key)))} />
+        <StandingsTitles columns={COLUMNS.map((key) => write(key))} />
         {getTeamsForStandings(teamId, standings).map((entry) => (
           <StandingsLine key={entry.team.TeamId} teamId={teamId} standings={entry} />
         ))}

@@ -2,19 +2,20 @@ import { StyleSheet, View } from 'react-native';
 import { EmptySection, TeamSection } from '@/features/teams/TeamSection';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { Body } from '@/kit/text/Body';
 import { Label } from '@/kit/text/Label';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import { useAppSelector } from '@/store/store';
 import { selectTeamInfo } from '@/store/teams/selectors';
 import { BORDER_RADIUS, SPACING } from '@/theme/scales';
-import { upperFirst } from '@/utils/upperFirst';
 import { FootballPlayfieldTopMono } from './FootballPlayfield';
 import { ScoringPlayerAvatarAlt } from './ScoringPlayerAvatarAlt';
 
 /** The players whom a team uses most. */
 export const TeamUsualLineup = ({ teamId }: { teamId: string }) => {
   const translate = useTranslate();
+  const write = useWrite();
   const push = useNavigationPush();
   const players = useAppSelector((state) => selectTeamInfo(state, teamId)?.top_used_players);
   const title = translate('teamPage.usualStartingLineup');
@@ -29,9 +30,9 @@ export const TeamUsualLineup = ({ teamId }: { teamId: string }) => {
     <TeamSection title={title} more={more}>
       <ThemedView style={styles.box}>
         <View style={styles.texts}>
-          <Label size="large">{upperFirst(translate('teamPage.usualStarters'))}</Label>
+          <Label size="large">{write('teamPage.usualStarters')}</Label>
           <Body size="small" colorRef="onSurfaceVariant">
-            {upperFirst(translate('teamPage.top3'))}
+            {write('teamPage.top3')}
           </Body>
         </View>
         <View style={styles.field}>

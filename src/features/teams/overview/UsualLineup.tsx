@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useGoBack } from '@/hooks/useGoBack';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { BottomSheetHeader } from '@/kit/sheets/BottomSheetHeader';
 import { SwipeableBottomModal } from '@/kit/sheets/SwipeableBottomModal';
 import { Body } from '@/kit/text/Body';
@@ -11,7 +11,6 @@ import { useAppSelector } from '@/store/store';
 import { selectTeamUsualLineup } from '@/store/teams/selectors';
 import { WIDTH_WITH_PADDING } from '@/theme/layout';
 import { BORDER_RADIUS, SPACING } from '@/theme/scales';
-import { upperFirst } from '@/utils/upperFirst';
 import { FOOTBALL_PLAYFIELD_HEIGHT, FOOTBALL_PLAYFIELD_WIDTH, FootballPlayfield } from './FootballPlayfield';
 import { ScoringPlayerAvatarAlt } from './ScoringPlayerAvatarAlt';
 
@@ -35,17 +34,13 @@ const PlayersLine = ({ players }: { players: readonly UsedPlayerRecord[] }) => (
 
 /** The eleven that a team mostly begins with, on their pitch. */
 export const UsualLineup = ({ route }: ScreenProps<'UsualLineup'>) => {
-  const translate = useTranslate();
+  const write = useWrite();
   const goBack = useGoBack();
   const lines = useAppSelector((state) => selectTeamUsualLineup(state, route.params.teamId ?? ''));
   const close = () => goBack('UsualLineup');
   return (
     <SwipeableBottomModal goBack={close}>
-      <BottomSheetHeader
-        displayDragIndicator
-        title={upperFirst(translate('teamPage.usualStartingLineup'))}
-        closeBottomSheet={close}
-      />
+      <BottomSheetHeader displayDragIndicator title={write('teamPage.usualStartingLineup')} closeBottomSheet={close} />
       <ScrollView bounces={false} contentContainerStyle={styles.content}>
         {/* On the narrowest phones the pitch is wider than the screen. */}
         <ScrollView horizontal bounces={false} contentContainerStyle={styles.window}>
@@ -60,7 +55,7 @@ export const UsualLineup = ({ route }: ScreenProps<'UsualLineup'>) => {
         </ScrollView>
         <ThemedView style={styles.explanation}>
           <Body size="small" colorRef="onSurfaceVariant">
-            {upperFirst(translate('teamPage.usualStartingLineup2'))}
+            {write('teamPage.usualStartingLineup2')}
           </Body>
         </ThemedView>
       </ScrollView>

@@ -8,7 +8,7 @@ import { PlayingStatus } from '@/constants/playerStatuses';
 import { RosterPlayersDisplayed } from '@/constants/teamPage';
 import { useLocale } from '@/hooks/useLocale';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { getDisplayablePlayingStatus } from '@/i18n/playingStatusOptions';
 import { getFullPosition } from '@/i18n/positionNames';
 import { TeamImage } from '@/kit/images/TeamImage';
@@ -34,7 +34,7 @@ interface RosterPlayerTileProps {
 
 /** A player of a squad, with his form. */
 export const RosterPlayerTile = ({ playerData, teamId }: RosterPlayerTileProps) => {
-  const translate = useTranslate();
+  const write = useWrite();
   const push = useNavigationPush();
   useLocale(); // in which positions are written
   const { player, availabilityStatus, qbScoresLite: scores } = playerData;
@@ -87,7 +87,7 @@ export const RosterPlayerTile = ({ playerData, teamId }: RosterPlayerTileProps) 
           {showsAll && player.PlayingStatus === PlayingStatus.Starter && (
             <ThemedView backgroundColorRef="onSurfaceVariant" borderColorRef="surfaceContainer" style={styles.ribbon}>
               <Label size="small" colorRef="surfaceContainer">
-                {upperFirst(translate('teamPage.rosterPlayers.starters'))}
+                {write('teamPage.rosterPlayers.starters')}
               </Label>
             </ThemedView>
           )}

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { ROSTER_TILE_SEPARATOR_HEIGHT } from '@/features/teams/teamPageSizes';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { FloatingActionButton } from '@/kit/buttons/FloatingActionButton';
 import { ContainerSkeleton } from '@/kit/lists/ContainerSkeleton';
 import { LongList } from '@/kit/lists/LongList';
@@ -15,7 +15,6 @@ import { useGetTeamRosterQuery } from '@/store/teams/teamsApi';
 import { FLOATING_BUTTON_TOTAL_HEIGHT } from '@/theme/buttonSizes';
 import { MAIN_CONTAINER_PADDING, WIDTH_WITH_PADDING } from '@/theme/layout';
 import { SPACING } from '@/theme/scales';
-import { upperFirst } from '@/utils/upperFirst';
 import { RosterPlayerTile } from './RosterPlayerTile';
 import { TeamRosterHeader } from './TeamRosterHeader';
 
@@ -35,7 +34,7 @@ const Gap = () => <View style={styles.gap} />;
 
 /** A team's squad by position. */
 export const TeamRoster = ({ teamId }: { teamId: string }) => {
-  const translate = useTranslate();
+  const write = useWrite();
   const push = useNavigationPush();
   const isKnown = useAppSelector((state) => !!selectTeamInfo(state, teamId));
   const { isFetching, isError, refetch } = useGetTeamRosterQuery({ teamId }, { skip: !isKnown });
@@ -44,7 +43,7 @@ export const TeamRoster = ({ teamId }: { teamId: string }) => {
   const getEmptyState = () => {
     if (!hasRoster && (isFetching || !isKnown)) return <RosterLoading />;
     if (!hasRoster && isError) return <RequestFailure onRetry={() => void refetch()} />;
-    return <SmallEmptyState icon="football" text={upperFirst(translate('emptyStates.noPlayerKnown'))} />;
+    return <SmallEmptyState icon="football" text={write('emptyStates.noPlayerKnown')} />;
   };
   return (
     <>
@@ -68,7 +67,7 @@ export const TeamRoster = ({ teamId }: { teamId: string }) => {
       />
       <FloatingActionButton
         neutral
-        title={upperFirst(translate('teamPage.fieldView'))}
+        title={write('teamPage.fieldView')}
         onPress={() => push('UsualLineup', { teamId })}
       />
     </>

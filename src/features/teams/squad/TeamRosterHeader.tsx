@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { RosterPlayersDisplayed } from '@/constants/teamPage';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { getAllPositionsShort } from '@/i18n/positionOptions';
 import { getRosterPlayersDisplayed } from '@/i18n/teamPageOptions';
 import { SegmentedButton } from '@/kit/buttons/SegmentedButton';
@@ -10,11 +10,10 @@ import { useAppDispatch, useAppSelector } from '@/store/store';
 import { selectTeamRosterPlayersDisplayed, selectTeamRosterPosition } from '@/store/teams/selectors';
 import { setRosterPlayersDisplayed, setRosterPosition } from '@/store/teams/teamPageSlice';
 import { BORDER_RADIUS, SPACING } from '@/theme/scales';
-import { upperFirst } from '@/utils/upperFirst';
 
 /** Which players of a squad are shown. */
 export const TeamRosterHeader = ({ teamId }: { teamId: string }) => {
-  const translate = useTranslate();
+  const write = useWrite();
   const dispatch = useAppDispatch();
   const displayed = useAppSelector((state) => selectTeamRosterPlayersDisplayed(state, teamId));
   const shownPosition = useAppSelector((state) => selectTeamRosterPosition(state, teamId));
@@ -35,7 +34,7 @@ export const TeamRosterHeader = ({ teamId }: { teamId: string }) => {
       {displayed === RosterPlayersDisplayed.Starters && (
         <ThemedView backgroundColorRef="surfaceContainerLow" style={styles.explanation}>
           <Body size="small" colorRef="onSurfaceVariant">
-            {upperFirst(translate('teamPage.usualStartingLineup2'))}
+            {write('teamPage.usualStartingLineup2')}
           </Body>
         </ThemedView>
       )}

@@ -4,6 +4,7 @@ import { WatchlistPrivacy } from '@/constants/watchlists';
 import { useFormatDistanceToNow } from '@/hooks/useFormatDistanceToNow';
 import { useGetLocalizedDate } from '@/hooks/useGetLocalizedDate';
 import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { Icon } from '@/kit/icons/Icon';
 import { Body } from '@/kit/text/Body';
 import { Label } from '@/kit/text/Label';
@@ -11,11 +12,11 @@ import type { WatchlistRecord } from '@/records/watchlists';
 import { SMALL_ICON_WIDTH } from '@/theme/iconSizes';
 import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
 import { SPACING } from '@/theme/scales';
-import { upperFirst } from '@/utils/upperFirst';
 
 /** Whose watchlist it is, how old, and how large. */
 export const WatchlistDetails = ({ watchlist }: { watchlist: WatchlistRecord }) => {
   const translate = useTranslate();
+  const write = useWrite();
   const getDate = useGetLocalizedDate();
   const formatDistanceToNow = useFormatDistanceToNow();
   const { name, ownerDisplayName, created, updated, nbItems, nbFollowers, sport, privacy } = watchlist;
@@ -26,12 +27,12 @@ export const WatchlistDetails = ({ watchlist }: { watchlist: WatchlistRecord }) 
         {name}
       </Label>
       <Body colorRef="onSurfaceVariant" style={styles.text}>
-        {`${upperFirst(translate('watchlists.createdBy'))} `}
+        {`${write('watchlists.createdBy')} `}
         <Body size="large">{ownerDisplayName}</Body>
         {` - ${getDate(created, longLocalizedDate)}`}
       </Body>
       <Body colorRef="onSurfaceVariant" style={styles.text}>
-        {`${upperFirst(translate('watchlists.lastUpdate'))} : ${formatDistanceToNow(updated)}`}
+        {`${write('watchlists.lastUpdate')} : ${formatDistanceToNow(updated)}`}
       </Body>
       <View style={styles.line}>
         <Body colorRef="onSurfaceVariant">{privacy === WatchlistPrivacy.Private ? size : `${size} ·`}</Body>

@@ -2,7 +2,7 @@ import { useScrollToTop } from '@react-navigation/native';
 import type { FlashListRef } from '@shopify/flash-list';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { CustomStatusbar } from '@/kit/CustomStatusbar';
 import { LongList } from '@/kit/lists/LongList';
 import { MainContainer } from '@/kit/lists/MainContainer';
@@ -28,7 +28,6 @@ import {
 import { selectWatchlistById } from '@/store/watchlists/selectors';
 import { PLAYER_COMPACT_CARD_HEIGHT, PLAYER_COMPACT_CARD_SEPARATOR_HEIGHT } from '@/theme/playerSizes';
 import { SPACING } from '@/theme/scales';
-import { upperFirst } from '@/utils/upperFirst';
 import { SmallPlayerCard } from './SmallPlayerCard';
 import { WatchlistPageHeader } from './WatchlistPageHeader';
 import { WatchlistPlayersFilters } from './WatchlistPlayersFilters';
@@ -44,13 +43,13 @@ const loading = (
 /** Why there is nobody, or nobody yet. */
 const NoPlayers = () => {
   const dispatch = useAppDispatch();
-  const translate = useTranslate();
+  const write = useWrite();
   const { loading: isLoading, hasFailed } = useAppSelector(watchlistPlayers.select);
   const isFiltered = useAppSelector(selectPlayersInWatchlistActiveFilters) > 0;
   if (isLoading) return loading;
   if (hasFailed) return <RequestFailure onRetry={() => void dispatch(loadWatchlistPlayers())} />;
   const text = isFiltered ? 'gwCenter.emptyStates.noPlayers' : 'watchlists.watchlistPage.noPlayers';
-  return <SmallEmptyState text={upperFirst(translate(text))} />;
+  return <SmallEmptyState text={write(text)} />;
 };
 const empty = <NoPlayers />;
 

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { BackButton } from '@/kit/buttons/BackButton';
 import { IconButton } from '@/kit/buttons/IconButton';
 import { ToggleButtonIcons } from '@/kit/buttons/ToggleIcon';
@@ -13,12 +13,11 @@ import { toggleFollowWatchlist } from '@/store/watchlists/operations';
 import { singleLineCropped } from '@/theme/fonts';
 import { HEADER_HEIGHT_WITHOUT_TOP_INSET } from '@/theme/layout';
 import { SPACING } from '@/theme/scales';
-import { upperFirst } from '@/utils/upperFirst';
 
 /** Names a watchlist. The manager follows others' lists here, and changes his own. */
 export const WatchlistPageHeader = ({ watchlist }: { watchlist?: WatchlistRecord }) => {
   const dispatch = useAppDispatch();
-  const translate = useTranslate();
+  const write = useWrite();
   const push = useNavigationPush();
   return (
     <View style={styles.header}>
@@ -29,7 +28,7 @@ export const WatchlistPageHeader = ({ watchlist }: { watchlist?: WatchlistRecord
         </Title>
         {watchlist && (
           <Body size="small" colorRef="white" {...singleLineCropped}>
-            {upperFirst(translate(`watchlists.privacyLong.${watchlist.privacy}`))}
+            {write(`watchlists.privacyLong.${watchlist.privacy}`)}
           </Body>
         )}
       </View>

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { WATCHLIST_PIE_CHART_WIDTH } from '@/features/watchlists/watchlistSizes';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { getPositionName } from '@/i18n/positionNames';
 import { getShortPositionName } from '@/i18n/positionOptions';
 import { Label } from '@/kit/text/Label';
@@ -8,7 +8,6 @@ import type { WatchlistCharacteristicsRecord } from '@/records/watchlists';
 import { useAppSelector } from '@/store/store';
 import { selectWatchlistCharacteristics } from '@/store/watchlists/pageSelectors';
 import { SPACING } from '@/theme/scales';
-import { upperFirst } from '@/utils/upperFirst';
 import { PieChart } from './PieChart';
 
 const CHARTS = [
@@ -24,14 +23,14 @@ const getLabel = (type: (typeof CHARTS)[number][0], { name = '', shortName = '' 
 
 /** How the players of a watchlist are divided, and in words for those who don't see it. */
 export const WatchlistPieCharts = () => {
-  const translate = useTranslate();
+  const write = useWrite();
   const characteristics = useAppSelector(selectWatchlistCharacteristics);
   if (!characteristics) return null;
   return (
     <View style={styles.row}>
       {CHARTS.map(([type, field]) => {
         const groups = characteristics[field] ?? [];
-        const title = upperFirst(translate(`watchlists.charts.${type}`));
+        const title = write(`watchlists.charts.${type}`);
         const parts = groups.map(({ name, shortName, amount }) =>
           [type === 'position' ? getPositionName(name) : (name ?? shortName), amount].join(' '),
         );

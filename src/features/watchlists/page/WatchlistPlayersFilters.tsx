@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { FilledButton } from '@/kit/buttons/FilledButton';
 import { IconButton } from '@/kit/buttons/IconButton';
 import { Title } from '@/kit/text/Title';
@@ -10,15 +10,14 @@ import type { WatchlistRecord } from '@/records/watchlists';
 import { selectPlayersInWatchlistActiveFilters } from '@/store/watchlists/pageFilters';
 import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
 import { BORDER_RADIUS, SPACING } from '@/theme/scales';
-import { upperFirst } from '@/utils/upperFirst';
 import { WatchlistDetails } from './WatchlistDetails';
 import { WatchlistPieCharts } from './WatchlistPieCharts';
 
 /** What is known of the watchlist as a whole. One player alone divides into nothing. */
 const ExpandableOverview = ({ watchlist }: { watchlist: WatchlistRecord }) => {
-  const translate = useTranslate();
+  const write = useWrite();
   const [isOpen, setIsOpen] = useState(true);
-  const title = upperFirst(translate('watchlists.information'));
+  const title = write('watchlists.information');
   return (
     <ThemedView style={styles.panel}>
       <View style={styles.title}>
@@ -45,7 +44,7 @@ const ExpandableOverview = ({ watchlist }: { watchlist: WatchlistRecord }) => {
 /** Above the players of a watchlist. */
 export const WatchlistPlayersFilters = ({ watchlist }: { watchlist: WatchlistRecord }) => {
   const push = useNavigationPush();
-  const translate = useTranslate();
+  const write = useWrite();
   return (
     <View style={styles.header}>
       <ExpandableOverview watchlist={watchlist} />
@@ -55,7 +54,7 @@ export const WatchlistPlayersFilters = ({ watchlist }: { watchlist: WatchlistRec
             primary
             autoWidth
             icon="Add"
-            title={upperFirst(translate('watchlists.watchlistPage.addPlayers'))}
+            title={write('watchlists.watchlistPage.addPlayers')}
             onPress={() => push('AddPlayersToWatchlistModal')}
           />
         )}
@@ -63,7 +62,7 @@ export const WatchlistPlayersFilters = ({ watchlist }: { watchlist: WatchlistRec
           neutral
           autoWidth
           icon="FilterAlt"
-          title={upperFirst(translate('filters.filters'))}
+          title={write('filters.filters')}
           notificationCountSelector={selectPlayersInWatchlistActiveFilters}
           onPress={() => push('PlayersInWatchlistFilters')}
         />

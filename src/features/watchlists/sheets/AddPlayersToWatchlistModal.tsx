@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { PlayerAvatar } from '@/components/players/PlayerAvatar';
 import { ScoutPlayersTabs } from '@/constants/scouting';
 import { useGoBack } from '@/hooks/useGoBack';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import type { ExtendedListOption } from '@/i18n/listItems';
 import { FilledButton } from '@/kit/buttons/FilledButton';
 import { renderBottomSheetEmbeddedListItem } from '@/kit/filters/renderBottomSheetEmbeddedListItem';
@@ -30,7 +30,6 @@ import {
 } from '@/store/watchlists/watchlistPageSlice';
 import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
 import { SPACING } from '@/theme/scales';
-import { upperFirst } from '@/utils/upperFirst';
 
 const rowOf = ({ item_id, item_name, TeamName, Picture, sport }: AutocompleteResultRecord) =>
   ({
@@ -43,7 +42,7 @@ const rowOf = ({ item_id, item_name, TeamName, Picture, sport }: AutocompleteRes
 /** Those who are hard to name can be found by what they are like. */
 const AdvancedSearch = () => {
   const dispatch = useAppDispatch();
-  const translate = useTranslate();
+  const write = useWrite();
   const open = () => {
     navigateInTab('ScoutNavigator', 'ScoutPlayers', undefined);
     navigate('PlayerFinderFiltersModal');
@@ -52,9 +51,9 @@ const AdvancedSearch = () => {
   return (
     <View style={styles.advanced}>
       <Body size="small" colorRef="onSurfaceVariant" style={styles.text}>
-        {upperFirst(translate('watchlists.usePlayerFinder'))}
+        {write('watchlists.usePlayerFinder')}
       </Body>
-      <FilledButton secondary title={upperFirst(translate('scout.advancedSearch'))} onPress={open} />
+      <FilledButton secondary title={write('scout.advancedSearch')} onPress={open} />
     </View>
   );
 };
@@ -62,7 +61,7 @@ const AdvancedSearch = () => {
 /** Finds players by name. Each press puts one into the watchlist whose page is open, or takes him out of it. */
 export const AddPlayersToWatchlistModal = () => {
   const dispatch = useAppDispatch();
-  const translate = useTranslate();
+  const write = useWrite();
   const goBack = useGoBack();
   const { BottomSheet, closeBottomSheet } = useBottomSheetInModal({
     backgroundColorRef: 'surfaceContainerHigh',
@@ -81,18 +80,11 @@ export const AddPlayersToWatchlistModal = () => {
   return (
     <BottomSheet
       header={
-        <BottomSheetHeader
-          title={upperFirst(translate('watchlists.addPlayersToWatchlist'))}
-          closeBottomSheet={closeBottomSheet}
-        />
+        <BottomSheetHeader title={write('watchlists.addPlayersToWatchlist')} closeBottomSheet={closeBottomSheet} />
       }
     >
       <View style={styles.search}>
-        <SearchBar
-          placeholder={upperFirst(translate('scout.searchForAPlayer'))}
-          searchInput={text}
-          setSearchInput={search}
-        />
+        <SearchBar placeholder={write('scout.searchForAPlayer')} searchInput={text} setSearchInput={search} />
       </View>
       <SheetList
         data={rows}

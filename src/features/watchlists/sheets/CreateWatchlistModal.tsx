@@ -3,6 +3,7 @@ import { SportSelector } from '@/components/filters/SportSelector';
 import { WatchlistPrivacyPicker } from '@/components/watchlists/WatchlistPrivacyPicker';
 import { useGoBack } from '@/hooks/useGoBack';
 import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
 import type { ScreenProps } from '@/navigation/routeParameters';
 import { navigateInTab } from '@/platform/navigation';
@@ -21,7 +22,6 @@ import {
   selectNewWatchlistPrivacy,
 } from '@/store/watchlists/tabSelectors';
 import { setWatchListSport } from '@/store/watchlists/watchlistPageSlice';
-import { upperFirst } from '@/utils/upperFirst';
 import { WatchlistForm } from './WatchlistForm';
 
 /** The new list shows in the scout tab, wherever it was made: that closes the sheet, too. */
@@ -39,6 +39,7 @@ export const CreateWatchlistModal = ({ route }: ScreenProps<'CreateWatchlistModa
   const { playerId, playerName } = route.params ?? {};
   const dispatch = useAppDispatch();
   const translate = useTranslate();
+  const write = useWrite();
   const goBack = useGoBack();
   const name = useAppSelector(selectNewWatchlistName);
   // While it is not known, the server will say.
@@ -56,9 +57,7 @@ export const CreateWatchlistModal = ({ route }: ScreenProps<'CreateWatchlistModa
       buttonTitle={translate('buttons.create')}
       save={() => dispatch(createAndOpen(playerId))}
       close={() => goBack('CreateWatchlistModal')}
-      refusal={
-        isFull && <SmallEmptyState icon="pin" text={upperFirst(translate('watchlists.watchlistPage.limitReached'))} />
-      }
+      refusal={isFull && <SmallEmptyState icon="pin" text={write('watchlists.watchlistPage.limitReached')} />}
     >
       <SportSelector
         selectedItemSelector={selectWatchListSport}

@@ -1,5 +1,6 @@
 import { useGoBack } from '@/hooks/useGoBack';
 import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { ConfirmDialogSheet } from '@/kit/sheets/ConfirmDialogSheet';
 import type { ScreenProps } from '@/navigation/routeParameters';
 import { isShown, pop } from '@/platform/navigation';
@@ -12,6 +13,7 @@ export const DeleteWatchlistModal = ({ route }: ScreenProps<'DeleteWatchlistModa
   const { watchlistId, watchlistName } = route.params;
   const dispatch = useAppDispatch();
   const translate = useTranslate();
+  const write = useWrite();
   const goBack = useGoBack();
   const isOnPage = useAppSelector((state) => selectCurrentWatchlistId(state) === watchlistId);
   const close = () => goBack('DeleteWatchlistModal');
@@ -27,7 +29,7 @@ export const DeleteWatchlistModal = ({ route }: ScreenProps<'DeleteWatchlistModa
     <ConfirmDialogSheet
       title={upperFirst(watchlistName)}
       explanation={translate('watchlists.deleteWatchlist.confirmation')}
-      actionButtonTitle={upperFirst(translate('buttons.delete'))}
+      actionButtonTitle={write('buttons.delete')}
       action={remove}
       closeModal={close}
     />

@@ -4,6 +4,7 @@ import { PrivacyTag } from '@/components/watchlists/PrivacyTag';
 import { useGoBack } from '@/hooks/useGoBack';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import type { ExtendedListOption } from '@/i18n/listItems';
 import { FilledButton } from '@/kit/buttons/FilledButton';
 import { renderBottomSheetEmbeddedListItem } from '@/kit/filters/renderBottomSheetEmbeddedListItem';
@@ -34,6 +35,7 @@ export const PlayerLinksToWatchlistsModal = ({ route }: ScreenProps<'PlayerLinks
   const { playerId, playerName } = route.params;
   const dispatch = useAppDispatch();
   const translate = useTranslate();
+  const write = useWrite();
   const push = useNavigationPush();
   const goBack = useGoBack();
   const close = () => goBack('PlayerLinksToWatchlistsModal');
@@ -81,7 +83,7 @@ export const PlayerLinksToWatchlistsModal = ({ route }: ScreenProps<'PlayerLinks
     <BottomSheet
       header={
         <BottomSheetHeader
-          title={upperFirst(translate('watchlists.addToWatchlist'))}
+          title={write('watchlists.addToWatchlist')}
           subtitle={playerName}
           closeBottomSheet={closeBottomSheet}
         />
@@ -89,18 +91,14 @@ export const PlayerLinksToWatchlistsModal = ({ route }: ScreenProps<'PlayerLinks
       foot={
         <ThemedView backgroundColorRef="surfaceContainerHigh" style={styles.foot}>
           <View style={styles.button}>
-            <FilledButton
-              secondary
-              title={upperFirst(translate('watchlists.watchlistPage.createWatchlist'))}
-              onPress={create}
-            />
+            <FilledButton secondary title={write('watchlists.watchlistPage.createWatchlist')} onPress={create} />
           </View>
           <View style={styles.button}>
             <FilledButton
               primary
               // Without the lists as they are, he would leave all of them.
               disabled={!isSuccess || isSaving}
-              title={upperFirst(translate('buttons.save'))}
+              title={write('buttons.save')}
               onPress={() => void save()}
             />
           </View>
@@ -108,11 +106,7 @@ export const PlayerLinksToWatchlistsModal = ({ route }: ScreenProps<'PlayerLinks
       }
     >
       <View style={styles.search}>
-        <SearchBar
-          placeholder={upperFirst(translate('watchlists.searchCommunity'))}
-          searchInput={search}
-          setSearchInput={setSearch}
-        />
+        <SearchBar placeholder={write('watchlists.searchCommunity')} searchInput={search} setSearchInput={setSearch} />
       </View>
       <SheetList
         data={rows}

@@ -1,6 +1,6 @@
 import { useGoBack } from '@/hooks/useGoBack';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { BottomSheetHeader } from '@/kit/sheets/BottomSheetHeader';
 import { BottomSheetListItem } from '@/kit/sheets/BottomSheetListItem';
 import { SwipeableBottomModal } from '@/kit/sheets/SwipeableBottomModal';
@@ -13,7 +13,7 @@ import { upperFirst } from '@/utils/upperFirst';
 export const PlayerOptionsModal = ({ route }: ScreenProps<'PlayerOptionsModal'>) => {
   const { playerId, playerName } = route.params;
   const dispatch = useAppDispatch();
-  const translate = useTranslate();
+  const write = useWrite();
   const push = useNavigationPush();
   const goBack = useGoBack();
   const close = () => goBack('PlayerOptionsModal');
@@ -29,7 +29,7 @@ export const PlayerOptionsModal = ({ route }: ScreenProps<'PlayerOptionsModal'>)
         <BottomSheetListItem
           key={text}
           isLast={index === options.length - 1}
-          item={{ name: upperFirst(translate(`watchlists.playerOptions.${text}`)), value: text, icon }}
+          item={{ name: write(`watchlists.playerOptions.${text}`), value: text, icon }}
           onPressItem={() => {
             close();
             run();

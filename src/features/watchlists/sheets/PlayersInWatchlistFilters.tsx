@@ -9,7 +9,7 @@ import { useFilterLists } from '@/components/filters/useFilterLists';
 import type { PlayersInWatchlistsSortOrders } from '@/constants/sortOrders';
 import { Sports } from '@/constants/sports';
 import { useGoBack } from '@/hooks/useGoBack';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { getBasketballPlayingStatusesWithAll, getFootballPlayingStatusesWithAll } from '@/i18n/playingStatusOptions';
 import { getBaseballPositionsShort, getBasketballPositionsShort, getFootballPositions } from '@/i18n/positionOptions';
 import type { TextKey } from '@/i18n/translate';
@@ -21,7 +21,6 @@ import { useAppDispatch, useAppSelector, type RootState } from '@/store/store';
 import { selectWatchlistSortOrderLabel, watchlistPlayersSheet } from '@/store/watchlists/pageFilters';
 import { resetPlayersInWatchlistFilters, updatePlayersInWatchlistFilters } from '@/store/watchlists/pagePlayers';
 import { selectWatchlistPlayersAreLoading, selectWatchlistPlayersCount } from '@/store/watchlists/pageSelectors';
-import { upperFirst } from '@/utils/upperFirst';
 
 const { select } = watchlistPlayersSheet;
 const LISTS = ['sortOrder', 'leagues', 'teams', 'gameweeks'] as const;
@@ -31,12 +30,12 @@ const getPositions = (sport: Sports) => {
 };
 
 const PlayersInWatchlistFiltersMainComponent = ({ openList }: MainComponentProps) => {
-  const translate = useTranslate();
+  const write = useWrite();
   const sport = useAppSelector(select.sport);
   const isFootball = sport === Sports.VexaloFootball;
   const row = (title: TextKey, label: (state: RootState) => string, name: (typeof LISTS)[number]) => (
     <SubModalButton
-      title={upperFirst(translate(title))}
+      title={write(title)}
       subtitleSelector={label}
       onPress={() => openList({ listIndex: LISTS.indexOf(name) })}
     />
@@ -67,19 +66,19 @@ const PlayersInWatchlistFiltersMainComponent = ({ openList }: MainComponentProps
 /** Which players of a watchlist its page shows, and in what order. Each change counts at once. */
 export const PlayersInWatchlistFilters = () => {
   const dispatch = useAppDispatch();
-  const translate = useTranslate();
+  const write = useWrite();
   const goBack = useGoBack();
   const { leagues, teams, gameweeks } = useFilterLists(watchlistPlayersSheet);
   const sortOrder = {
     id: 'sortOrder',
-    title: upperFirst(translate('filters.selectSortOrder')),
+    title: write('filters.selectSortOrder'),
     items: getPlayersInWatchlistSortOrders(),
     selectorFunction: select.sortBy,
     onPressItem: (sortBy: PlayersInWatchlistsSortOrders) => dispatch(updatePlayersInWatchlistFilters({ sortBy })),
   };
   return (
     <DynamicBottomSheetList
-      mainTitle={upperFirst(translate('filters.playersFilters'))}
+      mainTitle={write('filters.playersFilters')}
       MainComponent={PlayersInWatchlistFiltersMainComponent}
       lists={[sortOrder, leagues, teams, gameweeks]}
       resultsSelector={selectWatchlistPlayersCount}

@@ -1,6 +1,6 @@
 import { useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { FilledButton } from '@/kit/buttons/FilledButton';
 import { CustomTextInput } from '@/kit/inputs/CustomTextInput';
 import { BottomSheetHeader } from '@/kit/sheets/BottomSheetHeader';
@@ -37,7 +37,7 @@ export const WatchlistForm = ({
   children,
   refusal,
 }: WatchlistFormProps) => {
-  const translate = useTranslate();
+  const write = useWrite();
   const [isSaving, setIsSaving] = useState(false);
   const press = async () => {
     setIsSaving(true);
@@ -53,7 +53,7 @@ export const WatchlistForm = ({
           <>
             <CustomTextInput
               isRequired
-              placeholder={upperFirst(translate('watchlists.watchListName'))}
+              placeholder={write('watchlists.watchListName')}
               input={name}
               setInput={setName}
             />

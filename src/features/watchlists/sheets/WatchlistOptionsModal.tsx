@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useGoBack } from '@/hooks/useGoBack';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { BottomSheetHeader } from '@/kit/sheets/BottomSheetHeader';
 import { BottomSheetListItem } from '@/kit/sheets/BottomSheetListItem';
 import { SwipeableBottomModal } from '@/kit/sheets/SwipeableBottomModal';
@@ -45,7 +46,7 @@ const DisabledNote = () => {
 export const WatchlistOptionsModal = ({ route }: ScreenProps<'WatchlistOptionsModal'>) => {
   const { watchlistId } = route.params;
   const dispatch = useAppDispatch();
-  const translate = useTranslate();
+  const write = useWrite();
   const push = useNavigationPush();
   const goBack = useGoBack();
   const watchlist = useAppSelector((state) => selectWatchlistById(state, watchlistId));
@@ -58,7 +59,7 @@ export const WatchlistOptionsModal = ({ route }: ScreenProps<'WatchlistOptionsMo
   const option = (text: 'reactivate' | 'edit' | 'delete', icon: 'Add' | 'Edit' | 'Delete', open: () => void) => (
     <BottomSheetListItem
       isLast={text === 'delete'}
-      item={{ name: upperFirst(translate(`watchlists.watchlistOptions.${text}`)), value: text, icon }}
+      item={{ name: write(`watchlists.watchlistOptions.${text}`), value: text, icon }}
       onPressItem={() => {
         close();
         open();

@@ -4,13 +4,13 @@ import { longLocalizedDate } from '@/constants/time';
 import { useConvertAndFormatPrice } from '@/hooks/useConvertAndFormatPrice';
 import { useGetLocalizedDate } from '@/hooks/useGetLocalizedDate';
 import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { displayPriceOrDashes } from '@/i18n/displayValues';
 import type { TransactionValuesRecord } from '@/records/cards';
 import { useAppSelector } from '@/store/store';
 import { selectMainCurrency } from '@/store/user/selectors';
 import type { ColorToken } from '@/theme/themeColors';
 import { getGains } from '@/utils/transactionValues';
-import { upperFirst } from '@/utils/upperFirst';
 import { DetailLine } from './DetailLine';
 
 interface DifferenceCardProps {
@@ -31,26 +31,24 @@ const asAmount = (gain: number) => (gain === -1 ? -1 - Number.EPSILON : gain);
 /** What the manager has won or lost by a deal: on its day, and by today's prices. */
 export const DifferenceCard = ({ date, ...deal }: DifferenceCardProps) => {
   const translate = useTranslate();
+  const write = useWrite();
   const getDate = useGetLocalizedDate();
   const convertAndFormat = useConvertAndFormatPrice();
   const mainCurrency = useAppSelector(selectMainCurrency);
   const { onDay, today, currency } = getGains(deal, mainCurrency);
-  const write = (gain: number, from: Currencies) => displayPriceOrDashes(convertAndFormat(asAmount(gain), from));
+  const writePrice = (gain: number, from: Currencies) => displayPriceOrDashes(convertAndFormat(asAmount(gain), from));
   return (
     <View style={styles.card}>
       <DetailLine
-        title={[
-          upperFirst(translate('gallery.transactions.detail.differenceOn')),
-          date && getDate(date, longLocalizedDate),
-        ]
+        title={[write('gallery.transactions.detail.differenceOn'), date && getDate(date, longLocalizedDate)]
           .filter(Boolean)
           .join(' ')}
-        value={write(onDay, currency)}
+        value={writePrice(onDay, currency)}
         colorRef={getValuationColorRef(onDay)}
       />
       <DetailLine
-        title={`${upperFirst(translate('gallery.transactions.detail.difference'))} ${translate('gallery.transactions.detail.today')}`}
-        value={write(today, currency)}
+        title={`${write('gallery.transactions.detail.difference')} ${translate('gallery.transactions.detail.today')}`}
+        value={writePrice(today, currency)}
         colorRef={getValuationColorRef(today)}
       />
     </View>

@@ -1,13 +1,12 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useGoBack } from '@/hooks/useGoBack';
-import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { BottomSheetHeader } from '@/kit/sheets/BottomSheetHeader';
 import { SheetScrollView } from '@/kit/sheets/SheetScrollView';
 import { useBottomSheetInModal } from '@/kit/sheets/useBottomSheetInModal';
 import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
 import { SPACING } from '@/theme/scales';
-import { upperFirst } from '@/utils/upperFirst';
 
 interface TransactionSheetProps {
   route: 'TransactionAuctionDetail' | 'TransactionOfferDetail' | 'TransactionRewardDetail';
@@ -16,7 +15,7 @@ interface TransactionSheetProps {
 
 /** The sheet of one transaction. It shows its pieces at once, and fills them when the answer comes. */
 export const TransactionSheet = ({ route, children }: TransactionSheetProps) => {
-  const translate = useTranslate();
+  const write = useWrite();
   const goBack = useGoBack();
   const { BottomSheet, closeBottomSheet } = useBottomSheetInModal({
     noHandle: true,
@@ -30,7 +29,7 @@ export const TransactionSheet = ({ route, children }: TransactionSheetProps) => 
         <BottomSheetHeader
           displayDragIndicator
           backgroundColorRef="surfaceContainer"
-          title={upperFirst(translate('gallery.transactions.transactionDetails'))}
+          title={write('gallery.transactions.transactionDetails')}
           closeBottomSheet={closeBottomSheet}
         />
       }

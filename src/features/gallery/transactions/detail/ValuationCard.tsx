@@ -3,6 +3,7 @@ import { longLocalizedDate } from '@/constants/time';
 import { useFormatPrice } from '@/hooks/useFormatPrice';
 import { useGetLocalizedDate } from '@/hooks/useGetLocalizedDate';
 import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { displayPriceOrDashes } from '@/i18n/displayValues';
 import { Body } from '@/kit/text/Body';
 import { Divider } from '@/kit/themed/Divider';
@@ -11,29 +12,28 @@ import type { TransactionValuesRecord, SideValueRecord } from '@/records/cards';
 import { useAppSelector } from '@/store/store';
 import { selectMainCurrency } from '@/store/user/selectors';
 import { BORDER_RADIUS, SPACING } from '@/theme/scales';
-import { upperFirst } from '@/utils/upperFirst';
 import { DetailLine } from './DetailLine';
 
 /** What one side was worth on the day of the deal, and is today. */
 export const ValuationCard = ({ values, date }: { values?: TransactionValuesRecord; date?: string | null }) => {
   const translate = useTranslate();
+  const write = useWrite();
   const getDate = useGetLocalizedDate();
   const formatPrice = useFormatPrice();
   const currency = useAppSelector(selectMainCurrency);
-  const write = (name: 'valueOn' | 'value' | 'floor' | 'average') =>
-    upperFirst(translate(`gallery.transactions.detail.${name}`));
+  const getText = (name: 'valueOn' | 'value' | 'floor' | 'average') => write(`gallery.transactions.detail.${name}`);
   const getPrice = (field: keyof SideValueRecord) =>
     values ? displayPriceOrDashes(formatPrice(values[`value_${currency}`]?.[field], currency)) : '';
   return (
     <ThemedView backgroundColorRef="surfaceContainerHigh" style={styles.box}>
       <DetailLine
-        title={[write('valueOn'), date && getDate(date, longLocalizedDate)].filter(Boolean).join(' ')}
+        title={[getText('valueOn'), date && getDate(date, longLocalizedDate)].filter(Boolean).join(' ')}
         value={getPrice('valuation_history')}
       />
       <Divider colorRef="onSurfaceVariant" />
-      <Body>{`${write('value')} ${translate('gallery.transactions.detail.today')}`}</Body>
-      <DetailLine title={write('floor')} value={getPrice('floor')} />
-      <DetailLine title={write('average')} value={getPrice('cards')} />
+      <Body>{`${getText('value')} ${translate('gallery.transactions.detail.today')}`}</Body>
+      <DetailLine title={getText('floor')} value={getPrice('floor')} />
+      <DetailLine title={getText('average')} value={getPrice('cards')} />
     </ThemedView>
   );
 };

@@ -4,6 +4,7 @@ import { ScrollView } from 'react-native-gesture-handler';
 import { CHART_FOOTER_HEIGHT, CHART_HEADER_HEIGHT } from '@/features/lineupBuilder/lineupHistorySizes';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { displayPercentOrDash } from '@/i18n/displayValues';
 import { IconButton } from '@/kit/buttons/IconButton';
 import { Label } from '@/kit/text/Label';
@@ -14,7 +15,6 @@ import type { HistoricalPerformanceEntryRecord, LineupHistoricalPerformanceRecor
 import { MAIN_CONTAINER_PADDING, WIDTH_WITH_PADDING } from '@/theme/layout';
 import { ACTIVE_OPACITIES, BORDER_RADIUS, HIT_SLOP_PLUS_TEN, SPACING } from '@/theme/scales';
 import { countRewards, countThresholds } from '@/utils/lineupHistory';
-import { upperFirst } from '@/utils/upperFirst';
 import { HistoricalPerformanceChart } from './HistoricalPerformanceChart';
 import { LineupPerformance, NoPlayers } from './LineupPerformance';
 
@@ -25,13 +25,13 @@ interface ChartHeaderProps {
 }
 
 const ChartHeader = ({ goBack, goOn }: ChartHeaderProps) => {
-  const translate = useTranslate();
+  const write = useWrite();
   const push = useNavigationPush();
   return (
     <ThemedView backgroundColorRef="transparent" borderColorRef="surfaceContainerHigh" style={styles.header}>
       <View style={styles.group}>
         <Label size="large" colorRef="primary">
-          {upperFirst(translate('lineupBuilder.summary.historicalPerformance'))}
+          {write('lineupBuilder.summary.historicalPerformance')}
         </Label>
         <IconButton small neutral icon="Info" onPress={() => push('LineupHistoryLegend')} />
       </View>
@@ -40,7 +40,7 @@ const ChartHeader = ({ goBack, goOn }: ChartHeaderProps) => {
           small
           neutral
           icon="ArrowBack"
-          label={upperFirst(translate('app.previousGameweek'))}
+          label={write('app.previousGameweek')}
           disabled={!goBack}
           onPress={goBack}
         />
@@ -49,7 +49,7 @@ const ChartHeader = ({ goBack, goOn }: ChartHeaderProps) => {
           small
           neutral
           icon="ArrowForward"
-          label={upperFirst(translate('app.nextGameweek'))}
+          label={write('app.nextGameweek')}
           disabled={!goOn}
           onPress={goOn}
         />
@@ -74,6 +74,7 @@ interface ChartFooterProps {
 
 const ChartFooter = ({ performance, selected }: ChartFooterProps) => {
   const translate = useTranslate();
+  const write = useWrite();
   const push = useNavigationPush();
   const { length: total } = performance;
   const hasThreshold = performance.some(({ bountyThreshold }) => !!bountyThreshold && bountyThreshold > 0);
@@ -92,7 +93,7 @@ const ChartFooter = ({ performance, selected }: ChartFooterProps) => {
           push('LineupHistoryTierDetails', { gameweekSelected: selected.gwNumber, lineupPerformance: selected })
         }
       >
-        <Label colorRef="primary">{upperFirst(translate('lineupBuilder.summary.tierDetails'))}</Label>
+        <Label colorRef="primary">{write('lineupBuilder.summary.tierDetails')}</Label>
       </ThemedTouchableOpacity>
     </View>
   );

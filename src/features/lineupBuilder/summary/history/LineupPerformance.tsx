@@ -12,6 +12,7 @@ import { Sports } from '@/constants/sports';
 import { LINEUP_CARD_FOOTER_HEIGHT, LINEUP_CARD_HEIGHT } from '@/features/lineupBuilder/lineupHistorySizes';
 import { MoneyReward } from '@/features/lineupBuilder/summary/MoneyReward';
 import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
 import { Label } from '@/kit/text/Label';
 import { ThemedView } from '@/kit/themed/ThemedView';
@@ -28,7 +29,6 @@ import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
 import { AVATAR_DIAMETER } from '@/theme/playerSizes';
 import { getRankColorRefSimple } from '@/theme/rankColors';
 import { BORDER_RADIUS, SPACING } from '@/theme/scales';
-import { upperFirst } from '@/utils/upperFirst';
 
 const EmptyAvatar = ({ position }: { position: LineupBuilderPlayerPositions }) => {
   const key = position.toLowerCase() as Lowercase<LineupBuilderPlayerPositions>;
@@ -87,12 +87,12 @@ type Rewards = HistoricalPerformanceEntryRecord['ranking']['rewards'];
 const hasMoney = ({ money }: Rewards) => !!money && Number(money.primary.price) !== 0;
 
 const AllLineupRewards = ({ rewards }: { rewards: Rewards }) => {
-  const translate = useTranslate();
+  const write = useWrite();
   const { cards, coins, money } = rewards;
   return (
     <View style={styles.rewards}>
       {!cards?.length && !hasMoney(rewards) && !coins && (
-        <Label colorRef="onSurfaceVariant">{upperFirst(translate('gwCenter.lineups.rewards.noReward'))}</Label>
+        <Label colorRef="onSurfaceVariant">{write('gwCenter.lineups.rewards.noReward')}</Label>
       )}
       <CardsRewards largeGap onSurface rewards={cards} />
       <MoneyReward onSurface moneyReward={money} />
@@ -102,14 +102,14 @@ const AllLineupRewards = ({ rewards }: { rewards: Rewards }) => {
 };
 
 export const NoPlayers = () => {
-  const translate = useTranslate();
+  const write = useWrite();
   return (
     <ThemedView style={[styles.card, styles.noPlayers]}>
       <SmallEmptyState
         withMarginTop={false}
         icon="trophy"
-        text={upperFirst(translate('lineupBuilder.summary.noPlayers'))}
-        subText={upperFirst(translate('lineupBuilder.summary.noPlayersExplanation'))}
+        text={write('lineupBuilder.summary.noPlayers')}
+        subText={write('lineupBuilder.summary.noPlayersExplanation')}
       />
     </ThemedView>
   );
