@@ -28,7 +28,7 @@ export const ImpactPlayersFilters = () => {
       onPressPosition={(footballPositions) => update({ footballPositions })}
       multiChoice={false}
       onReset={() => update(DEFAULT_IMPACT_PLAYERS_FILTERS)}
-      close={() => goBack('ImpactPlayersFilters')}
+      close={() => goBack()}
     />
   );
 };

@@ -1,4 +1,3 @@
-import { useGoBack } from '@/hooks/useGoBack';
 import { useWrite } from '@/hooks/useWrite';
 import { BottomSheetListSelectorInModal } from '@/kit/sheets/BottomSheetListSelectorInModal';
 import { updateImpactPlayerTournament } from '@/store/analysis/choices';
@@ -9,14 +8,12 @@ import { useAppDispatch, useAppSelector } from '@/store/store';
 export const ImpactPlayersTournament = () => {
   const write = useWrite();
   const dispatch = useAppDispatch();
-  const goBack = useGoBack();
   return (
     <BottomSheetListSelectorInModal
       title={write('gwCenter.managers.selectTournament')}
       items={useAppSelector(selectGroupedGameweekTournaments)}
       selectedItemSelector={selectImpactPlayerSelectedTournamentId}
       onPressItem={(shortId) => dispatch(updateImpactPlayerTournament(shortId))}
-      onClose={() => goBack('ImpactPlayersTournament')}
     />
   );
 };

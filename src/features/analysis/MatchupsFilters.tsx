@@ -26,7 +26,7 @@ export const MatchupsFilters = () => {
       positionSelector={selectMatchupsPositionsFilters}
       onPressPosition={(position) => change(updateMatchupsFilters({ footballPositions: [position] }))}
       onReset={() => change(resetMatchupsFilters())}
-      close={() => goBack('MatchupsFilters')}
+      close={() => goBack()}
     />
   );
 };

@@ -1,4 +1,3 @@
-import { useGoBack } from '@/hooks/useGoBack';
 import { useWrite } from '@/hooks/useWrite';
 import { getEligibleCompetitionsForFilter } from '@/i18n/competitionOptions';
 import { BottomSheetListSelectorInModal } from '@/kit/sheets/BottomSheetListSelectorInModal';
@@ -17,7 +16,6 @@ import { useAppDispatch, useAppSelector } from '@/store/store';
 export const MatchupsLeagues = () => {
   const write = useWrite();
   const dispatch = useAppDispatch();
-  const goBack = useGoBack();
   const items = getEligibleCompetitionsForFilter(
     useAppSelector(selectGameweekCenterEligibleCompetitions),
     () => dispatch(toggleMatchupSelectAllEligibleCompetitions()),
@@ -30,7 +28,6 @@ export const MatchupsLeagues = () => {
       items={items}
       selectedItemSelector={selectMatchupSelectedEligibleCompetitions}
       onPressItem={(competition) => dispatch(updateMatchupEligibleCompetitions(competition))}
-      onClose={() => goBack('MatchupsLeagues')}
     />
   );
 };

@@ -1,4 +1,3 @@
-import { useGoBack } from '@/hooks/useGoBack';
 import { useTranslate } from '@/hooks/useTranslate';
 import { useWrite } from '@/hooks/useWrite';
 import { BottomSheetToggle } from '@/kit/filters/BottomSheetToggle';
@@ -56,7 +55,6 @@ const PerformersFiltersMainComponent = ({ openList }: MainComponentProps) => {
 export const PerformersFilters = () => {
   const write = useWrite();
   const dispatch = useAppDispatch();
-  const goBack = useGoBack();
   return (
     <DynamicBottomSheetList
       mainTitle={write('filters.advancedFilters')}
@@ -73,7 +71,6 @@ export const PerformersFilters = () => {
       ]}
       resultsSelector={selectPerformersResultsCount}
       resultsLoadingSelector={selectGameweekPerformersLoading}
-      onClose={() => goBack('PerformersFilters')}
     />
   );
 };

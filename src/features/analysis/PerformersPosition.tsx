@@ -1,4 +1,3 @@
-import { useGoBack } from '@/hooks/useGoBack';
 import { useTranslate } from '@/hooks/useTranslate';
 import { getAllPositions } from '@/i18n/positionOptions';
 import { BottomSheetListSelectorInModal } from '@/kit/sheets/BottomSheetListSelectorInModal';
@@ -9,14 +8,12 @@ import { useAppDispatch } from '@/store/store';
 export const PerformersPosition = () => {
   const translate = useTranslate();
   const dispatch = useAppDispatch();
-  const goBack = useGoBack();
   return (
     <BottomSheetListSelectorInModal
       title={translate('fieldPositions.select')}
       items={getAllPositions()}
       selectedItemSelector={selectPerformersPosition}
       onPressItem={(position) => dispatch(setPerformersPosition(position))}
-      onClose={() => goBack('PerformersPosition')}
     />
   );
 };

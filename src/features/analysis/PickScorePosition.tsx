@@ -1,4 +1,3 @@
-import { useGoBack } from '@/hooks/useGoBack';
 import { useWrite } from '@/hooks/useWrite';
 import { getFootballPositionsForFilter } from '@/i18n/pickScoreOptions';
 import { BottomSheetListSelectorInModal } from '@/kit/sheets/BottomSheetListSelectorInModal';
@@ -10,7 +9,6 @@ import { useAppDispatch } from '@/store/store';
 export const PickScorePosition = () => {
   const write = useWrite();
   const dispatch = useAppDispatch();
-  const goBack = useGoBack();
   return (
     <BottomSheetListSelectorInModal
       multiChoice
@@ -21,7 +19,6 @@ export const PickScorePosition = () => {
         dispatch(toggleFootballPosition(position));
         dispatch(reloadPickScores());
       }}
-      onClose={() => goBack('PickScorePosition')}
     />
   );
 };

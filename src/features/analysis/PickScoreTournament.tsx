@@ -1,4 +1,3 @@
-import { useGoBack } from '@/hooks/useGoBack';
 import { useWrite } from '@/hooks/useWrite';
 import { getEligibleCompetitionsForPickScoreFilter } from '@/i18n/competitionOptions';
 import { BottomSheetListSelectorInModal } from '@/kit/sheets/BottomSheetListSelectorInModal';
@@ -10,14 +9,12 @@ import { useAppDispatch, useAppSelector } from '@/store/store';
 export const PickScoreTournament = () => {
   const write = useWrite();
   const dispatch = useAppDispatch();
-  const goBack = useGoBack();
   return (
     <BottomSheetListSelectorInModal
       title={write('filters.eligibleCompetitions')}
       items={getEligibleCompetitionsForPickScoreFilter(useAppSelector(selectGameweekCenterEligibleCompetitions))}
       selectedItemSelector={selectPickScoreSelectedEligibleCompetitions}
       onPressItem={(competition) => dispatch(updatePickScoreEligibleCompetitions(competition as string))}
-      onClose={() => goBack('PickScoreTournament')}
     />
   );
 };

@@ -2,7 +2,6 @@ import type { UnknownAction } from '@reduxjs/toolkit';
 import { StyleSheet } from 'react-native';
 import { PlayerStatusSelector, ProjectionSelector, TrustSelector } from '@/components/filters/ProjectionFilters';
 import { PickScorePrices } from '@/constants/analysis';
-import { useGoBack } from '@/hooks/useGoBack';
 import { useWrite } from '@/hooks/useWrite';
 import { IconButton } from '@/kit/buttons/IconButton';
 import { BottomSheetExpandableToggle } from '@/kit/filters/BottomSheetExpandableToggle';
@@ -60,7 +59,6 @@ const PRICES = {
 export const PickScoresFilters = () => {
   const write = useWrite();
   const dispatch = useAppDispatch();
-  const goBack = useGoBack();
   const { costRange, playerStatus, playerStatusProbability, ...filters } = useAppSelector(selectPickScoresFilters);
   const price = PRICES[useAppSelector(selectPickScoresPricesFilter)];
   const [min, max] = filters[price.range];
@@ -69,7 +67,6 @@ export const PickScoresFilters = () => {
     backgroundColorRef: 'surfaceContainerHigh',
     enableDynamicSizing: false,
     noHandle: true,
-    onClose: () => goBack('PickScoresFilters'),
   });
   const change = (action: UnknownAction) => {
     dispatch(action);

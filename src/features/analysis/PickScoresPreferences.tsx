@@ -25,7 +25,7 @@ export const PickScoresPreferences = () => {
   const write = useWrite();
   const dispatch = useAppDispatch();
   const goBack = useGoBack();
-  const close = () => goBack('PickScoresPreferences');
+  const close = () => goBack();
   return (
     <SwipeableBottomModal goBack={close}>
       <BottomSheetHeader displayDragIndicator title={write('filters.displayPreference')} closeBottomSheet={close} />

@@ -10,7 +10,7 @@ export const ErrorBottomSheet = ({ route }: ScreenProps<'ErrorBottomSheet'>) => 
   const write = useWrite();
   const goBack = useGoBack();
   return (
-    <NoticeModal title={title} buttonTitle={write('buttons.okGotIt')} close={() => goBack('ErrorBottomSheet')}>
+    <NoticeModal title={title} buttonTitle={write('buttons.okGotIt')} close={() => goBack()}>
       <Body size="large">{label}</Body>
       {!noContact && (
         <Body size="large" colorRef="onSurfaceVariant">

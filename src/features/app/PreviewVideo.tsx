@@ -69,7 +69,7 @@ export const PreviewVideo = ({ route }: ScreenProps<'PreviewVideo'>) => {
       </GestureDetector>
       {/* Beside what feels the taps, which would take them from the button. */}
       <View style={styles.close}>
-        <IconButton white icon="Close" onPress={() => goBack('PreviewVideo')} />
+        <IconButton white icon="Close" onPress={() => goBack()} />
       </View>
     </View>
   );

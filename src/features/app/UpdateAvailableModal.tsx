@@ -17,7 +17,7 @@ import { BORDER_RADIUS, SPACING } from '@/theme/scales';
 export const UpdateAvailableModal = () => {
   const write = useWrite();
   const goBack = useGoBack();
-  const close = () => goBack('UpdateAvailableModal');
+  const close = () => goBack();
   return (
     <SwipeableBottomModal goBack={close}>
       <BottomSheetHeader title={write('gwCenter.landing.updateAppModal.title')} closeBottomSheet={close} />

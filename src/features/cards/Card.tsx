@@ -23,13 +23,12 @@ export const Card = ({ route }: ScreenProps<'Card'>) => {
     backgroundColorRef: 'surface',
     noHandle: true,
     enableDynamicSizing: false,
-    onClose: () => goBack('Card'),
   });
   const content = chooseContent(route.params ?? {});
   // A route that shows nothing would still lie over the app and catch every press.
   const isEmpty = !content;
   useEffect(() => {
-    if (isEmpty) goBack('Card');
+    if (isEmpty) goBack();
   }, [goBack, isEmpty]);
   return content && <BottomSheet>{content}</BottomSheet>;
 };

@@ -26,7 +26,7 @@ export const GamesFilters = () => {
   const write = useWrite();
   const dispatch = useAppDispatch();
   const goBack = useGoBack();
-  const close = () => goBack('GamesFilters');
+  const close = () => goBack();
   const isPastDay = useAppSelector(selectSelectedDayStatus) === SelectedDayStatus.past;
   const withGalleryPlayersOnly = useAppSelector(selectGamesPreferencesWithGalleryPlayersOnly);
   return (

@@ -1,7 +1,6 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { StyleSheet, View } from 'react-native';
 import { NextGameTile } from '@/components/games/NextGameTile';
-import { useGoBack } from '@/hooks/useGoBack';
 import { useWrite } from '@/hooks/useWrite';
 import { BottomSheetHeader } from '@/kit/sheets/BottomSheetHeader';
 import { SheetScrollView } from '@/kit/sheets/SheetScrollView';
@@ -25,7 +24,6 @@ const selectNextGames = createSelector(
 /** All games that the player or the team of an open page has ahead. */
 export const NextGamesModal = ({ route }: ScreenProps<'NextGamesModal'>) => {
   const write = useWrite();
-  const goBack = useGoBack();
   const { playerRouteId, teamId = '' } = route.params;
   const nextGames = useAppSelector((state) =>
     playerRouteId ? selectNextGames(state, playerRouteId) : selectTeamNextGames(state, teamId),
@@ -36,7 +34,6 @@ export const NextGamesModal = ({ route }: ScreenProps<'NextGamesModal'>) => {
     initialSnapIndex: 1,
     enableDynamicSizing: false,
     noHandle: true,
-    onClose: () => goBack('NextGamesModal'),
   });
   return (
     <BottomSheet

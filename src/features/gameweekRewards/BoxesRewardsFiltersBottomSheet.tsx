@@ -1,5 +1,4 @@
 import { GameweekCenterRewardsTabs } from '@/constants/gameweekRewards';
-import { useGoBack } from '@/hooks/useGoBack';
 import { useWrite } from '@/hooks/useWrite';
 import { DynamicBottomSheetList, type MainComponentProps } from '@/kit/sheets/DynamicBottomSheetList';
 import { ScrollViewInDynamicList } from '@/kit/sheets/ScrollViewInDynamicList';
@@ -39,7 +38,6 @@ const BoxesRewardsFiltersMainComponent = ({ openList }: MainComponentProps) => {
 export const BoxesRewardsFiltersBottomSheet = () => {
   const write = useWrite();
   const dispatch = useAppDispatch();
-  const goBack = useGoBack();
   const watchlists = useWatchlistsFilter(boxesRewardsFilters);
   return (
     <DynamicBottomSheetList
@@ -57,7 +55,6 @@ export const BoxesRewardsFiltersBottomSheet = () => {
         watchlists,
       ]}
       onReset={() => dispatch(resetFilters(GameweekCenterRewardsTabs.BOXES))}
-      onClose={() => goBack('BoxesRewardsFilters')}
     />
   );
 };

@@ -1,11 +1,9 @@
-import { useGoBack } from '@/hooks/useGoBack';
 import { BottomSheetListSelectorInModal } from '@/kit/sheets/BottomSheetListSelectorInModal';
 import { cardsRewardsFilters } from '@/store/gameweekRewards/choices';
 import { useWatchlistsFilter } from './useWatchlistsFilter';
 
 /** Of which watchlists the cards' players must be. */
 export const CardsRewardsFiltersBottomSheet = () => {
-  const goBack = useGoBack();
   const { title, items, selectorFunction, onPressItem } = useWatchlistsFilter(cardsRewardsFilters);
   return (
     <BottomSheetListSelectorInModal
@@ -14,7 +12,6 @@ export const CardsRewardsFiltersBottomSheet = () => {
       items={items}
       selectedItemSelector={selectorFunction}
       onPressItem={onPressItem}
-      onClose={() => goBack('CardsRewardsFilters')}
     />
   );
 };

@@ -1,5 +1,4 @@
 import { GameweekCenterRewardsTabs } from '@/constants/gameweekRewards';
-import { useGoBack } from '@/hooks/useGoBack';
 import { useWrite } from '@/hooks/useWrite';
 import { BottomSheetListSelectorInModal } from '@/kit/sheets/BottomSheetListSelectorInModal';
 import type { ScreenProps } from '@/navigation/routeParameters';
@@ -16,7 +15,6 @@ export const GameweekRewardsTournament = ({ route }: ScreenProps<'GameweekReward
   const { tab } = route.params;
   const write = useWrite();
   const dispatch = useAppDispatch();
-  const goBack = useGoBack();
   const selectOptions =
     tab === GameweekCenterRewardsTabs.CARDS ? selectTournamentsForFilter : selectBoxesTournamentsForFilter;
   return (
@@ -25,7 +23,6 @@ export const GameweekRewardsTournament = ({ route }: ScreenProps<'GameweekReward
       items={useAppSelector(selectOptions)}
       selectedItemSelector={(state) => selectRewardsTournamentIdOfTab(state, tab)}
       onPressItem={(id) => dispatch(updateGameweekCenterRewardsTournament(id, tab))}
-      onClose={() => goBack('GameweekRewardsTournament')}
     />
   );
 };

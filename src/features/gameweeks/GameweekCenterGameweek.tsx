@@ -1,5 +1,4 @@
 import { useFormatGameweekForPicker } from '@/hooks/useFormatGameweekForPicker';
-import { useGoBack } from '@/hooks/useGoBack';
 import { useWrite } from '@/hooks/useWrite';
 import { BottomSheetListSelectorInModal } from '@/kit/sheets/BottomSheetListSelectorInModal';
 import {
@@ -15,7 +14,6 @@ import { useAppDispatch, useAppSelector } from '@/store/store';
 export const GameweekCenterGameweek = () => {
   const write = useWrite();
   const dispatch = useAppDispatch();
-  const goBack = useGoBack();
   const items = useFormatGameweekForPicker({
     gameweeks: useAppSelector(selectGameweeksSorted),
     currentGameweekNumber: useAppSelector(selectCurrentGameweekNumber),
@@ -29,7 +27,6 @@ export const GameweekCenterGameweek = () => {
       items={items}
       selectedItemSelector={selectGameweekCenterSelectedGameweekNumber}
       onPressItem={(number) => dispatch(changeGameweekByNumber(number))}
-      onClose={() => goBack('GameweekCenterGameweek')}
     />
   );
 };

@@ -1,4 +1,3 @@
-import { useGoBack } from '@/hooks/useGoBack';
 import { useWrite } from '@/hooks/useWrite';
 import { getUniqueSports } from '@/i18n/sportOptions';
 import { BottomSheetListSelectorInModal } from '@/kit/sheets/BottomSheetListSelectorInModal';
@@ -9,14 +8,12 @@ import { useAppDispatch } from '@/store/store';
 export const GameweekCenterSport = () => {
   const write = useWrite();
   const dispatch = useAppDispatch();
-  const goBack = useGoBack();
   return (
     <BottomSheetListSelectorInModal
       title={write('sports.sport')}
       items={getUniqueSports()}
       selectedItemSelector={selectGameweekCenterSport}
       onPressItem={(sport) => void dispatch(changeGameweekCenterSport(sport))}
-      onClose={() => goBack('GameweekCenterSport')}
     />
   );
 };

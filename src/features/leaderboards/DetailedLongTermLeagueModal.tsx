@@ -22,7 +22,7 @@ import { LineupsInLeague } from './LineupsInLeague';
 export const DetailedLongTermLeagueModal = ({ route }: ScreenProps<'DetailedLongTermLeagueModal'>) => {
   const write = useWrite();
   const goBack = useGoBack();
-  const close = () => goBack('DetailedLongTermLeagueModal');
+  const close = () => goBack();
   return (
     <SwipeableBottomModal goBack={close}>
       <BottomSheetHeader

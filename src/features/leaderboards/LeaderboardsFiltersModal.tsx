@@ -26,7 +26,7 @@ export const LeaderboardsFiltersModal = () => {
   const dispatch = useAppDispatch();
   const goBack = useGoBack();
   const sport = useAppSelector(selectGameweekCenterSport);
-  const close = () => goBack('LeaderboardsFiltersModal');
+  const close = () => goBack();
   return (
     <SwipeableBottomModal goBack={close}>
       <BottomSheetHeader

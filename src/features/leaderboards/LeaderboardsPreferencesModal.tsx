@@ -13,7 +13,7 @@ export const LeaderboardsPreferencesModal = () => {
   const write = useWrite();
   const dispatch = useAppDispatch();
   const goBack = useGoBack();
-  const close = () => goBack('LeaderboardsPreferencesModal');
+  const close = () => goBack();
   return (
     <SwipeableBottomModal goBack={close}>
       <BottomSheetHeader displayDragIndicator title={write('filters.displayPreference')} closeBottomSheet={close} />

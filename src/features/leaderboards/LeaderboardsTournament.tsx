@@ -1,4 +1,3 @@
-import { useGoBack } from '@/hooks/useGoBack';
 import { useWrite } from '@/hooks/useWrite';
 import { BottomSheetListSelectorInModal } from '@/kit/sheets/BottomSheetListSelectorInModal';
 import { selectGroupedGameweekTournaments } from '@/store/gameweeks/tournamentSelectors';
@@ -10,14 +9,12 @@ import { useAppDispatch, useAppSelector } from '@/store/store';
 export const LeaderboardsTournament = () => {
   const write = useWrite();
   const dispatch = useAppDispatch();
-  const goBack = useGoBack();
   return (
     <BottomSheetListSelectorInModal
       title={write('gwCenter.managers.selectTournament')}
       items={useAppSelector(selectGroupedGameweekTournaments)}
       selectedItemSelector={selectLeaderboardsSelectedTournament}
       onPressItem={(tournament) => dispatch(updateRankingsTournament(tournament))}
-      onClose={() => goBack('LeaderboardsTournament')}
     />
   );
 };

@@ -18,7 +18,7 @@ export const LongTermLeaderboardsFiltersModal = () => {
   const write = useWrite();
   const dispatch = useAppDispatch();
   const goBack = useGoBack();
-  const close = () => goBack('LongTermLeaderboardsFiltersModal');
+  const close = () => goBack();
   return (
     <SwipeableBottomModal goBack={close}>
       <BottomSheetHeader title={write('filters.filters')} closeBottomSheet={close} />

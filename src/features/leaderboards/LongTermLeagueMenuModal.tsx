@@ -23,7 +23,7 @@ export const LongTermLeagueMenuModal = ({ route }: ScreenProps<'LongTermLeagueMe
   if (!record) return null;
   const { league, currentRanking, hidden = false } = record;
   const { user } = currentRanking.leaderboard;
-  const close = () => goBack('LongTermLeagueMenuModal');
+  const close = () => goBack();
   const open = () => {
     close();
     // The sheet that has opened the menu would else lie under the ranking.

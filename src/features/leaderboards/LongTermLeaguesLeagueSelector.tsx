@@ -1,4 +1,3 @@
-import { useGoBack } from '@/hooks/useGoBack';
 import { useWrite } from '@/hooks/useWrite';
 import { BottomSheetListSelectorInModal } from '@/kit/sheets/BottomSheetListSelectorInModal';
 import { updateLongTermLeaderboardsSelectedLeague } from '@/store/results/longTermLeaderboardsOperations';
@@ -12,14 +11,12 @@ import { useAppDispatch, useAppSelector } from '@/store/store';
 export const LongTermLeaguesLeagueSelector = () => {
   const write = useWrite();
   const dispatch = useAppDispatch();
-  const goBack = useGoBack();
   return (
     <BottomSheetListSelectorInModal
       title={write('gwCenter.managers.selectTournament')}
       items={useAppSelector(selectLongTermLeaderboardsLeaguesOptions)}
       selectedItemSelector={selectLongTermLeaderboardsSelectedLeagueId}
       onPressItem={(id) => dispatch(updateLongTermLeaderboardsSelectedLeague(id))}
-      onClose={() => goBack('LongTermLeaguesLeagueSelector')}
     />
   );
 };

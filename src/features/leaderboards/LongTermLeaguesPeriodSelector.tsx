@@ -1,6 +1,5 @@
 import { monthAndYearLong } from '@/constants/time';
 import { useGetLocalizedDate } from '@/hooks/useGetLocalizedDate';
-import { useGoBack } from '@/hooks/useGoBack';
 import { useWrite } from '@/hooks/useWrite';
 import { BottomSheetListSelectorInModal } from '@/kit/sheets/BottomSheetListSelectorInModal';
 import { updateLongTermLeaderboardsSelectedPeriod } from '@/store/results/longTermLeaderboardsOperations';
@@ -16,7 +15,6 @@ import { sortedBy } from '@/utils/sorting';
 export const LongTermLeaguesPeriodSelector = () => {
   const write = useWrite();
   const dispatch = useAppDispatch();
-  const goBack = useGoBack();
   const getLocalizedDate = useGetLocalizedDate();
   const periods = sortedBy(
     useAppSelector(selectLongTermLeaderboardsLeaguePeriods),
@@ -31,7 +29,6 @@ export const LongTermLeaguesPeriodSelector = () => {
       }))}
       selectedItemSelector={selectLongTermLeaderboardsSelectedPeriodSlug}
       onPressItem={(slug) => dispatch(updateLongTermLeaderboardsSelectedPeriod(slug))}
-      onClose={() => goBack('LongTermLeaguesPeriodSelector')}
     />
   );
 };

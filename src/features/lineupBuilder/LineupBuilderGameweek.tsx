@@ -1,5 +1,4 @@
 import { useFormatGameweekForPicker } from '@/hooks/useFormatGameweekForPicker';
-import { useGoBack } from '@/hooks/useGoBack';
 import { useWrite } from '@/hooks/useWrite';
 import { BottomSheetListSelectorInModal } from '@/kit/sheets/BottomSheetListSelectorInModal';
 import { changeLineupBuilderGameweekByNumber } from '@/store/lineupBuilder/actions';
@@ -15,7 +14,6 @@ import { useAppDispatch, useAppSelector } from '@/store/store';
 export const LineupBuilderGameweek = () => {
   const write = useWrite();
   const dispatch = useAppDispatch();
-  const goBack = useGoBack();
   const items = useFormatGameweekForPicker({
     gameweeks: useAppSelector(selectLineupBuilderGameweeksSorted),
     currentGameweekNumber: useAppSelector(selectLineupBuilderCurrentGameweekNumber),
@@ -29,7 +27,6 @@ export const LineupBuilderGameweek = () => {
       items={items}
       selectedItemSelector={selectLineupBuilderSelectedGameweekNumber}
       onPressItem={(number) => dispatch(changeLineupBuilderGameweekByNumber(number))}
-      onClose={() => goBack('LineupBuilderGameweek')}
     />
   );
 };

@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Svg, { Line, Path } from 'react-native-svg';
-import { useGoBack } from '@/hooks/useGoBack';
 import { useThemeColor } from '@/hooks/useThemeColor';
 import { useTranslate } from '@/hooks/useTranslate';
 import { useWrite } from '@/hooks/useWrite';
@@ -58,10 +57,8 @@ const LegendLine = ({
 export const LineupHistoryLegend = () => {
   const translate = useTranslate();
   const write = useWrite();
-  const goBack = useGoBack();
   const { BottomSheet, closeBottomSheet } = useBottomSheetInModal({
     backgroundColorRef: 'surfaceContainerHigh',
-    onClose: () => goBack('LineupHistoryLegend'),
   });
   return (
     <BottomSheet

@@ -79,10 +79,10 @@ const Details = ({ gameweek = 0, performance, onClose }: DetailsProps) => {
 export const LineupHistoryTierDetails = ({ route }: ScreenProps<'LineupHistoryTierDetails'>) => {
   const goBack = useGoBack();
   const { gameweekSelected, lineupPerformance } = route.params ?? {};
-  const onClose = () => goBack('LineupHistoryTierDetails');
+  const onClose = () => goBack();
   // A gameweek without a lineup: nothing to show, and nothing may lie over the app.
   useEffect(() => {
-    if (!lineupPerformance) goBack('LineupHistoryTierDetails');
+    if (!lineupPerformance) goBack();
   }, [lineupPerformance, goBack]);
   return lineupPerformance && <Details gameweek={gameweekSelected} performance={lineupPerformance} onClose={onClose} />;
 };

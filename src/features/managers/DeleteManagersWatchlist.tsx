@@ -24,7 +24,7 @@ export const DeleteManagersWatchlist = ({ route: { params } }: ScreenProps<'Dele
       explanation={write('gwCenter.managers.deleteConfirmation')}
       actionButtonTitle={write('buttons.delete')}
       action={() => void dispatch(remove)}
-      closeModal={() => goBack('DeleteManagerWatchListModal')}
+      closeModal={() => goBack()}
     />
   );
 };

@@ -16,7 +16,7 @@ export const ManagersSortOrder = () => {
   const goBack = useGoBack();
   const sheet = {
     title: write('gwCenter.managers.selectSortOrder'),
-    onClose: () => goBack('ManagersSortOrder'),
+    onClose: () => goBack(),
   };
   return useAppSelector(selectIsWholeGameweekShown) ? (
     <BottomSheetListSelectorInModal

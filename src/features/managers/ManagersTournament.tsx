@@ -1,4 +1,3 @@
-import { useGoBack } from '@/hooks/useGoBack';
 import { useWrite } from '@/hooks/useWrite';
 import { BottomSheetListSelectorInModal } from '@/kit/sheets/BottomSheetListSelectorInModal';
 import { selectGroupedGameweekTournamentsWithAll } from '@/store/gameweeks/tournamentSelectors';
@@ -10,14 +9,12 @@ import { useAppDispatch, useAppSelector } from '@/store/store';
 export const ManagersTournament = () => {
   const write = useWrite();
   const dispatch = useAppDispatch();
-  const goBack = useGoBack();
   return (
     <BottomSheetListSelectorInModal
       title={write('gwCenter.managers.selectTournament')}
       items={useAppSelector(selectGroupedGameweekTournamentsWithAll)}
       selectedItemSelector={selectManagersSelectedTournament}
       onPressItem={(tournament) => void dispatch(updateManagersSelectedTournament(tournament))}
-      onClose={() => goBack('ManagersTournament')}
     />
   );
 };

@@ -1,5 +1,4 @@
 import { getPrivacyTagProps } from '@/components/watchlists/PrivacyTag';
-import { useGoBack } from '@/hooks/useGoBack';
 import { useWrite } from '@/hooks/useWrite';
 import { BottomSheetListSelectorInModal } from '@/kit/sheets/BottomSheetListSelectorInModal';
 import { updateManagersSelectedWatchlistId } from '@/store/results/managersChoices';
@@ -13,7 +12,6 @@ import { useAppDispatch, useAppSelector } from '@/store/store';
 export const ManagersWatchlistSelector = () => {
   const write = useWrite();
   const dispatch = useAppDispatch();
-  const goBack = useGoBack();
   const watchlists = useAppSelector(selectActivatedManagersWatchlists);
   return (
     <BottomSheetListSelectorInModal
@@ -21,7 +19,6 @@ export const ManagersWatchlistSelector = () => {
       items={watchlists.map(({ id, name, privacy }) => ({ name, value: id, tagProps: getPrivacyTagProps(privacy) }))}
       selectedItemSelector={selectManagersSelectedWatchlistId}
       onPressItem={(id) => void dispatch(updateManagersSelectedWatchlistId(id))}
-      onClose={() => goBack('ManagersWatchlistSelector')}
     />
   );
 };

@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { DEBOUNCE_FILTER_TIME_FOR_AUTOCOMPLETE } from '@/constants/filters';
-import { useGoBack } from '@/hooks/useGoBack';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { useTranslate } from '@/hooks/useTranslate';
 import { useWrite } from '@/hooks/useWrite';
@@ -28,7 +27,6 @@ export const NewManagersWatchlist = ({ route: { params } }: ScreenProps<'NewWatc
   const write = useWrite();
   const dispatch = useAppDispatch();
   const push = useNavigationPush();
-  const goBack = useGoBack();
   const getCount = useManagersCount();
   const count = useAppSelector((state) => state.managersWatchlistEditor.chosen.length);
   const watchlistName = useAppSelector((state) => selectWatchlistById(state, watchListId)?.name) ?? '';
@@ -45,7 +43,6 @@ export const NewManagersWatchlist = ({ route: { params } }: ScreenProps<'NewWatc
     noHandle: true,
     enableDynamicSizing: false,
     backgroundColorRef: 'surfaceContainerHigh',
-    onClose: () => goBack('NewWatchListModal'),
   });
   // Refused managers stay chosen, in the open sheet.
   const add = async () => {

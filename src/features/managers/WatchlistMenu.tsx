@@ -19,7 +19,7 @@ export const WatchlistMenu = ({ route: { params } }: ScreenProps<'WatchListMenuM
   const goBack = useGoBack();
   const members = useAppSelector(selectManagersInWatchlist);
   const watchlist = useAppSelector((state) => selectWatchlistById(state, id));
-  const close = () => goBack('WatchListMenuModal');
+  const close = () => goBack();
   const add = () => {
     close();
     dispatch(startManagersWatchlist({ members }));

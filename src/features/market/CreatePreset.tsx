@@ -25,7 +25,7 @@ export const CreatePreset = ({ route }: ScreenProps<'CreatePresetModal'>) => {
   const [name, setName] = useState(applied);
   const [isSaving, setIsSaving] = useState(false);
 
-  const close = () => goBack('CreatePresetModal');
+  const close = () => goBack();
   const save = async () => {
     setIsSaving(true);
     const end = await dispatch(createPreset({ forAuctions, presetName: name }));

@@ -15,7 +15,7 @@ export const FiltersPresetOptions = ({ route }: ScreenProps<'FiltersPresetOption
   const write = useWrite();
   const goBack = useGoBack();
   const preset = useAppSelector((state) => selectCurrentPresetName(state, forAuctions));
-  const close = () => goBack('FiltersPresetOptions');
+  const close = () => goBack();
   const remove = async () => {
     if (!(await dispatch(deleteCurrentFilter(forAuctions)))) return;
     dispatch(updatePresetsData(true));

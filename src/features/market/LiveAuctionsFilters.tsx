@@ -1,7 +1,6 @@
 import { PlayingStatusFilter } from '@/components/filters/PlayingStatusFilter';
 import { useFilterLists, type FilterListName } from '@/components/filters/useFilterLists';
 import { Sports } from '@/constants/sports';
-import { useGoBack } from '@/hooks/useGoBack';
 import { useWrite } from '@/hooks/useWrite';
 import {
   getBaseballPlayingStatuses,
@@ -46,7 +45,6 @@ const LiveAuctionsFiltersMainComponent = ({ openList }: MainComponentProps) => {
 export const LiveAuctionsFilters = () => {
   const dispatch = useAppDispatch();
   const write = useWrite();
-  const goBack = useGoBack();
   const lists = useFilterLists(auctionsSheet);
   return (
     <DynamicBottomSheetList
@@ -56,7 +54,6 @@ export const LiveAuctionsFilters = () => {
       resultsSelector={selectLiveAuctionsResultsNumber}
       resultsLoadingSelector={selectLiveAuctionsLoading}
       onReset={() => dispatch(resetLiveAuctionsFilters())}
-      onClose={() => goBack('LiveAuctionsSettings')}
     />
   );
 };

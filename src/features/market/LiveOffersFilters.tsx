@@ -1,7 +1,6 @@
 import { PlayingStatusFilter } from '@/components/filters/PlayingStatusFilter';
 import { useFilterLists } from '@/components/filters/useFilterLists';
 import { Sports } from '@/constants/sports';
-import { useGoBack } from '@/hooks/useGoBack';
 import { useWrite } from '@/hooks/useWrite';
 import { getLiveTransactionsSortOrders } from '@/i18n/liveTransactionsSortOrders';
 import { getOffersPlayingStatusesBasketball, getOffersPlayingStatusesFootball } from '@/i18n/playingStatusOptions';
@@ -60,7 +59,6 @@ const LiveOffersFiltersMainComponent = ({ openList }: MainComponentProps) => {
 export const LiveOffersFilters = () => {
   const dispatch = useAppDispatch();
   const write = useWrite();
-  const goBack = useGoBack();
   const { leagues, teams, gameweeks, watchlists, seasons, competitions } = useFilterLists(offersSheet);
   return (
     <DynamicBottomSheetList
@@ -84,7 +82,6 @@ export const LiveOffersFilters = () => {
       resultsSelector={selectLiveOffersResultsNumber}
       resultsLoadingSelector={selectLiveOffersLoading}
       onReset={() => dispatch(resetLiveOffersFilters())}
-      onClose={() => goBack('LiveOffersSettings')}
     />
   );
 };

@@ -1,4 +1,3 @@
-import { useGoBack } from '@/hooks/useGoBack';
 import { useWrite } from '@/hooks/useWrite';
 import { BottomSheetListSelectorInModal } from '@/kit/sheets/BottomSheetListSelectorInModal';
 import type { ScreenProps } from '@/navigation/routeParameters';
@@ -10,7 +9,6 @@ export const SelectPresetModal = ({ route }: ScreenProps<'SelectPresetModal'>) =
   const { forAuctions = false } = route.params;
   const dispatch = useAppDispatch();
   const write = useWrite();
-  const goBack = useGoBack();
   const presets = useAppSelector(selectFiltersPresets);
   const apply = forAuctions ? setAuctionsFiltersFromPreset : setOffersFiltersFromPreset;
   return (
@@ -19,7 +17,6 @@ export const SelectPresetModal = ({ route }: ScreenProps<'SelectPresetModal'>) =
       items={[{ name: write('filters.none'), value: '' }, ...presets.map(({ name }) => ({ name, value: name }))]}
       selectedItemSelector={(state) => selectCurrentPresetName(state, forAuctions)}
       onPressItem={(name) => dispatch(apply(name))}
-      onClose={() => goBack('SelectPresetModal')}
     />
   );
 };

@@ -14,7 +14,7 @@ export const ConfirmDeleteAllPriceAlerts = () => {
       explanation={write('notifications.deleteAllPriceAlerts.deleteAllConfirmation')}
       actionButtonTitle={write('buttons.deleteAll')}
       action={() => void dispatch(deleteAllPriceAlerts())}
-      closeModal={() => goBack('ConfirmDeleteAllPriceAlerts')}
+      closeModal={() => goBack()}
     />
   );
 };

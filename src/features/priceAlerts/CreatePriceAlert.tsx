@@ -40,7 +40,7 @@ export const CreatePriceAlert = ({ route: { params } }: ScreenProps<'CreatePrice
   // However it goes, the next one begins with an empty form.
   useEffect(() => () => dispatch(resetCreatePriceAlertParams()), [dispatch]);
 
-  const close = () => goBack('CreatePriceAlertModal');
+  const close = () => goBack();
   const all = (
     key: 'allSeasons' | 'allEditions',
     item: Pick<SelectAllItem, 'onPress' | 'selectIsActivated'>,

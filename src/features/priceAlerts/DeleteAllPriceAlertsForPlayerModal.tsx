@@ -21,7 +21,7 @@ export const DeleteAllPriceAlertsForPlayerModal = ({
       explanation={`${question} ${playerName}${translate('utils.questionMark')}`}
       actionButtonTitle={write('buttons.deleteAll')}
       action={() => void dispatch(deleteAllPriceAlertsByPlayerId({ playerId }))}
-      closeModal={() => goBack('DeleteAllPriceAlertsForPlayerModal')}
+      closeModal={() => goBack()}
     />
   );
 };

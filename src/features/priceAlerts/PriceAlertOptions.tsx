@@ -20,7 +20,7 @@ export const PriceAlertOptions = ({ route: { params } }: ScreenProps<'PriceAlert
   const goBack = useGoBack();
   const playerName = useAppSelector((state) => selectPlayerById(state, playerId)?.DisplayName) ?? '';
   const editType = useAppSelector((state) => selectPriceAlertById(state, alertConfigId)?.listingType);
-  const close = () => goBack('PriceAlertOptionsModal');
+  const close = () => goBack();
   const edit = () => {
     close();
     dispatch(updatePriceAlertParamsToEdit(alertConfigId));

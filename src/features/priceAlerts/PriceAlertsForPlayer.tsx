@@ -1,4 +1,3 @@
-import { useGoBack } from '@/hooks/useGoBack';
 import { useWrite } from '@/hooks/useWrite';
 import { BottomSheetHeader } from '@/kit/sheets/BottomSheetHeader';
 import { SheetScrollView } from '@/kit/sheets/SheetScrollView';
@@ -13,12 +12,10 @@ import { PriceAlertsForPlayerBody } from './PriceAlertsForPlayerBody';
 export const PriceAlertsForPlayer = ({ route }: ScreenProps<'PriceAlertsForPlayer'>) => {
   const { playerId = '' } = route.params;
   const write = useWrite();
-  const goBack = useGoBack();
   const playerName = useAppSelector((state) => selectPlayerById(state, playerId)?.DisplayName) ?? '';
   const { BottomSheet, closeBottomSheet } = useBottomSheetInModal({
     backgroundColorRef: 'surfaceContainerHigh',
     noHandle: true,
-    onClose: () => goBack('PriceAlertsForPlayer'),
   });
   return (
     <BottomSheet

@@ -1,7 +1,6 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PlayerAvatar } from '@/components/players/PlayerAvatar';
-import { useGoBack } from '@/hooks/useGoBack';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { useTranslate } from '@/hooks/useTranslate';
 import { useWrite } from '@/hooks/useWrite';
@@ -49,7 +48,6 @@ const NobodyFound = () => {
 export const SearchPlayerToCreatePriceAlert = () => {
   const write = useWrite();
   const dispatch = useAppDispatch();
-  const goBack = useGoBack();
   const push = useNavigationPush();
   const found = useAppSelector(selectSearchPlayerForPriceAlertResults);
   // However it goes, the next search begins with nothing.
@@ -58,7 +56,6 @@ export const SearchPlayerToCreatePriceAlert = () => {
     backgroundColorRef: 'surfaceContainerHigh',
     enableDynamicSizing: false,
     noHandle: true,
-    onClose: () => goBack('SearchPlayerToCreatePriceAlert'),
   });
   const players = (found ?? []).map(({ item_id, item_name, TeamName, Picture }) => ({
     name: item_name,

@@ -31,7 +31,7 @@ export const LandscapePriceGraphScreen = (graph: PriceGraphScreenProps) => {
     <ThemedView style={styles.screen}>
       <CustomStatusbar hidden />
       <View style={styles.header}>
-        <IconButton dim filled icon="Close" onPress={() => goBack('PriceGraph')} />
+        <IconButton dim filled icon="Close" onPress={() => goBack()} />
         <Title role="heading" size="small" style={styles.title} {...singleLine}>
           {usePriceGraphTitle(graph)}
         </Title>

@@ -3,7 +3,6 @@ import { BottomSheetCurrencyFilter } from '@/components/filters/BottomSheetCurre
 import { BottomSheetPositionFilter } from '@/components/filters/BottomSheetPositionFilter';
 import { SegmentedButtonScarcitySelector } from '@/components/filters/SegmentedButtonScarcitySelector';
 import { CardSeasonTypes } from '@/constants/cards';
-import { useGoBack } from '@/hooks/useGoBack';
 import { useWrite } from '@/hooks/useWrite';
 import { getAllPositionsSingularFilteredWithPlayerCard } from '@/i18n/positionOptions';
 import { getSeasonsAsBottomSheetItems } from '@/i18n/seasonOptions';
@@ -28,7 +27,6 @@ export const PlayerStatsPriceFilters = ({ route }: ScreenProps<'PlayerStatsPrice
   const { id = '' } = route.params;
   const write = useWrite();
   const dispatch = useAppDispatch();
-  const goBack = useGoBack();
   const seasons = useAppSelector(selectAllFootballSeasonsValues);
   return (
     <DynamicBottomSheetList
@@ -52,7 +50,6 @@ export const PlayerStatsPriceFilters = ({ route }: ScreenProps<'PlayerStatsPrice
           onPressItem: (season) => void dispatch(choices.toggleSeasonToPriceGraph(id, season)),
         },
       ]}
-      onClose={() => goBack('PlayerStatsPriceFilters')}
     />
   );
 };

@@ -32,7 +32,7 @@ export const PortraitPriceGraphScreen = ({ playerName = '', routeId }: PriceGrap
   return (
     <MainContainer>
       <View style={[headerStyles.headerContainer, styles.header]}>
-        <IconButton white icon="Close" onPress={() => goBack('PriceGraph')} />
+        <IconButton white icon="Close" onPress={() => goBack()} />
         <Title role="heading" size="small" colorRef="white" style={styles.title} {...singleLine}>
           {`${write('playerPage.priceTab.priceGraphOf')} ${playerName}`}
         </Title>

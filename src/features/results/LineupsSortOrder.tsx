@@ -1,5 +1,4 @@
 import type { LineupsSortOrders } from '@/constants/sortOrders';
-import { useGoBack } from '@/hooks/useGoBack';
 import { useWrite } from '@/hooks/useWrite';
 import { getFootballLineupsSortOrders } from '@/i18n/lineupsSortOrders';
 import { BottomSheetListSelectorInModal } from '@/kit/sheets/BottomSheetListSelectorInModal';
@@ -12,7 +11,6 @@ import { useAppDispatch } from '@/store/store';
 export const LineupsSortOrder = () => {
   const write = useWrite();
   const dispatch = useAppDispatch();
-  const goBack = useGoBack();
   const choose = (order: LineupsSortOrders) => {
     dispatch(setFootballLineupsSortOrder(order));
     void setAsyncStorageKey(AsyncStorageKeys.FootballLineupsSortOrder, order);
@@ -23,7 +21,6 @@ export const LineupsSortOrder = () => {
       items={getFootballLineupsSortOrders()}
       selectedItemSelector={selectFootballLineupsSortOrder}
       onPressItem={choose}
-      onClose={() => goBack('LineupsSortOrder')}
     />
   );
 };

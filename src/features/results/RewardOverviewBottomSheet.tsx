@@ -1,4 +1,3 @@
-import { useGoBack } from '@/hooks/useGoBack';
 import { useWrite } from '@/hooks/useWrite';
 import { BottomSheetHeader } from '@/kit/sheets/BottomSheetHeader';
 import { SheetScrollView } from '@/kit/sheets/SheetScrollView';
@@ -8,10 +7,8 @@ import { RewardOverviewBody } from './RewardOverviewBody';
 
 export const RewardOverviewBottomSheet = ({ route }: ScreenProps<'RewardOverview'>) => {
   const write = useWrite();
-  const goBack = useGoBack();
   const { BottomSheet, closeBottomSheet } = useBottomSheetInModal({
     noHandle: true,
-    onClose: () => goBack('RewardOverview'),
   });
   return (
     <BottomSheet

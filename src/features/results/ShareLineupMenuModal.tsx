@@ -18,7 +18,7 @@ export const ShareLineupMenuModal = ({ route }: ScreenProps<'ShareLineupMenuModa
   const dispatch = useAppDispatch();
   const goBack = useGoBack();
   const { hide, unhide } = useHideWithUndo(useHideLineup(lineupId));
-  const close = () => goBack('ShareLineupMenuModal');
+  const close = () => goBack();
 
   const openLeaderboard = () => {
     close();

@@ -1,7 +1,6 @@
 import { Fragment } from 'react';
 import { AllNotificationsStatus } from '@/components/notifications/AllNotificationsStatus';
 import type { GameNotification } from '@/constants/notifications';
-import { useGoBack } from '@/hooks/useGoBack';
 import { useWrite } from '@/hooks/useWrite';
 import { getGameNotificationsOptions } from '@/i18n/gameNotificationOptions';
 import { DynamicBottomSheetList } from '@/kit/sheets/DynamicBottomSheetList';
@@ -40,7 +39,6 @@ const DefaultGameNotificationsMainComponent = () => {
 /** What football games notify of, unless the manager chooses otherwise for one of them. */
 export const DefaultGameNotificationsModal = () => {
   const write = useWrite();
-  const goBack = useGoBack();
   return (
     <DynamicBottomSheetList
       MainComponent={DefaultGameNotificationsMainComponent}
@@ -48,7 +46,6 @@ export const DefaultGameNotificationsModal = () => {
       mainTitle={write('notifications.default.title')}
       resultsSelector={selectDefaultGameNotificationsNumberEnabled}
       resultsSelectorTitle="notifications"
-      onClose={() => goBack('DefaultGameNotifications')}
     />
   );
 };

@@ -26,7 +26,7 @@ export const DeleteAccountModal = () => {
   usePreventRemove(isDeleting, () => {}); // a swipe and Android's own "back" as well
   useEffect(() => () => void dispatch(setDeleteAccountError(false)), [dispatch]);
 
-  const close = () => goBack('DeleteAccountModal');
+  const close = () => goBack();
   const proceed = async () => {
     if (!isConfirmed) return setIsConfirmed(true);
     setIsDeleting(true);

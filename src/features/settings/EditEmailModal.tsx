@@ -23,7 +23,7 @@ export const EditEmailModal = ({ route }: ScreenProps<'EditEmailModal'>) => {
   const [email, setEmail] = useState(userEmail);
   const [isSaving, setIsSaving] = useState(false);
 
-  const close = () => goBack('EditEmailModal');
+  const close = () => goBack();
   const save = async () => {
     setIsSaving(true);
     const answer = await dispatch(verifyEmailAddress({ email: email.trim() }));

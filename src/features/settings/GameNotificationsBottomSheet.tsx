@@ -1,5 +1,4 @@
 import { AllNotificationsStatus } from '@/components/notifications/AllNotificationsStatus';
-import { useGoBack } from '@/hooks/useGoBack';
 import { useWrite } from '@/hooks/useWrite';
 import { getGameNotificationsOptions } from '@/i18n/gameNotificationOptions';
 import { BottomSheetListSelectorInModal } from '@/kit/sheets/BottomSheetListSelectorInModal';
@@ -19,7 +18,6 @@ export const GameNotificationsBottomSheet = ({ route }: ScreenProps<'GameNotific
   const { gameId = '', matchName } = route.params;
   const write = useWrite();
   const dispatch = useAppDispatch();
-  const goBack = useGoBack();
   const disabled = !useAppSelector(selectAreNotificationsAllowed);
   return (
     <BottomSheetListSelectorInModal
@@ -40,7 +38,6 @@ export const GameNotificationsBottomSheet = ({ route }: ScreenProps<'GameNotific
       id={gameId}
       selectedItemSelector={selectGameNotificationsEnabled}
       onPressItem={(name, isSelected) => void dispatch(updateGameNotificationsAction(gameId, name, !isSelected))}
-      onClose={() => goBack('GameNotifications')}
     />
   );
 };

@@ -1,5 +1,4 @@
 import { SUPPORTED_LOCALES_OPTIONS } from '@/constants/locales';
-import { useGoBack } from '@/hooks/useGoBack';
 import { useWrite } from '@/hooks/useWrite';
 import { BottomSheetListSelectorInModal } from '@/kit/sheets/BottomSheetListSelectorInModal';
 import { useAppDispatch } from '@/store/store';
@@ -9,14 +8,12 @@ import { selectLocale } from '@/store/user/selectors';
 export const LanguagePicker = () => {
   const write = useWrite();
   const dispatch = useAppDispatch();
-  const goBack = useGoBack();
   return (
     <BottomSheetListSelectorInModal
       title={write('settings.language.title')}
       items={SUPPORTED_LOCALES_OPTIONS}
       selectedItemSelector={selectLocale}
       onPressItem={(locale) => void dispatch(updateLocale(locale))}
-      onClose={() => goBack('LanguagePicker')}
     />
   );
 };

@@ -29,7 +29,7 @@ const SettingsHeader = () => {
   const goBack = useGoBack();
   return (
     <View style={styles.header}>
-      <IconButton white icon="Close" onPress={() => goBack('Settings')} />
+      <IconButton white icon="Close" onPress={() => goBack()} />
       <Title role="heading" colorRef="white" style={styles.title} {...singleLine}>
         {write('settings.title')}
       </Title>

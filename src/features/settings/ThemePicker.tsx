@@ -1,4 +1,3 @@
-import { useGoBack } from '@/hooks/useGoBack';
 import { useWrite } from '@/hooks/useWrite';
 import { getThemes } from '@/i18n/themeOptions';
 import { BottomSheetListSelectorInModal } from '@/kit/sheets/BottomSheetListSelectorInModal';
@@ -9,14 +8,12 @@ import { selectTheme } from '@/store/utils/selectors';
 export const ThemePicker = () => {
   const write = useWrite();
   const dispatch = useAppDispatch();
-  const goBack = useGoBack();
   return (
     <BottomSheetListSelectorInModal
       title={write('settings.theme.theme')}
       items={getThemes()}
       selectedItemSelector={selectTheme}
       onPressItem={(theme) => dispatch(chooseTheme(theme))}
-      onClose={() => goBack('ThemePickerModal')}
     />
   );
 };

@@ -22,7 +22,7 @@ export const ForgotPasswordModal = () => {
   const goBack = useGoBack();
   const [username, setUsername] = useState('');
 
-  const close = () => goBack('ForgotPasswordModal');
+  const close = () => goBack();
   const returnToLogin = () => {
     close();
     push('LoginModal');

@@ -27,7 +27,7 @@ export const LoginModal = () => {
   const [password, setPassword] = useState('');
   const passwordField = useRef<TextInput>(null);
 
-  const close = () => goBack('LoginModal');
+  const close = () => goBack();
   const logIn = () => {
     close();
     void dispatch(logInWithQuillbit(username, password));

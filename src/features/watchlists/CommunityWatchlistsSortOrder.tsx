@@ -1,4 +1,3 @@
-import { useGoBack } from '@/hooks/useGoBack';
 import { useWrite } from '@/hooks/useWrite';
 import { getCommunityWatchlistsSortOrders } from '@/i18n/watchlistOptions';
 import { BottomSheetListSelectorInModal } from '@/kit/sheets/BottomSheetListSelectorInModal';
@@ -9,14 +8,12 @@ import { selectCommunityWatchlistsSortOrder } from '@/store/watchlists/tabSelect
 export const CommunityWatchlistsSortOrder = () => {
   const write = useWrite();
   const dispatch = useAppDispatch();
-  const goBack = useGoBack();
   return (
     <BottomSheetListSelectorInModal
       title={write('filters.selectSortOrder')}
       items={getCommunityWatchlistsSortOrders()}
       selectedItemSelector={selectCommunityWatchlistsSortOrder}
       onPressItem={(order) => void dispatch(updateCommunityWatchlistsSortOrder(order))}
-      onClose={() => goBack('CommunityWatchlistsSortOrder')}
     />
   );
 };

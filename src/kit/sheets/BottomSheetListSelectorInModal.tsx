@@ -15,8 +15,8 @@ import { useBottomSheetInModal } from './useBottomSheetInModal';
 export interface BottomSheetListSelectorInModalProps<Value> extends Omit<ListRows<Value>, 'closeBottomSheet'> {
   title: string;
   subtitle?: string;
-  /** Takes the route away; runs after the press of a single choice as well. */
-  onClose: () => void;
+  /** In place of closing its route; runs after the press of a single choice as well. */
+  onClose?: () => void;
 }
 
 const hasTwoLines = (item: ListItem) => isExtendedListOption(item) && item.secondaryLabel !== undefined;
@@ -36,7 +36,7 @@ export const BottomSheetListSelectorInModal = <Value,>({
 }: BottomSheetListSelectorInModalProps<Value>) => {
   const rows = items.filter((item) => !!item);
   const isLong = rows.reduce((height, item) => height + heightOf(item), 0) > BOTTOM_SHEET_BODY_HEIGHT;
-  const { BottomSheet, closeBottomSheet } = useBottomSheetInModal({
+  const { BottomSheet, closeBottomSheet, leave } = useBottomSheetInModal({
     backgroundColorRef: 'surfaceContainerHigh',
     enableDynamicSizing: !isLong,
     onClose,
@@ -54,7 +54,7 @@ export const BottomSheetListSelectorInModal = <Value,>({
     return () => clearTimeout(timer);
   }, []);
 
-  const renderItem = renderBottomSheetListItem({ ...row, items: rows, closeBottomSheet: onClose });
+  const renderItem = renderBottomSheetListItem({ ...row, items: rows, closeBottomSheet: leave });
   return (
     <BottomSheet header={<BottomSheetHeader title={title} subtitle={subtitle} closeBottomSheet={closeBottomSheet} />}>
       {isLong ? (

@@ -44,14 +44,15 @@ export const DynamicBottomSheetList = <const Values extends readonly unknown[]>(
   foot,
   snapPoints = TALLEST,
   initialSnapIndex = 0,
+  onClose,
   ...header
 }: DynamicBottomSheetListProps<Values>) => {
   const dispatch = useAppDispatch();
   const page = useAppSelector(selectDynamicBottomSheetIndexDisplayed);
   const listIndex = useAppSelector(selectDynamicBottomSheetListIndexDisplayed);
   const list: DynamicListDescriptor | undefined = lists[listIndex];
-  const { BottomSheet, snapToIndex } = useBottomSheetInModal({
-    onClose: header.onClose,
+  const { BottomSheet, snapToIndex, leave } = useBottomSheetInModal({
+    onClose,
     noHandle: true,
     enableDynamicSizing: false,
     customSnapPoints: snapPoints,
@@ -84,7 +85,10 @@ export const DynamicBottomSheetList = <const Values extends readonly unknown[]>(
   const drawnId = useFrameLater(hasOpened ? list?.id : undefined, undefined);
   const drawnList = list?.id === drawnId ? list : undefined;
   return (
-    <BottomSheet header={<DynamicFiltersHeader {...header} lists={lists} goBack={goBack} />} foot={foot}>
+    <BottomSheet
+      header={<DynamicFiltersHeader {...header} onClose={leave} lists={lists} goBack={goBack} />}
+      foot={foot}
+    >
       <SheetPages shown={page} goBack={goBack}>
         <MainComponent id={id} openList={openList} />
         {drawnList && (

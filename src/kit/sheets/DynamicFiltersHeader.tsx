@@ -24,7 +24,8 @@ export interface DynamicFiltersHeaderProps {
   mainTitle: string;
   /** Stands under the title of both pages. */
   subtitle?: string;
-  onClose: () => void;
+  /** In place of closing its route. */
+  onClose?: () => void;
   /** With it there is a button that resets what the sheet sets. */
   onReset?: () => void;
   /** How many the filters leave; "500+" where nobody counts further. While it gives none, nothing is said of them. */
@@ -37,6 +38,7 @@ export interface DynamicFiltersHeaderProps {
 interface Props extends DynamicFiltersHeaderProps {
   lists: readonly { title: string; withSearch?: boolean; searchPlaceholder?: string }[];
   goBack: () => void;
+  onClose: () => void;
 }
 
 const none = () => undefined;

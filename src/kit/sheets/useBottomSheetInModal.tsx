@@ -1,10 +1,11 @@
 import type Sheet from '@gorhom/bottom-sheet';
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useLayoutEffect, useRef, useState, useSyncExternalStore } from 'react';
+import { useGoBack } from '@/hooks/useGoBack';
 import { BottomSheetFrame, type BottomSheetContent, type BottomSheetLook } from './BottomSheetFrame';
 
 interface BottomSheetOptions extends BottomSheetLook {
-  /** Takes the route away. It may be called twice for one closing. */
+  /** In place of closing its route. It may be called twice for one closing. */
   onClose?: () => void;
 }
 
@@ -26,21 +27,23 @@ const createLook = (look: BottomSheetLook) => {
 };
 
 /**
- * The sheet of a screen whose route is shown as a `sheet`: it opens with the screen, and `onClose` goes back.
- * `closeBottomSheet` is for its buttons.
+ * The sheet of a screen whose route is shown as a `sheet`: it opens with the screen.
+ * `closeBottomSheet` is for its buttons, `leave` takes the route away at once.
  */
 export const useBottomSheetInModal = ({ onClose, ...look }: BottomSheetOptions = {}) => {
+  const goBack = useGoBack();
+  const leave = onClose ?? (() => goBack());
   const ref = useRef<Sheet>(null);
-  const close = useRef(onClose);
+  const close = useRef(leave);
   const isClosed = useRef(false);
   const closeBottomSheet = useCallback(() => {
     isClosed.current = true;
     ref.current?.close();
-    close.current?.();
+    close.current();
   }, []);
   // A route that another one covers stays. Closed by a quick finger at that moment, the sheet would leave an empty one.
   useFocusEffect(() => {
-    if (isClosed.current) close.current?.();
+    if (isClosed.current) close.current();
   });
   const snapToIndex = useCallback((index: number) => ref.current?.snapToIndex(index), []);
   const [{ BottomSheet, setLook }] = useState(() => {
@@ -53,8 +56,8 @@ export const useBottomSheetInModal = ({ onClose, ...look }: BottomSheetOptions =
     };
   });
   useLayoutEffect(() => {
-    close.current = onClose;
+    close.current = leave;
     setLook(look);
   });
-  return { BottomSheet, closeBottomSheet, ref, snapToIndex };
+  return { BottomSheet, closeBottomSheet, leave, ref, snapToIndex };
 };

@@ -8,7 +8,6 @@ import { ALL_SEASONS_DEFAULT_VALUE } from '@/constants/filters';
 import { Sports } from '@/constants/sports';
 import { WatchlistTypes } from '@/constants/watchlists';
 import { getPositions } from '@/features/gallery/getPositions';
-import { useGoBack } from '@/hooks/useGoBack';
 import { useWrite } from '@/hooks/useWrite';
 import { getGalleryCardsSortOrders } from '@/i18n/galleryOptions';
 import type { ListItem } from '@/i18n/listItems';
@@ -99,7 +98,6 @@ export const GalleryCardsFilters = ({ route }: ScreenProps<'GalleryCardsFiltersM
   const { select, change, list } = sheet;
   const dispatch = useAppDispatch();
   const write = useWrite();
-  const goBack = useGoBack();
   const { competitions, leagues, gameweeks, watchlists } = useFilterLists(sheet);
   const seasons = useAppSelector(selectAllFootballSeasonsValues);
   return (
@@ -142,7 +140,6 @@ export const GalleryCardsFilters = ({ route }: ScreenProps<'GalleryCardsFiltersM
       resultsSelector={(state) => selectGalleryCardsLength(state, id)}
       resultsLoadingSelector={(state) => selectGalleryCardsLoading(state, id)}
       onReset={() => dispatch(list.reset())}
-      onClose={() => goBack('GalleryCardsFiltersModal')}
     />
   );
 };

@@ -24,7 +24,7 @@ const CollectionPageHeader = ({ collection }: { collection?: CollectionRecord })
   const goBack = useGoBack();
   return (
     <View style={styles.header}>
-      <IconButton white icon="ChevronLeft" onPress={() => goBack('CollectionPage')} />
+      <IconButton white icon="ChevronLeft" onPress={() => goBack()} />
       <View style={styles.titles}>
         <Title role="heading" colorRef="white" {...singleLine}>
           {collection?.team?.DisplayName}

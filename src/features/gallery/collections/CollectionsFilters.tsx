@@ -1,6 +1,5 @@
 import { BottomSheetScarcitySelector } from '@/components/filters/BottomSheetScarcitySelector';
 import { Sports } from '@/constants/sports';
-import { useGoBack } from '@/hooks/useGoBack';
 import { useWrite } from '@/hooks/useWrite';
 import { getLeaguesForFilterFromStore } from '@/i18n/leagueOptions';
 import { DynamicBottomSheetList, type MainComponentProps } from '@/kit/sheets/DynamicBottomSheetList';
@@ -55,7 +54,6 @@ const hasLeagues = (state: RootState) => selectCollectionsLeagues(state).length 
 export const CollectionsFilters = () => {
   const write = useWrite();
   const dispatch = useAppDispatch();
-  const goBack = useGoBack();
   const seasons = useAppSelector(selectAllFootballSeasonsValues);
   const leagues = useAppSelector((state) => selectLeagueItems(state, Sports.VexaloFootball));
   return (
@@ -89,7 +87,6 @@ export const CollectionsFilters = () => {
       ]}
       resultsSelector={selectCollectionsTotalNumber}
       onReset={() => dispatch(resetCollectionsFilters())}
-      onClose={() => goBack('CollectionsFilters')}
     />
   );
 };

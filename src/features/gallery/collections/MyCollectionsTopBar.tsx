@@ -39,7 +39,7 @@ export const MyCollectionsTopBar = () => {
   }
   return (
     <View style={styles.bar}>
-      <IconButton white icon="ChevronLeft" onPress={() => goBack('MyCollections')} />
+      <IconButton white icon="ChevronLeft" onPress={() => goBack()} />
       <Title role="heading" colorRef="white" {...singleLineCropped} style={styles.fill}>
         {write('gallery.titles.myCollections')}
       </Title>

@@ -1,7 +1,6 @@
 import { BottomSheetScarcitySelector } from '@/components/filters/BottomSheetScarcitySelector';
 import { MAX_RANK_LIMIT } from '@/constants/gallery';
 import { RewardTiers } from '@/constants/rewards';
-import { useGoBack } from '@/hooks/useGoBack';
 import { useWrite } from '@/hooks/useWrite';
 import { SegmentedButton } from '@/kit/buttons/SegmentedButton';
 import { BottomSheetRangeSlider } from '@/kit/filters/BottomSheetRangeSlider';
@@ -57,14 +56,12 @@ const GamingRewardsFiltersMainComponent = () => {
 export const GamingRewardsFilters = () => {
   const write = useWrite();
   const dispatch = useAppDispatch();
-  const goBack = useGoBack();
   return (
     <DynamicBottomSheetList
       mainTitle={write('filters.filters')}
       MainComponent={GamingRewardsFiltersMainComponent}
       lists={[]}
       onReset={() => dispatch(setGalleryGamingStatsFilters(DEFAULT_GAMING_STATS_REWARDS_FILTERS))}
-      onClose={() => goBack('GamingRewardsFilters')}
     />
   );
 };

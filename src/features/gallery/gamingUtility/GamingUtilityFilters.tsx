@@ -1,6 +1,5 @@
 import { BottomSheetPositionFilter } from '@/components/filters/BottomSheetPositionFilter';
 import { BottomSheetScarcitySelector } from '@/components/filters/BottomSheetScarcitySelector';
-import { useGoBack } from '@/hooks/useGoBack';
 import { useWrite } from '@/hooks/useWrite';
 import { getGamingUtilityCardSortList } from '@/i18n/galleryOptions';
 import { getFootballPositions } from '@/i18n/positionOptions';
@@ -52,7 +51,6 @@ const GamingUtilityFiltersMainComponent = ({ openList }: MainComponentProps) => 
 export const GamingUtilityFilters = () => {
   const write = useWrite();
   const dispatch = useAppDispatch();
-  const goBack = useGoBack();
   return (
     <DynamicBottomSheetList
       mainTitle={write('filters.filters')}
@@ -67,7 +65,6 @@ export const GamingUtilityFilters = () => {
         },
       ]}
       onReset={() => dispatch(setGalleryGamingUtilityFilters(DEFAULT_GAMING_UTILITY_CARDS_FILTERS))}
-      onClose={() => goBack('GamingUtilityFilters')}
     />
   );
 };

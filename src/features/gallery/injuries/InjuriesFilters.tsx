@@ -1,7 +1,6 @@
 import { SportSelector } from '@/components/filters/SportSelector';
 import { useFilterLists } from '@/components/filters/useFilterLists';
 import { Sports } from '@/constants/sports';
-import { useGoBack } from '@/hooks/useGoBack';
 import { useWrite } from '@/hooks/useWrite';
 import { DynamicBottomSheetList, type MainComponentProps } from '@/kit/sheets/DynamicBottomSheetList';
 import { ScrollViewInDynamicList } from '@/kit/sheets/ScrollViewInDynamicList';
@@ -37,7 +36,6 @@ export const InjuriesFilters = ({ route }: ScreenProps<'InjuriesFilters'>) => {
   const sheet = injuriesSheet(id);
   const dispatch = useAppDispatch();
   const write = useWrite();
-  const goBack = useGoBack();
   const { gameweeks } = useFilterLists(sheet);
   return (
     <DynamicBottomSheetList
@@ -46,7 +44,6 @@ export const InjuriesFilters = ({ route }: ScreenProps<'InjuriesFilters'>) => {
       id={id}
       lists={[gameweeks]}
       onReset={() => dispatch(sheet.list.reset())}
-      onClose={() => goBack('InjuriesFilters')}
     />
   );
 };

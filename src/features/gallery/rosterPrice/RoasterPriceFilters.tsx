@@ -4,7 +4,6 @@ import { SportSelector } from '@/components/filters/SportSelector';
 import { useFilterLists } from '@/components/filters/useFilterLists';
 import { Sports } from '@/constants/sports';
 import { getPositions } from '@/features/gallery/getPositions';
-import { useGoBack } from '@/hooks/useGoBack';
 import { useWrite } from '@/hooks/useWrite';
 import { getRoasterPriceCardSortList } from '@/i18n/galleryOptions';
 import { DynamicBottomSheetList, type MainComponentProps } from '@/kit/sheets/DynamicBottomSheetList';
@@ -58,7 +57,6 @@ export const RoasterPriceFilters = ({ route }: ScreenProps<'RoasterPriceFilters'
   const { select, change, list } = sheet;
   const dispatch = useAppDispatch();
   const write = useWrite();
-  const goBack = useGoBack();
   const { leagues } = useFilterLists(sheet);
   return (
     <DynamicBottomSheetList
@@ -78,7 +76,6 @@ export const RoasterPriceFilters = ({ route }: ScreenProps<'RoasterPriceFilters'
       resultsSelector={(state) => selectRoasterPriceResultsNumber(state, id)}
       resultsLoadingSelector={(state) => selectRoasterPriceLoading(state, id)}
       onReset={() => dispatch(list.reset())}
-      onClose={() => goBack('RoasterPriceFilters')}
     />
   );
 };

@@ -5,7 +5,6 @@ import { useFilterLists } from '@/components/filters/useFilterLists';
 import { TransactionDateTypeFilter } from '@/constants/gallery';
 import { Sports } from '@/constants/sports';
 import { getPositions } from '@/features/gallery/getPositions';
-import { useGoBack } from '@/hooks/useGoBack';
 import { useWrite } from '@/hooks/useWrite';
 import { getTransactionBuyTypeList, getTransactionDateSelector, getTransactionTypeList } from '@/i18n/galleryOptions';
 import { SegmentedButton } from '@/kit/buttons/SegmentedButton';
@@ -87,7 +86,6 @@ export const GalleryTransactionsFilters = ({ route }: ScreenProps<'GalleryTransa
   const { list } = sheet;
   const dispatch = useAppDispatch();
   const write = useWrite();
-  const goBack = useGoBack();
   const { leagues } = useFilterLists(sheet);
   return (
     <DynamicBottomSheetList
@@ -98,7 +96,6 @@ export const GalleryTransactionsFilters = ({ route }: ScreenProps<'GalleryTransa
       resultsSelector={(state) => selectGalleryTransactionsResultsNumber(state, id)}
       resultsLoadingSelector={(state) => selectTransactionLoading(state, id)}
       onReset={() => dispatch(list.reset())}
-      onClose={() => goBack('GalleryTransactionsFilters')}
     />
   );
 };

@@ -25,7 +25,7 @@ export const FootballPlayerStatsModal = ({ route }: ScreenProps<'FootballPlayers
     enableDynamicSizing: false,
     noHandle: true,
     onClose: () => {
-      goBack('FootballPlayersStats');
+      goBack();
       dispatch(resetStatsModal());
     },
   });

@@ -33,11 +33,7 @@ export const BaseballPlayersStatsModal = ({ route }: ScreenProps<'BaseballPlayer
   // Only the one who is shown has to follow the game.
   const players = selectBaseballPlayersStatsByGameByIds(useStore<RootState>().getState(), playersIds);
   return (
-    <PlayersStatsModal
-      closeModal={() => goBack('BaseballPlayersStats')}
-      players={players}
-      initialPlayerId={initialPlayerId}
-    >
+    <PlayersStatsModal closeModal={() => goBack()} players={players} initialPlayerId={initialPlayerId}>
       {(id) => <BaseballPlayersStatsContainer statsByGameId={id} showAllGames={showAllGames} />}
     </PlayersStatsModal>
   );

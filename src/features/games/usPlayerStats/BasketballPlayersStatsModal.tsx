@@ -30,11 +30,7 @@ export const BasketballPlayersStatsModal = ({ route }: ScreenProps<'BasketballPl
   // Only the one who is shown has to follow the game.
   const players = selectBasketballPlayersStatsByGameByIds(useStore<RootState>().getState(), playersIds);
   return (
-    <PlayersStatsModal
-      closeModal={() => goBack('BasketballPlayersStats')}
-      players={players}
-      initialPlayerId={initialPlayerId}
-    >
+    <PlayersStatsModal closeModal={() => goBack()} players={players} initialPlayerId={initialPlayerId}>
       {(id) => <BasketballPlayersStatsContainer statsByGameId={id} showAllGames={showAllGames} />}
     </PlayersStatsModal>
   );

@@ -1,6 +1,5 @@
 import { RARITIES_ORDER } from '@/constants/scarcities';
 import { openSelection } from '@/features/lineupBuilder/openLineup';
-import { useGoBack } from '@/hooks/useGoBack';
 import { useWrite } from '@/hooks/useWrite';
 import type { ExtendedListOption } from '@/i18n/listItems';
 import { BottomSheetListSelectorInModal } from '@/kit/sheets/BottomSheetListSelectorInModal';
@@ -21,7 +20,6 @@ export const CreateLineup = ({ route: { params } }: ScreenProps<'CreateLineup'>)
   const { draftId = '', draftUniqueId = '' } = params;
   const write = useWrite();
   const dispatch = useAppDispatch();
-  const goBack = useGoBack();
   const options = useAppSelector((state) => selectAvailableCompetitionsInDraftAsOptions(state, draftUniqueId));
   const begin = (competition: DraftCompetitionRecord) => {
     dispatch(emptyLineupCreated({ competition, draftId, draftUniqueId }));
@@ -32,7 +30,6 @@ export const CreateLineup = ({ route: { params } }: ScreenProps<'CreateLineup'>)
       title={write('lineupBuilder.addLineup')}
       items={[...options].sort(byRarity)}
       onPressItem={begin}
-      onClose={() => goBack('CreateLineup')}
     />
   );
 };

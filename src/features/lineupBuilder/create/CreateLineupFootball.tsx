@@ -1,4 +1,3 @@
-import { useGoBack } from '@/hooks/useGoBack';
 import { useWrite } from '@/hooks/useWrite';
 import { RequestFailure } from '@/kit/lists/RequestFailure';
 import { SkeletonColumn } from '@/kit/lists/SkeletonColumn';
@@ -82,7 +81,6 @@ const CreateLineupFootballMainComponent = ({ openList }: MainComponentProps) => 
 export const CreateLineupFootball = () => {
   const write = useWrite();
   const dispatch = useAppDispatch();
-  const goBack = useGoBack();
   const { availableCompetitions, unavailableCompetitions } = useAppSelector(selectLineupBuilderDraftCompetitions);
   const lists = [...availableCompetitions, ...unavailableCompetitions].map((competition) => ({
     id: competition.id,
@@ -98,7 +96,6 @@ export const CreateLineupFootball = () => {
       lists={lists}
       snapPoints={HEIGHTS}
       initialSnapIndex={HIGH}
-      onClose={() => goBack('CreateLineupFootball')}
     />
   );
 };

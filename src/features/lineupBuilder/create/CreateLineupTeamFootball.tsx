@@ -15,10 +15,10 @@ export const CreateLineupTeamFootball = ({ route: { params } }: ScreenProps<'Cre
   const competition = [...availableCompetitions, ...unavailableCompetitions].find(
     ({ id }) => id === params.selectedCompetitionId,
   );
-  const close = () => goBack('CreateLineupTeamFootball');
+  const close = () => goBack();
   const isMissing = !competition;
   useEffect(() => {
-    if (isMissing) goBack('CreateLineupTeamFootball');
+    if (isMissing) goBack();
   }, [goBack, isMissing]);
   if (!competition) return null;
   return (

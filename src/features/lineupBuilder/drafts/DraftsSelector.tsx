@@ -18,7 +18,7 @@ export const DraftsSelector = () => {
   const goBack = useGoBack();
   const selected = useAppSelector(selectCurrentFootballDraftUniqueId);
   const items = useAppSelector(selectDraftsForSelection);
-  const close = () => goBack('DraftsSelector');
+  const close = () => goBack();
   const choose = (id: string) => {
     if (id === ADD_DRAFT) {
       close();

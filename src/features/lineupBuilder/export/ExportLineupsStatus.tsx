@@ -1,7 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { ExportLUBStatus } from '@/constants/lineupBuilder';
-import { useGoBack } from '@/hooks/useGoBack';
 import { useWrite } from '@/hooks/useWrite';
 import { BottomSheetHeader } from '@/kit/sheets/BottomSheetHeader';
 import { SheetScrollView } from '@/kit/sheets/SheetScrollView';
@@ -36,13 +35,11 @@ const useEnd = () => {
 /** Follows the last export to its end. */
 export const ExportLineupsStatus = () => {
   const write = useWrite();
-  const goBack = useGoBack();
   const isClosing = useEnd();
   const isRefused = useAppSelector((state) => selectLastExportedBatch(state)?.status === ExportLUBStatus.NotExported);
   const { BottomSheet, closeBottomSheet } = useBottomSheetInModal({
     backgroundColorRef: 'surfaceContainerHigh',
     noHandle: true,
-    onClose: () => goBack('ExportLineupsStatus'),
   });
   return (
     <BottomSheet

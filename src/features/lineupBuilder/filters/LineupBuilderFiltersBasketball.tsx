@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { SegmentedButtonScarcitySelector } from '@/components/filters/SegmentedButtonScarcitySelector';
 import type { PlayingStatusOptions } from '@/constants/playerStatuses';
 import { MAX_PLAYER_AVERAGE_SCORE } from '@/constants/scoreScales';
-import { useGoBack } from '@/hooks/useGoBack';
 import { useWrite } from '@/hooks/useWrite';
 import { getBasketPlayingStatusesOptionsListShort } from '@/i18n/playingStatusOptions';
 import { getLineupBuilderBasketballPositions } from '@/i18n/positionOptions';
@@ -98,7 +97,6 @@ const BasketballFiltersMainComponent = () => {
 export const LineupBuilderFiltersBasketball = () => {
   const write = useWrite();
   const dispatch = useAppDispatch();
-  const goBack = useGoBack();
   return (
     <DynamicBottomSheetList
       mainTitle={write('filters.filters')}
@@ -108,7 +106,6 @@ export const LineupBuilderFiltersBasketball = () => {
       resultsLoadingSelector={selectLineupBuilderPlayersLoading}
       AdditionalRightIcons={<LegendButton />}
       onReset={() => dispatch(updateLineupBuilderFilters(DEFAULT_PLAYER_FILTERS))}
-      onClose={() => goBack('LineupBuilderFiltersBasketball')}
     />
   );
 };

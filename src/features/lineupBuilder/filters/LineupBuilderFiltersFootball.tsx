@@ -4,7 +4,6 @@ import { BottomSheetScarcitySelector } from '@/components/filters/BottomSheetSca
 import { PlayerStatusSelector, ProjectionSelector, TrustSelector } from '@/components/filters/ProjectionFilters';
 import { ScoreAndParticipationSelectors } from '@/components/filters/ScoreAndParticipationSelectors';
 import { LineupBuilderPlayerPositions } from '@/constants/positions';
-import { useGoBack } from '@/hooks/useGoBack';
 import { useWrite } from '@/hooks/useWrite';
 import { getLineupBuilderAvailabilityStatus } from '@/i18n/lineupBuilderOptions';
 import { getFootballExtraPositions } from '@/i18n/positionOptions';
@@ -145,7 +144,6 @@ const FootballFiltersMainComponent = ({ openList }: MainComponentProps) => {
 export const LineupBuilderFiltersFootball = () => {
   const write = useWrite();
   const dispatch = useAppDispatch();
-  const goBack = useGoBack();
   return (
     <DynamicBottomSheetList
       mainTitle={write('filters.filters')}
@@ -164,7 +162,6 @@ export const LineupBuilderFiltersFootball = () => {
       resultsLoadingSelector={selectLineupBuilderPlayersLoading}
       AdditionalRightIcons={<LegendButton />}
       onReset={() => dispatch(updateLineupBuilderFilters(DEFAULT_PLAYER_FILTERS))}
-      onClose={() => goBack('LineupBuilderFiltersFootball')}
     />
   );
 };

@@ -89,7 +89,7 @@ export const LineupBuilderPreferences = () => {
   const goBack = useGoBack();
   const sport = useAppSelector(selectLineupBuilderSport);
   const isKnown = !!useAppSelector(selectLineupBuilderCompetitionForLineup);
-  const leave = () => goBack('LineupBuilderPreferences');
+  const leave = () => goBack();
   const { BottomSheet, closeBottomSheet } = useBottomSheetInModal({
     noHandle: true,
     backgroundColorRef: 'surfaceContainerHigh',
@@ -97,7 +97,7 @@ export const LineupBuilderPreferences = () => {
   });
   // Without a lineup there is nothing to set, and nothing on the screen that would lead back.
   useEffect(() => {
-    if (!isKnown) goBack('LineupBuilderPreferences');
+    if (!isKnown) goBack();
   }, [isKnown, goBack]);
   if (!isKnown) return null;
   return (

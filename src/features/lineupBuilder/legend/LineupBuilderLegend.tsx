@@ -1,5 +1,4 @@
 import { Sports } from '@/constants/sports';
-import { useGoBack } from '@/hooks/useGoBack';
 import { useWrite } from '@/hooks/useWrite';
 import { BottomSheetHeader } from '@/kit/sheets/BottomSheetHeader';
 import { useBottomSheetInModal } from '@/kit/sheets/useBottomSheetInModal';
@@ -11,13 +10,11 @@ import { FootballLegend } from './FootballLegend';
 /** What the figures of the lineup builder's players mean. */
 export const LineupBuilderLegend = () => {
   const write = useWrite();
-  const goBack = useGoBack();
   const sport = useAppSelector(selectLineupBuilderSport);
   const { BottomSheet, closeBottomSheet } = useBottomSheetInModal({
     noHandle: true,
     enableDynamicSizing: false,
     backgroundColorRef: 'surfaceContainerHigh',
-    onClose: () => goBack('LineupBuilderLegend'),
   });
   return (
     <BottomSheet

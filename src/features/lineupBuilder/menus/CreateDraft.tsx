@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useGoBack } from '@/hooks/useGoBack';
 import { useTranslate } from '@/hooks/useTranslate';
 import { useWrite } from '@/hooks/useWrite';
 import { BottomSheetHeader } from '@/kit/sheets/BottomSheetHeader';
@@ -20,7 +19,6 @@ export const CreateDraft = () => {
   const translate = useTranslate();
   const write = useWrite();
   const dispatch = useAppDispatch();
-  const goBack = useGoBack();
   const number = useAppSelector(selectNumberOfDraftsForGameWeek) + 1;
   const placeholder = `${write('lineupBuilder.draft')} ${number}`;
   const [name, setName] = useState('');
@@ -30,7 +28,6 @@ export const CreateDraft = () => {
     enableDynamicSizing: false,
     customSnapPoints: SNAP_POINTS,
     backgroundColorRef: 'surfaceContainerHigh',
-    onClose: () => goBack('CreateDraftModal'),
   });
   // A refused draft leaves the sheet open, with what was typed.
   const create = async () => {

@@ -24,7 +24,7 @@ export const DeleteDraft = ({ route: { params } }: ScreenProps<'DeleteDraftModal
       explanation={translate(`lineupBuilder.menu.${explanation}`)}
       actionButtonTitle={write('buttons.delete')}
       action={() => void dispatch(remove({ draftUniqueId }))}
-      closeModal={() => goBack('DeleteDraftModal')}
+      closeModal={() => goBack()}
     />
   );
 };

@@ -20,9 +20,7 @@ export const DeleteLineup = ({ route: { params } }: ScreenProps<'DeleteLineupMod
       explanation={write('lineupBuilder.menu.confirmDeletion', { name })}
       actionButtonTitle={write('buttons.delete')}
       action={() => void dispatch(isFootball ? deleteFootballLineup({ lineup }) : deleteLineup({ lineup }))}
-      closeModal={() =>
-        navigateHome ? navigateInTab('LineupBuilderNavigator', 'LineupBuilder', undefined) : goBack('DeleteLineupModal')
-      }
+      closeModal={() => (navigateHome ? navigateInTab('LineupBuilderNavigator', 'LineupBuilder', undefined) : goBack())}
     />
   );
 };

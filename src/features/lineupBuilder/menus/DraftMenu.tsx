@@ -18,7 +18,7 @@ export const DraftMenu = ({ route: { params } }: ScreenProps<'DraftMenuModal'>) 
   const push = useNavigationPush();
   const goBack = useGoBack();
   const canCreate = useAppSelector(selectCanCreateDraft);
-  const close = () => goBack('DraftMenuModal');
+  const close = () => goBack();
   const isDefault = draft.draft_id === DEFAULT_DRAFT_ID;
   const add = () => {
     close();

@@ -19,7 +19,7 @@ export const EditDraftModal = ({ route: { params } }: ScreenProps<'EditDraftName
   const goBack = useGoBack();
   const [name, setName] = useState(draft.draft_name ?? '');
   const [isSaving, setIsSaving] = useState(false);
-  const close = () => goBack('EditDraftNameModal');
+  const close = () => goBack();
   // A refused name stays in the field.
   const save = async () => {
     setIsSaving(true);

@@ -16,7 +16,7 @@ export const LineupMenu = ({ route: { params } }: ScreenProps<'LineupMenuModal'>
   const dispatch = useAppDispatch();
   const goBack = useGoBack();
   const name = isFootballLineup(lineup) ? lineup.competitionShortName : lineup.competition.display_name;
-  const close = () => goBack('LineupMenuModal');
+  const close = () => goBack();
   const remove = () => {
     close();
     navigate('DeleteLineupModal', { lineup });

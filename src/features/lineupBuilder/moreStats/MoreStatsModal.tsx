@@ -5,7 +5,6 @@ import type { AnimatedStyle } from 'react-native-reanimated';
 import { FavoritePlayerIndicator } from '@/components/players/FavoritePlayerIndicator';
 import { LINK_TO_PLAYER_HEIGHT, LinkToPlayerPage } from '@/components/players/LinkToPlayerPage';
 import { useAnimatedGraphicHeader } from '@/hooks/useAnimatedGraphicHeader';
-import { useGoBack } from '@/hooks/useGoBack';
 import { ContainerSkeleton } from '@/kit/lists/ContainerSkeleton';
 import { RequestFailure } from '@/kit/lists/RequestFailure';
 import { BottomSheetHeader } from '@/kit/sheets/BottomSheetHeader';
@@ -129,12 +128,10 @@ const MoreStatsMainComponent = ({ closeModal, ...params }: Params & { closeModal
 
 /** What speaks for a football player before a gameweek. */
 export const MoreStatsModal = ({ route }: ScreenProps<'MoreStatsModal'>) => {
-  const goBack = useGoBack();
   const { BottomSheet, closeBottomSheet } = useBottomSheetInModal({
     backgroundColorRef: 'surface',
     enableDynamicSizing: false,
     noHandle: true,
-    onClose: () => goBack('MoreStatsModal'),
   });
   return (
     <BottomSheet>

@@ -175,7 +175,7 @@ export const LineupSelection = () => {
   return (
     <ThemedView backgroundColorRef="secondaryFixed" style={styles.screen}>
       <SafeAreaView edges={['top']} style={styles.screen}>
-        <LineupSelectionMainHeader leave={() => goBack('LineupSelection')} />
+        <LineupSelectionMainHeader leave={() => goBack()} />
         <ThemedView backgroundColorRef="surface" style={styles.screen}>
           <Candidates load={load} />
           <LineupSelectionAnimatedHeader />

@@ -7,11 +7,7 @@ export const DiscardPlayersHelp = () => {
   const write = useWrite();
   const goBack = useGoBack();
   return (
-    <NoticeModal
-      title={write('buttons.help')}
-      buttonTitle={write('buttons.okGotIt')}
-      close={() => goBack('DiscardPlayersHelp')}
-    >
+    <NoticeModal title={write('buttons.help')} buttonTitle={write('buttons.okGotIt')} close={() => goBack()}>
       <Body size="large">{write('lineupBuilder.suggestion.discardPlayersHelp')}</Body>
     </NoticeModal>
   );

@@ -21,7 +21,7 @@ export const DiscardedPlayers = () => {
   const goBack = useGoBack();
   const players = useAppSelector(selectDiscardedPlayers);
   const isFootball = useAppSelector(selectIsLineupBuilderFootball);
-  const leave = () => goBack('DiscardedPlayers');
+  const leave = () => goBack();
   const { BottomSheet, closeBottomSheet } = useBottomSheetInModal({
     noHandle: true,
     backgroundColorRef: 'surfaceContainerHigh',

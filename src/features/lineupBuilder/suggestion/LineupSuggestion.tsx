@@ -45,7 +45,7 @@ export const LineupSuggestion = () => {
   useLayoutEffect(() => dispatch(openLineupSuggestion()), [dispatch]);
   useToast();
   return (
-    <SwipeableBottomModal backgroundColorRef="black" goBack={() => goBack('LineupSuggestion')}>
+    <SwipeableBottomModal backgroundColorRef="black" goBack={() => goBack()}>
       <LinearGradient colors={ground} style={styles.body}>
         <LineupSuggestionHeader />
         {hasFailed ? (

@@ -86,7 +86,7 @@ const SecondLine = () => {
   }
   const goOn = () => {
     dispatch(continueWithSuggestedLineup());
-    goBack('LineupSuggestion');
+    goBack();
   };
   return (
     <View style={styles.buttons}>

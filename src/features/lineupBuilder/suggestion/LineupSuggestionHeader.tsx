@@ -31,7 +31,7 @@ const CloseButton = ({ isPrevious }: { isPrevious: boolean }) => {
   const goBack = useGoBack();
   return (
     <View style={[styles.left, isPrevious && styles.dimmed]}>
-      <IconButton white icon="Close" onPress={() => goBack('LineupSuggestion')} />
+      <IconButton white icon="Close" onPress={() => goBack()} />
     </View>
   );
 };

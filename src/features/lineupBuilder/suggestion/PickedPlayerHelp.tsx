@@ -13,7 +13,7 @@ export const PickedPlayerHelp = ({ route: { params } }: ScreenProps<'PickedPlaye
     <NoticeModal
       title={write('lineupBuilder.suggestion.pickedPlayer')}
       buttonTitle={write('buttons.okGotIt')}
-      close={() => goBack('PickedPlayerHelp')}
+      close={() => goBack()}
     >
       <Body size="large" colorRef="onSurfaceVariant">
         {write('lineupBuilder.suggestion.pickedPlayerDescription', { playerName, lineupName })}

@@ -14,7 +14,7 @@ export const RevertSettingsAndLineup = () => {
       explanation={write('lineupBuilder.suggestion.revertLineupAndSettingsDescription')}
       actionButtonTitle={write('buttons.revert')}
       action={() => dispatch(revertPreviousLineup())}
-      closeModal={() => goBack('RevertSettingsAndLineup')}
+      closeModal={() => goBack()}
     />
   );
 };

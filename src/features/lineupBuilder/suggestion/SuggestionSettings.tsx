@@ -1,5 +1,4 @@
 import { SuggestedSettings } from '@/constants/lineupSuggestion';
-import { useGoBack } from '@/hooks/useGoBack';
 import { useWrite } from '@/hooks/useWrite';
 import {
   getGamesImportanceOptions,
@@ -53,7 +52,6 @@ const SuggestionSettingsMainComponent = ({ openList }: MainComponentProps) => {
 export const SuggestionSettings = () => {
   const write = useWrite();
   const dispatch = useAppDispatch();
-  const goBack = useGoBack();
   const listOf = (id: SuggestedSettings) => ({
     id,
     title: write(`lineupBuilder.suggestion.settings.titles.${id}`),
@@ -84,7 +82,6 @@ export const SuggestionSettings = () => {
           onPressItem: (option) => dispatch(updateSuggestedPlayers(option)),
         },
       ]}
-      onClose={() => goBack('SuggestionSettings')}
     />
   );
 };

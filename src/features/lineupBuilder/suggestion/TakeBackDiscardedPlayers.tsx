@@ -14,7 +14,7 @@ export const TakeBackDiscardedPlayers = () => {
       explanation={write('lineupBuilder.suggestion.takeBackAllDescription')}
       actionButtonTitle={write('lineupBuilder.suggestion.takeBackAll')}
       action={() => dispatch(takeBackEveryone())}
-      closeModal={() => goBack('TakeBackDiscardedPlayers')}
+      closeModal={() => goBack()}
     />
   );
 };

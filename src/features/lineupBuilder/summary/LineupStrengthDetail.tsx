@@ -52,7 +52,7 @@ export const LineupStrengthDetail = ({ route: { params } }: ScreenProps<'LineupS
   const write = useWrite();
   const goBack = useGoBack();
   const hasThresholds = getIsCap240OddsEligible(useAppSelector(selectLineupBuilderSelectedCompetitionId));
-  const close = () => goBack('LineupStrengthDetailModal');
+  const close = () => goBack();
   return (
     <SwipeableBottomModal goBack={close}>
       <BottomSheetHeader title={write('lineupBuilder.strength.title')} closeBottomSheet={close} />

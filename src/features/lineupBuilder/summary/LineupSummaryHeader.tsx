@@ -50,7 +50,7 @@ export const LineupSummaryHeader = ({ subtitle }: LineupSummaryHeaderProps) => {
   const hasCards = useAppSelector(selectActiveCarouselIndex) === 0;
   return (
     <View style={styles.header}>
-      <IconButton white small icon="ChevronLeft" onPress={() => goBack('LineupSummary')} />
+      <IconButton white small icon="ChevronLeft" onPress={() => goBack()} />
       <View style={styles.texts}>
         <Title size="small" role="heading" colorRef="white" {...singleLineCropped}>
           {competition?.fullName}

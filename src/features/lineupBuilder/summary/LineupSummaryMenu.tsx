@@ -28,7 +28,7 @@ export const LineupSummaryMenu = () => {
   const lineup = useAppSelector(selectLineupBuilderSelectedLineup);
   if (!lineup) return null;
   const name = isFootballLineup(lineup) ? lineup.competitionShortName : lineup.competition.display_name;
-  const close = () => goBack('LineupSummaryModal');
+  const close = () => goBack();
   const changeCaptain = () => {
     close();
     dispatch(removeCaptainFromLineup({ lineupId: lineup.id }));

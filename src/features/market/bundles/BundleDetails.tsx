@@ -24,7 +24,7 @@ export const BundleDetails = ({ route }: ScreenProps<'BundleDetails'>) => {
   useFreshAuction(refetch, bundle?.auction.EndingAt);
   return (
     <ThemedView backgroundColorRef="surfaceContainerHigh" style={styles.panel}>
-      <BottomSheetHeader title={write('market.bundleDetails')} closeBottomSheet={() => goBack('BundleDetails')} />
+      <BottomSheetHeader title={write('market.bundleDetails')} closeBottomSheet={() => goBack()} />
       {bundle && (
         <ScrollView contentContainerStyle={styles.content}>
           <BundleInfo bundleDetails={bundle} />

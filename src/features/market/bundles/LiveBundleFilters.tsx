@@ -1,7 +1,6 @@
 import { PriceFilters } from '@/components/filters/PriceFilters';
 import { ScarcityFilter } from '@/components/filters/ScarcityFilter';
 import { useFilterLists } from '@/components/filters/useFilterLists';
-import { useGoBack } from '@/hooks/useGoBack';
 import { useWrite } from '@/hooks/useWrite';
 import { DynamicBottomSheetList, type MainComponentProps } from '@/kit/sheets/DynamicBottomSheetList';
 import { ScrollViewInDynamicList } from '@/kit/sheets/ScrollViewInDynamicList';
@@ -41,7 +40,6 @@ const LiveBundlesFiltersMainComponent = ({ openList }: MainComponentProps) => {
 export const LiveBundleFilters = () => {
   const dispatch = useAppDispatch();
   const write = useWrite();
-  const goBack = useGoBack();
   const { leagues, competitions } = useFilterLists(bundlesSheet);
   return (
     <DynamicBottomSheetList
@@ -51,7 +49,6 @@ export const LiveBundleFilters = () => {
       resultsSelector={selectLiveBundlesTotalNumber}
       resultsLoadingSelector={selectMarketPageLiveBundlesLoading}
       onReset={() => dispatch(resetLiveBundlesFilters())}
-      onClose={() => goBack('LiveBundleFilters')}
     />
   );
 };

@@ -1,6 +1,5 @@
 import { BottomSheetCurrencyFilter } from '@/components/filters/BottomSheetCurrencyFilter';
 import { SegmentedButtonScarcitySelector } from '@/components/filters/SegmentedButtonScarcitySelector';
-import { useGoBack } from '@/hooks/useGoBack';
 import { useWrite } from '@/hooks/useWrite';
 import { BottomSheetHeader } from '@/kit/sheets/BottomSheetHeader';
 import { ScrollViewInDynamicList } from '@/kit/sheets/ScrollViewInDynamicList';
@@ -16,11 +15,9 @@ export const PlayerStatsMarketFilters = ({ route }: ScreenProps<'PlayerStatsMark
   const { id = '' } = route.params;
   const write = useWrite();
   const dispatch = useAppDispatch();
-  const goBack = useGoBack();
   const { BottomSheet, closeBottomSheet } = useBottomSheetInModal({
     backgroundColorRef: 'surface',
     noHandle: true,
-    onClose: () => goBack('PlayerStatsMarketFilters'),
   });
   return (
     <BottomSheet

@@ -1,6 +1,5 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
 import { BottomSheetPositionFilter } from '@/components/filters/BottomSheetPositionFilter';
-import { useGoBack } from '@/hooks/useGoBack';
 import { useWrite } from '@/hooks/useWrite';
 import { getGamesLocationForFilters, getInGameStatuses } from '@/i18n/playerPageOptions';
 import { getFootballPositions } from '@/i18n/positionOptions';
@@ -86,11 +85,10 @@ export const VX5ScoreFilters = ({ route }: ScreenProps<'VX5ScoreFilters'>) => {
   const id = route.params?.id ?? '';
   const write = useWrite();
   const dispatch = useAppDispatch();
-  const goBack = useGoBack();
   return (
     <DynamicBottomSheetList
       mainTitle={write('filters.filters')}
-      onClose={() => goBack('VX5ScoreFilters')}
+
       MainComponent={VX5ScoreFiltersMainComponent}
       lists={[
         {

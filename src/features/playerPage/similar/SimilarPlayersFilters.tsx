@@ -1,7 +1,6 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
 import { BottomSheetPositionFilter } from '@/components/filters/BottomSheetPositionFilter';
 import { MAX_AGE_SELECTABLE, MIN_FOOTBALL_AGE_SELECTABLE } from '@/constants/filters';
-import { useGoBack } from '@/hooks/useGoBack';
 import { useWrite } from '@/hooks/useWrite';
 import { getLeaguesWithAll } from '@/i18n/leagueOptions';
 import { getAverageFilterOptions } from '@/i18n/playerPageOptions';
@@ -101,7 +100,6 @@ export const SimilarPlayersFilters = ({ route }: ScreenProps<'SimilarPlayersFilt
   const { routeId = '' } = route.params;
   const write = useWrite();
   const change = useChange(routeId);
-  const goBack = useGoBack();
   return (
     <DynamicBottomSheetList
       mainTitle={write('filters.filters')}
@@ -117,7 +115,6 @@ export const SimilarPlayersFilters = ({ route }: ScreenProps<'SimilarPlayersFilt
           onPressItem: (league) => change({ league }),
         },
       ]}
-      onClose={() => goBack('SimilarPlayersFilters')}
     />
   );
 };

@@ -10,7 +10,7 @@ export const AllPriceAlertsOptions = () => {
   const write = useWrite();
   const push = useNavigationPush();
   const goBack = useGoBack();
-  const close = () => goBack('AllPriceAlertsOptions');
+  const close = () => goBack();
   const open = (route: 'PriceAlertsSortOrdersModal' | 'ConfirmDeleteAllPriceAlerts') => () => {
     close();
     push(route);

@@ -3,7 +3,6 @@ import { BottomSheetPositionFilter } from '@/components/filters/BottomSheetPosit
 import { BottomSheetScarcitySelector } from '@/components/filters/BottomSheetScarcitySelector';
 import { SportSelector } from '@/components/filters/SportSelector';
 import { useFilterLists } from '@/components/filters/useFilterLists';
-import { useGoBack } from '@/hooks/useGoBack';
 import { useWrite } from '@/hooks/useWrite';
 import { getFootballPlayingStatuses } from '@/i18n/playingStatusOptions';
 import { getFootballPositions } from '@/i18n/positionOptions';
@@ -101,7 +100,6 @@ const PriceAlertsFiltersMainComponent = ({ openList }: MainComponentProps) => {
 export const PriceAlertsFilters = () => {
   const dispatch = useAppDispatch();
   const write = useWrite();
-  const goBack = useGoBack();
   const { seasons, competitions, teams } = useFilterLists(priceAlertsSheet);
   return (
     <DynamicBottomSheetList
@@ -111,7 +109,6 @@ export const PriceAlertsFilters = () => {
       resultsSelector={selectPriceAlertsNumber}
       resultsLoadingSelector={selectPriceAlertsAreLoading}
       onReset={() => dispatch(updatePriceAlertsFilters(DEFAULT_PRICE_ALERTS_FILTERS))}
-      onClose={() => goBack('PriceAlertsFiltersModal')}
     />
   );
 };

@@ -1,4 +1,3 @@
-import { useGoBack } from '@/hooks/useGoBack';
 import { useWrite } from '@/hooks/useWrite';
 import { getPriceAlertsSortOrders } from '@/i18n/priceAlertOptions';
 import { BottomSheetListSelectorInModal } from '@/kit/sheets/BottomSheetListSelectorInModal';
@@ -9,14 +8,12 @@ import { useAppDispatch } from '@/store/store';
 export const PriceAlertsSortOrders = () => {
   const write = useWrite();
   const dispatch = useAppDispatch();
-  const goBack = useGoBack();
   return (
     <BottomSheetListSelectorInModal
       title={write('filters.sortOrder')}
       items={getPriceAlertsSortOrders()}
       selectedItemSelector={selectPriceAlertsSortOrder}
       onPressItem={(sortOrder) => void dispatch(updatePriceAlertsFilters({ sortOrder }))}
-      onClose={() => goBack('PriceAlertsSortOrdersModal')}
     />
   );
 };

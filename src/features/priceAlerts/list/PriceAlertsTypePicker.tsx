@@ -1,4 +1,3 @@
-import { useGoBack } from '@/hooks/useGoBack';
 import { useWrite } from '@/hooks/useWrite';
 import { getPriceAlertsTypes } from '@/i18n/priceAlertOptions';
 import { BottomSheetListSelectorInModal } from '@/kit/sheets/BottomSheetListSelectorInModal';
@@ -9,7 +8,6 @@ import { useAppDispatch } from '@/store/store';
 export const PriceAlertsTypePicker = () => {
   const write = useWrite();
   const dispatch = useAppDispatch();
-  const goBack = useGoBack();
   return (
     <BottomSheetListSelectorInModal
       title={write('scout.priceAlertsType')}
@@ -17,7 +15,6 @@ export const PriceAlertsTypePicker = () => {
       selectedItemSelector={selectPriceAlertsType}
       // What is held may be alerts of one type alone: a wider choice needs the others.
       onPressItem={(type) => void dispatch(updatePriceAlertsFilters({ type }))}
-      onClose={() => goBack('PriceAlertsTypePickerModal')}
     />
   );
 };

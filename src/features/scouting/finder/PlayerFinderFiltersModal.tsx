@@ -125,7 +125,7 @@ export const PlayerFinderFiltersModal = () => {
     return () => void dispatch(discardPlayerFinderTemporaryFilters());
   }, [dispatch]);
 
-  const close = () => goBack('PlayerFinderFiltersModal');
+  const close = () => goBack();
   const search = () => {
     void dispatch(updatePlayerFinderFilters());
     close();

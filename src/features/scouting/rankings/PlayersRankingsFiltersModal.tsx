@@ -5,7 +5,6 @@ import { useFilterLists } from '@/components/filters/useFilterLists';
 import { DisplayFloorPrice } from '@/constants/filters';
 import { TradableUppercaseScarcities } from '@/constants/scarcities';
 import { Sports } from '@/constants/sports';
-import { useGoBack } from '@/hooks/useGoBack';
 import { useLocale } from '@/hooks/useLocale';
 import { useWrite } from '@/hooks/useWrite';
 import { getFloorPriceDisplayOptions } from '@/i18n/lastGamesOptions';
@@ -142,7 +141,6 @@ const PlayersRankingsFiltersMainComponent = ({ openList }: MainComponentProps) =
 export const PlayersRankingsFiltersModal = () => {
   const dispatch = useAppDispatch();
   const write = useWrite();
-  const goBack = useGoBack();
   const { competitions, gameweeks } = useFilterLists(playersRankingsSheet);
   const leagues = {
     id: 'leagues',
@@ -157,7 +155,6 @@ export const PlayersRankingsFiltersModal = () => {
       MainComponent={PlayersRankingsFiltersMainComponent}
       lists={[competitions, leagues, gameweeks]}
       onReset={() => dispatch(resetPlayersRankingsFilters())}
-      onClose={() => goBack('PlayersRankingsFiltersModal')}
     />
   );
 };

@@ -1,4 +1,3 @@
-import { useGoBack } from '@/hooks/useGoBack';
 import { useWrite } from '@/hooks/useWrite';
 import { getLastGamesOptions } from '@/i18n/lastGamesOptions';
 import { BottomSheetListSelectorInModal } from '@/kit/sheets/BottomSheetListSelectorInModal';
@@ -12,14 +11,12 @@ import { useAppDispatch, useAppSelector } from '@/store/store';
 export const PlayersRankingsLastGames = () => {
   const dispatch = useAppDispatch();
   const write = useWrite();
-  const goBack = useGoBack();
   return (
     <BottomSheetListSelectorInModal
       title={write('scout.rankings.filters.lastGamesPlayed')}
       items={getLastGamesOptions(useAppSelector(selectPlayersRankingsSport))}
       selectedItemSelector={selectPlayersRankingsLastGames}
       onPressItem={(lastGames) => dispatch(updatePlayersRankingsLastGames(lastGames))}
-      onClose={() => goBack('PlayersRankingsLastGames')}
     />
   );
 };

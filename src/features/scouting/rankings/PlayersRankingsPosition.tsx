@@ -1,5 +1,4 @@
 import { Sports } from '@/constants/sports';
-import { useGoBack } from '@/hooks/useGoBack';
 import { useWrite } from '@/hooks/useWrite';
 import {
   getBasketballPositionsOptions,
@@ -19,14 +18,12 @@ const getPositions = (sport: Sports): { name: string; value: string }[] => {
 export const PlayersRankingsPosition = () => {
   const dispatch = useAppDispatch();
   const write = useWrite();
-  const goBack = useGoBack();
   return (
     <BottomSheetListSelectorInModal<string>
       title={write('scout.rankings.filters.filterByPosition')}
       items={getPositions(useAppSelector(selectPlayersRankingsSport))}
       selectedItemSelector={selectPlayersRankingsPosition}
       onPressItem={(position) => dispatch(updatePlayersRankingsFilters({ position }))}
-      onClose={() => goBack('PlayersRankingsPosition')}
     />
   );
 };

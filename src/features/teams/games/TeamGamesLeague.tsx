@@ -1,4 +1,3 @@
-import { useGoBack } from '@/hooks/useGoBack';
 import { useWrite } from '@/hooks/useWrite';
 import { BottomSheetListSelectorInModal } from '@/kit/sheets/BottomSheetListSelectorInModal';
 import type { ScreenProps } from '@/navigation/routeParameters';
@@ -11,14 +10,12 @@ export const TeamGamesLeague = ({ route }: ScreenProps<'TeamGamesLeague'>) => {
   const { teamId = '' } = route.params;
   const write = useWrite();
   const dispatch = useAppDispatch();
-  const goBack = useGoBack();
   return (
     <BottomSheetListSelectorInModal
       title={write('filters.selectLeague')}
       items={useAppSelector((state) => selectTeamLeaguesFilters(state, teamId))}
       selectedItemSelector={(state) => selectSelectedLeagueForPreviousGames(state, teamId)}
       onPressItem={(league) => dispatch(updatePastGamesFilters(teamId, { league }))}
-      onClose={() => goBack('TeamGamesLeague')}
     />
   );
 };

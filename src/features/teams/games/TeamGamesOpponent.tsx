@@ -1,7 +1,6 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SEARCH_BAR_FULL_HEIGHT } from '@/features/teams/teamPageSizes';
-import { useGoBack } from '@/hooks/useGoBack';
 import { useWrite } from '@/hooks/useWrite';
 import { SearchBar } from '@/kit/inputs/SearchBar';
 import { BottomSheetHeader, type BottomSheetHeaderProps } from '@/kit/sheets/BottomSheetHeader';
@@ -43,12 +42,10 @@ export const TeamGamesOpponent = ({ route }: ScreenProps<'TeamGamesOpponent'>) =
   const { teamId = '' } = route.params;
   const write = useWrite();
   const dispatch = useAppDispatch();
-  const goBack = useGoBack();
   const title = write('filters.selectOppTeam');
   const { BottomSheet, closeBottomSheet } = useBottomSheetInModal({
     backgroundColorRef: 'surfaceContainerHigh',
     enableDynamicSizing: false,
-    onClose: () => goBack('TeamGamesOpponent'),
   });
   return (
     <BottomSheet header={<BottomSheetListSelectorHeader title={title} closeBottomSheet={closeBottomSheet} />}>

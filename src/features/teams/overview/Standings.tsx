@@ -1,5 +1,4 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useGoBack } from '@/hooks/useGoBack';
 import { useTranslate } from '@/hooks/useTranslate';
 import { useWrite } from '@/hooks/useWrite';
 import type { TextKey } from '@/i18n/translate';
@@ -70,10 +69,8 @@ export const Standings = ({ route }: ScreenProps<'Standings'>) => {
   const { standings = [], teamId = '' } = route.params;
   const translate = useTranslate();
   const write = useWrite();
-  const goBack = useGoBack();
   const { BottomSheet, closeBottomSheet } = useBottomSheetInModal({
     backgroundColorRef: 'surfaceContainerHigh',
-    onClose: () => goBack('Standings'),
   });
   const columns = COLUMNS.map((key) => translate(key).toUpperCase());
   return (

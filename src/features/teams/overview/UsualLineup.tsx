@@ -37,7 +37,7 @@ export const UsualLineup = ({ route }: ScreenProps<'UsualLineup'>) => {
   const write = useWrite();
   const goBack = useGoBack();
   const lines = useAppSelector((state) => selectTeamUsualLineup(state, route.params.teamId ?? ''));
-  const close = () => goBack('UsualLineup');
+  const close = () => goBack();
   return (
     <SwipeableBottomModal goBack={close}>
       <BottomSheetHeader displayDragIndicator title={write('teamPage.usualStartingLineup')} closeBottomSheet={close} />

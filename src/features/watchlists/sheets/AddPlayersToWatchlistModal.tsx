@@ -2,7 +2,6 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PlayerAvatar } from '@/components/players/PlayerAvatar';
 import { ScoutPlayersTabs } from '@/constants/scouting';
-import { useGoBack } from '@/hooks/useGoBack';
 import { useWrite } from '@/hooks/useWrite';
 import type { ExtendedListOption } from '@/i18n/listItems';
 import { FilledButton } from '@/kit/buttons/FilledButton';
@@ -62,11 +61,9 @@ const AdvancedSearch = () => {
 export const AddPlayersToWatchlistModal = () => {
   const dispatch = useAppDispatch();
   const write = useWrite();
-  const goBack = useGoBack();
   const { BottomSheet, closeBottomSheet } = useBottomSheetInModal({
     backgroundColorRef: 'surfaceContainerHigh',
     enableDynamicSizing: false,
-    onClose: () => goBack('AddPlayersToWatchlistModal'),
   });
   const text = useAppSelector(selectPlayerForWatchlistSearchQuery);
   const found = useAppSelector(selectPlayersFoundWithAutocomplete);

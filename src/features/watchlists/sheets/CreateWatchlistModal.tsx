@@ -56,7 +56,7 @@ export const CreateWatchlistModal = ({ route }: ScreenProps<'CreateWatchlistModa
       setName={(text) => dispatch(setNewWatchlistName(text))}
       buttonTitle={translate('buttons.create')}
       save={() => dispatch(createAndOpen(playerId))}
-      close={() => goBack('CreateWatchlistModal')}
+      close={() => goBack()}
       refusal={isFull && <SmallEmptyState icon="pin" text={write('watchlists.watchlistPage.limitReached')} />}
     >
       <SportSelector

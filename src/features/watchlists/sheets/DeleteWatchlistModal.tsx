@@ -16,7 +16,7 @@ export const DeleteWatchlistModal = ({ route }: ScreenProps<'DeleteWatchlistModa
   const write = useWrite();
   const goBack = useGoBack();
   const isOnPage = useAppSelector((state) => selectCurrentWatchlistId(state) === watchlistId);
-  const close = () => goBack('DeleteWatchlistModal');
+  const close = () => goBack();
   const remove = async () => {
     const isDeleted = await dispatch(deleteWatchlist(watchlistId));
     if (!isDeleted) return false;

@@ -40,7 +40,7 @@ export const EditPlayersWatchlistModal = ({ route }: ScreenProps<'EditWatchlistM
       setName={(text) => dispatch(setEditWatchlistName(text))}
       buttonTitle={translate('buttons.update')}
       save={() => dispatch(editWatchlist(watchlistId))}
-      close={() => goBack('EditWatchlistModal')}
+      close={() => goBack()}
     >
       <WatchlistPrivacyPicker
         privacySelectorFunction={selectEditWatchlistPrivacy}

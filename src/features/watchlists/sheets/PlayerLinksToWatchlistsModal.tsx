@@ -38,7 +38,7 @@ export const PlayerLinksToWatchlistsModal = ({ route }: ScreenProps<'PlayerLinks
   const write = useWrite();
   const push = useNavigationPush();
   const goBack = useGoBack();
-  const close = () => goBack('PlayerLinksToWatchlistsModal');
+  const close = () => goBack();
   const { BottomSheet, closeBottomSheet } = useBottomSheetInModal({
     backgroundColorRef: 'surfaceContainerHigh',
     enableDynamicSizing: false,

@@ -16,7 +16,7 @@ export const PlayerOptionsModal = ({ route }: ScreenProps<'PlayerOptionsModal'>)
   const write = useWrite();
   const push = useNavigationPush();
   const goBack = useGoBack();
-  const close = () => goBack('PlayerOptionsModal');
+  const close = () => goBack();
   const options = [
     ['addPlayer', 'FavoriteOutline', () => push('PlayerLinksToWatchlistsModal', { playerId, playerName })],
     ['priceAlerts', 'NotificationsOutline', () => push('PriceAlertsForPlayer', { playerId, playerName })],

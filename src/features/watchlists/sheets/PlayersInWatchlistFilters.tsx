@@ -8,7 +8,6 @@ import { ScoreSelectors } from '@/components/filters/ScoreSelectors';
 import { useFilterLists } from '@/components/filters/useFilterLists';
 import type { PlayersInWatchlistsSortOrders } from '@/constants/sortOrders';
 import { Sports } from '@/constants/sports';
-import { useGoBack } from '@/hooks/useGoBack';
 import { useWrite } from '@/hooks/useWrite';
 import { getBasketballPlayingStatusesWithAll, getFootballPlayingStatusesWithAll } from '@/i18n/playingStatusOptions';
 import { getBaseballPositionsShort, getBasketballPositionsShort, getFootballPositions } from '@/i18n/positionOptions';
@@ -67,7 +66,6 @@ const PlayersInWatchlistFiltersMainComponent = ({ openList }: MainComponentProps
 export const PlayersInWatchlistFilters = () => {
   const dispatch = useAppDispatch();
   const write = useWrite();
-  const goBack = useGoBack();
   const { leagues, teams, gameweeks } = useFilterLists(watchlistPlayersSheet);
   const sortOrder = {
     id: 'sortOrder',
@@ -84,7 +82,6 @@ export const PlayersInWatchlistFilters = () => {
       resultsSelector={selectWatchlistPlayersCount}
       resultsLoadingSelector={selectWatchlistPlayersAreLoading}
       onReset={() => dispatch(resetPlayersInWatchlistFilters())}
-      onClose={() => goBack('PlayersInWatchlistFilters')}
     />
   );
 };

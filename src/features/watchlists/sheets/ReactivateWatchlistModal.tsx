@@ -21,7 +21,7 @@ export const ReactivateWatchlistModal = ({ route }: ScreenProps<'ReactivateWatch
       explanation={translate('watchlists.reactivateWatchlist.confirmation')}
       actionButtonTitle={write('watchlists.watchlistOptions.reactivate')}
       action={() => dispatch(enableWatchlist(watchlistId))}
-      closeModal={() => goBack('ReactivateWatchlistModal')}
+      closeModal={() => goBack()}
     />
   );
 };

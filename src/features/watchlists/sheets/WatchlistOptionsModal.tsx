@@ -53,7 +53,7 @@ export const WatchlistOptionsModal = ({ route }: ScreenProps<'WatchlistOptionsMo
   const canReactivate = useAppSelector(selectCanCreateNewPlayersWatchlist);
   useEffect(() => void dispatch(getCanCreateNewWatchlist()), [dispatch]);
 
-  const close = () => goBack('WatchlistOptionsModal');
+  const close = () => goBack();
   if (!watchlist) return <SwipeableBottomModal goBack={close}>{null}</SwipeableBottomModal>;
   const { enabled, name } = watchlist;
   const option = (text: 'reactivate' | 'edit' | 'delete', icon: 'Add' | 'Edit' | 'Delete', open: () => void) => (
