@@ -1,14 +1,15 @@
 import { StyleSheet, View } from 'react-native';
+import { PickScore } from '@/components/players/PickScore';
 import { Sports } from '@/constants/sports';
 import { useWrite } from '@/hooks/useWrite';
+import { TeamImage } from '@/kit/images/TeamImage';
 import { XSEmptyState } from '@/kit/lists/XSEmptyState';
 import { Label } from '@/kit/text/Label';
 import { selectNextGameweekGame } from '@/store/gameweeks/calendarSelectors';
 import { useAppSelector } from '@/store/store';
 import { singleLineCropped } from '@/theme/fonts';
+import type { PickScoreGroup } from '@/theme/pickScores';
 import { SPACING } from '@/theme/scales';
-import { NextBaseballGamesSnapshot } from './NextBaseballGamesSnapshot';
-import { NextFootballGameWithPickScoreSnapshot } from './NextFootballGameWithPickScoreSnapshot';
 
 interface NextGameWithPickScoreProps {
   playerId?: string;
@@ -53,7 +54,44 @@ export const NextGameWithPickScore = ({
   );
 };
 
+interface NextBaseballGamesSnapshotProps {
+  /** How many games against whom. */
+  games: readonly { games: number; logo: string }[];
+}
+
+const NextBaseballGamesSnapshot = ({ games }: NextBaseballGamesSnapshotProps) => (
+  <View style={styles.row}>
+    {games.map(({ games: count, logo }, index) => (
+      <View key={index} style={styles.opponent}>
+        <Label size="small">{`${count}x`}</Label>
+        <TeamImage source={logo} />
+      </View>
+    ))}
+  </View>
+);
+
+interface NextFootballGameWithPickScoreSnapshotProps {
+  oppositeTeamLogo?: string;
+  pickScore?: PickScoreGroup;
+  large?: boolean;
+}
+
+/** How good a choice a player is for his next game, and whom he plays. */
+const NextFootballGameWithPickScoreSnapshot = ({
+  oppositeTeamLogo,
+  pickScore,
+  large = false,
+}: NextFootballGameWithPickScoreSnapshotProps) => (
+  <View style={styles.snapshotRow}>
+    <PickScore dataIsDefined pickScore={pickScore} />
+    <TeamImage source={oppositeTeamLogo} length={large ? 24 : 20} />
+  </View>
+);
+
 const styles = StyleSheet.create({
   box: { alignItems: 'center', flex: 1, gap: SPACING.xs, height: '100%' },
   narrow: { flex: 0.5 },
+  row: { alignItems: 'center', flexDirection: 'row', gap: SPACING.xs, justifyContent: 'center' },
+  opponent: { alignItems: 'center', gap: SPACING.xxs },
+  snapshotRow: { alignItems: 'center', flexDirection: 'row', gap: SPACING.s, justifyContent: 'center' },
 });

@@ -7,7 +7,6 @@ import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
 import { ACTIVE_OPACITIES, SPACING } from '@/theme/scales';
 import { getTeamNamesNumberOfLines } from '@/utils/getTeamNamesNumberOfLines';
 import { LiveTimer } from './LiveTimer';
-import { Score, type ScoreProps } from './Score';
 
 interface Team {
   name?: string;
@@ -95,6 +94,26 @@ const TeamSide = ({ name = '', logo, small, away = false }: Team & { small: bool
   </View>
 );
 
+interface ScoreProps {
+  homeGoals: number;
+  awayGoals: number;
+}
+
+/** The side that leads stands out. */
+const Score = ({ homeGoals, awayGoals }: ScoreProps) => (
+  <View style={styles.row}>
+    <Title size="small" colorRef={homeGoals > awayGoals ? 'onSurface' : 'onSurfaceVariant'}>
+      {homeGoals}
+    </Title>
+    <Title size="small" colorRef="onSurfaceVariant">
+      -
+    </Title>
+    <Title size="small" colorRef={awayGoals > homeGoals ? 'onSurface' : 'onSurfaceVariant'}>
+      {awayGoals}
+    </Title>
+  </View>
+);
+
 const styles = StyleSheet.create({
   block: { paddingBottom: SPACING.m, width: '100%' },
   time: { height: 32, justifyContent: 'center' },
@@ -108,4 +127,5 @@ const styles = StyleSheet.create({
   name: { flexShrink: 1 },
   middle: { alignItems: 'center', flex: 1 },
   smallMiddle: { alignItems: 'center', width: 40 },
+  row: { flexDirection: 'row', gap: SPACING.xxxs, justifyContent: 'center' },
 });

@@ -1,6 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import type { Sports } from '@/constants/sports';
+import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { DefaultTag, TAG_MEDIUM_HEIGHT } from '@/kit/buttons/DefaultTag';
+import { IconButton } from '@/kit/buttons/IconButton';
 import { Body } from '@/kit/text/Body';
 import { Label } from '@/kit/text/Label';
 import { ThemedView } from '@/kit/themed/ThemedView';
@@ -9,7 +11,6 @@ import { DETAILED_CARD_HEADER, SMALL_DETAILED_CARD_HEADER } from '@/theme/lineup
 import { BORDER_RADIUS, SPACING } from '@/theme/scales';
 import type { ColorRef } from '@/theme/themeColors';
 import { getDivisionText } from '@/utils/divisions';
-import { LineupHeaderButtons, type LineupHeaderButtonsProps } from './LineupHeaderButtons';
 import { LineupResult } from './LineupResult';
 import { TournamentLogo } from './TournamentLogo';
 
@@ -71,6 +72,49 @@ export const LineupHeader = ({
     {withButtons && <LineupHeaderButtons {...buttons} />}
   </View>
 );
+
+interface LineupHeaderButtonsProps {
+  lineupId?: string;
+  /** Where it stands in the list that shares it. */
+  lineupIndex?: number;
+  tournamentId?: string;
+  tournamentName?: string;
+  /** The manager has hidden it. */
+  isHidden?: boolean;
+  /** The lineup is shown in a sheet of its own. */
+  fromDetailedModal?: boolean;
+  /** The card is being made a picture: no button belongs on it. */
+  sharing?: boolean;
+  /** False for a button that shares at once, in place of the menu. */
+  showHideBtn?: boolean;
+  onPressShareButton?: () => void;
+}
+
+const LineupHeaderButtons = ({
+  lineupId,
+  lineupIndex,
+  tournamentId,
+  tournamentName,
+  isHidden,
+  fromDetailedModal = false,
+  sharing = false,
+  showHideBtn = true,
+  onPressShareButton,
+}: LineupHeaderButtonsProps) => {
+  const push = useNavigationPush();
+  if (sharing) return null;
+  if (!showHideBtn) return <IconButton small dim icon="IosShare" onPress={onPressShareButton} />;
+  const openMenu = () =>
+    push('ShareLineupMenuModal', {
+      fromDetailedModal,
+      isHidden,
+      lineupId,
+      lineupIndex,
+      title: tournamentName,
+      tournamentId,
+    });
+  return <IconButton small filled dim icon="MoreHoriz" onPress={openMenu} />;
+};
 
 const styles = StyleSheet.create({
   header: {

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import Svg, { Circle } from 'react-native-svg';
 import type { Sports } from '@/constants/sports';
 import { useThemeColor } from '@/hooks/useThemeColor';
 import { ThemedView } from '@/kit/themed/ThemedView';
@@ -7,7 +8,6 @@ import { SMALL_ICON_WIDTH } from '@/theme/iconSizes';
 import { AVATAR_EMPHASIS_SPACE, AVATAR_EMPHASIS_WIDTH, getAvatarHeight } from '@/theme/playerSizes';
 import { BORDER_RADIUS, SPACING } from '@/theme/scales';
 import type { ColorRef } from '@/theme/themeColors';
-import { AvatarEmphasis } from './AvatarEmphasis';
 import { Captain } from './Captain';
 import { getAvatarSize } from './getAvatarSize';
 import { UnknownPlayerAvatar } from './UnknownPlayerAvatar';
@@ -85,6 +85,36 @@ export const DeprecatedPlayerAvatar = ({
   );
 };
 
+interface AvatarEmphasisProps {
+  diameter: number;
+  /** A colour, no token. */
+  color: string;
+}
+
+/** The share of the circle that is drawn; the gap is at the bottom. */
+const SHARE = 0.8;
+
+/** A ring over its parent, open at the bottom. */
+const AvatarEmphasis = ({ diameter, color }: AvatarEmphasisProps) => {
+  const radius = (diameter - 2 * AVATAR_EMPHASIS_WIDTH) / 2;
+  return (
+    <View style={styles.ring}>
+      <Svg width={diameter} height={diameter}>
+        <Circle
+          cx={diameter / 2}
+          cy={diameter / 2}
+          r={radius}
+          fill="none"
+          stroke={color}
+          strokeWidth={AVATAR_EMPHASIS_WIDTH}
+          strokeLinecap="round"
+          strokeDasharray={SHARE * 2 * Math.PI * radius}
+        />
+      </Svg>
+    </View>
+  );
+};
+
 const styles = StyleSheet.create({
   box: { alignItems: 'center', justifyContent: 'center' },
   border: { borderRadius: BORDER_RADIUS.fullCircle, borderWidth: AVATAR_EMPHASIS_WIDTH },
@@ -97,4 +127,5 @@ const styles = StyleSheet.create({
   },
   picture: { borderRadius: BORDER_RADIUS.fullCircle, bottom: -2 },
   captain: { position: 'absolute', right: SPACING.xxs, top: SPACING.m },
+  ring: { pointerEvents: 'none', position: 'absolute', transform: [{ rotate: '126deg' }] },
 });

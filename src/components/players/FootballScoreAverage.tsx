@@ -1,15 +1,15 @@
 import { StyleSheet } from 'react-native';
-import { SCORES_SCALES } from '@/constants/scoreScales';
+import { SCORES_SCALES, STARTER_PERCENTAGE_SCALE } from '@/constants/scoreScales';
 import { Sports } from '@/constants/sports';
-import { displayScoreOrDash } from '@/i18n/displayValues';
+import { displayScoreOrDash, displayPercentFromNumber } from '@/i18n/displayValues';
 import { Label } from '@/kit/text/Label';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import { SCORE_COMPONENT_LENGTH } from '@/theme/badgeSizes';
 import { BORDER_RADIUS } from '@/theme/scales';
 import { getColorRefBrightFixedFromScoreScale, getTextColorRefBrightFixedFromScoreScale } from '@/theme/scoreColors';
 import { knownAverage } from '@/utils/playerAverages';
+import { BarWithFigure } from './BarWithFigure';
 import { LabelledAverage } from './LabelledAverage';
-import { StarterPercentage } from './StarterPercentage';
 
 export interface FootballScoreAverageProps {
   /** -1 for none. */
@@ -48,6 +48,22 @@ export const FootballScoreAverage = (props: FootballScoreAverageProps) => {
     </LabelledAverage>
   );
 };
+
+interface StarterPercentageProps {
+  /** 0 to 1; less than 0 when it is not known. */
+  progress: number;
+  displayPercentage?: boolean;
+}
+
+/** In how many of his games a player has played. */
+const StarterPercentage = ({ progress, displayPercentage = true }: StarterPercentageProps) => (
+  <BarWithFigure
+    progress={progress}
+    colorRef={getColorRefBrightFixedFromScoreScale(progress, STARTER_PERCENTAGE_SCALE)}
+    trackColorRef="surfaceContainerHighest"
+    text={displayPercentage ? displayPercentFromNumber(progress < 0 ? undefined : progress) : undefined}
+  />
+);
 
 const styles = StyleSheet.create({
   badge: {

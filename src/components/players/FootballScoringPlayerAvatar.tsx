@@ -1,14 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import { GameScore } from '@/components/games/GameScore';
 import { Sports } from '@/constants/sports';
-import type { FootballPlayerStatsByGameRecord } from '@/records/games';
+import type { FootballPlayerStatsByGameRecord, FootballPlayerGameStatsRecord } from '@/records/games';
 import { BORDER_RADIUS, ELEVATIONS, SPACING } from '@/theme/scales';
+import { getNegativeMarks, getPositiveMarks, getGoalMarks } from '@/utils/actionMarks';
 import { isWaitingForKickOff } from '@/utils/footballStats';
-import { GoalsIcons } from './GoalsIcons';
-import { NegativeDecisiveActions } from './NegativeDecisiveActions';
+import { MarkPair } from './MarkPair';
 import { PlayerAvatar } from './PlayerAvatar';
 import { PlayerOnFieldName } from './PlayerOnFieldName';
-import { PositiveDecisiveActions } from './PositiveDecisiveActions';
 import { SubTime } from './SubTime';
 
 export interface FootballScoringPlayerAvatarProps {
@@ -86,6 +85,22 @@ export const FootballScoringPlayerAvatar = ({
     </View>
   );
 };
+
+/** With yellow cards, which decide nothing yet. */
+const NegativeDecisiveActions = ({ stats }: { stats?: FootballPlayerGameStatsRecord }) =>
+  stats && <MarkPair corner="topLeft" marks={getNegativeMarks(stats)} />;
+
+interface PositiveDecisiveActionsProps {
+  stats?: FootballPlayerGameStatsRecord;
+  position?: string;
+}
+
+/** All but goals. */
+const PositiveDecisiveActions = ({ stats, position }: PositiveDecisiveActionsProps) =>
+  stats && <MarkPair corner="bottomLeft" marks={getPositiveMarks(stats, position)} />;
+
+const GoalsIcons = ({ stats }: { stats?: FootballPlayerGameStatsRecord }) =>
+  stats && <MarkPair corner="bottomRight" marks={getGoalMarks(stats)} />;
 
 const styles = StyleSheet.create({
   column: { alignItems: 'center', gap: SPACING.xxs, maxWidth: '100%' },

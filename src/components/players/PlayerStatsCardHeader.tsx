@@ -1,15 +1,17 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FootballPlayerAvatarForModalHeader } from '@/components/players/FootballPlayerAvatarForModalHeader';
+import { useGetPlayerCountryInfo } from '@/hooks/useGetPlayerCountryInfo';
 import { useTranslate } from '@/hooks/useTranslate';
+import { DefaultTag } from '@/kit/buttons/DefaultTag';
 import { TeamImage } from '@/kit/images/TeamImage';
 import { Label } from '@/kit/text/Label';
 import { Title } from '@/kit/text/Title';
 import { GraphicGround } from '@/kit/themed/GraphicGround';
 import { Image } from '@/platform/image';
+import { SMALL_ICON_WIDTH } from '@/theme/iconSizes';
 import { layout } from '@/theme/layout';
 import { BORDER_RADIUS, SPACING } from '@/theme/scales';
-import { PlayerTeamsTags, type PlayerTeamsTagsProps } from './PlayerTeamsTags';
 
 export interface PlayerStatsCardHeaderProps extends PlayerTeamsTagsProps {
   name: string;
@@ -59,6 +61,34 @@ export const PlayerStatsCardHeader = ({ name, playerPictureUrl, age, ...tags }: 
   );
 };
 
+interface PlayerTeamsTagsProps {
+  /** Without a team there is no tag of it, nor of its league. */
+  teamName?: string;
+  teamPictureUrl?: string;
+  league?: string;
+  leagueCountry?: string;
+  country?: string;
+}
+
+const logo = (source?: string) => <TeamImage source={source} length={SMALL_ICON_WIDTH} />;
+
+/** Where a player plays, and where he is from. */
+const PlayerTeamsTags = ({ teamName, teamPictureUrl, league, leagueCountry, country }: PlayerTeamsTagsProps) => {
+  const { countryLabel, countryFlag } = useGetPlayerCountryInfo(country);
+  const { countryFlag: leagueFlag } = useGetPlayerCountryInfo(leagueCountry);
+  return (
+    <View style={styles.teamsTags}>
+      {teamName !== undefined && (
+        <>
+          <DefaultTag label={teamName} picture={logo(teamPictureUrl)} />
+          <DefaultTag label={league} picture={logo(leagueFlag)} />
+        </>
+      )}
+      {!!countryLabel && <DefaultTag label={countryLabel} picture={logo(countryFlag)} />}
+    </View>
+  );
+};
+
 const styles = StyleSheet.create({
   frame: {
     borderTopLeftRadius: BORDER_RADIUS.large,
@@ -73,4 +103,5 @@ const styles = StyleSheet.create({
   texts: { gap: SPACING.s, padding: SPACING.m },
   name: { width: '60%' },
   tags: { width: '70%' },
+  teamsTags: { flexDirection: 'row', flexWrap: 'wrap', gap: SPACING.s },
 });

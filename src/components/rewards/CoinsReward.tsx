@@ -1,7 +1,8 @@
+import coins from '@/assets/images/rewards/coins.png';
 import { useLocalizeNumber } from '@/hooks/useLocalizeNumber';
 import { useTranslate } from '@/hooks/useTranslate';
-import { SMALL_ICON_WIDTH } from '@/theme/iconSizes';
-import { CoinsIcon } from './CoinsIcon';
+import { Image } from '@/platform/image';
+import { SMALL_ICON_WIDTH, DEFAULT_ICON_WIDTH } from '@/theme/iconSizes';
 import { RewardTag, type RewardTagLook } from './RewardTag';
 
 export interface CoinsRewardProps extends RewardTagLook {
@@ -22,3 +23,7 @@ export const CoinsReward = ({ reward, onSurface }: CoinsRewardProps) => {
     />
   );
 };
+
+const CoinsIcon = ({ size = DEFAULT_ICON_WIDTH }: { size?: number }) => (
+  <Image source={coins} style={{ height: size, width: size }} />
+);

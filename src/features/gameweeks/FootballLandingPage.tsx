@@ -1,29 +1,43 @@
 import { useScrollToTop } from '@react-navigation/native';
 import { useRef } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { GameweekHeader } from '@/components/gameweeks/GameweekHeader';
 import { LANDING_PAGE_PULL_TO_REFRESH_COOLDOWN } from '@/constants/gameweeks';
 import { useFrameLater } from '@/hooks/useFrameLater';
+import { useGetDisplayableGameweekText } from '@/hooks/useGetDisplayableGameweekText';
+import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { useTranslate } from '@/hooks/useTranslate';
 import { RefreshControlCustom } from '@/kit/lists/RefreshControlCustom';
 import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
 import { StandardPageInnerContainer } from '@/kit/lists/StandardPageInnerContainer';
+import { TextSkeleton } from '@/kit/lists/TextSkeleton';
+import { Body } from '@/kit/text/Body';
+import { Title } from '@/kit/text/Title';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import { selectIsCalendarLoading } from '@/store/gameweeks/calendarSelectors';
-import { selectCurrentGameweek } from '@/store/gameweeks/gameweekCenterSelectors';
+import {
+  selectCurrentGameweek,
+  selectCurrentGameweekNumber,
+  selectGameweekCenterSelectedGameWeek,
+  selectNextGameweekNumber,
+  selectPreviousGameweekNumber,
+  selectGameweekCenterSelectedGameweekLabelTitle,
+} from '@/store/gameweeks/gameweekCenterSelectors';
 import {
   selectCurrentGameweekLandingPageHasData,
   selectLandingPageIsLoading,
   selectLandingPageIsRefreshing,
   selectLandingPageTiles,
   selectLandingPageTilesLastUpdated,
+  selectRefreshTimestamp,
 } from '@/store/gameweeks/landingPageSelectors';
-import { selectRefreshTimestamp } from '@/store/gameweeks/landingPageSelectors';
-import { useAppSelector } from '@/store/store';
-import { GameweekTitle } from './GameweekTitle';
+import { selectGameweekByOffset } from '@/store/gameweeks/selection';
+import { useAppSelector, useAppDispatch } from '@/store/store';
+import { WIDTH_WITH_PADDING } from '@/theme/layout';
+import { SPACING } from '@/theme/scales';
+import { ItemSkeleton } from './landing/ItemSkeleton';
 import { landingPageColumn } from './landingPageColumn';
-import { LandingPageLoadingSkeleton } from './LandingPageLoadingSkeleton';
 import { LANDING_PAGE_TILES } from './landingPageTiles';
-import { NewGameweekCenterHeader } from './NewGameweekCenterHeader';
 import { useLandingPagePrompts } from './useLandingPagePrompts';
 import { useLandingPageRefresh } from './useLandingPageRefresh';
 
@@ -89,4 +103,54 @@ const Tiles = ({ kinds }: { kinds: readonly string[] }) => {
   });
 };
 
-const styles = StyleSheet.create({ page: { flex: 1 } });
+/** Above football's landing page. */
+const NewGameweekCenterHeader = () => {
+  const dispatch = useAppDispatch();
+  const push = useNavigationPush();
+  return (
+    <GameweekHeader
+      selectedGameweekSelector={selectGameweekCenterSelectedGameWeek}
+      currentGameweekNumberSelector={selectCurrentGameweekNumber}
+      nextGameweekNumberSelector={selectNextGameweekNumber}
+      previousGameweekNumberSelector={selectPreviousGameweekNumber}
+      openBottomSheet={() => push('GameweekCenterGameweek')}
+      step={(offset) => dispatch(selectGameweekByOffset(offset))}
+    />
+  );
+};
+
+const TITLE_HEIGHT = 26;
+const TILE_HEIGHTS = [122, 330, 100];
+
+/** While the first tiles of a gameweek load. */
+const LandingPageLoadingSkeleton = () => (
+  <View style={landingPageColumn}>
+    <View style={styles.title}>
+      <TextSkeleton height={TITLE_HEIGHT} maxWidth={160} />
+      <TextSkeleton height={TITLE_HEIGHT} maxWidth={80} />
+    </View>
+    {TILE_HEIGHTS.map((height) => (
+      <ItemSkeleton key={height} height={height} width={WIDTH_WITH_PADDING} />
+    ))}
+  </View>
+);
+
+/** "Live gameweek", and its dates. */
+const GameweekTitle = () => {
+  const getText = useGetDisplayableGameweekText();
+  return (
+    <View style={styles.row}>
+      <Title size="large" role="heading" style={styles.gameweekTitle}>
+        {useAppSelector(selectGameweekCenterSelectedGameweekLabelTitle)}
+      </Title>
+      <Body colorRef="onSurfaceVariant">{getText(useAppSelector(selectGameweekCenterSelectedGameWeek)).datesText}</Body>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  title: { flexDirection: 'row', justifyContent: 'space-between' },
+  row: { alignItems: 'center', flexDirection: 'row', gap: SPACING.s, justifyContent: 'space-between' },
+  gameweekTitle: { flexShrink: 1 },
+});

@@ -1,13 +1,22 @@
 import { useFocusEffect } from '@react-navigation/native';
+import { GameweekHeader } from '@/components/gameweeks/GameweekHeader';
 import { useNavigationBar } from '@/hooks/useNavigationBar';
+import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { useThemeColor } from '@/hooks/useThemeColor';
 import { MainContainer } from '@/kit/lists/MainContainer';
+import { selectGameweekByOffset } from '@/store/lineupBuilder/actions';
 import { selectUnsavedLineup } from '@/store/lineupBuilder/selectedLineup';
-import { selectIsLineupBuilderFootball } from '@/store/lineupBuilder/selectors';
+import {
+  selectIsLineupBuilderFootball,
+  selectLineupBuilderCurrentGameweekNumber,
+  selectLineupBuilderNextGameweekNumber,
+  selectLineupBuilderPreviousGameweekNumber,
+  selectLineupBuilderSelectedGameweek,
+  selectLineupBuilderSport,
+} from '@/store/lineupBuilder/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { DraftsList } from './drafts/DraftsList';
 import { DraftsListFootball } from './drafts/DraftsListFootball';
-import { LineupBuilderHeader } from './LineupBuilderHeader';
 import { openUnsavedLineup } from './openLineup';
 
 /** What the manager prepares for a gameweek. */
@@ -24,5 +33,23 @@ export const LineupBuilderScreen = () => {
       <LineupBuilderHeader />
       {isFootball ? <DraftsListFootball /> : <DraftsList />}
     </MainContainer>
+  );
+};
+
+/** What lineups are prepared for. */
+const LineupBuilderHeader = () => {
+  const dispatch = useAppDispatch();
+  const push = useNavigationPush();
+  return (
+    <GameweekHeader
+      sportSelector={selectLineupBuilderSport}
+      route="LineupBuilderSport"
+      selectedGameweekSelector={selectLineupBuilderSelectedGameweek}
+      currentGameweekNumberSelector={selectLineupBuilderCurrentGameweekNumber}
+      nextGameweekNumberSelector={selectLineupBuilderNextGameweekNumber}
+      previousGameweekNumberSelector={selectLineupBuilderPreviousGameweekNumber}
+      openBottomSheet={() => push('LineupBuilderGameweek')}
+      step={(offset) => dispatch(selectGameweekByOffset(offset))}
+    />
   );
 };

@@ -1,18 +1,28 @@
 import { StyleSheet, View } from 'react-native';
+import { BasketballLineupWithoutRewardCards } from '@/components/lineups/BasketballLineupWithoutRewardCards';
+import { FootballLineupCards } from '@/components/lineups/full/FootballLineupCards';
 import { RankAndAvatar } from '@/components/managers/RankAndAvatar';
 import { CardsRewards } from '@/components/rewards/CardsRewards';
 import type { Sports } from '@/constants/sports';
+import { useLocalizeNumber } from '@/hooks/useLocalizeNumber';
+import { useTranslate } from '@/hooks/useTranslate';
 import { useWithOrdinalSuffix } from '@/hooks/useWithOrdinalSuffix';
+import { useWrite } from '@/hooks/useWrite';
 import { Label } from '@/kit/text/Label';
 import { ThemedView } from '@/kit/themed/ThemedView';
-import type { BasketballTournamentLineup, FootballLineup, ManagerInTournamentRecord } from '@/records/results';
+import type {
+  BasketballTournamentLineup,
+  FootballLineup,
+  ManagerInTournamentRecord,
+  BasketballLineupCardRecord,
+} from '@/records/results';
+import { useAppSelector } from '@/store/store';
 import { BORDER_RADIUS, SPACING } from '@/theme/scales';
 import { getUniqueRewardsArray } from '@/utils/cardRewards';
-import { BasketballTournamentLineupCards } from './BasketballTournamentLineupCards';
-import { FootballTournamentLineupCards } from './FootballTournamentLineupCards';
+import { sortLineupPlayers } from '@/utils/sortLineupPlayers';
+import { LineupCardsLine } from './LineupCardsLine';
 import { ManagerName } from './ManagerName';
 import { MANAGER_GAMEWEEK_PERFORMANCE_CARD_BASE_HEIGHT } from './sizes';
-import { TournamentPoints } from './TournamentPoints';
 
 interface ManagerTournamentPerformanceCardProps {
   manager: ManagerInTournamentRecord;
@@ -67,6 +77,62 @@ export const ManagerTournamentPerformanceCard = ({ manager: entry, sport }: Mana
   );
 };
 
+type Scores = Record<string, { playerId: string; score: number }>;
+
+/** The lineup of a manager in a tournament, with what each card has scored. */
+const BasketballTournamentLineupCards = ({ players }: { players?: readonly BasketballLineupCardRecord[] }) => {
+  const stats = useAppSelector((state) => state.managers.managersTournamentResults?.stats) as Scores | undefined;
+  return (
+    <LineupCardsLine>
+      <BasketballLineupWithoutRewardCards noLink players={players} stats={stats} />
+    </LineupCardsLine>
+  );
+};
+
+/** The lineup of a manager in a tournament, with the game of each player's team. */
+const FootballTournamentLineupCards = ({ lineup: { lineup, players } }: { lineup: FootballLineup }) => {
+  const games = useAppSelector((state) => state.managers.managersTournamentResults?.games) ?? {};
+  const cards = [...(players?.rare_players ?? []), ...(players?.common_players ?? [])].map((card) => ({
+    ...card,
+    game: (games[card.player.NationalTeam ?? ''] ?? games[card.player.TeamId ?? ''])?.game ?? card.game,
+  }));
+  return (
+    <LineupCardsLine>
+      <FootballLineupCards small playersResults={sortLineupPlayers(cards)} managerSlug={lineup.VexaloUserSlug ?? ''} />
+    </LineupCardsLine>
+  );
+};
+
+interface TournamentPointsProps {
+  hasLineup: boolean;
+  // Either may come as text.
+  score?: number | string;
+  /** Of the cards that have still to play; absent in basketball. */
+  powerLeft?: number | string;
+}
+
+const TournamentPoints = ({ hasLineup, score = 0, powerLeft = 0 }: TournamentPointsProps) => {
+  const translate = useTranslate();
+  const write = useWrite();
+  const localizeNumber = useLocalizeNumber();
+  return (
+    <View style={styles.column}>
+      {hasLineup ? (
+        <Label size="large">{`${localizeNumber(Number(score), 2)} pts`}</Label>
+      ) : (
+        <Label colorRef="onSurfaceVariant" style={styles.none}>
+          {write('gwCenter.managers.noLineupForTournament')}
+        </Label>
+      )}
+      {hasLineup && Number(powerLeft) > 0 && (
+        <Label colorRef="onSurfaceVariant">
+          {`${localizeNumber(Number(powerLeft), 2, 2)}x ${translate('gwCenter.lineups.left')}`}
+        </Label>
+      )}
+    </View>
+  );
+};
+
 const styles = StyleSheet.create({
   card: { borderRadius: BORDER_RADIUS.small, paddingHorizontal: SPACING.m },
   top: {
@@ -77,4 +143,6 @@ const styles = StyleSheet.create({
   },
   name: { alignItems: 'flex-start', flex: 1 },
   result: { alignItems: 'center', flexDirection: 'row' },
+  column: { alignItems: 'flex-end' },
+  none: { textAlign: 'right' },
 });

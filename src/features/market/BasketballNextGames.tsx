@@ -4,10 +4,11 @@ import { Sports } from '@/constants/sports';
 import { useTranslate } from '@/hooks/useTranslate';
 import { DefaultTag } from '@/kit/buttons/DefaultTag';
 import { TeamImage } from '@/kit/images/TeamImage';
+import { Body } from '@/kit/text/Body';
 import { selectNextGameweekGame } from '@/store/gameweeks/calendarSelectors';
 import { useAppSelector } from '@/store/store';
 import { SPACING } from '@/theme/scales';
-import { NoGameNextGameweekShort } from './NoGameNextGameweekShort';
+import { capitalize } from '@/utils/texts';
 
 interface BasketballNextGamesProps {
   teamId?: string;
@@ -34,7 +35,19 @@ export const BasketballNextGames = ({ teamId, nationalTeamId, power, projectedSc
   );
 };
 
+const NoGameNextGameweekShort = () => {
+  const translate = useTranslate();
+  return (
+    <View style={styles.shortBox}>
+      <Body size="small" colorRef="onSurfaceVariant">
+        {capitalize(translate('playerPage.noGame'))}
+      </Body>
+    </View>
+  );
+};
+
 const styles = StyleSheet.create({
   box: { alignItems: 'center', flex: 1, gap: SPACING.xs, height: '100%', justifyContent: 'center' },
   row: { alignItems: 'center', flexDirection: 'row', gap: SPACING.xs },
+  shortBox: { alignItems: 'center', flex: 1, height: '100%', paddingTop: SPACING.m },
 });

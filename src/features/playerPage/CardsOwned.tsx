@@ -1,8 +1,11 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { VexaloCardIcon } from '@/components/players/VexaloCardIcon';
+import type { Scarcities, UppercaseScarcities } from '@/constants/scarcities';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { useWrite } from '@/hooks/useWrite';
 import { TextButton } from '@/kit/buttons/TextButton';
+import { Body } from '@/kit/text/Body';
 import { Label } from '@/kit/text/Label';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import { getCardsOwned } from '@/store/players/operations';
@@ -12,7 +15,6 @@ import { selectVexaloSlug } from '@/store/user/selectors';
 import { WIDTH_WITH_PADDING } from '@/theme/layout';
 import { BORDER_RADIUS, SPACING } from '@/theme/scales';
 import { COUNTED_SCARCITIES, countCardsByScarcity } from '@/utils/countCardsByScarcity';
-import { CardsSupply } from './CardsSupply';
 
 interface CardsOwnedProps {
   playerId: string;
@@ -59,10 +61,25 @@ export const CardsOwned = ({ playerId, playerName, routeId }: CardsOwnedProps) =
   );
 };
 
+interface CardsSupplyProps {
+  scarcity: Scarcities | UppercaseScarcities;
+  supply: number;
+}
+
+/** How many cards there are of a scarcity. */
+const CardsSupply = ({ scarcity, supply }: CardsSupplyProps) => (
+  <View style={styles.row}>
+    <VexaloCardIcon scarcity={scarcity.toUpperCase()} />
+    <Body>{supply}</Body>
+  </View>
+);
+
 const styles = StyleSheet.create({
   card: { borderRadius: BORDER_RADIUS.large, gap: SPACING.m, padding: SPACING.m, width: WIDTH_WITH_PADDING },
   title: { alignItems: 'center', flexDirection: 'row', justifyContent: 'space-between' },
   text: { flex: 1 },
-  button: { marginRight: -SPACING.m }, // its text ends where the card's content does
+  button: { marginRight: -SPACING.m },
+  // its text ends where the card's content does
   supplies: { flexDirection: 'row', gap: SPACING.l },
+  row: { alignItems: 'center', flexDirection: 'row', gap: SPACING.xxs },
 });

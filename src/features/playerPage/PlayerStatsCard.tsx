@@ -3,7 +3,7 @@ import { PlayerScoresWithPosition } from '@/components/players/PlayerScoresWithP
 import { PlayerStatsCardHeader } from '@/components/players/PlayerStatsCardHeader';
 import { TeamLink } from '@/components/teams/TeamLink';
 import { Sports } from '@/constants/sports';
-import { longLocalizedDate } from '@/constants/time';
+import { longLocalizedDate, longDateFullyReadable } from '@/constants/time';
 import { useGetLocalizedDate } from '@/hooks/useGetLocalizedDate';
 import { useTranslate } from '@/hooks/useTranslate';
 import { useWrite } from '@/hooks/useWrite';
@@ -18,7 +18,18 @@ import { GLOBAL_VERTICAL_SEPARATOR_SPACE, WIDTH_WITH_PADDING } from '@/theme/lay
 import { PLAYER_STATS_CARD_BORDER_RADIUS } from '@/theme/playerSizes';
 import { SPACING } from '@/theme/scales';
 import { CardsOwned } from './CardsOwned';
-import { U23RemainingTime } from './U23RemainingTime';
+
+/** Until when a player counts as under 23. */
+const U23RemainingTime = ({ u23EligibilityEnd }: { u23EligibilityEnd?: string | null }) => {
+  const translate = useTranslate();
+  const getDate = useGetLocalizedDate();
+  if (!u23EligibilityEnd) return null;
+  return (
+    <Label size="small" colorRef="onSurfaceVariant">
+      {`U23 ${translate('date.untilDay')} ${getDate(u23EligibilityEnd, longDateFullyReadable)}`}
+    </Label>
+  );
+};
 
 const LONGEST_TEAM_NAME = 30;
 const getTeamName = ({ DisplayName = '', ClubName = '' }: TeamRecord) =>

@@ -1,23 +1,30 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { SegmentedButtonScarcitySelector } from '@/components/filters/SegmentedButtonScarcitySelector';
 import { AllNotificationsStatus } from '@/components/notifications/AllNotificationsStatus';
 import { PriceAlertTypes } from '@/constants/market';
 import { useTranslate } from '@/hooks/useTranslate';
 import { useWrite } from '@/hooks/useWrite';
-import { getCreatePriceAlertTypes, getPriceAlertFilterAccepterCurrencyList } from '@/i18n/priceAlertOptions';
+import {
+  getCreatePriceAlertTypes,
+  getPriceAlertFilterAccepterCurrencyList,
+  getPriceAlertDurationsBeforeEnd,
+} from '@/i18n/priceAlertOptions';
 import { SegmentedButton } from '@/kit/buttons/SegmentedButton';
+import { BottomSheetEmbeddedList } from '@/kit/filters/BottomSheetEmbeddedList';
 import { Icon } from '@/kit/icons/Icon';
 import type { MainComponentProps } from '@/kit/sheets/DynamicBottomSheetList';
 import { ScrollViewInDynamicList } from '@/kit/sheets/ScrollViewInDynamicList';
 import { SubModalButton } from '@/kit/sheets/SubModalButton';
 import { Body } from '@/kit/text/Body';
+import { ErrorText } from '@/kit/text/ErrorText';
 import { ScreenSectionTitle } from '@/kit/text/ScreenSectionTitle';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import type { MainRoutes } from '@/navigation/routeParameters';
 import { selectAreNotificationsAllowed, selectCanCreateMarketNotifications } from '@/store/notifications/selectors';
 import { useGetPlayerPricesQuery } from '@/store/players/playersApi';
 import { selectPlayerPricesById } from '@/store/players/selectors';
+import { toggleCreatePriceAlertDuration } from '@/store/priceAlerts/choices';
 import {
   selectCreatePriceAlertEditionsLabel,
   selectCreatePriceAlertParams,
@@ -25,13 +32,12 @@ import {
   selectCreatePriceAlertSeasonsLabel,
 } from '@/store/priceAlerts/formSelectors';
 import { setCreatePriceAlertParams } from '@/store/priceAlerts/priceAlertFormSlice';
-import { useAppDispatch, useAppSelector } from '@/store/store';
-import { FLOATING_BUTTON_TOTAL_HEIGHT } from '@/theme/buttonSizes';
+import { useAppDispatch, useAppSelector, type RootState } from '@/store/store';
+import { FLOATING_BUTTON_TOTAL_HEIGHT, SMALL_BUTTON_ICON_WIDTH } from '@/theme/buttonSizes';
 import { BORDER_RADIUS, SPACING } from '@/theme/scales';
 import { CreatePriceAlertFixedPrice } from './CreatePriceAlertFixedPrice';
 import { CreatePriceAlertMarketPrice } from './CreatePriceAlertMarketPrice';
 import { MarketNotificationsStatus } from './MarketNotificationsStatus';
-import { PriceAlertDurationsBeforeEndSelector } from './PriceAlertDurationsBeforeEndSelector';
 
 /** The form itself. While the market sends no notifications, it can only be looked at. */
 export const CreatePriceAlertMainComponent = ({ openList }: MainComponentProps) => {
@@ -101,6 +107,35 @@ export const CreatePriceAlertMainComponent = ({ openList }: MainComponentProps) 
   );
 };
 
+const selectDurations = (state: RootState) => selectCreatePriceAlertParams(state).durationsBeforeEnd;
+
+/** When an auction alert fires: it needs a time at least. */
+const PriceAlertDurationsBeforeEndSelector = ({ disabled }: { disabled: boolean }) => {
+  const translate = useTranslate();
+  const write = useWrite();
+  const dispatch = useAppDispatch();
+  const isMissing = !useAppSelector(selectDurations).length;
+  return (
+    <View>
+      <View style={styles.title}>
+        <ScreenSectionTitle withTopMargin={false} label={write('notifications.priceAlerts.alertTiming')} />
+        {isMissing && <Icon name="Error" colorRef="error" width={SMALL_BUTTON_ICON_WIDTH} />}
+      </View>
+      <BottomSheetEmbeddedList
+        fullWidth
+        multiChoice
+        disabled={disabled}
+        items={getPriceAlertDurationsBeforeEnd()}
+        selectedItemsSelector={selectDurations}
+        onPressItem={(duration) => dispatch(toggleCreatePriceAlertDuration(duration))}
+      />
+      <View style={styles.error}>
+        {isMissing && <ErrorText text={translate('notifications.priceAlerts.errorSelectTiming')} />}
+      </View>
+    </View>
+  );
+};
+
 const styles = StyleSheet.create({
   note: {
     alignItems: 'center',
@@ -110,4 +145,6 @@ const styles = StyleSheet.create({
     padding: SPACING.m,
   },
   noteText: { flex: 1 },
+  title: { alignItems: 'center', flexDirection: 'row', gap: SPACING.xs, marginBottom: SPACING.s, marginTop: SPACING.l },
+  error: { height: 20, justifyContent: 'flex-end' },
 });

@@ -1,5 +1,10 @@
 import { PriceAlertTypes } from '@/constants/market';
-import { DEFAULT_MINIMUM_PERCENTAGE_BELOW_MARKET } from '@/constants/priceAlerts';
+import {
+  DEFAULT_MINIMUM_PERCENTAGE_BELOW_MARKET,
+  MAX_MINIMUM_PERCENTAGE_BELOW_MARKET,
+  MIN_MINIMUM_PERCENTAGE_BELOW_MARKET,
+  STEP_MINIMUM_PERCENTAGE_BELOW_MARKET,
+} from '@/constants/priceAlerts';
 import { useFormatPrice } from '@/hooks/useFormatPrice';
 import { useGlobalCurrencies } from '@/hooks/useGlobalCurrencies';
 import { useTranslate } from '@/hooks/useTranslate';
@@ -7,17 +12,19 @@ import { useWrite } from '@/hooks/useWrite';
 import { displayPriceOrNothing } from '@/i18n/displayValues';
 import { hasText } from '@/i18n/translate';
 import { BottomSheetExpandableToggle } from '@/kit/filters/BottomSheetExpandableToggle';
+import { BottomSheetSlider } from '@/kit/filters/BottomSheetSlider';
 import { BottomSheetToggle } from '@/kit/filters/BottomSheetToggle';
+import { Body } from '@/kit/text/Body';
 import type { SeasonPriceTable } from '@/records/prices';
 import { removePriceCondition, setPriceCondition } from '@/store/priceAlerts/choices';
 import {
   selectCreatePriceAlertParams,
   selectCreatePriceAlertParamsFloorEnabled,
   selectCreatePriceAlertParamsLastAvgEnabled,
+  selectCreatePriceAlertPercentage,
 } from '@/store/priceAlerts/formSelectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { upperFirst } from '@/utils/upperFirst';
-import { PercentageBelow } from './PercentageBelow';
 import { useReferencePrice } from './useReferencePrice';
 
 interface CreatePriceAlertMarketPriceProps {
@@ -64,5 +71,43 @@ export const CreatePriceAlertMarketPrice = ({ priceType, table, disabled }: Crea
     <BottomSheetExpandableToggle {...toggle} title={upperFirst(title)}>
       <PercentageBelow priceType={priceType} price={price} disabled={disabled} />
     </BottomSheetExpandableToggle>
+  );
+};
+
+interface PercentageBelowProps {
+  priceType: 'floor' | 'last_avg';
+  /** What the percentage is taken of; absent where it is not known. */
+  price?: number;
+  disabled: boolean;
+}
+
+/** How far below the market a price has to lie, and what that comes to. */
+const PercentageBelow = ({ priceType, price, disabled }: PercentageBelowProps) => {
+  const write = useWrite();
+  const dispatch = useAppDispatch();
+  const formatPrice = useFormatPrice();
+  const [currency] = useGlobalCurrencies();
+  const percentage = useAppSelector((state) => selectCreatePriceAlertPercentage(state, priceType));
+  const title = write('notifications.priceAlerts.minimumPercentageBelow');
+  return (
+    <>
+      <Body size="large">{title}</Body>
+      {!!price && (
+        <Body colorRef="onSurfaceVariant">
+          {`${write('filters.below')} ${formatPrice(price - (price * percentage) / 100, currency)}`}
+        </Body>
+      )}
+      <BottomSheetSlider
+        embedded
+        disabled={disabled}
+        label={title}
+        min={MIN_MINIMUM_PERCENTAGE_BELOW_MARKET}
+        max={MAX_MINIMUM_PERCENTAGE_BELOW_MARKET}
+        step={STEP_MINIMUM_PERCENTAGE_BELOW_MARKET}
+        value={percentage}
+        valueSuffix="%"
+        onValueChanged={(pricePct) => dispatch(setPriceCondition({ priceType, pricePct }))}
+      />
+    </>
   );
 };

@@ -1,18 +1,19 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
+import Animated, { useReducedMotion } from 'react-native-reanimated';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { useSafeTheme } from '@/hooks/useSafeTheme';
 import { CustomStatusbar } from '@/kit/CustomStatusbar';
+import { LogoColors, QBLoading } from '@/kit/icons/QBLoading';
 import { Quillbit } from '@/kit/icons/Quillbit';
 import { ThemedView } from '@/kit/themed/ThemedView';
+import { Image } from '@/platform/image';
 import { useAppSelector } from '@/store/store';
 import { selectIsUnlinkedAccount, selectIsVerifyingAccount, selectIsWrongAccount } from '@/store/user/authSelectors';
 import { layout, MAIN_CONTAINER_PADDING } from '@/theme/layout';
 import { SPACING } from '@/theme/scales';
 import { Themes } from '@/theme/themes';
 import { SignIn } from './SignIn';
-import { SlidingCards } from './SlidingCards';
-import { WaitingScreen } from './WaitingScreen';
 
 export const LoginScreen = () => {
   const push = useNavigationPush();
@@ -38,7 +39,40 @@ export const LoginScreen = () => {
   );
 };
 
+/** While a sign-in is on its way. */
+const WaitingScreen = () => (
+  <ThemedView backgroundColorRef="secondaryFixed" style={styles.waitingPage}>
+    <QBLoading color={LogoColors.green} />
+  </ThemedView>
+);
+
+const PICTURES = {
+  [Themes.dark]: require('@/assets/images/loginBackgroundDark.png'),
+  [Themes.light]: require('@/assets/images/loginBackground.png'),
+};
+const WIDTH = (layout.height * 2022) / 800;
+const at = (share: number) => ({ transform: [{ translateX: -share * WIDTH }] });
+
+/** Cards that drift by without an end: the picture looks alike at both places. */
+const sliding = {
+  animationName: { from: at(0.255), to: at(0.76) },
+  animationDuration: 10_000,
+  animationIterationCount: 'infinite',
+  animationTimingFunction: 'linear',
+} as const;
+
+const SlidingCards = () => (
+  <View style={styles.frame}>
+    <Animated.View style={[styles.picture, useReducedMotion() ? at(0.255) : sliding]}>
+      <Image source={PICTURES[useSafeTheme()]} contentFit="cover" style={StyleSheet.absoluteFill} />
+    </Animated.View>
+  </View>
+);
+
 const styles = StyleSheet.create({
   page: { flex: 1, justifyContent: 'flex-end' },
   logo: { left: MAIN_CONTAINER_PADDING, position: 'absolute', top: layout.topInset + SPACING.l },
+  waitingPage: { flex: 1, justifyContent: 'center' },
+  frame: { ...StyleSheet.absoluteFill, overflow: 'hidden' },
+  picture: { height: layout.height, width: WIDTH },
 });

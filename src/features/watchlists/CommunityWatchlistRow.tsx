@@ -6,15 +6,17 @@ import { useGetLocalizedDate } from '@/hooks/useGetLocalizedDate';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { useTranslate } from '@/hooks/useTranslate';
 import { useWrite } from '@/hooks/useWrite';
+import { ToggleButtonIcons } from '@/kit/buttons/ToggleIcon';
+import { ToggleIconButton } from '@/kit/buttons/ToggleIconButton';
 import { Body } from '@/kit/text/Body';
 import { Label } from '@/kit/text/Label';
 import { ThemedPressableAnimatedOpacity } from '@/kit/themed/ThemedPressableAnimatedOpacity';
-import { useAppSelector } from '@/store/store';
+import { useAppSelector, useAppDispatch } from '@/store/store';
+import { toggleFollowWatchlist } from '@/store/watchlists/operations';
 import { selectWatchlistById } from '@/store/watchlists/selectors';
 import { singleLineCropped } from '@/theme/fonts';
 import { SPACING } from '@/theme/scales';
 import { communityColumns } from './communityColumns';
-import { FollowWatchlist } from './FollowWatchlist';
 import { WATCHLISTS_COMMUNITY_CARD_HEIGHT } from './watchlistSizes';
 
 /** A watchlist in the community's table. */
@@ -52,6 +54,22 @@ export const CommunityWatchlistRow = ({ watchlistId }: { watchlistId: string }) 
         <FollowWatchlist watchlistId={watchlistId} />
       </View>
     </View>
+  );
+};
+
+/** Nobody follows his own watchlists. */
+const FollowWatchlist = ({ watchlistId }: { watchlistId: string }) => {
+  const dispatch = useAppDispatch();
+  const watchlist = useAppSelector((state) => selectWatchlistById(state, watchlistId));
+  return (
+    <ToggleIconButton
+      neutral
+      of={watchlist?.name}
+      icon={ToggleButtonIcons.Favorite}
+      active={watchlist?.isFollowed}
+      disabled={watchlist?.isOwned}
+      onPress={() => void dispatch(toggleFollowWatchlist(watchlistId))}
+    />
   );
 };
 

@@ -5,8 +5,9 @@ import { useWrite } from '@/hooks/useWrite';
 import { getWatchlistsTabs } from '@/i18n/watchlistOptions';
 import { FilledButton } from '@/kit/buttons/FilledButton';
 import { SegmentedButton } from '@/kit/buttons/SegmentedButton';
+import { SearchBar } from '@/kit/inputs/SearchBar';
 import { ThemedView } from '@/kit/themed/ThemedView';
-import { useAppDispatch, useAppSelector } from '@/store/store';
+import { useAppDispatch, useAppSelector, type RootState } from '@/store/store';
 import {
   setSearchFollowedWatchlist,
   setSearchUserWatchlist,
@@ -21,7 +22,6 @@ import {
 import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
 import { SPACING } from '@/theme/scales';
 import { CommunityWatchlistsFilters } from './CommunityWatchlistsFilters';
-import { SearchUserWatchlist } from './SearchUserWatchlist';
 
 /** Switches between the manager's own, his followed and the community's lists, and holds what belongs to each view. */
 export const WatchlistsHeader = () => {
@@ -71,8 +71,29 @@ export const WatchlistsHeader = () => {
   );
 };
 
+interface SearchUserWatchlistProps {
+  searchQuerySelector: (state: RootState) => string;
+  setSearchQuery: (text: string) => void;
+}
+
+/** Narrows the manager's own or followed lists while he types. */
+const SearchUserWatchlist = ({ searchQuerySelector, setSearchQuery }: SearchUserWatchlistProps) => {
+  const write = useWrite();
+  return (
+    <View style={styles.search}>
+      <SearchBar
+        placeholder={write('watchlists.searchCommunity')}
+        searchInputSelector={searchQuerySelector}
+        setSearchInput={setSearchQuery}
+        closeSearch={() => setSearchQuery('')}
+      />
+    </View>
+  );
+};
+
 const styles = StyleSheet.create({
   header: { paddingTop: SPACING.l },
   create: { marginHorizontal: MAIN_CONTAINER_PADDING, marginTop: SPACING.m },
   tabs: { marginHorizontal: MAIN_CONTAINER_PADDING },
+  search: { marginHorizontal: MAIN_CONTAINER_PADDING, marginTop: SPACING.m },
 });

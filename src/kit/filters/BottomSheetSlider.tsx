@@ -1,5 +1,6 @@
+import { WIDTH_WITH_DOUBLE_PADDING } from '@/theme/layout';
 import { FieldBox } from './FieldBox';
-import { Slider, type SliderProps } from './Slider';
+import { SliderRow } from './SliderRow';
 
 interface BottomSheetSliderProps extends SliderProps {
   /** It lies in a box with other fields. */
@@ -10,4 +11,34 @@ export const BottomSheetSlider = ({ embedded, ...slider }: BottomSheetSliderProp
   <FieldBox embedded={embedded}>
     <Slider {...slider} />
   </FieldBox>
+);
+
+const TEXT_WIDTH = 36;
+const TRACK_WIDTH = WIDTH_WITH_DOUBLE_PADDING - TEXT_WIDTH;
+
+interface SliderProps {
+  title?: string;
+  /** What screen readers call it, where its title stands elsewhere. */
+  label?: string;
+  min: number;
+  max: number;
+  step?: number;
+  value: number;
+  valueSuffix?: string;
+  /** Told when the finger lifts. */
+  onValueChanged: (value: number) => void;
+  /** The width of the track. */
+  containerWidth?: number;
+  disabled?: boolean;
+}
+
+const Slider = ({ value, valueSuffix = '', onValueChanged, containerWidth = TRACK_WIDTH, ...row }: SliderProps) => (
+  <SliderRow
+    {...row}
+    text={`${value}${valueSuffix}`}
+    textWidth={TEXT_WIDTH}
+    low={value}
+    onChange={onValueChanged}
+    width={containerWidth}
+  />
 );

@@ -9,7 +9,8 @@ import { Icon } from '@/kit/icons/Icon';
 import { Label } from '@/kit/text/Label';
 import { Divider } from '@/kit/themed/Divider';
 import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
-import type { LineupRewardRecord } from '@/records/results';
+import { ThemedView } from '@/kit/themed/ThemedView';
+import type { LineupRewardRecord, DivisionChangeRecord } from '@/records/results';
 import { selectFootballDivisionChange } from '@/store/results/lineupsSelectors';
 import { useAppSelector } from '@/store/store';
 import { singleLine } from '@/theme/fonts';
@@ -19,9 +20,8 @@ import {
   DETAILED_CARD_FOOTER_PROMOTION_HEIGHT,
   DETAILED_CARD_FOOTER_WITH_REWARDS,
 } from '@/theme/lineupResultsSizes';
-import { SPACING } from '@/theme/scales';
+import { SPACING, BORDER_RADIUS } from '@/theme/scales';
 import { getDivisionMove } from '@/utils/divisions';
-import { LineupDivisionChange } from './LineupDivisionChange';
 
 export interface LineupFooterProps {
   lineupId: string;
@@ -97,9 +97,45 @@ export const LineupFooter = ({
   );
 };
 
+interface LineupDivisionChangeProps {
+  divisionChange: DivisionChangeRecord | null;
+  divisionNumber: string;
+  rank?: number;
+}
+
+const MOVES = {
+  promotion: { icon: 'DoubleArrowUp', colorRef: 'qualityScaleExcellentOnSurfaceContainer', step: -1 },
+  relegation: { icon: 'DoubleArrowDown', colorRef: 'qualityScaleTerribleOnSurfaceContainer', step: 1 },
+} as const;
+
+/** Says to which division a lineup goes; nothing where it stays. */
+const LineupDivisionChange = ({ divisionChange, divisionNumber, rank }: LineupDivisionChangeProps) => {
+  const write = useWrite();
+  const move = getDivisionMove(divisionChange, rank);
+  if (!move) return null;
+  const { icon, colorRef, step } = MOVES[move];
+  return (
+    <ThemedView backgroundColorRef="transparentInverseSurfaceLow" style={styles.strip}>
+      <Icon name={icon} colorRef={colorRef} width={SMALL_ICON_WIDTH} />
+      <Label size="small" colorRef={colorRef}>
+        {`${write(`gwCenter.lineups.${move}`)} ${Number(divisionNumber) + step}`}
+      </Label>
+    </ThemedView>
+  );
+};
+
 const styles = StyleSheet.create({
   footer: { borderTopWidth: 1, gap: SPACING.s, justifyContent: 'center', width: '100%' },
   line: { alignItems: 'center', flexDirection: 'row', gap: SPACING.xxs, height: SMALL_ICON_WIDTH },
   text: { flexShrink: 1 },
   mark: { pointerEvents: 'none', position: 'absolute', right: 0, top: SPACING.s },
+  strip: {
+    alignItems: 'center',
+    borderRadius: BORDER_RADIUS.small,
+    flexDirection: 'row',
+    gap: SPACING.xxs,
+    height: 24,
+    justifyContent: 'center',
+    width: '100%',
+  },
 });

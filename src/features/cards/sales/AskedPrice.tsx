@@ -8,7 +8,6 @@ import { ThemedView } from '@/kit/themed/ThemedView';
 import { singleLineCropped } from '@/theme/fonts';
 import { BORDER_RADIUS, SPACING } from '@/theme/scales';
 import type { DateLike } from '@/utils/dates';
-import { COLORED_SIDE_WIDTH, LeftSideBorder } from './LeftSideBorder';
 
 interface AskedPriceProps {
   picture?: ReactNode;
@@ -40,6 +39,11 @@ export const AskedPrice = ({ picture, label, end, price }: AskedPriceProps) => {
   );
 };
 
+const COLORED_SIDE_WIDTH = 8;
+
+/** The coloured left edge of a row, which clips it to its own corners. */
+const LeftSideBorder = () => <ThemedView backgroundColorRef="vexaloBrand" style={styles.edge} />;
+
 const styles = StyleSheet.create({
   row: {
     alignItems: 'center',
@@ -52,4 +56,5 @@ const styles = StyleSheet.create({
     paddingRight: SPACING.m,
   },
   texts: { flex: 1, gap: SPACING.xxs },
+  edge: { bottom: 0, left: 0, position: 'absolute', top: 0, width: COLORED_SIDE_WIDTH },
 });

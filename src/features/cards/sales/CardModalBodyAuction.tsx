@@ -1,13 +1,14 @@
+import { View } from 'react-native';
+import { BidCard } from '@/components/cards/BidCard';
 import { Sports } from '@/constants/sports';
 import { CardPowerDetails } from '@/features/cards/card/CardPowerDetails';
 import { useHasEnded } from '@/hooks/useCountdown';
 import { useGlobalEthToCurrencyFormatter } from '@/hooks/useGlobalEthToCurrencyFormatter';
 import { useWrite } from '@/hooks/useWrite';
 import { ScreenSectionTitle } from '@/kit/text/ScreenSectionTitle';
-import type { AuctionDetailsRecord } from '@/records/cards';
+import type { AuctionDetailsRecord, AuctionBidRecord } from '@/records/cards';
 import { getCardPowerFromAdjustedPowerAfterBuy, getPowerIsInSeason } from '@/utils/cards';
 import { AskedPrice } from './AskedPrice';
-import { AuctionsBids } from './AuctionsBids';
 import { CurrentCardValuation } from './CurrentCardValuation';
 
 export const CardModalBodyAuction = ({ auction: details }: { auction: AuctionDetailsRecord }) => {
@@ -32,3 +33,12 @@ export const CardModalBodyAuction = ({ auction: details }: { auction: AuctionDet
     </>
   );
 };
+
+const AuctionsBids = ({ bids }: { bids?: readonly AuctionBidRecord[] | null }) =>
+  bids?.length ? (
+    <View>
+      {bids.map((bid, index) => (
+        <BidCard key={index} auctionBid={bid} isFirst={index === 0} isLast={index === bids.length - 1} />
+      ))}
+    </View>
+  ) : null;

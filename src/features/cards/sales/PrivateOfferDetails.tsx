@@ -16,12 +16,6 @@ import { CARD_WIDTH_TO_HEIGHT_RATIO } from '@/theme/playerSizes';
 import { BORDER_RADIUS, SPACING } from '@/theme/scales';
 import { getItemLayoutFixedLength } from '@/utils/getItemLayoutFixedLength';
 import { upperFirst } from '@/utils/upperFirst';
-import {
-  MULTIPLE_OFFER_CARDS_WIDTH,
-  OFFER_CARDS_FULL_WIDTH,
-  OFFER_CARDS_SEPARATOR_WIDTH,
-  PrivateOfferCardExchanged,
-} from './PrivateOfferCardExchanged';
 
 interface PrivateOfferDetailsProps {
   manager?: DealerRecord;
@@ -85,6 +79,15 @@ export const PrivateOfferDetails = ({ manager, players, totalOffer }: PrivateOff
     </ThemedView>
   );
 };
+
+const MULTIPLE_OFFER_CARDS_WIDTH = 90;
+const OFFER_CARDS_SEPARATOR_WIDTH = SPACING.s;
+const OFFER_CARDS_FULL_WIDTH = MULTIPLE_OFFER_CARDS_WIDTH + OFFER_CARDS_SEPARATOR_WIDTH;
+
+/** One of several cards in a trade. */
+const PrivateOfferCardExchanged = ({ item }: { item: OfferedCardRecord }) => (
+  <CardImage uri={item.card.PictureUrl} width={MULTIPLE_OFFER_CARDS_WIDTH} />
+);
 
 const styles = StyleSheet.create({
   tile: {

@@ -4,9 +4,13 @@ import { useWrite } from '@/hooks/useWrite';
 import { LongList } from '@/kit/lists/LongList';
 import { RefreshControlCustom } from '@/kit/lists/RefreshControlCustom';
 import { RequestFailure } from '@/kit/lists/RequestFailure';
+import { SkeletonColumn } from '@/kit/lists/SkeletonColumn';
 import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
-import { MEDIUM_PLAYER_CARD_SEPARATOR_HEIGHT } from './cardSizes';
-import { MediumPlayerCardsLoading } from './MediumPlayerCardsLoading';
+import { MEDIUM_PLAYER_CARD_SEPARATOR_HEIGHT, MEDIUM_PLAYER_CARD_HEIGHT } from './cardSizes';
+
+const MediumPlayerCardsLoading = () => (
+  <SkeletonColumn count={4} height={MEDIUM_PLAYER_CARD_HEIGHT} gap={MEDIUM_PLAYER_CARD_SEPARATOR_HEIGHT} />
+);
 
 interface MediumPlayerCardsListProps<Item> extends Pick<
   FlashListProps<Item>,

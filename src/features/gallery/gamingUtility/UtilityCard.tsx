@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { OddsCircularProgress } from '@/components/games/OddsCircularProgress';
 import { CardImage } from '@/components/players/CardImage';
 import { useFormatPrice } from '@/hooks/useFormatPrice';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
@@ -14,9 +15,9 @@ import { singleLine, singleLineCropped } from '@/theme/fonts';
 import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
 import { BORDER_RADIUS, SPACING } from '@/theme/scales';
 import { getScarcityColorRef } from '@/theme/scarcityColors';
+import type { ColorRef } from '@/theme/themeColors';
 import { safelyFixNumber } from '@/utils/prices';
 import { getSerialText } from '@/utils/scarcities';
-import { PercentageCircleContainer } from './PercentageCircleContainer';
 
 export const GAMING_UTILITY_CARD_HEIGHT = 165;
 
@@ -78,6 +79,41 @@ export const UtilityCard = ({ data }: { data: GamingUtilityRecord }) => {
   );
 };
 
+interface PercentageCircleProps {
+  /** From 0 to 100. */
+  percent: number;
+  title: string;
+  // What the percentage comes from
+  value: number;
+  total: number;
+}
+
+const BANDS: [below: number, colorRef: ColorRef][] = [
+  [20, 'qualityScaleTerribleOnSurfaceContainer'],
+  [40, 'qualityScaleVeryBadOnSurfaceContainer'],
+  [60, 'qualityScaleBadOnSurfaceContainer'],
+  [80, 'qualityScaleGoodOnSurfaceContainer'],
+];
+
+/** The best colour of the scale is for more than the whole. */
+const getCirclePercentageColorRef = (percent: number): ColorRef => {
+  const [, colorRef] = BANDS.find(([below]) => percent < below) ?? [];
+  if (colorRef) return colorRef;
+  return percent > 100 ? 'qualityScaleExcellentOnSurfaceContainer' : 'qualityScaleVeryGoodOnSurfaceContainer';
+};
+
+/** How often something was so: "12/30" under a ring that is filled to "40%". */
+const PercentageCircleContainer = ({ percent, title, value, total }: PercentageCircleProps) => {
+  const colorRef = getCirclePercentageColorRef(percent);
+  return (
+    <View style={styles.column}>
+      <Label size="small" colorRef="onSurfaceVariant" {...singleLine}>{`%${title}`}</Label>
+      <OddsCircularProgress size={36} circleColorRef={colorRef} textColorRef={colorRef} probability={percent} />
+      <Label size="small" colorRef="onSurfaceVariant" {...singleLine}>{`${value}/${total}`}</Label>
+    </View>
+  );
+};
+
 const styles = StyleSheet.create({
   card: {
     borderRadius: BORDER_RADIUS.small,
@@ -88,4 +124,5 @@ const styles = StyleSheet.create({
   name: { flex: 1, gap: SPACING.xxs },
   won: { alignItems: 'flex-end', flexShrink: 1, gap: SPACING.xxs },
   circles: { alignItems: 'center', flexDirection: 'row', height: 90 },
+  column: { alignItems: 'center', flex: 1, gap: SPACING.xxs },
 });

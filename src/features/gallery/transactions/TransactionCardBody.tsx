@@ -5,14 +5,16 @@ import { Icon } from '@/kit/icons/Icon';
 import { Body } from '@/kit/text/Body';
 import { Label } from '@/kit/text/Label';
 import { ThemedView } from '@/kit/themed/ThemedView';
+import { Image } from '@/platform/image';
 import type { CardAndPlayer, TransactionRecord } from '@/records/gallery';
 import { useAppSelector } from '@/store/store';
 import { selectMainCurrency, selectUserNickname } from '@/store/user/selectors';
+import { colors } from '@/theme/colors';
 import { singleLine, singleLineCropped } from '@/theme/fonts';
 import { BORDER_RADIUS, SPACING } from '@/theme/scales';
 import { getTransactionSides } from '@/utils/transactions';
 import { upperFirst } from '@/utils/upperFirst';
-import { TransactionCardPlayer } from './TransactionCardPlayer';
+import { EthPicture } from './EthPicture';
 
 interface TransactionCardBodyProps {
   transaction: TransactionRecord;
@@ -61,6 +63,28 @@ export const TransactionCardBody = ({ transaction, address }: TransactionCardBod
   );
 };
 
+const MOST = 3;
+const [WIDTH, HEIGHT] = [35, 60];
+
+/** What one side gave: its first cards, or money. The last picture says how many more there are, itself among them. */
+const TransactionCardPlayer = ({ cards }: { cards: readonly CardAndPlayer[] }) => {
+  if (!cards.length) return <EthPicture width={34} height={59} />;
+  return (
+    <View style={styles.row}>
+      {cards.slice(0, MOST).map(({ card }, index) => (
+        <View key={card.TokenId}>
+          <Image source={card.PictureUrl} recyclingKey={card.TokenId} contentFit="contain" style={styles.picture} />
+          {index === MOST - 1 && cards.length > MOST && (
+            <View style={styles.cover}>
+              <Label style={styles.more}>{`+${cards.length - MOST + 1}`}</Label>
+            </View>
+          )}
+        </View>
+      ))}
+    </View>
+  );
+};
+
 const styles = StyleSheet.create({
   body: { height: 150, justifyContent: 'space-between', paddingBottom: SPACING.xs, width: '100%' },
   cards: { alignItems: 'center', flexDirection: 'row', height: 95 },
@@ -73,4 +97,13 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     paddingHorizontal: SPACING.xs,
   },
+  row: { flexDirection: 'row', gap: SPACING.s, height: HEIGHT },
+  picture: { height: HEIGHT, width: WIDTH },
+  cover: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    backgroundColor: 'rgba(0, 0, 0, 0.7)',
+    justifyContent: 'center',
+  },
+  more: { color: colors.white },
 });

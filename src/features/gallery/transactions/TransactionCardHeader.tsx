@@ -1,16 +1,19 @@
 import { StyleSheet, View } from 'react-native';
-import type { TransactionTypes } from '@/constants/market';
+import { TransactionTypes } from '@/constants/market';
 import { fullDateLocalized } from '@/constants/time';
 import { useGetLocalizedDate } from '@/hooks/useGetLocalizedDate';
+import { useWrite } from '@/hooks/useWrite';
+import type { TextKey } from '@/i18n/translate';
+import { DefaultTag } from '@/kit/buttons/DefaultTag';
 import { Body } from '@/kit/text/Body';
 import { Label } from '@/kit/text/Label';
 import type { CardRecord } from '@/records/cards';
 import type { PlayerRecord } from '@/records/players';
 import { singleLineCropped } from '@/theme/fonts';
 import { SPACING } from '@/theme/scales';
+import type { ColorToken } from '@/theme/themeColors';
 import { upperFirst } from '@/utils/upperFirst';
 import { CardSerial } from './CardSerial';
-import { TransactionTag } from './TransactionTag';
 
 export interface TransactionCardHeaderProps {
   title: string;
@@ -49,6 +52,41 @@ export const TransactionCardHeader = ({ title, date, card, sport, type, subType 
       </View>
     </View>
   );
+};
+
+interface Look {
+  label: TextKey;
+  graphicColorRef: ColorToken;
+  graphicBackgroundColorRef: ColorToken;
+}
+const ACQUISITION: Look = {
+  label: 'gallery.transactions.purchase',
+  graphicColorRef: 'qualityScaleExcellentOnDimQualityContainerFixed',
+  graphicBackgroundColorRef: 'qualityScaleExcellentQualityContainerDimFixed',
+};
+const LOOKS: Partial<Record<TransactionTypes, Look>> = {
+  [TransactionTypes.Purchase]: ACQUISITION,
+  [TransactionTypes.Auction]: ACQUISITION,
+  [TransactionTypes.Reward]: ACQUISITION,
+  [TransactionTypes.Trade]: {
+    label: 'gallery.transactions.trade',
+    graphicColorRef: 'qualityScaleGoodOnDimQualityContainerFixed',
+    graphicBackgroundColorRef: 'qualityScaleGoodQualityContainerDimFixed',
+  },
+  [TransactionTypes.Sale]: {
+    label: 'gallery.transactions.sale',
+    graphicColorRef: 'qualityScaleAverageGoodOnDimQualityContainerFixed',
+    graphicBackgroundColorRef: 'qualityScaleAverageGoodQualityContainerDimFixed',
+  },
+};
+
+/** What the transaction was for the manager. */
+const TransactionTag = ({ type }: { type: TransactionTypes }) => {
+  const write = useWrite();
+  const look = LOOKS[type];
+  if (!look) return null;
+  const { label, ...colors } = look;
+  return <DefaultTag small label={write(label)} {...colors} />;
 };
 
 const styles = StyleSheet.create({

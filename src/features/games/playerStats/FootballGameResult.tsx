@@ -1,15 +1,18 @@
 import { StyleSheet, View } from 'react-native';
+import { MomentumBars } from '@/components/games/MomentumBars';
 import { useTranslate } from '@/hooks/useTranslate';
 import { useWrite } from '@/hooks/useWrite';
+import { Icon } from '@/kit/icons/Icon';
+import { XSEmptyState } from '@/kit/lists/XSEmptyState';
 import { Body } from '@/kit/text/Body';
 import { Title } from '@/kit/text/Title';
 import { ThemedView } from '@/kit/themed/ThemedView';
-import type { FootballPlayerStatsByGameRecord } from '@/records/games';
+import type { FootballPlayerStatsByGameRecord, ScoringTimelineBarRecord } from '@/records/games';
+import { WIDTH_WITH_PADDING } from '@/theme/layout';
 import { BORDER_RADIUS, SPACING } from '@/theme/scales';
 import { getMinutesPlayed } from '@/utils/playerGameStats';
 import { FootballGameInfo } from './FootballGameInfo';
-import { PlayerMomentum } from './PlayerMomentum';
-import { PlayerNoMomentum } from './PlayerNoMomentum';
+import { formatPlayerMomentum } from './formatPlayerMomentum';
 
 interface FootballGameResultProps {
   closeModal: () => void;
@@ -40,6 +43,35 @@ export const FootballGameResult = ({ closeModal, stats }: FootballGameResultProp
   );
 };
 
+/** Why a player has no timeline; nothing for one who plays. */
+const PlayerNoMomentum = ({ playerStats }: { playerStats: FootballPlayerStatsByGameRecord }) => {
+  const write = useWrite();
+  const { scoringTimeLine, stats, outOfGameSheet, wasOut, wasOnBench } = playerStats;
+  const isOut = outOfGameSheet || wasOut;
+  const cameOn = stats?.Started || stats?.subbedOnAt;
+  if (scoringTimeLine?.length || (!isOut && cameOn)) return null;
+  const reason = isOut ? 'outOfSquad' : wasOnBench ? 'wasOnBench' : 'bench';
+  return (
+    <View style={styles.column}>
+      <Icon name={isOut ? 'Out' : 'Bench'} colorRef="onSurfaceVariant" />
+      <Body size="small" colorRef="onSurfaceVariant" style={styles.momentumText}>
+        {write(`playerStatsModal.status.${reason}`)}
+      </Body>
+    </View>
+  );
+};
+
+/** How a player's score stood, five minutes by five minutes. */
+const PlayerMomentum = ({ playerMomentum }: { playerMomentum?: readonly ScoringTimelineBarRecord[] }) => {
+  const write = useWrite();
+  const bars = formatPlayerMomentum(playerMomentum);
+  return bars.length ? (
+    <MomentumBars bars={bars} lastMin={5 * (bars.length - 1)} width={WIDTH_WITH_PADDING - 2 * SPACING.xl} height={86} />
+  ) : (
+    <XSEmptyState text={write('player.noTimeLine')} />
+  );
+};
+
 const styles = StyleSheet.create({
   panel: { borderRadius: BORDER_RADIUS.large, gap: SPACING.s, padding: SPACING.m },
   title: { alignItems: 'center', flexDirection: 'row', gap: SPACING.s, justifyContent: 'space-between' },
@@ -51,4 +83,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     overflow: 'hidden',
   },
+  column: { alignItems: 'center', gap: SPACING.m, paddingHorizontal: SPACING.m },
+  momentumText: { textAlign: 'center' },
 });

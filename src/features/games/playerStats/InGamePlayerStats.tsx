@@ -1,14 +1,15 @@
+import type { GameStatus } from '@/constants/games';
 import { ContainerSkeleton } from '@/kit/lists/ContainerSkeleton';
 import { RequestFailure } from '@/kit/lists/RequestFailure';
 import type { FootballGameRecord, FootballPlayerStatsByGameRecord } from '@/records/games';
 import { useGetPlayerMomentumQuery } from '@/store/games/footballPlayersStatsApi';
 import { WIDTH_WITH_PADDING } from '@/theme/layout';
-import { isFootballPlayerStatsByGame } from '@/utils/footballStats';
+import { isFootballPlayerStatsByGame, getFootballScoresByPosition, isWaitingForKickOff } from '@/utils/footballStats';
 import { getLineupsOnce } from '@/utils/lineupIsLineupInfo';
 import { AlignedInLineups } from './AlignedInLineups';
 import { DetailedScoring } from './DetailedScoring';
 import { FootballGameResult } from './FootballGameResult';
-import { ScoringTileWrapper } from './ScoringTileWrapper';
+import { ScoringTile } from './ScoringTile';
 
 interface InGamePlayerStatsProps {
   /** Where his card stands in the lineup that he was opened from. */
@@ -46,5 +47,29 @@ export const InGamePlayerStats = ({
       <DetailedScoring playerStats={playerStats} />
       {lineups.length > 0 && <AlignedInLineups lineups={lineups} playerStats={playerStats} onPress={openList} />}
     </>
+  );
+};
+
+interface ScoringTileWrapperProps {
+  /** Where the player stands in the lineup that he was opened from. */
+  cardPosition?: string;
+  gameStatus?: GameStatus;
+  stats: FootballPlayerStatsByGameRecord;
+}
+
+/** A player's score, as it counts at the position of his card. */
+const ScoringTileWrapper = ({ cardPosition, gameStatus, stats: record }: ScoringTileWrapperProps) => {
+  const { position, stats = {}, onBench, outOfGameSheet } = record;
+  const scores = getFootballScoresByPosition(cardPosition || position, stats);
+  return (
+    <ScoringTile
+      {...scores}
+      vx5Score={isWaitingForKickOff(record) ? undefined : scores.vx5Score}
+      gameStatus={gameStatus}
+      onBench={onBench}
+      outOfGameSheet={outOfGameSheet}
+      position={position}
+      stats={stats}
+    />
   );
 };

@@ -1,10 +1,11 @@
 import { useWrite } from '@/hooks/useWrite';
+import { ContainerSkeleton } from '@/kit/lists/ContainerSkeleton';
 import { RequestFailure } from '@/kit/lists/RequestFailure';
 import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
 import { selectLineupBuilderHasFailed } from '@/store/lineupBuilder/draftSelectors';
 import { refreshDrafts } from '@/store/lineupBuilder/openDrafts';
 import { useAppDispatch, useAppSelector } from '@/store/store';
-import { DraftsListSkeleton } from './DraftsListSkeleton';
+import { layout } from '@/theme/layout';
 
 /** In place of lineups: none are there, they are awaited, or they could not be loaded. */
 export const NoDrafts = ({ isKnown }: { isKnown: boolean }) => {
@@ -14,3 +15,6 @@ export const NoDrafts = ({ isKnown }: { isKnown: boolean }) => {
   if (isKnown) return <SmallEmptyState icon="vexaloCard" text={write('lineupBuilder.noLineup')} />;
   return hasFailed ? <RequestFailure onRetry={() => dispatch(refreshDrafts())} /> : <DraftsListSkeleton />;
 };
+
+/** While drafts load. */
+const DraftsListSkeleton = () => <ContainerSkeleton width="100%" height={layout.height} />;

@@ -1,17 +1,19 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { ExportLUBStatus } from '@/constants/lineupBuilder';
 import { useWrite } from '@/hooks/useWrite';
+import { FilledButton } from '@/kit/buttons/FilledButton';
 import { BottomSheetHeader } from '@/kit/sheets/BottomSheetHeader';
+import { SheetButtons } from '@/kit/sheets/SheetButtons';
 import { SheetScrollView } from '@/kit/sheets/SheetScrollView';
 import { useBottomSheetInModal } from '@/kit/sheets/useBottomSheetInModal';
 import { selectCurrentFootballDraftName } from '@/store/lineupBuilder/draftSelectors';
-import { dropExportAnswers } from '@/store/lineupBuilder/exportLineups';
+import { dropExportAnswers, exportLineups } from '@/store/lineupBuilder/exportLineups';
 import { exportFailureRead, setRefetchCanExport } from '@/store/lineupBuilder/lineupBuilderSlice';
 import { selectLastExportedBatch } from '@/store/lineupBuilder/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { FLOATING_BUTTON_TOTAL_HEIGHT } from '@/theme/buttonSizes';
-import { ConfirmExportButtons } from './ConfirmExportButtons';
 import { ExportLineupsBody } from './ExportLineupsBody';
 
 /** Gives whether the sheet is on its way out. An answer that came then would open it again. */
@@ -59,3 +61,27 @@ export const ExportLineupsStatus = () => {
     </BottomSheet>
   );
 };
+
+/** Whether to export the lineups that are valid. */
+const ConfirmExportButtons = ({ close }: { close: () => void }) => {
+  const write = useWrite();
+  const dispatch = useAppDispatch();
+  return (
+    <SheetButtons>
+      <View style={styles.button}>
+        <FilledButton secondary title={write('buttons.cancel')} onPress={close} />
+      </View>
+      <View style={styles.button}>
+        <FilledButton
+          primary
+          title={write('lineupBuilder.export.exportAnyway')}
+          onPress={() => void dispatch(exportLineups({ force: true }))}
+        />
+      </View>
+    </SheetButtons>
+  );
+};
+
+const styles = StyleSheet.create({
+  button: { flex: 1 },
+});

@@ -1,11 +1,13 @@
 import { StyleSheet, View } from 'react-native';
+import { ProjectedScore } from '@/components/players/ProjectedScore';
 import { Sports } from '@/constants/sports';
 import { useWrite } from '@/hooks/useWrite';
+import { TeamImage } from '@/kit/images/TeamImage';
 import { Label } from '@/kit/text/Label';
 import type { GameProjectionRecord } from '@/records/lineupBuilder';
 import { SPACING } from '@/theme/scales';
-import { ProjectedGame, type GameOfPlayer } from './ProjectedGame';
-import { ProjectedGameWithMinutes } from './ProjectedGameWithMinutes';
+import { ProjectedGame, type GameOfPlayer, getOpponentPictureUrl } from './ProjectedGame';
+import { ProjectedTime } from './ProjectedTime';
 
 export interface AllProjectedGamesProps extends Omit<GameOfPlayer, 'projection'> {
   projections?: GameProjectionRecord[] | null;
@@ -65,6 +67,18 @@ export const AllProjectedGames = ({
   );
 };
 
+/** A basketball game that is still to come, with the score and the minutes that are expected of a player. */
+const ProjectedGameWithMinutes = ({ projection, playerTeam, cardPower }: GameOfPlayer) =>
+  projection ? (
+    <View style={styles.game}>
+      <TeamImage source={getOpponentPictureUrl(projection, playerTeam)} length={24} />
+      <ProjectedScore score={projection.projection.score} power={cardPower} sport={Sports.VexaloBasketball} />
+      <ProjectedTime small minutes={projection.projection.minutes} />
+    </View>
+  ) : (
+    <Label colorRef="onSurfaceVariant">-</Label>
+  );
+
 const styles = StyleSheet.create({
   games: { gap: SPACING.s },
   row: { alignItems: 'center', flexDirection: 'row', justifyContent: 'center' },
@@ -72,4 +86,5 @@ const styles = StyleSheet.create({
   cell: { alignItems: 'flex-start' },
   smallColumn: { gap: SPACING.xxs, paddingTop: SPACING.xxs },
   faint: { opacity: 0.5 },
+  game: { alignItems: 'center', flexDirection: 'row', justifyContent: 'space-evenly', width: '100%' },
 });

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
+import { Pentagon, type PentagonProps } from '@/components/players/Pentagon';
 import { displayRoundedOrDash } from '@/i18n/displayValues';
 import { Label } from '@/kit/text/Label';
 import { DEFAULT_PENTAGON_SIZE, SMALL_PENTAGON_SIZE } from '@/theme/badgeSizes';
 import { getRealTimePlayedColorRef, getRealTimePlayedTextColorRefOnSurface } from '@/theme/playedTimeColors';
-import { EmptyPentagon } from './EmptyPentagon';
 
 export interface ProjectedTimeProps {
   minutes: number;
@@ -24,6 +24,8 @@ export const ProjectedTime = ({ minutes, small = false }: ProjectedTimeProps) =>
     </View>
   </View>
 );
+
+const EmptyPentagon = (props: Omit<PentagonProps, 'empty'>) => <Pentagon empty {...props} />;
 
 const styles = StyleSheet.create({
   over: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },

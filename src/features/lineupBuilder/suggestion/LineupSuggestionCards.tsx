@@ -1,14 +1,25 @@
 import { StyleSheet, View } from 'react-native';
 import { Sports } from '@/constants/sports';
 import { LINEUP_CARD_SEPARATOR_WIDTH } from '@/features/lineupBuilder/lineupCardsLayout';
+import { FootballStrength } from '@/features/lineupBuilder/summary/LineupSummaryFootballStrength';
+import { useCap240Indicators } from '@/features/lineupBuilder/useCap240Indicators';
 import { useGetLineupSummaryLayout } from '@/features/lineupBuilder/useGetLineupSummaryLayout';
+import {
+  selectCurrentDivisionMaxScore,
+  selectLineupBuilderSelectedCompetitionId,
+  selectLineupBuilderSelectedCompetitionRules,
+} from '@/store/lineupBuilder/selectedLineup';
 import { selectLineupBuilderSport } from '@/store/lineupBuilder/selectors';
-import { selectLineupSuggestionDisplayLoading } from '@/store/lineupSuggestion/selectors';
+import {
+  selectLineupSuggestionDisplayLoading,
+  selectLineupFootball,
+  selectSuggestedCaptainCardId,
+} from '@/store/lineupSuggestion/selectors';
 import { useAppSelector } from '@/store/store';
 import { SPACING } from '@/theme/scales';
+import { calculateLineupStrengthFromPositionBreakdown, getRawStrengthFromSuggestions } from '@/utils/lineupStrength';
 import { LoadingLineupCard } from './LoadingLineupCard';
 import { SuggestedCardsForPosition } from './SuggestedCardsForPosition';
-import { SuggestedLineupStrength } from './SuggestedLineupStrength';
 import { SUGGESTION_GRIDS } from './suggestionSizes';
 import { SwitchLineup } from './SwitchLineup';
 
@@ -43,6 +54,24 @@ export const LineupSuggestionCards = () => {
       ))}
       {sport !== Sports.VexaloBaseball && <SwitchLineup />}
     </View>
+  );
+};
+
+/** How strong the football lineup on show would be. */
+const SuggestedLineupStrength = () => {
+  const lineup = useAppSelector(selectLineupFootball);
+  const captain = useAppSelector(selectSuggestedCaptainCardId);
+  const maxScore = useAppSelector((state) => selectCurrentDivisionMaxScore(state, !!captain));
+  const divisionId = useAppSelector(selectLineupBuilderSelectedCompetitionId);
+  const { captainPower = 0, withCardPower = false } = useAppSelector(selectLineupBuilderSelectedCompetitionRules) ?? {};
+  const rawStrength = getRawStrengthFromSuggestions(Object.values(lineup), captainPower, captain);
+  const indicators = useCap240Indicators(divisionId, rawStrength);
+  if (!maxScore) return null;
+  return (
+    <FootballStrength
+      indicators={indicators}
+      strength={calculateLineupStrengthFromPositionBreakdown(captainPower, captain, lineup, maxScore, withCardPower)}
+    />
   );
 };
 

@@ -1,12 +1,17 @@
 import { StyleSheet, View } from 'react-native';
 import { ThemedView } from '@/kit/themed/ThemedView';
-import { selectLiveFootballGameHasSubstitutes, selectLiveGameFieldHeights } from '@/store/liveGames/selectors';
+import {
+  selectLiveFootballGameHasSubstitutes,
+  selectLiveGameFieldHeights,
+  selectLiveFootballGameSubstitutes,
+} from '@/store/liveGames/selectors';
 import { useAppSelector } from '@/store/store';
 import { colors } from '@/theme/colors';
+import { SUBSTITUTES_LINE_HEIGHT } from '@/theme/liveGameSizes';
 import { BORDER_RADIUS } from '@/theme/scales';
+import { FootballPlayerOnField } from './FootballPlayerOnField';
 import { FootballStarters } from './FootballStarters';
 import { Cage, MidField } from './pitchLines';
-import { TeamSubstitutes } from './TeamSubstitutes';
 
 const DARK_LINE_HEIGHT = 72;
 const LIGHT_LINE_HEIGHT = 64;
@@ -44,10 +49,40 @@ const FootballField = ({ gameId }: { gameId: string }) => {
   );
 };
 
+/** So few stand close together. */
+const FEW = 3;
+
+/** Those of the shown side who came on, under the pitch. */
+const TeamSubstitutes = ({ gameId }: { gameId: string }) => {
+  const substitutes = useAppSelector((state) => selectLiveFootballGameSubstitutes(state, gameId));
+  return substitutes.length ? (
+    <ThemedView
+      backgroundColorRef="graphicGrassFieldBench"
+      style={[styles.strip, substitutes.length <= FEW && styles.few]}
+    >
+      {substitutes.map((player) => (
+        <FootballPlayerOnField key={player.PlayerId} player={player} playersOnLine={substitutes.length} />
+      ))}
+    </ThemedView>
+  ) : null;
+};
+
 const styles = StyleSheet.create({
   container: { width: '100%' },
   round: { borderBottomLeftRadius: BORDER_RADIUS.medium, borderBottomRightRadius: BORDER_RADIUS.medium },
   field: { alignItems: 'center', overflow: 'hidden', position: 'absolute', top: 0, width: '100%' },
   stripe: { backgroundColor: '#00000014', height: DARK_LINE_HEIGHT, position: 'absolute', width: '100%' },
   midField: { position: 'absolute', top: 310 },
+  strip: {
+    alignItems: 'center',
+    borderBottomLeftRadius: BORDER_RADIUS.medium,
+    borderBottomRightRadius: BORDER_RADIUS.medium,
+    bottom: 0,
+    flexDirection: 'row',
+    height: SUBSTITUTES_LINE_HEIGHT,
+    justifyContent: 'space-evenly',
+    position: 'absolute',
+    width: '100%',
+  },
+  few: { paddingHorizontal: 40 },
 });

@@ -10,10 +10,10 @@ import {
   PLAYER_ON_FIELD_HEIGHT,
   PLAYER_ON_FIELD_HEIGHT_ON_CROWDED_LINE,
   PLAYER_ON_FIELD_SEPARATOR_WIDTH,
+  PLAYER_ON_FIELD_WIDTH,
 } from '@/theme/liveGameSizes';
-import { AbsolutePositionsFormation } from './AbsolutePositionsFormation';
 import { FootballPlayerOnField } from './FootballPlayerOnField';
-import { FORMATIONS_COORDINATES } from './formationsCoordinates';
+import { FORMATIONS_COORDINATES, type PlaceOnField } from './formationsCoordinates';
 
 /** The eleven who began, the goalkeeper at the top. */
 export const FootballStarters = ({ gameId }: { gameId: string }) => {
@@ -39,6 +39,24 @@ const FieldLine = ({ line }: { line: readonly PlayerStatsInFormationRecord[] }) 
   </View>
 );
 
+interface AbsolutePositionsFormationProps {
+  players: readonly PlayerStatsInFormationRecord[];
+  places: readonly PlaceOnField[];
+}
+
+/** Whoever has no place is left out. */
+const AbsolutePositionsFormation = ({ players, places }: AbsolutePositionsFormationProps) =>
+  places.map((place, index) => {
+    const player = players[index];
+    return (
+      player && (
+        <View key={player.PlayerId} style={[styles.player, place]}>
+          <FootballPlayerOnField player={player} playersOnLine={4} />
+        </View>
+      )
+    );
+  });
+
 const styles = StyleSheet.create({
   lines: { gap: PLAYER_LINES_ON_FIELD_ROW_GAP, paddingTop: GAME_FIELD_PADDING_TOP },
   line: {
@@ -50,4 +68,10 @@ const styles = StyleSheet.create({
     paddingHorizontal: GAME_FIELD_HORIZONTAL_PADDING,
   },
   crowded: { height: PLAYER_ON_FIELD_HEIGHT_ON_CROWDED_LINE },
+  player: {
+    alignItems: 'center',
+    height: PLAYER_ON_FIELD_HEIGHT,
+    position: 'absolute',
+    width: PLAYER_ON_FIELD_WIDTH,
+  },
 });

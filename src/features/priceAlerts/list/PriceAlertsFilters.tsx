@@ -3,10 +3,14 @@ import { BottomSheetPositionFilter } from '@/components/filters/BottomSheetPosit
 import { BottomSheetScarcitySelector } from '@/components/filters/BottomSheetScarcitySelector';
 import { SportSelector } from '@/components/filters/SportSelector';
 import { useFilterLists } from '@/components/filters/useFilterLists';
+import type { CardSpecialAttributes } from '@/constants/cards';
 import { useWrite } from '@/hooks/useWrite';
+import type { OnPressItem, SelectedItems } from '@/i18n/listItems';
 import { getFootballPlayingStatuses } from '@/i18n/playingStatusOptions';
 import { getFootballPositions } from '@/i18n/positionOptions';
+import { getCardSpecialAttributesList } from '@/i18n/priceAlertOptions';
 import type { TextKey } from '@/i18n/translate';
+import { BottomSheetEmbeddedList } from '@/kit/filters/BottomSheetEmbeddedList';
 import { DynamicBottomSheetList, type MainComponentProps } from '@/kit/sheets/DynamicBottomSheetList';
 import { ScrollViewInDynamicList } from '@/kit/sheets/ScrollViewInDynamicList';
 import { SubModalButton } from '@/kit/sheets/SubModalButton';
@@ -28,7 +32,29 @@ import {
 } from '@/store/priceAlerts/listSelectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { getNewValuesOnPressItem } from '@/utils/filters';
-import { CardSpecialAttributesSelector } from './CardSpecialAttributesSelector';
+
+interface CardSpecialAttributesSelectorProps {
+  selectedItemSelector: SelectedItems<CardSpecialAttributes>;
+  onPress: OnPressItem<CardSpecialAttributes>;
+  multiChoice?: boolean;
+}
+
+const CardSpecialAttributesSelector = ({
+  selectedItemSelector,
+  onPress,
+  multiChoice = false,
+}: CardSpecialAttributesSelectorProps) => {
+  const write = useWrite();
+  return (
+    <BottomSheetEmbeddedList
+      multiChoice={multiChoice}
+      label={write('card.cardEdition')}
+      items={getCardSpecialAttributesList()}
+      selectedItemsSelector={selectedItemSelector}
+      onPressItem={onPress}
+    />
+  );
+};
 
 const { select } = priceAlertsSheet;
 const [SEASONS, COMPETITIONS, TEAMS] = [0, 1, 2];
