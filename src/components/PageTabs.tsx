@@ -5,7 +5,7 @@ import { useWrite } from '@/hooks/useWrite';
 import type { TextKey } from '@/i18n/translate';
 import { TabBar, type TabBarProps } from '@/kit/lists/TabBar';
 import { SafetyNet } from '@/kit/SafetyNet';
-import { layout } from '@/theme/layout';
+import { layout } from '@/theme/sizes';
 
 const Tabs = createMaterialTopTabNavigator();
 

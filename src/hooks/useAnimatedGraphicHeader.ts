@@ -1,6 +1,6 @@
 import type { ScrollView } from 'react-native';
 import { Extrapolation, interpolate, useAnimatedRef, useAnimatedStyle, useScrollOffset } from 'react-native-reanimated';
-import { GRAPHIC_HEADER_CONTAINER_HEIGHT } from '@/theme/layout';
+import { GRAPHIC_HEADER_CONTAINER_HEIGHT } from '@/theme/sizes';
 
 /** Fades a top bar in while the large picture below it scrolls away. `scrollRef` is for what scrolls. */
 export const useAnimatedGraphicHeader = () => {

@@ -10,7 +10,7 @@ import { SafetyNet } from '@/kit/SafetyNet';
 import { isIos } from '@/platform/operatingSystem';
 import { colors } from '@/theme/colors';
 import type { IconName } from '@/theme/icons/iconNames';
-import { layout } from '@/theme/layout';
+import { layout } from '@/theme/sizes';
 import type { Tab } from './route';
 import type { TabPages, TabRoutes } from './routeParameters';
 import { routesOf } from './routes';

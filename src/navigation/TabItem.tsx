@@ -9,9 +9,7 @@ import { useAppSelector } from '@/store/store';
 import { selectUserManager } from '@/store/user/selectors';
 import { singleLine } from '@/theme/fonts';
 import type { IconName } from '@/theme/icons/iconNames';
-import { DEFAULT_ICON_WIDTH } from '@/theme/iconSizes';
-import { layout } from '@/theme/layout';
-import { SPACING } from '@/theme/scales';
+import { DEFAULT_ICON_WIDTH, layout, SPACING } from '@/theme/sizes';
 
 const ManagerPicture = ({ focused }: { focused: boolean }) => {
   const manager = useAppSelector(selectUserManager);

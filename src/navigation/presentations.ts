@@ -4,8 +4,7 @@ import {
   type StackNavigationOptions,
 } from '@react-navigation/stack';
 import { isAndroidBefore10, isIos } from '@/platform/operatingSystem';
-import { layout, MODAL_GESTURE_RESPONSE_DISTANCE } from '@/theme/layout';
-import { MODAL_PUSH_TRANSITION_DELAY } from '@/theme/sheetSizes';
+import { layout, MODAL_GESTURE_RESPONSE_DISTANCE, MODAL_PUSH_TRANSITION_DELAY } from '@/theme/sizes';
 
 /** Slides up from the bottom, while what lies below goes darker. */
 const slideOverDimmed: StackCardStyleInterpolator = (card) => ({

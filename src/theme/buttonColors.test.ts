@@ -7,7 +7,7 @@ import {
   getToggleButtonColorsRefs,
   type ButtonColorsRefs,
 } from './buttonColors';
-import { DISABLED_BUTTON_OPACITY } from './buttonSizes';
+import { DISABLED_BUTTON_OPACITY } from './sizes';
 
 test.each<[string, ButtonColorsRefs, string]>([
   ['filled', getButtonColorsRefs({ filled: true }), 'onPrimary on primary'],

@@ -1,4 +1,4 @@
-import { DISABLED_BUTTON_OPACITY } from './buttonSizes';
+import { DISABLED_BUTTON_OPACITY } from './sizes';
 import type { ColorRef } from './themeColors';
 
 export interface ButtonColorsRefs {

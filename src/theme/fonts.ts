@@ -1,6 +1,6 @@
 import type { TextProps } from 'react-native';
 import type { FONT_FACES } from '@/platform/fontFaces';
-import { isVerySmallDevice } from './layout';
+import { isVerySmallDevice } from './sizes';
 
 /** A face carries its weight: no text sets one. */
 const families = {

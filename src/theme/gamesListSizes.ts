@@ -1,4 +1,4 @@
-import { SPACING } from './scales';
+import { SPACING } from './sizes';
 
 /** Between cards. */
 export const GAMEWEEK_SEPARATOR_SPACE = 12;

@@ -1,4 +1,4 @@
-import { GLOBAL_VERTICAL_SEPARATOR_SPACE, HEADER_HEIGHT_WITHOUT_TOP_INSET } from './layout';
+import { GLOBAL_VERTICAL_SEPARATOR_SPACE, HEADER_HEIGHT_WITHOUT_TOP_INSET } from './sizes';
 
 /** The landing page's header, and those of screens that follow it. */
 export const LANDING_PAGE_HEADER_HEIGHT = HEADER_HEIGHT_WITHOUT_TOP_INSET;

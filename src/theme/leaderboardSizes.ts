@@ -1,4 +1,4 @@
-import { SPACING } from './scales';
+import { SPACING } from './sizes';
 
 // A line of a gameweek's leaderboard.
 export const RANKINGS_CONTAINER_HEIGHT = 76;

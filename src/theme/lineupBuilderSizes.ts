@@ -1,5 +1,4 @@
-import { isShortDevice, layout, MAIN_CONTAINER_PADDING } from './layout';
-import { SPACING } from './scales';
+import { isShortDevice, layout, MAIN_CONTAINER_PADDING, SPACING } from './sizes';
 
 // Of a player row: what it says of him, in columns.
 export const STATS_COLUMN_WIDTH = 47;

@@ -1,6 +1,5 @@
-import { isSmallDevice, layout, MAIN_CONTAINER_PADDING } from './layout';
 import { CARD_WIDTH_TO_HEIGHT_RATIO } from './playerSizes';
-import { SPACING } from './scales';
+import { isSmallDevice, layout, MAIN_CONTAINER_PADDING, SPACING } from './sizes';
 
 // A lineup in the list of results: a tile with its rewards below.
 export const LINEUP_SUMMARY_BODY_HEIGHT = 76;

@@ -1,7 +1,4 @@
-import { ICON_BUTTON_LENGTH } from './buttonSizes';
-import { SMALL_ICON_WIDTH } from './iconSizes';
-import { layout } from './layout';
-import { SPACING } from './scales';
+import { ICON_BUTTON_LENGTH, SMALL_ICON_WIDTH, layout, SPACING } from './sizes';
 
 // The header of a live game, below the top inset: in full, and once the page is scrolled.
 export const HEADER_HEIGHT = 74;

@@ -1,6 +1,5 @@
-import { isLargeDevice, isSmallDevice, layout } from './layout';
 import { CARD_WIDTH_TO_HEIGHT_RATIO } from './playerSizes';
-import { SPACING } from './scales';
+import { isLargeDevice, isSmallDevice, layout, SPACING } from './sizes';
 
 /** The market's header: a title and its tabs. The lists begin below it. */
 export const MARKET_PAGE_HEADER_HEIGHT = 74;

@@ -1,5 +1,4 @@
-import { layout } from './layout';
-import { BORDER_RADIUS, SPACING } from './scales';
+import { layout, BORDER_RADIUS, SPACING } from './sizes';
 
 /** A card picture's height by its width. */
 export const CARD_WIDTH_TO_HEIGHT_RATIO = 1.612;

@@ -1,7 +1,5 @@
 import { isIos } from '@/platform/operatingSystem';
-import { SELECTABLE_BOX_HEIGHT } from './buttonSizes';
-import { layout, MAIN_CONTAINER_PADDING, WIDTH_WITH_PADDING } from './layout';
-import { SPACING } from './scales';
+import { SELECTABLE_BOX_HEIGHT, layout, MAIN_CONTAINER_PADDING, WIDTH_WITH_PADDING, SPACING } from './sizes';
 
 // The window is measured upright: lying down, its width is the height, and the other way round.
 

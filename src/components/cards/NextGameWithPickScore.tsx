@@ -7,9 +7,9 @@ import { XSEmptyState } from '@/kit/lists/XSEmptyState';
 import { Label } from '@/kit/text/Label';
 import { selectNextGameweekGame } from '@/store/gameweeks/calendarSelectors';
 import { useAppSelector } from '@/store/store';
+import type { PickScoreGroup } from '@/theme/figureColors';
 import { singleLineCropped } from '@/theme/fonts';
-import type { PickScoreGroup } from '@/theme/pickScores';
-import { SPACING } from '@/theme/scales';
+import { SPACING } from '@/theme/sizes';
 
 interface NextGameWithPickScoreProps {
   playerId?: string;

@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native';
 import { useWrite } from '@/hooks/useWrite';
 import { Label } from '@/kit/text/Label';
 import { singleLineCropped } from '@/theme/fonts';
-import { SPACING } from '@/theme/scales';
 import { getScarcityColorRef } from '@/theme/scarcityColors';
+import { SPACING } from '@/theme/sizes';
 
 interface PlayerCardSeasonProps {
   isInSeason: boolean;

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 import { useThemeColor } from '@/hooks/useThemeColor';
 import { ThemedView } from '@/kit/themed/ThemedView';
-import { BORDER_RADIUS } from '@/theme/scales';
+import { BORDER_RADIUS } from '@/theme/sizes';
 
 /** A bidder without a picture, in a round frame. */
 export const UnknownPlayerSmall = () => {

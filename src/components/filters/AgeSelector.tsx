@@ -5,7 +5,7 @@ import { useWrite } from '@/hooks/useWrite';
 import { BottomSheetRangeSlider } from '@/kit/filters/BottomSheetRangeSlider';
 import { BottomSheetToggle } from '@/kit/filters/BottomSheetToggle';
 import { useAppSelector, type RootState } from '@/store/store';
-import { FILTERS_ROW_GAP } from '@/theme/sheetSizes';
+import { FILTERS_ROW_GAP } from '@/theme/sizes';
 import { capitalize } from '@/utils/texts';
 
 const MIN_AGE = 15;

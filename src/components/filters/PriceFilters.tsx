@@ -8,7 +8,7 @@ import { ListSectionTitle } from '@/kit/text/ListSectionTitle';
 import type { PriceRange } from '@/records/market';
 import type { GameFilters } from '@/store/filters/gameFilters';
 import { useAppDispatch, useAppSelector } from '@/store/store';
-import { FILTERS_ROW_GAP } from '@/theme/sheetSizes';
+import { FILTERS_ROW_GAP } from '@/theme/sizes';
 import { BottomSheetCurrencyFilter } from './BottomSheetCurrencyFilter';
 
 interface PriceFilterProps<Toggle extends string, Range extends string> {

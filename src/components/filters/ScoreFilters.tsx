@@ -5,7 +5,7 @@ import { useWrite } from '@/hooks/useWrite';
 import { ListSectionTitle } from '@/kit/text/ListSectionTitle';
 import type { GameFilters } from '@/store/filters/gameFilters';
 import { useAppDispatch, useAppSelector } from '@/store/store';
-import { FILTERS_ROW_GAP } from '@/theme/sheetSizes';
+import { FILTERS_ROW_GAP } from '@/theme/sizes';
 import type { SwitchableRangesProps } from './SwitchableRanges';
 
 /** From the shortest window of games on; basketball counts them otherwise. */

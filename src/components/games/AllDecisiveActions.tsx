@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/kit/icons/Icon';
 import type { FootballPlayerGameStatsRecord } from '@/records/games';
-import { SMALL_ICON_WIDTH } from '@/theme/iconSizes';
+import { SMALL_ICON_WIDTH } from '@/theme/sizes';
 import { getDecisiveActions } from '@/utils/decisiveActions';
 
 export interface AllDecisiveActionsProps {

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/kit/icons/Icon';
 import { isIos } from '@/platform/operatingSystem';
 import type { ScoringTimelineBarRecord } from '@/records/games';
-import { SMALL_ICON_WIDTH } from '@/theme/iconSizes';
+import { SMALL_ICON_WIDTH } from '@/theme/sizes';
 import { getMomentumMarks } from '@/utils/actionMarks';
 
 export interface GameMomentumLabelProps {

@@ -4,7 +4,7 @@ import { TeamImage } from '@/kit/images/TeamImage';
 import { Body } from '@/kit/text/Body';
 import { Title } from '@/kit/text/Title';
 import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
-import { ACTIVE_OPACITIES, SPACING } from '@/theme/scales';
+import { ACTIVE_OPACITIES, SPACING } from '@/theme/sizes';
 import { getTeamNamesNumberOfLines } from '@/utils/getTeamNamesNumberOfLines';
 import { LiveTimer } from './LiveTimer';
 

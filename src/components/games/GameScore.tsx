@@ -15,9 +15,9 @@ import {
   SMALL_CONTAINER_HEIGHT,
   SMALL_CONTAINER_WIDTH,
 } from '@/theme/badgeSizes';
+import { getScoreColorRef, getTextScoreColorRef } from '@/theme/figureColors';
 import { singleLine } from '@/theme/fonts';
-import { BORDER_RADIUS, ELEVATIONS } from '@/theme/scales';
-import { getScoreColorRef, getTextScoreColorRef } from '@/theme/scoreColors';
+import { BORDER_RADIUS, ELEVATIONS } from '@/theme/sizes';
 import type { ColorRef } from '@/theme/themeColors';
 
 export interface GameScoreProps {

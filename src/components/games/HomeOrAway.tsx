@@ -1,5 +1,5 @@
 import { Icon } from '@/kit/icons/Icon';
-import { DEFAULT_ICON_WIDTH, SMALL_ICON_WIDTH } from '@/theme/iconSizes';
+import { DEFAULT_ICON_WIDTH, SMALL_ICON_WIDTH } from '@/theme/sizes';
 
 export interface HomeOrAwayProps {
   home?: boolean;

@@ -7,7 +7,7 @@ import { LiveCircle } from '@/kit/lists/LiveCircle';
 import { Label } from '@/kit/text/Label';
 import type { LiveDetailsRecord } from '@/records/games';
 import { singleLine } from '@/theme/fonts';
-import { SPACING } from '@/theme/scales';
+import { SPACING } from '@/theme/sizes';
 
 interface LiveGameIndicatorProps {
   sport: Sports;

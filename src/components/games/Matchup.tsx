@@ -16,7 +16,7 @@ import { selectFootballGameById } from '@/store/games/selectors';
 import { selectGameOdds, selectVx5Odds } from '@/store/lineupBuilder/teamsStatsSelectors';
 import { useAppSelector } from '@/store/store';
 import { singleLine } from '@/theme/fonts';
-import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import { getPlayerOddsForNextGame } from '@/utils/odds';
 import { upperFirst } from '@/utils/upperFirst';
 import { PlayerOdd } from './PlayerOdd';

@@ -3,8 +3,8 @@ import { MATCHUP_INDICATOR_SCORE_SCALE } from '@/constants/scoreScales';
 import { displayScoreOrDash } from '@/i18n/displayValues';
 import { Label } from '@/kit/text/Label';
 import { ThemedView } from '@/kit/themed/ThemedView';
-import { BORDER_RADIUS } from '@/theme/scales';
-import { getColorRefDimFixedFromScoreScale, getTextColorRefDimFixedFromScoreScale } from '@/theme/scoreColors';
+import { getColorRefDimFixedFromScoreScale, getTextColorRefDimFixedFromScoreScale } from '@/theme/figureColors';
+import { BORDER_RADIUS } from '@/theme/sizes';
 
 export interface MatchupIndicatorProps {
   score?: number | null;

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import type { ScoringTimelineBarRecord } from '@/records/games';
-import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import type { ColorRef } from '@/theme/themeColors';
 import { GameMomentumLabel } from './GameMomentumLabel';
 

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { TeamImage } from '@/kit/images/TeamImage';
 import { Label } from '@/kit/text/Label';
-import { SPACING } from '@/theme/scales';
+import { SPACING } from '@/theme/sizes';
 import { HomeOrAway } from './HomeOrAway';
 
 interface NextGameLineProps {

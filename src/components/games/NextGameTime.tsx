@@ -8,7 +8,7 @@ import { TeamImage } from '@/kit/images/TeamImage';
 import { Label } from '@/kit/text/Label';
 import { Title } from '@/kit/text/Title';
 import type { NextGameTileRecord } from '@/records/games';
-import { SPACING } from '@/theme/scales';
+import { SPACING } from '@/theme/sizes';
 
 export interface NextGameTimeProps extends Pick<NextGameTileRecord, 'game' | 'home' | 'currentLogo' | 'opponentLogo'> {
   gwNumber?: number;

@@ -9,7 +9,7 @@ import {
   get3GCTextColorRef,
   getOddsBackgroundColorRef,
   getOddsTextColorRef,
-} from '@/theme/oddsColors';
+} from '@/theme/figureColors';
 import type { ColorRef } from '@/theme/themeColors';
 import { roundAway } from '@/utils/numbers';
 

@@ -3,12 +3,12 @@ import { OPPONENT_SCORE_SCALE } from '@/constants/scoreScales';
 import { displayScoreOrDash } from '@/i18n/displayValues';
 import { Label } from '@/kit/text/Label';
 import { ThemedView } from '@/kit/themed/ThemedView';
-import { singleLine } from '@/theme/fonts';
-import { BORDER_RADIUS } from '@/theme/scales';
 import {
   getColorRefBrightFixedFromScoreScale,
   getTextColorRefOnSurfaceContainerFromScoreScale,
-} from '@/theme/scoreColors';
+} from '@/theme/figureColors';
+import { singleLine } from '@/theme/fonts';
+import { BORDER_RADIUS } from '@/theme/sizes';
 
 export interface OppScoreProps {
   score?: number | null;

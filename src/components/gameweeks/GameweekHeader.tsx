@@ -3,8 +3,7 @@ import { useWrite } from '@/hooks/useWrite';
 import { IconButton } from '@/kit/buttons/IconButton';
 import { CustomStatusbar } from '@/kit/CustomStatusbar';
 import { ThemedView } from '@/kit/themed/ThemedView';
-import { isVerySmallDevice, MAIN_CONTAINER_PADDING } from '@/theme/layout';
-import { SPACING } from '@/theme/scales';
+import { isVerySmallDevice, MAIN_CONTAINER_PADDING, SPACING } from '@/theme/sizes';
 import { NewGameweekText, type NewGameweekTextProps } from './NewGameweekText';
 import { SportPicker, type SportPickerProps } from './SportPicker';
 

@@ -8,8 +8,7 @@ import { ThemedView } from '@/kit/themed/ThemedView';
 import type { RouteName } from '@/platform/navigation';
 import { singleLineCropped } from '@/theme/fonts';
 import { LANDING_PAGE_HEADER_HEIGHT } from '@/theme/gameweekCenterSizes';
-import { layout } from '@/theme/layout';
-import { SPACING } from '@/theme/scales';
+import { layout, SPACING } from '@/theme/sizes';
 
 interface GameweekPageHeaderProps {
   /** The page's own route. */

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { SearchBar } from '@/kit/inputs/SearchBar';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import { LANDING_PAGE_HEADER_HEIGHT } from '@/theme/gameweekCenterSizes';
-import { layout, MAIN_CONTAINER_PADDING } from '@/theme/layout';
+import { layout, MAIN_CONTAINER_PADDING } from '@/theme/sizes';
 
 interface SearchHeaderProps {
   placeholder: string;

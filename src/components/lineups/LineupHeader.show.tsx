@@ -1,6 +1,6 @@
 import { Sports } from '@/constants/sports';
 import { ThemedView } from '@/kit/themed/ThemedView';
-import { getRankColorRefSimple } from '@/theme/rankColors';
+import { getRankColorRefSimple } from '@/theme/figureColors';
 import { LineupHeader, type LineupHeaderProps } from './LineupHeader';
 import { LineupsItemCardSkeleton } from './LineupsItemCardSkeleton';
 import { DrawnLogo } from './TournamentLogo';

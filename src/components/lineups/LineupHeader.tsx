@@ -8,7 +8,7 @@ import { Label } from '@/kit/text/Label';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import { singleLine, singleLineCropped } from '@/theme/fonts';
 import { DETAILED_CARD_HEADER, SMALL_DETAILED_CARD_HEADER } from '@/theme/lineupResultsSizes';
-import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import type { ColorRef } from '@/theme/themeColors';
 import { getDivisionText } from '@/utils/divisions';
 import { LineupResult } from './LineupResult';

@@ -3,7 +3,7 @@ import { useLocalizeNumber } from '@/hooks/useLocalizeNumber';
 import { useWithOrdinalSuffix } from '@/hooks/useWithOrdinalSuffix';
 import { Label } from '@/kit/text/Label';
 import { Divider } from '@/kit/themed/Divider';
-import { SPACING } from '@/theme/scales';
+import { SPACING } from '@/theme/sizes';
 import type { ColorRef } from '@/theme/themeColors';
 
 export interface LineupResultProps {

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { SkeletonBox } from '@/kit/lists/SkeletonBox';
 import { CARD_WIDTH_FOR_FOOTBALL_LINEUP } from '@/theme/lineupResultsSizes';
 import { CARD_WIDTH_TO_HEIGHT_RATIO } from '@/theme/playerSizes';
-import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { BORDER_RADIUS, SPACING } from '@/theme/sizes';
 
 /** In place of a card of a football lineup and its score. */
 export const LineupsItemCardSkeleton = () => (

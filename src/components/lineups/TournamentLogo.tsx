@@ -5,7 +5,7 @@ import { Label } from '@/kit/text/Label';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import { Image } from '@/platform/image';
 import { isIos } from '@/platform/operatingSystem';
-import { BORDER_RADIUS } from '@/theme/scales';
+import { BORDER_RADIUS } from '@/theme/sizes';
 import { tournamentsIcons, type TournamentIcon } from './tournamentsIcons';
 
 export interface TournamentLogoProps {

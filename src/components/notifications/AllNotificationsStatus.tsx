@@ -3,8 +3,7 @@ import { useWrite } from '@/hooks/useWrite';
 import { openNotificationSettings } from '@/platform/notifications';
 import { selectAreNotificationsAllowed } from '@/store/notifications/selectors';
 import { useAppSelector } from '@/store/store';
-import { WIDTH_WITH_PADDING } from '@/theme/layout';
-import { SPACING } from '@/theme/scales';
+import { WIDTH_WITH_PADDING, SPACING } from '@/theme/sizes';
 import { SwitchedOffNotice } from './SwitchedOffNotice';
 
 /** With its margins. */

@@ -3,7 +3,7 @@ import { TextButton } from '@/kit/buttons/TextButton';
 import { Body } from '@/kit/text/Body';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import type { IconName } from '@/theme/icons/iconNames';
-import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { BORDER_RADIUS, SPACING } from '@/theme/sizes';
 
 interface SwitchedOffNoticeProps {
   text: string;

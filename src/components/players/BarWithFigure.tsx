@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { ProgressBar } from '@/kit/lists/ProgressBar';
 import { Label } from '@/kit/text/Label';
 import { SCORE_COMPONENT_LENGTH } from '@/theme/badgeSizes';
-import { SPACING } from '@/theme/scales';
+import { SPACING } from '@/theme/sizes';
 import type { ColorRef } from '@/theme/themeColors';
 
 interface BarWithFigureProps {

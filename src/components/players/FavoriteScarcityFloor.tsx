@@ -11,8 +11,8 @@ import type { PlayerFinderResultRecord } from '@/records/scouting';
 import { useAppSelector } from '@/store/store';
 import { selectFavoriteScarcity, selectMainCurrency } from '@/store/user/selectors';
 import { singleLine } from '@/theme/fonts';
-import { BORDER_RADIUS, SPACING } from '@/theme/scales';
 import { getScarcityColorRef } from '@/theme/scarcityColors';
+import { BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import { getInSeasonPrice, getMarketPrice } from '@/utils/priceRecords';
 import { VexaloCardIcon } from './VexaloCardIcon';
 

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { Label } from '@/kit/text/Label';
 import { ThemedView } from '@/kit/themed/ThemedView';
-import { BORDER_RADIUS } from '@/theme/scales';
+import { BORDER_RADIUS } from '@/theme/sizes';
 import type { ColorRef } from '@/theme/themeColors';
 
 interface FigureChipProps {

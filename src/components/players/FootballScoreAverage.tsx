@@ -5,8 +5,8 @@ import { displayScoreOrDash, displayPercentFromNumber } from '@/i18n/displayValu
 import { Label } from '@/kit/text/Label';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import { SCORE_COMPONENT_LENGTH } from '@/theme/badgeSizes';
-import { BORDER_RADIUS } from '@/theme/scales';
-import { getColorRefBrightFixedFromScoreScale, getTextColorRefBrightFixedFromScoreScale } from '@/theme/scoreColors';
+import { getColorRefBrightFixedFromScoreScale, getTextColorRefBrightFixedFromScoreScale } from '@/theme/figureColors';
+import { BORDER_RADIUS } from '@/theme/sizes';
 import { knownAverage } from '@/utils/playerAverages';
 import { BarWithFigure } from './BarWithFigure';
 import { LabelledAverage } from './LabelledAverage';

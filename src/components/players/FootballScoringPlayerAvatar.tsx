@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { GameScore } from '@/components/games/GameScore';
 import { Sports } from '@/constants/sports';
 import type { FootballPlayerStatsByGameRecord, FootballPlayerGameStatsRecord } from '@/records/games';
-import { BORDER_RADIUS, ELEVATIONS, SPACING } from '@/theme/scales';
+import { BORDER_RADIUS, ELEVATIONS, SPACING } from '@/theme/sizes';
 import { getNegativeMarks, getPositiveMarks, getGoalMarks } from '@/utils/actionMarks';
 import { isWaitingForKickOff } from '@/utils/footballStats';
 import { MarkPair } from './MarkPair';

@@ -3,7 +3,7 @@ import { Icon } from '@/kit/icons/Icon';
 import { Label } from '@/kit/text/Label';
 import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
 import { LARGE_STATS_COLUMN_WIDTH, SMALL_STATS_COLUMN_WIDTH, STATS_COLUMN_WIDTH } from '@/theme/lineupBuilderSizes';
-import { ACTIVE_OPACITIES, SPACING } from '@/theme/scales';
+import { ACTIVE_OPACITIES, SPACING } from '@/theme/sizes';
 
 export const getStatsColumnWidth = (smallColumn = false, largeColumn = false) => {
   if (smallColumn) return SMALL_STATS_COLUMN_WIDTH;

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/kit/icons/Icon';
 import type { IconName } from '@/theme/icons/iconNames';
-import { SMALL_ICON_WIDTH } from '@/theme/iconSizes';
+import { SMALL_ICON_WIDTH } from '@/theme/sizes';
 
 export interface MarkPairProps {
   /** At most two. The second lies over the first, towards the middle. */

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { Body } from '@/kit/text/Body';
 import { ThemedView } from '@/kit/themed/ThemedView';
-import { BORDER_RADIUS } from '@/theme/scales';
+import { BORDER_RADIUS } from '@/theme/sizes';
 import { getAvatarSize } from './getAvatarSize';
 
 export interface MorePlayerAvatarProps {

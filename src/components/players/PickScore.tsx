@@ -3,13 +3,13 @@ import Svg, { Circle } from 'react-native-svg';
 import { useThemeColor } from '@/hooks/useThemeColor';
 import { Icon } from '@/kit/icons/Icon';
 import { Label } from '@/kit/text/Label';
-import { isVerySmallDevice } from '@/theme/layout';
 import {
   getPickScoreColorRef,
   getPickScoreStrokeDashOffset,
   getPickScoreTextColorRef,
   type PickScoreGroup,
-} from '@/theme/pickScores';
+} from '@/theme/figureColors';
+import { isVerySmallDevice } from '@/theme/sizes';
 import { getDisplayablePickScore } from '@/utils/pickScores';
 
 export interface PickScoreProps {

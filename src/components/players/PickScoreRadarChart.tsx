@@ -6,9 +6,9 @@ import { useTranslate } from '@/hooks/useTranslate';
 import { useWrite } from '@/hooks/useWrite';
 import type { PickScoreDetailRecord } from '@/records/scoreSheets';
 import { GRAPH_POINT_BORDER_COLOR_REF } from '@/theme/chartColors';
+import { getPickScoreColorRef } from '@/theme/figureColors';
 import { fonts } from '@/theme/fonts';
-import { SCATTER_POINT_BORDER_WIDTH, SCATTER_POINT_SIZE } from '@/theme/layout';
-import { getPickScoreColorRef } from '@/theme/pickScores';
+import { SCATTER_POINT_BORDER_WIDTH, SCATTER_POINT_SIZE } from '@/theme/sizes';
 import { getPolygonPoints, getRadarPoint, getRadarRadius, RADAR_AXES, RADAR_RINGS, RADAR_SIZE } from './pickScoreRadar';
 
 interface PickScoreRadarChartProps {

@@ -1,4 +1,4 @@
-import { getPlayedTimeAverageColorRef, getPlayedTimeAverageTextColorRef } from '@/theme/playedTimeColors';
+import { getPlayedTimeAverageColorRef, getPlayedTimeAverageTextColorRef } from '@/theme/figureColors';
 import { BarWithFigure } from './BarWithFigure';
 
 const MINUTES_OF_A_GAME = 48;

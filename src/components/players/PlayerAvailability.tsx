@@ -1,6 +1,6 @@
 import { Icon } from '@/kit/icons/Icon';
 import type { Availability } from '@/records/players';
-import { DEFAULT_ICON_WIDTH, SMALL_ICON_WIDTH } from '@/theme/iconSizes';
+import { DEFAULT_ICON_WIDTH, SMALL_ICON_WIDTH } from '@/theme/sizes';
 import { getAvailabilityIcon } from '@/utils/availability';
 
 export interface PlayerAvailabilityProps {

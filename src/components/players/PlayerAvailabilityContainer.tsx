@@ -3,7 +3,7 @@ import { useWrite } from '@/hooks/useWrite';
 import { Body } from '@/kit/text/Body';
 import { Label } from '@/kit/text/Label';
 import type { Availability } from '@/records/players';
-import { SPACING } from '@/theme/scales';
+import { SPACING } from '@/theme/sizes';
 import { getAvailabilityWord } from '@/utils/availability';
 import { PlayerAvailability } from './PlayerAvailability';
 

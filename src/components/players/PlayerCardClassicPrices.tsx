@@ -5,7 +5,7 @@ import { hasText } from '@/i18n/translate';
 import { Label } from '@/kit/text/Label';
 import { Divider } from '@/kit/themed/Divider';
 import { singleLine, singleLineCropped } from '@/theme/fonts';
-import { SPACING } from '@/theme/scales';
+import { SPACING } from '@/theme/sizes';
 import { upperFirst } from '@/utils/upperFirst';
 
 interface PlayerCardClassicPricesProps {

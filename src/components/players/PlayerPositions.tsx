@@ -3,7 +3,7 @@ import { useTranslate } from '@/hooks/useTranslate';
 import { getPositionName } from '@/i18n/positionNames';
 import { hasText } from '@/i18n/translate';
 import { Label } from '@/kit/text/Label';
-import { SPACING } from '@/theme/scales';
+import { SPACING } from '@/theme/sizes';
 import { upperFirst } from '@/utils/upperFirst';
 
 interface PlayerPositionsProps {

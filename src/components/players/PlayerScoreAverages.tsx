@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Sports } from '@/constants/sports';
 import { useTranslate } from '@/hooks/useTranslate';
-import { SPACING } from '@/theme/scales';
+import { SPACING } from '@/theme/sizes';
 import { BaseballScoreAverage } from './BaseballScoreAverage';
 import { BasketballScoreAverage } from './BasketballScoreAverage';
 import { FootballScoreAverage } from './FootballScoreAverage';

@@ -3,10 +3,10 @@ import { Sports } from '@/constants/sports';
 import { LiveCircle } from '@/kit/lists/LiveCircle';
 import { Label } from '@/kit/text/Label';
 import { ThemedView } from '@/kit/themed/ThemedView';
+import { getScoreColorRef } from '@/theme/figureColors';
 import { fonts } from '@/theme/fonts';
 import { SCORE_ELLIPSE_SMALL_CONTAINER_HEIGHT, SCORE_ELLIPSE_SMALL_CONTAINER_WIDTH } from '@/theme/playerSizes';
-import { BORDER_RADIUS, ELEVATIONS, SPACING } from '@/theme/scales';
-import { getScoreColorRef } from '@/theme/scoreColors';
+import { BORDER_RADIUS, ELEVATIONS, SPACING } from '@/theme/sizes';
 import { ScoreEllipseGameTime } from './ScoreEllipseGameTime';
 import { ScoreEllipsePlayerScore } from './ScoreEllipsePlayerScore';
 

@@ -7,7 +7,7 @@ import { Label } from '@/kit/text/Label';
 import { Divider } from '@/kit/themed/Divider';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import type { PlayerFinderResultRecord } from '@/records/scouting';
-import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import { getFinderAverages } from '@/utils/playerAverages';
 import { PlayerAvailabilityContainer } from './PlayerAvailabilityContainer';
 import { PlayerScoreAverages } from './PlayerScoreAverages';

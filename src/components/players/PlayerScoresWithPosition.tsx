@@ -5,7 +5,7 @@ import type { Sports } from '@/constants/sports';
 import { Divider } from '@/kit/themed/Divider';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import type { Availability, PlayerAverages } from '@/records/players';
-import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import { PlayerPositions } from './PlayerPositions';
 
 export interface PlayerScoresWithPositionProps {

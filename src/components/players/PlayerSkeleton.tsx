@@ -5,7 +5,7 @@ import {
   SCORE_ELLIPSE_SMALL_CONTAINER_WIDTH,
   SMALL_AVATAR_DIAMETER,
 } from '@/theme/playerSizes';
-import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { BORDER_RADIUS, SPACING } from '@/theme/sizes';
 
 /** In place of a small picture of a player with his score. */
 export const PlayerSkeleton = () => (

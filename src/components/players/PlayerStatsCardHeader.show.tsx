@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { AvailabilityStatuses } from '@/constants/playerStatuses';
 import { Sports } from '@/constants/sports';
-import { WIDTH_WITH_PADDING } from '@/theme/layout';
+import { WIDTH_WITH_PADDING } from '@/theme/sizes';
 import { PlayerScoresWithPosition } from './PlayerScoresWithPosition';
 import { PlayerStatsCardHeader } from './PlayerStatsCardHeader';
 

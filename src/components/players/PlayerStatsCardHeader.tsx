@@ -9,9 +9,7 @@ import { Label } from '@/kit/text/Label';
 import { Title } from '@/kit/text/Title';
 import { GraphicGround } from '@/kit/themed/GraphicGround';
 import { Image } from '@/platform/image';
-import { SMALL_ICON_WIDTH } from '@/theme/iconSizes';
-import { layout } from '@/theme/layout';
-import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { SMALL_ICON_WIDTH, layout, BORDER_RADIUS, SPACING } from '@/theme/sizes';
 
 export interface PlayerStatsCardHeaderProps extends PlayerTeamsTagsProps {
   name: string;

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { getNationalTeamPictureUrl } from '@/api/getNationalTeamPictureUrl';
 import { TeamImage } from '@/kit/images/TeamImage';
-import { SPACING } from '@/theme/scales';
+import { SPACING } from '@/theme/sizes';
 
 interface PlayerTeamsLogosProps {
   clubPictureUrl?: string;

@@ -11,11 +11,11 @@ import {
   MIDDLE_PROJECTED_SCORE_DIAMETER,
   SMALL_PROJECTED_SCORE_DIAMETER,
 } from '@/theme/badgeSizes';
-import { BORDER_RADIUS } from '@/theme/scales';
 import {
   getColorRefBrightFixedFromScoreScale,
   getTextColorRefOnSurfaceContainerFromScoreScale,
-} from '@/theme/scoreColors';
+} from '@/theme/figureColors';
+import { BORDER_RADIUS } from '@/theme/sizes';
 
 export interface ProjectedScoreProps {
   score: number;

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { displayRoundedOrDash } from '@/i18n/displayValues';
 import { Label } from '@/kit/text/Label';
 import { DEFAULT_PENTAGON_SIZE, SMALL_PENTAGON_SIZE } from '@/theme/badgeSizes';
-import { getRealTimePlayedColorRef, getRealTimePlayedTextColorRef } from '@/theme/playedTimeColors';
+import { getRealTimePlayedColorRef, getRealTimePlayedTextColorRef } from '@/theme/figureColors';
 import { Pentagon } from './Pentagon';
 
 interface RealTimeProps {

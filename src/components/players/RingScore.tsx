@@ -4,12 +4,12 @@ import type { Sports } from '@/constants/sports';
 import { displayScoreOrDash } from '@/i18n/displayValues';
 import { Label } from '@/kit/text/Label';
 import { ThemedView } from '@/kit/themed/ThemedView';
-import { BORDER_RADIUS } from '@/theme/scales';
 import {
   getColorRefBrightFixedFromScoreScale,
   getColorRefDimFixedFromScoreScale,
   getTextColorRefBrightFixedFromScoreScale,
-} from '@/theme/scoreColors';
+} from '@/theme/figureColors';
+import { BORDER_RADIUS } from '@/theme/sizes';
 import { knownAverage } from '@/utils/playerAverages';
 
 interface RingScoreProps {

@@ -1,6 +1,6 @@
 import { SCORES_DIFF_SCALE } from '@/constants/scoreScales';
 import { displayDifferenceOrDash } from '@/i18n/displayValues';
-import { getColorRefBrightFixedFromScoreScale, getTextColorRefBrightFixedFromScoreScale } from '@/theme/scoreColors';
+import { getColorRefBrightFixedFromScoreScale, getTextColorRefBrightFixedFromScoreScale } from '@/theme/figureColors';
 import { FigureChip } from './FigureChip';
 
 /** How much more or less than usual a player is expected to score. */

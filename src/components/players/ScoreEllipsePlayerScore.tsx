@@ -4,7 +4,7 @@ import type { Sports } from '@/constants/sports';
 import { useLocalizeNumber } from '@/hooks/useLocalizeNumber';
 import { useTranslate } from '@/hooks/useTranslate';
 import { Label } from '@/kit/text/Label';
-import { getTextColorRefBrightFixedFromScoreScale } from '@/theme/scoreColors';
+import { getTextColorRefBrightFixedFromScoreScale } from '@/theme/figureColors';
 
 interface ScoreEllipsePlayerScoreProps {
   score: number;

@@ -12,7 +12,7 @@ import { Divider } from '@/kit/themed/Divider';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import type { ProjectedLineupRecord } from '@/records/lineupBuilder';
 import type { PickScoreDetailRecord } from '@/records/scoreSheets';
-import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import { upperFirst } from '@/utils/upperFirst';
 import { LineupProjection } from './LineupProjection';
 import { PickScore } from './PickScore';

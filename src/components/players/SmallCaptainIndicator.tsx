@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { SPACING } from '@/theme/scales';
+import { SPACING } from '@/theme/sizes';
 import { Captain } from './Captain';
 
 /** In the corner of a captain's card. */

@@ -3,8 +3,7 @@ import Svg, { Path } from 'react-native-svg';
 import { Label } from '@/kit/text/Label';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import type { FootballPlayerStatsByGameRecord } from '@/records/games';
-import { SMALL_ICON_WIDTH } from '@/theme/iconSizes';
-import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { SMALL_ICON_WIDTH, BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import type { ColorRef } from '@/theme/themeColors';
 import { getSubstitution, type Substitution } from '@/utils/substitutions';
 

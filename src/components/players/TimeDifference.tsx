@@ -1,5 +1,5 @@
 import { displayDifferenceOrDash } from '@/i18n/displayValues';
-import { getTimeDifferenceColorRef, getTimeDifferenceTextColorRef } from '@/theme/playedTimeColors';
+import { getTimeDifferenceColorRef, getTimeDifferenceTextColorRef } from '@/theme/figureColors';
 import { FigureChip } from './FigureChip';
 
 /** How many minutes more or less than usual a player is expected to play. */

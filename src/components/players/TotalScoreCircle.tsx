@@ -4,9 +4,9 @@ import { useLocalizeNumber } from '@/hooks/useLocalizeNumber';
 import { displayNumberOrDash } from '@/i18n/displayValues';
 import { Label } from '@/kit/text/Label';
 import { ThemedView } from '@/kit/themed/ThemedView';
+import { getTotalScoreColorsRefsWithContrastDarker } from '@/theme/figureColors';
 import { fonts } from '@/theme/fonts';
-import { BORDER_RADIUS, SPACING } from '@/theme/scales';
-import { getTotalScoreColorsRefsWithContrastDarker } from '@/theme/totalScoreColors';
+import { BORDER_RADIUS, SPACING } from '@/theme/sizes';
 
 export interface TotalScoreCircleProps {
   score?: number | null;

@@ -6,9 +6,9 @@ import { Icon } from '@/kit/icons/Icon';
 import { Label } from '@/kit/text/Label';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import { colors } from '@/theme/colors';
+import { getTotalScoreColorsRefsWithContrastDarker } from '@/theme/figureColors';
 import { fonts, singleLine } from '@/theme/fonts';
-import { BORDER_RADIUS } from '@/theme/scales';
-import { getTotalScoreColorsRefsWithContrastDarker } from '@/theme/totalScoreColors';
+import { BORDER_RADIUS } from '@/theme/sizes';
 
 export interface TotalScoreCircleNoBorderProps {
   score: number;

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/kit/icons/Icon';
-import { SMALL_ICON_WIDTH } from '@/theme/iconSizes';
+import { SMALL_ICON_WIDTH } from '@/theme/sizes';
 import { getScarcityCardIcon } from '@/utils/scarcities';
 
 export interface VexaloCardIconProps {

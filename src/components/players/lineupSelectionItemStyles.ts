@@ -5,7 +5,7 @@ import {
   SMALL_STATS_COLUMN_WIDTH,
   STATS_COLUMN_WIDTH,
 } from '@/theme/lineupBuilderSizes';
-import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { BORDER_RADIUS, SPACING } from '@/theme/sizes';
 
 /** What rows of players have in common: the player and his figures, a line, and more figures below it. */
 export const lineupSelectionItemStyles = StyleSheet.create({

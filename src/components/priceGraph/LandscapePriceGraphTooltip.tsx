@@ -13,14 +13,12 @@ import { Body } from '@/kit/text/Body';
 import { Label } from '@/kit/text/Label';
 import { Title } from '@/kit/text/Title';
 import { singleLine } from '@/theme/fonts';
-import { SMALL_ICON_WIDTH } from '@/theme/iconSizes';
-import { isSmallDevice, isVerySmallDevice } from '@/theme/layout';
 import {
   CARD_WIDTH_FOR_PRICE_GRAPH_TOOLTIP_LANDSCAPE,
   LANDSCAPE_PRICE_GRAPH_TOOLTIP_HEIGHT,
   LANDSCAPE_PRICE_GRAPH_TOOLTIP_ITEM_WIDTH,
 } from '@/theme/priceGraphSizes';
-import { SPACING } from '@/theme/scales';
+import { SMALL_ICON_WIDTH, isSmallDevice, isVerySmallDevice, SPACING } from '@/theme/sizes';
 import { capitalize, ellipsizeAt } from '@/utils/texts';
 import { PLATFORM, type PriceGraphTooltipProps } from './PortraitPriceGraphTooltip';
 import { getCurrencyFromSymbol, getSupply, getTransactionName } from './transactionTexts';

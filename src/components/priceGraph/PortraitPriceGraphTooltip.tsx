@@ -13,15 +13,13 @@ import { Divider } from '@/kit/themed/Divider';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import type { PriceGraphPointRecord } from '@/records/priceGraph';
 import { singleLine, singleLineCropped } from '@/theme/fonts';
-import { SMALL_ICON_WIDTH } from '@/theme/iconSizes';
-import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
 import {
   CARD_WIDTH_FOR_PRICE_GRAPH_TOOLTIP_PORTRAIT,
   PORTRAIT_PRICE_GRAPH_TOOLTIP_ITEM_HEIGHT,
   PORTRAIT_PRICE_GRAPH_TOOLTIP_ITEM_WIDTH,
 } from '@/theme/priceGraphSizes';
-import { BORDER_RADIUS, SPACING } from '@/theme/scales';
 import { getScarcityColorRef } from '@/theme/scarcityColors';
+import { SMALL_ICON_WIDTH, MAIN_CONTAINER_PADDING, BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import { capitalize } from '@/utils/texts';
 import { getSupply, getTransactionName } from './transactionTexts';
 

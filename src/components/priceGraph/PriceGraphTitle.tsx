@@ -4,7 +4,7 @@ import { getCurrencySymbol } from '@/i18n/currencyOptions';
 import { Label } from '@/kit/text/Label';
 import { selectPriceGraphCurrency, selectPriceGraphScarcity } from '@/store/priceGraph/selectors';
 import { useAppSelector } from '@/store/store';
-import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
+import { MAIN_CONTAINER_PADDING } from '@/theme/sizes';
 import { capitalize, nonBreakableSpace } from '@/utils/texts';
 
 interface PriceGraphTitleProps {

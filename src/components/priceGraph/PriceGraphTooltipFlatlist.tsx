@@ -18,7 +18,6 @@ import {
   selectPriceGraphTooltipCorrectedIndex,
 } from '@/store/priceGraph/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
-import { layout } from '@/theme/layout';
 import {
   LANDSCAPE_PRICE_GRAPH_TOOLTIP_HEIGHT,
   LANDSCAPE_PRICE_GRAPH_TOOLTIP_ITEM_WIDTH,
@@ -27,6 +26,7 @@ import {
   PORTRAIT_PRICE_GRAPH_TOOLTIP_ITEM_HEIGHT,
   PORTRAIT_PRICE_GRAPH_TOOLTIP_ITEM_WIDTH,
 } from '@/theme/priceGraphSizes';
+import { layout } from '@/theme/sizes';
 import { LandscapePriceGraphTooltip } from './LandscapePriceGraphTooltip';
 import { PortraitPriceGraphTooltip } from './PortraitPriceGraphTooltip';
 

@@ -5,7 +5,7 @@ import { SelectableChip } from '@/kit/buttons/SelectableChip';
 import { setPriceGraphDetails } from '@/store/priceGraph/operations';
 import { selectPriceGraphTimeFrame } from '@/store/priceGraph/selectors';
 import { useAppDispatch } from '@/store/store';
-import { SPACING } from '@/theme/scales';
+import { SPACING } from '@/theme/sizes';
 
 /** How far back a price graph goes. */
 export const TimeFramesBoxes = ({ id }: { id: string }) => {

@@ -5,7 +5,7 @@ import { Label } from '@/kit/text/Label';
 import type { LineupRewardRecord } from '@/records/results';
 import { useAppSelector } from '@/store/store';
 import { selectMainCurrency } from '@/store/user/selectors';
-import { SPACING } from '@/theme/scales';
+import { SPACING } from '@/theme/sizes';
 import { BoxesReward } from './BoxesReward';
 import { CardsRewards } from './CardsRewards';
 import { CoinsReward } from './CoinsReward';

@@ -1,6 +1,6 @@
 import { useTranslate } from '@/hooks/useTranslate';
 import { type BoxReward } from '@/records/rewards';
-import { SMALL_ICON_WIDTH } from '@/theme/iconSizes';
+import { SMALL_ICON_WIDTH } from '@/theme/sizes';
 import { getRewardsBoxesTotalFromRewards } from '@/utils/rewardBoxes';
 import { LootBoxDefaultReward } from './LootBoxDefaultReward';
 import { RewardTag, type RewardTagLook } from './RewardTag';

@@ -4,7 +4,7 @@ import type { UppercaseScarcities } from '@/constants/scarcities';
 import { useTranslate } from '@/hooks/useTranslate';
 import { Label } from '@/kit/text/Label';
 import { Divider } from '@/kit/themed/Divider';
-import { SPACING } from '@/theme/scales';
+import { SPACING } from '@/theme/sizes';
 import type { ColorRef } from '@/theme/themeColors';
 import { REWARD_CONTAINER_HEIGHT } from './rewardsTile';
 import { RewardTag, type RewardTagLook } from './RewardTag';

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { VexaloCardIcon } from '@/components/players/VexaloCardIcon';
 import { useTranslate } from '@/hooks/useTranslate';
 import { type CardReward } from '@/records/rewards';
-import { SPACING } from '@/theme/scales';
+import { SPACING } from '@/theme/sizes';
 import { sortCardRewards } from '@/utils/cardRewards';
 import { getScarcityFromLabel } from '@/utils/scarcities';
 import { RewardTag, type RewardTagLook } from './RewardTag';

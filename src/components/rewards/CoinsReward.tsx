@@ -2,7 +2,7 @@ import coins from '@/assets/images/rewards/coins.png';
 import { useLocalizeNumber } from '@/hooks/useLocalizeNumber';
 import { useTranslate } from '@/hooks/useTranslate';
 import { Image } from '@/platform/image';
-import { SMALL_ICON_WIDTH, DEFAULT_ICON_WIDTH } from '@/theme/iconSizes';
+import { SMALL_ICON_WIDTH, DEFAULT_ICON_WIDTH } from '@/theme/sizes';
 import { RewardTag, type RewardTagLook } from './RewardTag';
 
 export interface CoinsRewardProps extends RewardTagLook {

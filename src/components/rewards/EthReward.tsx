@@ -3,7 +3,7 @@ import { Currencies } from '@/constants/currencies';
 import { useLocalizeNumber } from '@/hooks/useLocalizeNumber';
 import { useAppSelector } from '@/store/store';
 import { selectMainCurrency } from '@/store/user/selectors';
-import { SPACING } from '@/theme/scales';
+import { SPACING } from '@/theme/sizes';
 import { Ethereum } from './Ethereum';
 import { FiatReward } from './FiatReward';
 import { RewardTag, type RewardTagLook } from './RewardTag';

@@ -6,9 +6,8 @@ import { Body } from '@/kit/text/Body';
 import { Label } from '@/kit/text/Label';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import type { LeagueProgressRecord } from '@/records/leaderboards';
-import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
 import { LEAGUE_PROGRESS_CONTAINER_HEIGHT, PROGRESS_LINE_HEIGHT } from '@/theme/lineupResultsSizes';
-import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { MAIN_CONTAINER_PADDING, BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import { upperFirst } from '@/utils/upperFirst';
 
 export const LeagueProgress = ({ progress }: { progress?: LeagueProgressRecord | null }) => {

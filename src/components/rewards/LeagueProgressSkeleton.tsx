@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { SkeletonBox } from '@/kit/lists/SkeletonBox';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import { DIVISION_PROGRESS_CONTAINER_HEIGHT, PROGRESS_LINE_HEIGHT } from '@/theme/lineupResultsSizes';
-import { BORDER_RADIUS } from '@/theme/scales';
+import { BORDER_RADIUS } from '@/theme/sizes';
 
 /** In place of the progress of a league or a division. */
 export const LeagueProgressSkeleton = () => (

@@ -3,7 +3,7 @@ import { Icon } from '@/kit/icons/Icon';
 import { Label } from '@/kit/text/Label';
 import { singleLine } from '@/theme/fonts';
 import { MEDALS } from '@/theme/icons/medals';
-import { SMALL_ICON_WIDTH } from '@/theme/iconSizes';
+import { SMALL_ICON_WIDTH } from '@/theme/sizes';
 
 export interface RewardRankProps {
   rank: number;

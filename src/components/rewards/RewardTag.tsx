@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { TAG_MEDIUM_HEIGHT } from '@/kit/buttons/DefaultTag';
 import { Label } from '@/kit/text/Label';
 import { ThemedView } from '@/kit/themed/ThemedView';
-import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { BORDER_RADIUS, SPACING } from '@/theme/sizes';
 
 export interface RewardTagLook {
   /** It lies on a surface, not on a graphic. */

@@ -3,7 +3,7 @@ import { Currencies } from '@/constants/currencies';
 import { useWrite } from '@/hooks/useWrite';
 import { useAppSelector } from '@/store/store';
 import { selectMainCurrency } from '@/store/user/selectors';
-import { SPACING } from '@/theme/scales';
+import { SPACING } from '@/theme/sizes';
 import type { ColorRef } from '@/theme/themeColors';
 import {
   getCardRewardCounts,

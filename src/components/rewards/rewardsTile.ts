@@ -1,5 +1,5 @@
 import { TAG_MEDIUM_HEIGHT } from '@/kit/buttons/DefaultTag';
-import { SPACING } from '@/theme/scales';
+import { SPACING } from '@/theme/sizes';
 
 /** A line of reward tags. */
 export const REWARD_CONTAINER_HEIGHT = TAG_MEDIUM_HEIGHT;

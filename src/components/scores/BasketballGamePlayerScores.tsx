@@ -5,7 +5,7 @@ import { Sports } from '@/constants/sports';
 import { useLocalizeNumber } from '@/hooks/useLocalizeNumber';
 import { Label } from '@/kit/text/Label';
 import { Divider } from '@/kit/themed/Divider';
-import { SPACING } from '@/theme/scales';
+import { SPACING } from '@/theme/sizes';
 import { PlayerInGameStatus } from './PlayerInGameStatus';
 
 type Count =

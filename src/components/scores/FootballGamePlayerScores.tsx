@@ -5,7 +5,7 @@ import { DsAvgScore } from '@/components/players/DsAvgScore';
 import type { GameStatus } from '@/constants/games';
 import { Sports } from '@/constants/sports';
 import type { FootballPlayerGameStatsRecord } from '@/records/games';
-import { DEFAULT_ICON_WIDTH } from '@/theme/iconSizes';
+import { DEFAULT_ICON_WIDTH } from '@/theme/sizes';
 import { getFootballScoresByPosition } from '@/utils/footballStats';
 import { PlayerStatuses } from './PlayerInGameStatus';
 import { ScoreColumns } from './ScoreColumns';

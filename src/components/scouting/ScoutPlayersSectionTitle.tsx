@@ -1,7 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { Title } from '@/kit/text/Title';
-import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
-import { SPACING } from '@/theme/scales';
+import { MAIN_CONTAINER_PADDING, SPACING } from '@/theme/sizes';
 
 /** Above each section of the scout overview. */
 export const ScoutPlayersSectionTitle = ({ title }: { title: string }) => (

@@ -5,7 +5,7 @@ import { getWatchlistPrivacies } from '@/i18n/watchlistOptions';
 import { SegmentedButton } from '@/kit/buttons/SegmentedButton';
 import { Body } from '@/kit/text/Body';
 import { useAppSelector, type RootState } from '@/store/store';
-import { SPACING } from '@/theme/scales';
+import { SPACING } from '@/theme/sizes';
 
 export interface WatchlistPrivacyPickerProps {
   onPressItem: (privacy: WatchlistPrivacy) => void;

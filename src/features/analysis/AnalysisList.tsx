@@ -9,7 +9,7 @@ import { LongList } from '@/kit/lists/LongList';
 import { RequestFailure } from '@/kit/lists/RequestFailure';
 import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
 import type { Answer } from '@/store/analysis/answer';
-import { SPACING } from '@/theme/scales';
+import { SPACING } from '@/theme/sizes';
 
 interface AnalysisListProps<Row> extends Pick<
   FlashListProps<Row>,

@@ -25,7 +25,7 @@ import {
 } from '@/store/analysis/performersSelectors';
 import { selectGameweekCenterSelectedGameWeek } from '@/store/gameweeks/gameweekCenterSelectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
-import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
+import { MAIN_CONTAINER_PADDING } from '@/theme/sizes';
 import { AnalysisList } from './AnalysisList';
 import { PerformersLoading } from './PerformersLoading';
 

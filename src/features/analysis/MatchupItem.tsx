@@ -17,9 +17,8 @@ import { Divider } from '@/kit/themed/Divider';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import type { MatchupRecord } from '@/records/analysis';
 import { singleLine, singleLineCropped } from '@/theme/fonts';
-import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
 import { STATS_COLUMN_WIDTH } from '@/theme/lineupBuilderSizes';
-import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { MAIN_CONTAINER_PADDING, BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import { MATCHUP_LEFT_COLUMN_WIDTH, MATCHUP_RIGHT_COLUMN_WIDTH, MATCHUP_RIGHT_PADDING } from './analysisSizes';
 
 /** How many of the manager's players a row shows. */

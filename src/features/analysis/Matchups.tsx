@@ -33,8 +33,7 @@ import {
 } from '@/store/analysis/matchupsSelectors';
 import { fetchMatchupsForLeague } from '@/store/analysis/operations';
 import { useAppDispatch, useAppSelector } from '@/store/store';
-import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
-import { SPACING } from '@/theme/scales';
+import { MAIN_CONTAINER_PADDING, SPACING } from '@/theme/sizes';
 import { AnalysisList } from './AnalysisList';
 import { IMPACT_PLAYER_ITEM_SIZE, MATCHUP_RIGHT_PADDING } from './analysisSizes';
 import { MatchupItem } from './MatchupItem';

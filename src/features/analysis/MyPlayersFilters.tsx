@@ -9,8 +9,7 @@ import { BottomSheetToggle } from '@/kit/filters/BottomSheetToggle';
 import { BottomSheetHeader } from '@/kit/sheets/BottomSheetHeader';
 import { SwipeableBottomModal } from '@/kit/sheets/SwipeableBottomModal';
 import { useAppSelector, type RootState } from '@/store/store';
-import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
-import { FILTERS_ROW_GAP } from '@/theme/sheetSizes';
+import { MAIN_CONTAINER_PADDING, FILTERS_ROW_GAP } from '@/theme/sizes';
 
 interface MyPlayersFiltersProps {
   resultsSelector: (state: RootState) => string;

@@ -17,7 +17,7 @@ import {
   selectUserPlayersOnly,
 } from '@/store/analysis/performersSelectors';
 import { useAppDispatch } from '@/store/store';
-import { BOTTOM_SHEET_MAX_HEIGHT } from '@/theme/sheetSizes';
+import { BOTTOM_SHEET_MAX_HEIGHT } from '@/theme/sizes';
 
 /** For the fields, and for the leagues. */
 const SNAP_POINTS = [310, BOTTOM_SHEET_MAX_HEIGHT];

@@ -4,9 +4,8 @@ import { SkeletonBox } from '@/kit/lists/SkeletonBox';
 import { TextSkeleton } from '@/kit/lists/TextSkeleton';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import { MEDIUM_CONTAINER_HEIGHT, MEDIUM_CONTAINER_WIDTH } from '@/theme/badgeSizes';
-import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
 import { SMALL_AVATAR_DIAMETER } from '@/theme/playerSizes';
-import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { MAIN_CONTAINER_PADDING, BORDER_RADIUS, SPACING } from '@/theme/sizes';
 
 /** In place of ten performers. */
 export const PerformersLoading = () => (

@@ -32,9 +32,8 @@ import { selectGameweekCenterSelectedGameWeek } from '@/store/gameweeks/gameweek
 import { selectTeamRank } from '@/store/lineupBuilder/teamsStatsSelectors';
 import { useAppSelector } from '@/store/store';
 import { singleLineCropped } from '@/theme/fonts';
-import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
 import { LINEUP_BUILDER_SELECTION_LEFT_COLUMN_WIDTH } from '@/theme/lineupBuilderSizes';
-import { SPACING } from '@/theme/scales';
+import { MAIN_CONTAINER_PADDING, SPACING } from '@/theme/sizes';
 import { roundAway } from '@/utils/numbers';
 import { getMarketPrice, getTradingAverageForCurrency } from '@/utils/priceRecords';
 import { PICK_SCORE_ITEM_SIZE, PICK_SCORE_RIGHT_LEGEND_WIDTH, PICK_SCORE_WITH_AVATAR_ITEM_SIZE } from './analysisSizes';

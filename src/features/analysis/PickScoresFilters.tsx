@@ -34,8 +34,7 @@ import {
   selectPickScoresTrustIndicator,
 } from '@/store/analysis/pickScoresSelectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
-import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
-import { FILTERS_ROW_GAP } from '@/theme/sheetSizes';
+import { MAIN_CONTAINER_PADDING, FILTERS_ROW_GAP } from '@/theme/sizes';
 
 /** Of the price that the rows show. */
 const PRICES = {

@@ -17,8 +17,7 @@ import {
   selectPickScoresScarcitiesFilters,
 } from '@/store/analysis/pickScoresSelectors';
 import { useAppDispatch } from '@/store/store';
-import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
-import { FILTERS_ROW_GAP } from '@/theme/sheetSizes';
+import { MAIN_CONTAINER_PADDING, FILTERS_ROW_GAP } from '@/theme/sizes';
 
 /** How the pick scores are shown. Every choice takes effect at once, and is there again at the next start. */
 export const PickScoresPreferences = () => {

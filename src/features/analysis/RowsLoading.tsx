@@ -3,9 +3,8 @@ import { lineupSelectionItemStyles } from '@/components/players/lineupSelectionI
 import { SkeletonBox } from '@/kit/lists/SkeletonBox';
 import { Divider } from '@/kit/themed/Divider';
 import { ThemedView } from '@/kit/themed/ThemedView';
-import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
 import { LINEUP_BUILDER_SELECTION_LEFT_COLUMN_WIDTH } from '@/theme/lineupBuilderSizes';
-import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { MAIN_CONTAINER_PADDING, BORDER_RADIUS, SPACING } from '@/theme/sizes';
 
 interface RowsLoadingProps {
   /** Of a row. */

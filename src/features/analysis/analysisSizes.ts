@@ -1,6 +1,5 @@
-import { WIDTH_WITH_PADDING } from '@/theme/layout';
 import { LARGE_STATS_COLUMN_WIDTH, STATS_COLUMN_WIDTH } from '@/theme/lineupBuilderSizes';
-import { SPACING } from '@/theme/scales';
+import { WIDTH_WITH_PADDING, SPACING } from '@/theme/sizes';
 
 // Their rows have fixed heights, so that the lists place them without measuring.
 export const IMPACT_PLAYER_ITEM_SIZE = 97;

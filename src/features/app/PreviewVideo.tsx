@@ -16,10 +16,8 @@ import { Image } from '@/platform/image';
 import { selectGameweekCenterSelectedGameWeek } from '@/store/gameweeks/gameweekCenterSelectors';
 import { selectLineupBuilderSelectedGameweek } from '@/store/lineupBuilder/selectors';
 import { useAppSelector } from '@/store/store';
-import { ICON_BUTTON_LENGTH } from '@/theme/buttonSizes';
 import { singleLineCropped } from '@/theme/fonts';
-import { layout, MAIN_CONTAINER_PADDING, WIDTH_WITH_PADDING } from '@/theme/layout';
-import { SPACING } from '@/theme/scales';
+import { ICON_BUTTON_LENGTH, layout, MAIN_CONTAINER_PADDING, WIDTH_WITH_PADDING, SPACING } from '@/theme/sizes';
 
 const HEADER_HEIGHT = 64;
 /** In the proportions of the window, below the header. */

@@ -10,8 +10,7 @@ import { goToExternalLink } from '@/platform/externalLinks';
 import { Image } from '@/platform/image';
 import { isIos } from '@/platform/operatingSystem';
 import { STORE_LINK } from '@/platform/storePage';
-import { MAIN_CONTAINER_PADDING, WIDTH_WITH_PADDING } from '@/theme/layout';
-import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { MAIN_CONTAINER_PADDING, WIDTH_WITH_PADDING, BORDER_RADIUS, SPACING } from '@/theme/sizes';
 
 /** Stays open while the store shows the newer version. */
 export const UpdateAvailableModal = () => {

@@ -6,7 +6,7 @@ import { LowercaseCardStatuses } from '@/constants/cards';
 import { UppercaseScarcities } from '@/constants/scarcities';
 import { Sports } from '@/constants/sports';
 import { AskedPrice } from '@/features/cards/sales/AskedPrice';
-import { WIDTH_WITH_PADDING } from '@/theme/layout';
+import { WIDTH_WITH_PADDING } from '@/theme/sizes';
 import { CardMoveLine } from './card/CardMoveLine';
 import { CardPowerDetails } from './card/CardPowerDetails';
 import { CardSpecialAttribute } from './card/CardSpecialAttribute';

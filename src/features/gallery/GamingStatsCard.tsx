@@ -6,8 +6,7 @@ import { Label } from '@/kit/text/Label';
 import { Title } from '@/kit/text/Title';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import { singleLine } from '@/theme/fonts';
-import { WIDTH_WITH_PADDING } from '@/theme/layout';
-import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { WIDTH_WITH_PADDING, BORDER_RADIUS, SPACING } from '@/theme/sizes';
 
 export const GAMING_STAT_CARD_HEIGHT = 100;
 /** Two stand side by side. */

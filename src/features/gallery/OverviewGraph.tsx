@@ -3,7 +3,7 @@ import Svg, { Circle, G } from 'react-native-svg';
 import { useSafeTheme } from '@/hooks/useSafeTheme';
 import { Label } from '@/kit/text/Label';
 import { singleLine } from '@/theme/fonts';
-import { SPACING } from '@/theme/scales';
+import { SPACING } from '@/theme/sizes';
 import { getColorFromTheme, type ColorRef } from '@/theme/themeColors';
 
 export interface OverviewGraphProps {

@@ -3,7 +3,7 @@ import { VexaloCardIcon } from '@/components/players/VexaloCardIcon';
 import type { UppercaseScarcities } from '@/constants/scarcities';
 import { useTranslate } from '@/hooks/useTranslate';
 import { Label } from '@/kit/text/Label';
-import { SPACING } from '@/theme/scales';
+import { SPACING } from '@/theme/sizes';
 
 export interface ScarcityCountsProps {
   counts: readonly { scarcity: UppercaseScarcities; count: number }[];

@@ -6,7 +6,7 @@ import { Label } from '@/kit/text/Label';
 import { Title } from '@/kit/text/Title';
 import { BASEBALL_COLOR_REF, BASKETBALL_COLOR_REF, FOOTBALL_COLOR_REF } from '@/theme/chartColors';
 import { singleLine } from '@/theme/fonts';
-import { WIDTH_WITH_PADDING } from '@/theme/layout';
+import { WIDTH_WITH_PADDING } from '@/theme/sizes';
 import { CARD_SPORTS, type CardSport } from '@/utils/cardSplits';
 import { getPercent, roundAway } from '@/utils/numbers';
 

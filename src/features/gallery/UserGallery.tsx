@@ -7,7 +7,7 @@ import { resetGalleryState, upsertGallery } from '@/store/gallery/gallerySlice';
 import { resetGamingState } from '@/store/gallery/gamingSlice';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { selectVexaloSlug } from '@/store/user/selectors';
-import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
+import { MAIN_CONTAINER_PADDING } from '@/theme/sizes';
 import { GalleryOverview } from './overview/GalleryOverview';
 import { SettingsButton } from './overview/SettingsButton';
 

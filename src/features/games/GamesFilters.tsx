@@ -16,8 +16,7 @@ import {
   selectSelectedDayStatus,
 } from '@/store/games/selectors';
 import { useAppDispatch, useAppSelector, type RootState } from '@/store/store';
-import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
-import { BOTTOM_SHEET_EMBEDDED_ITEM_BORDER_RADIUS, FILTERS_ROW_GAP } from '@/theme/sheetSizes';
+import { MAIN_CONTAINER_PADDING, BOTTOM_SHEET_EMBEDDED_ITEM_BORDER_RADIUS, FILTERS_ROW_GAP } from '@/theme/sizes';
 
 const selectResults = (state: RootState) => selectFiltersSubtitle(state, selectSelectedDayIndex(state));
 

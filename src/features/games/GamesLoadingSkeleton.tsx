@@ -3,9 +3,8 @@ import { SkeletonBox } from '@/kit/lists/SkeletonBox';
 import { Divider } from '@/kit/themed/Divider';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import { GAMEWEEK_SEPARATOR_SPACE } from '@/theme/gamesListSizes';
-import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
 import { AVATAR_DIAMETER } from '@/theme/playerSizes';
-import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { MAIN_CONTAINER_PADDING, BORDER_RADIUS, SPACING } from '@/theme/sizes';
 
 const CARDS = [0, 1, 2, 3];
 const PLAYERS = [0, 1, 2, 3, 4];

@@ -12,7 +12,7 @@ import { ThemedView } from '@/kit/themed/ThemedView';
 import { pinGame } from '@/store/games/operations';
 import { selectGameToDisplayById } from '@/store/games/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
-import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import { canBeOpened } from '@/utils/gamesList';
 import { PlayersInGameFlatlist } from './PlayersInGameFlatlist';
 

@@ -13,7 +13,7 @@ import {
   selectGameweekCenterSelectedGameWeekId,
 } from '@/store/gameweeks/gameweekCenterSelectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
-import { MAIN_CONTAINER_PADDING, WIDTH_WITH_PADDING } from '@/theme/layout';
+import { MAIN_CONTAINER_PADDING, WIDTH_WITH_PADDING } from '@/theme/sizes';
 import { NewGamesFlatList } from './NewGamesFlatList';
 import { NoGames } from './NoGames';
 

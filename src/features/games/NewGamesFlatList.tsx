@@ -14,9 +14,8 @@ import {
   selectTotalGamesLength,
 } from '@/store/games/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
-import { FLOATING_BUTTON_TOTAL_HEIGHT } from '@/theme/buttonSizes';
 import { GAMEWEEK_SEPARATOR_SPACE } from '@/theme/gamesListSizes';
-import { SPACING } from '@/theme/scales';
+import { FLOATING_BUTTON_TOTAL_HEIGHT, SPACING } from '@/theme/sizes';
 import { GameweekGameCard } from './GameweekGameCard';
 import { NoGames } from './NoGames';
 import { SectionListHeader } from './SectionListHeader';

@@ -9,9 +9,7 @@ import type { ScreenProps } from '@/navigation/routeParameters';
 import { selectPlayerNextGames } from '@/store/playerPage/selectors';
 import { useAppSelector } from '@/store/store';
 import { selectTeamNextGames } from '@/store/teams/selectors';
-import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
-import { SPACING } from '@/theme/scales';
-import { BOTTOM_SHEET_MAX_HEIGHT } from '@/theme/sheetSizes';
+import { MAIN_CONTAINER_PADDING, SPACING, BOTTOM_SHEET_MAX_HEIGHT } from '@/theme/sizes';
 import { getNextGameFromPlayerNextGame } from '@/utils/getNextGameFromPlayerNextGame';
 
 const HEIGHTS = [400, BOTTOM_SHEET_MAX_HEIGHT];

@@ -8,7 +8,7 @@ import {
   PLAYER_IN_GAME_FULL_WIDTH,
   PLAYER_IN_GAME_SEPARATOR_WIDTH,
 } from '@/theme/gamesListSizes';
-import { WIDTH_WITH_PADDING } from '@/theme/layout';
+import { WIDTH_WITH_PADDING } from '@/theme/sizes';
 
 /** As many as a strip that scrolls has room for. */
 const FIRST_PLAYERS = Math.ceil(WIDTH_WITH_PADDING / PLAYER_IN_GAME_FULL_WIDTH);

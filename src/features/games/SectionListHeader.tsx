@@ -9,7 +9,7 @@ import { Divider } from '@/kit/themed/Divider';
 import { setPinnedGamesExpanded } from '@/store/games/gamesSlice';
 import { selectPinnedGamesExpanded } from '@/store/games/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
-import { SPACING } from '@/theme/scales';
+import { SPACING } from '@/theme/sizes';
 
 export interface SectionListHeaderProps {
   type: 'pinnedGames' | 'allGames';

@@ -3,7 +3,7 @@ import premium from '@/assets/images/rewards/boxPremium.png';
 import standard from '@/assets/images/rewards/boxStandard.png';
 import { BoxQuality } from '@/constants/rewards';
 import { Image } from '@/platform/image';
-import { DEFAULT_ICON_WIDTH } from '@/theme/iconSizes';
+import { DEFAULT_ICON_WIDTH } from '@/theme/sizes';
 
 const PICTURES = { [BoxQuality.Lite]: lite, [BoxQuality.Standard]: standard, [BoxQuality.Premium]: premium };
 

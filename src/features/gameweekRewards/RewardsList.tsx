@@ -28,8 +28,7 @@ import {
   selectRewardsTournamentOfTab,
 } from '@/store/gameweekRewards/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
-import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
-import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { MAIN_CONTAINER_PADDING, BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import type { ColorRef } from '@/theme/themeColors';
 import { RewardRowsSkeleton, RewardsLoadingSkeleton } from './RewardsLoadingSkeleton';
 

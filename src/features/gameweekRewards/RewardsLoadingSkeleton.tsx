@@ -3,8 +3,7 @@ import { ButtonSkeleton } from '@/kit/lists/ButtonSkeleton';
 import { ContainerSkeleton } from '@/kit/lists/ContainerSkeleton';
 import { IconButtonSkeleton } from '@/kit/lists/IconButtonSkeleton';
 import { SkeletonColumn } from '@/kit/lists/SkeletonColumn';
-import { WIDTH_WITH_PADDING } from '@/theme/layout';
-import { SPACING } from '@/theme/scales';
+import { WIDTH_WITH_PADDING, SPACING } from '@/theme/sizes';
 
 export const RewardRowsSkeleton = () => <SkeletonColumn count={6} height={110} />;
 

@@ -4,8 +4,7 @@ import { Rank } from '@/components/managers/Rank';
 import { Label } from '@/kit/text/Label';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import { singleLineCropped } from '@/theme/fonts';
-import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
-import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { MAIN_CONTAINER_PADDING, BORDER_RADIUS, SPACING } from '@/theme/sizes';
 
 interface WinnerBlockProps {
   rank: number;

@@ -11,8 +11,8 @@ import type { CardOfPlayerRecord, CardValuationRecord } from '@/records/gameweek
 import { useAppSelector } from '@/store/store';
 import { selectMainCurrency } from '@/store/user/selectors';
 import { singleLineCropped } from '@/theme/fonts';
-import { SPACING } from '@/theme/scales';
 import { getScarcityContainerDimColorRef, getScarcityOnDimContainerColorRef } from '@/theme/scarcityColors';
+import { SPACING } from '@/theme/sizes';
 import { getScarcityCardIcon, getSerialText } from '@/utils/scarcities';
 import { getCurrencyValuation } from './valuations';
 

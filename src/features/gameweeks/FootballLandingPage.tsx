@@ -33,8 +33,7 @@ import {
 } from '@/store/gameweeks/landingPageSelectors';
 import { selectGameweekByOffset } from '@/store/gameweeks/selection';
 import { useAppSelector, useAppDispatch } from '@/store/store';
-import { WIDTH_WITH_PADDING } from '@/theme/layout';
-import { SPACING } from '@/theme/scales';
+import { WIDTH_WITH_PADDING, SPACING } from '@/theme/sizes';
 import { ItemSkeleton } from './landing/ItemSkeleton';
 import { landingPageColumn } from './landingPageColumn';
 import { LANDING_PAGE_TILES } from './landingPageTiles';

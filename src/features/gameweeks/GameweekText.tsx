@@ -5,8 +5,7 @@ import { Label } from '@/kit/text/Label';
 import { selectGameweekCenterSelectedGameWeek } from '@/store/gameweeks/gameweekCenterSelectors';
 import { useAppSelector } from '@/store/store';
 import { fonts, singleLineCropped } from '@/theme/fonts';
-import { isVerySmallDevice } from '@/theme/layout';
-import { SPACING } from '@/theme/scales';
+import { isVerySmallDevice, SPACING } from '@/theme/sizes';
 
 /** "GW 42 3-9 Mar 2025", in white. The name of a matchday leaves its dates less room. */
 export const GameweekText = () => {

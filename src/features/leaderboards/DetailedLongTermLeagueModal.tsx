@@ -13,8 +13,8 @@ import { Divider } from '@/kit/themed/Divider';
 import type { ScreenProps } from '@/navigation/routeParameters';
 import { selectLongTermLeagueById } from '@/store/results/lineupsSelectors';
 import { useAppSelector } from '@/store/store';
-import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
-import { getRankColorRefSimple } from '@/theme/rankColors';
+import { getRankColorRefSimple } from '@/theme/figureColors';
+import { MAIN_CONTAINER_PADDING } from '@/theme/sizes';
 import { formatLongTermLeagueReward } from '@/utils/lineupRewards';
 import { LineupsInLeague } from './LineupsInLeague';
 

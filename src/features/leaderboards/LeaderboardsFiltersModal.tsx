@@ -15,8 +15,7 @@ import {
 } from '@/store/results/leaderboardsSelectors';
 import { toggleShowDetails } from '@/store/results/leaderboardsSlice';
 import { useAppDispatch, useAppSelector } from '@/store/store';
-import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
-import { FILTERS_ROW_GAP } from '@/theme/sheetSizes';
+import { MAIN_CONTAINER_PADDING, FILTERS_ROW_GAP } from '@/theme/sizes';
 import { ShowLineupsToggle } from './ShowLineupsToggle';
 
 /** Which lineups the leaderboard lists. Each switch takes effect at once. */

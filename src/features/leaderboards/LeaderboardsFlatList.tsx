@@ -34,7 +34,7 @@ import {
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { GAMEWEEK_CENTER_TOP_OFFSET } from '@/theme/gameweekCenterSizes';
 import { RANKINGS_SEPARATOR_HEIGHT } from '@/theme/leaderboardSizes';
-import { SPACING } from '@/theme/scales';
+import { SPACING } from '@/theme/sizes';
 import { LeaderboardsFlatListHeader } from './LeaderboardsFlatListHeader';
 import { LeaderboardsLine } from './LeaderboardsLine';
 import { LeaderboardsSkeleton } from './LeaderboardsSkeleton';

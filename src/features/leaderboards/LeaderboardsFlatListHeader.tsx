@@ -14,8 +14,7 @@ import {
 } from '@/store/results/leaderboardsSelectors';
 import { setSearchByNameInput } from '@/store/results/leaderboardsSlice';
 import { useAppDispatch, useAppSelector } from '@/store/store';
-import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
-import { SPACING } from '@/theme/scales';
+import { MAIN_CONTAINER_PADDING, SPACING } from '@/theme/sizes';
 import { formatFootballNextRewardsCompetition } from '@/utils/nextRewards';
 import { isFootballFullTournament } from '@/utils/tournaments';
 import { LongTermLeagueBanner } from './LongTermLeagueBanner';

@@ -5,7 +5,7 @@ import { BottomSheetHeader } from '@/kit/sheets/BottomSheetHeader';
 import { SwipeableBottomModal } from '@/kit/sheets/SwipeableBottomModal';
 import { changeShowDetails } from '@/store/results/leaderboardsOperations';
 import { useAppDispatch } from '@/store/store';
-import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
+import { MAIN_CONTAINER_PADDING } from '@/theme/sizes';
 import { ShowLineupsToggle } from './ShowLineupsToggle';
 
 /** How the leaderboard is shown, also after the next start. */

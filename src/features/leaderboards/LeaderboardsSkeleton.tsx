@@ -2,9 +2,8 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SkeletonBox } from '@/kit/lists/SkeletonBox';
 import { ThemedView } from '@/kit/themed/ThemedView';
-import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
 import { RANKINGS_CONTAINER_HEIGHT, RANKINGS_SEPARATOR_HEIGHT } from '@/theme/leaderboardSizes';
-import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { MAIN_CONTAINER_PADDING, BORDER_RADIUS, SPACING } from '@/theme/sizes';
 
 const LINES = Array.from({ length: 11 }, (_, line) => line);
 

@@ -16,7 +16,7 @@ import {
 } from '@/store/results/longTermLeaderboardsSelectors';
 import { useAppSelector } from '@/store/store';
 import { LEAGUE_LEADERBOARD_BODY_HEIGHT } from '@/theme/leaderboardSizes';
-import { BORDER_RADIUS, DISABLED_OPACITY, SPACING } from '@/theme/scales';
+import { BORDER_RADIUS, DISABLED_OPACITY, SPACING } from '@/theme/sizes';
 import { LeagueLeaderboardFooter } from './LeagueLeaderboardFooter';
 import { ManagerAvatarGradient, ManagerNickname, TeamScore } from './managerOfLine';
 

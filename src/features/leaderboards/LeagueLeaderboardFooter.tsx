@@ -3,7 +3,7 @@ import { Icon } from '@/kit/icons/Icon';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import type { LeagueLeaderboardEntryRecord } from '@/records/leaderboards';
 import { LEAGUE_LEADERBOARD_FOOTER_HEIGHT } from '@/theme/leaderboardSizes';
-import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import { getBestLineups } from '@/utils/leaderboards';
 import { LineupsScores } from './LineupsScores';
 

@@ -17,10 +17,8 @@ import { useGetFootballLineupResultsQuery } from '@/store/results/footballLineup
 import { selectSortedLineupsFromLongTermLeague } from '@/store/results/lineupsSelectors';
 import { useAppSelector } from '@/store/store';
 import { DEFAULT_ACTION_ICON_SIZE } from '@/theme/badgeSizes';
-import { BUTTON_HEIGHT } from '@/theme/buttonSizes';
-import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
 import { CARD_WIDTH_FOR_FOOTBALL_LINEUP, FOOTBALL_LINEUP_SCORE_HEIGHT } from '@/theme/lineupResultsSizes';
-import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { BUTTON_HEIGHT, MAIN_CONTAINER_PADDING, BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import { getScoreByPosition } from '@/utils/footballStats';
 import { getShownGameweekNumber } from '@/utils/gameweekNumber';
 import { LineupsScores } from './LineupsScores';

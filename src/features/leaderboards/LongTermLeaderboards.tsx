@@ -17,9 +17,8 @@ import {
 } from '@/store/results/longTermLeaderboardsSelectors';
 import { resetLeagueLeaderboards, resetLongTermLeaderboards } from '@/store/results/longTermLeaderboardsSlice';
 import { useAppDispatch, useAppSelector } from '@/store/store';
-import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
 import { LEAGUE_LEADERBOARD_SEPARATOR_HEIGHT } from '@/theme/leaderboardSizes';
-import { SPACING } from '@/theme/scales';
+import { MAIN_CONTAINER_PADDING, SPACING } from '@/theme/sizes';
 import { LeaderboardsSkeleton } from './LeaderboardsSkeleton';
 import { LeagueLeaderboard } from './LeagueLeaderboard';
 import { LongTermLeaderboardsFlatListHeader } from './LongTermLeaderboardsFlatListHeader';

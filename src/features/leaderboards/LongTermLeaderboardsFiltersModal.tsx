@@ -9,8 +9,7 @@ import { toggleLongTermLeaderboardsFilter } from '@/store/results/longTermLeader
 import { selectLongTermLeaderboardsFilters } from '@/store/results/longTermLeaderboardsSelectors';
 import { updateLongTermLeaderboardsFilters } from '@/store/results/longTermLeaderboardsSlice';
 import { useAppDispatch } from '@/store/store';
-import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
-import { FILTERS_ROW_GAP } from '@/theme/sheetSizes';
+import { MAIN_CONTAINER_PADDING, FILTERS_ROW_GAP } from '@/theme/sizes';
 
 /** What a month-long ranking shows. Each switch takes effect at once. */
 export const LongTermLeaderboardsFiltersModal = () => {

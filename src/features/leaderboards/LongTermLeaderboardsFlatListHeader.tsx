@@ -18,7 +18,7 @@ import {
   selectLongTermLeaderboardsSelectedPeriod,
 } from '@/store/results/longTermLeaderboardsSelectors';
 import { useAppSelector } from '@/store/store';
-import { SPACING } from '@/theme/scales';
+import { SPACING } from '@/theme/sizes';
 import { getFirstDayOfPeriod } from '@/utils/leaderboards';
 import { getScarcityFromLabel } from '@/utils/scarcities';
 

@@ -9,7 +9,7 @@ import { Image } from '@/platform/image';
 import { useAppSelector } from '@/store/store';
 import { selectVexaloSlug } from '@/store/user/selectors';
 import { singleLine } from '@/theme/fonts';
-import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import { useOpenLongTermLeaderboards } from './useOpenLongTermLeaderboards';
 
 /** To the month-long league that the tournament counts for. */

@@ -15,7 +15,7 @@ import {
   FOOTBALL_PLAYERS_IN_LINEUP_FULL_HEIGHT,
   FOOTBALL_PLAYERS_IN_LINEUP_VERTICAL_PADDING,
 } from '@/theme/leaderboardSizes';
-import { SPACING } from '@/theme/scales';
+import { SPACING } from '@/theme/sizes';
 import { sortLeaderboardsFootballAvatars } from '@/utils/leaderboards';
 
 interface PlayerProps {

@@ -7,7 +7,7 @@ import { Body } from '@/kit/text/Body';
 import { Label } from '@/kit/text/Label';
 import { Image } from '@/platform/image';
 import { singleLine, singleLineCropped } from '@/theme/fonts';
-import { SPACING } from '@/theme/scales';
+import { SPACING } from '@/theme/sizes';
 
 // What the lines of all leaderboards say of a manager.
 

@@ -11,9 +11,7 @@ import { SheetScrollView } from '@/kit/sheets/SheetScrollView';
 import { useBottomSheetInModal } from '@/kit/sheets/useBottomSheetInModal';
 import { Label } from '@/kit/text/Label';
 import { ThemedView } from '@/kit/themed/ThemedView';
-import { SMALL_BUTTON_ICON_WIDTH } from '@/theme/buttonSizes';
-import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
-import { SPACING } from '@/theme/scales';
+import { SMALL_BUTTON_ICON_WIDTH, MAIN_CONTAINER_PADDING, SPACING } from '@/theme/sizes';
 import { upperFirst } from '@/utils/upperFirst';
 import { TIER_DETAILS_LINE_HEIGHT } from './lineupHistorySizes';
 

@@ -13,7 +13,7 @@ import { Title } from '@/kit/text/Title';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import type { ScreenProps } from '@/navigation/routeParameters';
 import type { LineupPerformanceRecord } from '@/records/lineupHistory';
-import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
+import { MAIN_CONTAINER_PADDING } from '@/theme/sizes';
 import { getRewardsWithThreshold } from '@/utils/cardRewards';
 import { getShownGameweekNumber } from '@/utils/gameweekNumber';
 import { upperFirst } from '@/utils/upperFirst';

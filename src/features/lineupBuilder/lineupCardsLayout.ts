@@ -1,8 +1,7 @@
 import { LineupBaseballPositions as Baseball, LineupBuilderPlayerPositions as Football } from '@/constants/positions';
-import { layout } from '@/theme/layout';
 import { CAROUSEL_INDICATOR_HEIGHT, LINEUP_CARDS_VERTICAL_MARGIN } from '@/theme/lineupBuilderSizes';
 import { CARD_WIDTH_TO_HEIGHT_RATIO } from '@/theme/playerSizes';
-import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { layout, BORDER_RADIUS, SPACING } from '@/theme/sizes';
 
 // The cards of a lineup in a grid: each is a picture above a footer of figures
 

@@ -1,4 +1,4 @@
-import { SPACING } from '@/theme/scales';
+import { SPACING } from '@/theme/sizes';
 import { LINEUP_SUMMARY_VERTICAL_PADDING } from './lineupSummarySizes';
 
 // The page with a lineup's scores of past gameweeks: a chart, and below it the lineup of one of them.

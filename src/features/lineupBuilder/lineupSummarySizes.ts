@@ -1,6 +1,5 @@
-import { isSmallDevice, layout } from '@/theme/layout';
 import { LINEUP_CARDS_VERTICAL_MARGIN } from '@/theme/lineupBuilderSizes';
-import { SPACING } from '@/theme/scales';
+import { isSmallDevice, layout, SPACING } from '@/theme/sizes';
 
 /** Of the black shade over the picture of a locked card. */
 export const LOCKED_IMAGE_OPACITY = 0.4;

@@ -7,7 +7,7 @@ import { setLiveGamePageSelectedTab } from '@/store/liveGames/liveGamePageSlice'
 import { selectLiveGameSelectedTab } from '@/store/liveGames/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { TEAMS_CONTAINER_HEIGHT } from '@/theme/liveGameSizes';
-import { ACTIVE_OPACITIES } from '@/theme/scales';
+import { ACTIVE_OPACITIES } from '@/theme/sizes';
 
 export interface TeamsContainerProps {
   gameId: string;

@@ -5,8 +5,7 @@ import { ClubImage } from '@/kit/images/ClubImage';
 import { selectSelectedManagers } from '@/store/results/managersSelectors';
 import { toggleChosenManager } from '@/store/results/managersWatchlistEditorSlice';
 import { useAppDispatch, useAppSelector } from '@/store/store';
-import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
-import { SPACING } from '@/theme/scales';
+import { MAIN_CONTAINER_PADDING, SPACING } from '@/theme/sizes';
 import { RemovableChip } from './RemovableChip';
 
 const SCROLL_DELAY_MS = 200;

@@ -6,7 +6,7 @@ import { Label } from '@/kit/text/Label';
 import { useSearchManagersQuery } from '@/store/results/managersApi';
 import { toggleChosenManager } from '@/store/results/managersWatchlistEditorSlice';
 import { useAppDispatch, useAppSelector, type RootState } from '@/store/store';
-import { SPACING } from '@/theme/scales';
+import { SPACING } from '@/theme/sizes';
 
 const MAX_FOUND = 20;
 

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Divider } from '@/kit/themed/Divider';
-import { SPACING } from '@/theme/scales';
+import { SPACING } from '@/theme/sizes';
 
 /** The cards of a lineup, below the manager who has entered it. */
 export const LineupCardsLine = ({ children }: { children: ReactNode }) => (

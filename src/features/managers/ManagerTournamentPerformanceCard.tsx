@@ -17,7 +17,7 @@ import type {
   BasketballLineupCardRecord,
 } from '@/records/results';
 import { useAppSelector } from '@/store/store';
-import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import { getUniqueRewardsArray } from '@/utils/cardRewards';
 import { sortLineupPlayers } from '@/utils/sortLineupPlayers';
 import { LineupCardsLine } from './LineupCardsLine';

@@ -5,8 +5,7 @@ import { FilledButton } from '@/kit/buttons/FilledButton';
 import { Body } from '@/kit/text/Body';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import { Image } from '@/platform/image';
-import { WIDTH_WITH_PADDING } from '@/theme/layout';
-import { SPACING } from '@/theme/scales';
+import { WIDTH_WITH_PADDING, SPACING } from '@/theme/sizes';
 
 /** For whoever watches nobody yet. */
 export const ManagersEmptyHeader = ({ onCreate }: { onCreate: () => void }) => {

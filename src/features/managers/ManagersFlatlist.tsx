@@ -6,8 +6,7 @@ import { StandardPageInnerContainer } from '@/kit/lists/StandardPageInnerContain
 import type { InnerPages } from '@/navigation/routeParameters';
 import { selectUserHasManagersWatchlists } from '@/store/results/managersSelectors';
 import { useAppSelector } from '@/store/store';
-import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
-import { SPACING } from '@/theme/scales';
+import { MAIN_CONTAINER_PADDING, SPACING } from '@/theme/sizes';
 import { FindManager } from './FindManager';
 import { ManagersPerformanceList } from './ManagersPerformanceList';
 import { ManagersPickers } from './ManagersPickers';

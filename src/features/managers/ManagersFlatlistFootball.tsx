@@ -10,8 +10,7 @@ import {
 } from '@/store/results/managersSelectors';
 import { startManagersWatchlist } from '@/store/results/managersWatchlistEditorSlice';
 import { useAppDispatch, useAppSelector } from '@/store/store';
-import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
-import { SPACING } from '@/theme/scales';
+import { MAIN_CONTAINER_PADDING, SPACING } from '@/theme/sizes';
 import { ManagersPerformanceList } from './ManagersPerformanceList';
 import { ManagersPickers } from './ManagersPickers';
 import { ManagersPodium } from './ManagersPodium';

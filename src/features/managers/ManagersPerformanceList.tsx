@@ -25,8 +25,7 @@ import {
 import { addManagersNextBatch } from '@/store/results/managersSlice';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { GAMEWEEK_CENTER_TOP_OFFSET } from '@/theme/gameweekCenterSizes';
-import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
-import { SPACING } from '@/theme/scales';
+import { MAIN_CONTAINER_PADDING, SPACING } from '@/theme/sizes';
 import { upperFirst } from '@/utils/upperFirst';
 import { ManagerGameweekPerformanceCard } from './ManagerGameweekPerformanceCard';
 import { ManagerWatchListsLoadingSkeleton } from './ManagersSkeletons';

@@ -7,7 +7,7 @@ import { PullDownButton } from '@/kit/buttons/PullDownButton';
 import { selectGroupedGameweekTournamentsWithAll } from '@/store/gameweeks/tournamentSelectors';
 import { selectManagersSelectedTournament, selectManagersSelectedWatchlist } from '@/store/results/managersSelectors';
 import { useAppSelector } from '@/store/store';
-import { SPACING } from '@/theme/scales';
+import { SPACING } from '@/theme/sizes';
 
 /** Whose results the list shows, and in what. `hasMenu` lets one change the watchlist. */
 export const ManagersPickers = ({ hasMenu = false }: { hasMenu?: boolean }) => {

@@ -8,8 +8,7 @@ import { ThemedView } from '@/kit/themed/ThemedView';
 import { Image } from '@/platform/image';
 import type { ListedManager } from '@/records/results';
 import { singleLine, singleLineCropped } from '@/theme/fonts';
-import { WIDTH_WITH_PADDING } from '@/theme/layout';
-import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { WIDTH_WITH_PADDING, BORDER_RADIUS, SPACING } from '@/theme/sizes';
 
 export const PODIUM_HEIGHT = 180;
 /** The picture is as wide as the list, and its steps lie where they do at a width of 343. */

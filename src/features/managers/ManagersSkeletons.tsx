@@ -2,9 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { ContainerSkeleton } from '@/kit/lists/ContainerSkeleton';
 import { SkeletonBox } from '@/kit/lists/SkeletonBox';
 import { SkeletonColumn } from '@/kit/lists/SkeletonColumn';
-import { BUTTON_HEIGHT } from '@/theme/buttonSizes';
-import { MAIN_CONTAINER_PADDING, WIDTH_WITH_PADDING } from '@/theme/layout';
-import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { BUTTON_HEIGHT, MAIN_CONTAINER_PADDING, WIDTH_WITH_PADDING, BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import { PODIUM_HEIGHT } from './ManagersPodium';
 import { MANAGER_WATCH_LIST_ITEM_HEIGHT } from './sizes';
 

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Cost } from '@/components/players/Cost';
 import { PlayedTimeAverage } from '@/components/players/PlayedTimeAverage';
-import { SPACING } from '@/theme/scales';
+import { SPACING } from '@/theme/sizes';
 
 interface BasketballCostProps {
   cost: number;

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { ScoreDifference } from '@/components/players/ScoreDifference';
 import { TimeDifference } from '@/components/players/TimeDifference';
-import { SPACING } from '@/theme/scales';
+import { SPACING } from '@/theme/sizes';
 
 interface BasketballNextGamesDiffsProps {
   avgScore: number;

@@ -10,8 +10,7 @@ import type { ScreenProps } from '@/navigation/routeParameters';
 import { createPreset, updatePresetsData } from '@/store/market/presets';
 import { selectCurrentPresetName } from '@/store/market/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
-import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
-import { SPACING } from '@/theme/scales';
+import { MAIN_CONTAINER_PADDING, SPACING } from '@/theme/sizes';
 
 const MAX_LENGTH = 80;
 

@@ -9,8 +9,8 @@ import { setMarketPageSelectedTab } from '@/store/market/marketPageSlice';
 import { selectMarketPageSelectedTab } from '@/store/market/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { singleLineCropped } from '@/theme/fonts';
-import { isVerySmallDevice, MAIN_CONTAINER_PADDING } from '@/theme/layout';
 import { MARKET_PAGE_HEADER_HEIGHT } from '@/theme/marketSizes';
+import { isVerySmallDevice, MAIN_CONTAINER_PADDING } from '@/theme/sizes';
 
 const TABS = [
   ['market.auctionTitle', MarketPageTabs.liveAuctions],

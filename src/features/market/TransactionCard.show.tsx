@@ -5,7 +5,7 @@ import { NO_PRICE } from '@/constants/noValue';
 import { AvailabilityStatuses, PlayingStatus } from '@/constants/playerStatuses';
 import { UppercaseScarcities } from '@/constants/scarcities';
 import { Sports } from '@/constants/sports';
-import { layout, MAIN_CONTAINER_PADDING } from '@/theme/layout';
+import { layout, MAIN_CONTAINER_PADDING } from '@/theme/sizes';
 import { TransactionCard, type TransactionCardProps } from './TransactionCard';
 import { TransactionCardsLoading } from './TransactionCardsLoading';
 

@@ -21,7 +21,6 @@ import { selectNextGameweekGame } from '@/store/gameweeks/calendarSelectors';
 import { selectMarketPagePlayerTeam } from '@/store/market/selectors';
 import { useAppSelector } from '@/store/store';
 import { selectTeamPictureUrl } from '@/store/teams/selectors';
-import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
 import {
   LIVE_TRANSACTION_CARD_LEFT_COLUMN_WIDTH,
   LIVE_TRANSACTION_CARD_SECOND_LINE_HEIGHT,
@@ -29,7 +28,7 @@ import {
   LIVE_TRANSACTION_PADDING,
   LIVE_TRANSACTION_VEXALO_CARD_WIDTH,
 } from '@/theme/marketSizes';
-import { ACTIVE_OPACITIES, BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { MAIN_CONTAINER_PADDING, ACTIVE_OPACITIES, BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import { BasketballCost } from './BasketballCost';
 import { BasketballNextGames } from './BasketballNextGames';
 import { BasketballNextGamesDiffs } from './BasketballNextGamesDiffs';

@@ -12,8 +12,7 @@ import { getCardsOwned } from '@/store/players/operations';
 import { selectCardsOwned } from '@/store/players/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { selectVexaloSlug } from '@/store/user/selectors';
-import { WIDTH_WITH_PADDING } from '@/theme/layout';
-import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { WIDTH_WITH_PADDING, BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import { COUNTED_SCARCITIES, countCardsByScarcity } from '@/utils/countCardsByScarcity';
 
 interface CardsOwnedProps {

@@ -6,8 +6,7 @@ import { setOverviewCardScarcity } from '@/store/playerPage/playerStatsPageSlice
 import { selectOverviewCardScarcity, selectPlayerId } from '@/store/playerPage/selectors';
 import { selectPlayerInfo } from '@/store/players/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
-import { GLOBAL_VERTICAL_SEPARATOR_SPACE, WIDTH_WITH_PADDING } from '@/theme/layout';
-import { SPACING } from '@/theme/scales';
+import { GLOBAL_VERTICAL_SEPARATOR_SPACE, WIDTH_WITH_PADDING, SPACING } from '@/theme/sizes';
 import { MarketPricesSeason } from './MarketPricesSeason';
 
 /** What the player's cards cost, one scarcity at a time. */

@@ -4,8 +4,7 @@ import { CardSeasonTypes } from '@/constants/cards';
 import { Label } from '@/kit/text/Label';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import type { CardPrices } from '@/records/prices';
-import { WIDTH_WITH_PADDING } from '@/theme/layout';
-import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { WIDTH_WITH_PADDING, BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import { capitalize } from '@/utils/texts';
 import { MarketPricesSeasonSplit } from './MarketPricesSeasonSplit';
 

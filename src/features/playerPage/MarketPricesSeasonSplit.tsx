@@ -8,8 +8,8 @@ import { Label } from '@/kit/text/Label';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import { type SeasonPrice } from '@/records/prices';
 import { singleLine } from '@/theme/fonts';
-import { BORDER_RADIUS, SPACING } from '@/theme/scales';
 import { getScarcityColorRef } from '@/theme/scarcityColors';
+import { BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import { getGenericMarketPrice } from '@/utils/priceRecords';
 import { upperFirst } from '@/utils/upperFirst';
 

@@ -15,8 +15,7 @@ import { getPlayerNextGames } from '@/store/playerPage/operations';
 import { selectPlayerId, selectPlayerNextGames } from '@/store/playerPage/selectors';
 import { selectPlayerInfo } from '@/store/players/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
-import { GLOBAL_VERTICAL_SEPARATOR_SPACE, WIDTH_WITH_PADDING } from '@/theme/layout';
-import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { GLOBAL_VERTICAL_SEPARATOR_SPACE, WIDTH_WITH_PADDING, BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import { getNextGameFromPlayerNextGame } from '@/utils/getNextGameFromPlayerNextGame';
 import { capitalize } from '@/utils/texts';
 

@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import { selectPlayerId } from '@/store/playerPage/selectors';
 import { useAppSelector } from '@/store/store';
-import { SPACING } from '@/theme/scales';
+import { SPACING } from '@/theme/sizes';
 import { AdditionalInformation } from './AdditionalInformation';
 import { MarketPricesFlatList } from './MarketPricesFlatList';
 import { NextGames } from './NextGames';

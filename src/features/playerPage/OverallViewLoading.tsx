@@ -1,8 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { ContainerSkeleton } from '@/kit/lists/ContainerSkeleton';
 import { TextSkeleton } from '@/kit/lists/TextSkeleton';
-import { WIDTH_WITH_PADDING } from '@/theme/layout';
-import { SPACING } from '@/theme/scales';
+import { WIDTH_WITH_PADDING, SPACING } from '@/theme/sizes';
 
 const HEIGHTS = { identity: 226, prices: 256, game: 80 };
 

@@ -14,9 +14,8 @@ import type { TeamRecord } from '@/records/teams';
 import { selectPlayerId } from '@/store/playerPage/selectors';
 import { selectPlayerInfo } from '@/store/players/selectors';
 import { useAppSelector } from '@/store/store';
-import { GLOBAL_VERTICAL_SEPARATOR_SPACE, WIDTH_WITH_PADDING } from '@/theme/layout';
 import { PLAYER_STATS_CARD_BORDER_RADIUS } from '@/theme/playerSizes';
-import { SPACING } from '@/theme/scales';
+import { GLOBAL_VERTICAL_SEPARATOR_SPACE, WIDTH_WITH_PADDING, SPACING } from '@/theme/sizes';
 import { CardsOwned } from './CardsOwned';
 
 /** Until when a player counts as under 23. */

@@ -15,9 +15,8 @@ import { getPlayerPriceGraphData } from '@/store/priceGraph/operations';
 import { setPriceGraph } from '@/store/priceGraph/priceGraphSlice';
 import { selectPriceGraphScarcity } from '@/store/priceGraph/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
-import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
 import { PLAYER_STATS_CARD_BORDER_RADIUS } from '@/theme/playerSizes';
-import { SPACING } from '@/theme/scales';
+import { MAIN_CONTAINER_PADDING, SPACING } from '@/theme/sizes';
 import { capitalize } from '@/utils/texts';
 
 /** The price graph of a player page begins here, with the last month. */

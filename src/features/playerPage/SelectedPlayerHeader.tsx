@@ -8,7 +8,7 @@ import { selectPlayerId } from '@/store/playerPage/selectors';
 import { selectPlayerInfo } from '@/store/players/selectors';
 import { useAppSelector } from '@/store/store';
 import { singleLineCropped } from '@/theme/fonts';
-import { SPACING } from '@/theme/scales';
+import { SPACING } from '@/theme/sizes';
 import { PLAYER_STATS_PAGE_HEADER_HEIGHT } from './playerPageSizes';
 
 /** Names the player of a page, once he is known, with his bell and his heart. */

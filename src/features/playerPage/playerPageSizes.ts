@@ -1,5 +1,5 @@
 import { PLAYER_FINDER_TILE_HEIGHT } from '@/theme/playerSizes';
-import { SPACING } from '@/theme/scales';
+import { SPACING } from '@/theme/sizes';
 
 // Lists reckon with these heights, and the pieces are drawn at them.
 

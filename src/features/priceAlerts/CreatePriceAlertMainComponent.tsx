@@ -33,8 +33,7 @@ import {
 } from '@/store/priceAlerts/formSelectors';
 import { setCreatePriceAlertParams } from '@/store/priceAlerts/priceAlertFormSlice';
 import { useAppDispatch, useAppSelector, type RootState } from '@/store/store';
-import { FLOATING_BUTTON_TOTAL_HEIGHT, SMALL_BUTTON_ICON_WIDTH } from '@/theme/buttonSizes';
-import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { FLOATING_BUTTON_TOTAL_HEIGHT, SMALL_BUTTON_ICON_WIDTH, BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import { CreatePriceAlertFixedPrice } from './CreatePriceAlertFixedPrice';
 import { CreatePriceAlertMarketPrice } from './CreatePriceAlertMarketPrice';
 import { MarketNotificationsStatus } from './MarketNotificationsStatus';

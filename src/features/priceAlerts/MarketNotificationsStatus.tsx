@@ -4,7 +4,7 @@ import { useWrite } from '@/hooks/useWrite';
 import { enableMarketNotifications } from '@/store/notifications/operations';
 import { selectMarketNotificationsEnabled } from '@/store/notifications/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
-import { SPACING } from '@/theme/scales';
+import { SPACING } from '@/theme/sizes';
 
 /** Says that the market sends no notifications, and switches them on; nothing while it does. */
 export const MarketNotificationsStatus = () => {

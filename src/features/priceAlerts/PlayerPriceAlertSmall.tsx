@@ -8,7 +8,7 @@ import { Label } from '@/kit/text/Label';
 import { Divider } from '@/kit/themed/Divider';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import type { PriceAlertRecord } from '@/records/priceAlerts';
-import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import { PriceAlertLastUpdates } from './PriceAlertLastUpdates';
 import { PriceAlertTags } from './PriceAlertTags';
 import { PriceAlertTypeTag } from './PriceAlertTypeTag';

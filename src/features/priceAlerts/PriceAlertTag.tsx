@@ -6,8 +6,8 @@ import { TagFrame } from '@/kit/buttons/TagFrame';
 import { Icon } from '@/kit/icons/Icon';
 import { Label } from '@/kit/text/Label';
 import { Divider } from '@/kit/themed/Divider';
-import { SMALL_ICON_WIDTH } from '@/theme/iconSizes';
 import { getScarcityContainerDimColorRef, getScarcityOnDimContainerColorRef } from '@/theme/scarcityColors';
+import { SMALL_ICON_WIDTH } from '@/theme/sizes';
 
 export interface PriceAlertTagProps {
   scarcity: string;

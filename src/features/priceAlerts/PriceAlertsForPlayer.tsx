@@ -5,7 +5,7 @@ import { useBottomSheetInModal } from '@/kit/sheets/useBottomSheetInModal';
 import type { ScreenProps } from '@/navigation/routeParameters';
 import { selectPlayerById } from '@/store/players/selectors';
 import { useAppSelector } from '@/store/store';
-import { FLOATING_BUTTON_TOTAL_HEIGHT } from '@/theme/buttonSizes';
+import { FLOATING_BUTTON_TOTAL_HEIGHT } from '@/theme/sizes';
 import { CreatePriceAlertButton } from './CreatePriceAlertButton';
 import { PriceAlertsForPlayerBody } from './PriceAlertsForPlayerBody';
 

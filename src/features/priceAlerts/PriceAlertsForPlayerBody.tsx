@@ -10,8 +10,7 @@ import { selectAreNotificationsAllowed } from '@/store/notifications/selectors';
 import { useGetPlayerPriceAlertsQuery } from '@/store/priceAlerts/priceAlertsApi';
 import { selectPriceAlertsForPlayer } from '@/store/priceAlerts/selectors';
 import { useAppSelector } from '@/store/store';
-import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
-import { SPACING } from '@/theme/scales';
+import { MAIN_CONTAINER_PADDING, SPACING } from '@/theme/sizes';
 import { MarketNotificationsStatus } from './MarketNotificationsStatus';
 import { PlayerPriceAlertSmall } from './PlayerPriceAlertSmall';
 

@@ -27,9 +27,7 @@ import {
   setSearchPlayerForPriceAlertInput,
 } from '@/store/priceAlerts/priceAlertFormSlice';
 import { useAppDispatch, useAppSelector } from '@/store/store';
-import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
-import { SPACING } from '@/theme/scales';
-import { BOTTOM_SHEET_TALL_FORM_ITEM_HEIGHT } from '@/theme/sheetSizes';
+import { MAIN_CONTAINER_PADDING, SPACING, BOTTOM_SHEET_TALL_FORM_ITEM_HEIGHT } from '@/theme/sizes';
 
 /** Why nobody is listed for what was typed, or nobody yet. */
 const NobodyFound = () => {

@@ -13,9 +13,8 @@ import { ThemedView } from '@/kit/themed/ThemedView';
 import { selectPriceGraphScarcity } from '@/store/priceGraph/selectors';
 import { useAppSelector } from '@/store/store';
 import { singleLine } from '@/theme/fonts';
-import { layout, MAIN_CONTAINER_PADDING } from '@/theme/layout';
 import { LANDSCAPE_PRICE_GRAPH_SCATTER_WIDTH, PRICE_GRAPH_SCREEN_HEADER_HEIGHT } from '@/theme/priceGraphSizes';
-import { SPACING } from '@/theme/scales';
+import { layout, MAIN_CONTAINER_PADDING, SPACING } from '@/theme/sizes';
 
 export interface PriceGraphScreenProps {
   playerName?: string;

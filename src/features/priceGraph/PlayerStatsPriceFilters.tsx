@@ -20,7 +20,7 @@ import * as choices from '@/store/priceGraph/choices';
 import { updatePriceGraphShowDirectOffers } from '@/store/priceGraph/priceGraphSlice';
 import * as select from '@/store/priceGraph/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
-import { FLOATING_BUTTON_TOTAL_HEIGHT } from '@/theme/buttonSizes';
+import { FLOATING_BUTTON_TOTAL_HEIGHT } from '@/theme/sizes';
 
 /** What a price graph shows. Each choice counts at once. */
 export const PlayerStatsPriceFilters = ({ route }: ScreenProps<'PlayerStatsPriceFilters'>) => {

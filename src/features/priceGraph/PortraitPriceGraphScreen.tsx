@@ -16,11 +16,9 @@ import { Title } from '@/kit/text/Title';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import { selectPriceGraphScarcity } from '@/store/priceGraph/selectors';
 import { useAppSelector } from '@/store/store';
-import { FLOATING_BUTTON_TOTAL_HEIGHT } from '@/theme/buttonSizes';
 import { singleLine } from '@/theme/fonts';
-import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
 import { PRICE_GRAPH_VERTICAL_SCREEN_HEADER_HEIGHT } from '@/theme/priceGraphSizes';
-import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { FLOATING_BUTTON_TOTAL_HEIGHT, MAIN_CONTAINER_PADDING, BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import type { PriceGraphScreenProps } from './LandscapePriceGraphScreen';
 
 /** For devices that do not turn. */

@@ -7,10 +7,8 @@ import { Icon } from '@/kit/icons/Icon';
 import { Body } from '@/kit/text/Body';
 import { Label } from '@/kit/text/Label';
 import type { DivisionChangeRecord } from '@/records/results';
-import { SMALL_ICON_WIDTH } from '@/theme/iconSizes';
-import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
 import { OPACITY_VALUES } from '@/theme/opacityValues';
-import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { SMALL_ICON_WIDTH, MAIN_CONTAINER_PADDING, BORDER_RADIUS, SPACING } from '@/theme/sizes';
 
 export interface LineupDivisionChangeProps {
   divisionNumber: string;

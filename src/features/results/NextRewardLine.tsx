@@ -9,14 +9,12 @@ import { useWrite } from '@/hooks/useWrite';
 import { Label } from '@/kit/text/Label';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import type { CardReward } from '@/records/rewards';
-import { SMALL_ICON_WIDTH } from '@/theme/iconSizes';
-import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
 import {
   LINEUP_REWARD_CONTAINER_HEIGHT,
   LINEUP_REWARD_LINE_HEIGHT,
   NEXT_REWARD_LINE_RANK_WIDTH,
 } from '@/theme/lineupResultsSizes';
-import { SPACING } from '@/theme/scales';
+import { SMALL_ICON_WIDTH, MAIN_CONTAINER_PADDING, SPACING } from '@/theme/sizes';
 
 export interface NextRewardLineProps {
   /** The last one that has the reward. */

@@ -6,8 +6,8 @@ import { ThemedView } from '@/kit/themed/ThemedView';
 import type { NextRewardLevelRecord } from '@/records/results';
 import { useAppSelector } from '@/store/store';
 import { selectMainCurrency } from '@/store/user/selectors';
-import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
 import { LINEUP_REWARD_LINE_HEIGHT, NEXT_REWARD_LINE_RANK_WIDTH } from '@/theme/lineupResultsSizes';
+import { MAIN_CONTAINER_PADDING } from '@/theme/sizes';
 import { NextRewardLine } from './NextRewardLine';
 
 export interface NextRewardsProps {

@@ -8,7 +8,7 @@ import { headerStyles } from '@/kit/text/headerStyles';
 import { setScoutPlayersActiveTab } from '@/store/scouting/scoutPlayersSlice';
 import { selectPlayerFinderAutocompleteMode, selectScoutPlayersActiveTab } from '@/store/scouting/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
-import { SPACING } from '@/theme/scales';
+import { SPACING } from '@/theme/sizes';
 import { SCOUT_PLAYERS_HEADER_HEIGHT } from './scoutingSizes';
 import { AutocompleteResults } from './search/AutocompleteResults';
 import { SearchPlayer } from './search/SearchPlayer';

@@ -1,4 +1,4 @@
-import { SPACING } from '@/theme/scales';
+import { SPACING } from '@/theme/sizes';
 
 /** The search bar and the tabs. Their pages begin below it. */
 export const SCOUT_PLAYERS_HEADER_HEIGHT = 100;

@@ -5,7 +5,7 @@ import { buildInfo } from '@/platform/buildInfo';
 import { isIos } from '@/platform/operatingSystem';
 import { selectNotificationsToken } from '@/store/notifications/selectors';
 import { useAppSelector } from '@/store/store';
-import { SPACING } from '@/theme/scales';
+import { SPACING } from '@/theme/sizes';
 
 const { version, buildNumber, runtimeVersion, channel, updateId } = buildInfo;
 

@@ -9,7 +9,7 @@ import { Label } from '@/kit/text/Label';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { updateMainCurrency, updateSecondaryCurrency } from '@/store/user/account';
 import { selectMainCurrency, selectSecondaryCurrency } from '@/store/user/selectors';
-import { SPACING } from '@/theme/scales';
+import { SPACING } from '@/theme/sizes';
 import { SettingCard } from './SettingCard';
 
 const Choice = ({ name, children }: { name: 'main' | 'secondary'; children: ReactNode }) => {

@@ -12,8 +12,7 @@ import { useAppDispatch, useAppSelector } from '@/store/store';
 import { deleteAccount } from '@/store/user/account';
 import { selectDeleteAccountError } from '@/store/user/selectors';
 import { setDeleteAccountError } from '@/store/user/userSlice';
-import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
-import { SPACING } from '@/theme/scales';
+import { MAIN_CONTAINER_PADDING, SPACING } from '@/theme/sizes';
 
 /** Deletes the account at the second press. Nothing closes it meanwhile. After a failure it has to be opened again. */
 export const DeleteAccountModal = () => {

@@ -11,8 +11,7 @@ import { Label } from '@/kit/text/Label';
 import type { ScreenProps } from '@/navigation/routeParameters';
 import { useAppDispatch } from '@/store/store';
 import { verifyEmailAddress } from '@/store/user/account';
-import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
-import { SPACING } from '@/theme/scales';
+import { MAIN_CONTAINER_PADDING, SPACING } from '@/theme/sizes';
 
 /** Where Quillbit writes to. An empty address is one as well: nobody is written to then. */
 export const EditEmailModal = ({ route }: ScreenProps<'EditEmailModal'>) => {

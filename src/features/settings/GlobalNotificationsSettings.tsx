@@ -13,7 +13,7 @@ import {
   selectMarketNotificationsEnabled,
 } from '@/store/notifications/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
-import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
+import { MAIN_CONTAINER_PADDING } from '@/theme/sizes';
 import { SettingCard } from './SettingCard';
 
 export const GlobalNotificationsSettings = () => {

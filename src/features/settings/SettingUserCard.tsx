@@ -13,7 +13,7 @@ import { Title } from '@/kit/text/Title';
 import { useAppSelector } from '@/store/store';
 import { selectUserEmailAddress, selectUserManager } from '@/store/user/selectors';
 import { singleLineCropped } from '@/theme/fonts';
-import { SPACING } from '@/theme/scales';
+import { SPACING } from '@/theme/sizes';
 import { SettingCard } from './SettingCard';
 
 const PICTURE_LENGTH = 42;

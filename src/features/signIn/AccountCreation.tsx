@@ -27,8 +27,7 @@ import { setEmailAddress, setTermsAcceptedTemporary } from '@/store/user/authSli
 import { selectUserEmailAddress, selectUserNickname, selectUserPictureUrl } from '@/store/user/selectors';
 import { validateRegistration } from '@/store/user/signIn';
 import { singleLineCropped } from '@/theme/fonts';
-import { layout, MAIN_CONTAINER_PADDING } from '@/theme/layout';
-import { HIT_SLOP_PLUS_TEN, SPACING } from '@/theme/scales';
+import { layout, MAIN_CONTAINER_PADDING, HIT_SLOP_PLUS_TEN, SPACING } from '@/theme/sizes';
 
 const PICTURE_LENGTH = 80;
 

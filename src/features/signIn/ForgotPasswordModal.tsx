@@ -11,8 +11,7 @@ import { SwipeableBottomModal } from '@/kit/sheets/SwipeableBottomModal';
 import { Body } from '@/kit/text/Body';
 import { useAppDispatch } from '@/store/store';
 import { askForPasswordReset } from '@/store/user/signIn';
-import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
-import { SPACING } from '@/theme/scales';
+import { MAIN_CONTAINER_PADDING, SPACING } from '@/theme/sizes';
 
 export const ForgotPasswordModal = () => {
   const translate = useTranslate();

@@ -13,8 +13,7 @@ import { Body } from '@/kit/text/Body';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import { useAppDispatch } from '@/store/store';
 import { logInWithQuillbit } from '@/store/user/signIn';
-import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
-import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { MAIN_CONTAINER_PADDING, BORDER_RADIUS, SPACING } from '@/theme/sizes';
 
 /** For accounts from before the outside game signed managers in. */
 export const LoginModal = () => {

@@ -10,8 +10,7 @@ import { ThemedView } from '@/kit/themed/ThemedView';
 import { Image } from '@/platform/image';
 import { useAppSelector } from '@/store/store';
 import { selectIsUnlinkedAccount, selectIsVerifyingAccount, selectIsWrongAccount } from '@/store/user/authSelectors';
-import { layout, MAIN_CONTAINER_PADDING } from '@/theme/layout';
-import { SPACING } from '@/theme/scales';
+import { layout, MAIN_CONTAINER_PADDING, SPACING } from '@/theme/sizes';
 import { Themes } from '@/theme/themes';
 import { SignIn } from './SignIn';
 

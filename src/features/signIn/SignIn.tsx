@@ -16,8 +16,7 @@ import { useAppDispatch, useAppSelector } from '@/store/store';
 import { selectLoginErrorMessage, selectLoginUrl } from '@/store/user/authSelectors';
 import { loginWithVexalo, updateLoginUrl } from '@/store/user/signIn';
 import { singleLine } from '@/theme/fonts';
-import { layout, MAIN_CONTAINER_PADDING } from '@/theme/layout';
-import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { layout, MAIN_CONTAINER_PADDING, BORDER_RADIUS, SPACING } from '@/theme/sizes';
 
 export const SignIn = () => {
   const translate = useTranslate();

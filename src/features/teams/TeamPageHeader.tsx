@@ -6,7 +6,7 @@ import { Title } from '@/kit/text/Title';
 import { useAppSelector } from '@/store/store';
 import { selectTeamById } from '@/store/teams/selectors';
 import { singleLineCropped } from '@/theme/fonts';
-import { SPACING } from '@/theme/scales';
+import { SPACING } from '@/theme/sizes';
 import { TEAM_PAGE_HEADER_HEIGHT } from './teamPageSizes';
 
 /** Names the team of a page: at once, when any answer has told of it before. */

@@ -4,8 +4,7 @@ import { TextButton } from '@/kit/buttons/TextButton';
 import { XSEmptyState, type XSEmptyStateProps } from '@/kit/lists/XSEmptyState';
 import { ScreenSectionTitle } from '@/kit/text/ScreenSectionTitle';
 import { ThemedView } from '@/kit/themed/ThemedView';
-import { WIDTH_WITH_PADDING } from '@/theme/layout';
-import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { WIDTH_WITH_PADDING, BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import { upperFirst } from '@/utils/upperFirst';
 
 interface TeamSectionProps {

@@ -1,5 +1,5 @@
 import { SEARCH_BAR_CONTAINER_HEIGHT } from '@/kit/inputs/SearchBar';
-import { SPACING } from '@/theme/scales';
+import { SPACING } from '@/theme/sizes';
 
 export const TEAM_PAGE_HEADER_HEIGHT = 36;
 export const TEAM_BANNER_MIN_HEIGHT = 104;

@@ -15,7 +15,7 @@ import { useAppSelector, useAppDispatch } from '@/store/store';
 import { toggleFollowWatchlist } from '@/store/watchlists/operations';
 import { selectWatchlistById } from '@/store/watchlists/selectors';
 import { singleLineCropped } from '@/theme/fonts';
-import { SPACING } from '@/theme/scales';
+import { SPACING } from '@/theme/sizes';
 import { communityColumns } from './communityColumns';
 import { WATCHLISTS_COMMUNITY_CARD_HEIGHT } from './watchlistSizes';
 

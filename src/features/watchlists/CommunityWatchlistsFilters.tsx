@@ -13,8 +13,7 @@ import {
   selectCommunityWatchlistsSearchQuery,
 } from '@/store/watchlists/tabSelectors';
 import { singleLine } from '@/theme/fonts';
-import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
-import { SPACING, BORDER_RADIUS } from '@/theme/scales';
+import { MAIN_CONTAINER_PADDING, SPACING, BORDER_RADIUS } from '@/theme/sizes';
 import { communityColumns } from './communityColumns';
 
 /** The order and the search of the community's table, and its head. */

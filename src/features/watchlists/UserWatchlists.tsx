@@ -20,8 +20,7 @@ import {
   selectWatchlistsHeaderHeight,
   selectWatchlistsSelectedTab,
 } from '@/store/watchlists/tabSelectors';
-import { GLOBAL_VERTICAL_SEPARATOR_SPACE } from '@/theme/layout';
-import { SPACING } from '@/theme/scales';
+import { GLOBAL_VERTICAL_SEPARATOR_SPACE, SPACING } from '@/theme/sizes';
 import { CommunityWatchlistRow } from './CommunityWatchlistRow';
 import { EmptyWatchlist } from './EmptyWatchlist';
 import { WatchlistsHeader } from './WatchlistsHeader';

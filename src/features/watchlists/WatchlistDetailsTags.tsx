@@ -3,7 +3,7 @@ import { PrivacyTag } from '@/components/watchlists/PrivacyTag';
 import { useTranslate } from '@/hooks/useTranslate';
 import { DefaultTag } from '@/kit/buttons/DefaultTag';
 import type { WatchlistRecord } from '@/records/watchlists';
-import { SPACING } from '@/theme/scales';
+import { SPACING } from '@/theme/sizes';
 import { SportTag } from './SportTag';
 
 type Details = Pick<WatchlistRecord, 'sport' | 'nbItems'> & { privacy?: WatchlistRecord['privacy'] };

@@ -2,8 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useRoundBigIntegers } from '@/hooks/useRoundBigIntegers';
 import { Icon } from '@/kit/icons/Icon';
 import { Label } from '@/kit/text/Label';
-import { SMALL_ICON_WIDTH } from '@/theme/iconSizes';
-import { SPACING } from '@/theme/scales';
+import { SMALL_ICON_WIDTH, SPACING } from '@/theme/sizes';
 
 /** How many managers follow a watchlist. */
 export const WatchlistLikes = ({ numberOfFollowers }: { numberOfFollowers: number }) => {

@@ -19,8 +19,7 @@ import {
   selectUserWatchlistsSearchQuery,
   selectWatchlistsSelectedTab,
 } from '@/store/watchlists/tabSelectors';
-import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
-import { SPACING } from '@/theme/scales';
+import { MAIN_CONTAINER_PADDING, SPACING } from '@/theme/sizes';
 import { CommunityWatchlistsFilters } from './CommunityWatchlistsFilters';
 
 /** Switches between the manager's own, his followed and the community's lists, and holds what belongs to each view. */

@@ -1,5 +1,4 @@
-import { layout, MAIN_CONTAINER_PADDING } from '@/theme/layout';
-import { SPACING } from '@/theme/scales';
+import { layout, MAIN_CONTAINER_PADDING, SPACING } from '@/theme/sizes';
 
 // The lists reckon with these heights: none of their rows is measured.
 export const WATCHLISTS_CARD_HEIGHT = 121;

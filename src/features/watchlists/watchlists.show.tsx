@@ -6,7 +6,7 @@ import type { WatchlistRecord } from '@/records/watchlists';
 import { setWatchlistsGlimpseIds } from '@/store/scouting/scoutPlayersSlice';
 import { useAppDispatch } from '@/store/store';
 import { upsertWatchlists } from '@/store/watchlists/watchlistsSlice';
-import { layout, MAIN_CONTAINER_PADDING } from '@/theme/layout';
+import { layout, MAIN_CONTAINER_PADDING } from '@/theme/sizes';
 import { CommunityWatchlistRow } from './CommunityWatchlistRow';
 import { EmptyWatchlist } from './EmptyWatchlist';
 import { WatchlistDetailsTags } from './WatchlistDetailsTags';

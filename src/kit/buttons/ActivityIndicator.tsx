@@ -1,6 +1,6 @@
 import Animated from 'react-native-reanimated';
 import { Icon } from '@/kit/icons/Icon';
-import { DEFAULT_ICON_WIDTH, SMALL_ICON_WIDTH } from '@/theme/iconSizes';
+import { DEFAULT_ICON_WIDTH, SMALL_ICON_WIDTH } from '@/theme/sizes';
 import type { ColorRef } from '@/theme/themeColors';
 
 export interface ActivityIndicatorProps {

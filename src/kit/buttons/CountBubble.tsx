@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { Label } from '@/kit/text/Label';
 import { ThemedView } from '@/kit/themed/ThemedView';
-import { BORDER_RADIUS } from '@/theme/scales';
+import { BORDER_RADIUS } from '@/theme/sizes';
 
 /** How many things wait, or are chosen, behind a button. */
 export const CountBubble = ({ count, length }: { count: number; length: number }) => (

@@ -6,8 +6,7 @@ import { ThemedView } from '@/kit/themed/ThemedView';
 import { getTagColorsRefs, type TagColorFlags } from '@/theme/buttonColors';
 import { singleLineCropped } from '@/theme/fonts';
 import type { IconName } from '@/theme/icons/iconNames';
-import { SMALL_ICON_WIDTH } from '@/theme/iconSizes';
-import { BORDER_RADIUS, DISABLED_OPACITY, SPACING } from '@/theme/scales';
+import { SMALL_ICON_WIDTH, BORDER_RADIUS, DISABLED_OPACITY, SPACING } from '@/theme/sizes';
 import type { ColorRef } from '@/theme/themeColors';
 
 export const TAG_MEDIUM_HEIGHT = 20;

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import { useAppSelector, type RootState } from '@/store/store';
 import { getFloatingButtonColorsRefs, type FloatingButtonColorFlags } from '@/theme/buttonColors';
-import { BORDER_RADIUS, ELEVATIONS, SPACING } from '@/theme/scales';
+import { BORDER_RADIUS, ELEVATIONS, SPACING } from '@/theme/sizes';
 import { PillButton, type PillButtonProps } from './PillButton';
 
 export interface FloatingActionButtonProps extends Omit<PillButtonProps, 'autoWidth'>, FloatingButtonColorFlags {

@@ -4,10 +4,15 @@ import { Icon } from '@/kit/icons/Icon';
 import { ThemedPressable } from '@/kit/themed/ThemedPressable';
 import { useAppSelector, type RootState } from '@/store/store';
 import { getButtonColorsRefs, type IconButtonColorFlags } from '@/theme/buttonColors';
-import { ICON_BUTTON_LENGTH, SMALL_BUTTON_ICON_WIDTH, SMALL_ICON_BUTTON_LENGTH } from '@/theme/buttonSizes';
 import type { IconName } from '@/theme/icons/iconNames';
-import { DEFAULT_ICON_WIDTH } from '@/theme/iconSizes';
-import { BORDER_RADIUS, getHitSlop } from '@/theme/scales';
+import {
+  ICON_BUTTON_LENGTH,
+  SMALL_BUTTON_ICON_WIDTH,
+  SMALL_ICON_BUTTON_LENGTH,
+  DEFAULT_ICON_WIDTH,
+  BORDER_RADIUS,
+  getHitSlop,
+} from '@/theme/sizes';
 import { CountBubble } from './CountBubble';
 import { iconLabels } from './iconLabels';
 

@@ -3,11 +3,16 @@ import { Icon } from '@/kit/icons/Icon';
 import { Label } from '@/kit/text/Label';
 import { ThemedPressable } from '@/kit/themed/ThemedPressable';
 import type { ButtonColorsRefs } from '@/theme/buttonColors';
-import { BUTTON_HEIGHT, SMALL_BUTTON_HEIGHT, SMALL_BUTTON_ICON_WIDTH } from '@/theme/buttonSizes';
 import { singleLine } from '@/theme/fonts';
 import type { IconName } from '@/theme/icons/iconNames';
-import { rigid } from '@/theme/rigid';
-import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import {
+  BUTTON_HEIGHT,
+  SMALL_BUTTON_HEIGHT,
+  SMALL_BUTTON_ICON_WIDTH,
+  rigid,
+  BORDER_RADIUS,
+  SPACING,
+} from '@/theme/sizes';
 import { ActivityIndicator } from './ActivityIndicator';
 import { CountBubble } from './CountBubble';
 

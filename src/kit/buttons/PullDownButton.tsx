@@ -5,11 +5,16 @@ import { TeamImage } from '@/kit/images/TeamImage';
 import { Label } from '@/kit/text/Label';
 import { ThemedPressable } from '@/kit/themed/ThemedPressable';
 import { getPullDownButtonColorsRefs, type PullDownButtonColorFlags } from '@/theme/buttonColors';
-import { BUTTON_HEIGHT, SMALL_BUTTON_HEIGHT, SMALL_BUTTON_ICON_WIDTH } from '@/theme/buttonSizes';
 import { singleLine } from '@/theme/fonts';
 import type { IconName } from '@/theme/icons/iconNames';
-import { rigid } from '@/theme/rigid';
-import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import {
+  BUTTON_HEIGHT,
+  SMALL_BUTTON_HEIGHT,
+  SMALL_BUTTON_ICON_WIDTH,
+  rigid,
+  BORDER_RADIUS,
+  SPACING,
+} from '@/theme/sizes';
 import { DefaultTag, type DefaultTagProps } from './DefaultTag';
 
 export interface PullDownButtonProps extends PullDownButtonColorFlags {

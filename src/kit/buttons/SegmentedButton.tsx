@@ -6,10 +6,16 @@ import { Divider } from '@/kit/themed/Divider';
 import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import { getSegmentedButtonColors, type SegmentedButtonColorFlags } from '@/theme/buttonColors';
-import { BUTTON_HEIGHT, DISABLED_BUTTON_OPACITY } from '@/theme/buttonSizes';
 import { singleLine } from '@/theme/fonts';
-import { DEFAULT_ICON_WIDTH, SMALL_ICON_WIDTH } from '@/theme/iconSizes';
-import { ACTIVE_OPACITIES, BORDER_RADIUS, SPACING } from '@/theme/scales';
+import {
+  BUTTON_HEIGHT,
+  DISABLED_BUTTON_OPACITY,
+  DEFAULT_ICON_WIDTH,
+  SMALL_ICON_WIDTH,
+  ACTIVE_OPACITIES,
+  BORDER_RADIUS,
+  SPACING,
+} from '@/theme/sizes';
 import { useSegments, type SegmentsProps } from './segments';
 
 export interface SegmentedButtonProps<Value> extends SegmentsProps<Value>, SegmentedButtonColorFlags {

@@ -3,9 +3,15 @@ import { Label } from '@/kit/text/Label';
 import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import { getSegmentedButtonV2Colors, type SegmentedButtonV2ColorFlags } from '@/theme/buttonColors';
-import { BUTTON_HEIGHT, SMALL_BUTTON_HEIGHT, XS_BUTTON_HEIGHT } from '@/theme/buttonSizes';
 import { singleLineCropped } from '@/theme/fonts';
-import { ACTIVE_OPACITIES, BORDER_RADIUS, SPACING } from '@/theme/scales';
+import {
+  BUTTON_HEIGHT,
+  SMALL_BUTTON_HEIGHT,
+  XS_BUTTON_HEIGHT,
+  ACTIVE_OPACITIES,
+  BORDER_RADIUS,
+  SPACING,
+} from '@/theme/sizes';
 import { useSegments, type SegmentsProps } from './segments';
 
 export interface SegmentedButtonV2Props<Value> extends SegmentsProps<Value>, SegmentedButtonV2ColorFlags {

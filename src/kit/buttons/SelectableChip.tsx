@@ -4,8 +4,7 @@ import { Label } from '@/kit/text/Label';
 import { ThemedPressable } from '@/kit/themed/ThemedPressable';
 import { useAppSelector, type RootState } from '@/store/store';
 import { singleLineCropped } from '@/theme/fonts';
-import { SMALL_ICON_WIDTH } from '@/theme/iconSizes';
-import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { SMALL_ICON_WIDTH, BORDER_RADIUS, SPACING } from '@/theme/sizes';
 
 export const CHIP_HEIGHT = 32;
 

@@ -3,12 +3,16 @@ import { Icon } from '@/kit/icons/Icon';
 import { Label } from '@/kit/text/Label';
 import { ThemedPressableAnimatedOpacity } from '@/kit/themed/ThemedPressableAnimatedOpacity';
 import { getTextButtonColor, type TextButtonColorFlags } from '@/theme/buttonColors';
-import { BUTTON_HEIGHT, SMALL_BUTTON_ICON_WIDTH, XS_BUTTON_HEIGHT } from '@/theme/buttonSizes';
 import { singleLine } from '@/theme/fonts';
 import type { IconName } from '@/theme/icons/iconNames';
-import { DEFAULT_ICON_WIDTH } from '@/theme/iconSizes';
-import { rigid } from '@/theme/rigid';
-import { SPACING } from '@/theme/scales';
+import {
+  BUTTON_HEIGHT,
+  SMALL_BUTTON_ICON_WIDTH,
+  XS_BUTTON_HEIGHT,
+  DEFAULT_ICON_WIDTH,
+  rigid,
+  SPACING,
+} from '@/theme/sizes';
 
 export interface TextButtonProps extends TextButtonColorFlags {
   title?: string;

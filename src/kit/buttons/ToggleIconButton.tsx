@@ -2,9 +2,7 @@ import { StyleSheet } from 'react-native';
 import { useWrite } from '@/hooks/useWrite';
 import { ThemedPressable } from '@/kit/themed/ThemedPressable';
 import { getToggleButtonColorsRefs, type ToggleButtonColorFlags } from '@/theme/buttonColors';
-import { SMALL_BUTTON_ICON_WIDTH } from '@/theme/buttonSizes';
-import { DEFAULT_ICON_WIDTH } from '@/theme/iconSizes';
-import { BORDER_RADIUS, getHitSlop } from '@/theme/scales';
+import { SMALL_BUTTON_ICON_WIDTH, DEFAULT_ICON_WIDTH, BORDER_RADIUS, getHitSlop } from '@/theme/sizes';
 import { ToggleIcon, type ToggleButtonIcons } from './ToggleIcon';
 
 export const DEFAULT_CONTAINER_LENGTH = 40;

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { FLOATING_BUTTON_TOTAL_HEIGHT } from '@/theme/buttonSizes';
+import { FLOATING_BUTTON_TOTAL_HEIGHT } from '@/theme/sizes';
 import { FloatingActionButton } from './FloatingActionButton';
 import { FloatingFilterButton } from './FloatingFilterButton';
 

@@ -3,7 +3,7 @@ import { startOfDay } from 'date-fns/startOfDay';
 import { StyleSheet, View } from 'react-native';
 import { useWrite } from '@/hooks/useWrite';
 import { Body } from '@/kit/text/Body';
-import { SPACING } from '@/theme/scales';
+import { SPACING } from '@/theme/sizes';
 import { BottomSheetDateInput, type DateSelector } from './BottomSheetDateInput';
 import { FieldBox } from './FieldBox';
 

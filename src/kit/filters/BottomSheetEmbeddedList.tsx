@@ -2,8 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import type { ExtendedListOption } from '@/i18n/listItems';
 import type { OptionRowProps } from '@/kit/sheets/OptionRow';
 import { ListSectionTitle } from '@/kit/text/ListSectionTitle';
-import { WIDTH_WITH_PADDING } from '@/theme/layout';
-import { BOTTOM_SHEET_EMBEDDED_ITEM_BORDER_RADIUS } from '@/theme/sheetSizes';
+import { WIDTH_WITH_PADDING, BOTTOM_SHEET_EMBEDDED_ITEM_BORDER_RADIUS } from '@/theme/sizes';
 import { BottomSheetEmbeddedListItem } from './BottomSheetEmbeddedListItem';
 
 export interface BottomSheetEmbeddedListProps<Value> extends Omit<OptionRowProps<Value>, 'item' | 'isLast'> {

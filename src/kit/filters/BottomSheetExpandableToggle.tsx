@@ -2,8 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import { useAppSelector } from '@/store/store';
-import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
-import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { MAIN_CONTAINER_PADDING, BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import { BottomSheetToggle, type BottomSheetToggleProps } from './BottomSheetToggle';
 
 interface BottomSheetExpandableToggleProps extends Pick<

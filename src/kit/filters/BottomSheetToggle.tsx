@@ -2,9 +2,14 @@ import { StyleSheet, View } from 'react-native';
 import { Body } from '@/kit/text/Body';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import type { RootState } from '@/store/store';
-import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
-import { BORDER_RADIUS, DISABLED_OPACITY, SPACING } from '@/theme/scales';
-import { TALL_FILTER_ITEM_HEIGHT, XL_FILTER_ITEM_HEIGHT } from '@/theme/sheetSizes';
+import {
+  MAIN_CONTAINER_PADDING,
+  BORDER_RADIUS,
+  DISABLED_OPACITY,
+  SPACING,
+  TALL_FILTER_ITEM_HEIGHT,
+  XL_FILTER_ITEM_HEIGHT,
+} from '@/theme/sizes';
 import { OrangeSwitch } from './OrangeSwitch';
 
 export interface BottomSheetToggleProps {

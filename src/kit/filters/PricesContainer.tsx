@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Body } from '@/kit/text/Body';
-import { SPACING } from '@/theme/scales';
+import { SPACING } from '@/theme/sizes';
 import { BottomSheetPriceInput } from './BottomSheetPriceInput';
 
 interface PricesContainerProps {

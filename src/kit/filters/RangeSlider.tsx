@@ -1,4 +1,4 @@
-import { WIDTH_WITH_DOUBLE_PADDING } from '@/theme/layout';
+import { WIDTH_WITH_DOUBLE_PADDING } from '@/theme/sizes';
 import { SliderRow } from './SliderRow';
 
 const TEXT_WIDTH = 66;

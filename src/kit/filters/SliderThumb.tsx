@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { ThemedView } from '@/kit/themed/ThemedView';
-import { BORDER_RADIUS, ELEVATIONS } from '@/theme/scales';
+import { BORDER_RADIUS, ELEVATIONS } from '@/theme/sizes';
 
 /** Of the thumb that one sees. */
 const THUMB_SIZE = 20;

@@ -11,7 +11,7 @@ import Animated, {
 import { scheduleOnRN } from 'react-native-worklets';
 import { useTranslate } from '@/hooks/useTranslate';
 import { ThemedView } from '@/kit/themed/ThemedView';
-import { BORDER_RADIUS, DISABLED_OPACITY } from '@/theme/scales';
+import { BORDER_RADIUS, DISABLED_OPACITY } from '@/theme/sizes';
 import { SliderFloatingLabel } from './SliderFloatingLabel';
 import { SliderThumb, THUMB_CONTAINER_HEIGHT, THUMB_CONTAINER_WIDTH } from './SliderThumb';
 import { offsetOf, thumbFor, valueAt, type SliderRange, type Thumb } from './sliderValues';

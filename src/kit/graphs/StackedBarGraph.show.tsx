@@ -1,4 +1,4 @@
-import { WIDTH_WITH_PADDING } from '@/theme/layout';
+import { WIDTH_WITH_PADDING } from '@/theme/sizes';
 import { StackedBarGraph } from './StackedBarGraph';
 
 const graphOf = (count: number, height: number) => (

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { ONE_DAY_AS_MS } from '@/constants/time';
-import { WIDTH_WITH_PADDING } from '@/theme/layout';
+import { WIDTH_WITH_PADDING } from '@/theme/sizes';
 import { TimeGraph, type TimeGraphProps } from './TimeGraph';
 
 const START = Date.UTC(2026, 0, 1);

@@ -8,7 +8,7 @@ import { useGetLocalizedDate } from '@/hooks/useGetLocalizedDate';
 import { useRoundBigIntegers } from '@/hooks/useRoundBigIntegers';
 import { useSafeTheme } from '@/hooks/useSafeTheme';
 import { GRAPH_POINT_BORDER_COLOR_REF } from '@/theme/chartColors';
-import { SCATTER_POINT_BORDER_WIDTH, SCATTER_POINT_SIZE } from '@/theme/layout';
+import { SCATTER_POINT_BORDER_WIDTH, SCATTER_POINT_SIZE } from '@/theme/sizes';
 import { getColorFromTheme, type ColorRef } from '@/theme/themeColors';
 import { findNearestDay, getSpans, getStackedSpans, type GraphPoint, type GraphSpan } from '@/utils/timeGraph';
 import { GraphAxes } from './GraphAxes';

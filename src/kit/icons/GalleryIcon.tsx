@@ -1,6 +1,6 @@
 import Svg, { Circle, Path } from 'react-native-svg';
 import { useThemeColor } from '@/hooks/useThemeColor';
-import { DEFAULT_ICON_WIDTH } from '@/theme/iconSizes';
+import { DEFAULT_ICON_WIDTH } from '@/theme/sizes';
 
 const Ring = () => (
   <Circle

@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { Circle, LinearGradient, Stop } from 'react-native-svg';
 import type { Rarities } from '@/constants/scarcities';
 import { useThemeColor } from '@/hooks/useThemeColor';
-import { SPACING } from '@/theme/scales';
 import { getScarcityDotGradientColorsRefs } from '@/theme/scarcityColors';
+import { SPACING } from '@/theme/sizes';
 import { IconFrame } from './IconFrame';
 
 interface ScarcityDotProps {

@@ -1,7 +1,7 @@
 import unknownClub from '@/assets/images/unknownClub.png';
 import { Icon } from '@/kit/icons/Icon';
 import { Image } from '@/platform/image';
-import { DISABLED_OPACITY } from '@/theme/scales';
+import { DISABLED_OPACITY } from '@/theme/sizes';
 
 interface TeamImageProps {
   /** An address from a record, or a picture of the app's own. */

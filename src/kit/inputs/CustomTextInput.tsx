@@ -6,10 +6,15 @@ import { Icon } from '@/kit/icons/Icon';
 import { Body } from '@/kit/text/Body';
 import { ErrorText } from '@/kit/text/ErrorText';
 import { ThemedView } from '@/kit/themed/ThemedView';
-import { SMALL_BUTTON_ICON_WIDTH, SMALL_ICON_BUTTON_LENGTH } from '@/theme/buttonSizes';
 import type { IconName } from '@/theme/icons/iconNames';
-import { SMALL_ICON_WIDTH } from '@/theme/iconSizes';
-import { BORDER_RADIUS, DISABLED_OPACITY, SPACING } from '@/theme/scales';
+import {
+  SMALL_BUTTON_ICON_WIDTH,
+  SMALL_ICON_BUTTON_LENGTH,
+  SMALL_ICON_WIDTH,
+  BORDER_RADIUS,
+  DISABLED_OPACITY,
+  SPACING,
+} from '@/theme/sizes';
 import { TextField, type TextFieldProps } from './TextField';
 
 const AUTO_COMPLETE = {

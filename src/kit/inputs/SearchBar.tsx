@@ -4,7 +4,7 @@ import { useWrite } from '@/hooks/useWrite';
 import { IconButton } from '@/kit/buttons/IconButton';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import { useAppSelector, type RootState } from '@/store/store';
-import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import { TextField, type TextFieldProps } from './TextField';
 
 export const SEARCH_BAR_CONTAINER_HEIGHT = 42;

@@ -1,6 +1,5 @@
 import type { DimensionValue } from 'react-native';
-import { BUTTON_HEIGHT } from '@/theme/buttonSizes';
-import { BORDER_RADIUS } from '@/theme/scales';
+import { BUTTON_HEIGHT, BORDER_RADIUS } from '@/theme/sizes';
 import { SkeletonBox, type SkeletonProps } from './SkeletonBox';
 
 export interface ButtonSkeletonProps extends Pick<SkeletonProps, 'onInverse'> {

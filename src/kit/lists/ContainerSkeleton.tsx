@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import type { DimensionValue } from 'react-native';
-import { BORDER_RADIUS } from '@/theme/scales';
+import { BORDER_RADIUS } from '@/theme/sizes';
 import { SkeletonBox, type SkeletonProps } from './SkeletonBox';
 
 export interface ContainerSkeletonProps extends SkeletonProps {

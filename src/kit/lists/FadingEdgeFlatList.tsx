@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useThemeColor } from '@/hooks/useThemeColor';
 import { OPACITY_VALUES } from '@/theme/opacityValues';
-import { BORDER_RADIUS } from '@/theme/scales';
+import { BORDER_RADIUS } from '@/theme/sizes';
 import type { ColorRef } from '@/theme/themeColors';
 
 interface FadingEdgeFlatListProps {

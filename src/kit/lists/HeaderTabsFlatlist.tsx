@@ -1,7 +1,6 @@
 import { useEffect, useRef, type RefObject } from 'react';
 import { FlatList, StyleSheet, View, type ListRenderItem } from 'react-native';
-import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
-import { SPACING } from '@/theme/scales';
+import { MAIN_CONTAINER_PADDING, SPACING } from '@/theme/sizes';
 
 export interface HeaderTabsFlatlistProps<Tab extends { name: string }> {
   data: readonly Tab[];

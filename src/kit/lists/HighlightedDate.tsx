@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useMinute } from '@/hooks/useMinute';
 import { Label } from '@/kit/text/Label';
 import { ThemedView } from '@/kit/themed/ThemedView';
-import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import type { ColorRef } from '@/theme/themeColors';
 
 export interface HighlightedDateProps {

@@ -1,7 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { ICON_BUTTON_LENGTH } from '@/theme/buttonSizes';
-import { DEFAULT_ICON_WIDTH } from '@/theme/iconSizes';
-import { BORDER_RADIUS } from '@/theme/scales';
+import { ICON_BUTTON_LENGTH, DEFAULT_ICON_WIDTH, BORDER_RADIUS } from '@/theme/sizes';
 import { SkeletonBox, type SkeletonProps } from './SkeletonBox';
 
 export interface IconButtonSkeletonProps extends Pick<SkeletonProps, 'onInverse'> {

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, useWindowDimensions, type StyleProp, type ViewStyle } from 'react-native';
 import { ThemedView } from '@/kit/themed/ThemedView';
-import { layout } from '@/theme/layout';
+import { layout } from '@/theme/sizes';
 import type { ColorRef } from '@/theme/themeColors';
 import { listStyles } from './listStyles';
 

@@ -2,7 +2,7 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import { CAROUSEL_INDICATOR_HEIGHT } from '@/theme/lineupBuilderSizes';
-import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { BORDER_RADIUS, SPACING } from '@/theme/sizes';
 
 export const INDICATOR_WIDTH = 9;
 export const INDICATOR_SPACING_WIDTH = 12;

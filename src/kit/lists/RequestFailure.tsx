@@ -5,7 +5,7 @@ import { useWrite } from '@/hooks/useWrite';
 import { FilledButton } from '@/kit/buttons/FilledButton';
 import { TextButton } from '@/kit/buttons/TextButton';
 import { Body } from '@/kit/text/Body';
-import { SPACING } from '@/theme/scales';
+import { SPACING } from '@/theme/sizes';
 
 /** In place of what could not be loaded. */
 export const RequestFailure = ({ onRetry, small = false }: { onRetry: () => void; small?: boolean }) => {

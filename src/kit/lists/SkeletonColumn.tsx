@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { WIDTH_WITH_PADDING } from '@/theme/layout';
-import { SPACING } from '@/theme/scales';
+import { WIDTH_WITH_PADDING, SPACING } from '@/theme/sizes';
 import { ContainerSkeleton } from './ContainerSkeleton';
 
 interface SkeletonColumnProps {

@@ -1,8 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Illustration, type IllustrationName } from '@/kit/images/Illustration';
 import { Body } from '@/kit/text/Body';
-import { EMPTY_STATE_MARGIN_TOP } from '@/theme/layout';
-import { SPACING } from '@/theme/scales';
+import { EMPTY_STATE_MARGIN_TOP, SPACING } from '@/theme/sizes';
 import { upperFirst } from '@/utils/upperFirst';
 
 export interface SmallEmptyStateProps {

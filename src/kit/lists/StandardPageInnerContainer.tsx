@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { ThemedView } from '@/kit/themed/ThemedView';
-import { layout, LIST_CONTAINER_BORDER_RADIUS } from '@/theme/layout';
+import { layout, LIST_CONTAINER_BORDER_RADIUS } from '@/theme/sizes';
 
 /** The page under a header, with round upper corners. */
 export const StandardPageInnerContainer = ({ children }: { children: ReactNode }) => (

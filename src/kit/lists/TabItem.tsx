@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { DefaultTag } from '@/kit/buttons/DefaultTag';
 import { Label } from '@/kit/text/Label';
 import { SimpleThemedPressable } from '@/kit/themed/SimpleThemedPressable';
-import { DISABLED_OPACITY, SPACING } from '@/theme/scales';
+import { DISABLED_OPACITY, SPACING } from '@/theme/sizes';
 import { TabActiveIndicator } from './TabActiveIndicator';
 import { tabColors } from './tabColors';
 

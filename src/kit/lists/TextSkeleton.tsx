@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { BORDER_RADIUS } from '@/theme/scales';
+import { BORDER_RADIUS } from '@/theme/sizes';
 import { SkeletonBox, type SkeletonProps } from './SkeletonBox';
 
 export interface TextSkeletonProps extends SkeletonProps {

@@ -1,7 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { colors } from '@/theme/colors';
-import { GLOBAL_VERTICAL_SEPARATOR_SPACE, layout, MAIN_CONTAINER_PADDING } from '@/theme/layout';
-import { SPACING } from '@/theme/scales';
+import { GLOBAL_VERTICAL_SEPARATOR_SPACE, layout, MAIN_CONTAINER_PADDING, SPACING } from '@/theme/sizes';
 
 /** What screens with lists have in common. */
 export const listStyles = StyleSheet.create({

@@ -13,8 +13,7 @@ import { makeMutable, ReduceMotion } from 'react-native-reanimated';
 import { useFrameLater } from '@/hooks/useFrameLater';
 import { useThemeColor } from '@/hooks/useThemeColor';
 import { ThemedView } from '@/kit/themed/ThemedView';
-import { layout } from '@/theme/layout';
-import { BOTTOM_SHEET_MAX_HEIGHT, BOTTOM_SHEET_TOP_BORDER_RADIUS } from '@/theme/sheetSizes';
+import { layout, BOTTOM_SHEET_MAX_HEIGHT, BOTTOM_SHEET_TOP_BORDER_RADIUS } from '@/theme/sizes';
 import type { ColorRef } from '@/theme/themeColors';
 import { BottomSheetHandle } from './BottomSheetHandle';
 

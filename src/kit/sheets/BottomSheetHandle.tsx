@@ -1,8 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { ThemedView } from '@/kit/themed/ThemedView';
-import { BOTTOM_SHEET_MARGIN_TOP } from '@/theme/layout';
-import { BORDER_RADIUS } from '@/theme/scales';
-import { DRAG_INDICATOR_HEIGHT, DRAG_INDICATOR_WIDTH } from '@/theme/sheetSizes';
+import { BOTTOM_SHEET_MARGIN_TOP, BORDER_RADIUS, DRAG_INDICATOR_HEIGHT, DRAG_INDICATOR_WIDTH } from '@/theme/sizes';
 import type { ColorRef } from '@/theme/themeColors';
 
 /** The bar at the top of a sheet, by which one drags it. */

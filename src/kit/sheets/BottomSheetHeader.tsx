@@ -5,15 +5,15 @@ import { Body } from '@/kit/text/Body';
 import { Title } from '@/kit/text/Title';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import { useAppSelector, type RootState } from '@/store/store';
-import { ICON_BUTTON_LENGTH } from '@/theme/buttonSizes';
 import { singleLine } from '@/theme/fonts';
-import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
-import { SPACING } from '@/theme/scales';
 import {
+  ICON_BUTTON_LENGTH,
+  MAIN_CONTAINER_PADDING,
+  SPACING,
   BOTTOM_SHEET_HEADER_HEIGHT,
   BOTTOM_SHEET_TOP_BORDER_RADIUS,
   DRAG_INDICATOR_TOTAL_HEIGHT,
-} from '@/theme/sheetSizes';
+} from '@/theme/sizes';
 import type { ColorRef } from '@/theme/themeColors';
 import { BottomSheetHandle } from './BottomSheetHandle';
 

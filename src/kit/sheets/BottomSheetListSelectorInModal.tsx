@@ -5,7 +5,7 @@ import {
   BOTTOM_SHEET_BODY_HEIGHT,
   BOTTOM_SHEET_TALL_FORM_ITEM_HEIGHT,
   BOTTOM_SHEET_TWO_LINES_FORM_ITEM_HEIGHT,
-} from '@/theme/sheetSizes';
+} from '@/theme/sizes';
 import { BottomSheetHeader } from './BottomSheetHeader';
 import { renderBottomSheetListItem, type ListRows } from './renderBottomSheetListItem';
 import { SheetList } from './SheetList';

@@ -7,7 +7,7 @@ import { useScrollToTopWhen } from '@/kit/lists/useScrollToTopWhen';
 import { Body } from '@/kit/text/Body';
 import { selectDynamicBottomSheetSearchInput } from '@/store/sheets/selectors';
 import { useAppSelector, type RootState } from '@/store/store';
-import { SPACING } from '@/theme/scales';
+import { SPACING } from '@/theme/sizes';
 import { filterListItems } from './filterListItems';
 import { renderBottomSheetListItem } from './renderBottomSheetListItem';
 import { SheetList } from './SheetList';

@@ -1,8 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Title } from '@/kit/text/Title';
-import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
-import { SPACING } from '@/theme/scales';
-import { BOTTOM_SHEET_SECTION_TITLE_HEIGHT } from '@/theme/sheetSizes';
+import { MAIN_CONTAINER_PADDING, SPACING, BOTTOM_SHEET_SECTION_TITLE_HEIGHT } from '@/theme/sizes';
 
 interface BottomSheetSectionTitleProps {
   label: string;

@@ -6,9 +6,14 @@ import { Title } from '@/kit/text/Title';
 import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
 import { useAppSelector } from '@/store/store';
 import { singleLineCropped } from '@/theme/fonts';
-import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
-import { ACTIVE_OPACITIES, DISABLED_OPACITY, SPACING } from '@/theme/scales';
-import { BOTTOM_SHEET_FORM_ITEM_HEIGHT, BOTTOM_SHEET_TALL_FORM_ITEM_HEIGHT } from '@/theme/sheetSizes';
+import {
+  MAIN_CONTAINER_PADDING,
+  ACTIVE_OPACITIES,
+  DISABLED_OPACITY,
+  SPACING,
+  BOTTOM_SHEET_FORM_ITEM_HEIGHT,
+  BOTTOM_SHEET_TALL_FORM_ITEM_HEIGHT,
+} from '@/theme/sizes';
 import { OptionIcon } from './OptionIcon';
 
 /** Selects or clears a whole group. What that means is up to its `onPress`. */

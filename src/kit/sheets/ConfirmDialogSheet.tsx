@@ -3,8 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useWrite } from '@/hooks/useWrite';
 import { FilledButton } from '@/kit/buttons/FilledButton';
 import { Body } from '@/kit/text/Body';
-import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
-import { SPACING } from '@/theme/scales';
+import { MAIN_CONTAINER_PADDING, SPACING } from '@/theme/sizes';
 import { BottomSheetHeader } from './BottomSheetHeader';
 import { SwipeableBottomModal } from './SwipeableBottomModal';
 

@@ -10,7 +10,7 @@ import {
   selectDynamicBottomSheetListIndexDisplayed,
 } from '@/store/sheets/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
-import { BOTTOM_SHEET_MAX_HEIGHT } from '@/theme/sheetSizes';
+import { BOTTOM_SHEET_MAX_HEIGHT } from '@/theme/sizes';
 import { BottomSheetListWrapper, type DynamicListDescriptor } from './BottomSheetListWrapper';
 import { DynamicFiltersHeader, type DynamicFiltersHeaderProps } from './DynamicFiltersHeader';
 import { SheetPages } from './SheetPages';

@@ -15,9 +15,7 @@ import {
 } from '@/store/sheets/selectors';
 import { useAppDispatch, useAppSelector, type RootState } from '@/store/store';
 import { singleLine } from '@/theme/fonts';
-import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
-import { SPACING } from '@/theme/scales';
-import { FILTERS_HEADER_HEIGHT } from '@/theme/sheetSizes';
+import { MAIN_CONTAINER_PADDING, SPACING, FILTERS_HEADER_HEIGHT } from '@/theme/sizes';
 import { BottomSheetHandle } from './BottomSheetHandle';
 
 export interface DynamicFiltersHeaderProps {

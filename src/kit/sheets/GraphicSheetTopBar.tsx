@@ -5,9 +5,12 @@ import { useThemeColor } from '@/hooks/useThemeColor';
 import { IconButton } from '@/kit/buttons/IconButton';
 import { Title } from '@/kit/text/Title';
 import { singleLineCropped } from '@/theme/fonts';
-import { GRAPHIC_HEADER_TOP_BAR_HEIGHT, ICONS_LINE_HEIGHT } from '@/theme/layout';
-import { SPACING } from '@/theme/scales';
-import { BOTTOM_SHEET_TOP_BORDER_RADIUS } from '@/theme/sheetSizes';
+import {
+  GRAPHIC_HEADER_TOP_BAR_HEIGHT,
+  ICONS_LINE_HEIGHT,
+  SPACING,
+  BOTTOM_SHEET_TOP_BORDER_RADIUS,
+} from '@/theme/sizes';
 import { BottomSheetHandle } from './BottomSheetHandle';
 
 interface GraphicSheetTopBarProps {

@@ -1,8 +1,7 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { FilledButton } from '@/kit/buttons/FilledButton';
-import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
-import { SPACING } from '@/theme/scales';
+import { MAIN_CONTAINER_PADDING, SPACING } from '@/theme/sizes';
 import { BottomSheetHeader } from './BottomSheetHeader';
 import { SwipeableBottomModal } from './SwipeableBottomModal';
 

@@ -1,7 +1,7 @@
 import { Icon } from '@/kit/icons/Icon';
 import { TeamImage } from '@/kit/images/TeamImage';
 import type { IconName } from '@/theme/icons/iconNames';
-import { DEFAULT_ICON_WIDTH } from '@/theme/iconSizes';
+import { DEFAULT_ICON_WIDTH } from '@/theme/sizes';
 import type { ColorRef } from '@/theme/themeColors';
 
 interface OptionIconProps {

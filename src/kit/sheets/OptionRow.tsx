@@ -4,14 +4,16 @@ import { DefaultTag } from '@/kit/buttons/DefaultTag';
 import { ScarcityDot } from '@/kit/icons/ScarcityDot';
 import { Body } from '@/kit/text/Body';
 import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
-import { SMALL_BUTTON_ICON_WIDTH } from '@/theme/buttonSizes';
-import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
-import { ACTIVE_OPACITIES, DISABLED_OPACITY, SPACING } from '@/theme/scales';
 import {
+  SMALL_BUTTON_ICON_WIDTH,
+  MAIN_CONTAINER_PADDING,
+  ACTIVE_OPACITIES,
+  DISABLED_OPACITY,
+  SPACING,
   BOTTOM_SHEET_EMBEDDED_ITEM_BORDER_RADIUS,
   BOTTOM_SHEET_TALL_FORM_ITEM_HEIGHT,
   BOTTOM_SHEET_TWO_LINES_FORM_ITEM_HEIGHT,
-} from '@/theme/sheetSizes';
+} from '@/theme/sizes';
 import { CheckableIcon } from './CheckableIcon';
 import { OptionIcon } from './OptionIcon';
 import { useIsSelected } from './useIsSelected';

@@ -1,9 +1,7 @@
 import { Children, type ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { useFrameLater } from '@/hooks/useFrameLater';
-import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
-import { SPACING } from '@/theme/scales';
-import { FILTERS_ROW_GAP } from '@/theme/sheetSizes';
+import { MAIN_CONTAINER_PADDING, SPACING, FILTERS_ROW_GAP } from '@/theme/sizes';
 import { SheetScrollView } from './SheetScrollView';
 
 interface ScrollViewInDynamicListProps {

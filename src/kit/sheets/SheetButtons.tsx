@@ -1,9 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { ThemedView } from '@/kit/themed/ThemedView';
-import { FLOATING_BUTTON_TOTAL_HEIGHT } from '@/theme/buttonSizes';
-import { layout, MAIN_CONTAINER_PADDING } from '@/theme/layout';
-import { SPACING } from '@/theme/scales';
+import { FLOATING_BUTTON_TOTAL_HEIGHT, layout, MAIN_CONTAINER_PADDING, SPACING } from '@/theme/sizes';
 
 /** Buttons for the `foot` of a sheet. */
 export const SheetButtons = ({ children }: { children: ReactNode }) => (

@@ -2,9 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated, { FadeIn } from 'react-native-reanimated';
 import { useThemeColor } from '@/hooks/useThemeColor';
-import { BUTTON_HEIGHT } from '@/theme/buttonSizes';
-import { layout, MAIN_CONTAINER_PADDING } from '@/theme/layout';
-import { SPACING } from '@/theme/scales';
+import { BUTTON_HEIGHT, layout, MAIN_CONTAINER_PADDING, SPACING } from '@/theme/sizes';
 
 /** What the foot covers of a sheet, besides the phone's own bar. */
 export const SHEET_FOOT_HEIGHT = BUTTON_HEIGHT + 2 * SPACING.l;

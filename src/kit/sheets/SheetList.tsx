@@ -2,7 +2,7 @@ import { useBottomSheetScrollableCreator } from '@gorhom/bottom-sheet';
 import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
 import type { Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { BOTTOM_SHEET_MAX_HEIGHT } from '@/theme/sheetSizes';
+import { BOTTOM_SHEET_MAX_HEIGHT } from '@/theme/sizes';
 import { BottomSheetFooter } from './BottomSheetFooter';
 import { useShownPage } from './useShownPage';
 

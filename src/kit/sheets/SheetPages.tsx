@@ -2,8 +2,7 @@ import { useEffect, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { useAndroidBack } from '@/hooks/useAndroidBack';
-import { layout } from '@/theme/layout';
-import { MODAL_PUSH_TRANSITION_DELAY } from '@/theme/sheetSizes';
+import { layout, MODAL_PUSH_TRANSITION_DELAY } from '@/theme/sizes';
 import { IsPageShown } from './useShownPage';
 
 interface SheetPagesProps {

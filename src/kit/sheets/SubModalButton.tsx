@@ -7,9 +7,14 @@ import { ThemedPressable } from '@/kit/themed/ThemedPressable';
 import { useAppSelector, type RootState } from '@/store/store';
 import { singleLineCropped } from '@/theme/fonts';
 import type { IconName } from '@/theme/icons/iconNames';
-import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
-import { BORDER_RADIUS, DISABLED_OPACITY, SPACING } from '@/theme/scales';
-import { TALL_FILTER_ITEM_HEIGHT, XL_FILTER_ITEM_HEIGHT } from '@/theme/sheetSizes';
+import {
+  MAIN_CONTAINER_PADDING,
+  BORDER_RADIUS,
+  DISABLED_OPACITY,
+  SPACING,
+  TALL_FILTER_ITEM_HEIGHT,
+  XL_FILTER_ITEM_HEIGHT,
+} from '@/theme/sizes';
 import { OptionIcon } from './OptionIcon';
 
 export interface SubModalButtonProps {

@@ -3,9 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { KeyboardAvoidingContainer } from '@/kit/lists/KeyboardAvoidingContainer';
 import { SimpleThemedPressable } from '@/kit/themed/SimpleThemedPressable';
 import { ThemedView } from '@/kit/themed/ThemedView';
-import { layout } from '@/theme/layout';
-import { BORDER_RADIUS } from '@/theme/scales';
-import { BOTTOM_SHEET_MAX_HEIGHT } from '@/theme/sheetSizes';
+import { layout, BORDER_RADIUS, BOTTOM_SHEET_MAX_HEIGHT } from '@/theme/sizes';
 import type { ColorRef } from '@/theme/themeColors';
 
 export interface SwipeableBottomModalProps {

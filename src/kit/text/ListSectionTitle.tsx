@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { SPACING } from '@/theme/scales';
+import { SPACING } from '@/theme/sizes';
 import { Title } from './Title';
 
 export const ListSectionTitle = ({ label }: { label: string }) => (

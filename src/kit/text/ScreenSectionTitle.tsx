@@ -1,4 +1,4 @@
-import { SPACING } from '@/theme/scales';
+import { SPACING } from '@/theme/sizes';
 import { Title } from './Title';
 
 export interface ScreenSectionTitleProps {

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { ThemedText } from '@/kit/themed/ThemedText';
-import { SPACING } from '@/theme/scales';
+import { SPACING } from '@/theme/sizes';
 import { Divider } from './Divider';
 
 const styles = StyleSheet.create({ row: { alignItems: 'center', flexDirection: 'row', gap: SPACING.m } });

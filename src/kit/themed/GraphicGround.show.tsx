@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { ThemedText } from '@/kit/themed/ThemedText';
-import { SPACING } from '@/theme/scales';
+import { SPACING } from '@/theme/sizes';
 import { GraphicGround } from './GraphicGround';
 
 const styles = StyleSheet.create({ content: { padding: SPACING.xl } });

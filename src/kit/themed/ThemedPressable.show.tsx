@@ -1,4 +1,4 @@
-import { ACTIVE_OPACITIES } from '@/theme/scales';
+import { ACTIVE_OPACITIES } from '@/theme/sizes';
 import { SimpleThemedPressable } from './SimpleThemedPressable';
 import { ThemedPressable } from './ThemedPressable';
 import { ThemedPressableAnimatedOpacity } from './ThemedPressableAnimatedOpacity';

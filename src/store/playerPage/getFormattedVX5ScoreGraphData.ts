@@ -1,7 +1,7 @@
 import type { VX5ScorePeriods } from '@/constants/playerPage';
 import { Sports } from '@/constants/sports';
 import type { ScorePointRecord } from '@/records/playerPage';
-import { getColorRefForScoreGraph, getTextColorRefForScoreGraph } from '@/theme/scoreColors';
+import { getColorRefForScoreGraph, getTextColorRefForScoreGraph } from '@/theme/figureColors';
 import type { Themes } from '@/theme/themes';
 import { BY_GAMES, GAMES_SHOWN } from '@/utils/graphPeriods';
 

@@ -5,7 +5,7 @@ import { Body } from '@/kit/text/Body';
 import { selectFootballLineupById, selectFootballLineupsResults } from '@/store/results/lineupsSelectors';
 import { useAppSelector } from '@/store/store';
 import { selectVexaloSlug } from '@/store/user/selectors';
-import { getRankColorRef } from '@/theme/rankColors';
+import { getRankColorRef } from '@/theme/figureColors';
 import { getCoinsReward } from '@/utils/getCoinsReward';
 import { sortLineupPlayers } from '@/utils/sortLineupPlayers';
 import { FootballLineupCards } from './FootballLineupCards';

@@ -12,7 +12,7 @@ import { selectFootballGameById, selectFootballPlayersStatsByGameById } from '@/
 import { useAppSelector } from '@/store/store';
 import { CARD_WIDTH_FOR_FOOTBALL_LINEUP, FOOTBALL_LINEUP_SCORE_HEIGHT } from '@/theme/lineupResultsSizes';
 import { CARD_WIDTH_FOR_BUNDLE } from '@/theme/playerSizes';
-import { SPACING } from '@/theme/scales';
+import { SPACING } from '@/theme/sizes';
 import {
   getPlayerAndMatchStatus,
   getPlayerStatsByGameId,

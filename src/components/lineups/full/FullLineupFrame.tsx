@@ -4,7 +4,7 @@ import { LineupHeader, type LineupHeaderProps } from '@/components/lineups/Lineu
 import { useShareView } from '@/hooks/useShareView';
 import { useThemeColor } from '@/hooks/useThemeColor';
 import { useAppSelector } from '@/store/store';
-import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import type { FullLineupProps } from './fullLineupProps';
 import { LineupFooter, type LineupFooterProps } from './LineupFooter';
 

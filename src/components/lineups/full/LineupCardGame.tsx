@@ -10,7 +10,7 @@ import { Label } from '@/kit/text/Label';
 import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
 import { push } from '@/platform/navigation';
 import type { FootballGameRecord } from '@/records/games';
-import { SPACING } from '@/theme/scales';
+import { SPACING } from '@/theme/sizes';
 
 export interface LineupCardGameProps {
   game?: FootballGameRecord;

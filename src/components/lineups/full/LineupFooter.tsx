@@ -14,13 +14,12 @@ import type { LineupRewardRecord, DivisionChangeRecord } from '@/records/results
 import { selectFootballDivisionChange } from '@/store/results/lineupsSelectors';
 import { useAppSelector } from '@/store/store';
 import { singleLine } from '@/theme/fonts';
-import { SMALL_ICON_WIDTH } from '@/theme/iconSizes';
 import {
   DETAILED_CARD_FOOTER,
   DETAILED_CARD_FOOTER_PROMOTION_HEIGHT,
   DETAILED_CARD_FOOTER_WITH_REWARDS,
 } from '@/theme/lineupResultsSizes';
-import { SPACING, BORDER_RADIUS } from '@/theme/scales';
+import { SMALL_ICON_WIDTH, SPACING, BORDER_RADIUS } from '@/theme/sizes';
 import { getDivisionMove } from '@/utils/divisions';
 
 export interface LineupFooterProps {

@@ -3,8 +3,7 @@ import Svg, { Path } from 'react-native-svg';
 import { useThemeColor } from '@/hooks/useThemeColor';
 import { Icon } from '@/kit/icons/Icon';
 import type { DivisionChangeRecord } from '@/records/results';
-import { SMALL_ICON_WIDTH } from '@/theme/iconSizes';
-import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { SMALL_ICON_WIDTH, BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import { getDivisionMove } from '@/utils/divisions';
 
 export interface LineupDivisionChangeProps {

@@ -10,7 +10,7 @@ import { ThemedView } from '@/kit/themed/ThemedView';
 import { Image } from '@/platform/image';
 import type { LineupRewardRecord } from '@/records/results';
 import { LINEUP_SUMMARY_BODY_HEIGHT, LINEUP_SUMMARY_ITEM_HEIGHT } from '@/theme/lineupResultsSizes';
-import { BORDER_RADIUS } from '@/theme/scales';
+import { BORDER_RADIUS } from '@/theme/sizes';
 import type { ColorRef } from '@/theme/themeColors';
 import { HideButton } from './HideButton';
 import { LineupRankBody, type LineupRankBodyProps } from './LineupRankBody';

@@ -9,7 +9,7 @@ import { selectFootballDivisionChange } from '@/store/results/lineupsSelectors';
 import { useAppSelector } from '@/store/store';
 import { singleLineCropped } from '@/theme/fonts';
 import { LINEUP_SUMMARY_BODY_HEIGHT } from '@/theme/lineupResultsSizes';
-import { SPACING } from '@/theme/scales';
+import { SPACING } from '@/theme/sizes';
 import type { ColorRef } from '@/theme/themeColors';
 import { getDivisionText } from '@/utils/divisions';
 import { LineupDivisionChange } from './LineupDivisionChange';

@@ -10,10 +10,8 @@ import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
 import { Image } from '@/platform/image';
 import type { LineupRewardRecord } from '@/records/results';
 import { singleLineCropped } from '@/theme/fonts';
-import { SMALL_ICON_WIDTH } from '@/theme/iconSizes';
-import { layout } from '@/theme/layout';
 import { LINEUP_SUMMARY_FOOTER_HEIGHT } from '@/theme/lineupResultsSizes';
-import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { SMALL_ICON_WIDTH, layout, BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import type { ColorRef } from '@/theme/themeColors';
 
 export interface LineupRewardBottomBarProps {

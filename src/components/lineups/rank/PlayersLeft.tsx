@@ -3,7 +3,7 @@ import { useTranslate } from '@/hooks/useTranslate';
 import { Icon } from '@/kit/icons/Icon';
 import { LiveCircle } from '@/kit/lists/LiveCircle';
 import { Label } from '@/kit/text/Label';
-import { DISABLED_OPACITY, SPACING } from '@/theme/scales';
+import { DISABLED_OPACITY, SPACING } from '@/theme/sizes';
 import type { ColorRef } from '@/theme/themeColors';
 
 export interface PlayersLeftProps {

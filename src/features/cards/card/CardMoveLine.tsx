@@ -12,7 +12,7 @@ import type { CardMoveRecord } from '@/records/cards';
 import { useAppSelector } from '@/store/store';
 import { selectMainCurrency } from '@/store/user/selectors';
 import type { IconName } from '@/theme/icons/iconNames';
-import { SMALL_ICON_WIDTH } from '@/theme/iconSizes';
+import { SMALL_ICON_WIDTH } from '@/theme/sizes';
 
 interface CardMoveLineProps {
   fullCardMove: CardMoveRecord;

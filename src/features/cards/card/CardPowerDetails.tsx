@@ -9,7 +9,7 @@ import { Label } from '@/kit/text/Label';
 import { ScreenSectionTitle } from '@/kit/text/ScreenSectionTitle';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import type { CardPowerFiguresRecord } from '@/records/cards';
-import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { BORDER_RADIUS, SPACING } from '@/theme/sizes';
 
 /** A card's power, and what it is made of. */
 export const CardPowerDetails = ({ cardPower }: { cardPower: CardPowerFiguresRecord }) => {

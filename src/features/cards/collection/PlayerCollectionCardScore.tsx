@@ -6,7 +6,7 @@ import { Body } from '@/kit/text/Body';
 import { Label } from '@/kit/text/Label';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import type { CardCollectionMetadataRecord } from '@/records/gallery';
-import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import type { ColorRef } from '@/theme/themeColors';
 import { getCollectionGain } from '@/utils/collections';
 import { getPercent } from '@/utils/numbers';

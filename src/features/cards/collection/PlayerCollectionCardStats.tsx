@@ -9,8 +9,7 @@ import { Divider } from '@/kit/themed/Divider';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import type { CardCollectionMetadataRecord } from '@/records/gallery';
 import { singleLine } from '@/theme/fonts';
-import { SMALL_ICON_WIDTH } from '@/theme/iconSizes';
-import { BORDER_RADIUS, DISABLED_OPACITY, SPACING } from '@/theme/scales';
+import { SMALL_ICON_WIDTH, BORDER_RADIUS, DISABLED_OPACITY, SPACING } from '@/theme/sizes';
 import { getDaysBeforeBonus } from '@/utils/collections';
 
 /** What counts in a collection, and how many points each is worth. */

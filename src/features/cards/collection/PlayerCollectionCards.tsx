@@ -11,8 +11,7 @@ import { Body } from '@/kit/text/Body';
 import type { RootRoutes } from '@/navigation/routeParameters';
 import type { PlayerCollectionCardRecord } from '@/records/gallery';
 import { useGetPlayerCollectionCardsQuery } from '@/store/gallery/galleryApi';
-import { WIDTH_WITH_PADDING } from '@/theme/layout';
-import { SPACING } from '@/theme/scales';
+import { WIDTH_WITH_PADDING, SPACING } from '@/theme/sizes';
 import { asList } from '@/utils/asList';
 import { PlayerCollectionCard } from './PlayerCollectionCard';
 

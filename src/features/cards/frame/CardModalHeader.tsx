@@ -5,13 +5,13 @@ import { Icon } from '@/kit/icons/Icon';
 import { TeamImage } from '@/kit/images/TeamImage';
 import { Title } from '@/kit/text/Title';
 import { GraphicGround } from '@/kit/themed/GraphicGround';
+import { CARD_WIDTH_TO_HEIGHT_RATIO } from '@/theme/playerSizes';
 import {
   FULL_LARGE_GRAPHIC_HEADER_HEIGHT,
   GRAPHIC_HEADER_TOP_BAR_HEIGHT,
   LARGE_GRAPHIC_HEADER_CONTAINER_HEIGHT,
-} from '@/theme/layout';
-import { CARD_WIDTH_TO_HEIGHT_RATIO } from '@/theme/playerSizes';
-import { SPACING } from '@/theme/scales';
+  SPACING,
+} from '@/theme/sizes';
 import { getCardFields } from '@/utils/cards';
 import { CardDetails, type CardDetailsProps } from './CardDetails';
 import { CardPrice } from './CardPrice';

@@ -1,8 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { ContainerSkeleton } from '@/kit/lists/ContainerSkeleton';
 import { ThemedView } from '@/kit/themed/ThemedView';
-import { layout, MAIN_CONTAINER_PADDING, WIDTH_WITH_PADDING } from '@/theme/layout';
-import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { layout, MAIN_CONTAINER_PADDING, WIDTH_WITH_PADDING, BORDER_RADIUS, SPACING } from '@/theme/sizes';
 
 const title = <ContainerSkeleton height={24} width={0.3 * layout.width} />;
 const block = <ContainerSkeleton height={195} width={WIDTH_WITH_PADDING} />;

@@ -10,8 +10,8 @@ import { selectPlayerPricesById } from '@/store/players/selectors';
 import { useAppSelector } from '@/store/store';
 import { selectMainCurrency } from '@/store/user/selectors';
 import { singleLine } from '@/theme/fonts';
-import { BORDER_RADIUS, SPACING } from '@/theme/scales';
 import { getScarcityColorRef } from '@/theme/scarcityColors';
+import { BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import { getSeasonType } from '@/utils/cards';
 import { getPriceForSeasonAndScarcity } from '@/utils/priceRecords';
 

@@ -25,8 +25,8 @@ import {
   LIVE_TRANSACTION_CARD_THIRD_LINE_HEIGHT,
   LIVE_TRANSACTION_PADDING,
 } from '@/theme/marketSizes';
-import { ACTIVE_OPACITIES, BORDER_RADIUS, SPACING } from '@/theme/scales';
 import { getScarcityColorRef } from '@/theme/scarcityColors';
+import { ACTIVE_OPACITIES, BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import { getCardIsInSeason, getCardSeasonType } from '@/utils/cards';
 import { getPlayerAverages } from '@/utils/playerAverages';
 import { CardMarketTag } from './CardMarketTag';

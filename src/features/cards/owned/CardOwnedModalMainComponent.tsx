@@ -5,8 +5,7 @@ import type { OwnedCardRecord } from '@/records/cards';
 import { setCardModalCardId, setCardModalParentModal } from '@/store/cards/cardModalSlice';
 import { selectCardsOwned, selectCardsOwnedTitle, selectPlayerInfo } from '@/store/players/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
-import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
-import { SPACING } from '@/theme/scales';
+import { MAIN_CONTAINER_PADDING, SPACING } from '@/theme/sizes';
 import { CardOwnedFullTile } from './CardOwnedFullTile';
 
 interface CardOwnedModalMainComponentProps {

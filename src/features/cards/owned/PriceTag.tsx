@@ -4,7 +4,7 @@ import { Icon } from '@/kit/icons/Icon';
 import { Label } from '@/kit/text/Label';
 import { Divider } from '@/kit/themed/Divider';
 import type { IconName } from '@/theme/icons/iconNames';
-import { SMALL_ICON_WIDTH } from '@/theme/iconSizes';
+import { SMALL_ICON_WIDTH } from '@/theme/sizes';
 
 interface PriceTagProps {
   icon: IconName;

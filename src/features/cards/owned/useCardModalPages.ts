@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { resetCardModal } from '@/store/cards/cardModalSlice';
 import { useAppDispatch } from '@/store/store';
-import { MODAL_PUSH_TRANSITION_DELAY } from '@/theme/sheetSizes';
+import { MODAL_PUSH_TRANSITION_DELAY } from '@/theme/sizes';
 
 /**
  * For a sheet that lists cards and shows the chosen one on its second page, a `CardModalWrapper`. What is shown there is

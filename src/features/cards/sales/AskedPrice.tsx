@@ -6,7 +6,7 @@ import { Headline } from '@/kit/text/Headline';
 import { Label } from '@/kit/text/Label';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import { singleLineCropped } from '@/theme/fonts';
-import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import type { DateLike } from '@/utils/dates';
 
 interface AskedPriceProps {

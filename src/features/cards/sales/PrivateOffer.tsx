@@ -4,7 +4,7 @@ import { Icon } from '@/kit/icons/Icon';
 import { BottomSheetHeader } from '@/kit/sheets/BottomSheetHeader';
 import { SheetScrollView } from '@/kit/sheets/SheetScrollView';
 import type { OfferDetailsRecord } from '@/records/cards';
-import { SPACING } from '@/theme/scales';
+import { SPACING } from '@/theme/sizes';
 import { asList } from '@/utils/asList';
 import { PrivateOfferDetails } from './PrivateOfferDetails';
 import { PrivateOfferInfo } from './PrivateOfferInfo';

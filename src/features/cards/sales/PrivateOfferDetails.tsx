@@ -11,9 +11,14 @@ import type { DealerRecord, OfferedCardRecord, TransactionValuesRecord } from '@
 import { useAppSelector } from '@/store/store';
 import { selectMainCurrency } from '@/store/user/selectors';
 import { singleLineCropped } from '@/theme/fonts';
-import { isVerySmallDevice, MAIN_CONTAINER_PADDING, WIDTH_WITH_DOUBLE_PADDING } from '@/theme/layout';
 import { CARD_WIDTH_TO_HEIGHT_RATIO } from '@/theme/playerSizes';
-import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import {
+  isVerySmallDevice,
+  MAIN_CONTAINER_PADDING,
+  WIDTH_WITH_DOUBLE_PADDING,
+  BORDER_RADIUS,
+  SPACING,
+} from '@/theme/sizes';
 import { getItemLayoutFixedLength } from '@/utils/getItemLayoutFixedLength';
 import { upperFirst } from '@/utils/upperFirst';
 

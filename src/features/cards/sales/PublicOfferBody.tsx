@@ -12,7 +12,7 @@ import { ScreenSectionTitle } from '@/kit/text/ScreenSectionTitle';
 import type { CardInfoRecord, OfferDetailsRecord } from '@/records/cards';
 import { selectCardInfoLoading } from '@/store/cards/selectors';
 import { useAppSelector } from '@/store/store';
-import { WIDTH_WITH_PADDING } from '@/theme/layout';
+import { WIDTH_WITH_PADDING } from '@/theme/sizes';
 import { getCardPowerFromAdjustedPowerAfterBuy, getPowerIsInSeason } from '@/utils/cards';
 import { AskedPrice } from './AskedPrice';
 import { CurrentCardValuation } from './CurrentCardValuation';

@@ -3,7 +3,7 @@ import { displayNumberOrDash, displayPriceOrDashes } from '@/i18n/displayValues'
 import { Label } from '@/kit/text/Label';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import { singleLine } from '@/theme/fonts';
-import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import { upperFirst } from '@/utils/upperFirst';
 import { MEDIUM_PLAYER_CARD_LAST_LINE_HEIGHT } from './cardSizes';
 

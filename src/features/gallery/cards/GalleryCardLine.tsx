@@ -3,9 +3,8 @@ import { CardImage } from '@/components/players/CardImage';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
 import type { GalleryCardRecord } from '@/records/gallery';
-import { layout, MAIN_CONTAINER_PADDING } from '@/theme/layout';
 import { CARD_WIDTH_TO_HEIGHT_RATIO } from '@/theme/playerSizes';
-import { ACTIVE_OPACITIES, SPACING } from '@/theme/scales';
+import { layout, MAIN_CONTAINER_PADDING, ACTIVE_OPACITIES, SPACING } from '@/theme/sizes';
 
 const GAP = SPACING.s;
 

@@ -9,7 +9,7 @@ import { Title } from '@/kit/text/Title';
 import { Divider } from '@/kit/themed/Divider';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import type { CardsSplitRecord } from '@/records/gallery';
-import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import { bySport, countByScarcity, countCards } from '@/utils/cardSplits';
 
 /** How many cards the manager has, and what they are worth in each sport. */

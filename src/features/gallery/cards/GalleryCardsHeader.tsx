@@ -17,8 +17,7 @@ import {
   setGalleryCardsGridMode,
 } from '@/store/gallery/gallerySlice';
 import { useAppDispatch, useAppSelector } from '@/store/store';
-import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
-import { SPACING } from '@/theme/scales';
+import { MAIN_CONTAINER_PADDING, SPACING } from '@/theme/sizes';
 import { GalleryCardsBreakdown } from './GalleryCardsBreakdown';
 
 const BREAKDOWN_HEIGHT = 300;

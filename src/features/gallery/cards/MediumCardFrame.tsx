@@ -6,9 +6,7 @@ import { PriceAlertIndicator } from '@/components/players/PriceAlertIndicator';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
 import type { CardRecord } from '@/records/cards';
-import { ICON_BUTTON_LENGTH } from '@/theme/buttonSizes';
-import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
-import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { ICON_BUTTON_LENGTH, MAIN_CONTAINER_PADDING, BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import { AdditionalData } from './AdditionalData';
 import { MEDIUM_PLAYER_CARD_HEIGHT, MEDIUM_PLAYER_CARD_PADDING, MEDIUM_PLAYER_CARD_PICTURE_WIDTH } from './cardSizes';
 

@@ -8,7 +8,7 @@ import { Label } from '@/kit/text/Label';
 import type { PlayerRecord } from '@/records/players';
 import { selectNextGameweekGame } from '@/store/gameweeks/calendarSelectors';
 import { useAppSelector } from '@/store/store';
-import { SPACING } from '@/theme/scales';
+import { SPACING } from '@/theme/sizes';
 
 /** Whom a player meets in the next gameweek. */
 export const NextGameweekGame = ({

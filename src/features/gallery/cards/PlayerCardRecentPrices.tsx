@@ -4,7 +4,7 @@ import { displayPriceOrDashes } from '@/i18n/displayValues';
 import { Label } from '@/kit/text/Label';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import { singleLine, singleLineCropped } from '@/theme/fonts';
-import { BORDER_RADIUS } from '@/theme/scales';
+import { BORDER_RADIUS } from '@/theme/sizes';
 import { upperFirst } from '@/utils/upperFirst';
 import { MEDIUM_PLAYER_CARD_LAST_LINE_HEIGHT } from './cardSizes';
 

@@ -1,5 +1,5 @@
 import { CARD_WIDTH_TO_HEIGHT_RATIO } from '@/theme/playerSizes';
-import { SPACING } from '@/theme/scales';
+import { SPACING } from '@/theme/sizes';
 
 // A card of the manager in a list. Its height is fixed, so that lists need not measure it.
 const PICTURE_HEIGHT = 110;

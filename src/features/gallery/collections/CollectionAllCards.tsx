@@ -12,8 +12,7 @@ import type { CollectionEntryRecord, CollectionRecord } from '@/records/gallery'
 import { selectCollectionsPreferences } from '@/store/gallery/collections';
 import { useGetCollectionOffersQuery } from '@/store/gallery/galleryApi';
 import { useAppSelector } from '@/store/store';
-import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
-import { SPACING } from '@/theme/scales';
+import { MAIN_CONTAINER_PADDING, SPACING } from '@/theme/sizes';
 import { getCollectionCards } from '@/utils/collections';
 import { CollectionCardComponent } from './CollectionCardComponent';
 import { COLLECTION_CARD_HEIGHT } from './collectionSizes';

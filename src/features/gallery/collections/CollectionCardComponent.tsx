@@ -23,9 +23,8 @@ import type {
 import { useAppSelector } from '@/store/store';
 import { selectVexaloSlug } from '@/store/user/selectors';
 import { singleLineCropped } from '@/theme/fonts';
-import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
 import { CARD_WIDTH_TO_HEIGHT_RATIO } from '@/theme/playerSizes';
-import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { MAIN_CONTAINER_PADDING, BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import { getDaysBeforeBonus } from '@/utils/collections';
 import { getSerialText } from '@/utils/scarcities';
 import { upperFirst } from '@/utils/upperFirst';

@@ -9,8 +9,8 @@ import { Label } from '@/kit/text/Label';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import type { CollectionDetailRecord } from '@/records/gallery';
 import { singleLine } from '@/theme/fonts';
-import { BORDER_RADIUS, SPACING } from '@/theme/scales';
 import { getScarcityColorRef } from '@/theme/scarcityColors';
+import { BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import { getCollectionProgressForLvl } from '@/utils/collections';
 import { upperFirst } from '@/utils/upperFirst';
 

@@ -24,9 +24,13 @@ import {
 import { useGetCollectionsQuery } from '@/store/gallery/galleryApi';
 import { useAppSelector } from '@/store/store';
 import { selectVexaloSlug } from '@/store/user/selectors';
-import { FLOATING_BUTTON_TOTAL_HEIGHT } from '@/theme/buttonSizes';
-import { MAIN_CONTAINER_PADDING, WIDTH_WITH_PADDING } from '@/theme/layout';
-import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import {
+  FLOATING_BUTTON_TOTAL_HEIGHT,
+  MAIN_CONTAINER_PADDING,
+  WIDTH_WITH_PADDING,
+  BORDER_RADIUS,
+  SPACING,
+} from '@/theme/sizes';
 import { countCollectionsByScarcity, getCollectionId } from '@/utils/collections';
 import { CollectionComponent } from './CollectionComponent';
 import { COLLECTION_ITEM_HEIGHT } from './collectionSizes';

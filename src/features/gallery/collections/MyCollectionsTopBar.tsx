@@ -9,8 +9,7 @@ import { selectCollectionsPreferences } from '@/store/gallery/collections';
 import { setSearchByNameEnabled, setSearchInputValue } from '@/store/gallery/collectionsPrefSlice';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { singleLineCropped } from '@/theme/fonts';
-import { REDUCED_MODAL_HEADER_HEIGHT } from '@/theme/layout';
-import { SPACING } from '@/theme/scales';
+import { REDUCED_MODAL_HEADER_HEIGHT, SPACING } from '@/theme/sizes';
 
 /** The title, or the search for a club in its place. */
 export const MyCollectionsTopBar = () => {

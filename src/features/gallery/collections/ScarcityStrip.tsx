@@ -1,8 +1,8 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet } from 'react-native';
 import { useThemeColor } from '@/hooks/useThemeColor';
-import { SPACING } from '@/theme/scales';
 import { getScarcityGradientColorsRefs } from '@/theme/scarcityColors';
+import { SPACING } from '@/theme/sizes';
 
 /** Along the left edge of whatever belongs to a scarcity. */
 export const ScarcityStrip = ({ scarcity }: { scarcity: string }) => {

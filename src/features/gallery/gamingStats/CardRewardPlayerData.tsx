@@ -5,7 +5,7 @@ import { ScarcityDotNoMargin } from '@/kit/icons/ScarcityDot';
 import { Label } from '@/kit/text/Label';
 import type { GamingRewardCardRecord } from '@/records/gamingStats';
 import { singleLine, singleLineCropped } from '@/theme/fonts';
-import { SPACING } from '@/theme/scales';
+import { SPACING } from '@/theme/sizes';
 import { getShownGameweekNumber } from '@/utils/gameweekNumber';
 
 /** Whose card it is, and how the lineup stood that won it. */

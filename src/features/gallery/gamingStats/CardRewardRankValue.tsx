@@ -9,7 +9,7 @@ import { Divider } from '@/kit/themed/Divider';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import type { GamingRewardCardRecord } from '@/records/gamingStats';
 import { singleLine } from '@/theme/fonts';
-import { BORDER_RADIUS } from '@/theme/scales';
+import { BORDER_RADIUS } from '@/theme/sizes';
 import { getPercent, roundAway } from '@/utils/numbers';
 import { upperFirst } from '@/utils/upperFirst';
 

@@ -12,7 +12,7 @@ import { Divider } from '@/kit/themed/Divider';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import type { GamingStatsRecord } from '@/records/gamingStats';
 import type { CurrencyValues } from '@/records/prices';
-import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import { getPercent } from '@/utils/numbers';
 
 /** What the manager's lineups have won so far. */

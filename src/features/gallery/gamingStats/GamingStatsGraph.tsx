@@ -15,8 +15,7 @@ import {
 } from '@/store/gallery/gamingSlice';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { selectMainCurrency } from '@/store/user/selectors';
-import { WIDTH_WITH_PADDING } from '@/theme/layout';
-import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { WIDTH_WITH_PADDING, BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import { getShownGameweekNumber } from '@/utils/gameweekNumber';
 import { countRewardCards, getEntriesOfPeriod, getRewardBars, getRewardTotals } from '@/utils/gamingStats';
 import { GamingStatsGraphFooter } from './GamingStatsGraphFooter';

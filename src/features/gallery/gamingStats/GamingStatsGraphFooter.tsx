@@ -13,7 +13,7 @@ import { selectGamingStatsIsValueNow, setGamingStatsIsValueNow } from '@/store/g
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { selectMainCurrency } from '@/store/user/selectors';
 import { singleLineCropped } from '@/theme/fonts';
-import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import { upperFirst } from '@/utils/upperFirst';
 
 /** Of each scarcity, from limited cards to custom series. */

@@ -5,8 +5,7 @@ import { FilledButton } from '@/kit/buttons/FilledButton';
 import { ListSectionTitle } from '@/kit/text/ListSectionTitle';
 import type { GamingStatsRecord } from '@/records/gamingStats';
 import { selectGamingStatsActiveFilters } from '@/store/gallery/gamingSlice';
-import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
-import { SPACING } from '@/theme/scales';
+import { MAIN_CONTAINER_PADDING, SPACING } from '@/theme/sizes';
 import { GamingStats } from './GamingStats';
 import { GamingStatsGraph } from './GamingStatsGraph';
 

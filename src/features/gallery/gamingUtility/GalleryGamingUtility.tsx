@@ -22,9 +22,7 @@ import {
   setGalleryGamingUtilityFilters,
 } from '@/store/gallery/gamingSlice';
 import { useAppDispatch, useAppSelector } from '@/store/store';
-import { FLOATING_BUTTON_TOTAL_HEIGHT } from '@/theme/buttonSizes';
-import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
-import { SPACING } from '@/theme/scales';
+import { FLOATING_BUTTON_TOTAL_HEIGHT, MAIN_CONTAINER_PADDING, SPACING } from '@/theme/sizes';
 import { getFilteredGamingUtilityCards } from '@/utils/gamingUtility';
 import { GAMING_UTILITY_CARD_HEIGHT, UtilityCard } from './UtilityCard';
 

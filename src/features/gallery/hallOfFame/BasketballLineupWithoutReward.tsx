@@ -1,7 +1,7 @@
 import { BasketballLineupWithoutRewardCards } from '@/components/lineups/BasketballLineupWithoutRewardCards';
 import { Sports } from '@/constants/sports';
 import type { BasketballLineupRecord } from '@/records/gallery';
-import { getRankColorRefSimple } from '@/theme/rankColors';
+import { getRankColorRefSimple } from '@/theme/figureColors';
 import { SharedLineup } from './SharedLineup';
 
 interface BasketballLineupWithoutRewardProps {

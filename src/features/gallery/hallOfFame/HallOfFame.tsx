@@ -10,7 +10,7 @@ import { ContainerSkeleton } from '@/kit/lists/ContainerSkeleton';
 import { RequestFailure } from '@/kit/lists/RequestFailure';
 import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
 import { SMALL_BASE_BASKETBALL_LINEUP_HEIGHT } from '@/theme/lineupResultsSizes';
-import { SPACING } from '@/theme/scales';
+import { SPACING } from '@/theme/sizes';
 import { BasketballLineupWithoutReward } from './BasketballLineupWithoutReward';
 import { FootballLineupWithoutReward } from './FootballLineupWithoutReward';
 import type { useHallOfFame } from './useHallOfFame';

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { LineupHeader, type LineupHeaderProps } from '@/components/lineups/LineupHeader';
 import { useShareView } from '@/hooks/useShareView';
 import { useThemeColor } from '@/hooks/useThemeColor';
-import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { BORDER_RADIUS, SPACING } from '@/theme/sizes';
 
 type SharedLineupProps = Omit<LineupHeaderProps, 'showHideBtn' | 'sharing' | 'onPressShareButton'> & {
   children: ReactNode;

@@ -19,8 +19,7 @@ import {
   selectInjuriesActiveFilters,
 } from '@/store/gallery/injuries';
 import { useAppDispatch, useAppSelector } from '@/store/store';
-import { FLOATING_BUTTON_TOTAL_HEIGHT } from '@/theme/buttonSizes';
-import { SPACING } from '@/theme/scales';
+import { FLOATING_BUTTON_TOTAL_HEIGHT, SPACING } from '@/theme/sizes';
 import { GALLERY_INJURY_CARD_HEIGHT, GalleryInjuryCard } from './GalleryInjuryCard';
 
 const getKey = ({ player }: GalleryInjuryRecord) => player.PlayerId;

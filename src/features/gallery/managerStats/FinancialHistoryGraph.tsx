@@ -4,8 +4,7 @@ import { useWrite } from '@/hooks/useWrite';
 import { TimeGraph } from '@/kit/graphs/TimeGraph';
 import { ListSectionTitle } from '@/kit/text/ListSectionTitle';
 import { ThemedView } from '@/kit/themed/ThemedView';
-import { WIDTH_WITH_PADDING } from '@/theme/layout';
-import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { WIDTH_WITH_PADDING, BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import {
   getFinancialGraphTicks,
   getGraphDomain,

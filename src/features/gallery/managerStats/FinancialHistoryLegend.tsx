@@ -13,8 +13,7 @@ import { Title } from '@/kit/text/Title';
 import { Divider } from '@/kit/themed/Divider';
 import type { FinancialHistoryItemRecord } from '@/records/managerStats';
 import { singleLine } from '@/theme/fonts';
-import { SCATTER_POINT_SIZE } from '@/theme/layout';
-import { SPACING } from '@/theme/scales';
+import { SCATTER_POINT_SIZE, SPACING } from '@/theme/sizes';
 import type { ColorRef } from '@/theme/themeColors';
 import { getFinancialDataForDate } from '@/utils/managerStats';
 

@@ -21,8 +21,7 @@ import {
 } from '@/store/gallery/gallerySlice';
 import { useAppSelector } from '@/store/store';
 import { selectSecondaryCurrency } from '@/store/user/selectors';
-import { MAIN_CONTAINER_PADDING, WIDTH_WITH_PADDING } from '@/theme/layout';
-import { SPACING } from '@/theme/scales';
+import { MAIN_CONTAINER_PADDING, WIDTH_WITH_PADDING, SPACING } from '@/theme/sizes';
 import { FinancialHistoryGraph } from './FinancialHistoryGraph';
 import { ManagerStatsCards } from './ManagerStatsCards';
 import { ManagerStatsFilters } from './ManagerStatsFilters';

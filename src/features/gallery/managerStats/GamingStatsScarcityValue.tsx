@@ -5,7 +5,7 @@ import { ScarcityDotNoMargin } from '@/kit/icons/ScarcityDot';
 import { Label } from '@/kit/text/Label';
 import type { StatsAmountRecord, ValuesByScarcity } from '@/records/managerStats';
 import { singleLine } from '@/theme/fonts';
-import { SPACING } from '@/theme/scales';
+import { SPACING } from '@/theme/sizes';
 import { useFormatStatsAmount } from './useFormatStatsAmount';
 
 const COLUMNS = [

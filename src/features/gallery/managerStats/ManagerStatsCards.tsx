@@ -10,7 +10,7 @@ import { ListSectionTitle } from '@/kit/text/ListSectionTitle';
 import type { CountsByScarcity, ManagerStatsRecord, StatsAmountRecord } from '@/records/managerStats';
 import { useAppSelector } from '@/store/store';
 import { selectSecondaryCurrency } from '@/store/user/selectors';
-import { SPACING } from '@/theme/scales';
+import { SPACING } from '@/theme/sizes';
 import { GamingStatsRewardsTiers } from './GamingStatsRewardsTiers';
 import { GamingStatsScarcityValue } from './GamingStatsScarcityValue';
 import { useFormatStatsAmount } from './useFormatStatsAmount';

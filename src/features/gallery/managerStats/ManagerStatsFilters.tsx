@@ -7,7 +7,7 @@ import {
   setManagerStatsFilters,
 } from '@/store/gallery/gallerySlice';
 import { useAppDispatch } from '@/store/store';
-import { SPACING } from '@/theme/scales';
+import { SPACING } from '@/theme/sizes';
 
 /** The sport and the currency of the figures. */
 export const ManagerStatsFilters = ({ id }: { id: string }) => {

@@ -6,8 +6,7 @@ import { TimeGraph } from '@/kit/graphs/TimeGraph';
 import { ListSectionTitle } from '@/kit/text/ListSectionTitle';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import type { ManagerStatsRecord } from '@/records/managerStats';
-import { WIDTH_WITH_PADDING } from '@/theme/layout';
-import { BORDER_RADIUS } from '@/theme/scales';
+import { WIDTH_WITH_PADDING, BORDER_RADIUS } from '@/theme/sizes';
 import { getGraphDomain, getHistorySeries } from '@/utils/managerStats';
 
 export interface StatsGraphProps {

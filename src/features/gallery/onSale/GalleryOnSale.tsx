@@ -7,8 +7,7 @@ import { useGetGalleryManagerInfoQuery } from '@/store/gallery/galleryApi';
 import { resetOnSaleState, selectGalleryManagerSlug } from '@/store/gallery/gallerySlice';
 import { cardsOnSale, getGalleryOnSale, selectCardsToDisplay, selectOnSaleSport } from '@/store/gallery/onSale';
 import { useAppDispatch, useAppSelector } from '@/store/store';
-import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
-import { SPACING } from '@/theme/scales';
+import { MAIN_CONTAINER_PADDING, SPACING } from '@/theme/sizes';
 import { OnSaleCard } from './OnSaleCard';
 
 const getKey = ({ card }: OnSaleCardRecord) => card.TokenId;

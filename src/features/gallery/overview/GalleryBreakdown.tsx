@@ -6,7 +6,7 @@ import type { ManagerInfoRecord } from '@/records/gallery';
 import type { CurrencyValues } from '@/records/prices';
 import { useAppSelector } from '@/store/store';
 import { selectMainCurrency } from '@/store/user/selectors';
-import { SPACING } from '@/theme/scales';
+import { SPACING } from '@/theme/sizes';
 import type { ColorRef } from '@/theme/themeColors';
 import { getPercent, roundAway } from '@/utils/numbers';
 import { MostRewardsWon } from './MostRewardsWon';

@@ -1,8 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { ContainerSkeleton } from '@/kit/lists/ContainerSkeleton';
 import { TextSkeleton } from '@/kit/lists/TextSkeleton';
-import { WIDTH_WITH_PADDING } from '@/theme/layout';
-import { SPACING } from '@/theme/scales';
+import { WIDTH_WITH_PADDING, SPACING } from '@/theme/sizes';
 import { QUICK_ACCESS_ITEM_SIZE } from './QuickAccess';
 import { SettingsButton } from './SettingsButton';
 

@@ -13,8 +13,7 @@ import { ThemedView } from '@/kit/themed/ThemedView';
 import type { ManagerInfoRecord } from '@/records/gallery';
 import { singleLine, singleLineCropped } from '@/theme/fonts';
 import type { IconName } from '@/theme/icons/iconNames';
-import { SMALL_ICON_WIDTH } from '@/theme/iconSizes';
-import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { SMALL_ICON_WIDTH, BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import { SettingsButton } from './SettingsButton';
 
 const Figure = ({ icon, count, unit }: { icon: IconName; count: number; unit: string }) => (

@@ -7,7 +7,7 @@ import { Body } from '@/kit/text/Body';
 import { Label } from '@/kit/text/Label';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import type { ManagerInfoRecord } from '@/records/gallery';
-import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import { CardPictureButton } from './CardPictureButton';
 
 const PLACES = [2, 1, 3];

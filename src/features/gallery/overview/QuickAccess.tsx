@@ -6,8 +6,7 @@ import { Icon } from '@/kit/icons/Icon';
 import { Label } from '@/kit/text/Label';
 import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
 import type { IconName } from '@/theme/icons/iconNames';
-import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
-import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { MAIN_CONTAINER_PADDING, BORDER_RADIUS, SPACING } from '@/theme/sizes';
 
 export const QUICK_ACCESS_ITEM_SIZE = 130;
 

@@ -5,7 +5,7 @@ import { SportShares } from '@/features/gallery/SportShares';
 import { Divider } from '@/kit/themed/Divider';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import type { RewardsSplitRecord } from '@/records/gallery';
-import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import { bySport, countByScarcity, countCards } from '@/utils/cardSplits';
 
 const COLORS = [

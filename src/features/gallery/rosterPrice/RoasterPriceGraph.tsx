@@ -21,9 +21,8 @@ import {
   FOOTBALL_TRANSPARENT_COLOR_REF,
 } from '@/theme/chartColors';
 import { singleLine } from '@/theme/fonts';
-import { WIDTH_WITH_PADDING } from '@/theme/layout';
-import { BORDER_RADIUS, SPACING } from '@/theme/scales';
 import { getScarcityColorRefsForChart } from '@/theme/scarcityColors';
+import { WIDTH_WITH_PADDING, BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import { getRosterSeries, getStackedDomain, SCARCITY_SERIES, SPORT_SERIES } from '@/utils/rosterGraph';
 import type { GraphPoint } from '@/utils/timeGraph';
 

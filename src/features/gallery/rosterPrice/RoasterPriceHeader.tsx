@@ -21,8 +21,7 @@ import {
   selectRoasterPriceFilters,
 } from '@/store/gallery/rosterPrice';
 import { useAppDispatch, useAppSelector } from '@/store/store';
-import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
-import { SPACING } from '@/theme/scales';
+import { MAIN_CONTAINER_PADDING, SPACING } from '@/theme/sizes';
 import { asList } from '@/utils/asList';
 import { ROASTER_PRICE_GRAPH_CONTAINER_HEIGHT, RoasterPriceGraph } from './RoasterPriceGraph';
 import { TotalValuation } from './TotalValuation';

@@ -12,7 +12,7 @@ import { useGetRoasterPriceValuationQuery } from '@/store/gallery/galleryApi';
 import { selectGalleryManagerSlug } from '@/store/gallery/gallerySlice';
 import { selectRoasterPriceFiltersInForce } from '@/store/gallery/rosterPrice';
 import { useAppSelector } from '@/store/store';
-import { BORDER_RADIUS } from '@/theme/scales';
+import { BORDER_RADIUS } from '@/theme/sizes';
 import { getGenericMarketPrice } from '@/utils/priceRecords';
 
 const HEIGHT = 65;

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { Ethereum } from '@/components/rewards/Ethereum';
 import { ThemedView } from '@/kit/themed/ThemedView';
-import { BORDER_RADIUS } from '@/theme/scales';
+import { BORDER_RADIUS } from '@/theme/sizes';
 
 /** A card that stands for money. */
 export const EthPicture = ({ width, height }: { width: number; height: number }) => (

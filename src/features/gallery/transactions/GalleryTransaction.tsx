@@ -22,8 +22,7 @@ import {
   selectTransactionsActiveFilters,
 } from '@/store/gallery/transactions';
 import { useAppDispatch, useAppSelector } from '@/store/store';
-import { FLOATING_BUTTON_TOTAL_HEIGHT } from '@/theme/buttonSizes';
-import { SPACING } from '@/theme/scales';
+import { FLOATING_BUTTON_TOTAL_HEIGHT, SPACING } from '@/theme/sizes';
 import { TRANSACTION_CARD_HEIGHT, TransactionCard } from './TransactionCard';
 
 const getKey = ({ kind, id }: TransactionRecord) => `${kind} ${id}`;

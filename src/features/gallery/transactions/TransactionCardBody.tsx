@@ -11,7 +11,7 @@ import { useAppSelector } from '@/store/store';
 import { selectMainCurrency, selectUserNickname } from '@/store/user/selectors';
 import { colors } from '@/theme/colors';
 import { singleLine, singleLineCropped } from '@/theme/fonts';
-import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import { getTransactionSides } from '@/utils/transactions';
 import { upperFirst } from '@/utils/upperFirst';
 import { EthPicture } from './EthPicture';

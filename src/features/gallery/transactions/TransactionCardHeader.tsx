@@ -10,7 +10,7 @@ import { Label } from '@/kit/text/Label';
 import type { CardRecord } from '@/records/cards';
 import type { PlayerRecord } from '@/records/players';
 import { singleLineCropped } from '@/theme/fonts';
-import { SPACING } from '@/theme/scales';
+import { SPACING } from '@/theme/sizes';
 import type { ColorToken } from '@/theme/themeColors';
 import { upperFirst } from '@/utils/upperFirst';
 import { CardSerial } from './CardSerial';

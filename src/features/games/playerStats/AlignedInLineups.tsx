@@ -5,7 +5,7 @@ import { ThemedView } from '@/kit/themed/ThemedView';
 import type { AlignedLineupEntry, FootballPlayerStatsByGameRecord } from '@/records/games';
 import { setStatsModalLineupId } from '@/store/games/statsModalSlice';
 import { useAppDispatch } from '@/store/store';
-import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import { getScoreByPosition } from '@/utils/footballStats';
 import { lineupIsLineupInfo } from '@/utils/lineupIsLineupInfo';
 import { LineupRankInStatsModal } from './LineupRankInStatsModal';

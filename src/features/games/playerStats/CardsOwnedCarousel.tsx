@@ -8,7 +8,7 @@ import { getCardsOwned } from '@/store/players/operations';
 import { selectSortedCardsOwned } from '@/store/players/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { CARD_WIDTH_TO_HEIGHT_RATIO } from '@/theme/playerSizes';
-import { SPACING } from '@/theme/scales';
+import { SPACING } from '@/theme/sizes';
 
 const HEIGHT = 114;
 const WIDTH = Math.round(HEIGHT / CARD_WIDTH_TO_HEIGHT_RATIO);

@@ -11,7 +11,7 @@ import { Label } from '@/kit/text/Label';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import type { FootballPlayerGameStatsRecord, FootballPlayerStatsByGameRecord } from '@/records/games';
 import { singleLine } from '@/theme/fonts';
-import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import { isFootballPlayerStatsByGame } from '@/utils/footballStats';
 import {
   getCategoriesOf,

@@ -8,8 +8,7 @@ import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
 import { navigate } from '@/platform/navigation';
 import { selectFootballGameById } from '@/store/games/selectors';
 import { useAppSelector } from '@/store/store';
-import { SMALL_ICON_WIDTH } from '@/theme/iconSizes';
-import { ACTIVE_OPACITIES, BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { SMALL_ICON_WIDTH, ACTIVE_OPACITIES, BORDER_RADIUS, SPACING } from '@/theme/sizes';
 
 interface FootballGameInfoProps {
   gameId: string;

@@ -14,8 +14,13 @@ import type { FootballPlayerStatsByGameRecord } from '@/records/games';
 import { selectPlayerById, selectPlayerStatusById } from '@/store/players/selectors';
 import { useAppSelector } from '@/store/store';
 import { selectTeamPictureUrl } from '@/store/teams/selectors';
-import { FULL_GRAPHIC_HEADER_HEIGHT, GRAPHIC_HEADER_TOP_BAR_HEIGHT, layout } from '@/theme/layout';
-import { SPACING, TEXT_ELEVATIONS } from '@/theme/scales';
+import {
+  FULL_GRAPHIC_HEADER_HEIGHT,
+  GRAPHIC_HEADER_TOP_BAR_HEIGHT,
+  layout,
+  SPACING,
+  TEXT_ELEVATIONS,
+} from '@/theme/sizes';
 
 const WATERMARK_LENGTH = FULL_GRAPHIC_HEADER_HEIGHT - 2 * SPACING.l;
 

@@ -5,7 +5,7 @@ import { useBottomSheetInModal } from '@/kit/sheets/useBottomSheetInModal';
 import type { ScreenProps } from '@/navigation/routeParameters';
 import { resetStatsModal } from '@/store/games/statsModalSlice';
 import { useAppDispatch } from '@/store/store';
-import { BOTTOM_SHEET_MAX_HEIGHT, MODAL_PUSH_TRANSITION_DELAY } from '@/theme/sheetSizes';
+import { BOTTOM_SHEET_MAX_HEIGHT, MODAL_PUSH_TRANSITION_DELAY } from '@/theme/sizes';
 import { LineupResult } from './LineupResult';
 import { PlayerStats } from './PlayerStats';
 

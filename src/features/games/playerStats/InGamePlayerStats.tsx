@@ -3,7 +3,7 @@ import { ContainerSkeleton } from '@/kit/lists/ContainerSkeleton';
 import { RequestFailure } from '@/kit/lists/RequestFailure';
 import type { FootballGameRecord, FootballPlayerStatsByGameRecord } from '@/records/games';
 import { useGetPlayerMomentumQuery } from '@/store/games/footballPlayersStatsApi';
-import { WIDTH_WITH_PADDING } from '@/theme/layout';
+import { WIDTH_WITH_PADDING } from '@/theme/sizes';
 import { isFootballPlayerStatsByGame, getFootballScoresByPosition, isWaitingForKickOff } from '@/utils/footballStats';
 import { getLineupsOnce } from '@/utils/lineupIsLineupInfo';
 import { AlignedInLineups } from './AlignedInLineups';

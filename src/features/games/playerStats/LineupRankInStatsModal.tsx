@@ -6,7 +6,7 @@ import { setStatsModalUserSlug } from '@/store/games/statsModalSlice';
 import { selectFootballLineupById, selectNextRewardForFootballLineup } from '@/store/results/lineupsSelectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { selectVexaloSlug } from '@/store/user/selectors';
-import { getRankAndPointsColors } from '@/theme/rankColors';
+import { getRankAndPointsColors } from '@/theme/figureColors';
 import { lineupIsLineupInfo } from '@/utils/lineupIsLineupInfo';
 
 export interface LineupRankInStatsModalProps {

@@ -11,7 +11,7 @@ import { selectLineupIndexToShareFromDetailedModal } from '@/store/gameweeks/gam
 import { setLineupIndexToShareFromDetailedModal } from '@/store/gameweeks/gameweekCenterSlice';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { selectUserNickname, selectVexaloSlug } from '@/store/user/selectors';
-import { SPACING } from '@/theme/scales';
+import { SPACING } from '@/theme/sizes';
 
 interface LineupResultProps {
   /** The signed-in manager's, unless it is given. */

@@ -18,8 +18,7 @@ import { ThemedView } from '@/kit/themed/ThemedView';
 import type { ScoreAveragesRecord } from '@/records/players';
 import type { FootballScoreSheetRecord } from '@/records/scoreSheets';
 import { singleLineCropped } from '@/theme/fonts';
-import { SMALL_ICON_WIDTH } from '@/theme/iconSizes';
-import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { SMALL_ICON_WIDTH, BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import { upperFirst } from '@/utils/upperFirst';
 
 /** Averages, cost, age, club, nationality and availability of a player. */

@@ -8,9 +8,13 @@ import { SheetScrollView } from '@/kit/sheets/SheetScrollView';
 import type { MainRoutes } from '@/navigation/routeParameters';
 import { selectFootballGameById, selectFootballPlayersStatsByGameById } from '@/store/games/selectors';
 import { useAppSelector } from '@/store/store';
-import { FULL_GRAPHIC_HEADER_HEIGHT, layout, MAIN_CONTAINER_PADDING } from '@/theme/layout';
-import { SPACING } from '@/theme/scales';
-import { BOTTOM_SHEET_MAX_HEIGHT } from '@/theme/sheetSizes';
+import {
+  FULL_GRAPHIC_HEADER_HEIGHT,
+  layout,
+  MAIN_CONTAINER_PADDING,
+  SPACING,
+  BOTTOM_SHEET_MAX_HEIGHT,
+} from '@/theme/sizes';
 import { FootballPlayerStatsHeader } from './FootballPlayerStatsHeader';
 import { FootballPlayerStatsTopBar } from './FootballPlayerStatsTopBar';
 import { InGamePlayerStats } from './InGamePlayerStats';

@@ -11,7 +11,7 @@ import { Label } from '@/kit/text/Label';
 import { Divider } from '@/kit/themed/Divider';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import type { FootballPlayerGameStatsRecord } from '@/records/games';
-import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import { upperFirst } from '@/utils/upperFirst';
 
 export interface ScoringTileProps {

@@ -1,7 +1,7 @@
 import type { MomentumBar } from '@/components/games/MomentumBars';
 import { FOOTBALL_SCORE_SCALE } from '@/constants/scoreScales';
 import type { ScoringTimelineBarRecord } from '@/records/games';
-import { getColorRefForGameScore } from '@/theme/scoreColors';
+import { getColorRefForGameScore } from '@/theme/figureColors';
 
 /** Five minutes each: nine of the first half, its added time, the break, and as many of the second half. */
 const SLOTS = 21;

@@ -3,7 +3,7 @@ import { useLocalizeNumber } from '@/hooks/useLocalizeNumber';
 import { useWrite } from '@/hooks/useWrite';
 import { Label } from '@/kit/text/Label';
 import { Title } from '@/kit/text/Title';
-import { SPACING } from '@/theme/scales';
+import { SPACING } from '@/theme/sizes';
 import type { ColorRef } from '@/theme/themeColors';
 import { upperFirst } from '@/utils/upperFirst';
 

@@ -3,8 +3,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import { selectGameweekDays, selectSelectedDayIndex } from '@/store/games/selectors';
 import { useAppSelector } from '@/store/store';
-import { isSmallDevice, layout, MAIN_CONTAINER_PADDING } from '@/theme/layout';
-import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { isSmallDevice, layout, MAIN_CONTAINER_PADDING, BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import { GameweekDay } from './GameweekDay';
 
 /** More days scroll. */

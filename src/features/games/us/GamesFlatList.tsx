@@ -21,10 +21,9 @@ import {
 } from '@/store/games/selectors';
 import { selectGameweekCenterSelectedGameWeekId } from '@/store/gameweeks/gameweekCenterSelectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
-import { FLOATING_BUTTON_TOTAL_HEIGHT } from '@/theme/buttonSizes';
 import { GAMEWEEK_SEPARATOR_SPACE } from '@/theme/gamesListSizes';
 import { GAMEWEEK_CENTER_PADDING_TOP, GAMEWEEK_CENTER_TOP_OFFSET } from '@/theme/gameweekCenterSizes';
-import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
+import { FLOATING_BUTTON_TOTAL_HEIGHT, MAIN_CONTAINER_PADDING } from '@/theme/sizes';
 import { DaysOfGameweek } from './DaysOfGameweek';
 import { USGameCard } from './USGameCard';
 

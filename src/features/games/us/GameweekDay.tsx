@@ -6,7 +6,7 @@ import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
 import { updateSelectedDay } from '@/store/games/gamesSlice';
 import { useAppDispatch } from '@/store/store';
 import { fonts, singleLine } from '@/theme/fonts';
-import { SPACING } from '@/theme/scales';
+import { SPACING } from '@/theme/sizes';
 
 interface GameweekDayProps {
   /** As ISO text. */

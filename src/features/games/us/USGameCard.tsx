@@ -4,7 +4,7 @@ import { PlayersInGameFlatlist } from '@/features/games/PlayersInGameFlatlist';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import { selectGameToDisplayById } from '@/store/games/selectors';
 import { useAppSelector } from '@/store/store';
-import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import { USGameScore } from './USGameScore';
 import { BaseballPlayerInGame, BasketballPlayerInGame } from './USPlayerInGame';
 

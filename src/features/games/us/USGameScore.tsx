@@ -18,8 +18,7 @@ import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
 import type { GameToDisplayRecord } from '@/records/games';
 import { fonts, singleLine } from '@/theme/fonts';
 import { GAME_SCORE_HEIGHT } from '@/theme/gamesListSizes';
-import { SMALL_ICON_WIDTH } from '@/theme/iconSizes';
-import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { SMALL_ICON_WIDTH, BORDER_RADIUS, SPACING } from '@/theme/sizes';
 
 /** Basketball also shows a game before it starts, once there is something to see of it. */
 const canBeOpened = ({ sport, status, hasLineups = false }: GameToDisplayRecord, hasStarted: boolean) =>

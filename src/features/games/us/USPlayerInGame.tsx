@@ -17,7 +17,7 @@ import { selectBasketballPlayerIsOnField } from '@/store/liveGames/basketballSel
 import { useAppSelector } from '@/store/store';
 import { singleLine } from '@/theme/fonts';
 import { PLAYER_IN_GAME_WIDTH } from '@/theme/gamesListSizes';
-import { SPACING } from '@/theme/scales';
+import { SPACING } from '@/theme/sizes';
 
 interface PlayerInGameProps {
   playerStatsByGameId: string;

@@ -18,7 +18,7 @@ import type { StatsWithGame } from '@/records/games';
 import { selectBaseballPlayersStatsByGameByIds, selectBaseballPlayerStatsByGameById } from '@/store/games/selectors';
 import { selectLiveBaseballGameResultById } from '@/store/liveGames/baseballSelectors';
 import { useAppSelector, type RootState } from '@/store/store';
-import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import { BaseballDetailedStats } from './DetailedStats';
 import { BaseballGameweekGames } from './GameweekGames';
 import { LineupsContainer } from './LineupsContainer';

@@ -16,7 +16,7 @@ import {
   selectLiveBasketballGameResultById,
 } from '@/store/liveGames/basketballSelectors';
 import { useAppSelector, type RootState } from '@/store/store';
-import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import { getPlayerStatsByGameId } from '@/utils/footballStats';
 import { BasketballDetailedStats } from './DetailedStats';
 import { BasketballGameweekGames } from './GameweekGames';

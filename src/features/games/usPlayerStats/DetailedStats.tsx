@@ -14,7 +14,7 @@ import { ThemedView } from '@/kit/themed/ThemedView';
 import type { BaseballStatsRecord } from '@/records/baseballGames';
 import type { BasketballStatsRecord } from '@/records/basketballGames';
 import { singleLine } from '@/theme/fonts';
-import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import {
   BASEBALL_BATTING_DETAILED_STATS,
   BASEBALL_PITCHING_DETAILED_STATS,

@@ -13,7 +13,7 @@ import { ThemedView } from '@/kit/themed/ThemedView';
 import type { BaseballStatsRecord } from '@/records/baseballGames';
 import type { BasketballStatsRecord } from '@/records/basketballGames';
 import { colors } from '@/theme/colors';
-import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import { getBestGameIndex, hasGameStarted } from '@/utils/bestGame';
 
 interface GameweekGamesProps<Stats> {

@@ -10,7 +10,7 @@ import { Divider } from '@/kit/themed/Divider';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import type { USLineupOfPlayerRecord } from '@/records/games';
 import { singleLine } from '@/theme/fonts';
-import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { BORDER_RADIUS, SPACING } from '@/theme/sizes';
 
 interface LineupsContainerProps {
   lineups: readonly USLineupOfPlayerRecord[];

@@ -10,8 +10,7 @@ import { ThemedView } from '@/kit/themed/ThemedView';
 import { Image } from '@/platform/image';
 import type { PlayerInLists } from '@/records/games';
 import { singleLineCropped } from '@/theme/fonts';
-import { layout } from '@/theme/layout';
-import { SPACING } from '@/theme/scales';
+import { layout, SPACING } from '@/theme/sizes';
 import { upperFirst } from '@/utils/upperFirst';
 
 const ITEM_WIDTH = layout.width / 2;

@@ -5,8 +5,14 @@ import { IconButton } from '@/kit/buttons/IconButton';
 import { DragIndicator } from '@/kit/icons/DragIndicator';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import type { PlayerInLists } from '@/records/games';
-import { layout, MAIN_CONTAINER_PADDING, MODAL_BORDER_TOP, MODAL_HEADER_HEIGHT } from '@/theme/layout';
-import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import {
+  layout,
+  MAIN_CONTAINER_PADDING,
+  MODAL_BORDER_TOP,
+  MODAL_HEADER_HEIGHT,
+  BORDER_RADIUS,
+  SPACING,
+} from '@/theme/sizes';
 import { PlayersAvatarsFlatlist } from './PlayersAvatarsFlatlist';
 
 interface PlayersStatsModalProps {

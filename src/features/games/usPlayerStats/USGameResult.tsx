@@ -10,7 +10,7 @@ import { Label } from '@/kit/text/Label';
 import { Title } from '@/kit/text/Title';
 import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
 import type { USGameResult as Result } from '@/store/liveGames/gameResult';
-import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { BORDER_RADIUS, SPACING } from '@/theme/sizes';
 
 /** A game with its score. A press leads to it, or back to it. */
 export const USGameResult = ({ result, sport }: { result: Result; sport: Sports }) => {

@@ -13,8 +13,7 @@ import {
   selectSortedMatchupsForLandingPage,
 } from '@/store/analysis/matchupsSelectors';
 import { useAppSelector } from '@/store/store';
-import { DEFAULT_ICON_WIDTH } from '@/theme/iconSizes';
-import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { DEFAULT_ICON_WIDTH, BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import { EmptyTile } from './EmptyTile';
 import { Opponent } from './Opponent';
 import { CELL_WIDTH, TileOfThree } from './TileOfThree';

@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import { selectLandingPagePreviews } from '@/store/gameweeks/landingPageSelectors';
 import { useAppSelector } from '@/store/store';
-import { SPACING } from '@/theme/scales';
+import { SPACING } from '@/theme/sizes';
 import { PreviewAvatar } from './PreviewAvatar';
 
 /** Who has made a video about the gameweek. Without any the tile takes no room. */

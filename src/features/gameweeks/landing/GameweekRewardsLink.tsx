@@ -12,8 +12,7 @@ import { ThemedView } from '@/kit/themed/ThemedView';
 import { Image } from '@/platform/image';
 import { selectLandingPageSentRewardsStats } from '@/store/gameweeks/landingPageSelectors';
 import { useAppSelector } from '@/store/store';
-import { DISABLED_BUTTON_OPACITY } from '@/theme/buttonSizes';
-import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { DISABLED_BUTTON_OPACITY, BORDER_RADIUS, SPACING } from '@/theme/sizes';
 
 /** What all managers have won in the gameweek, once it is known; to the rewards. */
 export const GameweekRewardsLink = () => {

@@ -9,8 +9,7 @@ import { ThemedView } from '@/kit/themed/ThemedView';
 import type { FeaturedGameRecord } from '@/records/games';
 import { pinGame } from '@/store/games/operations';
 import { useAppDispatch } from '@/store/store';
-import { SMALL_ICON_WIDTH } from '@/theme/iconSizes';
-import { BORDER_RADIUS } from '@/theme/scales';
+import { SMALL_ICON_WIDTH, BORDER_RADIUS } from '@/theme/sizes';
 import { canBeOpened } from '@/utils/gamesList';
 import { LandingPageGamePlayers } from './LandingPageGamePlayers';
 

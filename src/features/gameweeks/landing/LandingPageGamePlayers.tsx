@@ -14,7 +14,7 @@ import { fetchTilesData } from '@/store/gameweeks/landingPageOperations';
 import { selectLandingPageIsLoading } from '@/store/gameweeks/landingPageSelectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { singleLine } from '@/theme/fonts';
-import { SPACING } from '@/theme/scales';
+import { SPACING } from '@/theme/sizes';
 import { getPlayersOfGame } from '@/utils/gamesTile';
 
 export interface LandingPageGamePlayersProps {

@@ -9,7 +9,7 @@ import type { ManagerPerformanceRecord } from '@/records/results';
 import { useAppSelector } from '@/store/store';
 import { selectMainCurrency } from '@/store/user/selectors';
 import { singleLine, singleLineCropped } from '@/theme/fonts';
-import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import { getRewardsBoxesTotal } from '@/utils/rewardBoxes';
 import { ManagerColumns } from './ManagerColumns';
 

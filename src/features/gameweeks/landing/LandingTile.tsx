@@ -8,8 +8,7 @@ import { Title } from '@/kit/text/Title';
 import { ThemedPressable } from '@/kit/themed/ThemedPressable';
 import type { TabPages } from '@/navigation/routeParameters';
 import type { IconName } from '@/theme/icons/iconNames';
-import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
-import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { MAIN_CONTAINER_PADDING, BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import type { ColorRef } from '@/theme/themeColors';
 
 /** The pages that need no parameters. */

@@ -13,8 +13,7 @@ import {
   selectLeaderboardsSelectedTournamentFullObject,
 } from '@/store/results/leaderboardsSelectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
-import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
-import { SPACING } from '@/theme/scales';
+import { MAIN_CONTAINER_PADDING, SPACING } from '@/theme/sizes';
 import { formatFootballNextRewardsCompetition } from '@/utils/nextRewards';
 import { getTournamentLoadingId, isFootballFullTournament } from '@/utils/tournaments';
 import { LandingTile } from './LandingTile';

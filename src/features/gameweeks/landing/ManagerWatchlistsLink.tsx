@@ -21,8 +21,7 @@ import {
   selectUserHasManagersWatchlists,
 } from '@/store/results/managersSelectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
-import { SMALL_ICON_WIDTH } from '@/theme/iconSizes';
-import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { SMALL_ICON_WIDTH, BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import { getScarcityFromLabel } from '@/utils/scarcities';
 import { upperFirst } from '@/utils/upperFirst';
 import { LandingPageManagerWatchList, SCARCITY_COLUMNS } from './LandingPageManagerWatchList';

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { HomeOrAway } from '@/components/games/HomeOrAway';
 import { TeamImage } from '@/kit/images/TeamImage';
 import { Label } from '@/kit/text/Label';
-import { SPACING } from '@/theme/scales';
+import { SPACING } from '@/theme/sizes';
 
 /** "vs", the other team's logo, and where the own team plays. */
 export const Opponent = ({ logo, isHome }: { logo?: string | null; isHome: boolean }) => (

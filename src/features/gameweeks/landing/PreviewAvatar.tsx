@@ -6,7 +6,7 @@ import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import { setPreviewViewed } from '@/store/gameweeks/landingPageOperations';
 import { useAppDispatch } from '@/store/store';
-import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { BORDER_RADIUS, SPACING } from '@/theme/sizes';
 
 const LENGTH = 64;
 

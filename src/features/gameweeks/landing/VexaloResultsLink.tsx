@@ -9,7 +9,7 @@ import { selectLandingPageRewards } from '@/store/gameweeks/landingPageSelectors
 import { selectFootballLineupsResults } from '@/store/results/lineupsSelectors';
 import { useAppSelector } from '@/store/store';
 import { selectVexaloSlug } from '@/store/user/selectors';
-import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import type { ColorRef } from '@/theme/themeColors';
 import { getLandingPageRewardDetails, getNumberOfLinesForSummary, getRewardDetails } from '@/utils/rewardDetails';
 import { LandingTileTitle } from './LandingTile';

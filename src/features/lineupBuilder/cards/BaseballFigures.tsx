@@ -3,7 +3,7 @@ import { PlayerAvailabilityContainer } from '@/components/players/PlayerAvailabi
 import { Label } from '@/kit/text/Label';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import type { Availability } from '@/records/players';
-import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import { useBonusText } from './BonusLine';
 
 // What both sides of a baseball card show of its player

@@ -7,7 +7,7 @@ import { SMALL_LINEUP_CARD_WIDTH } from '@/features/lineupBuilder/lineupSummaryS
 import { Label } from '@/kit/text/Label';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import type { LineupBuilderNbaPlayerRecord } from '@/records/lineupBuilder';
-import { BORDER_RADIUS } from '@/theme/scales';
+import { BORDER_RADIUS } from '@/theme/sizes';
 import type { LineupCardSizes } from './LineupCardFace';
 
 // What both sides of a basketball card show of its player

@@ -5,7 +5,7 @@ import { displayPercentOrDash } from '@/i18n/displayValues';
 import { Label } from '@/kit/text/Label';
 import { Divider } from '@/kit/themed/Divider';
 import type { Availability } from '@/records/players';
-import { SPACING } from '@/theme/scales';
+import { SPACING } from '@/theme/sizes';
 
 interface BonusLineProps {
   playerAvailability?: Availability;

@@ -6,7 +6,7 @@ import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
 import type { PlayerBreakdownRecord } from '@/records/lineupBuilder';
 import { selectCurrentFootballLineup } from '@/store/lineupBuilder/selectedLineup';
 import { useAppDispatch, useAppSelector } from '@/store/store';
-import { ACTIVE_OPACITIES } from '@/theme/scales';
+import { ACTIVE_OPACITIES } from '@/theme/sizes';
 import { withCaptain } from '@/utils/lineupCards';
 
 interface CaptainChoiceProps extends Pick<PlayerBreakdownRecord, 'card' | 'player'> {

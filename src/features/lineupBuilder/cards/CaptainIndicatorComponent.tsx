@@ -8,7 +8,7 @@ import { removeCaptainFromLineup } from '@/store/lineupBuilder/lineupsSlice';
 import { selectCurrentFootballLineup } from '@/store/lineupBuilder/selectedLineup';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { CARD_ICONS } from '@/theme/icons/cardIcons';
-import { ACTIVE_OPACITIES, HIT_SLOP_PLUS_TEN, SPACING } from '@/theme/scales';
+import { ACTIVE_OPACITIES, HIT_SLOP_PLUS_TEN, SPACING } from '@/theme/sizes';
 import type { ColorRef } from '@/theme/themeColors';
 
 /** The ring of a card that may become captain. */

@@ -4,7 +4,7 @@ import { LOCKED_IMAGE_OPACITY } from '@/features/lineupBuilder/lineupSummarySize
 import { ThemedView } from '@/kit/themed/ThemedView';
 import { selectCardIsLocked } from '@/store/lineupSuggestion/selectors';
 import { useAppSelector } from '@/store/store';
-import { BORDER_RADIUS } from '@/theme/scales';
+import { BORDER_RADIUS } from '@/theme/sizes';
 
 /** Darkens the picture of a card that every suggestion keeps. */
 export const CardImageShade = ({ cardId, children }: { cardId: string; children: ReactNode }) => {

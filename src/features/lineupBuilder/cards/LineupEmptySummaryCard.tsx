@@ -12,7 +12,7 @@ import { setPositionSelected } from '@/store/lineupBuilder/actions';
 import { selectLineupBuilderSport } from '@/store/lineupBuilder/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { OPACITY_VALUES } from '@/theme/opacityValues';
-import { ACTIVE_OPACITIES, BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { ACTIVE_OPACITIES, BORDER_RADIUS, SPACING } from '@/theme/sizes';
 
 /** The name of a football position, or the short one of a baseball slot. */
 export const usePositionName = (position?: string | number) => {

@@ -6,7 +6,7 @@ import { useWrite } from '@/hooks/useWrite';
 import { Label } from '@/kit/text/Label';
 import { Divider } from '@/kit/themed/Divider';
 import type { LineupMlbPlayerRecord } from '@/records/lineupBuilder';
-import { SPACING } from '@/theme/scales';
+import { SPACING } from '@/theme/sizes';
 import { getAvailabilityFromStatus } from '@/utils/availability';
 import { AvailabilityAndBonus, BaseballChip } from './BaseballFigures';
 import { LineupCardFace, type LineupCardProps } from './LineupCardFace';

@@ -9,7 +9,7 @@ import type { LineupBuilderNbaPlayerRecord } from '@/records/lineupBuilder';
 import { selectPowerAdjustedEnabled } from '@/store/lineupBuilder/selectors';
 import { useAppSelector } from '@/store/store';
 import { singleLineCropped } from '@/theme/fonts';
-import { SPACING } from '@/theme/scales';
+import { SPACING } from '@/theme/sizes';
 import { LineupSummaryMainStats, MVPIndicator } from './BasketballFigures';
 import { LineupCardFace, type LineupCardProps } from './LineupCardFace';
 

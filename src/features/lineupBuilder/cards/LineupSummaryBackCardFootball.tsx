@@ -10,7 +10,7 @@ import { Label } from '@/kit/text/Label';
 import { selectVx5Odds } from '@/store/lineupBuilder/teamsStatsSelectors';
 import { useAppSelector } from '@/store/store';
 import { singleLineCropped } from '@/theme/fonts';
-import { SPACING } from '@/theme/scales';
+import { SPACING } from '@/theme/sizes';
 import { getGameIsHome } from '@/utils/getGameIsHome';
 import { getPlayerOddsForNextGame } from '@/utils/odds';
 import { CaptainChoice } from './CaptainChoice';

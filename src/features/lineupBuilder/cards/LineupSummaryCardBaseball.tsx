@@ -8,7 +8,7 @@ import { useTranslate } from '@/hooks/useTranslate';
 import { Label } from '@/kit/text/Label';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import type { LineupMlbPlayerRecord } from '@/records/lineupBuilder';
-import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import { getAvailabilityFromStatus } from '@/utils/availability';
 import { AvailabilityAndBonus, BaseballChip } from './BaseballFigures';
 import { LineupCardFace, type LineupCardProps } from './LineupCardFace';

@@ -7,7 +7,7 @@ import { TeamImage } from '@/kit/images/TeamImage';
 import { Label } from '@/kit/text/Label';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import type { LineupBuilderNbaPlayerRecord } from '@/records/lineupBuilder';
-import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import { getAvailabilityFromStatus } from '@/utils/availability';
 import { LineupSummaryMainStats, MVPIndicator } from './BasketballFigures';
 import { BonusLine } from './BonusLine';

@@ -14,7 +14,7 @@ import {
 } from '@/store/lineupBuilder/selectedLineup';
 import { useAppSelector } from '@/store/store';
 import { colors } from '@/theme/colors';
-import { SPACING } from '@/theme/scales';
+import { SPACING } from '@/theme/sizes';
 import { getLineupBuilderFootballAvailabilityStatus } from '@/utils/availability';
 import { getGameIsHome } from '@/utils/getGameIsHome';
 import { getPickScoreGroupFromBreakdown } from '@/utils/pickScores';

@@ -9,11 +9,7 @@ import type { CompetitionTeamRecord, LineupBuilderCompetitionRecord } from '@/re
 import { fetchAllLineupsForDraft } from '@/store/lineupBuilder/draftOperations';
 import { selectCurrentFootballDraft, selectLineupBuilderDraftCompetitions } from '@/store/lineupBuilder/draftSelectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
-import {
-  BOTTOM_SHEET_MAX_HEIGHT,
-  BOTTOM_SHEET_TWO_LINES_FORM_ITEM_HEIGHT,
-  FILTERS_HEADER_HEIGHT,
-} from '@/theme/sheetSizes';
+import { BOTTOM_SHEET_MAX_HEIGHT, BOTTOM_SHEET_TWO_LINES_FORM_ITEM_HEIGHT, FILTERS_HEADER_HEIGHT } from '@/theme/sizes';
 import { upperFirst } from '@/utils/upperFirst';
 import { beginFootballLineup, getTeamsAsListOptions } from './beginLineup';
 

@@ -17,7 +17,7 @@ import { selectLineupsForDraft } from '@/store/lineupBuilder/selectedLineup';
 import { selectLineupBuilderDraftOpenedById, selectLineupBuilderSport } from '@/store/lineupBuilder/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { singleLineCropped } from '@/theme/fonts';
-import { ACTIVE_OPACITIES, BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { ACTIVE_OPACITIES, BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import { DraftLineup } from './DraftLineup';
 import {
   DRAFT_FOOTER_HEIGHT,

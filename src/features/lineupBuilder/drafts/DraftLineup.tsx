@@ -16,8 +16,8 @@ import { setLineupBuilderSelectedLineup } from '@/store/lineupBuilder/lineupBuil
 import { selectLineupBuilderSport } from '@/store/lineupBuilder/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { singleLineCropped } from '@/theme/fonts';
-import { ACTIVE_OPACITIES, BORDER_RADIUS, SPACING } from '@/theme/scales';
 import { getRarityColorRef } from '@/theme/scarcityColors';
+import { ACTIVE_OPACITIES, BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import { getLineupCardsByPositionAndSport } from '@/utils/lineupCards';
 import { getMvpPlace } from '@/utils/lineupCosts';
 import { DRAFT_LINEUP_FOOTER_HEIGHT, getDraftLineupDimensions } from './draftSizes';

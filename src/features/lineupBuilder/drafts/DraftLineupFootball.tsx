@@ -21,9 +21,8 @@ import {
   selectLineupStrengthByLineupId,
 } from '@/store/lineupBuilder/selectedLineup';
 import { useAppDispatch, useAppSelector } from '@/store/store';
-import { SMALL_ICON_WIDTH } from '@/theme/iconSizes';
-import { ACTIVE_OPACITIES, BORDER_RADIUS, SPACING } from '@/theme/scales';
 import { getRarityColorRef } from '@/theme/scarcityColors';
+import { SMALL_ICON_WIDTH, ACTIVE_OPACITIES, BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import { getSortedLineupCardsByPosition } from '@/utils/lineupCards';
 import { upperFirst } from '@/utils/upperFirst';
 import { DRAFT_LINEUP_HEIGHT, getFootballDraftLineupDimensions } from './draftSizes';

@@ -9,9 +9,8 @@ import { Title } from '@/kit/text/Title';
 import { Divider } from '@/kit/themed/Divider';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import type { FootballDraftLeagueRecord, LineupBuilderCompetitionRecord } from '@/records/lineupBuilder';
-import { ICON_BUTTON_LENGTH } from '@/theme/buttonSizes';
 import { singleLineCropped } from '@/theme/fonts';
-import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { ICON_BUTTON_LENGTH, BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import { DraftLineupFootball } from './DraftLineupFootball';
 import { DRAFT_LINEUP_SEPARATOR_HEIGHT } from './draftSizes';
 

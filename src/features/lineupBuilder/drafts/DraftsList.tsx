@@ -21,8 +21,7 @@ import {
   selectLineupBuilderSelectedGameweekId,
 } from '@/store/lineupBuilder/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
-import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
-import { SPACING } from '@/theme/scales';
+import { MAIN_CONTAINER_PADDING, SPACING } from '@/theme/sizes';
 import { Draft } from './Draft';
 import { NoDrafts } from './NoDrafts';
 

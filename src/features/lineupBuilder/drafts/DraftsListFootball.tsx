@@ -20,9 +20,7 @@ import {
   selectLineupBuilderSelectedGameweekId,
 } from '@/store/lineupBuilder/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
-import { FLOATING_BUTTON_TOTAL_HEIGHT } from '@/theme/buttonSizes';
-import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
-import { SPACING } from '@/theme/scales';
+import { FLOATING_BUTTON_TOTAL_HEIGHT, MAIN_CONTAINER_PADDING, SPACING } from '@/theme/sizes';
 import { DraftsByLeague } from './DraftsByLeague';
 import { DraftsListHeaderFootball } from './DraftsListHeaderFootball';
 import { NoDrafts } from './NoDrafts';

@@ -12,7 +12,7 @@ import type { GameweekRecord } from '@/records/gameweeks';
 import { selectCurrentFootballDraft, selectFootballDraftLineupsCount } from '@/store/lineupBuilder/draftSelectors';
 import { selectLineupBuilderIsLoading, selectLineupBuilderSelectedGameweek } from '@/store/lineupBuilder/selectors';
 import { useAppSelector } from '@/store/store';
-import { SPACING } from '@/theme/scales';
+import { SPACING } from '@/theme/sizes';
 
 const useDates = (gameweek?: GameweekRecord | null) => {
   const getDate = useGetLocalizedDate();

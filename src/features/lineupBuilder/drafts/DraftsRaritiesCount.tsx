@@ -6,8 +6,8 @@ import { Label } from '@/kit/text/Label';
 import { Divider } from '@/kit/themed/Divider';
 import type { LineupBuilderLineupRecord } from '@/records/lineupBuilder';
 import { singleLine } from '@/theme/fonts';
-import { SPACING } from '@/theme/scales';
 import { getRarityColorRef } from '@/theme/scarcityColors';
+import { SPACING } from '@/theme/sizes';
 
 /** What has one colour counts together, under the first name. */
 const RARITIES_ORDER_BY_COLOR: readonly (readonly [Rarities, ...Rarities[]])[] = [

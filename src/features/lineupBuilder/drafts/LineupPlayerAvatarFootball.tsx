@@ -6,8 +6,7 @@ import { ThemedView } from '@/kit/themed/ThemedView';
 import type { LineupBuilderCardRecord } from '@/records/lineupBuilder';
 import { selectLineupBuilderSport } from '@/store/lineupBuilder/selectors';
 import { useAppSelector } from '@/store/store';
-import { SMALL_ICON_WIDTH } from '@/theme/iconSizes';
-import { BORDER_RADIUS } from '@/theme/scales';
+import { SMALL_ICON_WIDTH, BORDER_RADIUS } from '@/theme/sizes';
 
 interface LineupPlayerAvatarFootballProps {
   index: number;

@@ -6,11 +6,11 @@ import { Title } from '@/kit/text/Title';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import { selectLineupStrengthForCurrentLineup } from '@/store/lineupBuilder/selectedLineup';
 import { useAppSelector } from '@/store/store';
-import { BORDER_RADIUS, ELEVATIONS, SPACING } from '@/theme/scales';
 import {
   getColorRefBrightFixedFromScoreScale,
   getTextColorRefOnSurfaceContainerFromScoreScale,
-} from '@/theme/scoreColors';
+} from '@/theme/figureColors';
+import { BORDER_RADIUS, ELEVATIONS, SPACING } from '@/theme/sizes';
 
 const LINEUP_STRENGTH_SIZE = 54;
 

@@ -5,7 +5,7 @@ import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
 import { selectLineupBuilderHasFailed } from '@/store/lineupBuilder/draftSelectors';
 import { refreshDrafts } from '@/store/lineupBuilder/openDrafts';
 import { useAppDispatch, useAppSelector } from '@/store/store';
-import { layout } from '@/theme/layout';
+import { layout } from '@/theme/sizes';
 
 /** In place of lineups: none are there, they are awaited, or they could not be loaded. */
 export const NoDrafts = ({ isKnown }: { isKnown: boolean }) => {

@@ -1,6 +1,6 @@
 import { Sports } from '@/constants/sports';
 import type { FootballLineupBuilderLineupRecord, LineupBuilderLineupRecord } from '@/records/lineupBuilder';
-import { SPACING } from '@/theme/scales';
+import { SPACING } from '@/theme/sizes';
 
 // Of the rows in a draft. What is wrong with a lineup stands in a line below it.
 export const DRAFT_LINEUP_HEIGHT = 64;

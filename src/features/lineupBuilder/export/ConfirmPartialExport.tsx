@@ -9,7 +9,7 @@ import { ThemedView } from '@/kit/themed/ThemedView';
 import { selectInvalidLineupsGroupedByLeague } from '@/store/lineupBuilder/draftSelectors';
 import { selectLastExportedBatch } from '@/store/lineupBuilder/selectors';
 import { useAppSelector } from '@/store/store';
-import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { BORDER_RADIUS, SPACING } from '@/theme/sizes';
 
 /** Nothing was exported, since some lineups are invalid. */
 export const ConfirmPartialExport = () => {

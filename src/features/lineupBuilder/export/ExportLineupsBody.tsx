@@ -19,8 +19,7 @@ import {
 } from '@/store/lineupBuilder/selectors';
 import { useAppSelector } from '@/store/store';
 import type { IconName } from '@/theme/icons/iconNames';
-import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
-import { SPACING } from '@/theme/scales';
+import { MAIN_CONTAINER_PADDING, SPACING } from '@/theme/sizes';
 import type { ColorRef } from '@/theme/themeColors';
 import { ConfirmPartialExport } from './ConfirmPartialExport';
 import { getFailedExportReason } from './getFailedExportReason';

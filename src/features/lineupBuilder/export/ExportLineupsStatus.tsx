@@ -13,7 +13,7 @@ import { dropExportAnswers, exportLineups } from '@/store/lineupBuilder/exportLi
 import { exportFailureRead, setRefetchCanExport } from '@/store/lineupBuilder/lineupBuilderSlice';
 import { selectLastExportedBatch } from '@/store/lineupBuilder/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
-import { FLOATING_BUTTON_TOTAL_HEIGHT } from '@/theme/buttonSizes';
+import { FLOATING_BUTTON_TOTAL_HEIGHT } from '@/theme/sizes';
 import { ExportLineupsBody } from './ExportLineupsBody';
 
 /** Gives whether the sheet is on its way out. An answer that came then would open it again. */

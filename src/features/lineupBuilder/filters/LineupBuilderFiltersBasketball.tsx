@@ -19,7 +19,7 @@ import { DEFAULT_PLAYER_FILTERS } from '@/store/lineupBuilder/defaults';
 import { selectLineupBuilderSelectedCompetitionRules } from '@/store/lineupBuilder/selectedLineup';
 import { selectLineupBuilderPlayersFilters, selectLineupBuilderPlayersLoading } from '@/store/lineupBuilder/selectors';
 import { useAppDispatch, useAppSelector, type RootState } from '@/store/store';
-import { FILTERS_ROW_GAP } from '@/theme/sheetSizes';
+import { FILTERS_ROW_GAP } from '@/theme/sizes';
 import { LegendButton } from './LegendButton';
 import { ShowNgPlayers } from './ShowNgPlayers';
 

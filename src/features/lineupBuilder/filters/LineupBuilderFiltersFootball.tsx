@@ -29,7 +29,7 @@ import {
   selectLineupBuilderPlayersLoading,
 } from '@/store/lineupBuilder/selectors';
 import { useAppDispatch, useAppSelector, type RootState } from '@/store/store';
-import { FILTERS_ROW_GAP } from '@/theme/sheetSizes';
+import { FILTERS_ROW_GAP } from '@/theme/sizes';
 import { getNewValuesOnPressItem } from '@/utils/filters';
 import { CardSeasonSelector } from './CardSeasonSelector';
 import { LegendButton } from './LegendButton';

@@ -22,8 +22,7 @@ import {
 } from '@/store/lineupBuilder/selectedLineup';
 import { selectLineBuilderPlayersPreferences, selectLineupBuilderSport } from '@/store/lineupBuilder/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
-import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
-import { FILTERS_ROW_GAP } from '@/theme/sheetSizes';
+import { MAIN_CONTAINER_PADDING, FILTERS_ROW_GAP } from '@/theme/sizes';
 import { LegendButton } from './LegendButton';
 
 const TITLES: Record<LineupBuilderSwitch, TextKey> = {

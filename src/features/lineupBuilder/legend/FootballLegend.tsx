@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Body } from '@/kit/text/Body';
 import { Label } from '@/kit/text/Label';
-import { SPACING } from '@/theme/scales';
+import { SPACING } from '@/theme/sizes';
 import { upperFirst } from '@/utils/upperFirst';
 import { LegendPages } from './LegendPages';
 import {

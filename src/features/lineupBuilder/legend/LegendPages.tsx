@@ -4,7 +4,7 @@ import { useWrite } from '@/hooks/useWrite';
 import { TabItem } from '@/kit/lists/TabItem';
 import { SheetScrollView } from '@/kit/sheets/SheetScrollView';
 import { ThemedView } from '@/kit/themed/ThemedView';
-import { SPACING } from '@/theme/scales';
+import { SPACING } from '@/theme/sizes';
 
 type LegendTab = 'Player' | 'Classic' | 'Advanced' | 'Form' | 'Minutes' | 'Volatility' | 'Games';
 

@@ -55,8 +55,7 @@ import {
 import { fetchTeamsStats, filterPlayers } from '@/store/lineupBuilder/operationTypes';
 import { createStore } from '@/store/store';
 import { setLocale } from '@/store/user/userSlice';
-import { WIDTH_WITH_PADDING } from '@/theme/layout';
-import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { WIDTH_WITH_PADDING, BORDER_RADIUS, SPACING } from '@/theme/sizes';
 
 // The pictures are made at once, and take them.
 const styles = StyleSheet.create({

@@ -8,8 +8,7 @@ import { useBottomSheetInModal } from '@/kit/sheets/useBottomSheetInModal';
 import { createDraft } from '@/store/lineupBuilder/draftOperations';
 import { selectNumberOfDraftsForGameWeek } from '@/store/lineupBuilder/draftSelectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
-import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
-import { BOTTOM_SHEET_MAX_HEIGHT } from '@/theme/sheetSizes';
+import { MAIN_CONTAINER_PADDING, BOTTOM_SHEET_MAX_HEIGHT } from '@/theme/sizes';
 import { DraftNameForm } from './DraftNameForm';
 
 const SNAP_POINTS = [BOTTOM_SHEET_MAX_HEIGHT];

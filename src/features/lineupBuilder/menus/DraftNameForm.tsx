@@ -6,7 +6,7 @@ import { FilledButton } from '@/kit/buttons/FilledButton';
 import { CustomTextInput } from '@/kit/inputs/CustomTextInput';
 import { Body } from '@/kit/text/Body';
 import { Label } from '@/kit/text/Label';
-import { SPACING } from '@/theme/scales';
+import { SPACING } from '@/theme/sizes';
 
 interface DraftNameFormProps {
   name: string;

@@ -8,7 +8,7 @@ import { SwipeableBottomModal } from '@/kit/sheets/SwipeableBottomModal';
 import type { ScreenProps } from '@/navigation/routeParameters';
 import { editDraft } from '@/store/lineupBuilder/draftOperations';
 import { useAppDispatch } from '@/store/store';
-import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
+import { MAIN_CONTAINER_PADDING } from '@/theme/sizes';
 import { DraftNameForm } from './DraftNameForm';
 
 export const EditDraftModal = ({ route: { params } }: ScreenProps<'EditDraftNameModal'>) => {

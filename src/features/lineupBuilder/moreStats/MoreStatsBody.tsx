@@ -20,8 +20,7 @@ import {
 import { useGetPlayerInfoQuery } from '@/store/players/playersApi';
 import { selectPlayerInfo } from '@/store/players/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
-import { WIDTH_WITH_PADDING } from '@/theme/layout';
-import { SPACING } from '@/theme/scales';
+import { WIDTH_WITH_PADDING, SPACING } from '@/theme/sizes';
 import type { MoreStatsRecord } from './formatMoreStats';
 
 /** The game that he is about to play. */

@@ -5,8 +5,7 @@ import { Icon } from '@/kit/icons/Icon';
 import { TeamImage } from '@/kit/images/TeamImage';
 import { Title } from '@/kit/text/Title';
 import { GraphicGround } from '@/kit/themed/GraphicGround';
-import { GRAPHIC_HEADER_TOP_BAR_HEIGHT } from '@/theme/layout';
-import { SPACING } from '@/theme/scales';
+import { GRAPHIC_HEADER_TOP_BAR_HEIGHT, SPACING } from '@/theme/sizes';
 import type { MoreStatsRecord } from './formatMoreStats';
 
 /** Of the figures about a player. */

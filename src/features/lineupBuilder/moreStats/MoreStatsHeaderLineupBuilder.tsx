@@ -8,9 +8,13 @@ import { getPositionName } from '@/i18n/positionNames';
 import { Label } from '@/kit/text/Label';
 import { Divider } from '@/kit/themed/Divider';
 import { ThemedView } from '@/kit/themed/ThemedView';
-import { FULL_LARGE_GRAPHIC_HEADER_HEIGHT, LARGE_GRAPHIC_HEADER_CONTAINER_HEIGHT } from '@/theme/layout';
 import { CARD_WIDTH_TO_HEIGHT_RATIO } from '@/theme/playerSizes';
-import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import {
+  FULL_LARGE_GRAPHIC_HEADER_HEIGHT,
+  LARGE_GRAPHIC_HEADER_CONTAINER_HEIGHT,
+  BORDER_RADIUS,
+  SPACING,
+} from '@/theme/sizes';
 import { upperFirst } from '@/utils/upperFirst';
 import type { MoreStatsRecord } from './formatMoreStats';
 import { CARD_DETAILS_HEIGHT, MoreStatsHeader, PlayerNameWithTeams } from './MoreStatsHeader';

@@ -20,8 +20,7 @@ import { removePlayerStatsPage } from '@/store/playerPage/playerStatsPageSlice';
 import { useGetPlayerInfoQuery } from '@/store/players/playersApi';
 import { selectNextGameById } from '@/store/players/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
-import { layout, WIDTH_WITH_PADDING } from '@/theme/layout';
-import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { layout, WIDTH_WITH_PADDING, BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import {
   formatPickScoreForMoreStatsModal,
   formatPlayerBreakdownForMoreStatsModal,

@@ -5,7 +5,7 @@ import { useWrite } from '@/hooks/useWrite';
 import { TeamImage } from '@/kit/images/TeamImage';
 import { Label } from '@/kit/text/Label';
 import type { GameProjectionRecord } from '@/records/lineupBuilder';
-import { SPACING } from '@/theme/scales';
+import { SPACING } from '@/theme/sizes';
 import { ProjectedGame, type GameOfPlayer, getOpponentPictureUrl } from './ProjectedGame';
 import { ProjectedTime } from './ProjectedTime';
 

@@ -5,7 +5,7 @@ import { Label } from '@/kit/text/Label';
 import { Divider } from '@/kit/themed/Divider';
 import { selectHighlighPowerAdjusted } from '@/store/lineupBuilder/selectors';
 import { useAppSelector } from '@/store/store';
-import { SPACING } from '@/theme/scales';
+import { SPACING } from '@/theme/sizes';
 
 export interface CardDataProps {
   scarcity: string;

@@ -5,7 +5,7 @@ import type { PlayerBreakdownRecord } from '@/records/lineupBuilder';
 import { selectLineupBuilderFootballPositionSelected } from '@/store/lineupBuilder/selectors';
 import { selectGameOdds, selectTeamRank, selectVx5Odds } from '@/store/lineupBuilder/teamsStatsSelectors';
 import { useAppSelector } from '@/store/store';
-import { SPACING } from '@/theme/scales';
+import { SPACING } from '@/theme/sizes';
 import { getGameIsHome } from '@/utils/getGameIsHome';
 import { MatchupWinRatio } from './MatchupWinRatio';
 

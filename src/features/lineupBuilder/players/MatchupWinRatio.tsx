@@ -7,7 +7,7 @@ import { useWrite } from '@/hooks/useWrite';
 import { TeamImage } from '@/kit/images/TeamImage';
 import { Label } from '@/kit/text/Label';
 import type { GameFullOddsRecord } from '@/records/lineupBuilder';
-import { SPACING } from '@/theme/scales';
+import { SPACING } from '@/theme/sizes';
 import { getMatchupChance } from '@/utils/matchups';
 import { roundAway } from '@/utils/numbers';
 import type { ResultChances } from '@/utils/odds';

@@ -4,7 +4,7 @@ import type { Sports } from '@/constants/sports';
 import { TeamImage } from '@/kit/images/TeamImage';
 import { Label } from '@/kit/text/Label';
 import type { GameProjectionRecord } from '@/records/lineupBuilder';
-import { SPACING } from '@/theme/scales';
+import { SPACING } from '@/theme/sizes';
 import { getGameIsHome } from '@/utils/getGameIsHome';
 import { ProjectedTime } from './ProjectedTime';
 

@@ -3,7 +3,7 @@ import { Pentagon, type PentagonProps } from '@/components/players/Pentagon';
 import { displayRoundedOrDash } from '@/i18n/displayValues';
 import { Label } from '@/kit/text/Label';
 import { DEFAULT_PENTAGON_SIZE, SMALL_PENTAGON_SIZE } from '@/theme/badgeSizes';
-import { getRealTimePlayedColorRef, getRealTimePlayedTextColorRefOnSurface } from '@/theme/playedTimeColors';
+import { getRealTimePlayedColorRef, getRealTimePlayedTextColorRefOnSurface } from '@/theme/figureColors';
 
 export interface ProjectedTimeProps {
   minutes: number;

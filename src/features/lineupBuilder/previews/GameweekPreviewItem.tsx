@@ -11,8 +11,7 @@ import { Image } from '@/platform/image';
 import { setPreviewViewed } from '@/store/gameweeks/landingPageOperations';
 import { useAppDispatch } from '@/store/store';
 import { singleLineCropped } from '@/theme/fonts';
-import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
-import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { MAIN_CONTAINER_PADDING, BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import { PREVIEWS, type LineupBuilderPreviewRecord } from './previews';
 
 const PREVIEW_ITEM_HEIGHT = 111;

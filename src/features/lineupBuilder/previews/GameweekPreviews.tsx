@@ -4,7 +4,7 @@ import { useWrite } from '@/hooks/useWrite';
 import { CustomStatusbar } from '@/kit/CustomStatusbar';
 import { StandardPageInnerContainer } from '@/kit/lists/StandardPageInnerContainer';
 import { ThemedView } from '@/kit/themed/ThemedView';
-import { SPACING } from '@/theme/scales';
+import { SPACING } from '@/theme/sizes';
 import { GameweekPreviewItem } from './GameweekPreviewItem';
 import { LineupBuilderPageHeader } from './LineupBuilderPageHeader';
 import { PREVIEWS } from './previews';

@@ -25,7 +25,7 @@ import {
 } from '@/store/lineupBuilder/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { LINEUP_BUILDER_RIGHT_LEGEND_WIDTH } from '@/theme/lineupBuilderSizes';
-import { SPACING } from '@/theme/scales';
+import { SPACING } from '@/theme/sizes';
 import { upperFirst } from '@/utils/upperFirst';
 
 type Title =

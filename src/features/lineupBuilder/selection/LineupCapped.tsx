@@ -2,7 +2,7 @@ import { useWrite } from '@/hooks/useWrite';
 import { ProgressBar } from '@/kit/lists/ProgressBar';
 import { Label } from '@/kit/text/Label';
 import { singleLine } from '@/theme/fonts';
-import { layout } from '@/theme/layout';
+import { layout } from '@/theme/sizes';
 import { getPercentageNoInfinity } from '@/utils/numbers';
 import { LINEUP_BUILDER_FOOTER_HORIZONTAL_PADDING } from './selectionSizes';
 

@@ -37,8 +37,7 @@ import {
 import { updateSelectedTeamStats } from '@/store/lineupBuilder/teamsStats';
 import { useAppDispatch, useAppSelector, type RootState } from '@/store/store';
 import { colors } from '@/theme/colors';
-import { layout, MAIN_CONTAINER_PADDING } from '@/theme/layout';
-import { SPACING } from '@/theme/scales';
+import { layout, MAIN_CONTAINER_PADDING, SPACING } from '@/theme/sizes';
 import { LineupSelectionAnimatedHeader } from './LineupSelectionAnimatedHeader';
 import { LineupSelectionFooter } from './LineupSelectionFooter';
 import { LineupSelectionItem, type Candidate } from './LineupSelectionItem';

@@ -26,8 +26,7 @@ import {
   selectLineupBuilderSport,
 } from '@/store/lineupBuilder/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
-import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
-import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { MAIN_CONTAINER_PADDING, BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import { HeaderLegend } from './HeaderLegend';
 import {
   LINEUP_BUILDER_SELECTION_ANIMATED_HEADER_HEIGHT,

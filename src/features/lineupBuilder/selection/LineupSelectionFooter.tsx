@@ -25,9 +25,8 @@ import {
 import { selectLineupBuilderSport } from '@/store/lineupBuilder/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { singleLine } from '@/theme/fonts';
-import { layout } from '@/theme/layout';
-import { BORDER_RADIUS, SPACING } from '@/theme/scales';
 import { getRarityColorRef } from '@/theme/scarcityColors';
+import { layout, BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import { isFootballLineup } from '@/utils/lineupCards';
 import { LineupCappedPercentage, LineupCappedRemainingPoints } from './LineupCapped';
 import { SelectedPlayers } from './SelectedPlayers';

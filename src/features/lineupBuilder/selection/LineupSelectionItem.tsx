@@ -19,8 +19,7 @@ import { selectHidePlayerPicture, selectLineupBuilderSelectedLineupId } from '@/
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { singleLineCropped } from '@/theme/fonts';
 import type { IconName } from '@/theme/icons/iconNames';
-import { SMALL_ICON_WIDTH } from '@/theme/iconSizes';
-import { ACTIVE_OPACITIES, BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { SMALL_ICON_WIDTH, ACTIVE_OPACITIES, BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import { getCardIsInSeason } from '@/utils/cards';
 import { isFootballPlayerBreakdown } from '@/utils/lineupCosts';
 import { upperFirst } from '@/utils/upperFirst';

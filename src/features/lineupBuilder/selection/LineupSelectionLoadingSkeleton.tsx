@@ -5,9 +5,8 @@ import { Divider } from '@/kit/themed/Divider';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import { selectHidePlayerPicture } from '@/store/lineupBuilder/selectors';
 import { useAppSelector } from '@/store/store';
-import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
 import { LINEUP_BUILDER_SELECTION_LEFT_COLUMN_WIDTH } from '@/theme/lineupBuilderSizes';
-import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { MAIN_CONTAINER_PADDING, BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import { getLineupSelectionItemHeight, LINEUP_SELECTION_PLAYER_CARD_SEPARATOR_HEIGHT } from './selectionSizes';
 
 const ROWS = [1, 2, 3, 4, 5];

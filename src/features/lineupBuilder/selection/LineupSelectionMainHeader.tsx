@@ -23,7 +23,7 @@ import {
 } from '@/store/lineupBuilder/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { singleLine } from '@/theme/fonts';
-import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
+import { MAIN_CONTAINER_PADDING } from '@/theme/sizes';
 import { LINEUP_BUILDER_SELECTION_MAIN_HEADER_HEIGHT } from './selectionSizes';
 
 const RightIcons = () => {

@@ -39,8 +39,7 @@ import {
   selectPowerAdjustedEnabled,
 } from '@/store/lineupBuilder/selectors';
 import { useAppSelector } from '@/store/store';
-import { SMALL_ICON_WIDTH } from '@/theme/iconSizes';
-import { BORDER_RADIUS } from '@/theme/scales';
+import { SMALL_ICON_WIDTH, BORDER_RADIUS } from '@/theme/sizes';
 import { isFootballPlayerBreakdown, isLineupBuilderNbaPlayerNotBreakdown } from '@/utils/lineupCosts';
 import { roundAway } from '@/utils/numbers';
 import { getDecisiveEvent } from '@/utils/odds';

@@ -27,8 +27,7 @@ import {
   selectLineupBuilderSelectedTab,
 } from '@/store/lineupBuilder/selectors';
 import { useAppSelector } from '@/store/store';
-import { SMALL_ICON_WIDTH } from '@/theme/iconSizes';
-import { SPACING } from '@/theme/scales';
+import { SMALL_ICON_WIDTH, SPACING } from '@/theme/sizes';
 import { getGameIsHome } from '@/utils/getGameIsHome';
 import { isFootballPlayerBreakdown, isLineupBuilderNbaPlayerNotBreakdown } from '@/utils/lineupCosts';
 import { getPercent, roundAway } from '@/utils/numbers';

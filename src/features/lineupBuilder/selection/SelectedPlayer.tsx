@@ -22,7 +22,7 @@ import {
 } from '@/store/lineupBuilder/selectedLineup';
 import { selectLineupBuilderPositionSelected, selectLineupBuilderSport } from '@/store/lineupBuilder/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
-import { ACTIVE_OPACITIES, BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { ACTIVE_OPACITIES, BORDER_RADIUS, SPACING } from '@/theme/sizes';
 
 const AVATAR_SIZE = 52;
 export const TILE_WIDTH = 60;

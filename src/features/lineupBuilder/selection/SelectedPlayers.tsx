@@ -12,7 +12,7 @@ import {
   selectLineupBuilderSport,
 } from '@/store/lineupBuilder/selectors';
 import { useAppSelector } from '@/store/store';
-import { SPACING } from '@/theme/scales';
+import { SPACING } from '@/theme/sizes';
 import { getBasketballLineupCards, getPlayerForPosition, isFootballLineup } from '@/utils/lineupCards';
 import { getMvpPlace } from '@/utils/lineupCosts';
 import { SelectedPlayer, TILE_HEIGHT, TILE_WIDTH } from './SelectedPlayer';

@@ -1,4 +1,4 @@
-import { SPACING } from '@/theme/scales';
+import { SPACING } from '@/theme/sizes';
 
 // A row of the candidates' list
 export const LINEUP_SELECTION_PLAYER_CARD_FOOTER_HEIGHT = 32;

@@ -10,7 +10,7 @@ import { navigate } from '@/platform/navigation';
 import { selectIsLineupBuilderFootball } from '@/store/lineupBuilder/selectors';
 import { selectDiscardedPlayers } from '@/store/lineupSuggestion/selectors';
 import { useAppSelector } from '@/store/store';
-import { SPACING } from '@/theme/scales';
+import { SPACING } from '@/theme/sizes';
 import { upperFirst } from '@/utils/upperFirst';
 import { DiscardedPlayerCard } from './DiscardedPlayerCard';
 

@@ -15,7 +15,7 @@ import {
   selectSelectedSuggestedLineup,
 } from '@/store/lineupSuggestion/selectors';
 import { useAppSelector } from '@/store/store';
-import { ACTIVE_OPACITIES, BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { ACTIVE_OPACITIES, BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import { CARD_OVERLAY_Z_INDEX, ELEMENTS_DIAMETER } from './suggestionSizes';
 
 /** Beside the cards, once players are left out: the way to them. */

@@ -15,8 +15,7 @@ import {
   selectSuggestionToastMessage,
 } from '@/store/lineupSuggestion/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
-import { layout } from '@/theme/layout';
-import { BOTTOM_SHEET_MAX_HEIGHT } from '@/theme/sheetSizes';
+import { layout, BOTTOM_SHEET_MAX_HEIGHT } from '@/theme/sizes';
 import { DiscardedPlayersReminder } from './DiscardedPlayersReminder';
 import { LineupSuggestionCards } from './LineupSuggestionCards';
 import { LineupSuggestionFooter } from './LineupSuggestionFooter';

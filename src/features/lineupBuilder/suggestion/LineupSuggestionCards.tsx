@@ -16,7 +16,7 @@ import {
   selectSuggestedCaptainCardId,
 } from '@/store/lineupSuggestion/selectors';
 import { useAppSelector } from '@/store/store';
-import { SPACING } from '@/theme/scales';
+import { SPACING } from '@/theme/sizes';
 import { calculateLineupStrengthFromPositionBreakdown, getRawStrengthFromSuggestions } from '@/utils/lineupStrength';
 import { LoadingLineupCard } from './LoadingLineupCard';
 import { SuggestedCardsForPosition } from './SuggestedCardsForPosition';

@@ -32,10 +32,8 @@ import {
   selectSuggestedLineupRemainingBudget,
 } from '@/store/lineupSuggestion/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
-import { ICON_BUTTON_LENGTH } from '@/theme/buttonSizes';
 import { singleLine, singleLineCropped } from '@/theme/fonts';
-import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
-import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { ICON_BUTTON_LENGTH, MAIN_CONTAINER_PADDING, BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import { ProjectedScore } from './ProjectedScore';
 import { LINEUP_SUGGESTION_FOOTER_HEIGHT } from './suggestionSizes';
 

@@ -18,9 +18,8 @@ import {
   selectSuggestLineupProjectedReward,
 } from '@/store/lineupSuggestion/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
-import { ICON_BUTTON_LENGTH } from '@/theme/buttonSizes';
 import { singleLine } from '@/theme/fonts';
-import { BORDER_RADIUS, DISABLED_OPACITY, SPACING } from '@/theme/scales';
+import { ICON_BUTTON_LENGTH, BORDER_RADIUS, DISABLED_OPACITY, SPACING } from '@/theme/sizes';
 import { upperFirst } from '@/utils/upperFirst';
 import {
   LINEUP_SUGGESTION_BASKETBALL_HEADER_HEIGHT,

@@ -4,7 +4,7 @@ import { LINEUP_CARD_BORDER_RADIUS } from '@/features/lineupBuilder/lineupCardsL
 import { Quillbit } from '@/kit/icons/Quillbit';
 import { WhiteWatermark } from '@/kit/icons/WhiteWatermark';
 import { colors } from '@/theme/colors';
-import { BORDER_RADIUS, ELEVATIONS } from '@/theme/scales';
+import { BORDER_RADIUS, ELEVATIONS } from '@/theme/sizes';
 
 /** The app's mark in a ring that breathes. */
 const PulsingQBIcon = () => (

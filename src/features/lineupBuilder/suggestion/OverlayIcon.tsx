@@ -4,7 +4,7 @@ import { Icon } from '@/kit/icons/Icon';
 import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import type { IconName } from '@/theme/icons/iconNames';
-import { ACTIVE_OPACITIES, BORDER_RADIUS } from '@/theme/scales';
+import { ACTIVE_OPACITIES, BORDER_RADIUS } from '@/theme/sizes';
 import type { ColorRef } from '@/theme/themeColors';
 import { ELEMENTS_DIAMETER } from './suggestionSizes';
 

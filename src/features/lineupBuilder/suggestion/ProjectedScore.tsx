@@ -6,7 +6,7 @@ import { Label } from '@/kit/text/Label';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import { selectProjectedScore, selectProjectedScoreDifference } from '@/store/lineupSuggestion/selectors';
 import { useAppSelector } from '@/store/store';
-import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import type { ColorRef } from '@/theme/themeColors';
 
 const HIGHLIGHT_MS = 3000;

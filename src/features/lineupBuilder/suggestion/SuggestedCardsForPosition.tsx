@@ -8,7 +8,7 @@ import { LineupEmptySummaryCard } from '@/features/lineupBuilder/cards/LineupEmp
 import { selectLineupBuilderSport } from '@/store/lineupBuilder/selectors';
 import { selectFootballSuggestionType, selectLineupCardsIdsHistory } from '@/store/lineupSuggestion/selectors';
 import { useAppSelector } from '@/store/store';
-import { BORDER_RADIUS } from '@/theme/scales';
+import { BORDER_RADIUS } from '@/theme/sizes';
 import { BrowseCardsOverlay } from './BrowseCardsOverlay';
 import { LineupCardDarkMask } from './LineupCardDarkMask';
 import { stackCards, type StackedCard } from './stackedCards';

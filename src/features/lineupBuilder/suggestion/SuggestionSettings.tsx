@@ -16,8 +16,7 @@ import {
   selectSuggestionSettings,
 } from '@/store/lineupSuggestion/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
-import { SPACING } from '@/theme/scales';
-import { FILTERS_HEADER_HEIGHT, FILTERS_ROW_GAP, XL_FILTER_ITEM_HEIGHT } from '@/theme/sheetSizes';
+import { SPACING, FILTERS_HEADER_HEIGHT, FILTERS_ROW_GAP, XL_FILTER_ITEM_HEIGHT } from '@/theme/sizes';
 
 const SNAP_POINTS = [FILTERS_HEADER_HEIGHT + 3 * XL_FILTER_ITEM_HEIGHT + 2 * FILTERS_ROW_GAP + 2 * SPACING.l];
 

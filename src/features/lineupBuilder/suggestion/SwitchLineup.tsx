@@ -14,7 +14,7 @@ import {
   selectSelectedSuggestedLineup,
 } from '@/store/lineupSuggestion/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
-import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { BORDER_RADIUS, SPACING } from '@/theme/sizes';
 
 const CHOICES = [
   [SuggestedLineup.Previous, 'buttons.previous_feminine'],

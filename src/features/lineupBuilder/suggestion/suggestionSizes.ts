@@ -1,6 +1,6 @@
 import { Sports } from '@/constants/sports';
 import { BASEBALL_ROWS, FOOTBALL_ROWS } from '@/features/lineupBuilder/lineupCardsLayout';
-import { BOTTOM_SHEET_MAX_HEIGHT } from '@/theme/sheetSizes';
+import { BOTTOM_SHEET_MAX_HEIGHT } from '@/theme/sizes';
 
 export const LINEUP_SUGGESTION_FOOTER_HEIGHT = 88;
 export const LINEUP_SUGGESTION_FOOTBALL_HEADER_HEIGHT = 52;

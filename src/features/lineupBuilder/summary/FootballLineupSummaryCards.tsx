@@ -11,8 +11,7 @@ import { LINEUP_SUMMARY_VERTICAL_PADDING } from '@/features/lineupBuilder/lineup
 import { selectLineupCaptainTokenId, selectPickCaptain } from '@/store/lineupBuilder/selectedLineup';
 import { selectLineupSummaryBreakdowns, selectLineupSummaryShowCardBack } from '@/store/lineupBuilder/summarySelectors';
 import { useAppSelector } from '@/store/store';
-import { layout } from '@/theme/layout';
-import { SPACING } from '@/theme/scales';
+import { layout, SPACING } from '@/theme/sizes';
 import { LineupSummaryFootballStrength } from './LineupSummaryFootballStrength';
 import { type SummaryPageProps, useCarouselLayout } from './SummaryPage';
 

@@ -13,8 +13,7 @@ import { selectCurrentLineupPrizePool } from '@/store/lineupBuilder/selectedLine
 import { useAppSelector } from '@/store/store';
 import { singleLine } from '@/theme/fonts';
 import { MEDALS } from '@/theme/icons/medals';
-import { WIDTH_WITH_PADDING } from '@/theme/layout';
-import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { WIDTH_WITH_PADDING, BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import { getItemLayoutFixedLength } from '@/utils/getItemLayoutFixedLength';
 import { MoneyReward } from './MoneyReward';
 import { SummaryPage } from './SummaryPage';

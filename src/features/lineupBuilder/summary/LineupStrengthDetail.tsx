@@ -16,8 +16,7 @@ import type { ScreenProps } from '@/navigation/routeParameters';
 import type { RewardThreshold } from '@/records/lineupBuilder';
 import { selectLineupBuilderSelectedCompetitionId } from '@/store/lineupBuilder/selectedLineup';
 import { useAppSelector } from '@/store/store';
-import { layout, MAIN_CONTAINER_PADDING } from '@/theme/layout';
-import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { layout, MAIN_CONTAINER_PADDING, BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import { getIsCap240OddsEligible } from '@/utils/lineupStrength';
 import { roundAway } from '@/utils/numbers';
 

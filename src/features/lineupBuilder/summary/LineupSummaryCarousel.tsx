@@ -5,7 +5,7 @@ import { ListIndexIndicators } from '@/kit/lists/ListIndexIndicators';
 import { setActiveCarouselIndex, setResetSummaryCarousel } from '@/store/lineupBuilder/lineupSummarySlice';
 import { selectActiveCarouselIndex, selectResetSummaryCarousel } from '@/store/lineupBuilder/summarySelectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
-import { layout } from '@/theme/layout';
+import { layout } from '@/theme/sizes';
 import { getItemLayoutFixedLength } from '@/utils/getItemLayoutFixedLength';
 import { FootballLineupSummaryCards } from './FootballLineupSummaryCards';
 import { FootballHistoricalPerformance } from './history/FootballHistoricalPerformance';

@@ -8,7 +8,7 @@ import {
 } from '@/store/lineupBuilder/selectedLineup';
 import { selectLineupSummaryBreakdowns } from '@/store/lineupBuilder/summarySelectors';
 import { useAppSelector } from '@/store/store';
-import { ACTIVE_OPACITIES } from '@/theme/scales';
+import { ACTIVE_OPACITIES } from '@/theme/sizes';
 import { calculateLineupStrengthFromPositionBreakdown } from '@/utils/lineupStrength';
 import type { SummaryPageProps } from './SummaryPage';
 

@@ -20,8 +20,7 @@ import {
 import { selectSharingLineup } from '@/store/lineupBuilder/selectors';
 import { selectCompetitionCappedLimit, selectCompetitionIsCapped } from '@/store/lineupBuilder/summarySelectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
-import { layout } from '@/theme/layout';
-import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { layout, BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import { isFootballLineup } from '@/utils/lineupCards';
 
 /** The captain that is missing, else what is left of a capped lineup. */

@@ -15,10 +15,8 @@ import {
 } from '@/store/lineupBuilder/selectedLineup';
 import { selectActiveCarouselIndex } from '@/store/lineupBuilder/summarySelectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
-import { SMALL_ICON_BUTTON_LENGTH } from '@/theme/buttonSizes';
 import { singleLineCropped } from '@/theme/fonts';
-import { layout } from '@/theme/layout';
-import { SPACING } from '@/theme/scales';
+import { SMALL_ICON_BUTTON_LENGTH, layout, SPACING } from '@/theme/sizes';
 import { getShownGameweekNumber } from '@/utils/gameweekNumber';
 
 /** As managers know it. */

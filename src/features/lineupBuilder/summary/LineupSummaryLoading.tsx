@@ -3,7 +3,7 @@ import { useWrite } from '@/hooks/useWrite';
 import { LogoColors, QBLoading } from '@/kit/icons/QBLoading';
 import { Label } from '@/kit/text/Label';
 import { ThemedView } from '@/kit/themed/ThemedView';
-import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { BORDER_RADIUS, SPACING } from '@/theme/sizes';
 
 /** While the server works out what a lineup may score. */
 export const LineupSummaryLoading = () => (

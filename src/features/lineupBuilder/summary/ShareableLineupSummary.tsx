@@ -19,7 +19,7 @@ import { useAppDispatch, useAppSelector } from '@/store/store';
 import { selectUserNickname, selectUserPictureUrl } from '@/store/user/selectors';
 import { singleLineCropped } from '@/theme/fonts';
 import { OPACITY_VALUES } from '@/theme/opacityValues';
-import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import { ellipsizeAt } from '@/utils/texts';
 import { FIELDS } from './SummaryField';
 

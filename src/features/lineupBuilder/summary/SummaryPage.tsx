@@ -6,7 +6,7 @@ import {
 } from '@/features/lineupBuilder/lineupSummarySizes';
 import { useGetLineupSummaryLayout } from '@/features/lineupBuilder/useGetLineupSummaryLayout';
 import type { Cap240OddsRecord } from '@/records/lineupBuilder';
-import { layout } from '@/theme/layout';
+import { layout } from '@/theme/sizes';
 
 /** What every page of the football carousel is given. */
 export interface SummaryPageProps {

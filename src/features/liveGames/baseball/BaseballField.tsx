@@ -3,8 +3,7 @@ import Svg, { ClipPath, Ellipse, G, Path } from 'react-native-svg';
 import { useThemeColor } from '@/hooks/useThemeColor';
 import { QUILL, WRITTEN_PIXEL } from '@/kit/icons/WhiteWatermark';
 import { ThemedView } from '@/kit/themed/ThemedView';
-import { layout } from '@/theme/layout';
-import { BORDER_RADIUS } from '@/theme/scales';
+import { layout, BORDER_RADIUS } from '@/theme/sizes';
 import { FIELD_HEIGHT, LARGE_FIELD_HEIGHT } from './baseballSizes';
 
 const SAND = '#F0B17B';

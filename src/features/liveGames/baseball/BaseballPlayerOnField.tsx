@@ -9,7 +9,7 @@ import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
 import { selectBaseballPlayerStatsByGameById } from '@/store/games/selectors';
 import { selectHasBaseballGameStarted } from '@/store/liveGames/baseballSelectors';
 import { useAppSelector } from '@/store/store';
-import { HIT_SLOP_PLUS_TWENTY, SPACING, TEXT_ELEVATIONS } from '@/theme/scales';
+import { HIT_SLOP_PLUS_TWENTY, SPACING, TEXT_ELEVATIONS } from '@/theme/sizes';
 import { getPlayerName } from '@/utils/playerNames';
 import { BASEBALL_PLAYER_ON_FIELD_WIDTH } from './baseballSizes';
 

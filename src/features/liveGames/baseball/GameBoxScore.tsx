@@ -14,8 +14,7 @@ import type { StatsWithGame } from '@/records/games';
 import { selectDisplayedPlayers } from '@/store/liveGames/baseballSelectors';
 import { useAppSelector } from '@/store/store';
 import { singleLineCropped } from '@/theme/fonts';
-import { layout, MAIN_CONTAINER_PADDING } from '@/theme/layout';
-import { SPACING } from '@/theme/scales';
+import { layout, MAIN_CONTAINER_PADDING, SPACING } from '@/theme/sizes';
 import { BaseballTeamsContainer } from './BaseballTeamsContainer';
 import { getDecision } from './decisions';
 

@@ -4,8 +4,7 @@ import { LiveGameContainer, type LiveGameScroll } from '@/features/liveGames/Liv
 import { useWrite } from '@/hooks/useWrite';
 import { SegmentedButton } from '@/kit/buttons/SegmentedButton';
 import { Label } from '@/kit/text/Label';
-import { layout, MAIN_CONTAINER_PADDING } from '@/theme/layout';
-import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { layout, MAIN_CONTAINER_PADDING, BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import { BaseballField } from './BaseballField';
 import { BaseballPlayersOnField } from './BaseballPlayersOnField';
 import { BottomField } from './BottomField';

@@ -6,7 +6,7 @@ import type { InningRecord } from '@/records/games';
 import { selectLiveBaseballGameDetailsById } from '@/store/liveGames/baseballSelectors';
 import { useAppSelector } from '@/store/store';
 import { singleLine } from '@/theme/fonts';
-import { BORDER_RADIUS } from '@/theme/scales';
+import { BORDER_RADIUS } from '@/theme/sizes';
 import { calculateInningsSum } from './innings';
 
 type Side = 'away' | 'home';

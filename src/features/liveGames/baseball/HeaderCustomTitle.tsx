@@ -7,7 +7,7 @@ import { Title } from '@/kit/text/Title';
 import { selectBaseballGameIsLive, selectLiveBaseballGameDetailsById } from '@/store/liveGames/baseballSelectors';
 import { useAppSelector } from '@/store/store';
 import { colors } from '@/theme/colors';
-import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { BORDER_RADIUS, SPACING } from '@/theme/sizes';
 
 /** The score, the inning and who bats: the side with the dot. */
 export const HeaderCustomTitle = ({ gameId }: { gameId: string }) => {

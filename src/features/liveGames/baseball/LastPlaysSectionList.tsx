@@ -20,8 +20,7 @@ import { getBaseballGamePlays } from '@/store/liveGames/operations';
 import { selectLiveGamePage } from '@/store/liveGames/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { singleLine } from '@/theme/fonts';
-import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
-import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { MAIN_CONTAINER_PADDING, BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import { LAST_PLAYS_LINE_HEIGHT } from './baseballSizes';
 import { LastPlaysSectionListItem } from './LastPlaysSectionListItem';
 

@@ -21,8 +21,7 @@ import {
 } from '@/store/liveGames/baseballSelectors';
 import { useAppSelector } from '@/store/store';
 import { singleLineCropped } from '@/theme/fonts';
-import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
-import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { MAIN_CONTAINER_PADDING, BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import { PLAYER_SECTION_HEADER_HEIGHT, PLAYER_SECTION_HEIGHT } from './baseballSizes';
 import { BaseballTeamsContainer } from './BaseballTeamsContainer';
 

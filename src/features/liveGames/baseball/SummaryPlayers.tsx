@@ -15,9 +15,8 @@ import {
 } from '@/store/liveGames/baseballSelectors';
 import { useAppSelector } from '@/store/store';
 import { fonts, singleLineCropped } from '@/theme/fonts';
-import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
 import { PLAYER_TAB_VERTICAL_SPACE } from '@/theme/playerSizes';
-import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { MAIN_CONTAINER_PADDING, BORDER_RADIUS, SPACING } from '@/theme/sizes';
 
 const TOP_SCORERS = 5;
 

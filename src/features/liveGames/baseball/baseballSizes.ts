@@ -1,4 +1,4 @@
-import { layout } from '@/theme/layout';
+import { layout } from '@/theme/sizes';
 
 /** The field with the at-bat, and the one with everybody at his place. */
 export const FIELD_HEIGHT = 457;

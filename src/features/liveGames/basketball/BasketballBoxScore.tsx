@@ -19,7 +19,7 @@ import { updateLiveGamePage } from '@/store/liveGames/liveGamePageSlice';
 import { selectLiveGameSelectedBoxScoreTeam } from '@/store/liveGames/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { singleLine, singleLineCropped } from '@/theme/fonts';
-import { ACTIVE_OPACITIES, BORDER_RADIUS } from '@/theme/scales';
+import { ACTIVE_OPACITIES, BORDER_RADIUS } from '@/theme/sizes';
 import { GameSectionTitle } from './GameSectionTitle';
 
 const BOX_SCORE_SMALL_STAT_WIDTH = 24;

@@ -3,8 +3,8 @@ import Svg, { Circle, G, Path, Rect } from 'react-native-svg';
 import { useThemeColor } from '@/hooks/useThemeColor';
 import { WhiteWatermark } from '@/kit/icons/WhiteWatermark';
 import { colors } from '@/theme/colors';
-import { layout } from '@/theme/layout';
 import { BASKETBALL_GAME_FIELD_HEIGHT as HEIGHT } from '@/theme/liveGameSizes';
+import { layout } from '@/theme/sizes';
 
 const WIDTH = layout.width;
 const MIDDLE = WIDTH / 2;

@@ -2,7 +2,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { selectBasketballGameDisplayedPlayersOnBenchIds } from '@/store/liveGames/basketballSelectors';
 import { selectLiveGameSelectedTab } from '@/store/liveGames/selectors';
 import { useAppSelector } from '@/store/store';
-import { SPACING } from '@/theme/scales';
+import { SPACING } from '@/theme/sizes';
 import { BasketballPlayerOnField } from './BasketballPlayerOnField';
 
 /** Whoever of the chosen side is not on court, the best score first. The other side's bench begins anew. */

@@ -15,7 +15,7 @@ import {
 } from '@/store/liveGames/basketballSelectors';
 import { useAppSelector } from '@/store/store';
 import { singleLine } from '@/theme/fonts';
-import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { BORDER_RADIUS, SPACING } from '@/theme/sizes';
 
 const BASKETBALL_GAME_HEADER_HEIGHT = 120;
 

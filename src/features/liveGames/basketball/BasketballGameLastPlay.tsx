@@ -7,8 +7,7 @@ import { ThemedView } from '@/kit/themed/ThemedView';
 import { selectBasketballGameLastDrawablePlay } from '@/store/liveGames/basketballSelectors';
 import { useAppSelector } from '@/store/store';
 import { colors } from '@/theme/colors';
-import { MAIN_CONTAINER_PADDING, WIDTH_WITH_PADDING } from '@/theme/layout';
-import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { MAIN_CONTAINER_PADDING, WIDTH_WITH_PADDING, BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import { PlayDescription } from './PlayDescription';
 
 /** The newest play of a live game, with the points that it brought to its player's score. */

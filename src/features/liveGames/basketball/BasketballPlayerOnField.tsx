@@ -12,7 +12,7 @@ import { selectBasketballPlayerStatsByGameById } from '@/store/games/selectors';
 import { selectHasBasketballGameStarted } from '@/store/liveGames/basketballSelectors';
 import { useAppSelector } from '@/store/store';
 import { BASKETBALL_PLAYER_ON_FIELD_WIDTH } from '@/theme/liveGameSizes';
-import { HIT_SLOP_PLUS_TWENTY, SPACING } from '@/theme/scales';
+import { HIT_SLOP_PLUS_TWENTY, SPACING } from '@/theme/sizes';
 import { getPlayerName } from '@/utils/playerNames';
 
 interface BasketballPlayerOnFieldProps {

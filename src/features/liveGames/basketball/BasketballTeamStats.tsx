@@ -10,7 +10,7 @@ import {
   selectLiveBasketballGameTeam,
 } from '@/store/liveGames/basketballSelectors';
 import { useAppSelector } from '@/store/store';
-import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import { GameSectionTitle } from './GameSectionTitle';
 import { getTeamStats, getTeamsStatLines, type TeamsStatLineValues } from './teamTotals';
 

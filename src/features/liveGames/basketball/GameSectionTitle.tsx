@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { Title } from '@/kit/text/Title';
-import { SPACING } from '@/theme/scales';
+import { SPACING } from '@/theme/sizes';
 
 export const GameSectionTitle = ({ title }: { title: string }) => (
   <Title role="heading" size="small" style={styles.title}>

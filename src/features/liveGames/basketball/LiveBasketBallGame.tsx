@@ -12,8 +12,7 @@ import {
 } from '@/store/liveGames/basketballSelectors';
 import { useAppSelector } from '@/store/store';
 import { colors } from '@/theme/colors';
-import { layout, MAIN_CONTAINER_PADDING } from '@/theme/layout';
-import { BORDER_RADIUS } from '@/theme/scales';
+import { layout, MAIN_CONTAINER_PADDING, BORDER_RADIUS } from '@/theme/sizes';
 import { BasketballBoxScore } from './BasketballBoxScore';
 import { BasketballField } from './BasketballField';
 import { BasketballFieldBench } from './BasketballFieldBench';

@@ -10,7 +10,7 @@ import type { BasketballPlayRecord } from '@/records/basketballGames';
 import { selectBasketballGameTeamPictureUrl, selectLastTenPlays } from '@/store/liveGames/basketballSelectors';
 import { useAppSelector } from '@/store/store';
 import { fonts } from '@/theme/fonts';
-import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import { GameSectionTitle } from './GameSectionTitle';
 import { PlayDescription } from './PlayDescription';
 

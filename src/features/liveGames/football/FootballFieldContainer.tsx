@@ -8,7 +8,7 @@ import {
 import { useAppSelector } from '@/store/store';
 import { colors } from '@/theme/colors';
 import { SUBSTITUTES_LINE_HEIGHT } from '@/theme/liveGameSizes';
-import { BORDER_RADIUS } from '@/theme/scales';
+import { BORDER_RADIUS } from '@/theme/sizes';
 import { FootballPlayerOnField } from './FootballPlayerOnField';
 import { FootballStarters } from './FootballStarters';
 import { Cage, MidField } from './pitchLines';

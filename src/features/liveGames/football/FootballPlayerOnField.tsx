@@ -6,13 +6,12 @@ import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
 import type { PlayerStatsInFormationRecord } from '@/records/liveGames';
 import { selectFootballPlayersStatsByGameById } from '@/store/games/selectors';
 import { useAppSelector } from '@/store/store';
-import { layout } from '@/theme/layout';
 import {
   CROWDED_LINE_THRESHOLD,
   GAME_FIELD_HORIZONTAL_PADDING,
   PLAYER_ON_FIELD_SEPARATOR_WIDTH,
 } from '@/theme/liveGameSizes';
-import { ACTIVE_OPACITIES, SPACING } from '@/theme/scales';
+import { layout, ACTIVE_OPACITIES, SPACING } from '@/theme/sizes';
 import { getPlayerStatsByGameId, isFootballPlayerStatsByGame } from '@/utils/footballStats';
 
 interface FootballPlayerOnFieldProps {

@@ -8,7 +8,7 @@ import { setLiveGamePageSelectedTab } from '@/store/liveGames/liveGamePageSlice'
 import { selectLiveFootballGameFormation, selectLiveGameSelectedTab } from '@/store/liveGames/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { TEAMS_CONTAINER_HEIGHT } from '@/theme/liveGameSizes';
-import { SPACING } from '@/theme/scales';
+import { SPACING } from '@/theme/sizes';
 
 export interface FootballTeamsContainerProps {
   gameId: string;

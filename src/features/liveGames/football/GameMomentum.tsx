@@ -10,8 +10,7 @@ import { ThemedView } from '@/kit/themed/ThemedView';
 import type { FullGameRecord } from '@/records/liveGames';
 import { selectAwayTeamBarMomentum, selectHomeTeamBarMomentum } from '@/store/liveGames/momentumSelectors';
 import { useAppSelector } from '@/store/store';
-import { WIDTH_WITH_DOUBLE_PADDING } from '@/theme/layout';
-import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { WIDTH_WITH_DOUBLE_PADDING, BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import { Section } from './Section';
 import { AWAY_COLOR, HOME_COLOR } from './teamColors';
 

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { TeamImage } from '@/kit/images/TeamImage';
 import { GAME_SUMMARY_TEAM_LOGOS_SIDE } from '@/theme/liveGameSizes';
-import { SPACING } from '@/theme/scales';
+import { SPACING } from '@/theme/sizes';
 
 export const GameSummaryTeamLogo = ({ pictureUrl }: { pictureUrl?: string }) => (
   <View style={styles.box}>

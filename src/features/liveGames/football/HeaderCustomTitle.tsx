@@ -9,10 +9,8 @@ import { TeamImage } from '@/kit/images/TeamImage';
 import { Label } from '@/kit/text/Label';
 import type { GameStanding } from '@/records/games';
 import type { LiveFootballGameRecord } from '@/records/liveGames';
-import { ICON_BUTTON_LENGTH } from '@/theme/buttonSizes';
 import { fonts } from '@/theme/fonts';
-import { layout } from '@/theme/layout';
-import { SPACING } from '@/theme/scales';
+import { ICON_BUTTON_LENGTH, layout, SPACING } from '@/theme/sizes';
 import type { HeaderAnimation } from './useAnimatedLiveGameHeader';
 
 const LATERAL_PADDING = SPACING.s;

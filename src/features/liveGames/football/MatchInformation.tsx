@@ -6,8 +6,7 @@ import { Body } from '@/kit/text/Body';
 import { Label } from '@/kit/text/Label';
 import type { ShownFootballGame } from '@/records/liveGames';
 import type { IconName } from '@/theme/icons/iconNames';
-import { SMALL_ICON_WIDTH } from '@/theme/iconSizes';
-import { SPACING } from '@/theme/scales';
+import { SMALL_ICON_WIDTH, SPACING } from '@/theme/sizes';
 import { Section } from './Section';
 
 /** Who plays, when, and for what. */

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { ShownFootballGame } from '@/records/liveGames';
-import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
-import { SPACING } from '@/theme/scales';
+import { MAIN_CONTAINER_PADDING, SPACING } from '@/theme/sizes';
 import { GameMomentum } from './GameMomentum';
 import { MatchInformation } from './MatchInformation';
 import { MatchSummary } from './MatchSummary';

@@ -5,7 +5,7 @@ import { Body } from '@/kit/text/Body';
 import { Label } from '@/kit/text/Label';
 import { Divider } from '@/kit/themed/Divider';
 import type { ShownFootballGame } from '@/records/liveGames';
-import { SPACING } from '@/theme/scales';
+import { SPACING } from '@/theme/sizes';
 import { getEventLines } from './eventLines';
 import { PlayerLine } from './PlayerLine';
 import { Section } from './Section';

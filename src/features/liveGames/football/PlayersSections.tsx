@@ -5,8 +5,7 @@ import type { TextKey } from '@/i18n/translate';
 import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
 import { Title } from '@/kit/text/Title';
 import type { FullGameRecord } from '@/records/liveGames';
-import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
-import { SPACING } from '@/theme/scales';
+import { MAIN_CONTAINER_PADDING, SPACING } from '@/theme/sizes';
 
 /** The manager's own players in a game, then its best scores. */
 export const PlayersSections = ({ game: { linedUpPlayersIds, topPerformersIds } }: { game: FullGameRecord }) => {

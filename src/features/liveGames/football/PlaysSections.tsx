@@ -16,9 +16,7 @@ import { ThemedView } from '@/kit/themed/ThemedView';
 import type { FootballCommentaryEntryRecord } from '@/records/liveGames';
 import { selectLiveFootballCommentaryByGameId } from '@/store/liveGames/selectors';
 import { useAppSelector } from '@/store/store';
-import { SMALL_ICON_WIDTH } from '@/theme/iconSizes';
-import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
-import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { SMALL_ICON_WIDTH, MAIN_CONTAINER_PADDING, BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import { getCommentaryIcons, getCommentaryTitleKey } from './commentary';
 
 /** What happened in a game, in words. */

@@ -7,8 +7,7 @@ import { Divider } from '@/kit/themed/Divider';
 import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
 import type { FormationRecord, FullGameRecord, PlayerStatsInFormationRecord } from '@/records/liveGames';
 import { singleLineCropped } from '@/theme/fonts';
-import { SMALL_ICON_WIDTH } from '@/theme/iconSizes';
-import { ACTIVE_OPACITIES, SPACING } from '@/theme/scales';
+import { SMALL_ICON_WIDTH, ACTIVE_OPACITIES, SPACING } from '@/theme/sizes';
 import { GameSummaryTeamLogo } from './GameSummaryTeamLogo';
 import { Section } from './Section';
 

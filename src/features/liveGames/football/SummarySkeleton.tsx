@@ -2,8 +2,7 @@ import { StyleSheet } from 'react-native';
 import { useThemeColor } from '@/hooks/useThemeColor';
 import { Body } from '@/kit/text/Body';
 import { ThemedView } from '@/kit/themed/ThemedView';
-import { layout } from '@/theme/layout';
-import { SPACING } from '@/theme/scales';
+import { layout, SPACING } from '@/theme/sizes';
 import { Cage, MidField } from './pitchLines';
 
 /** An empty pitch, in place of a football game. It holds still; `text` says why there is nobody on it yet. */

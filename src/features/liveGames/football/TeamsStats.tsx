@@ -8,7 +8,7 @@ import { Label } from '@/kit/text/Label';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import type { FullGameRecord, TeamStatistic } from '@/records/liveGames';
 import type { TeamRecord } from '@/records/teams';
-import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import { GameSummaryTeamLogo } from './GameSummaryTeamLogo';
 import { Section } from './Section';
 import { AWAY_COLOR, HOME_COLOR } from './teamColors';

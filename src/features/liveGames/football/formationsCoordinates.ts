@@ -1,5 +1,5 @@
-import { layout } from '@/theme/layout';
 import { PLAYER_ON_FIELD_WIDTH } from '@/theme/liveGameSizes';
+import { layout } from '@/theme/sizes';
 
 /** Where a player stands: the top left corner of his box. */
 export interface PlaceOnField {

@@ -1,5 +1,5 @@
 import Svg, { Circle, Path } from 'react-native-svg';
-import { layout } from '@/theme/layout';
+import { layout } from '@/theme/sizes';
 
 export interface PitchLinesProps {
   /** A colour, no token. */

@@ -1,14 +1,12 @@
 import { Extrapolation, interpolate, useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
-import { ICON_BUTTON_LENGTH } from '@/theme/buttonSizes';
 import { fonts } from '@/theme/fonts';
-import { layout } from '@/theme/layout';
 import {
   HEADER_HEIGHT,
   HEADER_PADDING_TOP,
   SMALL_HEADER_HEIGHT,
   SMALL_HEADER_PADDING_TOP,
 } from '@/theme/liveGameSizes';
-import { SPACING } from '@/theme/scales';
+import { ICON_BUTTON_LENGTH, layout, SPACING } from '@/theme/sizes';
 
 /** How far a page is scrolled once the header is small. */
 const SCROLL_SIZE = 50;

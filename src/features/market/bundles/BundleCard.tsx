@@ -18,9 +18,8 @@ import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import type { BundleCardRecord, BundleRecord } from '@/records/market';
 import { singleLineCropped } from '@/theme/fonts';
-import { WIDTH_WITH_PADDING } from '@/theme/layout';
 import { CARD_WIDTH_FOR_BUNDLE } from '@/theme/playerSizes';
-import { ACTIVE_OPACITIES, BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { WIDTH_WITH_PADDING, ACTIVE_OPACITIES, BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import { getBundleTotal } from '@/utils/bundles';
 
 interface BundleCardDetailsProps {

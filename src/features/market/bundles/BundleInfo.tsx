@@ -17,8 +17,7 @@ import { Label } from '@/kit/text/Label';
 import { Title } from '@/kit/text/Title';
 import { goToExternalLink } from '@/platform/externalLinks';
 import type { BundleDetailsRecord } from '@/records/market';
-import { SMALL_ICON_WIDTH } from '@/theme/iconSizes';
-import { SPACING } from '@/theme/scales';
+import { SMALL_ICON_WIDTH, SPACING } from '@/theme/sizes';
 import { capitalize, ellipsizeAt, nonBreakableSpace } from '@/utils/texts';
 
 const Countdown = ({ endingDate, large = false }: { endingDate: string; large?: boolean }) => (

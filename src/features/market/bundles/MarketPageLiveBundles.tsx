@@ -1,7 +1,7 @@
 import { LiveTransactionsList, type LiveList } from '@/features/market/LiveTransactionsList';
 import type { BundleRecord } from '@/records/market';
 import { getBundleId, liveBundles, selectLiveBundleActiveFilters } from '@/store/market/bundles';
-import { SPACING } from '@/theme/scales';
+import { SPACING } from '@/theme/sizes';
 import { BundleCard } from './BundleCard';
 
 const renderBundles = ({ item }: { item: BundleRecord }) => <BundleCard bundle={item} />;

@@ -5,7 +5,7 @@ import { BottomSheetToggle } from '@/kit/filters/BottomSheetToggle';
 import type { MarketFiltersRecord } from '@/records/market';
 import type { GameFilters } from '@/store/filters/gameFilters';
 import { useAppDispatch, useAppSelector } from '@/store/store';
-import { FILTERS_ROW_GAP } from '@/theme/sheetSizes';
+import { FILTERS_ROW_GAP } from '@/theme/sizes';
 
 const PRICES = [
   ['filters.filterByCurrentPrice', 'currentPriceFilter', 'currentPriceRange'],

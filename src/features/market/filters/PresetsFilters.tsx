@@ -10,8 +10,7 @@ import { ListSectionTitle } from '@/kit/text/ListSectionTitle';
 import { deleteCurrentFilter, restoreFilters, updatePresetsData } from '@/store/market/presets';
 import { selectCurrentFiltersModified, selectCurrentPresetName } from '@/store/market/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
-import { SPACING } from '@/theme/scales';
-import { FILTERS_ROW_GAP } from '@/theme/sheetSizes';
+import { SPACING, FILTERS_ROW_GAP } from '@/theme/sizes';
 
 /** The preset that a list has applied, and what can be done with it. */
 export const PresetsFilters = ({ forAuctions }: { forAuctions: boolean }) => {

@@ -11,9 +11,7 @@ import { Title } from '@/kit/text/Title';
 import { Divider } from '@/kit/themed/Divider';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import type { PlayerInjuryRecord, PlayerNewsRecord } from '@/records/playerPage';
-import { SMALL_ICON_WIDTH } from '@/theme/iconSizes';
-import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
-import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { SMALL_ICON_WIDTH, MAIN_CONTAINER_PADDING, BORDER_RADIUS, SPACING } from '@/theme/sizes';
 
 const ICONS: Record<string, 'Questionable' | 'Out' | undefined> = { GTD: 'Questionable', OUT: 'Out', OFS: 'Out' };
 

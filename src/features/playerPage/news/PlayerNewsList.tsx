@@ -12,8 +12,7 @@ import type { PlayerNewsRecord } from '@/records/playerPage';
 import { useGetPlayerNewsQuery } from '@/store/playerPage/playerStatsPageApi';
 import { selectPlayerId } from '@/store/playerPage/selectors';
 import { useAppSelector } from '@/store/store';
-import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
-import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { MAIN_CONTAINER_PADDING, BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import { PlayerNews } from './PlayerNews';
 
 export const PlayerNewsHeader = () => {

@@ -18,8 +18,7 @@ import type { PlayerDetailedStatsRecord } from '@/records/playerPage';
 import { selectPlayerStatsSport, selectVX5ScoreDetailedStats } from '@/store/playerPage/selectors';
 import { useAppSelector } from '@/store/store';
 import type { IconName } from '@/theme/icons/iconNames';
-import { SMALL_ICON_WIDTH } from '@/theme/iconSizes';
-import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { SMALL_ICON_WIDTH, BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import { knownAverage } from '@/utils/playerAverages';
 
 interface SummaryProps {

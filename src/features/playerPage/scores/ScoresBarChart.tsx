@@ -6,8 +6,7 @@ import { Title } from '@/kit/text/Title';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import { selectPlayerStatsSport, selectVX5ScoreDetailedStats } from '@/store/playerPage/selectors';
 import { useAppSelector } from '@/store/store';
-import { WIDTH_WITH_DOUBLE_PADDING } from '@/theme/layout';
-import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { WIDTH_WITH_DOUBLE_PADDING, BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import type { ColorRef } from '@/theme/themeColors';
 
 const BAR_AREA_HEIGHT = 64;

@@ -9,8 +9,7 @@ import { Title } from '@/kit/text/Title';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import { selectVX5ScoreDetailedStats, selectVX5ScoresPosition } from '@/store/playerPage/selectors';
 import { useAppSelector } from '@/store/store';
-import { SMALL_ICON_WIDTH } from '@/theme/iconSizes';
-import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { SMALL_ICON_WIDTH, BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import { upperFirst } from '@/utils/upperFirst';
 
 /** What the answer leaves out didn't happen. */

@@ -25,9 +25,7 @@ import {
 } from '@/store/playerPage/selectors';
 import { selectPlayerInfo } from '@/store/players/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
-import { FLOATING_BUTTON_TOTAL_HEIGHT } from '@/theme/buttonSizes';
-import { WIDTH_WITH_PADDING } from '@/theme/layout';
-import { SPACING } from '@/theme/scales';
+import { FLOATING_BUTTON_TOTAL_HEIGHT, WIDTH_WITH_PADDING, SPACING } from '@/theme/sizes';
 import { VX5ScoreDetailedStats } from './VX5ScoreDetailedStats';
 import { VX5ScoreGraph } from './VX5ScoreGraph';
 import { VX5ScoreHeader } from './VX5ScoreHeader';

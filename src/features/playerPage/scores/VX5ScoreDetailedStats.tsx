@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
-import { SPACING } from '@/theme/scales';
+import { MAIN_CONTAINER_PADDING, SPACING } from '@/theme/sizes';
 import { GamesSummary } from './GamesSummary';
 import { ScoresBarChart } from './ScoresBarChart';
 import { VX5DecisiveActions } from './VX5DecisiveActions';

@@ -25,8 +25,8 @@ import {
   SCATTER_POINT_BORDER_WIDTH,
   SCATTER_POINT_SIZE,
   WIDTH_WITH_DOUBLE_PADDING,
-} from '@/theme/layout';
-import { BORDER_RADIUS } from '@/theme/scales';
+  BORDER_RADIUS,
+} from '@/theme/sizes';
 import { getShownGameweekNumber } from '@/utils/gameweekNumber';
 import { BY_GAMES } from '@/utils/graphPeriods';
 import {

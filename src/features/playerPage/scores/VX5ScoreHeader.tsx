@@ -5,8 +5,7 @@ import { SelectableChip } from '@/kit/buttons/SelectableChip';
 import { updateVX5ScoresPeriod } from '@/store/playerPage/scores';
 import { selectVX5GraphTimeFrameBox } from '@/store/playerPage/selectors';
 import { useAppDispatch } from '@/store/store';
-import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
-import { SPACING } from '@/theme/scales';
+import { MAIN_CONTAINER_PADDING, SPACING } from '@/theme/sizes';
 
 export const VX5ScorePeriodPicker = ({ routeId }: { routeId: string }) => {
   const dispatch = useAppDispatch();

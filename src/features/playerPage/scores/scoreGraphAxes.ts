@@ -2,8 +2,7 @@ import { extent } from 'd3-array';
 import { scaleLinear } from 'd3-scale';
 import { Sports } from '@/constants/sports';
 import { VX5_SCORE_GRAPH_HEIGHT } from '@/features/playerPage/playerPageSizes';
-import { WIDTH_WITH_DOUBLE_PADDING } from '@/theme/layout';
-import { SPACING } from '@/theme/scales';
+import { WIDTH_WITH_DOUBLE_PADDING, SPACING } from '@/theme/sizes';
 
 /** Around the graph there is room for the dates and the scores. */
 export const GRAPH = {

@@ -21,8 +21,7 @@ import {
 } from '@/store/playerPage/selectors';
 import { getSimilarPlayers } from '@/store/playerPage/similarPlayers';
 import { useAppDispatch, useAppSelector } from '@/store/store';
-import { FLOATING_BUTTON_TOTAL_HEIGHT } from '@/theme/buttonSizes';
-import { SPACING } from '@/theme/scales';
+import { FLOATING_BUTTON_TOTAL_HEIGHT, SPACING } from '@/theme/sizes';
 
 const getKey = ({ player }: PlayerFinderResultRecord) => player?.PlayerId ?? '';
 const renderPlayer = ({ item }: { item: PlayerFinderResultRecord }) => <PlayerFinderTile result={item} />;

@@ -6,7 +6,7 @@ import { Icon } from '@/kit/icons/Icon';
 import { Label } from '@/kit/text/Label';
 import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
 import { singleLine } from '@/theme/fonts';
-import { ACTIVE_OPACITIES, BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { ACTIVE_OPACITIES, BORDER_RADIUS, SPACING } from '@/theme/sizes';
 
 interface DeleteOnSwipeLeftProps {
   /** While the card is moved, it is not to be pressed: a mouse that lets go of it would do so. */

@@ -15,7 +15,7 @@ import { selectPlayerById } from '@/store/players/selectors';
 import { useAppSelector } from '@/store/store';
 import { selectTeamById } from '@/store/teams/selectors';
 import { singleLineCropped } from '@/theme/fonts';
-import { SPACING } from '@/theme/scales';
+import { SPACING } from '@/theme/sizes';
 import { upperFirst } from '@/utils/upperFirst';
 
 interface PriceAlertPlayerInfoProps {

@@ -11,7 +11,7 @@ import { Divider } from '@/kit/themed/Divider';
 import { selectPlayerFloorPrice, selectPlayerLastValuation } from '@/store/priceAlerts/selectors';
 import { useAppSelector } from '@/store/store';
 import { singleLineCropped } from '@/theme/fonts';
-import { SPACING } from '@/theme/scales';
+import { SPACING } from '@/theme/sizes';
 
 interface PriceAlertPricesProps {
   playerId: string;

@@ -5,7 +5,7 @@ import { useLocale } from '@/hooks/useLocale';
 import { getPriceAlertTypeLabel } from '@/i18n/priceAlertOptions';
 import { Body } from '@/kit/text/Body';
 import type { PriceAlertRecord } from '@/records/priceAlerts';
-import { SPACING } from '@/theme/scales';
+import { SPACING } from '@/theme/sizes';
 
 /** The price that an alert waits for, and what makes it. */
 export const PriceAlertType = ({ priceAlert }: { priceAlert: PriceAlertRecord }) => {

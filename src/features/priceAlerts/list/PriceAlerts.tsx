@@ -20,8 +20,7 @@ import {
   selectPriceAlertsAreRefreshing,
 } from '@/store/priceAlerts/listSelectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
-import { FLOATING_BUTTON_TOTAL_HEIGHT } from '@/theme/buttonSizes';
-import { SPACING } from '@/theme/scales';
+import { FLOATING_BUTTON_TOTAL_HEIGHT, SPACING } from '@/theme/sizes';
 import { PlayerPriceAlert } from './PlayerPriceAlert';
 import { PriceAlertsHeader } from './PriceAlertsHeader';
 import { PRICE_ALERTS_CARD_HEIGHT, PRICE_ALERTS_SEPARATOR_HEIGHT } from './priceAlertSizes';

@@ -4,8 +4,7 @@ import { IconButton } from '@/kit/buttons/IconButton';
 import { PullDownButton } from '@/kit/buttons/PullDownButton';
 import { selectPriceAlertsActiveFilters, selectPriceAlertsTypeLabel } from '@/store/priceAlerts/listSelectors';
 import { useAppSelector } from '@/store/store';
-import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
-import { SPACING } from '@/theme/scales';
+import { MAIN_CONTAINER_PADDING, SPACING } from '@/theme/sizes';
 
 /** Which alerts the list shows, and what can be done with all of them. */
 export const PriceAlertsHeader = () => {

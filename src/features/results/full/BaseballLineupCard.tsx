@@ -9,7 +9,7 @@ import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
 import { push } from '@/platform/navigation';
 import type { BaseballLineupResultCardRecord } from '@/records/results';
 import { BASEBALL_LINEUP_CARD_WIDTH, BASEBALL_LINEUP_SCORE_HEIGHT } from '@/theme/lineupResultsSizes';
-import { SPACING } from '@/theme/scales';
+import { SPACING } from '@/theme/sizes';
 import { GamesPlayed } from './GamesPlayed';
 import { getBaseballTotalScore } from './statsByGameIds';
 

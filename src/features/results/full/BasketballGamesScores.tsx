@@ -17,7 +17,7 @@ import {
 import { useAppSelector } from '@/store/store';
 import { singleLine } from '@/theme/fonts';
 import { BASKETBALL_LINEUP_SCORE_CIRCLE_LENGTH, BASKETBALL_LINEUP_SCORE_HEIGHT } from '@/theme/lineupResultsSizes';
-import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import { getBasketballBestGameIndex, hasGameStarted } from '@/utils/bestGame';
 import { getPlayerStatsByGameId } from '@/utils/footballStats';
 

@@ -7,7 +7,7 @@ import { push } from '@/platform/navigation';
 import type { BasketballLineupResultCardRecord } from '@/records/results';
 import { BASKETBALL_LINEUP_CARD_WIDTH } from '@/theme/lineupResultsSizes';
 import { BEST_SCORE_SIZE } from '@/theme/playerSizes';
-import { SPACING } from '@/theme/scales';
+import { SPACING } from '@/theme/sizes';
 import { BasketballGamesScores } from './BasketballGamesScores';
 import { BasketballLineupCardBestScore } from './BasketballLineupCardBestScore';
 import { BasketballLineupCardInGameStatus } from './BasketballLineupCardInGameStatus';

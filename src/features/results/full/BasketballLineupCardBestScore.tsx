@@ -5,8 +5,8 @@ import { useLocalizeNumber } from '@/hooks/useLocalizeNumber';
 import { displayNumberOrDash } from '@/i18n/displayValues';
 import { Label } from '@/kit/text/Label';
 import { ThemedView } from '@/kit/themed/ThemedView';
-import { BORDER_RADIUS, SPACING } from '@/theme/scales';
-import { getTotalScoreColorsRefsWithContrastDarker } from '@/theme/totalScoreColors';
+import { getTotalScoreColorsRefsWithContrastDarker } from '@/theme/figureColors';
+import { BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import { getBasketballBestGameIndex } from '@/utils/bestGame';
 import { GamesPlayed } from './GamesPlayed';
 

@@ -10,7 +10,7 @@ import { selectBasketballPlayerIsOnField } from '@/store/liveGames/basketballSel
 import { useAppSelector } from '@/store/store';
 import { colors } from '@/theme/colors';
 import { fonts } from '@/theme/fonts';
-import { BORDER_RADIUS } from '@/theme/scales';
+import { BORDER_RADIUS } from '@/theme/sizes';
 
 interface BasketballLineupCardInGameStatusProps {
   /** The live game. */

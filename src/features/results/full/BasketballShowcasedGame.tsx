@@ -21,7 +21,7 @@ import type { USGameResult } from '@/store/liveGames/gameResult';
 import { useAppSelector } from '@/store/store';
 import { fonts, singleLine } from '@/theme/fonts';
 import { BASKETBALL_LINEUP_SCORE_HEIGHT } from '@/theme/lineupResultsSizes';
-import { SPACING } from '@/theme/scales';
+import { SPACING } from '@/theme/sizes';
 
 interface BasketballShowcasedGameProps {
   games?: readonly BasketballStatsRecord[] | null;

@@ -4,7 +4,7 @@ import { Sports } from '@/constants/sports';
 import { Label } from '@/kit/text/Label';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import { colors } from '@/theme/colors';
-import { BORDER_RADIUS } from '@/theme/scales';
+import { BORDER_RADIUS } from '@/theme/sizes';
 
 export interface GamesPlayedProps {
   games: readonly { game?: { Status?: GameStatus } | null }[];

@@ -3,7 +3,7 @@ import { FullLineupFrame } from '@/components/lineups/full/FullLineupFrame';
 import type { FullLineupProps } from '@/components/lineups/full/fullLineupProps';
 import type { Sports } from '@/constants/sports';
 import type { USSportsLineupRecord } from '@/records/results';
-import { getRankColorRefSimple } from '@/theme/rankColors';
+import { getRankColorRefSimple } from '@/theme/figureColors';
 import { formatUsSportsReward } from '@/utils/lineupRewards';
 
 interface USFullLineupProps extends FullLineupProps {

@@ -3,7 +3,7 @@ import { Sports } from '@/constants/sports';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { selectFootballLineupById, selectNextRewardForFootballLineup } from '@/store/results/lineupsSelectors';
 import { useAppSelector } from '@/store/store';
-import { getRankAndPointsColors } from '@/theme/rankColors';
+import { getRankAndPointsColors } from '@/theme/figureColors';
 import { useHideLineup } from './useHideLineup';
 import { useSummaryTile, type SummaryTileProps } from './useSummaryTile';
 

@@ -9,8 +9,7 @@ import { selectIsSummarySectionExpanded } from '@/store/gameweeks/gameweekCenter
 import { selectTotalHiddenLineups } from '@/store/results/lineupsSelectors';
 import type { SectionKey } from '@/store/results/resultsRows';
 import { useAppSelector } from '@/store/store';
-import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
-import { SPACING } from '@/theme/scales';
+import { MAIN_CONTAINER_PADDING, SPACING } from '@/theme/sizes';
 import type { ListedManagerProps } from './useSummaryTile';
 import { useToggleSummary } from './useToggleSummary';
 

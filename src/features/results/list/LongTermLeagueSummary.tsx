@@ -4,7 +4,7 @@ import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { hideLongTermLeague, unhideLongTermLeague } from '@/store/results/lineupsOperations';
 import { selectLongTermLeagueById } from '@/store/results/lineupsSelectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
-import { getRankColorRefSimple } from '@/theme/rankColors';
+import { getRankColorRefSimple } from '@/theme/figureColors';
 import { formatLongTermLeagueReward } from '@/utils/lineupRewards';
 import { useSummaryTile, type SummaryTileProps } from './useSummaryTile';
 

@@ -2,7 +2,6 @@ import type { ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
 import type { ClosedSummaryRow } from '@/store/results/resultsRows';
-import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
 import {
   LINEUP_HIDDEN_SUMMARY_SECTION_HEADER_BIG_HEIGHT,
   LINEUP_HIDDEN_SUMMARY_SECTION_HEADER_MEDIUM_HEIGHT,
@@ -11,7 +10,7 @@ import {
   LINEUP_SUMMARY_SECTION_HEADER_MEDIUM_HEIGHT,
   LINEUP_SUMMARY_SECTION_HEADER_SMALL_HEIGHT,
 } from '@/theme/lineupResultsSizes';
-import { ELEVATIONS } from '@/theme/scales';
+import { MAIN_CONTAINER_PADDING, ELEVATIONS } from '@/theme/sizes';
 import type { ListedManagerProps, SummaryTileProps } from './useSummaryTile';
 import { useToggleSummary } from './useToggleSummary';
 

@@ -3,7 +3,7 @@ import { Sports } from '@/constants/sports';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { selectBaseballLineupById, selectBasketballLineupById } from '@/store/results/lineupsSelectors';
 import { useAppSelector } from '@/store/store';
-import { getRankColorRefForUsSports } from '@/theme/rankColors';
+import { getRankColorRefForUsSports } from '@/theme/figureColors';
 import { formatUsSportsReward } from '@/utils/lineupRewards';
 import { useHideLineup } from './useHideLineup';
 import { useSummaryTile, type SummaryTileProps } from './useSummaryTile';

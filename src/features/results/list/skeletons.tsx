@@ -2,9 +2,8 @@ import { StyleSheet, View } from 'react-native';
 import { LineupsItemCardSkeleton } from '@/components/lineups/LineupsItemCardSkeleton';
 import { SkeletonBox } from '@/kit/lists/SkeletonBox';
 import { ThemedView } from '@/kit/themed/ThemedView';
-import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
 import { LINEUP_SUMMARY_ITEM_HEIGHT } from '@/theme/lineupResultsSizes';
-import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { MAIN_CONTAINER_PADDING, BORDER_RADIUS, SPACING } from '@/theme/sizes';
 
 const box = (width: number, height: number) => ({ borderRadius: BORDER_RADIUS.small, height, width });
 

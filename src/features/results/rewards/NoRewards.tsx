@@ -5,7 +5,7 @@ import { RewardLevel } from '@/constants/rewards';
 import { useWrite } from '@/hooks/useWrite';
 import { Icon } from '@/kit/icons/Icon';
 import { Title } from '@/kit/text/Title';
-import { SPACING } from '@/theme/scales';
+import { SPACING } from '@/theme/sizes';
 import type { RewardDetailsRecord } from '@/utils/rewardDetails';
 import { RewardsTile } from './RewardsTile';
 

@@ -3,8 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { calculateRewardsTileHeight, REWARDS_LINE_VERTICAL_PADDING } from '@/components/rewards/rewardsTile';
 import { RewardsTileBackground } from '@/components/rewards/RewardsTileBackground';
 import type { RewardLevel } from '@/constants/rewards';
-import { MAIN_CONTAINER_PADDING, WIDTH_WITH_PADDING } from '@/theme/layout';
-import { SPACING } from '@/theme/scales';
+import { MAIN_CONTAINER_PADDING, WIDTH_WITH_PADDING, SPACING } from '@/theme/sizes';
 import { getNumberOfLinesDetailed, type RewardDetailsRecord } from '@/utils/rewardDetails';
 
 interface RewardsTileProps {

@@ -8,8 +8,7 @@ import { Label } from '@/kit/text/Label';
 import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
 import type { AutocompleteResultRecord } from '@/records/scouting';
 import { singleLineCropped } from '@/theme/fonts';
-import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
-import { SPACING } from '@/theme/scales';
+import { MAIN_CONTAINER_PADDING, SPACING } from '@/theme/sizes';
 
 export interface AutocompleteResultCardProps {
   item: AutocompleteResultRecord;

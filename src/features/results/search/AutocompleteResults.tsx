@@ -11,8 +11,7 @@ import type { AutocompleteResultRecord } from '@/records/scouting';
 import { useSearchManagersQuery } from '@/store/results/managersApi';
 import { addAutoCompleteSearchedManagerHistory } from '@/store/results/searchedManagersSlice';
 import { useAppDispatch, useAppSelector } from '@/store/store';
-import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
-import { SPACING } from '@/theme/scales';
+import { MAIN_CONTAINER_PADDING, SPACING } from '@/theme/sizes';
 import { upperFirst } from '@/utils/upperFirst';
 import { AutocompleteResultCard } from './AutocompleteResultCard';
 

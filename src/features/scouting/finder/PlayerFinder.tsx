@@ -31,9 +31,8 @@ import {
   selectPlayerFinderUnlicensedPlayers,
 } from '@/store/scouting/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
-import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
 import { PLAYER_FINDER_TILE_HEIGHT } from '@/theme/playerSizes';
-import { SPACING } from '@/theme/scales';
+import { MAIN_CONTAINER_PADDING, SPACING } from '@/theme/sizes';
 
 /** A title, a player found by filters, or one found by his name or looked at before. */
 type Item = string | { result: PlayerFinderResultRecord } | { known: PlayerWithTeamRecord };

@@ -42,9 +42,7 @@ import { resetPlayerFinderFiltersToDefault, updatePlayerFinderFilters } from '@/
 import { discardPlayerFinderTemporaryFilters, setPlayerFinderTemporaryFilters } from '@/store/scouting/foundPlayers';
 import { useAppDispatch, useAppSelector, type RootState } from '@/store/store';
 import { fetchOwnedAndFollowedWatchlistsIfStoreEmpty } from '@/store/watchlists/listOperations';
-import { BUTTON_HEIGHT } from '@/theme/buttonSizes';
-import { layout, MAIN_CONTAINER_PADDING } from '@/theme/layout';
-import { SPACING } from '@/theme/scales';
+import { BUTTON_HEIGHT, layout, MAIN_CONTAINER_PADDING, SPACING } from '@/theme/sizes';
 import { getNewValuesOnPressItem } from '@/utils/filters';
 import { getSportFields } from '@/utils/sportFields';
 

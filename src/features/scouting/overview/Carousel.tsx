@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { FlatList, type ListRenderItem } from 'react-native';
 import { useFlatListViewRef } from '@/hooks/useFlatListViewRef';
-import { layout } from '@/theme/layout';
+import { layout } from '@/theme/sizes';
 
 interface CarouselProps<Page> {
   data: readonly Page[];

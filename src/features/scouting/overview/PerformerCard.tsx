@@ -12,7 +12,7 @@ import { Label } from '@/kit/text/Label';
 import { ThemedPressableAnimatedOpacity } from '@/kit/themed/ThemedPressableAnimatedOpacity';
 import type { GameweekPerformerRecord } from '@/records/analysis';
 import { singleLineCropped } from '@/theme/fonts';
-import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import { isFootballPlayerGameStats } from '@/utils/playerGameStats';
 import { upperFirst } from '@/utils/upperFirst';
 

@@ -21,8 +21,7 @@ import {
   selectScoutPlayersPerformersPositionIndex,
 } from '@/store/scouting/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
-import { layout, MAIN_CONTAINER_PADDING } from '@/theme/layout';
-import { SPACING } from '@/theme/scales';
+import { layout, MAIN_CONTAINER_PADDING, SPACING } from '@/theme/sizes';
 import { Carousel } from './Carousel';
 import { PerformerCard } from './PerformerCard';
 

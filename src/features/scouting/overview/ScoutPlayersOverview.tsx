@@ -15,7 +15,7 @@ import {
   selectTrendingPlayersGlimpseLength,
 } from '@/store/scouting/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
-import { SPACING } from '@/theme/scales';
+import { SPACING } from '@/theme/sizes';
 import { capitalize } from '@/utils/texts';
 import { ScoutPerformersFlatList } from './ScoutPerformersFlatList';
 import { TrendingPlayersGlimpseFlatList } from './TrendingPlayersGlimpseFlatList';

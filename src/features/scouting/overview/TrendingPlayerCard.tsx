@@ -6,8 +6,7 @@ import { TRENDING_BASKETBALL_PLAYER_CARD_HEIGHT, TRENDING_PLAYER_CARD_HEIGHT } f
 import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { ThemedPressableAnimatedOpacity } from '@/kit/themed/ThemedPressableAnimatedOpacity';
 import type { TrendingPlayerRecord } from '@/records/scouting';
-import { MAIN_CONTAINER_PADDING, WIDTH_WITH_PADDING } from '@/theme/layout';
-import { BORDER_RADIUS } from '@/theme/scales';
+import { MAIN_CONTAINER_PADDING, WIDTH_WITH_PADDING, BORDER_RADIUS } from '@/theme/sizes';
 
 export const getTrendingCardHeight = ({ player }: TrendingPlayerRecord) =>
   player.Sport === Sports.VexaloBasketball ? TRENDING_BASKETBALL_PLAYER_CARD_HEIGHT : TRENDING_PLAYER_CARD_HEIGHT;

@@ -11,7 +11,7 @@ import type { TrendingPlayerRecord } from '@/records/scouting';
 import { getTrendingPlayers } from '@/store/scouting/operations';
 import { selectHaveTrendingPlayersFailed, selectTrendingPlayers } from '@/store/scouting/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
-import { SPACING } from '@/theme/scales';
+import { SPACING } from '@/theme/sizes';
 import { TrendingPlayerCard } from './TrendingPlayerCard';
 
 const renderCard = ({ item }: { item: TrendingPlayerRecord }) => <TrendingPlayerCard trendingPlayer={item} />;

@@ -9,8 +9,7 @@ import type { TrendingPlayerRecord } from '@/records/scouting';
 import { setScoutPlayersActiveTab, setTrendingPlayersIndex } from '@/store/scouting/scoutPlayersSlice';
 import { selectTrendingPlayersGlimpse, selectTrendingPlayersIndex } from '@/store/scouting/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
-import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
-import { BLUR_INTENSITY, BORDER_RADIUS } from '@/theme/scales';
+import { MAIN_CONTAINER_PADDING, BLUR_INTENSITY, BORDER_RADIUS } from '@/theme/sizes';
 import { Carousel } from './Carousel';
 import { getTrendingCardHeight, TrendingPlayerCard } from './TrendingPlayerCard';
 

@@ -21,7 +21,7 @@ import {
 import { openPlayersRankings } from '@/store/scouting/rankingsFilters';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { selectFavoriteScarcity, selectMainCurrency } from '@/store/user/selectors';
-import { SPACING } from '@/theme/scales';
+import { SPACING } from '@/theme/sizes';
 import { PlayersRankingItem } from './PlayersRankingItem';
 import { PlayersRankingsFlashListHeader } from './PlayersRankingsFlashListHeader';
 import { PLAYER_RANKING_ITEM_HEIGHT } from './rankingSizes';

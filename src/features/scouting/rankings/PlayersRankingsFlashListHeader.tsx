@@ -17,7 +17,7 @@ import {
   selectPlayersRankingsSortOrder,
 } from '@/store/scouting/rankingsFilters';
 import { useAppDispatch, useAppSelector } from '@/store/store';
-import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import { getLatestValuationOrder, getRankingSortOrder, type RankingFigure } from '@/utils/playerRankings';
 import { upperFirst } from '@/utils/upperFirst';
 import { getRankingColumns } from './rankingColumns';

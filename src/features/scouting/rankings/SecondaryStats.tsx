@@ -10,7 +10,7 @@ import { Divider } from '@/kit/themed/Divider';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import type { PlayersRankingRecord, PlayersRankingsFiltersRecord } from '@/records/scouting';
 import { singleLine } from '@/theme/fonts';
-import { SPACING } from '@/theme/scales';
+import { SPACING } from '@/theme/sizes';
 import { getParticipation } from '@/utils/playerRankings';
 import { PLAYER_RANKING_SECOND_ROW_HEIGHT } from './rankingSizes';
 

@@ -17,8 +17,7 @@ import {
   selectPlayerFinderInputValue,
 } from '@/store/scouting/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
-import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
-import { SPACING } from '@/theme/scales';
+import { MAIN_CONTAINER_PADDING, SPACING } from '@/theme/sizes';
 import { capitalize } from '@/utils/texts';
 import { AutocompleteResultCard } from './AutocompleteResultCard';
 import { PlayerFoundByNameCard } from './PlayerFoundByNameCard';

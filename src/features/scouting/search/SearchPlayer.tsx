@@ -18,8 +18,7 @@ import {
 import { resetPlayerFinder, setSearchInputValue } from '@/store/scouting/playerFinderSlice';
 import { selectPlayerFinderAutocompleteMode, selectPlayerFinderInputValue } from '@/store/scouting/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
-import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
-import { BORDER_RADIUS } from '@/theme/scales';
+import { MAIN_CONTAINER_PADDING, BORDER_RADIUS } from '@/theme/sizes';
 import { capitalize } from '@/utils/texts';
 
 /** The scout screen's search bar. While it is open, what it finds lies over the whole screen. */

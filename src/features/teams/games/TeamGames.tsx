@@ -20,7 +20,7 @@ import {
   selectTeamPastGamesLoading,
 } from '@/store/teams/selectors';
 import { useGetTeamOpponentsQuery } from '@/store/teams/teamsApi';
-import { SPACING } from '@/theme/scales';
+import { SPACING } from '@/theme/sizes';
 import { PastGameTile } from './PastGameTile';
 import { TeamGamesHeader } from './TeamGamesHeader';
 

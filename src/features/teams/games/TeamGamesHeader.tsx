@@ -15,7 +15,7 @@ import {
   selectSelectedOpponentForPastGames,
   selectTeamOpponents,
 } from '@/store/teams/selectors';
-import { SPACING } from '@/theme/scales';
+import { SPACING } from '@/theme/sizes';
 import { TeamNextGames } from './TeamNextGames';
 
 const HomeAwayFilter = ({ teamId }: { teamId: string }) => {

@@ -12,7 +12,7 @@ import { selectDynamicBottomSheetSearchInput } from '@/store/sheets/selectors';
 import { useAppDispatch } from '@/store/store';
 import { updatePastGamesFilters } from '@/store/teams/operations';
 import { selectFormattedTeamOpponents, selectSelectedOpponentForPastGames } from '@/store/teams/selectors';
-import { WIDTH_WITH_PADDING } from '@/theme/layout';
+import { WIDTH_WITH_PADDING } from '@/theme/sizes';
 
 /** Narrows the list under it; it leaves the next list nothing. */
 const BottomSheetListSearchBar = () => {

@@ -5,7 +5,7 @@ import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { useTranslate } from '@/hooks/useTranslate';
 import { useAppSelector } from '@/store/store';
 import { selectTeamNextGames } from '@/store/teams/selectors';
-import { SPACING } from '@/theme/scales';
+import { SPACING } from '@/theme/sizes';
 import { TinyGameOverview } from './TinyGameOverview';
 
 /** What a team plays next. */

@@ -9,7 +9,7 @@ import { Body } from '@/kit/text/Body';
 import { ThemedPressable } from '@/kit/themed/ThemedPressable';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import type { TeamGameRecord } from '@/records/teamPage';
-import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import { GameGameweekAndDate } from './GameGameweekAndDate';
 import { GameTileScore } from './GameTileScore';
 

@@ -1,6 +1,6 @@
 import Svg, { G, Path } from 'react-native-svg';
 import { useThemeColor } from '@/hooks/useThemeColor';
-import { WIDTH_WITH_PADDING } from '@/theme/layout';
+import { WIDTH_WITH_PADDING } from '@/theme/sizes';
 
 // Half a pitch as one sees it from behind the goal, which lies at the bottom. It doesn't grow with the screen.
 export const FOOTBALL_PLAYFIELD_WIDTH = 343;

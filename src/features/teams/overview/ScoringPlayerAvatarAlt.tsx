@@ -5,7 +5,7 @@ import { Sports } from '@/constants/sports';
 import { Label } from '@/kit/text/Label';
 import type { UsedPlayerRecord } from '@/records/teamPage';
 import { singleLine } from '@/theme/fonts';
-import { SPACING } from '@/theme/scales';
+import { SPACING } from '@/theme/sizes';
 
 interface ScoringPlayerAvatarAltProps extends Pick<UsedPlayerRecord, 'player'> {
   averageScore?: number;

@@ -9,7 +9,7 @@ import { Label } from '@/kit/text/Label';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import type { SetPieceTakerRecord } from '@/records/teamPage';
 import { singleLineCropped } from '@/theme/fonts';
-import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import { upperFirst } from '@/utils/upperFirst';
 
 const SHOWN = 3;

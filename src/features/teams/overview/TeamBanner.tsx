@@ -7,9 +7,7 @@ import { Title } from '@/kit/text/Title';
 import { GraphicGround } from '@/kit/themed/GraphicGround';
 import type { TeamCompetitionRecord } from '@/records/teamPage';
 import type { TeamRecord } from '@/records/teams';
-import { SMALL_ICON_WIDTH } from '@/theme/iconSizes';
-import { WIDTH_WITH_PADDING } from '@/theme/layout';
-import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { SMALL_ICON_WIDTH, WIDTH_WITH_PADDING, BORDER_RADIUS, SPACING } from '@/theme/sizes';
 
 const TeamCompetitionTag = ({ competition: { name, country } }: { competition: TeamCompetitionRecord }) => {
   const { countryFlag } = useGetPlayerCountryInfo(country);

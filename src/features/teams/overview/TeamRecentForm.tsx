@@ -5,7 +5,7 @@ import { EmptySection, TeamSection } from '@/features/teams/TeamSection';
 import { useTranslate } from '@/hooks/useTranslate';
 import { useAppSelector } from '@/store/store';
 import { selectTeamLastGames } from '@/store/teams/selectors';
-import { SPACING } from '@/theme/scales';
+import { SPACING } from '@/theme/sizes';
 
 /** A team's last games, the latest one last. */
 export const TeamRecentForm = ({ teamId }: { teamId: string }) => {

@@ -5,7 +5,7 @@ import { useTranslate } from '@/hooks/useTranslate';
 import { useWrite } from '@/hooks/useWrite';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import type { StandingsEntryRecord } from '@/records/teamPage';
-import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import { getTeamsForStandings } from './standingsRows';
 import { StandingsRow, StandingsTitles } from './StandingsTable';
 

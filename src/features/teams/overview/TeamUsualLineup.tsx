@@ -8,7 +8,7 @@ import { Label } from '@/kit/text/Label';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import { useAppSelector } from '@/store/store';
 import { selectTeamInfo } from '@/store/teams/selectors';
-import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import { FootballPlayfieldTopMono } from './FootballPlayfield';
 import { ScoringPlayerAvatarAlt } from './ScoringPlayerAvatarAlt';
 

@@ -9,8 +9,7 @@ import type { ScreenProps } from '@/navigation/routeParameters';
 import type { UsedPlayerRecord } from '@/records/teamPage';
 import { useAppSelector } from '@/store/store';
 import { selectTeamUsualLineup } from '@/store/teams/selectors';
-import { WIDTH_WITH_PADDING } from '@/theme/layout';
-import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { WIDTH_WITH_PADDING, BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import { FOOTBALL_PLAYFIELD_HEIGHT, FOOTBALL_PLAYFIELD_WIDTH, FootballPlayfield } from './FootballPlayfield';
 import { ScoringPlayerAvatarAlt } from './ScoringPlayerAvatarAlt';
 

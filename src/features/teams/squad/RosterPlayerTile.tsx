@@ -20,8 +20,7 @@ import { Image } from '@/platform/image';
 import type { TeamRosterEntryRecord } from '@/records/players';
 import { useAppSelector } from '@/store/store';
 import { selectTeamPictureUrl, selectTeamRosterPlayersDisplayed } from '@/store/teams/selectors';
-import { WIDTH_WITH_PADDING } from '@/theme/layout';
-import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { WIDTH_WITH_PADDING, BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import { upperFirst } from '@/utils/upperFirst';
 
 const PICTURE_LENGTH = 147;

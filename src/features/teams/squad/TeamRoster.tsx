@@ -12,9 +12,7 @@ import { Title } from '@/kit/text/Title';
 import { useAppSelector } from '@/store/store';
 import { selectTeamInfo, selectTeamRoster, selectTeamRosterData } from '@/store/teams/selectors';
 import { useGetTeamRosterQuery } from '@/store/teams/teamsApi';
-import { FLOATING_BUTTON_TOTAL_HEIGHT } from '@/theme/buttonSizes';
-import { MAIN_CONTAINER_PADDING, WIDTH_WITH_PADDING } from '@/theme/layout';
-import { SPACING } from '@/theme/scales';
+import { FLOATING_BUTTON_TOTAL_HEIGHT, MAIN_CONTAINER_PADDING, WIDTH_WITH_PADDING, SPACING } from '@/theme/sizes';
 import { RosterPlayerTile } from './RosterPlayerTile';
 import { TeamRosterHeader } from './TeamRosterHeader';
 

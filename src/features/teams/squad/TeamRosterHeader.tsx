@@ -9,7 +9,7 @@ import { ThemedView } from '@/kit/themed/ThemedView';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { selectTeamRosterPlayersDisplayed, selectTeamRosterPosition } from '@/store/teams/selectors';
 import { setRosterPlayersDisplayed, setRosterPosition } from '@/store/teams/teamPageSlice';
-import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { BORDER_RADIUS, SPACING } from '@/theme/sizes';
 
 /** Which players of a squad are shown. */
 export const TeamRosterHeader = ({ teamId }: { teamId: string }) => {

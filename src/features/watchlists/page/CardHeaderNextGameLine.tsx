@@ -8,7 +8,7 @@ import { selectNextGameweekGame } from '@/store/gameweeks/calendarSelectors';
 import { useAppSelector } from '@/store/store';
 import { fonts, singleLine } from '@/theme/fonts';
 import { NEXT_GAME_HEIGHT } from '@/theme/playerSizes';
-import { SPACING } from '@/theme/scales';
+import { SPACING } from '@/theme/sizes';
 
 /** Against whom a football player plays in the next gameweek. */
 export const CardHeaderNextGameLine = ({ TeamId, NationalTeam }: Pick<PlayerRecord, 'TeamId' | 'NationalTeam'>) => {

@@ -17,15 +17,13 @@ import { Image } from '@/platform/image';
 import type { WatchlistPlayerRecord } from '@/records/watchlists';
 import { colors } from '@/theme/colors';
 import { singleLineCropped } from '@/theme/fonts';
-import { SMALL_ICON_WIDTH } from '@/theme/iconSizes';
-import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
 import {
   AVATAR_TOP_PADDING,
   BIG_AVATAR_LENGTH,
   NEXT_GAME_HEIGHT,
   PLAYER_STATS_CARD_HEADER_HEIGHT_WITH_NEXT_GAME,
 } from '@/theme/playerSizes';
-import { SPACING } from '@/theme/scales';
+import { SMALL_ICON_WIDTH, MAIN_CONTAINER_PADDING, SPACING } from '@/theme/sizes';
 import { ellipsizeAt } from '@/utils/texts';
 import { upperFirst } from '@/utils/upperFirst';
 import { CardHeaderNextGameLine } from './CardHeaderNextGameLine';

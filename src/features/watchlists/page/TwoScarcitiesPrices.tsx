@@ -15,12 +15,12 @@ import type { WatchlistPlayerRecord } from '@/records/watchlists';
 import { useAppSelector } from '@/store/store';
 import { selectFavoriteScarcity, selectMainCurrency } from '@/store/user/selectors';
 import { singleLine } from '@/theme/fonts';
-import { ACTIVE_OPACITIES, BORDER_RADIUS, SPACING } from '@/theme/scales';
 import {
   getScarcityContainerDimColorRef,
   getScarcityOnDimContainerColorRef,
   getScarcityColorRef,
 } from '@/theme/scarcityColors';
+import { ACTIVE_OPACITIES, BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import { getMarketPrice, getTradingAverages } from '@/utils/priceRecords';
 import { FloorPrice, ValuationIcon } from './ValuationIcon';
 

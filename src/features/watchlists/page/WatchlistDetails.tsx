@@ -9,9 +9,7 @@ import { Icon } from '@/kit/icons/Icon';
 import { Body } from '@/kit/text/Body';
 import { Label } from '@/kit/text/Label';
 import type { WatchlistRecord } from '@/records/watchlists';
-import { SMALL_ICON_WIDTH } from '@/theme/iconSizes';
-import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
-import { SPACING } from '@/theme/scales';
+import { SMALL_ICON_WIDTH, MAIN_CONTAINER_PADDING, SPACING } from '@/theme/sizes';
 
 /** Whose watchlist it is, how old, and how large. */
 export const WatchlistDetails = ({ watchlist }: { watchlist: WatchlistRecord }) => {

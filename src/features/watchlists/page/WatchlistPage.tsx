@@ -27,7 +27,7 @@ import {
 } from '@/store/watchlists/pagePlayers';
 import { selectWatchlistById } from '@/store/watchlists/selectors';
 import { PLAYER_COMPACT_CARD_HEIGHT, PLAYER_COMPACT_CARD_SEPARATOR_HEIGHT } from '@/theme/playerSizes';
-import { SPACING } from '@/theme/scales';
+import { SPACING } from '@/theme/sizes';
 import { SmallPlayerCard } from './SmallPlayerCard';
 import { WatchlistPageHeader } from './WatchlistPageHeader';
 import { WatchlistPlayersFilters } from './WatchlistPlayersFilters';

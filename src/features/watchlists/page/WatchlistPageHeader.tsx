@@ -11,8 +11,7 @@ import type { WatchlistRecord } from '@/records/watchlists';
 import { useAppDispatch } from '@/store/store';
 import { toggleFollowWatchlist } from '@/store/watchlists/operations';
 import { singleLineCropped } from '@/theme/fonts';
-import { HEADER_HEIGHT_WITHOUT_TOP_INSET } from '@/theme/layout';
-import { SPACING } from '@/theme/scales';
+import { HEADER_HEIGHT_WITHOUT_TOP_INSET, SPACING } from '@/theme/sizes';
 
 /** Names a watchlist. The manager follows others' lists here, and changes his own. */
 export const WatchlistPageHeader = ({ watchlist }: { watchlist?: WatchlistRecord }) => {

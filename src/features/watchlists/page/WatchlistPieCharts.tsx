@@ -7,7 +7,7 @@ import { Label } from '@/kit/text/Label';
 import type { WatchlistCharacteristicsRecord } from '@/records/watchlists';
 import { useAppSelector } from '@/store/store';
 import { selectWatchlistCharacteristics } from '@/store/watchlists/pageSelectors';
-import { SPACING } from '@/theme/scales';
+import { SPACING } from '@/theme/sizes';
 import { PieChart } from './PieChart';
 
 const CHARTS = [

@@ -8,8 +8,7 @@ import { Title } from '@/kit/text/Title';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import type { WatchlistRecord } from '@/records/watchlists';
 import { selectPlayersInWatchlistActiveFilters } from '@/store/watchlists/pageFilters';
-import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
-import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { MAIN_CONTAINER_PADDING, BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import { WatchlistDetails } from './WatchlistDetails';
 import { WatchlistPieCharts } from './WatchlistPieCharts';
 

@@ -27,8 +27,7 @@ import {
   resetAddPlayersToWatchlistModal,
   setPlayerForWatchlistSearchQuery,
 } from '@/store/watchlists/watchlistPageSlice';
-import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
-import { SPACING } from '@/theme/scales';
+import { MAIN_CONTAINER_PADDING, SPACING } from '@/theme/sizes';
 
 const rowOf = ({ item_id, item_name, TeamName, Picture, sport }: AutocompleteResultRecord) =>
   ({

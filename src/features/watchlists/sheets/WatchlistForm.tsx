@@ -5,9 +5,7 @@ import { FilledButton } from '@/kit/buttons/FilledButton';
 import { CustomTextInput } from '@/kit/inputs/CustomTextInput';
 import { BottomSheetHeader } from '@/kit/sheets/BottomSheetHeader';
 import { SwipeableBottomModal } from '@/kit/sheets/SwipeableBottomModal';
-import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
-import { SPACING } from '@/theme/scales';
-import { BOTTOM_SHEET_BODY_HEIGHT } from '@/theme/sheetSizes';
+import { MAIN_CONTAINER_PADDING, SPACING, BOTTOM_SHEET_BODY_HEIGHT } from '@/theme/sizes';
 import { upperFirst } from '@/utils/upperFirst';
 
 interface WatchlistFormProps {

@@ -18,8 +18,7 @@ import {
   selectPlayersWatchlistsCount,
   selectPlayersWatchlistsRemaining,
 } from '@/store/watchlists/tabSelectors';
-import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
-import { SPACING } from '@/theme/scales';
+import { MAIN_CONTAINER_PADDING, SPACING } from '@/theme/sizes';
 import { upperFirst } from '@/utils/upperFirst';
 
 /** How many more lists there may be: reactivating one takes a place. */

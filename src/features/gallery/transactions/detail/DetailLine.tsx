@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Body } from '@/kit/text/Body';
 import { Label } from '@/kit/text/Label';
 import { singleLine } from '@/theme/fonts';
-import { SPACING } from '@/theme/scales';
+import { SPACING } from '@/theme/sizes';
 import type { ColorRef } from '@/theme/themeColors';
 
 interface DetailLineProps {

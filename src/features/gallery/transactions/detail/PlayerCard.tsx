@@ -11,7 +11,7 @@ import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
 import type { CardRecord } from '@/records/cards';
 import type { PlayerRecord } from '@/records/players';
 import { singleLineCropped } from '@/theme/fonts';
-import { ACTIVE_OPACITIES, SPACING } from '@/theme/scales';
+import { ACTIVE_OPACITIES, SPACING } from '@/theme/sizes';
 import { DetailTile } from './DetailTile';
 
 /** The press is seen before the next sheet comes. */

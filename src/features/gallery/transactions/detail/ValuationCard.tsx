@@ -11,7 +11,7 @@ import { ThemedView } from '@/kit/themed/ThemedView';
 import type { TransactionValuesRecord, SideValueRecord } from '@/records/cards';
 import { useAppSelector } from '@/store/store';
 import { selectMainCurrency } from '@/store/user/selectors';
-import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import { DetailLine } from './DetailLine';
 
 /** What one side was worth on the day of the deal, and is today. */

@@ -18,8 +18,7 @@ import { setHistoricalPerformanceGameweekMax } from '@/store/lineupBuilder/lineu
 import { selectCurrentFootballLineup } from '@/store/lineupBuilder/selectedLineup';
 import { selectActiveCarouselIndex } from '@/store/lineupBuilder/summarySelectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
-import { WIDTH_WITH_DOUBLE_PADDING, WIDTH_WITH_PADDING } from '@/theme/layout';
-import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { WIDTH_WITH_DOUBLE_PADDING, WIDTH_WITH_PADDING, BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import { HistoricalPerformance } from './HistoricalPerformance';
 import { NoPlayers } from './LineupPerformance';
 

@@ -12,8 +12,14 @@ import { Divider } from '@/kit/themed/Divider';
 import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import type { HistoricalPerformanceEntryRecord, LineupHistoricalPerformanceRecord } from '@/records/lineupHistory';
-import { MAIN_CONTAINER_PADDING, WIDTH_WITH_PADDING } from '@/theme/layout';
-import { ACTIVE_OPACITIES, BORDER_RADIUS, HIT_SLOP_PLUS_TEN, SPACING } from '@/theme/scales';
+import {
+  MAIN_CONTAINER_PADDING,
+  WIDTH_WITH_PADDING,
+  ACTIVE_OPACITIES,
+  BORDER_RADIUS,
+  HIT_SLOP_PLUS_TEN,
+  SPACING,
+} from '@/theme/sizes';
 import { countRewards, countThresholds } from '@/utils/lineupHistory';
 import { HistoricalPerformanceChart } from './HistoricalPerformanceChart';
 import { LineupPerformance, NoPlayers } from './LineupPerformance';

@@ -14,9 +14,16 @@ import { useAppSelector } from '@/store/store';
 import { GRAPH_POINT_BORDER_COLOR_REF } from '@/theme/chartColors';
 import { fonts } from '@/theme/fonts';
 import { ICON_PATHS } from '@/theme/icons/iconPaths';
-import { isShortDevice, SCATTER_POINT_BORDER_WIDTH, SCATTER_POINT_SIZE, WIDTH_WITH_PADDING } from '@/theme/layout';
-import { ACTIVE_OPACITIES, BORDER_RADIUS, SPACING } from '@/theme/scales';
 import { getScarcityChartColor } from '@/theme/scarcityColors';
+import {
+  isShortDevice,
+  SCATTER_POINT_BORDER_WIDTH,
+  SCATTER_POINT_SIZE,
+  WIDTH_WITH_PADDING,
+  ACTIVE_OPACITIES,
+  BORDER_RADIUS,
+  SPACING,
+} from '@/theme/sizes';
 import { getShownGameweekNumber } from '@/utils/gameweekNumber';
 import { getChartDomain, getThresholdLine, getTiersLines, getTiersLinesLabels } from '@/utils/lineupHistory';
 

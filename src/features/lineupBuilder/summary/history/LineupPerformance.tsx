@@ -24,11 +24,9 @@ import {
 } from '@/store/lineupBuilder/selectedLineup';
 import { selectLineupSummaryBreakdowns } from '@/store/lineupBuilder/summarySelectors';
 import { useAppSelector } from '@/store/store';
-import { SMALL_ICON_WIDTH } from '@/theme/iconSizes';
-import { MAIN_CONTAINER_PADDING } from '@/theme/layout';
+import { getRankColorRefSimple } from '@/theme/figureColors';
 import { AVATAR_DIAMETER } from '@/theme/playerSizes';
-import { getRankColorRefSimple } from '@/theme/rankColors';
-import { BORDER_RADIUS, SPACING } from '@/theme/scales';
+import { SMALL_ICON_WIDTH, MAIN_CONTAINER_PADDING, BORDER_RADIUS, SPACING } from '@/theme/sizes';
 
 const EmptyAvatar = ({ position }: { position: LineupBuilderPlayerPositions }) => {
   const key = position.toLowerCase() as Lowercase<LineupBuilderPlayerPositions>;

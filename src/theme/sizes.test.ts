@@ -2,8 +2,7 @@ const measure = (width: number, height = 800, insets = { top: 0, bottom: 0, left
   jest.resetModules();
   jest.doMock('@/platform/windowMetrics', () => ({ windowMetrics: { width, height, insets } }));
   return {
-    ...(require('./layout') as typeof import('./layout')),
-    ...(require('./buttonSizes') as typeof import('./buttonSizes')),
+    ...(require('./sizes') as typeof import('./sizes')),
     ...(require('./playerSizes') as typeof import('./playerSizes')),
   };
 };
