@@ -134,7 +134,7 @@ test('the next lineup is filled while the last one is being saved, and both stan
   };
   const back = page.getByRole('button', { name: 'Back' });
   await fill('Contender Limited');
-  api.delay('POST_CREATE_NBA_LINEUP', 2000);
+  api.delay('POST_CREATE_BASKETBALL_LINEUP', 2000);
   const saved = page.waitForResponse(/createNBALineup/);
   await page.getByRole('button', { name: 'Next' }).click();
   await back.click();
@@ -142,7 +142,7 @@ test('the next lineup is filled while the last one is being saved, and both stan
   await saved;
   await settled(page);
   // The summary of the first one would lie above the cards of the second.
-  api.delay('POST_CREATE_NBA_LINEUP', 0);
+  api.delay('POST_CREATE_BASKETBALL_LINEUP', 0);
   await page.getByRole('button', { name: 'Next' }).click();
   await expect(page.getByRole('heading', { name: 'Champion Rare' })).toBeVisible();
   await page.getByRole('button', { name: 'Save & close' }).click();

@@ -73,8 +73,8 @@ export default [
     const { draft, lineup } = findLineup(call, call.params.lineup);
     draft.lineups.splice(draft.lineups.indexOf(lineup), 1);
   }),
-  serveDecision('POST', 'POST_CREATE_NBA_LINEUP', '', saveAmerican(Sports.VexaloBasketball)),
-  serveDecision('POST', 'POST_CREATE_MLB_LINEUP', '', saveAmerican(Sports.VexaloBaseball)),
+  serveDecision('POST', 'POST_CREATE_BASKETBALL_LINEUP', '', saveAmerican(Sports.VexaloBasketball)),
+  serveDecision('POST', 'POST_CREATE_BASEBALL_LINEUP', '', saveAmerican(Sports.VexaloBaseball)),
   serveDecision('GET', 'GET_CAP_240_ODDS', '', ({ query }): Cap240OddsRecord => {
     findDivision(query.text('divisionId'));
     const strength = query.number('rawStrength') ?? 0;

@@ -183,7 +183,7 @@ const americanCards = (call: Call, sport: Sport) => {
 
 export default [
   serveDecision('POST', 'POST_FILTERS_PLAYERS', '', footballCandidates),
-  serveDecision('GET', 'GET_LINEUP_BUILDER_PLAYERS_NBA_ENDPOINT', '', (call): BasketballCandidatesAnswer => {
+  serveDecision('GET', 'GET_LINEUP_BUILDER_PLAYERS_BASKETBALL_ENDPOINT', '', (call): BasketballCandidatesAnswer => {
     const { cards, gameweek, now } = americanCards(call, Sports.VexaloBasketball);
     return {
       results: cards.map((card) => basketballCandidate(card, gameweek, now)),

@@ -3,9 +3,9 @@ import { Sports } from '@/constants/sports';
 import { refuse } from '../core/refusal';
 import { serve, type Call } from '../core/route';
 import { hiddenLineups } from '../saved/marks';
+import { americanResults } from '../views/americanResults';
 import { footballResults, lineupResults } from '../views/footballResults';
 import { longTermLeagues } from '../views/longTermLeague';
-import { usResults } from '../views/usResults';
 import { findGameweek, gameweekIn, type Sport } from '../world/gameweeks';
 import { entriesOf, entriesOfManager } from '../world/leaderboards';
 import { findLongLeague } from '../world/longLeagues';
@@ -22,7 +22,7 @@ const serveUS = (endpoint: 'GET_VX5_BASKETBALL_RESULTS_ENDPOINT' | 'GET_VX5_BASE
   serve('GET', endpoint, '', (call) => {
     const { query, now } = call;
     const entries = entriesOfManager(findManager(query.text('username')), findGameweek(query.text('gw'), sport), now);
-    const answer = usResults(entries, now);
+    const answer = americanResults(entries, now);
     return { ...answer, lineups: asHidden(call, answer.lineups ?? [], ({ lineup }) => lineup.lineupId) };
   });
 

@@ -160,7 +160,7 @@ export default [
       .map((card) => basketballCandidate(card, gameweek, now))
       .sort((a, b) => b.average.AverageNoDnp - a.average.AverageNoDnp);
   }),
-  serveSuggestion('GET', 'GET_OPTIMAL_MLB_LINEUP_ENDPOINT', '', (call): SuggestedBaseballPlayerRecord[] => {
+  serveSuggestion('GET', 'GET_OPTIMAL_BASEBALL_LINEUP_ENDPOINT', '', (call): SuggestedBaseballPlayerRecord[] => {
     const { gameweek, division: _, ...question } = americanQuestion(call, Sports.VexaloBaseball);
     const base = new Map(call.query.list('baseCards').map((text) => text.split(',').reverse() as [string, string]));
     const [best = []] = bestCombinations({

@@ -1,9 +1,9 @@
 import { AvailabilityStatuses } from '@/constants/playerStatuses';
 import type {
   GameProjectionRecord,
-  LineupBuilderMlbPlayerRecord,
-  LineupBuilderNbaPlayerRecord,
-  PlayerBreakdownRecord,
+  BaseballCandidateRecord,
+  BasketballCandidateRecord,
+  FootballCandidateRecord,
   PlayerScoreRecord,
 } from '@/records/lineupBuilder';
 import type { SuggestedFootballPlayerRecord } from '@/records/lineupSuggestion';
@@ -53,7 +53,7 @@ export const footballCandidate = (
   position: string,
   gameweek: Gameweek,
   now: number,
-): PlayerBreakdownRecord => {
+): FootballCandidateRecord => {
   const { player } = card;
   const [game] = gamesOfPlayer(player, gameweek.number, now);
   const club = clubAt(player, gameweek.start);
@@ -123,7 +123,7 @@ const americanCandidate = (card: Card, gameweek: Gameweek, now: number) => {
   };
 };
 
-export const basketballCandidate = (card: Card, gameweek: Gameweek, now: number): LineupBuilderNbaPlayerRecord => {
+export const basketballCandidate = (card: Card, gameweek: Gameweek, now: number): BasketballCandidateRecord => {
   const candidate = americanCandidate(card, gameweek, now);
   const { total, minutes } = averagesOf(card.player, 15, now);
   const [best] = [...candidate.projections].sort((a, b) => b.projection.score - a.projection.score);
@@ -146,7 +146,7 @@ export const basketballCandidate = (card: Card, gameweek: Gameweek, now: number)
   };
 };
 
-export const baseballCandidate = (card: Card, gameweek: Gameweek, now: number): LineupBuilderMlbPlayerRecord => {
+export const baseballCandidate = (card: Card, gameweek: Gameweek, now: number): BaseballCandidateRecord => {
   const candidate = americanCandidate(card, gameweek, now);
   return {
     ...candidate,

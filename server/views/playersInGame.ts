@@ -1,5 +1,5 @@
 import { Sports } from '@/constants/sports';
-import type { PlayerInGameRecord, USLineupOfPlayerRecord } from '@/records/games';
+import type { PlayerInGameRecord, AmericanLineupOfPlayerRecord } from '@/records/games';
 import { stateOf } from '../world/games';
 import { leaderboardOf } from '../world/leaderboards';
 import { multiplierOf } from '../world/lineups';
@@ -13,7 +13,7 @@ import { lineupOfPlayer } from './lineup';
 import { playerRecord, playerStatus } from './player';
 import { clubRecord } from './team';
 
-const usLineups = ({ lineups }: OwnPlayer, now: number): USLineupOfPlayerRecord[] =>
+const americanLineups = ({ lineups }: OwnPlayer, now: number): AmericanLineupOfPlayerRecord[] =>
   lineups.map(({ lineup, card }) => {
     const { division, gameweek } = lineup;
     const entry = leaderboardOf(division, gameweek, now).find((one) => one.lineup === lineup);
@@ -27,7 +27,7 @@ const usLineups = ({ lineups }: OwnPlayer, now: number): USLineupOfPlayerRecord[
 /** What a basketball or baseball player is to that manager. */
 export const managerDetails = (player: Player, own: readonly OwnPlayer[], now: number) => {
   const owned = own.find((one) => one.player === player);
-  return owned ? { in_gallery: true, inLineups: isLinedUp(owned), lineups: usLineups(owned, now) } : null;
+  return owned ? { in_gallery: true, inLineups: isLinedUp(owned), lineups: americanLineups(owned, now) } : null;
 };
 
 /** Each sport has a sheet of its own. */
@@ -48,7 +48,7 @@ export const playerInGame = (own: OwnPlayer, game: Game, now: number): PlayerInG
     player: playerRecord(player, now),
     stats,
     vx5_score: worldOf(game.sport).score(game, player, now),
-    lineups: isFootball ? lineups.map(({ lineup, card }) => lineupOfPlayer(lineup, card)) : usLineups(own, now),
+    lineups: isFootball ? lineups.map(({ lineup, card }) => lineupOfPlayer(lineup, card)) : americanLineups(own, now),
     off_lineups: !lineups.length,
     playerStatus: playerStatus(player, now),
     team: clubRecord(player, now),

@@ -1,18 +1,18 @@
 /** A game's channel is one of these, an underscore and the game's id. */
 export const WebsocketChannels = {
-  NbaGames: 'nba_games',
-  MlbGames: 'mlb_games',
+  BasketballGames: 'nba_games',
+  BaseballGames: 'mlb_games',
 } as const;
 export type WebsocketChannels = (typeof WebsocketChannels)[keyof typeof WebsocketChannels];
 
 /** What is heard on them. */
 export const WebsocketEvents = {
-  NbaLiveEvent: 'nba_live_event',
-  NbaLiveStats: 'nba_live_stats',
-  MlbLiveEvent: 'mlb_live_event',
-  MlbNewPitch: 'mlb_live_new_pitch',
-  MlbNewAtBat: 'mlb_live_new_at_bat',
-  MlbNewLineup: 'mlb_live_new_lineup',
+  BasketballLiveEvent: 'nba_live_event',
+  BasketballLiveStats: 'nba_live_stats',
+  BaseballLiveEvent: 'mlb_live_event',
+  BaseballNewPitch: 'mlb_live_new_pitch',
+  BaseballNewAtBat: 'mlb_live_new_at_bat',
+  BaseballNewLineup: 'mlb_live_new_lineup',
 } as const;
 export type WebsocketEvents = (typeof WebsocketEvents)[keyof typeof WebsocketEvents];
 

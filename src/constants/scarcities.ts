@@ -104,10 +104,10 @@ export const RARITIES_ORDER: readonly Rarities[] = [
   Rarities.Common,
 ];
 
-const usSupply = { UNIQUE: 1, 'SUPER RARE': 100, RARE: 1000, LIMITED: 5000, 'CUSTOM SERIES': 2022 };
+const americanSupply = { UNIQUE: 1, 'SUPER RARE': 100, RARE: 1000, LIMITED: 5000, 'CUSTOM SERIES': 2022 };
 /** How many cards of a scarcity a player has per season. */
 export const SCARCITIES_SUPPLY: Partial<Record<Sports, Record<TradableUppercaseScarcities, number>>> = {
   [Sports.VexaloFootball]: { UNIQUE: 1, 'SUPER RARE': 10, RARE: 100, LIMITED: 1000, 'CUSTOM SERIES': 2022 },
-  [Sports.VexaloBasketball]: usSupply,
-  [Sports.VexaloBaseball]: usSupply,
+  [Sports.VexaloBasketball]: americanSupply,
+  [Sports.VexaloBaseball]: americanSupply,
 };

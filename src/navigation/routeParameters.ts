@@ -262,7 +262,7 @@ export type TabPages = {
  */
 export type InnerPages = {
   // Of basketball and baseball in the selected gameweek. The header follows how far their lists are scrolled.
-  USGames: { gameweekCenterScrollY: SharedValue<number> };
+  AmericanGames: { gameweekCenterScrollY: SharedValue<number> };
   BasketballLineups: { gameweekCenterScrollY: SharedValue<number> };
   BaseballLineups: { gameweekCenterScrollY: SharedValue<number> };
   /** The ranking of a tournament. In the gameweek center a header lies over it and follows it. */

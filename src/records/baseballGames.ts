@@ -1,5 +1,5 @@
 import type { BaseballHalf } from '@/constants/liveEvents';
-import type { GameRow, PlayerInLists, StatsWithGame, TeamsOfGame, USPlayerStatsByGameRecord } from './games';
+import type { GameRow, PlayerInLists, StatsWithGame, TeamsOfGame, AmericanPlayerStatsByGameRecord } from './games';
 import type { RefreshableGame } from './liveGames';
 import type { TeamRecord } from './teams';
 
@@ -58,7 +58,7 @@ export interface BaseballStatsRecord extends StatsWithGame, Partial<Record<Batti
   PitchingScore?: number;
   VX5Score?: number;
 }
-export type BaseballPlayerStatsByGameRecord = USPlayerStatsByGameRecord<BaseballStatsRecord>;
+export type BaseballPlayerStatsByGameRecord = AmericanPlayerStatsByGameRecord<BaseballStatsRecord>;
 
 /** A player in the lists of his side, with his statistics beside him. */
 export interface BaseballGamePlayerRecord extends BaseballStatsRecord {

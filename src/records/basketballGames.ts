@@ -1,6 +1,6 @@
 import type { GameStatus } from '@/constants/games';
 import type { BasketballPlayTypes } from '@/constants/liveEvents';
-import type { GameRow, StatsWithGame, TeamsOfGame, USPlayerStatsByGameRecord } from './games';
+import type { GameRow, StatsWithGame, TeamsOfGame, AmericanPlayerStatsByGameRecord } from './games';
 import type { RefreshableGame } from './liveGames';
 import type { TeamRecord } from './teams';
 
@@ -30,7 +30,7 @@ export interface BasketballStatsRecord extends StatsWithGame {
   played?: boolean;
   onRoster?: boolean;
 }
-export type BasketballPlayerStatsByGameRecord = USPlayerStatsByGameRecord<BasketballStatsRecord>;
+export type BasketballPlayerStatsByGameRecord = AmericanPlayerStatsByGameRecord<BasketballStatsRecord>;
 export type BasketballPlayerEntry = Omit<BasketballPlayerStatsByGameRecord, 'id'>;
 
 export interface BasketballPlay {

@@ -201,7 +201,7 @@ export interface PlayerInGameRecord<Stats = FootballPlayerGameStatsRecord> {
   team?: TeamRecord;
   stats?: Stats;
   /** The manager's lineups that hold him, in the form of their sport. */
-  lineups?: (LineupOfPlayerRecord | USLineupOfPlayerRecord)[];
+  lineups?: (LineupOfPlayerRecord | AmericanLineupOfPlayerRecord)[];
   vx5_score?: number;
   /** He is in none of the manager's lineups. Absent, it tells nothing. */
   off_lineups?: boolean;
@@ -347,7 +347,7 @@ export interface FootballPlayerStatsByGameRecord extends Partial<PlayingStatusFl
 }
 
 /** One of the manager's basketball or baseball lineups, beside a player whom it holds. */
-export interface USLineupOfPlayerRecord {
+export interface AmericanLineupOfPlayerRecord {
   lineup: { lineupId: string; rank?: number; score?: number | string };
   /** Better ranks than the limit win something. */
   competition?: { displayName?: string; paidRankLimit?: number };
@@ -361,7 +361,7 @@ export interface StatsWithGame extends TeamsOfGame {
 }
 
 /** A basketball or baseball player in one game, see `getPlayerStatsByGameId`. */
-export interface USPlayerStatsByGameRecord<Stats> {
+export interface AmericanPlayerStatsByGameRecord<Stats> {
   id: string;
   player: PlayerInLists;
   stats?: Stats;
@@ -371,7 +371,7 @@ export interface USPlayerStatsByGameRecord<Stats> {
     in_gallery?: boolean;
     /** He is in one of the manager's lineups. */
     inLineups?: boolean;
-    lineups?: USLineupOfPlayerRecord[] | null;
+    lineups?: AmericanLineupOfPlayerRecord[] | null;
   } | null;
 }
 

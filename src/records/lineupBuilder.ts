@@ -294,7 +294,7 @@ export interface ProjectedLineupRecord {
   outPctAdjusted: number;
 }
 
-interface TeamOfBreakdown {
+interface TeamOfCandidate {
   TeamId: string;
   PictureUrl?: string;
   DisplayName?: string;
@@ -305,11 +305,11 @@ export type RadarAxis = 'form' | 'scoringHistory' | 'odds' | 'matchup' | 'lineup
 export type PickScoreRadar = Partial<Record<RadarAxis, number>>;
 
 /** A football card that may take a position of a lineup. -1 is an average or a count that is not known. */
-export interface PlayerBreakdownRecord {
+export interface FootballCandidateRecord {
   card: CardRecord;
   player: PlayerRecord;
-  player_team: TeamOfBreakdown;
-  opposing_team: TeamOfBreakdown;
+  player_team: TeamOfCandidate;
+  opposing_team: TeamOfCandidate;
   next_game: GameRow | NoGame;
   /** Where he stands on the field, the usual place first. */
   positions_adjusted?: { Position: string }[] | null;
@@ -347,7 +347,7 @@ export interface PlayerBreakdownRecord {
   pickedStatus?: { picked: boolean; lineupId?: string; divisionName?: string; teamNumber?: number } | null;
 }
 export interface FootballCandidatesAnswer {
-  breakdown?: PlayerBreakdownRecord[];
+  breakdown?: FootballCandidateRecord[];
   /** By opponent and competition. */
   opp_scores_detailed?: OpponentScores;
   vx5_scores_detailed?: DetailedScores;
@@ -377,7 +377,7 @@ interface AmericanCandidate {
 }
 
 /** A basketball card that may take a position of a lineup. */
-export interface LineupBuilderNbaPlayerRecord extends AmericanCandidate {
+export interface BasketballCandidateRecord extends AmericanCandidate {
   /** `AverageNoDnp`, without the games that he missed, is what he costs; `GamesPlayed` are his minutes. */
   average: { AverageNoDnp: number; GamesPlayed?: number };
   /** In the gameweek. */
@@ -399,30 +399,30 @@ export interface DivisionStatsRecord {
   stats?: { scarcity: string; tier: number; startRange: number; endRange: number }[] | null;
 }
 export interface BasketballCandidatesAnswer {
-  results?: LineupBuilderNbaPlayerRecord[];
+  results?: BasketballCandidateRecord[];
   divisionStats?: DivisionStatsRecord;
 }
 /** A saved lineup with what is expected of it: slot by slot, with null for an empty one. */
 export interface BasketballLineupSummaryRecord {
-  results: (LineupBuilderNbaPlayerRecord | null)[];
+  results: (BasketballCandidateRecord | null)[];
   divisionStats?: DivisionStatsRecord | null;
 }
 
 /** A baseball card that may take a position of a lineup. */
-export interface LineupBuilderMlbPlayerRecord extends AmericanCandidate {
+export interface BaseballCandidateRecord extends AmericanCandidate {
   average: { AverageNoDnp: number };
   /** In all games of the gameweek. */
   totalProjected: number;
 }
 export interface BaseballCandidatesAnswer {
-  results?: LineupBuilderMlbPlayerRecord[];
+  results?: BaseballCandidateRecord[];
 }
 /** A baseball card in its place of a lineup. */
-export interface LineupMlbPlayerRecord extends LineupBuilderMlbPlayerRecord {
+export interface PlacedBaseballCandidateRecord extends BaseballCandidateRecord {
   position: LineupBaseballPositions;
 }
 export interface BaseballLineupSummaryRecord {
-  results: LineupMlbPlayerRecord[];
+  results: PlacedBaseballCandidateRecord[];
 }
 
 /** A player's form over a number of games. -1 is a figure that is not known. */

@@ -1,14 +1,18 @@
 import type { FootballSuggestionTypes, GamesImportance, PreferredProjection } from '@/constants/lineupBuilder';
 import type { SuggestedPlayers } from '@/constants/lineupSuggestion';
 import type { LineupBuilderPlayerPositions } from '@/constants/positions';
-import type { LineupBuilderNbaPlayerRecord, LineupMlbPlayerRecord, PlayerBreakdownRecord } from './lineupBuilder';
+import type {
+  BasketballCandidateRecord,
+  PlacedBaseballCandidateRecord,
+  FootballCandidateRecord,
+} from './lineupBuilder';
 
-export interface SuggestedFootballPlayerRecord extends PlayerBreakdownRecord {
+export interface SuggestedFootballPlayerRecord extends FootballCandidateRecord {
   /** The card with the highest one should be captain. */
   score_for_captain?: number;
 }
-export type SuggestedBasketballPlayerRecord = LineupBuilderNbaPlayerRecord;
-export interface SuggestedBaseballPlayerRecord extends LineupMlbPlayerRecord {
+export type SuggestedBasketballPlayerRecord = BasketballCandidateRecord;
+export interface SuggestedBaseballPlayerRecord extends PlacedBaseballCandidateRecord {
   /** Baseball's cards cost nothing. */
   cost?: undefined;
 }

@@ -130,8 +130,8 @@ export interface MarketFiltersRecord {
   basketballPositions: string[];
   basketballTeams: string[];
   /** By the floor price. */
-  bmpFilter: boolean;
-  bmpRange: PriceRange;
+  floorPriceFilter: boolean;
+  floorPriceRange: PriceRange;
   currentPriceFilter: boolean;
   currentPriceRange: PriceRange;
   /** One status, or "all" once it was pressed again. */

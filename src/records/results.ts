@@ -258,9 +258,9 @@ export interface LongTermLeagueRecord {
   hidden?: boolean;
 }
 
-type USStats = BasketballStatsRecord | BaseballStatsRecord;
+type AmericanStats = BasketballStatsRecord | BaseballStatsRecord;
 /** A card of a basketball or baseball lineup. */
-export interface USLineupCardRecord<Stats extends USStats = USStats> {
+export interface AmericanLineupCardRecord<Stats extends AmericanStats = AmericanStats> {
   card?: Partial<CardRecord>;
   player: PlayerInLists;
   lineupPlayer?: {
@@ -273,11 +273,11 @@ export interface USLineupCardRecord<Stats extends USStats = USStats> {
   /** What its player does in each game of the gameweek, the first game first. */
   games?: Stats[] | null;
 }
-export type BasketballLineupResultCardRecord = USLineupCardRecord<BasketballStatsRecord>;
-export type BaseballLineupResultCardRecord = USLineupCardRecord<BaseballStatsRecord>;
+export type BasketballLineupResultCardRecord = AmericanLineupCardRecord<BasketballStatsRecord>;
+export type BaseballLineupResultCardRecord = AmericanLineupCardRecord<BaseballStatsRecord>;
 
 /** A basketball or baseball lineup. */
-export interface USSportsLineup<Stats extends USStats = USStats> {
+export interface AmericanLineup<Stats extends AmericanStats = AmericanStats> {
   lineup: {
     lineupId: string;
     score?: number;
@@ -299,7 +299,7 @@ export interface USSportsLineup<Stats extends USStats = USStats> {
     /** Better ranks win something. */
     paidRankLimit?: number;
   };
-  cards?: USLineupCardRecord<Stats>[] | null;
+  cards?: AmericanLineupCardRecord<Stats>[] | null;
   /** What it wins, and what the next step would bring. Scarcities are empty where there is no card. */
   currentReward?: NextCardRewardRecord & { eth: number; scarcity: string; tier: number; nextEth?: number };
   /** The steps of the rewards that it can reach: a score, the last rank that has the reward, and the reward. */
@@ -308,12 +308,12 @@ export interface USSportsLineup<Stats extends USStats = USStats> {
   hidden?: boolean;
 }
 /** As it is kept. */
-export interface USSportsLineupRecord<Stats extends USStats = USStats> extends USSportsLineup<Stats> {
+export interface AmericanLineupRecord<Stats extends AmericanStats = AmericanStats> extends AmericanLineup<Stats> {
   gameweekNumber: number;
   managerSlug: string;
 }
-export interface USLineupsAnswer extends GameweekRewardsRecord {
-  lineups?: USSportsLineup[] | null;
+export interface AmericanLineupsAnswer extends GameweekRewardsRecord {
+  lineups?: AmericanLineup[] | null;
 }
 
 /** A card of a lineup with what its player did: a lineup of a month-long league is shown by them. */

@@ -14,7 +14,7 @@ import { emptyLineupCreated, newEmptyLineupCreated } from '@/store/lineupBuilder
 import {
   selectAvailableCompetitionsInDraftAsOptions,
   selectCurrentFootballLineup,
-  selectLineupBuilderUSSportsSelectedLineup,
+  selectSelectedAmericanLineup,
 } from '@/store/lineupBuilder/selectedLineup';
 import { createStore } from '@/store/store';
 import { setUser } from '@/store/user/userSlice';
@@ -74,7 +74,7 @@ export const beginBasketballLineup = async ({ dispatch, getState }: Store, draft
   dispatch(emptyLineupCreated({ competition, draftId, draftUniqueId }));
   await dispatch(filterPlayers({ competitionId: competition.division_id }));
   dispatch(pickCandidate(selectLineupBuilderBasketballCards(getState())[0]!));
-  return selectLineupBuilderUSSportsSelectedLineup(getState())!;
+  return selectSelectedAmericanLineup(getState())!;
 };
 
 export const cardsOf = (lineup: { cards: ({ card: { TokenId: string } } | null)[] }) =>

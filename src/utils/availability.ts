@@ -1,5 +1,5 @@
 import { AvailabilityStatuses } from '@/constants/playerStatuses';
-import type { PlayerBreakdownRecord } from '@/records/lineupBuilder';
+import type { FootballCandidateRecord } from '@/records/lineupBuilder';
 import type { Availability } from '@/records/players';
 
 /** What follows alone from the status; a doubtful player is told by his icon. */
@@ -18,7 +18,7 @@ export const getAvailabilityFromStatus = (status?: Availability['status']): Avai
 export const getLineupBuilderFootballAvailabilityStatus = ({
   player_status,
   availability_status,
-}: Pick<PlayerBreakdownRecord, 'player_status' | 'availability_status'>) =>
+}: Pick<FootballCandidateRecord, 'player_status' | 'availability_status'>) =>
   getAvailabilityFromStatus(player_status ?? availability_status);
 
 export const getAvailabilityIcon = ({ status, reliabilityScore }: Availability) => {

@@ -1,9 +1,9 @@
 import type { GameRow } from '@/records/games';
-import type { USSportsLineup } from '@/records/results';
+import type { AmericanLineup } from '@/records/results';
 import { getPlayerStatsByGameId } from './footballStats';
 
-type Lineups = readonly USSportsLineup[] | null | undefined;
-type Stats = NonNullable<NonNullable<NonNullable<USSportsLineup['cards']>[number]['games']>[number]>;
+type Lineups = readonly AmericanLineup[] | null | undefined;
+type Stats = NonNullable<NonNullable<NonNullable<AmericanLineup['cards']>[number]['games']>[number]>;
 
 /** Basketball writes in small letters what baseball doesn't. */
 const gameIdOf = (stats: Stats) => ('GameId' in stats ? stats.GameId : 'gameId' in stats ? stats.gameId : '') ?? '';

@@ -1,25 +1,24 @@
 import type {
   CompetitionRulesRecord,
-  LineupBuilderNbaPlayerRecord,
-  PlayerBreakdownRecord,
+  BasketballCandidateRecord,
+  FootballCandidateRecord,
 } from '@/records/lineupBuilder';
 
 interface Costed {
   cost?: number;
 }
-type Priced = Costed | LineupBuilderNbaPlayerRecord;
+type Priced = Costed | BasketballCandidateRecord;
 type Entries = readonly (Priced | null | undefined)[] | null | undefined;
 
 /** Tells a basketball candidate from everything else that costs something. */
-export const isLineupBuilderNbaPlayerNotLineupCard = (entry: object): entry is LineupBuilderNbaPlayerRecord =>
+export const isBasketballCandidate = (entry: object): entry is BasketballCandidateRecord =>
   'ceiling' in entry || 'detailedStats' in entry;
-export const isLineupBuilderNbaPlayerNotBreakdown = isLineupBuilderNbaPlayerNotLineupCard;
-export const isFootballPlayerBreakdown = (entry: object): entry is PlayerBreakdownRecord =>
+export const isFootballCandidate = (entry: object): entry is FootballCandidateRecord =>
   's15Avg' in entry || 'mnp' in entry;
 
 /** A basketball candidate costs what he scores on average. */
 export const getCardCost = (entry: Priced): number =>
-  (isLineupBuilderNbaPlayerNotLineupCard(entry) ? entry.average.AverageNoDnp : entry.cost) ?? 0;
+  (isBasketballCandidate(entry) ? entry.average.AverageNoDnp : entry.cost) ?? 0;
 
 /** An average that is not known is -1: nobody is cheaper for it. */
 const costsOf = (entries: Entries) => (entries ?? []).map((entry) => (entry ? Math.max(0, getCardCost(entry)) : 0));

@@ -1,16 +1,16 @@
-import type { LineupRewardRecord, LongTermLeagueRewards, NextRewardsRecord, USSportsLineup } from '@/records/results';
+import type { LineupRewardRecord, LongTermLeagueRewards, NextRewardsRecord, AmericanLineup } from '@/records/results';
 
 const NO_MONEY = { eur: 0, usd: 0, gbp: 0 };
 
 /** What a basketball or baseball lineup wins, as rewards are shown. */
-export const formatUsSportsReward = (reward?: USSportsLineup['currentReward'] | null): LineupRewardRecord => {
+export const formatUsSportsReward = (reward?: AmericanLineup['currentReward'] | null): LineupRewardRecord => {
   const { eth = 0, scarcity, tier = 0 } = reward ?? {};
   const cards = scarcity ? [{ tier, scarcity: scarcity.toLowerCase() }] : [];
   return { cards, eth, fiat: NO_MONEY, hasReward: eth > 0 || cards.length > 0 };
 };
 
 /** What a baseball lineup lacks for its next card. Nobody knows what the money is worth elsewhere. */
-export const formatBaseballReward = (reward?: USSportsLineup['currentReward'] | null): NextRewardsRecord => {
+export const formatBaseballReward = (reward?: AmericanLineup['currentReward'] | null): NextRewardsRecord => {
   const { nextScarcity, nextTier = 0, nextEth, scoreToNext = 0 } = reward ?? {};
   const reward_cards = nextScarcity ? [{ tier: nextTier, scarcity: nextScarcity.toLowerCase() }] : [];
   return { eth: nextEth, gap: scoreToNext, reward_cards };

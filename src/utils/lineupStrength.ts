@@ -1,7 +1,7 @@
 import { CAP_ODDS_DIVISIONS_TYPES } from '@/constants/lineupBuilder';
-import type { LineupBuilderCardRecord, PlayerBreakdownRecord } from '@/records/lineupBuilder';
+import type { LineupBuilderCardRecord, FootballCandidateRecord } from '@/records/lineupBuilder';
 
-type Entry = Pick<LineupBuilderCardRecord | PlayerBreakdownRecord, 'card' | 'mnp'>;
+type Entry = Pick<LineupBuilderCardRecord | FootballCandidateRecord, 'card' | 'mnp'>;
 
 /** What the cards are worth together, in percent of the highest score of the division. */
 const strengthOf = (
@@ -27,16 +27,16 @@ export const calculateLineupStrength = (
   withCardPower: boolean,
 ) => strengthOf(cards, (entry) => !!(entry as LineupBuilderCardRecord).captain, captainPower, maxScore, withCardPower);
 
-export const calculateLineupStrengthFromPositionBreakdown = (
+export const calculateStrengthOfCandidates = (
   captainPower: number,
   captainTokenId: string | undefined,
-  breakdowns: Record<string, PlayerBreakdownRecord | null | undefined>,
+  candidates: Record<string, FootballCandidateRecord | null | undefined>,
   maxScore: number,
   withCardPower: boolean,
 ) =>
   maxScore
     ? strengthOf(
-        Object.values(breakdowns),
+        Object.values(candidates),
         ({ card }) => card.TokenId === captainTokenId,
         captainPower,
         maxScore,
@@ -55,7 +55,7 @@ export const getRawStrength = (
   }, 0);
 
 export const getRawStrengthFromSuggestions = (
-  suggested: readonly (PlayerBreakdownRecord | null)[],
+  suggested: readonly (FootballCandidateRecord | null)[],
   captainPower: number,
   captainTokenId?: string,
 ) =>

@@ -1,5 +1,5 @@
 import type { CoinsRewardRecord, FootballCompetitionRecord } from '@/records/gameweeks';
-import type { NextRewardLevelRecord, USSportsLineupRecord } from '@/records/results';
+import type { NextRewardLevelRecord, AmericanLineupRecord } from '@/records/results';
 
 /** How far a competition has come, by the cards of all its lineups. */
 export interface NextRewardsCompetitionRecord {
@@ -29,7 +29,7 @@ export const formatFootballNextRewardsCompetition = (
 });
 
 /** The reward levels of a basketball or baseball lineup. */
-export const formatNextRewards = (lineup?: USSportsLineupRecord | null): NextRewardLevelRecord[] =>
+export const formatNextRewards = (lineup?: AmericanLineupRecord | null): NextRewardLevelRecord[] =>
   (lineup?.rewardOverview ?? []).map(({ toScore, to, eth, tier, scarcity }) => ({
     gap: (lineup?.lineup.score ?? 0) - toScore,
     reward: { rank: to },

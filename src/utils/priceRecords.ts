@@ -27,7 +27,7 @@ export const getPlayerPricesFromPlayerInfo = (playerId: string, split?: PriceSpl
 };
 
 /** -1 for no price. What costs nothing in ETH has no price in any currency. */
-export const getGenericMarketPrice = (currency: Currencies, values?: CurrencyValues | null): number =>
+export const getPriceOfValues = (currency: Currencies, values?: CurrencyValues | null): number =>
   values && values.eth > 0 ? (values[currency] ?? -1) : -1;
 
 const MARKET_FIELDS = {

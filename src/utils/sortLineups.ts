@@ -1,5 +1,5 @@
 import { LineupsSortOrders } from '@/constants/sortOrders';
-import type { FootballLineup, LongTermLeagueRecord, USSportsLineup } from '@/records/results';
+import type { FootballLineup, LongTermLeagueRecord, AmericanLineup } from '@/records/results';
 import { compareTexts } from './sorting';
 
 const { alphabetical, bestCurrentScore, bestPossibleRank, bestPossibleScore, bestRank, highestLivePower } =
@@ -39,7 +39,7 @@ export const sortLineups = sorting(({ lineup, competition }: FootballLineup) => 
 }));
 
 /** Of basketball and baseball. */
-export const sortGenericLineups = sorting(({ lineup, division }: USSportsLineup) => ({
+export const sortGenericLineups = sorting(({ lineup, division }: AmericanLineup) => ({
   name: division?.displayName,
   [bestCurrentScore]: -(lineup.score ?? 0),
   [bestRank]: lineup.rank,

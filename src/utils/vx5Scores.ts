@@ -1,5 +1,5 @@
 import type { LineupBuilderSecondaryTabs } from '@/constants/lineupBuilder';
-import type { DetailedScores, PlayerBreakdownRecord, PlayerScoreRecord } from '@/records/lineupBuilder';
+import type { DetailedScores, FootballCandidateRecord, PlayerScoreRecord } from '@/records/lineupBuilder';
 
 /** Stands in for a player whose form is not known. */
 export const DEFAULT_LINEUP_BUILDER_VX5_SCORE: Required<PlayerScoreRecord> = {
@@ -18,7 +18,7 @@ const SIDES = ['all', 'home', 'away'] as const;
 export const getPlayerVx5Score = (
   scores: DetailedScores | null,
   window: LineupBuilderSecondaryTabs,
-  { card, player, player_team, next_game }: PlayerBreakdownRecord,
+  { card, player, player_team, next_game }: FootballCandidateRecord,
 ): PlayerScoreRecord => {
   const teams = scores?.[player.PlayerId]?.[card.Position ?? ''];
   const competition = next_game.CompSlug ?? '';

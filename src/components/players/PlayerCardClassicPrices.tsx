@@ -10,18 +10,14 @@ import { upperFirst } from '@/utils/upperFirst';
 
 interface PlayerCardClassicPricesProps {
   // Both prices as they are written, or `NO_PRICE`.
-  bestMarketPrice: string;
+  floorPrice: string;
   average: string;
   /** How the average was found, such as "7d". */
   valuationOrigin?: string;
 }
 
 /** What a player's cards cost: the floor price beside the average. */
-export const PlayerCardClassicPrices = ({
-  bestMarketPrice,
-  average,
-  valuationOrigin,
-}: PlayerCardClassicPricesProps) => {
+export const PlayerCardClassicPrices = ({ floorPrice, average, valuationOrigin }: PlayerCardClassicPricesProps) => {
   const translate = useTranslate();
   const originKey = `market.valuationsOrigin.${valuationOrigin}`;
   const price = (label: string, value: string) => (
@@ -36,7 +32,7 @@ export const PlayerCardClassicPrices = ({
   );
   return (
     <View style={styles.row}>
-      {price(translate('market.floorShort'), bestMarketPrice)}
+      {price(translate('market.floorShort'), floorPrice)}
       <Divider height={16} />
       {price(hasText(originKey) ? translate(originKey) : '---', average)}
     </View>

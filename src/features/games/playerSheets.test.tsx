@@ -8,8 +8,8 @@ import { fetchGames } from '@/store/games/operationTypes';
 import { createStore } from '@/store/store';
 import { LIVE_GAMEWEEK } from '@/testing/gameweeks';
 import { renderScreen } from '@/testing/renderScreen';
-import { BaseballPlayersStatsModal } from './usPlayerStats/BaseballPlayersStatsModal';
-import { BasketballPlayersStatsModal } from './usPlayerStats/BasketballPlayersStatsModal';
+import { BaseballPlayersStatsModal } from './americanPlayerStats/BaseballPlayersStatsModal';
+import { BasketballPlayersStatsModal } from './americanPlayerStats/BasketballPlayersStatsModal';
 
 let mockAsked = 0;
 jest.mock('@/platform/appState', () => ({ isAppActive: () => true, onAppStateChange: () => () => {} }));

@@ -9,17 +9,17 @@ export const games = {
   BaseballPlayersStats: {
     as: 'modal',
     tabs: 'all',
-    screen: () => require('./usPlayerStats/BaseballPlayersStatsModal').BaseballPlayersStatsModal,
+    screen: () => require('./americanPlayerStats/BaseballPlayersStatsModal').BaseballPlayersStatsModal,
   },
   BasketballPlayersStats: {
     as: 'modal',
     tabs: 'all',
-    screen: () => require('./usPlayerStats/BasketballPlayersStatsModal').BasketballPlayersStatsModal,
+    screen: () => require('./americanPlayerStats/BasketballPlayersStatsModal').BasketballPlayersStatsModal,
   },
   Games: { tabs: ['GameweekCenterNavigator'], screen: () => require('./Games').Games },
   GamesFilters: { as: 'modal', screen: () => require('./GamesFilters').GamesFilters },
 } satisfies Routes;
 
 export const gamesPages = {
-  USGames: () => require('./us/GamesFlatList').GamesFlatList,
+  AmericanGames: () => require('./american/GamesFlatList').GamesFlatList,
 } satisfies PageLoaders;

@@ -21,7 +21,7 @@ interface GameweekCenterPage {
   screen: () => ComponentType<GameweekCenterPageProps>;
 }
 
-const GamesPage = (props: GameweekCenterPageProps) => createElement(usePage('USGames'), props);
+const GamesPage = (props: GameweekCenterPageProps) => createElement(usePage('AmericanGames'), props);
 const BasketballLineupsPage = (props: GameweekCenterPageProps) => createElement(usePage('BasketballLineups'), props);
 const BaseballLineupsPage = (props: GameweekCenterPageProps) => createElement(usePage('BaseballLineups'), props);
 const LeaderboardsPage = (props: GameweekCenterPageProps) => createElement(usePage('GameweekLeaderboard'), props);

@@ -10,8 +10,8 @@ import { selectWebsocketChannels } from '@/store/realTime/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 
 const CHANNELS = {
-  [Sports.VexaloBasketball]: WebsocketChannels.NbaGames,
-  [Sports.VexaloBaseball]: WebsocketChannels.MlbGames,
+  [Sports.VexaloBasketball]: WebsocketChannels.BasketballGames,
+  [Sports.VexaloBaseball]: WebsocketChannels.BaseballGames,
 };
 
 const { Connected, Connecting } = PusherConnectionStates;

@@ -26,7 +26,7 @@ const usual: TransactionCardProps = {
   playerAvailability: { status: AvailabilityStatuses.Available },
   endingDate: new Date(Date.now() + 100 * 3_600_000).toISOString(),
   price: '€1,235',
-  bestMarketPrice: '€1,310',
+  floorPrice: '€1,310',
   recentAverage: '€1,402',
   valuationOrigin: '7d',
   split: CardSeasonTypes.InSeason,
@@ -57,7 +57,7 @@ export default {
         player={{ ...player, DisplayName: 'Maximiliano Featherstonehaugh-Vanterpool' }}
         endingDate=""
         price="-"
-        bestMarketPrice="-"
+        floorPrice="-"
         recentAverage={NO_PRICE}
         valuationOrigin={undefined}
         split={undefined}

@@ -44,7 +44,7 @@ export interface TransactionCardProps {
   endingDate: string;
   // All prices as they are written
   price: string;
-  bestMarketPrice: string;
+  floorPrice: string;
   recentAverage: string;
   /** How the recent average was found. */
   valuationOrigin?: string;
@@ -72,7 +72,7 @@ export const TransactionCard = (props: TransactionCardProps) => {
   const season = translate(
     `card.seasonTypeSingular.${props.split === CardSeasonTypes.InSeason ? 'inSeason' : 'classic'}`,
   );
-  const floor = `${translate('market.floorShort')} ${displayPriceOrDashes(props.bestMarketPrice)}`;
+  const floor = `${translate('market.floorShort')} ${displayPriceOrDashes(props.floorPrice)}`;
   const label = [player.DisplayName, season, props.price, timeLeft, floor].filter(Boolean).join(', ');
   // The lists bring the clubs of their players; a bundle that is opened does not.
   const clubLogo = useAppSelector(
@@ -116,7 +116,7 @@ export const TransactionCard = (props: TransactionCardProps) => {
             />
           </View>
           <PlayerCardClassicPrices
-            bestMarketPrice={props.bestMarketPrice}
+            floorPrice={props.floorPrice}
             average={props.recentAverage}
             valuationOrigin={props.valuationOrigin}
           />

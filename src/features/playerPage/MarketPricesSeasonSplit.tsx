@@ -10,7 +10,7 @@ import { type SeasonPrice } from '@/records/prices';
 import { singleLine } from '@/theme/fonts';
 import { getScarcityColorRef } from '@/theme/scarcityColors';
 import { BORDER_RADIUS, SPACING } from '@/theme/sizes';
-import { getGenericMarketPrice } from '@/utils/priceRecords';
+import { getPriceOfValues } from '@/utils/priceRecords';
 import { upperFirst } from '@/utils/upperFirst';
 
 interface MarketPricesSeasonSplitProps {
@@ -35,7 +35,7 @@ export const MarketPricesSeasonSplit = ({
   const write = useWrite();
   const formatPrice = useFormatPrice();
   const [currency] = useGlobalCurrencies();
-  const price = (values?: SeasonPrice) => formatPrice(getGenericMarketPrice(currency, values), currency);
+  const price = (values?: SeasonPrice) => formatPrice(getPriceOfValues(currency, values), currency);
   const accent = isInSeason ? getScarcityColorRef(scarcity) : undefined;
   const caption = (key: 'floorPrice' | 'lastSalesAverageShort') => (
     <Label size="small" colorRef="onSurfaceVariant" {...singleLine}>

@@ -20,9 +20,9 @@ import {
 } from '@/store/results/managersApi';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { BasketballFullLineup } from './full/BasketballFullLineup';
+import { BasketballLineupSummary } from './list/AmericanLineupSummary';
 import { FootballLineupTile } from './list/FootballLineupTile';
 import { LineupsResultsFlatlist } from './list/LineupsResultsFlatlist';
-import { BasketballLineupSummary } from './list/USLineupSummary';
 
 /** After an answer, pulling the list or opening it anew asks for nothing for so long. */
 const REFRESH_MANAGER_DELAY_SECONDS = 30;

@@ -40,6 +40,6 @@ export const results = {
 } satisfies Routes;
 
 export const resultsPages = {
-  BasketballLineups: () => require('./USLineups').BasketballLineups,
-  BaseballLineups: () => require('./USLineups').BaseballLineups,
+  BasketballLineups: () => require('./AmericanLineups').BasketballLineups,
+  BaseballLineups: () => require('./AmericanLineups').BaseballLineups,
 } satisfies PageLoaders;

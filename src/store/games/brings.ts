@@ -1,6 +1,6 @@
 import { Sports } from '@/constants/sports';
 import { brings } from '@/store/brings';
-import { getBaseballDetails, getBasketballDetails } from '@/store/liveGames/usGameDetails';
+import { getBaseballDetails, getBasketballDetails } from '@/store/liveGames/americanGameDetails';
 import { getPlayerFromPlayerLite } from '@/store/players/playerForms';
 import {
   getLinedUpPlayersInBaseballGames,
@@ -9,10 +9,10 @@ import {
 } from '@/utils/gamesList';
 import { playersIn, rowsOf } from '@/utils/playerRows';
 import { getTeamFromLite } from '@/utils/teamRecords';
+import { formatPlayerStats } from './americanPlayerStats';
 import { formatPlayerStatsFromGames } from './footballPlayerStats';
 import { getGameFromFeatured } from './gameForms';
 import { fetchGames, getPlayerStats } from './operationTypes';
-import { formatPlayerStats } from './usPlayerStats';
 
 brings(fetchGames, {
   players: ({ playersMap }) => playersIn(rowsOf(playersMap)),

@@ -23,11 +23,11 @@ import type { RootState } from '@/store/store';
 import { selectLocale } from '@/store/user/selectors';
 import { getPlayerStatsByGameId } from '@/utils/footballStats';
 import { filterGames, getSelectedDayStatus, sortGamesToDisplay } from '@/utils/gamesList';
+import { baseballStatsAdapter, basketballStatsAdapter } from './americanPlayersStatsByGameSlices';
 import { footballGamesAdapter } from './footballGamesSlice';
 import { footballPlayersStatsByGameAdapter } from './footballPlayersStatsByGameSlice';
 import { gamesToDisplayAdapter } from './gamesToDisplaySlice';
 import { withStanding } from './standing';
-import { baseballStatsAdapter, basketballStatsAdapter } from './usPlayersStatsByGameSlices';
 
 export const selectGamesListLoading = (state: RootState) => state.games.loading;
 export const selectGamesListRefreshing = (state: RootState) => state.games.refreshing;

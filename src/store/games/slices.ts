@@ -1,10 +1,10 @@
 import { emptied, kept } from '@/store/signOut';
+import { baseballPlayersStatsByGameSlice, basketballPlayersStatsByGameSlice } from './americanPlayersStatsByGameSlices';
 import { footballGamesSlice } from './footballGamesSlice';
 import { footballPlayersStatsByGameSlice } from './footballPlayersStatsByGameSlice';
 import { DAYS, gamesSlice } from './gamesSlice';
 import { gamesToDisplaySlice } from './gamesToDisplaySlice';
 import { statsModalSlice } from './statsModalSlice';
-import { baseballPlayersStatsByGameSlice, basketballPlayersStatsByGameSlice } from './usPlayersStatsByGameSlices';
 
 export const games = {
   baseballPlayersStatsByGame: emptied(baseballPlayersStatsByGameSlice),

@@ -15,7 +15,7 @@ import {
   getBasketballGame,
   newBasketballLiveStats,
   newBasketballPlayEventReceived,
-  newMlbLiveEventReceived,
+  newBaseballLiveEventReceived,
 } from '@/store/liveGames/operationTypes';
 import { selectLiveFootballGameById } from '@/store/liveGames/selectors';
 import { createStore } from '@/store/store';
@@ -107,7 +107,7 @@ test.each([
   ['a game that still ran', baseball(closed, 9, 'B', 3), baseball(inProgress, 9, 'B', 3)],
 ])('a baseball event that comes late and tells of %s changes nothing', (_, heard, late) => {
   const store = createStore();
-  for (const row of [heard, late]) store.dispatch(newMlbLiveEventReceived(row));
+  for (const row of [heard, late]) store.dispatch(newBaseballLiveEventReceived(row));
   expect(selectGameRow(store.getState(), 'g1')).toEqual(heard);
 });
 

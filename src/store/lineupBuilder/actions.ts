@@ -12,10 +12,10 @@ import type {
   AnyLineupRecord,
   LineupBuilderCardRecord,
   LineupBuilderFiltersRecord,
-  LineupBuilderMlbPlayerRecord,
-  LineupBuilderNbaPlayerRecord,
+  BaseballCandidateRecord,
+  BasketballCandidateRecord,
   LineupBuilderPreferencesRecord,
-  PlayerBreakdownRecord,
+  FootballCandidateRecord,
 } from '@/records/lineupBuilder';
 import { selectGameweekByNumber } from '@/store/gameweeks/calendarSelectors';
 import { getAllGameweeksForSport } from '@/store/gameweeks/operations';
@@ -30,7 +30,7 @@ import {
   getNextFootballPosition,
   isFootballLineup,
 } from '@/utils/lineupCards';
-import { isFootballPlayerBreakdown, isLineupBuilderNbaPlayerNotBreakdown } from '@/utils/lineupCosts';
+import { isFootballCandidate, isBasketballCandidate } from '@/utils/lineupCosts';
 import { debouncedGetFilterPlayers, filterPlayers } from './candidateOperations';
 import {
   lineupBuilderSportUpdated,
@@ -58,11 +58,11 @@ import {
   selectCurrentFootballLineup,
   selectLineupBuilderDivisionId,
   selectLineupBuilderSelectedCompetitionId,
-  selectLineupBuilderUSSportsSelectedLineup,
+  selectSelectedAmericanLineup,
 } from './selectedLineup';
 import {
   selectAllGameweeksForLineupBuilder,
-  selectLineBuilderPlayersPreferences,
+  selectLineupBuilderPlayersPreferences,
   selectIsLineupBuilderFootball,
   selectLineupBuilderPlayersFilters,
   selectLineupBuilderPositionSelected,
@@ -188,7 +188,7 @@ export const addFootballPlayerToSelectedLineup =
 export const addBaseballPlayerToSelectedLineup =
   (candidate: Candidate, position: LineupBaseballPositions): PlainOperation<void> =>
   (dispatch, getState) => {
-    const lineup = selectLineupBuilderUSSportsSelectedLineup(getState());
+    const lineup = selectSelectedAmericanLineup(getState());
     if (!lineup) return;
     const cards = getNewBaseballCards(candidate, lineup, position);
     const next = getNextBaseballPosition(getState().lineupBuilder.baseballPositionSelected, cards);
@@ -225,7 +225,7 @@ export type LineupBuilderSwitch = Exclude<keyof LineupBuilderPreferencesRecord, 
 export const toggleLineupBuilderPreference =
   (preference: LineupBuilderSwitch): PlainOperation<void> =>
   (dispatch, getState) => {
-    const isOn = selectLineBuilderPlayersPreferences(getState())[preference];
+    const isOn = selectLineupBuilderPlayersPreferences(getState())[preference];
     dispatch(setLineupBuilderPreferencesEverywhere({ [preference]: !isOn }));
     if (ASKED_WITH.includes(preference)) dispatch(askForFootballCards());
   };
@@ -238,7 +238,7 @@ export const resetLineupBuilderPreferencesEverywhere = (): PlainOperation<void> 
   dispatch(askForFootballCards());
 };
 
-type AnyCandidate = PlayerBreakdownRecord | LineupBuilderNbaPlayerRecord | LineupBuilderMlbPlayerRecord;
+type AnyCandidate = FootballCandidateRecord | BasketballCandidateRecord | BaseballCandidateRecord;
 
 /** Puts a candidate of the list where the manager is filling his lineup. */
 export const pickCandidate =
@@ -252,11 +252,10 @@ export const pickCandidate =
     dispatch(setIsSelectionHeaderReduced(false));
     // Who was searched for is found: the next position would seem to have no cards.
     dispatch(searchByNameDisabled());
-    if (isFootballPlayerBreakdown(candidate))
-      return dispatch(addFootballPlayerToSelectedLineup(candidate, positionSelected));
-    if (!isLineupBuilderNbaPlayerNotBreakdown(candidate))
+    if (isFootballCandidate(candidate)) return dispatch(addFootballPlayerToSelectedLineup(candidate, positionSelected));
+    if (!isBasketballCandidate(candidate))
       return dispatch(addBaseballPlayerToSelectedLineup(candidate, baseballPositionSelected));
-    const lineup = selectLineupBuilderUSSportsSelectedLineup(getState());
+    const lineup = selectSelectedAmericanLineup(getState());
     if (!lineup) return;
     const { card, player, average } = candidate;
     const entry = { card, player, cost: average.AverageNoDnp, is_captain: false, lineup_position: '', mnp: 0 };

@@ -3,8 +3,8 @@ import { LineupBuilderBaseballSortOrders, LineupBuilderBasketballSortOrders } fr
 import { Sports } from '@/constants/sports';
 import type {
   LineupBuilderLineupRecord,
-  LineupBuilderMlbPlayerRecord,
-  LineupBuilderNbaPlayerRecord,
+  BaseballCandidateRecord,
+  BasketballCandidateRecord,
 } from '@/records/lineupBuilder';
 import type { RootState } from '@/store/store';
 import { calculateLineupCost } from '@/utils/lineupCosts';
@@ -14,12 +14,12 @@ import { findByName, lineupsByCard } from './candidateLists';
 import {
   selectLineupBuilderPlayerSelected,
   selectLineupBuilderSelectedCompetitionRules,
-  selectLineupBuilderUSSportsSelectedLineup,
+  selectSelectedAmericanLineup,
   selectLineupsForDraftSelected,
 } from './selectedLineup';
 import {
   selectHideDuplicateCards,
-  selectLineBuilderPlayersPreferences,
+  selectLineupBuilderPlayersPreferences,
   selectLineupBuilderBaseballSortOrder,
   selectLineupBuilderBasketballSortOrder,
   selectLineupBuilderPlayersDisplayed,
@@ -34,8 +34,8 @@ interface InDraft {
   /** How many copies a row stands for. */
   duplicates?: number;
 }
-export type BasketballCandidate = LineupBuilderNbaPlayerRecord & InDraft;
-export type BaseballCandidate = LineupBuilderMlbPlayerRecord & InDraft;
+export type BasketballCandidate = BasketballCandidateRecord & InDraft;
+export type BaseballCandidate = BaseballCandidateRecord & InDraft;
 type Candidate = BasketballCandidate | BaseballCandidate;
 
 const withLineups = <One extends Candidate>(
@@ -89,9 +89,9 @@ export const selectLineupBuilderBasketballCardsWithLineup = createSelector(
 const selectFittingBasketballCards = createSelector(
   [
     selectLineupBuilderBasketballCardsWithLineup,
-    selectLineupBuilderUSSportsSelectedLineup,
+    selectSelectedAmericanLineup,
     selectLineupBuilderPlayerSelected,
-    selectLineBuilderPlayersPreferences,
+    selectLineupBuilderPlayersPreferences,
     selectLineupBuilderPlayersFilters,
     selectLineupBuilderSelectedCompetitionRules,
     selectLineupBuilderSearchByNameInput,
@@ -112,7 +112,7 @@ const selectFittingBasketballCards = createSelector(
 );
 
 export const selectGroupedBasketballCards = createSelector(
-  [selectFittingBasketballCards, selectHideDuplicateCards, selectLineupBuilderUSSportsSelectedLineup],
+  [selectFittingBasketballCards, selectHideDuplicateCards, selectSelectedAmericanLineup],
   (candidates, isGrouped, lineup) => (isGrouped && lineup ? groupCards(candidates, lineup) : candidates),
 );
 export const selectBasketballCardsTotal = (state: RootState) => selectGroupedBasketballCards(state).length;
@@ -185,13 +185,13 @@ export const selectLineupBuilderBaseballCardsWithLineup = createSelector(
     sport === Sports.VexaloBaseball ? withLineups<BaseballCandidate>(data?.results, lineups) : [],
 );
 export const selectGroupedBaseballCards = createSelector(
-  [selectLineupBuilderBaseballCardsWithLineup, selectHideDuplicateCards, selectLineupBuilderUSSportsSelectedLineup],
+  [selectLineupBuilderBaseballCardsWithLineup, selectHideDuplicateCards, selectSelectedAmericanLineup],
   (candidates, isGrouped, lineup) => (isGrouped && lineup ? groupCards(candidates, lineup) : candidates),
 );
 const selectSortedBaseballCards = createSelector(
   [
     selectGroupedBaseballCards,
-    selectLineBuilderPlayersPreferences,
+    selectLineupBuilderPlayersPreferences,
     selectLineupBuilderPlayerSelected,
     selectLineupBuilderBaseballSortOrder,
     selectLineupBuilderSearchByNameInput,

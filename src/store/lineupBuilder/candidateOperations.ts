@@ -1,7 +1,7 @@
 import { apiConfig } from '@/api/apiConfig';
 import {
   GET_LINEUP_BUILDER_PLAYERS_BASEBALL_ENDPOINT,
-  GET_LINEUP_BUILDER_PLAYERS_NBA_ENDPOINT,
+  GET_LINEUP_BUILDER_PLAYERS_BASKETBALL_ENDPOINT,
   POST_FILTERS_PLAYERS,
 } from '@/api/endpoints';
 import { QBApi, recordOf, RestMethods } from '@/api/QBApi';
@@ -24,7 +24,7 @@ import {
 import * as types from './operationTypes';
 import { selectCurrentFootballLineup, selectGameweekOfLineup, selectLineupBuilderDivisionId } from './selectedLineup';
 import {
-  selectLineBuilderPlayersPreferences,
+  selectLineupBuilderPlayersPreferences,
   selectLineupBuilderBaseballPositionSelected,
   selectLineupBuilderFootballPositionSelected,
   selectLineupBuilderPlayersFilters,
@@ -58,7 +58,7 @@ export const filterPlayers = operation(
           vexaloId,
           draftId: lineup?.draft_id ?? '',
           positionSelected: footballPosition,
-          preferences: selectLineBuilderPlayersPreferences(state),
+          preferences: selectLineupBuilderPlayersPreferences(state),
           lineupId: lineup?.saved ? lineup.id : '',
         });
         const request = { api: apiConfig.decisionApi, endpoint: POST_FILTERS_PLAYERS, method: RestMethods.Post, body };
@@ -69,7 +69,7 @@ export const filterPlayers = operation(
       }
       case Sports.VexaloBasketball: {
         const query = getFilterBasketballPlayersQueryParameters(question);
-        const endpoint = GET_LINEUP_BUILDER_PLAYERS_NBA_ENDPOINT + query;
+        const endpoint = GET_LINEUP_BUILDER_PLAYERS_BASKETBALL_ENDPOINT + query;
         const request = { api: apiConfig.decisionApi, endpoint };
         const basketballPlayers = recordOf(await QBApi<BasketballCandidatesAnswer>(request));
         return basketballPlayers?.results ? { basketballPlayers, gameweek } : rejectWithValue(NO_ANSWER);

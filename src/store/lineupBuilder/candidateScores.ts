@@ -1,5 +1,5 @@
 import { LineupBuilderSecondaryTabs } from '@/constants/lineupBuilder';
-import type { PlayerBreakdownRecord } from '@/records/lineupBuilder';
+import type { FootballCandidateRecord } from '@/records/lineupBuilder';
 import type { RootState } from '@/store/store';
 import { getPlayerVx5Odd } from '@/utils/odds';
 import { getPlayerVx5Score } from '@/utils/vx5Scores';
@@ -12,20 +12,20 @@ export const selectVx5ScoresDetailed = (state: RootState) => state.lineupSelecti
 export const selectOppScoresDetailed = (state: RootState) => state.lineupSelection.oppScoresDetailed;
 
 /** Over the number of games that the manager has chosen. */
-export const selectPlayerVx5Score = (state: RootState, breakdown: PlayerBreakdownRecord) =>
-  getPlayerVx5Score(selectVx5ScoresDetailed(state), selectLineupBuilderSelectedSecondaryTab(state), breakdown);
-export const selectPlayerVx5ScoreL5 = (state: RootState, breakdown: PlayerBreakdownRecord) =>
-  getPlayerVx5Score(selectVx5ScoresDetailed(state), LineupBuilderSecondaryTabs.L5, breakdown);
-export const selectPlayerVx5ScoreL15 = (state: RootState, breakdown: PlayerBreakdownRecord) =>
-  getPlayerVx5Score(selectVx5ScoresDetailed(state), LineupBuilderSecondaryTabs.L15, breakdown);
-export const selectPlayerVx5ScoreL40 = (state: RootState, breakdown: PlayerBreakdownRecord) =>
-  getPlayerVx5Score(selectVx5ScoresDetailed(state), LineupBuilderSecondaryTabs.L40, breakdown);
+export const selectPlayerVx5Score = (state: RootState, candidate: FootballCandidateRecord) =>
+  getPlayerVx5Score(selectVx5ScoresDetailed(state), selectLineupBuilderSelectedSecondaryTab(state), candidate);
+export const selectPlayerVx5ScoreL5 = (state: RootState, candidate: FootballCandidateRecord) =>
+  getPlayerVx5Score(selectVx5ScoresDetailed(state), LineupBuilderSecondaryTabs.L5, candidate);
+export const selectPlayerVx5ScoreL15 = (state: RootState, candidate: FootballCandidateRecord) =>
+  getPlayerVx5Score(selectVx5ScoresDetailed(state), LineupBuilderSecondaryTabs.L15, candidate);
+export const selectPlayerVx5ScoreL40 = (state: RootState, candidate: FootballCandidateRecord) =>
+  getPlayerVx5Score(selectVx5ScoresDetailed(state), LineupBuilderSecondaryTabs.L40, candidate);
 
 /** What the next opponent gives away where he plays: away, if the player is at home. */
-export const selectPlayerOppScore = (state: RootState, breakdown?: PlayerBreakdownRecord) => {
-  const game = breakdown?.next_game;
-  const sides = selectOppScoresDetailed(state)?.[breakdown?.opposing_team.TeamId ?? '']?.[game?.CompSlug ?? ''];
-  return sides?.[game?.HomeTeamId === breakdown?.player_team.TeamId ? 'away' : 'home']?.oppScore;
+export const selectPlayerOppScore = (state: RootState, candidate?: FootballCandidateRecord) => {
+  const game = candidate?.next_game;
+  const sides = selectOppScoresDetailed(state)?.[candidate?.opposing_team.TeamId ?? '']?.[game?.CompSlug ?? ''];
+  return sides?.[game?.HomeTeamId === candidate?.player_team.TeamId ? 'away' : 'home']?.oppScore;
 };
 
 export const selectPlayerVx5Odd = (state: RootState, gameId: string, position: string | undefined, isHome: boolean) =>

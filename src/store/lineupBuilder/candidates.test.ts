@@ -8,15 +8,15 @@ import { UppercaseScarcities } from '@/constants/scarcities';
 import type {
   FootballLineupBuilderLineupRecord,
   LineupBuilderCompetitionRecord,
-  LineupBuilderNbaPlayerRecord,
-  PlayerBreakdownRecord,
+  BasketballCandidateRecord,
+  FootballCandidateRecord,
 } from '@/records/lineupBuilder';
 import { getPlayerVx5Odd } from '@/utils/odds';
 import { getSortedBasketballPlayers, groupCards, type BasketballCandidate } from './americanCandidates';
 import { LINEUP_BUILDER_PREFERENCES } from './defaults';
 import { sortFootballPlayers } from './footballCandidates';
 
-const candidate = (id: string, fields: Partial<PlayerBreakdownRecord> = {}, name = id, Power = '1') =>
+const candidate = (id: string, fields: Partial<FootballCandidateRecord> = {}, name = id, Power = '1') =>
   ({
     card: { TokenId: id, Scarcity: UppercaseScarcities.Limited, Position: 'Defender', Power },
     player: { PlayerId: id, MatchName: name },
@@ -24,7 +24,7 @@ const candidate = (id: string, fields: Partial<PlayerBreakdownRecord> = {}, name
     next_game: { GameId: '' },
     cost: 0,
     ...fields,
-  }) as PlayerBreakdownRecord;
+  }) as FootballCandidateRecord;
 
 const placed = (id: string, position: Positions, cost: number) => {
   const { card, player } = candidate(id);
@@ -44,7 +44,7 @@ const capped: LineupBuilderCompetitionRecord = {
 };
 
 type Wanted = Partial<Parameters<typeof sortFootballPlayers>[1]>;
-const shown = (candidates: PlayerBreakdownRecord[], wanted: Wanted = {}) =>
+const shown = (candidates: FootballCandidateRecord[], wanted: Wanted = {}) =>
   sortFootballPlayers(candidates, {
     scores: null,
     odds: {},
@@ -58,7 +58,7 @@ const shown = (candidates: PlayerBreakdownRecord[], wanted: Wanted = {}) =>
 
 const form = (average: number) => ({ Defender: { all: { all: { all: { l5: { average, gamesPlayed: 5 } } } } } });
 
-test.each<[string, PlayerBreakdownRecord[], Wanted, string[]]>([
+test.each<[string, FootballCandidateRecord[], Wanted, string[]]>([
   [
     'the best rank first',
     [candidate('b', { pick_score_rank: 2 }), candidate('none'), candidate('a', { pick_score_rank: 1 })],
@@ -109,7 +109,7 @@ const basketball = (id: string, Power: string, lineupId?: string): BasketballCan
     card: { TokenId: id, PlayerId: 'p1', Scarcity: UppercaseScarcities.Limited, Power },
     average: { AverageNoDnp: Number(Power) },
     ...(lineupId && { lineup: { id: lineupId } }),
-  }) as LineupBuilderNbaPlayerRecord;
+  }) as BasketballCandidateRecord;
 
 test('copies of a card are one row, that of the strongest; one that plays elsewhere stays apart', () => {
   const copies = [

@@ -7,7 +7,7 @@ import type {
   GameFullOddsRecord,
   LineupBuilderCompetitionRecord,
   LineupBuilderPreferencesRecord,
-  PlayerBreakdownRecord,
+  FootballCandidateRecord,
   PlayerScoreRecord,
 } from '@/records/lineupBuilder';
 import type { RootState } from '@/store/store';
@@ -24,7 +24,7 @@ import {
   selectFootballSelectedCompetition,
 } from './selectedLineup';
 import {
-  selectLineBuilderPlayersPreferences,
+  selectLineupBuilderPlayersPreferences,
   selectLineupBuilderFootballPositionSelected,
   selectLineupBuilderPlayersDisplayed,
   selectLineupBuilderSearchByNameInput,
@@ -32,13 +32,13 @@ import {
   selectLineupBuilderSortOrder,
 } from './selectors';
 
-export interface FootballCandidate extends PlayerBreakdownRecord {
+export interface FootballCandidate extends FootballCandidateRecord {
   /** The lineup of the draft that holds the card already. */
   lineup?: FootballLineupBuilderLineupRecord;
 }
 
 /** The candidates of the last answer. */
-export const selectBreakdownsToDisplay = createSelector(
+export const selectCandidatesToDisplay = createSelector(
   [({ lineupBuilder }: RootState) => lineupBuilder.footballPlayers, selectFootballLineupsForCurrentDraft],
   (candidates, lineups): FootballCandidate[] => {
     const lineupOf = lineupsByCard(lineups);
@@ -48,7 +48,7 @@ export const selectBreakdownsToDisplay = createSelector(
     });
   },
 );
-export const selectPlayerBreakdownFromCardId = ({ lineupBuilder }: RootState, cardId: string) =>
+export const selectFootballCandidateByCardId = ({ lineupBuilder }: RootState, cardId: string) =>
   lineupBuilder.footballPlayers.find(({ card }) => card.TokenId === cardId);
 
 interface Wanted {
@@ -73,7 +73,7 @@ const isDescending = (order: LineupBuilderSortOrders) =>
 const keyFor = ({ scores, odds, sortOrder, secondaryTab, preferences, competition }: Wanted) => {
   const isPowerCounted = preferences.powerAdjusted && !!competition?.rules.withCardPower;
   const scoreKey =
-    (scoreOf: (candidate: PlayerBreakdownRecord) => number | undefined) => (candidate: PlayerBreakdownRecord) => {
+    (scoreOf: (candidate: FootballCandidateRecord) => number | undefined) => (candidate: FootballCandidateRecord) => {
       const score = scoreOf(candidate);
       return score === undefined || !isPowerCounted ? score : score * Number(candidate.card.Power ?? 1);
     };
@@ -89,7 +89,7 @@ const keyFor = ({ scores, odds, sortOrder, secondaryTab, preferences, competitio
   switch (sortOrder) {
     case Orders.Name_ASC:
     case Orders.Name_DESC:
-      return ({ player }: PlayerBreakdownRecord) => getPlayerLastName(player);
+      return ({ player }: FootballCandidateRecord) => getPlayerLastName(player);
     case Orders.L5_ASC:
     case Orders.L5_DESC:
       return averageKey(L5, 'last_5');
@@ -110,13 +110,13 @@ const keyFor = ({ scores, odds, sortOrder, secondaryTab, preferences, competitio
       return formKey('median');
     case Orders.Matchup_ASC:
     case Orders.Matchup_DESC:
-      return ({ matchup_score }: PlayerBreakdownRecord) => matchup_score;
+      return ({ matchup_score }: FootballCandidateRecord) => matchup_score;
     case Orders.Opp_Score_ASC:
     case Orders.Opp_Score_DESC:
-      return ({ opp_score_adjusted }: PlayerBreakdownRecord) => opp_score_adjusted;
+      return ({ opp_score_adjusted }: FootballCandidateRecord) => opp_score_adjusted;
     case Orders.Odd_ASC:
     case Orders.Odd_DESC:
-      return ({ next_game, player, positions_adjusted }: PlayerBreakdownRecord) =>
+      return ({ next_game, player, positions_adjusted }: FootballCandidateRecord) =>
         getPlayerVx5Odd(
           odds[next_game.GameId],
           positions_adjusted?.[0]?.Position,
@@ -124,17 +124,17 @@ const keyFor = ({ scores, odds, sortOrder, secondaryTab, preferences, competitio
         );
     case Orders.Cost_ASC:
     case Orders.Cost_DESC:
-      return ({ s15Avg }: PlayerBreakdownRecord) => s15Avg;
+      return ({ s15Avg }: FootballCandidateRecord) => s15Avg;
     case Orders.Proj_ASC:
     case Orders.Proj_DESC:
-      return ({ projected_lineup }: PlayerBreakdownRecord) => projected_lineup.pct;
+      return ({ projected_lineup }: FootballCandidateRecord) => projected_lineup.pct;
     default:
-      return ({ pick_score_rank }: PlayerBreakdownRecord) => pick_score_rank;
+      return ({ pick_score_rank }: FootballCandidateRecord) => pick_score_rank;
   }
 };
 
 /** A filtered and sorted copy. */
-export const sortFootballPlayers = <Candidate extends PlayerBreakdownRecord>(
+export const sortFootballPlayers = <Candidate extends FootballCandidateRecord>(
   candidates: readonly Candidate[],
   wanted: Wanted,
 ) => {
@@ -161,14 +161,14 @@ export const sortFootballPlayers = <Candidate extends PlayerBreakdownRecord>(
 
 export const selectSortedCards = createSelector(
   [
-    selectBreakdownsToDisplay,
+    selectCandidatesToDisplay,
     selectVx5ScoresDetailed,
     (state: RootState) => state.gamesFullOdds.entities,
     selectLineupBuilderFootballPositionSelected,
     selectCurrentFootballLineup,
     selectLineupBuilderSortOrder,
     selectLineupBuilderSelectedSecondaryTab,
-    selectLineBuilderPlayersPreferences,
+    selectLineupBuilderPlayersPreferences,
     selectFootballSelectedCompetition,
     selectLineupBuilderSearchByNameInput,
   ],

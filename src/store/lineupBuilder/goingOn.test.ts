@@ -45,7 +45,7 @@ import {
   selectUnsavedLineup,
 } from './selectedLineup';
 import { selectLastExportedBatch, selectLineupBuilderIsLoading } from './selectors';
-import { selectLineupSummaryBreakdowns } from './summarySelectors';
+import { selectLineupSummaryCandidates } from './summarySelectors';
 
 // The manager goes on while something is still being saved or loaded.
 
@@ -81,7 +81,7 @@ test('back from another gameweek, lineups have their cards, also when they canno
   const lineup = findFullLineup(store);
   const open = () => {
     dispatch(setLineupBuilderSelectedLineup({ lineup }));
-    return selectLineupSummaryBreakdowns(getState());
+    return selectLineupSummaryCandidates(getState());
   };
   const before = open();
   expect(Object.keys(before)).toHaveLength(5);

@@ -50,13 +50,13 @@ import {
   selectCurrentFootballLineup,
   selectLineupBuilderFootballLineupById,
   selectLineupsForDraft,
-  selectLineupBuilderUSSportsSelectedLineup,
+  selectSelectedAmericanLineup,
   selectPickCaptain,
   selectUnsavedLineup,
 } from './selectedLineup';
 import { selectFiltersNumber } from './selectionCounts';
 import {
-  selectLineBuilderPlayersPreferences,
+  selectLineupBuilderPlayersPreferences,
   selectLineupBuilderPlayersFilters,
   selectLineupBuilderPlayersLoading,
   selectLineupBuilderSelectedGameweekNumber,
@@ -216,7 +216,7 @@ test('a filter waits for the next one, a preference asks at once; a reset outlas
   await answered();
   // Football has no switch for duplicates.
   const left = { hideDuplicates: true, powerAdjusted: false };
-  expect(selectLineBuilderPlayersPreferences(getState())).toMatchObject(left);
+  expect(selectLineupBuilderPlayersPreferences(getState())).toMatchObject(left);
   expect(await getLineupBuilderPreferencesFromAsyncStorage()).toMatchObject(left);
 });
 
@@ -282,7 +282,7 @@ const beginCapped = async (costs: number[]) => {
     .map(({ value }) => value!)
     .find(({ rules }) => rules?.cappedLimit === 110)!;
   store.dispatch(emptyLineupCreated({ competition, draftId: draft.draft_id, draftUniqueId: draft.id }));
-  const lineup = () => selectLineupBuilderUSSportsSelectedLineup(store.getState())!;
+  const lineup = () => selectSelectedAmericanLineup(store.getState())!;
   const cards = costs.map((cost, i) => ({ card: { TokenId: `${i}` }, player: { PlayerId: 'twin' }, cost }));
   store.dispatch(setLineupCards({ lineupId: lineup().id, cards: cards as LineupBuilderCardRecord[] }));
   return { ...store, lineup };
@@ -325,7 +325,7 @@ test('a basketball lineup leaves its draft at once, and is back in its place whe
   const offered = () => selectAvailableCompetitionsInDraftAsOptions(getState(), draft!.id).length;
   const free = offered();
 
-  api.fault('POST_CREATE_NBA_LINEUP', '500');
+  api.fault('POST_CREATE_BASKETBALL_LINEUP', '500');
   const refusal = dispatch(deleteLineup({ lineup }));
   expect(ids()).toEqual(before.filter((id) => id !== lineup.id));
   await refusal;

@@ -23,7 +23,7 @@ import type {
   LineupBuilderFiltersRecord,
   LineupBuilderLineupRecord,
   LineupBuilderPreferencesRecord,
-  PlayerBreakdownRecord,
+  FootballCandidateRecord,
 } from '@/records/lineupBuilder';
 import { getAllGameweeksForSport } from '@/store/gameweeks/operationTypes';
 import { ASKED_AGAIN } from '@/store/operation';
@@ -90,7 +90,7 @@ const initialState = {
   playersFailed: false,
   /** The position that cards were last asked for. Null in basketball, whose cards are the same for all. */
   playersPosition: null as LineupBuilderPlayerPositions | LineupBaseballPositions | null,
-  footballPlayers: [] as PlayerBreakdownRecord[],
+  footballPlayers: [] as FootballCandidateRecord[],
   basketballPlayersData: null as BasketballCandidatesAnswer | null,
   baseballPlayersData: null as BaseballCandidatesAnswer | null,
   searchByNameEnabled: false,

@@ -1,5 +1,10 @@
 import { apiConfig } from '@/api/apiConfig';
-import { DELETE_LINEUP, POST_CREATE_LINEUP, POST_CREATE_MLB_LINEUP, POST_CREATE_NBA_LINEUP } from '@/api/endpoints';
+import {
+  DELETE_LINEUP,
+  POST_CREATE_LINEUP,
+  POST_CREATE_BASEBALL_LINEUP,
+  POST_CREATE_BASKETBALL_LINEUP,
+} from '@/api/endpoints';
 import { hasError, QBApi, recordOf, RestMethods } from '@/api/QBApi';
 import { currentSession } from '@/api/session';
 import { Sports } from '@/constants/sports';
@@ -100,7 +105,7 @@ const americanRequest = (
   const gameweek = selectGameweekOfDraft(state, draftUniqueId);
   return {
     api,
-    endpoint: gameweek?.sport === Sports.VexaloBasketball ? POST_CREATE_NBA_LINEUP : POST_CREATE_MLB_LINEUP,
+    endpoint: gameweek?.sport === Sports.VexaloBasketball ? POST_CREATE_BASKETBALL_LINEUP : POST_CREATE_BASEBALL_LINEUP,
     method: RestMethods.Post,
     body: {
       division: getDivisionShortName(competition.competition_id),

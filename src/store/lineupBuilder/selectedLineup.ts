@@ -46,8 +46,7 @@ export const selectLineupBuilderFootballLineupById = (state: RootState, id: stri
 export const selectLineupBuilderSelectedLineup = (state: RootState) =>
   selectLineupById(state, selectLineupBuilderSelectedLineupId(state));
 export const selectCurrentFootballLineup = (state: RootState) => football(selectLineupBuilderSelectedLineup(state));
-export const selectLineupBuilderUSSportsSelectedLineup = (state: RootState) =>
-  american(selectLineupBuilderSelectedLineup(state));
+export const selectSelectedAmericanLineup = (state: RootState) => american(selectLineupBuilderSelectedLineup(state));
 
 /** What the open lineup is for: until it is closed, no deadline changes that. */
 export const selectGameweekOfLineup = (state: RootState) =>
@@ -96,7 +95,7 @@ const findCompetition = (state: RootState, lineup?: FootballLineupBuilderLineupR
 export const selectFootballSelectedCompetition = (state: RootState) =>
   findCompetition(state, selectCurrentFootballLineup(state));
 
-export const convertUSSportsCompetition = (division: DraftCompetitionRecord): LineupBuilderCompetitionRecord => ({
+export const convertAmericanDivision = (division: DraftCompetitionRecord): LineupBuilderCompetitionRecord => ({
   id: division.division_id,
   fullName: division.display_name,
   fullNameNoScarcity: division.display_name,
@@ -113,16 +112,16 @@ export const convertUSSportsCompetition = (division: DraftCompetitionRecord): Li
   isMultiEntry: false,
   isPromotionRelegation: false,
 });
-const convert = weakMapMemoize(convertUSSportsCompetition);
+const convert = weakMapMemoize(convertAmericanDivision);
 
-export const selectUSSportsCompetitionForLineup = (state: RootState) => {
-  const lineup = selectLineupBuilderUSSportsSelectedLineup(state);
+export const selectDivisionOfSelectedLineup = (state: RootState) => {
+  const lineup = selectSelectedAmericanLineup(state);
   const draft = lineup && selectLineupBuilderDraftById(state, lineup.draftUniqueId);
   return draft?.Competitions?.find(({ division_id }) => division_id === lineup?.competition.competition_id);
 };
 export const selectLineupBuilderCompetitionForLineup = (state: RootState) => {
   if (selectIsLineupBuilderFootball(state)) return selectFootballSelectedCompetition(state);
-  const division = selectUSSportsCompetitionForLineup(state);
+  const division = selectDivisionOfSelectedLineup(state);
   return division && convert(division);
 };
 export const selectLineupBuilderSelectedCompetitionRules = (state: RootState) =>
@@ -132,14 +131,14 @@ export const selectLineupBuilderSelectedCompetitionRules = (state: RootState) =>
 export const selectLineupBuilderSelectedCompetitionId = (state: RootState) =>
   (selectIsLineupBuilderFootball(state)
     ? selectCurrentFootballLineup(state)?.competitionId
-    : selectLineupBuilderUSSportsSelectedLineup(state)?.competition.competition_id) ?? '';
+    : selectSelectedAmericanLineup(state)?.competition.competition_id) ?? '';
 export const selectLineupBuilderDivisionId = (state: RootState) =>
   (selectIsLineupBuilderFootball(state)
     ? selectCurrentFootballLineup(state)?.competitionId
-    : selectUSSportsCompetitionForLineup(state)?.division_id) ?? '';
+    : selectDivisionOfSelectedLineup(state)?.division_id) ?? '';
 
 /** Whether football averages are multiplied by the power of the card. */
-export const selectLineBuilderPowerAdjusted = (state: RootState) =>
+export const selectLineupBuilderPowerAdjusted = (state: RootState) =>
   selectPowerAdjustedEnabled(state) && !!selectLineupBuilderSelectedCompetitionRules(state)?.withCardPower;
 
 // Its cards and what they cost

@@ -7,7 +7,7 @@ import { Sports } from '@/constants/sports';
 import type { RootState } from '@/store/store';
 import { selectLineupBuilderSelectedCompetitionRules } from './selectedLineup';
 import {
-  selectLineBuilderPlayersPreferences,
+  selectLineupBuilderPlayersPreferences,
   selectLineupBuilderFootballPositionSelected,
   selectLineupBuilderPlayersFilters,
   selectLineupBuilderSport,
@@ -45,7 +45,7 @@ export const selectFiltersNumber = (state: RootState) => {
 
 /** How many preferences are on, of those that the sport has. */
 export const selectPreferencesNumber = (state: RootState) => {
-  const preferences = selectLineBuilderPlayersPreferences(state);
+  const preferences = selectLineupBuilderPlayersPreferences(state);
   const sport = selectLineupBuilderSport(state);
   const rules = selectLineupBuilderSelectedCompetitionRules(state);
   const everywhere = [

@@ -130,7 +130,7 @@ export const selectLineupBuilderSearchByNameEnabled = (state: RootState) => stat
 export const selectLineupBuilderSearchByNameInput = (state: RootState) => state.lineupBuilder.searchByNameInput;
 export const selectLineupBuilderPlayersFilters = (state: RootState) => state.lineupBuilder.playersFilters;
 
-export const selectLineBuilderPlayersPreferences = (state: RootState) => state.lineupBuilder.playersPreferences;
+export const selectLineupBuilderPlayersPreferences = (state: RootState) => state.lineupBuilder.playersPreferences;
 export const selectHidePlayerPicture = (state: RootState) => state.lineupBuilder.playersPreferences.hidePlayerPicture;
 export const selectPowerAdjustedEnabled = (state: RootState) => state.lineupBuilder.playersPreferences.powerAdjusted;
 export const selectHideDuplicateCards = (state: RootState) => state.lineupBuilder.playersPreferences.hideDuplicates;

@@ -1,6 +1,6 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { SORTED_FOOTBALL_POSITIONS, type LineupBuilderPlayerPositions } from '@/constants/positions';
-import type { PlayerBreakdownRecord } from '@/records/lineupBuilder';
+import type { FootballCandidateRecord } from '@/records/lineupBuilder';
 import type { RootState } from '@/store/store';
 import { getPlayerForPosition } from '@/utils/lineupCards';
 import { selectCurrentFootballLineup, selectLineupBuilderCompetitionForLineup } from './selectedLineup';
@@ -14,14 +14,16 @@ export const selectCompetitionIsCapped = (state: RootState) =>
 export const selectCompetitionCappedLimit = (state: RootState) =>
   selectLineupBuilderCompetitionForLineup(state)?.rules.cappedLimit ?? 0;
 
-type LineupBreakdowns = Partial<Record<LineupBuilderPlayerPositions, PlayerBreakdownRecord>>;
+type CandidatesByPosition = Partial<Record<LineupBuilderPlayerPositions, FootballCandidateRecord>>;
 
 /** The cards of the selected football lineup. Each holds all that was known of it as a candidate. */
-export const selectLineupSummaryBreakdowns = createSelector(selectCurrentFootballLineup, (lineup): LineupBreakdowns =>
-  Object.fromEntries(
-    SORTED_FOOTBALL_POSITIONS.flatMap((position) => {
-      const entry = getPlayerForPosition(lineup, position);
-      return entry ? [[position, entry as PlayerBreakdownRecord]] : [];
-    }),
-  ),
+export const selectLineupSummaryCandidates = createSelector(
+  selectCurrentFootballLineup,
+  (lineup): CandidatesByPosition =>
+    Object.fromEntries(
+      SORTED_FOOTBALL_POSITIONS.flatMap((position) => {
+        const entry = getPlayerForPosition(lineup, position);
+        return entry ? [[position, entry as FootballCandidateRecord]] : [];
+      }),
+    ),
 );

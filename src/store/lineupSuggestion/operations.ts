@@ -1,7 +1,7 @@
 import { apiConfig } from '@/api/apiConfig';
 import {
   GET_OPTIMAL_LINEUP_ENDPOINT,
-  GET_OPTIMAL_MLB_LINEUP_ENDPOINT,
+  GET_OPTIMAL_BASEBALL_LINEUP_ENDPOINT,
   POST_SUGGEST_FOOTBALL_LINEUP,
 } from '@/api/endpoints';
 import { QBApi, recordOf, RestMethods } from '@/api/QBApi';
@@ -98,7 +98,7 @@ export const fetchLineupSuggestion = operation(
         return basketballLineup ? { basketballLineup, currentLineupCards } : rejectWithValue(NO_ANSWER);
       }
       case Sports.VexaloBaseball: {
-        const endpoint = `${GET_OPTIMAL_MLB_LINEUP_ENDPOINT}?${selectBaseballQuery(state)}`;
+        const endpoint = `${GET_OPTIMAL_BASEBALL_LINEUP_ENDPOINT}?${selectBaseballQuery(state)}`;
         const baseballLineup = await askForCards<SuggestedBaseballPlayerRecord>(endpoint);
         return baseballLineup ? { baseballLineup, currentLineupCards } : rejectWithValue(NO_ANSWER);
       }

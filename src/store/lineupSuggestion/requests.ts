@@ -5,7 +5,7 @@ import { selectBaseballPickedCardsIds, selectBasketballPickedCardsIds } from '@/
 import {
   selectGameweekOfLineup,
   selectLineupBuilderSelectedCompetitionId,
-  selectLineupBuilderUSSportsSelectedLineup,
+  selectSelectedAmericanLineup,
 } from '@/store/lineupBuilder/selectedLineup';
 import type { RootState } from '@/store/store';
 import { selectVexaloSlug } from '@/store/user/selectors';
@@ -49,7 +49,7 @@ export const selectBasketballQuery = (state: RootState) => {
 
 /** The cards of the lineup stay, each with its position. */
 export const selectBaseballQuery = (state: RootState) => {
-  const cards = selectLineupBuilderUSSportsSelectedLineup(state)?.cards ?? [];
+  const cards = selectSelectedAmericanLineup(state)?.cards ?? [];
   const placed = cards.flatMap((entry) => (entry ? `${entry.card.TokenId},${entry.lineup_position}` : []));
   return [
     queryOf(state, {}),

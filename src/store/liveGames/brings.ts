@@ -1,7 +1,10 @@
 import { brings } from '@/store/brings';
-import { getAllBaseballPlayersStatsByGame, getAllBasketballPlayersStatsByGame } from '@/store/games/usPlayerStats';
+import {
+  getAllBaseballPlayersStatsByGame,
+  getAllBasketballPlayersStatsByGame,
+} from '@/store/games/americanPlayerStats';
+import { getBaseballDetailsOfGame, getBasketballDetailsOfGame } from './americanGameDetails';
 import { getBaseballGame, getBasketballGame, getFootballGame } from './operationTypes';
-import { getBaseballDetailsOfGame, getBasketballDetailsOfGame } from './usGameDetails';
 
 brings(getFootballGame, {
   players: (answer) => ('allPlayers' in answer ? answer.allPlayers : null),

@@ -21,4 +21,4 @@ export const getGameResult = (game?: GameWithLogos) =>
     hasLineups: game.HasLineups,
     status: game.Status,
   };
-export type USGameResult = NonNullable<ReturnType<typeof getGameResult>>;
+export type AmericanGameResult = NonNullable<ReturnType<typeof getGameResult>>;

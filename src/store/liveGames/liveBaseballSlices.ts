@@ -12,17 +12,17 @@ import { keepBrought } from '@/store/brings';
 import { momentOf } from '@/store/moments';
 import { recordCache } from '@/store/recordCache';
 import { withoutAbsent } from '@/utils/withoutAbsent';
+import { isBackOn } from './americanGameDetails';
 import {
   getBaseballGame,
   getBaseballGamePlays,
-  newMlbAtBatEventReceived,
-  newMlbLineupEventReceived,
-  newMlbLiveEventReceived,
-  newMlbPitchEventReceived,
-  newMlbSubstitutionEventReceived,
+  newBaseballAtBatEventReceived,
+  newBaseballLineupEventReceived,
+  newBaseballLiveEventReceived,
+  newBaseballPitchEventReceived,
+  newBaseballSubstitutionEventReceived,
 } from './operationTypes';
 import { getRefreshFields } from './refreshable';
-import { isBackOn } from './usGameDetails';
 
 export const liveBaseballGamesAdapter = createEntityAdapter<LiveBaseballGameRecord, string>({
   selectId: ({ game }) => game.game.GameId,
@@ -56,7 +56,7 @@ export const liveBaseballGamesDetailsSlice = createSlice({
   initialState: baseballDetailsAdapter.getInitialState(),
   reducers: {},
   extraReducers: (listen) => {
-    listen.addCase(newMlbLiveEventReceived, (state, action) => {
+    listen.addCase(newBaseballLiveEventReceived, (state, action) => {
       const row = action.payload;
       const held = row.GameId && baseballDetailsAdapter.selectById(state, row.GameId);
       if (!held || !isLate(row, held)) baseballDetailsAdapter.upsertMany(state, [row], momentOf(action));
@@ -94,7 +94,7 @@ export const baseballPlaysSlice = createSlice({
       .addCase(getBaseballGamePlays.fulfilled, (state, { payload }) => {
         baseballPlaysAdapter.upsertMany(state, formatPlaysFromApi(payload));
       })
-      .addCase(newMlbPitchEventReceived, (state, { payload: { game_id, at_bat_id, pitch } }) => {
+      .addCase(newBaseballPitchEventReceived, (state, { payload: { game_id, at_bat_id, pitch } }) => {
         const isHit = ({ type, gameId, event }: BaseballPlayRecord) =>
           type === 'atBat' && gameId === game_id && event.id === at_bat_id;
         const play = Object.values(state.entities).find(isHit);
@@ -102,7 +102,7 @@ export const baseballPlaysSlice = createSlice({
         // A fetch may have brought it already.
         if (!play.event.events?.some(({ id }) => id === pitch.id)) play.event.events?.push(pitch);
       })
-      .addCase(newMlbAtBatEventReceived, (state, { payload: { game_id: gameId, half, inning, at_bat } }) => {
+      .addCase(newBaseballAtBatEventReceived, (state, { payload: { game_id: gameId, half, inning, at_bat } }) => {
         const id = idOf(gameId, at_bat.sequence_number);
         const held = state.entities[id];
         // An event brings neither pitches nor scoring: those that are known stay.
@@ -112,7 +112,7 @@ export const baseballPlaysSlice = createSlice({
         const { pitcher_id: pitcherId } = at_bat;
         baseballPlaysAdapter.upsertOne(state, { id, gameId, half, inning, pitcherId, type: 'atBat', event });
       })
-      .addCase(newMlbLineupEventReceived, (state, { payload }) => {
+      .addCase(newBaseballLineupEventReceived, (state, { payload }) => {
         const { game_id: gameId, SequenceNumber, Half: half, Inning: inning } = payload;
         baseballPlaysAdapter.upsertOne(state, {
           id: idOf(gameId, SequenceNumber),
@@ -144,7 +144,7 @@ export const liveBaseballSubstitutionsSlice = createSlice({
         const records = (substitutions ?? []).map((one) => ({ ...one, gameId, id: idOf(gameId, one.sequence_number) }));
         liveBaseballSubstitutionsAdapter.upsertMany(state, records);
       })
-      .addCase(newMlbSubstitutionEventReceived, (state, { payload }) => {
+      .addCase(newBaseballSubstitutionEventReceived, (state, { payload }) => {
         liveBaseballSubstitutionsAdapter.upsertOne(state, {
           id: idOf(payload.game_id, payload.SequenceNumber),
           gameId: payload.game_id,

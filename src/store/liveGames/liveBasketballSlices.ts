@@ -10,9 +10,9 @@ import { keepBrought } from '@/store/brings';
 import { momentOf } from '@/store/moments';
 import { recordCache } from '@/store/recordCache';
 import { withoutAbsent } from '@/utils/withoutAbsent';
+import { isBackOn } from './americanGameDetails';
 import { getBasketballGame, newBasketballPlayEventReceived } from './operationTypes';
 import { getRefreshFields } from './refreshable';
-import { isBackOn } from './usGameDetails';
 
 const liveBasketballGamesAdapter = createEntityAdapter<LiveBasketballGameRecord, string>({
   selectId: ({ game }) => game.game.GameId,

@@ -60,11 +60,19 @@ export const getBaseballGamePlays = operationType<BaseballPlaysAnswer, string>(
 );
 
 /** Where the game stands. */
-export const newMlbLiveEventReceived = createAction<GameRow>('liveBaseballGamesDetails/newMlbLiveEventReceived');
-export const newMlbPitchEventReceived = createAction<BaseballPitchEvent>('baseballPlays/newMlbPitchEventReceived');
-export const newMlbAtBatEventReceived = createAction<BaseballAtBatEvent>('baseballPlays/newMlbAtBatEventReceived');
+export const newBaseballLiveEventReceived = createAction<GameRow>(
+  'liveBaseballGamesDetails/newBaseballLiveEventReceived',
+);
+export const newBaseballPitchEventReceived = createAction<BaseballPitchEvent>(
+  'baseballPlays/newBaseballPitchEventReceived',
+);
+export const newBaseballAtBatEventReceived = createAction<BaseballAtBatEvent>(
+  'baseballPlays/newBaseballAtBatEventReceived',
+);
 // Both are told that somebody came on.
-export const newMlbLineupEventReceived = createAction<BaseballLineupEvent>('baseballPlays/newMlbLineupEventReceived');
-export const newMlbSubstitutionEventReceived = createAction<BaseballLineupEvent>(
-  'liveBaseballSubstitutions/newMlbSubstitutionEventReceived',
+export const newBaseballLineupEventReceived = createAction<BaseballLineupEvent>(
+  'baseballPlays/newBaseballLineupEventReceived',
+);
+export const newBaseballSubstitutionEventReceived = createAction<BaseballLineupEvent>(
+  'liveBaseballSubstitutions/newBaseballSubstitutionEventReceived',
 );

@@ -29,7 +29,7 @@ test.each<[filters: Partial<OffersFiltersRecord>, auctions: object, offers: obje
   [{}, { age: [15, 99], current_price: [], gw: 0 }, { age_range: [15, 99], seasons: [] }],
   [{ currentPriceFilter: true, currentPriceRange: ['0', '0,5'] }, { current_price: [0, 0.5] }, { bmp: false }],
   [
-    { bmpFilter: true, bmpRange: ['0', '5000'], localCurrency: Currencies.eur },
+    { floorPriceFilter: true, floorPriceRange: ['0', '5000'], localCurrency: Currencies.eur },
     { best_market_price: [0, 2.5] },
     { best_market_price: [0, 2.5] },
   ],
@@ -76,7 +76,7 @@ test('the list begins with the favourite scarcity, once for each manager', () =>
   const filters = () => auctions.selectLiveAuctionsFilters(store.getState());
   store.dispatch(setUser({ mainCurrency: Currencies.eur, scarcity: 'RARE' }));
   store.dispatch(auctions.initializeLiveAuctionsFilters());
-  expect(filters()).toMatchObject({ localCurrency: 'eur', bmpRange: ['0', '5000'], scarcities: ['RARE'] });
+  expect(filters()).toMatchObject({ localCurrency: 'eur', floorPriceRange: ['0', '5000'], scarcities: ['RARE'] });
   expect(auctions.selectLiveAuctionsActiveFilters(store.getState())).toBe(1);
 
   store.dispatch(auctions.resetLiveAuctionsFilters());
@@ -90,10 +90,10 @@ test('the list begins with the favourite scarcity, once for each manager', () =>
 
 test('another currency converts the prices', () => {
   const store = begin();
-  store.dispatch(setMarketPageLiveAuctionsFilters({ bmpRange: ['1.23456', ''] }));
+  store.dispatch(setMarketPageLiveAuctionsFilters({ floorPriceRange: ['1.23456', ''] }));
   const changeTo = (currency: Currencies) => {
     store.dispatch(auctions.liveAuctionsOperations.updateCurrency(currency));
-    return auctions.liveAuctionsFilters.bmpRange(store.getState());
+    return auctions.liveAuctionsFilters.floorPriceRange(store.getState());
   };
   expect(changeTo(Currencies.eth)).toEqual(['1.23', '0']);
   expect(changeTo(Currencies.eur)).toEqual(['2460', '0']);

@@ -11,7 +11,7 @@ import { liveOffers } from './offers';
 
 // What the filter sheets of the market show and change.
 
-const PRICES = ['averagePriceRange', 'bmpRange', 'currentPriceRange'] as const;
+const PRICES = ['averagePriceRange', 'floorPriceRange', 'currentPriceRange'] as const;
 export const auctionsSheet = gameFilters(liveAuctions, { prices: PRICES });
 export const { select: liveAuctionsFilters, change: liveAuctionsOperations } = auctionsSheet;
 export const offersSheet = gameFilters(liveOffers, { prices: PRICES });
@@ -24,7 +24,7 @@ const getUsualFilters = (state: RootState): Partial<MarketFiltersRecord> => {
   return {
     averagePriceRange: prices,
     currentPriceRange: prices,
-    bmpRange: prices,
+    floorPriceRange: prices,
     localCurrency,
     scarcities: [selectFavoriteScarcity(state)],
   };

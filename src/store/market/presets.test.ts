@@ -29,8 +29,8 @@ const begin = () => {
 
 const chosen: Partial<MarketFiltersRecord> = {
   ageRange: [20, 45],
-  bmpFilter: true,
-  bmpRange: ['0.5', '200'],
+  floorPriceFilter: true,
+  floorPriceRange: ['0.5', '200'],
   localCurrency: Currencies.eur,
   footballPlayingStatus: ['starter'],
   footballPositions: ['Goalkeeper', 'Forward'],
@@ -62,10 +62,10 @@ test('filters that were saved for one list are the same in the other', async () 
 
 test('a preset without bounds has the usual ones', () => {
   const empty = { name: 'Old', currency: 'eth', min_age: null, max_age: 99, leagues: 'all', clubs: '' };
-  const { ageRange, bmpRange, leagues, footballTeams, scoreFiltersL5 } = DEFAULT_AUCTIONS_FILTERS;
+  const { ageRange, floorPriceRange, leagues, footballTeams, scoreFiltersL5 } = DEFAULT_AUCTIONS_FILTERS;
   expect(getFiltersFromPreset(empty as unknown as FiltersPresetRecord)).toMatchObject({
     ageRange,
-    bmpRange,
+    floorPriceRange,
     leagues,
     footballTeams,
     scoreFiltersL5,

@@ -12,7 +12,7 @@ const getCommonBody = (filters: MarketFiltersRecord, priceInfo: PriceInfo) => {
     isOn ? range.map((bound) => getEthPrice(filters.localCurrency, bound, priceInfo)) : [];
   return {
     average_price: inEth(filters.averagePriceFilter, filters.averagePriceRange),
-    best_market_price: inEth(filters.bmpFilter, filters.bmpRange),
+    best_market_price: inEth(filters.floorPriceFilter, filters.floorPriceRange),
     current_price: inEth(filters.currentPriceFilter, filters.currentPriceRange),
     competitionsEligible: filters.competitionsEligible,
     gw: Number.parseInt(filters.gameweekFilterValue, 10),

@@ -7,11 +7,11 @@ import type { GameRow } from '@/records/games';
 import {
   newBasketballLiveStats,
   newBasketballPlayEventReceived,
-  newMlbAtBatEventReceived,
-  newMlbLineupEventReceived,
-  newMlbLiveEventReceived,
-  newMlbPitchEventReceived,
-  newMlbSubstitutionEventReceived,
+  newBaseballAtBatEventReceived,
+  newBaseballLineupEventReceived,
+  newBaseballLiveEventReceived,
+  newBaseballPitchEventReceived,
+  newBaseballSubstitutionEventReceived,
 } from '@/store/liveGames/operationTypes';
 import type { PlainOperation } from '@/store/store';
 import { selectWebsocketChannels } from './selectors';
@@ -30,14 +30,14 @@ const attempt = (problem: string, act: () => void) => {
 
 /** What each event changes. */
 const TAKERS: Partial<Record<WebsocketEvents, (record: object) => UnknownAction[]>> = {
-  [WebsocketEvents.NbaLiveEvent]: (record) => [newBasketballPlayEventReceived(record as BasketballPlayEvent)],
-  [WebsocketEvents.NbaLiveStats]: (record) => [newBasketballLiveStats(record as BasketballStatsRecord)],
-  [WebsocketEvents.MlbLiveEvent]: (record) => [newMlbLiveEventReceived(record as GameRow)],
-  [WebsocketEvents.MlbNewPitch]: (record) => [newMlbPitchEventReceived(record as BaseballPitchEvent)],
-  [WebsocketEvents.MlbNewAtBat]: (record) => [newMlbAtBatEventReceived(record as BaseballAtBatEvent)],
-  [WebsocketEvents.MlbNewLineup]: (record) => [
-    newMlbLineupEventReceived(record as BaseballLineupEvent),
-    newMlbSubstitutionEventReceived(record as BaseballLineupEvent),
+  [WebsocketEvents.BasketballLiveEvent]: (record) => [newBasketballPlayEventReceived(record as BasketballPlayEvent)],
+  [WebsocketEvents.BasketballLiveStats]: (record) => [newBasketballLiveStats(record as BasketballStatsRecord)],
+  [WebsocketEvents.BaseballLiveEvent]: (record) => [newBaseballLiveEventReceived(record as GameRow)],
+  [WebsocketEvents.BaseballNewPitch]: (record) => [newBaseballPitchEventReceived(record as BaseballPitchEvent)],
+  [WebsocketEvents.BaseballNewAtBat]: (record) => [newBaseballAtBatEventReceived(record as BaseballAtBatEvent)],
+  [WebsocketEvents.BaseballNewLineup]: (record) => [
+    newBaseballLineupEventReceived(record as BaseballLineupEvent),
+    newBaseballSubstitutionEventReceived(record as BaseballLineupEvent),
   ],
 };
 

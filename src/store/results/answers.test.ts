@@ -4,7 +4,7 @@ import type {
   FootballLineup,
   FootballLineupsAnswer,
   ManagerInTournamentRecord,
-  USLineupsAnswer,
+  AmericanLineupsAnswer,
 } from '@/records/results';
 import { setGameweekCenterSport } from '@/store/gameweeks/gameweekCenterSlice';
 import { selectedGameweekChanged } from '@/store/gameweeks/operationTypes';
@@ -87,7 +87,7 @@ test.each(SPORTS)('%s: a lineup that is gone leaves the list, and an odd one cos
   expect([before > 1, headerCount(store)]).toEqual([true, before]);
 
   jest.setSystemTime(Date.now() + 30_000);
-  changeNext<FootballLineupsAnswer & USLineupsAnswer>(({ lineups, rewards, long_term_leagues, ...rest }) => {
+  changeNext<FootballLineupsAnswer & AmericanLineupsAnswer>(({ lineups, rewards, long_term_leagues, ...rest }) => {
     const [, second, ...others] = lineups ?? [];
     const withoutCards = { ...second, players: null, cards: null };
     const leagues = [null, ...(long_term_leagues ?? [])];

@@ -4,7 +4,7 @@ import type { Availability } from '@/records/players';
 import type { FootballLineup, FootballLineupsAnswer, ManagerTournamentResultsRecord } from '@/records/results';
 import { brings } from '@/store/brings';
 import { formatFootballLineupResultsToStats } from '@/store/games/footballPlayerStats';
-import { getBaseballDetailsFromLineups, getBasketballDetailsFromLineups } from '@/store/liveGames/usGameDetails';
+import { getBaseballDetailsFromLineups, getBasketballDetailsFromLineups } from '@/store/liveGames/americanGameDetails';
 import { getPlayersStatsFromLineups } from '@/utils/gamesOfLineups';
 import { playersIn } from '@/utils/playerRows';
 import { getTeamsOfGame } from '@/utils/teamRecords';

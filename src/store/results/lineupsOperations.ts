@@ -10,7 +10,7 @@ import {
 } from '@/api/endpoints';
 import { CARD_RESIZE_WIDTH, recordOf, RestMethods, type ApiRequest } from '@/api/QBApi';
 import { Sports } from '@/constants/sports';
-import type { FootballLineupsAnswer, USLineupsAnswer } from '@/records/results';
+import type { FootballLineupsAnswer, AmericanLineupsAnswer } from '@/records/results';
 import { askUnchanged, noteChange } from '@/store/askNewest';
 import {
   selectGameweekCenterSelectedGameWeek,
@@ -21,10 +21,10 @@ import type { AppDispatch, PlainOperation } from '@/store/store';
 import { selectVexaloSlug } from '@/store/user/selectors';
 import { change } from '@/store/utils/change';
 import { getShouldRefreshGameweekData } from '@/utils/gameweeks';
+import { baseballLineupsSlice, basketballLineupsPageSlice } from './americanLineupsScreenSlices';
 import { footballLineupsResultsScreenSlice } from './footballLineupsResultsScreenSlice';
 import { selectLineupResults, selectLineupsScreen, type SportWithLineups } from './lineupsSelectors';
 import * as types from './operationTypes';
-import { baseballLineupsSlice, basketballLineupsPageSlice } from './usLineupsScreenSlices';
 import { withoutOddLineups, type LineupsAnswer } from './withoutOddLineups';
 
 const now = () => new Date().toISOString();
@@ -63,11 +63,11 @@ export const getFootballLineupsResults = lineupsOperation<FootballLineupsAnswer>
   types.getFootballLineupsResults,
   footballLineupsOf,
 );
-export const getBasketballLineupsResults = lineupsOperation<USLineupsAnswer>(
+export const getBasketballLineupsResults = lineupsOperation<AmericanLineupsAnswer>(
   types.getBasketballLineupsResults,
   (slug, number) => `${GET_VX5_BASKETBALL_RESULTS_ENDPOINT}${number}&username=${slug}`,
 );
-export const fetchBaseballLineupsResults = lineupsOperation<USLineupsAnswer>(
+export const fetchBaseballLineupsResults = lineupsOperation<AmericanLineupsAnswer>(
   types.fetchBaseballLineupsResults,
   (slug, number) => `${GET_VX5_BASEBALL_RESULTS_ENDPOINT}${number}&username=${slug}`,
 );

@@ -5,7 +5,7 @@ import { DEFAULT_LINEUP_SORT_ORDER } from '@/constants/sortOrders';
 import { Sports } from '@/constants/sports';
 import type { BaseballStatsRecord } from '@/records/baseballGames';
 import type { BasketballStatsRecord } from '@/records/basketballGames';
-import type { LineupsResultsRecord, USSportsLineupRecord } from '@/records/results';
+import type { LineupsResultsRecord, AmericanLineupRecord } from '@/records/results';
 import {
   selectGameweekCenterSelectedGameweekNumber,
   selectGameweekCenterSelectedGameweekStatus,
@@ -17,28 +17,30 @@ import type { RootState } from '@/store/store';
 import { selectVexaloSlug } from '@/store/user/selectors';
 import { getBestLineups } from '@/utils/leaderboards';
 import { sortGenericLineups, sortLineups, sortLongTermLeagues } from '@/utils/sortLineups';
+import { americanLineupsAdapter, americanLineupsRewardsAdapter } from './americanLineupsSlices';
 import { footballLineupsResultsAdapter } from './footballLineupsResultsSlice';
 import { footballLineupsAdapter } from './footballLineupsSlice';
 import { getFormattedLineupsResultsId } from './keepLineups';
 import { isLeagueOf, longTermLeaguesAdapter } from './longTermLeaguesSlice';
 import { getResultsRows, type LineupsResultsRow } from './resultsRows';
 import { selectManagerSummaryExpanded } from './selectors';
-import { usLineupsAdapter, usLineupsRewardsAdapter } from './usLineupsSlices';
 
 const football = footballLineupsAdapter.getSelectors((state: RootState) => state.footballLineups);
-const basketball = usLineupsAdapter.getSelectors((state: RootState) => state.basketballLineups);
-const baseball = usLineupsAdapter.getSelectors((state: RootState) => state.baseballLineupsResults);
+const basketball = americanLineupsAdapter.getSelectors((state: RootState) => state.basketballLineups);
+const baseball = americanLineupsAdapter.getSelectors((state: RootState) => state.baseballLineupsResults);
 const leagues = longTermLeaguesAdapter.getSelectors((state: RootState) => state.longTermLeagues);
 const footballResults = footballLineupsResultsAdapter.getSelectors((state: RootState) => state.footballLineupsResults);
-const basketballRewards = usLineupsRewardsAdapter.getSelectors((state: RootState) => state.basketballLineupsRewards);
-const baseballRewards = usLineupsRewardsAdapter.getSelectors((state: RootState) => state.baseballLineupsRewards);
+const basketballRewards = americanLineupsRewardsAdapter.getSelectors(
+  (state: RootState) => state.basketballLineupsRewards,
+);
+const baseballRewards = americanLineupsRewardsAdapter.getSelectors((state: RootState) => state.baseballLineupsRewards);
 
 export const selectFootballLineupById = football.selectById;
 // Both sports are kept alike; only their statistics differ.
 export const selectBasketballLineupById = (state: RootState, lineupId: string) =>
-  basketball.selectById(state, lineupId) as USSportsLineupRecord<BasketballStatsRecord> | undefined;
+  basketball.selectById(state, lineupId) as AmericanLineupRecord<BasketballStatsRecord> | undefined;
 export const selectBaseballLineupById = (state: RootState, lineupId: string) =>
-  baseball.selectById(state, lineupId) as USSportsLineupRecord<BaseballStatsRecord> | undefined;
+  baseball.selectById(state, lineupId) as AmericanLineupRecord<BaseballStatsRecord> | undefined;
 export const selectLongTermLeagueById = leagues.selectById;
 
 const SCREENS = {

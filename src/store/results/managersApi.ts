@@ -6,7 +6,7 @@ import {
   GET_VX5_RESULTS_ENDPOINT,
   SEARCH_MANAGER_ENDPOINT,
 } from '@/api/endpoints';
-import type { FootballLineupsAnswer, ListedManager, ManagerDetails, USLineupsAnswer } from '@/records/results';
+import type { FootballLineupsAnswer, ListedManager, ManagerDetails, AmericanLineupsAnswer } from '@/records/results';
 import type { AutocompleteAnswer, AutocompleteResultRecord } from '@/records/scouting';
 import { apiSlice } from '@/store/apiSlice';
 import type { ManagerInGameweek } from './operationTypes';
@@ -40,13 +40,13 @@ const managersApi = apiSlice.injectEndpoints({
       }),
       transformResponse: withoutOddLineups<FootballLineupsAnswer>,
     }),
-    getManagerBasketballLineupsResults: build.query<USLineupsAnswer, ManagerInGameweek>({
+    getManagerBasketballLineupsResults: build.query<AmericanLineupsAnswer, ManagerInGameweek>({
       query: ({ managerSlug, gameweek }) => ({
         endpoint: `${GET_VX5_BASKETBALL_RESULTS_ENDPOINT}${gameweek.GwNumber}&username=${encodeURIComponent(managerSlug)}`,
         needs: 'lineups',
         nullIsEmpty: true,
       }),
-      transformResponse: withoutOddLineups<USLineupsAnswer>,
+      transformResponse: withoutOddLineups<AmericanLineupsAnswer>,
     }),
     /** The manager of exactly this name, if there is one. */
     findManager: build.query<ListedManager | null, string>({

@@ -5,7 +5,7 @@ import type {
   FootballLineupsAnswer,
   ManagerPerformanceRecord,
   ManagerTournamentResultsRecord,
-  USLineupsAnswer,
+  AmericanLineupsAnswer,
 } from '@/records/results';
 import type { WatchlistRecord } from '@/records/watchlists';
 import { operationType } from '@/store/operation';
@@ -58,17 +58,17 @@ export interface ManagerInGameweek {
 export const getFootballLineupsResults = operationType<LineupsOfManager<FootballLineupsAnswer>>(
   'footballLineups/footballLineupsResultsUpdated',
 );
-export const getBasketballLineupsResults = operationType<LineupsOfManager<USLineupsAnswer>>(
+export const getBasketballLineupsResults = operationType<LineupsOfManager<AmericanLineupsAnswer>>(
   'basketballLineups/lineupsResultsUpdated',
 );
-export const fetchBaseballLineupsResults = operationType<LineupsOfManager<USLineupsAnswer>>(
+export const fetchBaseballLineupsResults = operationType<LineupsOfManager<AmericanLineupsAnswer>>(
   'baseballLineups/lineupsResultsUpdated',
 );
 // Those of another manager.
 export const getManagerFootballLineupsResults = queryType<FootballLineupsAnswer, ManagerInGameweek>(
   'getManagerFootballLineupsResults',
 );
-export const getManagerBasketballLineupsResults = queryType<USLineupsAnswer, ManagerInGameweek>(
+export const getManagerBasketballLineupsResults = queryType<AmericanLineupsAnswer, ManagerInGameweek>(
   'getManagerBasketballLineupsResults',
 );
 

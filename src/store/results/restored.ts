@@ -2,10 +2,10 @@ import { LineupsSortOrders } from '@/constants/sortOrders';
 import { AsyncStorageKeys } from '@/platform/asyncStorage';
 import { restored } from '@/store/restored';
 import { isLike, isOneOf } from '@/utils/isLike';
+import { setBaseballLineupsSortOrder, setBasketballLineupsSortOrder } from './americanLineupsScreenSlices';
 import { setFootballLineupsSortOrder } from './footballLineupsResultsScreenSlice';
 import { setLeaderboardsSelectedTournament, setLeaderboardsShowDetails } from './leaderboardsSlice';
 import { setSelectedManagerWatchlistId } from './managersSlice';
-import { setBaseballLineupsSortOrder, setBasketballLineupsSortOrder } from './usLineupsScreenSlices';
 
 export const restoreFootballLineupsSortOrder = restored(
   AsyncStorageKeys.FootballLineupsSortOrder,

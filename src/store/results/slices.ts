@@ -1,4 +1,11 @@
 import { emptied } from '@/store/signOut';
+import { baseballLineupsSlice, basketballLineupsPageSlice } from './americanLineupsScreenSlices';
+import {
+  baseballLineupsResultsSlice,
+  baseballLineupsRewardsSlice,
+  basketballLineupsRewardsSlice,
+  basketballLineupsSlice,
+} from './americanLineupsSlices';
 import { footballLineupsResultsScreenSlice } from './footballLineupsResultsScreenSlice';
 import { footballLineupsResultsSlice } from './footballLineupsResultsSlice';
 import { footballLineupsSlice } from './footballLineupsSlice';
@@ -9,13 +16,6 @@ import { managerLineupsResultsScreenSlice } from './managerLineupsResultsScreenS
 import { managersSlice } from './managersSlice';
 import { managersWatchlistEditorSlice } from './managersWatchlistEditorSlice';
 import { searchedManagersSlice } from './searchedManagersSlice';
-import { baseballLineupsSlice, basketballLineupsPageSlice } from './usLineupsScreenSlices';
-import {
-  baseballLineupsResultsSlice,
-  baseballLineupsRewardsSlice,
-  basketballLineupsRewardsSlice,
-  basketballLineupsSlice,
-} from './usLineupsSlices';
 
 export const results = {
   baseballLineups: emptied(baseballLineupsSlice),

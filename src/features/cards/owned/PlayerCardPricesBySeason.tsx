@@ -25,7 +25,7 @@ export const PlayerCardPricesBySeason = ({ playerId, seasonType, scarcity }: Pla
   );
   return (
     <PlayerCardClassicPrices
-      bestMarketPrice={formatPrice(floor?.price)}
+      floorPrice={formatPrice(floor?.price)}
       average={formatPrice(average?.price)}
       valuationOrigin={average?.valuationOrigin}
     />

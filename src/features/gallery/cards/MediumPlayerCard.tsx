@@ -62,7 +62,7 @@ export const MediumPlayerCard = ({ card, player, ...rest }: MediumPlayerCardProp
         </View>
         <NextGameweekGame player={player} />
       </View>
-      <PlayerCardRecentPrices average={rest.recentAverage} bestMarketPrice={rest.floor} />
+      <PlayerCardRecentPrices average={rest.recentAverage} floorPrice={rest.floor} />
     </MediumCardFrame>
   );
 };

@@ -11,11 +11,11 @@ import { MEDIUM_PLAYER_CARD_LAST_LINE_HEIGHT } from './cardSizes';
 interface PlayerCardRecentPricesProps {
   // As they are written, or `NO_PRICE`
   average: string;
-  bestMarketPrice: string;
+  floorPrice: string;
 }
 
 /** What such cards went for lately, and for what one can be had. */
-export const PlayerCardRecentPrices = ({ average, bestMarketPrice }: PlayerCardRecentPricesProps) => {
+export const PlayerCardRecentPrices = ({ average, floorPrice }: PlayerCardRecentPricesProps) => {
   const translate = useTranslate();
   const price = (title: string, value: string) => (
     <View style={styles.column}>
@@ -30,7 +30,7 @@ export const PlayerCardRecentPrices = ({ average, bestMarketPrice }: PlayerCardR
   return (
     <ThemedView backgroundColorRef="surfaceContainerLow" style={styles.row}>
       {price(translate('market.recentAverage'), average)}
-      {price(translate('market.floor'), bestMarketPrice)}
+      {price(translate('market.floor'), floorPrice)}
     </ThemedView>
   );
 };

@@ -25,7 +25,7 @@ export const MediumPlayerGamingCard = ({ reward }: { reward: GamingRewardCardRec
       <CardRewardRankValue reward={reward} />
       <PlayerCardRecentPrices
         average={getTradingAverage(reward)}
-        bestMarketPrice={getMarketPrice({
+        floorPrice={getMarketPrice({
           Price: reward.floor_price,
           PriceEur: reward.floor_price_eur,
           PriceGbp: reward.floor_price_gbp,

@@ -75,7 +75,7 @@ export const RoasterPriceCardComponent = ({ data, currentCurrency }: RoasterPric
       </View>
       <PlayerCardRecentPrices
         average={getTradingAverage(data.real_time_valuation, currentCurrency)}
-        bestMarketPrice={getMarketPrice(data.floor_price, currentCurrency)}
+        floorPrice={getMarketPrice(data.floor_price, currentCurrency)}
       />
     </MediumCardFrame>
   );

@@ -13,7 +13,7 @@ import { selectGalleryManagerSlug } from '@/store/gallery/gallerySlice';
 import { selectRoasterPriceFiltersInForce } from '@/store/gallery/rosterPrice';
 import { useAppSelector } from '@/store/store';
 import { BORDER_RADIUS } from '@/theme/sizes';
-import { getGenericMarketPrice } from '@/utils/priceRecords';
+import { getPriceOfValues } from '@/utils/priceRecords';
 
 const HEIGHT = 65;
 
@@ -31,7 +31,7 @@ export const TotalValuation = ({ id }: { id: string }) => {
   if (!currentData) return <RequestFailure onRetry={() => void refetch()} />;
   const total = (currency: Currencies) => (
     <Title size="small">
-      {displayPriceOrDashes(formatPrice(getGenericMarketPrice(currency, currentData.total_price), currency))}
+      {displayPriceOrDashes(formatPrice(getPriceOfValues(currency, currentData.total_price), currency))}
     </Title>
   );
   return (

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import type { LineupBaseballPositions } from '@/constants/positions';
-import type { LineupMlbPlayerRecord } from '@/records/lineupBuilder';
+import type { PlacedBaseballCandidateRecord } from '@/records/lineupBuilder';
 import type { LineupCardProps } from './LineupCardFace';
 import { LineupEmptySummaryCard } from './LineupEmptySummaryCard';
 import { LineupSummaryBackCardBaseball } from './LineupSummaryBackCardBaseball';
@@ -8,7 +8,7 @@ import { LineupSummaryCardBaseball } from './LineupSummaryCardBaseball';
 
 interface BaseballLineupCardProps extends LineupCardProps {
   /** Absent for a free place. */
-  player?: LineupMlbPlayerRecord;
+  player?: PlacedBaseballCandidateRecord;
   position: LineupBaseballPositions;
 }
 

@@ -6,13 +6,13 @@ import { Sports } from '@/constants/sports';
 import { SMALL_LINEUP_CARD_WIDTH } from '@/features/lineupBuilder/lineupSummarySizes';
 import { Label } from '@/kit/text/Label';
 import { ThemedView } from '@/kit/themed/ThemedView';
-import type { LineupBuilderNbaPlayerRecord } from '@/records/lineupBuilder';
+import type { BasketballCandidateRecord } from '@/records/lineupBuilder';
 import { BORDER_RADIUS } from '@/theme/sizes';
 import type { LineupCardSizes } from './LineupCardFace';
 
 // What both sides of a basketball card show of its player
 
-type LineupSummaryMainStatsProps = Pick<LineupCardSizes, 'lineupCardWidth'> & { player: LineupBuilderNbaPlayerRecord };
+type LineupSummaryMainStatsProps = Pick<LineupCardSizes, 'lineupCardWidth'> & { player: BasketballCandidateRecord };
 
 /** His cost, the score that is expected of him, and how it differs from his average. */
 export const LineupSummaryMainStats = ({ player, lineupCardWidth }: LineupSummaryMainStatsProps) => (

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import type { LineupBuilderNbaPlayerRecord } from '@/records/lineupBuilder';
+import type { BasketballCandidateRecord } from '@/records/lineupBuilder';
 import type { LineupCardProps } from './LineupCardFace';
 import { LineupEmptySummaryCard } from './LineupEmptySummaryCard';
 import { LineupSummaryBackCardBasketball } from './LineupSummaryBackCardBasketball';
@@ -7,7 +7,7 @@ import { LineupSummaryCardBasketball } from './LineupSummaryCardBasketball';
 
 interface BasketballLineupCardProps extends LineupCardProps {
   /** Absent for a free slot. */
-  player?: LineupBuilderNbaPlayerRecord | null;
+  player?: BasketballCandidateRecord | null;
   isMVP: boolean;
   isSuggestion?: boolean;
   /** The place of the slot. */

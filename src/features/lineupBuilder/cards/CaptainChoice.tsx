@@ -3,13 +3,13 @@ import { View, type StyleProp, type ViewStyle } from 'react-native';
 import { saveOrTell } from '@/features/lineupBuilder/openLineup';
 import { useWrite } from '@/hooks/useWrite';
 import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
-import type { PlayerBreakdownRecord } from '@/records/lineupBuilder';
+import type { FootballCandidateRecord } from '@/records/lineupBuilder';
 import { selectCurrentFootballLineup } from '@/store/lineupBuilder/selectedLineup';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { ACTIVE_OPACITIES } from '@/theme/sizes';
 import { withCaptain } from '@/utils/lineupCards';
 
-interface CaptainChoiceProps extends Pick<PlayerBreakdownRecord, 'card' | 'player'> {
+interface CaptainChoiceProps extends Pick<FootballCandidateRecord, 'card' | 'player'> {
   isOffered: boolean;
   style: StyleProp<ViewStyle>;
   children: ReactNode;

@@ -7,10 +7,10 @@ import { LineupSummaryBackCardFootball } from './LineupSummaryBackCardFootball';
 import { LineupSummaryCardFootball } from './LineupSummaryCardFootball';
 
 /** One position of a football lineup, as a card that turns. */
-export const FootballLineupCard = ({ breakdown, ...card }: FootballLineupCardProps) => {
+export const FootballLineupCard = ({ candidate, ...card }: FootballLineupCardProps) => {
   const { isSuggestion, lineupCardHeight, lineupCardWidth, position } = card;
   const allowed = useAppSelector(selectLineupBuilderSelectedCompetitionRules)?.captainAllowedScarcities;
-  if (!breakdown) {
+  if (!candidate) {
     return (
       <LineupEmptySummaryCard
         isSuggestion={isSuggestion}
@@ -20,7 +20,7 @@ export const FootballLineupCard = ({ breakdown, ...card }: FootballLineupCardPro
       />
     );
   }
-  const face = { ...card, breakdown, eligibleToCaptain: !!allowed?.includes(breakdown.card.Scarcity) };
+  const face = { ...card, candidate, eligibleToCaptain: !!allowed?.includes(candidate.card.Scarcity) };
   return (
     <View style={{ height: lineupCardHeight, width: lineupCardWidth }}>
       <LineupSummaryBackCardFootball {...face} />

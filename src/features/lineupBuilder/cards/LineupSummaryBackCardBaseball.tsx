@@ -5,7 +5,7 @@ import { ProjectedGame } from '@/features/lineupBuilder/players/ProjectedGame';
 import { useWrite } from '@/hooks/useWrite';
 import { Label } from '@/kit/text/Label';
 import { Divider } from '@/kit/themed/Divider';
-import type { LineupMlbPlayerRecord } from '@/records/lineupBuilder';
+import type { PlacedBaseballCandidateRecord } from '@/records/lineupBuilder';
 import { SPACING } from '@/theme/sizes';
 import { getAvailabilityFromStatus } from '@/utils/availability';
 import { AvailabilityAndBonus, BaseballChip } from './BaseballFigures';
@@ -34,7 +34,7 @@ const BackCardNumberOfGames = ({ games: count }: { games: number }) => {
 export const LineupSummaryBackCardBaseball = ({
   player: entry,
   ...face
-}: Omit<LineupCardProps, 'playerPictureWidth'> & { player: LineupMlbPlayerRecord }) => {
+}: Omit<LineupCardProps, 'playerPictureWidth'> & { player: PlacedBaseballCandidateRecord }) => {
   const { card, player, playerStatus, projections, team, totalProjected } = entry;
   const { lineupCardHeight } = face;
   const gap = lineupCardHeight < MIDDLE_CARD_HEIGHT ? SPACING.xxs : SPACING.xs;

@@ -5,7 +5,7 @@ import { Range } from '@/features/lineupBuilder/players/Range';
 import { useThemeColor } from '@/hooks/useThemeColor';
 import { useWrite } from '@/hooks/useWrite';
 import { Label } from '@/kit/text/Label';
-import type { LineupBuilderNbaPlayerRecord } from '@/records/lineupBuilder';
+import type { BasketballCandidateRecord } from '@/records/lineupBuilder';
 import { selectPowerAdjustedEnabled } from '@/store/lineupBuilder/selectors';
 import { useAppSelector } from '@/store/store';
 import { singleLineCropped } from '@/theme/fonts';
@@ -14,7 +14,7 @@ import { LineupSummaryMainStats, MVPIndicator } from './BasketballFigures';
 import { LineupCardFace, type LineupCardProps } from './LineupCardFace';
 
 interface LineupSummaryBackCardBasketballProps extends Omit<LineupCardProps, 'playerPictureWidth'> {
-  player: LineupBuilderNbaPlayerRecord;
+  player: BasketballCandidateRecord;
   isMVP: boolean;
 }
 

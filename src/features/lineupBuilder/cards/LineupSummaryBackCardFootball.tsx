@@ -20,14 +20,14 @@ import { LineupCardFace } from './LineupCardFace';
 
 /** The back of a football card: his form, and what his next game promises. */
 export const LineupSummaryBackCardFootball = ({
-  breakdown,
+  candidate,
   eligibleToCaptain,
   isCaptain,
   pickCaptain,
   isSuggestion,
   ...face
 }: FootballFaceProps) => {
-  const { card, next_game: game, player, player_team: team } = breakdown;
+  const { card, next_game: game, player, player_team: team } = candidate;
   const translate = useTranslate();
   const write = useWrite();
   const odds = useAppSelector((state) => selectVx5Odds(state, game.GameId));
@@ -56,15 +56,15 @@ export const LineupSummaryBackCardFootball = ({
         <View style={styles.row}>
           <FootballScoreAverage
             label={translate('lineupBuilder.summary.l5')}
-            score={breakdown.last_5}
+            score={candidate.last_5}
             gamesNumber={5}
-            gamesPlayed={breakdown.s5Apps}
+            gamesPlayed={candidate.s5Apps}
           />
           <FootballScoreAverage
             label={translate('lineupBuilder.summary.l15')}
-            score={breakdown.last_15}
+            score={candidate.last_15}
             gamesNumber={15}
-            gamesPlayed={breakdown.last_15_played}
+            gamesPlayed={candidate.last_15_played}
           />
         </View>
         <View style={styles.row}>
@@ -75,11 +75,11 @@ export const LineupSummaryBackCardFootball = ({
         <View style={styles.row}>
           <View style={styles.column}>
             {titled('oppScore')}
-            <OppScore small score={breakdown.opp_score_adjusted} />
+            <OppScore small score={candidate.opp_score_adjusted} />
           </View>
           <View style={styles.column}>
             {titled('matchup')}
-            <MatchupIndicator small score={breakdown.matchup_score} dataIsDefined={!!game.GameId} />
+            <MatchupIndicator small score={candidate.matchup_score} dataIsDefined={!!game.GameId} />
           </View>
         </View>
       </CaptainChoice>

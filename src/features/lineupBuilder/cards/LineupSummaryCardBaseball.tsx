@@ -7,7 +7,7 @@ import { LINEUP_CARD_PADDING_TOP } from '@/features/lineupBuilder/lineupCardsLay
 import { useTranslate } from '@/hooks/useTranslate';
 import { Label } from '@/kit/text/Label';
 import { ThemedView } from '@/kit/themed/ThemedView';
-import type { LineupMlbPlayerRecord } from '@/records/lineupBuilder';
+import type { PlacedBaseballCandidateRecord } from '@/records/lineupBuilder';
 import { BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import { getAvailabilityFromStatus } from '@/utils/availability';
 import { AvailabilityAndBonus, BaseballChip } from './BaseballFigures';
@@ -33,7 +33,7 @@ export const LineupSummaryCardBaseball = ({
   player: entry,
   playerPictureWidth,
   ...face
-}: LineupCardProps & { player: LineupMlbPlayerRecord }) => {
+}: LineupCardProps & { player: PlacedBaseballCandidateRecord }) => {
   const { card, player, playerStatus, position, projections, totalProjected } = entry;
   const translate = useTranslate();
   return (

@@ -6,7 +6,7 @@ import { useWrite } from '@/hooks/useWrite';
 import { TeamImage } from '@/kit/images/TeamImage';
 import { Label } from '@/kit/text/Label';
 import { ThemedView } from '@/kit/themed/ThemedView';
-import type { LineupBuilderNbaPlayerRecord } from '@/records/lineupBuilder';
+import type { BasketballCandidateRecord } from '@/records/lineupBuilder';
 import { BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import { getAvailabilityFromStatus } from '@/utils/availability';
 import { LineupSummaryMainStats, MVPIndicator } from './BasketballFigures';
@@ -14,11 +14,11 @@ import { BonusLine } from './BonusLine';
 import { CardImageShade } from './CardImageShade';
 import { LineupCardFace, type LineupCardProps } from './LineupCardFace';
 
-const getOpponent = ({ bestGame, team }: LineupBuilderNbaPlayerRecord) =>
+const getOpponent = ({ bestGame, team }: BasketballCandidateRecord) =>
   bestGame && (bestGame.homeTeam.TeamId === team.TeamId ? bestGame.awayTeam : bestGame.homeTeam);
 
 interface LineupSummaryCardBasketballProps extends LineupCardProps {
-  player: LineupBuilderNbaPlayerRecord;
+  player: BasketballCandidateRecord;
   /** It costs nothing. */
   isMVP: boolean;
 }

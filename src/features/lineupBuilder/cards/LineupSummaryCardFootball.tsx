@@ -17,7 +17,7 @@ import { colors } from '@/theme/colors';
 import { SPACING } from '@/theme/sizes';
 import { getLineupBuilderFootballAvailabilityStatus } from '@/utils/availability';
 import { getGameIsHome } from '@/utils/getGameIsHome';
-import { getPickScoreGroupFromBreakdown } from '@/utils/pickScores';
+import { getPickScoreGroupOfCandidate } from '@/utils/pickScores';
 import { BonusLine } from './BonusLine';
 import { CaptainChoice } from './CaptainChoice';
 import { CaptainIndicatorComponent } from './CaptainIndicatorComponent';
@@ -26,19 +26,19 @@ import type { FootballFaceProps } from './footballCardProps';
 import { LineupCardFace } from './LineupCardFace';
 
 /** What speaks for the card: its cost or form, its grade, its game and whether its player is expected to start. */
-const Stats = ({ breakdown, position }: Pick<FootballFaceProps, 'breakdown' | 'position'>) => {
-  const { next_game: game, player, player_team: team } = breakdown;
+const Stats = ({ candidate, position }: Pick<FootballFaceProps, 'candidate' | 'position'>) => {
+  const { next_game: game, player, player_team: team } = candidate;
   const rules = useAppSelector(selectLineupBuilderSelectedCompetitionRules);
   const projected = useAppSelector(selectLineupBuilderProjectedLineups)?.[player.PlayerId];
-  const pickScore = getPickScoreGroupFromBreakdown(breakdown, position);
+  const pickScore = getPickScoreGroupOfCandidate(candidate, position);
   const hasNextGame = game.GameId !== '';
   return (
     <View style={[styles.stats, hasNextGame ? styles.filling : styles.withoutGame]}>
       <View style={styles.figures}>
         {rules?.isCapped ? (
-          <Cost small cost={breakdown.cost} />
+          <Cost small cost={candidate.cost} />
         ) : (
-          <FootballScoreAverage score={breakdown.s15Avg} displayStaterPercentage={false} />
+          <FootballScoreAverage score={candidate.s15Avg} displayStaterPercentage={false} />
         )}
         {!!pickScore && <PickScore pickScore={pickScore} />}
       </View>
@@ -47,17 +47,17 @@ const Stats = ({ breakdown, position }: Pick<FootballFaceProps, 'breakdown' | 'p
           small
           hasNextGame={hasNextGame}
           isNextGameHome={hasNextGame && getGameIsHome(game, team)}
-          opposingTeamPictureUrl={breakdown.opposing_team.PictureUrl}
+          opposingTeamPictureUrl={candidate.opposing_team.PictureUrl}
         />
       </View>
-      <LineupProjection projectedLineup={projected ?? breakdown.projected_lineup} dataIsDefined={hasNextGame} />
+      <LineupProjection projectedLineup={projected ?? candidate.projected_lineup} dataIsDefined={hasNextGame} />
     </View>
   );
 };
 
 /** The front of a football card. */
 export const LineupSummaryCardFootball = ({
-  breakdown,
+  candidate,
   eligibleToCaptain,
   isCaptain,
   pickCaptain,
@@ -66,7 +66,7 @@ export const LineupSummaryCardFootball = ({
   playerPictureWidth,
   ...face
 }: FootballFaceProps) => {
-  const { card, player } = breakdown;
+  const { card, player } = candidate;
   const translate = useTranslate();
   const rules = useAppSelector(selectLineupBuilderSelectedCompetitionRules);
   if (!rules) return null;
@@ -87,10 +87,10 @@ export const LineupSummaryCardFootball = ({
             power={card.Power}
             captainBonus={isCaptain ? rules.captainPower : 0}
             displayBonus={!!rules.withCardPower}
-            playerAvailability={getLineupBuilderFootballAvailabilityStatus(breakdown)}
+            playerAvailability={getLineupBuilderFootballAvailabilityStatus(candidate)}
             playerPosition={(hasText(shortPosition) ? translate(shortPosition) : position).toUpperCase()}
           />
-          <Stats breakdown={breakdown} position={position} />
+          <Stats candidate={candidate} position={position} />
         </View>
       </CaptainChoice>
     </LineupCardFace>

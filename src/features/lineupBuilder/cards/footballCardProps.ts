@@ -1,5 +1,5 @@
 import type { LineupBuilderPlayerPositions } from '@/constants/positions';
-import type { PlayerBreakdownRecord } from '@/records/lineupBuilder';
+import type { FootballCandidateRecord } from '@/records/lineupBuilder';
 import type { LineupCardProps } from './LineupCardFace';
 
 interface CardProps extends LineupCardProps {
@@ -12,11 +12,11 @@ interface CardProps extends LineupCardProps {
 
 export interface FootballLineupCardProps extends CardProps {
   /** Absent for a free position. */
-  breakdown?: PlayerBreakdownRecord;
+  candidate?: FootballCandidateRecord;
 }
 
 /** Of its front and its back. */
 export interface FootballFaceProps extends CardProps {
-  breakdown: PlayerBreakdownRecord;
+  candidate: FootballCandidateRecord;
   eligibleToCaptain: boolean;
 }

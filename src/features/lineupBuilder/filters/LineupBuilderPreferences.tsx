@@ -20,7 +20,7 @@ import {
   selectLineupBuilderCompetitionForLineup,
   selectLineupBuilderSelectedCompetitionRules,
 } from '@/store/lineupBuilder/selectedLineup';
-import { selectLineBuilderPlayersPreferences, selectLineupBuilderSport } from '@/store/lineupBuilder/selectors';
+import { selectLineupBuilderPlayersPreferences, selectLineupBuilderSport } from '@/store/lineupBuilder/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { MAIN_CONTAINER_PADDING, FILTERS_ROW_GAP } from '@/theme/sizes';
 import { LegendButton } from './LegendButton';
@@ -46,7 +46,7 @@ const Switches = ({ of, disabled = [] }: { of: LineupBuilderSwitch[]; disabled?:
     <BottomSheetToggle
       key={preference}
       title={write(TITLES[preference])}
-      valueSelector={(state) => selectLineBuilderPlayersPreferences(state)[preference]}
+      valueSelector={(state) => selectLineupBuilderPlayersPreferences(state)[preference]}
       onToggle={() => dispatch(toggleLineupBuilderPreference(preference))}
       disabled={disabled.includes(preference)}
     />

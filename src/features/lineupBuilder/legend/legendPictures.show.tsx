@@ -45,7 +45,7 @@ import { Icon } from '@/kit/icons/Icon';
 import { Label } from '@/kit/text/Label';
 import { Divider } from '@/kit/themed/Divider';
 import { ThemedView } from '@/kit/themed/ThemedView';
-import type { LineupBuilderNbaPlayerRecord, PlayerBreakdownRecord } from '@/records/lineupBuilder';
+import type { BasketballCandidateRecord, FootballCandidateRecord } from '@/records/lineupBuilder';
 import {
   lineupBuilderSportUpdated,
   setLineupBuilderBasketballSelectedTab,
@@ -88,7 +88,7 @@ const styles = StyleSheet.create({
 
 const { high, low, medium } = LineupBuilderProjectionReliability;
 
-const footballer: PlayerBreakdownRecord = {
+const footballer: FootballCandidateRecord = {
   card: {
     TokenId: '0x1',
     Scarcity: UppercaseScarcities.Limited,
@@ -173,7 +173,7 @@ const projections = [
   awayTeam: { PictureUrl: `/img/teams/${team}.png` },
   projection: { score: Number(score), minutes: Number(minutes) },
 }));
-const basketballer: LineupBuilderNbaPlayerRecord = {
+const basketballer: BasketballCandidateRecord = {
   card: { TokenId: '0x2', Scarcity: UppercaseScarcities.Limited, Season: 2026, Power: '1.05' },
   player: { PlayerId: 'p10031', MatchName: 'R. Castrol', Position: 'G-F' },
   team: { TeamId: 'boston-celtics', AlternateLogo: '/img/teams/boston-celtics.png' },

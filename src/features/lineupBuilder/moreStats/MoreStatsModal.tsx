@@ -14,18 +14,14 @@ import { useBottomSheetInModal } from '@/kit/sheets/useBottomSheetInModal';
 import type { MainRoutes, ScreenProps } from '@/navigation/routeParameters';
 import { useGetPickScoreExtraDataQuery } from '@/store/analysis/pickScoreExtraDataApi';
 import { selectPlayerOppScore, selectPlayerVx5ScoreL40 } from '@/store/lineupBuilder/candidateScores';
-import { selectPlayerBreakdownFromCardId } from '@/store/lineupBuilder/footballCandidates';
+import { selectFootballCandidateByCardId } from '@/store/lineupBuilder/footballCandidates';
 import { openPageEarly } from '@/store/playerPage/operations';
 import { removePlayerStatsPage } from '@/store/playerPage/playerStatsPageSlice';
 import { useGetPlayerInfoQuery } from '@/store/players/playersApi';
 import { selectNextGameById } from '@/store/players/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { layout, WIDTH_WITH_PADDING, BORDER_RADIUS, SPACING } from '@/theme/sizes';
-import {
-  formatPickScoreForMoreStatsModal,
-  formatPlayerBreakdownForMoreStatsModal,
-  type MoreStatsRecord,
-} from './formatMoreStats';
+import { formatPickScoreForMoreStatsModal, formatCandidateForMoreStats, type MoreStatsRecord } from './formatMoreStats';
 import { MoreStatsBody } from './MoreStatsBody';
 import { MoreStatsHeaderLineupBuilder } from './MoreStatsHeaderLineupBuilder';
 import { MoreStatsHeaderPickScore } from './MoreStatsHeaderPickScore';
@@ -33,10 +29,10 @@ import { MoreStatsHeaderPickScore } from './MoreStatsHeaderPickScore';
 type Params = MainRoutes['MoreStatsModal'];
 
 const useCandidate = (cardId = '') => {
-  const breakdown = useAppSelector((state) => selectPlayerBreakdownFromCardId(state, cardId));
-  const form = useAppSelector((state) => breakdown && selectPlayerVx5ScoreL40(state, breakdown));
-  const oppScores = useAppSelector((state) => selectPlayerOppScore(state, breakdown));
-  return breakdown && form && formatPlayerBreakdownForMoreStatsModal(breakdown, form, oppScores);
+  const candidate = useAppSelector((state) => selectFootballCandidateByCardId(state, cardId));
+  const form = useAppSelector((state) => candidate && selectPlayerVx5ScoreL40(state, candidate));
+  const oppScores = useAppSelector((state) => selectPlayerOppScore(state, candidate));
+  return candidate && form && formatCandidateForMoreStats(candidate, form, oppScores);
 };
 
 const usePickScore = ({ competitionsEligibleIds, gameweekId = '', pickScore }: Params) => {

@@ -4,7 +4,7 @@ import type { CardRecord } from '@/records/cards';
 import type { NextGameRecord } from '@/records/games';
 import type {
   OpponentScoreRecord,
-  PlayerBreakdownRecord,
+  FootballCandidateRecord,
   PlayerScoreRecord,
   ProjectedLineupRecord,
 } from '@/records/lineupBuilder';
@@ -38,36 +38,36 @@ export interface MoreStatsRecord {
 
 const placesOf = (positions?: { Position: string }[] | null) => (positions ?? []).map(({ Position }) => Position);
 
-export const formatPlayerBreakdownForMoreStatsModal = (
-  breakdown: PlayerBreakdownRecord,
+export const formatCandidateForMoreStats = (
+  candidate: FootballCandidateRecord,
   { average, gamesPlayed }: PlayerScoreRecord,
   oppScores?: OpponentScoreRecord,
 ): MoreStatsRecord => {
-  const { next_game: nextGame, player_team: team } = breakdown;
-  const oppScoreAdjusted = nextGame.GameId ? breakdown.opp_score_adjusted : undefined;
+  const { next_game: nextGame, player_team: team } = candidate;
+  const oppScoreAdjusted = nextGame.GameId ? candidate.opp_score_adjusted : undefined;
   return {
-    player: breakdown.player,
-    card: breakdown.card,
-    playerStatus: breakdown.availability_status ? { status: breakdown.availability_status } : undefined,
+    player: candidate.player,
+    card: candidate.card,
+    playerStatus: candidate.availability_status ? { status: candidate.availability_status } : undefined,
     playerTeamLogo: team.PictureUrl,
     nextGame,
     isNextGameHome: nextGame.HomeTeamId === team.TeamId,
-    l5Score: breakdown.last_5,
-    l5Played: breakdown.s5Apps,
-    l15Score: breakdown.last_15,
-    l15Played: breakdown.last_15_played,
+    l5Score: candidate.last_5,
+    l5Played: candidate.s5Apps,
+    l15Score: candidate.last_15,
+    l15Played: candidate.last_15_played,
     l40Score: average,
     l40Played: gamesPlayed,
     oppScoreAdjusted,
     oppScores,
     pickScoreProps: {
-      score: (breakdown.pick_score_group ?? PickScoreGroups.Undefined) as PickScoreGroups,
-      radar: breakdown.pick_score_details ?? undefined,
+      score: (candidate.pick_score_group ?? PickScoreGroups.Undefined) as PickScoreGroups,
+      radar: candidate.pick_score_details ?? undefined,
       oppScore: oppScoreAdjusted ?? 0,
-      matchupScore: breakdown.matchup_score,
+      matchupScore: candidate.matchup_score,
     },
-    positions: placesOf(breakdown.positions_adjusted),
-    projectedLineup: breakdown.projected_lineup,
+    positions: placesOf(candidate.positions_adjusted),
+    projectedLineup: candidate.projected_lineup,
   };
 };
 

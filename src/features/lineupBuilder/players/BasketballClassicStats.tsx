@@ -5,10 +5,10 @@ import { ProjectedScore } from '@/components/players/ProjectedScore';
 import { Ratio } from '@/components/players/Ratio';
 import { ScoreDifference } from '@/components/players/ScoreDifference';
 import { Sports } from '@/constants/sports';
-import type { LineupBuilderNbaPlayerRecord } from '@/records/lineupBuilder';
+import type { BasketballCandidateRecord } from '@/records/lineupBuilder';
 
 /** The figures of a basketball candidate: his cost, and what is expected of him. */
-export const BasketballClassicStats = ({ item }: { item: LineupBuilderNbaPlayerRecord }) => (
+export const BasketballClassicStats = ({ item }: { item: BasketballCandidateRecord }) => (
   <View style={rowStyles.statsContainer}>
     <View style={rowStyles.statsColumn}>
       <Cost cost={item.average.AverageNoDnp} />

@@ -3,19 +3,19 @@ import { Cost } from '@/components/players/Cost';
 import { FootballScoreAverage } from '@/components/players/FootballScoreAverage';
 import { lineupSelectionItemStyles as rowStyles } from '@/components/players/lineupSelectionItemStyles';
 import { PickScore } from '@/components/players/PickScore';
-import type { PlayerBreakdownRecord } from '@/records/lineupBuilder';
+import type { FootballCandidateRecord } from '@/records/lineupBuilder';
 import { selectPlayerVx5ScoreL15, selectPlayerVx5ScoreL5 } from '@/store/lineupBuilder/candidateScores';
 import {
-  selectLineBuilderPowerAdjusted,
+  selectLineupBuilderPowerAdjusted,
   selectLineupBuilderSelectedCompetitionRules,
 } from '@/store/lineupBuilder/selectedLineup';
-import { selectLineBuilderPlayersPreferences } from '@/store/lineupBuilder/selectors';
+import { selectLineupBuilderPlayersPreferences } from '@/store/lineupBuilder/selectors';
 import { useAppSelector } from '@/store/store';
-import { getPickScoreGroupFromBreakdown } from '@/utils/pickScores';
+import { getPickScoreGroupOfCandidate } from '@/utils/pickScores';
 import { knownAverage } from '@/utils/playerAverages';
 
 export interface FootballClassicStatsProps {
-  item: PlayerBreakdownRecord;
+  item: FootballCandidateRecord;
   /** The grade for the card's own position, not for the one that is being filled. */
   getPickScoreFromCard?: boolean;
 }
@@ -23,8 +23,8 @@ export interface FootballClassicStatsProps {
 /** The figures of a football candidate: his cost, his form and his grade. */
 export const FootballClassicStats = ({ item, getPickScoreFromCard = false }: FootballClassicStatsProps) => {
   const rules = useAppSelector(selectLineupBuilderSelectedCompetitionRules);
-  const { alwaysShowCost } = useAppSelector(selectLineBuilderPlayersPreferences);
-  const isPowerAdjusted = useAppSelector(selectLineBuilderPowerAdjusted);
+  const { alwaysShowCost } = useAppSelector(selectLineupBuilderPlayersPreferences);
+  const isPowerAdjusted = useAppSelector(selectLineupBuilderPowerAdjusted);
   const l5 = useAppSelector((state) => selectPlayerVx5ScoreL5(state, item));
   const l15 = useAppSelector((state) => selectPlayerVx5ScoreL15(state, item));
   const power = isPowerAdjusted ? Number(item.card.Power ?? 1) : 1;
@@ -55,7 +55,7 @@ export const FootballClassicStats = ({ item, getPickScoreFromCard = false }: Foo
       </View>
       <View style={rowStyles.statsColumn}>
         <PickScore
-          pickScore={getPickScoreGroupFromBreakdown(
+          pickScore={getPickScoreGroupOfCandidate(
             item,
             getPickScoreFromCard ? item.card.Position : item.lineup_position,
           )}

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { LineupProjection } from '@/components/players/LineupProjection';
 import { Divider } from '@/kit/themed/Divider';
-import type { PlayerBreakdownRecord } from '@/records/lineupBuilder';
+import type { FootballCandidateRecord } from '@/records/lineupBuilder';
 import { selectLineupBuilderFootballPositionSelected } from '@/store/lineupBuilder/selectors';
 import { selectGameOdds, selectTeamRank, selectVx5Odds } from '@/store/lineupBuilder/teamsStatsSelectors';
 import { useAppSelector } from '@/store/store';
@@ -10,7 +10,7 @@ import { getGameIsHome } from '@/utils/getGameIsHome';
 import { MatchupWinRatio } from './MatchupWinRatio';
 
 export interface FootballSecondaryClassicStatsProps {
-  item: PlayerBreakdownRecord;
+  item: FootballCandidateRecord;
   /** The chance of a win, whatever position is being filled. */
   displayWinRatio?: boolean;
   noGameOdds?: boolean;

@@ -8,7 +8,7 @@ import { Divider } from '@/kit/themed/Divider';
 import { selectLineupBuilderSelectedCompetitionRules } from '@/store/lineupBuilder/selectedLineup';
 import {
   selectHidePlayerPicture,
-  selectLineBuilderPlayersPreferences,
+  selectLineupBuilderPlayersPreferences,
   selectLineupBuilderSport,
 } from '@/store/lineupBuilder/selectors';
 import { useAppSelector } from '@/store/store';
@@ -40,7 +40,7 @@ export const LineupSelectionPlayer = ({
   const sport = useAppSelector(selectLineupBuilderSport);
   const isPictureHidden = useAppSelector(selectHidePlayerPicture);
   const rules = useAppSelector(selectLineupBuilderSelectedCompetitionRules);
-  const { highlightSeasonCards } = useAppSelector(selectLineBuilderPlayersPreferences);
+  const { highlightSeasonCards } = useAppSelector(selectLineupBuilderPlayersPreferences);
   const hasSeasonBonus = rules?.seasonBonusLimits !== undefined;
   const SeasonTag = highlightSeasonCards && hasSeasonBonus && highlightSeason ? HighlightTag : DefaultTag;
   const team = (

@@ -4,7 +4,7 @@ import { LineupBuilderProjectionReliability } from '@/constants/lineupBuilder';
 import { LineupBuilderPlayerPositions } from '@/constants/positions';
 import { UppercaseScarcities } from '@/constants/scarcities';
 import { Sports } from '@/constants/sports';
-import type { CompetitionRulesRecord, PlayerBreakdownRecord } from '@/records/lineupBuilder';
+import type { CompetitionRulesRecord, FootballCandidateRecord } from '@/records/lineupBuilder';
 import { setFootballPositionSelected, updateLineupBuilderPreferences } from '@/store/lineupBuilder/lineupBuilderSlice';
 import {
   fetchFootballLiteDrafts,
@@ -40,7 +40,7 @@ const beginLineup = (rules: CompetitionRulesRecord) => {
   return store;
 };
 
-const candidate: PlayerBreakdownRecord = {
+const candidate: FootballCandidateRecord = {
   card: { TokenId: '0x1', Scarcity: UppercaseScarcities.Limited, Position: 'Midfielder', Power: '1.1' },
   player: { PlayerId: 'p1' },
   player_team: { TeamId: 'lyon' },

@@ -16,7 +16,7 @@ import { selectLineupBuilderSelectedCompetitionRules } from '@/store/lineupBuild
 import {
   selectCardsSortOrder,
   selectHighlighPowerAdjusted,
-  selectLineBuilderPlayersPreferences,
+  selectLineupBuilderPlayersPreferences,
   selectLineupBuilderBasketballSelectedTab,
   selectLineupBuilderSelectedSecondaryTab,
   selectLineupBuilderSelectedTab,
@@ -166,7 +166,7 @@ const useColumns = () => {
   const window = useAppSelector(selectLineupBuilderSelectedSecondaryTab);
   const basketballTab = useAppSelector(selectLineupBuilderBasketballSelectedTab);
   const isCapped = !!useAppSelector(selectLineupBuilderSelectedCompetitionRules)?.isCapped;
-  const { alwaysShowCost } = useAppSelector(selectLineBuilderPlayersPreferences);
+  const { alwaysShowCost } = useAppSelector(selectLineupBuilderPlayersPreferences);
   if (sport === Sports.VexaloBasketball) return BASKETBALL[basketballTab];
   if (sport === Sports.VexaloBaseball) return BASEBALL;
   const columns = FOOTBALL[tab];

@@ -21,7 +21,7 @@ import { singleLineCropped } from '@/theme/fonts';
 import type { IconName } from '@/theme/icons/iconNames';
 import { SMALL_ICON_WIDTH, ACTIVE_OPACITIES, BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import { getCardIsInSeason } from '@/utils/cards';
-import { isFootballPlayerBreakdown } from '@/utils/lineupCosts';
+import { isFootballCandidate } from '@/utils/lineupCosts';
 import { upperFirst } from '@/utils/upperFirst';
 import { MainStats } from './MainStats';
 import { SecondaryStats } from './SecondaryStats';
@@ -31,7 +31,7 @@ export type Candidate = FootballCandidate | BasketballCandidate | BaseballCandid
 
 /** The lineup that holds a football card already: its id, and its name as far as the server tells it. */
 const getLineupOf = (item: Candidate) => {
-  if (!isFootballPlayerBreakdown(item) || !item.lineup) return undefined;
+  if (!isFootballCandidate(item) || !item.lineup) return undefined;
   const { pickedStatus, lineup } = item as FootballCandidate & { lineup: { id: string } };
   if (!pickedStatus?.picked) return { id: lineup.id, name: '' };
   const { lineupId: id = '', divisionName = '', teamNumber } = pickedStatus;
@@ -88,7 +88,7 @@ export const LineupSelectionItem = ({ item }: { item: Candidate }) => {
   const raiseShield = useTapShield();
   const isPictureHidden = useAppSelector(selectHidePlayerPicture);
   const isSelected = useAppSelector((state) => selectLineupBuilderPlayerSelected(state)?.card.TokenId === card.TokenId);
-  const isFootball = isFootballPlayerBreakdown(item);
+  const isFootball = isFootballCandidate(item);
   const lineup = getLineupOf(item);
   const hasFooter = !!lineup || !!item.hasOngoingOffer;
   const status = isFootball ? item.availability_status : item.playerStatus;

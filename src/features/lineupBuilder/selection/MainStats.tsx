@@ -27,12 +27,12 @@ import { Icon } from '@/kit/icons/Icon';
 import { Label } from '@/kit/text/Label';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import type {
-  LineupBuilderMlbPlayerRecord,
-  LineupBuilderNbaPlayerRecord,
-  PlayerBreakdownRecord,
+  BaseballCandidateRecord,
+  BasketballCandidateRecord,
+  FootballCandidateRecord,
 } from '@/records/lineupBuilder';
 import { selectPlayerVx5Odd, selectPlayerVx5Score } from '@/store/lineupBuilder/candidateScores';
-import { selectLineBuilderPowerAdjusted } from '@/store/lineupBuilder/selectedLineup';
+import { selectLineupBuilderPowerAdjusted } from '@/store/lineupBuilder/selectedLineup';
 import {
   selectLineupBuilderBasketballSelectedTab,
   selectLineupBuilderSelectedTab,
@@ -40,12 +40,12 @@ import {
 } from '@/store/lineupBuilder/selectors';
 import { useAppSelector } from '@/store/store';
 import { SMALL_ICON_WIDTH, BORDER_RADIUS } from '@/theme/sizes';
-import { isFootballPlayerBreakdown, isLineupBuilderNbaPlayerNotBreakdown } from '@/utils/lineupCosts';
+import { isFootballCandidate, isBasketballCandidate } from '@/utils/lineupCosts';
 import { roundAway } from '@/utils/numbers';
 import { getDecisiveEvent } from '@/utils/odds';
 import { knownAverage } from '@/utils/playerAverages';
 
-export type AnyCandidate = PlayerBreakdownRecord | LineupBuilderNbaPlayerRecord | LineupBuilderMlbPlayerRecord;
+export type AnyCandidate = FootballCandidateRecord | BasketballCandidateRecord | BaseballCandidateRecord;
 
 const Columns = ({ children, large = false }: { children: readonly ReactNode[]; large?: boolean }) => (
   <View style={rowStyles.statsContainer}>
@@ -66,7 +66,7 @@ export const NumberOfGames = ({ games }: { games: number }) => (
 // Football
 
 /** Whether the community expects him to start. */
-const ProjectedPlayingStatus = ({ item: { projected_lineup } }: { item: PlayerBreakdownRecord }) => {
+const ProjectedPlayingStatus = ({ item: { projected_lineup } }: { item: FootballCandidateRecord }) => {
   const { guesses, reliabilityLevel, pickPctAdjusted } = projected_lineup;
   const isKnown = guesses > 0;
   return (
@@ -94,7 +94,7 @@ const DecisiveActionsOdds = ({ playerOdd, secondaryPosition }: { playerOdd?: num
   return event ? <PlayerOdd odd={event} probability={playerOdd} /> : <CleanSheetOdds probability={-1} />;
 };
 
-const FootballAdvancedStats = ({ item }: { item: PlayerBreakdownRecord }) => {
+const FootballAdvancedStats = ({ item }: { item: FootballCandidateRecord }) => {
   const { next_game: game, player, positions_adjusted } = item;
   const position = positions_adjusted?.[0]?.Position;
   const odds = useAppSelector((state) =>
@@ -112,8 +112,8 @@ const FootballAdvancedStats = ({ item }: { item: PlayerBreakdownRecord }) => {
   );
 };
 
-const FootballFormStats = ({ item }: { item: PlayerBreakdownRecord }) => {
-  const isPowerAdjusted = useAppSelector(selectLineBuilderPowerAdjusted);
+const FootballFormStats = ({ item }: { item: FootballCandidateRecord }) => {
+  const isPowerAdjusted = useAppSelector(selectLineupBuilderPowerAdjusted);
   const form = useAppSelector((state) => selectPlayerVx5Score(state, item));
   const power = isPowerAdjusted ? Number(item.card.Power ?? 1) : 1;
   // Whoever has not played has no form.
@@ -144,7 +144,7 @@ export const StandardDeviation = ({ value }: { value?: number }) => (
   />
 );
 
-const BasketballVolatilityStats = ({ item }: { item: LineupBuilderNbaPlayerRecord }) => {
+const BasketballVolatilityStats = ({ item }: { item: BasketballCandidateRecord }) => {
   const power = useAppSelector(selectPowerAdjustedEnabled) ? Number(item.card.Power ?? 1) : 1;
   const times = (value?: number) => (value === undefined ? undefined : value * power);
   return (
@@ -158,7 +158,7 @@ const BasketballVolatilityStats = ({ item }: { item: LineupBuilderNbaPlayerRecor
   );
 };
 
-const BasketballGamesStats = ({ item }: { item: LineupBuilderNbaPlayerRecord }) => (
+const BasketballGamesStats = ({ item }: { item: BasketballCandidateRecord }) => (
   <Columns>
     {[
       ...[0, 1, 2].map((place) => (
@@ -176,7 +176,7 @@ const BasketballGamesStats = ({ item }: { item: LineupBuilderNbaPlayerRecord }) 
   </Columns>
 );
 
-const BasketballMinutesStats = ({ item }: { item: LineupBuilderNbaPlayerRecord }) => (
+const BasketballMinutesStats = ({ item }: { item: BasketballCandidateRecord }) => (
   <Columns>
     {[
       <RealTime key="average" minutes={item.average.GamesPlayed} />,
@@ -188,7 +188,7 @@ const BasketballMinutesStats = ({ item }: { item: LineupBuilderNbaPlayerRecord }
 
 // Baseball
 
-const BaseballClassicStats = ({ item }: { item: LineupBuilderMlbPlayerRecord }) => (
+const BaseballClassicStats = ({ item }: { item: BaseballCandidateRecord }) => (
   <Columns>
     {[
       <TotalScoreCircle key="average" length={30} sport={Sports.VexaloBaseball} score={item.average.AverageNoDnp} />,
@@ -221,8 +221,8 @@ const BASKETBALL = {
 export const MainStats = ({ item }: { item: AnyCandidate }) => {
   const Football = FOOTBALL[useAppSelector(selectLineupBuilderSelectedTab)];
   const Basketball = BASKETBALL[useAppSelector(selectLineupBuilderBasketballSelectedTab)];
-  if (isLineupBuilderNbaPlayerNotBreakdown(item)) return <Basketball item={item} />;
-  return isFootballPlayerBreakdown(item) ? <Football item={item} /> : <BaseballClassicStats item={item} />;
+  if (isBasketballCandidate(item)) return <Basketball item={item} />;
+  return isFootballCandidate(item) ? <Football item={item} /> : <BaseballClassicStats item={item} />;
 };
 
 const styles = StyleSheet.create({

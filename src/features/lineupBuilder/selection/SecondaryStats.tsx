@@ -14,14 +14,14 @@ import { TeamImage } from '@/kit/images/TeamImage';
 import { Label } from '@/kit/text/Label';
 import { Divider } from '@/kit/themed/Divider';
 import type {
-  LineupBuilderMlbPlayerRecord,
-  LineupBuilderNbaPlayerRecord,
-  PlayerBreakdownRecord,
+  BaseballCandidateRecord,
+  BasketballCandidateRecord,
+  FootballCandidateRecord,
 } from '@/records/lineupBuilder';
 import { selectPlayerVx5Score } from '@/store/lineupBuilder/candidateScores';
 import { selectLineupBuilderSelectedCompetitionRules } from '@/store/lineupBuilder/selectedLineup';
 import {
-  selectLineBuilderPlayersPreferences,
+  selectLineupBuilderPlayersPreferences,
   selectLineupBuilderBasketballSelectedTab,
   selectLineupBuilderSelectedSecondaryTab,
   selectLineupBuilderSelectedTab,
@@ -29,7 +29,7 @@ import {
 import { useAppSelector } from '@/store/store';
 import { SMALL_ICON_WIDTH, SPACING } from '@/theme/sizes';
 import { getGameIsHome } from '@/utils/getGameIsHome';
-import { isFootballPlayerBreakdown, isLineupBuilderNbaPlayerNotBreakdown } from '@/utils/lineupCosts';
+import { isFootballCandidate, isBasketballCandidate } from '@/utils/lineupCosts';
 import { getPercent, roundAway } from '@/utils/numbers';
 import { getGroupedProjections } from './groupedProjections';
 import type { AnyCandidate } from './MainStats';
@@ -38,7 +38,7 @@ const percent = (value = NaN) => displayPercentOrDashes(String(roundAway(value))
 
 // Football
 
-const PickedPercentages = ({ item }: { item: PlayerBreakdownRecord }) => {
+const PickedPercentages = ({ item }: { item: FootballCandidateRecord }) => {
   const translate = useTranslate();
   const figure = (value?: number) => (
     <Label colorRef="qualityScaleVeryGoodOnSurfaceContainer">{` ${percent(value)}`}</Label>
@@ -54,9 +54,9 @@ const PickedPercentages = ({ item }: { item: PlayerBreakdownRecord }) => {
   );
 };
 
-const FootballSecondaryAdvancedStats = ({ item }: { item: PlayerBreakdownRecord }) => {
+const FootballSecondaryAdvancedStats = ({ item }: { item: FootballCandidateRecord }) => {
   const rules = useAppSelector(selectLineupBuilderSelectedCompetitionRules);
-  const { alwaysShowCost } = useAppSelector(selectLineBuilderPlayersPreferences);
+  const { alwaysShowCost } = useAppSelector(selectLineupBuilderPlayersPreferences);
   return (
     <View style={styles.row}>
       {(rules?.isCapped || alwaysShowCost) && <Cost small cost={item.cost} />}
@@ -65,7 +65,7 @@ const FootballSecondaryAdvancedStats = ({ item }: { item: PlayerBreakdownRecord 
   );
 };
 
-const FootballSecondaryFormStats = ({ item }: { item: PlayerBreakdownRecord }) => {
+const FootballSecondaryFormStats = ({ item }: { item: FootballCandidateRecord }) => {
   const translate = useTranslate();
   const rules = useAppSelector(selectLineupBuilderSelectedCompetitionRules);
   const window = useAppSelector(selectLineupBuilderSelectedSecondaryTab);
@@ -89,13 +89,7 @@ const FootballSecondaryFormStats = ({ item }: { item: PlayerBreakdownRecord }) =
 
 // Basketball
 
-const BasketballGames = ({
-  item,
-  withScores = false,
-}: {
-  item: LineupBuilderNbaPlayerRecord;
-  withScores?: boolean;
-}) => (
+const BasketballGames = ({ item, withScores = false }: { item: BasketballCandidateRecord; withScores?: boolean }) => (
   <View style={styles.row}>
     <Cost small cost={item.average.AverageNoDnp} />
     <Divider colorRef="transparentInverseSurfaceLow" height={SPACING.m} />
@@ -112,7 +106,7 @@ const BasketballGames = ({
 
 // Baseball
 
-const BaseballSecondaryStats = ({ item }: { item: LineupBuilderMlbPlayerRecord }) => {
+const BaseballSecondaryStats = ({ item }: { item: BaseballCandidateRecord }) => {
   const write = useWrite();
   const groups = getGroupedProjections(item.projections);
   if (!groups.length) return <Label colorRef="onSurfaceVariant">{write('playerPage.noGame')}</Label>;
@@ -140,11 +134,11 @@ const FOOTBALL = {
 export const SecondaryStats = ({ item }: { item: AnyCandidate }) => {
   const Football = FOOTBALL[useAppSelector(selectLineupBuilderSelectedTab)];
   const basketballTab = useAppSelector(selectLineupBuilderBasketballSelectedTab);
-  if (isLineupBuilderNbaPlayerNotBreakdown(item)) {
+  if (isBasketballCandidate(item)) {
     if (basketballTab === LineupBuilderBasketballTabs.Classic) return <BasketballSecondaryClassicStats item={item} />;
     return <BasketballGames item={item} withScores={basketballTab === LineupBuilderBasketballTabs.Vol} />;
   }
-  return isFootballPlayerBreakdown(item) ? <Football item={item} /> : <BaseballSecondaryStats item={item} />;
+  return isFootballCandidate(item) ? <Football item={item} /> : <BaseballSecondaryStats item={item} />;
 };
 
 const styles = StyleSheet.create({

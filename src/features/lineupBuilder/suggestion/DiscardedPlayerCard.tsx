@@ -10,16 +10,16 @@ import { useWrite } from '@/hooks/useWrite';
 import { TextButton } from '@/kit/buttons/TextButton';
 import { Divider } from '@/kit/themed/Divider';
 import { ThemedView } from '@/kit/themed/ThemedView';
-import type { LineupBuilderNbaPlayerRecord, PlayerBreakdownRecord } from '@/records/lineupBuilder';
+import type { BasketballCandidateRecord, FootballCandidateRecord } from '@/records/lineupBuilder';
 import { takeBackDiscardedPlayer } from '@/store/lineupSuggestion/operations';
 import { useAppDispatch } from '@/store/store';
 import { WIDTH_WITH_PADDING, SPACING } from '@/theme/sizes';
 import { getCardIsInSeason } from '@/utils/cards';
-import { isFootballPlayerBreakdown } from '@/utils/lineupCosts';
+import { isFootballCandidate } from '@/utils/lineupCosts';
 import { getDiscardedFootballPlayerId } from '@/utils/suggestedLineups';
 
 interface DiscardedPlayerCardProps {
-  item: PlayerBreakdownRecord | LineupBuilderNbaPlayerRecord;
+  item: FootballCandidateRecord | BasketballCandidateRecord;
   onTakenBack?: () => void;
 }
 
@@ -27,7 +27,7 @@ interface DiscardedPlayerCardProps {
 export const DiscardedPlayerCard = ({ item, onTakenBack }: DiscardedPlayerCardProps) => {
   const write = useWrite();
   const dispatch = useAppDispatch();
-  const isFootball = isFootballPlayerBreakdown(item);
+  const isFootball = isFootballCandidate(item);
   const { card, player } = item;
   const status = isFootball ? item.availability_status : item.playerStatus;
   const takeBack = () => {

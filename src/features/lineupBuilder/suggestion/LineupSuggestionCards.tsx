@@ -17,7 +17,7 @@ import {
 } from '@/store/lineupSuggestion/selectors';
 import { useAppSelector } from '@/store/store';
 import { SPACING } from '@/theme/sizes';
-import { calculateLineupStrengthFromPositionBreakdown, getRawStrengthFromSuggestions } from '@/utils/lineupStrength';
+import { calculateStrengthOfCandidates, getRawStrengthFromSuggestions } from '@/utils/lineupStrength';
 import { LoadingLineupCard } from './LoadingLineupCard';
 import { SuggestedCardsForPosition } from './SuggestedCardsForPosition';
 import { SUGGESTION_GRIDS } from './suggestionSizes';
@@ -70,7 +70,7 @@ const SuggestedLineupStrength = () => {
   return (
     <FootballStrength
       indicators={indicators}
-      strength={calculateLineupStrengthFromPositionBreakdown(captainPower, captain, lineup, maxScore, withCardPower)}
+      strength={calculateStrengthOfCandidates(captainPower, captain, lineup, maxScore, withCardPower)}
     />
   );
 };

@@ -42,7 +42,7 @@ export const SuggestedCard = ({ cardId, position, ...sizes }: SuggestedCardProps
     <FootballLineupCard
       {...card}
       isSuggestion
-      breakdown={suggested as SuggestedFootballPlayerRecord | undefined}
+      candidate={suggested as SuggestedFootballPlayerRecord | undefined}
       isCaptain={isPromoted}
       pickCaptain={false}
       position={position as LineupBuilderPlayerPositions}

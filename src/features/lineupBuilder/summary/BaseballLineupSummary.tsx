@@ -8,7 +8,7 @@ import { selectGameweekOfLineup } from '@/store/lineupBuilder/selectedLineup';
 import { useAppSelector } from '@/store/store';
 import { selectVexaloSlug } from '@/store/user/selectors';
 import { getProjectedScore } from '@/utils/lineupProjection';
-import { useLineupOfDivision, USSportsLineupSummary } from './USSportsLineupSummary';
+import { useLineupOfDivision, AmericanLineupSummary } from './AmericanLineupSummary';
 
 /** "GW 240: Weekend" has a number of its own. */
 const getNumber = (gameweekName = '') => /^\D*([^:]+):/.exec(gameweekName)?.[1];
@@ -22,7 +22,7 @@ export const BaseballLineupSummary = ({ editMode }: { editMode: boolean }) => {
   const gameweekName = useAppSelector(selectGameweekOfLineup)?.DisplayName;
   const playerAt = (position: Positions) => data?.results.find((player) => player.position === position);
   return (
-    <USSportsLineupSummary
+    <AmericanLineupSummary
       editMode={editMode}
       projectedScore={data && getProjectedScore(data.results)}
       hasFailed={isError || !lineup}

@@ -10,7 +10,7 @@ import { useAppSelector } from '@/store/store';
 import { selectVexaloId } from '@/store/user/selectors';
 import { getMvpPlace } from '@/utils/lineupCosts';
 import { getProjectedScore, getProjectedTier } from '@/utils/lineupProjection';
-import { useLineupOfDivision, USSportsLineupSummary } from './USSportsLineupSummary';
+import { useLineupOfDivision, AmericanLineupSummary } from './AmericanLineupSummary';
 
 /** By the place of the slots. */
 const ROWS = [
@@ -39,7 +39,7 @@ export const BasketballLineupSummary = ({ editMode }: { editMode: boolean }) => 
   const score = getProjectedScore(players);
   const mvpSlot = getMvpPlace(rules, players);
   return (
-    <USSportsLineupSummary
+    <AmericanLineupSummary
       editMode={editMode}
       projectedScore={data && score}
       tierText={useProjectedTierText(score, data?.divisionStats)}

@@ -8,7 +8,7 @@ import {
   selectFootballSelectedCompetition,
   selectLineupCaptainTokenId,
 } from '@/store/lineupBuilder/selectedLineup';
-import { selectLineupSummaryBreakdowns } from '@/store/lineupBuilder/summarySelectors';
+import { selectLineupSummaryCandidates } from '@/store/lineupBuilder/summarySelectors';
 import { useAppSelector } from '@/store/store';
 import { getRawStrength } from '@/utils/lineupStrength';
 import { LineupSummaryCarousel } from './LineupSummaryCarousel';
@@ -26,7 +26,7 @@ const useIndicators = () => {
 
 const ShareableFootballLineupSummary = () => {
   const lineup = useAppSelector(selectCurrentFootballLineup);
-  const breakdowns = useAppSelector(selectLineupSummaryBreakdowns);
+  const candidates = useAppSelector(selectLineupSummaryCandidates);
   const captainTokenId = useAppSelector(selectLineupCaptainTokenId);
   return (
     <ShareableLineupSummary
@@ -35,15 +35,15 @@ const ShareableFootballLineupSummary = () => {
       strength={useLineupSummaryStrength()}
       rows={FOOTBALL_ROWS}
       renderCard={(position, card) => {
-        const breakdown = breakdowns[position];
+        const candidate = candidates[position];
         return (
-          breakdown && (
+          candidate && (
             <LineupSummaryCardFootball
               {...card}
               eligibleToCaptain
-              breakdown={breakdown}
+              candidate={candidate}
               position={position}
-              isCaptain={breakdown.card.TokenId === captainTokenId}
+              isCaptain={candidate.card.TokenId === captainTokenId}
               pickCaptain={false}
             />
           )

@@ -9,21 +9,21 @@ import {
 } from '@/features/lineupBuilder/lineupCardsLayout';
 import { LINEUP_SUMMARY_VERTICAL_PADDING } from '@/features/lineupBuilder/lineupSummarySizes';
 import { selectLineupCaptainTokenId, selectPickCaptain } from '@/store/lineupBuilder/selectedLineup';
-import { selectLineupSummaryBreakdowns, selectLineupSummaryShowCardBack } from '@/store/lineupBuilder/summarySelectors';
+import { selectLineupSummaryCandidates, selectLineupSummaryShowCardBack } from '@/store/lineupBuilder/summarySelectors';
 import { useAppSelector } from '@/store/store';
 import { layout, SPACING } from '@/theme/sizes';
 import { LineupSummaryFootballStrength } from './LineupSummaryFootballStrength';
 import { type SummaryPageProps, useCarouselLayout } from './SummaryPage';
 
-const FootballLineupCardFromBreakdowns = ({ position, ...sizes }: LineupCardSizes & { position: Positions }) => {
-  const breakdown = useAppSelector(selectLineupSummaryBreakdowns)[position];
+const FootballLineupCardOfPosition = ({ position, ...sizes }: LineupCardSizes & { position: Positions }) => {
+  const candidate = useAppSelector(selectLineupSummaryCandidates)[position];
   const captainTokenId = useAppSelector(selectLineupCaptainTokenId);
   return (
     <FootballLineupCard
       {...sizes}
-      breakdown={breakdown}
+      candidate={candidate}
       position={position}
-      isCaptain={!!breakdown && breakdown.card.TokenId === captainTokenId}
+      isCaptain={!!candidate && candidate.card.TokenId === captainTokenId}
       pickCaptain={useAppSelector(selectPickCaptain)}
       selectShowCardBack={selectLineupSummaryShowCardBack}
     />
@@ -38,7 +38,7 @@ export const FootballLineupSummaryCards = ({ indicators }: SummaryPageProps) => 
       {FOOTBALL_ROWS.map((row) => (
         <View key={row[0]} style={styles.row}>
           {row.map((position) => (
-            <FootballLineupCardFromBreakdowns key={position} {...sizes} position={position} />
+            <FootballLineupCardOfPosition key={position} {...sizes} position={position} />
           ))}
         </View>
       ))}

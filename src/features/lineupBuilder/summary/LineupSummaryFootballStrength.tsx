@@ -6,20 +6,20 @@ import {
   selectFootballSelectedCompetition,
   selectLineupCaptainTokenId,
 } from '@/store/lineupBuilder/selectedLineup';
-import { selectLineupSummaryBreakdowns } from '@/store/lineupBuilder/summarySelectors';
+import { selectLineupSummaryCandidates } from '@/store/lineupBuilder/summarySelectors';
 import { useAppSelector } from '@/store/store';
 import { ACTIVE_OPACITIES } from '@/theme/sizes';
-import { calculateLineupStrengthFromPositionBreakdown } from '@/utils/lineupStrength';
+import { calculateStrengthOfCandidates } from '@/utils/lineupStrength';
 import type { SummaryPageProps } from './SummaryPage';
 
 /** How strong the selected lineup is, from 0 to 100; nothing where its division has no measure. */
 export const useLineupSummaryStrength = () => {
-  const breakdowns = useAppSelector(selectLineupSummaryBreakdowns);
+  const candidates = useAppSelector(selectLineupSummaryCandidates);
   const captainTokenId = useAppSelector(selectLineupCaptainTokenId);
   const maxScore = useAppSelector(selectCurrentDivisionMaxScore);
   const { captainPower = 0, withCardPower = false } = useAppSelector(selectFootballSelectedCompetition)?.rules ?? {};
   return maxScore
-    ? calculateLineupStrengthFromPositionBreakdown(captainPower, captainTokenId, breakdowns, maxScore, withCardPower)
+    ? calculateStrengthOfCandidates(captainPower, captainTokenId, candidates, maxScore, withCardPower)
     : undefined;
 };
 

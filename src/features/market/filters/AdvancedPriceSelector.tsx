@@ -9,7 +9,7 @@ import { FILTERS_ROW_GAP } from '@/theme/sizes';
 
 const PRICES = [
   ['filters.filterByCurrentPrice', 'currentPriceFilter', 'currentPriceRange'],
-  ['filters.filterByFloorPrice', 'bmpFilter', 'bmpRange'],
+  ['filters.filterByFloorPrice', 'floorPriceFilter', 'floorPriceRange'],
   ['filters.filterByRecentAveragePrice', 'averagePriceFilter', 'averagePriceRange'],
 ] as const;
 

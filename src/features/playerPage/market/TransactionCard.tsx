@@ -146,7 +146,7 @@ export const TransactionCard = ({ transaction, playerInfo, routeId }: Transactio
             </View>
             <PlayerCardClassicPrices
               average={formatEth(average?.Average, currency)}
-              bestMarketPrice={formatEth(transaction.best_market_price_split?.Price, currency)}
+              floorPrice={formatEth(transaction.best_market_price_split?.Price, currency)}
               valuationOrigin={average?.ValuationOrigin}
             />
           </View>

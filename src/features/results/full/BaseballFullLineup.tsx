@@ -4,9 +4,9 @@ import { useGetNextRewardsText } from '@/hooks/useGetNextRewardsText';
 import { selectBaseballLineupById } from '@/store/results/lineupsSelectors';
 import { useAppSelector } from '@/store/store';
 import { formatBaseballReward } from '@/utils/lineupRewards';
+import { AmericanFullLineup } from './AmericanFullLineup';
 import { BaseballLineupCard } from './BaseballLineupCard';
 import { getBaseballLineupStatsByGameIds } from './statsByGameIds';
-import { USFullLineup } from './USFullLineup';
 
 /** A baseball lineup whole, card by card. */
 export const BaseballFullLineup = (props: FullLineupProps) => {
@@ -16,7 +16,7 @@ export const BaseballFullLineup = (props: FullLineupProps) => {
   const { lineup, cards, currentReward } = record;
   const playersIds = getBaseballLineupStatsByGameIds(cards);
   return (
-    <USFullLineup
+    <AmericanFullLineup
       {...props}
       record={record}
       sport={Sports.VexaloBaseball}
@@ -30,6 +30,6 @@ export const BaseballFullLineup = (props: FullLineupProps) => {
           playerStatsByGameId={playersIds[i] ?? ''}
         />
       ))}
-    </USFullLineup>
+    </AmericanFullLineup>
   );
 };

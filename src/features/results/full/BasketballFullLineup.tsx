@@ -6,9 +6,9 @@ import { selectBasketballLineupById } from '@/store/results/lineupsSelectors';
 import { useAppSelector } from '@/store/store';
 import { selectVexaloSlug } from '@/store/user/selectors';
 import { getSafeGameweekId } from '@/utils/gameweeks';
+import { AmericanFullLineup } from './AmericanFullLineup';
 import { BasketballLineupCard } from './BasketballLineupCard';
 import { getBasketballLineupStatsByGameIds } from './statsByGameIds';
-import { USFullLineup } from './USFullLineup';
 
 /** A basketball lineup whole, card by card. */
 export const BasketballFullLineup = (props: FullLineupProps) => {
@@ -22,7 +22,7 @@ export const BasketballFullLineup = (props: FullLineupProps) => {
   const { lineup, division, cards, currentReward } = record;
   const playersIds = getBasketballLineupStatsByGameIds(cards, suffix);
   return (
-    <USFullLineup
+    <AmericanFullLineup
       {...props}
       record={record}
       sport={Sports.VexaloBasketball}
@@ -39,6 +39,6 @@ export const BasketballFullLineup = (props: FullLineupProps) => {
           managerSlug={suffix}
         />
       ))}
-    </USFullLineup>
+    </AmericanFullLineup>
   );
 };

@@ -17,7 +17,7 @@ import {
   selectLiveBasketballGameDetailsById,
   selectLiveBasketballGameResultById,
 } from '@/store/liveGames/basketballSelectors';
-import type { USGameResult } from '@/store/liveGames/gameResult';
+import type { AmericanGameResult } from '@/store/liveGames/gameResult';
 import { useAppSelector } from '@/store/store';
 import { fonts, singleLine } from '@/theme/fonts';
 import { BASKETBALL_LINEUP_SCORE_HEIGHT } from '@/theme/lineupResultsSizes';
@@ -79,7 +79,7 @@ export const BasketballShowcasedGame = ({ games, playerStatsByGameId }: Basketba
 };
 
 /** Both logos, and between them the score or when it begins. */
-const GameInShort = ({ hasStarted, result: { gameResult } }: { hasStarted: boolean; result: USGameResult }) => {
+const GameInShort = ({ hasStarted, result: { gameResult } }: { hasStarted: boolean; result: AmericanGameResult }) => {
   const getLocalizedDate = useGetLocalizedDate();
   const { homeGoals, awayGoals, homeLogo, awayLogo, gameTime } = gameResult;
   const day = getLocalizedDate(gameTime, longLocalizedDate).slice(0, CHARACTERS_TO_SLICE_FOR_DAY_AND_MONTH);

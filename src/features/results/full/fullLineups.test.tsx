@@ -4,7 +4,7 @@ import type { FullLineupProps } from '@/components/lineups/full/fullLineupProps'
 import { GameStatus } from '@/constants/games';
 import type { BaseballStatsRecord } from '@/records/baseballGames';
 import type { BasketballStatsRecord } from '@/records/basketballGames';
-import type { USSportsLineup } from '@/records/results';
+import type { AmericanLineup } from '@/records/results';
 import { selectLineupIndexToShare } from '@/store/gameweeks/gameweekCenterSelectors';
 import { newBasketballPlayEventReceived } from '@/store/liveGames/operationTypes';
 import { fetchBaseballLineupsResults, getBasketballLineupsResults } from '@/store/results/operationTypes';
@@ -24,7 +24,7 @@ const row = (GameId: string, Status: GameStatus) => ({ GameId, Status, GameTime:
 
 const show = (type: typeof getBasketballLineupsResults, Lineup: ComponentType<FullLineupProps>, mine: object) => {
   const store = createStore();
-  const lineup = { lineup: { lineupId: 'l', rank: 4, score: 50 }, ...mine } as USSportsLineup;
+  const lineup = { lineup: { lineupId: 'l', rank: 4, score: 50 }, ...mine } as AmericanLineup;
   store.dispatch(setUser({ vexaloSlug: 'marie' }));
   store.dispatch(type.fulfilled({ lineups: { lineups: [lineup] }, gameweek, managerSlug: 'marie' }, meta));
   const Screen = () => (

@@ -16,13 +16,13 @@ import { useWrite } from '@/hooks/useWrite';
 import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
 import { Label } from '@/kit/text/Label';
 import { ThemedView } from '@/kit/themed/ThemedView';
-import type { PlayerBreakdownRecord } from '@/records/lineupBuilder';
+import type { FootballCandidateRecord } from '@/records/lineupBuilder';
 import type { HistoricalPerformanceEntryRecord } from '@/records/lineupHistory';
 import {
   selectLineupBuilderCompetitionForLineup,
   selectLineupCaptainTokenId,
 } from '@/store/lineupBuilder/selectedLineup';
-import { selectLineupSummaryBreakdowns } from '@/store/lineupBuilder/summarySelectors';
+import { selectLineupSummaryCandidates } from '@/store/lineupBuilder/summarySelectors';
 import { useAppSelector } from '@/store/store';
 import { getRankColorRefSimple } from '@/theme/figureColors';
 import { AVATAR_DIAMETER } from '@/theme/playerSizes';
@@ -39,17 +39,17 @@ const EmptyAvatar = ({ position }: { position: LineupBuilderPlayerPositions }) =
 
 interface PlayerResultProps {
   position: LineupBuilderPlayerPositions;
-  breakdown?: PlayerBreakdownRecord;
+  candidate?: FootballCandidateRecord;
   lineupResults: HistoricalPerformanceEntryRecord['lineup'];
 }
 
 /** What a card of the lineup did in that gameweek. */
-const PlayerResult = ({ position, breakdown, lineupResults }: PlayerResultProps) => {
+const PlayerResult = ({ position, candidate, lineupResults }: PlayerResultProps) => {
   const translate = useTranslate();
-  const isCaptain = useAppSelector(selectLineupCaptainTokenId) === breakdown?.card.TokenId;
-  const result = lineupResults[breakdown?.card.Slug ?? ''];
-  if (!breakdown || !result) return <EmptyAvatar position={position} />;
-  const { card, player } = breakdown;
+  const isCaptain = useAppSelector(selectLineupCaptainTokenId) === candidate?.card.TokenId;
+  const result = lineupResults[candidate?.card.Slug ?? ''];
+  if (!candidate || !result) return <EmptyAvatar position={position} />;
+  const { card, player } = candidate;
   const { stats, score, cost = 0 } = result;
   return (
     <View style={styles.player}>
@@ -116,8 +116,8 @@ export const NoPlayers = () => {
 /** The lineup in one past gameweek: its rank, its players and what it would have won. */
 export const LineupPerformance = ({ performance }: { performance: HistoricalPerformanceEntryRecord }) => {
   const competition = useAppSelector(selectLineupBuilderCompetitionForLineup);
-  const breakdowns = useAppSelector(selectLineupSummaryBreakdowns);
-  if (!Object.values(breakdowns).some((breakdown) => !!breakdown)) return <NoPlayers />;
+  const candidates = useAppSelector(selectLineupSummaryCandidates);
+  if (!Object.values(candidates).some((candidate) => !!candidate)) return <NoPlayers />;
   const { lineup, ranking, totalScore } = performance;
   return (
     <ThemedView style={[styles.card, styles.lineup]}>
@@ -136,7 +136,7 @@ export const LineupPerformance = ({ performance }: { performance: HistoricalPerf
       </View>
       <View style={[styles.padded, styles.players]}>
         {SORTED_FOOTBALL_POSITIONS.map((position) => (
-          <PlayerResult key={position} position={position} breakdown={breakdowns[position]} lineupResults={lineup} />
+          <PlayerResult key={position} position={position} candidate={candidates[position]} lineupResults={lineup} />
         ))}
       </View>
       <ThemedView backgroundColorRef="transparent" borderColorRef="surfaceContainerHigh" style={styles.footer}>

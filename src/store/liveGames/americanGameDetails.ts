@@ -2,14 +2,14 @@ import { FINISHED_GAME_STATUSES, type GameStatus } from '@/constants/games';
 import type { BaseballGameAnswer, LiveBaseballGameDetailsRecord } from '@/records/baseballGames';
 import type { BasketballGameAnswer, LiveBasketballGameDetailsRecord } from '@/records/basketballGames';
 import type { GameRow, TeamsOfGame } from '@/records/games';
-import type { USSportsLineup } from '@/records/results';
+import type { AmericanLineup } from '@/records/results';
 import { getGamesFromLineups } from '@/utils/gamesOfLineups';
 
 /** An event that comes late may tell of a game that has ended as if it still ran. */
 export const isBackOn = (held: GameRow, heard: GameStatus) =>
   FINISHED_GAME_STATUSES.includes(held.Status) && !FINISHED_GAME_STATUSES.includes(heard);
 
-type Lineups = readonly USSportsLineup[] | null | undefined;
+type Lineups = readonly AmericanLineup[] | null | undefined;
 
 // Where a game stands, as each answer tells it.
 

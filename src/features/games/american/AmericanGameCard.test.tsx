@@ -5,7 +5,7 @@ import { fetchGames } from '@/store/games/operationTypes';
 import { createStore } from '@/store/store';
 import { buildGameweek } from '@/testing/gameweeks';
 import { renderScreen } from '@/testing/renderScreen';
-import { USGameCard } from './USGameCard';
+import { AmericanGameCard } from './AmericanGameCard';
 
 const gameweek = buildGameweek(120, '2026-12-07T12:00Z', '2026-12-14T12:00Z');
 const player = (PlayerId: string, rest: object) => ({
@@ -20,7 +20,7 @@ const show = (sport: Sports, game: Partial<GameRow>, players: ReturnType<typeof 
   const games = [{ game: { ...row, Status: 'scheduled', ...game } as GameRow }];
   const answer = { games, gameweek, sport, timestamp: '', playersMap: { g: players } as PlayersInGames };
   store.dispatch(fetchGames.fulfilled(answer, { arg: undefined, requestId: '' }));
-  renderScreen('GameweekCenter', () => <USGameCard gameId="g" />, { store });
+  renderScreen('GameweekCenter', () => <AmericanGameCard gameId="g" />, { store });
   return screen
     .queryAllByText(/./)
     .map(({ props }) => String(props.children))

@@ -25,7 +25,7 @@ const canBeOpened = ({ sport, status, hasLineups = false }: GameToDisplayRecord,
   sport === Sports.VexaloBasketball ? hasLineups || LIVE_OR_CREATED_GAME_STATUSES.includes(status) : hasStarted;
 
 /** A basketball or baseball game in one line. A press opens it. */
-export const USGameScore = ({ game }: { game: GameToDisplayRecord }) => {
+export const AmericanGameScore = ({ game }: { game: GameToDisplayRecord }) => {
   const push = useNavigationPush();
   const getLocalizedDate = useGetLocalizedDate();
   const { gameId, sport, status, gameTime, homeGoals, awayGoals, hasLineups } = game;

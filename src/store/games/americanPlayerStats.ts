@@ -1,10 +1,16 @@
 import type { BaseballGameAnswer, BaseballPlayerStatsByGameRecord } from '@/records/baseballGames';
 import type { BasketballGameAnswer } from '@/records/basketballGames';
-import type { GameWithPlayersRecord, USLineupOfPlayerRecord, USPlayerStatsByGameRecord } from '@/records/games';
+import type {
+  GameWithPlayersRecord,
+  AmericanLineupOfPlayerRecord,
+  AmericanPlayerStatsByGameRecord,
+} from '@/records/games';
 import { getPlayerStatsByGameId } from '@/utils/footballStats';
 
 /** How the manager's players did, from the games of a gameweek. */
-export const formatPlayerStats = <Stats>(games: readonly GameWithPlayersRecord[]): USPlayerStatsByGameRecord<Stats>[] =>
+export const formatPlayerStats = <Stats>(
+  games: readonly GameWithPlayersRecord[],
+): AmericanPlayerStatsByGameRecord<Stats>[] =>
   games.flatMap(({ game, playersInGame }) =>
     playersInGame.map(({ id, player, stats, off_lineups, lineups }) => ({
       id: getPlayerStatsByGameId(id, game.GameId),
@@ -13,7 +19,7 @@ export const formatPlayerStats = <Stats>(games: readonly GameWithPlayersRecord[]
       manager_details: {
         in_gallery: true,
         inLineups: !off_lineups,
-        lineups: lineups as USLineupOfPlayerRecord[],
+        lineups: lineups as AmericanLineupOfPlayerRecord[],
       },
     })),
   );

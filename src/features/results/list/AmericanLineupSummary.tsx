@@ -19,8 +19,8 @@ const baseball = {
   selectLineup: selectBaseballLineupById,
 } as const;
 
-type USLineupSummaryProps = SummaryTileProps & (typeof basketball | typeof baseball);
-const USLineupSummary = ({
+type AmericanLineupSummaryProps = SummaryTileProps & (typeof basketball | typeof baseball);
+const AmericanLineupSummary = ({
   item: { index, lineupId },
   isUserLineups,
   managerSlug,
@@ -30,7 +30,7 @@ const USLineupSummary = ({
   sport,
   route,
   selectLineup,
-}: USLineupSummaryProps) => {
+}: AmericanLineupSummaryProps) => {
   const push = useNavigationPush();
   const record = useAppSelector((state) => selectLineup(state, lineupId));
   const tile = useSummaryTile(isUserLineups, record?.hidden ?? false);
@@ -60,5 +60,7 @@ const USLineupSummary = ({
 };
 
 // A lineup of either sport in one row.
-export const BasketballLineupSummary = (props: SummaryTileProps) => <USLineupSummary {...props} {...basketball} />;
-export const BaseballLineupSummary = (props: SummaryTileProps) => <USLineupSummary {...props} {...baseball} />;
+export const BasketballLineupSummary = (props: SummaryTileProps) => (
+  <AmericanLineupSummary {...props} {...basketball} />
+);
+export const BaseballLineupSummary = (props: SummaryTileProps) => <AmericanLineupSummary {...props} {...baseball} />;

@@ -19,12 +19,12 @@ import { selectBaseballPlayersStatsByGameByIds, selectBaseballPlayerStatsByGameB
 import { selectLiveBaseballGameResultById } from '@/store/liveGames/baseballSelectors';
 import { useAppSelector, type RootState } from '@/store/store';
 import { BORDER_RADIUS, SPACING } from '@/theme/sizes';
+import { AmericanGameResult } from './AmericanGameResult';
 import { BaseballDetailedStats } from './DetailedStats';
 import { BaseballGameweekGames } from './GameweekGames';
 import { LineupsContainer } from './LineupsContainer';
 import { PlayersStatsModal } from './PlayersStatsModal';
 import { getFormattedBasketballStat } from './scoringLines';
-import { USGameResult } from './USGameResult';
 
 /** How baseball players did in a game, one after another. */
 export const BaseballPlayersStatsModal = ({ route }: ScreenProps<'BaseballPlayersStats'>) => {
@@ -70,7 +70,7 @@ const BaseballPlayersStatsContainer = ({ statsByGameId, showAllGames }: Containe
         />
       )}
       {hasStarted && <BaseballGamePlayerScores playerStats={stats} isPlayerBatting={isPlayerBatting} />}
-      {result && <USGameResult result={result} sport={Sports.VexaloBaseball} />}
+      {result && <AmericanGameResult result={result} sport={Sports.VexaloBaseball} />}
       <BaseballDetailedStats playerStats={stats} isPlayerBatting={isPlayerBatting} />
       <LineupsContainer lineups={manager_details?.lineups ?? []} score={hasStarted ? stats.Score : undefined} />
     </>

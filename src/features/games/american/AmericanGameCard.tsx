@@ -5,17 +5,17 @@ import { ThemedView } from '@/kit/themed/ThemedView';
 import { selectGameToDisplayById } from '@/store/games/selectors';
 import { useAppSelector } from '@/store/store';
 import { BORDER_RADIUS, SPACING } from '@/theme/sizes';
-import { USGameScore } from './USGameScore';
-import { BaseballPlayerInGame, BasketballPlayerInGame } from './USPlayerInGame';
+import { AmericanGameScore } from './AmericanGameScore';
+import { BaseballPlayerInGame, BasketballPlayerInGame } from './AmericanPlayerInGame';
 
 /** A basketball or baseball game, with the manager's players in it. */
-export const USGameCard = ({ gameId }: { gameId: string }) => {
+export const AmericanGameCard = ({ gameId }: { gameId: string }) => {
   const game = useAppSelector((state) => selectGameToDisplayById(state, gameId));
   if (!game) return null;
   const Player = game.sport === Sports.VexaloBasketball ? BasketballPlayerInGame : BaseballPlayerInGame;
   return (
     <ThemedView backgroundColorRef="transparent" style={styles.card}>
-      <USGameScore game={game} />
+      <AmericanGameScore game={game} />
       {game.hasGalleryPlayers && (
         <ThemedView style={styles.players}>
           <PlayersInGameFlatlist

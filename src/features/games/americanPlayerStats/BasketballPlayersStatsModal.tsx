@@ -18,10 +18,10 @@ import {
 import { useAppSelector, type RootState } from '@/store/store';
 import { BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import { getPlayerStatsByGameId } from '@/utils/footballStats';
+import { AmericanGameResult } from './AmericanGameResult';
 import { BasketballDetailedStats } from './DetailedStats';
 import { BasketballGameweekGames } from './GameweekGames';
 import { PlayersStatsModal } from './PlayersStatsModal';
-import { USGameResult } from './USGameResult';
 
 /** How basketball players did in a game, one after another. */
 export const BasketballPlayersStatsModal = ({ route }: ScreenProps<'BasketballPlayersStats'>) => {
@@ -59,7 +59,7 @@ const BasketballPlayersStatsContainer = ({ statsByGameId, showAllGames }: Contai
   const hasStarted = useAppSelector((state) => selectHasBasketballGameStarted(state, gameId));
   return (
     <>
-      {result && <USGameResult result={result} sport={Sports.VexaloBasketball} />}
+      {result && <AmericanGameResult result={result} sport={Sports.VexaloBasketball} />}
       {showAllGames && games.length > 0 && (
         <BasketballGameweekGames games={games} selectedGameId={gameId} setSelectedGameId={setSelectedGameId} />
       )}

@@ -2,12 +2,12 @@ import type { ReactNode } from 'react';
 import { FullLineupFrame } from '@/components/lineups/full/FullLineupFrame';
 import type { FullLineupProps } from '@/components/lineups/full/fullLineupProps';
 import type { Sports } from '@/constants/sports';
-import type { USSportsLineupRecord } from '@/records/results';
+import type { AmericanLineupRecord } from '@/records/results';
 import { getRankColorRefSimple } from '@/theme/figureColors';
 import { formatUsSportsReward } from '@/utils/lineupRewards';
 
-interface USFullLineupProps extends FullLineupProps {
-  record: USSportsLineupRecord;
+interface AmericanFullLineupProps extends FullLineupProps {
+  record: AmericanLineupRecord;
   sport: Sports;
   /** What it lacks for more; may be empty. */
   nextRewardText: string;
@@ -19,14 +19,14 @@ interface USFullLineupProps extends FullLineupProps {
 }
 
 /** A basketball or baseball lineup whole: its tournament and rank, its cards, and what it wins. */
-export const USFullLineup = ({
+export const AmericanFullLineup = ({
   record: { lineup, division, hidden, currentReward },
   sport,
   nextRewardText,
   projectedRank,
   tournamentId,
   ...props
-}: USFullLineupProps) => (
+}: AmericanFullLineupProps) => (
   <FullLineupFrame
     {...props}
     rank={lineup.rank}

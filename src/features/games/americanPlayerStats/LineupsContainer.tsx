@@ -8,12 +8,12 @@ import { Label } from '@/kit/text/Label';
 import { Title } from '@/kit/text/Title';
 import { Divider } from '@/kit/themed/Divider';
 import { ThemedView } from '@/kit/themed/ThemedView';
-import type { USLineupOfPlayerRecord } from '@/records/games';
+import type { AmericanLineupOfPlayerRecord } from '@/records/games';
 import { singleLine } from '@/theme/fonts';
 import { BORDER_RADIUS, SPACING } from '@/theme/sizes';
 
 interface LineupsContainerProps {
-  lineups: readonly USLineupOfPlayerRecord[];
+  lineups: readonly AmericanLineupOfPlayerRecord[];
   /** The player's, once his game has begun. */
   score?: number;
 }
@@ -35,7 +35,13 @@ export const LineupsContainer = ({ lineups, score }: LineupsContainerProps) => {
   ) : null;
 };
 
-const BaseballLineupInStatsModal = ({ lineup: entry, score }: { lineup: USLineupOfPlayerRecord; score?: number }) => {
+const BaseballLineupInStatsModal = ({
+  lineup: entry,
+  score,
+}: {
+  lineup: AmericanLineupOfPlayerRecord;
+  score?: number;
+}) => {
   const localizeNumber = useLocalizeNumber();
   const withOrdinalSuffix = useWithOrdinalSuffix();
   const { lineup, competition, lineup_player } = entry;

@@ -9,11 +9,11 @@ import { TeamImage } from '@/kit/images/TeamImage';
 import { Label } from '@/kit/text/Label';
 import { Title } from '@/kit/text/Title';
 import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
-import type { USGameResult as Result } from '@/store/liveGames/gameResult';
+import type { AmericanGameResult as Result } from '@/store/liveGames/gameResult';
 import { BORDER_RADIUS, SPACING } from '@/theme/sizes';
 
 /** A game with its score. A press leads to it, or back to it. */
-export const USGameResult = ({ result, sport }: { result: Result; sport: Sports }) => {
+export const AmericanGameResult = ({ result, sport }: { result: Result; sport: Sports }) => {
   const navigation = useNavigation();
   const push = useNavigationPush();
   const getLocalizedDate = useGetLocalizedDate();

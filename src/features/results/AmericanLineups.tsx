@@ -3,9 +3,9 @@ import type { InnerPages } from '@/navigation/routeParameters';
 import { GAMEWEEK_CENTER_TOP_OFFSET } from '@/theme/gameweekCenterSizes';
 import { BaseballFullLineup } from './full/BaseballFullLineup';
 import { BasketballFullLineup } from './full/BasketballFullLineup';
+import { BaseballLineupSummary, BasketballLineupSummary } from './list/AmericanLineupSummary';
 import { LineupsResultsFlatlist } from './list/LineupsResultsFlatlist';
 import { useOwnLineups } from './list/useOwnLineups';
-import { BaseballLineupSummary, BasketballLineupSummary } from './list/USLineupSummary';
 
 // The manager's lineups of the selected gameweek, under the header of the gameweek center.
 

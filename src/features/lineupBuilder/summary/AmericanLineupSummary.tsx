@@ -10,10 +10,7 @@ import { useGetLineupSummaryLayout } from '@/features/lineupBuilder/useGetLineup
 import { useLocalizeNumber } from '@/hooks/useLocalizeNumber';
 import { useWrite } from '@/hooks/useWrite';
 import type { LineupOfDivision } from '@/store/lineupBuilder/lineupSummaryApi';
-import {
-  selectGameweekOfLineup,
-  selectLineupBuilderUSSportsSelectedLineup,
-} from '@/store/lineupBuilder/selectedLineup';
+import { selectGameweekOfLineup, selectSelectedAmericanLineup } from '@/store/lineupBuilder/selectedLineup';
 import { selectLineupSummaryShowCardBack } from '@/store/lineupBuilder/summarySelectors';
 import { useAppSelector } from '@/store/store';
 import { getDivisionShortName } from '@/utils/lineupBuilderIds';
@@ -26,7 +23,7 @@ import { SummaryField } from './SummaryField';
 
 /** The selected lineup, as the server is asked for it. */
 export const useLineupOfDivision = (): LineupOfDivision | undefined => {
-  const lineup = useAppSelector(selectLineupBuilderUSSportsSelectedLineup);
+  const lineup = useAppSelector(selectSelectedAmericanLineup);
   const gameweek = useAppSelector(selectGameweekOfLineup);
   const draftId = lineup?.draft_id;
   const divisionId = getDivisionShortName(lineup?.competition.competition_id ?? '');
@@ -35,7 +32,7 @@ export const useLineupOfDivision = (): LineupOfDivision | undefined => {
     : undefined;
 };
 
-interface USSportsLineupSummaryProps<Slot> {
+interface AmericanLineupSummaryProps<Slot> {
   editMode: boolean;
   /** Absent while there is no answer. */
   projectedScore?: number;
@@ -53,7 +50,7 @@ interface USSportsLineupSummaryProps<Slot> {
 }
 
 /** A lineup of basketball or baseball on its field. It was saved before, and the server tells what it may score. */
-export const USSportsLineupSummary = <Slot extends string | number>({
+export const AmericanLineupSummary = <Slot extends string | number>({
   editMode,
   projectedScore,
   tierText = '',
@@ -63,7 +60,7 @@ export const USSportsLineupSummary = <Slot extends string | number>({
   renderCard,
   renderFront,
   gameweekNumber = '',
-}: USSportsLineupSummaryProps<Slot>) => {
+}: AmericanLineupSummaryProps<Slot>) => {
   const write = useWrite();
   const localize = useLocalizeNumber();
   const { lineupCardsContainerHeight: height, ...sizes } = useGetLineupSummaryLayout()({
@@ -75,7 +72,7 @@ export const USSportsLineupSummary = <Slot extends string | number>({
   return (
     <SummaryField>
       <ShareableLineupSummary
-        tournament={useAppSelector(selectLineupBuilderUSSportsSelectedLineup)?.competition.display_name ?? ''}
+        tournament={useAppSelector(selectSelectedAmericanLineup)?.competition.display_name ?? ''}
         gameweekNumber={gameweekNumber}
         rows={rows}
         renderCard={renderFront}

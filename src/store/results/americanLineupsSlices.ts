@@ -1,5 +1,5 @@
 import { createEntityAdapter, createSlice } from '@reduxjs/toolkit';
-import type { LineupsResultsRecord, USSportsLineupRecord } from '@/records/results';
+import type { LineupsResultsRecord, AmericanLineupRecord } from '@/records/results';
 import { replaceMany } from '@/store/replaceMany';
 import { getFormattedLineupsResultsId, keepLineups, keepStandings, NOTHING_TOLD } from './keepLineups';
 import {
@@ -11,11 +11,11 @@ import {
   unHideLineup,
 } from './operationTypes';
 
-export const usLineupsAdapter = createEntityAdapter<USSportsLineupRecord, string>({
+export const americanLineupsAdapter = createEntityAdapter<AmericanLineupRecord, string>({
   selectId: ({ lineup }) => lineup.lineupId,
 });
 /** What the lineups of a manager in a gameweek have in common. */
-export const usLineupsRewardsAdapter = createEntityAdapter<LineupsResultsRecord, string>({
+export const americanLineupsRewardsAdapter = createEntityAdapter<LineupsResultsRecord, string>({
   selectId: ({ gameweekNumber, managerSlug }) => getFormattedLineupsResultsId(gameweekNumber, managerSlug),
 });
 
@@ -25,21 +25,21 @@ type Anyones = typeof getManagerBasketballLineupsResults;
 const lineupsSlice = (name: string, own: Own, anyones?: Anyones) =>
   createSlice({
     name,
-    initialState: usLineupsAdapter.getInitialState(NOTHING_TOLD),
+    initialState: americanLineupsAdapter.getInitialState(NOTHING_TOLD),
     reducers: {},
     extraReducers: (listen) => {
       listen
         .addCase(hideLineup.fulfilled, (state, { payload: { lineupId } }) => {
-          usLineupsAdapter.updateOne(state, { id: lineupId, changes: { hidden: true } });
+          americanLineupsAdapter.updateOne(state, { id: lineupId, changes: { hidden: true } });
         })
         .addCase(unHideLineup.fulfilled, (state, { payload: { lineupId } }) => {
-          usLineupsAdapter.updateOne(state, { id: lineupId, changes: { hidden: false } });
+          americanLineupsAdapter.updateOne(state, { id: lineupId, changes: { hidden: false } });
         })
         .addCase(getManagersTournamentPerformance.fulfilled, keepStandings);
       keepLineups(listen, own, anyones, (state, { lineups: { lineups }, gameweek, managerSlug }) => {
         const gameweekNumber = gameweek.GwNumber;
         replaceMany(
-          usLineupsAdapter,
+          americanLineupsAdapter,
           state,
           (lineups ?? []).map((lineup) => ({ ...lineup, gameweekNumber, managerSlug })),
           (one) => one.gameweekNumber === gameweekNumber && one.managerSlug === managerSlug,
@@ -51,13 +51,13 @@ const lineupsSlice = (name: string, own: Own, anyones?: Anyones) =>
 const rewardsSlice = (name: string, own: Own, anyones?: Anyones) =>
   createSlice({
     name,
-    initialState: usLineupsRewardsAdapter.getInitialState(NOTHING_TOLD),
+    initialState: americanLineupsRewardsAdapter.getInitialState(NOTHING_TOLD),
     reducers: {},
     extraReducers: (listen) =>
       keepLineups(listen, own, anyones, (state, { lineups: answer, gameweek, managerSlug }) => {
         const { lineups, ...rewards } = answer;
         const common = { gameweekNumber: gameweek.GwNumber, managerSlug, lineupsCount: lineups?.length ?? 0 };
-        usLineupsRewardsAdapter.setOne(state, { ...rewards, ...common });
+        americanLineupsRewardsAdapter.setOne(state, { ...rewards, ...common });
       }),
   });
 

@@ -24,13 +24,13 @@ import { useAppDispatch, useAppSelector } from '@/store/store';
 import { GAMEWEEK_SEPARATOR_SPACE } from '@/theme/gamesListSizes';
 import { GAMEWEEK_CENTER_PADDING_TOP, GAMEWEEK_CENTER_TOP_OFFSET } from '@/theme/gameweekCenterSizes';
 import { FLOATING_BUTTON_TOTAL_HEIGHT, MAIN_CONTAINER_PADDING } from '@/theme/sizes';
+import { AmericanGameCard } from './AmericanGameCard';
 import { DaysOfGameweek } from './DaysOfGameweek';
-import { USGameCard } from './USGameCard';
 
 const Separator = () => <View style={{ height: GAMEWEEK_SEPARATOR_SPACE }} />;
 
 /** The basketball or baseball games of the selected gameweek, one day at a time. */
-export const GamesFlatList = ({ gameweekCenterScrollY }: InnerPages['USGames']) => {
+export const GamesFlatList = ({ gameweekCenterScrollY }: InnerPages['AmericanGames']) => {
   const dispatch = useAppDispatch();
   const gameweekId = useAppSelector(selectGameweekCenterSelectedGameWeekId);
   const areUpToDate = useAppSelector(selectAreGamesUpToDate);
@@ -54,7 +54,7 @@ export const GamesFlatList = ({ gameweekCenterScrollY }: InnerPages['USGames']) 
         data={games}
         keyExtractor={({ id }) => id}
         getItemType={({ hasGalleryPlayers }) => (hasGalleryPlayers ? 'game with players' : 'game')}
-        renderItem={({ item }) => <USGameCard gameId={item.id} />}
+        renderItem={({ item }) => <AmericanGameCard gameId={item.id} />}
         ItemSeparatorComponent={Separator}
         ListHeaderComponent={DaysOfGameweek}
         ListEmptyComponent={NoGames}

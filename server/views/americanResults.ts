@@ -1,6 +1,6 @@
 import { BaseballPositionsShort as Position, LineupBaseballPositions as Slot } from '@/constants/positions';
 import { UppercaseScarcities } from '@/constants/scarcities';
-import type { USLineupCardRecord, USLineupsAnswer, USSportsLineup } from '@/records/results';
+import type { AmericanLineupCardRecord, AmericanLineupsAnswer, AmericanLineup } from '@/records/results';
 import { rounded } from '../core/numbers';
 import type { Card } from '../world/cards';
 import { divisionId } from '../world/divisions';
@@ -28,7 +28,7 @@ const POSITIONS: Record<string, Position> = {
   [Slot.ExtraHitter]: Position.EXH,
 };
 
-const cardInLineup = (card: Card, place: number, lineup: Lineup, now: number): USLineupCardRecord => {
+const cardInLineup = (card: Card, place: number, lineup: Lineup, now: number): AmericanLineupCardRecord => {
   const { player } = card;
   const { gameweek } = lineup;
   const games = [...gamesOfPlayer(player, gameweek.number, now)].sort((a, b) => a.kickOff - b.kickOff);
@@ -44,7 +44,7 @@ const cardInLineup = (card: Card, place: number, lineup: Lineup, now: number): U
   };
 };
 
-const lineupRecord = ({ lineup, score, rank, prize }: Entry, now: number): USSportsLineup => {
+const lineupRecord = ({ lineup, score, rank, prize }: Entry, now: number): AmericanLineup => {
   const { gameweek, division } = lineup;
   const table = leaderboardOf(division, gameweek, now);
   const steps = division.prizes.map((step) => ({
@@ -97,7 +97,7 @@ const lineupRecord = ({ lineup, score, rank, prize }: Entry, now: number): USSpo
 const { Limited, Rare, SuperRare, Unique } = UppercaseScarcities;
 
 /** A manager's basketball or baseball lineups of a gameweek and all that belongs to them. */
-export const usResults = (entries: Entry[], now: number): USLineupsAnswer => {
+export const americanResults = (entries: Entry[], now: number): AmericanLineupsAnswer => {
   const rewards = rewardsOf(entries);
   const { eth, ...fiat } = amounts(rewards.eth);
   const cardsOf = (scarcity: keyof typeof rewards.cards) => ({ total_cards: rewards.cards[scarcity] ?? 0, text: '' });
