@@ -3370,3 +3370,17 @@ type TranslationOf<Node> = Node extends string
 
 /** The texts in another language, under the same keys. What it lacks reads as in British English. */
 export type Translation = TranslationOf<typeof englishGBTranslations>;
+
+type CompleteOf<Node, Absent extends string, Path extends string> = Node extends string
+  ? string
+  : keyof Node extends keyof PluralForms
+    ? PluralForms
+    : {
+        readonly [Name in keyof Node & string as `${Path}${Name}` extends Absent ? never : Name]: CompleteOf<
+          Node[Name],
+          Absent,
+          `${Path}${Name}.`
+        >;
+      };
+/** All of them but the `Absent` ones, which are named by their dotted keys: a forgotten text does not compile. */
+export type CompleteTranslation<Absent extends string> = CompleteOf<typeof englishGBTranslations, Absent, ''>;

@@ -1,10 +1,53 @@
 import { config } from '@/platform/config';
-import type { Translation } from './englishGBTranslations';
+import type { CompleteTranslation } from './englishGBTranslations';
+
+/** The outside game's own words, and what basketball and baseball are talked of in: these stay English. */
+type ReadInEnglish =
+  | 'card.acq'
+  | `filters.${'scoreAverage' | 'filterP10' | 'filterP40' | 'filterPSeason' | 'none' | 'averages'}`
+  | 'gallery.managerStats.statsTitle.totalValue'
+  | 'games.gamesShort'
+  | `gameDetails.${'final' | 'sections.boxScore' | 'sections.playByPlay' | 'basketballTeamStats'}`
+  | `gwCenter.${'landing.matchups' | 'lineups.liveFixed' | 'lineups.lineups' | 'games.today'}`
+  | `playerPage.${'basketball' | 'newsInjury'}`
+  | `playerPositions.${'extra' | 'mvp' | 'baseball' | 'baseballLong2' | 'baseballLong' | 'basketball' | 'basketballLong'}`
+  | 'playerFullPositionsShort.none'
+  | `playerPositionsShort.${'coach' | 'starting pitcher' | 'relief pitcher' | 'extra hitter' | 'corner infielder'}`
+  | `playerPositionsShort.${'middle infielder' | 'outfielder' | 'flex' | 'baseball' | 'exh' | '1b' | '2b' | '3b'}`
+  | `playerPositionsShort.${'c' | 'f' | 'g' | 'pf' | 'pg' | 'sf' | 'sg' | 'h' | 'sp' | 'rp' | 'ci' | 'mi' | 'of'}`
+  | `playerPositionsShort.${'ss' | 'rf' | 'cf' | 'lf' | 'dh'}`
+  | `playerStatsModal.${'statsLabel' | 'points' | 'basketballBoxScore' | 'basketballDetailedStats'}`
+  | `playingStatus.${'allShort' | 'keyplayer' | 'roleplayer' | 'reserveplayer' | 'reservePlayerShort'}`
+  | 'market.valuationsOrigin.bmp'
+  | 'scout.rankings.legends.L10'
+  | 'scarcities'
+  | 'scarcitiesSegmentedButton'
+  | 'scarcitiesShort'
+  | 'utils.beta'
+  | `lineupBuilder.legend.${'subtitles' | `tabs.${'Volatility' | 'Games' | 'Minutes'}`}`
+  | `lineupBuilder.legend.${'titles' | 'descriptions'}.${ProjectionWords}`
+  | `lineupBuilder.selection.legendTitle.${'bestProj' | 'ceil' | 'diff' | 'dwn' | 'flr' | 'gmProj' | 'l10' | 'nbGms'}`
+  | `lineupBuilder.selection.legendTitle.${'ratio' | 'up' | 'vol'}`
+  | 'lineupBuilder.suggestion.settings.suggestedPlayers.all'
+  | `lineupBuilder.tabs.${'volProj' | 'games' | 'minutes'}`;
+/** What the legend explains of basketball's projections. */
+type ProjectionWords =
+  | `l10${'' | 'Minutes'}`
+  | `bestProjection${'' | 'Minutes'}`
+  | `diff${'' | 'Minutes'}`
+  | 'ratio'
+  | 'standardDeviation'
+  | 'dwnUp'
+  | `${'downside' | 'upside'}${1 | 2 | 3}`
+  | 'floorCeil'
+  | 'vol'
+  | 'gameProj'
+  | 'numberGames';
 
 /** French also names the substitute without the blank that the API puts before him. */
 type FrenchOnly = { fullPositions: Record<'short' | 'long', { Substitute: string }> };
 
-export const frenchTranslations: Translation & FrenchOnly = {
+export const frenchTranslations: CompleteTranslation<ReadInEnglish> & FrenchOnly = {
   bottomBar: {
     gwCenter: 'Gameweek',
     gallery: 'Mon club',

@@ -3,7 +3,7 @@ import { PlayingStatusOptions } from '@/constants/playerStatuses';
 import { FootballPositions } from '@/constants/positions';
 import { TradableUppercaseScarcities } from '@/constants/scarcities';
 import { Sports } from '@/constants/sports';
-import type { FiltersPresetRecord, MarketFiltersRecord, PriceRange } from '@/records/market';
+import type { FiltersPresetRecord, MarketFiltersRecord, PriceRange, ScoreFilterRecord } from '@/records/market';
 import { DEFAULT_SCORE_FILTERS, getDefaultPrices } from '@/store/filters/defaults';
 import { getMaxAgeRange } from '@/utils/filters';
 import { safelyConvertToNumber } from '@/utils/prices';
@@ -12,34 +12,46 @@ import { DEFAULT_AUCTIONS_FILTERS } from './defaultFilters';
 // The server takes filters in one form and lists them in another.
 
 const toNumbers = (range: PriceRange) => range.map(safelyConvertToNumber);
-
-/** What saves filters under a name: those of football that both lists have. */
-export const getSavePresetBody = (filters: MarketFiltersRecord, name: string) => ({
-  age_range: getMaxAgeRange(filters.ageRange),
-  avg: filters.averagePriceFilter,
-  avg_range: toNumbers(filters.averagePriceRange),
-  bmp: filters.floorPriceFilter,
-  bmp_range: toNumbers(filters.floorPriceRange),
-  clubs: filters.footballTeams,
-  currency: filters.localCurrency,
-  current_price: filters.currentPriceFilter,
-  current_price_range: toNumbers(filters.currentPriceRange),
-  leagues: filters.leagues,
-  name,
-  player_status: filters.footballPlayingStatus[0],
-  positions: filters.footballPositions,
-  scarcities: filters.scarcities,
-  vx15: filters.scoreFiltersL15.enabled ?? false,
-  vx15_filters: JSON.stringify(filters.scoreFiltersL15),
-  vx5: filters.scoreFiltersL5.enabled ?? false,
-  vx5_filters: JSON.stringify(filters.scoreFiltersL5),
-  vx40: filters.scoreFiltersL40.enabled ?? false,
-  vx40_filters: JSON.stringify(filters.scoreFiltersL40),
-  u23: filters.u23Only,
-  under_avg: filters.underAverage,
-  under_bmp: filters.underMp,
-  watchlists: filters.watchlists,
+const toScoreFields = (name: string, filter: ScoreFilterRecord) => ({
+  [name]: filter.enabled ?? false,
+  [`${name}_filters`]: JSON.stringify(filter),
 });
+
+/** Those of football that both lists have. */
+type PresetFilters = Omit<
+  MarketFiltersRecord,
+  `${'baseball' | 'basketball'}${'PlayingStatus' | 'Positions' | 'Teams'}` | 'competitionsEligible'
+>;
+
+/** What saves filters under a name. */
+export const getSavePresetBody = (filters: PresetFilters, name: string) => {
+  // By filter, with the fields that hold it for the server: one that is forgotten does not compile.
+  const fields: Record<keyof PresetFilters, object> = {
+    ageRange: { age_range: getMaxAgeRange(filters.ageRange) },
+    averagePriceFilter: { avg: filters.averagePriceFilter },
+    averagePriceRange: { avg_range: toNumbers(filters.averagePriceRange) },
+    currentPriceFilter: { current_price: filters.currentPriceFilter },
+    currentPriceRange: { current_price_range: toNumbers(filters.currentPriceRange) },
+    floorPriceFilter: { bmp: filters.floorPriceFilter },
+    floorPriceRange: { bmp_range: toNumbers(filters.floorPriceRange) },
+    footballPlayingStatus: { player_status: filters.footballPlayingStatus[0] },
+    footballPositions: { positions: filters.footballPositions },
+    footballTeams: { clubs: filters.footballTeams },
+    gameweekFilterValue: {}, // a preset outlives its gameweek
+    leagues: { leagues: filters.leagues },
+    localCurrency: { currency: filters.localCurrency },
+    scarcities: { scarcities: filters.scarcities },
+    scoreFiltersL5: toScoreFields('vx5', filters.scoreFiltersL5),
+    scoreFiltersL15: toScoreFields('vx15', filters.scoreFiltersL15),
+    scoreFiltersL40: toScoreFields('vx40', filters.scoreFiltersL40),
+    sport: {}, // always football
+    u23Only: { u23: filters.u23Only },
+    underAverage: { under_avg: filters.underAverage },
+    underMp: { under_bmp: filters.underMp },
+    watchlists: { watchlists: filters.watchlists },
+  };
+  return Object.assign({ name }, ...Object.values(fields)) as object;
+};
 
 /** The names of the flags that are on. */
 const chosenOf = <Name extends keyof FiltersPresetRecord>(preset: FiltersPresetRecord, values: Record<Name, string>) =>
@@ -48,7 +60,7 @@ const splitSlugs = (text = 'all') => (text && text !== 'all' ? text.split(', ') 
 const isNumber = (value: unknown): value is number => Number.isFinite(value);
 
 /** Filters for either list. What a preset lacks is as usual. */
-export const getFiltersFromPreset = (preset: FiltersPresetRecord) => {
+export const getFiltersFromPreset = (preset: FiltersPresetRecord): PresetFilters => {
   const localCurrency = preset.currency || DEFAULT_AUCTIONS_FILTERS.localCurrency;
   const usualPrices = getDefaultPrices(localCurrency);
   const toRange = (name: 'avg' | 'bmp' | 'current_price'): PriceRange => {
@@ -96,5 +108,5 @@ export const getFiltersFromPreset = (preset: FiltersPresetRecord) => {
     underAverage: preset.under_avg,
     underMp: preset.under_bmp,
     watchlists: preset.watchlists ?? [],
-  } satisfies Partial<MarketFiltersRecord>;
+  };
 };

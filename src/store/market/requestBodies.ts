@@ -5,29 +5,38 @@ import { getMaxAgeRange } from '@/utils/filters';
 import { getEthPrice } from '@/utils/prices';
 import { getSportFields } from '@/utils/sportFields';
 
+/** Of these, a request takes those of its sport. */
+type OfOneSport = `${'baseball' | 'basketball' | 'football'}${'PlayingStatus' | 'Positions' | 'Teams'}`;
+
 /** What the requests for auctions and offers have in common. */
 const getCommonBody = (filters: MarketFiltersRecord, priceInfo: PriceInfo) => {
   const { positions, teams } = getSportFields(filters.sport);
   const inEth = (isOn: boolean, range: PriceRange) =>
     isOn ? range.map((bound) => getEthPrice(filters.localCurrency, bound, priceInfo)) : [];
-  return {
-    average_price: inEth(filters.averagePriceFilter, filters.averagePriceRange),
-    best_market_price: inEth(filters.floorPriceFilter, filters.floorPriceRange),
-    current_price: inEth(filters.currentPriceFilter, filters.currentPriceRange),
-    competitionsEligible: filters.competitionsEligible,
-    gw: Number.parseInt(filters.gameweekFilterValue, 10),
-    last_15: filters.scoreFiltersL15,
-    last_40: filters.scoreFiltersL40,
-    last_5: filters.scoreFiltersL5,
-    league: filters.leagues,
-    position: filters[positions],
-    scarcity: filters.scarcities,
-    sport: filters.sport,
-    teams: filters[teams],
-    u23: filters.u23Only,
-    under_avg: filters.underAverage,
-    watchlists: filters.watchlists,
+  // By filter, with the fields that hold it for the server: one that is forgotten does not compile.
+  const fields: Record<Exclude<keyof MarketFiltersRecord, OfOneSport>, object> = {
+    ageRange: {}, // under another name in each of the two, as `underMp` is
+    averagePriceFilter: { average_price: inEth(filters.averagePriceFilter, filters.averagePriceRange) },
+    averagePriceRange: {},
+    competitionsEligible: { competitionsEligible: filters.competitionsEligible },
+    currentPriceFilter: { current_price: inEth(filters.currentPriceFilter, filters.currentPriceRange) },
+    currentPriceRange: {},
+    floorPriceFilter: { best_market_price: inEth(filters.floorPriceFilter, filters.floorPriceRange) },
+    floorPriceRange: {},
+    gameweekFilterValue: { gw: Number.parseInt(filters.gameweekFilterValue, 10) },
+    leagues: { league: filters.leagues },
+    localCurrency: {}, // prices are sent in ETH
+    scarcities: { scarcity: filters.scarcities },
+    scoreFiltersL5: { last_5: filters.scoreFiltersL5 },
+    scoreFiltersL15: { last_15: filters.scoreFiltersL15 },
+    scoreFiltersL40: { last_40: filters.scoreFiltersL40 },
+    sport: { sport: filters.sport },
+    u23Only: { u23: filters.u23Only },
+    underAverage: { under_avg: filters.underAverage },
+    underMp: {},
+    watchlists: { watchlists: filters.watchlists },
   };
+  return Object.assign({ position: filters[positions], teams: filters[teams] }, ...Object.values(fields)) as object;
 };
 
 const bySport = (football: string[], basketball: string[], baseball: string[]) => ({
