@@ -2,7 +2,12 @@ import type { Clock } from './clock';
 import { Fields } from './fields';
 import { parseJson } from './http';
 import { padded } from './numbers';
-import type { Socket, SocketHandlers } from './webSocket';
+
+/** One that follows: it carries texts both ways. */
+interface Socket {
+  send: (text: string) => void;
+  close: () => void;
+}
 
 /** What happens on a channel after an instant, until another. */
 type EventsOf = (channel: string, after: number, until: number) => { event: string; data: object }[];
@@ -48,11 +53,11 @@ export const createRealTime = (clock: Clock, eventsOf: EventsOf, log: (line: str
     send(socket, 'pusher_internal:subscription_succeeded', {}, channel);
   };
 
-  const connect = (socket: Socket): SocketHandlers => {
+  const connect = (socket: Socket) => {
     followers.set(socket, new Set());
     send(socket, 'pusher:connection_established', { socket_id: `1.${padded(++count)}`, activity_timeout: 120 });
     return {
-      onText: (text) => {
+      onText: (text: string) => {
         try {
           const message = new Fields(parseJson(text));
           const event = message.text('event');

@@ -26,9 +26,6 @@ export const getVexaloCardLink = (
   return linkTo((PATHS[sport ?? ''] ?? 'cards/') + card.join('-'));
 };
 
-export const getVexaloCardLinkFromCardSlug = (cardSlug: string): string =>
-  linkTo(`cards/${encodeURIComponent(cardSlug.replace(' ', '_'))}`);
-
 /** A bundle's page there. */
 export const getBundleLink = (auctionId: string): string =>
   `${config.gameSite()}/bundled_auctions/${encodeURIComponent(auctionId)}`;

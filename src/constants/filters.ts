@@ -44,14 +44,12 @@ export const PLAYS_IN_NEXT_GAMEWEEK_DEFAULT_VALUE = '0';
 
 export const HOME_AWAY_OPTIONS: readonly HomeAwayOptions[] = Object.values(HomeAwayOptions);
 
-export const MIN_PERCENTAGE_SLIDER_VALUE = 0;
 export const MAX_PERCENTAGE_SLIDER_VALUE = 100;
 
 export const MIN_FOOTBALL_AGE_SELECTABLE = 15;
 /** Means "45 and older": requests send `MAX_AGE_TO_FILTER_ON` in its place. */
 export const MAX_AGE_SELECTABLE = 45;
 export const MAX_AGE_TO_FILTER_ON = 99;
-export const MAX_AGE_ABSOLUTE = 99;
 
 /** All-around scores can be negative; every other score begins at 0. */
 export const MIN_ALL_AROUND_SCORE = -20;

@@ -244,30 +244,6 @@ export const POSITIONS_ORDER: readonly FootballPositions[] = [
   FootballPositions.Forward,
 ];
 
-/** The codes of places on the field that have a text, under "playerFullPositionsMap."; any other code is shown as it is. */
-export const FOOTBALL_TRANSLATED_SHORT_POSITIONS = [
-  'CAM',
-  'CB',
-  'CDM',
-  'CF',
-  'CM',
-  'GK',
-  'LAM',
-  'LB',
-  'LDM',
-  'LF',
-  'LM',
-  'LW',
-  'LWB',
-  'RAM',
-  'RB',
-  'RDM',
-  'RF',
-  'RM',
-  'RW',
-  'RWB',
-] as const;
-
 /** A football lineup's slots, in the order in which they are filled. */
 export const SORTED_FOOTBALL_POSITIONS: readonly LineupBuilderPlayerPositions[] = [
   LineupBuilderPlayerPositions.Goalkeeper,

@@ -1,7 +1,4 @@
 export const MILLISECONDS_IN_A_SECOND = 1000;
-export const SECONDS_IN_A_MINUTE = 60;
-export const MINUTES_IN_AN_HOUR = 60;
-export const HOURS_IN_A_DAY = 24;
 export const ONE_MINUTE_AS_MS = 60_000;
 export const ONE_HOUR_AS_MS = 3_600_000;
 export const ONE_DAY_AS_MS = 86_400_000;
@@ -15,7 +12,7 @@ export const localizedHour = 'p'; // 14:05
 export const hoursAndMinutes = 'p';
 export const fullDateLocalized = 'P - p'; // 20/12/2024 - 14:05
 export const longDateFullyReadableWithHourWithoutTimeZone = 'PPP - p'; // 20 December 2024 - 14:05
-export const longDateFullyReadableWithHour = 'PPP - ppp'; // 20 December 2024 - 14:05:00 GMT+1
+// 20 December 2024 - 14:05:00 GMT+1
 export const localDayOfWeek = 'ccc'; // Fri
 export const localDayOfWeekWithDate = 'ccc d'; // Fri 20
 export const localDayOfMonth = 'ccc d LLL'; // Fri 20 Dec

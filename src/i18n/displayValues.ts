@@ -45,9 +45,6 @@ export const displayPercentOrDash = (value: string): string => (value === NO_DAT
 export const displayDefinedPercentOrDash = (value: string): string =>
   value === NO_DATA || value === '0%' ? '-' : value;
 
-/** The value comes with its "%". */
-export const displayScorePercent = (value: string): string => (value === NO_SCORE || value === 'NaN%' ? '---' : value);
-
 /** 0.256 as "26%". By way of thousandths, since 0.575 * 100 falls short of 57.5. */
 export const displayPercentFromNumber = (fraction: number | null | undefined): string =>
   isMissing(fraction) ? '-' : `${roundAway((fraction * 1000) / 10)}%`;

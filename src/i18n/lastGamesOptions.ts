@@ -25,15 +25,6 @@ const windowsOf = (sport?: Sports) => {
 export const getLastGamesOptions = (sport?: Sports) =>
   windowsOf(sport).map((value) => (value === LastGames.Season ? season() : long(value)));
 
-export const getLastGamesOptionsShort = (sport?: Sports) =>
-  windowsOf(sport).map((value) => (value === LastGames.Season ? season() : short(value)));
-
-export const getBasketLastGamesOptions = () => [
-  short(LastGames.L10),
-  short(LastGames.L40),
-  { name: translate('scores.season').toUpperCase(), value: LastGames.Season },
-];
-
 export const getFloorPriceDisplayOptions = () =>
   [DisplayFloorPrice.floorPrice, DisplayFloorPrice.latestValuation].map((value) =>
     optionOf(value, `scout.rankings.filters.${value}`),

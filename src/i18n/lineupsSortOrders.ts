@@ -1,5 +1,4 @@
 import { LineupsSortOrders } from '@/constants/sortOrders';
-import { Sports } from '@/constants/sports';
 import { translate } from './translate';
 
 const LABELS = {
@@ -11,20 +10,9 @@ const LABELS = {
   [LineupsSortOrders.highestLivePower]: 'livePower',
 } as const satisfies Record<LineupsSortOrders, string>;
 
-const optionsOf = (...values: LineupsSortOrders[]) =>
-  values.map((value) => ({ name: translate(`gwCenter.lineups.rankSortOrders.${LABELS[value]}`), value }));
-
-const { alphabetical, bestPossibleScore, bestCurrentScore, bestPossibleRank, bestRank, highestLivePower } =
-  LineupsSortOrders;
-
-// The orders in which a manager can have his lineups.
+/** The orders in which a manager can have his football lineups. */
 export const getFootballLineupsSortOrders = () =>
-  optionsOf(alphabetical, bestPossibleScore, bestCurrentScore, bestPossibleRank, bestRank, highestLivePower);
-export const getBasketballLineupsSortOrders = () => optionsOf(alphabetical, bestCurrentScore, bestRank);
-export const getBaseballLineupsSortOrders = getBasketballLineupsSortOrders;
-
-export const getLineupsSortOrders = (sport: Sports) => {
-  if (sport === Sports.VexaloFootball) return getFootballLineupsSortOrders();
-  if (sport === Sports.VexaloBasketball) return getBasketballLineupsSortOrders();
-  return sport === Sports.VexaloBaseball ? getBaseballLineupsSortOrders() : [];
-};
+  (Object.keys(LABELS) as LineupsSortOrders[]).map((value) => ({
+    name: translate(`gwCenter.lineups.rankSortOrders.${LABELS[value]}`),
+    value,
+  }));

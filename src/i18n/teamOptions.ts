@@ -7,8 +7,6 @@ import { write } from './translate';
 const withAll = (sport: Sports) => [optionOf('all', 'filters.allTeams'), ...getTeams(sport)];
 
 export const getFootballTeamsWithAll = () => withAll(Sports.VexaloFootball);
-export const getBasketballTeamsWithAll = () => withAll(Sports.VexaloBasketball);
-export const getBaseballTeamsWithAll = () => withAll(Sports.VexaloBaseball);
 
 /** Teams under the row that selects them all. */
 export const getTeamsForFilter = <Option extends { name: string }>(

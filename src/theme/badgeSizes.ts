@@ -10,10 +10,6 @@ export const LARGE_PROJECTED_SCORE_DIAMETER = 32;
 export const SMALL_PENTAGON_SIZE = 24;
 export const DEFAULT_PENTAGON_SIZE = 32;
 
-export const IMPACT_SMALL_SIZE = 28;
-export const IMPACT_MEDIUM_SIZE = 32;
-export const IMPACT_LARGE_SIZE = 40;
-
 // The chip with what a player did in a game.
 export const MEDIUM_CONTAINER_WIDTH = 48;
 export const MEDIUM_CONTAINER_HEIGHT = 24;

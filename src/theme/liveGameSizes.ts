@@ -1,4 +1,4 @@
-import { ICON_BUTTON_LENGTH, SMALL_ICON_WIDTH, layout, SPACING } from './sizes';
+import { ICON_BUTTON_LENGTH, layout, SPACING } from './sizes';
 
 // The header of a live game, below the top inset: in full, and once the page is scrolled.
 export const HEADER_HEIGHT = 74;
@@ -16,8 +16,6 @@ export const PLAYER_ON_FIELD_HEIGHT = 92;
 /** With the shirt number above the name. */
 export const PLAYER_ON_FIELD_HEIGHT_ON_CROWDED_LINE = 106;
 export const SUBSTITUTES_LINE_HEIGHT = 124;
-export const ICONS_Z_INDEX = 100;
-export const HALF_DECISIVE_ACTION_ICON_SIZE = SMALL_ICON_WIDTH / 2;
 
 // Half a basketball court.
 export const BASKETBALL_GAME_FIELD_HEIGHT = 290;

@@ -21,8 +21,6 @@ export const XS_PICTURE_DIAMETER = 14;
 export const AVATAR_EMPHASIS_WIDTH = 2;
 export const AVATAR_EMPHASIS_SPACE = 2;
 
-/** A player's picture on a watchlist card. */
-export const AVATAR_LENGTH = 94;
 /** A player's picture in the header of a statistics card. */
 export const BIG_AVATAR_LENGTH = 110;
 export const AVATAR_TOP_PADDING = 4;
@@ -30,10 +28,7 @@ export const NEXT_GAME_HEIGHT = 25;
 export const PLAYER_STATS_CARD_HEADER_HEIGHT_WITH_NEXT_GAME = 114;
 
 export const PLAYER_COMPACT_CARD_HEIGHT = 202;
-export const PLAYER_COMPACT_CARD_DATA_SECTION_HEIGHT = 88;
 export const PLAYER_COMPACT_CARD_SEPARATOR_HEIGHT = SPACING.m;
-/** What a list reckons with for each card. */
-export const PLAYER_COMPACT_CARD_FULL_HEIGHT = PLAYER_COMPACT_CARD_HEIGHT + PLAYER_COMPACT_CARD_SEPARATOR_HEIGHT;
 
 // The small pill with a player's score; skeletons take its size.
 export const SCORE_ELLIPSE_SMALL_CONTAINER_HEIGHT = 20;

@@ -73,7 +73,6 @@ export const MAIN_CONTAINER_PADDING = isVerySmallDevice ? 8 : isSmallDevice ? 12
 export const WIDTH_WITH_PADDING = width - 2 * MAIN_CONTAINER_PADDING;
 export const WIDTH_WITH_DOUBLE_PADDING = width - 4 * MAIN_CONTAINER_PADDING;
 
-export const GLOBAL_VERTICAL_LIST_ITEMS_SEPARATOR_SPACE = 8;
 /** Between sections. */
 export const GLOBAL_VERTICAL_SEPARATOR_SPACE = 16;
 export const EMPTY_STATE_MARGIN_TOP = 50;
@@ -82,7 +81,6 @@ export const LIST_CONTAINER_BORDER_RADIUS = BORDER_RADIUS.large;
 
 /** A screen's header, below the top inset. */
 export const HEADER_HEIGHT_WITHOUT_TOP_INSET = 70;
-export const HEADER_TABS_HORIZONTAL_SEPARATOR_SPACE = 24;
 
 /** The screen below a modal shows through this gap. */
 export const MODAL_BORDER_TOP = 0.08 * height;
@@ -92,7 +90,6 @@ export const MODAL_GESTURE_RESPONSE_DISTANCE = 60 + MODAL_BORDER_TOP;
 export const MODAL_HEADER_HEIGHT = 60;
 /** Laid over the modal's content. */
 export const REDUCED_MODAL_HEADER_HEIGHT = 52;
-export const BARE_MODAL_HEADER_HEIGHT = 40;
 
 export const BOTTOM_SHEET_MARGIN_TOP = SPACING.l;
 export const HANDLE_HEIGHT = 4;
@@ -131,11 +128,8 @@ export const FLOATING_BUTTON_TOTAL_HEIGHT = 2 * SPACING.l + BUTTON_HEIGHT;
 
 /** No sheet is taller. */
 export const BOTTOM_SHEET_MAX_HEIGHT = Math.round(0.88 * height);
-/** What a bottom modal leaves free at least. */
-export const HIGH_MODAL_MARGIN_TOP = Math.round(0.2 * height);
 
 export const FILTERS_HEADER_HEIGHT = 84;
-export const FILTER_ITEM_HEIGHT = 40;
 /** A row of one line. */
 export const TALL_FILTER_ITEM_HEIGHT = 56;
 /** A row of two lines. */

@@ -3,7 +3,6 @@ import { Currencies } from '@/constants/currencies';
 import { ValuationOrigins } from '@/constants/market';
 import type { TradableUppercaseScarcities, UppercaseScarcities } from '@/constants/scarcities';
 import type {
-  PriceObject,
   CurrencyValues,
   MarketPriceRecord,
   MarketPricesBySeason,
@@ -36,10 +35,6 @@ const MARKET_FIELDS = {
   [Currencies.gbp]: 'PriceGbp',
   [Currencies.usd]: 'PriceUsd',
 } as const;
-
-/** 0 for no price. */
-export const getPriceForCurrency = (currency: Currencies, record?: PriceObject | null): number =>
-  record?.price ? (record[currency === Currencies.eth ? 'price' : currency] ?? 0) : 0;
 
 export const getGenericMarketPriceForCurrency = (currency: Currencies, values: CurrencyValues): number =>
   values[currency] ?? 0;

@@ -2,7 +2,6 @@ import { Rarities, TradableUppercaseScarcities } from '@/constants/scarcities';
 import { Sports } from '@/constants/sports';
 import type {
   BasketballDivision,
-  BasketballTournamentRecord,
   Division,
   FootballDivision,
   FootballTournamentRecord,
@@ -32,20 +31,9 @@ const DEFAULT_TOURNAMENTS: Partial<Record<TradableUppercaseScarcities, string>> 
 export const getDefaultTournamentFromScarcity = (scarcity?: TradableUppercaseScarcities | '' | null): string =>
   (scarcity && DEFAULT_TOURNAMENTS[scarcity]) || '-global-all_star-division-5';
 
-type Maybe<Value> = Value | null | undefined;
-export const isFootballFullTournament = (record: Maybe<GameweekTournamentRecord>): record is FootballTournamentRecord =>
-  record?.sport === Sports.VexaloFootball;
-export const isBasketballFullTournament = (
-  record: Maybe<GameweekTournamentRecord>,
-): record is BasketballTournamentRecord => record?.sport === Sports.VexaloBasketball;
-
-const hasOneOf = (division: Maybe<object>, ...fields: string[]) =>
-  fields.some((field) => (division as Maybe<Record<string, unknown>>)?.[field] !== undefined);
-/** For what comes without its sport. */
-export const isFootballTournament = (division: Maybe<Division>): division is FootballDivision =>
-  hasOneOf(division, 'PlaceThreshold1', 'DivisionId');
-export const isBasketballTournament = (division: Maybe<Division>): division is BasketballDivision =>
-  hasOneOf(division, 'paidRankLimit', 'cap');
+export const isFootballFullTournament = (
+  record?: GameweekTournamentRecord | null,
+): record is FootballTournamentRecord => record?.sport === Sports.VexaloFootball;
 
 /** Gives divisions their ids. One without its own can't be kept apart from others: then it throws. */
 export const getFullTournaments = (divisions: Division[], gameweek: GameweekRecord, sport: Sports) =>

@@ -8,6 +8,6 @@ interface ManagersSheetFootProps extends Pick<FilledButtonProps, 'title' | 'onPr
 /** The button that leads on, always in reach. */
 export const ManagersSheetFoot = ({ isSaving = false, ...button }: ManagersSheetFootProps) => (
   <SheetButtons>
-    <FilledButton primary {...button} isLoadingSelector={() => isSaving} />
+    <FilledButton primary {...button} isLoading={isSaving} />
   </SheetButtons>
 );

@@ -49,7 +49,7 @@ export const CreatePreset = ({ route }: ScreenProps<'CreatePresetModal'>) => {
           primary
           title={write('buttons.save')}
           disabled={!name.trim() || name.length > MAX_LENGTH}
-          isLoadingSelector={() => isSaving}
+          isLoading={isSaving}
           onPress={() => void save()}
         />
       </View>

@@ -45,7 +45,7 @@ export const CreatePriceAlertFloatingButtons = ({
         <FilledButton
           primary
           disabled={!isValid}
-          isLoadingSelector={() => isSaving}
+          isLoading={isSaving}
           title={write(isEditMode ? 'buttons.edit' : 'buttons.create')}
           onPress={() => void save()}
         />

@@ -50,7 +50,7 @@ export const DeleteAccountModal = () => {
               secondary
               disabled={hasFailed}
               title={write(isConfirmed ? 'settings.deleteAccount' : 'buttons.continue')}
-              isLoadingSelector={() => isDeleting}
+              isLoading={isDeleting}
               onPress={() => void proceed()}
             />
           </View>

@@ -59,7 +59,7 @@ export const EditEmailModal = ({ route }: ScreenProps<'EditEmailModal'>) => {
             <FilledButton
               primary
               title={write('settings.editEmail.save')}
-              isLoadingSelector={() => isSaving}
+              isLoading={isSaving}
               onPress={() => void save()}
             />
           </View>

@@ -46,7 +46,7 @@ const LogoutLink = () => {
   };
   return (
     <ThemedView backgroundColorRef="surface" borderColorRef="outlineVariant" style={styles.foot}>
-      <FilledButton secondary title={write('settings.logOut')} isLoadingSelector={() => isLeaving} onPress={logOut} />
+      <FilledButton secondary title={write('settings.logOut')} isLoading={isLeaving} onPress={logOut} />
     </ThemedView>
   );
 };

@@ -141,7 +141,7 @@ export const AccountCreation = () => {
             primary
             disabled={!areAccepted}
             title={write('buttons.continue')}
-            isLoadingSelector={() => isSending}
+            isLoading={isSending}
             onPress={() => void proceed()}
           />
         </View>

@@ -27,7 +27,7 @@ export default {
   'disabled, loading, both with kept colours': (
     <>
       <FilledButton disabled title="Save" />
-      <FilledButton title="Save" icon="Add" isLoadingSelector={() => true} />
+      <FilledButton title="Save" icon="Add" isLoading />
       <FilledButton disabled keepColorWhenDisabled title="Save" />
     </>
   ),

@@ -11,21 +11,19 @@ export interface FilledButtonProps extends PillButtonProps, FilledButtonColorFla
   iconRight?: IconName;
   /** Lies over the upper right corner, while the button can be pressed. */
   Tag?: ComponentType;
-  /** While it gives true, a ring turns and presses are ignored. */
-  isLoadingSelector?: (state: RootState) => boolean;
+  /** A ring turns, and presses are ignored. */
+  isLoading?: boolean;
   notificationCountSelector?: (state: RootState) => number;
 }
 
-const never = () => false;
 const none = () => 0;
 
 export const FilledButton = ({
-  isLoadingSelector = never,
+  isLoading = false,
   notificationCountSelector = none,
   Tag,
   ...props
 }: FilledButtonProps) => {
-  const isLoading = useAppSelector(isLoadingSelector);
   const count = useAppSelector(notificationCountSelector);
   const disabled = props.disabled || isLoading;
   const button = (

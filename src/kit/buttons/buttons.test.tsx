@@ -9,7 +9,7 @@ test('a button that is disabled or loads ignores the finger', () => {
   const { rerender } = render(<FilledButton title="Save" onPress={onPress} disabled />);
   const press = () => fireEvent.press(screen.getByRole('button', { name: 'Save' }));
   press();
-  rerender(<FilledButton title="Save" onPress={onPress} isLoadingSelector={() => true} keepColorWhenDisabled />);
+  rerender(<FilledButton title="Save" onPress={onPress} isLoading keepColorWhenDisabled />);
   press();
   expect(onPress).not.toHaveBeenCalled();
   rerender(<FilledButton title="Save" onPress={onPress} />);

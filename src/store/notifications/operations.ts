@@ -133,7 +133,6 @@ const switchMarket =
     if (isOn) dispatch(tell('notifications.marketNotificationsEnabled'));
   };
 export const enableMarketNotifications = () => switchMarket(true);
-export const disableMarketNotifications = () => switchMarket(false);
 export const toggleMarketNotifications = (): PlainOperation => (dispatch, getState) =>
   dispatch(switchMarket(!selectMarketNotificationsEnabled(getState())));
 

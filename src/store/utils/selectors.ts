@@ -3,7 +3,6 @@ import type { RootState } from '@/store/store';
 import { Themes } from '@/theme/themes';
 
 export const selectTheme = (state: RootState) => state.utils.theme;
-export const selectStoreHydrated = (state: RootState) => state.utils.storeHydrated;
 export const selectPriceInfo = (state: RootState) => state.utils.priceInfo;
 export const selectSnackbarMessage = (state: RootState) => state.utils.snackbarMessage;
 export const selectSnackbarForceDarkMode = (state: RootState) => state.utils.snackbarForceDarkMode;

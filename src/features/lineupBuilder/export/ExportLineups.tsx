@@ -69,6 +69,7 @@ export const ExportLineups = () => {
   const gameweek = useAppSelector(selectLineupBuilderSelectedGameweek);
   const nextNumber = useAppSelector(selectLineupBuilderNextGameweekNumber);
   const status = useAppSelector(selectLastExportedBatch)?.status;
+  const isExporting = useAppSelector(selectExportInProgress);
   const canExport = useCanExport(gameweek);
   useDraftsListBottomSheets();
   if (!count) return null;
@@ -80,7 +81,7 @@ export const ExportLineups = () => {
         icon="Vexalo"
         title={write('lineupBuilder.export.exportLineups', { count })}
         disabled={!canExport || !isNext || status === PendingApproval || status === InProcess}
-        isLoadingSelector={selectExportInProgress}
+        isLoading={isExporting}
         Tag={BetaTag}
         onPress={() => void dispatch(exportLineups({ force: false }))}
       />

@@ -50,7 +50,7 @@ export const DraftNameForm = ({
             primary
             title={confirmTitle}
             disabled={name.length > DRAFT_NAME_MAX_LENGTH}
-            isLoadingSelector={() => isSaving}
+            isLoading={isSaving}
             onPress={confirm}
           />
         </View>

@@ -115,7 +115,7 @@ const NextButton = () => {
       autoWidth
       title={write('lineupBuilder.selection.next')}
       disabled={isEmpty}
-      isLoadingSelector={() => isSaving}
+      isLoading={isSaving}
       onPress={() => void goOn()}
     />
   );

@@ -59,6 +59,7 @@ export const LineupSummaryFooter = ({ editMode }: LineupSummaryFooterProps) => {
   const dispatch = useAppDispatch();
   const lineup = useAppSelector(selectLineupBuilderSelectedLineup);
   const pickCaptain = useAppSelector(selectPickCaptain);
+  const isSharing = useAppSelector(selectSharingLineup);
   useNavigationBar(useThemeColor('inverseSurface'));
   if (!lineup) return null;
 
@@ -76,7 +77,7 @@ export const LineupSummaryFooter = ({ editMode }: LineupSummaryFooterProps) => {
             secondary
             icon="IosShare"
             title={write('lineupBuilder.menu.share')}
-            isLoadingSelector={selectSharingLineup}
+            isLoading={isSharing}
             onPress={() => dispatch(setSharingLineup(true))}
           />
         </View>
