@@ -16,6 +16,7 @@ const QUIET = 400;
 const MOST_DRAWINGS = 100;
 /** What a text says in which something is missing. */
 const MISSING = /\b(undefined|null|NaN|Invalid Date)\b|\[object|\{\{/;
+const ROWS = 60;
 const PAGES_OF_THE_WALK = 30;
 
 interface State {
@@ -91,6 +92,18 @@ const run = async () => {
     return faults;
   };
 
+  const scrollTheMarket = async () => {
+    const { faults } = await open('MarketNavigator', inTab('MarketNavigator'));
+    const { total } = phone.scriptTime;
+    for (let row = 0; row <= ROWS; row += 3) {
+      const { texts, faults: more } = await look(`row ${row}`, () => phone.scrollTo(row));
+      faults.push(...more);
+      if (row > 20 && !texts.length) faults.push(`row ${row}: nothing new shows`);
+    }
+    console.log(`a row of the market takes ${((phone.scriptTime.total - total) / ROWS).toFixed(1)} ms`);
+    return faults;
+  };
+
   const openEveryRoute = async () => {
     const all: string[] = [];
     const visit = async (name: string, place: Place) => {
@@ -137,7 +150,7 @@ const run = async () => {
   };
 
   const count = { passed: 0, failed: 0 };
-  for (const [name, check] of Object.entries({ startAsMarie, openEveryRoute, walk })) {
+  for (const [name, check] of Object.entries({ startAsMarie, scrollTheMarket, openEveryRoute, walk })) {
     const faults = await check();
     count[faults.length ? 'failed' : 'passed']++;
     console.log([`${faults.length ? 'FAILED' : 'ok'} ${name} (${system})`, ...faults, ''].join('\n'));

@@ -2,7 +2,7 @@ import { expoCore, expoParts, makeExpoPart, splash } from './expo';
 import { absentParts, reactNativeParts } from './reactNative';
 import { partsOf } from './silent';
 import { errors, now, runNext, scriptTime, tell, timeGlobals } from './time';
-import { drawn, forEachView, renderer, type Fiber, type View } from './views';
+import { drawn, forEachView, renderer, scrollTo, type Fiber, type View } from './views';
 import { workletGlobals } from './worklets';
 
 const part = partsOf(reactNativeParts, absentParts);
@@ -60,6 +60,7 @@ export const phone = {
   runNext,
   scriptTime,
   given,
+  scrollTo,
   texts: () => textsOf(drawn.roots),
   isSplashHidden: () => splash.isHidden,
 };

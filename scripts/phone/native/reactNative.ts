@@ -92,24 +92,15 @@ export const reactNativeParts: Record<string, object> = {
   }),
   NativeAnimatedTurboModule: animated,
   NativeAnimatedModule: animated,
-  WorkletsModule: { installTurboModule: () => true },
   BlobModule: constants({ BLOB_URI_SCHEME: 'content' }),
 };
 
 /** The app goes on without them: tools of development, and what only some phones have. */
 export const absentParts = [
-  'DevSettings',
   'EXDevLauncher',
-  'ExpoAppMetrics',
   'ExpoGo',
   'ExpoObserve',
-  'LogBox',
-  'NativeIntersectionObserverCxx',
-  'NativeMutationObserverCxx',
-  'NativeReactDevToolsRuntimeSettingsModule',
   'NativeUnimoduleProxy',
-  'NativeViewTransitionCxx',
   'PlatformLocalStorage',
   'RNC_AsyncSQLiteDBStorage',
-  'RedBox',
 ];

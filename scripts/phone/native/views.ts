@@ -31,15 +31,30 @@ export const forEachView = (visit: (view: View) => void, views = drawn.roots) =>
 };
 
 /** Rows of a long list have a place of their own; everything else is as large as the screen. */
-const boxOf = ({ props }: View): [left: number, top: number, width: number, height: number] => {
-  const { position, top, left, right, bottom } = props;
-  const isRow = position === 'absolute' && Number.isFinite(top) && Number.isFinite(left) && (right ?? bottom) == null;
-  return [0, 0, Number(isRow && props.width) || SCREEN.width, isRow ? ROW_HEIGHT : SCREEN.height];
-};
+const isRow = ({ props: { position, top, left, right, bottom } }: View) =>
+  position === 'absolute' && Number.isFinite(top) && Number.isFinite(left) && (right ?? bottom) == null;
+const boxOf = (view: View): [left: number, top: number, width: number, height: number] =>
+  isRow(view) ? [0, 0, Number(view.props.width) || SCREEN.width, ROW_HEIGHT] : [0, 0, SCREEN.width, SCREEN.height];
 
 type Handler = (target: Fiber, name: string, event: object) => void;
 let handle: Handler = () => {};
 export const send = (view: View, name: string, event: object) => handle(view.instanceHandle, name, event);
+
+/** Scrolls the longest list. */
+export const scrollTo = (row: number) => {
+  const lists: { view: View; rows: number }[] = [];
+  forEachView((view) => {
+    if (view.viewName === 'RCTScrollView') lists.push({ view, rows: 0 });
+    const list = lists.at(-1);
+    if (list && isRow(view)) list.rows++;
+  });
+  const [longest] = lists.sort((a, b) => b.rows - a.rows);
+  if (!longest) throw new Error('There is no list');
+  const { width, height } = SCREEN;
+  const contentOffset = { x: 0, y: row * ROW_HEIGHT };
+  const contentSize = { width, height: 1000 * ROW_HEIGHT };
+  send(longest.view, 'topScroll', { contentOffset, contentSize, layoutMeasurement: { width, height } });
+};
 
 const known = new WeakSet<View>();
 const placed = new Set<number>();
