@@ -49,6 +49,23 @@ test('a new watchlist takes the player’s sport, and opens above his page', asy
   await expect(page.getByRole('heading', { name: BASKETBALL_PLAYER.name }).first()).toBeVisible();
 });
 
+test('a finger along the price graph turns no page', async ({ page }) => {
+  await openPlayer(page);
+  const tab = page.getByRole('tab', { name: 'Price', exact: true });
+  await tab.click();
+  const title = page.getByText(`Limited cards of ${PLAYER.name}`);
+  await title.scrollIntoViewIfNeeded();
+  const y = ((await title.boundingBox())?.y ?? 0) + 100;
+  const finger = await page.context().newCDPSession(page);
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: { x: number; y: number }[]) =>
+    finger.send('Input.dispatchTouchEvent', { type, touchPoints });
+  await touch('touchStart', { x: 300, y });
+  for (let x = 280; x > 60; x -= 20) await touch('touchMove', { x, y });
+  await touch('touchEnd');
+  await page.waitForTimeout(300);
+  await expect(tab).toHaveAttribute('aria-selected', 'true');
+});
+
 test('alerts on a player are made and deleted; those that went all at once come back', async ({ page, api }) => {
   await openPlayer(page);
   const bell = page.getByRole('switch', { name: 'Notifications' }).last();
