@@ -59,10 +59,13 @@ test('a finger along the price graph turns no page', async ({ page }) => {
   const finger = await page.context().newCDPSession(page);
   const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: { x: number; y: number }[]) =>
     finger.send('Input.dispatchTouchEvent', { type, touchPoints });
-  await touch('touchStart', { x: 300, y });
-  for (let x = 280; x > 60; x -= 20) await touch('touchMove', { x, y });
+  await touch('touchStart', { x: 320, y });
+  for (let x = 300; x > 60; x -= 20) {
+    await touch('touchMove', { x, y });
+    await page.waitForTimeout(16);
+  }
   await touch('touchEnd');
-  await page.waitForTimeout(300);
+  await page.waitForTimeout(1000); // a tab is marked late after a swipe
   await expect(tab).toHaveAttribute('aria-selected', 'true');
 });
 
