@@ -175,19 +175,21 @@ const reloadDrafts = async ({ dispatch }: ThunkContext, { sport }: GameweekRecor
   return dispatch(fetchDrafts());
 };
 
-/** Sends a new draft, then loads it with the others. */
+/** Sends a new draft, then loads what it holds: the manager may look at another gameweek by now. */
 const addDraft = async (
   context: ThunkContext,
   gameweek: GameweekRecord,
-  request: { endpoint: string; body: object },
+  request: { endpoint: string; body: ReturnType<typeof bodyOf> },
 ) => {
   const result = await context.dispatch(change<{ id?: string }>({ api, method: RestMethods.Post, ...request }));
   const id = result && recordOf(result)?.id;
   if (!id) return context.rejectWithValue(NO_ANSWER);
-  const draftUniqueId = getDraftUniqueId(id, gameweek.id, gameweek.sport);
-  // Lineups of a draft that is not held yet would be dropped.
-  await reloadDrafts(context, gameweek);
-  if (gameweek.sport === Sports.VexaloFootball) void context.dispatch(fetchAllLineupsForDraft({ draftUniqueId }));
+  const { id: gameweekId, sport } = gameweek;
+  const draftUniqueId = getDraftUniqueId(id, gameweekId, sport);
+  context.dispatch(types.draftAdded({ draft_id: id, draft_name: request.body.name ?? '', gameweekId, sport }));
+  void reloadDrafts(context, gameweek);
+  if (sport === Sports.VexaloFootball) await context.dispatch(fetchAllLineupsForDraft({ draftUniqueId }));
+  else await context.dispatch(fetchDraft({ draftUniqueId }));
   return { draftUniqueId };
 };
 

@@ -18,6 +18,7 @@ import { isFootballLineup } from '@/utils/lineupCards';
 import { changeLineupBuilderSport, selectGameweekByOffset } from './actions';
 import { filterPlayers } from './candidateOperations';
 import {
+  createDraft,
   deleteDraft,
   editDraft,
   fetchAllLineupsForDraft,
@@ -28,6 +29,7 @@ import {
 } from './draftOperations';
 import {
   selectAllFootballDrafts,
+  selectAllLineupBuilderDrafts,
   selectCurrentFootballDraft,
   selectFootballDraftLineupsCount,
   selectLineupBuilderDraftCompetitions,
@@ -312,3 +314,19 @@ test('after a sign-out nothing is left of a save, and no export goes out that wa
   expect(api.requests('POST_EXPORT_LUB_DRAFT_ENDPOINT')).toEqual([]);
   expect(getState().lineups).toMatchObject({ ids: [], edits: {}, leaving: {} });
 });
+
+test.each([VexaloFootball, VexaloBasketball])(
+  'a new draft of %s is there when the manager has looked elsewhere',
+  async (sport) => {
+    const { dispatch, getState } = await openLineupBuilder(sport);
+    const names = () =>
+      [...selectAllFootballDrafts(getState()), ...selectAllLineupBuilderDrafts(getState())].map(
+        (draft) => draft.draft_name,
+      );
+    const making = dispatch(createDraft({ draftName: 'Plan C' }));
+    dispatch(selectGameweekByOffset(1));
+    await making;
+    dispatch(selectGameweekByOffset(-1));
+    expect(names()).toContain('Plan C');
+  },
+);
