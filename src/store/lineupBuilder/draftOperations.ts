@@ -19,6 +19,7 @@ import type {
   DraftLineupsAnswer,
   FootballLiteDraftsAnswer,
 } from '@/records/lineupBuilder';
+import { changesEnded } from '@/store/createQueue';
 import { operation, type ThunkContext } from '@/store/operation';
 import type { PlainOperation } from '@/store/store';
 import { change } from '@/store/utils/change';
@@ -217,6 +218,8 @@ export const editDraft = operation(types.editDraft, async ({ draftName, draftUni
 export const deleteDraft = operation(types.deleteDraft, async ({ draftUniqueId }, context) => {
   const draft = findDraft(context, draftUniqueId);
   if (!draft) return context.rejectWithValue(NO_DRAFT);
+  // A lineup that is still on its way there would outlive it.
+  if (!(await changesEnded())) return context.rejectWithValue(NO_DRAFT);
   const request = { api, endpoint: pathOf(DELETE_DRAFT, draft.draftId), method: RestMethods.Delete };
   if (!(await context.dispatch(change(request, 'filters.error')))) return context.rejectWithValue(NO_ANSWER);
   // What was asked before would bring it back.
@@ -228,6 +231,7 @@ export const removeAllLineups = operation(types.removeAllLineups, async ({ draft
   if (!draft) return context.rejectWithValue(NO_DRAFT);
   const { GwNumber: gw_number, sport } = draft.gameweek;
   const endpoint = `${pathOf(REMOVE_ALL_LINEUPS, draft.draftId)}/deleteLineups`;
+  if (!(await changesEnded())) return context.rejectWithValue(NO_DRAFT);
   const request = { api, endpoint, method: RestMethods.Post, body: { gw_number, sport, created_for: '' } };
   if (!(await context.dispatch(change(request, 'filters.error')))) return context.rejectWithValue(NO_ANSWER);
   // What was asked before would bring them back.

@@ -330,3 +330,15 @@ test.each([VexaloFootball, VexaloBasketball])(
     expect(names()).toContain('Plan C');
   },
 );
+
+test('a lineup that is on its way goes with all others of its draft', async () => {
+  const store = await openLineupBuilder();
+  const { dispatch, getState } = store;
+  const { lineup, pick } = beginFootballLineup(store);
+  await pick();
+  const saving = dispatch(saveFootballLineup({ lineup: lineup() }));
+  await dispatch(removeAllLineups({ draftUniqueId: DEFAULT_DRAFT }));
+  await saving;
+  await dispatch(fetchAllLineupsForDraft({ draftUniqueId: DEFAULT_DRAFT }));
+  expect(selectFootballDraftLineupsCount(getState())).toBe(0);
+});
