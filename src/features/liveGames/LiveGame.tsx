@@ -23,12 +23,11 @@ import { LiveFootballGame } from './football/LiveFootballGame';
 import { SummarySkeleton } from './football/SummarySkeleton';
 import { useIsRealTime } from './useLiveChannel';
 
-/** A map, since a link from outside may name any word as its sport: "constructor", too. */
-const VIEWS = new Map<Sports, ComponentType<{ gameId: string; refreshing: boolean; onRefresh: () => void }>>([
-  [Sports.VexaloFootball, LiveFootballGame],
-  [Sports.VexaloBasketball, LiveBasketBallGame],
-  [Sports.VexaloBaseball, LiveBaseballGame],
-]);
+const VIEWS: Partial<Record<Sports, ComponentType<{ gameId: string; refreshing: boolean; onRefresh: () => void }>>> = {
+  [Sports.VexaloFootball]: LiveFootballGame,
+  [Sports.VexaloBasketball]: LiveBasketBallGame,
+  [Sports.VexaloBaseball]: LiveBaseballGame,
+};
 
 /** A link from outside may hold an escape that means nothing. */
 const decode = (id: string) => {
@@ -49,7 +48,8 @@ export const LiveGame = ({ route }: ScreenProps<'Game'>) => {
   const page = useAppSelector((state) => selectLiveGamePage(state, gameId));
   const hasFailed = page?.loadingState === LoadingStates.Rejected;
   const isFootball = sport === Sports.VexaloFootball;
-  const GameView = VIEWS.get(sport);
+  // A link from outside may name any word as its sport: "constructor", too.
+  const GameView = Object.hasOwn(VIEWS, sport) ? VIEWS[sport] : undefined;
 
   const asked = useRef('');
   const update = () => {
