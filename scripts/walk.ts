@@ -23,8 +23,11 @@ const createRandom = (state: number) => () => {
   return ((mixed ^ (mixed >>> 14)) >>> 0) / 2 ** 32;
 };
 
+type Fields = Record<string, unknown>;
 interface Walked {
   random: () => number;
+  /** Of the parts of an answer, one that has been left in peace so far. */
+  choose: (places: string[]) => Promise<string>;
   /** What was done to the last answers. */
   odd: string[];
 }
@@ -36,29 +39,37 @@ const spoilAnswers = () => {
   const chance = (part: number) => walk.random() < part;
   const note = (what: string) => void (walk.odd = [...walk.odd.slice(-14), what]);
 
-  const spoil = (value: unknown, rate: number, path: string): void => {
+  /** Calls back for each part of an answer. Its place is the same for all entries of a list, or of records by id. */
+  const visit = (value: unknown, place: string, take: (place: string, fields: Fields, name: string) => void): void => {
     if (typeof value !== 'object' || value === null) return;
-    const fields = value as Record<string, unknown>;
-    for (const name of Object.keys(fields)) {
-      const place = `${path}.${name}`;
-      if (Array.isArray(value) || !chance(rate)) spoil(fields[name], rate, place);
-      else if (chance(0.5)) {
-        note(`null ${place}`);
-        fields[name] = null;
-      } else {
-        note(`without ${place}`);
-        delete fields[name];
-      }
+    for (const [name, part] of Object.entries(value)) {
+      const here = `${place}.${Array.isArray(value) || /\d|-/.test(name) ? '*' : name}`;
+      if (!Array.isArray(value)) take(here, value as Fields, name);
+      visit(part, here, take);
     }
   };
-  const sizeOf = (value: unknown): number =>
-    typeof value === 'object' && value !== null
-      ? Object.values(value).reduce((sum: number, part) => sum + sizeOf(part), 1)
-      : 1;
+  const spoil = async (record: unknown, address: string) => {
+    const places = new Set<string>();
+    const path = address.replace(/\?.*/, '').replace(/[^/]*[\d-][^/]*/g, (part) => (/-api$/.test(part) ? part : '*'));
+    visit(record, path, (place) => places.add(place));
+    const chosen = await walk.choose([...places]);
+    const isEverywhere = chance(0.5);
+    const isNull = chance(0.5);
+    let isDone = false;
+    visit(record, path, (place, fields, name) => {
+      if (place !== chosen || (isDone && !isEverywhere)) return;
+      isDone = true;
+      if (isNull) fields[name] = null;
+      else delete fields[name];
+    });
+    note(`${isNull ? 'null' : 'without'} ${isEverywhere ? 'each' : 'one'} ${chosen}`);
+  };
 
   const ask = globalThis.fetch;
   globalThis.fetch = async (...asked) => {
-    const address = String(asked[0]).replace(/^.*?\/\/[^/]*/, '').slice(0, 90);
+    const address = String(asked[0])
+      .replace(/^.*?\/\/[^/]*/, '')
+      .slice(0, 90);
     if (!/^\/(apiv2|decision-api|search-api|suggestions)\//.test(address)) return ask(...asked);
     if (chance(0.1)) await new Promise((done) => setTimeout(done, 2000 * walk.random()));
     if (chance(0.04)) {
@@ -66,10 +77,9 @@ const spoilAnswers = () => {
       return new Response('{}', { status: 500 });
     }
     const answer = await ask(...asked);
-    if (!answer.ok || /login|token/.test(address) || !chance(0.3)) return answer;
+    if (!answer.ok || /login|token/.test(address) || !chance(0.35)) return answer;
     const record: unknown = await answer.json();
-    // A few parts of each answer, however long it is.
-    spoil(record, Math.min(0.2, (1 + 3 * walk.random()) / sizeOf(record)), address);
+    await spoil(record, address);
     return new Response(JSON.stringify(record), answer);
   };
   globalThis.open = () => null;
@@ -96,18 +106,36 @@ const look = () => {
     const parent = words.currentNode.parentElement;
     if (!parent || /^(SCRIPT|STYLE|NOSCRIPT)$/.test(parent.tagName)) continue;
     if (text.trim() && parent.checkVisibility()) written++;
-    if (ODD.test(text)) odd.add(`${text.slice(0, 80)} (in ${parent.parentElement?.parentElement?.innerText.slice(0, 80)})`);
+    if (ODD.test(text))
+      odd.add(`${text.slice(0, 80)} (in ${parent.parentElement?.parentElement?.innerText.slice(0, 80)})`);
   }
   for (const { ariaLabel } of document.querySelectorAll<HTMLElement>('[aria-label]'))
     if (ariaLabel && ODD.test(ariaLabel)) odd.add(`label ${ariaLabel.slice(0, 120)}`);
-  const isBroken = [...document.querySelectorAll<HTMLElement>('[role=alert]')].some(
-    (alert) => /^(Something went wrong here|Un problème est survenu ici)/.test(alert.innerText) && alert.checkVisibility(),
-  );
+  const isBroken = [...document.querySelectorAll<HTMLElement>('[role=alert]')].some((alert) => {
+    const { left, top, width, height } = alert.getBoundingClientRect();
+    const hit = document.elementFromPoint(left + width / 2, top + height / 2);
+    return (
+      /^(Something went wrong here|Un problème est survenu ici)/.test(alert.innerText) &&
+      height > 300 &&
+      alert.contains(hit)
+    );
+  });
   return { places, odd: [...odd], isBroken, written, odds: (globalThis as Walk).walk.odd, at: location.pathname };
 };
 
 /** What a request that fails leaves in the console belongs there. */
-const EXPECTED = /\] failed|^\[executeFetch\]|Failed to load resource|missing data, cannot fetch|WebSocket|^\[Login\]|no gameweek or manager|SecurityError/;
+const EXPECTED =
+  /\] failed|^\[executeFetch\]|Failed to load resource|missing data, cannot fetch|WebSocket|no gameweeks or sport|^\[Login\]|no gameweek or manager|SecurityError/;
+
+const spoilt = new Map<string, number>();
+const chooseRarest = (places: string[]) => {
+  const timesOf = (place: string) => spoilt.get(place) ?? 0;
+  const least = Math.min(...places.map(timesOf));
+  const rarest = places.filter((place) => timesOf(place) === least);
+  const chosen = rarest[Math.floor(Math.random() * rarest.length)] ?? '';
+  spoilt.set(chosen, timesOf(chosen) + 1);
+  return chosen;
+};
 
 const found = new Map<string, number>();
 let pressed = 0;
@@ -126,6 +154,7 @@ const walkRound = async (chrome: Browser, url: string, round: number) => {
   const page = await phone.newPage();
   const steps: string[] = [];
   let odds: string[] = [];
+  let caught = '';
   const tell = (kind: string, more = '') => {
     const times = found.get(kind) ?? 0;
     found.set(kind, times + 1);
@@ -137,14 +166,22 @@ const walkRound = async (chrome: Browser, url: string, round: number) => {
   const tellError = (text: string) => {
     if (EXPECTED.test(text)) return;
     const [message = '', ...lines] = text.split('\n');
-    const stack = lines.filter((line) => line.trim().startsWith('at ')).map((line) => line.replace(/\(?http.*$/, '').trim());
-    tell([message.slice(0, 160), ...stack.slice(0, 3)].join(' | '), `  ${stack.slice(3, 14).join(' ')}`);
+    const stack = lines
+      .filter((line) => line.trim().startsWith('at '))
+      .map((line) => line.replace(/\(?http.*$/, '').trim());
+    const error = [message.slice(0, 160), ...stack.slice(0, 4)].join(' | ');
+    // React tells also what a net has caught. Tiles and rows may fail, screens may not.
+    if (/^\w*Error: /.test(message)) caught = error;
+    else tell(error, `  ${stack.slice(4, 14).join(' ')}`);
   };
   page.on('pageerror', (error) => tellError(`uncaught ${error.stack ?? error.message}`));
   page.on('console', (line) => line.type() === 'error' && tellError(line.text()));
   page.on('dialog', (dialog) => void dialog.dismiss());
+  await page.exposeFunction('choose', chooseRarest);
   await startAs(page, url, pick(ACCOUNTS) ?? '');
-  await page.addInitScript(`globalThis.__name = (named) => named; (${startClock})(${TEST_NOW}); walk = { odd: [], random: (${createRandom})(${round}) }; (${spoilAnswers})()`);
+  await page.addInitScript(
+    `globalThis.__name = (named) => named; (${startClock})(${TEST_NOW}); walk = { odd: [], choose, random: (${createRandom})(${round}) }; (${spoilAnswers})()`,
+  );
   await page.goto(url);
   await page.waitForTimeout(1500);
 
@@ -153,7 +190,7 @@ const walkRound = async (chrome: Browser, url: string, round: number) => {
     const seen = await page.evaluate(look);
     odds = seen.odds;
     for (const text of seen.odd) tell(`text: ${text}`);
-    if (seen.isBroken) tell(`safety net at ${seen.at}`);
+    if (seen.isBroken) tell(`screen lost: ${caught}`, `  at ${seen.at}`);
     empty = seen.written < 2 ? empty + 1 : 0;
     if (empty === 12) tell(`empty screen at ${seen.at}`);
     const chosen = pick(seen.places);
@@ -190,7 +227,8 @@ function startClock(start: number) {
 
 const main = async () => {
   const env = { ...process.env, CI: '1', EXPO_OFFLINE: '1', EXPO_NO_DOTENV: '1', EXPO_NO_TELEMETRY: '1' };
-  if (!process.env.BUILT) execSync(`npx expo export -p web --no-minify --output-dir ${APP}`, { env, stdio: ['ignore', 'ignore', 'inherit'] });
+  if (!process.env.BUILT)
+    execSync(`npx expo export -p web --no-minify --output-dir ${APP}`, { env, stdio: ['ignore', 'ignore', 'inherit'] });
   const api = await startServer({ app: APP, now: TEST_NOW });
   const chrome = await chromium.launch({ executablePath: browser(), args: ['--no-sandbox'] });
   let round = seed;
@@ -202,7 +240,9 @@ const main = async () => {
   );
   await chrome.close();
   await api.close();
-  console.log(`\n${pressed} presses with the seeds ${seed} to ${round - 1}; the last ${pressed - lastNew} brought nothing new.`);
+  console.log(
+    `\n${pressed} presses with the seeds ${seed} to ${round - 1}; the last ${pressed - lastNew} brought nothing new.`,
+  );
   for (const [kind, times] of [...found].toSorted(([, a], [, b]) => b - a)) console.log(`${times} × ${kind}`);
   process.exitCode = found.size ? 1 : 0;
 };
