@@ -45,6 +45,6 @@ export const ScoringPlayerAvatarAlt = ({
 
 const styles = StyleSheet.create({
   column: { alignItems: 'center', flex: 1, gap: SPACING.xxs },
-  texts: { alignItems: 'center', width: '100%' },
-  name: { textAlign: 'center' },
+  texts: { alignItems: 'center', paddingHorizontal: SPACING.xxs, width: '100%' },
+  name: { textAlign: 'center', width: '100%' },
 });
