@@ -95,7 +95,7 @@ export const WatchlistTile = ({ watchlistId }: { watchlistId: string }) => {
 const styles = StyleSheet.create({
   card: {
     borderRadius: BORDER_RADIUS.small,
-    gap: SPACING.xxxs,
+    gap: SPACING.xxs,
     height: WATCHLISTS_CARD_HEIGHT,
     justifyContent: 'space-between',
     padding: SPACING.m,
