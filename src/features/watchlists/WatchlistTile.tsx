@@ -38,21 +38,24 @@ export const WatchlistTile = ({ watchlistId }: { watchlistId: string }) => {
   const openOptions = () => push('WatchlistOptionsModal', { watchlistId });
   const card = (
     <ThemedView style={[styles.card, !enabled && styles.disabled]}>
-      <View style={styles.line}>
-        <Title size="small" style={styles.start} {...singleLineCropped}>
+      <View style={[styles.line, styles.name]}>
+        <Title size="small" style={styles.start} numberOfLines={3} adjustsFontSizeToFit minimumFontScale={0.6}>
           {name}
         </Title>
         <View style={styles.marks}>
           <ToggleIconButton
             dim
             small
+            closed={['right']}
             of={name}
             icon={ToggleButtonIcons.PushPin}
             active={isPinned}
             onPress={() => void dispatch(togglePinWatchlist({ isPinned, watchlistId }))}
           />
           {privacy !== WatchlistPrivacy.Private && <WatchlistLikes numberOfFollowers={nbFollowers} />}
-          {isOwned && <IconButton dim small icon="MoreHoriz" disabled={!enabled} onPress={openOptions} />}
+          {isOwned && (
+            <IconButton dim small closed={['left']} icon="MoreHoriz" disabled={!enabled} onPress={openOptions} />
+          )}
         </View>
       </View>
       <WatchlistDetailsTags watchlist={watchlist} />
@@ -92,6 +95,7 @@ export const WatchlistTile = ({ watchlistId }: { watchlistId: string }) => {
 const styles = StyleSheet.create({
   card: {
     borderRadius: BORDER_RADIUS.small,
+    gap: SPACING.xxs,
     height: WATCHLISTS_CARD_HEIGHT,
     justifyContent: 'space-between',
     padding: SPACING.m,
@@ -100,7 +104,9 @@ const styles = StyleSheet.create({
   disabled: { opacity: 0.5 },
   reactivate: { alignSelf: 'center', position: 'absolute', top: WATCHLISTS_CARD_HEIGHT / 2 - SPACING.l, width: '50%' },
   line: { alignItems: 'center', flexDirection: 'row', gap: SPACING.s, height: 20, justifyContent: 'space-between' },
+  // A long one takes what is left of the card.
+  name: { alignItems: 'flex-start', flexShrink: 1, height: 'auto', minHeight: 20 },
   start: { flex: 1 },
-  marks: { alignItems: 'center', flexDirection: 'row', gap: SPACING.xxs },
+  marks: { alignItems: 'center', flexDirection: 'row', gap: SPACING.xxs, height: 20 },
   owner: { alignItems: 'center', flexDirection: 'row', gap: SPACING.xs },
 });

@@ -30,6 +30,7 @@ export const PickScoresLink = () => {
       title="gwCenter.landing.gameweekAnalysis"
       page="GameweekAnalysis"
       subtitle={`${write('gwCenter.landing.pickScoreDescription')} ${competitions}`}
+      isSubtitleCropped
       isWaiting={isLoading}
     >
       {pickScores.map((item) => (

@@ -7,6 +7,16 @@ import { singleLineCropped } from '@/theme/fonts';
 import { SMALL_ICON_WIDTH, ACTIVE_OPACITIES, SPACING } from '@/theme/sizes';
 import type { EventLine } from './eventLines';
 
+/** A finger feels the name up to the middle between two events. */
+export const ROOM_AROUND_EVENTS = SPACING.m;
+
+interface PlayerLineProps extends EventLine {
+  isHome: boolean;
+  /** Of the lines of an event. */
+  isFirst: boolean;
+  isLast: boolean;
+}
+
 /** A player's name leads to his page. */
 export const PlayerLine = ({
   icon,
@@ -15,7 +25,9 @@ export const PlayerLine = ({
   playerId = '',
   colorRef = 'onSurface',
   isHome,
-}: EventLine & { isHome: boolean }) => {
+  isFirst,
+  isLast,
+}: PlayerLineProps) => {
   const push = useNavigationPush();
   return (
     <View style={[styles.line, !isHome && styles.away]}>
@@ -30,6 +42,7 @@ export const PlayerLine = ({
       <ThemedTouchableOpacity
         role="link"
         disabled={!playerId}
+        hitSlop={{ top: isFirst ? ROOM_AROUND_EVENTS : 2, bottom: isLast ? ROOM_AROUND_EVENTS : 2 }}
         onPress={() => push('SelectedPlayer', { id: playerId })}
         activeOpacity={ACTIVE_OPACITIES.middle}
         backgroundColorRef="transparent"
