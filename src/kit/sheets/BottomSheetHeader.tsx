@@ -58,17 +58,17 @@ export const BottomSheetHeader = ({
     >
       {displayDragIndicator && <BottomSheetHandle backgroundColorRef="outline" />}
       <View style={styles.row}>
-        {closeBottomSheet && (
-          <View style={[styles.close, !!shownSubtitle && styles.besideSubtitle]}>
-            <IconButton neutral icon="Close" onPress={closeBottomSheet} />
-          </View>
-        )}
         <View style={[styles.texts, !closeBottomSheet && styles.first]}>
           <Title role="heading" {...singleLine} style={{ paddingRight: SPACING.s + roomForIcons }}>
             {shownTitle}
           </Title>
           {!!shownSubtitle && <Body size="small">{shownSubtitle}</Body>}
         </View>
+        {closeBottomSheet && (
+          <View style={[styles.close, !!shownSubtitle && styles.besideSubtitle]}>
+            <IconButton neutral icon="Close" onPress={closeBottomSheet} />
+          </View>
+        )}
         {rightIcons && <View style={styles.rightIcons}>{rightIcons}</View>}
       </View>
     </ThemedView>
@@ -86,7 +86,8 @@ const styles = StyleSheet.create({
   },
   tall: { height: DRAG_INDICATOR_TOTAL_HEIGHT },
   borderless: { borderBottomWidth: 0 },
-  row: { alignItems: 'center', flex: 1, flexDirection: 'row', gap: SPACING.xs },
+  // Screen readers say the title before the button at its left.
+  row: { alignItems: 'center', flex: 1, flexDirection: 'row-reverse', gap: SPACING.xs },
   close: { marginLeft: SPACING.xs },
   besideSubtitle: { paddingBottom: SPACING.l },
   texts: { flex: 1 },

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { useEventName } from '@/components/games/EventIcon';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { Icon } from '@/kit/icons/Icon';
 import { Body } from '@/kit/text/Body';
@@ -17,9 +18,10 @@ export const PlayerLine = ({
   isHome,
 }: EventLine & { isHome: boolean }) => {
   const push = useNavigationPush();
+  const getEventName = useEventName();
   return (
     <View style={[styles.line, !isHome && styles.away]}>
-      <View style={styles.icons}>
+      <View aria-hidden style={styles.icons}>
         {secondIcon && (
           <View style={styles.second}>
             <Icon name={secondIcon} width={SMALL_ICON_WIDTH} />
@@ -29,6 +31,10 @@ export const PlayerLine = ({
       </View>
       <ThemedTouchableOpacity
         role="link"
+        aria-label={[icon, secondIcon]
+          .flatMap((one) => (one ? getEventName(one) : []))
+          .concat(name)
+          .join(', ')}
         disabled={!playerId}
         onPress={() => push('SelectedPlayer', { id: playerId })}
         activeOpacity={ACTIVE_OPACITIES.middle}
