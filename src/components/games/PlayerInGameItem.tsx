@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { FootballScoringPlayerAvatar } from '@/components/players/FootballScoringPlayerAvatar';
 import { GameStatus } from '@/constants/games';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
@@ -45,8 +45,6 @@ export const PlayerInGameItem = ({
       backgroundColorRef="transparent"
       style={[styles.item, small && styles.small]}
     >
-      {/* Screen readers name him before his score. */}
-      <View role="img" aria-label={player.displayName} />
       <FootballScoringPlayerAvatar
         avatar={player.avatar}
         name={player.displayName}

@@ -24,11 +24,12 @@ import { SummarySkeleton } from './football/SummarySkeleton';
 import { useIsRealTime } from './useLiveChannel';
 
 /** A map, since a link from outside may name any word as its sport: "constructor", too. */
-const VIEWS = new Map<Sports, ComponentType<{ gameId: string; refreshing: boolean; onRefresh: () => void }>>([
-  [Sports.VexaloFootball, LiveFootballGame],
-  [Sports.VexaloBasketball, LiveBasketBallGame],
-  [Sports.VexaloBaseball, LiveBaseballGame],
-]);
+type GameView = ComponentType<{ gameId: string; refreshing: boolean; onRefresh: () => void }>;
+const VIEWS: Partial<Record<Sports, GameView>> = {
+  [Sports.VexaloFootball]: LiveFootballGame,
+  [Sports.VexaloBasketball]: LiveBasketBallGame,
+  [Sports.VexaloBaseball]: LiveBaseballGame,
+};
 
 /** A link from outside may hold an escape that means nothing. */
 const decode = (id: string) => {
@@ -49,7 +50,8 @@ export const LiveGame = ({ route }: ScreenProps<'Game'>) => {
   const page = useAppSelector((state) => selectLiveGamePage(state, gameId));
   const hasFailed = page?.loadingState === LoadingStates.Rejected;
   const isFootball = sport === Sports.VexaloFootball;
-  const GameView = VIEWS.get(sport);
+  // A link may name a sport that there isn't.
+  const GameView = Object.hasOwn(VIEWS, sport) ? VIEWS[sport] : undefined;
 
   const asked = useRef('');
   const update = () => {

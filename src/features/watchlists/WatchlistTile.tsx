@@ -1,8 +1,10 @@
 import { useIsFocused } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
+import { CardFace } from '@/components/cards/CardFace';
 import { WatchlistPrivacy } from '@/constants/watchlists';
 import { useFormatDistanceToNowStrict } from '@/hooks/useFormatDistanceToNowStrict';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
+import { useTranslate } from '@/hooks/useTranslate';
 import { useWrite } from '@/hooks/useWrite';
 import { FilledButton } from '@/kit/buttons/FilledButton';
 import { IconButton } from '@/kit/buttons/IconButton';
@@ -27,6 +29,7 @@ import { WATCHLISTS_CARD_HEIGHT } from './watchlistSizes';
 /** One of the manager's own or followed watchlists. */
 export const WatchlistTile = ({ watchlistId }: { watchlistId: string }) => {
   const dispatch = useAppDispatch();
+  const translate = useTranslate();
   const write = useWrite();
   const formatDistanceToNow = useFormatDistanceToNowStrict();
   useIsFocused(); // coming back writes the time anew
@@ -34,14 +37,34 @@ export const WatchlistTile = ({ watchlistId }: { watchlistId: string }) => {
   const canReactivate = useAppSelector(selectCanCreateNewPlayersWatchlist);
   const watchlist = useAppSelector((state) => selectWatchlistById(state, watchlistId));
   if (!watchlist) return null;
-  const { name, isOwned, isPinned, privacy, nbFollowers, pictureUrl, ownerDisplayName, updated, enabled } = watchlist;
+  const { name, isOwned, isPinned, privacy, sport, nbItems, nbFollowers } = watchlist;
+  const { pictureUrl, ownerDisplayName, updated, enabled } = watchlist;
   const openOptions = () => push('WatchlistOptionsModal', { watchlistId });
+  const open = () => push('WatchlistPage', { watchlistId });
+  const isShared = privacy !== WatchlistPrivacy.Private;
+  const age = `${write('watchlists.updated')} ${formatDistanceToNow(updated)}`;
+  const label = [
+    name,
+    write(`watchlists.privacy.${privacy}`),
+    write(`sportsShort.${sport}`),
+    `${nbItems} ${translate('player.player', { count: nbItems })}`,
+    isShared && translate('app.followers', { count: nbFollowers }),
+    ownerDisplayName,
+    age,
+  ];
   const card = (
     <ThemedView style={[styles.card, !enabled && styles.disabled]}>
       <View style={[styles.line, styles.name]}>
-        <Title size="small" style={styles.start} numberOfLines={3} adjustsFontSizeToFit minimumFontScale={0.6}>
-          {name}
-        </Title>
+        <CardFace
+          role="link"
+          label={label.filter(Boolean).join(', ')}
+          onPress={enabled ? open : undefined}
+          style={styles.start}
+        >
+          <Title size="small" numberOfLines={3} adjustsFontSizeToFit minimumFontScale={0.6}>
+            {name}
+          </Title>
+        </CardFace>
         <View style={styles.marks}>
           <ToggleIconButton
             dim
@@ -52,15 +75,21 @@ export const WatchlistTile = ({ watchlistId }: { watchlistId: string }) => {
             active={isPinned}
             onPress={() => void dispatch(togglePinWatchlist({ isPinned, watchlistId }))}
           />
-          {privacy !== WatchlistPrivacy.Private && <WatchlistLikes numberOfFollowers={nbFollowers} />}
+          {isShared && (
+            <View aria-hidden>
+              <WatchlistLikes numberOfFollowers={nbFollowers} />
+            </View>
+          )}
           {isOwned && (
             <IconButton dim small closed={['left']} icon="MoreHoriz" disabled={!enabled} onPress={openOptions} />
           )}
         </View>
       </View>
-      <WatchlistDetailsTags watchlist={watchlist} />
+      <View aria-hidden>
+        <WatchlistDetailsTags watchlist={watchlist} />
+      </View>
       <Divider />
-      <View style={styles.line}>
+      <View aria-hidden style={styles.line}>
         <View style={[styles.start, styles.owner]}>
           <ClubImage uri={pictureUrl} size={18} />
           <Body size="small" style={styles.start} {...singleLineCropped}>
@@ -68,19 +97,14 @@ export const WatchlistTile = ({ watchlistId }: { watchlistId: string }) => {
           </Body>
         </View>
         <Body size="small" colorRef="onSurfaceVariant">
-          {`${write('watchlists.updated')} ${formatDistanceToNow(updated)}`}
+          {age}
         </Body>
       </View>
     </ThemedView>
   );
   return (
     <View style={styles.place}>
-      <ThemedPressableAnimatedOpacity
-        role="link"
-        aria-label={name}
-        disabled={!enabled}
-        onPress={() => push('WatchlistPage', { watchlistId })}
-      >
+      <ThemedPressableAnimatedOpacity accessible={false} disabled={!enabled} onPress={open}>
         {card}
       </ThemedPressableAnimatedOpacity>
       {isOwned && !enabled && canReactivate && (

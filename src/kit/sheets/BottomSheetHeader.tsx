@@ -65,11 +65,6 @@ export const BottomSheetHeader = ({
     >
       {displayDragIndicator && <BottomSheetHandle backgroundColorRef="outline" />}
       <View style={[styles.row, !isQuestion && styles.fill]}>
-        {closeBottomSheet && (
-          <View style={[styles.close, !!shownSubtitle && styles.besideSubtitle]}>
-            <IconButton neutral icon="Close" onPress={closeBottomSheet} />
-          </View>
-        )}
         <View style={[styles.texts, !closeBottomSheet && styles.first]}>
           <Title
             role="heading"
@@ -80,6 +75,11 @@ export const BottomSheetHeader = ({
           </Title>
           {!!shownSubtitle && <Body size="small">{shownSubtitle}</Body>}
         </View>
+        {closeBottomSheet && (
+          <View style={[styles.close, !!shownSubtitle && styles.besideSubtitle]}>
+            <IconButton neutral icon="Close" onPress={closeBottomSheet} />
+          </View>
+        )}
         {rightIcons && <View style={styles.rightIcons}>{rightIcons}</View>}
       </View>
     </ThemedView>
@@ -98,7 +98,8 @@ const styles = StyleSheet.create({
   tall: { height: DRAG_INDICATOR_TOTAL_HEIGHT },
   borderless: { borderBottomWidth: 0 },
   question: { height: 'auto', minHeight: BOTTOM_SHEET_HEADER_HEIGHT, paddingVertical: SPACING.m },
-  row: { alignItems: 'center', flexDirection: 'row', gap: SPACING.xs },
+  // Screen readers say the title before the button at its left.
+  row: { alignItems: 'center', flexDirection: 'row-reverse', gap: SPACING.xs },
   fill: { flex: 1 },
   close: { marginLeft: SPACING.xs },
   besideSubtitle: { paddingBottom: SPACING.l },

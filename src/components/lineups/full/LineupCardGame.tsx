@@ -34,7 +34,8 @@ export const LineupCardGame = ({ game: record, disabled = false }: LineupCardGam
       </View>
     );
   }
-  const { GameId: gameId, Status, GameTime, TimeMin, Period, HasLineups, HomeGoals = 0, AwayGoals = 0 } = record.game;
+  const { GameId: gameId, Status, GameTime, TimeMin, Period, HasLineups } = record.game;
+  const { HomeCode, AwayCode, HomeGoals = 0, AwayGoals = 0 } = record.game;
   const hasStarted = GAME_STARTED_STATUSES.includes(Status);
   const isPressable = hasStarted && !disabled;
   const openGame = () => {
@@ -50,13 +51,13 @@ export const LineupCardGame = ({ game: record, disabled = false }: LineupCardGam
       onPress={openGame}
     >
       <View style={styles.teams}>
-        <TeamImage source={record.home_team_logo} length={LOGO_LENGTH} />
+        <TeamImage source={record.home_team_logo} length={LOGO_LENGTH} name={HomeCode} />
         {hasStarted && <Goals goals={HomeGoals} isWinner={HomeGoals > AwayGoals} />}
         <Label size="small" colorRef="onSurfaceVariant">
           -
         </Label>
         {hasStarted && <Goals goals={AwayGoals} isWinner={AwayGoals > HomeGoals} />}
-        <TeamImage source={record.away_team_logo} length={LOGO_LENGTH} />
+        <TeamImage source={record.away_team_logo} length={LOGO_LENGTH} name={AwayCode} />
       </View>
       {hasStarted && (
         <LiveTimer small gameStatus={Status} gameTime={GameTime} minutesPlayed={TimeMin} period={Period} />

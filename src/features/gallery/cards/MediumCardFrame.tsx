@@ -37,12 +37,7 @@ export const MediumCardFrame = ({
   const push = useNavigationPush();
   return (
     <View style={styles.item}>
-      <ThemedTouchableOpacity
-        role="button"
-        aria-label={playerName}
-        onPress={() => push('Card', { cardId: card.TokenId })}
-        style={styles.card}
-      >
+      <ThemedTouchableOpacity role="button" onPress={() => push('Card', { cardId: card.TokenId })} style={styles.card}>
         <View style={styles.left}>
           <CardImage uri={card.PictureUrl} width={MEDIUM_PLAYER_CARD_PICTURE_WIDTH} />
           <AdditionalData title={additionalTitle} value={additionalValue} />

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { useEventName } from '@/components/games/EventIcon';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { Icon } from '@/kit/icons/Icon';
 import { Body } from '@/kit/text/Body';
@@ -29,9 +30,10 @@ export const PlayerLine = ({
   isLast,
 }: PlayerLineProps) => {
   const push = useNavigationPush();
+  const getEventName = useEventName();
   return (
     <View style={[styles.line, !isHome && styles.away]}>
-      <View style={styles.icons}>
+      <View aria-hidden style={styles.icons}>
         {secondIcon && (
           <View style={styles.second}>
             <Icon name={secondIcon} width={SMALL_ICON_WIDTH} />
@@ -41,6 +43,10 @@ export const PlayerLine = ({
       </View>
       <ThemedTouchableOpacity
         role="link"
+        aria-label={[icon, secondIcon]
+          .flatMap((one) => (one ? getEventName(one) : []))
+          .concat(name)
+          .join(', ')}
         disabled={!playerId}
         hitSlop={{ top: isFirst ? ROOM_AROUND_EVENTS : 2, bottom: isLast ? ROOM_AROUND_EVENTS : 2 }}
         onPress={() => push('SelectedPlayer', { id: playerId })}
