@@ -1,8 +1,8 @@
-import { FlashList } from '@shopify/flash-list';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CardImage } from '@/components/players/CardImage';
 import { useWrite } from '@/hooks/useWrite';
+import { FlashList } from '@/kit/lists/FlashList';
 import { Title } from '@/kit/text/Title';
 import { getCardsOwned } from '@/store/players/operations';
 import { selectSortedCardsOwned } from '@/store/players/selectors';

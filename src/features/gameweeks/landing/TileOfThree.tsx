@@ -13,6 +13,8 @@ export const CELL_HEIGHT = 130;
 
 interface TileOfThreeProps extends LandingTileProps {
   subtitle: string;
+  /** Its beginning is enough; else it takes the lines that it needs. */
+  isSubtitleCropped?: boolean;
   /** Nothing is there to show yet. */
   isWaiting: boolean;
   /** Each as wide as `CELL_WIDTH`. */
@@ -20,9 +22,14 @@ interface TileOfThreeProps extends LandingTileProps {
 }
 
 /** A tile that shows the first three of its page side by side. */
-export const TileOfThree = ({ subtitle, isWaiting, children, ...tile }: TileOfThreeProps) => (
+export const TileOfThree = ({ subtitle, isSubtitleCropped, isWaiting, children, ...tile }: TileOfThreeProps) => (
   <LandingTile {...tile}>
-    <Body size="small" colorRef="onSurfaceVariant" style={styles.subtitle} {...singleLineCropped}>
+    <Body
+      size="small"
+      colorRef="onSurfaceVariant"
+      style={styles.subtitle}
+      {...(isSubtitleCropped && singleLineCropped)}
+    >
       {subtitle}
     </Body>
     <TileRule />

@@ -8,6 +8,7 @@ import { useTranslate } from '@/hooks/useTranslate';
 import { listStyles } from '@/kit/lists/listStyles';
 import { RequestFailure } from '@/kit/lists/RequestFailure';
 import { SkeletonColumn } from '@/kit/lists/SkeletonColumn';
+import { Parts } from '@/kit/SafetyNet';
 import { updateScoutOverview } from '@/store/scouting/operations';
 import {
   selectIsScoutOverviewEmpty,
@@ -47,17 +48,19 @@ export const ScoutPlayersOverview = ({ modifyScrollY }: ScoutPageProps) => {
       onScroll={({ nativeEvent }) => modifyScrollY?.(nativeEvent.contentOffset.y)}
       contentContainerStyle={[listStyles.listContentContainer, styles.content]}
     >
-      {watchlists}
-      <View>
-        <ScoutPlayersSectionTitle title={translate('scout.GWPerformers')} />
-        <ScoutPerformersFlatList />
-      </View>
-      {hasTrending && (
+      <Parts>
+        {watchlists}
         <View>
-          <ScoutPlayersSectionTitle title={capitalize(translate('scout.trendingPlayers'))} />
-          <TrendingPlayersGlimpseFlatList />
+          <ScoutPlayersSectionTitle title={translate('scout.GWPerformers')} />
+          <ScoutPerformersFlatList />
         </View>
-      )}
+        {hasTrending && (
+          <View>
+            <ScoutPlayersSectionTitle title={capitalize(translate('scout.trendingPlayers'))} />
+            <TrendingPlayersGlimpseFlatList />
+          </View>
+        )}
+      </Parts>
     </ScrollView>
   );
 };
