@@ -194,7 +194,7 @@ const walkRound = async (chrome: Browser, url: string, round: number) => {
     empty = seen.written < 2 ? empty + 1 : 0;
     if (empty === 12) tell(`empty screen at ${seen.at}`);
     const chosen = pick(seen.places);
-    pressed++;
+    if (++pressed % 500 === 0) console.log(`… ${pressed} presses`);
     if (!chosen || random() < 0.1) {
       if (random() < 0.5 || !chosen) await page.goBack({ timeout: 1000 }).catch(() => {});
       else {
