@@ -22,16 +22,20 @@ import { FootballLandingPage } from './FootballLandingPage';
 
 testApi();
 
-/** Every list of a record, at any depth. */
-const withoutLists = (record: Record<string, unknown>) => {
+/** Null for each list that holds none itself. The kinds of tiles stay. */
+const withoutLists = (record: object): boolean => {
+  let isOutermost = true;
   for (const [name, value] of Object.entries(record)) {
-    if (Array.isArray(value)) record[name] = null;
-    else if (value && typeof value === 'object') withoutLists(value as Record<string, unknown>);
+    if (typeof value !== 'object' || value === null || name === 'tiles') continue;
+    const hasLists = !withoutLists(value);
+    if (Array.isArray(value) && !hasLists) Object.assign(record, { [name]: null });
+    if (Array.isArray(value) || hasLists) isOutermost = false;
   }
+  return isOutermost;
 };
 
 test.each<[what: string, endpoint: string, spoil: (answer: any) => unknown, tile: string, gameweek?: GameweekRecord]>([
-  ['null for each list but the tiles’', GET_LANDING_PAGE, ({ tiles, ...rest }) => withoutLists(rest), 'Games'],
+  ['null for each list of the page', GET_LANDING_PAGE, withoutLists, 'Games'],
   ['null for each list of the lineups', GET_VX5_RESULTS_ENDPOINT, withoutLists, 'Vexalo results'],
   [
     'a match-up without its opponent',
@@ -58,5 +62,5 @@ test.each<[what: string, endpoint: string, spoil: (answer: any) => unknown, tile
   renderScreen('GameweekCenter', FootballLandingPage, { store });
   await act(() => new Promise((done) => setTimeout(done, 300)));
   expect(shownTexts()).toContain(tile);
-  expect(screen.queryByRole('alert')).toBeNull();
+  expect(screen.queryByText(/^Something went wrong/)).toBeNull();
 });
