@@ -6,6 +6,7 @@ import { useGlobalEthToCurrencyFormatter } from '@/hooks/useGlobalEthToCurrencyF
 import { Label } from '@/kit/text/Label';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import type { ManagerPerformanceRecord } from '@/records/results';
+import { selectIsWholeGameweekShown } from '@/store/results/managersSelectors';
 import { useAppSelector } from '@/store/store';
 import { selectMainCurrency } from '@/store/user/selectors';
 import { singleLine, singleLineCropped } from '@/theme/fonts';
@@ -20,7 +21,8 @@ export const SCARCITY_COLUMNS = [
   UppercaseScarcities.Unique,
 ];
 
-const Figure = ({ value, text = String(value) }: { value: number; text?: string }) => (
+/** Empty where the answer doesn't tell it: that of one tournament alone has neither money nor boxes. */
+const Figure = ({ value, text = String(value ?? '') }: { value?: number; text?: string }) => (
   <Label colorRef={value ? 'onSurface' : 'surfaceDisable'} {...singleLine}>
     {text}
   </Label>
@@ -30,7 +32,10 @@ const Figure = ({ value, text = String(value) }: { value: number; text?: string 
 export const LandingPageManagerWatchList = ({ item }: { item: Partial<ManagerPerformanceRecord> }) => {
   const format = useGlobalEthToCurrencyFormatter();
   const currency = useAppSelector(selectMainCurrency);
-  const { rank = 0, manager, rewards, ethEarned = 0 } = item;
+  const { rank = 0, manager, rewards } = item;
+  // What an answer of all tournaments leaves out is nothing won.
+  const isTold = useAppSelector(selectIsWholeGameweekShown);
+  const ethEarned = item.ethEarned ?? (isTold ? 0 : undefined);
   return (
     <ThemedView backgroundColorRef="surfaceContainerLow" style={styles.row}>
       <View style={styles.manager}>
@@ -50,8 +55,13 @@ export const LandingPageManagerWatchList = ({ item }: { item: Partial<ManagerPer
           const value = won?.total ?? won?.tiers?.reduce((sum, cards) => sum + cards, 0) ?? 0;
           return <Figure key={scarcity} value={value} />;
         })}
-        money={<Figure value={ethEarned} text={format(ethEarned, currency, currency === Currencies.eth ? 3 : 0, 0)} />}
-        boxes={<Figure value={getRewardsBoxesTotal(item)} />}
+        money={
+          <Figure
+            value={ethEarned}
+            text={ethEarned === undefined ? '' : format(ethEarned, currency, currency === Currencies.eth ? 3 : 0, 0)}
+          />
+        }
+        boxes={<Figure value={isTold || item.probabilisticBundleRewards ? getRewardsBoxesTotal(item) : undefined} />}
       />
     </ThemedView>
   );
