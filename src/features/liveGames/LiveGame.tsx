@@ -11,7 +11,6 @@ import { useFresh } from '@/hooks/useFresh';
 import { useWrite } from '@/hooks/useWrite';
 import { CustomStatusbar } from '@/kit/CustomStatusbar';
 import { RequestFailure } from '@/kit/lists/RequestFailure';
-import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
 import { ErrorText } from '@/kit/text/ErrorText';
 import type { ScreenProps } from '@/navigation/routeParameters';
 import { selectGameRow } from '@/store/games/standing';
@@ -24,7 +23,9 @@ import { LiveFootballGame } from './football/LiveFootballGame';
 import { SummarySkeleton } from './football/SummarySkeleton';
 import { useIsRealTime } from './useLiveChannel';
 
-const VIEWS: Partial<Record<Sports, ComponentType<{ gameId: string; refreshing: boolean; onRefresh: () => void }>>> = {
+/** A map, since a link from outside may name any word as its sport: "constructor", too. */
+type GameView = ComponentType<{ gameId: string; refreshing: boolean; onRefresh: () => void }>;
+const VIEWS: Partial<Record<Sports, GameView>> = {
   [Sports.VexaloFootball]: LiveFootballGame,
   [Sports.VexaloBasketball]: LiveBasketBallGame,
   [Sports.VexaloBaseball]: LiveBaseballGame,
@@ -49,7 +50,8 @@ export const LiveGame = ({ route }: ScreenProps<'Game'>) => {
   const page = useAppSelector((state) => selectLiveGamePage(state, gameId));
   const hasFailed = page?.loadingState === LoadingStates.Rejected;
   const isFootball = sport === Sports.VexaloFootball;
-  const GameView = VIEWS[sport];
+  // A link may name a sport that there isn't.
+  const GameView = Object.hasOwn(VIEWS, sport) ? VIEWS[sport] : undefined;
 
   const asked = useRef('');
   const update = () => {
@@ -88,8 +90,7 @@ export const LiveGame = ({ route }: ScreenProps<'Game'>) => {
   }, [navigation, title, hasOwnHeader, isFootball, gameId]);
 
   const getPlaceholder = () => {
-    if (!GameView) return <SmallEmptyState icon="whistle" text={write('gwCenter.emptyStates.dataPending')} />;
-    if (page?.isUnknown) return <ErrorText text={write('games.noGameFound')} />;
+    if (!GameView || page?.isUnknown) return <ErrorText text={write('games.noGameFound')} />;
     return hasFailed ? <RequestFailure onRetry={() => void update()} /> : <SummarySkeleton />;
   };
   return (

@@ -1,7 +1,8 @@
 import { useBottomSheetScrollableCreator } from '@gorhom/bottom-sheet';
-import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
+import type { FlashListProps, FlashListRef } from '@shopify/flash-list';
 import type { ReactNode, Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { FlashList } from '@/kit/lists/FlashList';
 import { BOTTOM_SHEET_MAX_HEIGHT } from '@/theme/sizes';
 import { BottomSheetFooter } from './BottomSheetFooter';
 import { useShownPage } from './useShownPage';

@@ -36,7 +36,7 @@ export const selectSortedImpactPlayer = createSelector(
   [selectImpactPlayersForTournament, selectImpactPlayersSearchByNameInput],
   (players, search) => {
     const wanted = search.toLowerCase();
-    return wanted ? players.filter(({ player }) => player.DisplayName.toLowerCase().includes(wanted)) : players;
+    return wanted ? players.filter(({ player }) => player.DisplayName?.toLowerCase().includes(wanted)) : players;
   },
 );
 

@@ -26,7 +26,11 @@ import {
   selectGameweekCenterSelectedGameWeek,
   selectGameweekCenterSelectedGameweekStatus,
 } from './gameweekCenterSelectors';
-import { selectLandingPageGames, selectLandingPageShowcasedPlayersIds } from './landingPageSelectors';
+import {
+  selectLandingPageGames,
+  selectLandingPageShowcasedPlayersIds,
+  selectLandingPageTiles,
+} from './landingPageSelectors';
 import * as types from './operationTypes';
 import { updateGameweekTournaments } from './selection';
 import { selectGroupedGameweekTournaments } from './tournamentSelectors';
@@ -130,6 +134,14 @@ export const fetchFullLandingPageData = operation(
     return { gameweekId: gameweek.Id, timestamp: now() };
   },
 );
+
+/** Whatever is held of the selected gameweek's page, however fresh, and of what its tiles show. */
+export const askLandingPageAnew = (): PlainOperation => async (dispatch, getState) => {
+  const gameweek = selectGameweekCenterSelectedGameWeek(getState());
+  if (!gameweek) return;
+  await dispatch(fetchLandingPage({ gameweek }));
+  await dispatch(fetchFullLandingPageData({ tiles: selectLandingPageTiles(getState()) }));
+};
 
 export const fetchLiteLandingPageData = operation(
   types.fetchLiteLandingPageData,

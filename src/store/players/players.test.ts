@@ -97,6 +97,8 @@ describe('whether a player has alerts', () => {
     ['marketPage/loadMoreLiveOffers', true, { offers: row('has_player_alerts') }],
     ['marketPage/getLiveAuctions', true, { auctions: row('notification_enabled') }],
     ['marketPage/loadMoreLiveAuctions', true, { auctions: row('notification_enabled') }],
+    ['marketPage/refetchLiveOffers', true, { offers: row('has_player_alerts') }],
+    ['marketPage/refetchLiveAuctions', true, { auctions: row('notification_enabled') }],
     ['getTeamRoster', true, { roster: { Defender: [], Forward: row('hasPriceAlerts') } }],
     ['getPlayerInfo', false, entry('a', { has_player_alerts: false }), flagged],
     ['getPlayerInfo', undefined, entry('a'), flagged],

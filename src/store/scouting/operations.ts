@@ -20,6 +20,7 @@ import { getAllGameweeksForSport } from '@/store/gameweeks/operations';
 import { operation } from '@/store/operation';
 import type { PlainOperation, RootState } from '@/store/store';
 import { upsertWatchlists } from '@/store/watchlists/watchlistsSlice';
+import { entriesWith } from '@/utils/entriesWith';
 import * as types from './operationTypes';
 import {
   setScoutPlayersOverviewAnswers,
@@ -84,7 +85,8 @@ export const getTrendingPlayers = operation(
   types.getTrendingPlayers,
   async (_, { rejectWithValue }) => {
     const players = listOf(await QBApi<TrendingPlayerRecord[]>({ endpoint: GET_TRENDING_PLAYERS_ENDPOINT }));
-    return players?.length ? players : rejectWithValue('No trending players');
+    const named = entriesWith(players, 'player');
+    return named.length ? named : rejectWithValue('No trending players');
   },
   {
     condition: (_, { getState }) =>

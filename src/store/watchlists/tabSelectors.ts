@@ -49,7 +49,7 @@ export const selectUserWatchlists = createSelector(
       ({ type, isOwned, isFollowed, name, owner }) =>
         type === WatchlistTypes.Player &&
         (isOwn ? isOwned : isFollowed) &&
-        [name, owner].some((one) => one.toLowerCase().includes(text)),
+        [name, owner].some((one) => one?.toLowerCase().includes(text)),
     );
   },
 );

@@ -1,8 +1,8 @@
-import { FlashList } from '@shopify/flash-list';
 import { StyleSheet, View } from 'react-native';
 import { CardImage } from '@/components/players/CardImage';
 import { useWrite } from '@/hooks/useWrite';
 import { Answer } from '@/kit/lists/Answer';
+import { FlashList } from '@/kit/lists/FlashList';
 import { Title } from '@/kit/text/Title';
 import { useCardsOwned } from '@/store/players/playersApi';
 import { selectSortedCardsOwned } from '@/store/players/selectors';

@@ -45,10 +45,10 @@ const LandingPageMatchup = ({ item: { team, opp_team, game, win_prob, cs_prob } 
   const translate = useTranslate();
   const write = useWrite();
   return (
-    <ThemedView backgroundColorRef="surfaceContainerLow" style={styles.cell}>
+    <ThemedView accessible backgroundColorRef="surfaceContainerLow" style={styles.cell}>
       <TeamImage source={team.PictureUrl} length={DEFAULT_ICON_WIDTH} />
       <Label>{team.ShortName}</Label>
-      <Opponent logo={opp_team.PictureUrl} isHome={game.game.HomeTeamId === team.TeamId} />
+      <Opponent logo={opp_team.PictureUrl} name={opp_team.ShortName} isHome={game.game.HomeTeamId === team.TeamId} />
       <View style={styles.chances}>
         <View style={styles.chance}>
           <Label size="small">{write('gwCenter.matchups.win')}</Label>

@@ -3,6 +3,7 @@ import { ImpactScore } from '@/components/players/ImpactScore';
 import { LANDING_PAGE_DISPLAYED_BATCH } from '@/constants/analysis';
 import { LandingPageTiles, NOT_STARTED_GAME_STATUSES } from '@/constants/games';
 import { useWrite } from '@/hooks/useWrite';
+import { Titled } from '@/kit/text/Titled';
 import type { ImpactPlayerRecord } from '@/records/analysis';
 import {
   selectImpactPlayerSelectedTournament,
@@ -37,12 +38,17 @@ export const ImpactPlayersLink = () => {
 };
 
 const LandingPageImpactPlayer = ({ item: { player, game, game_stats, impactScore } }: { item: ImpactPlayerRecord }) => {
+  const write = useWrite();
   const { Status, GameTime } = game.game;
   const isToCome = Status !== undefined && NOT_STARTED_GAME_STATUSES.includes(Status);
   return (
     <PlayerCell player={player} game={game} isHome={game.home_team_id === player.TeamId}>
-      <ImpactScore size="small" score={impactScore} />
-      <GameScore score={game_stats?.stats?.VX5Score} gameStatus={Status} gameTime={isToCome ? GameTime : undefined} />
+      <Titled title={write('gwCenter.impactPlayers.legendTitle.impact')}>
+        <ImpactScore size="small" score={impactScore} />
+      </Titled>
+      <Titled title={write('gwCenter.impactPlayers.legendTitle.score')}>
+        <GameScore score={game_stats?.stats?.VX5Score} gameStatus={Status} gameTime={isToCome ? GameTime : undefined} />
+      </Titled>
     </PlayerCell>
   );
 };

@@ -2,6 +2,7 @@ import { Cost } from '@/components/players/Cost';
 import { PickScore } from '@/components/players/PickScore';
 import { LandingPageTiles } from '@/constants/games';
 import { useWrite } from '@/hooks/useWrite';
+import { Titled } from '@/kit/text/Titled';
 import type { PickScoreRecord } from '@/records/analysis';
 import {
   selectGameOfPickScore,
@@ -28,6 +29,7 @@ export const PickScoresLink = () => {
       title="gwCenter.landing.gameweekAnalysis"
       page="GameweekAnalysis"
       subtitle={`${write('gwCenter.landing.pickScoreDescription')} ${competitions}`}
+      isSubtitleCropped
       to={useTileData(LandingPageTiles.TilePickScores, answer)}
       cells={pickScores.map((item) => (
         <LandingPagePickScore key={item.id} item={item} />
@@ -40,11 +42,16 @@ export const PickScoresLink = () => {
 };
 
 const LandingPagePickScore = ({ item: { player, teamId, cost, pickScore } }: { item: PickScoreRecord }) => {
+  const write = useWrite();
   const game = useAppSelector((state) => selectGameOfPickScore(state, teamId));
   return (
     <PlayerCell player={player} game={game} isHome={!!game && game.home_team_id === teamId}>
-      <Cost small cost={cost} />
-      <PickScore pickScore={pickScore.score} />
+      <Titled title={write('lineupBuilder.selection.legendTitle.cost')}>
+        <Cost small cost={cost} />
+      </Titled>
+      <Titled title={write('lineupBuilder.selection.legendTitle.pickScore')}>
+        <PickScore pickScore={pickScore.score} />
+      </Titled>
     </PlayerCell>
   );
 };

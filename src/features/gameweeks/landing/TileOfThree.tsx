@@ -15,6 +15,8 @@ export const CELL_HEIGHT = 130;
 interface TileOfThreeProps extends Omit<LandingTileProps, 'children'> {
   /** None while it cannot be written in full. */
   subtitle?: string;
+  /** Its beginning is enough; else it takes the lines that it needs. */
+  isSubtitleCropped?: boolean;
   to: Asked<unknown>;
   /** Each as wide as `CELL_WIDTH`. */
   cells: readonly ReactElement[];
@@ -23,12 +25,17 @@ interface TileOfThreeProps extends Omit<LandingTileProps, 'children'> {
 }
 
 /** A tile that shows the first three of its page side by side. */
-export const TileOfThree = ({ subtitle, to, cells, none, ...tile }: TileOfThreeProps) => {
+export const TileOfThree = ({ subtitle, isSubtitleCropped, to, cells, none, ...tile }: TileOfThreeProps) => {
   if (!cells.length && !to.isFetching && !to.isError) return none;
   return (
     <LandingTile {...tile}>
       {!!subtitle && (
-        <Body size="small" colorRef="onSurfaceVariant" style={styles.subtitle} {...singleLineCropped}>
+        <Body
+          size="small"
+          colorRef="onSurfaceVariant"
+          style={styles.subtitle}
+          {...(isSubtitleCropped && singleLineCropped)}
+        >
           {subtitle}
         </Body>
       )}

@@ -4,6 +4,7 @@ import { ExportLineups } from '@/features/lineupBuilder/export/ExportLineups';
 import { useGetLocalizedDate } from '@/hooks/useGetLocalizedDate';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { useWrite } from '@/hooks/useWrite';
+import { getDatesOverNewYear } from '@/i18n/gameweekTexts';
 import { IconButton } from '@/kit/buttons/IconButton';
 import { PullDownButton } from '@/kit/buttons/PullDownButton';
 import { Body } from '@/kit/text/Body';
@@ -17,8 +18,10 @@ import { SPACING } from '@/theme/sizes';
 const useDates = (gameweek?: GameweekRecord | null) => {
   const getDate = useGetLocalizedDate();
   if (!gameweek) return '';
-  const { StartDate: start, EndDate: end } = gameweek;
-  const isOneMonth = new Date(start).getMonth() === new Date(end).getMonth();
+  const [start, end] = [new Date(gameweek.StartDate), new Date(gameweek.EndDate)];
+  const overNewYear = getDatesOverNewYear(getDate, start, end);
+  if (overNewYear) return overNewYear;
+  const isOneMonth = start.getMonth() === end.getMonth();
   return `${getDate(start, isOneMonth ? localDay : localDayOfMonthShort)} - ${getDate(end, longDateReadable)}`;
 };
 

@@ -11,6 +11,7 @@ import { listStyles } from '@/kit/lists/listStyles';
 import { RequestFailure } from '@/kit/lists/RequestFailure';
 import { SkeletonColumn } from '@/kit/lists/SkeletonColumn';
 import { XSEmptyState } from '@/kit/lists/XSEmptyState';
+import { Parts } from '@/kit/SafetyNet';
 import { requestOf } from '@/store/answer';
 import { updateScoutOverview } from '@/store/scouting/operations';
 import {
@@ -60,28 +61,30 @@ export const ScoutPlayersOverview = ({ modifyScrollY }: ScoutPageProps) => {
       onScroll={({ nativeEvent }) => modifyScrollY?.(nativeEvent.contentOffset.y)}
       contentContainerStyle={[listStyles.listContentContainer, styles.content]}
     >
-      {watchlists}
-      <View>
-        <ScoutPlayersSectionTitle title={translate('scout.GWPerformers')} />
-        <Answer
-          to={requestOf(answers.performers, update)}
-          isThere={hasPerformers}
-          waiting={waiting}
-          none={<XSEmptyState text={write('scout.notEnoughData')} />}
-        >
-          <ScoutPerformersFlatList />
-        </Answer>
-      </View>
-      <View>
-        <ScoutPlayersSectionTitle title={capitalize(translate('scout.trendingPlayers'))} />
-        <Answer
-          to={{ isFetching: isTrendingLoading, isError: haveTrendingFailed, refetch: update }}
-          isThere={hasTrending}
-          waiting={waiting}
-        >
-          <TrendingPlayersGlimpseFlatList />
-        </Answer>
-      </View>
+      <Parts>
+        {watchlists}
+        <View>
+          <ScoutPlayersSectionTitle title={translate('scout.GWPerformers')} />
+          <Answer
+            to={requestOf(answers.performers, update)}
+            isThere={hasPerformers}
+            waiting={waiting}
+            none={<XSEmptyState text={write('scout.notEnoughData')} />}
+          >
+            <ScoutPerformersFlatList />
+          </Answer>
+        </View>
+        <View>
+          <ScoutPlayersSectionTitle title={capitalize(translate('scout.trendingPlayers'))} />
+          <Answer
+            to={{ isFetching: isTrendingLoading, isError: haveTrendingFailed, refetch: update }}
+            isThere={hasTrending}
+            waiting={waiting}
+          >
+            <TrendingPlayersGlimpseFlatList />
+          </Answer>
+        </View>
+      </Parts>
     </ScrollView>
   );
 };
