@@ -4,7 +4,6 @@ import { createStore, type RootState } from '@/store/store';
 import { initializeUser, userLoggedOut } from '@/store/user/operations';
 import { storeSignIn } from '@/testing/storeSignIn';
 import { testApi } from '@/testing/testApi';
-import { getCardsOwned } from './operations';
 import { playersApi } from './playersApi';
 import * as select from './selectors';
 import { players } from './slices';
@@ -158,7 +157,7 @@ describe('with the API', () => {
     expect(now(select.selectPlayerInfo)).toMatchObject({ player: now(select.selectPlayerById) });
     expect(now(select.selectPlayerPricesById)).toMatchObject({ id: OWNED });
     expect(now(select.selectPlayerHasPriceAlerts)).toBe(false);
-    await store.dispatch(getCardsOwned({ playerId: OWNED }));
+    await store.dispatch(playersApi.endpoints.getCardsOwned.initiate({ playerId: OWNED, slug: 'marie-orvelin' }));
     expect(now(select.selectCardsOwnedTitle)).toBe('3 cards owned ');
 
     await store.dispatch(userLoggedOut({ skipRequest: true }));
