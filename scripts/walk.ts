@@ -231,7 +231,10 @@ const main = async () => {
   if (!process.env.BUILT)
     execSync(`npx expo export -p web --no-minify --output-dir ${APP}`, { env, stdio: ['ignore', 'ignore', 'inherit'] });
   const api = await startServer({ app: APP, now: TEST_NOW });
-  const chrome = await chromium.launch({ executablePath: browser(), args: ['--no-sandbox', '--blink-settings=imagesEnabled=false'] });
+  const chrome = await chromium.launch({
+    executablePath: browser(),
+    args: ['--no-sandbox', '--blink-settings=imagesEnabled=false'],
+  });
   let round = seed;
   await Promise.all(
     Array.from({ length: PAGES }, async () => {
