@@ -1,3 +1,4 @@
+import { Sports } from '@/constants/sports';
 import type { AppRoutes, TabRoutes } from '@/navigation/routeParameters';
 import { shownPieces } from '@/showroom/shownPieces';
 
@@ -53,8 +54,8 @@ export const SCREENS: Record<string, Place> = {
   managers: center('ManagersWatchlists'),
   football: center('Game', { gameId: 'f05609082' }),
   footballPlayer: center('Game', { gameId: 'f05609082' }, ['button', /Penthock/]),
-  basketball: center('Game', { gameId: 'k01209247' }),
-  baseball: center('Game', { gameId: 'b02409066' }),
+  basketball: center('Game', { gameId: 'k01209247', sport: Sports.VexaloBasketball }),
+  baseball: center('Game', { gameId: 'b02409066', sport: Sports.VexaloBaseball }),
 
   scout: scout('ScoutPlayers'),
   rankings: scout('ScoutPlayers', undefined, ['tab', 'Player rankings']),
