@@ -138,6 +138,8 @@ const chooseRarest = (places: string[]) => {
 };
 
 const found = new Map<string, number>();
+/** What a tile or a row has thrown. */
+const survived = new Map<string, number>();
 let pressed = 0;
 let lastNew = 0;
 
@@ -171,8 +173,11 @@ const walkRound = async (chrome: Browser, url: string, round: number) => {
       .map((line) => line.replace(/\(?http.*$/, '').trim());
     const error = [message.slice(0, 160), ...stack.slice(0, 4)].join(' | ');
     // React tells also what a net has caught. Tiles and rows may fail, screens may not.
-    if (/^\w*Error: /.test(message)) caught = error;
-    else tell(error, `  ${stack.slice(4, 14).join(' ')}`);
+    if (/^\w*Error: /.test(message)) {
+      caught = error;
+      survived.set(error, (survived.get(error) ?? 0) + 1);
+      if (survived.get(error) === 1) console.log(`  survived ${error}\n    ${odds.slice(-4).join('\n    ')}`);
+    } else tell(error, `  ${stack.slice(4, 14).join(' ')}`);
   };
   page.on('pageerror', (error) => tellError(`uncaught ${error.stack ?? error.message}`));
   page.on('console', (line) => line.type() === 'error' && tellError(line.text()));
@@ -181,6 +186,13 @@ const walkRound = async (chrome: Browser, url: string, round: number) => {
   await startAs(page, url, pick(ACCOUNTS) ?? '');
   await page.addInitScript(
     `globalThis.__name = (named) => named; (${startClock})(${TEST_NOW}); walk = { odd: [], choose, random: (${createRandom})(${round}) }; (${spoilAnswers})()`,
+  );
+  page.on(
+    'framenavigated',
+    (frame) =>
+      frame === page.mainFrame() &&
+      /^about|^http.*\/\/(?!127)/.test(frame.url()) &&
+      console.log(`left for ${frame.url()} after ${steps.slice(-3).join(' → ')}`),
   );
   await page.goto(url);
   await page.waitForTimeout(1500);
@@ -231,7 +243,10 @@ const main = async () => {
   if (!process.env.BUILT)
     execSync(`npx expo export -p web --no-minify --output-dir ${APP}`, { env, stdio: ['ignore', 'ignore', 'inherit'] });
   const api = await startServer({ app: APP, now: TEST_NOW });
-  const chrome = await chromium.launch({ executablePath: browser(), args: ['--no-sandbox', '--blink-settings=imagesEnabled=false'] });
+  const chrome = await chromium.launch({
+    executablePath: browser(),
+    args: ['--no-sandbox', '--blink-settings=imagesEnabled=false'],
+  });
   let round = seed;
   await Promise.all(
     Array.from({ length: PAGES }, async () => {

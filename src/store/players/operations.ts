@@ -3,6 +3,7 @@ import { hasError, listOf, QBApi } from '@/api/QBApi';
 import type { OwnedCardRecord } from '@/records/cards';
 import { operation } from '@/store/operation';
 import { selectVexaloSlug } from '@/store/user/selectors';
+import { entriesWith } from '@/utils/entriesWith';
 import * as types from './operationTypes';
 
 export const getCardsOwned = operation(
@@ -17,7 +18,7 @@ export const getCardsOwned = operation(
     const result = await QBApi<OwnedCardRecord[]>({ endpoint: `${GET_CARDS_OWNED_ENDPOINT}${path}?withDetails=true` });
     if (hasError(result)) return rejectWithValue(String(result.error));
     const cards = listOf(result);
-    return cards ? { cards, playerId } : rejectWithValue('No cards');
+    return cards ? { cards: entriesWith(cards, 'card'), playerId } : rejectWithValue('No cards');
   },
   { question: ({ playerId }) => `cardsOwned ${playerId}` },
 );

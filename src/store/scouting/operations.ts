@@ -44,8 +44,9 @@ const GLIMPSE = {
 /** The few watchlists that the overview shows. */
 export const getWatchlistsGlimpse = (): PlainOperation => async (dispatch) => {
   const request = { endpoint: POST_SEARCH_WATCHLISTS_ENDPOINT, method: RestMethods.Post, body: GLIMPSE };
-  const watchlists = listOf(await QBApi<WatchlistRecord[]>(request));
-  if (!watchlists) return;
+  const found = listOf(await QBApi<WatchlistRecord[]>(request));
+  if (!found) return;
+  const watchlists = entriesWith(found, 'id');
   dispatch(upsertWatchlists(watchlists));
   dispatch(setWatchlistsGlimpseIds(watchlists.map(({ id }) => id)));
 };
