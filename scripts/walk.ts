@@ -1,7 +1,7 @@
 // `npm run walk`: presses whatever a finger could, at random, while requests fail, come late or lack parts, and tells what
 // the app doesn't survive. `npm run walk -- 7 500` begins with the seed 7 and presses 500 times.
 import { execSync } from 'node:child_process';
-import { chromium, type Browser, type Page } from '@playwright/test';
+import { chromium, type Browser } from '@playwright/test';
 import { startAs } from '../e2e/startAs';
 import { startServer } from '../server/server';
 import { TEST_NOW } from '../src/testing/testNow';

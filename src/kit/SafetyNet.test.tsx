@@ -41,5 +41,5 @@ test('an odd answer costs no more than its part, which asks anew when it is trie
   const again = await screen.findByRole('button', { name: 'Try again' });
   screen.getByText('Games');
   fireEvent.press(again);
-  await screen.findByText('This is ARSENAL');
+  expect(await screen.findByText('This is ARSENAL')).toBeDefined();
 });

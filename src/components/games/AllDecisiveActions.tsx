@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { Icon } from '@/kit/icons/Icon';
 import type { FootballPlayerGameStatsRecord } from '@/records/games';
 import { SMALL_ICON_WIDTH } from '@/theme/sizes';
 import { getDecisiveActions } from '@/utils/decisiveActions';
+import { EventIcon } from './EventIcon';
 
 export interface AllDecisiveActionsProps {
   stats?: FootballPlayerGameStatsRecord | null;
@@ -26,7 +26,7 @@ export const AllDecisiveActions = ({
     <View style={styles.row}>
       {actions.map((icon, i) => (
         <View key={i} style={i > 0 && { marginLeft: -overlap }}>
-          <Icon name={icon} width={iconWidth} />
+          <EventIcon name={icon} width={iconWidth} />
         </View>
       ))}
     </View>

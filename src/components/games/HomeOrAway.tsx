@@ -1,4 +1,6 @@
+import { useTranslate } from '@/hooks/useTranslate';
 import { Icon } from '@/kit/icons/Icon';
+import { Spoken } from '@/kit/text/Spoken';
 import { DEFAULT_ICON_WIDTH, SMALL_ICON_WIDTH } from '@/theme/sizes';
 
 export interface HomeOrAwayProps {
@@ -15,6 +17,11 @@ const getWidth = ({ xl, large, small }: HomeOrAwayProps) => {
 };
 
 /** Where a team plays. */
-export const HomeOrAway = ({ home = false, ...sizes }: HomeOrAwayProps) => (
-  <Icon name={home ? 'Home' : 'Away'} width={getWidth(sizes)} />
-);
+export const HomeOrAway = ({ home = false, ...sizes }: HomeOrAwayProps) => {
+  const translate = useTranslate();
+  return (
+    <Spoken text={translate(home ? 'games.home' : 'games.away')}>
+      <Icon name={home ? 'Home' : 'Away'} width={getWidth(sizes)} />
+    </Spoken>
+  );
+};

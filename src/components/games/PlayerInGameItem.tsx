@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { FootballScoringPlayerAvatar } from '@/components/players/FootballScoringPlayerAvatar';
 import { GameStatus } from '@/constants/games';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
@@ -16,6 +16,9 @@ export interface PlayerInGameItemProps {
   showPlayerStats?: boolean;
   small?: boolean;
 }
+
+/** Small ones stand `SPACING.xxs` apart. */
+const SMALL_HIT_SLOP = { left: SPACING.xxs / 2, right: SPACING.xxs / 2 };
 
 /** One of the manager's football players in a game. Those in none of his lineups step back, once lineups count. */
 export const PlayerInGameItem = ({
@@ -38,11 +41,10 @@ export const PlayerInGameItem = ({
         push('FootballPlayersStats', { gameId: player.gameId, playerId: player.playerId, playerStatsByGameId })
       }
       activeOpacity={ACTIVE_OPACITIES.middle}
+      hitSlop={small ? SMALL_HIT_SLOP : undefined}
       backgroundColorRef="transparent"
       style={[styles.item, small && styles.small]}
     >
-      {/* Screen readers name him before his score. */}
-      <View role="img" aria-label={player.displayName} />
       <FootballScoringPlayerAvatar
         avatar={player.avatar}
         name={player.displayName}

@@ -29,13 +29,12 @@ export const BasketballLineupWithoutRewardCards = ({
       <ThemedTouchableOpacity
         key={card.TokenId}
         role="button"
-        aria-label={player.DisplayName}
         disabled={noLink}
         backgroundColorRef="transparent"
         onPress={() => push('Card', { cardId: card.TokenId })}
         style={styles.card}
       >
-        <CardImage uri={card.PictureUrl} width={SMALL_LINEUP_CARD_WIDTH} />
+        <CardImage uri={card.PictureUrl} width={SMALL_LINEUP_CARD_WIDTH} label={player.DisplayName} />
         <View style={styles.score}>
           <TotalScoreCircleNoBorder
             hasScore={!!result?.playerId}

@@ -3,25 +3,28 @@ import { Sports } from '@/constants/sports';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { RoundImage } from '@/kit/images/RoundImage';
 import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
+import { getHitSlop } from '@/theme/sizes';
 
 export interface ManagerAvatarProps {
   pictureUrl?: string;
   /** Empty where nobody stands. */
   slug: string;
-  /** What screen readers call him. */
+  /** What screen readers call him. Without it they pass over the picture: his name beside it leads there too. */
   nickname?: string;
   length?: number;
 }
 
 /** A manager's picture, which leads to his football lineups. */
-export const ManagerAvatar = ({ pictureUrl, slug, nickname = slug, length = 32 }: ManagerAvatarProps) => {
+export const ManagerAvatar = ({ pictureUrl, slug, nickname, length = 32 }: ManagerAvatarProps) => {
   const push = useNavigationPush();
   return (
     <ThemedTouchableOpacity
       role="link"
       aria-label={nickname}
-      aria-hidden={!slug}
+      aria-hidden={!nickname}
+      focusable={!!nickname}
       disabled={!slug}
+      hitSlop={getHitSlop(length)}
       backgroundColorRef="transparent"
       onPress={() => push('ManagerLineupsResults', { managerSlug: slug, sport: Sports.VexaloFootball })}
       style={{ height: length, width: length }}

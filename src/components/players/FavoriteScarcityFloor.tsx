@@ -35,7 +35,7 @@ export const FavoriteScarcityFloor = ({ result }: { result: PlayerFinderResultRe
     : { price: getMarketPrice(result[FIELDS[scarcity] ?? 'bmp_limited'], currency), season: CardSeasonTypes.All };
   const inSeason = season === CardSeasonTypes.InSeason && ` ${translate('card.seasonTypeSingular.inSeason')}`;
   return (
-    <ThemedView backgroundColorRef="transparentSurfaceContainerHigh" style={styles.band}>
+    <ThemedView accessible backgroundColorRef="transparentSurfaceContainerHigh" style={styles.band}>
       <VexaloCardIcon small scarcity={scarcity} />
       <Label colorRef="onSurfaceVariant" style={styles.label} {...singleLine}>
         {`${write('market.floor')}${inSeason || ''}, ${translate(`scarcities.${scarcity}`)}`}

@@ -1,9 +1,11 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
+import { useTranslate } from '@/hooks/useTranslate';
 import { Icon } from '@/kit/icons/Icon';
 import { Label } from '@/kit/text/Label';
+import { Spoken } from '@/kit/text/Spoken';
 import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
 import { LARGE_STATS_COLUMN_WIDTH, SMALL_STATS_COLUMN_WIDTH, STATS_COLUMN_WIDTH } from '@/theme/lineupBuilderSizes';
-import { ACTIVE_OPACITIES, SPACING } from '@/theme/sizes';
+import { ACTIVE_OPACITIES, getLowHitSlop, ICONS_LINE_HEIGHT, SPACING } from '@/theme/sizes';
 
 export const getStatsColumnWidth = (smallColumn = false, largeColumn = false) => {
   if (smallColumn) return SMALL_STATS_COLUMN_WIDTH;
@@ -38,11 +40,13 @@ export const LegendLabel = ({
   smallColumn,
   largeColumn,
 }: LegendLabelProps) => {
+  const translate = useTranslate();
   const sortColorRef = isAsc || isDesc ? 'primary' : 'onSurfaceVariant';
   return (
     <ThemedTouchableOpacity
       role="button"
       disabled={disabled}
+      hitSlop={getLowHitSlop(ICONS_LINE_HEIGHT)}
       onPress={onPress}
       activeOpacity={ACTIVE_OPACITIES.middle}
       backgroundColorRef="transparent"
@@ -61,9 +65,9 @@ export const LegendLabel = ({
         )}
       </Label>
       {(isAsc || isDesc) && (
-        <View style={styles.chevron}>
+        <Spoken text={translate(isDesc ? 'app.descending' : 'app.ascending')} style={styles.chevron}>
           <Icon name={isDesc ? 'ExpandMore' : 'ExpandLess'} colorRef="primary" />
-        </View>
+        </Spoken>
       )}
     </ThemedTouchableOpacity>
   );

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { Icon } from '@/kit/icons/Icon';
+import { EventIcon } from '@/components/games/EventIcon';
 import type { IconName } from '@/theme/icons/iconNames';
 import { SMALL_ICON_WIDTH } from '@/theme/sizes';
 
@@ -15,7 +15,7 @@ export const MarkPair = ({ marks, corner }: MarkPairProps) =>
     <View style={[styles.row, styles[corner]]}>
       {marks.map((icon, index) => (
         <View key={index} style={index > 0 && (corner === 'bottomRight' ? styles.overNextRight : styles.overNextLeft)}>
-          <Icon name={icon} width={SMALL_ICON_WIDTH} />
+          <EventIcon name={icon} />
         </View>
       ))}
     </View>

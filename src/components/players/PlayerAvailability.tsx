@@ -1,7 +1,9 @@
+import { useWrite } from '@/hooks/useWrite';
 import { Icon } from '@/kit/icons/Icon';
+import { Spoken } from '@/kit/text/Spoken';
 import type { Availability } from '@/records/players';
 import { DEFAULT_ICON_WIDTH, SMALL_ICON_WIDTH } from '@/theme/sizes';
-import { getAvailabilityIcon } from '@/utils/availability';
+import { getAvailabilityIcon, getAvailabilityWord } from '@/utils/availability';
 
 export interface PlayerAvailabilityProps {
   playerAvailability: Availability;
@@ -10,6 +12,13 @@ export interface PlayerAvailabilityProps {
 
 /** Whether a player can play, as an icon. */
 export const PlayerAvailability = ({ playerAvailability, big = false }: PlayerAvailabilityProps) => {
+  const write = useWrite();
   const icon = getAvailabilityIcon(playerAvailability);
-  return icon && <Icon name={icon} width={big ? DEFAULT_ICON_WIDTH : SMALL_ICON_WIDTH} />;
+  return (
+    icon && (
+      <Spoken text={write(`playerAvailability.statuses.${getAvailabilityWord(playerAvailability)}`)}>
+        <Icon name={icon} width={big ? DEFAULT_ICON_WIDTH : SMALL_ICON_WIDTH} />
+      </Spoken>
+    )
+  );
 };

@@ -24,16 +24,13 @@ export const PlayerAvailabilityContainer = ({
   const write = useWrite();
   if (!playerAvailability) return null;
   const word = getAvailabilityWord(playerAvailability);
-  const legend = write(`playerAvailability.statuses.${word}`);
   if (row) {
     return (
-      <View
-        role={withLegend ? undefined : 'img'}
-        aria-label={withLegend ? undefined : legend}
-        style={[styles.row, !withLegend && styles.afterName]}
-      >
-        <PlayerAvailability playerAvailability={playerAvailability} />
-        {withLegend && <Label colorRef="onSurfaceVariant">{legend}</Label>}
+      <View style={[styles.row, !withLegend && styles.afterName]}>
+        <View aria-hidden={withLegend}>
+          <PlayerAvailability playerAvailability={playerAvailability} />
+        </View>
+        {withLegend && <Label colorRef="onSurfaceVariant">{write(`playerAvailability.statuses.${word}`)}</Label>}
       </View>
     );
   }
@@ -42,7 +39,9 @@ export const PlayerAvailabilityContainer = ({
       <Label size="small" colorRef="onSurfaceVariant">
         {write('playerAvailability.status')}
       </Label>
-      <PlayerAvailability big playerAvailability={playerAvailability} />
+      <View aria-hidden>
+        <PlayerAvailability big playerAvailability={playerAvailability} />
+      </View>
       <Body size="small" colorRef="onSurfaceVariant">
         {write(`playerAvailability.shortStatuses.${word}`)}
       </Body>

@@ -41,7 +41,8 @@ export const PlayerAvatar = ({
   const { containerDiameter, pictureDiameter } = getAvatarSize(small, xs);
   const onFieldColorRef = emphasized ? 'surfaceContainerHigh' : 'transparentSurfaceContainerLow';
   return (
-    <View accessible={!!name} role={name ? 'img' : undefined} aria-label={name}>
+    // Phones do without a view that draws nothing, and so without its words.
+    <View collapsable={!name} role={name ? 'img' : undefined} aria-label={name}>
       <ThemedView
         backgroundColorRef={onField ? onFieldColorRef : 'transparentInverseSurfaceLow'}
         style={[styles.circle, { height: containerDiameter, width: containerDiameter }]}

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { CardFace } from '@/components/cards/CardFace';
 import { useLocale } from '@/hooks/useLocale';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { getDisplayablePlayingStatus } from '@/i18n/playingStatusOptions';
@@ -42,19 +43,15 @@ export const PlayerFinderTile = ({ result }: { result: PlayerFinderResultRecord 
   useLocale(); // in which positions are written
   const { player, team } = result;
   const { PlayerId: id = '', DisplayName: name = '', Country, Position, PlayingStatus } = player ?? {};
+  const open = () => push('SelectedPlayer', { id });
   const toggles = { small: true, neutralOpaqueBackground: true, playerId: id, playerName: name };
   const status = upperFirst(getDisplayablePlayingStatus(PlayingStatus));
   return (
-    <ThemedPressableAnimatedOpacity
-      role="button"
-      aria-label={name}
-      onPress={() => push('SelectedPlayer', { id })}
-      viewStyle={styles.tile}
-    >
+    <ThemedPressableAnimatedOpacity accessible={false} onPress={open} viewStyle={styles.tile}>
       <GraphicGround style={styles.ground} contentStyle={styles.content}>
         <Picture player={player} team={team} />
         <View style={styles.header}>
-          <View style={styles.texts}>
+          <CardFace onPress={open} style={styles.texts}>
             <PlayerTeamsLogos clubPictureUrl={team?.PictureUrl} country={Country} />
             <Title colorRef="onSurfaceVariant" numberOfLines={2}>
               {name}
@@ -62,10 +59,10 @@ export const PlayerFinderTile = ({ result }: { result: PlayerFinderResultRecord 
             <Label colorRef="onSurfaceVariant">
               {[getPositionNameShort(Position).toUpperCase(), status].filter(Boolean).join(' · ')}
             </Label>
-          </View>
+          </CardFace>
           <View style={styles.toggles}>
-            <PriceAlertIndicator {...toggles} />
-            <FavoritePlayerIndicator {...toggles} />
+            <PriceAlertIndicator {...toggles} closed={['bottom']} />
+            <FavoritePlayerIndicator {...toggles} closed={['top']} />
           </View>
         </View>
         <PlayerScoresWithNextGame result={result} />

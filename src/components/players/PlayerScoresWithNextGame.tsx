@@ -32,7 +32,7 @@ export const PlayerScoresWithNextGame = ({ result }: { result: PlayerFinderResul
   const sport = player?.Sport || Sports.VexaloFootball;
   const isFootball = sport === Sports.VexaloFootball;
   return (
-    <ThemedView backgroundColorRef="transparentSurfaceContainerHigh" style={styles.band}>
+    <ThemedView accessible backgroundColorRef="transparentSurfaceContainerHigh" style={styles.band}>
       <View style={styles.column}>
         <PlayerScoreAverages displayPercentage sport={sport} averages={getFinderAverages(result)} />
       </View>

@@ -1,6 +1,8 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
+import { useTranslate } from '@/hooks/useTranslate';
 import { Label } from '@/kit/text/Label';
+import { Spoken } from '@/kit/text/Spoken';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import type { FootballPlayerStatsByGameRecord } from '@/records/games';
 import { SMALL_ICON_WIDTH, BORDER_RADIUS, SPACING } from '@/theme/sizes';
@@ -50,16 +52,17 @@ const LOOKS: Record<Substitution['kind'], Look> = {
 
 /** When a player came on, or when and how he went off, over the corner of his picture. */
 export const SubTime = ({ stats }: { stats: FootballPlayerStatsByGameRecord }) => {
+  const translate = useTranslate();
   const substitution = getSubstitution(stats);
   if (!substitution) return null;
   const { width, height, color, path, background, border, text } = LOOKS[substitution.kind];
   return (
     <ThemedView backgroundColorRef={background} borderColorRef={border} style={styles.pill}>
-      <View>
+      <Spoken text={translate(`app.events.${substitution.kind}`)}>
         <Svg width={width} height={height} viewBox={`0 0 ${width} ${height}`}>
           <Path d={path} fill={color} />
         </Svg>
-      </View>
+      </Spoken>
       {!!substitution.minute && (
         <Label size="small" colorRef={text} style={styles.minute}>
           {`${Math.floor(substitution.minute)}′`}

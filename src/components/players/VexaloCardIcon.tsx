@@ -14,7 +14,8 @@ export interface VexaloCardIconProps {
 /** The small card that stands for a scarcity. */
 export const VexaloCardIcon = ({ scarcity, small = false, disabled = false, label }: VexaloCardIconProps) => (
   <View
-    accessible={!!label}
+    // Phones do without a view that draws nothing, and so without its words.
+    collapsable={!label}
     role={label ? 'img' : undefined}
     aria-label={label}
     style={[styles.box, disabled && styles.disabled]}

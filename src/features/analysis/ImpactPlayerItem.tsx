@@ -5,6 +5,7 @@ import { ImpactScore } from '@/components/players/ImpactScore';
 import { lineupSelectionItemStyles as rowStyles } from '@/components/players/lineupSelectionItemStyles';
 import { PlayerAvailabilityContainer } from '@/components/players/PlayerAvailabilityContainer';
 import { PlayerAvatar } from '@/components/players/PlayerAvatar';
+import { StatsColumn } from '@/components/players/StatsColumn';
 import { TeamAndPosition } from '@/components/players/TeamAndPosition';
 import { VexaloCardIcon } from '@/components/players/VexaloCardIcon';
 import { GAME_LIVE_STATUSES, NOT_STARTED_GAME_STATUSES } from '@/constants/games';
@@ -13,6 +14,7 @@ import { Sports } from '@/constants/sports';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { useTranslate } from '@/hooks/useTranslate';
 import { useWrite } from '@/hooks/useWrite';
+import { getScarcityNameKey } from '@/i18n/scarcityNames';
 import { TeamImage } from '@/kit/images/TeamImage';
 import { Body } from '@/kit/text/Body';
 import { Label } from '@/kit/text/Label';
@@ -33,16 +35,19 @@ interface ImpactPlayerItemProps {
   item: ImpactPlayerRecord;
 }
 
-const Cards = ({ scarcity, count }: { scarcity: string; count?: number }) => (
-  <View style={styles.cards}>
-    <VexaloCardIcon scarcity={scarcity} />
-    {count !== undefined && (
-      <Label size="small" colorRef="onSurfaceVariant">
-        {count}
-      </Label>
-    )}
-  </View>
-);
+const Cards = ({ scarcity, count }: { scarcity: string; count?: number }) => {
+  const translate = useTranslate();
+  return (
+    <View style={styles.cards}>
+      <VexaloCardIcon scarcity={scarcity} label={translate(getScarcityNameKey(scarcity))} />
+      {count !== undefined && (
+        <Label size="small" colorRef="onSurfaceVariant">
+          {count}
+        </Label>
+      )}
+    </View>
+  );
+};
 
 /** How many cards of him were entered: of each scarcity where there are two, else together. */
 const ImpactPlayerCardsUsed = ({ item: { counts = [] } }: ImpactPlayerItemProps) => {
@@ -62,7 +67,7 @@ const ImpactPlayerCardsUsed = ({ item: { counts = [] } }: ImpactPlayerItemProps)
 const GameLine = ({ item: { game, game_stats, player } }: ImpactPlayerItemProps) => {
   const translate = useTranslate();
   const write = useWrite();
-  const { GameId, Status, HomeGoals = 0, AwayGoals = 0, TimeMin } = game.game;
+  const { GameId, Status, HomeCode, AwayCode, HomeGoals = 0, AwayGoals = 0, TimeMin } = game.game;
   if (!GameId) {
     return (
       <Label size="small" colorRef="onSurfaceVariant">
@@ -94,13 +99,13 @@ const GameLine = ({ item: { game, game_stats, player } }: ImpactPlayerItemProps)
         </>
       )}
       <View style={styles.result}>
-        <TeamImage source={game.home_team_logo} length={16} />
+        <TeamImage source={game.home_team_logo} length={16} name={HomeCode} />
         {goals(HomeGoals, AwayGoals)}
         <Label size="small" colorRef="onSurfaceVariant">
           -
         </Label>
         {goals(AwayGoals, HomeGoals)}
-        <TeamImage source={game.away_team_logo} length={16} />
+        <TeamImage source={game.away_team_logo} length={16} name={AwayCode} />
       </View>
       <AllDecisiveActions stats={stats} position={player.Position} />
       {isLive && (
@@ -115,6 +120,7 @@ const GameLine = ({ item: { game, game_stats, player } }: ImpactPlayerItemProps)
 /** A player with how much he has done for those who entered him, and his game. */
 export const ImpactPlayerItem = ({ item }: ImpactPlayerItemProps) => {
   const push = useNavigationPush();
+  const write = useWrite();
   const { player, playerStatus, playerTeamLogo, impactScore, game, game_stats } = item;
   const { GameId, Status, GameTime } = game.game;
   const openStatistics = () =>
@@ -147,15 +153,15 @@ export const ImpactPlayerItem = ({ item }: ImpactPlayerItemProps) => {
           </View>
         </View>
         <View style={styles.figures}>
-          <View style={[rowStyles.statsColumn, rowStyles.largeStatsColumn]}>
+          <StatsColumn large title={write('gwCenter.impactPlayers.legendTitle.cardsUsed')}>
             <ImpactPlayerCardsUsed item={item} />
-          </View>
-          <View style={rowStyles.statsColumn}>
+          </StatsColumn>
+          <StatsColumn title={write('gwCenter.impactPlayers.legendTitle.impact')}>
             <ImpactScore size="small" score={impactScore} />
-          </View>
-          <View style={[rowStyles.statsColumn, rowStyles.largeStatsColumn]}>
+          </StatsColumn>
+          <StatsColumn large title={write('gwCenter.impactPlayers.legendTitle.score')}>
             <GameScore score={game_stats?.stats?.VX5Score} gameStatus={Status} gameTime={GameTime} />
-          </View>
+          </StatsColumn>
         </View>
       </View>
       <Divider colorRef="transparentInverseSurfaceLow" />

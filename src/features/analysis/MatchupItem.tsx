@@ -1,4 +1,3 @@
-import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { HomeOrAway } from '@/components/games/HomeOrAway';
 import { MatchupIndicator } from '@/components/games/MatchupIndicator';
@@ -13,6 +12,7 @@ import { useWrite } from '@/hooks/useWrite';
 import { DefaultTag } from '@/kit/buttons/DefaultTag';
 import { TeamImage } from '@/kit/images/TeamImage';
 import { Label } from '@/kit/text/Label';
+import { Titled } from '@/kit/text/Titled';
 import { Divider } from '@/kit/themed/Divider';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import type { MatchupRecord } from '@/records/analysis';
@@ -20,6 +20,7 @@ import { singleLine, singleLineCropped } from '@/theme/fonts';
 import { STATS_COLUMN_WIDTH } from '@/theme/lineupBuilderSizes';
 import { MAIN_CONTAINER_PADDING, BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import { MATCHUP_LEFT_COLUMN_WIDTH, MATCHUP_RIGHT_COLUMN_WIDTH, MATCHUP_RIGHT_PADDING } from './analysisSizes';
+import { MATCHUP_COLUMNS } from './matchupColumns';
 
 /** How many of the manager's players a row shows. */
 const SHOWN_PLAYERS = 5;
@@ -29,35 +30,26 @@ interface MatchupItemProps {
   selectedTab: MatchupsTabs;
 }
 
-const Figure = ({ children }: { children: ReactNode }) => <View style={styles.figure}>{children}</View>;
-
 /** Four, as the legend names them. */
 const Figures = ({ item, selectedTab }: MatchupItemProps) => {
-  if (selectedTab === MatchupsTabs.Odds) {
-    return (
-      <>
-        <Figure>
-          <WinOdds probability={item.win_prob} />
-        </Figure>
-        <Figure>
-          <CleanSheetOdds probability={item.cs_prob} />
-        </Figure>
-        <Figure>
-          <Score3GoalsOdds probability={item.three_gs_prob} />
-        </Figure>
-        <Figure>
-          <Concede3GoalsOdds probability={item.three_gc_prob} />
-        </Figure>
-      </>
-    );
-  }
+  const write = useWrite();
+  const odds = [
+    <WinOdds key="win" probability={item.win_prob} />,
+    <CleanSheetOdds key="cleanSheet" probability={item.cs_prob} />,
+    <Score3GoalsOdds key="scored" probability={item.three_gs_prob} />,
+    <Concede3GoalsOdds key="conceded" probability={item.three_gc_prob} />,
+  ];
   const against = item.opp_score_against;
-  const isOppScore = selectedTab === MatchupsTabs.OppScore;
-  const scores = isOppScore
-    ? [against?.gkAverage, against?.defAverage, against?.midAverage, against?.fwdAverage]
-    : [0, 1, 2, 3].map((line) => item.matchup_scores?.[line]);
-  return scores.map((score, column) => (
-    <Figure key={column}>{isOppScore ? <OppScore score={score} /> : <MatchupIndicator small score={score} />}</Figure>
+  const opponents = [against?.gkAverage, against?.defAverage, against?.midAverage, against?.fwdAverage];
+  const figureOf = {
+    [MatchupsTabs.Odds]: (column: number) => odds[column],
+    [MatchupsTabs.OppScore]: (column: number) => <OppScore score={opponents[column]} />,
+    [MatchupsTabs.MatchupInd]: (column: number) => <MatchupIndicator small score={item.matchup_scores?.[column]} />,
+  }[selectedTab];
+  return MATCHUP_COLUMNS[selectedTab].map(([title], column) => (
+    <Titled key={column} title={write(title)} style={styles.figure}>
+      {figureOf(column)}
+    </Titled>
   ));
 };
 
@@ -90,7 +82,7 @@ const OwnPlayers = ({ players }: Pick<MatchupRecord, 'players'>) => {
 export const MatchupItem = ({ item, selectedTab }: MatchupItemProps) => {
   const { game, team, opp_team, players } = item;
   return (
-    <ThemedView backgroundColorRef="surfaceContainer" style={styles.card}>
+    <ThemedView accessible backgroundColorRef="surfaceContainer" style={styles.card}>
       <View style={styles.tag}>
         <DefaultTag small label={game.game.CompDisplayName ?? ''} />
       </View>

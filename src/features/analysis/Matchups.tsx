@@ -14,7 +14,6 @@ import { SortTitle } from '@/components/gameweeks/SortTitle';
 import { MatchupsSortOrder, MatchupsTabs } from '@/constants/analysis';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { useWrite } from '@/hooks/useWrite';
-import type { TextKey } from '@/i18n/translate';
 import { PullDownButton } from '@/kit/buttons/PullDownButton';
 import { SegmentedButton } from '@/kit/buttons/SegmentedButton';
 import { CustomStatusbar } from '@/kit/CustomStatusbar';
@@ -35,7 +34,8 @@ import { fetchMatchupsForLeague } from '@/store/analysis/operations';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { MAIN_CONTAINER_PADDING, SPACING } from '@/theme/sizes';
 import { AnalysisList } from './AnalysisList';
-import { IMPACT_PLAYER_ITEM_SIZE, MATCHUP_RIGHT_PADDING } from './analysisSizes';
+import { MATCHUP_ITEM_SIZE, MATCHUP_RIGHT_PADDING } from './analysisSizes';
+import { MATCHUP_COLUMNS } from './matchupColumns';
 import { MatchupItem } from './MatchupItem';
 import { RowsLoading } from './RowsLoading';
 
@@ -86,7 +86,7 @@ export const Matchups = () => {
           rows={rows}
           answer={answer}
           load={load}
-          loading={<RowsLoading height={IMPACT_PLAYER_ITEM_SIZE} figures={3} />}
+          loading={<RowsLoading height={MATCHUP_ITEM_SIZE} figures={4} />}
           emptyIcon="whistle"
           extraData={selectedTab}
           keyExtractor={getKey}
@@ -96,29 +96,6 @@ export const Matchups = () => {
       </StandardPageInnerContainer>
     </ThemedView>
   );
-};
-
-type Orders = readonly [ascending: MatchupsSortOrder, descending: MatchupsSortOrder];
-const Order = MatchupsSortOrder;
-const COLUMNS: Record<MatchupsTabs, readonly (readonly [title: TextKey, orders: Orders])[]> = {
-  [MatchupsTabs.Odds]: [
-    ['gwCenter.matchups.legendTitle.win', [Order.WIN_ACS, Order.WIN_DESC]],
-    ['gwCenter.matchups.legendTitle.cs', [Order.CS_ASC, Order.CS_DESC]],
-    ['gwCenter.matchups.legendTitle.gs', [Order.GS_ASC, Order.GS_DESC]],
-    ['gwCenter.matchups.legendTitle.ga', [Order.GA_ASC, Order.GA_DESC]],
-  ],
-  [MatchupsTabs.OppScore]: [
-    ['gwCenter.matchups.legendTitle.gk', [Order.OPP_GK_ASC, Order.OPP_GK_DESC]],
-    ['gwCenter.matchups.legendTitle.def', [Order.OPP_DEF_ASC, Order.OPP_DEF_DESC]],
-    ['gwCenter.matchups.legendTitle.mid', [Order.OPP_MID_ASC, Order.OPP_MID_DESC]],
-    ['gwCenter.matchups.legendTitle.fw', [Order.OPP_FW_ASC, Order.OPP_FW_DESC]],
-  ],
-  [MatchupsTabs.MatchupInd]: [
-    ['gwCenter.matchups.legendTitle.gk', [Order.IND_GK_ASC, Order.IND_GK_DESC]],
-    ['gwCenter.matchups.legendTitle.def', [Order.IND_DEF_ASC, Order.IND_DEF_DESC]],
-    ['gwCenter.matchups.legendTitle.mid', [Order.IND_MID_ASC, Order.IND_MID_DESC]],
-    ['gwCenter.matchups.legendTitle.fw', [Order.IND_FW_ASC, Order.IND_FW_DESC]],
-  ],
 };
 
 const MatchupsFlatListHeader = () => {
@@ -158,11 +135,11 @@ const MatchupsFlatListHeader = () => {
             leftAligned
             ascOrderFirst
             title="gwCenter.matchups.legendTitle.team"
-            orders={[Order.TEAM_ACS, Order.TEAM_DESC]}
+            orders={[MatchupsSortOrder.TEAM_ACS, MatchupsSortOrder.TEAM_DESC]}
           />
         }
       >
-        {COLUMNS[selectedTab].map(([title, orders]) => (
+        {MATCHUP_COLUMNS[selectedTab].map(([title, orders]) => (
           <SortTitle key={title} {...column} title={title} orders={orders} />
         ))}
       </Legend>

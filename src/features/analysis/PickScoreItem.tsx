@@ -7,6 +7,7 @@ import { lineupSelectionItemStyles as rowStyles } from '@/components/players/lin
 import { PickScore } from '@/components/players/PickScore';
 import { PlayerAvatar } from '@/components/players/PlayerAvatar';
 import { PlayerName } from '@/components/players/PlayerName';
+import { StatsColumn } from '@/components/players/StatsColumn';
 import { TeamAndPosition } from '@/components/players/TeamAndPosition';
 import { VexaloCardIcon } from '@/components/players/VexaloCardIcon';
 import { PickScorePrices } from '@/constants/analysis';
@@ -85,7 +86,11 @@ const Fixture = ({ item }: PickScoreItemProps) => {
   const rank = useAppSelector((state) => selectTeamRank(state, 'gameweekCenter', opponent ?? '', next?.game.CompSlug));
   return (
     <View style={[styles.line, styles.fixture]}>
-      <TeamImage source={isHome ? next.away_team_logo : next?.home_team_logo} length={16} />
+      <TeamImage
+        source={isHome ? next.away_team_logo : next?.home_team_logo}
+        length={16}
+        name={isHome ? next.away_team_shortname : next?.home_team_shortname}
+      />
       <HomeOrAway home={isHome} />
       {!!rank && (
         <Label size="small" colorRef="onSurfaceVariant">
@@ -100,6 +105,7 @@ const Fixture = ({ item }: PickScoreItemProps) => {
 /** A player and a position, with all that speaks for choosing him there. */
 export const PickScoreItem = ({ item }: PickScoreItemProps) => {
   const push = useNavigationPush();
+  const write = useWrite();
   const gameweek = useAppSelector(selectGameweekCenterSelectedGameWeek);
   const competitionsEligibleIds = useAppSelector(selectPickScoreSelectedEligibleCompetitions);
   const { hidePlayerPicture } = useAppSelector(selectPickScoresPreferences);
@@ -148,15 +154,15 @@ export const PickScoreItem = ({ item }: PickScoreItemProps) => {
             )}
           </View>
           <View style={[rowStyles.statsContainer, styles.figures]}>
-            <View style={rowStyles.statsColumn}>
+            <StatsColumn title={write('lineupBuilder.selection.legendTitle.pickScore')}>
               <PickScore pickScore={pickScore.score} />
-            </View>
-            <View style={rowStyles.statsColumn}>
+            </StatsColumn>
+            <StatsColumn title={write('lineupBuilder.selection.legendTitle.cost')}>
               <Cost small cost={cost} />
-            </View>
-            <View style={rowStyles.statsColumn}>
+            </StatsColumn>
+            <StatsColumn title={write('lineupBuilder.selection.legendTitle.oppScore')}>
               <OppScore small score={oppA} />
-            </View>
+            </StatsColumn>
           </View>
         </View>
         <Divider colorRef="transparentInverseSurfaceLow" />

@@ -39,7 +39,7 @@ export const ManagerGameweekPerformanceCard = ({ manager: entry, sport }: Manage
   return (
     <ThemedView backgroundColorRef="surfaceContainer" style={styles.card}>
       <View style={styles.top}>
-        <RankAndAvatar rank={rank} pictureUrl={manager.PictureUrl} slug={manager.Slug} nickname={manager.Nickname} />
+        <RankAndAvatar rank={rank} pictureUrl={manager.PictureUrl} slug={manager.Slug} />
         <View style={styles.name}>
           <ManagerName name={manager.Nickname} slug={manager.Slug} sport={sport} />
         </View>

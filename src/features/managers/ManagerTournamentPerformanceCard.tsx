@@ -55,7 +55,7 @@ export const ManagerTournamentPerformanceCard = ({ manager: entry, sport }: Mana
   return (
     <ThemedView backgroundColorRef="surfaceContainer" style={styles.card}>
       <View style={styles.top}>
-        <RankAndAvatar rank={rank} pictureUrl={manager.PictureUrl} slug={manager.Slug} nickname={manager.Nickname} />
+        <RankAndAvatar rank={rank} pictureUrl={manager.PictureUrl} slug={manager.Slug} />
         <View style={styles.name}>
           <ManagerName name={manager.Nickname} slug={manager.Slug} sport={sport} />
           {figures && (

@@ -20,7 +20,6 @@ export const WatchlistSmallCard = ({ watchlistId }: { watchlistId: string }) => 
   return (
     <ThemedPressableAnimatedOpacity
       role="link"
-      aria-label={watchlist.name}
       disabled={!watchlist.enabled}
       onPress={() => push('WatchlistPage', { watchlistId })}
       viewStyle={styles.place}

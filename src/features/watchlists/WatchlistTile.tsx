@@ -1,8 +1,10 @@
 import { useIsFocused } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
+import { CardFace } from '@/components/cards/CardFace';
 import { WatchlistPrivacy } from '@/constants/watchlists';
 import { useFormatDistanceToNowStrict } from '@/hooks/useFormatDistanceToNowStrict';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
+import { useTranslate } from '@/hooks/useTranslate';
 import { useWrite } from '@/hooks/useWrite';
 import { FilledButton } from '@/kit/buttons/FilledButton';
 import { IconButton } from '@/kit/buttons/IconButton';
@@ -27,6 +29,7 @@ import { WATCHLISTS_CARD_HEIGHT } from './watchlistSizes';
 /** One of the manager's own or followed watchlists. */
 export const WatchlistTile = ({ watchlistId }: { watchlistId: string }) => {
   const dispatch = useAppDispatch();
+  const translate = useTranslate();
   const write = useWrite();
   const formatDistanceToNow = useFormatDistanceToNowStrict();
   useIsFocused(); // coming back writes the time anew
@@ -34,30 +37,59 @@ export const WatchlistTile = ({ watchlistId }: { watchlistId: string }) => {
   const canReactivate = useAppSelector(selectCanCreateNewPlayersWatchlist);
   const watchlist = useAppSelector((state) => selectWatchlistById(state, watchlistId));
   if (!watchlist) return null;
-  const { name, isOwned, isPinned, privacy, nbFollowers, pictureUrl, ownerDisplayName, updated, enabled } = watchlist;
+  const { name, isOwned, isPinned, privacy, sport, nbItems, nbFollowers } = watchlist;
+  const { pictureUrl, ownerDisplayName, updated, enabled } = watchlist;
   const openOptions = () => push('WatchlistOptionsModal', { watchlistId });
+  const open = () => push('WatchlistPage', { watchlistId });
+  const isShared = privacy !== WatchlistPrivacy.Private;
+  const age = `${write('watchlists.updated')} ${formatDistanceToNow(updated)}`;
+  const label = [
+    name,
+    write(`watchlists.privacy.${privacy}`),
+    write(`sportsShort.${sport}`),
+    `${nbItems} ${translate('player.player', { count: nbItems })}`,
+    isShared && translate('app.followers', { count: nbFollowers }),
+    ownerDisplayName,
+    age,
+  ];
   const card = (
     <ThemedView style={[styles.card, !enabled && styles.disabled]}>
-      <View style={styles.line}>
-        <Title size="small" style={styles.start} {...singleLineCropped}>
-          {name}
-        </Title>
+      <View style={[styles.line, styles.name]}>
+        <CardFace
+          role="link"
+          label={label.filter(Boolean).join(', ')}
+          onPress={enabled ? open : undefined}
+          style={styles.start}
+        >
+          <Title size="small" style={styles.shrinking} numberOfLines={3} adjustsFontSizeToFit minimumFontScale={0.6}>
+            {name}
+          </Title>
+        </CardFace>
         <View style={styles.marks}>
           <ToggleIconButton
             dim
             small
+            closed={['right']}
             of={name}
             icon={ToggleButtonIcons.PushPin}
             active={isPinned}
             onPress={() => void dispatch(togglePinWatchlist({ isPinned, watchlistId }))}
           />
-          {privacy !== WatchlistPrivacy.Private && <WatchlistLikes numberOfFollowers={nbFollowers} />}
-          {isOwned && <IconButton dim small icon="MoreHoriz" disabled={!enabled} onPress={openOptions} />}
+          {isShared && (
+            <View aria-hidden>
+              <WatchlistLikes numberOfFollowers={nbFollowers} />
+            </View>
+          )}
+          {isOwned && (
+            <IconButton dim small closed={['left']} icon="MoreHoriz" disabled={!enabled} onPress={openOptions} />
+          )}
         </View>
       </View>
-      <WatchlistDetailsTags watchlist={watchlist} />
+      <View aria-hidden>
+        <WatchlistDetailsTags watchlist={watchlist} />
+      </View>
       <Divider />
-      <View style={styles.line}>
+      <View aria-hidden style={styles.line}>
         <View style={[styles.start, styles.owner]}>
           <ClubImage uri={pictureUrl} size={18} />
           <Body size="small" style={styles.start} {...singleLineCropped}>
@@ -65,19 +97,14 @@ export const WatchlistTile = ({ watchlistId }: { watchlistId: string }) => {
           </Body>
         </View>
         <Body size="small" colorRef="onSurfaceVariant">
-          {`${write('watchlists.updated')} ${formatDistanceToNow(updated)}`}
+          {age}
         </Body>
       </View>
     </ThemedView>
   );
   return (
     <View style={styles.place}>
-      <ThemedPressableAnimatedOpacity
-        role="link"
-        aria-label={name}
-        disabled={!enabled}
-        onPress={() => push('WatchlistPage', { watchlistId })}
-      >
+      <ThemedPressableAnimatedOpacity accessible={false} disabled={!enabled} onPress={open}>
         {card}
       </ThemedPressableAnimatedOpacity>
       {isOwned && !enabled && canReactivate && (
@@ -92,6 +119,7 @@ export const WatchlistTile = ({ watchlistId }: { watchlistId: string }) => {
 const styles = StyleSheet.create({
   card: {
     borderRadius: BORDER_RADIUS.small,
+    gap: SPACING.xxs,
     height: WATCHLISTS_CARD_HEIGHT,
     justifyContent: 'space-between',
     padding: SPACING.m,
@@ -100,7 +128,10 @@ const styles = StyleSheet.create({
   disabled: { opacity: 0.5 },
   reactivate: { alignSelf: 'center', position: 'absolute', top: WATCHLISTS_CARD_HEIGHT / 2 - SPACING.l, width: '50%' },
   line: { alignItems: 'center', flexDirection: 'row', gap: SPACING.s, height: 20, justifyContent: 'space-between' },
+  // A long one takes what is left of the card.
+  name: { alignItems: 'flex-start', flexShrink: 1, height: 'auto', minHeight: 20 },
   start: { flex: 1 },
-  marks: { alignItems: 'center', flexDirection: 'row', gap: SPACING.xxs },
+  shrinking: { flexShrink: 1 },
+  marks: { alignItems: 'center', flexDirection: 'row', gap: SPACING.xxs, height: 20 },
   owner: { alignItems: 'center', flexDirection: 'row', gap: SPACING.xs },
 });

@@ -1,5 +1,6 @@
 import unknownClub from '@/assets/images/unknownClub.png';
 import { Icon } from '@/kit/icons/Icon';
+import { Spoken } from '@/kit/text/Spoken';
 import { Image } from '@/platform/image';
 import { DISABLED_OPACITY } from '@/theme/sizes';
 
@@ -10,10 +11,21 @@ interface TeamImageProps {
   disabled?: boolean;
   /** The logo lies on a graphic, not on a surface. */
   onGraphic?: boolean;
+  /** For screen readers, where no text beside it tells the team. */
+  name?: string;
 }
 
 /** The logo of a team, a league or a competition, or a flag: whole, in a square. */
-export const TeamImage = ({ source, length = 20, disabled = false, onGraphic = false }: TeamImageProps) =>
+export const TeamImage = ({ name, ...logo }: TeamImageProps) =>
+  name ? (
+    <Spoken text={name}>
+      <Logo {...logo} />
+    </Spoken>
+  ) : (
+    <Logo {...logo} />
+  );
+
+const Logo = ({ source, length = 20, disabled = false, onGraphic = false }: Omit<TeamImageProps, 'name'>) =>
   source ? (
     <Image
       source={source}

@@ -13,6 +13,7 @@ import { makeMutable, ReduceMotion } from 'react-native-reanimated';
 import { useFrameLater } from '@/hooks/useFrameLater';
 import { useThemeColor } from '@/hooks/useThemeColor';
 import { ThemedView } from '@/kit/themed/ThemedView';
+import { SheetFocus } from '@/platform/SheetFocus';
 import { layout, BOTTOM_SHEET_MAX_HEIGHT, BOTTOM_SHEET_TOP_BORDER_RADIUS } from '@/theme/sizes';
 import type { ColorRef } from '@/theme/themeColors';
 import { BottomSheetHandle } from './BottomSheetHandle';
@@ -160,6 +161,7 @@ export const BottomSheetFrame = ({
           style={[styles.sheet, { backgroundColor }]}
         >
           <KeyboardRoom />
+          <SheetFocus onEscape={onClose} />
           {isFilled && children}
         </Sheet>
       </Foot>

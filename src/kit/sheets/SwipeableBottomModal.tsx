@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { KeyboardAvoidingContainer } from '@/kit/lists/KeyboardAvoidingContainer';
 import { SimpleThemedPressable } from '@/kit/themed/SimpleThemedPressable';
 import { ThemedView } from '@/kit/themed/ThemedView';
+import { SheetFocus } from '@/platform/SheetFocus';
 import { layout, BORDER_RADIUS, BOTTOM_SHEET_MAX_HEIGHT } from '@/theme/sizes';
 import type { ColorRef } from '@/theme/themeColors';
 
@@ -43,6 +44,7 @@ export const SwipeableBottomModal = ({
         onLayout={({ nativeEvent }) => setModalMarginTop?.(layout.height - nativeEvent.layout.height)}
         style={styles.panel}
       >
+        <SheetFocus onEscape={disabledBackdrop ? undefined : goBack} />
         {children}
       </ThemedView>
     </View>

@@ -1,6 +1,7 @@
 import { useEffect, useLayoutEffect, useState, type ReactElement } from 'react';
 import { Pressable, type PressableProps, type StyleProp, type ViewStyle } from 'react-native';
 import Animated, { type AnimatedStyle } from 'react-native-reanimated';
+import { isAndroid } from '@/platform/operatingSystem';
 
 const AnimatedPressable = Animated.createAnimatedComponent(Pressable);
 
@@ -36,6 +37,8 @@ export const PulsingPressable = ({ styles, resting, pulse, onPressIn, ...rest }:
   return (
     <>
       <AnimatedPressable
+        // A card with buttons leaves the browser's keyboard to its face.
+        focusable={isAndroid || rest.accessible !== false}
         {...rest}
         onPressIn={(event) => {
           setPresses((before) => before + 1);

@@ -1,5 +1,6 @@
 import { TouchableOpacity, type AccessibilityRole, type Role, type TouchableOpacityProps } from 'react-native';
 import { useThemeColor, type ThemeOptions } from '@/hooks/useThemeColor';
+import { isAndroid } from '@/platform/operatingSystem';
 import { boxColorStyle } from '@/theme/colorStyles';
 import type { ColorRef } from '@/theme/themeColors';
 
@@ -27,6 +28,8 @@ export const ThemedTouchableOpacity = ({
     <TouchableOpacity
       // Phones pass a `role` over here.
       accessibilityRole={role === 'img' ? 'image' : role}
+      // A card with buttons leaves the browser's keyboard to its face.
+      focusable={isAndroid || rest.accessible !== false}
       {...rest}
       style={[boxColorStyle(backgroundColor, borderColor), style]}
     />

@@ -19,6 +19,7 @@ import type {
   DraftLineupsAnswer,
   FootballLiteDraftsAnswer,
 } from '@/records/lineupBuilder';
+import { changesEnded } from '@/store/createQueue';
 import { operation, type ThunkContext } from '@/store/operation';
 import type { PlainOperation } from '@/store/store';
 import { change } from '@/store/utils/change';
@@ -175,19 +176,21 @@ const reloadDrafts = async ({ dispatch }: ThunkContext, { sport }: GameweekRecor
   return dispatch(fetchDrafts());
 };
 
-/** Sends a new draft, then loads it with the others. */
+/** Sends a new draft, then loads what it holds: the manager may look at another gameweek by now. */
 const addDraft = async (
   context: ThunkContext,
   gameweek: GameweekRecord,
-  request: { endpoint: string; body: object },
+  request: { endpoint: string; body: ReturnType<typeof bodyOf> },
 ) => {
   const result = await context.dispatch(change<{ id?: string }>({ api, method: RestMethods.Post, ...request }));
   const id = result && recordOf(result)?.id;
   if (!id) return context.rejectWithValue(NO_ANSWER);
-  const draftUniqueId = getDraftUniqueId(id, gameweek.id, gameweek.sport);
-  // Lineups of a draft that is not held yet would be dropped.
-  await reloadDrafts(context, gameweek);
-  if (gameweek.sport === Sports.VexaloFootball) void context.dispatch(fetchAllLineupsForDraft({ draftUniqueId }));
+  const { id: gameweekId, sport } = gameweek;
+  const draftUniqueId = getDraftUniqueId(id, gameweekId, sport);
+  context.dispatch(types.draftAdded({ draft_id: id, draft_name: request.body.name ?? '', gameweekId, sport }));
+  void reloadDrafts(context, gameweek);
+  if (sport === Sports.VexaloFootball) await context.dispatch(fetchAllLineupsForDraft({ draftUniqueId }));
+  else await context.dispatch(fetchDraft({ draftUniqueId }));
   return { draftUniqueId };
 };
 
@@ -215,6 +218,8 @@ export const editDraft = operation(types.editDraft, async ({ draftName, draftUni
 export const deleteDraft = operation(types.deleteDraft, async ({ draftUniqueId }, context) => {
   const draft = findDraft(context, draftUniqueId);
   if (!draft) return context.rejectWithValue(NO_DRAFT);
+  // A lineup that is still on its way there would outlive it.
+  if (!(await changesEnded())) return context.rejectWithValue(NO_DRAFT);
   const request = { api, endpoint: pathOf(DELETE_DRAFT, draft.draftId), method: RestMethods.Delete };
   if (!(await context.dispatch(change(request, 'filters.error')))) return context.rejectWithValue(NO_ANSWER);
   // What was asked before would bring it back.
@@ -226,6 +231,7 @@ export const removeAllLineups = operation(types.removeAllLineups, async ({ draft
   if (!draft) return context.rejectWithValue(NO_DRAFT);
   const { GwNumber: gw_number, sport } = draft.gameweek;
   const endpoint = `${pathOf(REMOVE_ALL_LINEUPS, draft.draftId)}/deleteLineups`;
+  if (!(await changesEnded())) return context.rejectWithValue(NO_DRAFT);
   const request = { api, endpoint, method: RestMethods.Post, body: { gw_number, sport, created_for: '' } };
   if (!(await context.dispatch(change(request, 'filters.error')))) return context.rejectWithValue(NO_ANSWER);
   // What was asked before would bring them back.

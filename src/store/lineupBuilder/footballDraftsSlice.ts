@@ -5,6 +5,7 @@ import type { FootballDraftLeagueRecord, FootballDraftRecord } from '@/records/l
 import { getDraftUniqueId, getTeamsWithLineup } from '@/utils/lineupBuilderIds';
 import {
   deleteDraft,
+  draftAdded,
   editDraft,
   fetchDraftLineups,
   fetchFootballLiteDrafts,
@@ -42,6 +43,10 @@ export const footballDraftsSlice = createSlice({
           id: getDraftUniqueId(draft.draft_id, gameweekId, Sports.VexaloFootball),
         }));
         footballDraftsAdapter.upsertMany(state, drafts);
+      })
+      .addCase(draftAdded, (state, { payload: { sport, ...draft } }) => {
+        const id = getDraftUniqueId(draft.draft_id, draft.gameweekId, sport);
+        if (sport === Sports.VexaloFootball) footballDraftsAdapter.addOne(state, { ...draft, id });
       })
       .addCase(fetchDraftLineups.pending, (state, { meta }) =>
         change(state, meta.arg.draftUniqueId, { hasFailed: false }),

@@ -18,6 +18,7 @@ import { isFootballLineup } from '@/utils/lineupCards';
 import { changeLineupBuilderSport, selectGameweekByOffset } from './actions';
 import { filterPlayers } from './candidateOperations';
 import {
+  createDraft,
   deleteDraft,
   editDraft,
   fetchAllLineupsForDraft,
@@ -28,6 +29,7 @@ import {
 } from './draftOperations';
 import {
   selectAllFootballDrafts,
+  selectAllLineupBuilderDrafts,
   selectCurrentFootballDraft,
   selectFootballDraftLineupsCount,
   selectLineupBuilderDraftCompetitions,
@@ -311,4 +313,32 @@ test('after a sign-out nothing is left of a save, and no export goes out that wa
   await Promise.all(changes);
   expect(api.requests('POST_EXPORT_LUB_DRAFT_ENDPOINT')).toEqual([]);
   expect(getState().lineups).toMatchObject({ ids: [], edits: {}, leaving: {} });
+});
+
+test.each([VexaloFootball, VexaloBasketball])(
+  'a new draft of %s is there when the manager has looked elsewhere',
+  async (sport) => {
+    const { dispatch, getState } = await openLineupBuilder(sport);
+    const names = () =>
+      [...selectAllFootballDrafts(getState()), ...selectAllLineupBuilderDrafts(getState())].map(
+        (draft) => draft.draft_name,
+      );
+    const making = dispatch(createDraft({ draftName: 'Plan C' }));
+    dispatch(selectGameweekByOffset(1));
+    await making;
+    dispatch(selectGameweekByOffset(-1));
+    expect(names()).toContain('Plan C');
+  },
+);
+
+test('a lineup that is on its way goes with all others of its draft', async () => {
+  const store = await openLineupBuilder();
+  const { dispatch, getState } = store;
+  const { lineup, pick } = beginFootballLineup(store);
+  await pick();
+  const saving = dispatch(saveFootballLineup({ lineup: lineup() }));
+  await dispatch(removeAllLineups({ draftUniqueId: DEFAULT_DRAFT }));
+  await saving;
+  await dispatch(fetchAllLineupsForDraft({ draftUniqueId: DEFAULT_DRAFT }));
+  expect(selectFootballDraftLineupsCount(getState())).toBe(0);
 });

@@ -1,9 +1,17 @@
 import { createEntityAdapter, createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import type { Sports } from '@/constants/sports';
+import { Sports } from '@/constants/sports';
 import type { DraftAnswer, DraftRecord } from '@/records/lineupBuilder';
 import { getDraftUniqueId } from '@/utils/lineupBuilderIds';
 import { isFootballLineup } from '@/utils/lineupCards';
-import { deleteDraft, editDraft, fetchDraft, fetchDrafts, lineupDeleted, removeAllLineups } from './operationTypes';
+import {
+  deleteDraft,
+  draftAdded,
+  editDraft,
+  fetchDraft,
+  fetchDrafts,
+  lineupDeleted,
+  removeAllLineups,
+} from './operationTypes';
 
 export const lineupBuilderDraftsAdapter = createEntityAdapter<DraftRecord>();
 const initialState = lineupBuilderDraftsAdapter.getInitialState();
@@ -32,6 +40,10 @@ export const lineupBuilderDraftsSlice = createSlice({
       .addCase(fetchDraft.fulfilled, (state, action) => {
         // It may have been deleted meanwhile.
         if (state.entities[action.meta.arg.draftUniqueId]) keepDrafts(state, action);
+      })
+      .addCase(draftAdded, (state, { payload: draft }) => {
+        const id = getDraftUniqueId(draft.draft_id, draft.gameweekId, draft.sport);
+        if (draft.sport !== Sports.VexaloFootball) lineupBuilderDraftsAdapter.addOne(state, { ...draft, id });
       })
       .addCase(lineupDeleted.fulfilled, (state, { payload: { lineup } }) => {
         if (isFootballLineup(lineup)) return;

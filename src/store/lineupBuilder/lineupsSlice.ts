@@ -61,6 +61,13 @@ const endDeletion = (state: State, requestId: string) => {
   for (const [id, deletion] of Object.entries(state.leaving)) if (deletion === requestId) delete state.leaving[id];
 };
 
+/** What was changed of them goes as well; a lineup that is only begun stays. */
+const removeLineups = (state: State, { meta: { arg } }: { meta: { arg: { draftUniqueId: string } } }) => {
+  for (const { id, draftUniqueId } of Object.values(state.entities))
+    if (draftUniqueId === arg.draftUniqueId) delete state.edits[id];
+  replaceLineups(state, arg.draftUniqueId, []);
+};
+
 type Drafts = PayloadAction<{ drafts: DraftAnswer[]; gameweekId: string; sport: Sports }>;
 const keepDrafts = (state: State, { payload: { drafts, gameweekId, sport } }: Drafts) => {
   for (const { draft_id, Lineups } of drafts) {
@@ -156,8 +163,8 @@ export const lineupsSlice = createSlice({
         );
         if (competitions.length) replaceLineups(state, draftUniqueId, lineups);
       })
-      .addCase(removeAllLineups.fulfilled, (state, { meta }) => replaceLineups(state, meta.arg.draftUniqueId, []))
-      .addCase(deleteDraft.fulfilled, (state, { meta }) => replaceLineups(state, meta.arg.draftUniqueId, []))
+      .addCase(removeAllLineups.fulfilled, removeLineups)
+      .addCase(deleteDraft.fulfilled, removeLineups)
 
       .addCase(saveRefused, (state, { payload: { lineup, requestId } }) => {
         const edit = state.edits[lineup.id];

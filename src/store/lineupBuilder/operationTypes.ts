@@ -73,6 +73,10 @@ export const createDraft = operationType<OfDraft, { draftName: string }>('lineup
 export const duplicateDraft = operationType<OfDraft, { draft: DraftRecord | FootballDraftRecord }>(
   'lineupBuilderDraft/duplicateDraft',
 );
+/** The server has a new one: its name is known, the rest follows. */
+export const draftAdded = createAction<OfSport & { draft_id: string; draft_name: string }>(
+  'lineupBuilderDraft/draftAdded',
+);
 export const editDraft = operationType<void, OfDraft & { draftName: string }>('lineupBuilderDraft/editDraft');
 export const deleteDraft = operationType<void, OfDraft>('lineupBuilderDraft/deleteDraft');
 export const removeAllLineups = operationType<void, OfDraft>('lineupBuilderDraft/removeAllLineups');

@@ -55,6 +55,7 @@ export const selectUserWatchlists = createSelector(
 );
 
 export const selectWatchlistIsLoading = (state: RootState) => state.scoutWatchlists.isLoading;
+export const selectHaveUserWatchlistsFailed = (state: RootState) => state.scoutWatchlists.haveFailed.ofUser;
 /** What the chosen view shows could not be asked for. */
 export const selectWatchlistsHaveFailed = ({ scoutWatchlists }: RootState) => {
   const { ofUser, ofCommunity } = scoutWatchlists.haveFailed;

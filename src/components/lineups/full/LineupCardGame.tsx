@@ -10,7 +10,7 @@ import { Label } from '@/kit/text/Label';
 import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
 import { push } from '@/platform/navigation';
 import type { FootballGameRecord } from '@/records/games';
-import { SPACING } from '@/theme/sizes';
+import { getHitSlop, SPACING } from '@/theme/sizes';
 
 export interface LineupCardGameProps {
   game?: FootballGameRecord;
@@ -18,6 +18,8 @@ export interface LineupCardGameProps {
 }
 
 const LOGO_LENGTH = 15;
+/** Of the score and the minute. */
+const HEIGHT = 30;
 
 /** The game of a card in a lineup, as small as the card is wide. A press opens it once it has begun. */
 export const LineupCardGame = ({ game: record, disabled = false }: LineupCardGameProps) => {
@@ -32,7 +34,8 @@ export const LineupCardGame = ({ game: record, disabled = false }: LineupCardGam
       </View>
     );
   }
-  const { GameId: gameId, Status, GameTime, TimeMin, Period, HasLineups, HomeGoals = 0, AwayGoals = 0 } = record.game;
+  const { GameId: gameId, Status, GameTime, TimeMin, Period, HasLineups } = record.game;
+  const { HomeCode, AwayCode, HomeGoals = 0, AwayGoals = 0 } = record.game;
   const hasStarted = GAME_STARTED_STATUSES.includes(Status);
   const isPressable = hasStarted && !disabled;
   const openGame = () => {
@@ -44,16 +47,17 @@ export const LineupCardGame = ({ game: record, disabled = false }: LineupCardGam
       role={isPressable ? 'button' : undefined}
       backgroundColorRef="transparent"
       disabled={!isPressable}
+      hitSlop={getHitSlop(HEIGHT, ['left', 'right', 'top'])}
       onPress={openGame}
     >
       <View style={styles.teams}>
-        <TeamImage source={record.home_team_logo} length={LOGO_LENGTH} />
+        <TeamImage source={record.home_team_logo} length={LOGO_LENGTH} name={HomeCode} />
         {hasStarted && <Goals goals={HomeGoals} isWinner={HomeGoals > AwayGoals} />}
         <Label size="small" colorRef="onSurfaceVariant">
           -
         </Label>
         {hasStarted && <Goals goals={AwayGoals} isWinner={AwayGoals > HomeGoals} />}
-        <TeamImage source={record.away_team_logo} length={LOGO_LENGTH} />
+        <TeamImage source={record.away_team_logo} length={LOGO_LENGTH} name={AwayCode} />
       </View>
       {hasStarted && (
         <LiveTimer small gameStatus={Status} gameTime={GameTime} minutesPlayed={TimeMin} period={Period} />

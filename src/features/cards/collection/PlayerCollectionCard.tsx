@@ -56,12 +56,7 @@ export const PlayerCollectionCard = ({
   };
   const kind = translate(`gallery.transactions.subTypes.${offer?.PublicOffer ? 'publicOffer' : 'directOffer'}`);
   return (
-    <ThemedTouchableOpacity
-      role="button"
-      aria-label={`${playerName} ${getSerialText(card)}`}
-      onPress={open}
-      style={styles.tile}
-    >
+    <ThemedTouchableOpacity role="button" onPress={open} style={styles.tile}>
       <View style={styles.row}>
         <Label size="large" {...singleLineCropped} style={styles.name}>
           {playerName}

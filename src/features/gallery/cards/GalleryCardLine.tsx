@@ -1,10 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import { CardImage } from '@/components/players/CardImage';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
+import { useWrite } from '@/hooks/useWrite';
+import { getScarcityNameKey } from '@/i18n/scarcityNames';
 import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
 import type { GalleryCardRecord } from '@/records/gallery';
 import { CARD_WIDTH_TO_HEIGHT_RATIO } from '@/theme/playerSizes';
 import { layout, MAIN_CONTAINER_PADDING, ACTIVE_OPACITIES, SPACING } from '@/theme/sizes';
+import { getSerialText } from '@/utils/scarcities';
 
 const GAP = SPACING.s;
 
@@ -16,6 +19,7 @@ interface GalleryCardLineProps {
 
 /** A line of the grid: the pictures of some cards. */
 export const GalleryCardLine = ({ entries, cardsByLine }: GalleryCardLineProps) => {
+  const write = useWrite();
   const push = useNavigationPush();
   const width = Math.floor((layout.width - GAP * (cardsByLine - 1) - 2 * MAIN_CONTAINER_PADDING) / cardsByLine);
   return (
@@ -24,7 +28,9 @@ export const GalleryCardLine = ({ entries, cardsByLine }: GalleryCardLineProps) 
         <ThemedTouchableOpacity
           key={card.TokenId}
           role="button"
-          aria-label={player.DisplayName}
+          aria-label={[player.DisplayName, write(getScarcityNameKey(card.Scarcity)), getSerialText(card), card.Season]
+            .filter(Boolean)
+            .join(', ')}
           activeOpacity={ACTIVE_OPACITIES.light}
           backgroundColorRef="transparent"
           onPress={() => push('Card', { cardId: card.TokenId })}

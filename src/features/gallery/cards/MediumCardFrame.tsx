@@ -37,12 +37,7 @@ export const MediumCardFrame = ({
   const push = useNavigationPush();
   return (
     <View style={styles.item}>
-      <ThemedTouchableOpacity
-        role="button"
-        aria-label={playerName}
-        onPress={() => push('Card', { cardId: card.TokenId })}
-        style={styles.card}
-      >
+      <ThemedTouchableOpacity role="button" onPress={() => push('Card', { cardId: card.TokenId })} style={styles.card}>
         <View style={styles.left}>
           <CardImage uri={card.PictureUrl} width={MEDIUM_PLAYER_CARD_PICTURE_WIDTH} />
           <AdditionalData title={additionalTitle} value={additionalValue} />
@@ -55,8 +50,8 @@ export const MediumCardFrame = ({
       {/* Beside the card, not in it: their presses don't open it. */}
       {playerId && (
         <View style={styles.toggles}>
-          <PriceAlertIndicator playerId={playerId} playerName={playerName} />
-          <FavoritePlayerIndicator playerId={playerId} playerName={playerName} />
+          <PriceAlertIndicator closed={['right']} playerId={playerId} playerName={playerName} />
+          <FavoritePlayerIndicator closed={['left']} playerId={playerId} playerName={playerName} />
         </View>
       )}
     </View>

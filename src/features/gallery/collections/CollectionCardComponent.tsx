@@ -67,13 +67,7 @@ export const CollectionCardComponent = ({
       teamName: team?.DisplayName,
     });
   return (
-    <ThemedTouchableOpacity
-      role="button"
-      aria-label={name}
-      disabled={!own && ongoingOffer === null}
-      onPress={open}
-      style={styles.row}
-    >
+    <ThemedTouchableOpacity role="button" disabled={!own && ongoingOffer === null} onPress={open} style={styles.row}>
       <View style={!own && styles.missing}>
         <CardImage uri={card.PictureUrl} width={PICTURE_WIDTH} />
       </View>

@@ -24,14 +24,15 @@ export const CollectionComponent = ({ collection }: { collection: CollectionReco
   return (
     <ThemedTouchableOpacity
       role="button"
-      aria-label={`${team?.DisplayName ?? ''} ${capitalize(scarcity)} ${season}`}
       onPress={() => push('CollectionPage', { collectionId: getCollectionId(teamId, scarcity, season) })}
       style={styles.tile}
     >
       <ScarcityStrip scarcity={scarcity} />
       <View style={styles.team}>
         <TeamImage source={team?.PictureUrl} length={48} />
-        <Title size="small">{team?.Code}</Title>
+        <Title size="small" aria-label={team?.DisplayName}>
+          {team?.Code}
+        </Title>
       </View>
       <Divider height="100%" />
       <View style={styles.figures}>

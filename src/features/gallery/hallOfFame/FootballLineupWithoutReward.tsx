@@ -36,13 +36,12 @@ const Card = ({ entry, stats }: { entry: FootballLineupCard; stats?: FootballPla
   return (
     <ThemedTouchableOpacity
       role="button"
-      aria-label={player.DisplayName}
       activeOpacity={ACTIVE_OPACITIES.absent}
       backgroundColorRef="transparent"
       onPress={() => push('Card', { cardId: card.TokenId ?? '' })}
       style={styles.card}
     >
-      <CardImage uri={card.PictureUrl} width={SMALL_LINEUP_CARD_WIDTH} />
+      <CardImage uri={card.PictureUrl} width={SMALL_LINEUP_CARD_WIDTH} label={player.DisplayName} />
       <View style={styles.actions}>
         <AllDecisiveActions largeSpacing stats={stats} position={player.Position} />
       </View>

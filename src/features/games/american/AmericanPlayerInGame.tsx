@@ -9,6 +9,7 @@ import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { useTranslate } from '@/hooks/useTranslate';
 import { Icon } from '@/kit/icons/Icon';
 import { Label } from '@/kit/text/Label';
+import { Spoken } from '@/kit/text/Spoken';
 import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
 import type { BasketballPlayerStatsByGameRecord } from '@/records/basketballGames';
 import type { GameToDisplayRecord } from '@/records/games';
@@ -41,12 +42,12 @@ const PlayerColumn = ({
   return (
     <ThemedTouchableOpacity
       role={isPressable ? 'button' : undefined}
-      aria-label={isPressable ? name : undefined}
       backgroundColorRef="transparent"
       disabled={!isPressable}
       onPress={() => push(route, statistics)}
       style={styles.column}
     >
+      <Spoken text={name} style={StyleSheet.absoluteFill} />
       {children}
     </ThemedTouchableOpacity>
   );

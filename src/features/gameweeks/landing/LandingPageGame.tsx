@@ -32,6 +32,7 @@ export const LandingPageGame = ({ game, isFutureGW, small }: LandingPageGameProp
         <ToggleIconButton
           small
           dim
+          closed={['top', 'left']}
           of={`${game.homeCode ?? ''} - ${game.awayCode ?? ''}`}
           icon={ToggleButtonIcons.PushPin}
           active={pinned}

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { CardFace } from '@/components/cards/CardFace';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { useWrite } from '@/hooks/useWrite';
 import type { TextKey } from '@/i18n/translate';
@@ -27,15 +28,18 @@ export interface LandingTileProps {
 /** A tile of the landing page: a title that leads to a page, and the first of what one finds there. */
 export const LandingTile = ({ title, page, disabled = false, children }: LandingTileProps) => {
   const push = useNavigationPush();
+  const open = () => push(page);
   return (
     <ThemedPressable
-      role="link"
+      accessible={false}
       disabled={disabled}
-      onPress={() => push(page)}
+      onPress={open}
       pressedBackgroundColorRef="containersSurfacePressNeutralTint"
       viewStyle={styles.tile}
     >
-      <LandingTileTitle title={title} icon="ChevronRight" />
+      <CardFace role="link" onPress={disabled ? undefined : open}>
+        <LandingTileTitle title={title} icon="ChevronRight" />
+      </CardFace>
       {children}
     </ThemedPressable>
   );

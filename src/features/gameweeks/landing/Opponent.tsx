@@ -4,13 +4,19 @@ import { TeamImage } from '@/kit/images/TeamImage';
 import { Label } from '@/kit/text/Label';
 import { SPACING } from '@/theme/sizes';
 
+interface OpponentProps {
+  logo?: string | null;
+  name?: string;
+  isHome: boolean;
+}
+
 /** "vs", the other team's logo, and where the own team plays. */
-export const Opponent = ({ logo, isHome }: { logo?: string | null; isHome: boolean }) => (
+export const Opponent = ({ logo, name, isHome }: OpponentProps) => (
   <View style={styles.row}>
     <Label size="small" colorRef="onSurfaceVariant">
       vs
     </Label>
-    <TeamImage source={logo} length={16} />
+    <TeamImage source={logo} length={16} name={name} />
     <HomeOrAway home={isHome} />
   </View>
 );

@@ -4,6 +4,7 @@ import { PlayerAvatar } from '@/components/players/PlayerAvatar';
 import { Sports } from '@/constants/sports';
 import { Label } from '@/kit/text/Label';
 import { ThemedView } from '@/kit/themed/ThemedView';
+import type { TeamsOfGame } from '@/records/games';
 import type { PlayerRecord } from '@/records/players';
 import { singleLineCropped } from '@/theme/fonts';
 import { BORDER_RADIUS, SPACING } from '@/theme/sizes';
@@ -13,21 +14,25 @@ import { CELL_HEIGHT, CELL_WIDTH } from './TileOfThree';
 interface PlayerCellProps {
   player: PlayerRecord;
   isHome: boolean;
-  game?: { home_team_logo?: string; away_team_logo?: string };
+  game?: TeamsOfGame;
   /** What speaks for him, in a row. */
   children: ReactNode;
 }
 
 /** A football player and his game, in a tile. */
 export const PlayerCell = ({ player, isHome, game, children }: PlayerCellProps) => (
-  <ThemedView backgroundColorRef="surfaceContainerLow" style={styles.cell}>
+  <ThemedView accessible backgroundColorRef="surfaceContainerLow" style={styles.cell}>
     <View style={styles.picture}>
       <PlayerAvatar small sport={Sports.VexaloFootball} avatar={player.Avatar} />
     </View>
     <Label size="small" {...singleLineCropped}>
       {player.MatchName}
     </Label>
-    <Opponent logo={isHome ? game?.away_team_logo : game?.home_team_logo} isHome={isHome} />
+    <Opponent
+      logo={isHome ? game?.away_team_logo : game?.home_team_logo}
+      name={isHome ? game?.away_team_shortname : game?.home_team_shortname}
+      isHome={isHome}
+    />
     <View style={styles.figures}>{children}</View>
   </ThemedView>
 );

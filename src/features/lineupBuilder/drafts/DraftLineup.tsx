@@ -7,6 +7,7 @@ import { IconButton } from '@/kit/buttons/IconButton';
 import { Icon } from '@/kit/icons/Icon';
 import { Body } from '@/kit/text/Body';
 import { Label } from '@/kit/text/Label';
+import { Spoken } from '@/kit/text/Spoken';
 import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import { Image } from '@/platform/image';
@@ -89,7 +90,7 @@ export const DraftLineup = ({ item }: { item: LineupBuilderLineupRecord }) => {
             <Label size="large" style={!isBaseball && styles.name} {...singleLineCropped}>
               {competition.display_name}
             </Label>
-            <View style={styles.avatars}>
+            <Spoken text={cards.flatMap((entry) => entry?.player.DisplayName ?? []).join(', ')} style={styles.avatars}>
               {cards.map((player, index) => (
                 <LineupPlayerAvatar
                   key={player?.card.TokenId ?? index}
@@ -99,7 +100,7 @@ export const DraftLineup = ({ item }: { item: LineupBuilderLineupRecord }) => {
                   sport={sport}
                 />
               ))}
-            </View>
+            </Spoken>
           </ThemedTouchableOpacity>
           <IconButton dim icon="MoreHoriz" onPress={() => push('LineupMenuModal', { lineup: item })} />
         </View>

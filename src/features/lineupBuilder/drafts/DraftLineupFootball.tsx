@@ -27,7 +27,7 @@ import { getSortedLineupCardsByPosition } from '@/utils/lineupCards';
 import { upperFirst } from '@/utils/upperFirst';
 import { DRAFT_LINEUP_HEIGHT, getFootballDraftLineupDimensions } from './draftSizes';
 import { LineupPlayerAvatarFootball } from './LineupPlayerAvatarFootball';
-import { LineupStrength } from './LineupStrength';
+import { getStrengthText, LineupStrength } from './LineupStrength';
 
 const DELETE_WIDTH = 64;
 
@@ -104,6 +104,16 @@ const Row = ({ lineup, competition }: RowProps) => {
     push('LineupSummary', { editMode: true });
   };
   const ask = () => navigate('DeleteLineupModal', { lineup });
+  const cards = getSortedLineupCardsByPosition(lineup);
+  const label = [
+    competition.shortName,
+    lineup.managerTeam && lineup.lineupTeamNumber,
+    `${write('lineupBuilder.strength.title')} ${getStrengthText(strength)}`,
+    reasons,
+    ...cards.map(
+      (entry) => entry && `${entry.player.DisplayName ?? ''}${entry.captain ? ` (${write('app.captain')})` : ''}`,
+    ),
+  ];
   return (
     <ReanimatedSwipeable
       ref={swipeable}
@@ -117,9 +127,7 @@ const Row = ({ lineup, competition }: RowProps) => {
     >
       <ThemedPressable
         role="button"
-        aria-label={[competition.shortName, lineup.managerTeam && lineup.lineupTeamNumber, reasons]
-          .filter(Boolean)
-          .join(', ')}
+        aria-label={label.filter(Boolean).join(', ')}
         accessibilityActions={[{ name: 'delete', label: write('buttons.delete') }]}
         onAccessibilityAction={ask}
         onPress={open}
@@ -134,7 +142,7 @@ const Row = ({ lineup, competition }: RowProps) => {
               <TeamImage source={lineup.logoUrl || teamLogo || competition.logoUrl} length={26} />
             </View>
             <View style={styles.avatars}>
-              {getSortedLineupCardsByPosition(lineup).map((entry, index) => (
+              {cards.map((entry, index) => (
                 <LineupPlayerAvatarFootball key={entry?.player.PlayerId ?? index} index={index} player={entry} />
               ))}
             </View>

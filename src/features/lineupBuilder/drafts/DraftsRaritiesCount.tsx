@@ -1,6 +1,8 @@
 import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Rarities } from '@/constants/scarcities';
+import { useTranslate } from '@/hooks/useTranslate';
+import { getScarcityNameKey } from '@/i18n/scarcityNames';
 import { DotIndicator } from '@/kit/icons/DotIndicator';
 import { Label } from '@/kit/text/Label';
 import { Divider } from '@/kit/themed/Divider';
@@ -26,19 +28,27 @@ export const groupLineupsByRarity = (lineups: readonly Pick<LineupBuilderLineupR
   })).filter(({ count }) => count > 0);
 
 /** How many lineups of each rarity a draft has. */
-export const DraftsRaritiesCount = ({ lineups }: { lineups: readonly LineupBuilderLineupRecord[] }) => (
-  <View style={styles.row}>
-    {groupLineupsByRarity(lineups).map(({ rarity, count }, index) => (
-      <Fragment key={rarity}>
-        {index > 0 && <Divider colorRef="onSurfaceVariant" height="60%" style={styles.line} />}
-        <DotIndicator colorRef={getRarityColorRef(rarity)} />
-        <Label size="small" colorRef="onSurfaceVariant" {...singleLine}>
-          {count}
-        </Label>
-      </Fragment>
-    ))}
-  </View>
-);
+export const DraftsRaritiesCount = ({ lineups }: { lineups: readonly LineupBuilderLineupRecord[] }) => {
+  const translate = useTranslate();
+  return (
+    <View style={styles.row}>
+      {groupLineupsByRarity(lineups).map(({ rarity, count }, index) => (
+        <Fragment key={rarity}>
+          {index > 0 && <Divider colorRef="onSurfaceVariant" height="60%" style={styles.line} />}
+          <DotIndicator colorRef={getRarityColorRef(rarity)} />
+          <Label
+            size="small"
+            colorRef="onSurfaceVariant"
+            aria-label={`${count} ${translate(getScarcityNameKey(rarity))}`}
+            {...singleLine}
+          >
+            {count}
+          </Label>
+        </Fragment>
+      ))}
+    </View>
+  );
+};
 
 const styles = StyleSheet.create({
   row: { alignItems: 'center', flexDirection: 'row', gap: SPACING.xs, height: 20 },

@@ -20,11 +20,13 @@ interface LineupStrengthComponentProps {
   isSmall?: boolean;
 }
 
+export const getStrengthText = (score = -1) => (score > 0 ? String(Math.round(score)) : '-');
+
 /** How strong a lineup is. */
 export const LineupStrengthComponent = ({ score = -1, isSmall = false }: LineupStrengthComponentProps) => {
   const write = useWrite();
   const isKnown = score > 0;
-  const text = isKnown ? String(Math.round(score)) : '-';
+  const text = getStrengthText(score);
   const colorRef = isKnown
     ? getTextColorRefOnSurfaceContainerFromScoreScale(score, DEFAULT_LUB_STRENGTH_SCALE)
     : 'onSurfaceVariant';

@@ -4,23 +4,28 @@ import { lineupSelectionItemStyles as rowStyles } from '@/components/players/lin
 import { ProjectedScore } from '@/components/players/ProjectedScore';
 import { Ratio } from '@/components/players/Ratio';
 import { ScoreDifference } from '@/components/players/ScoreDifference';
+import { StatsColumn } from '@/components/players/StatsColumn';
 import { Sports } from '@/constants/sports';
+import { useWrite } from '@/hooks/useWrite';
 import type { BasketballCandidateRecord } from '@/records/lineupBuilder';
 
 /** The figures of a basketball candidate: his cost, and what is expected of him. */
-export const BasketballClassicStats = ({ item }: { item: BasketballCandidateRecord }) => (
-  <View style={rowStyles.statsContainer}>
-    <View style={rowStyles.statsColumn}>
-      <Cost cost={item.average.AverageNoDnp} />
+export const BasketballClassicStats = ({ item }: { item: BasketballCandidateRecord }) => {
+  const write = useWrite();
+  return (
+    <View style={rowStyles.statsContainer}>
+      <StatsColumn title={write('lineupBuilder.selection.legendTitle.l10')}>
+        <Cost cost={item.average.AverageNoDnp} />
+      </StatsColumn>
+      <StatsColumn title={write('lineupBuilder.selection.legendTitle.bestProj')}>
+        <ProjectedScore large score={item.bestProjection} power={item.card.Power} sport={Sports.VexaloBasketball} />
+      </StatsColumn>
+      <StatsColumn title={write('lineupBuilder.selection.legendTitle.diff')}>
+        <ScoreDifference difference={item.projectionDiff} />
+      </StatsColumn>
+      <StatsColumn title={write('lineupBuilder.selection.legendTitle.ratio')}>
+        <Ratio ratio={item.projectionRatio} />
+      </StatsColumn>
     </View>
-    <View style={rowStyles.statsColumn}>
-      <ProjectedScore large score={item.bestProjection} power={item.card.Power} sport={Sports.VexaloBasketball} />
-    </View>
-    <View style={rowStyles.statsColumn}>
-      <ScoreDifference difference={item.projectionDiff} />
-    </View>
-    <View style={rowStyles.statsColumn}>
-      <Ratio ratio={item.projectionRatio} />
-    </View>
-  </View>
-);
+  );
+};

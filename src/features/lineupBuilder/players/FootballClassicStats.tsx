@@ -3,6 +3,8 @@ import { Cost } from '@/components/players/Cost';
 import { FootballScoreAverage } from '@/components/players/FootballScoreAverage';
 import { lineupSelectionItemStyles as rowStyles } from '@/components/players/lineupSelectionItemStyles';
 import { PickScore } from '@/components/players/PickScore';
+import { StatsColumn } from '@/components/players/StatsColumn';
+import { useWrite } from '@/hooks/useWrite';
 import type { FootballCandidateRecord } from '@/records/lineupBuilder';
 import { selectPlayerVx5ScoreL15, selectPlayerVx5ScoreL5 } from '@/store/lineupBuilder/candidateScores';
 import {
@@ -22,6 +24,7 @@ export interface FootballClassicStatsProps {
 
 /** The figures of a football candidate: his cost, his form and his grade. */
 export const FootballClassicStats = ({ item, getPickScoreFromCard = false }: FootballClassicStatsProps) => {
+  const write = useWrite();
   const rules = useAppSelector(selectLineupBuilderSelectedCompetitionRules);
   const { alwaysShowCost } = useAppSelector(selectLineupBuilderPlayersPreferences);
   const isPowerAdjusted = useAppSelector(selectLineupBuilderPowerAdjusted);
@@ -35,25 +38,25 @@ export const FootballClassicStats = ({ item, getPickScoreFromCard = false }: Foo
   return (
     <View style={rowStyles.statsContainer}>
       {(rules?.isCapped || alwaysShowCost) && (
-        <View style={rowStyles.statsColumn}>
+        <StatsColumn title={write('lineupBuilder.selection.legendTitle.cost')}>
           <Cost small cost={item.cost} />
-        </View>
+        </StatsColumn>
       )}
-      <View style={rowStyles.statsColumn}>
+      <StatsColumn title={write('lineupBuilder.selection.legendTitle.l5')}>
         <FootballScoreAverage
           score={getAverage(l5.average, item.last_5)}
           gamesNumber={5}
           gamesPlayed={knownAverage(l5.gamesPlayed) ?? item.s5Apps}
         />
-      </View>
-      <View style={rowStyles.statsColumn}>
+      </StatsColumn>
+      <StatsColumn title={write('lineupBuilder.selection.legendTitle.l15')}>
         <FootballScoreAverage
           score={getAverage(l15.average, item.last_15)}
           gamesNumber={15}
           gamesPlayed={knownAverage(l15.gamesPlayed) ?? item.s15Apps}
         />
-      </View>
-      <View style={rowStyles.statsColumn}>
+      </StatsColumn>
+      <StatsColumn title={write('lineupBuilder.selection.legendTitle.pickScore')}>
         <PickScore
           pickScore={getPickScoreGroupOfCandidate(
             item,
@@ -61,7 +64,7 @@ export const FootballClassicStats = ({ item, getPickScoreFromCard = false }: Foo
           )}
           dataIsDefined={item.next_game.GameId !== ''}
         />
-      </View>
+      </StatsColumn>
     </View>
   );
 };

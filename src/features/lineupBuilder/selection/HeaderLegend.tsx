@@ -28,18 +28,19 @@ import { LINEUP_BUILDER_RIGHT_LEGEND_WIDTH } from '@/theme/lineupBuilderSizes';
 import { SPACING } from '@/theme/sizes';
 import { upperFirst } from '@/utils/upperFirst';
 
-type Title =
+/** The name of a column's title among the texts. */
+export type ColumnTitle =
   Extract<TextKey, `lineupBuilder.selection.legendTitle.${string}`> extends `${string}legendTitle.${infer Name}`
     ? Name
     : never;
 type Order = Orders | BasketballOrders | BaseballOrders;
 
 interface Column {
-  title: Title;
+  title: ColumnTitle;
   /** In the order in which presses go through them; none for a column that nothing is sorted by. */
   orders: readonly Order[];
   /** The second of two values in one column, which its orders also sort by. */
-  secondTitle?: Title;
+  secondTitle?: ColumnTitle;
   number?: number;
   /** The power of the card counts in it. */
   highlighted?: boolean;
@@ -47,7 +48,7 @@ interface Column {
   isUpperCase?: boolean;
 }
 
-const football = (title: Title, down: Orders, up: Orders): Column => ({ title, orders: [down, up] });
+const football = (title: ColumnTitle, down: Orders, up: Orders): Column => ({ title, orders: [down, up] });
 const FOOTBALL: Record<Tabs, readonly Column[]> = {
   [Tabs.Classic]: [
     football('cost', Orders.Cost_DESC, Orders.Cost_ASC),
@@ -70,11 +71,16 @@ const FOOTBALL: Record<Tabs, readonly Column[]> = {
 };
 
 const basketball = (
-  title: Title,
+  title: ColumnTitle,
   order: 'L10' | 'BestProj' | 'Diff' | 'Ratio' | 'Vol' | 'NumberOfGames' | 'L10Minutes' | 'MinutesDiff',
   look: Partial<Column> = {},
 ): Column => ({ title, orders: [BasketballOrders[`${order}Desc`], BasketballOrders[`${order}Asc`]], ...look });
-const pair = (title: Title, first: 'Down' | 'Floor', secondTitle: Title, second: 'Up' | 'Ceiling'): Column => ({
+const pair = (
+  title: ColumnTitle,
+  first: 'Down' | 'Floor',
+  secondTitle: ColumnTitle,
+  second: 'Up' | 'Ceiling',
+): Column => ({
   title,
   secondTitle,
   highlighted: true,
@@ -124,7 +130,7 @@ const SortTitle = ({ column, leftAligned = false }: { column: Column; leftAligne
   const isPowerAdjusted = useAppSelector(selectPowerAdjustedEnabled);
   const place = orders.indexOf(order);
   const isDescending = /desc$/i.test(order);
-  const textOf = (name: Title) => {
+  const textOf = (name: ColumnTitle) => {
     const text = translate(`lineupBuilder.selection.legendTitle.${name}`, { number });
     return isUpperCase ? text.toUpperCase() : upperFirst(text);
   };

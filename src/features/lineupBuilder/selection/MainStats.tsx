@@ -13,6 +13,7 @@ import { lineupSelectionItemStyles as rowStyles } from '@/components/players/lin
 import { ProjectedScore } from '@/components/players/ProjectedScore';
 import { ProjectionReliabilityIcon } from '@/components/players/ProjectionReliabilityIcon';
 import { RealTime } from '@/components/players/RealTime';
+import { StatsColumn } from '@/components/players/StatsColumn';
 import { TimeDifference } from '@/components/players/TimeDifference';
 import { TotalScoreCircle } from '@/components/players/TotalScoreCircle';
 import { LineupBuilderBasketballTabs, LineupBuilderTabs } from '@/constants/lineupBuilder';
@@ -22,6 +23,7 @@ import { FootballClassicStats } from '@/features/lineupBuilder/players/FootballC
 import { ProjectedGame } from '@/features/lineupBuilder/players/ProjectedGame';
 import { ProjectedTime } from '@/features/lineupBuilder/players/ProjectedTime';
 import { Range } from '@/features/lineupBuilder/players/Range';
+import { useWrite } from '@/hooks/useWrite';
 import { displayPercentOrDashes } from '@/i18n/displayValues';
 import { Icon } from '@/kit/icons/Icon';
 import { Label } from '@/kit/text/Label';
@@ -35,6 +37,7 @@ import { selectPlayerVx5Odd, selectPlayerVx5Score } from '@/store/lineupBuilder/
 import { selectLineupBuilderPowerAdjusted } from '@/store/lineupBuilder/selectedLineup';
 import {
   selectLineupBuilderBasketballSelectedTab,
+  selectLineupBuilderSelectedSecondaryTab,
   selectLineupBuilderSelectedTab,
   selectPowerAdjustedEnabled,
 } from '@/store/lineupBuilder/selectors';
@@ -44,18 +47,17 @@ import { isFootballCandidate, isBasketballCandidate } from '@/utils/lineupCosts'
 import { roundAway } from '@/utils/numbers';
 import { getDecisiveEvent } from '@/utils/odds';
 import { knownAverage } from '@/utils/playerAverages';
+import type { ColumnTitle } from './HeaderLegend';
 
 export type AnyCandidate = FootballCandidateRecord | BasketballCandidateRecord | BaseballCandidateRecord;
 
-const Columns = ({ children, large = false }: { children: readonly ReactNode[]; large?: boolean }) => (
-  <View style={rowStyles.statsContainer}>
-    {children.map((column, index) => (
-      <View key={index} style={[rowStyles.statsColumn, large && rowStyles.largeStatsColumn]}>
-        {column}
-      </View>
-    ))}
-  </View>
-);
+/** As `HeaderLegend` names them. */
+const Columns = ({ children }: { children: ReactNode }) => <View style={rowStyles.statsContainer}>{children}</View>;
+
+const useColumnTitle = () => {
+  const write = useWrite();
+  return (title: ColumnTitle, number = 0) => write(`lineupBuilder.selection.legendTitle.${title}`, { number });
+};
 
 export const NumberOfGames = ({ games }: { games: number }) => (
   <ThemedView backgroundColorRef="surfaceContainerHigh" style={styles.box}>
@@ -95,6 +97,7 @@ const DecisiveActionsOdds = ({ playerOdd, secondaryPosition }: { playerOdd?: num
 };
 
 const FootballAdvancedStats = ({ item }: { item: FootballCandidateRecord }) => {
+  const title = useColumnTitle();
   const { next_game: game, player, positions_adjusted } = item;
   const position = positions_adjusted?.[0]?.Position;
   const odds = useAppSelector((state) =>
@@ -102,17 +105,25 @@ const FootballAdvancedStats = ({ item }: { item: FootballCandidateRecord }) => {
   );
   return (
     <Columns>
-      {[
-        <ProjectedPlayingStatus key="status" item={item} />,
-        <OppScore small key="opponent" score={item.opp_score_adjusted} />,
-        <MatchupIndicator small key="matchup" score={item.matchup_score} />,
-        <DecisiveActionsOdds key="odds" playerOdd={odds} secondaryPosition={position} />,
-      ]}
+      <StatsColumn title={title('proj')}>
+        <ProjectedPlayingStatus item={item} />
+      </StatsColumn>
+      <StatsColumn title={title('oppScore')}>
+        <OppScore small score={item.opp_score_adjusted} />
+      </StatsColumn>
+      <StatsColumn title={title('matchupInd')}>
+        <MatchupIndicator small score={item.matchup_score} />
+      </StatsColumn>
+      <StatsColumn title={title('odds')}>
+        <DecisiveActionsOdds playerOdd={odds} secondaryPosition={position} />
+      </StatsColumn>
     </Columns>
   );
 };
 
 const FootballFormStats = ({ item }: { item: FootballCandidateRecord }) => {
+  const title = useColumnTitle();
+  const window = useAppSelector(selectLineupBuilderSelectedSecondaryTab);
   const isPowerAdjusted = useAppSelector(selectLineupBuilderPowerAdjusted);
   const form = useAppSelector((state) => selectPlayerVx5Score(state, item));
   const power = isPowerAdjusted ? Number(item.card.Power ?? 1) : 1;
@@ -123,12 +134,18 @@ const FootballFormStats = ({ item }: { item: FootballCandidateRecord }) => {
   };
   return (
     <Columns>
-      {[
-        <FootballScoreAverage key="average" displayStaterPercentage={false} score={figure(form.average)} />,
-        <DsAvgScore key="decisive" score={figure(form.decisiveScoreAverage)} />,
-        <AAAvgScore key="allAround" score={figure(form.allAroundAverage)} />,
-        <GameScore small key="median" score={figure(form.median)} />,
-      ]}
+      <StatsColumn title={title(window)}>
+        <FootballScoreAverage displayStaterPercentage={false} score={figure(form.average)} />
+      </StatsColumn>
+      <StatsColumn title={title('dsAvg')}>
+        <DsAvgScore score={figure(form.decisiveScoreAverage)} />
+      </StatsColumn>
+      <StatsColumn title={title('aaAvg')}>
+        <AAAvgScore score={figure(form.allAroundAverage)} />
+      </StatsColumn>
+      <StatsColumn title={title('median')}>
+        <GameScore small score={figure(form.median)} />
+      </StatsColumn>
     </Columns>
   );
 };
@@ -145,65 +162,84 @@ export const StandardDeviation = ({ value }: { value?: number }) => (
 );
 
 const BasketballVolatilityStats = ({ item }: { item: BasketballCandidateRecord }) => {
+  const title = useColumnTitle();
   const power = useAppSelector(selectPowerAdjustedEnabled) ? Number(item.card.Power ?? 1) : 1;
   const times = (value?: number) => (value === undefined ? undefined : value * power);
   return (
-    <Columns large>
-      {[
-        <Range key="side" value1={times(item.downside)} value2={times(item.upside)} />,
-        <Range key="limits" value1={times(item.floor)} value2={times(item.ceiling)} />,
-        <StandardDeviation key="deviation" value={item.detailedStats?.stdDev} />,
-      ]}
+    <Columns>
+      <StatsColumn large title={`${title('dwn')} - ${title('up')}`}>
+        <Range value1={times(item.downside)} value2={times(item.upside)} />
+      </StatsColumn>
+      <StatsColumn large title={`${title('flr')} - ${title('ceil')}`}>
+        <Range value1={times(item.floor)} value2={times(item.ceiling)} />
+      </StatsColumn>
+      <StatsColumn large title={title('vol')}>
+        <StandardDeviation value={item.detailedStats?.stdDev} />
+      </StatsColumn>
     </Columns>
   );
 };
 
-const BasketballGamesStats = ({ item }: { item: BasketballCandidateRecord }) => (
-  <Columns>
-    {[
-      ...[0, 1, 2].map((place) => (
-        <ProjectedGame
-          vertical
-          key={place}
-          projection={item.projections?.[place]}
-          playerTeam={item.team}
-          cardPower={item.card.Power}
-          sport={Sports.VexaloBasketball}
-        />
-      )),
-      <NumberOfGames key="games" games={item.projections?.length ?? 0} />,
-    ]}
-  </Columns>
-);
+const BasketballGamesStats = ({ item }: { item: BasketballCandidateRecord }) => {
+  const title = useColumnTitle();
+  const game = (place: number) => (
+    <ProjectedGame
+      vertical
+      projection={item.projections?.[place]}
+      playerTeam={item.team}
+      cardPower={item.card.Power}
+      sport={Sports.VexaloBasketball}
+    />
+  );
+  return (
+    <Columns>
+      <StatsColumn title={title('gmProj', 1)}>{game(0)}</StatsColumn>
+      <StatsColumn title={title('gmProj', 2)}>{game(1)}</StatsColumn>
+      <StatsColumn title={title('gmProj', 3)}>{game(2)}</StatsColumn>
+      <StatsColumn title={title('nbGms')}>
+        <NumberOfGames games={item.projections?.length ?? 0} />
+      </StatsColumn>
+    </Columns>
+  );
+};
 
-const BasketballMinutesStats = ({ item }: { item: BasketballCandidateRecord }) => (
-  <Columns>
-    {[
-      <RealTime key="average" minutes={item.average.GamesPlayed} />,
-      <ProjectedTime key="best" minutes={item.bestMinutes ?? 0} />,
-      <TimeDifference key="difference" timeDifference={item.minutesDiff ?? 0} />,
-    ]}
-  </Columns>
-);
+const BasketballMinutesStats = ({ item }: { item: BasketballCandidateRecord }) => {
+  const title = useColumnTitle();
+  return (
+    <Columns>
+      <StatsColumn title={title('l10')}>
+        <RealTime minutes={item.average.GamesPlayed} />
+      </StatsColumn>
+      <StatsColumn title={title('bestProj')}>
+        <ProjectedTime minutes={item.bestMinutes ?? 0} />
+      </StatsColumn>
+      <StatsColumn title={title('diff')}>
+        <TimeDifference timeDifference={item.minutesDiff ?? 0} />
+      </StatsColumn>
+    </Columns>
+  );
+};
 
 // Baseball
 
-const BaseballClassicStats = ({ item }: { item: BaseballCandidateRecord }) => (
-  <Columns>
-    {[
-      <TotalScoreCircle key="average" length={30} sport={Sports.VexaloBaseball} score={item.average.AverageNoDnp} />,
-      // A week of games is coloured like one of basketball.
-      <ProjectedScore
-        large
-        key="projected"
-        score={item.totalProjected}
-        power={item.card.Power}
-        sport={Sports.VexaloBasketball}
-      />,
-      <NumberOfGames key="games" games={item.projections?.length ?? 0} />,
-    ]}
-  </Columns>
-);
+const BaseballClassicStats = ({ item }: { item: BaseballCandidateRecord }) => {
+  const title = useColumnTitle();
+  // A week of games is coloured like one of basketball.
+  const projected = { score: item.totalProjected, power: item.card.Power, sport: Sports.VexaloBasketball };
+  return (
+    <Columns>
+      <StatsColumn title={title('l15')}>
+        <TotalScoreCircle length={30} sport={Sports.VexaloBaseball} score={item.average.AverageNoDnp} />
+      </StatsColumn>
+      <StatsColumn title={title('proj')}>
+        <ProjectedScore large {...projected} />
+      </StatsColumn>
+      <StatsColumn title={title('nbGms')}>
+        <NumberOfGames games={item.projections?.length ?? 0} />
+      </StatsColumn>
+    </Columns>
+  );
+};
 
 const FOOTBALL = {
   [LineupBuilderTabs.Classic]: FootballClassicStats,

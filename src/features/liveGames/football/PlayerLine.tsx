@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { useEventName } from '@/components/games/EventIcon';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { Icon } from '@/kit/icons/Icon';
 import { Body } from '@/kit/text/Body';
@@ -6,6 +7,16 @@ import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
 import { singleLineCropped } from '@/theme/fonts';
 import { SMALL_ICON_WIDTH, ACTIVE_OPACITIES, SPACING } from '@/theme/sizes';
 import type { EventLine } from './eventLines';
+
+/** A finger feels the name up to the middle between two events. */
+export const ROOM_AROUND_EVENTS = SPACING.m;
+
+interface PlayerLineProps extends EventLine {
+  isHome: boolean;
+  /** Of the lines of an event. */
+  isFirst: boolean;
+  isLast: boolean;
+}
 
 /** A player's name leads to his page. */
 export const PlayerLine = ({
@@ -15,11 +26,14 @@ export const PlayerLine = ({
   playerId = '',
   colorRef = 'onSurface',
   isHome,
-}: EventLine & { isHome: boolean }) => {
+  isFirst,
+  isLast,
+}: PlayerLineProps) => {
   const push = useNavigationPush();
+  const getEventName = useEventName();
   return (
     <View style={[styles.line, !isHome && styles.away]}>
-      <View style={styles.icons}>
+      <View aria-hidden style={styles.icons}>
         {secondIcon && (
           <View style={styles.second}>
             <Icon name={secondIcon} width={SMALL_ICON_WIDTH} />
@@ -29,7 +43,12 @@ export const PlayerLine = ({
       </View>
       <ThemedTouchableOpacity
         role="link"
+        aria-label={[icon, secondIcon]
+          .flatMap((one) => (one ? getEventName(one) : []))
+          .concat(name)
+          .join(', ')}
         disabled={!playerId}
+        hitSlop={{ top: isFirst ? ROOM_AROUND_EVENTS : 2, bottom: isLast ? ROOM_AROUND_EVENTS : 2 }}
         onPress={() => push('SelectedPlayer', { id: playerId })}
         activeOpacity={ACTIVE_OPACITIES.middle}
         backgroundColorRef="transparent"

@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
+import { EventIcon } from '@/components/games/EventIcon';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
 import type { TextKey } from '@/i18n/translate';
-import { Icon } from '@/kit/icons/Icon';
 import { Body } from '@/kit/text/Body';
 import { Divider } from '@/kit/themed/Divider';
 import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
 import type { FormationRecord, FullGameRecord, PlayerStatsInFormationRecord } from '@/records/liveGames';
 import { singleLineCropped } from '@/theme/fonts';
-import { SMALL_ICON_WIDTH, ACTIVE_OPACITIES, SPACING } from '@/theme/sizes';
+import { ACTIVE_OPACITIES, SMALLEST_TARGET, SPACING } from '@/theme/sizes';
 import { GameSummaryTeamLogo } from './GameSummaryTeamLogo';
 import { Section } from './Section';
 
@@ -86,7 +86,7 @@ const NotStartingPlayerLine = ({
       <Body size="small" colorRef="onSurfaceVariant" {...singleLineCropped} style={styles.name}>
         {MatchName || DisplayName}
       </Body>
-      {hasPlayed && <Icon name="SubIn" width={SMALL_ICON_WIDTH} />}
+      {hasPlayed && <EventIcon name="SubIn" />}
     </ThemedTouchableOpacity>
   );
 };
@@ -99,8 +99,8 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     flexDirection: 'row',
     gap: SPACING.xxs,
-    maxWidth: '100%',
-    paddingVertical: SPACING.xxs,
+    height: SMALLEST_TARGET,
+    width: '100%',
   },
   awayLine: { flexDirection: 'row-reverse' },
   number: { width: 20 },

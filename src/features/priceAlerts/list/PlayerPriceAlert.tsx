@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
+import { CardFace } from '@/components/cards/CardFace';
 import { PriceAlertLastUpdates } from '@/features/priceAlerts/PriceAlertLastUpdates';
 import { PriceAlertTags } from '@/features/priceAlerts/PriceAlertTags';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
-import { useWrite } from '@/hooks/useWrite';
 import { IconButton } from '@/kit/buttons/IconButton';
 import { Divider } from '@/kit/themed/Divider';
 import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
@@ -19,7 +19,6 @@ import { PriceAlertType } from './PriceAlertType';
 
 /** One alert of the manager's list. */
 export const PlayerPriceAlert = ({ alertConfigId }: { alertConfigId: string }) => {
-  const write = useWrite();
   const dispatch = useAppDispatch();
   const push = useNavigationPush();
   const priceAlert = useAppSelector((state) => selectPriceAlertById(state, alertConfigId));
@@ -27,6 +26,7 @@ export const PlayerPriceAlert = ({ alertConfigId }: { alertConfigId: string }) =
   const player = useAppSelector((state) => selectPlayerById(state, playerId));
   if (!priceAlert) return null;
   const { scarcity } = priceAlert;
+  const open = () => player && push('SelectedPlayer', { id: playerId });
   const remove = () => void dispatch(deletePriceAlert({ alertConfigId, playerId }));
   return (
     <View style={styles.place}>
@@ -34,19 +34,16 @@ export const PlayerPriceAlert = ({ alertConfigId }: { alertConfigId: string }) =
       <DeleteOnSwipeLeft key={alertConfigId} onDelete={remove}>
         {(isMoved) => (
           <ThemedTouchableOpacity
-            role="link"
-            aria-label={player?.DisplayName}
-            accessibilityActions={[{ name: 'delete', label: write('buttons.delete') }]}
-            onAccessibilityAction={remove}
+            accessible={false}
             activeOpacity={ACTIVE_OPACITIES.middle}
-            onPress={() => player && !isMoved && push('SelectedPlayer', { id: playerId })}
+            onPress={() => !isMoved && open()}
             style={styles.card}
           >
-            <View style={styles.line}>
+            <CardFace role="link" onPress={open} onDelete={remove} style={styles.line}>
               <PriceAlertPlayerInfo playerId={playerId} scarcity={scarcity} />
               <PriceAlertType priceAlert={priceAlert} />
-            </View>
-            <View style={styles.details}>
+            </CardFace>
+            <View accessible style={styles.details}>
               <View style={styles.tags}>
                 <PriceAlertTags priceAlert={priceAlert} />
               </View>

@@ -39,7 +39,7 @@ export const PriceAlertPlayerInfo = ({ playerId, scarcity }: PriceAlertPlayerInf
       <PlayerAvatar avatar={Avatar} sport={Sports.VexaloFootball} />
       <View style={styles.texts}>
         <View style={styles.line}>
-          <Title size="small" style={styles.name} {...singleLineCropped}>
+          <Title size="small" aria-label={DisplayName} style={styles.name} {...singleLineCropped}>
             {ShortName ?? DisplayName ?? ''}
           </Title>
           {team && <TeamImage source={team.PictureUrl} length={16} />}

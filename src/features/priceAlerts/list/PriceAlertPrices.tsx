@@ -34,7 +34,7 @@ export const PriceAlertPrices = ({ playerId, scarcity }: PriceAlertPricesProps) 
     </View>
   );
   return (
-    <View style={styles.row}>
+    <View accessible style={styles.row}>
       {renderPrice('market.floor', floor)}
       <Divider height={24} />
       {renderPrice('notifications.priceAlerts.latestAverage', valuation)}

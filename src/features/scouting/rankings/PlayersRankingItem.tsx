@@ -7,6 +7,7 @@ import { useFormatPrice } from '@/hooks/useFormatPrice';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { displayPriceOrDashes } from '@/i18n/displayValues';
 import { Label } from '@/kit/text/Label';
+import { Titled } from '@/kit/text/Titled';
 import { ThemedPressableAnimatedOpacity } from '@/kit/themed/ThemedPressableAnimatedOpacity';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import type { PlayersRankingRecord } from '@/records/scouting';
@@ -19,12 +20,14 @@ import { getRankingFigure, getRankingPrice } from '@/utils/playerRankings';
 import { getRankingColumns, getRankingColumnWidth, PRICE_COLUMN_WIDTH } from './rankingColumns';
 import { getRankingItemHeight } from './rankingSizes';
 import { SecondaryStats } from './SecondaryStats';
+import { useRankingTitles } from './useRankingTitles';
 
 /** A ranked player, with his figures under the titles of the table. */
 export const PlayersRankingItem = ({ player: ranked }: { player: PlayersRankingRecord }) => {
   const push = useNavigationPush();
   const formatPrice = useFormatPrice();
   const filters = useAppSelector(selectPlayersRankingsFilters);
+  const { getTitle, priceTitle } = useRankingTitles(filters);
   const { sport, lastGames, position, currency, scarcity, hidePlayerPictures } = filters;
   const { player, team, availability_status } = ranked;
   const price = getRankingPrice(ranked, filters, currency);
@@ -54,17 +57,17 @@ export const PlayersRankingItem = ({ player: ranked }: { player: PlayersRankingR
             </View>
           </View>
           {getRankingColumns(sport, position).map(({ figure, draw }) => (
-            <View key={figure} style={[styles.column, { width }]}>
+            <Titled key={figure} title={getTitle(figure)} style={[styles.column, { width }]}>
               {draw(getRankingFigure(ranked, figure, lastGames))}
-            </View>
+            </Titled>
           ))}
-          <View style={[styles.column, styles.price]}>
+          <Titled title={priceTitle} style={[styles.column, styles.price]}>
             {price !== undefined && (
               <Label colorRef={getScarcityColorRef(scarcity)} {...singleLine}>
                 {displayPriceOrDashes(formatPrice(price, currency))}
               </Label>
             )}
-          </View>
+          </Titled>
         </View>
       </ThemedPressableAnimatedOpacity>
       <SecondaryStats player={ranked} filters={filters} />
@@ -80,5 +83,5 @@ const styles = StyleSheet.create({
   first: { alignItems: 'center', flex: 1, flexDirection: 'row', gap: SPACING.xxs, paddingLeft: SPACING.m },
   team: { flexShrink: 1 },
   column: { alignItems: 'center', justifyContent: 'center' },
-  price: { paddingHorizontal: SPACING.xxs, width: PRICE_COLUMN_WIDTH },
+  price: { paddingLeft: SPACING.xxxs, paddingRight: SPACING.s, width: PRICE_COLUMN_WIDTH },
 });

@@ -3,7 +3,6 @@ import { LegendLabel } from '@/components/players/LegendLabel';
 import type { CardsSortOrders } from '@/constants/playerRankings';
 import { Sports } from '@/constants/sports';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
-import { useTranslate } from '@/hooks/useTranslate';
 import { useWrite } from '@/hooks/useWrite';
 import { FilledButton } from '@/kit/buttons/FilledButton';
 import { PullDownButton } from '@/kit/buttons/PullDownButton';
@@ -18,11 +17,9 @@ import {
 } from '@/store/scouting/rankingsFilters';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { BORDER_RADIUS, SPACING } from '@/theme/sizes';
-import { getLatestValuationOrder, getRankingSortOrder, type RankingFigure } from '@/utils/playerRankings';
-import { upperFirst } from '@/utils/upperFirst';
+import { getLatestValuationOrder, getRankingSortOrder } from '@/utils/playerRankings';
 import { getRankingColumns } from './rankingColumns';
-
-const IN_CAPITALS: RankingFigure[] = ['mpg', 'fppm', 'ip', 'era', 'fip', 'avg'];
+import { useRankingTitles } from './useRankingTitles';
 
 interface LegendLabelPlayersRankingsProps {
   title: string;
@@ -48,18 +45,10 @@ const LegendLabelPlayersRankings = ({ getOrder, ...label }: LegendLabelPlayersRa
 
 /** The titles of the table. */
 const LegendHeader = () => {
-  const translate = useTranslate();
   const write = useWrite();
   const filters = useAppSelector(selectPlayersRankingsFilters);
-  const { sport, position, lastGames, scarcity, displayFloorPrice } = filters;
-  const getTitle = (figure: RankingFigure) => {
-    const title = translate(`scout.rankings.legends.${figure === 'score' ? lastGames : figure}`);
-    if (IN_CAPITALS.includes(figure)) return title.toUpperCase();
-    return figure === 'woba' ? title : upperFirst(title);
-  };
-  const price = translate(`scout.rankings.legends.${displayFloorPrice ? 'floorPrice' : 'latestValuation'}`, {
-    scarcity: translate(`scarcities.${scarcity}`),
-  });
+  const { getTitle, priceTitle } = useRankingTitles(filters);
+  const { sport, position, lastGames } = filters;
   return (
     <ThemedView style={styles.legend}>
       <Label size="small" colorRef="onSurfaceVariant" style={styles.player}>
@@ -75,7 +64,7 @@ const LegendHeader = () => {
       ))}
       <LegendLabelPlayersRankings
         largeColumn
-        title={upperFirst(price)}
+        title={priceTitle}
         getOrder={(ascending) => getLatestValuationOrder(filters, ascending)}
       />
     </ThemedView>

@@ -49,11 +49,7 @@ export const RosterPlayerTile = ({ playerData, teamId }: RosterPlayerTileProps) 
   const toggles = { small: true, neutralOpaqueBackground: true, playerId: id, playerName: DisplayName };
   return (
     <View style={styles.tile}>
-      <ThemedPressableAnimatedOpacity
-        role="button"
-        aria-label={MatchName}
-        onPress={() => push('SelectedPlayer', { id })}
-      >
+      <ThemedPressableAnimatedOpacity role="button" onPress={() => push('SelectedPlayer', { id })}>
         <ThemedView style={styles.ground}>
           <View style={styles.watermark}>
             <TeamImage source={logo} length={220} />
@@ -93,8 +89,8 @@ export const RosterPlayerTile = ({ playerData, teamId }: RosterPlayerTileProps) 
         </ThemedView>
       </ThemedPressableAnimatedOpacity>
       <View style={styles.toggles}>
-        <PriceAlertIndicator {...toggles} />
-        <FavoritePlayerIndicator {...toggles} />
+        <PriceAlertIndicator {...toggles} closed={['bottom']} />
+        <FavoritePlayerIndicator {...toggles} closed={['top']} />
       </View>
     </View>
   );

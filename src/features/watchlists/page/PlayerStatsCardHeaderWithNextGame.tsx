@@ -1,5 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
+import { CardFace } from '@/components/cards/CardFace';
 import { FavoritePlayerIndicator } from '@/components/players/FavoritePlayerIndicator';
 import { PlayerAvailabilityContainer } from '@/components/players/PlayerAvailabilityContainer';
 import { PriceAlertIndicator } from '@/components/players/PriceAlertIndicator';
@@ -32,12 +33,18 @@ interface PlayerStatsCardHeaderWithNextGameProps {
   row: WatchlistPlayerRecord;
   /** The watchlist is the manager's own. */
   canRemovePlayer: boolean;
+  /** Opens the player's page, as the whole card does. */
+  onPress: () => void;
 }
 
 const LONGEST_NAME = 25;
 
 /** Who a player of a watchlist is, against whom he plays next, and what can be done with him. */
-export const PlayerStatsCardHeaderWithNextGame = ({ row, canRemovePlayer }: PlayerStatsCardHeaderWithNextGameProps) => {
+export const PlayerStatsCardHeaderWithNextGame = ({
+  row,
+  canRemovePlayer,
+  onPress,
+}: PlayerStatsCardHeaderWithNextGameProps) => {
   useLocale(); // in which positions are written
   const push = useNavigationPush();
   const { player, team, availability_status } = row;
@@ -50,10 +57,10 @@ export const PlayerStatsCardHeaderWithNextGame = ({ row, canRemovePlayer }: Play
   return (
     <LinearGradient colors={[colors.darkBlue1, colors.darkBlue2]} style={styles.header}>
       <View style={styles.strip} />
-      <View style={styles.texts}>
+      <CardFace role="link" onPress={onPress} style={styles.texts}>
         <View style={styles.lines}>
           <View style={styles.name}>
-            <Label size="large" colorRef="white" {...singleLineCropped}>
+            <Label size="large" colorRef="white" aria-label={playerName} {...singleLineCropped}>
               {ellipsizeAt(playerName, LONGEST_NAME)}
             </Label>
             <PlayerAvailabilityContainer playerAvailability={availability_status} />
@@ -67,7 +74,7 @@ export const PlayerStatsCardHeaderWithNextGame = ({ row, canRemovePlayer }: Play
           </Label>
         </View>
         <CardHeaderNextGameLine TeamId={player.TeamId} NationalTeam={player.NationalTeam} />
-      </View>
+      </CardFace>
       <View style={styles.picture}>
         {picture ? (
           <Image source={picture} recyclingKey={picture} contentFit="contain" style={styles.photograph} />

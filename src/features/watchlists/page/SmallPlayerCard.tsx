@@ -20,21 +20,19 @@ interface SmallPlayerCardProps {
 /** A player of a watchlist, with what his cards cost and how he plays. */
 export const SmallPlayerCard = ({ row, canRemovePlayer = false }: SmallPlayerCardProps) => {
   const push = useNavigationPush();
-  const { PlayerId: id, DisplayName, Sport } = row.player;
+  const { PlayerId: id, Sport } = row.player;
+  const open = () => push('SelectedPlayer', { id });
   return (
-    <ThemedPressableAnimatedOpacity
-      role="link"
-      aria-label={DisplayName}
-      onPress={() => push('SelectedPlayer', { id })}
-      viewStyle={styles.frame}
-    >
+    <ThemedPressableAnimatedOpacity accessible={false} onPress={open} viewStyle={styles.frame}>
       <ThemedView style={styles.card}>
-        <PlayerStatsCardHeaderWithNextGame row={row} canRemovePlayer={canRemovePlayer} />
+        <PlayerStatsCardHeaderWithNextGame row={row} canRemovePlayer={canRemovePlayer} onPress={open} />
         <View style={styles.data}>
           {/* A row that is used again must not keep the last player's choice. */}
           <TwoScarcitiesPrices key={id} row={row} />
           <Divider height={SPACING.l} />
-          <PlayerScoreAverages sport={Sport || Sports.VexaloFootball} averages={getFinderAverages(row)} />
+          <View accessible>
+            <PlayerScoreAverages sport={Sport || Sports.VexaloFootball} averages={getFinderAverages(row)} />
+          </View>
         </View>
       </ThemedView>
     </ThemedPressableAnimatedOpacity>

@@ -6,6 +6,7 @@ import { TradableUppercaseScarcities } from '@/constants/scarcities';
 import { useFormatPrice } from '@/hooks/useFormatPrice';
 import { useThemeColor } from '@/hooks/useThemeColor';
 import { useTranslate } from '@/hooks/useTranslate';
+import { useWrite } from '@/hooks/useWrite';
 import { displayPriceOrNone } from '@/i18n/displayValues';
 import { Label } from '@/kit/text/Label';
 import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
@@ -66,24 +67,35 @@ interface PricesLineProps {
 
 /** The average of the last sales beside the floor price. */
 const PricesLine = ({ row, scarcity }: PricesLineProps) => {
+  const write = useWrite();
   const formatPrice = useFormatPrice();
   const currency = useAppSelector(selectMainCurrency);
   const [average, floor] = FIELDS[scarcity];
   const colorRef = getScarcityOnDimContainerColorRef(scarcity);
   const prices = [
     {
+      title: write('notifications.priceAlerts.latestAverage'),
       price: getTradingAverages(row[average], currency)[0],
       badge: <ValuationIcon origin={getValuationOriginForCurrency(currency, row[average])} colorRef={colorRef} />,
     },
-    { price: getMarketPrice(row[floor], currency), badge: <FloorPrice colorRef={colorRef} /> },
-  ];
+    {
+      title: write('market.floor'),
+      price: getMarketPrice(row[floor], currency),
+      badge: <FloorPrice colorRef={colorRef} />,
+    },
+  ].map((one) => ({ ...one, text: displayPriceOrNone(formatPrice(one.price, currency)) }));
   return (
-    <View style={styles.line}>
-      {prices.map(({ price, badge }, i) => (
-        <ThemedView key={i} backgroundColorRef={getScarcityContainerDimColorRef(scarcity)} style={styles.pill}>
+    <View
+      accessible
+      role="img"
+      aria-label={[write(`scarcities.${scarcity}`), ...prices.map(({ title, text }) => `${title} ${text}`)].join(', ')}
+      style={styles.line}
+    >
+      {prices.map(({ title, price, text, badge }) => (
+        <ThemedView key={title} backgroundColorRef={getScarcityContainerDimColorRef(scarcity)} style={styles.pill}>
           {price !== -1 && badge}
           <Label size="small" colorRef={colorRef} style={styles.price} {...singleLine}>
-            {displayPriceOrNone(formatPrice(price, currency))}
+            {text}
           </Label>
         </ThemedView>
       ))}

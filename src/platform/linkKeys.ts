@@ -1,0 +1,2 @@
+/** Phones press what has the focus by themselves. */
+export const pressLinksByKeyboard = () => {};
