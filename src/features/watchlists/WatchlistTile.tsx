@@ -79,7 +79,16 @@ export const WatchlistTile = ({ watchlistId }: { watchlistId: string }) => {
               <WatchlistLikes numberOfFollowers={nbFollowers} />
             </View>
           )}
-          {isOwned && <IconButton dim small icon="MoreHoriz" disabled={!enabled} onPress={openOptions} />}
+          {isOwned && (
+            <IconButton
+              dim
+              small
+              icon="MoreHoriz"
+              label={`${write('app.moreOptions')}, ${name}`}
+              disabled={!enabled}
+              onPress={openOptions}
+            />
+          )}
         </View>
       </View>
       <View aria-hidden>
