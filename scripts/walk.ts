@@ -105,7 +105,7 @@ const look = () => {
     const text = words.currentNode.textContent ?? '';
     const parent = words.currentNode.parentElement;
     if (!parent || /^(SCRIPT|STYLE|NOSCRIPT)$/.test(parent.tagName)) continue;
-    if (text.trim() && parent.checkVisibility()) written++;
+    if (written < 2 && text.trim() && parent.checkVisibility()) written++;
     if (ODD.test(text))
       odd.add(`${text.slice(0, 80)} (in ${parent.parentElement?.parentElement?.innerText.slice(0, 80)})`);
   }
@@ -194,9 +194,10 @@ const walkRound = async (chrome: Browser, url: string, round: number) => {
     empty = seen.written < 2 ? empty + 1 : 0;
     if (empty === 12) tell(`empty screen at ${seen.at}`);
     const chosen = pick(seen.places);
-    pressed++;
+    if (++pressed % 500 === 0) console.log(`… ${pressed} presses`);
     if (!chosen || random() < 0.1) {
-      if (random() < 0.5 || !chosen) await page.goBack({ timeout: 1000 }).catch(() => {});
+      // The address ends with the number of screens below.
+      if (random() < 0.5 && !seen.at.endsWith('/0')) await page.evaluate(() => history.back());
       else {
         await page.mouse.move(195, 500);
         await page.mouse.wheel(0, random() < 0.7 ? 700 : -700);
@@ -230,11 +231,14 @@ const main = async () => {
   if (!process.env.BUILT)
     execSync(`npx expo export -p web --no-minify --output-dir ${APP}`, { env, stdio: ['ignore', 'ignore', 'inherit'] });
   const api = await startServer({ app: APP, now: TEST_NOW });
-  const chrome = await chromium.launch({ executablePath: browser(), args: ['--no-sandbox'] });
+  const chrome = await chromium.launch({
+    executablePath: browser(),
+    args: ['--no-sandbox', '--blink-settings=imagesEnabled=false'],
+  });
   let round = seed;
   await Promise.all(
     Array.from({ length: PAGES }, async () => {
-      while (pressed < presses)
+      while (pressed < presses && chrome.isConnected())
         await walkRound(chrome, api.url, round++).catch((error: Error) => console.log(`round ended: ${error.message}`));
     }),
   );

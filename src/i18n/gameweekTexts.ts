@@ -1,7 +1,7 @@
 import { GameweekStatus, MATCHDAY } from '@/constants/gameweeks';
 import type { Locales } from '@/constants/locales';
 import { Sports } from '@/constants/sports';
-import { localDay, localDayOfMonthShort, localMonth, localMonthAndYear, longDateReadable } from '@/constants/time';
+import { localDay, localDayMonthAndYear, localDayOfMonthShort, localMonth, localMonthAndYear } from '@/constants/time';
 import type { GameweekRecord } from '@/records/gameweeks';
 import type { getLocalizedDate } from '@/utils/dates';
 import { write } from './translate';
@@ -34,12 +34,6 @@ const getLabel = ({ DisplayName, GwNumber, sport, VexaloGwNumber }: WritableGame
   return DisplayName?.slice(0, Math.max(0, DisplayName.indexOf(':'))) ?? '';
 };
 
-/** "28 Dec 2026 - 1 Jan 2027"; nothing for days of one year, which need it once at most. */
-export const getDatesOverNewYear = (getDate: ReturnType<typeof getLocalizedDate>, start: Date, end: Date) =>
-  start.getFullYear() === end.getFullYear()
-    ? undefined
-    : `${getDate(start, longDateReadable)} - ${getDate(end, longDateReadable)}`;
-
 const getDates = (
   getDate: ReturnType<typeof getLocalizedDate>,
   { DisplayName, StartDate, EndDate }: WritableGameweek,
@@ -47,8 +41,8 @@ const getDates = (
   if (!StartDate || !EndDate) return '';
   const isMatchday = DisplayName?.includes(MATCHDAY);
   const [start, end] = [new Date(StartDate), new Date(EndDate)];
-  const overNewYear = !isMatchday && getDatesOverNewYear(getDate, start, end);
-  if (overNewYear) return overNewYear;
+  if (start.getFullYear() !== end.getFullYear() && !isMatchday)
+    return `${getDate(start, localDayMonthAndYear)} - ${getDate(end, localDayMonthAndYear)}`;
   return start.getMonth() === end.getMonth()
     ? `${getDate(start, localDay)}-${getDate(end, localDay)} ${getDate(end, isMatchday ? localMonth : localMonthAndYear)}`
     : `${getDate(start, localDayOfMonthShort)}-${getDate(end, localDayOfMonthShort)} ${isMatchday ? '' : getDate(start, 'yyyy')}`;

@@ -20,10 +20,12 @@ const findTitle = (start: Element) => {
 const putFirst = (title: Element, start: Element) => {
   let top = title;
   while (top.parentElement && !top.parentElement.contains(start)) top = top.parentElement;
-  const rest = [...(top.parentElement?.children ?? [])].find((part) => part.contains(start));
-  if (!rest || !(top instanceof HTMLElement) || top.previousElementSibling !== rest) return;
-  top.style.zIndex = '1';
+  const rest = top.previousElementSibling;
+  if (!rest?.contains(start) || getComputedStyle(rest.parentElement!).flexDirection !== 'column-reverse') return;
   rest.before(top);
+  let box: Element | null = top;
+  while (box && getComputedStyle(box).display === 'contents') box = box.firstElementChild;
+  if (box instanceof HTMLElement) box.style.order = '1'; // it is still drawn as the last
 };
 
 /**

@@ -60,5 +60,5 @@ test('a basketball game is asked for each minute before its start, and while its
 
 test.each(['constructor', 'vl_chess'])('a link that names %s as its sport finds no game', (sport) => {
   renderScreen('Game', LiveGame, { params: { gameId: 'g1', sport: sport as Sports } });
-  expect(screen.queryByText('No game found')).not.toBeNull();
+  expect(screen.getByText('No game found')).toBeTruthy();
 });

@@ -23,9 +23,7 @@ import { LiveFootballGame } from './football/LiveFootballGame';
 import { SummarySkeleton } from './football/SummarySkeleton';
 import { useIsRealTime } from './useLiveChannel';
 
-/** A map, since a link from outside may name any word as its sport: "constructor", too. */
-type GameView = ComponentType<{ gameId: string; refreshing: boolean; onRefresh: () => void }>;
-const VIEWS: Partial<Record<Sports, GameView>> = {
+const VIEWS: Partial<Record<Sports, ComponentType<{ gameId: string; refreshing: boolean; onRefresh: () => void }>>> = {
   [Sports.VexaloFootball]: LiveFootballGame,
   [Sports.VexaloBasketball]: LiveBasketBallGame,
   [Sports.VexaloBaseball]: LiveBaseballGame,
@@ -50,7 +48,7 @@ export const LiveGame = ({ route }: ScreenProps<'Game'>) => {
   const page = useAppSelector((state) => selectLiveGamePage(state, gameId));
   const hasFailed = page?.loadingState === LoadingStates.Rejected;
   const isFootball = sport === Sports.VexaloFootball;
-  // A link may name a sport that there isn't.
+  // A link from outside may name any word as its sport: "constructor", too.
   const GameView = Object.hasOwn(VIEWS, sport) ? VIEWS[sport] : undefined;
 
   const asked = useRef('');

@@ -61,7 +61,7 @@ export const WatchlistTile = ({ watchlistId }: { watchlistId: string }) => {
           onPress={enabled ? open : undefined}
           style={styles.start}
         >
-          <Title size="small" numberOfLines={3} adjustsFontSizeToFit minimumFontScale={0.6}>
+          <Title size="small" style={styles.shrinking} numberOfLines={3} adjustsFontSizeToFit minimumFontScale={0.6}>
             {name}
           </Title>
         </CardFace>
@@ -131,6 +131,7 @@ const styles = StyleSheet.create({
   // A long one takes what is left of the card.
   name: { alignItems: 'flex-start', flexShrink: 1, height: 'auto', minHeight: 20 },
   start: { flex: 1 },
+  shrinking: { flexShrink: 1 },
   marks: { alignItems: 'center', flexDirection: 'row', gap: SPACING.xxs, height: 20 },
   owner: { alignItems: 'center', flexDirection: 'row', gap: SPACING.xs },
 });
