@@ -46,7 +46,7 @@ export const liveBundles: FilteredList<BundlesFiltersRecord, BundleRecord> = fil
       }
     );
   },
-  answer: (bundles: BundleRecord[]) => ({ bundles: entriesWith(bundles, 'auction') }),
+  answer: (bundles: BundleRecord[]) => ({ bundles: entriesWith(bundles, 'auction', 'cards') }),
   rows: ({ bundles }) => bundles,
   idOf: getBundleId,
 });
