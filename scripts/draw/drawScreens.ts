@@ -1,9 +1,14 @@
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { act, cleanup, fireEvent, render, screen } from '@testing-library/react-native/pure'; // the app stays from one screen to the next
 import { createElement, Profiler } from 'react';
+import type { LocalThemes } from '@/constants/filters';
 import { Locales } from '@/constants/locales';
 import { englishGBTranslations } from '@/i18n/englishGBTranslations';
-import type { TextKey } from '@/i18n/translate';
+import { setI18nLanguage, translate, type TextKey } from '@/i18n/translate';
+import { navigationRef } from '@/platform/navigation';
+import { store } from '@/store/store';
+import { setLocale } from '@/store/user/userSlice';
+import { setTheme } from '@/store/utils/utilsSlice';
 import { storeSignIn } from '@/testing/storeSignIn';
 import { faultsOf } from './faults';
 import { paint } from './paint';
@@ -15,7 +20,7 @@ interface Phone {
   name: string;
   system: 'ios' | 'android';
   language: Locales;
-  theme: 'light' | 'dark';
+  theme: LocalThemes;
   account: string;
 }
 declare const drawing: { screens: string[]; folder: string; phone: Phone };
@@ -48,7 +53,6 @@ const settle = async () => {
 
 /** All texts of the app whose English words these are, as a name in the phone's language. */
 const nameOf = (english: string) => {
-  const { translate } = require('@/i18n/translate') as typeof import('@/i18n/translate');
   const keysIn = (texts: object, path = ''): string[] =>
     Object.entries(texts).flatMap(([name, text]) =>
       typeof text === 'string' || 'other' in text ? [path + name] : keysIn(text, `${path}${name}.`),
@@ -57,30 +61,24 @@ const nameOf = (english: string) => {
   const found = keysIn(englishGBTranslations)
     .filter((key) => write(key, Locales.enGb).toLowerCase() === english.toLowerCase())
     .map((key) => write(key, phone.language));
-  return new RegExp(`^(${[english, ...found].join('|')})$`, 'i');
-};
-
-const speak = (language: Locales) => {
-  const { setI18nLanguage } = require('@/i18n/translate') as typeof import('@/i18n/translate');
-  const { store } = require('@/store/store') as typeof import('@/store/store');
-  const { setLocale } = require('@/store/user/userSlice') as typeof import('@/store/user/userSlice');
-  return act(async () => {
-    setI18nLanguage(language);
-    store.dispatch(setLocale(language));
-  });
+  const plain = [english, ...found].map((name) => name.replace(/[.*+?^${}()|[\]\\]/g, '\\$&'));
+  return new RegExp(`^(${plain.join('|')})$`, 'i');
 };
 
 const startApp = async () => {
   followRequests();
   if (phone.account) await storeSignIn(phone.account);
+  // It looks who has signed in as soon as it is loaded.
   const { App } = require('@/navigation/App') as typeof import('@/navigation/App');
-  const { store } = require('@/store/store') as typeof import('@/store/store');
-  const { setTheme } = require('@/store/utils/utilsSlice') as typeof import('@/store/utils/utilsSlice');
   render(createElement(Profiler, { id: 'app', onRender: outdate }, createElement(App)));
   watch(screen.UNSAFE_root['_fiber' as never]);
   await settle();
-  await act(async () => store.dispatch(setTheme(phone.theme as never)));
-  await speak(phone.language);
+  // Here alone: the account keeps its own.
+  await act(async () => {
+    setI18nLanguage(phone.language);
+    store.dispatch(setLocale(phone.language));
+    store.dispatch(setTheme(phone.theme));
+  });
 };
 
 const press = async (role: string, name: string | RegExp, at = 0) => {
@@ -101,18 +99,20 @@ afterAll(cleanup);
 test.each(screens)(
   '%s',
   async (name) => {
-    const { navigationRef } = require('@/platform/navigation') as typeof import('@/platform/navigation');
     const { to, presses, isAbove, isPiece } = placeOf(name);
     await act(async () => navigationRef.navigate(...(to as never)));
     await settle();
     for (const one of presses) await press(...one);
-    const { translate } = require('@/i18n/translate') as typeof import('@/i18n/translate');
-    if (screen.queryByText(translate('app.screenFailed'))) throw new Error('It throws: see `npm start`');
     const now = screenNow();
     mkdirSync(folder, { recursive: true });
     const file = `${folder}/${name}-${phone.name}.png`;
     writeFileSync(file, await paint((isPiece && piecesIn(now)) || now.window));
-    const faults = [...faultsOf(now, isPiece), ...(isPiece ? [] : pressFaultsOf(now))];
+    const hasFailed = !!screen.queryByText(translate('app.screenFailed'));
+    const faults = [
+      ...(hasFailed ? ['It throws'] : []),
+      ...faultsOf(now, isPiece),
+      ...(isPiece ? [] : pressFaultsOf(now)),
+    ];
     process.stdout.write([file, ...faults.map((fault) => `  ${fault}`), ''].join('\n'));
     if (isAbove || presses.length) await act(async () => navigationRef.canGoBack() && navigationRef.goBack());
   },

@@ -85,8 +85,8 @@ export const paintDrawing = (canvas: SKRSContext2D, { fiber, props, box: { width
     if (typeof element === 'string' || /Defs|ClipPath|Gradient|Mask|Symbol/.test(element.type)) return;
     const { memoizedProps: own } = element;
     const look = { ...around, font: { ...around.font, ...own.font } };
-    for (const name of LOOKS)
-      if (own[name] !== undefined && (own[name] !== null || own.propList?.includes(name))) look[name] = own[name];
+    // What is not in its list is a default, and the group around it wins.
+    for (const name of LOOKS) if (own.propList?.includes(name)) look[name] = own[name];
     const at = (value: any) => (value?.[0] === undefined ? undefined : Number(value[0]));
     canvas.save();
     if (own.matrix) canvas.transform(...(own.matrix as [number, number, number, number, number, number]));
