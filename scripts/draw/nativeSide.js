@@ -30,6 +30,12 @@ jest.mock('../../src/platform/orientation', () => ({
   lockLandscape() {},
   canLockLandscape: async () => true,
 }));
+// The phone's own picker for dates is not drawn.
+jest.mock('@react-native-community/datetimepicker', () => ({
+  __esModule: true,
+  default: () => null,
+  DateTimePickerAndroid: { open() {} },
+}));
 
 // Animations run to their end in JavaScript.
 require('react-native/src/private/animated/NativeAnimatedHelper').default.shouldUseNativeDriver = () => false;
