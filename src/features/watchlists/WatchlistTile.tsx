@@ -61,7 +61,7 @@ export const WatchlistTile = ({ watchlistId }: { watchlistId: string }) => {
           onPress={enabled ? open : undefined}
           style={styles.start}
         >
-          <Title size="small" style={styles.shrinking} numberOfLines={3} adjustsFontSizeToFit minimumFontScale={0.6}>
+          <Title size="small" style={styles.shrinking} numberOfLines={3} adjustsFontSizeToFit>
             {name}
           </Title>
         </CardFace>
