@@ -7,6 +7,7 @@ import type { TextKey } from '@/i18n/translate';
 import { storeSignIn } from '@/testing/storeSignIn';
 import { faultsOf } from './faults';
 import { paint } from './paint';
+import { pressFaultsOf } from './presses';
 import { news, outdate, screenNow, watch, type Screen } from './screenNow';
 import { placeOf } from './screens';
 
@@ -111,7 +112,8 @@ test.each(screens)(
     mkdirSync(folder, { recursive: true });
     const file = `${folder}/${name}-${phone.name}.png`;
     writeFileSync(file, await paint((isPiece && piecesIn(now)) || now.window));
-    process.stdout.write([file, ...faultsOf(now, isPiece).map((fault) => `  ${fault}`), ''].join('\n'));
+    const faults = [...faultsOf(now, isPiece), ...(isPiece ? [] : pressFaultsOf(now))];
+    process.stdout.write([file, ...faults.map((fault) => `  ${fault}`), ''].join('\n'));
     if (isAbove || presses.length) await act(async () => navigationRef.canGoBack() && navigationRef.goBack());
   },
   TIMEOUT,

@@ -6,26 +6,26 @@ import { ownersOf } from './reactTree';
 import { offsetOf, type Screen } from './screenNow';
 import { textOf } from './texts';
 
-interface Area {
+export interface Area {
   left: number;
   top: number;
   right: number;
   bottom: number;
 }
-const areaOf = ({ x, y, width, height }: Pick<Box, 'x' | 'y' | 'width' | 'height'>): Area => ({
+export const areaOf = ({ x, y, width, height }: Pick<Box, 'x' | 'y' | 'width' | 'height'>): Area => ({
   left: x,
   top: y,
   right: x + width,
   bottom: y + height,
 });
 /** What two areas share; it may be less than nothing. */
-const overlap = (a: Area, b: Area): Area => ({
+export const overlap = (a: Area, b: Area): Area => ({
   left: Math.max(a.left, b.left),
   top: Math.max(a.top, b.top),
   right: Math.min(a.right, b.right),
   bottom: Math.min(a.bottom, b.bottom),
 });
-const hasRoom = ({ left, top, right, bottom }: Area) => right > left && bottom > top;
+export const hasRoom = ({ left, top, right, bottom }: Area) => right > left && bottom > top;
 
 /** Where a node stands, beyond what its own box says. */
 interface Surroundings {

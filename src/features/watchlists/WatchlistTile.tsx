@@ -81,7 +81,15 @@ export const WatchlistTile = ({ watchlistId }: { watchlistId: string }) => {
             </View>
           )}
           {isOwned && (
-            <IconButton dim small closed={['left']} icon="MoreHoriz" disabled={!enabled} onPress={openOptions} />
+            <IconButton
+              dim
+              small
+              closed={['left']}
+              icon="MoreHoriz"
+              label={`${write('app.moreOptions')}, ${name}`}
+              disabled={!enabled}
+              onPress={openOptions}
+            />
           )}
         </View>
       </View>

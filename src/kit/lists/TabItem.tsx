@@ -9,6 +9,9 @@ import { tabColors } from './tabColors';
 
 export const TAB_ITEM_HEIGHT = 48;
 
+/** For names of a few letters. */
+const HIT_SLOP = { left: SPACING.xxs, right: SPACING.xxs };
+
 export interface TabItemProps {
   label: string;
   active?: boolean;
@@ -37,6 +40,7 @@ export const TabItem = ({
       aria-selected={active}
       disabled={count === 0}
       onPress={onPress}
+      hitSlop={HIT_SLOP}
       backgroundColorRef={onContainerHigh && !onSecondary ? 'surfaceContainerHigh' : colors.background}
       pressedBackgroundColorRef={colors.pressed}
       viewStyle={[styles.tab, count === 0 && styles.disabled]}
