@@ -8,6 +8,8 @@ test('the best picks of a gameweek, by position and by name', async ({ page, api
   await page.getByRole('link', { name: /^Pick scores/ }).click();
   const players = page.getByRole('button', { name: / Win / });
   await expect(players.first()).toContainText('FOR');
+  // Each figure says its column.
+  await expect(players.first()).toHaveAccessibleName(/ Pick [A-F]+ Cost \d+ Opp\. \d+ /);
 
   // Each of the two choices may ask on its own.
   api.fault('GET_GAMEWEEK_CENTER_PICK_SCORES', '500', { times: 99 });
@@ -21,7 +23,7 @@ test('the best picks of a gameweek, by position and by name', async ({ page, api
   await expect(players.first()).toContainText('GK');
 
   const first = await players.first().innerText();
-  await page.getByRole('button', { name: 'Pick', exact: true }).click();
+  await page.getByRole('button', { name: 'Pick descending order', exact: true }).click();
   await expect(players.first()).not.toHaveText(first);
   await page.getByRole('button', { name: 'Search' }).click();
   await page.getByRole('searchbox').fill(first.split('\n')[0]!.toUpperCase());

@@ -1,4 +1,4 @@
-import { expect, test } from './app';
+import { expect, expectNothingBuried, test } from './app';
 
 test.use({
   as: 'marie',
@@ -11,7 +11,10 @@ test('the showroom shows every piece of the kit', async ({ page }) => {
   await page.getByRole('radio', { name: 'French' }).click();
   const folders = page.getByRole('tab');
   await expect(folders).not.toHaveCount(0);
-  for (let i = 0; i < (await folders.count()); i++) await folders.nth(i).click();
+  for (let i = 0; i < (await folders.count()); i++) {
+    await folders.nth(i).click();
+    await expectNothingBuried(page);
+  }
   // One piece that throws would stand in for the whole page.
   await expect(folders.first()).toBeVisible();
 });

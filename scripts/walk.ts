@@ -50,7 +50,9 @@ const spoilAnswers = () => {
   };
   const spoil = async (record: unknown, address: string) => {
     const places = new Set<string>();
-    const path = address.replace(/\?.*/, '').replace(/[^/]*[\d-][^/]*/g, (part) => (/-api$/.test(part) ? part : '*'));
+    const path = address
+      .replace(/\?.*/, '')
+      .replace(/[^/]*[\d-][^/]*/g, (part) => (part.endsWith('-api') ? part : '*'));
     visit(record, path, (place) => places.add(place));
     const chosen = await walk.choose([...places]);
     const isEverywhere = chance(0.5);
@@ -67,9 +69,7 @@ const spoilAnswers = () => {
 
   const ask = globalThis.fetch;
   globalThis.fetch = async (...asked) => {
-    const address = String(asked[0])
-      .replace(/^.*?\/\/[^/]*/, '')
-      .slice(0, 90);
+    const address = (asked[0] as string).replace(/^.*?\/\/[^/]*/, '').slice(0, 90);
     if (!/^\/(apiv2|decision-api|search-api|suggestions)\//.test(address)) return ask(...asked);
     if (chance(0.1)) await new Promise((done) => setTimeout(done, 2000 * walk.random()));
     if (chance(0.04)) {
@@ -125,7 +125,7 @@ const look = () => {
 
 /** What a request that fails leaves in the console belongs there. */
 const EXPECTED =
-  /\] failed|^\[executeFetch\]|Failed to load resource|missing data, cannot fetch|WebSocket|no gameweeks or sport|^\[Login\]|no gameweek or manager|SecurityError/;
+  /\] failed|^\[executeFetch\]|Failed to load resource|missing data, cannot fetch|cannot fetch gameweek games|missing data|WebSocket|no gameweeks or sport|^\[Login\]|no gameweek or manager|SecurityError/;
 
 const spoilt = new Map<string, number>();
 const chooseRarest = (places: string[]) => {
@@ -138,6 +138,8 @@ const chooseRarest = (places: string[]) => {
 };
 
 const found = new Map<string, number>();
+/** What a tile or a row has thrown. */
+const survived = new Map<string, number>();
 let pressed = 0;
 let lastNew = 0;
 
@@ -171,16 +173,28 @@ const walkRound = async (chrome: Browser, url: string, round: number) => {
       .map((line) => line.replace(/\(?http.*$/, '').trim());
     const error = [message.slice(0, 160), ...stack.slice(0, 4)].join(' | ');
     // React tells also what a net has caught. Tiles and rows may fail, screens may not.
-    if (/^\w*Error: /.test(message)) caught = error;
-    else tell(error, `  ${stack.slice(4, 14).join(' ')}`);
+    if (/^\w*Error: /.test(message)) {
+      caught = error;
+      survived.set(error, (survived.get(error) ?? 0) + 1);
+      if (survived.get(error) === 1) console.log(`  survived ${error}\n    ${odds.slice(-4).join('\n    ')}`);
+    } else tell(error, `  ${stack.slice(4, 14).join(' ')}`);
   };
   page.on('pageerror', (error) => tellError(`uncaught ${error.stack ?? error.message}`));
   page.on('console', (line) => line.type() === 'error' && tellError(line.text()));
   page.on('dialog', (dialog) => void dialog.dismiss());
   await page.exposeFunction('choose', chooseRarest);
   await startAs(page, url, pick(ACCOUNTS) ?? '');
-  await page.addInitScript(
-    `globalThis.__name = (named) => named; (${startClock})(${TEST_NOW}); walk = { odd: [], choose, random: (${createRandom})(${round}) }; (${spoilAnswers})()`,
+  const functions = [startClock, createRandom, spoilAnswers].map(String);
+  await page.addInitScript(`globalThis.__name = (named) => named; // the compiler calls it
+    (${functions[0]})(${TEST_NOW});
+    globalThis.walk = { odd: [], choose, random: (${functions[1]})(${round}) };
+    (${functions[2]})()`);
+  page.on(
+    'framenavigated',
+    (frame) =>
+      frame === page.mainFrame() &&
+      /^about|^http.*\/\/(?!127)/.test(frame.url()) &&
+      console.log(`left for ${frame.url()} after ${steps.slice(-3).join(' → ')}`),
   );
   await page.goto(url);
   await page.waitForTimeout(1500);

@@ -1,7 +1,9 @@
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { act, cleanup, fireEvent, render, screen } from '@testing-library/react-native/pure'; // the app stays from one screen to the next
 import { createElement, Profiler } from 'react';
-import type { Locales } from '@/constants/locales';
+import { Locales } from '@/constants/locales';
+import { englishGBTranslations } from '@/i18n/englishGBTranslations';
+import type { TextKey } from '@/i18n/translate';
 import { storeSignIn } from '@/testing/storeSignIn';
 import { faultsOf } from './faults';
 import { paint } from './paint';
@@ -44,6 +46,20 @@ const settle = async () => {
   }
 };
 
+/** All texts of the app whose English words these are, as a name in the phone's language. */
+const nameOf = (english: string) => {
+  const { translate } = require('@/i18n/translate') as typeof import('@/i18n/translate');
+  const keysIn = (texts: object, path = ''): string[] =>
+    Object.entries(texts).flatMap(([name, text]) =>
+      typeof text === 'string' || 'other' in text ? [path + name] : keysIn(text, `${path}${name}.`),
+    );
+  const write = (key: string, language: Locales) => translate(key as TextKey, { count: 2 }, language);
+  const found = keysIn(englishGBTranslations)
+    .filter((key) => write(key, Locales.enGb).toLowerCase() === english.toLowerCase())
+    .map((key) => write(key, phone.language));
+  return new RegExp(`^(${[english, ...found].join('|')})$`, 'i');
+};
+
 const speak = (language: Locales) => {
   const { setI18nLanguage } = require('@/i18n/translate') as typeof import('@/i18n/translate');
   const { store } = require('@/store/store') as typeof import('@/store/store');
@@ -64,10 +80,12 @@ const startApp = async () => {
   watch(screen.UNSAFE_root['_fiber' as never]);
   await settle();
   await act(async () => store.dispatch(setTheme(phone.theme as never)));
+  await speak(phone.language);
 };
 
 const press = async (role: string, name: string | RegExp, at = 0) => {
-  const found = screen.queryAllByRole(role as 'button', { name }).at(at);
+  const shown = typeof name === 'string' ? nameOf(name) : name;
+  const found = screen.queryAllByRole(role as 'button', { name: shown }).at(at);
   if (!found) throw new Error(`There is no ${role} ${name}`);
   await act(async () => fireEvent.press(found));
   await settle();
@@ -85,12 +103,9 @@ test.each(screens)(
   async (name) => {
     const { navigationRef } = require('@/platform/navigation') as typeof import('@/platform/navigation');
     const { to, presses, isAbove, isPiece } = placeOf(name);
-    if (presses.length) await speak('en-US' as Locales);
     await act(async () => navigationRef.navigate(...(to as never)));
     await settle();
     for (const one of presses) await press(...one);
-    await speak(phone.language);
-    await settle();
     const { translate } = require('@/i18n/translate') as typeof import('@/i18n/translate');
     if (screen.queryByText(translate('app.screenFailed'))) throw new Error('It throws: see `npm start`');
     const now = screenNow();

@@ -10,11 +10,13 @@ NativeModules.DeviceInfo.getConstants = () => ({
     system === 'ios' ? { window, screen: window } : { windowPhysicalPixels: pixels, screenPhysicalPixels: pixels },
 });
 
-/** What the camera and the bar at the foot take: small iPhones have neither. */
+/** What the camera and the bar at the foot take: small iPhones have neither. A phone that lies has its camera at a side. */
+const isTall = system === 'ios' && Math.max(width, height) > 700;
+const camera = isTall ? 47 : system === 'ios' ? 20 : 24;
 const mockInsets =
-  system === 'ios' && height > 700
-    ? { top: 47, bottom: 34, left: 0, right: 0 }
-    : { top: system === 'ios' ? 20 : 24, bottom: 0, left: 0, right: 0 };
+  height > width
+    ? { top: camera, bottom: isTall ? 34 : 0, left: 0, right: 0 }
+    : { top: 0, bottom: isTall ? 21 : 0, left: camera, right: isTall ? camera : 0 };
 const mockFrame = { x: 0, y: 0, width, height };
 jest.mock('react-native-safe-area-context', () => ({
   ...jest.requireActual('react-native-safe-area-context'),

@@ -122,12 +122,13 @@ const paintPicture = (canvas: SKRSContext2D, node: HostNode) => {
   outline(canvas, node);
   canvas.clip();
   if (picture) {
-    const { contentFit = 'cover', contentPosition } = node.props;
+    const { contentFit = 'cover', contentPosition = {} } = node.props;
     const [wide, high] = [width / picture.width, height / picture.height];
     const scale = contentFit === 'cover' ? Math.max(wide, high) : Math.min(wide, high);
     const size = contentFit === 'fill' ? [width, height] : [picture.width * scale, picture.height * scale];
     const free = [width - size[0]!, height - size[1]!];
-    const down = { top: 0, bottom: 1 }[contentPosition as string] ?? (contentPosition?.top === 0 ? 0 : 0.5);
+    const { top = '50%', bottom } = contentPosition;
+    const down = bottom === undefined ? part(top, 1) : 1 - part(bottom, 1);
     canvas.drawImage(picture, free[0]! / 2, free[1]! * down, size[0]!, size[1]!);
   } else {
     canvas.fillStyle = 'rgba(128, 128, 128, 0.35)';

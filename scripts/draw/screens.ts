@@ -1,7 +1,8 @@
+import { Sports } from '@/constants/sports';
 import type { AppRoutes, TabRoutes } from '@/navigation/routeParameters';
 import { shownPieces } from '@/showroom/shownPieces';
 
-/** What is pressed: its role, its English name, and which of several; -1 is the last one. */
+/** What is pressed: its role, its name as the British English texts have it, and which of several; -1 is the last one. */
 type Press = [role: string, name: string | RegExp, at?: number];
 interface Place {
   route: keyof AppRoutes;
@@ -28,7 +29,7 @@ const PLAYER = { id: 'p00005' };
 const MARIE = { id: 'marie-orvelin' };
 const TEAM = { teamId: 'arsenal-london' };
 const selection: Press[] = [
-  ['button', 'Add new lineup: Champion Europe Limited'],
+  ['button', /^(Add|Ajouter).*Champion Europe Limited$/i],
   ['button', /^Harbour Youth/],
 ];
 const sport = (name: string): Press[] => [
@@ -53,8 +54,8 @@ export const SCREENS: Record<string, Place> = {
   managers: center('ManagersWatchlists'),
   football: center('Game', { gameId: 'f05609082' }),
   footballPlayer: center('Game', { gameId: 'f05609082' }, ['button', /Penthock/]),
-  basketball: center('Game', { gameId: 'k01209247' }),
-  baseball: center('Game', { gameId: 'b02409066' }),
+  basketball: center('Game', { gameId: 'k01209247', sport: Sports.VexaloBasketball }),
+  baseball: center('Game', { gameId: 'b02409066', sport: Sports.VexaloBaseball }),
 
   scout: scout('ScoutPlayers'),
   rankings: scout('ScoutPlayers', undefined, ['tab', 'Player rankings']),
@@ -78,6 +79,8 @@ export const SCREENS: Record<string, Place> = {
   player: market('SelectedPlayer', PLAYER),
   playerScores: market('SelectedPlayer', PLAYER, ['tab', 'Scores']),
   playerPrice: market('SelectedPlayer', PLAYER, ['tab', 'Price']),
+  /** For a phone that lies: `--size 640x360`. */
+  priceGraph: market('SelectedPlayer', PLAYER, ['tab', 'Price'], ['button', 'price graph']),
   playerMarket: market('SelectedPlayer', PLAYER, ['tab', 'Live market']),
   team: market('TeamPage', TEAM),
 
@@ -89,7 +92,6 @@ export const SCREENS: Record<string, Place> = {
 
   card: { route: 'Card', params: { cardId: '0x0008d1810020' } },
   priceAlert: { route: 'CreatePriceAlertModal', params: { playerId: PLAYER.id, playerName: 'Riku Fujokabe' } },
-  priceGraph: { route: 'PriceGraph', params: { routeId: PLAYER.id } },
   usualLineup: { route: 'UsualLineup', params: TEAM },
 };
 

@@ -151,6 +151,7 @@ const breakLines = (runs: Run[], width: number, share: number) => {
       if (rest) add(rest, run, face);
     }
   }
+  lines.at(-1)!.width = filled; // blanks count where nothing follows them
   return lines.filter(({ parts, isNew }) => parts.length || isNew);
 };
 

@@ -10,8 +10,8 @@ interface Watchlist {
   name: string;
   type: WatchlistTypes;
   sport: Sports;
-  ownerDisplayName: string;
-  nbItems: number;
+  ownerDisplayName?: string;
+  nbItems?: number;
 }
 
 /** The player watchlists of a sport, in the order of `ids`. */
@@ -23,7 +23,7 @@ export const getWatchlistsAsBottomSheetItems = (
   ids
     .flatMap((id) => watchlists.find((watchlist) => watchlist.id === id) ?? [])
     .filter((watchlist) => watchlist.type === WatchlistTypes.Player && watchlist.sport === sport)
-    .map(({ id, name, ownerDisplayName, nbItems }) => ({
+    .map(({ id, name, ownerDisplayName = '', nbItems = 0 }) => ({
       name,
       value: id,
       secondaryLabel: `${write('watchlists.createdBy')} ${ownerDisplayName}`,

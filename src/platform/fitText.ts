@@ -1,2 +1,2 @@
 /** Phones shrink a text with `adjustsFontSizeToFit` by themselves. */
-export const fitText = (_smallest?: number) => undefined;
+export const fitText = undefined;

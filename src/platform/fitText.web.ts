@@ -20,14 +20,14 @@ const fit = (texts: HTMLElement[]) => {
     if (text.style.fontSize !== own) text.style.fontSize = own;
     return own;
   });
-  let long = texts.filter(isTooLong).map((text) => ({ text, least: sizeOf(text) * Number(text.dataset.fit) }));
+  let long = texts.filter(isTooLong);
   // Letters don't shrink evenly, and widths are told in whole points: once or twice more may be needed.
   for (let round = 0; round < 4 && long.length; round++) {
-    const sizes = long.map(({ text }) => sizeOf(text) * ((text.clientWidth - 1) / text.scrollWidth));
-    long.forEach(({ text, least }, i) => {
-      text.style.fontSize = `${Math.max(Math.floor(sizes[i]! * 10) / 10, least)}px`;
+    const sizes = long.map((text) => sizeOf(text) * ((text.clientWidth - 1) / text.scrollWidth));
+    long.forEach((text, i) => {
+      text.style.fontSize = `${Math.floor(sizes[i]! * 10) / 10}px`;
     });
-    long = long.filter(({ text }) => isTooLong(text));
+    long = long.filter(isTooLong);
   }
   texts.forEach((text, i) => known.set(text, { own: owns[i]!, fitted: text.style.fontSize, width: text.clientWidth }));
 };
@@ -50,21 +50,11 @@ const observe = () => {
   };
 };
 
-const follow = (text: unknown, smallest: number) => {
+/** The reference of a text that must fit. */
+export const fitText = (text: unknown) => {
   if (!(text instanceof HTMLElement)) return;
   observers ??= observe();
-  text.dataset.fit = String(smallest);
+  text.dataset.fit = '';
   observers.resized.observe(text);
   observers.written.observe(text, { characterData: true, subtree: true });
-};
-
-// One function for each scale: another one at each drawing would begin anew.
-const references = new Map<number, (text: unknown) => void>();
-/** The reference of a text that must fit. `smallest` is the share of its size at which it is cut after all. */
-export const fitText = (smallest = 0) => {
-  const known = references.get(smallest);
-  if (known) return known;
-  const reference = (text: unknown) => follow(text, smallest);
-  references.set(smallest, reference);
-  return reference;
 };

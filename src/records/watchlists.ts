@@ -23,9 +23,9 @@ export interface WatchlistRecord {
   isPinned: boolean;
   isDefault: boolean;
   nbFollowers: number;
-  nbItems: number;
+  nbItems?: number;
   owner: string;
-  ownerDisplayName: string;
+  ownerDisplayName?: string;
   /** The owner's; empty for one without a picture. */
   pictureUrl: string;
   created: string;

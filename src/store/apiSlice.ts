@@ -3,8 +3,9 @@ import { Errors } from '@/api/errors';
 import { hasError, QBApi, recordOf, type ApiRequest } from '@/api/QBApi';
 import { nextMoment } from './moments';
 
+type Fields = Record<string, unknown>;
 interface ApiQuery extends Pick<ApiRequest, 'api' | 'endpoint' | 'method' | 'body'> {
-  /** The field without which an answer is none. */
+  /** The field without which an answer is none, such as 'info.card'. */
   needs?: string;
   /** It is a list, and null where that is empty. */
   nullIsEmpty?: boolean;
@@ -27,8 +28,8 @@ export const apiBaseQuery: BaseQueryFn<
   const result = await QBApi<object>(query);
   const meta = { timestamp: new Date().toISOString(), moment };
   const data = recordOf(result);
-  const isThere =
-    !needs || (nullIsEmpty ? data && needs in data : (data as Record<string, unknown> | undefined)?.[needs]);
+  const part = (needs?.split('.') ?? []).reduce<unknown>((whole, name) => (whole as Fields | undefined)?.[name], data);
+  const isThere = nullIsEmpty && needs ? data && needs in data : part;
   const isWhole = isList ? Array.isArray(data) : data && isThere;
   if (isWhole) return { data, meta };
   return { error: hasError(result) ? result.error : Errors.UnknownFetchError, meta };

@@ -11,12 +11,11 @@ type Initiate = (asked: unknown, options: object) => PlainOperation<QueryActionC
 export const askAllAnew = (): PlainOperation => async (dispatch, getState) => {
   const { queries, subscriptions } = getState().api;
   const endpoints = apiSlice.endpoints as Record<string, { initiate: Initiate }>;
-  const asked = Object.entries(queries).map(([queryCacheKey, held]) => {
+  const asked = Object.entries(queries).map(async ([queryCacheKey, held]) => {
     const initiate = held?.endpointName && endpoints[held.endpointName]?.initiate;
     if (initiate && Object.keys(subscriptions[queryCacheKey] ?? {}).length)
-      return dispatch(initiate(held.originalArgs, { subscribe: false, forceRefetch: true }));
-    dispatch(apiSlice.internalActions.removeQueryResult({ queryCacheKey: queryCacheKey as never }));
-    return undefined;
+      await dispatch(initiate(held.originalArgs, { subscribe: false, forceRefetch: true }));
+    else dispatch(apiSlice.internalActions.removeQueryResult({ queryCacheKey: queryCacheKey as never }));
   });
   await Promise.all(asked);
 };

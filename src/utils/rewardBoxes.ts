@@ -2,7 +2,7 @@ import { Scarcities, UppercaseScarcities } from '@/constants/scarcities';
 import type { BoxReward, BoxStatistics } from '@/records/rewards';
 
 export const getRewardsBoxesTotalFromRewards = (boxes: readonly BoxReward[]): number =>
-  boxes.reduce((sum, { count }) => sum + count, 0);
+  boxes.reduce((sum, { count }) => sum + (count ?? 0), 0);
 
 const boxesOf = ({ probabilisticBundleRewards }: BoxStatistics) =>
   Object.values(probabilisticBundleRewards ?? {}).filter((boxes) => !!boxes);
@@ -17,7 +17,7 @@ export const getRewardsBoxesTotalString = (statistics: BoxStatistics): string =>
   const cards = boxesOf(statistics).flatMap(({ scarcities }) => scarcities ?? []);
   return COUNTED.flatMap((name) => {
     const own = cards.filter(({ scarcity }) => scarcity === UppercaseScarcities[name]);
-    const sum = own.reduce((total, { count }) => total + count, 0);
+    const sum = own.reduce((total, { count }) => total + (count ?? 0), 0);
     return sum ? [`${Scarcities[name]} x${sum}`] : [];
   }).join('  |  ');
 };

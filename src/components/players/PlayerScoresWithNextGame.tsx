@@ -20,7 +20,7 @@ const NextGame = ({ nextGame }: { nextGame: PlayerFinderResultRecord['nextGameLi
       <Label size="small" colorRef="onSurfaceVariant" numberOfLines={1}>
         {write('playerPage.nextGame')}
       </Label>
-      <Label>{`GW #${nextGame.vexaloGwNumber}`}</Label>
+      <Label>{`GW #${nextGame.vexaloGwNumber ?? ''}`}</Label>
       <NextGameLine isHome={nextGame.home} opponentName={nextGame.opponentCode} opponentLogo={nextGame.opponentLogo} />
     </View>
   );

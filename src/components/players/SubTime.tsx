@@ -88,5 +88,5 @@ const styles = StyleSheet.create({
     top: -2,
     zIndex: 100,
   },
-  minute: { includeFontPadding: false, lineHeight: 12 },
+  minute: { lineHeight: 12 },
 });

@@ -29,17 +29,14 @@ export const lineupSelectionItemStyles = StyleSheet.create({
     alignItems: 'center',
     flexDirection: 'row',
     flexGrow: 1,
-    height: '100%',
     justifyContent: 'flex-end',
   },
   statsColumn: {
     alignItems: 'center',
-    flexGrow: 1,
-    height: '100%',
+    flexShrink: 1,
     justifyContent: 'center',
-    maxWidth: STATS_COLUMN_WIDTH,
+    width: STATS_COLUMN_WIDTH,
   },
-  smallColumn: { maxWidth: SMALL_STATS_COLUMN_WIDTH },
-  largeStatsColumn: { maxWidth: LARGE_STATS_COLUMN_WIDTH },
-  /** Between things in a line. */
+  smallColumn: { width: SMALL_STATS_COLUMN_WIDTH },
+  largeStatsColumn: { width: LARGE_STATS_COLUMN_WIDTH },
 });

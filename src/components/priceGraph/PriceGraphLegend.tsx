@@ -9,6 +9,7 @@ import { Label } from '@/kit/text/Label';
 import * as select from '@/store/priceGraph/selectors';
 import { useAppSelector } from '@/store/store';
 import { CLASSIC_COLOR_REFS } from '@/theme/chartColors';
+import { singleLine } from '@/theme/fonts';
 import { getScarcityColorRefsForChart } from '@/theme/scarcityColors';
 import { SPACING } from '@/theme/sizes';
 import type { ColorRef } from '@/theme/themeColors';
@@ -114,10 +115,10 @@ export const PriceGraphLegend = ({ routeId, scarcity, horizontal = false }: Pric
         <View key={i} style={styles.line}>
           {hasBoth && i === 0 && (
             <View style={styles.entry}>
-              <Label size="small" colorRef={inSeason.colorRef}>
+              <Label size="small" colorRef={inSeason.colorRef} style={styles.name} {...singleLine}>
                 {write('card.seasonType.inSeason')}
               </Label>
-              <Label size="small" colorRef="onSurfaceVariant">
+              <Label size="small" colorRef="onSurfaceVariant" style={styles.name} {...singleLine}>
                 {`/ ${write('card.seasonType.classic')}`}
               </Label>
             </View>
@@ -127,7 +128,7 @@ export const PriceGraphLegend = ({ routeId, scarcity, horizontal = false }: Pric
               {(isSingle ? colors.slice(0, 1) : colors).map((one) => (
                 <View key={one.colorRef}>{mark(one)}</View>
               ))}
-              <Label size="small" colorRef="onSurfaceVariant" style={styles.name}>
+              <Label size="small" colorRef="onSurfaceVariant" style={styles.name} {...singleLine}>
                 {write(name, { count: 2 })}
               </Label>
             </View>
@@ -140,7 +141,7 @@ export const PriceGraphLegend = ({ routeId, scarcity, horizontal = false }: Pric
 
 const styles = StyleSheet.create({
   legend: { flexGrow: 1, minHeight: 20, width: '100%' },
-  line: { flexDirection: 'row', height: 20, justifyContent: 'space-evenly' },
+  line: { flexDirection: 'row', gap: SPACING.s, height: 20, justifyContent: 'space-evenly', paddingRight: SPACING.s },
   entry: { alignItems: 'center', flexDirection: 'row', flexShrink: 1, gap: SPACING.xxs, justifyContent: 'center' },
   name: { flexShrink: 1 },
 });

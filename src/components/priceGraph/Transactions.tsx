@@ -32,7 +32,7 @@ export const Transactions = ({ points, frame, isSelected = false }: Transactions
     group.points.push(point);
     groups.set(key, group);
   };
-  for (const point of points) add(MARK_OF_TYPE[point.tooltipData.type], point);
+  for (const point of points) add(MARK_OF_TYPE[point.tooltipData.type] ?? 'point', point);
   for (const point of points) if (isOfKind(point.tooltipData.category, 'Expired listings')) add('expired', point);
   return (
     <G>

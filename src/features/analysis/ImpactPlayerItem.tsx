@@ -52,7 +52,7 @@ const Cards = ({ scarcity, count }: { scarcity: string; count?: number }) => {
 /** How many cards of him were entered: of each scarcity where there are two, else together. */
 const ImpactPlayerCardsUsed = ({ item: { counts = [] } }: ImpactPlayerItemProps) => {
   if (counts.length > 2)
-    return <Cards scarcity={Rarities.Mix} count={counts.reduce((sum, { count }) => sum + count, 0)} />;
+    return <Cards scarcity={Rarities.Mix} count={counts.reduce((sum, { count }) => sum + (count ?? 0), 0)} />;
   return counts.length ? (
     <View style={styles.pair}>
       {counts.map(({ scarcity, count }) => (

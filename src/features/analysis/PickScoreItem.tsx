@@ -91,7 +91,7 @@ const Fixture = ({ item }: PickScoreItemProps) => {
         length={16}
         name={isHome ? next.away_team_shortname : next?.home_team_shortname}
       />
-      <HomeOrAway home={isHome} />
+      {next && <HomeOrAway home={isHome} />}
       {!!rank && (
         <Label size="small" colorRef="onSurfaceVariant">
           {withOrdinalSuffix(rank)}

@@ -1,6 +1,10 @@
 import { StackActions } from '@react-navigation/native';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { POST_FILTERED_AUCTIONS_ENDPOINT, POST_FILTERED_OFFERS_ENDPOINT } from '@/api/endpoints';
+import {
+  GET_CARD_INFO_ENDPOINT,
+  POST_FILTERED_AUCTIONS_ENDPOINT,
+  POST_FILTERED_OFFERS_ENDPOINT,
+} from '@/api/endpoints';
 import { QBApi, recordOf, RestMethods } from '@/api/QBApi';
 import { UppercaseScarcities } from '@/constants/scarcities';
 import { Sports } from '@/constants/sports';
@@ -11,6 +15,7 @@ import { marketPageApi } from '@/store/cards/marketPageApi';
 import { playersApi } from '@/store/players/playersApi';
 import { createStore } from '@/store/store';
 import { initializeUser } from '@/store/user/operations';
+import { changeAnswer } from '@/testing/changeAnswer';
 import { shownTexts } from '@/testing/render';
 import { renderScreen } from '@/testing/renderScreen';
 import { storeSignIn } from '@/testing/storeSignIn';
@@ -58,6 +63,17 @@ test.each([
     expect(routeOnShow()).toBe('BottomTabNavigator');
   },
 );
+
+test('a card’s sheet needs its card, and passes over a move that says nothing', async () => {
+  const params = { cardId: (await getOffer()).card.TokenId };
+  changeAnswer(GET_CARD_INFO_ENDPOINT, ({ info }) => delete info.card);
+  renderScreen('Card', Card, { params });
+  await screen.findByRole('alert');
+  changeAnswer(GET_CARD_INFO_ENDPOINT, ({ moves }) => moves.push({}, null));
+  press('Retry');
+  await screen.findByText('Transaction history');
+  expect(shownTexts()).not.toContain('Something went wrong here. The rest of the app keeps working.');
+});
 
 test('an auction that ends while one looks takes no more bids, and shows the last ones', async () => {
   const { auction } = await getAuction();

@@ -50,7 +50,7 @@ const Header = () => {
       displayGameweek={false}
       subTitle={
         sent &&
-        `${sent.totalCards} ${translate('gwCenter.landing.rewardsDistributed')} ${sent.totalBoxes} ${translate('gwCenter.landing.boxesDistributed')}`
+        `${sent.totalCards ?? 0} ${translate('gwCenter.landing.rewardsDistributed')} ${sent.totalBoxes ?? 0} ${translate('gwCenter.landing.boxesDistributed')}`
       }
       iconRight={{ icon: 'Search', onPress: () => dispatch(setSearchByNameEnabled(true)) }}
     />

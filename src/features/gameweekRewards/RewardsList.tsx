@@ -88,7 +88,7 @@ const RewardsHeader = ({ tab, title, kinds, columns }: RewardsHeaderProps) => {
                 key={name}
                 accessible
                 role="img"
-                aria-label={`${label}: ${counts?.[name] ?? '-'}`}
+                aria-label={counts ? `${label}: ${counts[name] ?? '-'}` : label}
                 style={styles.count}
               >
                 <Label size="large" colorRef={colorRef}>

@@ -6,6 +6,7 @@ import { useGetLocalizedDate } from '@/hooks/useGetLocalizedDate';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { IconButton } from '@/kit/buttons/IconButton';
 import { PullDownButton } from '@/kit/buttons/PullDownButton';
+import { Answer } from '@/kit/lists/Answer';
 import {
   useGetAllLongTermLeaguesQuery,
   useGetLongTermLeaderboardProgressQuery,
@@ -30,24 +31,31 @@ export const LongTermLeaderboardsFlatListHeader = () => {
   const league = useAppSelector(selectLongTermLeaderboardSelectedLeague);
   const isListLoading = useAppSelector(selectLongTermLeaderboardsLoading);
   // The store takes the leagues from the answer, and is emptied when the page is left.
-  useGetAllLongTermLeaguesQuery({ vexaloSlug }, { refetchOnMountOrArgChange: true, skip: !vexaloSlug });
-  const { currentData, isFetching } = useGetLongTermLeaderboardProgressQuery({ id }, { skip: !id });
-  const isLoading = isListLoading || !id || (isFetching && !currentData);
+  const leagues = useGetAllLongTermLeaguesQuery({ vexaloSlug }, { refetchOnMountOrArgChange: true, skip: !vexaloSlug });
+  const progress = useGetLongTermLeaderboardProgressQuery({ id }, { skip: !id });
   return (
     <View style={styles.header}>
       <View style={styles.line}>
         <View style={styles.pickers}>
-          <PeriodSelected />
-          <PullDownButton
-            neutralOpaqueBackground
-            scarcity={getScarcityFromLabel(league?.name)}
-            label={league?.shortName}
-            onPress={() => push('LongTermLeaguesLeagueSelector')}
-          />
+          <Answer small to={leagues} isThere={!leagues.isError || !!league}>
+            <PeriodSelected />
+            <PullDownButton
+              neutralOpaqueBackground
+              scarcity={getScarcityFromLabel(league?.name)}
+              label={league?.shortName}
+              onPress={() => push('LongTermLeaguesLeagueSelector')}
+            />
+          </Answer>
         </View>
         <IconButton filled neutral icon="FilterAlt" onPress={() => push('LongTermLeaderboardsFiltersModal')} />
       </View>
-      {isLoading ? <LeagueProgressSkeleton /> : <LeagueProgress progress={currentData} />}
+      {isListLoading || !id ? (
+        <LeagueProgressSkeleton />
+      ) : (
+        <Answer small to={progress} waiting={<LeagueProgressSkeleton />}>
+          {(known) => <LeagueProgress progress={known} />}
+        </Answer>
+      )}
     </View>
   );
 };

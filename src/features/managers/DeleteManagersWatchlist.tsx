@@ -20,7 +20,7 @@ export const DeleteManagersWatchlist = ({ route: { params } }: ScreenProps<'Dele
   return (
     <ConfirmDialogSheet
       title={write('gwCenter.managers.deleteTitle')}
-      subtitle={watchlist && `${watchlist.name} · ${getCount(watchlist.nbItems)}`}
+      subtitle={watchlist && `${watchlist.name} · ${getCount(watchlist.nbItems ?? 0)}`}
       explanation={write('gwCenter.managers.deleteConfirmation')}
       actionButtonTitle={write('buttons.delete')}
       action={() => void dispatch(remove)}

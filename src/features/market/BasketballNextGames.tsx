@@ -30,7 +30,10 @@ export const BasketballNextGames = ({ teamId, nationalTeamId, power, projectedSc
         <TeamImage source={next.opponent_logos?.[0]} />
         <ProjectedScore small score={projectedScore} power={power} sport={Sports.VexaloBasketball} />
       </View>
-      <DefaultTag neutral label={`${next.nb_of_games} ${translate('games.games', { count: next.nb_of_games })}`} />
+      <DefaultTag
+        neutral
+        label={`${next.nb_of_games ?? 0} ${translate('games.games', { count: next.nb_of_games ?? 0 })}`}
+      />
     </View>
   );
 };

@@ -17,7 +17,7 @@ import {
   selectDefaultGameNotifications,
   selectDefaultGameNotificationsEnabled,
   selectDefaultGameNotificationsLoading,
-  selectDefaultGameNotificationsNumberEnabled,
+  selectDefaultGameNotificationsCount,
 } from '@/store/notifications/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { BOTTOM_SHEET_TALL_FORM_ITEM_HEIGHT } from '@/theme/sizes';
@@ -63,7 +63,7 @@ export const DefaultGameNotificationsModal = () => {
       MainComponent={DefaultGameNotificationsMainComponent}
       lists={[]}
       mainTitle={write('notifications.default.title')}
-      resultsSelector={selectDefaultGameNotificationsNumberEnabled}
+      resultsSelector={selectDefaultGameNotificationsCount}
       resultsSelectorTitle="notifications"
     />
   );

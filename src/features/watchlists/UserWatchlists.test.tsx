@@ -32,6 +32,13 @@ test('the community is asked for when it is first shown, then on the search key 
   expect(screen.getByRole('switch')).toBeDisabled();
 });
 
+test('a tile tells what it shows, and its buttons whom they are about', async () => {
+  open();
+  await screen.findByRole('link', { name: /^Midweek rotation, Private, Football, 7 players, Marie Orvelin, Updated / });
+  screen.getByRole('switch', { name: 'Pinned, Midweek rotation' });
+  expect(screen.getByRole('button', { name: 'More options, Midweek rotation' })).toBeEnabled();
+});
+
 test('who has no lists, whose search finds none, and whose lists do not come are told different things', async () => {
   jest.spyOn(console, 'error').mockImplementation(() => {});
   api.fault('POST_SEARCH_USER_WATCHLISTS_ENDPOINT', '500');

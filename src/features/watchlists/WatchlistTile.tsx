@@ -37,7 +37,7 @@ export const WatchlistTile = ({ watchlistId }: { watchlistId: string }) => {
   const canReactivate = useAppSelector(selectCanCreateNewPlayersWatchlist);
   const watchlist = useAppSelector((state) => selectWatchlistById(state, watchlistId));
   if (!watchlist) return null;
-  const { name, isOwned, isPinned, privacy, sport, nbItems, nbFollowers } = watchlist;
+  const { name, isOwned, isPinned, privacy, sport, nbItems = 0, nbFollowers } = watchlist;
   const { pictureUrl, ownerDisplayName, updated, enabled } = watchlist;
   const openOptions = () => push('WatchlistOptionsModal', { watchlistId });
   const open = () => push('WatchlistPage', { watchlistId });
@@ -61,7 +61,7 @@ export const WatchlistTile = ({ watchlistId }: { watchlistId: string }) => {
           onPress={enabled ? open : undefined}
           style={styles.start}
         >
-          <Title size="small" style={styles.shrinking} numberOfLines={3} adjustsFontSizeToFit minimumFontScale={0.6}>
+          <Title size="small" style={styles.shrinking} numberOfLines={3} adjustsFontSizeToFit>
             {name}
           </Title>
         </CardFace>
@@ -81,7 +81,15 @@ export const WatchlistTile = ({ watchlistId }: { watchlistId: string }) => {
             </View>
           )}
           {isOwned && (
-            <IconButton dim small closed={['left']} icon="MoreHoriz" disabled={!enabled} onPress={openOptions} />
+            <IconButton
+              dim
+              small
+              closed={['left']}
+              icon="MoreHoriz"
+              label={`${write('app.moreOptions')}, ${name}`}
+              disabled={!enabled}
+              onPress={openOptions}
+            />
           )}
         </View>
       </View>

@@ -75,6 +75,6 @@ const styles = StyleSheet.create({
   },
   small: { height: 14, paddingHorizontal: SPACING.xxs },
   disabled: { opacity: DISABLED_OPACITY },
-  label: { includeFontPadding: false, textAlign: 'center' },
+  label: { textAlign: 'center' },
   cropped: { flexShrink: 1 },
 });

@@ -5,7 +5,7 @@ import { TeamImage } from '@/kit/images/TeamImage';
 import { Label } from '@/kit/text/Label';
 import { ThemedPressable } from '@/kit/themed/ThemedPressable';
 import { getPullDownButtonColorsRefs, type PullDownButtonColorFlags } from '@/theme/buttonColors';
-import { singleLine } from '@/theme/fonts';
+import { singleLineCropped } from '@/theme/fonts';
 import type { IconName } from '@/theme/icons/iconNames';
 import {
   BUTTON_HEIGHT,
@@ -40,9 +40,6 @@ export interface PullDownButtonProps extends PullDownButtonColorFlags {
   spaceBetween?: boolean;
 }
 
-/** Of the label's size. What is longer still is cut. */
-const SMALLEST = 0.7;
-
 export const PullDownButton = ({
   label = '',
   onPress,
@@ -74,13 +71,7 @@ export const PullDownButton = ({
           {scarcity && <ScarcityDot scarcity={scarcity} />}
           {icon && <Icon name={icon} colorRef={iconColorRef} width={SMALL_BUTTON_ICON_WIDTH} />}
           {!!label && (
-            <Label
-              size="large"
-              colorRef={iconColorRef}
-              style={styles.shrinking}
-              {...singleLine}
-              minimumFontScale={SMALLEST}
-            >
+            <Label size="large" colorRef={iconColorRef} style={styles.shrinking} {...singleLineCropped}>
               {label}
             </Label>
           )}

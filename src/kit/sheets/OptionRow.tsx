@@ -88,15 +88,11 @@ export const OptionRow = <Value,>({
       />
       {CustomLeftColumnComponent && <CustomLeftColumnComponent />}
       <View style={styles.texts}>
-        <Body size="large" colorRef={colorRef} numberOfLines={hasTwoLines ? (embedded ? 1 : 3) : 2} style={styles.text}>
+        <Body size="large" colorRef={colorRef} numberOfLines={hasTwoLines ? (embedded ? 1 : 3) : 2}>
           {name}
         </Body>
         {hasTwoLines && (
-          <Body
-            colorRef={isHighlighted ? 'primary' : 'onSurfaceVariant'}
-            numberOfLines={embedded ? 1 : 2}
-            style={styles.text}
-          >
+          <Body colorRef={isHighlighted ? 'primary' : 'onSurfaceVariant'} numberOfLines={embedded ? 1 : 2}>
             {secondaryLabel}
           </Body>
         )}
@@ -129,6 +125,5 @@ const styles = StyleSheet.create({
   },
   disabled: { opacity: DISABLED_OPACITY },
   texts: { flex: 1 },
-  text: { includeFontPadding: false },
   right: { alignItems: 'center', flexDirection: 'row', gap: SPACING.l },
 });

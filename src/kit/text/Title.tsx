@@ -1,4 +1,4 @@
 import { kitText } from './kitText';
 
 /** The titles of sheets and sections. */
-export const Title = kitText('poppinsSemiBold', { small: 'm', medium: 'xl', large: 'xxl' }, 0.7);
+export const Title = kitText('poppinsSemiBold', { small: 'm', medium: 'xl', large: 'xxl' });

@@ -9,13 +9,11 @@ export interface KitTextProps extends ThemedTextProps {
 type FontSize = keyof typeof fonts.sizes;
 
 /**
- * A text component: one face in up to four sizes. A caller's own style wins over both. Where the text must fit, it
- * shrinks to `smallest` of its size, then ends with an ellipsis.
+ * A text component: one face in up to four sizes. A caller's own style wins over both.
  */
 export const kitText = (
   fontFamily: keyof typeof fonts.families,
   sizes: { extraSmall?: FontSize; small: FontSize; medium: FontSize; large: FontSize },
-  smallest?: number,
 ) => {
   const style = (size: FontSize) => ({ fontFamily, fontSize: fonts.sizes[size] });
   const styles = StyleSheet.create({
@@ -25,6 +23,6 @@ export const kitText = (
     large: style(sizes.large),
   });
   return ({ size = 'medium', style: own, ...rest }: KitTextProps) => (
-    <ThemedText minimumFontScale={smallest} {...rest} style={[styles[size], own]} />
+    <ThemedText {...rest} style={[styles[size], own]} />
   );
 };

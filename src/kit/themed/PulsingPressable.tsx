@@ -38,7 +38,7 @@ export const PulsingPressable = ({ styles, resting, pulse, onPressIn, ...rest }:
     <>
       <AnimatedPressable
         // A card with buttons leaves the browser's keyboard to its face.
-        focusable={isAndroid || rest.accessible !== false}
+        tabIndex={isAndroid || rest.accessible !== false ? undefined : -1}
         {...rest}
         onPressIn={(event) => {
           setPresses((before) => before + 1);

@@ -1,10 +1,10 @@
-import { Text, type TextProps } from 'react-native';
+import { StyleSheet, Text, type TextProps } from 'react-native';
 import { useThemeColor, type ThemeOptions } from '@/hooks/useThemeColor';
 import { fitText } from '@/platform/fitText';
 import { textColorStyle } from '@/theme/colorStyles';
 import type { ColorRef } from '@/theme/themeColors';
 
-export interface ThemedTextProps extends Omit<TextProps, 'allowFontScaling'>, ThemeOptions {
+export interface ThemedTextProps extends Omit<TextProps, 'allowFontScaling' | 'minimumFontScale'>, ThemeOptions {
   colorRef?: ColorRef;
 }
 
@@ -14,9 +14,12 @@ export const ThemedText = ({ colorRef = 'onSurface', forceDark, forceLight, styl
   return (
     <Text
       {...rest}
-      ref={rest.adjustsFontSizeToFit ? fitText(rest.minimumFontScale) : undefined}
+      ref={rest.adjustsFontSizeToFit ? fitText : undefined}
       allowFontScaling={false}
-      style={[textColorStyle(color), style]}
+      style={[styles.text, textColorStyle(color), style]}
     />
   );
 };
+
+// Android's own room around letters would set each text a tenth of its size too high.
+const styles = StyleSheet.create({ text: { includeFontPadding: false } });

@@ -17,7 +17,8 @@ export const selectGameweekPerformersLoading = (state: RootState) => state.gamew
 export const selectGameweekPerformersIsLoadingMore = (state: RootState) => state.gameweekPerformers.isLoadingMore;
 export const selectGameweekPerformersRefreshing = (state: RootState) => state.gameweekPerformers.refreshing;
 export const selectGameweekPerformersEndReached = (state: RootState) => state.gameweekPerformers.endReached;
-export const selectPerformersResultsCount = (state: RootState) => selectGameweekPerformersIds(state).length;
+export const selectPerformersResultsCount = (state: RootState) =>
+  selectGameweekPerformersIds(state).length || (selectGameweekPerformersAnswer(state) === 'failed' ? undefined : 0);
 
 const selectFootballLeagues = (state: RootState) => selectLeagueItems(state, Sports.VexaloFootball);
 

@@ -1,6 +1,7 @@
 import { GET_CARD_INFO_ENDPOINT } from '@/api/endpoints';
 import type { CardInfoRecord } from '@/records/cards';
 import { apiSlice } from '@/store/apiSlice';
+import { withoutGaps } from '@/utils/withoutGaps';
 
 /** The answer is read from the store, which still holds the last one when a card is asked for again. */
 export const cardsApi = apiSlice.injectEndpoints({
@@ -8,8 +9,9 @@ export const cardsApi = apiSlice.injectEndpoints({
     getCardInfo: build.query<CardInfoRecord, { cardId: string; vexaloSlug: string }>({
       query: ({ cardId, vexaloSlug }) => ({
         endpoint: `${GET_CARD_INFO_ENDPOINT}${encodeURIComponent(cardId)}?manager=${encodeURIComponent(vexaloSlug)}`,
-        needs: 'info',
+        needs: 'info.card',
       }),
+      transformResponse: withoutGaps<CardInfoRecord>,
       keepUnusedDataFor: 300,
     }),
   }),

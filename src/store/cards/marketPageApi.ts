@@ -6,6 +6,7 @@ import {
 import { withValues } from '@/api/withValues';
 import type { AuctionDetailsRecord, InstantBuyRecord, OfferDetailsRecord } from '@/records/cards';
 import { apiSlice } from '@/store/apiSlice';
+import { withoutGaps } from '@/utils/withoutGaps';
 
 /** What is for sale, or was, by its id. */
 export const marketPageApi = apiSlice.injectEndpoints({
@@ -15,6 +16,7 @@ export const marketPageApi = apiSlice.injectEndpoints({
         endpoint: GET_AUCTION_DETAILS_ENDPOINT + encodeURIComponent(auctionId),
         needs: 'auction',
       }),
+      transformResponse: withoutGaps<AuctionDetailsRecord>,
     }),
     getInstantBuyInfo: build.query<InstantBuyRecord, { instantBuyId: string }>({
       query: ({ instantBuyId }) => ({

@@ -1,4 +1,5 @@
 import type { FilteredList } from '@/store/lists/filteredList';
+import { countOf } from '@/store/lists/listState';
 import type { RootState } from '@/store/store';
 
 /** What a list of a gallery holds, and how it is filtered: for whoever has the gallery's id. */
@@ -9,7 +10,7 @@ export const selectorsById = <Filters extends object, Row>(
   const listOf = (state: RootState, id: string) => list.of(id).select(state);
   return {
     selectRows: (state: RootState, id: string) => listOf(state, id).rows,
-    selectLength: (state: RootState, id: string) => listOf(state, id).rows.length,
+    selectLength: (state: RootState, id: string) => countOf(listOf(state, id)),
     selectLoading: (state: RootState, id: string) => listOf(state, id).loading,
     selectFilters: (state: RootState, id: string) => listOf(state, id).filters,
     selectActiveFilters: (state: RootState, id: string) => sheetOf(id).selectActiveFilters(state),

@@ -7,6 +7,7 @@ import { selectGameweekCenterSport } from '@/store/gameweeks/gameweekCenterSelec
 import { operation } from '@/store/operation';
 import type { AppDispatch, PlainOperation, RootState } from '@/store/store';
 import { debounced } from '@/utils/debounced';
+import { entriesWith } from '@/utils/entriesWith';
 import * as types from './operationTypes';
 import { selectGameweekId, selectRewardsOfTab, selectRewardsTournamentIdOfTab } from './selectors';
 
@@ -65,9 +66,10 @@ export const fetchLandingPageRewardsForGameweek = operation(
     const endpoint = getListEndpoint(getState(), tab);
     dispatch(types.rewardsAskedFor({ tab, question: endpoint }));
     const answer = recordOf(await QBApi<GameweekRewardsAnswer>({ endpoint }));
-    return answer
-      ? { cards: answer.rewards ?? [], boxes: answer.rewardsBoxes ?? [], gameweekId, tab, question: endpoint }
-      : rejectWithValue('No rewards');
+    if (!answer) return rejectWithValue('No rewards');
+    const cards = entriesWith(answer.rewards, 'card', 'player', 'lineup');
+    const boxes = entriesWith(answer.rewardsBoxes, 'probabilisticBundle', 'lineup');
+    return { cards, boxes, gameweekId, tab, question: endpoint };
   },
   {
     question: ({ tab }: Question) => `rewards ${tab}`,

@@ -1,12 +1,13 @@
 import { createEntityAdapter, createSlice } from '@reduxjs/toolkit';
 import type { GameOddsRecord } from '@/records/lineupBuilder';
+import { followAnswer, type Answer } from '@/store/answer';
 import { fetchTeamsStats } from './operationTypes';
 
 export const gamesOddsAdapter = createEntityAdapter<GameOddsRecord>();
 
 export const gamesOddsSlice = createSlice({
   name: 'gamesOdds',
-  initialState: gamesOddsAdapter.getInitialState(),
+  initialState: gamesOddsAdapter.getInitialState({ answer: 'none' as Answer }),
   reducers: {},
   extraReducers: (listen) => {
     listen.addCase(fetchTeamsStats.fulfilled, (state, { payload: { gameweekId, gamesStats } }) => {
@@ -16,5 +17,6 @@ export const gamesOddsSlice = createSlice({
         games.map(([id, odds]) => ({ ...odds, id, gameweekId })),
       );
     });
+    followAnswer(listen, fetchTeamsStats);
   },
 });

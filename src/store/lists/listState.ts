@@ -42,3 +42,9 @@ export const newList = <Filters, Row>(filters: Filters): ListState<Filters, Row>
   isRefreshing: false,
   hasFailed: false,
 });
+
+/** For the heads of filter sheets: how many there are, or nothing where nobody knows. */
+export const countOf = <Count = number>(
+  { hasFailed, rows }: Pick<ListState<unknown, unknown>, 'hasFailed' | 'rows'>,
+  count = rows.length as Count,
+) => (hasFailed && !rows.length ? undefined : count);

@@ -5,6 +5,7 @@ import type { BundlesFiltersRecord, BundleRecord } from '@/records/market';
 import type { PriceInfo } from '@/records/prices';
 import { gameFilters } from '@/store/filters/gameFilters';
 import { filteredList, type FilteredList } from '@/store/lists/filteredList';
+import { countOf } from '@/store/lists/listState';
 import type { PlainOperation, RootState } from '@/store/store';
 import { selectPriceInfo } from '@/store/utils/selectors';
 import { entriesWith } from '@/utils/entriesWith';
@@ -45,7 +46,7 @@ export const liveBundles: FilteredList<BundlesFiltersRecord, BundleRecord> = fil
       }
     );
   },
-  answer: (bundles: BundleRecord[]) => ({ bundles: entriesWith(bundles, 'auction') }),
+  answer: (bundles: BundleRecord[]) => ({ bundles: entriesWith(bundles, 'auction', 'cards') }),
   rows: ({ bundles }) => bundles,
   idOf: getBundleId,
 });
@@ -73,5 +74,5 @@ export const selectLiveBundleActiveFilters = createSelector(
   ({ scarcities, leagues: [league = 'all'], bundlePrice }) =>
     Number(scarcities.length > 0) + Number(league !== 'all') + Number(bundlePrice),
 );
-export const selectLiveBundlesTotalNumber = (state: RootState) => selectLiveBundles(state).length;
+export const selectLiveBundlesTotalNumber = (state: RootState) => countOf(liveBundles.select(state));
 export const selectMarketPageLiveBundlesLoading = (state: RootState) => liveBundles.select(state).loading;

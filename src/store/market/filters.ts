@@ -3,6 +3,7 @@ import { getLiveTransactionsSortOrders } from '@/i18n/liveTransactionsSortOrders
 import type { MarketFiltersRecord } from '@/records/market';
 import { getDefaultPrices } from '@/store/filters/defaults';
 import { countActiveFilters, gameFilters } from '@/store/filters/gameFilters';
+import { countOf } from '@/store/lists/listState';
 import type { RootState } from '@/store/store';
 import { selectFavoriteScarcity, selectLocale, selectMainCurrency } from '@/store/user/selectors';
 import { getSportFields } from '@/utils/sportFields';
@@ -49,8 +50,8 @@ export const selectLiveOffersOrderLabel = createSelector(
 const selectResultsNumber =
   ({ select }: typeof liveAuctions | typeof liveOffers) =>
   (state: RootState) => {
-    const { total, hasTooMany } = select(state);
-    return hasTooMany ? `${total}+` : total;
+    const list = select(state);
+    return countOf(list, list.hasTooMany ? `${list.total}+` : list.total);
   };
 export const selectLiveAuctionsResultsNumber = selectResultsNumber(liveAuctions);
 export const selectLiveOffersResultsNumber = selectResultsNumber(liveOffers);

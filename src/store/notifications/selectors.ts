@@ -42,6 +42,9 @@ export const selectDefaultGameNotificationsLoading = (state: RootState) => state
 export const selectDefaultGameNotificationsEnabled = createSelector([selectDefaultGameNotifications], keysOn);
 export const selectDefaultGameNotificationsNumberEnabled = (state: RootState) =>
   selectDefaultGameNotificationsEnabled(state).length;
+/** Nothing while it is unknown. */
+export const selectDefaultGameNotificationsCount = (state: RootState) =>
+  selectDefaultGameNotifications(state) ? selectDefaultGameNotificationsNumberEnabled(state) : undefined;
 /** "None", "7 active notifications", "All notifications"; empty while it is unknown. */
 export const selectDefaultGameNotificationsSubtitle = (state: RootState) => {
   if (!selectDefaultGameNotifications(state)) return '';

@@ -4,6 +4,7 @@ import type { LiveMarketAnswer, PlayerNextGamesRecord } from '@/records/playerPa
 import { operation } from '@/store/operation';
 import { selectPlayerInfo } from '@/store/players/selectors';
 import type { PlainOperation, RootState } from '@/store/store';
+import { entriesWith } from '@/utils/entriesWith';
 import * as types from './operationTypes';
 import { openPlayerStatsPage } from './playerStatsPageSlice';
 import { selectPlayerId, selectSafeMarketScarcity } from './selectors';
@@ -31,7 +32,7 @@ export const getLiveMarketData = operation(
     const [player, scarcity] = [playerId, selectSafeMarketScarcity(getState(), routeId)].map(encodeURIComponent);
     const endpoint = `${GET_LIVE_MARKET_ENDPOINT}${player}&scarcity=${scarcity}`;
     const answer = recordOf(await QBApi<LiveMarketAnswer>({ endpoint }));
-    return answer ? { liveTransactions: answer.cards ?? [], routeId } : rejectWithValue(NO_ANSWER);
+    return answer ? { liveTransactions: entriesWith(answer.cards, 'card'), routeId } : rejectWithValue(NO_ANSWER);
   },
   { question: ({ routeId }) => `liveMarket ${routeId}` },
 );
@@ -46,7 +47,8 @@ export const getPlayerNextGames = operation(
     }
     const endpoint = GET_PLAYER_NEXT_GAMES_ENDPOINT + encodeURIComponent(info.player.PlayerId);
     const nextGames = recordOf(await QBApi<PlayerNextGamesRecord>({ endpoint }));
-    return nextGames ? { nextGames, routeId } : rejectWithValue(NO_ANSWER);
+    if (!nextGames) return rejectWithValue(NO_ANSWER);
+    return { nextGames: { ...nextGames, games: entriesWith(nextGames.games, 'game') }, routeId };
   },
   { question: ({ routeId }) => `playerNextGames ${routeId}` },
 );

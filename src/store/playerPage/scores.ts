@@ -6,6 +6,7 @@ import type { PlayerDetailedStatsRecord, VX5ScoreFiltersRecord } from '@/records
 import { operation } from '@/store/operation';
 import { selectPlayerInfo } from '@/store/players/selectors';
 import type { PlainOperation } from '@/store/store';
+import { entriesWith } from '@/utils/entriesWith';
 import * as types from './operationTypes';
 import { removeVX5Scores, setVX5ScoresFilters, setVX5ScoreSelectedTimeFrameBox } from './playerStatsPageSlice';
 import {
@@ -55,7 +56,7 @@ export const getPlayerStatsScores = operation(
     const query = getVX5ScoresUrlParameters(filters, period, selectPlayerStatsSport(getState(), routeId));
     const endpoint = GET_PLAYER_DETAILED_STATS_ENDPOINT + encodeURIComponent(playerId) + query;
     const data = recordOf(await QBApi<PlayerDetailedStatsRecord>({ endpoint }));
-    return data ? { data, routeId } : rejectWithValue('No answer');
+    return data ? { data: { ...data, stats: entriesWith(data.stats, 'game') }, routeId } : rejectWithValue('No answer');
   },
   { question: ({ routeId }) => `playerScores ${routeId}` },
 );

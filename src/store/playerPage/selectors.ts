@@ -13,6 +13,7 @@ import type {
   ScorePointRecord,
 } from '@/records/playerPage';
 import type { PlayerFinderResultRecord } from '@/records/scouting';
+import { countOf } from '@/store/lists/listState';
 import type { RootState } from '@/store/store';
 import {
   selectFavoriteScarcity,
@@ -74,8 +75,10 @@ const selectSimilar = (state: RootState, routeId: string) => state.playerStatsPa
 const NO_PLAYERS: PlayerFinderResultRecord[] = [];
 export const selectSimilarPlayers = (state: RootState, routeId: string) =>
   selectSimilar(state, routeId)?.rows ?? NO_PLAYERS;
-export const selectSimilarPlayersNumber = (state: RootState, routeId: string) =>
-  selectSimilarPlayers(state, routeId).length;
+export const selectSimilarPlayersNumber = (state: RootState, routeId: string) => {
+  const list = selectSimilar(state, routeId);
+  return list ? countOf(list) : 0;
+};
 export const selectSimilarPlayersLoading = (state: RootState, routeId: string) =>
   selectSimilar(state, routeId)?.loading ?? false;
 export const selectHaveSimilarPlayersFailed = (state: RootState, routeId: string) =>

@@ -6,6 +6,7 @@ import { apiSlice } from '@/store/apiSlice';
 import { removePlayerStatsPage } from '@/store/playerPage/playerStatsPageSlice';
 import { useAppSelector } from '@/store/store';
 import { selectVexaloSlug } from '@/store/user/selectors';
+import { entriesWith } from '@/utils/entriesWith';
 import { selectCardsOwnedById } from './selectors';
 
 /**
@@ -32,6 +33,7 @@ export const playersApi = apiSlice.injectEndpoints({
         endpoint: `${GET_CARDS_OWNED_ENDPOINT}${[playerId, slug].map(encodeURIComponent).join('/')}?withDetails=true`,
         isList: true,
       }),
+      transformResponse: (cards: OwnedCardRecord[]) => entriesWith(cards, 'card'),
     }),
   }),
 });

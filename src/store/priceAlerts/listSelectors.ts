@@ -4,6 +4,7 @@ import { UPPERCASE_SCARCITIES_FOR_LIST } from '@/constants/scarcities';
 import { Sports } from '@/constants/sports';
 import { getCardEditionsValues, getPriceAlertsTypes } from '@/i18n/priceAlertOptions';
 import { gameFilters } from '@/store/filters/gameFilters';
+import { countOf } from '@/store/lists/listState';
 import type { RootState } from '@/store/store';
 import { selectLocale } from '@/store/user/selectors';
 import { priceAlertsList, selectPriceAlertsOrder } from './list';
@@ -43,7 +44,8 @@ export const selectFilteredPriceAlertsIds = createSelector(
       .filter(({ listingType }) => type === PriceAlertTypesLocal.All || type === listingType)
       .map(({ alertConfigId }) => alertConfigId),
 );
-export const selectPriceAlertsNumber = (state: RootState) => selectFilteredPriceAlertsIds(state).length;
+export const selectPriceAlertsNumber = (state: RootState) =>
+  countOf(priceAlertsList.select(state), selectFilteredPriceAlertsIds(state).length);
 
 export const selectPriceAlertsTypeLabel = createSelector(
   [selectPriceAlertsType, selectLocale],

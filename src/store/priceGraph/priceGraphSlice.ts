@@ -2,6 +2,7 @@ import { createEntityAdapter, createSlice, type PayloadAction } from '@reduxjs/t
 import { CardSeasonTypes } from '@/constants/cards';
 import { DEFAULT_GRAPH_TIME_FRAME } from '@/constants/playerPage';
 import type { PriceGraphRecord } from '@/records/priceGraph';
+import { entriesWith } from '@/utils/entriesWith';
 import { getGraphDates } from '@/utils/graphPeriods';
 import { getPlayerPriceGraphData } from './operationTypes';
 
@@ -67,8 +68,8 @@ export const priceGraphSlice = createSlice({
             loading: false,
             priceGraphTooltipIndex: LATEST,
             floor: floor ?? 0,
-            histories: histories ?? [],
-            priceGraphData: prices ?? [],
+            histories: entriesWith(histories, 'data'),
+            priceGraphData: entriesWith(prices, 'id'),
           },
         });
       })

@@ -15,6 +15,7 @@ import {
 } from '@/store/gameweeks/gameweekCenterSelectors';
 import { operation } from '@/store/operation';
 import type { PlainOperation, RootState } from '@/store/store';
+import { entriesWith } from '@/utils/entriesWith';
 import { getSafeGameweekId } from '@/utils/gameweeks';
 import { getCompleteTournamentId } from '@/utils/tournaments';
 import { withoutGaps } from '@/utils/withoutGaps';
@@ -43,7 +44,7 @@ export const getManagersWatchlists = operation(types.getManagersWatchlists, asyn
   };
   const request = { endpoint: POST_SEARCH_INTERESTING_WATCHLISTS_ENDPOINT, method: RestMethods.Post, body };
   const watchlists = listOf(await QBApi<WatchlistRecord[]>(request));
-  return watchlists ? { watchlists, timestamp: now() } : rejectWithValue(now());
+  return watchlists ? { watchlists: entriesWith(watchlists, 'id'), timestamp: now() } : rejectWithValue(now());
 });
 
 /** `path` stands between the watchlist and the query. */

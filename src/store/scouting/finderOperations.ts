@@ -11,6 +11,7 @@ import type { PlainOperation } from '@/store/store';
 import { selectFavoriteScarcity, selectMainCurrency } from '@/store/user/selectors';
 import { ensurePriceInfo } from '@/store/utils/operations';
 import { debounced } from '@/utils/debounced';
+import { entriesWith } from '@/utils/entriesWith';
 import { foundPlayers, getPlayersForPlayerFinder } from './foundPlayers';
 import * as types from './operationTypes';
 import { hideFilteredSearchResults, setAutocompleteMode } from './playerFinderSlice';
@@ -26,7 +27,9 @@ export const searchPlayerWithAutocomplete = operation(
     const text = encodeURIComponent(selectPlayerFinderInputValue(getState()));
     const endpoint = `${GET_AUTOCOMPLETE_SEARCH_ENDPOINT}${text}&type=player&type=team`;
     const results = recordOf(await QBApi<AutocompleteAnswer>({ api: apiConfig.searchApi, endpoint }));
-    return results ? { results } : rejectWithValue('No answer');
+    if (!results) return rejectWithValue('No answer');
+    const named = Object.entries(results).map(([type, found]) => [type, entriesWith(found, 'item_id')]);
+    return { results: Object.fromEntries(named) as AutocompleteAnswer };
   },
   { question: AUTOCOMPLETE, condition: (_, { getState }) => selectPlayerFinderInputValue(getState()) !== '' },
 );

@@ -47,8 +47,9 @@ const GLIMPSE = {
 /** The few watchlists that the overview shows. Gives whether they could be had. */
 export const getWatchlistsGlimpse = (): PlainOperation<Promise<boolean>> => async (dispatch) => {
   const request = { endpoint: POST_SEARCH_WATCHLISTS_ENDPOINT, method: RestMethods.Post, body: GLIMPSE };
-  const watchlists = listOf(await QBApi<WatchlistRecord[]>(request));
-  if (!watchlists) return false;
+  const found = listOf(await QBApi<WatchlistRecord[]>(request));
+  if (!found) return false;
+  const watchlists = entriesWith(found, 'id');
   dispatch(upsertWatchlists(watchlists));
   dispatch(setWatchlistsGlimpseIds(watchlists.map(({ id }) => id)));
   return true;

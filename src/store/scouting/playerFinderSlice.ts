@@ -4,6 +4,7 @@ import { LoadingStates } from '@/constants/filters';
 import { MAX_PLAYER_FINDER_HISTORY_SIZE } from '@/constants/scouting';
 import type { AutocompleteAnswer, PlayerWithTeamRecord } from '@/records/scouting';
 import { getPlayerInfo } from '@/store/players/operationTypes';
+import { entriesWith } from '@/utils/entriesWith';
 import { getPlayersForPlayerFinder, searchPlayerByName, searchPlayerWithAutocomplete } from './operationTypes';
 
 const initialState = {
@@ -68,8 +69,8 @@ export const playerFinderSlice = createSlice({
       .addCase(searchPlayerByName.fulfilled, (state, { payload }) => {
         if (state.searchByNameState !== LoadingStates.Pending) return; // the text was cleared meanwhile
         state.searchByNameState = LoadingStates.Fulfilled;
-        state.licensedPlayers = payload.licensed_players ?? [];
-        state.unlicensedPlayers = payload.unlicensed_players ?? [];
+        state.licensedPlayers = entriesWith(payload.licensed_players, 'player');
+        state.unlicensedPlayers = entriesWith(payload.unlicensed_players, 'player');
       })
       .addCase(searchPlayerByName.rejected, (state) => {
         if (state.searchByNameState === LoadingStates.Pending) state.searchByNameState = LoadingStates.Rejected;

@@ -2,6 +2,7 @@ import { GET_TEAM_INFO_ENDPOINT, GET_TEAM_PAST_OPPONENTS_ENDPOINT, GET_TEAM_ROST
 import { withValues } from '@/api/withValues';
 import type { TeamInfoRecord } from '@/records/teamPage';
 import { apiSlice } from '@/store/apiSlice';
+import { withoutGaps } from '@/utils/withoutGaps';
 import type { TeamOpponentsAnswer, TeamRosterAnswer } from './operationTypes';
 
 const KEPT = { keepUnusedDataFor: 600 };
@@ -11,6 +12,7 @@ export const teamsApi = apiSlice.injectEndpoints({
   endpoints: (build) => ({
     getTeamInfo: build.query<TeamInfoRecord, { teamId: string; period: number }>({
       query: (values) => ({ endpoint: withValues(GET_TEAM_INFO_ENDPOINT, values), needs: 'team' }),
+      transformResponse: withoutGaps<TeamInfoRecord>,
       ...KEPT,
     }),
     getTeamRoster: build.query<TeamRosterAnswer, { teamId: string }>({

@@ -22,6 +22,7 @@ import type {
 } from '@/records/watchlists';
 import { operation } from '@/store/operation';
 import type { PlainOperation, RootState } from '@/store/store';
+import { entriesWith } from '@/utils/entriesWith';
 import { searchLists } from './listRequests';
 import * as types from './operationTypes';
 import {
@@ -54,7 +55,11 @@ export const getWatchlists = operation(
     if (!answer) return rejectWithValue('No lists');
     const { owned, followed } = answer;
     const timestamp = new Date().toISOString();
-    return { ownedWatchlists: owned?.items ?? [], followedWatchlists: followed?.items ?? [], timestamp };
+    return {
+      ownedWatchlists: entriesWith(owned?.items, 'id'),
+      followedWatchlists: entriesWith(followed?.items, 'id'),
+      timestamp,
+    };
   },
   { question: 'userWatchlists' },
 );
@@ -75,7 +80,7 @@ export const refreshWatchlists = (): PlainOperation => async (dispatch, getState
 
 export const getOwnedWatchlists = operation(types.getOwnedWatchlists, async (_, { rejectWithValue }) => {
   const answer = await searchLists<FoundWatchlistsAnswer>(POST_SEARCH_WATCHLISTS_OWNED_ENDPOINT, OF_MANAGER);
-  return answer ? { ownedWatchlists: answer.items ?? [] } : rejectWithValue('No lists');
+  return answer ? { ownedWatchlists: entriesWith(answer.items, 'id') } : rejectWithValue('No lists');
 });
 
 export const getOwnedAndFollowedWatchlists = operation(
@@ -84,7 +89,10 @@ export const getOwnedAndFollowedWatchlists = operation(
     const body = { ...OF_MANAGER, limitOwned: 50, limitFollowed: 50, followedListFirst: true, hideDisabled: true };
     const answer = await searchLists<UserWatchlistsAnswer>(POST_SEARCH_USER_WATCHLISTS_ENDPOINT, body);
     if (!answer) return rejectWithValue('No lists');
-    return { ownedWatchlists: answer.owned?.items ?? [], followedWatchlists: answer.followed?.items ?? [] };
+    return {
+      ownedWatchlists: entriesWith(answer.owned?.items, 'id'),
+      followedWatchlists: entriesWith(answer.followed?.items, 'id'),
+    };
   },
 );
 
@@ -96,7 +104,7 @@ export const fetchOwnedAndFollowedWatchlistsIfStoreEmpty = (): PlainOperation =>
 export const getFollowedWatchlists = (): PlainOperation => async (dispatch) => {
   const answer = await searchLists<FoundWatchlistsAnswer>(POST_SEARCH_WATCHLISTS_FOLLOWED_ENDPOINT, OF_MANAGER);
   if (!answer) return;
-  const followed = answer.items ?? [];
+  const followed = entriesWith(answer.items, 'id');
   dispatch(upsertWatchlists(followed));
   dispatch(setFollowedWatchlistsIds(idsOf(followed)));
 };

@@ -186,7 +186,7 @@ const keepPlayers =
     const watchlist = selectWatchlistById(getState(), watchlistId);
     if (watchlist) {
       const changes = {
-        nbItems: watchlist.nbItems + added,
+        nbItems: (watchlist.nbItems ?? 0) + added,
         playersIds: changePlayersIds(watchlist.playersIds ?? []),
         updated: new Date().toISOString(),
       };

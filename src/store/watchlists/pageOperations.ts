@@ -8,6 +8,7 @@ import { operation } from '@/store/operation';
 import type { PlainOperation } from '@/store/store';
 import { selectMainCurrency } from '@/store/user/selectors';
 import { ensurePriceInfo } from '@/store/utils/operations';
+import { entriesWith } from '@/utils/entriesWith';
 import * as types from './operationTypes';
 import { watchlistPlayers } from './pagePlayers';
 import { selectCurrentWatchlistId, selectPlayerForWatchlistSearchQuery } from './pageSelectors';
@@ -67,5 +68,5 @@ export const searchPlayerForWatchlist = (): PlainOperation => async (dispatch, g
   const endpoint = GET_AUTOCOMPLETE_SEARCH_ENDPOINT + encodeURIComponent(text);
   const found = recordOf(await QBApi<AutocompleteAnswer>({ api: apiConfig.searchApi, endpoint }));
   const isOutdated = selectPlayerForWatchlistSearchQuery(getState()) !== text;
-  if (!isOutdated) dispatch(setPlayersFoundWithAutocomplete(found ? (found.player ?? []) : null));
+  if (!isOutdated) dispatch(setPlayersFoundWithAutocomplete(found ? entriesWith(found.player, 'item_id') : null));
 };

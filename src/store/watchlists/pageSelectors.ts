@@ -1,4 +1,5 @@
 import { Sports } from '@/constants/sports';
+import { countOf } from '@/store/lists/listState';
 import type { RootState } from '@/store/store';
 import { watchlistPlayers } from './pagePlayers';
 import { selectWatchlistById } from './selectors';
@@ -11,7 +12,7 @@ export const selectWatchlistPageWatchlistSport = (state: RootState) =>
 export const selectWatchlistCharacteristics = (state: RootState) => state.watchlistPage.characteristics;
 
 export const selectWatchlistPlayers = (state: RootState) => watchlistPlayers.select(state).rows;
-export const selectWatchlistPlayersCount = (state: RootState) => selectWatchlistPlayers(state).length;
+export const selectWatchlistPlayersCount = (state: RootState) => countOf(watchlistPlayers.select(state));
 export const selectWatchlistPlayersEndReached = (state: RootState) => watchlistPlayers.select(state).endReached;
 export const selectWatchlistPlayersAreLoading = (state: RootState) => watchlistPlayers.select(state).loading;
 const NOBODY: string[] = [];

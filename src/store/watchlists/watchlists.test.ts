@@ -1,3 +1,4 @@
+import { POST_CREATE_WATCHLIST_ENDPOINT } from '@/api/endpoints';
 import { GET_PLAYER_LINKS_TO_WATCHLISTS_ENDPOINT } from '@/api/endpoints';
 import { QBApi, recordOf } from '@/api/QBApi';
 import { Sports } from '@/constants/sports';
@@ -8,6 +9,7 @@ import { setWatchlistsGlimpseIds } from '@/store/scouting/scoutPlayersSlice';
 import { userLoggedOut } from '@/store/signOut';
 import { createStore, type RootState } from '@/store/store';
 import { setUser } from '@/store/user/userSlice';
+import { changeAnswer } from '@/testing/changeAnswer';
 import { holdNextAnswer } from '@/testing/holdNextAnswer';
 import { testApi } from '@/testing/testApi';
 import { until } from '@/testing/until';
@@ -217,6 +219,13 @@ describe('a new list', () => {
     expect(now(selectFavoritePlayer, 'p00006')?.isFavorite).toBe(true);
     await until(() => names().includes('Reserves'));
     expect(names().filter((name) => name === 'Reserves')).toHaveLength(1);
+  });
+
+  test('whose answer names no id has failed: nobody is put into a list of no name', async () => {
+    changeAnswer(POST_CREATE_WATCHLIST_ENDPOINT, (watchlist) => delete watchlist.id);
+    expect(await create('p00006')).toBe(false);
+    expect(told()).toBe('Save failed');
+    expect(api.requests('POST_ADD_WATCHLIST_ITEMS_ENDPOINT')).toEqual([]);
   });
 
   test('that the server refuses is told, and the form keeps what was typed', async () => {

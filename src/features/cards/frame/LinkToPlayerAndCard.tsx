@@ -33,7 +33,7 @@ export const LinkToPlayerAndCard = ({ card, player, onPress }: LinkToPlayerAndCa
       <FilledButton
         primary
         title={write('buttons.viewCardOnVexalo')}
-        disabled={!player}
+        disabled={!player?.Slug || !Scarcity}
         onPress={() => {
           onPress();
           void goToExternalLink(getVexaloCardLink(player?.Slug ?? '', Season, Scarcity, SerialNumber, player?.Sport));

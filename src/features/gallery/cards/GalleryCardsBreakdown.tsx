@@ -19,8 +19,9 @@ export const GalleryCardsBreakdown = ({ split }: { split: readonly CardsSplitRec
   const [currency, secondaryCurrency] = useGlobalCurrencies();
   const count = countCards(split);
   const worth = bySport(split, (one) => one[`total_${currency}`]);
-  const total = split.reduce((sum, one) => sum + one[`total_${currency}`], 0);
-  const secondaryTotal = secondaryCurrency && split.reduce((sum, one) => sum + one[`total_${secondaryCurrency}`], 0);
+  const total = split.reduce((sum, one) => sum + (one[`total_${currency}`] ?? 0), 0);
+  const secondaryTotal =
+    secondaryCurrency && split.reduce((sum, one) => sum + (one[`total_${secondaryCurrency}`] ?? 0), 0);
   const isShared = Object.values(worth).filter(Boolean).length > 1;
   return (
     <ThemedView style={styles.box}>

@@ -37,9 +37,9 @@ const CollectionBanner = ({ collection: { team, scarcity, season }, detail }: Pa
         <DefaultTag emphasizedOpaque label={String(season)} />
       </View>
       <ThemedView backgroundColorRef="surfaceContainerLow" style={styles.figures}>
-        <LabelledFigure name="players" value={`${detail.players}/${detail.totalCards}`} />
+        <LabelledFigure name="players" value={`${detail.players ?? 0}/${detail.totalCards}`} />
         <LabelledFigure name="cards" value={detail.ownedCards} />
-        <LabelledFigure name="bonus" value={`${detail.bonus}%`} />
+        <LabelledFigure name="bonus" value={`${detail.bonus ?? 0}%`} />
       </ThemedView>
     </View>
   </ThemedView>
@@ -59,7 +59,7 @@ const CollectionBreakdown = ({ detail }: { detail: CollectionDetailRecord }) => 
       {MERITS.map(([title, field]) => (
         <View key={field} style={styles.merit}>
           <Body colorRef="onSurfaceVariant">{write(title)}</Body>
-          <Label>{`${detail[field]}/${detail.totalCards}`}</Label>
+          <Label>{`${detail[field] ?? 0}/${detail.totalCards}`}</Label>
         </View>
       ))}
     </ThemedView>

@@ -29,8 +29,8 @@ export const UtilityCard = ({ data }: { data: GamingUtilityRecord }) => {
   const { card, player } = data;
   const name = player.MatchName ?? player.DisplayName;
   const won = [
-    `${translate('gallery.utility.cardsWon')} : ${data.won_cards}`,
-    `${translate('gallery.utility.ethRewardsWon')} : ${data.won_eth}`,
+    `${translate('gallery.utility.cardsWon')} : ${data.won_cards ?? 0}`,
+    `${translate('gallery.utility.ethRewardsWon')} : ${data.won_eth ?? 0}`,
     `${translate('gallery.utility.totalEthWon')} : ${displayPriceOrDashes(formatPrice(data.total_won?.[currency], currency))}`,
   ];
   return (

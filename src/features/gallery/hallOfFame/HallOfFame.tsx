@@ -11,6 +11,7 @@ import { RequestFailure } from '@/kit/lists/RequestFailure';
 import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
 import { SMALL_BASE_BASKETBALL_LINEUP_HEIGHT } from '@/theme/lineupResultsSizes';
 import { SPACING } from '@/theme/sizes';
+import { entriesWith } from '@/utils/entriesWith';
 import { BasketballLineupWithoutReward } from './BasketballLineupWithoutReward';
 import { FootballLineupWithoutReward } from './FootballLineupWithoutReward';
 import type { useHallOfFame } from './useHallOfFame';
@@ -31,7 +32,8 @@ const Lineups = ({ football, basketball, isFetching, refetch, managerNickname }:
       <RequestFailure onRetry={() => void refetch()} />
     );
   }
-  const [ofFootball, ofBasketball] = [Object.values(football?.lineups ?? {}), Object.values(basketball?.lineups ?? {})];
+  const ofFootball = entriesWith(Object.values(football?.lineups ?? {}), 'lineup');
+  const ofBasketball = entriesWith(Object.values(basketball?.lineups ?? {}), 'lineup');
   if (!ofFootball.length && !ofBasketball.length) {
     return <SmallEmptyState icon="star" withMarginTop={false} text={write('gallery.overview.emptyHallOfFame')} />;
   }

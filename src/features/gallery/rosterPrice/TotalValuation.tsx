@@ -27,7 +27,8 @@ export const TotalValuation = ({ id }: { id: string }) => {
     { managerSlug, filters },
     { skip: !managerSlug },
   );
-  if (isFetching || isUninitialized) return <ContainerSkeleton height={HEIGHT} width="100%" />;
+  // What is held stays while it is asked for anew.
+  if (!currentData && (isFetching || isUninitialized)) return <ContainerSkeleton height={HEIGHT} width="100%" />;
   if (!currentData) return <RequestFailure onRetry={() => void refetch()} />;
   const total = (currency: Currencies) => (
     <Title size="small">

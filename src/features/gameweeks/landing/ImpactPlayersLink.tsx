@@ -27,7 +27,7 @@ export const ImpactPlayersLink = () => {
       title="gwCenter.landing.impactPlayers"
       page="ImpactPlayers"
       disabled={answer === 'awaited'}
-      subtitle={tournament && `${write('gwCenter.landing.impactPlayersDescription')} ${tournament.DisplayName}`}
+      subtitle={tournament && `${write('gwCenter.landing.impactPlayersDescription')} ${tournament.DisplayName ?? ''}`}
       to={useTileData(LandingPageTiles.TileImpactPlayers, answer)}
       cells={players.slice(0, LANDING_PAGE_DISPLAYED_BATCH).map((item) => (
         <LandingPageImpactPlayer key={item.id} item={item} />

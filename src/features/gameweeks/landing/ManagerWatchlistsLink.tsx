@@ -22,7 +22,6 @@ import {
 } from '@/store/results/managersSelectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { SMALL_ICON_WIDTH, BORDER_RADIUS, SPACING } from '@/theme/sizes';
-import { getScarcityFromLabel } from '@/utils/scarcities';
 import { upperFirst } from '@/utils/upperFirst';
 import { LandingPageManagerWatchList, SCARCITY_COLUMNS } from './LandingPageManagerWatchList';
 import { LandingTile } from './LandingTile';
@@ -66,25 +65,20 @@ export const ManagerWatchlistsLink = () => {
 
 const small = { height: SMALL_ICON_WIDTH, width: SMALL_ICON_WIDTH };
 
+/** Screen readers hear it with each figure. */
 const Legend = () => {
-  const translate = useTranslate();
   const write = useWrite();
   return (
-    <ThemedView backgroundColorRef="surfaceContainerHigh" style={styles.legend}>
+    <ThemedView aria-hidden backgroundColorRef="surfaceContainerHigh" style={styles.legend}>
       <Label size="small" colorRef="onSurfaceVariant">
         {write('manager.manager', { count: 1 })}
       </Label>
       <ManagerColumns
         cards={SCARCITY_COLUMNS.map((scarcity) => (
-          <VexaloCardIcon
-            key={scarcity}
-            small
-            scarcity={scarcity}
-            label={write('app.cardsHead', { scarcity: translate(`scarcities.${getScarcityFromLabel(scarcity)}`) })}
-          />
+          <VexaloCardIcon key={scarcity} small scarcity={scarcity} />
         ))}
-        money={<Image source={money} accessible alt={write('app.money')} style={small} />}
-        boxes={<Image source={box} accessible alt={write('app.boxesHead')} style={small} />}
+        money={<Image source={money} style={small} />}
+        boxes={<Image source={box} style={small} />}
       />
     </ThemedView>
   );

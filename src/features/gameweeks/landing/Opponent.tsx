@@ -7,7 +7,8 @@ import { SPACING } from '@/theme/sizes';
 interface OpponentProps {
   logo?: string | null;
   name?: string;
-  isHome: boolean;
+  /** Absent while nobody knows the game. */
+  isHome?: boolean;
 }
 
 /** "vs", the other team's logo, and where the own team plays. */
@@ -17,7 +18,7 @@ export const Opponent = ({ logo, name, isHome }: OpponentProps) => (
       vs
     </Label>
     <TeamImage source={logo} length={16} name={name} />
-    <HomeOrAway home={isHome} />
+    {isHome !== undefined && <HomeOrAway home={isHome} />}
   </View>
 );
 

@@ -31,7 +31,7 @@ export const PlayerCell = ({ player, isHome, game, children }: PlayerCellProps) 
     <Opponent
       logo={isHome ? game?.away_team_logo : game?.home_team_logo}
       name={isHome ? game?.away_team_shortname : game?.home_team_shortname}
-      isHome={isHome}
+      isHome={game && isHome}
     />
     <View style={styles.figures}>{children}</View>
   </ThemedView>

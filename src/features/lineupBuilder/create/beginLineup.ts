@@ -44,7 +44,7 @@ export const getTeamsAsListOptions = ({
     disabled,
     ...(isPromotionRelegation &&
       team.managerTeam && {
-        secondaryLabel: `${write('lineupBuilder.division')} ${team.managerTeam.activeDivision}`,
+        secondaryLabel: `${write('lineupBuilder.division')} ${team.managerTeam.activeDivision ?? ''}`,
       }),
     ...(!disabled &&
       team.managerTeam?.notCreated && {

@@ -91,6 +91,7 @@ interface RowProps {
 const Row = ({ lineup, competition }: RowProps) => {
   const { id, draftUniqueId, competitionId, lineupInvalidReasons } = lineup;
   const dispatch = useAppDispatch();
+  const translate = useTranslate();
   const write = useWrite();
   const push = useNavigationPush();
   const strength = useAppSelector((state) => selectLineupStrengthByLineupId(state, id));
@@ -111,7 +112,7 @@ const Row = ({ lineup, competition }: RowProps) => {
     `${write('lineupBuilder.strength.title')} ${getStrengthText(strength)}`,
     reasons,
     ...cards.map(
-      (entry) => entry && `${entry.player.DisplayName ?? ''}${entry.captain ? ` (${write('app.captain')})` : ''}`,
+      (entry) => entry && `${entry.player.DisplayName ?? ''}${entry.captain ? ` (${translate('app.captain')})` : ''}`,
     ),
   ];
   return (

@@ -5,11 +5,15 @@ import { ScoringProjections } from '@/components/players/ScoringProjections';
 import { PlayerVX5ScoreCard, VX5_SCORE_CARD_HEIGHT } from '@/components/scores/PlayerVX5ScoreCard';
 import { MORE_STATS_TABS } from '@/constants/lineupBuilder';
 import { useWrite } from '@/hooks/useWrite';
+import { Answer } from '@/kit/lists/Answer';
 import { ContainerSkeleton } from '@/kit/lists/ContainerSkeleton';
 import { RequestFailure } from '@/kit/lists/RequestFailure';
 import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
 import { TAB_ITEM_HEIGHT, TabItem } from '@/kit/lists/TabItem';
 import { ThemedView } from '@/kit/themed/ThemedView';
+import { requestOf } from '@/store/answer';
+import { selectGameweekCenterSelectedGameWeek } from '@/store/gameweeks/gameweekCenterSelectors';
+import { updateTeamStats } from '@/store/lineupBuilder/teamsStats';
 import { initializePlayerStatsScores } from '@/store/playerPage/scores';
 import {
   selectPlayerId,
@@ -24,19 +28,32 @@ import { WIDTH_WITH_PADDING, SPACING } from '@/theme/sizes';
 import type { MoreStatsRecord } from './formatMoreStats';
 
 /** The game that he is about to play. */
-const MoreStatGW = ({ model }: { model: MoreStatsRecord }) => (
-  <>
-    <Matchup gameId={model.nextGame.GameId} isGameHome={model.isNextGameHome} />
-    <ScoringProjections
-      hasGame={!!model.nextGame.GameId}
-      oppScoreAdjusted={model.oppScoreAdjusted}
-      oppScores={model.oppScores}
-      pickScoreProps={model.pickScoreProps}
-      positions={model.positions}
-      projectedLineup={model.projectedLineup}
-    />
-  </>
-);
+const MoreStatGW = ({ model }: { model: MoreStatsRecord }) => {
+  const dispatch = useAppDispatch();
+  const gameweek = useAppSelector(selectGameweekCenterSelectedGameWeek);
+  // The pick scores leave it to the odds to tell whom a club plays.
+  const answer = useAppSelector((state) => state.gamesOdds.answer);
+  const isTold = !!model.nextGame.GameId || answer === 'given';
+  return (
+    <>
+      <Answer
+        to={requestOf(answer, () => dispatch(updateTeamStats(gameweek)))}
+        isThere={isTold}
+        waiting={<ContainerSkeleton height={VX5_SCORE_CARD_HEIGHT} width={WIDTH_WITH_PADDING} />}
+      >
+        <Matchup gameId={model.nextGame.GameId} isGameHome={model.isNextGameHome} />
+      </Answer>
+      <ScoringProjections
+        hasGame={!!model.nextGame.GameId || !isTold}
+        oppScoreAdjusted={model.oppScoreAdjusted}
+        oppScores={model.oppScores}
+        pickScoreProps={model.pickScoreProps}
+        positions={model.positions}
+        projectedLineup={model.projectedLineup}
+      />
+    </>
+  );
+};
 
 const L15Loading = () =>
   Array.from({ length: 4 }, (_, i) => (

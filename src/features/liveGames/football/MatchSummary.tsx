@@ -56,10 +56,10 @@ const GameEvent = ({ event, team }: GameEventProps) => {
       <Body
         size="small"
         colorRef="onSurfaceVariant"
-        aria-label={[`${event.time}'`, team].filter(Boolean).join(', ')}
+        aria-label={[`${event.time ?? ''}'`, team].filter(Boolean).join(', ')}
         style={styles.time}
       >
-        {`${event.time}'`}
+        {`${event.time ?? ''}'`}
       </Body>
       <View style={styles.lines}>
         {lines.map((line, place) => (

@@ -31,7 +31,7 @@ export const StandingsMark = ({ colorRef }: { colorRef: ColorRef }) => (
 const StandingsRank = ({ standings: { standing } }: { standings: StandingsEntryRecord }) => (
   <View style={styles.rank}>
     <StandingsMark colorRef={getStandingsRankColorRef(standing.statusColor)} />
-    <Label>{`#${standing.rank}`}</Label>
+    <Label>{`#${standing.rank ?? '-'}`}</Label>
   </View>
 );
 

@@ -3,6 +3,7 @@ import { HomeOrAway } from '@/components/games/HomeOrAway';
 import { useTranslate } from '@/hooks/useTranslate';
 import { ClubImage } from '@/kit/images/ClubImage';
 import { Body } from '@/kit/text/Body';
+import { Spoken } from '@/kit/text/Spoken';
 import type { PlayerRecord } from '@/records/players';
 import { selectNextGameweekGame } from '@/store/gameweeks/calendarSelectors';
 import { useAppSelector } from '@/store/store';
@@ -23,7 +24,9 @@ export const CardHeaderNextGameLine = ({ TeamId, NationalTeam }: Pick<PlayerReco
       </Body>
       {game && (
         <>
-          <ClubImage size={18} uri={isHome ? game.away_team_logo : game.home_team_logo} />
+          <Spoken text={(isHome ? game.away_team_shortname : game.home_team_shortname) ?? ''}>
+            <ClubImage size={18} uri={isHome ? game.away_team_logo : game.home_team_logo} />
+          </Spoken>
           <HomeOrAway home={isHome} />
         </>
       )}

@@ -32,7 +32,7 @@ const ExpandableOverview = ({ watchlist }: { watchlist: WatchlistRecord }) => {
       </View>
       {isOpen && (
         <ThemedView borderColorRef="outlineVariant" style={styles.content}>
-          {watchlist.nbItems > 1 && <WatchlistPieCharts />}
+          {(watchlist.nbItems ?? 0) > 1 && <WatchlistPieCharts />}
           <WatchlistDetails watchlist={watchlist} />
         </ThemedView>
       )}

@@ -1,0 +1,95 @@
+import type { Page } from '@playwright/test';
+import type { Endpoint } from '../server/core/route';
+import { expect, settled, test } from './app';
+import { openRoute } from './openRoute';
+
+test.use({ as: 'marie', permissions: ['notifications'], expectedErrors: /500|Asked to fail/ });
+
+const PLAYER = 'p00005';
+const openInTab = (screen: string, params: object) => (page: Page) =>
+  openRoute(page, 'BottomTabNavigator', {
+    screen: 'GameweekCenterNavigator',
+    params: { screen, initial: false, params },
+  });
+const press = (page: Page, role: 'button' | 'tab', name: string | RegExp) =>
+  page.getByRole(role, { name }).last().click();
+const openFilters = async (page: Page) => {
+  await press(page, 'tab', 'Market');
+  await press(page, 'button', 'Filters');
+};
+const openGames = openInTab('Games', {});
+
+/** What fails beside a screen's main request, the way there, and what another try brings. */
+const ASIDE: [endpoint: Endpoint, open: (page: Page) => Promise<unknown>, brings: string | RegExp][] = [
+  ['GET_PLAYER_PRICES_ENDPOINT', (page) => openRoute(page, 'Card', { cardId: '0x0008d1810020' }), /^Ξ\s[\d.]+$/],
+  ['GET_CARDS_OWNED_ENDPOINT', openInTab('SelectedPlayer', { id: PLAYER }), 'Riku Fujokabe'],
+  [
+    'GET_TEAM_PAST_OPPONENTS_ENDPOINT',
+    async (page) => {
+      await openInTab('TeamPage', { teamId: 'arsenal-london' })(page);
+      await press(page, 'tab', 'Games');
+      await press(page, 'button', /^Select .*(opp|team)/i);
+    },
+    'Liverpool',
+  ],
+  [
+    'GET_FILTERS_PRESETS_LIST_ENDPOINT',
+    async (page) => {
+      await openFilters(page);
+      await press(page, 'button', /preset/i);
+    },
+    'Cheap keepers',
+  ],
+  [
+    'POST_SEARCH_USER_WATCHLISTS_ENDPOINT',
+    async (page) => {
+      await openFilters(page);
+      await press(page, 'button', /In your watchlists/);
+    },
+    'Midweek rotation',
+  ],
+  [
+    'POST_GAME_NOTIFICATIONS_ENDPOINT',
+    async (page) => {
+      await openGames(page);
+      await page
+        .getByLabel(/^Notifications, /)
+        .first()
+        .click();
+    },
+    'All notifications',
+  ],
+  ['GET_TRENDING_PLAYERS_ENDPOINT', (page) => press(page, 'tab', 'Scout'), 'Go to trending players'],
+];
+test.describe('a smaller request that fails reads neither as an answer nor as a wait', () => {
+  for (const [endpoint, open, brings] of ASIDE) {
+    test(endpoint, async ({ page, api }) => {
+      await page.goto('/');
+      await settled(page);
+      api.fault(endpoint, '500', { times: 99 });
+      await open(page);
+      const retry = page.getByRole('button', { name: 'Retry' }).last();
+      await expect(retry).toBeVisible();
+      await expect(page.getByText(/^(No results found|None owned)/)).toHaveCount(0);
+      api.fault(endpoint, '500', { times: 0 });
+      await retry.click();
+      await expect(retry).toBeHidden();
+      await expect(page.getByText(brings).last()).toBeVisible();
+    });
+  }
+});
+
+test('each tile of the landing page asks for its own part again', async ({ page, api }) => {
+  const parts = ['GET_GAMEWEEK_CENTER_PICK_SCORES', 'GET_GAMEWEEK_CENTER_MATCHUP'] as const;
+  for (const part of parts) api.fault(part, '500', { times: 99 });
+  await page.goto('/');
+  await press(page, 'button', 'Next gameweek');
+  const retry = page.getByRole('button', { name: 'Retry' });
+  await expect(retry).toHaveCount(parts.length);
+  await expect(page.getByText('This data will be available soon')).toHaveCount(0);
+  for (const [done, part] of parts.entries()) {
+    api.fault(part, '500', { times: 0 });
+    await retry.first().click();
+    await expect(retry).toHaveCount(parts.length - done - 1);
+  }
+});

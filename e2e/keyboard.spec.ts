@@ -1,0 +1,26 @@
+import { expect, test } from './app';
+
+test.use({ as: 'marie' });
+
+test('the keyboard goes into a sheet by its title, stays there, and comes back to the button', async ({ page }) => {
+  await page.goto('/');
+  const opener = page.getByRole('button', { name: 'Sport' });
+  await opener.focus();
+  await page.keyboard.press('Enter');
+  await expect(page.getByRole('heading', { name: 'Sport' })).toBeFocused();
+  await page.keyboard.press('Tab');
+  await expect(page.getByRole('button', { name: 'Close' })).toBeFocused();
+  const lastSport = page.getByRole('radio', { name: 'Baseball' });
+  for (let i = 0; i < 3; i++) await page.keyboard.press('Tab');
+  await expect(lastSport).toBeFocused();
+  // Past the end and round again: nothing below the sheet takes the keyboard.
+  for (let i = 0; i < 3; i++) await page.keyboard.press('Tab');
+  expect(await page.evaluate(() => document.activeElement?.closest('[aria-hidden="true"]'))).toBeNull();
+  await page.keyboard.press('Escape');
+  await expect(opener).toBeFocused();
+  await expect(lastSport).toHaveCount(0);
+
+  await page.getByRole('link', { name: /^Games/ }).focus();
+  await page.keyboard.press('Enter');
+  await expect(page.getByRole('tab', { name: /^Sat/ })).toBeVisible();
+});
